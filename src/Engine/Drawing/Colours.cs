@@ -1,0 +1,31 @@
+using System.Globalization;
+
+namespace Engine;
+
+/// <summary>Colours are {red, green, blue, alpha}, each 0 to 1.</summary>
+public static class Colours
+{
+    public static readonly Vector4 White = Vector4.One, Clear = default;
+
+    /// <summary>Reads #RRGGBB or #RRGGBBAA.</summary>
+    public static bool TryParse(string text, out Vector4 colour)
+    {
+        colour = default;
+        if (text.Length is not (7 or 9) || text[0] != '#') return false;
+        if (!uint.TryParse(text.AsSpan(1), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var bits)) return false;
+        if (text.Length == 7) bits = bits << 8 | 255;
+        colour = new Vector4(bits >> 24, bits >> 16 & 255, bits >> 8 & 255, bits & 255) / 255;
+        return true;
+    }
+
+    /// <summary>A colour of the code; a misspelt one is a fault of the program.</summary>
+    public static Vector4 Of(string text) => TryParse(text, out var colour) ? colour : throw new FormatException($"'{text}' is no colour");
+
+    /// <summary>Premultiplied RGBA with red in the lowest byte, as pictures and corners hold it.</summary>
+    public static uint Pack(Vector4 colour)
+    {
+        var c = Vector4.Clamp(colour, Vector4.Zero, Vector4.One);
+        var strength = c.W * 255;
+        return (uint)(c.X * strength + 0.5f) | (uint)(c.Y * strength + 0.5f) << 8 | (uint)(c.Z * strength + 0.5f) << 16 | (uint)(strength + 0.5f) << 24;
+    }
+}

@@ -1,0 +1,117 @@
+namespace Engine;
+
+/// <summary>Everything there is to see after one step: the cameras in drawing order, each with what it shows.</summary>
+public sealed class Frame
+{
+    private readonly List<FrameView> views = [];
+
+    public int ViewCount { get; private set; }
+
+    public FrameView this[int index] => views[index];
+
+    /// <summary>The next camera's picture, empty. Views are kept from frame to frame.</summary>
+    internal FrameView AddView()
+    {
+        if (ViewCount == views.Count) views.Add(new FrameView());
+        var view = views[ViewCount++];
+        view.Clear();
+        return view;
+    }
+
+    internal void Gather()
+    {
+        ViewCount = 0;
+    }
+}
+
+/// <summary>What one camera shows, in drawing order.</summary>
+public sealed class FrameView
+{
+    private FrameItem[] items = new FrameItem[64];
+    private Corner[] corners = new Corner[1024];
+    private Matrix4x4[] bones = new Matrix4x4[256];
+
+    /// <summary>From the world to the camera, left-handed; the lean of standing figures is the drawing's own.</summary>
+    public Matrix4x4 View { get; set; }
+
+    public Matrix4x4 Projection { get; set; }
+
+    /// <summary>Where the camera is, and how far it is turned about the upright axis, in degrees.</summary>
+    public Vector3 Eye { get; set; }
+
+    public float Yaw { get; set; }
+
+    /// <summary>Into the larger target of the 3D picture; the others go straight to the window.</summary>
+    public bool IsWorld { get; set; }
+
+    public bool Leans { get; set; }
+
+    /// <summary>What the picture is filled with first; none keeps what is there.</summary>
+    public Vector4? Background { get; set; }
+
+    /// <summary>{intensity, smoothness} of the dark rim; none without it.</summary>
+    public Vector2 Vignette { get; set; }
+
+    public bool Bloom { get; set; }
+
+    public ReadOnlySpan<FrameItem> Items => items.AsSpan(0, ItemCount);
+
+    public ReadOnlySpan<Corner> Corners => corners.AsSpan(0, CornerCount);
+
+    public ReadOnlySpan<Matrix4x4> Bones => bones.AsSpan(0, BoneCount);
+
+    public int ItemCount { get; private set; }
+
+    public int CornerCount { get; private set; }
+
+    public int BoneCount { get; private set; }
+
+    /// <summary>Adds a model; the caller fills in the matrix of each of its bones, from the mesh at rest to the world.</summary>
+    public Span<Matrix4x4> AddMesh(Mesh mesh, Material material, RenderValues? values)
+    {
+        var first = BoneCount;
+        BoneCount += mesh.BoneCount;
+        if (BoneCount > bones.Length) Array.Resize(ref bones, Math.Max(BoneCount, bones.Length * 2));
+        Add(new FrameItem { Mesh = mesh, Material = material, Values = values, First = first, Count = mesh.BoneCount });
+        return bones.AsSpan(first, mesh.BoneCount);
+    }
+
+    /// <summary>Adds triangles, joined to those before them where picture, material and clip are the same. The caller fills in the corners, three each.</summary>
+    public Span<Corner> AddTriangles(int count, Material material, Picture? picture, RenderValues? values = null, Vector4? clip = null)
+    {
+        var first = CornerCount;
+        CornerCount += count;
+        if (CornerCount > corners.Length) Array.Resize(ref corners, Math.Max(CornerCount, corners.Length * 2));
+        if (ItemCount > 0 && items[ItemCount - 1].Joins(material, picture, values, clip)) items[ItemCount - 1].Count += count;
+        else Add(new FrameItem { Material = material, Picture = picture, Values = values, Clip = clip, First = first, Count = count });
+        return corners.AsSpan(first, count);
+    }
+
+    internal void Clear() => (ItemCount, CornerCount, BoneCount) = (0, 0, 0);
+
+    private void Add(FrameItem item)
+    {
+        if (ItemCount == items.Length) Array.Resize(ref items, ItemCount * 2);
+        items[ItemCount++] = item;
+    }
+}
+
+/// <summary>A model, or a run of triangles that share a picture and a shader.</summary>
+public struct FrameItem
+{
+    /// <summary>None for a run of triangles.</summary>
+    public Mesh? Mesh;
+
+    public Material Material;
+    public Picture? Picture;
+    public RenderValues? Values;
+
+    /// <summary>The part of the window it may cover, in pixels {left, top, right, bottom}; none for all of it.</summary>
+    public Vector4? Clip;
+
+    /// <summary>The first of its bones or corners in the view, and how many there are.</summary>
+    public int First, Count;
+
+    internal readonly bool Joins(Material material, Picture? picture, RenderValues? values, Vector4? clip) =>
+        Mesh is null && Material == material && Picture == picture && Values == values && Clip == clip;
+}

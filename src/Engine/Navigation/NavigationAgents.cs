@@ -1,0 +1,7 @@
+namespace Engine;
+
+/// <summary>Plans the ways of all agents.</summary>
+public static class NavigationAgents
+{
+    internal static void Update() { }
+}

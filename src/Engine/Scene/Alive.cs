@@ -1,0 +1,9 @@
+namespace Engine;
+
+/// <summary>Reads references that may have died since they were kept.</summary>
+public static class Alive
+{
+    public static SceneObject? OrNone(this SceneObject? one) => one is { IsDestroyed: false } ? one : null;
+
+    public static T? OrNone<T>(this T? one) where T : Component => one is { IsDestroyed: false } ? one : null;
+}

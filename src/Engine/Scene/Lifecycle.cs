@@ -1,0 +1,175 @@
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>Creates, starts, calls and buries components, each phase in the order of their creation.</summary>
+internal static class Lifecycle
+{
+    private static readonly Dictionary<Type, (bool Fixed, bool Frame, bool Late, bool Started)> Kinds = [];
+    private static readonly CallList Fixed = new(), Frames = new(), Late = new(), All = new();
+    private static readonly List<Component> Starting = [];
+    private static readonly List<object> Dead = [];
+
+    /// <summary>The object of a component became active, or the component came to an active object.</summary>
+    public static void Wake(Component component)
+    {
+        if (component.IsDestroyed) return;
+        if (!component.WasCreated)
+        {
+            component.WasCreated = true;
+            var kind = KindOf(component.GetType());
+            All.Add(component);
+            if (kind.Fixed) Fixed.Add(component);
+            if (kind.Frame) Frames.Add(component);
+            if (kind.Late) Late.Add(component);
+            if (kind.Started) Starting.Add(component);
+            Call(component, static one => one.WhenCreated());
+        }
+        if (component.Enabled && component.Object.ActiveInTree) Enable(component);
+    }
+
+    public static void Enable(Component component)
+    {
+        if (component.IsShown || component.IsDestroyed) return;
+        component.IsShown = true;
+        Call(component, static one => one.WhenEnabled());
+    }
+
+    public static void Disable(Component component)
+    {
+        if (!component.IsShown) return;
+        component.IsShown = false;
+        Call(component, static one => one.WhenDisabled());
+    }
+
+    public static void RunStarts()
+    {
+        if (Starting.Count == 0) return;
+        var kept = 0;
+        for (var i = 0; i < Starting.Count; i++)
+        {
+            var component = Starting[i];
+            if (component.IsDestroyed) continue;
+            if (!component.IsRunning)
+            {
+                Starting[kept++] = component;
+                continue;
+            }
+            component.WasStarted = true;
+            Call(component, static one => one.WhenStarted());
+        }
+        Starting.RemoveRange(kept, Starting.Count - kept);
+    }
+
+    public static void RunFixed()
+    {
+        RunStarts();
+        Fixed.Call(Clock.FixedStep, static (one, step) => one.WhenFixed(step));
+    }
+
+    public static void RunFrame()
+    {
+        RunStarts();
+        Frames.Call(Clock.Delta, static (one, delta) => one.WhenFrame(delta));
+    }
+
+    public static void RunLate()
+    {
+        RunStarts();
+        Late.Call(Clock.Delta, static (one, delta) => one.WhenLate(delta));
+    }
+
+    public static void Quit() => All.Call(0, static (one, _) => one.WhenQuitting());
+
+    public static void Bury(SceneObject one) => Dead.Add(one);
+
+    public static void Bury(Component one) => Dead.Add(one);
+
+    /// <summary>The last callbacks of everything that was destroyed since the last frame.</summary>
+    public static void BuryDead()
+    {
+        for (var i = 0; i < Dead.Count; i++)
+        {
+            if (Dead[i] is SceneObject one) End(one);
+            else End((Component)Dead[i]);
+        }
+        Dead.Clear();
+    }
+
+    public static void BuryNow(SceneObject one)
+    {
+        Dead.Remove(one);
+        End(one);
+    }
+
+    /// <summary>Runs one callback; what it throws is reported, and the frame goes on.</summary>
+    public static void Call(Component component, Action<Component> callback)
+    {
+        try
+        {
+            callback(component);
+        }
+        catch (Exception exception)
+        {
+            Log.Fault(exception, component.ToString());
+        }
+    }
+
+    private static void End(SceneObject one)
+    {
+        for (var i = 0; i < one.Components.Count; i++) End(one.Components[i]);
+        foreach (var child in one.Transform.Children.ToArray()) End(child.Object);
+    }
+
+    private static void End(Component component)
+    {
+        if (!component.WasCreated) return;
+        Disable(component);
+        component.WasCreated = false;
+        component.StopAllRoutines();
+        Call(component, static one => one.WhenDestroyed());
+    }
+
+    private static (bool Fixed, bool Frame, bool Late, bool Started) KindOf(Type type)
+    {
+        if (Kinds.TryGetValue(type, out var kind)) return kind;
+        return Kinds[type] = (Has(nameof(Component.WhenFixed)), Has(nameof(Component.WhenFrame)), Has(nameof(Component.WhenLate)),
+            Has(nameof(Component.WhenStarted)));
+
+        bool Has(string method) =>
+            type.GetMethod(method, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)!.DeclaringType != typeof(Component);
+    }
+
+    /// <summary>Components in the order of their creation. Those added during a walk wait for the next one.</summary>
+    private sealed class CallList
+    {
+        private readonly List<Component> components = [];
+
+        public void Add(Component component) => components.Add(component);
+
+        public void Call(float time, Action<Component, float> callback)
+        {
+            var count = components.Count;
+            var dead = 0;
+            for (var i = 0; i < count; i++)
+            {
+                var component = components[i];
+                if (component.IsDestroyed)
+                {
+                    dead++;
+                    continue;
+                }
+                if (!component.IsRunning) continue;
+                try
+                {
+                    callback(component, time);
+                }
+                catch (Exception exception)
+                {
+                    Log.Fault(exception, component.ToString());
+                }
+            }
+            if (dead > 0) components.RemoveAll(static one => one.IsDestroyed);
+        }
+    }
+}

@@ -1,0 +1,86 @@
+namespace Engine;
+
+/// <summary>
+/// Units move only on fixed steps; in between they are shown on their way. Before the next step the exact pose is put back.
+/// What code writes outside a step is exact and shown at once, place and turn each on its own.
+/// </summary>
+internal static class StepSmoothing
+{
+    /// <summary>Who moves farther than this in one step did not walk.</summary>
+    private const float Jump = 3;
+
+    private static readonly List<Pose> Poses = [];
+    private static readonly Dictionary<Transform, Pose> ByTransform = [];
+
+    public static bool Has(Transform transform) => ByTransform.ContainsKey(transform);
+
+    public static void Set(Transform transform, bool on)
+    {
+        if (on == Has(transform)) return;
+        if (on)
+        {
+            var pose = new Pose(transform);
+            Poses.Add(pose);
+            ByTransform[transform] = pose;
+        }
+        else
+        {
+            Poses.Remove(ByTransform[transform]);
+            ByTransform.Remove(transform);
+        }
+    }
+
+    public static void PutBack()
+    {
+        for (var i = Poses.Count - 1; i >= 0; i--)
+        {
+            if (Poses[i].Transform.IsDestroyed) Set(Poses[i].Transform, false);
+            else Poses[i].PutBack();
+        }
+    }
+
+    public static void BeforeStep()
+    {
+        foreach (var pose in Poses) pose.BeforeStep();
+    }
+
+    public static void Show(float share)
+    {
+        foreach (var pose in Poses) pose.Show(share);
+    }
+
+    public static void Reset()
+    {
+        Poses.Clear();
+        ByTransform.Clear();
+    }
+
+    private sealed class Pose(Transform transform)
+    {
+        private Vector3 place = transform.Position, lastPlace = transform.Position, shownPlace = transform.Position;
+        private Quaternion turn = transform.Rotation, lastTurn = transform.Rotation, shownTurn = transform.Rotation;
+
+        public Transform Transform => transform;
+
+        public void PutBack()
+        {
+            if (transform.Position == shownPlace) transform.Position = place;
+            else place = lastPlace = transform.Position;
+            if (transform.Rotation == shownTurn) transform.Rotation = turn;
+            else turn = lastTurn = transform.Rotation;
+            (shownPlace, shownTurn) = (transform.Position, transform.Rotation);
+        }
+
+        public void BeforeStep() => (lastPlace, lastTurn) = (transform.Position, transform.Rotation);
+
+        public void Show(float share)
+        {
+            (place, turn) = (transform.Position, transform.Rotation);
+            if (Vector3.DistanceSquared(place, lastPlace) > Jump * Jump) lastPlace = place;
+            if (place != lastPlace) transform.Position = Vector3.Lerp(lastPlace, place, share);
+            if (turn != lastTurn) transform.Rotation = Quaternion.Slerp(lastTurn, turn, share);
+            // Read back: what the transform makes of a pose is what the next frame compares with.
+            (shownPlace, shownTurn) = (transform.Position, transform.Rotation);
+        }
+    }
+}

@@ -1,0 +1,316 @@
+namespace Engine;
+
+/// <summary>
+/// Where an object is, below its parent. Angles are degrees {pitch, yaw, roll}; yaw 0 looks along +z and turns toward +x.
+/// </summary>
+public class Transform : Component
+{
+    private readonly List<Transform> children = [];
+    private Vector3 localPosition, localScale = Vector3.One, position, scale;
+    private Quaternion localRotation = Quaternion.Identity, rotation;
+    private bool stale = true;
+
+    public Transform? Parent { get; private set; }
+
+    /// <summary>Told once when the pose has changed, and again only after somebody has read the new one.</summary>
+    internal Action<Transform>? Moved { get; set; }
+
+    public IReadOnlyList<Transform> Children => children;
+
+    public int ChildCount => children.Count;
+
+    [Authored("at")]
+    public Vector3 LocalPosition
+    {
+        get
+        {
+            Settle();
+            return localPosition;
+        }
+        set
+        {
+            Settle();
+            if (localPosition == value) return;
+            localPosition = value;
+            Touch();
+        }
+    }
+
+    public Quaternion LocalRotation
+    {
+        get => localRotation;
+        set
+        {
+            value = Sound(value);
+            if (localRotation == value) return;
+            localRotation = value;
+            Touch();
+        }
+    }
+
+    [Authored("turn"), NotCopied]
+    public Vector3 LocalEulerAngles
+    {
+        get => Angles(localRotation);
+        set => LocalRotation = Turn(value);
+    }
+
+    [Authored("scale")]
+    public Vector3 LocalScale
+    {
+        get => localScale;
+        set
+        {
+            if (localScale == value) return;
+            localScale = value;
+            Touch();
+        }
+    }
+
+    [NotCopied]
+    public Vector3 Position
+    {
+        get
+        {
+            Solve();
+            return position;
+        }
+        set => LocalPosition = Parent is null ? value : Parent.InverseTransformPoint(value);
+    }
+
+    [NotCopied]
+    public Quaternion Rotation
+    {
+        get
+        {
+            Solve();
+            return rotation;
+        }
+        set => LocalRotation = Parent is null ? value : Quaternion.Inverse(Parent.Rotation) * Sound(value);
+    }
+
+    [NotCopied]
+    public Vector3 EulerAngles
+    {
+        get => Angles(Rotation);
+        set => Rotation = Turn(value);
+    }
+
+    public Vector3 Scale
+    {
+        get
+        {
+            Solve();
+            return scale;
+        }
+    }
+
+    public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
+
+    public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
+
+    public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
+
+    /// <summary>From its own space to the world.</summary>
+    public Matrix4x4 Matrix
+    {
+        get
+        {
+            Solve();
+            var matrix = Matrix4x4.CreateFromQuaternion(rotation);
+            (matrix.M11, matrix.M12, matrix.M13) = (matrix.M11 * scale.X, matrix.M12 * scale.X, matrix.M13 * scale.X);
+            (matrix.M21, matrix.M22, matrix.M23) = (matrix.M21 * scale.Y, matrix.M22 * scale.Y, matrix.M23 * scale.Y);
+            (matrix.M31, matrix.M32, matrix.M33) = (matrix.M31 * scale.Z, matrix.M32 * scale.Z, matrix.M33 * scale.Z);
+            matrix.Translation = position;
+            return matrix;
+        }
+    }
+
+    /// <summary>Angles as a rotation: roll first, then pitch, then yaw.</summary>
+    public static Quaternion Turn(Vector3 degrees)
+    {
+        var radians = degrees * (MathF.PI / 180);
+        return Quaternion.CreateFromYawPitchRoll(radians.Y, radians.X, radians.Z);
+    }
+
+    /// <summary>A rotation as angles from 0 to 360.</summary>
+    public static Vector3 Angles(Quaternion q)
+    {
+        var sine = 2 * (q.W * q.X - q.Y * q.Z);
+        float pitch, yaw, roll;
+        if (MathF.Abs(sine) > 0.99999f)
+        {
+            pitch = MathF.CopySign(MathF.PI / 2, sine);
+            yaw = 2 * MathF.Atan2(q.Y, q.W);
+            roll = 0;
+        }
+        else
+        {
+            pitch = MathF.Asin(sine);
+            yaw = MathF.Atan2(2 * (q.W * q.Y + q.X * q.Z), 1 - 2 * (q.X * q.X + q.Y * q.Y));
+            roll = MathF.Atan2(2 * (q.W * q.Z + q.X * q.Y), 1 - 2 * (q.X * q.X + q.Z * q.Z));
+        }
+        const float degrees = 180 / MathF.PI;
+        return new Vector3(Num.Turn360(pitch * degrees), Num.Turn360(yaw * degrees), Num.Turn360(roll * degrees));
+    }
+
+    /// <summary>The rotation that looks along a direction.</summary>
+    public static Quaternion Looking(Vector3 direction)
+    {
+        var flat = MathF.Sqrt(direction.X * direction.X + direction.Z * direction.Z);
+        if (flat < Num.Epsilon && MathF.Abs(direction.Y) < Num.Epsilon) return Quaternion.Identity;
+        return Quaternion.CreateFromYawPitchRoll(MathF.Atan2(direction.X, direction.Z), MathF.Atan2(-direction.Y, flat), 0);
+    }
+
+    public void SetPose(Vector3 place, Quaternion turn)
+    {
+        Rotation = turn;
+        Position = place;
+    }
+
+    public Vector3 TransformPoint(Vector3 local)
+    {
+        Solve();
+        return position + Vector3.Transform(local * scale, rotation);
+    }
+
+    public Vector3 InverseTransformPoint(Vector3 world)
+    {
+        Solve();
+        var way = Vector3.Transform(world - position, Quaternion.Inverse(rotation));
+        return new Vector3(Shrink(way.X, scale.X), Shrink(way.Y, scale.Y), Shrink(way.Z, scale.Z));
+    }
+
+    public Vector3 TransformDirection(Vector3 local) => Vector3.Transform(local, Rotation);
+
+    public Vector3 InverseTransformDirection(Vector3 world) => Vector3.Transform(world, Quaternion.Inverse(Rotation));
+
+    public void RotateAround(Vector3 point, Vector3 axis, float degrees)
+    {
+        var turn = Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), degrees * (MathF.PI / 180));
+        SetPose(point + Vector3.Transform(Position - point, turn), turn * Rotation);
+    }
+
+    public void LookAt(Vector3 point) => Rotation = Looking(point - Position);
+
+    public Transform Child(int index) => children[index];
+
+    /// <summary>A child by its path ("Root/ButtonBuy"), sleeping ones too.</summary>
+    public Transform? Find(string path)
+    {
+        var place = this;
+        foreach (var name in path.Split('/'))
+        {
+            place = place.children.Find(child => child.Object.Name == name);
+            if (place is null) return null;
+        }
+        return place;
+    }
+
+    /// <summary>The place among its brothers and sisters: the order of drawing and layout.</summary>
+    [NotCopied]
+    public int SiblingIndex
+    {
+        get => Parent is null ? Scenes.IndexOf(Object) : Parent.children.IndexOf(this);
+        set
+        {
+            if (Parent is null)
+            {
+                Scenes.Move(Object, value);
+                return;
+            }
+            Parent.children.Remove(this);
+            Parent.children.Insert(Math.Clamp(value, 0, Parent.children.Count), this);
+            Parent.ChildrenChanged();
+        }
+    }
+
+    public void SetAsFirstSibling() => SiblingIndex = 0;
+
+    public void SetAsLastSibling() => SiblingIndex = int.MaxValue;
+
+    /// <summary>Moves below another parent, or to the top of the scene.</summary>
+    /// <param name="parent">None for the top.</param>
+    /// <param name="keepPlace">Whether the object stays where it is in the world, or keeps its place relative to its parent.</param>
+    public void SetParent(Transform? parent, bool keepPlace = true)
+    {
+        if (parent == Parent && (parent is not null || Object.IsInScene)) return;
+        for (var above = parent; above is not null; above = above.Parent)
+        {
+            if (above == this) return;
+        }
+        var (place, turn, size) = keepPlace ? (Position, Rotation, Scale) : default;
+        if (Parent is not null) LeaveParent();
+        else Scenes.Leave(Object);
+        Parent = parent;
+        if (parent is null)
+        {
+            Scenes.Enter(Object);
+        }
+        else
+        {
+            parent.children.Add(this);
+            parent.ChildrenChanged();
+        }
+        Touch();
+        if (keepPlace)
+        {
+            var above = parent?.Scale ?? Vector3.One;
+            LocalScale = new Vector3(Shrink(size.X, above.X), Shrink(size.Y, above.Y), Shrink(size.Z, above.Z));
+            SetPose(place, turn);
+        }
+        ParentChanged();
+        Object.Refresh();
+    }
+
+    internal void LeaveParent()
+    {
+        if (Parent is null) return;
+        Parent.children.Remove(this);
+        Parent.ChildrenChanged();
+        Parent = null;
+    }
+
+    /// <summary>Its pose, or one above it, is another one now.</summary>
+    protected void Touch()
+    {
+        if (stale) return;
+        stale = true;
+        Moved?.Invoke(this);
+        foreach (var child in children) child.Touch();
+    }
+
+    /// <summary>Called before its place is read or written: an element of the interface lays itself out first.</summary>
+    protected virtual void Settle() { }
+
+    /// <summary>A child came, left or changed its place in the row.</summary>
+    protected virtual void ChildrenChanged() { }
+
+    protected virtual void ParentChanged() { }
+
+    /// <summary>The object went to sleep or woke up.</summary>
+    protected internal virtual void ActiveChanged() { }
+
+    private static float Shrink(float value, float by) => MathF.Abs(by) < 1e-9f ? 0 : value / by;
+
+    /// <summary>Four zeros mean: not turned.</summary>
+    private static Quaternion Sound(Quaternion q) => q == default ? Quaternion.Identity : q;
+
+    private void Solve()
+    {
+        Settle();
+        if (!stale) return;
+        if (Parent is null)
+        {
+            (position, rotation, scale) = (localPosition, localRotation, localScale);
+        }
+        else
+        {
+            Parent.Solve();
+            position = Parent.position + Vector3.Transform(localPosition * Parent.scale, Parent.rotation);
+            rotation = Quaternion.Normalize(Parent.rotation * localRotation);
+            scale = Parent.scale * localScale;
+        }
+        stale = false;
+    }
+}

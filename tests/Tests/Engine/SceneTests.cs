@@ -1,0 +1,240 @@
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+public sealed class SceneTests
+{
+    private const float Frame = 1 / 60f;
+
+    private static readonly List<string> Told = [];
+
+    public SceneTests()
+    {
+        Host.Reset();
+        TemplateReader.Know(typeof(SceneTests).Assembly);
+        Told.Clear();
+    }
+
+    [Fact]
+    public void A_copy_wakes_up_with_its_fields_and_points_into_itself()
+    {
+        var (template, faults) = TemplateReader.Read("box.xml", """
+            <Object name="Box" hidden="true">
+              <Teller word="hello" friend="@Friend"/>
+              <Object name="Friend" at="1,2,3" turn="0,90,0"><Teller word="friend"/></Object>
+            </Object>
+            """);
+        Assert.Empty(faults);
+        var copy = Templates.Copy(template!, null);
+        Assert.Empty(Told);
+
+        copy.Active = true;
+
+        Assert.Equal(["hello created", "friend created"], Told);
+        Assert.Equal("Box", copy.Name);
+        Assert.Same(copy.Transform.Find("Friend")!.Object, copy.Get<Teller>()!.Friend);
+        Assert.Equal(new Vector3(1, 2, 3), copy.Get<Teller>()!.Friend!.Transform.Position);
+        Assert.Equal(1, copy.Get<Teller>()!.Friend!.Transform.Forward.X, 4);
+    }
+
+    [Theory]
+    [InlineData("<Object>\n<Tellr/></Object>", "Unknown element 'Tellr'")]
+    [InlineData("<Object>\n<Teller wrod='x'/></Object>", "Teller has no 'wrod'")]
+    [InlineData("<Object>\n<Object at='1;2'/></Object>", "'1;2' is no value for 'at'")]
+    [InlineData("<Object>\n<Use cell='Nowhere'/></Object>", "There is no cell 'Nowhere'")]
+    [InlineData("<Object>\n<Teller friend='@Nobody'/></Object>", "'friend' finds no 'Nobody'")]
+    public void What_a_template_gets_wrong_is_told_with_its_line(string text, string fault) =>
+        Assert.Equal([$"wrong.xml(2): {fault}"], TemplateReader.Read("wrong.xml", text).Faults.Select(one => one.ToString()));
+
+    [Fact]
+    public void An_object_made_by_a_routine_is_started_before_that_frames_late_phase()
+    {
+        var host = SceneObject.With<Teller>("Host");
+        Host.Step(Frame);
+        Told.Clear();
+        var frames = 0;
+        host.Start(Make());
+        for (; !Told.Contains("done"); frames++) Host.Step(Frame);
+
+        Assert.Equal(["made created", "made started", "made late", "made late", "made late", "done"], Told);
+        Assert.Equal(3, frames);
+
+        static IEnumerator<WaitFor?> Make()
+        {
+            yield return null;
+            var made = new SceneObject("Made");
+            made.Add(new Teller { Word = "made", TellsLate = true });
+            for (var i = 0; i < 3; i++) yield return WaitFor.EndOfFrame;
+            Told.Add("done");
+        }
+    }
+
+    [Fact]
+    public void The_destroyed_are_gone_at_once_and_say_goodbye_at_the_end_of_the_frame()
+    {
+        var list = new SceneObject("List");
+        for (var i = 0; i < 5; i++) SceneObject.With<Teller>($"{i}", list.Transform);
+        var kept = list.Transform.Child(1).Object;
+        Told.Clear();
+
+        while (list.Transform.ChildCount > 1) list.Transform.Child(0).Object.Destroy();
+
+        Assert.Equal("4", list.Transform.Child(0).Object.Name);
+        Assert.Equal(0, list.Transform.Child(0).SiblingIndex);
+        Assert.Null(kept.OrNone());
+        Assert.Empty(Told);
+        Host.Step(Frame);
+        Assert.Equal(4, Told.Count(word => word.EndsWith("destroyed")));
+    }
+
+    [Fact]
+    public void A_new_scene_ends_the_old_one_but_not_what_persists()
+    {
+        var gone = SceneObject.With<Teller>("Gone").Get<Teller>();
+        var lasting = SceneObject.With<Teller>("Lasting");
+        lasting.Object.Persist();
+
+        Scenes.Load(null);
+
+        Assert.Null(gone.OrNone());
+        Assert.Same(lasting, Scenes.First<Teller>());
+        Assert.Equal([" closing", " destroyed"], Told[^2..]);
+    }
+
+    [Fact]
+    public void A_second_at_battle_speed_has_27_steps_and_one_at_scale_0_has_none()
+    {
+        var counter = SceneObject.With<Teller>("Counter");
+        Clock.TimeScale = 1.1f;
+        for (var i = 0; i < 60; i++) Host.Step(Frame);
+        Assert.Equal(27, counter.Steps);
+
+        Clock.TimeScale = 0;
+        var waited = false;
+        counter.Start(Wait());
+        for (var i = 0; i < 60; i++) Host.Step(Frame);
+        Assert.Equal(27, counter.Steps);
+        Assert.True(waited);
+
+        IEnumerator<WaitFor?> Wait()
+        {
+            yield return WaitFor.RealSeconds(0.5f);
+            waited = true;
+        }
+    }
+
+    [Fact]
+    public void A_routine_can_restart_itself_and_ends_only_with_its_owner()
+    {
+        var owner = SceneObject.With<Teller>("Owner");
+        var runs = 0;
+        Routine? running = null;
+        running = owner.Start(Run());
+        owner.Object.Active = false;
+        for (var i = 0; i < 5; i++) Host.Step(Frame);
+        Assert.Equal(3, runs);
+
+        runs = 0;
+        running = owner.Start(Run());
+        owner.Object.Destroy();
+        for (var i = 0; i < 5; i++) Host.Step(Frame);
+        Assert.Equal(0, runs);
+
+        IEnumerator<WaitFor?> Run()
+        {
+            yield return null;
+            if (++runs == 3) yield break;
+            running!.Stop();
+            running = owner.Start(Run());
+        }
+    }
+
+    [Fact]
+    public void A_fault_in_one_component_leaves_the_others_running()
+    {
+        var faults = new List<string>();
+        var sink = Log.Sink;
+        Log.Sink = (_, text) => faults.Add(text);
+        SceneObject.With<Faulty>("Faulty");
+        var counter = SceneObject.With<Teller>("Counter");
+        Host.Step(0.04f);
+        Log.Sink = sink;
+
+        Assert.Equal(1, counter.Steps);
+        Assert.Contains("Faulty of Faulty", Assert.Single(faults));
+    }
+
+    [Fact]
+    public void Between_steps_walkers_are_shown_on_their_way_and_jumpers_where_they_are()
+    {
+        var walker = SceneObject.With<Walker>("Walker");
+        walker.Object.Smooth = true;
+        Host.Headless = false;
+        try
+        {
+            Host.Step(0.06f);
+            Assert.Equal(0.5f, walker.Transform.Position.X, 3);
+            walker.Transform.EulerAngles = new Vector3(0, 90, 0);
+            Host.Step(0.02f);
+            Assert.Equal(1, walker.Transform.Position.X, 3);
+            Assert.Equal(90, walker.Transform.EulerAngles.Y, 3);
+            walker.Transform.Position = new Vector3(50, 0, 0);
+            Host.Step(0.01f);
+            Assert.Equal(50, walker.Transform.Position.X, 3);
+        }
+        finally
+        {
+            Host.Headless = true;
+        }
+    }
+
+    [Fact]
+    public void Idle_frames_allocate_nothing()
+    {
+        for (var i = 0; i < 50; i++) SceneObject.With<Teller>($"{i}");
+        for (var i = 0; i < 100; i++) Host.Step(Frame);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 1000; i++) Host.Step(Frame);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    private sealed class Teller : Component
+    {
+        public string Word = "";
+        public SceneObject? Friend = null;
+        public bool TellsLate;
+
+        public int Steps { get; private set; }
+
+        protected override void WhenCreated() => Told.Add($"{Word} created");
+
+        protected override void WhenStarted()
+        {
+            if (Word != "") Told.Add($"{Word} started");
+        }
+
+        protected override void WhenFixed(float step) => Steps++;
+
+        protected override void WhenLate(float delta)
+        {
+            if (TellsLate) Told.Add($"{Word} late");
+        }
+
+        protected override void WhenDestroyed()
+        {
+            if (Scenes.IsClosing) Told.Add($"{Word} closing");
+            Told.Add($"{Word} destroyed");
+        }
+    }
+
+    private sealed class Walker : Component
+    {
+        protected override void WhenFixed(float step) => Transform.Position += Vector3.UnitX;
+    }
+
+    private sealed class Faulty : Component
+    {
+        protected override void WhenFixed(float step) => throw new InvalidOperationException();
+    }
+}
