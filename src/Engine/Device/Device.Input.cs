@@ -1,0 +1,172 @@
+namespace Engine;
+
+/// <summary>Keys that the game reads.</summary>
+public enum Key
+{
+    W,
+    A,
+    S,
+    D,
+    Up,
+    Left,
+    Down,
+    Right,
+    Space,
+    Escape,
+    Enter,
+    Backspace,
+    Delete,
+    Home,
+    End,
+}
+
+/// <summary>A finger or the mouse. Places are pixels from the bottom left.</summary>
+public readonly record struct Pointer(int Id, Vector2 Place, bool IsPressed, bool WasPressed)
+{
+    /// <summary>The id of the mouse; fingers count from 0.</summary>
+    public const int Mouse = -1;
+
+    public bool Began => IsPressed && !WasPressed;
+
+    public bool Ended => !IsPressed && WasPressed;
+}
+
+// What the player does: the window, or a test, hands it over between two frames, and the next frame takes it up.
+public static partial class Device
+{
+    private static readonly List<Pointer> HandedPointers = [];
+    private static readonly List<(Key Key, bool Down)> HandedKeys = [];
+    private static readonly HashSet<Key> HeldKeys = [], PressedKeys = [], TypedKeys = [];
+    private static readonly HashSet<int> TakenPointers = [];
+    private static readonly Pointer[] PointerSlots = new Pointer[16];
+
+    private static string handedText = "";
+    private static float handedWheel;
+    private static int pointerCount;
+
+    /// <summary>All fingers on the screen and the mouse; a finger is still there in the frame in which it leaves.</summary>
+    public static ReadOnlySpan<Pointer> Pointers => PointerSlots.AsSpan(0, pointerCount);
+
+    /// <summary>The first press that belongs to the scene, up to the frame in which it ends: none that the interface took.</summary>
+    public static Pointer? ScenePointer
+    {
+        get
+        {
+            if (SceneIsCovered) return null;
+            foreach (var pointer in Pointers)
+            {
+                if ((pointer.IsPressed || pointer.WasPressed) && !TakenPointers.Contains(pointer.Id)) return pointer;
+            }
+            return null;
+        }
+    }
+
+    /// <summary>While a loading window is up, no press reaches the scene.</summary>
+    public static bool SceneIsCovered { get; set; }
+
+    /// <summary>Letters typed since the last frame; pasted text comes the same way.</summary>
+    public static string TypedText { get; private set; } = "";
+
+    /// <summary>Notches of the mouse wheel since the last frame, up counts positive.</summary>
+    public static float Wheel { get; private set; }
+
+    public static bool IsHeld(Key key) => HeldKeys.Contains(key);
+
+    /// <summary>Went down in this frame.</summary>
+    public static bool IsPressed(Key key) => PressedKeys.Contains(key);
+
+    /// <summary>Went down in this frame, or repeats because it is held: for text fields.</summary>
+    public static bool IsTyped(Key key) => TypedKeys.Contains(key);
+
+    /// <summary>Something of the interface took the press of this pointer; it stays taken until it ends.</summary>
+    public static void TakePointer(int id) => TakenPointers.Add(id);
+
+    /// <summary>Where a pointer is now, and whether it is pressed.</summary>
+    public static void HandPointer(int id, Vector2 place, bool pressed) => HandedPointers.Add(new Pointer(id, place, pressed, false));
+
+    /// <summary>A key that goes down or up. One that is down already repeats.</summary>
+    public static void HandKey(Key key, bool down) => HandedKeys.Add((key, down));
+
+    public static void HandText(string text) => handedText += text;
+
+    public static void HandWheel(float notches) => handedWheel += notches;
+
+    private static void TakeUpInput()
+    {
+        (TypedText, handedText) = (handedText, "");
+        (Wheel, handedWheel) = (handedWheel, 0);
+        TakeUpKeys();
+        TakeUpPointers();
+    }
+
+    private static void TakeUpKeys()
+    {
+        PressedKeys.Clear();
+        TypedKeys.Clear();
+        foreach (var (key, down) in HandedKeys)
+        {
+            if (!down)
+            {
+                HeldKeys.Remove(key);
+                continue;
+            }
+            TypedKeys.Add(key);
+            if (HeldKeys.Add(key)) PressedKeys.Add(key);
+        }
+        HandedKeys.Clear();
+    }
+
+    private static void TakeUpPointers()
+    {
+        for (var i = pointerCount - 1; i >= 0; i--)
+        {
+            var pointer = PointerSlots[i];
+            if (!pointer.IsPressed) TakenPointers.Remove(pointer.Id);
+            if (pointer.Ended && pointer.Id != Pointer.Mouse) PointerSlots[i] = PointerSlots[--pointerCount];
+            else PointerSlots[i] = pointer with { WasPressed = pointer.IsPressed };
+        }
+
+        // A press and its end never fall into one frame: the rest of a quick tap waits for the next.
+        var kept = 0;
+        for (var i = 0; i < HandedPointers.Count; i++)
+        {
+            var handed = HandedPointers[i];
+            if (IsWaiting(handed.Id, kept) || !TakeUp(handed)) HandedPointers[kept++] = handed;
+        }
+        HandedPointers.RemoveRange(kept, HandedPointers.Count - kept);
+    }
+
+    private static bool IsWaiting(int id, int kept)
+    {
+        for (var i = 0; i < kept; i++)
+        {
+            if (HandedPointers[i].Id == id) return true;
+        }
+        return false;
+    }
+
+    private static bool TakeUp(Pointer handed)
+    {
+        for (var i = 0; i < pointerCount; i++)
+        {
+            var pointer = PointerSlots[i];
+            if (pointer.Id != handed.Id) continue;
+            if (pointer.IsPressed != pointer.WasPressed && handed.IsPressed != pointer.IsPressed) return false;
+            PointerSlots[i] = handed with { WasPressed = pointer.WasPressed };
+            return true;
+        }
+        if (pointerCount < PointerSlots.Length) PointerSlots[pointerCount++] = handed;
+        return true;
+    }
+
+    private static void ResetInput()
+    {
+        HandedPointers.Clear();
+        HandedKeys.Clear();
+        HeldKeys.Clear();
+        PressedKeys.Clear();
+        TypedKeys.Clear();
+        TakenPointers.Clear();
+        (pointerCount, handedText, handedWheel, TypedText, Wheel, SceneIsCovered) = (0, "", 0, "", 0, false);
+    }
+}
