@@ -1,0 +1,32 @@
+namespace Data;
+
+/// <summary>What the number above a unit tells.</summary>
+public enum ECombatResult
+{
+    NONE = 0,
+    DAMAGE = 1,
+    RECOVERY = 2,
+    CRITICAL = 3,
+    GOD = 4,
+    DODGE = 5,
+    MISS = 6,
+    BURN = 7,
+    POISON = 8,
+    VAMPIRE = 9,
+    LIGHTNING = 10,
+    SHIELD = 11,
+    KILL = 12,
+    ELEMENT_FIRE = 20,
+    ELEMENT_ICE = 21,
+    ELEMENT_LIGHTNING = 22,
+    ELEMENT_POISON = 23,
+    ELEMENT_WIND = 24,
+    SlowDown = 30,
+    Burn = 31,
+    Poison = 32,
+    Blind = 33,
+    Weak = 34,
+    Dizzy = 35,
+    Freeze = 36,
+    Max = 37,
+}

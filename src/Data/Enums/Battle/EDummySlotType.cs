@@ -1,0 +1,15 @@
+namespace Data;
+
+/// <summary>The places of a body to which effects are fastened.</summary>
+public enum EDummySlotType
+{
+    Origin = 0,
+    Head = 1,
+    Spine = 2,
+    LeftHand = 3,
+    RightHand = 4,
+    LeftLeg = 5,
+    RightLeg = 6,
+    Fire = 7,
+    Case = 8,
+}

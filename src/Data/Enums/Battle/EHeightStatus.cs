@@ -1,0 +1,10 @@
+namespace Data;
+
+/// <summary>How high a unit is.</summary>
+public enum EHeightStatus
+{
+    Ground = 1,
+    LowAir = 2,
+    HighAir = 3,
+    Hold = 4,
+}

@@ -1,0 +1,9 @@
+namespace Data;
+
+/// <summary>How a hit throws its victim.</summary>
+public enum EHitResult
+{
+    Hurt = 1,
+    Knock_Up = 2,
+    Knock_Back = 3,
+}

@@ -1,0 +1,10 @@
+namespace Data;
+
+/// <summary>How a warning on the ground follows what it warns of.</summary>
+public enum EWarningFollowType
+{
+    Once = 0,
+    Pos = 1,
+    PosAndRot = 2,
+    FaceTarget = 3,
+}

@@ -1,0 +1,15 @@
+namespace Data;
+
+/// <summary>What an item is for.</summary>
+public enum EItemMain
+{
+    NONE = 0,
+    EQUIP = 1,
+    MATERIAL = 2,
+    HERO = 3,
+    PET = 4,
+    AVATAR_FRAME = 5,
+    SKIN = 6,
+    RUNE = 7,
+    FREE = 8,
+}

@@ -1,0 +1,9 @@
+namespace Data;
+
+/// <summary>What the player did with a mail.</summary>
+public enum MailState
+{
+    NewMail = 0,
+    MarkRead = 1,
+    MarkPick = 2,
+}

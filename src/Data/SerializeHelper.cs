@@ -1,0 +1,92 @@
+using System.Reflection;
+using ProtoBuf.Meta;
+
+namespace Data;
+
+/// <summary>Records as Protocol Buffers bytes and back: every request, reply, table and battle definition.</summary>
+public static class SerializeHelper
+{
+    private static readonly RuntimeTypeModel Model = CreateModel();
+
+    public static byte[] Serialize<T>(T value)
+    {
+        Known<T>.Prepare();
+        using var stream = new MemoryStream();
+        Model.Serialize(stream, value);
+        return stream.ToArray();
+    }
+
+    /// <summary>Broken bytes end in exceptions of several unrelated types: who reads foreign bytes catches them all.</summary>
+    public static T Deserialize<T>(ReadOnlySpan<byte> bytes)
+    {
+        Known<T>.Prepare();
+        return Model.Deserialize<T>(bytes);
+    }
+
+    /// <summary>The record that came with a message, or none. A record of defaults has no bytes but is there.</summary>
+    public static T? Deserialize<T>(IReadOnlyDictionary<byte, object?> parameters) =>
+        parameters.GetValueOrDefault((byte)EOpCodeKey.Data) is { } bytes ? Deserialize<T>((byte[])bytes) : default;
+
+    /// <summary>A private copy of a shared record, free to be changed.</summary>
+    public static T DeepCopy<T>(T value) => Deserialize<T>(Serialize(value));
+
+    /// <summary>Pays off for records that are read by the thousand or whole with every message: the first use takes longer, each later one a third.</summary>
+    public static void Compile<T>()
+    {
+        Known<T>.Prepare();
+        Model[typeof(T)].CompileInPlace();
+    }
+
+    private static RuntimeTypeModel CreateModel()
+    {
+        var model = RuntimeTypeModel.Create(nameof(SerializeHelper));
+        model.AutoCompile = false;
+        model.AfterApplyDefaultBehaviour += (_, added) =>
+        {
+            LeaveOutEmptyTexts(added.MetaType);
+            AddAttributes(added.MetaType);
+        };
+        return model;
+    }
+
+    private static void LeaveOutEmptyTexts(MetaType record)
+    {
+        foreach (var field in record.GetFields())
+            if (field.MemberType == typeof(string)) field.DefaultValue = "";
+    }
+
+    /// <summary>The forty attributes are inherited, and every row has them under numbers of its own.</summary>
+    private static void AddAttributes(MetaType row)
+    {
+        if (row.Type.GetCustomAttribute<AttributesFromAttribute>() is not { } attributes) return;
+        foreach (var (number, name) in attributes.Columns) row.AddField(number, name).DefaultValue = 0;
+    }
+
+    /// <summary>Requests say nothing about their fields; they are taken from the constructor on first use.</summary>
+    private static void AddRequest(Type request)
+    {
+        var parameters = request.GetConstructors()[0].GetParameters();
+        var added = Model.Add(request, applyDefaultBehaviour: false);
+        for (var i = 0; i < parameters.Length; i++)
+            added.AddField(i + 1, parameters[i].Name!).DefaultValue = parameters[i].ParameterType.IsGenericType ? null : Empty(parameters[i].ParameterType);
+        added.SetFactory(typeof(SerializeHelper).GetMethod(nameof(CreateEmpty), BindingFlags.NonPublic | BindingFlags.Static)!.MakeGenericMethod(request));
+    }
+
+    private static T CreateEmpty<T>()
+    {
+        var constructor = typeof(T).GetConstructors()[0];
+        return (T)constructor.Invoke([.. constructor.GetParameters().Select(parameter => Empty(parameter.ParameterType))]);
+    }
+
+    private static object Empty(Type type) => type == typeof(string) ? "" : Activator.CreateInstance(type)!;
+
+    private static class Known<T>
+    {
+        static Known()
+        {
+            if (typeof(T).IsSubclassOf(typeof(RequestMessage))) AddRequest(typeof(T));
+        }
+
+        public static void Prepare() { }
+    }
+}

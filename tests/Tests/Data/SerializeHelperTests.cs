@@ -1,0 +1,85 @@
+using System.ComponentModel;
+using Data;
+using ProtoBuf;
+using Xunit;
+
+namespace Tests;
+
+public sealed class SerializeHelperTests
+{
+    [Fact]
+    public void Every_kind_of_field_has_its_exact_bytes()
+    {
+        Check(new AskNothing(), "");
+        Check(new Ask(0, "", [], [], false, RankType.None, 0), "");
+        Check(
+            new Ask(-1, "é", [1, 300, 0], new() { [9] = 1, [2] = 0 }, true, RankType.Power, 1L << 40),
+            "08 FFFFFFFFFFFFFFFFFF01  12 02 C3A9  18 01 18 AC02 18 00  22 04 0809 1001  22 02 0802  28 01  30 05  38 808080808020");
+        Check(new Numbers { Single = 1, Double = -2, Nested = new() }, "0D 0000803F  11 00000000000000C0  1A 00");
+        Check("hi", "0A 02 6869");
+        Check(new List<Numbers> { new(), new() { Single = 1 } }, "0A 00  0A 05 0D0000803F");
+        Check(new Strengthened { Id = 7, Health = 3, Defense = 5, ElementShield = 4, WindResistance = 9 }, "08 07  50 03  60 04  68 05  8803 09");
+        Check<Beast>(new Wolf(), "12 00");
+        Check<Beast>(new Wolf { Name = "w", Teeth = 2 }, "12 02 0802  0A 01 77");
+    }
+
+    [Fact]
+    public void Missing_unknown_and_packed_fields_are_read()
+    {
+        var asked = SerializeHelper.Deserialize<Ask>(Convert.FromHexString("1A03010203" + "FA0103616263"));
+        Assert.Equal([1, 2, 3], asked.Ids);
+        Assert.Equal("", asked.Text);
+        Assert.Empty(asked.Counts);
+
+        Assert.Empty(SerializeHelper.Deserialize<Ask>([]).Ids);
+        Assert.Equal("", SerializeHelper.Deserialize<string>([]));
+        Assert.Empty(SerializeHelper.Deserialize<List<Numbers>>([]));
+    }
+
+    [Fact]
+    public void A_message_may_carry_no_record_or_one_of_defaults()
+    {
+        Assert.Null(SerializeHelper.Deserialize<Numbers>(new Dictionary<byte, object?>()));
+        Assert.Null(SerializeHelper.Deserialize<Numbers>(new Dictionary<byte, object?> { [1] = null }));
+        Assert.NotNull(SerializeHelper.Deserialize<Numbers>(new Dictionary<byte, object?> { [1] = Array.Empty<byte>() }));
+    }
+
+    private static void Check<T>(T value, string bytes)
+    {
+        var written = SerializeHelper.Serialize(value);
+        Assert.Equal(bytes.Replace(" ", ""), Convert.ToHexString(written));
+        Assert.Equal(written, SerializeHelper.Serialize(SerializeHelper.Deserialize<T>(written)));
+    }
+
+    public sealed record AskNothing : RequestMessage;
+
+    public sealed record Ask(int Number, string Text, List<int> Ids, OrderedDictionary<int, int> Counts, bool Sure, RankType Rank, long Big)
+        : RequestMessage;
+
+    [ProtoContract]
+    public sealed class Numbers
+    {
+        [ProtoMember(1)] public float Single { get; init; }
+        [ProtoMember(2)] public double Double { get; init; }
+        [ProtoMember(3)] public Numbers? Nested { get; init; }
+    }
+
+    [ProtoContract, AttributesFrom(10, ShieldBeforeDefense = true)]
+    public sealed class Strengthened : AttributeBlock
+    {
+        [ProtoMember(1)] public int Id { get; init; }
+    }
+
+    [ProtoContract, ProtoInclude(2, typeof(Wolf))]
+    public class Beast
+    {
+        [ProtoMember(1)] public string Name { get; init; } = "";
+        [ProtoMember(1000), DefaultValue(1)] public int Kind { get; init; } = 1;
+    }
+
+    [ProtoContract]
+    public sealed class Wolf : Beast
+    {
+        [ProtoMember(1)] public int Teeth { get; init; }
+    }
+}
