@@ -18,9 +18,31 @@ public sealed class Frame
         return view;
     }
 
+    /// <summary>The world, then the interface with the preview models in its middle.</summary>
     internal void Gather()
     {
         ViewCount = 0;
+        foreach (var camera in SceneCamera.InOrder)
+        {
+            if (camera.Order >= SceneCamera.OverInterface) continue;
+            camera.Draw(AddView());
+        }
+        Canvases.Draw(AddInterface(), overPreviews: false);
+        foreach (var camera in SceneCamera.InOrder)
+        {
+            if (camera.Order < SceneCamera.OverInterface) continue;
+            camera.Draw(AddView());
+        }
+        Canvases.Draw(AddInterface(), overPreviews: true);
+    }
+
+    /// <summary>A view that counts the window's pixels from the bottom left.</summary>
+    private FrameView AddInterface()
+    {
+        var view = AddView();
+        view.View = Matrix4x4.Identity;
+        view.Projection = Matrix4x4.CreateOrthographicOffCenterLeftHanded(0, Device.ScreenSize.X, 0, Device.ScreenSize.Y, -1000, 1000);
+        return view;
     }
 }
 
@@ -31,7 +53,7 @@ public sealed class FrameView
     private Corner[] corners = new Corner[1024];
     private Matrix4x4[] bones = new Matrix4x4[256];
 
-    /// <summary>From the world to the camera, left-handed; the lean of standing figures is the drawing's own.</summary>
+    /// <summary>From the world to the camera, left-handed and without the lean of standing things.</summary>
     public Matrix4x4 View { get; set; }
 
     public Matrix4x4 Projection { get; set; }
@@ -44,7 +66,8 @@ public sealed class FrameView
     /// <summary>Into the larger target of the 3D picture; the others go straight to the window.</summary>
     public bool IsWorld { get; set; }
 
-    public bool Leans { get; set; }
+    /// <summary>How much standing things lean away from the viewer, 0 to 1, see <see cref="Engine.Lean"/>.</summary>
+    public float Lean { get; set; }
 
     /// <summary>What the picture is filled with first; none keeps what is there.</summary>
     public Vector4? Background { get; set; }
@@ -87,7 +110,11 @@ public sealed class FrameView
         return corners.AsSpan(first, count);
     }
 
-    internal void Clear() => (ItemCount, CornerCount, BoneCount) = (0, 0, 0);
+    internal void Clear()
+    {
+        (ItemCount, CornerCount, BoneCount) = (0, 0, 0);
+        (IsWorld, Lean, Yaw, Background, Vignette, Bloom) = (false, 0, 0, null, default, false);
+    }
 
     private void Add(FrameItem item)
     {
@@ -106,7 +133,7 @@ public struct FrameItem
     public Picture? Picture;
     public RenderValues? Values;
 
-    /// <summary>The part of the window it may cover, in pixels {left, top, right, bottom}; none for all of it.</summary>
+    /// <summary>The part of the window it may cover: {left, bottom, right, top} in pixels from the bottom left; none for all of it.</summary>
     public Vector4? Clip;
 
     /// <summary>The first of its bones or corners in the view, and how many there are.</summary>

@@ -6,18 +6,29 @@ public abstract class Renderer : Component
     private static readonly List<Renderer> Known = [];
 
     private RenderValues? applied;
+    private int order = DrawOrder.Figures;
 
     /// <summary>Shared with all that use it, until one asks for <see cref="OwnMaterial"/>.</summary>
     public Material? Material { get; set; }
 
-    /// <summary>Higher ones are drawn later and lie on top.</summary>
-    public int SortingOrder { get; set; }
+    /// <summary>Higher ones are drawn later and lie on top, see <see cref="DrawOrder"/>.</summary>
+    public int SortingOrder
+    {
+        get => order;
+        set
+        {
+            if (order == value) return;
+            var awake = Known.Remove(this);
+            order = value;
+            if (awake) WhenEnabled();
+        }
+    }
 
     /// <summary>The values last applied to this renderer alone.</summary>
     public RenderValues? Applied => applied;
 
-    /// <summary>All that are awake, in the order in which they woke up.</summary>
-    internal static IReadOnlyList<Renderer> All => Known;
+    /// <summary>All that are awake, in drawing order.</summary>
+    internal static List<Renderer> InOrder => Known;
 
     /// <summary>A copy of the material for this renderer alone.</summary>
     public Material? OwnMaterial() => Material = Material?.Copy();
@@ -38,7 +49,17 @@ public abstract class Renderer : Component
 
     protected internal abstract void Draw(FrameView view);
 
-    protected internal override void WhenEnabled() => Known.Add(this);
+    protected internal override void WhenEnabled()
+    {
+        int from = 0, to = Known.Count;
+        while (from < to)
+        {
+            var middle = (from + to) / 2;
+            if (Known[middle].order <= order) from = middle + 1;
+            else to = middle;
+        }
+        Known.Insert(from, this);
+    }
 
     protected internal override void WhenDisabled() => Known.Remove(this);
 }

@@ -1,0 +1,72 @@
+using Engine;
+using Raylib_cs;
+
+namespace Desktop;
+
+/// <summary>All corners of a frame on the graphics card. Three buffers take turns, so that none is written while the card still reads it.</summary>
+internal sealed unsafe class CornerBuffer : IDisposable
+{
+    private const int Turns = 3, FloatType = 0x1406, ByteType = 0x1401;
+
+    private readonly (uint Array, uint Buffer, int Room)[] buffers = new (uint, uint, int)[Turns];
+    private int turn, filled;
+
+    /// <summary>Makes room for all views of a frame.</summary>
+    public void Begin(Frame frame)
+    {
+        var needed = 0;
+        for (var i = 0; i < frame.ViewCount; i++) needed += frame[i].CornerCount;
+        turn = (turn + 1) % Turns;
+        filled = 0;
+        if (needed > buffers[turn].Room) Grow(ref buffers[turn], needed + needed / 2);
+    }
+
+    /// <summary>Returns the number of the first one.</summary>
+    public int Add(ReadOnlySpan<Corner> corners)
+    {
+        var first = filled;
+        filled += corners.Length;
+        fixed (Corner* from = corners) Rlgl.UpdateVertexBuffer(buffers[turn].Buffer, from, corners.Length * sizeof(Corner), first * sizeof(Corner));
+        return first;
+    }
+
+    public void Draw(int first, int count)
+    {
+        Rlgl.EnableVertexArray(buffers[turn].Array);
+        Rlgl.DrawVertexArray(first, count);
+    }
+
+    public void Dispose()
+    {
+        foreach (var buffer in buffers) Free(buffer);
+    }
+
+    private static void Grow(ref (uint Array, uint Buffer, int Room) buffer, int room)
+    {
+        Free(buffer);
+        buffer.Array = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(buffer.Array);
+        buffer.Buffer = Rlgl.LoadVertexBuffer(null, room * sizeof(Corner), true);
+        buffer.Room = room;
+        var place = 0;
+        Attribute(0, 3, FloatType, 12);
+        Attribute(1, 2, FloatType, 8);
+        Attribute(2, 4, ByteType, 4);
+        Attribute(3, 2, FloatType, 8);
+        Rlgl.DisableVertexArray();
+
+        void Attribute(uint slot, int numbers, int type, int bytes)
+        {
+            Rlgl.SetVertexAttribute(slot, numbers, type, type == ByteType, sizeof(Corner), place);
+            Rlgl.EnableVertexAttribute(slot);
+            place += bytes;
+        }
+    }
+
+    private static void Free((uint Array, uint Buffer, int Room) buffer)
+    {
+        if (buffer.Room == 0) return;
+        Rlgl.UnloadVertexArray(buffer.Array);
+        Rlgl.UnloadVertexBuffer(buffer.Buffer);
+    }
+}

@@ -1,0 +1,76 @@
+using Engine;
+using Raylib_cs;
+
+namespace Desktop;
+
+/// <summary>The portrait window: takes what the player does, runs the game and shows it.</summary>
+public sealed class GameWindow : IDisposable
+{
+    private const int Width = 720, Height = 1280;
+
+    private readonly FramePainter painter;
+    private int frameRate;
+
+    public GameWindow(string title)
+    {
+        Host.Headless = false;
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.InitWindow(Width, Height, title);
+        if (!Raylib.IsWindowReady()) throw new InvalidOperationException("There is no display to open a window on.");
+        Raylib.SetExitKey(KeyboardKey.Null);
+        FitOnScreen();
+        painter = new FramePainter();
+    }
+
+    private static (int Width, int Height) Size => (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+
+    /// <summary>Plays until the player or the game ends it.</summary>
+    public void Run()
+    {
+        while (!Device.IsQuitting)
+        {
+            if (Raylib.WindowShouldClose()) Device.Quit();
+            if (frameRate != Device.TargetFrameRate) Raylib.SetTargetFPS(frameRate = Device.TargetFrameRate);
+            WindowInput.HandOver();
+            Step(Raylib.GetFrameTime());
+        }
+        Host.Quit();
+    }
+
+    /// <summary>One frame, shown.</summary>
+    public void Step(float seconds)
+    {
+        var (width, height) = Size;
+        Device.ScreenSize = new Vector2(width, height);
+        Host.Step(seconds);
+        Raylib.BeginDrawing();
+        painter.Draw(Host.Frame, width, height);
+        Raylib.EndDrawing();
+    }
+
+    /// <summary>Draws the last frame once more and gives its pixels, from the top left.</summary>
+    public Image TakePicture()
+    {
+        var (width, height) = Size;
+        Raylib.BeginDrawing();
+        painter.Draw(Host.Frame, width, height);
+        var picture = Raylib.LoadImageFromScreen();
+        Raylib.EndDrawing();
+        return picture;
+    }
+
+    public void Dispose()
+    {
+        painter.Dispose();
+        Raylib.CloseWindow();
+        Host.Headless = true;
+    }
+
+    /// <summary>A low screen gets a smaller window of the same shape.</summary>
+    private static void FitOnScreen()
+    {
+        var room = Raylib.GetMonitorHeight(Raylib.GetCurrentMonitor()) * 9 / 10;
+        if (room is 0 or >= Height) return;
+        Raylib.SetWindowSize(Width * room / Height, room);
+    }
+}

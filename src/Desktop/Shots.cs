@@ -1,0 +1,70 @@
+using Engine;
+using Raylib_cs;
+
+namespace Desktop;
+
+/// <summary>A screen of the game, and the way to it: the picture is taken when the routine has ended.</summary>
+public sealed record Shot(string Name, Func<IEnumerator<WaitFor?>> Prepare);
+
+/// <summary>Walks through the screens of the game and saves a picture of each.</summary>
+public static class Shots
+{
+    /// <summary>Pictures show the same moment on fast and slow machines.</summary>
+    private const float Frame = 1 / 30f;
+
+    /// <summary>After this time a screen is taken as it is.</summary>
+    private const float LongestWait = 60;
+
+    /// <summary>Every screen, in the order of the pictures.</summary>
+    public static readonly List<Shot> All =
+    [
+        new("start", () => Wait(1)),
+    ];
+
+    /// <summary>Saves these screens, or all of them. Returns how many could not be reached.</summary>
+    public static int Save(GameWindow window, string folder, IReadOnlyCollection<string> names)
+    {
+        foreach (var unknown in names.Where(name => All.All(shot => shot.Name != name)))
+        {
+            Console.Error.WriteLine($"There is no screen '{unknown}'. There are: {string.Join(", ", All.Select(shot => shot.Name))}");
+            return 1;
+        }
+        Directory.CreateDirectory(folder);
+        var (number, failed) = (0, 0);
+        foreach (var shot in All.Where(shot => names.Count == 0 || names.Contains(shot.Name)))
+        {
+            var file = Path.Combine(folder, $"{++number:00}-{shot.Name}.png");
+            if (!Reach(window, shot))
+            {
+                Console.Error.WriteLine($"{shot.Name} was not ready after {LongestWait} s");
+                failed++;
+            }
+            var picture = window.TakePicture();
+            Raylib.ExportImage(picture, file);
+            Raylib.UnloadImage(picture);
+            Console.WriteLine(file);
+        }
+        Host.Quit();
+        return failed;
+    }
+
+    private static IEnumerator<WaitFor?> Wait(float seconds)
+    {
+        yield return WaitFor.Seconds(seconds);
+    }
+
+    private static bool Reach(GameWindow window, Shot shot)
+    {
+        var guide = SceneObject.With<Guide>(shot.Name);
+        guide.Object.Persist();
+        var way = guide.Start(shot.Prepare());
+        for (var waited = 0f; !way.IsDone && waited < LongestWait; waited += Frame) window.Step(Frame);
+        var done = way.IsDone;
+        guide.Object.Destroy();
+        window.Step(Frame);
+        return done;
+    }
+
+    /// <summary>Runs the way to a screen.</summary>
+    private sealed class Guide : Component;
+}

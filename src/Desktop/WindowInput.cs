@@ -1,0 +1,44 @@
+using Engine;
+using Raylib_cs;
+
+namespace Desktop;
+
+/// <summary>Hands over what the player did since the last frame.</summary>
+internal static class WindowInput
+{
+    private static readonly (KeyboardKey From, Key To)[] Keys =
+    [
+        (KeyboardKey.W, Key.W), (KeyboardKey.A, Key.A), (KeyboardKey.S, Key.S), (KeyboardKey.D, Key.D),
+        (KeyboardKey.Up, Key.Up), (KeyboardKey.Left, Key.Left), (KeyboardKey.Down, Key.Down), (KeyboardKey.Right, Key.Right),
+        (KeyboardKey.Space, Key.Space), (KeyboardKey.Escape, Key.Escape), (KeyboardKey.Enter, Key.Enter), (KeyboardKey.KpEnter, Key.Enter),
+        (KeyboardKey.Backspace, Key.Backspace), (KeyboardKey.Delete, Key.Delete), (KeyboardKey.Home, Key.Home), (KeyboardKey.End, Key.End),
+    ];
+
+    public static void HandOver()
+    {
+        Device.IsMinimised = Raylib.IsWindowMinimized();
+        HandKeys();
+        HandText();
+        var size = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        var place = Raylib.GetMousePosition() / size;
+        Device.HandPointer(Pointer.Mouse, new Vector2(place.X, 1 - place.Y) * Device.ScreenSize, Raylib.IsMouseButtonDown(MouseButton.Left));
+        if (Raylib.GetMouseWheelMove() is not 0 and var notches) Device.HandWheel(notches);
+    }
+
+    private static void HandKeys()
+    {
+        foreach (var (from, to) in Keys)
+        {
+            if (Raylib.IsKeyPressed(from) || Raylib.IsKeyPressedRepeat(from)) Device.HandKey(to, true);
+            else if (Raylib.IsKeyReleased(from)) Device.HandKey(to, false);
+        }
+    }
+
+    private static void HandText()
+    {
+        while (Raylib.GetCharPressed() is not 0 and var letter) Device.HandText(char.ConvertFromUtf32(letter));
+        var command = Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl)
+            || Raylib.IsKeyDown(KeyboardKey.LeftSuper) || Raylib.IsKeyDown(KeyboardKey.RightSuper);
+        if (command && Raylib.IsKeyPressed(KeyboardKey.V)) Device.HandText(Raylib.GetClipboardText_());
+    }
+}

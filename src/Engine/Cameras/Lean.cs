@@ -1,0 +1,31 @@
+namespace Engine;
+
+/// <summary>
+/// Whatever stands leans away from the viewer, so that a steep camera still sees faces and bodies. The ground stays where it is:
+/// aiming and walking know nothing of it.
+/// </summary>
+public static class Lean
+{
+    /// <summary>So much for each unit of height, everywhere in the picture.</summary>
+    public const float Usual = 0.42f;
+
+    /// <summary>How much front everything shows at least (height seen to depth seen); near the lower edge it takes more lean for that.</summary>
+    public const float Front = 0.90f;
+
+    private const float FlatPitch = 30, SteepPitch = 67;
+
+    /// <summary>How much of it a camera of this pitch needs, 0 to 1: one that looks from the side sees fronts anyway.</summary>
+    public static float For(float pitch) => Num.Clamp01((pitch - FlatPitch) / (SteepPitch - FlatPitch));
+
+    /// <summary>Where a point of something that stands is shown.</summary>
+    /// <param name="point">Its place in the world.</param>
+    /// <param name="eye">The place of the camera.</param>
+    /// <param name="ahead">The camera's way over the ground, of length 1.</param>
+    /// <param name="strength">See <see cref="For"/>.</param>
+    public static Vector3 Of(Vector3 point, Vector3 eye, Vector3 ahead, float strength)
+    {
+        if (strength <= 0 || eye.Y <= 0) return point;
+        var more = MathF.Max(0, Front - Usual - Vector3.Dot(point - eye, ahead) / eye.Y);
+        return point + ahead * (strength * (Usual + more) * point.Y);
+    }
+}

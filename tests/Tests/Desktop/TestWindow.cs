@@ -1,0 +1,77 @@
+using System.Collections.Concurrent;
+using Desktop;
+using Engine;
+using Raylib_cs;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>
+/// The game's window for tests that look at pictures. It lives on a thread of its own, because a graphics card talks to one thread only.
+/// Without a display these tests are skipped; ./check brings one.
+/// </summary>
+public sealed class TestWindow : IDisposable
+{
+    private readonly BlockingCollection<Action> work = [];
+    private readonly Thread? thread;
+
+    public TestWindow()
+    {
+        if (!HasDisplay) return;
+        thread = new Thread(() =>
+        {
+            foreach (var action in work.GetConsumingEnumerable()) action();
+        });
+        thread.Start();
+    }
+
+    private static bool HasDisplay => !OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 }
+        || Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is { Length: > 0 };
+
+    private GameWindow? Window { get; set; }
+
+    /// <summary>Prepares a scene, runs one frame and gives the colour of any place, counted in pixels from the bottom left.</summary>
+    public Func<int, int, Color> Look(Action prepare)
+    {
+        Assert.SkipWhen(thread is null, "There is no display");
+        return Run(() =>
+        {
+            Host.Reset();
+            Window ??= new GameWindow("Tests");
+            prepare();
+            Window.Step(1 / 60f);
+            var image = Window.TakePicture();
+            var pixels = new Color[image.Width * image.Height];
+            for (var i = 0; i < pixels.Length; i++) pixels[i] = Raylib.GetImageColor(image, i % image.Width, i / image.Width);
+            var (width, height) = (image.Width, image.Height);
+            Raylib.UnloadImage(image);
+            return new Func<int, int, Color>((x, y) => pixels[(height - 1 - y) * width + x]);
+        });
+    }
+
+    public void Dispose()
+    {
+        if (thread is null) return;
+        work.Add(() => Window?.Dispose());
+        work.CompleteAdding();
+        thread.Join();
+        Host.Headless = true;
+    }
+
+    private T Run<T>(Func<T> action)
+    {
+        var done = new TaskCompletionSource<T>();
+        work.Add(() =>
+        {
+            try
+            {
+                done.SetResult(action());
+            }
+            catch (Exception exception)
+            {
+                done.SetException(exception);
+            }
+        });
+        return done.Task.GetAwaiter().GetResult();
+    }
+}
