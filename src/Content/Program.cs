@@ -1,1 +1,25 @@
-Console.WriteLine("not built yet");
+namespace Content;
+
+/// <summary>Packs what the game is made of into the files that it reads: "--all" makes everything anew, names of folders only these.</summary>
+public static class Program
+{
+    /// <summary>
+    /// In this order, so that a later folder can read what an earlier one made. A folder is packed again when something in it changed,
+    /// or in the other sources named here, which are paths below src: all code outside the folder that decides what it makes.
+    /// </summary>
+    public static readonly PackFolder[] Folders =
+    [
+        new("Fonts", Fonts.Pack, "../package-lock.json"),
+        new("Icons", Icons.Pack, "../package-lock.json"),
+        new("Layouts", Layouts.Pack, "Client/*.xml"),
+    ];
+
+    public static int Main(string[] arguments)
+    {
+        var packer = new Packer(Project.Folder("src"), Project.Folder("content"), Folders);
+        var faults = packer.Run(arguments);
+        foreach (var fault in faults) Console.Error.WriteLine(fault.Replace(Project.Folder(""), ""));
+        if (faults.Count > 0) Console.Error.WriteLine($"The content has {faults.Count} faults.");
+        return faults.Count > 0 ? 1 : 0;
+    }
+}

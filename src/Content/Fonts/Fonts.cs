@@ -1,0 +1,17 @@
+namespace Content;
+
+/// <summary>The letters of the game. Players type names in any script, so two more fonts stand behind those of the styles.</summary>
+public static class Fonts
+{
+    private const string Family = "@expo-google-fonts/";
+
+    public static void Pack(PackOutput output)
+    {
+        Add("font/title", "lilita-one/400Regular/LilitaOne_400Regular.ttf");
+        Add("font/text", "nunito/800ExtraBold/Nunito_800ExtraBold.ttf");
+        Add("font/chinese", "noto-sans-sc/800ExtraBold/NotoSansSC_800ExtraBold.ttf");
+        Add("font/korean", "noto-sans-kr/800ExtraBold/NotoSansKR_800ExtraBold.ttf");
+
+        void Add(string address, string file) => output.Add(address, "font", "ttf", File.ReadAllBytes(Project.PackageFile(Family + file)));
+    }
+}

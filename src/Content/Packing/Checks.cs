@@ -1,0 +1,53 @@
+using System.Text.RegularExpressions;
+
+namespace Content;
+
+/// <summary>What must hold in all of the content together, whatever was packed anew.</summary>
+internal sealed partial class Checks(string src, PackedFolder[] packed)
+{
+    private readonly HashSet<string> addresses = packed.SelectMany(one => one.Entries).Select(entry => entry.Address).ToHashSet();
+
+    public IEnumerable<string> Run() => NeedsExist().Concat(NamedInSourcesExist()).Concat(NoTemplateHoldsItself());
+
+    private IEnumerable<string> NeedsExist() =>
+        from need in packed.SelectMany(one => one.Needs)
+        where !addresses.Contains(need.Address)
+        select $"{need.Place}: There is no '{need.Address}'";
+
+    /// <summary>Addresses written out in code and layouts.</summary>
+    private IEnumerable<string> NamedInSourcesExist()
+    {
+        var files = new[] { "Client", "Content" }.Select(folder => Path.Combine(src, folder)).Where(Directory.Exists)
+            .SelectMany(folder => Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories))
+            .Where(file => Path.GetExtension(file) is ".cs" or ".xml" or ".json");
+        foreach (var file in files.Order(StringComparer.Ordinal))
+        {
+            var number = 0;
+            foreach (var line in File.ReadLines(file))
+            {
+                number++;
+                if (line.AsSpan().TrimStart().StartsWith("//")) continue;
+                foreach (Match match in AddressPattern().Matches(line))
+                {
+                    if (!addresses.Contains(match.Groups[1].Value))
+                        yield return $"{file}({number}): There is no '{match.Groups[1].Value}'";
+                }
+            }
+        }
+    }
+
+    private IEnumerable<string> NoTemplateHoldsItself()
+    {
+        var uses = packed.SelectMany(one => one.Entries).Where(entry => entry.Uses is not null).ToDictionary(entry => entry.Address, entry => entry.Uses!);
+        return uses.Keys.Where(address => Holds(address, address, [])).Select(address => $"{SourceOf(address)}: '{address}' is a cell of itself");
+
+        bool Holds(string outer, string wanted, HashSet<string> seen) =>
+            uses.TryGetValue(outer, out var cells) && cells.Any(cell => cell == wanted || (seen.Add(cell) && Holds(cell, wanted, seen)));
+    }
+
+    private string SourceOf(string address) =>
+        packed.Select(one => one.Sources.GetValueOrDefault(address)).FirstOrDefault(source => source is not null) ?? address;
+
+    [GeneratedRegex("""["']((?:model|fx|snd|music|voice|bg|icon|scene|tree|curve|material|font)/[\w/-]*\w)["']""")]
+    private static partial Regex AddressPattern();
+}

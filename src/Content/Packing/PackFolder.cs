@@ -1,0 +1,33 @@
+using System.Security.Cryptography;
+
+namespace Content;
+
+/// <summary>A folder of the sources, what packs it, and the other sources that its result depends on.</summary>
+public sealed record PackFolder(string Name, Action<PackOutput> Pack, params string[] OtherSources)
+{
+    /// <summary>The same as long as nothing in the folder itself changed.</summary>
+    public string OwnState(string src) => StateOf(src, [$"Content/{Name}"]);
+
+    /// <summary>The same as long as nothing changed that decides what comes out.</summary>
+    public string WholeState(string src) => StateOf(src, [$"Content/{Name}", "Content/Packing/PackOutput.cs", .. OtherSources]);
+
+    private static string StateOf(string src, string[] sources)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        foreach (var file in sources.SelectMany(source => FilesOf(src, source)).Order(StringComparer.Ordinal))
+        {
+            hash.AppendData(System.Text.Encoding.UTF8.GetBytes(Path.GetRelativePath(src, file)));
+            hash.AppendData(File.ReadAllBytes(file));
+        }
+        return Convert.ToHexStringLower(hash.GetHashAndReset());
+    }
+
+    /// <summary>A file, a whole folder, or all files of a pattern in a folder and below.</summary>
+    private static IEnumerable<string> FilesOf(string src, string source)
+    {
+        var path = Path.Combine(src, source);
+        if (File.Exists(path)) return [path];
+        var (folder, pattern) = source.Contains('*') ? (Path.GetDirectoryName(path)!, Path.GetFileName(path)) : (path, "*");
+        return Directory.Exists(folder) ? Directory.EnumerateFiles(folder, pattern, SearchOption.AllDirectories) : [];
+    }
+}

@@ -1,0 +1,146 @@
+using System.Security.Cryptography;
+using Engine;
+using SkiaSharp;
+
+namespace Content;
+
+/// <summary>Takes what a folder of the sources makes. Each thing has an address, by which the game asks for it. Several threads may add at once.</summary>
+public sealed class PackOutput
+{
+    /// <summary>The file with the shapes of all icons.</summary>
+    public const string Symbols = "icon/symbols";
+
+    private readonly Lock gate = new();
+    private readonly string content, ownState;
+    private readonly PackedFolder? last;
+    private readonly PackedFolder made;
+    private readonly Dictionary<string, ContentEntry> known;
+    private readonly List<string> faults = [];
+
+    /// <param name="source">The folder that is packed.</param>
+    /// <param name="content">Where files go.</param>
+    /// <param name="ownState">Of the folder's own files.</param>
+    /// <param name="made">Takes the result.</param>
+    /// <param name="last">The result of the last run.</param>
+    /// <param name="earlier">What the folders before this one made.</param>
+    internal PackOutput(string source, string content, string ownState, PackedFolder made, PackedFolder? last, IEnumerable<ContentEntry> earlier)
+    {
+        Source = source;
+        this.content = content;
+        this.ownState = ownState;
+        this.made = made;
+        this.last = last;
+        known = earlier.ToDictionary(entry => entry.Address);
+    }
+
+    /// <summary>The folder that is packed.</summary>
+    public string Source { get; }
+
+    internal IReadOnlyList<string> Faults => faults;
+
+    /// <param name="address">Such as "model/hero/1000".</param>
+    /// <param name="kind">One of the manifest's kinds: template, scene, model, sprite, texture, sound, data, tree, curve, material, font.</param>
+    /// <param name="extension">Of the file: "glb", "png".</param>
+    /// <param name="bytes">What the game will read.</param>
+    /// <param name="labels">Sets that the game loads as a whole.</param>
+    public void Add(string address, string kind, string extension, byte[] bytes, params string[] labels) =>
+        Write(Entry(address, kind, extension) with { Labels = labels is [] ? null : labels }, bytes);
+
+    /// <summary>Adds a PNG.</summary>
+    public void AddPicture(string address, byte[] bytes, string kind = "sprite")
+    {
+        using var codec = SKCodec.Create(new MemoryStream(bytes));
+        if (codec is null) Fault(address, "is no picture that can be read");
+        else Write(Entry(address, kind, "png") with { Width = codec.Info.Width, Height = codec.Info.Height }, bytes);
+    }
+
+    /// <param name="address">Such as "snd/click".</param>
+    /// <param name="extension">Of the file: "wav", "ogg".</param>
+    /// <param name="bytes">What the loudspeaker's side will read.</param>
+    /// <param name="seconds">How long it is: the game counts the playing time itself.</param>
+    /// <param name="loops">Begins again at its end.</param>
+    public void AddSound(string address, string extension, byte[] bytes, float seconds, bool loops = false) =>
+        Write(Entry(address, "sound", extension) with { Seconds = seconds, Loops = loops }, bytes);
+
+    /// <summary>Adds an icon: one of the <see cref="Symbols"/>, which were added before, in the colours of a tone.</summary>
+    public void AddIcon(string address, string symbol, string tone)
+    {
+        if (Find(Symbols) is { } file) Enter(file with { Address = address, Kind = "icon", Symbol = symbol, Tone = tone });
+        else Fault(address, $"needs '{Symbols}' first");
+    }
+
+    /// <summary>Adds an XML file; what it names in its attributes is loaded with it.</summary>
+    public void AddTemplate(string address, string file)
+    {
+        var bytes = File.ReadAllBytes(file);
+        var root = TemplateSource.Read(file, bytes, faults);
+        if (root is null) return;
+        lock (gate) made.Sources[address] = file;
+        Write(Entry(address, TemplateSource.KindOf(root), "xml") with { Uses = TemplateSource.UsesOf(root) }, bytes);
+    }
+
+    /// <summary>
+    /// For things that are slow to make: takes over what the last run made from the same, such as the <see cref="HashOf"/> of a model.
+    /// False where it has to be added anew.
+    /// </summary>
+    public bool Keep(string address, string madeFrom)
+    {
+        madeFrom = $"{ownState} {madeFrom}";
+        lock (gate) made.MadeFrom[address] = madeFrom;
+        if (last?.MadeFrom.GetValueOrDefault(address) != madeFrom) return false;
+        if (last.Entries.Find(entry => entry.Address == address) is not { } entry || !File.Exists(PathOf(entry))) return false;
+        Enter(entry);
+        return true;
+    }
+
+    /// <summary>Something that was packed before, by this folder or an earlier one.</summary>
+    public byte[] Read(string address) => File.ReadAllBytes(PathOf(Known(address)));
+
+    public string HashOf(string address) => Known(address).Sha256;
+
+    /// <summary>Says that an address must exist. The place is for the message: a table with row and column, or a file and its line.</summary>
+    public void Need(string address, string place)
+    {
+        lock (gate) made.Needs.Add(new Need(address, place));
+    }
+
+    /// <summary>Reports something wrong; the packer goes on to find more, and fails at its end.</summary>
+    public void Fault(string place, string text)
+    {
+        lock (gate) faults.Add($"{place}: {text}");
+    }
+
+    private static ContentEntry Entry(string address, string kind, string extension) =>
+        new() { Address = address, Kind = kind, File = $"{address}.{extension}", Sha256 = "" };
+
+    private string PathOf(ContentEntry entry) => Path.Combine(content, entry.File);
+
+    private ContentEntry? Find(string address)
+    {
+        lock (gate) return known.GetValueOrDefault(address);
+    }
+
+    private ContentEntry Known(string address) =>
+        Find(address) ?? throw new InvalidOperationException($"'{address}' was not packed before {made.Name}.");
+
+    private void Write(ContentEntry entry, byte[] bytes)
+    {
+        if (!Enter(entry with { Size = bytes.Length, Sha256 = Convert.ToHexStringLower(SHA256.HashData(bytes)) })) return;
+        Directory.CreateDirectory(Path.GetDirectoryName(PathOf(entry))!);
+        File.WriteAllBytes(PathOf(entry), bytes);
+    }
+
+    private bool Enter(ContentEntry entry)
+    {
+        lock (gate)
+        {
+            if (known.TryAdd(entry.Address, entry))
+            {
+                made.Entries.Add(entry);
+                return true;
+            }
+        }
+        Fault(entry.Address, "is packed twice");
+        return false;
+    }
+}

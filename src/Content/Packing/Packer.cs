@@ -1,0 +1,85 @@
+using System.Diagnostics;
+using System.Text.Json;
+using Engine;
+
+namespace Content;
+
+/// <summary>Brings the content folder up to date with the sources and checks it.</summary>
+public sealed class Packer(string src, string content, PackFolder[] folders)
+{
+    private readonly string recordFile = Path.Combine(content, "packed.json");
+
+    /// <summary>Returns what is wrong.</summary>
+    /// <param name="anew">Folders to pack although nothing changed; "--all" for all.</param>
+    public List<string> Run(params string[] anew)
+    {
+        var faults = new List<string>();
+        var last = ReadRecord();
+        var packed = folders.Select(folder => last.Find(one => one.Name == folder.Name)).ToArray();
+        for (var i = 0; i < folders.Length; i++)
+        {
+            var state = folders[i].WholeState(src);
+            var isAsked = anew.Contains("--all") || anew.Contains(folders[i].Name);
+            if (!isAsked && packed[i]?.State == state) continue;
+            packed[i] = Pack(folders[i], state, isAsked ? null : packed[i], packed[..i], faults);
+            Save(packed);
+        }
+        if (last.Count != folders.Length) Save(packed);
+        Clean(packed!);
+        faults.AddRange(new Checks(src, packed!).Run());
+        return faults;
+    }
+
+    private PackedFolder Pack(PackFolder folder, string state, PackedFolder? before, PackedFolder?[] earlier, List<string> faults)
+    {
+        var watch = Stopwatch.StartNew();
+        var made = new PackedFolder { Name = folder.Name, State = state };
+        var output = new PackOutput(Path.Combine(src, "Content", folder.Name), content, folder.OwnState(src), made, before, EntriesOf(earlier));
+        try
+        {
+            folder.Pack(output);
+        }
+        catch (Exception exception)
+        {
+            output.Fault(folder.Name, exception.ToString());
+        }
+        Console.WriteLine($"{folder.Name}: {made.Entries.Count} packed in {watch.Elapsed.TotalSeconds:0.0} s");
+
+        // What went wrong is tried again next time, and told again.
+        if (output.Faults.Count > 0) made.State = "";
+        faults.AddRange(output.Faults);
+        return made;
+    }
+
+    /// <summary>An address that moved to another folder stands in both until that one is packed too.</summary>
+    private static IEnumerable<ContentEntry> EntriesOf(IEnumerable<PackedFolder?> packed) =>
+        packed.OfType<PackedFolder>().SelectMany(one => one.Entries).DistinctBy(entry => entry.Address);
+
+    private List<PackedFolder> ReadRecord()
+    {
+        try
+        {
+            return File.Exists(recordFile) ? JsonSerializer.Deserialize<List<PackedFolder>>(File.ReadAllBytes(recordFile)) ?? [] : [];
+        }
+        catch (JsonException)
+        {
+            return [];
+        }
+    }
+
+    private void Save(PackedFolder?[] packed)
+    {
+        ContentManifest.Write(Path.Combine(content, ContentManifest.FileName), EntriesOf(packed));
+        SafeFile.Write(recordFile, JsonSerializer.SerializeToUtf8Bytes(packed.OfType<PackedFolder>()));
+    }
+
+    /// <summary>Removes files that nothing in the manifest names any more.</summary>
+    private void Clean(PackedFolder[] packed)
+    {
+        var named = EntriesOf(packed).Select(entry => Path.GetFullPath(Path.Combine(content, entry.File))).ToHashSet();
+        named.Add(Path.GetFullPath(recordFile));
+        named.Add(Path.GetFullPath(Path.Combine(content, ContentManifest.FileName)));
+        foreach (var file in Directory.EnumerateFiles(content, "*", SearchOption.AllDirectories).Where(file => !named.Contains(Path.GetFullPath(file))).ToArray())
+            File.Delete(file);
+    }
+}

@@ -1,0 +1,35 @@
+using System.Xml;
+using System.Xml.Linq;
+
+namespace Content;
+
+/// <summary>What the packer has to know of an XML file.</summary>
+internal static class TemplateSource
+{
+    public static XElement? Read(string file, byte[] bytes, List<string> faults)
+    {
+        try
+        {
+            return XDocument.Load(new MemoryStream(bytes)).Root;
+        }
+        catch (XmlException exception)
+        {
+            lock (faults) faults.Add($"{file}({exception.LineNumber}): {exception.Message}");
+            return null;
+        }
+    }
+
+    public static string KindOf(XElement root) => root.Name.LocalName switch
+    {
+        "Scene" => "scene",
+        "Material" => "material",
+        _ => "template",
+    };
+
+    /// <summary>The cells it is built from.</summary>
+    public static string[]? UsesOf(XElement root)
+    {
+        var uses = root.Descendants("Use").Select(use => (string?)use.Attribute("cell") ?? "").Distinct().Order(StringComparer.Ordinal).ToArray();
+        return uses is [] ? null : uses;
+    }
+}

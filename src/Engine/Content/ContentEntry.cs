@@ -1,0 +1,37 @@
+namespace Engine;
+
+/// <summary>One line of the manifest: something the game can ask for by its address, and the file it lies in.</summary>
+public sealed record ContentEntry
+{
+    public required string Address { get; init; }
+
+    public required string Kind { get; init; }
+
+    /// <summary>Names of the sets it belongs to.</summary>
+    public string[]? Labels { get; init; }
+
+    /// <summary>Below the content folder, with forward slashes.</summary>
+    public required string File { get; init; }
+
+    public long Size { get; init; }
+
+    public required string Sha256 { get; init; }
+
+    /// <summary>Addresses of what is loaded with it.</summary>
+    public string[]? Uses { get; init; }
+
+    /// <summary>Of a picture, in pixels.</summary>
+    public int Width { get; init; }
+
+    public int Height { get; init; }
+
+    /// <summary>How long a sound is.</summary>
+    public float Seconds { get; init; }
+
+    public bool Loops { get; init; }
+
+    /// <summary>What an icon shows, and its colours.</summary>
+    public string? Symbol { get; init; }
+
+    public string? Tone { get; init; }
+}

@@ -1,0 +1,40 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Engine;
+
+/// <summary>The list of everything in a content folder.</summary>
+public static partial class ContentManifest
+{
+    public const string FileName = "manifest.json";
+
+    /// <exception cref="InvalidDataException">The list is damaged; the message names file and line.</exception>
+    public static ContentEntry[] Read(string path) => Parse(path, File.ReadAllBytes(path));
+
+    /// <param name="place">Where it comes from, for the message about a damaged one.</param>
+    /// <param name="bytes">The manifest's text.</param>
+    public static ContentEntry[] Parse(string place, byte[] bytes)
+    {
+        try
+        {
+            var entries = JsonSerializer.Deserialize(bytes, Json.Default.ContentEntryArray) ?? [];
+            return Array.IndexOf(entries, null) < 0 ? entries : throw new JsonException("An entry is empty.");
+        }
+        catch (JsonException exception)
+        {
+            throw new InvalidDataException($"{place}({exception.LineNumber + 1}): {exception.Message}", exception);
+        }
+    }
+
+    /// <summary>One line for each entry, in the order of the addresses.</summary>
+    public static void Write(string path, IEnumerable<ContentEntry> entries)
+    {
+        var lines = entries.OrderBy(entry => entry.Address, StringComparer.Ordinal)
+            .Select(entry => JsonSerializer.Serialize(entry, Json.Default.ContentEntry));
+        SafeFile.Write(path, $"[\n{string.Join(",\n", lines)}\n]\n");
+    }
+
+    [JsonSourceGenerationOptions(PropertyNamingPolicy = JsonKnownNamingPolicy.CamelCase, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault)]
+    [JsonSerializable(typeof(ContentEntry[]))]
+    private sealed partial class Json : JsonSerializerContext;
+}

@@ -1,0 +1,104 @@
+using Content;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+public sealed class PackerTests : IDisposable
+{
+    private readonly string top = Directory.CreateTempSubdirectory("pack").FullName;
+    private readonly List<string> made = [];
+
+    public void Dispose() => Directory.Delete(top, true);
+
+    [Fact]
+    public void Only_what_changed_is_made_anew_and_what_nothing_names_goes()
+    {
+        Write("src/Content/Beasts/fox.txt", "fox");
+        Write("src/Content/Portraits/frame.txt", "gold");
+        Write("src/Data/Rules.cs", "1");
+        Assert.Empty(Run());
+        Assert.Equal(["Beasts", "Portraits", "portrait/fox"], made);
+
+        made.Clear();
+        Run();
+        Assert.Empty(made);
+
+        // Another rule concerns the beasts, but they come out as they were: the portrait stays.
+        Write("src/Data/Rules.cs", "2");
+        Run();
+        Assert.Equal(["Beasts"], made);
+
+        made.Clear();
+        Write("src/Content/Beasts/owl.txt", "owl");
+        Run();
+        Assert.Equal(["Beasts", "Portraits", "portrait/owl"], made);
+
+        File.Delete(Path.Combine(top, "src/Content/Beasts/fox.txt"));
+        Run();
+        Assert.Equal(["beast/owl", "portrait/owl"], ContentManifest.Read(Path.Combine(top, "content/manifest.json")).Select(entry => entry.Address));
+        Assert.False(File.Exists(Path.Combine(top, "content/beast/fox.txt")));
+    }
+
+    [Fact]
+    public void What_is_wrong_is_told_with_its_place_in_every_run()
+    {
+        Write("src/Content/Beasts/fox.txt", "fox");
+        Write("src/Client/Zoo.cs", "\n  Load(\"model/beast/wolf\");\n  // Load(\"model/beast/bear\");");
+        Write("src/Client/Cage.xml", "<Cell><Use cell='Fence'/></Cell>");
+        Write("src/Client/Fence.xml", "<Cell>\n<Use cell='Cage'/></Cell>");
+        Write("src/Client/Gate.xml", "<Cell>\n<Use></Cell>");
+        Write("src/Content/Broken/any.txt", "");
+
+        for (var run = 0; run < 2; run++)
+        {
+            var faults = Run(new PackFolder("Cells", PackCells, "Client/*.xml"), new PackFolder("Broken", _ => throw new IOException("The pen is empty")));
+            Assert.Equal(7, faults.Count);
+            Assert.Contains(faults, fault => fault.StartsWith(Path.Combine(top, "src/Client/Gate.xml") + "(2): "));
+            Assert.Contains(faults, fault => fault.Contains("The pen is empty"));
+            Assert.Contains("cage: is packed twice", faults);
+            Assert.Contains("Prices, row 7 Icon: There is no 'icon/coin'", faults);
+            Assert.Contains(Path.Combine(top, "src/Client/Zoo.cs") + "(2): There is no 'model/beast/wolf'", faults);
+            Assert.Equal(2, faults.Count(fault => fault.EndsWith("is a cell of itself")));
+        }
+    }
+
+    private void PackCells(PackOutput output)
+    {
+        foreach (var name in new[] { "Cage", "Fence", "Gate" }) output.AddTemplate(name, Path.Combine(top, $"src/Client/{name}.xml"));
+        output.Add("cage", "data", "txt", [1]);
+        output.Add("cage", "data", "txt", [2]);
+        output.Need("icon/coin", "Prices, row 7 Icon");
+    }
+
+    private List<string> Run(params PackFolder[] more)
+    {
+        PackFolder[] folders = [new("Beasts", PackBeasts, "Data"), new("Portraits", PackPortraits, "Content/Beasts"), .. more];
+        return new Packer(Path.Combine(top, "src"), Path.Combine(top, "content"), folders).Run();
+    }
+
+    private void PackBeasts(PackOutput output)
+    {
+        made.Add("Beasts");
+        foreach (var file in Directory.GetFiles(output.Source))
+            output.Add($"beast/{Path.GetFileNameWithoutExtension(file)}", "data", "txt", File.ReadAllBytes(file));
+    }
+
+    private void PackPortraits(PackOutput output)
+    {
+        made.Add("Portraits");
+        foreach (var beast in Directory.GetFiles(Path.Combine(top, "src/Content/Beasts")).Select(Path.GetFileNameWithoutExtension))
+        {
+            if (output.Keep($"portrait/{beast}", output.HashOf($"beast/{beast}"))) continue;
+            made.Add($"portrait/{beast}");
+            output.Add($"portrait/{beast}", "data", "txt", [.. output.Read($"beast/{beast}"), 1]);
+        }
+    }
+
+    private void Write(string file, string text)
+    {
+        var path = Path.Combine(top, file);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, text);
+    }
+}
