@@ -1,9 +1,80 @@
 namespace Engine;
 
-/// <summary>Accounts, purchases and advertisements of the channel that the game is sold on.</summary>
-public sealed class ChannelSdk
+/// <summary>Accounts, purchases and advertisements of the channel that the game is sold on: here a local one,
+/// with profiles of the game's server, sample purchases and a picture in place of a video.</summary>
+public static class ChannelSdk
 {
-    internal static void Deliver() { }
+    private static readonly Queue<Action<IChannelListener>> untold = new();
 
-    internal static void Reset() { }
+    private static string profile = "";
+
+    /// <summary>Gets every answer, in a later frame than the request.</summary>
+    public static IChannelListener? Listener { get; set; }
+
+    /// <summary>What the channel shows above all windows right now.</summary>
+    public static ChannelDialog? Dialog { get; private set; }
+
+    public static void Initialise() => Tell(listener => listener.OnInitSuccess());
+
+    public static void LogIn()
+    {
+        if (Dialog is ProfileChooser) return;
+        if (!Show(new ProfileChooser())) Tell(listener => listener.OnLoginFailed("Something else is open."));
+    }
+
+    /// <summary>The player has entered the game as this role.</summary>
+    public static void ReportRole(ChannelRole role) => Log.Debug($"Role {role.RoleId} '{role.NickName}', level {role.Level}");
+
+    public static void Pay(string storeId, string orderId)
+    {
+        if (!Show(new PurchaseDialog(storeId, orderId))) Tell(listener => listener.OnPayFailed("Something else is open."));
+    }
+
+    public static void ShowRewardedVideo()
+    {
+        if (!Show(new VideoDialog())) Tell(listener => listener.OnVideoError());
+    }
+
+    public static void OpenStorePage(string page) => Show(new StorePage(page));
+
+    internal static void Deliver()
+    {
+        ProfileCall.PollAll();
+        Dialog?.Update();
+        for (var due = untold.Count; due > 0; due--) Hand(untold.Dequeue());
+    }
+
+    internal static void Reset()
+    {
+        ProfileCall.ForgetAll();
+        untold.Clear();
+        (Listener, Dialog, profile) = (null, null, "");
+    }
+
+    internal static void Tell(Action<IChannelListener> tell) => untold.Enqueue(tell);
+
+    internal static void Close(ChannelDialog dialog)
+    {
+        if (Dialog == dialog) Dialog = null;
+    }
+
+    /// <summary>Only one profile is logged in at a time; an empty one logs out.</summary>
+    internal static void UseProfile(string id)
+    {
+        if (profile.Length > 0 && profile != id) ProfileCall.Ask(ProfileCode.LogOut, new() { [1] = profile }, (_, _) => { });
+        profile = id;
+    }
+
+    private static void Hand(Action<IChannelListener> answer)
+    {
+        if (Listener is { } listener) Host.Guard(() => answer(listener), "Channel listener");
+    }
+
+    private static bool Show(ChannelDialog dialog)
+    {
+        if (Dialog is not null) return false;
+        Dialog = dialog;
+        dialog.Open();
+        return true;
+    }
 }

@@ -1,0 +1,27 @@
+namespace Engine;
+
+/// <summary>A sample purchase: no money is involved.</summary>
+public sealed class PurchaseDialog(string storeId, string orderId) : ChannelDialog
+{
+    public string StoreId { get; } = storeId;
+
+    public string OrderId { get; } = orderId;
+
+    public void Confirm()
+    {
+        if (!IsOpen) return;
+        Close();
+        ProfileCall.Ask(ProfileCode.OrderPaid, new() { [1] = OrderId }, (error, _) =>
+        {
+            if (error.Length == 0) ChannelSdk.Tell(listener => listener.OnPaySuccess(StoreId, OrderId));
+            else ChannelSdk.Tell(listener => listener.OnPayFailed(error));
+        });
+    }
+
+    public void Cancel()
+    {
+        if (!IsOpen) return;
+        Close();
+        ChannelSdk.Tell(listener => listener.OnPayFailed("The purchase was cancelled."));
+    }
+}

@@ -1,0 +1,26 @@
+namespace Engine;
+
+/// <summary>A picture that stands in for a video. It runs on real time, since the game stands still meanwhile.</summary>
+public sealed class VideoDialog : ChannelDialog
+{
+    public const float Length = 3;
+
+    public float SecondsLeft { get; private set; } = Length;
+
+    public void Skip()
+    {
+        if (!IsOpen) return;
+        Close();
+        ChannelSdk.Tell(listener => listener.OnVideoSkipped());
+        ChannelSdk.Tell(listener => listener.OnAdClosed());
+    }
+
+    protected internal override void Update()
+    {
+        SecondsLeft = Math.Max(0, SecondsLeft - Clock.UnscaledDelta);
+        if (SecondsLeft > 0) return;
+        Close();
+        ChannelSdk.Tell(listener => listener.OnRewardArrived());
+        ChannelSdk.Tell(listener => listener.OnAdClosed());
+    }
+}

@@ -1,0 +1,34 @@
+namespace Engine;
+
+/// <summary>One end of a connection inside the program.</summary>
+internal sealed class MemoryConnection(MemoryTransport net, string service, byte[] ticket) : Connection(service, ticket)
+{
+    private readonly Queue<(float Due, Action Tell)> expected = new();
+
+    internal MemoryConnection? Other;
+
+    public override int Ping => (int)(net.Delay * 2000);
+
+    public override void Poll()
+    {
+        while (!IsClosed && expected.TryPeek(out var next) && next.Due <= Clock.Real) expected.Dequeue().Tell();
+    }
+
+    /// <summary>Something is under way to this end.</summary>
+    internal void Expect(Action tell) => expected.Enqueue((Clock.Real + net.Delay, tell));
+
+    internal void Break()
+    {
+        Expect(() => TellClosed("timeout", []));
+        Other?.Expect(() => Other.TellClosed("timeout", []));
+    }
+
+    protected override bool SendBytes(byte[] bytes)
+    {
+        if (Other is null) return false;
+        Other.Expect(() => Other.TellReceived(bytes));
+        return true;
+    }
+
+    protected override void CloseWith(byte[] parting) => Other?.Expect(() => Other.TellClosed("closed", parting));
+}

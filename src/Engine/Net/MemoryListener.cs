@@ -1,0 +1,33 @@
+namespace Engine;
+
+/// <summary>Waits for clients inside the program.</summary>
+internal sealed class MemoryListener(MemoryTransport net, int port) : Listener
+{
+    private readonly Queue<MemoryConnection> knocking = new();
+    private readonly List<MemoryConnection> guests = [];
+
+    public override int Port => port;
+
+    public override void Poll()
+    {
+        while (knocking.TryDequeue(out var client))
+        {
+            if (client.IsClosed) continue;
+            var guest = new MemoryConnection(net, client.Service, client.Ticket) { Other = client };
+            client.Other = guest;
+            client.Expect(client.TellOpened);
+            guests.Add(guest);
+            Host.Guard(() => Accepted?.Invoke(guest), "Accepted connection");
+        }
+        guests.RemoveAll(guest => guest.IsClosed);
+        foreach (var guest in guests.ToArray()) guest.Poll();
+    }
+
+    public override void Dispose()
+    {
+        foreach (var guest in guests) guest.Close();
+        net.Listeners.Remove(port);
+    }
+
+    internal void Knock(MemoryConnection client) => knocking.Enqueue(client);
+}

@@ -1,0 +1,37 @@
+namespace Engine;
+
+/// <summary>Messages inside the program, as bytes all the same. Loss, refusal and delay happen when asked for.</summary>
+public sealed class MemoryTransport : Transport
+{
+    internal readonly Dictionary<int, MemoryListener> Listeners = [];
+    private readonly List<MemoryConnection> clients = [];
+
+    /// <summary>No server lets anybody in.</summary>
+    public bool Refuses { get; set; }
+
+    /// <summary>How many seconds a message is under way.</summary>
+    public float Delay { get; set; }
+
+    public override Connection Connect(string host, int port, string service, byte[] ticket)
+    {
+        var client = new MemoryConnection(this, service, ticket);
+        clients.Add(client);
+        if (Refuses) client.Expect(() => client.TellClosed("refused", []));
+        else if (Listeners.TryGetValue(port, out var listener)) listener.Knock(client);
+        else client.Expect(() => client.TellClosed("no answer", []));
+        return client;
+    }
+
+    public override Listener? Listen(string host, int port)
+    {
+        if (port == 0) port = Listeners.Keys.DefaultIfEmpty().Max() + 1;
+        return Listeners.ContainsKey(port) ? null : Listeners[port] = new MemoryListener(this, port);
+    }
+
+    /// <summary>Breaks every connection, as if a cable were pulled.</summary>
+    public void Drop()
+    {
+        foreach (var client in clients) client.Break();
+        clients.Clear();
+    }
+}

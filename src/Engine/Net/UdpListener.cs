@@ -1,0 +1,33 @@
+using LiteNetLib;
+
+namespace Engine;
+
+/// <summary>Waits for clients on the network.</summary>
+internal sealed class UdpListener : Listener
+{
+    private readonly LiteNetManager socket;
+
+    internal UdpListener(LiteNetManager socket, UdpEvents events)
+    {
+        this.socket = socket;
+        events.Asked = Accept;
+    }
+
+    public override int Port => socket.LocalPort;
+
+    public override void Poll() => socket.PollEvents();
+
+    public override void Dispose() => socket.Stop();
+
+    private void Accept(LiteConnectionRequest request)
+    {
+        if (!request.Data.TryGetString(out var service) || !request.Data.TryGetBytesWithLength(out var ticket))
+        {
+            request.RejectForce();
+            return;
+        }
+        var connection = new UdpConnection(service, ticket);
+        connection.Attach(request.Accept());
+        Host.Guard(() => Accepted?.Invoke(connection), "Accepted connection");
+    }
+}

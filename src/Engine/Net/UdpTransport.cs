@@ -1,0 +1,64 @@
+using System.Net;
+using LiteNetLib;
+using LiteNetLib.Utils;
+
+namespace Engine;
+
+/// <summary>Messages over the network. Threads of its own keep a connection alive while nobody polls it.</summary>
+public sealed class UdpTransport : Transport
+{
+    private const int SmallestFragment = 400, AttemptInterval = 250;
+
+    /// <summary>After this time without a word from the other end it is lost.</summary>
+    public float SilenceSeconds { get; set; } = 10;
+
+    public float ConnectSeconds { get; set; } = 5;
+
+    static UdpTransport() => NetDebug.Logger = new NetLog();
+
+    public override Connection Connect(string host, int port, string service, byte[] ticket)
+    {
+        var manager = CreateManager(new UdpEvents());
+        var connection = new UdpConnection(service, ticket, manager);
+        try
+        {
+            var greeting = new NetDataWriter();
+            greeting.Put(service);
+            greeting.PutBytesWithLength(ticket);
+            manager.Start();
+            connection.Attach(manager.Connect(host, port, greeting));
+        }
+        catch (Exception fault) when (fault is ArgumentException or InvalidOperationException or System.Net.Sockets.SocketException)
+        {
+            Log.Warning($"No way to {host}:{port}: {fault.Message}");
+        }
+        return connection;
+    }
+
+    public override Listener? Listen(string host, int port)
+    {
+        var events = new UdpEvents();
+        var manager = CreateManager(events);
+        return manager.Start(NetUtils.ResolveAddress(host), IPAddress.IPv6Any, port) ? new UdpListener(manager, events) : null;
+    }
+
+    private LiteNetManager CreateManager(UdpEvents events) => new(events)
+    {
+        IPv6Enabled = false,
+        AutoRecycle = true,
+        MtuDiscovery = true,
+        DisconnectOnUnreachable = true,
+        MaxFragmentsCount = NetMessage.MaxBytes / SmallestFragment,
+        PingInterval = (int)(SilenceSeconds * 100),
+        DisconnectTimeout = (int)(SilenceSeconds * 1000),
+        ReconnectDelay = AttemptInterval,
+        MaxConnectAttempts = Math.Max(1, (int)(ConnectSeconds * 1000 / AttemptInterval)),
+    };
+
+    private sealed class NetLog : INetLogger
+    {
+        /// <summary>Only the first line: a port that is taken would print a whole stack.</summary>
+        public void WriteNet(NetLogLevel level, string text, params object[] values) =>
+            Log.Debug($"Network: {(values.Length > 0 ? string.Format(text, values) : text).Split('\n')[0]}");
+    }
+}

@@ -1,0 +1,243 @@
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+public sealed class RealtimeClientTests
+{
+    private const float Frame = 1 / 60f;
+
+    private readonly List<string> told = [];
+
+    public RealtimeClientTests()
+    {
+        Host.Reset();
+        RealtimeClient.ConnectedToMaster = () => told.Add("connected");
+        RealtimeClient.Disconnected = cause => told.Add($"disconnected: {cause}");
+        RealtimeClient.RoomCreated = () => told.Add("created");
+        RealtimeClient.RoomJoined = () => told.Add($"joined {RealtimeClient.CurrentRoom!.Properties["stage"]}");
+        RealtimeClient.RoomLeft = () => told.Add("left");
+        RealtimeClient.CreateRoomFailed = (_, _) => told.Add("create failed");
+        RealtimeClient.RoomPropertiesChanged = () => told.Add($"result {RealtimeClient.CurrentRoom!.Properties["result"]}");
+        RealtimeClient.OperationResponse = message => told.Add($"answer {message.Code}");
+    }
+
+    [Fact]
+    public void A_battles_room_tells_everything_in_order_and_nothing_inside_a_call()
+    {
+        var first = new Dictionary<string, object> { ["stage"] = 7000 };
+        RealtimeClient.OfflineMode = true;
+        RealtimeClient.CreateRoom("room", new RoomOptions { Properties = first }, "lobby");
+        first.Clear();
+        Assert.Empty(told);
+        Host.Step(Frame);
+        Assert.Equal(["connected", "created", "joined 7000"], told);
+
+        told.Clear();
+        var result = new Dictionary<string, object> { ["result"] = (byte)1 };
+        RealtimeClient.PumpRunning = false;
+        RealtimeClient.CurrentRoom!.SetProperties(result);
+        result["result"] = (byte)2;
+        RealtimeClient.CurrentRoom.SetProperties(result);
+        result.Clear();
+        Host.Step(Frame);
+        Assert.Empty(told);
+
+        RealtimeClient.PumpRunning = true;
+        Host.Step(Frame);
+        Assert.Equal(["result 1", "result 2"], told);
+        Assert.IsType<byte>(RealtimeClient.CurrentRoom.Properties["result"]);
+    }
+
+    [Fact]
+    public void A_callback_can_hold_the_rest_back_and_what_it_causes_comes_a_frame_later()
+    {
+        RealtimeClient.RoomCreated = () => RealtimeClient.PumpRunning = false;
+        RealtimeClient.ConnectedToMaster = () =>
+            RealtimeClient.CreateRoom("room", new RoomOptions { Properties = { ["stage"] = 1 } }, "lobby");
+        RealtimeClient.OfflineMode = true;
+        Host.Step(Frame);
+        Assert.Null(RealtimeClient.CurrentRoom);
+        Host.Step(Frame);
+        Assert.NotNull(RealtimeClient.CurrentRoom);
+        Host.Step(Frame);
+        Assert.Empty(told);
+
+        RealtimeClient.PumpRunning = true;
+        Host.Step(Frame);
+        Assert.Equal(["joined 1"], told);
+    }
+
+    [Theory]
+    [InlineData("memory")]
+    [InlineData("udp")]
+    public void After_a_battle_the_kept_ticket_stands_for_the_login(string way)
+    {
+        using var server = new TestServer(TestServer.Over(way));
+        server.Answer = (guest, _) => guest.Send(new NetMessage(100) { Values = { [1] = "player", [255] = new byte[] { 7, 8, 9 } } });
+        var answers = new List<NetMessage>();
+        RealtimeClient.OperationResponse = answers.Add;
+        TestServer.Connect();
+        Assert.Empty(server.Guests[0].Ticket);
+        Assert.True(RealtimeClient.Send(100, new() { [0] = -1, [1] = new byte[] { 1 } }));
+        TestServer.RunUntil(() => answers.Count == 1, "the answer");
+        Assert.Equal<byte>([1], answers[0].Values.Keys);
+        Assert.Equal(-1, server.Heard[0].Values[0]);
+
+        RealtimeClient.OfflineMode = true;
+        RealtimeClient.CreateRoom("room", new RoomOptions { Properties = { ["stage"] = 1 } }, "lobby");
+        Host.Step(Frame);
+        Assert.False(RealtimeClient.Send(115, []));
+        told.Clear();
+        RealtimeClient.CurrentRoom!.SetProperties(new Dictionary<string, object> { ["result"] = 1 });
+        RealtimeClient.OfflineMode = false;
+        Host.Step(Frame);
+        Assert.Empty(told);
+        Assert.Null(RealtimeClient.CurrentRoom);
+        Assert.Equal(RealtimeState.Disconnected, RealtimeClient.State);
+
+        TestServer.Connect();
+        Assert.Equal([7, 8, 9], server.Guests[1].Ticket);
+        Assert.Single(server.Heard);
+    }
+
+    [Theory]
+    [InlineData("memory")]
+    [InlineData("udp")]
+    public void One_connection_however_often_asked_and_one_word_when_it_ends(string way)
+    {
+        using var server = new TestServer(TestServer.Over(way));
+        RealtimeClient.Connect();
+        RealtimeClient.Connect();
+        TestServer.Connect();
+        RealtimeClient.Connect();
+        Host.Step(Frame);
+        Assert.Single(server.Guests);
+        var lost = "";
+        server.Guests[0].Closed = cause => lost = cause;
+
+        RealtimeClient.Disconnect();
+        RealtimeClient.Disconnect();
+        Assert.Equal(["connected"], told);
+        TestServer.RunUntil(() => lost.Length > 0, "the server to notice");
+        Assert.Equal(["connected", "disconnected: asked for"], told);
+
+        RealtimeClient.Disconnect();
+        Host.Step(Frame);
+        Assert.Equal(3, told.Count);
+    }
+
+    [Theory]
+    [InlineData("memory")]
+    [InlineData("udp")]
+    public void What_the_server_says_in_parting_comes_before_the_disconnect(string way)
+    {
+        using var server = new TestServer(TestServer.Over(way));
+        TestServer.Connect();
+        server.Guests[0].Close(new NetMessage(136));
+        TestServer.RunUntil(() => told.Count == 3, "the end");
+        Assert.Equal(["connected", "answer 136", "disconnected: closed"], told);
+        Assert.Equal(RealtimeState.Disconnected, RealtimeClient.State);
+    }
+
+    [Theory]
+    [InlineData("memory")]
+    [InlineData("udp")]
+    public void Nothing_is_lost_while_a_level_loads(string way)
+    {
+        const int messages = 300;
+        using var server = new TestServer(TestServer.Over(way));
+        var answers = new List<NetMessage>();
+        RealtimeClient.OperationResponse = answers.Add;
+        TestServer.Connect();
+
+        // Twice as long as an end may be silent.
+        RealtimeClient.PumpRunning = false;
+        for (var i = 0; i < messages; i++)
+        {
+            server.Guests[0].Send(new NetMessage(1) { Values = { [1] = i } });
+            Host.Step(Frame);
+            if (way == "udp" && i % 3 == 0) Thread.Sleep(10);
+        }
+        Assert.Empty(answers);
+
+        RealtimeClient.PumpRunning = true;
+        var picture = new byte[1 << 20];
+        new Random(1).NextBytes(picture);
+        server.Guests[0].Send(new NetMessage(2) { Values = { [1] = picture } });
+        TestServer.RunUntil(() => answers.Count > messages, "all answers");
+        Assert.Equal(Enumerable.Range(0, messages), answers.Take(messages).Select(answer => (int)answer.Values[1]));
+        Assert.Equal(picture, answers[^1].Values[1]);
+        Assert.True(RealtimeClient.IsConnectedAndReady);
+    }
+
+    [Fact]
+    public void A_lost_refused_or_missing_server_is_told_once()
+    {
+        var net = new MemoryTransport { Delay = 0.05f };
+        using (new TestServer(net))
+        {
+            TestServer.Connect();
+            net.Drop();
+            TestServer.RunUntil(() => told.Count == 2, "the loss");
+            net.Refuses = true;
+            RealtimeClient.Connect();
+            TestServer.RunUntil(() => told.Count == 3, "the refusal");
+        }
+        Transport.Current = new UdpTransport { ConnectSeconds = 0.3f };
+        RealtimeClient.ServerPort = 9;
+        RealtimeClient.Connect();
+        TestServer.RunUntil(() => told.Count == 4, "the failure");
+        Host.Step(Frame);
+        Assert.Equal(["connected", "disconnected: timeout", "disconnected: refused", "disconnected: no answer"], told);
+    }
+
+    [Theory]
+    [InlineData("memory")]
+    [InlineData("udp")]
+    public void Programs_on_one_machine_share_a_server_and_the_last_one_goes_on_alone(string way)
+    {
+        var ownServers = new List<Listener>();
+        var elsewhere = new TestServer(TestServer.Over(way));
+        RealtimeClient.StartServer = (host, port) =>
+        {
+            if (Transport.Current.Listen(host, port) is { } own)
+            {
+                ownServers.Add(own);
+                Host.Inbox = own.Poll;
+            }
+            return port;
+        };
+        TestServer.Connect();
+        Assert.Empty(ownServers);
+
+        elsewhere.Dispose();
+        TestServer.RunUntil(() => !RealtimeClient.IsConnectedAndReady, "the other program's end");
+        TestServer.Connect();
+        Assert.Single(ownServers).Dispose();
+    }
+
+    [Fact]
+    public void Broken_messages_are_refused_whatever_is_wrong_with_them()
+    {
+        var bytes = new NetMessage(5) { Text = "why", Values = { [1] = new byte[] { 1, 2 }, [2] = "text", [3] = 4, [4] = (byte)5 } }.Write();
+        Assert.Equal<byte>([1, 2, 3, 4], NetMessage.Read(bytes)!.Values.Keys);
+        Assert.Null(NetMessage.Read([.. bytes, 0]));
+        for (var length = 0; length < bytes.Length; length++) Assert.Null(NetMessage.Read(bytes[..length]));
+
+        // A length that reaches far beyond the end.
+        bytes[6] = 0x7f;
+        Assert.Null(NetMessage.Read(bytes));
+    }
+
+    [Fact]
+    public void An_idle_connection_allocates_nothing()
+    {
+        using var server = new TestServer(TestServer.Over("udp"));
+        TestServer.Connect();
+        for (var i = 0; i < 100; i++) Host.Step(Frame);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 1000; i++) Host.Step(Frame);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
+}

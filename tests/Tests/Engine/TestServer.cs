@@ -1,0 +1,57 @@
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>A server for the length of one test, over the network or inside the program, and the frames that keep both ends going.</summary>
+internal sealed class TestServer : IDisposable
+{
+    private readonly Listener listener;
+
+    public readonly List<Connection> Guests = [];
+    public readonly List<NetMessage> Heard = [];
+
+    /// <summary>What it says to a message.</summary>
+    public Action<Connection, NetMessage> Answer = (_, _) => { };
+
+    public TestServer(Transport transport)
+    {
+        Transport.Current = transport;
+        listener = transport.Listen("127.0.0.1", 0)!;
+        listener.Accepted = Welcome;
+        RealtimeClient.ServerPort = listener.Port;
+        Host.Inbox = listener.Poll;
+    }
+
+    public static Transport Over(string way) =>
+        way == "memory" ? new MemoryTransport() : new UdpTransport { SilenceSeconds = 0.5f, ConnectSeconds = 0.5f };
+
+    public static void RunUntil(Func<bool> condition, string what)
+    {
+        var end = DateTime.UtcNow.AddSeconds(5);
+        while (!condition())
+        {
+            Assert.True(DateTime.UtcNow < end, $"Waited in vain for: {what}");
+            Host.Step(1 / 60f);
+            if (Transport.Current is UdpTransport) Thread.Sleep(1);
+        }
+    }
+
+    public static void Connect()
+    {
+        RealtimeClient.Connect();
+        RunUntil(() => RealtimeClient.IsConnectedAndReady, "the connection");
+    }
+
+    public void Dispose() => listener.Dispose();
+
+    private void Welcome(Connection guest)
+    {
+        Guests.Add(guest);
+        guest.Received = message =>
+        {
+            Heard.Add(message);
+            Answer(guest, message);
+        };
+    }
+}
