@@ -30,7 +30,7 @@ public static class SerializeHelper
     /// <summary>A private copy of a shared record, free to be changed.</summary>
     public static T DeepCopy<T>(T value) => Deserialize<T>(Serialize(value));
 
-    /// <summary>Pays off for records that are read by the thousand or whole with every message: the first use takes longer, each later one a third.</summary>
+    /// <summary>For records that are read by the thousand: the first use takes longer, each later one a third.</summary>
     public static void Compile<T>()
     {
         Known<T>.Prepare();
@@ -43,33 +43,38 @@ public static class SerializeHelper
         model.AutoCompile = false;
         model.AfterApplyDefaultBehaviour += (_, added) =>
         {
-            LeaveOutEmptyTexts(added.MetaType);
-            AddAttributes(added.MetaType);
+            var record = added.MetaType;
+            foreach (var field in record.GetFields())
+                if (field.MemberType == typeof(string)) field.DefaultValue = "";
+            foreach (var (number, name) in InheritedFields(record.Type)) AddField(record, number, name);
         };
         return model;
     }
 
-    private static void LeaveOutEmptyTexts(MetaType record)
+    /// <summary>Attributes have their own numbers in every row; what an abstract base numbers belongs to each of its members.</summary>
+    private static IEnumerable<(int Number, string Name)> InheritedFields(Type record)
     {
-        foreach (var field in record.GetFields())
-            if (field.MemberType == typeof(string)) field.DefaultValue = "";
+        if (record.GetCustomAttribute<AttributesFromAttribute>() is { } attributes) return attributes.Columns;
+        return
+            from property in record.GetProperties()
+            let field = property.GetCustomAttribute<ProtoMemberAttribute>()
+            where field != null && property.DeclaringType != record && property.DeclaringType!.IsAbstract
+            select (field.Tag, property.Name);
     }
 
-    /// <summary>The forty attributes are inherited, and every row has them under numbers of its own.</summary>
-    private static void AddAttributes(MetaType row)
+    private static void AddField(MetaType record, int number, string name)
     {
-        if (row.Type.GetCustomAttribute<AttributesFromAttribute>() is not { } attributes) return;
-        foreach (var (number, name) in attributes.Columns) row.AddField(number, name).DefaultValue = 0;
+        var field = record.AddField(number, name);
+        if (field.ItemType == null && Empty(field.MemberType) is { } empty) field.DefaultValue = empty;
     }
 
     /// <summary>Requests say nothing about their fields; they are taken from the constructor on first use.</summary>
     private static void AddRequest(Type request)
     {
-        var parameters = request.GetConstructors()[0].GetParameters();
         var added = Model.Add(request, applyDefaultBehaviour: false);
-        for (var i = 0; i < parameters.Length; i++)
-            added.AddField(i + 1, parameters[i].Name!).DefaultValue = parameters[i].ParameterType.IsGenericType ? null : Empty(parameters[i].ParameterType);
-        added.SetFactory(typeof(SerializeHelper).GetMethod(nameof(CreateEmpty), BindingFlags.NonPublic | BindingFlags.Static)!.MakeGenericMethod(request));
+        var parameters = request.GetConstructors()[0].GetParameters();
+        for (var i = 0; i < parameters.Length; i++) AddField(added, i + 1, parameters[i].Name!);
+        added.SetFactory(new Func<RequestMessage>(CreateEmpty<RequestMessage>).Method.GetGenericMethodDefinition().MakeGenericMethod(request));
     }
 
     private static T CreateEmpty<T>()
@@ -78,7 +83,7 @@ public static class SerializeHelper
         return (T)constructor.Invoke([.. constructor.GetParameters().Select(parameter => Empty(parameter.ParameterType))]);
     }
 
-    private static object Empty(Type type) => type == typeof(string) ? "" : Activator.CreateInstance(type)!;
+    private static object? Empty(Type type) => type == typeof(string) ? "" : Activator.CreateInstance(type);
 
     private static class Known<T>
     {

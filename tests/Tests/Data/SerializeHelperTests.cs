@@ -18,7 +18,10 @@ public sealed class SerializeHelperTests
         Check(new Numbers { Single = 1, Double = -2, Nested = new() }, "0D 0000803F  11 00000000000000C0  1A 00");
         Check("hi", "0A 02 6869");
         Check(new List<Numbers> { new(), new() { Single = 1 } }, "0A 00  0A 05 0D0000803F");
-        Check(new Strengthened { Id = 7, Health = 3, Defense = 5, ElementShield = 4, WindResistance = 9 }, "08 07  50 03  60 04  68 05  8803 09");
+        Check(new TampleConfig { Health = 3, Defense = 5, ElementShield = 4, WindResistance = 9 }, "58 03  68 05  70 04  9003 09");
+        Check(new EquipAffixConfig { Health = 3, Defense = 5, ElementShield = 4, WindResistance = 9 }, "50 03  60 04  68 05  8803 09");
+        Check(new ChristmasTaskConfig { Id = 1, Text = "t", Target = 2 }, "08 01  1A 01 74  28 02");
+        Check(new SpringDayTaskConfig { Id = 1, Text = "t", Target = 2 }, "08 01  12 01 74  20 02");
         Check<Beast>(new Wolf(), "12 00");
         Check<Beast>(new Wolf { Name = "w", Teeth = 2 }, "12 02 0802  0A 01 77");
     }
@@ -62,12 +65,6 @@ public sealed class SerializeHelperTests
         [ProtoMember(1)] public float Single { get; init; }
         [ProtoMember(2)] public double Double { get; init; }
         [ProtoMember(3)] public Numbers? Nested { get; init; }
-    }
-
-    [ProtoContract, AttributesFrom(10, ShieldBeforeDefense = true)]
-    public sealed class Strengthened : AttributeBlock
-    {
-        [ProtoMember(1)] public int Id { get; init; }
     }
 
     [ProtoContract, ProtoInclude(2, typeof(Wolf))]

@@ -1,0 +1,27 @@
+namespace Data;
+
+/// <summary>A battle card at a level.</summary>
+[ProtoContract]
+public sealed class MagicConfig
+{
+    [ProtoMember(1)] public int Id { get; init; }
+    [ProtoMember(2)] public int Level { get; init; }
+    /// <summary>1: offered in battle.</summary>
+    [ProtoMember(3)] public int Kind { get; init; }
+    [ProtoMember(4)] public string Name { get; init; } = "";
+    [ProtoMember(5)] public string Desc { get; init; } = "";
+    [ProtoMember(6)] public string Icon { get; init; } = "";
+    [ProtoMember(7)] public int Weight { get; init; }
+    /// <summary>Offered only with one of them in the team.</summary>
+    [ProtoMember(8)] public List<int> HeroIds { get; init; } = [];
+    /// <summary>Stage that must be cleared; 0: none.</summary>
+    [ProtoMember(9)] public int UnlockStage { get; init; }
+    /// <summary>Cards of the element needed first. Above 0 the rules window lists the card.</summary>
+    [ProtoMember(10)] public int RequiredElementCount { get; init; }
+    [ProtoMember(11)] public int Quality { get; init; }
+    /// <summary><see cref="EElementType"/>.</summary>
+    [ProtoMember(12)] public int Element { get; init; }
+    [ProtoMember(13)] public List<int> BuffIds { get; init; } = [];
+}
+
+public sealed class MagicConfigTable() : PairConfigTable<MagicConfig, MagicConfigTable>(row => (row.Id, row.Level));

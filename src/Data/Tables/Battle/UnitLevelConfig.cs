@@ -1,0 +1,19 @@
+namespace Data;
+
+/// <summary>The attributes of a monster or a pet.</summary>
+[ProtoContract, AttributesFrom(9)]
+public sealed class UnitLevelConfig : AttributeBlock
+{
+    [ProtoMember(1)] public int Id { get; init; }
+    [ProtoMember(2)] public int Level { get; init; }
+    /// <summary>Of a kill, times the scale of the level.</summary>
+    [ProtoMember(3)] public int RewardValue { get; init; }
+    /// <summary>Growth: added for every further level of the spawned unit.</summary>
+    [ProtoMember(4)] public float HealthGrowth { get; init; }
+    [ProtoMember(5)] public float DamageGrowth { get; init; }
+    [ProtoMember(6)] public float DefenseGrowth { get; init; }
+    [ProtoMember(7)] public float FireDamageGrowth { get; init; }
+    [ProtoMember(8)] public float ElementShieldGrowth { get; init; }
+}
+
+public sealed class UnitLevelTable() : PairConfigTable<UnitLevelConfig, UnitLevelTable>(row => (row.Id, row.Level));

@@ -1,0 +1,82 @@
+using System.Runtime.InteropServices;
+using Core;
+
+namespace Data;
+
+/// <summary>A table of the game's data. It is read from its file when it is first asked for; its rows are shared and never changed.</summary>
+public abstract class ConfigTable<TRow, TTable>(Func<TRow, long> keyOf) : Singleton<TTable>
+    where TRow : class
+    where TTable : class, new()
+{
+    /// <summary>From this size on a file is read faster with compiled code, although that must be made first.</summary>
+    private const int WorthCompiling = 100_000;
+
+    private readonly Dictionary<long, int> index = [];
+    private readonly Dictionary<int, (int Start, int Count)> groups = [];
+    private List<TRow> rows = [];
+
+    /// <summary>False until the file could be read; until then every look-up tries again.</summary>
+    public bool Loaded { get; private set; }
+
+    public string FileName => typeof(TRow).Name;
+
+    public long KeyOf(TRow row) => keyOf(row);
+
+    /// <summary>The table's own list, in the order of the file.</summary>
+    public List<TRow> GetAll()
+    {
+        if (!Loaded) Load();
+        return rows;
+    }
+
+    public TRow? Get(long key) => GetAll() is var all && index.TryGetValue(key, out var position) ? all[position] : null;
+
+    /// <summary>The rows whose key begins with this number; they stand together in the file.</summary>
+    public ReadOnlySpan<TRow> GetGroup(int group)
+    {
+        var all = CollectionsMarshal.AsSpan(GetAll());
+        if (!Loaded) return [];
+        if (!groups.TryGetValue(group, out var place)) place = groups[group] = FindGroup(group);
+        return all.Slice(place.Start, place.Count);
+    }
+
+    /// <summary>Shows the rows of a group to the visitor until it answers false.</summary>
+    public void ForEachInGroup(int group, RowVisitor visitor)
+    {
+        foreach (var row in GetGroup(group))
+            if (!visitor(row)) return;
+    }
+
+    public delegate bool RowVisitor(TRow row);
+
+    private (int Start, int Count) FindGroup(int group)
+    {
+        var (first, next) = (PairKey(group, 0), PairKey(group + 1, 0));
+        var start = rows.FindIndex(row => keyOf(row) >= first);
+        if (start < 0) return (rows.Count, 0);
+        var end = rows.FindIndex(start, row => keyOf(row) >= next);
+        return (start, (end < 0 ? rows.Count : end) - start);
+    }
+
+    private void Load()
+    {
+        if (TableFiles.Read(FileName) is not { Length: > 0 } file)
+        {
+            LogHelper.LogErrorFormat("The table {0} has no file.", FileName);
+            return;
+        }
+        var message = TableFiles.Unpack(file);
+        if (message.Length >= WorthCompiling) SerializeHelper.Compile<TRow>();
+        rows = SerializeHelper.Deserialize<ConfigTableFile<TRow>>(message).Rows;
+        index.EnsureCapacity(rows.Count);
+        for (var i = 0; i < rows.Count; i++)
+        {
+            ref var position = ref CollectionsMarshal.GetValueRefOrAddDefault(index, keyOf(rows[i]), out var taken);
+            if (taken) LogHelper.LogErrorFormat("The table {0} has the key of row {1} twice.", FileName, i);
+            position = i;
+        }
+        Loaded = true;
+    }
+
+    protected static long PairKey(int first, int second) => first * (1L << 32) + second;
+}

@@ -1,0 +1,14 @@
+namespace Data;
+
+/// <summary>A level of the player.</summary>
+[ProtoContract]
+public sealed class PlayerLevelConfig
+{
+    [ProtoMember(1)] public int Level { get; init; }
+    /// <summary>To leave this level.</summary>
+    [ProtoMember(2)] public int Exp { get; init; }
+    /// <summary>For reaching the next level.</summary>
+    [ProtoMember(3)] public List<GoodsEntry> Rewards { get; init; } = [];
+}
+
+public sealed class PlayerLevelConfigTable() : ConfigTable<PlayerLevelConfig, PlayerLevelConfigTable>(row => row.Level);

@@ -1,0 +1,19 @@
+namespace Data;
+
+/// <summary>A talent of the tree of life or a time artifact, at a level.</summary>
+[ProtoContract, AttributesFrom(10)]
+public sealed class TalentTreeLifeConfig : AttributeBlock
+{
+    [ProtoMember(1)] public int Id { get; init; }
+    [ProtoMember(2)] public int Level { get; init; }
+    /// <summary>1: attributes are added; 2: they are a bonus per mille; else the talent gives cards alone.</summary>
+    [ProtoMember(3)] public int Kind { get; init; }
+    [ProtoMember(4)] public int RequiredPlayerLevel { get; init; }
+    [ProtoMember(5)] public List<GoodsEntry> UpgradeCost { get; init; } = [];
+    [ProtoMember(6)] public string ModelAsset { get; init; } = "";
+    [ProtoMember(7)] public string Name { get; init; } = "";
+    [ProtoMember(8)] public string Desc { get; init; } = "";
+    [ProtoMember(9)] public List<int> MagicIds { get; init; } = [];
+}
+
+public sealed class TalentTreeLifeConfigTable() : PairConfigTable<TalentTreeLifeConfig, TalentTreeLifeConfigTable>(row => (row.Id, row.Level));

@@ -1,0 +1,21 @@
+namespace Data;
+
+/// <summary>A statue, a building or a skill of the temple, at a level.</summary>
+[ProtoContract, AttributesFrom(11)]
+public sealed class TampleConfig : AttributeBlock
+{
+    [ProtoMember(1)] public int Id { get; init; }
+    [ProtoMember(2)] public int Level { get; init; }
+    /// <summary>0 for the statue and the buildings, else the group of skills whose points count together.</summary>
+    [ProtoMember(3)] public int Group { get; init; }
+    /// <summary>[building, its level, points in the group].</summary>
+    [ProtoMember(4)] public List<int> Prerequisite { get; init; } = [];
+    [ProtoMember(5)] public List<GoodsEntry> UpgradeCost { get; init; } = [];
+    [ProtoMember(6)] public int PointCost { get; init; }
+    [ProtoMember(7)] public string Name { get; init; } = "";
+    [ProtoMember(8)] public string Desc { get; init; } = "";
+    [ProtoMember(9)] public List<int> MagicIds { get; init; } = [];
+    [ProtoMember(10)] public string Icon { get; init; } = "";
+}
+
+public sealed class TampleConfigTable() : PairConfigTable<TampleConfig, TampleConfigTable>(row => (row.Id, row.Level));

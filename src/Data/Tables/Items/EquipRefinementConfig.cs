@@ -1,0 +1,13 @@
+namespace Data;
+
+/// <summary>The refinement that a piece of equipment is made with.</summary>
+[ProtoContract, AttributesFrom(5)]
+public sealed class EquipRefinementConfig : AttributeBlock
+{
+    [ProtoMember(1)] public int Id { get; init; }
+    [ProtoMember(2)] public string Name { get; init; } = "";
+    [ProtoMember(3)] public int Quality { get; init; }
+    [ProtoMember(4)] public int Weight { get; init; }
+}
+
+public sealed class EquipRefinementConfigTable() : ConfigTable<EquipRefinementConfig, EquipRefinementConfigTable>(row => row.Id);

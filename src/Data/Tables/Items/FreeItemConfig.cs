@@ -1,0 +1,15 @@
+namespace Data;
+
+/// <summary>An item of which the player chooses what it becomes.</summary>
+[ProtoContract]
+public sealed class FreeItemConfig
+{
+    /// <summary>Id of the item itself.</summary>
+    [ProtoMember(1)] public int Id { get; init; }
+    [ProtoMember(2)] public string Name { get; init; } = "";
+    [ProtoMember(3)] public string Desc { get; init; } = "";
+    [ProtoMember(4)] public List<int> ItemIds { get; init; } = [];
+    [ProtoMember(5)] public int Count { get; init; }
+}
+
+public sealed class FreeItemConfigTable() : ConfigTable<FreeItemConfig, FreeItemConfigTable>(row => row.Id);

@@ -1,0 +1,17 @@
+namespace Data;
+
+/// <summary>What a reward of the kind "pack" is rolled from.</summary>
+[ProtoContract]
+public sealed class RewardPackConfig
+{
+    [ProtoMember(1)] public int Id { get; init; }
+    [ProtoMember(2)] public string Name { get; init; } = "";
+    [ProtoMember(3)] public string Desc { get; init; } = "";
+    [ProtoMember(4)] public string Icon { get; init; } = "";
+    [ProtoMember(5)] public int Quality { get; init; }
+    [ProtoMember(6)] public List<int> DropGroupIds { get; init; } = [];
+    /// <summary>One number for each group.</summary>
+    [ProtoMember(7)] public List<int> RollCounts { get; init; } = [];
+}
+
+public sealed class RewardPackConfigTable() : ConfigTable<RewardPackConfig, RewardPackConfigTable>(row => row.Id);

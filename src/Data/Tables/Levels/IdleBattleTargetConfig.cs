@@ -1,0 +1,25 @@
+namespace Data;
+
+/// <summary>What a day of the idle battle may bring.</summary>
+[ProtoContract]
+public sealed class IdleBattleTargetConfig
+{
+    [ProtoMember(1)] public int GroupId { get; init; }
+    [ProtoMember(2)] public int TargetIndex { get; init; }
+    [ProtoMember(3)] public int Weight { get; init; }
+    /// <summary>The four values are not used by the game.</summary>
+    [ProtoMember(4)] public int TargetValue1 { get; init; }
+    /// <summary>1 battle, 2 reward, 5 choice of cards.</summary>
+    [ProtoMember(5)] public int Kind { get; init; }
+    [ProtoMember(6)] public string Name { get; init; } = "";
+    [ProtoMember(7)] public string Desc { get; init; } = "";
+    [ProtoMember(8)] public int TargetValue2 { get; init; }
+    [ProtoMember(9)] public int TargetValue3 { get; init; }
+    [ProtoMember(10)] public int TargetValue4 { get; init; }
+    [ProtoMember(11)] public List<GoodsEntry> Rewards { get; init; } = [];
+    /// <summary>Fought that day.</summary>
+    [ProtoMember(12)] public int StageId { get; init; }
+}
+
+public sealed class IdleBattleTargetConfigTable()
+    : PairConfigTable<IdleBattleTargetConfig, IdleBattleTargetConfigTable>(row => (row.GroupId, row.TargetIndex));

@@ -1,0 +1,18 @@
+namespace Data;
+
+/// <summary>A condition that a floor of the tower may set.</summary>
+[ProtoContract]
+public sealed class LevelChallengeConfig
+{
+    [ProtoMember(1)] public int Id { get; init; }
+    /// <summary>1 or 2.</summary>
+    [ProtoMember(2)] public int Pool { get; init; }
+    /// <summary>Who gets the buff: 0 friends, 1 enemies.</summary>
+    [ProtoMember(3)] public int Side { get; init; }
+    [ProtoMember(4)] public string Name { get; init; } = "";
+    [ProtoMember(5)] public string Desc { get; init; } = "";
+    [ProtoMember(6)] public int Weight { get; init; }
+    [ProtoMember(7)] public int BuffId { get; init; }
+}
+
+public sealed class LevelChallengeConfigTable() : ConfigTable<LevelChallengeConfig, LevelChallengeConfigTable>(row => row.Id);

@@ -1,0 +1,14 @@
+namespace Data;
+
+/// <summary>A step of a level investment.</summary>
+[ProtoContract]
+public sealed class LevelInvestConfig
+{
+    [ProtoMember(1)] public int Kind { get; init; }
+    [ProtoMember(2)] public int Id { get; init; }
+    /// <summary>Player level.</summary>
+    [ProtoMember(3)] public int RequiredLevel { get; init; }
+    [ProtoMember(4)] public GoodsEntry? StepReward { get; init; }
+}
+
+public sealed class LevelInvestConfigTable() : PairConfigTable<LevelInvestConfig, LevelInvestConfigTable>(row => (row.Kind, row.Id));

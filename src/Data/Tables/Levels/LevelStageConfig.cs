@@ -1,0 +1,62 @@
+namespace Data;
+
+/// <summary>A stage: what it asks for and what it gives.</summary>
+[ProtoContract]
+public sealed class LevelStageConfig
+{
+    [ProtoMember(1)] public int Id { get; init; }
+    /// <summary>0: on no map.</summary>
+    [ProtoMember(2)] public int ChapterId { get; init; }
+    [ProtoMember(3)] public int HookRewardId { get; init; }
+    /// <summary>0 or 1.</summary>
+    [ProtoMember(4)] public int PostProcessVariant { get; init; }
+    [ProtoMember(5)] public string Name { get; init; } = "";
+    /// <summary>Stage to clear first; 0: none.</summary>
+    [ProtoMember(6)] public int PreStageId { get; init; }
+    /// <summary>The hero's power must exceed it.</summary>
+    [ProtoMember(7)] public int RequiredPower { get; init; }
+    /// <summary>None: free.</summary>
+    [ProtoMember(8)] public GoodsEntry? Cost { get; init; }
+    /// <summary>Seconds.</summary>
+    [ProtoMember(9)] public int TimeLimit { get; init; }
+    /// <summary>Heroes on the player's side, the player's own included.</summary>
+    [ProtoMember(10)] public int PartySize { get; init; }
+    [ProtoMember(11)] public List<int> FriendBuffs { get; init; } = [];
+    [ProtoMember(12)] public List<int> EnemyBuffs { get; init; } = [];
+    /// <summary>Tower conditions drawn from each pool.</summary>
+    [ProtoMember(13)] public int Pool1Count { get; init; }
+    [ProtoMember(14)] public int Pool2Count { get; init; }
+    /// <summary>Drop groups of the monsters, by their grade.</summary>
+    [ProtoMember(15)] public List<int> NormalDrops { get; init; } = [];
+    [ProtoMember(16)] public List<int> EliteDrops { get; init; } = [];
+    [ProtoMember(17)] public List<int> BossDrops { get; init; } = [];
+    /// <summary>Drop groups of the first win, on top of the next.</summary>
+    [ProtoMember(18)] public List<int> DropIds { get; init; } = [];
+    /// <summary>Drop groups of every win.</summary>
+    [ProtoMember(19)] public List<int> WinDrops { get; init; } = [];
+    /// <summary>Drop groups of a loss.</summary>
+    [ProtoMember(20)] public List<int> LoseDrops { get; init; } = [];
+    /// <summary>From here on: carried by the file, not used by the game.</summary>
+    [ProtoMember(21)] public List<StageEntry> StageEntries { get; init; } = [];
+    [ProtoMember(22)] public StageEntry? StageEntry1 { get; init; }
+    [ProtoMember(23)] public StageEntry? StageEntry2 { get; init; }
+    [ProtoMember(24)] public StageEntry? StageEntry3 { get; init; }
+    [ProtoMember(25)] public StageEntry? StageEntry4 { get; init; }
+    [ProtoMember(26)] public StageEntry? StageEntry5 { get; init; }
+    [ProtoMember(27)] public StageEntry? StageEntry6 { get; init; }
+    [ProtoMember(28)] public StageEntry? StageEntry7 { get; init; }
+    [ProtoMember(29)] public StageEntry? StageEntry8 { get; init; }
+}
+
+/// <summary>Carried by the file, not used by the game.</summary>
+[ProtoContract]
+public sealed class StageEntry
+{
+    [ProtoMember(1)] public int Weight { get; init; }
+    [ProtoMember(2)] public int MainType { get; init; }
+    [ProtoMember(3)] public int SubType { get; init; }
+    [ProtoMember(4)] public int EntryValue1 { get; init; }
+    [ProtoMember(5)] public int EntryValue2 { get; init; }
+}
+
+public sealed class LevelStageConfigTable() : ConfigTable<LevelStageConfig, LevelStageConfigTable>(row => row.Id);

@@ -1,0 +1,10 @@
+namespace Data;
+
+/// <summary>A table whose rows are found by two numbers, such as an item and its level. The first one makes the group.</summary>
+public abstract class PairConfigTable<TRow, TTable>(Func<TRow, (int First, int Second)> keyOf)
+    : ConfigTable<TRow, TTable>(row => keyOf(row) is var key ? PairKey(key.First, key.Second) : 0)
+    where TRow : class
+    where TTable : class, new()
+{
+    public TRow? Get(int first, int second) => Get(PairKey(first, second));
+}

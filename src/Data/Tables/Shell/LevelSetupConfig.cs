@@ -1,0 +1,18 @@
+namespace Data;
+
+/// <summary>Where a level is played.</summary>
+[ProtoContract]
+public sealed class LevelSetupConfig
+{
+    [ProtoMember(1)] public int Id { get; init; }
+    /// <summary><see cref="ELevelType"/>.</summary>
+    [ProtoMember(2)] public int LevelType { get; init; }
+    [ProtoMember(3)] public string Name { get; init; } = "";
+    [ProtoMember(4)] public string Desc { get; init; } = "";
+    /// <summary>1 snow, -1 none.</summary>
+    [ProtoMember(5)] public int CameraSettingId { get; init; }
+    [ProtoMember(6)] public string SceneAddress { get; init; } = "";
+    [ProtoMember(7)] public List<string> MusicList { get; init; } = [];
+}
+
+public sealed class LevelSetupConfigTable() : ConfigTable<LevelSetupConfig, LevelSetupConfigTable>(row => row.Id);

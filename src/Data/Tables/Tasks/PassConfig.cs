@@ -1,0 +1,19 @@
+namespace Data;
+
+/// <summary>A reward of the battle pass.</summary>
+[ProtoContract]
+public sealed class PassConfig
+{
+    /// <summary>For free rewards the level of the pass, which also reads its experience here.</summary>
+    [ProtoMember(1)] public int Id { get; init; }
+    [ProtoMember(2)] public int Season { get; init; }
+    /// <summary>1 free, 2 premium.</summary>
+    [ProtoMember(3)] public int Kind { get; init; }
+    /// <summary>Level of the pass.</summary>
+    [ProtoMember(4)] public int RequiredLevel { get; init; }
+    [ProtoMember(5)] public GoodsEntry? Reward { get; init; }
+    /// <summary>To leave this level.</summary>
+    [ProtoMember(6)] public int NeedExp { get; init; }
+}
+
+public sealed class PassConfigTable() : PairConfigTable<PassConfig, PassConfigTable>(row => (row.Id, row.Season));

@@ -1,0 +1,12 @@
+namespace Data;
+
+/// <summary>A season of the battle pass.</summary>
+[ProtoContract]
+public sealed class PassSeasonConfig
+{
+    [ProtoMember(1)] public int Season { get; init; }
+    /// <summary>Of the store.</summary>
+    [ProtoMember(2)] public string ProductId { get; init; } = "";
+}
+
+public sealed class PassSeasonConfigTable() : ConfigTable<PassSeasonConfig, PassSeasonConfigTable>(row => row.Season);

@@ -1,0 +1,11 @@
+namespace Data;
+
+/// <summary>What a day of signing in adds to nobility.</summary>
+[ProtoContract]
+public sealed class NobilitySignConfig
+{
+    [ProtoMember(1)] public int Day { get; init; }
+    [ProtoMember(2)] public int Exp { get; init; }
+}
+
+public sealed class NobilitySignConfigTable() : ConfigTable<NobilitySignConfig, NobilitySignConfigTable>(row => row.Day);

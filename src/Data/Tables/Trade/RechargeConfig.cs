@@ -1,0 +1,35 @@
+namespace Data;
+
+/// <summary>Something sold for real money, or given for an advertisement.</summary>
+[ProtoContract]
+public sealed class RechargeConfig
+{
+    [ProtoMember(1)] public int Id { get; init; }
+    /// <summary>Of the store.</summary>
+    [ProtoMember(2)] public string ProductId { get; init; } = "";
+    [ProtoMember(3)] public string ProductName { get; init; } = "";
+    /// <summary>2 once a day, 3 once a week, 4 once a month.</summary>
+    [ProtoMember(4)] public int LimitPeriod { get; init; }
+    /// <summary>0: free, or for an advertisement.</summary>
+    [ProtoMember(5)] public double Price { get; init; }
+    /// <summary>Not used by the game.</summary>
+    [ProtoMember(6)] public double Price2 { get; init; }
+    /// <summary>1: the first purchase gives the rewards twice.</summary>
+    [ProtoMember(7)] public int DoubleFirst { get; init; }
+    /// <summary>1: sold once.</summary>
+    [ProtoMember(8)] public int OnceOnly { get; init; }
+    /// <summary>Cards: for the purchase itself.</summary>
+    [ProtoMember(9)] public List<GoodsEntry> FirstRewards { get; init; } = [];
+    /// <summary>Cards: for every day.</summary>
+    [ProtoMember(10)] public List<GoodsEntry> DailyRewards { get; init; } = [];
+    [ProtoMember(11)] public List<GoodsEntry> Day1Rewards { get; init; } = [];
+    [ProtoMember(12)] public List<GoodsEntry> Day2Rewards { get; init; } = [];
+    [ProtoMember(13)] public List<GoodsEntry> Day3Rewards { get; init; } = [];
+    [ProtoMember(14)] public List<GoodsEntry> Rewards { get; init; } = [];
+    [ProtoMember(15)] public string MailTitle { get; init; } = "";
+    [ProtoMember(16)] public string MailText { get; init; } = "";
+    /// <summary>Stage that must be cleared; 0: none.</summary>
+    [ProtoMember(17)] public int UnlockStage { get; init; }
+}
+
+public sealed class RechargeConfigTable() : ConfigTable<RechargeConfig, RechargeConfigTable>(row => row.Id);

@@ -1,0 +1,19 @@
+namespace Data;
+
+/// <summary>Prices that rise with every purchase.</summary>
+[ProtoContract]
+public sealed class TimeCostConfig
+{
+    /// <summary>Purchases already made.</summary>
+    [ProtoMember(1)] public int Times { get; init; }
+    /// <summary>One more attempt; none: no more for sale.</summary>
+    [ProtoMember(2)] public GoodsEntry? EndlessModeCost { get; init; }
+    [ProtoMember(3)] public GoodsEntry? GoldModeCost { get; init; }
+    [ProtoMember(4)] public GoodsEntry? TeamModeCost { get; init; }
+    [ProtoMember(5)] public GoodsEntry? PeakArenaCost { get; init; }
+    [ProtoMember(6)] public GoodsEntry? FoxFeedCost { get; init; }
+    [ProtoMember(7)] public GoodsEntry? CatFeedCost { get; init; }
+    [ProtoMember(8)] public List<GoodsEntry> RefineCost { get; init; } = [];
+}
+
+public sealed class TimeCostConfigTable() : ConfigTable<TimeCostConfig, TimeCostConfigTable>(row => row.Times);
