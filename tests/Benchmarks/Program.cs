@@ -1,1 +1,16 @@
-Console.WriteLine();
+using Benchmarks;
+
+// Each room of the game adds its own promises here.
+Promise[] promises = [.. CorePromises.All];
+
+var kept = true;
+foreach (var promise in promises)
+{
+    if (args.Length > 0 && !args.Any(word => promise.Name.Contains(word, StringComparison.OrdinalIgnoreCase))) continue;
+    var figure = promise.Figure();
+    // A busy machine gets two more chances.
+    for (var again = 0; again < 2 && figure > promise.Most; again++) figure = Math.Min(figure, promise.Figure());
+    kept &= figure <= promise.Most;
+    Console.WriteLine($"{promise.Name} {figure:0.###} {promise.Unit} {promise.Most:0.###}{(figure <= promise.Most ? "" : "  BROKEN")}");
+}
+return kept ? 0 : 1;

@@ -1,0 +1,12 @@
+namespace Core;
+
+/// <summary>How battle data compares a measured value (left) with its own (right).</summary>
+public enum ECompareType
+{
+    ECT_EQUAL = 1,
+    ECT_NOT_EUQAL = 2,
+    ECT_GREATER = 3,
+    ECT_LESS = 4,
+    ECT_GREATER_EQUAL = 5,
+    ECT_LESS_EQUAL = 6,
+}

@@ -1,0 +1,10 @@
+namespace Core;
+
+public enum ELogLevel
+{
+    Trace,
+    Debug,
+    Information,
+    Warning,
+    Error,
+}

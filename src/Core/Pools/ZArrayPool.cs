@@ -1,0 +1,56 @@
+namespace Core;
+
+/// <summary>Lends arrays whose lengths are powers of two, from 8 to 1,048,576. They may be longer than asked for and hold old values.</summary>
+public sealed class ZArrayPool<T>
+{
+    private const int SmallestBits = 3, Sizes = 18, Longest = 1 << 30;
+
+    private readonly WaitingLine<T[]>[] waiting = new WaitingLine<T[]>[Sizes];
+
+    private ZArrayPool()
+    {
+        for (var i = 0; i < Sizes; i++)
+        {
+            // Large arrays are dropped sooner.
+            var patience = 256_000L / Math.Max(i, 4);
+            waiting[i] = new WaitingLine<T[]>(ZPoolConfig.MAX_ARR_COUNT + 1, ZPoolConfig.GC_ARR_STEP, ZPoolConfig.GC_ARR_INTERVAL, _ => patience);
+        }
+    }
+
+    public static ZArrayPool<T> Shared { get; } = new();
+
+    /// <summary>The length of the array that is lent for a wish.</summary>
+    public static int CalculateSize(int size) => size <= 8 ? 8 : (int)BitOperations.RoundUpToPowerOf2((uint)size);
+
+    public T[] Rent(int minimumLength, bool clearArray = false)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(minimumLength);
+        ArgumentOutOfRangeException.ThrowIfGreaterThan(minimumLength, Longest);
+        if (minimumLength == 0) return [];
+        var length = CalculateSize(minimumLength);
+        if (LineOf(length)?.Take() is not { } array) return new T[length];
+        if (clearArray) Array.Clear(array);
+        return array;
+    }
+
+    /// <summary>Takes an array back; one that no wish can match is left to the collector.</summary>
+    public void Recycle(T[]? array, bool clearArray = false)
+    {
+        if (array is null || LineOf(array.Length) is not { } line) return;
+        if (clearArray) Array.Clear(array);
+        line.Add(array);
+    }
+
+    /// <summary>Takes back what a variable holds, and empties the variable.</summary>
+    public void Return(ref T[]? array, bool clearArray = false)
+    {
+        Recycle(array, clearArray);
+        array = null;
+    }
+
+    private WaitingLine<T[]>? LineOf(int length)
+    {
+        var index = BitOperations.Log2((uint)length) - SmallestBits;
+        return BitOperations.IsPow2(length) && (uint)index < Sizes ? waiting[index] : null;
+    }
+}

@@ -1,0 +1,35 @@
+namespace Core;
+
+/// <summary>Keeps objects that were given back and hands them out again, the oldest first.</summary>
+/// <param name="creator">Makes a new one when none waits; by default the constructor without arguments.</param>
+public sealed class ZObjectPool<T>(Func<T>? creator = null) where T : class, IObjPooled
+{
+    private readonly Func<T> creator = creator ?? Activator.CreateInstance<T>;
+
+    private readonly WaitingLine<T> waiting = new(
+        ZPoolConfig.MAX_OBJ_COUNT, ZPoolConfig.GC_OBJ_STEP, ZPoolConfig.GC_OBJ_INTERVAL, static count => 4_096_000 / Math.Max(count, 64));
+
+    /// <summary>The pool of the whole program for this class.</summary>
+    public static ZObjectPool<T> Shared { get; } = new();
+
+    public T Rent()
+    {
+        var one = waiting.Take() ?? creator();
+        one.OnRent();
+        return one;
+    }
+
+    public void Recycle(T? value)
+    {
+        if (value is null) return;
+        value.OnRecycle();
+        waiting.Add(value);
+    }
+
+    /// <summary>Gives back what a variable holds, and empties the variable.</summary>
+    public void Return(ref T? value)
+    {
+        Recycle(value);
+        value = null;
+    }
+}

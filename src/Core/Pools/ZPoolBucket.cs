@@ -1,0 +1,31 @@
+namespace Core;
+
+/// <summary>A queue of spare things, safe between threads when asked to be.</summary>
+public sealed class ZPoolBucket<T>(int capacity, bool useLock)
+{
+    private readonly Queue<T> items = new(capacity);
+    private readonly Lock? gate = useLock ? new Lock() : null;
+
+    public int Count => items.Count;
+
+    public T Peek()
+    {
+        using var _ = Hold();
+        return items.Peek();
+    }
+
+    public void Enqueue(T item)
+    {
+        using var _ = Hold();
+        items.Enqueue(item);
+    }
+
+    /// <summary>The oldest; an empty bucket has one made, or fails when it cannot.</summary>
+    public T Dequeue(Func<T>? creatorOnEmpty = null)
+    {
+        using var _ = Hold();
+        return items.Count == 0 && creatorOnEmpty is not null ? creatorOnEmpty() : items.Dequeue();
+    }
+
+    private Lock.Scope Hold() => gate is null ? default : gate.EnterScope();
+}

@@ -1,0 +1,61 @@
+using Engine;
+
+namespace Core;
+
+/// <summary>Chance, masks and the small sums that battle and rules share.</summary>
+public static class RandomUtil
+{
+    /// <summary>From <paramref name="min"/> up to, but without, <paramref name="max"/>.</summary>
+    public static int Range(int min, int max) => Rand.Shared.Range(min, max);
+
+    public static float Range(float min, float max) => Rand.Shared.Range(min, max);
+
+    /// <summary>Client and server roll the same numbers from the same seed.</summary>
+    public static Random CreateRandom(int seed) => new(seed);
+
+    public static int Next(Random generator, int min, int max) => generator.Next(min, max);
+
+    // Ids take nothing from the shared generator: a repeatable battle stays repeatable.
+    public static int NewUniqueId() => Random.Shared.Next(1, int.MaxValue);
+
+    public static string NewGuidString() => Guid.NewGuid().ToString("N");
+
+    /// <summary>Masks have 32 places; bit 33 is bit 1 again.</summary>
+    public static bool HasBit(int mask, int bit) => (mask & (1 << bit)) != 0;
+
+    public static int SetBit(int mask, int bit) => mask | (1 << bit);
+
+    /// <summary>Whether something may happen again; a last time of 0 means that it never did.</summary>
+    public static bool IsIntervalElapsed(int now, int last, int interval) => last == 0 || now - last >= interval;
+
+    public static bool Compare(int a, int b, ECompareType type) => Holds(a.CompareTo(b), type);
+
+    public static bool Compare(float a, float b, ECompareType type) => Holds(a.CompareTo(b), type);
+
+    /// <summary>How far a vector reaches along a direction.</summary>
+    public static float ProjectLength(Vector3 vector, Vector3 direction)
+    {
+        var length = direction.Length();
+        return length < Num.Epsilon ? 0 : Vector3.Dot(vector, direction) / length;
+    }
+
+    /// <summary>One step on the way, never beyond its end.</summary>
+    public static Vector3 MoveTowards(Vector3 from, float speed, float seconds, Vector3 to)
+    {
+        var step = speed * seconds;
+        var way = to - from;
+        var distance = way.Length();
+        return distance == 0 || (step >= 0 && distance <= step) ? to : from + way * (step / distance);
+    }
+
+    private static bool Holds(int order, ECompareType type) => type switch
+    {
+        ECompareType.ECT_EQUAL => order == 0,
+        ECompareType.ECT_NOT_EUQAL => order != 0,
+        ECompareType.ECT_GREATER => order > 0,
+        ECompareType.ECT_LESS => order < 0,
+        ECompareType.ECT_GREATER_EQUAL => order >= 0,
+        ECompareType.ECT_LESS_EQUAL => order <= 0,
+        _ => false,
+    };
+}

@@ -1,0 +1,195 @@
+namespace Core;
+
+/// <summary>
+/// Runs callbacks after a delay. Its time is a count of milliseconds that moves only with <see cref="Update"/>.
+/// Eight wheels of 256 slots hold the calls: a slot of the first spans one millisecond, of each next one 256 times as many,
+/// and a call moves down from wheel to wheel as its time comes nearer.
+/// </summary>
+public sealed class ZTimer
+{
+    private const int Levels = 8, LevelBits = 8, Slots = 256, Mask = Slots - 1;
+
+    /// <summary>The most calls that one visit to a slot runs; the rest waits for the next update.</summary>
+    private const int RunsPerVisit = 256;
+
+    private readonly Lock gate = new();
+    private readonly Dictionary<ulong, ZTimerEvent> scheduled = new(1024);
+    private readonly ZTimerEvent?[] fronts = new ZTimerEvent?[Levels * Slots];
+    private ulong lastToken, behind;
+    private bool insideTick;
+
+    public ZTimer(ulong now) => Now = now;
+
+    /// <summary>Drives the trimming of the pools. It stands still unless somebody updates it.</summary>
+    public static ZTimer GloabalTimer { get; } = new((ulong)(DateTime.Now.Ticks / TimeSpan.TicksPerMillisecond));
+
+    public ulong Now { get; private set; }
+
+    public bool IsInited { get; private set; } = true;
+
+    /// <param name="callback">What to run.</param>
+    /// <param name="delta">Milliseconds to the first run; 0 counts as 1.</param>
+    /// <param name="loopInterval">Milliseconds between further runs; 0 for a single one.</param>
+    /// <returns>The token to cancel it with; 0 when the timer has ended.</returns>
+    public ulong Schedule(Action callback, ulong delta, ulong loopInterval) => Add(new TimerCall0(callback), delta, loopInterval);
+
+    public ulong Schedule<T>(Action<T> callback, T data, ulong delta, ulong loopInterval) =>
+        Add(new TimerCall1<T>(callback, data), delta, loopInterval);
+
+    public ulong Schedule<T1, T2>(Action<T1, T2> callback, T1 data1, T2 data2, ulong delta, ulong loopInterval) =>
+        Add(new TimerCall2<T1, T2>(callback, data1, data2), delta, loopInterval);
+
+    public ulong Schedule<T1, T2, T3>(Action<T1, T2, T3> callback, T1 data1, T2 data2, T3 data3, ulong delta, ulong loopInterval) =>
+        Add(new TimerCall3<T1, T2, T3>(callback, data1, data2, data3), delta, loopInterval);
+
+    public ulong Schedule<T1, T2, T3, T4>(
+        Action<T1, T2, T3, T4> callback, T1 data1, T2 data2, T3 data3, T4 data4, ulong delta, ulong loopInterval) =>
+        Add(new TimerCall4<T1, T2, T3, T4>(callback, data1, data2, data3, data4), delta, loopInterval);
+
+    /// <summary>Ends a timer that still waits, and empties the token.</summary>
+    public void Cancel(ref ulong token)
+    {
+        if (!IsInited || token == 0) return;
+        lock (gate)
+        {
+            if (scheduled.Remove(token, out var one))
+            {
+                Unlink(one);
+                one.Recycle();
+            }
+        }
+        token = 0;
+    }
+
+    /// <summary>Lets time pass and runs what falls due, millisecond by millisecond.</summary>
+    public void Update(ulong deltaMs)
+    {
+        behind += deltaMs;
+        while (behind > 0 && IsInited)
+        {
+            if (!insideTick) Now++;
+            insideTick = true;
+            if (!RunTick()) return;
+            insideTick = false;
+            behind--;
+        }
+    }
+
+    /// <summary>Ends the timer and everything scheduled on it, for good.</summary>
+    public void UnInit()
+    {
+        lock (gate)
+        {
+            IsInited = false;
+            foreach (var one in scheduled.Values)
+            {
+                Unlink(one);
+                one.Recycle();
+            }
+            scheduled.Clear();
+            Now = 0;
+        }
+    }
+
+    private ulong Add<TCall>(TCall call, ulong delta, ulong loopInterval) where TCall : struct, ITimerCall
+    {
+        if (!IsInited) return 0;
+        var one = ZTimerEvent<TCall>.Rent(call);
+        lock (gate)
+        {
+            one.Token = ++lastToken;
+            one.Interval = loopInterval;
+            scheduled.Add(one.Token, one);
+            Place(one, delta);
+            return one.Token;
+        }
+    }
+
+    /// <summary>Visits the slots that this millisecond reaches, the slowest wheel first. False when one of them has more due than may run.</summary>
+    private bool RunTick()
+    {
+        var level = Math.Min(BitOperations.TrailingZeroCount(Now) / LevelBits, Levels - 1);
+        for (; level >= 0; level--)
+        {
+            if (!Visit(level)) return false;
+        }
+        return true;
+    }
+
+    private bool Visit(int level)
+    {
+        var slot = SlotAt(level, 0);
+        var runs = 0;
+        while (TakeFront(slot) is { } one)
+        {
+            if (one.Due > Now)
+            {
+                lock (gate) Place(one, one.Due - Now);
+                continue;
+            }
+            Run(one);
+            if (++runs == RunsPerVisit) return false;
+        }
+        return true;
+    }
+
+    private void Run(ZTimerEvent one)
+    {
+        var token = one.Token;
+        try
+        {
+            one.Execute();
+        }
+        catch (Exception e)
+        {
+            ZDebug.LogError(e, "A timer failed");
+        }
+        lock (gate)
+        {
+            // The callback may have cancelled its timer, and the event may already serve another one.
+            if (one.Token != token) return;
+            if (one.Interval != 0)
+            {
+                Place(one, one.Interval);
+                return;
+            }
+            scheduled.Remove(token);
+            one.Recycle();
+        }
+    }
+
+    /// <summary>The slot that a wheel reaches in so many of its own steps.</summary>
+    private int SlotAt(int level, ulong steps) => level * Slots + (int)(((Now >> (LevelBits * level)) + steps) & Mask);
+
+    private void Place(ZTimerEvent one, ulong delta)
+    {
+        var steps = Math.Max(delta, 1);
+        one.Due = Now + steps;
+        var level = 0;
+        for (; steps > Mask && level < Levels - 1; level++) steps = (steps + ((Now >> (LevelBits * level)) & Mask)) >> LevelBits;
+
+        one.Slot = SlotAt(level, steps);
+        one.After = fronts[one.Slot];
+        if (one.After is not null) one.After.Before = one;
+        fronts[one.Slot] = one;
+    }
+
+    private ZTimerEvent? TakeFront(int slot)
+    {
+        lock (gate)
+        {
+            var one = fronts[slot];
+            if (one is not null) Unlink(one);
+            return one;
+        }
+    }
+
+    private void Unlink(ZTimerEvent one)
+    {
+        if (one.Slot < 0) return;
+        if (one.Before is not null) one.Before.After = one.After;
+        else fronts[one.Slot] = one.After;
+        if (one.After is not null) one.After.Before = one.Before;
+        (one.Before, one.After, one.Slot) = (null, null, -1);
+    }
+}

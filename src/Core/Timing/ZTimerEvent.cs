@@ -1,0 +1,70 @@
+namespace Core;
+
+/// <summary>One scheduled call. The timer chains the calls of a slot through their own links.</summary>
+internal abstract class ZTimerEvent
+{
+    public ulong Token, Due, Interval;
+    public ZTimerEvent? Before, After;
+
+    /// <summary>Where it waits, or -1.</summary>
+    public int Slot = -1;
+
+    public abstract void Execute();
+
+    /// <summary>Forgets its callback and goes back to its pool.</summary>
+    public abstract void Recycle();
+}
+
+/// <summary>What its kinds share: the pool. The data of a call stands in a value of its own, so nothing is boxed.</summary>
+internal sealed class ZTimerEvent<TCall> : ZTimerEvent where TCall : struct, ITimerCall
+{
+    private static readonly ZPoolBucket<ZTimerEvent<TCall>> Pool = new(64, true);
+    private static readonly Func<ZTimerEvent<TCall>> Create = static () => new();
+
+    private TCall call;
+
+    public static ZTimerEvent<TCall> Rent(TCall call)
+    {
+        var one = Pool.Dequeue(Create);
+        one.call = call;
+        return one;
+    }
+
+    public override void Execute() => call.Run();
+
+    public override void Recycle()
+    {
+        (Token, Due, Interval, call) = (0, 0, 0, default);
+        Pool.Enqueue(this);
+    }
+}
+
+internal interface ITimerCall
+{
+    void Run();
+}
+
+internal readonly record struct TimerCall0(Action Callback) : ITimerCall
+{
+    public void Run() => Callback();
+}
+
+internal readonly record struct TimerCall1<T>(Action<T> Callback, T Data) : ITimerCall
+{
+    public void Run() => Callback(Data);
+}
+
+internal readonly record struct TimerCall2<T1, T2>(Action<T1, T2> Callback, T1 Data1, T2 Data2) : ITimerCall
+{
+    public void Run() => Callback(Data1, Data2);
+}
+
+internal readonly record struct TimerCall3<T1, T2, T3>(Action<T1, T2, T3> Callback, T1 Data1, T2 Data2, T3 Data3) : ITimerCall
+{
+    public void Run() => Callback(Data1, Data2, Data3);
+}
+
+internal readonly record struct TimerCall4<T1, T2, T3, T4>(Action<T1, T2, T3, T4> Callback, T1 Data1, T2 Data2, T3 Data3, T4 Data4) : ITimerCall
+{
+    public void Run() => Callback(Data1, Data2, Data3, Data4);
+}

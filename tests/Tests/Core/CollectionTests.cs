@@ -1,0 +1,130 @@
+using Core;
+using Xunit;
+
+namespace Tests;
+
+public sealed class CollectionTests
+{
+    private readonly Ball[] balls = [.. "abcdef".Select(name => new Ball { Name = name.ToString() })];
+
+    [Fact]
+    public void An_owning_list_gives_each_element_back_once_when_it_leaves()
+    {
+        var list = ZList<Ball>.Rent(8, recyclePooledObj: true);
+        list.AddRange(balls);
+        list.RemoveAt(0);
+        list.RemoveRange(0, 2);
+        list.RemoveAll(ball => ball.Name == "e");
+        Assert.Equal("df", string.Concat(list.Select(ball => ball.Name)));
+        Assert.Equal([1, 1, 1, 0, 1, 0], balls.Select(ball => ball.Returned));
+        Assert.Throws<NotSupportedException>(() => list.CopyTo(new Ball[9]));
+
+        ZList<Ball>.Return(ref list!);
+
+        Assert.Null(list);
+        Assert.All(balls, ball => Assert.Equal(1, ball.Returned));
+    }
+
+    [Fact]
+    public void A_list_grows_by_doubling_and_hands_out_its_array()
+    {
+        var list = ZList<int>.Rent(3);
+        Assert.Equal(8, list.Capacity);
+        for (var i = 0; i < 9; i++) list.Add(i);
+        Assert.Equal(16, list.Capacity);
+        list.RawData[4] = 44;
+        Assert.Equal([0, 1, 2, 3, 44, 5, 6, 7, 8], list);
+        Assert.Throws<IndexOutOfRangeException>(() => list[9]);
+        Assert.Throws<InvalidOperationException>(() => ZList<int>.Rent(0));
+        Assert.Throws<NotSupportedException>(() => list.ToArray());
+    }
+
+    public static TheoryData<string, Action<ZList<int>>, bool> Changes => new()
+    {
+        { "Add", list => list.Add(1), true },
+        { "this[]", list => list[0] = 1, true },
+        { "Remove", list => list.Remove(3), true },
+        { "Remove of nothing", list => list.Remove(99), false },
+        { "Sort", list => list.Sort(), true },
+        { "Sort by comparison", list => list.Sort((a, b) => b - a), false },
+        { "AddRange", list => list.AddRange([1, 2]), false },
+        { "AddRange of a sequence", list => list.AddRange(Enumerable.Range(0, 2)), true },
+        { "Capacity", list => list.Capacity = 100, false },
+    };
+
+    [Theory]
+    [MemberData(nameof(Changes), DisableDiscoveryEnumeration = true)]
+    public void A_change_ends_a_walk_or_leaves_it_alone(string name, Action<ZList<int>> change, bool ends)
+    {
+        var list = ZList<int>.Rent();
+        list.AddRange([5, 3, 4]);
+        var walk = list.GetEnumerator();
+        walk.MoveNext();
+        change(list);
+        var failure = Record.Exception(() => walk.MoveNext());
+        Assert.True(ends == failure is InvalidOperationException, name);
+    }
+
+    [Fact]
+    public void A_list_takes_itself_in_and_finds_what_it_holds()
+    {
+        var list = ZList<string>.Rent();
+        list.AddRange(["a", "b", "c"]);
+        list.InsertRange(1, list);
+        Assert.Equal("aabcbc", string.Concat(list));
+        Assert.Equal((2, 4, -1), (list.IndexOf("b"), list.LastIndexOf("b"), list.IndexOf("b", 5)));
+        Assert.Equal(5, list.FindLastIndex(text => text == "c"));
+        list.Sort();
+        Assert.Equal(~4, list.BinarySearch("bb"));
+        Assert.Throws<ArgumentOutOfRangeException>(() => list.FindIndex(7, _ => true));
+    }
+
+    [Fact]
+    public void An_owning_dictionary_gives_its_values_back_and_refuses_changes_in_a_walk()
+    {
+        var map = ZDictionary<int, Ball>.Rent(8, recyclePooledObj: true);
+        for (var i = 0; i < 4; i++) map.Add(i, balls[i]);
+        map[0] = balls[4];
+        map.Remove(1);
+        Assert.Equal([1, 1, 0, 0, 0], balls.Take(5).Select(ball => ball.Returned));
+        var walk = map.GetEnumerator();
+        walk.MoveNext();
+        map.Remove(2);
+        Assert.Throws<InvalidOperationException>(() => walk.MoveNext());
+
+        ZDictionary<int, Ball>.Return(ref map!);
+        Assert.All(balls.Take(5), ball => Assert.Equal(1, ball.Returned));
+        Assert.Empty(ZDictionary<int, Ball>.Rent());
+        Assert.True(ZDictionary<string, int>.Rent(8, false, StringComparer.OrdinalIgnoreCase).TryAdd("a", 1));
+        Assert.Equal(EqualityComparer<string>.Default, ZDictionary<string, int>.Rent().Comparer);
+    }
+
+    [Fact]
+    public void Listeners_may_come_and_go_while_a_ring_list_is_walked()
+    {
+        var ring = ZRingList<string>.Rent();
+        var other = ZRingList<string>.Rent();
+        var nodes = "abcd".Select(name => ring.AddTail(name.ToString())).ToArray();
+        var met = "";
+        foreach (var name in ring)
+        {
+            met += name;
+            if (name == "a")
+            {
+                nodes[1].Recycle();
+                ring.AddTail("e");
+            }
+            if (name == "d")
+            {
+                // The node it stands on moves on to another list: the walk must not follow.
+                nodes[3].Remove();
+                other.PushBack(nodes[3]);
+                other.AddTail("x");
+            }
+        }
+        Assert.Equal("acd", met);
+        Assert.Equal("ace", string.Concat(ring));
+        Assert.Equal((3, 2), (ring.Count, other.Count));
+        Assert.Null(ring.Next(ring.Back));
+    }
+}

@@ -1,0 +1,77 @@
+using Core;
+using Xunit;
+
+namespace Tests;
+
+public sealed class TimerTests
+{
+    private readonly List<string> ran = [];
+
+    [Theory]
+    [InlineData(250, 0, 1)]
+    [InlineData(250, 255, 255)]
+    [InlineData(250, 256, 256)]
+    [InlineData(0, 512, 512)]
+    [InlineData(70_001, 1_000_000, 1_000_000)]
+    public void A_timer_runs_at_its_very_millisecond(ulong start, ulong delay, ulong runsAfter)
+    {
+        var timer = new ZTimer(start);
+        var at = 0UL;
+        timer.Schedule(() => at = timer.Now, delay, 0);
+        timer.Update(runsAfter - 1);
+        Assert.Equal(0UL, at);
+        timer.Update(1_000);
+        Assert.Equal(start + runsAfter, at);
+    }
+
+    [Fact]
+    public void Within_a_millisecond_the_long_waits_run_first_and_then_the_last_scheduled()
+    {
+        var timer = new ZTimer(0);
+        timer.Schedule(ran.Add, "long", 512, 0);
+        timer.Update(500);
+        foreach (var name in "abc") timer.Schedule(ran.Add, name.ToString(), 12, 0);
+        timer.Update(12);
+
+        Assert.Equal(["long", "c", "b", "a"], ran);
+    }
+
+    [Fact]
+    public void A_crowded_millisecond_is_finished_by_the_next_updates()
+    {
+        var timer = new ZTimer(0);
+        var count = 0;
+        for (var i = 0; i < 300; i++) timer.Schedule(() => count++, 10, 0);
+        timer.Schedule(() => count += 1000, 20, 0);
+
+        timer.Update(50);
+        Assert.Equal((256, 10UL), (count, timer.Now));
+        timer.Update(0);
+        Assert.Equal((1300, 50UL), (count, timer.Now));
+    }
+
+    [Fact]
+    public void A_repeating_timer_keeps_its_beat_until_it_is_cancelled()
+    {
+        var timer = new ZTimer(7);
+        var token = 0UL;
+        token = timer.Schedule(
+            beats =>
+            {
+                ran.Add($"{timer.Now}");
+                if (ran.Count == beats) timer.Cancel(ref token);
+                // The event that was just given up serves the next timer at once.
+                if (ran.Count == beats) timer.Schedule(ran.Add, "other", 5000, 0);
+                throw new InvalidOperationException("A failing callback runs on.");
+            },
+            3, 100, 1000);
+        var (log, faults) = (Engine.Log.Sink, 0);
+        Engine.Log.Sink = (_, _) => faults++;
+        foreach (var part in new ulong[] { 1, 99, 1500, 500, 4000 }) timer.Update(part);
+        Engine.Log.Sink = log;
+
+        Assert.Equal(["107", "1107", "2107"], ran);
+        Assert.Equal(3, faults);
+        Assert.Equal(0UL, token);
+    }
+}
