@@ -1,11 +1,72 @@
+using Jitter2;
+
 namespace Engine;
 
-/// <summary>Bodies and what they hit.</summary>
-public static class Physics
+/// <summary>Moves the bodies, and answers what lies in the way. Questions are answered while it stands still, too.</summary>
+public static partial class Physics
 {
+    public static readonly Vector3 UsualGravity = new(0, -30, 0);
+
+    /// <summary>What is slower may come to rest.</summary>
+    public const float SleepThreshold = 0.005f;
+
+    /// <summary>How far things keep off a surface.</summary>
+    public const float ContactOffset = 0.01f;
+
+    internal static readonly List<Solid> Moved = [];
+    internal static readonly List<Body> Bodies = [];
+    internal static readonly List<Collider> Colliders = [];
+    internal static readonly List<WeldJoint> Welds = [];
+
+    private static World? world;
+
+    /// <summary>Off while a level is paused.</summary>
     public static bool Running { get; set; } = true;
 
-    internal static void Step(float seconds) { }
+    /// <summary>Set by the scene.</summary>
+    public static Vector3 Gravity { get; set; } = UsualGravity;
 
-    internal static void Reset() { }
+    internal static World World => world ??= NewWorld();
+
+    internal static void Step(float seconds)
+    {
+        TakePoses();
+        foreach (var body in Bodies) body.BeforeStep(seconds);
+        foreach (var weld in Welds) weld.BeforeStep();
+        World.Step(seconds, false);
+        foreach (var body in Bodies) body.AfterStep(seconds);
+        for (var i = Welds.Count - 1; i >= 0; i--) Welds[i].AfterStep(seconds);
+        Touches.Tell();
+        Entries.Tell();
+    }
+
+    internal static void Reset()
+    {
+        world?.Dispose();
+        world = null;
+        Moved.Clear();
+        Touches.Reset();
+        Entries.Reset();
+        (Running, Gravity) = (true, UsualGravity);
+    }
+
+    /// <summary>Everything that was moved by code gets to its new place.</summary>
+    private static void TakePoses()
+    {
+        for (var i = 0; i < Moved.Count; i++) Moved[i].TakePose();
+        Moved.Clear();
+    }
+
+    private static World NewWorld()
+    {
+        var encounters = new Encounters();
+        return new World
+        {
+            AllowDeactivation = false,
+            Gravity = default,
+            BroadPhaseFilter = encounters,
+            NarrowPhaseFilter = encounters,
+            SolveMode = SolveMode.Deterministic,
+        };
+    }
 }

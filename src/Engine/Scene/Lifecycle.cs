@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Creates, starts, calls and buries components, each phase in the order of their creation.</summary>
 internal static class Lifecycle
 {
-    private static readonly Dictionary<Type, (bool Fixed, bool Frame, bool Late, bool Started)> Kinds = [];
+    private static readonly Dictionary<Type, Kind> Kinds = [];
     private static readonly CallList Fixed = new(), Frames = new(), Late = new(), All = new();
     private static readonly List<Component> Starting = [];
     private static readonly List<object> Dead = [];
@@ -23,6 +23,8 @@ internal static class Lifecycle
             if (kind.Frame) Frames.Add(component);
             if (kind.Late) Late.Add(component);
             if (kind.Started) Starting.Add(component);
+            component.Object.HearsTouches |= kind.Touched;
+            component.Object.HearsEntries |= kind.Entered;
             Call(component, static one => one.WhenCreated());
         }
         if (component.Enabled && component.Object.ActiveInTree) Enable(component);
@@ -130,15 +132,18 @@ internal static class Lifecycle
         Call(component, static one => one.WhenDestroyed());
     }
 
-    private static (bool Fixed, bool Frame, bool Late, bool Started) KindOf(Type type)
+    private static Kind KindOf(Type type)
     {
         if (Kinds.TryGetValue(type, out var kind)) return kind;
-        return Kinds[type] = (Has(nameof(Component.WhenFixed)), Has(nameof(Component.WhenFrame)), Has(nameof(Component.WhenLate)),
-            Has(nameof(Component.WhenStarted)));
+        return Kinds[type] = new Kind(Has(nameof(Component.WhenFixed)), Has(nameof(Component.WhenFrame)), Has(nameof(Component.WhenLate)),
+            Has(nameof(Component.WhenStarted)), Has(nameof(Component.WhenTouched)) || Has(nameof(Component.WhenParted)), Has(nameof(Component.WhenEntered)));
 
         bool Has(string method) =>
             type.GetMethod(method, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)!.DeclaringType != typeof(Component);
     }
+
+    /// <summary>Which callbacks a type of component answers.</summary>
+    private readonly record struct Kind(bool Fixed, bool Frame, bool Late, bool Started, bool Touched, bool Entered);
 
     /// <summary>Components in the order of their creation. Those added during a walk wait for the next one.</summary>
     private sealed class CallList

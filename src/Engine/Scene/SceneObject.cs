@@ -61,6 +61,9 @@ public sealed class SceneObject
 
     internal bool IsInScene { get; set; }
 
+    /// <summary>A component of it wants to know what touches it, or who comes into a trigger.</summary>
+    internal bool HearsTouches, HearsEntries;
+
     internal IReadOnlyList<Component> Components => components;
 
     /// <summary>A new object with one component.</summary>

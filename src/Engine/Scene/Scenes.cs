@@ -22,6 +22,7 @@ public static class Scenes
         }
         IsClosing = false;
         Clock.SceneStarted();
+        Physics.Gravity = scene?.Get<Surroundings>()?.Gravity ?? Physics.UsualGravity;
         if (scene is null) return;
         foreach (var root in scene.Transform.Children) Templates.Copy(root.Object, null);
     }

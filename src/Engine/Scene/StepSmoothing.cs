@@ -30,6 +30,10 @@ internal static class StepSmoothing
         }
     }
 
+    /// <summary>Where it is by the last step, whatever is shown on the way there.</summary>
+    public static (Vector3 Place, Quaternion Turn) ExactPose(Transform transform) =>
+        ByTransform.TryGetValue(transform, out var pose) ? pose.Exact : (transform.Position, transform.Rotation);
+
     public static void PutBack()
     {
         for (var i = Poses.Count - 1; i >= 0; i--)
@@ -61,6 +65,9 @@ internal static class StepSmoothing
         private Quaternion turn = transform.Rotation, lastTurn = transform.Rotation, shownTurn = transform.Rotation;
 
         public Transform Transform => transform;
+
+        public (Vector3 Place, Quaternion Turn) Exact =>
+            (transform.Position == shownPlace ? place : transform.Position, transform.Rotation == shownTurn ? turn : transform.Rotation);
 
         public void PutBack()
         {

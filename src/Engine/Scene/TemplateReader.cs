@@ -28,7 +28,12 @@ public sealed class TemplateReader
     /// <summary>The node elements: what makes the object, with its transform and its first component.</summary>
     public static Dictionary<string, Func<string, SceneObject>> Nodes { get; } = new()
     {
-        ["Scene"] = name => new SceneObject(name, new Transform(), false),
+        ["Scene"] = name =>
+        {
+            var scene = new SceneObject(name, new Transform(), false);
+            scene.Add<Surroundings>();
+            return scene;
+        },
         ["Object"] = name => new SceneObject(name, new Transform(), false),
     };
 

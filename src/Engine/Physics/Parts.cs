@@ -1,0 +1,60 @@
+using Jitter2.Collision.Shapes;
+using Jitter2.LinearMath;
+
+namespace Engine;
+
+/// <summary>A shape in the world that knows whose it is.</summary>
+internal interface IPart
+{
+    Collider Collider { get; }
+}
+
+internal sealed class BoxPart(Collider collider, Vector3 size) : BoxShape(size), IPart
+{
+    public Collider Collider => collider;
+}
+
+internal sealed class SpherePart(Collider collider, float radius) : SphereShape(radius), IPart
+{
+    public Collider Collider => collider;
+}
+
+internal sealed class CapsulePart(Collider collider, float radius, float length) : CapsuleShape(radius, length), IPart
+{
+    public Collider Collider => collider;
+}
+
+internal sealed class TrianglePart(Collider collider, TriangleMesh mesh, int index) : TriangleShape(mesh, index), IPart
+{
+    /// <summary>Two triangles overlap by this much, so that no line slips through between them.</summary>
+    private const float Seam = 1e-4f;
+
+    public Collider Collider => collider;
+
+    /// <summary>Hit from both sides.</summary>
+    public override bool LocalRayCast(in JVector origin, in JVector direction, out JVector normal, out float lambda)
+    {
+        (normal, lambda) = (default, 0);
+        var corners = Mesh.Indices[Index];
+        var a = Mesh.Vertices[corners.IndexA];
+        var (ab, ac) = (Mesh.Vertices[corners.IndexB] - a, Mesh.Vertices[corners.IndexC] - a);
+        var across = JVector.Cross(direction, ac);
+        var slope = JVector.Dot(ab, across);
+        if (slope == 0) return false;
+        var way = origin - a;
+        var u = JVector.Dot(way, across) / slope;
+        var turned = JVector.Cross(way, ab);
+        var v = JVector.Dot(direction, turned) / slope;
+        if (u < -Seam || v < -Seam || u + v > 1 + Seam) return false;
+        lambda = JVector.Dot(ac, turned) / slope;
+        normal = JVector.Normalize(JVector.Cross(ab, ac)) * (slope > 0 ? 1 : -1);
+        return lambda >= 0;
+    }
+}
+
+/// <summary>A shape beside the middle of its body.</summary>
+internal sealed class OffsetPart(Collider collider, RigidBodyShape shape, Vector3 place, Quaternion turn)
+    : TransformedShape(shape, place, JMatrix.CreateFromQuaternion(turn)), IPart
+{
+    public Collider Collider => collider;
+}

@@ -1,0 +1,155 @@
+using Jitter2.Collision;
+using Jitter2.LinearMath;
+
+namespace Engine;
+
+/// <summary>Questions about the world. Lists go into the caller's buffer, as many as it holds.</summary>
+public static partial class Physics
+{
+    private const float Longest = 10000, PickRadius = 0.01f;
+
+    private static readonly List<Hit> Hits = [];
+    private static readonly List<Collider> Found = [];
+    private static readonly Collider[] Picked = new Collider[64];
+    private static readonly DynamicTree.RayCastFilterPre RayAsks = IsAskedFor;
+    private static readonly DynamicTree.RayCastFilterPost RayStopsAt = static hit => hit.Normal != JVector.Zero, RayNotes = Note;
+    private static readonly DynamicTree.SweepCastFilterPre SweepAsks = IsAskedFor;
+    private static readonly DynamicTree.SweepCastFilterPost SweepNotes = Note;
+    private static readonly DynamicTree.FindNearestFilterPre OverlapAsks = IsAskedFor;
+    private static readonly DynamicTree.FindNearestFilterPost OverlapNotes = Note;
+
+    private static int askedMask;
+    private static bool asksTriggers;
+    private static Vector3 askedFrom, askedWay;
+
+    /// <summary>The nearest collider on a line. One in which the line starts is not hit.</summary>
+    public static bool Raycast(Vector3 from, Vector3 direction, float length, int mask, out Hit hit, bool triggers = false)
+    {
+        hit = default;
+        if (!Ask(from, direction, ref length, mask, triggers)) return false;
+        if (!World.DynamicTree.RayCast(from, askedWay, length, RayAsks, RayStopsAt, out var proxy, out var normal, out var distance)) return false;
+        hit = new Hit(from + askedWay * distance, normal, distance, ((IPart)proxy!).Collider);
+        return true;
+    }
+
+    /// <summary>All colliders on a line, the nearest first.</summary>
+    /// <returns>How many of them are in the buffer.</returns>
+    public static int RaycastAll(Vector3 from, Vector3 direction, float length, int mask, Span<Hit> hits, bool triggers = false)
+    {
+        if (!Ask(from, direction, ref length, mask, triggers)) return 0;
+        World.DynamicTree.RayCast(from, askedWay, length, RayAsks, RayNotes, out _, out _, out _);
+        return HandOver(hits);
+    }
+
+    /// <summary>All colliders that a moving capsule meets, the nearest first. What it overlaps from the start is met at distance 0.</summary>
+    /// <param name="end">The middle of the ball at one end.</param>
+    /// <param name="otherEnd">The middle of the ball at the other end.</param>
+    public static int CapsuleCastAll(
+        Vector3 end, Vector3 otherEnd, float radius, Vector3 direction, float length, int mask, Span<Hit> hits, bool triggers = false)
+    {
+        if (!Ask((end + otherEnd) / 2, direction, ref length, mask, triggers)) return 0;
+        JQuaternion turn = TurnUpTo(end - otherEnd);
+        World.DynamicTree.SweepCastCapsule(radius, Vector3.Distance(end, otherEnd) / 2, turn, askedFrom, askedWay, length,
+            SweepAsks, SweepNotes, out _, out _, out _, out _, out _);
+        return HandOver(hits);
+    }
+
+    /// <summary>All colliders that reach into a ball, the oldest first.</summary>
+    public static int OverlapSphere(Vector3 centre, float radius, int mask, Span<Collider> colliders, bool triggers = true)
+    {
+        TakePoses();
+        Found.Clear();
+        (askedMask, asksTriggers) = (mask, triggers);
+        World.DynamicTree.FindNearestSphere(radius, centre, Num.Epsilon, OverlapAsks, OverlapNotes, out _, out _, out _, out _, out _);
+        Found.Sort(static (one, other) => one.Age.CompareTo(other.Age));
+        var count = Math.Min(Found.Count, colliders.Length);
+        for (var i = 0; i < count; i++) colliders[i] = Found[i];
+        return count;
+    }
+
+    /// <summary>The collider under a point of the plane; of several, the one whose picture lies on top.</summary>
+    public static Collider? Pick(Vector3 point, int mask = Masks.Everything)
+    {
+        Collider? top = null;
+        foreach (var collider in Picked.AsSpan(0, OverlapSphere(point, PickRadius, mask, Picked)))
+        {
+            if (top is null || Order(collider) > Order(top)) top = collider;
+        }
+        return top;
+
+        static int Order(Collider collider) => collider.Get<Renderer>()?.SortingOrder ?? int.MinValue;
+    }
+
+    private static bool Ask(Vector3 from, Vector3 direction, ref float length, int mask, bool triggers)
+    {
+        var size = direction.Length();
+        if (!(length >= Num.Epsilon) || !(size >= Num.Epsilon)) return false;
+        TakePoses();
+        Hits.Clear();
+        length = Math.Min(length, Longest);
+        (askedFrom, askedWay, askedMask, asksTriggers) = (from, direction / size, mask, triggers);
+        return true;
+    }
+
+    private static bool IsAskedFor(IDynamicTreeProxy proxy)
+    {
+        var collider = ((IPart)proxy).Collider;
+        return (askedMask & 1 << collider.Object.Layer) != 0 && (asksTriggers || !collider.Trigger) && collider.IsRunning;
+    }
+
+    // Every hit is noted and refused: so the search goes on to the next.
+
+    private static bool Note(DynamicTree.RayCastResult hit)
+    {
+        if (hit.Normal != JVector.Zero) Note(hit.Entity!, askedFrom + askedWay * hit.Lambda, hit.Normal, hit.Lambda);
+        return false;
+    }
+
+    private static bool Note(DynamicTree.SweepCastResult hit)
+    {
+        if (hit.Lambda > 0) Note(hit.Entity!, hit.PointB, hit.Normal, hit.Lambda);
+        else Note(hit.Entity!, askedFrom, -askedWay, 0);
+        return false;
+    }
+
+    private static bool Note(DynamicTree.FindNearestResult hit)
+    {
+        var collider = ((IPart)hit.Entity!).Collider;
+        if (hit.Distance <= 0 && !Found.Contains(collider)) Found.Add(collider);
+        return false;
+    }
+
+    private static void Note(IDynamicTreeProxy proxy, Vector3 point, Vector3 normal, float distance) =>
+        Hits.Add(new Hit(point, normal, distance, ((IPart)proxy).Collider));
+
+    private static int HandOver(Span<Hit> hits)
+    {
+        Hits.Sort(static (one, other) => one.Distance != other.Distance
+            ? one.Distance.CompareTo(other.Distance)
+            : one.Collider.Age.CompareTo(other.Collider.Age));
+        var count = 0;
+        for (var i = 0; i < Hits.Count && count < hits.Length; i++)
+        {
+            if (!Has(hits[..count], Hits[i].Collider)) hits[count++] = Hits[i];
+        }
+        return count;
+    }
+
+    /// <summary>A mesh is hit once, however many of its triangles are.</summary>
+    private static bool Has(ReadOnlySpan<Hit> hits, Collider collider)
+    {
+        foreach (var hit in hits)
+        {
+            if (hit.Collider == collider) return true;
+        }
+        return false;
+    }
+
+    private static Quaternion TurnUpTo(Vector3 way)
+    {
+        var length = way.Length();
+        if (length < Num.Epsilon || way.Y <= -length * 0.9999f) return Quaternion.Identity;
+        way /= length;
+        return Quaternion.Normalize(new Quaternion(Vector3.Cross(Vector3.UnitY, way), 1 + way.Y));
+    }
+}

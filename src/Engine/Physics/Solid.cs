@@ -1,0 +1,165 @@
+using Jitter2.Dynamics;
+
+namespace Engine;
+
+/// <summary>One thing in the world: the colliders that move as one, at the pose of their transform.</summary>
+internal sealed class Solid
+{
+    /// <summary>Poses nearer than this are the same: reading one back and forth rounds it.</summary>
+    private const float Hair = 1e-5f;
+
+    private readonly Transform transform;
+    private readonly List<Collider> colliders = [];
+    private Vector3 middle, fittedScale;
+    private Quaternion lean = Quaternion.Identity;
+    private bool isQueued, isFitted;
+
+    public Solid(Transform transform, Body? body)
+    {
+        this.transform = transform;
+        Body = body;
+        Rigid = Physics.World.CreateRigidBody();
+        (Rigid.Tag, Rigid.MotionType, Rigid.Damping, Rigid.AffectedByGravity) = (this, MotionType.Static, (0, 0), false);
+        // Of two the rougher one counts, so that walls have to be smooth for units to slide.
+        Rigid.Friction = 0;
+        transform.Moved += Queue;
+        Queue(transform);
+    }
+
+    /// <summary>What moves it; none for things that stand or are moved by code.</summary>
+    public Body? Body { get; }
+
+    public RigidBody Rigid { get; }
+
+    public SceneObject Object => transform.Object;
+
+    public IReadOnlyList<Collider> Colliders => colliders;
+
+    /// <summary>Parked things have left the world until they move.</summary>
+    public bool IsParked { get; private set; }
+
+    /// <summary>From the middle down to the feet.</summary>
+    public float HalfHeight { get; private set; }
+
+    public bool HearsTouches => Object.HearsTouches || colliders.Exists(static collider => collider.Object.HearsTouches);
+
+    /// <summary>The collider one of whose shapes took part in a contact.</summary>
+    public Collider Owner(ArbiterKey contact)
+    {
+        foreach (var part in Rigid.Shapes)
+        {
+            if (part.ShapeId == contact.Key1 || part.ShapeId == contact.Key2) return ((IPart)part).Collider;
+        }
+        return colliders[0];
+    }
+
+    public void Add(Collider collider)
+    {
+        colliders.Add(collider);
+        Refit();
+    }
+
+    public void Remove(Collider collider)
+    {
+        colliders.Remove(collider);
+        TakeOut();
+        Refit();
+    }
+
+    /// <summary>Its shapes are no longer right and are made anew before anybody asks.</summary>
+    public void Refit()
+    {
+        isFitted = false;
+        Queue(transform);
+    }
+
+    public void Release()
+    {
+        transform.Moved -= Queue;
+        isQueued = true;
+        Physics.World.Remove(Rigid);
+    }
+
+    /// <summary>Follows its transform.</summary>
+    public void TakePose()
+    {
+        isQueued = false;
+        if (transform.IsDestroyed || !Rigid.IsValid) return;
+        var (place, turn) = StepSmoothing.ExactPose(transform);
+        var isParked = Parking.Holds(place);
+        if (!isFitted || isParked != IsParked || transform.Scale != fittedScale) Fit(isParked);
+        var at = place + Vector3.Transform(middle, turn);
+        if (Vector3.DistanceSquared(Rigid.Position, at) > Hair * Hair) Rigid.Position = at;
+        if (Body is { Upright: true }) return;
+        var facing = turn * lean;
+        if ((Rigid.Orientation - facing).LengthSquared() > Hair * Hair) Rigid.Orientation = facing;
+    }
+
+    /// <summary>Its transform follows the world.</summary>
+    public void GivePose()
+    {
+        isQueued = true;
+        if (Body is { Upright: true })
+        {
+            transform.Position = Rigid.Position - Vector3.Transform(middle, transform.Rotation);
+        }
+        else
+        {
+            var turn = Quaternion.Normalize(Rigid.Orientation * Quaternion.Inverse(lean));
+            transform.SetPose(Rigid.Position - Vector3.Transform(middle, turn), turn);
+        }
+        // A transform tells of its next change only after its pose was read.
+        _ = transform.Position;
+        isQueued = false;
+    }
+
+    private void Queue(Transform moved)
+    {
+        if (isQueued) return;
+        isQueued = true;
+        Physics.Moved.Add(this);
+    }
+
+    private void Fit(bool isParked)
+    {
+        TakeOut();
+        (IsParked, isFitted, fittedScale) = (isParked, true, transform.Scale);
+        if (isParked) return;
+        (middle, lean) = (default, Quaternion.Identity);
+        if (colliders is [{ Shape: not ColliderShape.Mesh } single])
+        {
+            // Alone it is the middle itself; that spares the world an offset.
+            (middle, lean) = PoseOf(single);
+            HalfHeight = single.Size.Y * single.Transform.Scale.Y / 2;
+            PutIn(single, default, Quaternion.Identity);
+        }
+        else
+        {
+            foreach (var collider in colliders) middle += PoseOf(collider).Place / colliders.Count;
+            foreach (var collider in colliders)
+            {
+                var (place, turn) = PoseOf(collider);
+                PutIn(collider, place - middle, turn);
+            }
+        }
+        Body?.Weigh();
+    }
+
+    private void PutIn(Collider collider, Vector3 place, Quaternion turn)
+    {
+        foreach (var part in collider.Fit(place, turn)) Rigid.AddShape(part, MassInertiaUpdateMode.Preserve);
+    }
+
+    private void TakeOut()
+    {
+        for (var i = Rigid.Shapes.Count - 1; i >= 0; i--) Rigid.RemoveShape(Rigid.Shapes[i], MassInertiaUpdateMode.Preserve);
+    }
+
+    private (Vector3 Place, Quaternion Turn) PoseOf(Collider collider)
+    {
+        if (collider.Transform == transform) return (collider.Centre * transform.Scale, Quaternion.Identity);
+        var back = Quaternion.Inverse(transform.Rotation);
+        var way = collider.Transform.TransformPoint(collider.Centre) - transform.Position;
+        return (Vector3.Transform(way, back), back * collider.Transform.Rotation);
+    }
+}

@@ -1,0 +1,28 @@
+namespace Engine;
+
+/// <summary>Brings what happened between bodies to the components that want to know.</summary>
+internal static class Tidings
+{
+    /// <summary>To the object of a collider, and to that of the body which it moves with.</summary>
+    public static void Tell<T>(Collider own, T news, Action<Component, T> callback)
+    {
+        Tell(own.Object, news, callback);
+        if (own.Solid is { } solid && solid.Object != own.Object) Tell(solid.Object, news, callback);
+    }
+
+    public static void Tell<T>(SceneObject one, T news, Action<Component, T> callback)
+    {
+        for (var i = 0; i < one.Components.Count; i++)
+        {
+            var component = one.Components[i];
+            try
+            {
+                callback(component, news);
+            }
+            catch (Exception exception)
+            {
+                Log.Fault(exception, component.ToString());
+            }
+        }
+    }
+}

@@ -1,0 +1,65 @@
+using Jitter2.Dynamics;
+
+namespace Engine;
+
+/// <summary>Tells two objects once when they begin to touch, and once when they part.</summary>
+internal static class Touches
+{
+    private static readonly List<Contact> News = [];
+    private static Dictionary<(Solid, Solid), Contact> last = [], now = [];
+
+    public static void Tell()
+    {
+        (last, now) = (now, last);
+        now.Clear();
+        foreach (var body in Physics.Bodies) Gather(body);
+        Tell(now, last, static (one, contact) => one.WhenTouched(contact));
+        Tell(last, now, static (one, contact) => one.WhenParted(contact));
+    }
+
+    public static void Reset()
+    {
+        last.Clear();
+        now.Clear();
+    }
+
+    private static void Gather(Body body)
+    {
+        if (!body.IsRunning) return;
+        foreach (var arbiter in body.Solid.Rigid.Contacts)
+        {
+            if (arbiter.Handle.Data.UsageMask == 0) continue;
+            var (one, other) = ((Solid)arbiter.Body1.Tag!, (Solid)arbiter.Body2.Tag!);
+            if (!one.HearsTouches && !other.HearsTouches) continue;
+            if (!now.ContainsKey((one, other)) && !now.ContainsKey((other, one))) now[(one, other)] = Read(arbiter, one, other);
+        }
+    }
+
+    private static Contact Read(Arbiter arbiter, Solid one, Solid other)
+    {
+        ref var data = ref arbiter.Handle.Data;
+        // The lower bits mark the points that touch now, the upper ones those that did during the step.
+        var used = data.UsageMask | data.UsageMask >> 4;
+        var point = (used & 1) != 0 ? data.Contact0 : (used & 2) != 0 ? data.Contact1 : (used & 4) != 0 ? data.Contact2 : data.Contact3;
+        return new Contact(one.Owner(data.Key), other.Owner(data.Key), arbiter.Body1.Position + point.RelativePosition1, point.Normal);
+    }
+
+    /// <summary>Tells of the pairs that are only in the first of the two lists.</summary>
+    private static void Tell(Dictionary<(Solid, Solid), Contact> these, Dictionary<(Solid, Solid), Contact> known, Action<Component, Contact> callback)
+    {
+        foreach (var (pair, contact) in these)
+        {
+            if (!known.ContainsKey(pair) && !known.ContainsKey((pair.Item2, pair.Item1))) News.Add(contact);
+        }
+        News.Sort(static (one, other) => (one.Own.Age, one.Other.Age).CompareTo((other.Own.Age, other.Other.Age)));
+        foreach (var contact in News)
+        {
+            // Who is switched off by the first to hear of it has nothing more to do with it.
+            if (Stands(contact)) Tidings.Tell(contact.Own, contact, callback);
+            if (Stands(contact)) Tidings.Tell(contact.Other, new Contact(contact.Other, contact.Own, contact.Point, -contact.Normal), callback);
+        }
+        News.Clear();
+    }
+
+    private static bool Stands(Contact contact) => contact.Own.IsRunning && contact.Other.IsRunning;
+}

@@ -1,0 +1,62 @@
+using Weld = Jitter2.Dynamics.Constraints.WeldJoint;
+
+namespace Engine;
+
+/// <summary>Holds the body of its object to another one, until it breaks.</summary>
+public sealed class WeldJoint : Component
+{
+    private Body? connected;
+    private (Body Own, Body? Other) joined;
+    private Weld? weld;
+
+    /// <summary>None holds on to the world.</summary>
+    public Body? Connected
+    {
+        get => connected.OrNone();
+        set => connected = value;
+    }
+
+    /// <summary>Where it holds, seen from its object.</summary>
+    public Vector3 Anchor { get; set; }
+
+    public Vector3 Axis { get; set; } = Vector3.UnitX;
+
+    public float BreakForce { get; set; } = float.PositiveInfinity;
+
+    public float BreakTorque { get; set; } = float.PositiveInfinity;
+
+    protected internal override void WhenEnabled() => Physics.Welds.Add(this);
+
+    protected internal override void WhenDisabled()
+    {
+        Physics.Welds.Remove(this);
+        Release();
+    }
+
+    internal void BeforeStep()
+    {
+        if (Get<Body>() is not { } own || !IsRunning) return;
+        if (weld is { FixedAngle.IsValid: true } && joined == (own, Connected)) return;
+        Release();
+        joined = (own, Connected);
+        weld = new Weld(Physics.World, own.Solid.Rigid, Connected?.Solid.Rigid ?? Physics.World.NullBody, Transform.TransformPoint(Anchor));
+    }
+
+    internal void AfterStep(float seconds)
+    {
+        // Between two that stand still it carries nothing.
+        if (weld is null || !IsRunning || !joined.Own.IsMoving && joined.Other is not { IsMoving: true }) return;
+        var force = weld.BallSocket.Impulse.Length() / seconds;
+        var torque = weld.FixedAngle.Impulse.Length() / seconds;
+        if (force <= BreakForce && torque <= BreakTorque) return;
+        Release();
+        Destroy();
+        Tidings.Tell(Object, this, static (one, joint) => one.WhenJointBroke(joint));
+    }
+
+    private void Release()
+    {
+        if (weld is { FixedAngle.IsValid: true }) weld.Remove();
+        weld = null;
+    }
+}

@@ -1,0 +1,102 @@
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+public sealed class QueryTests
+{
+    private readonly Hit[] hits = new Hit[8];
+    private readonly Collider[] found = new Collider[8];
+
+    public QueryTests() => Host.Reset();
+
+    [Fact]
+    public void A_ray_lists_what_it_meets_in_order_but_not_where_it_starts()
+    {
+        var far = Place("Far", Layers.Wall, new Vector3(0, 0, 9));
+        var near = Place("Near", Layers.Wall, new Vector3(0, 0, 4));
+        Place("Around", Layers.Wall, default);
+        Place("Other layer", Layers.Obstacle, new Vector3(0, 0, 2));
+        Place("Trigger", Layers.Wall, new Vector3(0, 0, 3)).Trigger = true;
+
+        var count = Physics.RaycastAll(default, Vector3.UnitZ * 7, 20, Masks.Walls & ~Masks.ObstacleOnly, hits);
+
+        Assert.Equal([near, far], hits[..count].Select(hit => hit.Collider));
+        Assert.Equal(3.5f, hits[0].Distance, 3);
+        Assert.True(Physics.Raycast(default, Vector3.UnitZ, 20, Masks.Walls & ~Masks.ObstacleOnly, out var nearest));
+        Assert.Equal(hits[0], nearest);
+        Assert.Equal(-Vector3.UnitZ, nearest.Normal);
+        Assert.False(Physics.Raycast(default, Vector3.UnitZ, 1e-6f, Masks.Everything, out _));
+        Assert.Equal(1, Physics.RaycastAll(default, Vector3.UnitZ, 20, Masks.Everything, hits.AsSpan(0, 1)));
+    }
+
+    [Fact]
+    public void A_capsule_meets_at_distance_0_what_it_overlaps()
+    {
+        var ahead = Place("Ahead", Layers.Monster, new Vector3(0, 1, 3));
+        var touched = Place("Touched", Layers.Monster, new Vector3(0, 1, 0.9f));
+
+        var count = Physics.CapsuleCastAll(Vector3.UnitY * 1.5f, Vector3.UnitY * 0.5f, 0.5f, Vector3.UnitZ, 5, Masks.UnitProbe, hits);
+
+        Assert.Equal([touched, ahead], hits[..count].Select(hit => hit.Collider));
+        Assert.Equal((0, -Vector3.UnitZ), (hits[0].Distance, hits[0].Normal));
+        Assert.Equal(2, hits[1].Distance, 2);
+    }
+
+    [Fact]
+    public void What_code_moves_switches_off_or_destroys_is_answered_at_once()
+    {
+        var collider = Place("Drop", Layers.Drop, default);
+        Assert.Equal(1, Overlap(default));
+
+        collider.Transform.Position = new Vector3(5, 0, 0);
+        Assert.Equal(0, Overlap(default));
+        Assert.Equal(1, Overlap(new Vector3(5, 0, 0)));
+        Assert.Same(collider, found[0]);
+
+        collider.Transform.Position = Parking.Place;
+        Assert.Equal(0, Overlap(Parking.Place));
+        collider.Transform.Position = default;
+        collider.Transform.LocalScale = new Vector3(6);
+        Assert.Equal(1, Overlap(new Vector3(3, 0, 0)));
+
+        collider.Enabled = false;
+        Assert.Equal(0, Overlap(default));
+        collider.Enabled = true;
+        Assert.Equal(1, Overlap(default));
+        collider.Object.Destroy();
+        Assert.Equal(0, Overlap(default));
+
+        int Overlap(Vector3 place) => Physics.OverlapSphere(place, 0.5f, Masks.Pickup, found);
+    }
+
+    [Fact]
+    public void A_mesh_is_one_collider_however_many_triangles_are_hit()
+    {
+        var ground = new SceneObject("Ground") { Layer = Layers.Ground };
+        var corners = new Vector3[] { new(-5, 0, -5), new(5, 1, -5), new(-5, 0, 5), new(5, 1, 5) };
+        ground.Add(new Collider
+        {
+            Shape = ColliderShape.Mesh,
+            Mesh = new Mesh
+            {
+                Corners = Array.ConvertAll(corners, corner => new MeshCorner(corner, Vector3.UnitY, 0, 0, 0)),
+                Indices = [0, 2, 1, 1, 2, 3],
+                PlainIndices = 6,
+                BoneCount = 0,
+                Bounds = (corners[0], corners[3]),
+            },
+        });
+
+        Assert.Equal(1, Physics.RaycastAll(new Vector3(0, 5, 0), -Vector3.UnitY, 20, Masks.GroundOnly, hits));
+        Assert.Equal(0.5f, hits[0].Point.Y, 3);
+        Assert.Equal(1, Physics.OverlapSphere(new Vector3(0, 0.5f, 0), 2, Masks.GroundOnly, found));
+    }
+
+    private static Collider Place(string name, int layer, Vector3 at)
+    {
+        var placed = new SceneObject(name) { Layer = layer };
+        placed.Transform.Position = at;
+        return placed.Add<Collider>();
+    }
+}

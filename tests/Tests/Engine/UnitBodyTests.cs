@@ -1,0 +1,180 @@
+using System.Diagnostics;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+public sealed class UnitBodyTests
+{
+    private const float Step = 0.04f, Light = 1, Hero = 10_000, Boss = 1_000_000;
+
+    public UnitBodyTests() => Host.Reset();
+
+    [Fact]
+    public void A_unit_walks_at_its_speed_and_slides_along_a_wall()
+    {
+        Wall(new Vector3(0, 1, 5), new Vector3(40, 4, 4));
+        var walker = Unit(default, Light);
+        walker.Velocity = new Vector3(3, 0, 4);
+
+        Run(10);
+        Assert.Equal(new Vector3(1.2f, 0, 1.6f), walker.Transform.Position, Near(0.001f));
+        Run(90);
+
+        Assert.Equal(12, walker.Transform.Position.X, 1);
+        Assert.Equal(2.5f, walker.Transform.Position.Z, 1);
+    }
+
+    [Fact]
+    public void A_push_does_not_carry_a_hero_through_a_wall()
+    {
+        Wall(new Vector3(0, 1, 5), new Vector3(40, 4, 4));
+        var hero = Unit(default, Hero);
+        hero.Continuous = true;
+        hero.Velocity = new Vector3(0, 0, 60);
+        Run(25);
+        Assert.InRange(hero.Transform.Position.Z, 2.2f, 2.6f);
+    }
+
+    [Fact]
+    public void Who_is_set_down_in_the_air_lands_within_two_seconds()
+    {
+        Ground();
+        var unit = Unit(new Vector3(0, 50, 0), Light);
+        var pet = Unit(new Vector3(900, 7, 0), Light);
+        Run(45);
+        Assert.True(unit.Transform.Position.Y > 0.1f);
+        Run(1);
+        Assert.Equal(0, unit.Transform.Position.Y, 3);
+        Assert.Equal(7, pet.Transform.Position.Y, 3);
+    }
+
+    [Fact]
+    public void A_leap_is_followed_exactly_and_ends_on_the_ground()
+    {
+        Ground();
+        var unit = Unit(default, Light);
+        foreach (var (climb, height) in new[] { (5f, 0.2f), (10f, 0.6f), (-2.5f, 0.5f) })
+        {
+            unit.Velocity = new Vector3(0, climb, 0);
+            Run(1);
+            Assert.Equal(height, unit.Transform.Position.Y, 4);
+        }
+        unit.Velocity = default;
+        Run(10);
+        Assert.Equal(0, unit.Transform.Position.Y, 3);
+    }
+
+    [Fact]
+    public void Fifty_monsters_neither_move_a_hero_nor_hold_him()
+    {
+        Ground();
+        var hero = Unit(default, Hero);
+        var crowd = Crowd(50, 1);
+        for (var i = 0; i < 250; i++) Press(crowd, default, 5);
+        Assert.InRange(hero.Transform.Position.Length(), 0, 0.05f);
+
+        hero.Velocity = new Vector3(5, 0, 0);
+        for (var i = 0; i < 50; i++) Press(crowd, hero.Transform.Position, 5);
+        Assert.InRange(hero.Transform.Position.X, 9.9f, 10.1f);
+    }
+
+    [Fact]
+    public void A_hero_does_not_move_a_boss()
+    {
+        var boss = Unit(new Vector3(0, 0, 2), Boss);
+        var hero = Unit(default, Hero);
+        hero.Velocity = new Vector3(0, 0, 5);
+        Run(100);
+        Assert.Equal(2, boss.Transform.Position.Z, 2);
+        Assert.Equal(0, hero.Transform.Position.Y);
+    }
+
+    [Fact]
+    public void Units_born_in_one_place_part()
+    {
+        var one = Unit(default, Light);
+        var other = Unit(default, Light);
+        Run(50);
+        Assert.InRange(Vector3.Distance(one.Transform.Position, other.Transform.Position), 0.95f, 1.3f);
+    }
+
+    [Fact]
+    public void The_most_crowded_place_keeps_its_numbers_and_a_battle_repeats_itself()
+    {
+        var first = Battle();
+        Scenes.Load(null);
+        Assert.Equal(first, Battle());
+        Assert.All(first, place => Assert.True(place.Length() < 100));
+
+        Vector3[] Battle()
+        {
+            Wall(new Vector3(0, 1, 6), new Vector3(20, 4, 4));
+            Wall(new Vector3(0, 1, -6), new Vector3(20, 4, 4));
+            Body[] units = [.. Crowd(20, 7), Unit(new Vector3(1, 0, 0), Hero), Unit(new Vector3(-1, 0, 0), Hero), Unit(new Vector3(0, 0, 2), Boss)];
+            for (var i = 0; i < 700; i++) Press(units, new Vector3(MathF.Sin(i * 0.01f) * 3, 0, 4), 20);
+            return [.. units.Select(unit => unit.Transform.Position)];
+        }
+    }
+
+    [Fact]
+    public void A_full_battle_steps_in_time_and_allocates_nothing()
+    {
+        Ground();
+        var crowd = Crowd(200, 3);
+        for (var i = 0; i < 400; i++) Unit(Parking.Place, Light);
+        for (var i = 0; i < 400; i++) Press(crowd, default, 3);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        var start = Stopwatch.GetTimestamp();
+        for (var i = 0; i < 100; i++) Press(crowd, default, 3);
+        var time = Stopwatch.GetElapsedTime(start);
+
+        var allocated = GC.GetAllocatedBytesForCurrentThread() - before;
+        Assert.Equal(0, allocated);
+        Assert.InRange(time.TotalMilliseconds / 100, 0, 4);
+    }
+
+    private static void Run(int steps)
+    {
+        for (var i = 0; i < steps; i++) Host.Step(Step);
+    }
+
+    /// <summary>Everybody walks toward one place for a step.</summary>
+    private static void Press(Body[] units, Vector3 place, float speed)
+    {
+        foreach (var unit in units)
+        {
+            var way = (place - unit.Transform.Position) with { Y = 0 };
+            unit.Velocity = way.Length() > 0.1f ? Vector3.Normalize(way) * speed : default;
+        }
+        Host.Step(Step);
+    }
+
+    private static Body[] Crowd(int count, int seed)
+    {
+        var random = new Rand(seed);
+        return [.. Enumerable.Range(0, count).Select(_ => Unit(new Vector3(random.Range(-9f, 9f), 0, random.Range(-3.4f, 3.4f)), Light))];
+    }
+
+    private static Body Unit(Vector3 at, float mass)
+    {
+        var unit = new SceneObject("Unit") { Layer = mass == Hero ? Layers.Hero : Layers.Monster };
+        unit.Transform.Position = at;
+        unit.Add(new Collider { Shape = ColliderShape.Capsule, Size = new Vector3(1, 2, 1), Centre = Vector3.UnitY });
+        return (Body)unit.Add(new Body { Upright = true, Mass = mass });
+    }
+
+    private static void Ground() => Box(Layers.Ground, new Vector3(0, -1, 0), new Vector3(100, 2, 100));
+
+    private static void Wall(Vector3 at, Vector3 size) => Box(Layers.Wall, at, size);
+
+    private static void Box(int layer, Vector3 at, Vector3 size)
+    {
+        var box = new SceneObject("Box") { Layer = layer };
+        box.Transform.Position = at;
+        box.Add(new Collider { Size = size });
+    }
+
+    private static IEqualityComparer<Vector3> Near(float hair) => EqualityComparer<Vector3>.Create((a, b) => Vector3.Distance(a, b) < hair);
+}
