@@ -29,6 +29,7 @@ public static class Host
         Lifecycle.RunFrame();
         Routine.RunDue(atEnd: false);
         Tweens.Update(Clock.Delta, Clock.UnscaledDelta);
+        SoundMixer.Main.Update();
 
         Animators.Update();
         Emitters.Update();
@@ -62,6 +63,7 @@ public static class Host
         RealtimeClient.Reset();
         ChannelSdk.Reset();
         ContentStore.Reset();
+        SoundMixer.Main.Reset();
         Device.Reset();
         Clock.Reset();
         Inbox = null;

@@ -58,9 +58,10 @@ public sealed class PackOutput
     /// <param name="extension">Of the file: "wav", "ogg".</param>
     /// <param name="bytes">What the loudspeaker's side will read.</param>
     /// <param name="seconds">How long it is: the game counts the playing time itself.</param>
+    /// <param name="channel">The level that turns it up and down.</param>
     /// <param name="loops">Begins again at its end.</param>
-    public void AddSound(string address, string extension, byte[] bytes, float seconds, bool loops = false) =>
-        Write(Entry(address, "sound", extension) with { Seconds = seconds, Loops = loops }, bytes);
+    public void AddSound(string address, string extension, byte[] bytes, float seconds, SoundChannel channel, bool loops = false) =>
+        Write(Entry(address, "sound", extension) with { Seconds = seconds, Channel = channel, Loops = loops }, bytes);
 
     /// <summary>Adds an icon: one of the <see cref="Symbols"/>, which were added before, in the colours of a tone.</summary>
     public void AddIcon(string address, string symbol, string tone)

@@ -29,12 +29,14 @@ public static partial class ContentManifest
     /// <summary>One line for each entry, in the order of the addresses.</summary>
     public static void Write(string path, IEnumerable<ContentEntry> entries)
     {
-        var lines = entries.OrderBy(entry => entry.Address, StringComparer.Ordinal)
-            .Select(entry => JsonSerializer.Serialize(entry, Json.Default.ContentEntry));
+        var lines = entries.OrderBy(entry => entry.Address, StringComparer.Ordinal).Select(LineOf);
         SafeFile.Write(path, $"[\n{string.Join(",\n", lines)}\n]\n");
     }
 
-    [JsonSourceGenerationOptions(PropertyNamingPolicy = JsonKnownNamingPolicy.CamelCase, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault)]
+    internal static string LineOf(ContentEntry entry) => JsonSerializer.Serialize(entry, Json.Default.ContentEntry);
+
+    [JsonSourceGenerationOptions(
+        PropertyNamingPolicy = JsonKnownNamingPolicy.CamelCase, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault, UseStringEnumConverter = true)]
     [JsonSerializable(typeof(ContentEntry[]))]
     private sealed partial class Json : JsonSerializerContext;
 }

@@ -1,9 +1,203 @@
 namespace Engine;
 
-/// <summary>Loads what the packer made.</summary>
-public static class ContentStore
+/// <summary>Loads what the packer made. Files are read in the background; what comes of them is handed over between two frames.</summary>
+public static partial class ContentStore
 {
-    internal static void Deliver() { }
+    private static readonly Dictionary<string, Asset> Loaded = [];
+    private static readonly List<ContentHandle> AtWork = [];
+    private static readonly Dictionary<SceneObject, ContentHandle> Instances = new(ReferenceEqualityComparer.Instance);
 
-    internal static void Reset() { }
+    // The one thing that needs no file.
+    private static readonly ContentEntry MixerEntry = new() { Address = "mixer", Kind = "mixer", File = "", Sha256 = "" };
+
+    private static Dictionary<string, ContentEntry>? entries;
+
+    /// <summary>Where the files lie: the folder "content" next to the program or above it, unless it is set.</summary>
+    public static string Folder { get; set; } = FindFolder();
+
+    private static Dictionary<string, ContentEntry> Entries => entries ??= OpenOrNone();
+
+    /// <summary>Reads the manifest.</summary>
+    /// <exception cref="InvalidDataException">There is none that can be read; the message is for the player.</exception>
+    public static void Open()
+    {
+        var manifest = Path.Combine(Folder, ContentManifest.FileName);
+        if (!File.Exists(manifest)) throw new InvalidDataException($"{manifest} is missing: the game has no content.");
+        entries = ContentManifest.Read(manifest).Append(MixerEntry).ToDictionary(entry => entry.Address);
+    }
+
+    /// <summary>What the manifest says about an address.</summary>
+    public static ContentEntry? Find(string address) => Entries.GetValueOrDefault(address);
+
+    public static ContentHandle<T> Load<T>(string address) where T : class => Report(Ask<T>(address));
+
+    /// <summary>Loads it here and now: for small things that are needed in the same call.</summary>
+    public static ContentHandle<T> LoadNow<T>(string address) where T : class
+    {
+        var handle = Ask<T>(address);
+        handle.WaitNow();
+        return handle;
+    }
+
+    /// <summary>Everything with a label, in the order of the addresses. Each is handed over as soon as all are there.</summary>
+    public static ContentHandle<List<T>> LoadAll<T>(string label, Action<T>? each = null) where T : class
+    {
+        var assets = Entries.Values.Where(entry => entry.Labels?.Contains(label) == true).Select(entry => Begin(entry.Address)!).ToArray();
+        if (assets is []) Log.Error($"Nothing has the label '{label}'.");
+        return Report(new ContentLoad<List<T>>(assets, () =>
+        {
+            var values = assets.Select(asset => asset.Value).OfType<T>().ToList();
+            foreach (var value in values) Host.Guard(() => each?.Invoke(value), label);
+            return assets is [] ? null : values;
+        }));
+    }
+
+    /// <summary>Replaces the open scene when the new one is there. One that cannot be loaded fails and leaves an empty scene.</summary>
+    public static ContentHandle<SceneObject> LoadScene(string address)
+    {
+        Asset[] assets = Begin(address) is { } asset ? [asset] : [];
+        return Report(new ContentLoad<SceneObject>(assets, () =>
+        {
+            var scene = ValueOf<SceneObject>(assets);
+            Scenes.Load(scene);
+            return scene;
+        }));
+    }
+
+    /// <summary>A copy of a template below a parent, where the template places it. The template stays loaded as long as the copy lives.</summary>
+    public static SceneObject? Instantiate(string address, Transform? parent)
+    {
+        var template = LoadNow<SceneObject>(address);
+        if (template.Result is null)
+        {
+            template.Release();
+            return null;
+        }
+        var copy = Templates.Copy(template.Result, parent);
+        Instances[copy] = template;
+        return copy;
+    }
+
+    /// <summary>Destroys what <see cref="Instantiate"/> made.</summary>
+    public static void ReleaseInstance(SceneObject instance)
+    {
+        instance.Destroy();
+        if (Instances.Remove(instance, out var template)) template.Release();
+    }
+
+    /// <summary>Drops from memory what nobody holds.</summary>
+    public static void Unload()
+    {
+        foreach (var instance in Instances.Keys.Where(instance => instance.IsDestroyed).ToArray()) ReleaseInstance(instance);
+        while (Loaded.Values.Where(asset => asset.Holders == 0).ToArray() is { Length: > 0 } unused)
+        {
+            foreach (var asset in unused)
+            {
+                Loaded.Remove(asset.Address);
+                asset.Release();
+            }
+        }
+    }
+
+    internal static void Deliver()
+    {
+        // What is handed over may ask for more.
+        var count = AtWork.Count;
+        for (var i = 0; i < count; i++) AtWork[i].Advance();
+        AtWork.RemoveAll(static handle => !handle.KeepsWaiting);
+    }
+
+    /// <summary>The template of a cell, for templates that are built from others.</summary>
+    internal static SceneObject? CellOf(string address)
+    {
+        if (Loaded.GetValueOrDefault(address)?.Value is SceneObject cell) return cell;
+        return Entries.ContainsKey(address) ? LoadNow<SceneObject>(address).Result : null;
+    }
+
+    internal static void Reset()
+    {
+        AtWork.Clear();
+        Instances.Clear();
+        Loaded.Clear();
+        (entries, Folder, UpdateSource) = (null, FindFolder(), null);
+    }
+
+    private static ContentLoad<T> Ask<T>(string address) where T : class
+    {
+        Asset[] assets = Begin(address) is { } asset ? [asset] : [];
+        return new ContentLoad<T>(assets, () => ValueOf<T>(assets));
+    }
+
+    private static Asset? Begin(string address)
+    {
+        if (Loaded.TryGetValue(address, out var asset))
+        {
+            asset.Holders++;
+            if (!asset.HasFailed) return asset;
+            // One that failed is tried again.
+            Loaded.Remove(address);
+            asset.Release();
+        }
+        if (!Entries.TryGetValue(address, out var entry))
+        {
+            Log.Error($"There is no '{address}' in the content.");
+            return null;
+        }
+        if (!ContentReader.Of.TryGetValue(entry.Kind, out var reader))
+        {
+            Log.Error($"'{address}' is of an unknown kind: {entry.Kind}.");
+            return null;
+        }
+        var parts = entry.Uses is null ? [] : entry.Uses.Select(Begin).OfType<Asset>().ToArray();
+        asset = new Asset(new ContentFile(entry, PathOf(entry.File)), reader, parts) { Holders = 1 };
+        // Data is changed in place by those who read it: everybody gets bytes of his own.
+        if (entry.Kind != "data") Loaded[address] = asset;
+        return asset;
+    }
+
+    private static T? ValueOf<T>(Asset[] assets) where T : class
+    {
+        if (assets is not [{ Value: { } value } asset]) return null;
+        if (value is T result) return result;
+        Log.Error($"'{asset.Address}' is a {value.GetType().Name}, not a {typeof(T).Name}.");
+        return null;
+    }
+
+    private static ContentHandle<T> Report<T>(ContentHandle<T> handle)
+    {
+        AtWork.Add(handle);
+        return handle;
+    }
+
+    private static Dictionary<string, ContentEntry> OpenOrNone()
+    {
+        try
+        {
+            Open();
+            return entries!;
+        }
+        catch (InvalidDataException exception)
+        {
+            Log.Error(exception.Message);
+            return [];
+        }
+    }
+
+    /// <exception cref="InvalidDataException">The file would lie somewhere else.</exception>
+    private static string PathOf(string file)
+    {
+        var top = Path.GetFullPath(Folder) + Path.DirectorySeparatorChar;
+        var path = Path.GetFullPath(Path.Combine(top, file));
+        return path.StartsWith(top, StringComparison.Ordinal) ? path : throw new InvalidDataException($"'{file}' leaves the content folder.");
+    }
+
+    private static string FindFolder()
+    {
+        for (var place = new DirectoryInfo(AppContext.BaseDirectory); place is not null; place = place.Parent)
+        {
+            var folder = Path.Combine(place.FullName, "content");
+            if (File.Exists(Path.Combine(folder, ContentManifest.FileName))) return folder;
+        }
+        return Path.Combine(AppContext.BaseDirectory, "content");
+    }
 }

@@ -23,7 +23,7 @@ public sealed class TemplateReader
     private TemplateReader(string file) => this.file = file;
 
     /// <summary>Finds the template of a <c>Use</c> element by its address.</summary>
-    public static Func<string, SceneObject?> FindCell { get; set; } = _ => null;
+    public static Func<string, SceneObject?> FindCell { get; set; } = ContentStore.CellOf;
 
     /// <summary>The node elements: what makes the object, with its transform and its first component.</summary>
     public static Dictionary<string, Func<string, SceneObject>> Nodes { get; } = new()

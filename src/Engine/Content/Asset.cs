@@ -1,0 +1,73 @@
+namespace Engine;
+
+/// <summary>One file of the content in memory, shared by everybody who asked for it.</summary>
+internal sealed class Asset
+{
+    private readonly ContentFile file;
+    private readonly ContentReader reader;
+    private readonly Asset[] parts;
+    private readonly Task<object> reading;
+
+    /// <summary>Begins to read.</summary>
+    /// <param name="file">Where it lies.</param>
+    /// <param name="reader">Of its kind.</param>
+    /// <param name="parts">Templates that it is built from: they are there first and stay as long as it does.</param>
+    public Asset(ContentFile file, ContentReader reader, Asset[] parts)
+    {
+        this.file = file;
+        this.reader = reader;
+        this.parts = parts;
+        reading = Task.Run(() => reader.Read(file));
+    }
+
+    public string Address => file.Entry.Address;
+
+    public object? Value { get; private set; }
+
+    /// <summary>Handles and other assets that need it.</summary>
+    public int Holders { get; set; }
+
+    public bool IsDone { get; private set; }
+
+    public bool HasFailed => IsDone && Value is null;
+
+    public float Progress => IsDone ? 1 : (parts.Sum(part => part.Progress) + (reading.IsCompleted ? 0.9f : 0)) / (parts.Length + 1);
+
+    /// <summary>Goes on as far as it can without waiting; true when it is loaded or has failed.</summary>
+    public bool TryFinish()
+    {
+        if (IsDone) return true;
+        var isReady = true;
+        foreach (var part in parts) isReady &= part.TryFinish();
+        if (isReady && reading.IsCompleted) Finish();
+        return IsDone;
+    }
+
+    public void FinishNow()
+    {
+        if (IsDone) return;
+        foreach (var part in parts) part.FinishNow();
+        Finish();
+    }
+
+    public void Release()
+    {
+        foreach (var part in parts) part.Holders--;
+        if (Value is not null) reader.Release?.Invoke(Value);
+        Value = null;
+    }
+
+    private void Finish()
+    {
+        IsDone = true;
+        try
+        {
+            var read = reading.GetAwaiter().GetResult();
+            Value = reader.Make is null ? read : reader.Make(file, read);
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"{file.Path}: {exception.Message}");
+        }
+    }
+}

@@ -1,0 +1,20 @@
+using System.Security.Cryptography;
+
+namespace Engine;
+
+/// <summary>A packed file that is being read.</summary>
+public sealed class ContentFile(ContentEntry entry, string path)
+{
+    public ContentEntry Entry => entry;
+
+    public string Path => path;
+
+    /// <exception cref="InvalidDataException">It is not as it was packed.</exception>
+    public byte[] Read()
+    {
+        var bytes = File.ReadAllBytes(path);
+        return Convert.ToHexStringLower(SHA256.HashData(bytes)) == entry.Sha256
+            ? bytes
+            : throw new InvalidDataException($"The file is damaged: {bytes.Length} bytes, {entry.Size} were packed.");
+    }
+}

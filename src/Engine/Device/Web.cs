@@ -1,0 +1,22 @@
+namespace Engine;
+
+/// <summary>Fetches what lies at an address.</summary>
+internal static class Web
+{
+    private static readonly HttpClient Client = new() { Timeout = Timeout.InfiniteTimeSpan };
+
+    public static async Task<byte[]> Get(Uri address, long limit, TimeSpan patience)
+    {
+        using var end = new CancellationTokenSource(patience);
+        using var answer = await Client.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, end.Token);
+        answer.EnsureSuccessStatusCode();
+        await using var stream = await answer.Content.ReadAsStreamAsync(end.Token);
+        var (bytes, piece) = (new MemoryStream(), new byte[16 << 10]);
+        for (int count; (count = await stream.ReadAsync(piece, end.Token)) > 0;)
+        {
+            if (bytes.Length + count > limit) throw new InvalidDataException($"{address} sends more than {limit} bytes.");
+            bytes.Write(piece, 0, count);
+        }
+        return bytes.ToArray();
+    }
+}

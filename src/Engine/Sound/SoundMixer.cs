@@ -1,0 +1,91 @@
+namespace Engine;
+
+/// <summary>
+/// Everything that can be heard. The levels of the channels, by their names, are decibels: 0 is full, -80 silent.
+/// Time passes here and not in the loudspeaker, so a sound ends at the same moment without one.
+/// </summary>
+public sealed class SoundMixer
+{
+    /// <summary>Cuts off what is higher than so many hertz; from <see cref="EverythingPasses"/> on nothing.</summary>
+    public const string Pause = "Pause";
+
+    /// <summary>How fast music plays, 1 for its own tempo.</summary>
+    public const string Speed = "Speed";
+
+    public const float EverythingPasses = 5000;
+
+    private const float Silence = -80;
+
+    private readonly Dictionary<string, float> values = [];
+    private readonly float[] levels = new float[Enum.GetValues<SoundChannel>().Length];
+    private readonly List<SoundVoice> voices = [];
+    private readonly Stack<SoundVoice> spare = [];
+    private int lastNumber;
+
+    private SoundMixer() => Reset();
+
+    public static SoundMixer Main { get; } = new();
+
+    /// <summary>All sound stands still and still counts as playing.</summary>
+    public bool IsPaused { get; set; }
+
+    public IReadOnlyList<SoundVoice> Voices => voices;
+
+    public float this[string name]
+    {
+        get => values.GetValueOrDefault(name);
+        set
+        {
+            if (!values.ContainsKey(name))
+            {
+                Log.Warning($"The mixer has no '{name}'.");
+                return;
+            }
+            values[name] = value;
+            if (Enum.TryParse<SoundChannel>(name, out var channel)) levels[(int)channel] = value > Silence ? MathF.Pow(10, value / 20) : 0;
+        }
+    }
+
+    internal float LevelOf(SoundChannel channel) => levels[(int)channel];
+
+    internal SoundVoice Start(SoundSource source, SoundClip clip, float share, float time, bool loops)
+    {
+        if (!spare.TryPop(out var voice)) voice = new SoundVoice();
+        (voice.Source, voice.Clip, voice.Share, voice.Time, voice.Loops, voice.Number) = (source, clip, share, time, loops, ++lastNumber);
+        voices.Add(voice);
+        return voice;
+    }
+
+    internal void Stop(SoundVoice voice)
+    {
+        voices.Remove(voice);
+        voice.Number = 0;
+        spare.Push(voice);
+    }
+
+    internal void StopAll(SoundSource source)
+    {
+        for (var i = voices.Count - 1; i >= 0; i--)
+        {
+            if (voices[i].Source == source) Stop(voices[i]);
+        }
+    }
+
+    internal void Update()
+    {
+        if (IsPaused) return;
+        for (var i = voices.Count - 1; i >= 0; i--)
+        {
+            if (!voices[i].Advance(Clock.UnscaledDelta)) Stop(voices[i]);
+        }
+    }
+
+    internal void Reset()
+    {
+        while (voices.Count > 0) Stop(voices[^1]);
+        IsPaused = false;
+        foreach (var channel in Enum.GetNames<SoundChannel>()) values[channel] = 0;
+        Array.Fill(levels, 1);
+        (values[Pause], values[Speed]) = (EverythingPasses, 1);
+    }
+}

@@ -1,0 +1,85 @@
+namespace Engine;
+
+/// <summary>Plays a clip, and any number of short sounds over it. It is heard everywhere alike, and silent while it sleeps.</summary>
+public sealed class SoundSource : Component
+{
+    private SoundClip? clip;
+    private SoundVoice? voice;
+    private float start;
+    private int number, startSetIn;
+
+    public SoundClip? Clip
+    {
+        get => clip;
+        set
+        {
+            if (clip == value) return;
+            Stop();
+            clip = value;
+        }
+    }
+
+    public float Volume { get; set; } = 1;
+
+    public float Pitch { get; set; } = 1;
+
+    public bool Loop { get; set; }
+
+    /// <summary>Also while all sound is paused or nothing of it can be heard.</summary>
+    public bool IsPlaying => voice is not null && voice.Number == number;
+
+    public float Length => clip?.Seconds ?? 0;
+
+    /// <summary>Where the clip is, in seconds. Set before <see cref="Play"/>, it starts there.</summary>
+    [NotCopied]
+    public float Time
+    {
+        get => IsPlaying ? voice!.Time : start;
+        set
+        {
+            start = Math.Clamp(value, 0, Length);
+            startSetIn = Clock.Frame;
+            if (IsPlaying) voice!.Time = start;
+        }
+    }
+
+    /// <summary>From the beginning, or from where it was paused or set to.</summary>
+    public void Play()
+    {
+        if (IsPlaying)
+        {
+            if (startSetIn != Clock.Frame) start = 0;
+            SoundMixer.Main.Stop(voice!);
+        }
+        if (clip is null || !IsRunning) return;
+        voice = SoundMixer.Main.Start(this, clip, 1, start, Loop);
+        number = voice.Number;
+        start = 0;
+    }
+
+    /// <summary>Plays over everything else that this source plays.</summary>
+    public void PlayOnce(SoundClip sound, float volume = 1)
+    {
+        if (IsRunning) SoundMixer.Main.Start(this, sound, volume, 0, false);
+    }
+
+    /// <summary>The next <see cref="Play"/> goes on from here.</summary>
+    public void Pause()
+    {
+        if (!IsPlaying) return;
+        start = voice!.Time;
+        SoundMixer.Main.Stop(voice);
+    }
+
+    public void Stop()
+    {
+        if (IsPlaying) SoundMixer.Main.Stop(voice!);
+        start = 0;
+    }
+
+    protected internal override void WhenDisabled()
+    {
+        SoundMixer.Main.StopAll(this);
+        start = 0;
+    }
+}

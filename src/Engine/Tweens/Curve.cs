@@ -1,0 +1,27 @@
+namespace Engine;
+
+/// <summary>A value at a time, and how steeply the curve passes it.</summary>
+public readonly record struct CurveKey(float Time, float Value, float Slope = 0);
+
+/// <summary>A smooth line through its keys; level before the first and after the last.</summary>
+public sealed class Curve(params CurveKey[] keys)
+{
+    public float At(float time)
+    {
+        if (keys.Length == 0) return 0;
+        if (time <= keys[0].Time) return keys[0].Value;
+        for (var i = 1; i < keys.Length; i++)
+        {
+            if (time < keys[i].Time) return Between(keys[i - 1], keys[i], time);
+        }
+        return keys[^1].Value;
+    }
+
+    private static float Between(CurveKey from, CurveKey to, float time)
+    {
+        var span = to.Time - from.Time;
+        var t = (time - from.Time) / span;
+        var (t2, t3) = (t * t, t * t * t);
+        return from.Value * (2 * t3 - 3 * t2 + 1) + from.Slope * span * (t3 - 2 * t2 + t) + to.Value * (3 * t2 - 2 * t3) + to.Slope * span * (t3 - t2);
+    }
+}
