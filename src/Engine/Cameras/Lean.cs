@@ -17,15 +17,14 @@ public static class Lean
     /// <summary>How much of it a camera of this pitch needs, 0 to 1: one that looks from the side sees fronts anyway.</summary>
     public static float For(float pitch) => Num.Clamp01((pitch - FlatPitch) / (SteepPitch - FlatPitch));
 
-    /// <summary>Where a point of something that stands is shown.</summary>
-    /// <param name="point">Its place in the world.</param>
+    /// <summary>How far something at this place moves away from the viewer for each unit of its height.</summary>
+    /// <param name="place">In the world.</param>
     /// <param name="eye">The place of the camera.</param>
     /// <param name="ahead">The camera's way over the ground, of length 1.</param>
     /// <param name="strength">See <see cref="For"/>.</param>
-    public static Vector3 Of(Vector3 point, Vector3 eye, Vector3 ahead, float strength)
-    {
-        if (strength <= 0 || eye.Y <= 0) return point;
-        var more = MathF.Max(0, Front - Usual - Vector3.Dot(point - eye, ahead) / eye.Y);
-        return point + ahead * (strength * (Usual + more) * point.Y);
-    }
+    public static float At(Vector3 place, Vector3 eye, Vector3 ahead, float strength) =>
+        strength <= 0 || eye.Y <= 0 ? 0 : strength * (Usual + MathF.Max(0, Front - Usual - Vector3.Dot(place - eye, ahead) / eye.Y));
+
+    /// <summary>Where a point of something that stands is shown.</summary>
+    public static Vector3 Of(Vector3 point, Vector3 eye, Vector3 ahead, float strength) => point + ahead * (At(point, eye, ahead, strength) * point.Y);
 }

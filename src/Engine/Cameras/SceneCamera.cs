@@ -90,9 +90,7 @@ public class SceneCamera : Component
     internal void Draw(FrameView view)
     {
         (view.View, view.Projection, view.Eye) = (View, Projection, Transform.Position);
-        var ahead = Ahead;
-        view.Yaw = MathF.Atan2(ahead.X, ahead.Z) * (180 / MathF.PI);
-        view.Lean = LeanStrength;
+        (view.Ahead, view.Lean) = (Ahead, LeanStrength);
         view.IsWorld = true;
         view.Background = Background;
         foreach (var renderer in Renderer.InOrder)

@@ -28,4 +28,7 @@ public static class Colours
         var strength = c.W * 255;
         return (uint)(c.X * strength + 0.5f) | (uint)(c.Y * strength + 0.5f) << 8 | (uint)(c.Z * strength + 0.5f) << 16 | (uint)(strength + 0.5f) << 24;
     }
+
+    /// <summary>The same for light: it is added to what is behind and covers nothing.</summary>
+    public static uint PackLight(Vector4 colour) => Pack(colour) & 0xFFFFFF;
 }

@@ -9,6 +9,9 @@ public sealed class Frame
 
     public FrameView this[int index] => views[index];
 
+    /// <summary>The 3D picture has four pixels for each of the window's, times this.</summary>
+    public float RenderScale { get; set; } = 0.85f;
+
     /// <summary>The next camera's picture, empty. Views are kept from frame to frame.</summary>
     internal FrameView AddView()
     {
@@ -58,10 +61,11 @@ public sealed class FrameView
 
     public Matrix4x4 Projection { get; set; }
 
-    /// <summary>Where the camera is, and how far it is turned about the upright axis, in degrees.</summary>
+    /// <summary>Where the camera is.</summary>
     public Vector3 Eye { get; set; }
 
-    public float Yaw { get; set; }
+    /// <summary>Its way over the ground, of length 1.</summary>
+    public Vector3 Ahead { get; set; } = Vector3.UnitZ;
 
     /// <summary>Into the larger target of the 3D picture; the others go straight to the window.</summary>
     public bool IsWorld { get; set; }
@@ -69,8 +73,8 @@ public sealed class FrameView
     /// <summary>How much standing things lean away from the viewer, 0 to 1, see <see cref="Engine.Lean"/>.</summary>
     public float Lean { get; set; }
 
-    /// <summary>What the picture is filled with first; none keeps what is there.</summary>
-    public Vector4? Background { get; set; }
+    /// <summary>What the picture is filled with first; clear lets through what lies below it.</summary>
+    public Vector4 Background { get; set; }
 
     /// <summary>{intensity, smoothness} of the dark rim; none without it.</summary>
     public Vector2 Vignette { get; set; }
@@ -110,10 +114,18 @@ public sealed class FrameView
         return corners.AsSpan(first, count);
     }
 
+    /// <summary>The directions that are right and up in the picture for something small at a place, lean included.</summary>
+    public (Vector3 Right, Vector3 Up) Facing(Vector3 at)
+    {
+        var right = new Vector3(View.M11, View.M21, View.M31);
+        var up = new Vector3(View.M12, View.M22, View.M32);
+        return (right, up - Ahead * (Engine.Lean.At(at, Eye, Ahead, Lean) * up.Y));
+    }
+
     internal void Clear()
     {
         (ItemCount, CornerCount, BoneCount) = (0, 0, 0);
-        (IsWorld, Lean, Yaw, Background, Vignette, Bloom) = (false, 0, 0, null, default, false);
+        (IsWorld, Lean, Background, Vignette, Bloom) = (false, 0, default, default, false);
     }
 
     private void Add(FrameItem item)

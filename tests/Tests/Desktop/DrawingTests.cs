@@ -2,12 +2,15 @@ using Engine;
 using Raylib_cs;
 using Xunit;
 using Material = Engine.Material;
+using Mesh = Engine.Mesh;
 using Shader = Engine.Shader;
 
 namespace Tests;
 
 public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
 {
+    private const string Green = "#00FF00", Orange = "#FF8000";
+
     [Fact]
     public void PicturesInTheWorldShowTheirTopUpAndMixPremultiplied()
     {
@@ -17,21 +20,141 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
 
         var seen = window.Look(() =>
         {
-            var camera = SceneObject.With<SceneCamera>("Camera");
-            camera.Transform.Position = new Vector3(0, 0, -10);
-            camera.ViewHeight = 10;
-            camera.Background = Colours.Of("#00FF00");
+            LookAhead();
             var picture = SceneObject.With<PictureRenderer>("Flag");
             picture.Material = new Material(Shader.Flat);
             picture.Picture = flag;
             picture.Size = new Vector2(4, 4);
         });
 
-        Assert.Equal(new Color(255, 0, 0), seen(360, 850));
-        Near(new Color(0, 127, 128), seen(360, 420));
-        Assert.Equal(new Color(0, 255, 0), seen(360, 100));
+        Near("#FF0000", seen(360, 850));
+        Near("#007F80", seen(360, 420));
+        Near(Green, seen(360, 100));
     }
 
-    private static void Near(Color wanted, Color seen) =>
-        Assert.True(Math.Abs(wanted.R - seen.R) + Math.Abs(wanted.G - seen.G) + Math.Abs(wanted.B - seen.B) < 6, $"{seen} is not {wanted}");
+    /// <summary>What a shader makes of orange near the lower left and the upper right corner of a sheet.</summary>
+    [Theory]
+    [InlineData(Shader.Flat, "colour", 1f, Orange, Orange)]
+    [InlineData(Shader.UiGrey, "", 0f, "#888888", "#888888")]
+    [InlineData(Shader.UiFade, "fade", -0.1f, Orange, Orange)]
+    [InlineData(Shader.UiFade, "fade", 0f, Orange, Orange)]
+    [InlineData(Shader.UiFade, "fade", 0.5f, Green, Orange)]
+    [InlineData(Shader.UiFade, "fade", 1f, Green, Green)]
+    [InlineData(Shader.UiHole, "radius", 3000f, Green, Green)]
+    [InlineData(Shader.UiHole, "radius", 500f, Green, Orange)]
+    [InlineData(Shader.UiHole, "radius", 0f, Orange, Orange)]
+    [InlineData(Shader.UiWipe, "wipeA", 0f, Orange, Orange)]
+    [InlineData(Shader.UiWipe, "wipeA", 0.5f, Green, Orange)]
+    [InlineData(Shader.UiWipe, "wipeB", 0.5f, Orange, Green)]
+    [InlineData(Shader.UiWipe, "wipeA", 1f, Green, Green)]
+    [InlineData(Shader.UiShine, "shine", 1f, Orange, Orange)]
+    [InlineData(Shader.UiShine, "shine", 0f, Orange, Orange)]
+    public void ShadersShowTheirRestAndEndValues(Shader shader, string property, float value, string low, string high)
+    {
+        var seen = window.Look(() =>
+        {
+            LookAhead();
+            var sheet = SceneObject.With<Sheet>("Sheet");
+            sheet.Material = new Material(shader);
+            sheet.PlaceSize = shader == Shader.UiHole ? 1000 : 1;
+            if (property != "") sheet.Material.Values.Set(NameHash.Of(property), new Vector4(value));
+            if (shader == Shader.UiHole) sheet.Material.Values.Set(RenderValues.Centre, default);
+        });
+
+        Near(low, seen(120, 400));
+        Near(high, seen(600, 880));
+    }
+
+    [Fact]
+    public void APieFrom30To150DegreesPointsForward()
+    {
+        var seen = window.Look(() =>
+        {
+            LookDown();
+            var pie = SceneObject.With<DiscMark>("Pie");
+            pie.Transform.LocalEulerAngles = new Vector3(90, 0, 0);
+            (pie.Radius, pie.StartAngle, pie.EndAngle) = (2, MathF.PI / 6, MathF.PI * 5 / 6);
+            pie.Colour = Colours.Of(Orange);
+        });
+
+        Near(Orange, seen(360, 800));
+        Near(Green, seen(360, 480));
+        Near(Green, seen(560, 650));
+    }
+
+    [Fact]
+    public void AFigureShowsItsPaintAndFrontAndTurnsPaleWhenHit()
+    {
+        var corners = new[] { (-1, -1), (-1, 1), (1, 1), (1, -1) }
+            .Select(at => new MeshCorner(new Vector3(at.Item1, at.Item2, 0), -Vector3.UnitZ, 0xFF0080FF, 0, 1)).ToArray();
+        var mesh = new Mesh { Corners = corners, Indices = [0, 2, 1, 0, 3, 2], PlainIndices = 6, BoneCount = 1, Bounds = (-Vector3.One, Vector3.One) };
+
+        Color At(Vector3 flash, float yaw) => window.Look(() =>
+        {
+            LookAhead();
+            var figure = SceneObject.With<Board>("Figure");
+            figure.Mesh = mesh;
+            figure.Material = new Material(Shader.Unit);
+            figure.Transform.LocalEulerAngles = new Vector3(0, yaw, 0);
+            var values = new RenderValues();
+            values.Set(RenderValues.Flash, new Vector4(flash, 1));
+            figure.Apply(values);
+        })(360, 640);
+
+        var paint = At(Vector3.Zero, 0);
+        Assert.True(paint is { R: > 240, B: < 40 }, $"{paint} is not orange");
+        var hit = At(Vector3.One, 0);
+        Assert.True(hit is { R: > 240, G: > 220, B: > 190 }, $"{hit} is not pale");
+        Near(Green, At(Vector3.Zero, 180));
+    }
+
+    private static SceneCamera LookAhead()
+    {
+        var camera = SceneObject.With<SceneCamera>("Camera");
+        camera.Transform.Position = new Vector3(0, 0, -10);
+        camera.ViewHeight = 10;
+        camera.Background = Colours.Of(Green);
+        return camera;
+    }
+
+    private static void LookDown()
+    {
+        var camera = LookAhead();
+        camera.Transform.Position = new Vector3(0, 10, 0);
+        camera.Transform.LocalEulerAngles = new Vector3(90, 0, 0);
+    }
+
+    private static void Near(string wanted, Color seen)
+    {
+        var way = Colours.Of(wanted) * 255 - new Vector4(seen.R, seen.G, seen.B, 255);
+        Assert.True(way.Length() < 12, $"{seen} is not {wanted}");
+    }
+
+    /// <summary>An orange sheet of 5 x 5 units whose places count up to a size of choice.</summary>
+    private sealed class Sheet : Renderer
+    {
+        public float PlaceSize;
+
+        protected override (Vector3 Centre, float Radius) Ball => (default, 5);
+
+        protected override void Draw(FrameView view)
+        {
+            var corners = view.AddTriangles(6, Material!, null);
+            (float X, float Y)[] places = [(0, 0), (0, 1), (1, 1), (0, 0), (1, 1), (1, 0)];
+            for (var i = 0; i < 6; i++)
+            {
+                var place = new Vector2(places[i].X, places[i].Y);
+                corners[i] = new Corner(new Vector3((place - new Vector2(0.5f)) * 5, 0), place, Colours.Pack(Colours.Of(Orange)), place * PlaceSize);
+            }
+        }
+    }
+
+    private sealed class Board : Renderer
+    {
+        public Mesh Mesh = null!;
+
+        protected override (Vector3 Centre, float Radius) Ball => (Transform.Position, 2);
+
+        protected override void Draw(FrameView view) => view.AddMesh(Mesh, Material!, Applied)[0] = Transform.Matrix;
+    }
 }

@@ -6,7 +6,7 @@ namespace Desktop;
 /// <summary>All corners of a frame on the graphics card. Three buffers take turns, so that none is written while the card still reads it.</summary>
 internal sealed unsafe class CornerBuffer : IDisposable
 {
-    private const int Turns = 3, FloatType = 0x1406, ByteType = 0x1401;
+    private const int Turns = 3;
 
     private readonly (uint Array, uint Buffer, int Room)[] buffers = new (uint, uint, int)[Turns];
     private int turn, filled;
@@ -48,19 +48,8 @@ internal sealed unsafe class CornerBuffer : IDisposable
         Rlgl.EnableVertexArray(buffer.Array);
         buffer.Buffer = Rlgl.LoadVertexBuffer(null, room * sizeof(Corner), true);
         buffer.Room = room;
-        var place = 0;
-        Attribute(0, 3, FloatType, 12);
-        Attribute(1, 2, FloatType, 8);
-        Attribute(2, 4, ByteType, 4);
-        Attribute(3, 2, FloatType, 8);
+        VertexLayout.Set(sizeof(Corner), 3, 2, 0, 2);
         Rlgl.DisableVertexArray();
-
-        void Attribute(uint slot, int numbers, int type, int bytes)
-        {
-            Rlgl.SetVertexAttribute(slot, numbers, type, type == ByteType, sizeof(Corner), place);
-            Rlgl.EnableVertexAttribute(slot);
-            place += bytes;
-        }
     }
 
     private static void Free((uint Array, uint Buffer, int Room) buffer)

@@ -1,20 +1,18 @@
-#version 330
 // Corners of all runs of triangles.
 layout(location = 0) in vec3 at;
 layout(location = 1) in vec2 uv;
 layout(location = 2) in vec4 tone;
 layout(location = 3) in vec2 inside;
 
-uniform mat4 seen;
-
 out vec2 coord;
 out vec4 paint; // premultiplied
-out vec2 place;  // inside the element
+out vec2 place; // inside the element
+flat out vec2 kind; // the same for marks: which shape, and its free number
 
 void main()
 {
     coord = uv;
     paint = tone;
-    place = inside;
-    gl_Position = seen * vec4(at, 1.0);
+    place = kind = inside;
+    gl_Position = seen * vec4(leaned(at), 1.0);
 }

@@ -1,0 +1,152 @@
+using Engine;
+using Raylib_cs;
+
+namespace Desktop;
+
+/// <summary>
+/// Draws any number of figures with one call for each kind. All poses and colours of the frame lie in one texture: for each figure tint,
+/// flash, rim, then 3 texels for each bone. The shader finds its own by the figure's number.
+/// </summary>
+internal sealed unsafe class Crowd : IDisposable
+{
+    private const int Width = 1024, Turns = 3, Colours = 3;
+
+    /// <summary>The light that touches everybody from behind.</summary>
+    private static readonly Vector4 UsualRim = new(1, 0.96f, 0.86f, 0.55f);
+
+    private readonly ShaderProgram shader = new(["world.glsl", "unit.vs"], ["unit.fs"]);
+    private readonly ViewSlots slots;
+    private readonly int firstSlot, texelsSlot, toEyeSlot;
+    private readonly MeshCards meshes = new();
+    private readonly List<MeshCard> kinds = [];
+    private readonly uint[] textures = new uint[Turns];
+    private readonly int[] heights = new int[Turns];
+    private Vector4[] texels = new Vector4[Width * 16];
+    private int turn, filled;
+
+    public Crowd()
+    {
+        slots = new ViewSlots(shader);
+        (firstSlot, texelsSlot, toEyeSlot) = (shader.Slot("first"), shader.Slot("texels"), shader.Slot("toEye"));
+    }
+
+    /// <summary>The ink lines lie at the end of each mesh: without them there are 40 % fewer triangles.</summary>
+    public bool HasInk { get; set; } = true;
+
+    /// <summary>Draws the models that stand at this place of a view, up to the next run of triangles. Returns the place after them.</summary>
+    public int Draw(FrameView view, int from)
+    {
+        var to = Count(view, from);
+        Write(view, from, to);
+        Upload();
+        DrawKinds(view);
+        return to;
+    }
+
+    /// <summary>Another picture begins.</summary>
+    public void Begin() => turn = (turn + 1) % Turns;
+
+    public void DropReleased() => meshes.DropReleased();
+
+    public void Dispose()
+    {
+        shader.Dispose();
+        meshes.Dispose();
+        foreach (var texture in textures) Rlgl.UnloadTexture(texture);
+    }
+
+    /// <summary>How many there are of each kind, so that each kind lies in one piece.</summary>
+    private int Count(FrameView view, int from)
+    {
+        kinds.Clear();
+        var items = view.Items;
+        var to = from;
+        for (; to < items.Length && items[to].Mesh is { } mesh; to++)
+        {
+            var kind = meshes[mesh];
+            if (kind.Count++ == 0) kinds.Add(kind);
+        }
+        filled = 0;
+        foreach (var kind in kinds)
+        {
+            kind.FirstTexel = filled;
+            filled += kind.Count * TexelsOf(kind);
+            kind.Count = 0;
+        }
+        if (filled > texels.Length) texels = new Vector4[(filled * 3 / 2 / Width + 1) * Width];
+        return to;
+    }
+
+    private static int TexelsOf(MeshCard kind) => Colours + kind.Mesh.BoneCount * 3;
+
+    private void Write(FrameView view, int from, int to)
+    {
+        var items = view.Items;
+        for (var i = from; i < to; i++)
+        {
+            ref readonly var item = ref items[i];
+            var kind = meshes[item.Mesh!];
+            var row = texels.AsSpan(kind.FirstTexel + kind.Count++ * TexelsOf(kind), TexelsOf(kind));
+            WriteColours(row, item.Values ?? item.Material.Values);
+            var place = Colours;
+            foreach (ref readonly var bone in view.Bones.Slice(item.First, item.Count))
+            {
+                row[place++] = new Vector4(bone.M11, bone.M21, bone.M31, bone.M41);
+                row[place++] = new Vector4(bone.M12, bone.M22, bone.M32, bone.M42);
+                row[place++] = new Vector4(bone.M13, bone.M23, bone.M33, bone.M43);
+            }
+        }
+    }
+
+    private static void WriteColours(Span<Vector4> row, RenderValues values)
+    {
+        // White leaves the paint as it is; the farther from white, the more of the tint shows.
+        var tint = values.TryGet(RenderValues.Tint, out var set) ? set : Vector4.One;
+        row[0] = tint with { W = 0.85f * (1 - MathF.Min(tint.X, MathF.Min(tint.Y, tint.Z))) };
+        var flash = values[RenderValues.Flash];
+        var strength = MathF.Max(flash.X, MathF.Max(flash.Y, flash.Z));
+        row[1] = strength > 0 ? new Vector4(flash.X / strength, flash.Y / strength, flash.Z / strength, MathF.Min(strength, 1) * 0.85f) : default;
+        row[2] = values.TryGet(RenderValues.Rim, out var rim) ? rim : UsualRim;
+    }
+
+    private void Upload()
+    {
+        var rows = (filled + Width - 1) / Width;
+        if (rows > heights[turn])
+        {
+            if (textures[turn] != 0) Rlgl.UnloadTexture(textures[turn]);
+            heights[turn] = texels.Length / Width;
+            textures[turn] = Rlgl.LoadTexture(null, Width, heights[turn], PixelFormat.UncompressedR32G32B32A32, 1);
+        }
+        fixed (Vector4* from = texels) Rlgl.UpdateTexture(textures[turn], 0, 0, Width, rows, PixelFormat.UncompressedR32G32B32A32, from);
+    }
+
+    private void DrawKinds(FrameView view)
+    {
+        Rlgl.EnableDepthTest();
+        Rlgl.EnableBackfaceCulling();
+        shader.Use();
+        slots.Set(view);
+        ShaderProgram.Set(toEyeSlot, ToEye(view));
+        Rlgl.ActiveTextureSlot(0);
+        Rlgl.EnableTexture(textures[turn]);
+        foreach (var kind in kinds)
+        {
+            ShaderProgram.Set(firstSlot, kind.FirstTexel);
+            ShaderProgram.Set(texelsSlot, TexelsOf(kind));
+            Rlgl.EnableVertexArray(kind.Array);
+            Rlgl.DrawVertexArrayElementsInstanced(0, HasInk ? kind.Mesh.Indices.Length : kind.Mesh.PlainIndices, null, kind.Count);
+            kind.Count = 0;
+        }
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.DisableDepthTest();
+    }
+
+    /// <summary>The way to the camera as upright figures see it: x right, z toward the viewer, the lean taken back.</summary>
+    private static Vector3 ToEye(FrameView view)
+    {
+        var way = -new Vector3(view.View.M13, view.View.M23, view.View.M33);
+        var near = -Vector3.Dot(way, view.Ahead);
+        return Vector3.Normalize(new Vector3(0, way.Y, near + Lean.Usual * view.Lean * way.Y));
+    }
+}

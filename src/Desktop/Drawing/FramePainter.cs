@@ -1,0 +1,91 @@
+using Engine;
+using Raylib_cs;
+
+namespace Desktop;
+
+/// <summary>Draws what a step of the game left behind.</summary>
+internal sealed class FramePainter : IDisposable
+{
+    private readonly ShaderSet shaders = new();
+    private readonly PictureCards pictures = new();
+    private readonly CornerBuffer corners = new();
+    private readonly Crowd crowd = new();
+    private readonly WorldPicture world = new();
+    private int width, height;
+
+    public void Draw(Frame frame, int windowWidth, int windowHeight)
+    {
+        (width, height) = (windowWidth, windowHeight);
+        Raylib.ClearBackground(Color.Black);
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.DisableDepthTest();
+        corners.Begin(frame);
+        crowd.Begin();
+        for (var i = 0; i < frame.ViewCount; i++)
+        {
+            var view = frame[i];
+            if (view.IsWorld) DrawWorld(view, frame.RenderScale);
+            else DrawItems(view);
+        }
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableShader();
+        Rlgl.EnableBackfaceCulling();
+        pictures.DropReleased();
+        crowd.DropReleased();
+    }
+
+    public void Dispose()
+    {
+        shaders.Dispose();
+        pictures.Dispose();
+        corners.Dispose();
+        crowd.Dispose();
+        world.Dispose();
+    }
+
+    private void DrawWorld(FrameView view, float scale)
+    {
+        if (view.ItemCount == 0 && view.Background.W <= 0) return;
+        world.Begin(width, height, scale);
+        var background = Colours.Pack(view.Background);
+        Rlgl.ClearColor((byte)background, (byte)(background >> 8), (byte)(background >> 16), (byte)(background >> 24));
+        Rlgl.ClearScreenBuffers();
+        DrawItems(view);
+        world.End(view, width, height);
+    }
+
+    private void DrawItems(FrameView view)
+    {
+        var first = corners.Add(view.Corners);
+        var items = view.Items;
+        shaders.Begin(view);
+        for (var i = 0; i < items.Length;)
+        {
+            if (items[i].Mesh is not null)
+            {
+                i = crowd.Draw(view, i);
+                shaders.Forget();
+                continue;
+            }
+            ref readonly var item = ref items[i++];
+            shaders.Use(item.Material, item.Values);
+            pictures.Show(item.Picture ?? item.Material.Picture);
+            Clip(item.Clip);
+            corners.Draw(first + item.First, item.Count);
+        }
+        Clip(null);
+    }
+
+    private static void Clip(Vector4? clip)
+    {
+        if (clip is not { } edges)
+        {
+            Rlgl.DisableScissorTest();
+            return;
+        }
+        int left = (int)MathF.Round(edges.X), bottom = (int)MathF.Round(edges.Y);
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor(left, bottom, Math.Max(0, (int)MathF.Round(edges.Z) - left), Math.Max(0, (int)MathF.Round(edges.W) - bottom));
+    }
+}

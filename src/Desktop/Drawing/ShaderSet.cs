@@ -1,0 +1,94 @@
+using System.Text;
+using Engine;
+using Material = Engine.Material;
+using Shader = Engine.Shader;
+
+namespace Desktop;
+
+/// <summary>The shaders of all runs of triangles, made on first use. Each is a file of its own name.</summary>
+internal sealed class ShaderSet : IDisposable
+{
+    private readonly Dictionary<Shader, Entry> entries = [];
+    private FrameView? view;
+    private Entry? current;
+    private int number;
+
+    /// <summary>All that follows is seen by this camera.</summary>
+    public void Begin(FrameView next)
+    {
+        (view, current) = (next, null);
+        number++;
+    }
+
+    /// <summary>Another shader was used in between.</summary>
+    public void Forget() => current = null;
+
+    /// <summary>The next triangles are drawn with this material.</summary>
+    /// <param name="material">Names the shader.</param>
+    /// <param name="values">What its renderer shows instead of the material's own values.</param>
+    public void Use(Material material, RenderValues? values)
+    {
+        if (!entries.TryGetValue(material.Shader, out var entry)) entries[material.Shader] = entry = new Entry(material.Shader);
+        if (entry != current)
+        {
+            entry.Program.Use();
+            current = entry;
+        }
+        if (entry.View != number)
+        {
+            entry.View = number;
+            entry.Slots.Set(view!);
+            ShaderProgram.Set(entry.Time, Clock.Unscaled % 1000);
+        }
+        ShaderProgram.Set(entry.Cover, material.Additive ? 0f : 1f);
+        foreach (var (name, slot, start) in entry.Properties)
+            ShaderProgram.Set(slot, (values ?? material.Values).TryGet(name, out var value) ? value : start);
+    }
+
+    public void Dispose()
+    {
+        foreach (var entry in entries.Values) entry.Program.Dispose();
+    }
+
+    private sealed class Entry
+    {
+        public readonly ShaderProgram Program;
+        public readonly ViewSlots Slots;
+        public readonly int Cover, Time;
+        public readonly (int Name, int Slot, Vector4 Start)[] Properties;
+        public int View;
+
+        public Entry(Shader shader)
+        {
+            Program = new ShaderProgram(["world.glsl", "corner.vs"], ["corner.glsl", FileOf(shader)]);
+            Slots = new ViewSlots(Program);
+            Cover = Program.Slot("cover");
+            Time = Program.Slot("time");
+            Properties = [.. StartOf(shader).Select(one => (one.Name, Program.Slot(NameHash.NameOf(one.Name)), one.Value))];
+        }
+
+        /// <summary>The properties of a shader, and what each is when nobody has set it.</summary>
+        private static (int Name, Vector4 Value)[] StartOf(Shader shader) => shader switch
+        {
+            Shader.Flat => [(RenderValues.Colour, Vector4.One)],
+            Shader.Ribbon => [(RenderValues.TexScale, Vector4.One), (RenderValues.TexOffset, default)],
+            Shader.UiFade => [(RenderValues.Fade, new Vector4(-0.1f))],
+            Shader.UiHole => [(RenderValues.Radius, new Vector4(3000)), (RenderValues.Centre, default)],
+            Shader.UiWipe => [(RenderValues.WipeA, default), (RenderValues.WipeB, default)],
+            Shader.UiShine => [(RenderValues.Shine, Vector4.One)],
+            _ => [],
+        };
+
+        /// <summary>UiGrey stands in ui-grey.fs.</summary>
+        private static string FileOf(Shader shader)
+        {
+            var name = new StringBuilder();
+            foreach (var letter in shader.ToString())
+            {
+                if (char.IsUpper(letter) && name.Length > 0) name.Append('-');
+                name.Append(char.ToLowerInvariant(letter));
+            }
+            return name.Append(".fs").ToString();
+        }
+    }
+}

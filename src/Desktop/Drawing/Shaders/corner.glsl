@@ -1,0 +1,15 @@
+#version 330
+// Joined to the front of the fragment shaders of triangles.
+in vec2 coord;
+in vec4 paint;
+in vec2 place;
+
+uniform sampler2D picture;
+uniform float cover; // 1 covers what is behind, 0 only adds light to it
+uniform float time;
+
+out vec4 result;
+
+vec4 painted() { return texture(picture, coord) * paint; }
+
+void show(vec4 colour) { result = colour * vec4(1.0, 1.0, 1.0, cover); }

@@ -1,0 +1,109 @@
+// Flat shapes that need no picture: sharp at any size, all in one run.
+// Each corner tells {x, y} on the shape, -1 to 1, as its uv, and {number of the shape, its free number} as its place.
+// The numbers are those of the list "Mark". A colour with alpha 0 adds light.
+
+flat in vec2 kind;
+
+const float PI = 3.14159265;
+
+float band(float x, float from, float to, float soft)
+{
+    return smoothstep(from - soft, from, x) * (1.0 - smoothstep(to, to + soft, x));
+}
+
+void main()
+{
+    vec2 at = coord;
+    float a = kind.y;         // the free number: how full, how old
+    float r = length(at);
+    float turn = atan(at.y, at.x);
+    float soft = fwidth(r) * 1.2 + 0.002;
+    float beside = abs(at.x); // for bands: 0 in the middle, 1 at the edge
+    float cover = 0.0;        // how much of the colour
+    float white = 0.0;        // how much of it turns white-hot
+    switch (int(kind.x))
+    {
+    case 0: // glow
+        cover = pow(max(1.0 - r * r, 0.0), 2.0);
+        break;
+    case 1: // shadow
+        cover = 1.0 - smoothstep(0.45, 1.0, r);
+        break;
+    case 2: // warning, filling up to a
+        float full = 1.0 - smoothstep(a - soft, a, r);
+        cover = (1.0 - smoothstep(0.95, 0.98, r)) * (0.30 + 0.12 * r * r + 0.28 * full);
+        cover = max(cover, max(band(r, 0.92, 0.985, soft), band(r, a - 0.03, a, soft)));
+        white = band(r, 0.935, 0.955, soft) * 0.8 + band(r, a - 0.025, a, soft) * 0.6;
+        break;
+    case 3: // shock ring
+        cover = pow(smoothstep(0.45, 0.93, r), 2.0) * (1.0 - smoothstep(0.94, 0.97, r));
+        white = smoothstep(0.86, 0.93, r) * 0.7;
+        break;
+    case 4: // slash: a sickle around what is ahead, bright at its head, its tail fading
+        float way = atan(-at.x, at.y) / PI; // -1 to 1, 0 is ahead, and so to the left
+        float head = smoothstep(-0.75, 0.45, way) * (1.0 - smoothstep(0.45, 0.52, way));
+        float inner = 0.97 - 0.42 * head;
+        cover = smoothstep(inner - 0.05, 0.97, r) * (1.0 - smoothstep(0.97, 0.99, r)) * head;
+        white = band(r, 0.90, 0.97, 0.03) * head * head;
+        break;
+    case 5: // star
+        float s = sqrt(abs(at.x)) + sqrt(abs(at.y));
+        cover = 1.0 - smoothstep(0.90, 1.0, s);
+        white = 1.0 - smoothstep(0.3, 0.8, s);
+        break;
+    case 6: // bolt
+        cover = max(pow(max(1.0 - beside, 0.0), 2.0) * 0.8, 1.0 - smoothstep(0.40, 0.52, beside));
+        white = 1.0 - smoothstep(0.16, 0.26, beside);
+        break;
+    case 7: // puff
+        cover = 1.0 - smoothstep(0.88, 0.92, r + 0.03 * sin(turn * 5.0));
+        white = (1.0 - smoothstep(0.5, 0.56, length(at - vec2(-0.22, 0.26)))) * 0.4;
+        break;
+    case 8: // splash on the ground: jagged frost at a = 0, round drops at a = 1
+        float jag = 0.13 * sin(turn * 5.0) + 0.09 * sin(turn * 11.0 + 1.3) + 0.05 * sin(turn * 17.0);
+        float drop = 0.09 * sin(turn * 3.0) + 0.08 * sin(turn * 7.0 + 0.6) + 0.03 * sin(turn * 12.0);
+        float rim = 0.74 + mix(jag, drop, a);
+        cover = (1.0 - smoothstep(rim - soft, rim + soft, r)) * (0.60 + 0.40 * smoothstep(rim - 0.30, rim, r));
+        white = band(r, rim - 0.07, rim - 0.02, 0.02) * mix(0.6, 0.35, a);
+        break;
+    case 9: // the ring at a hero's feet, with an arrow ahead
+        cover = band(r, 0.64, 0.76, soft) + (1.0 - smoothstep(0.64, 0.66, r)) * 0.28;
+        cover = max(cover, step(0.80, at.y) * (1.0 - smoothstep(0.0, soft, abs(at.x) - (0.98 - at.y) * 0.9)));
+        white = band(r, 0.68, 0.72, soft) * 0.5;
+        break;
+    case 10: // trail, its head at y = 1
+        cover = smoothstep(0.0, 0.7, 1.0 - beside) * pow(at.y * 0.5 + 0.5, 1.6);
+        white = smoothstep(0.6, 1.0, 1.0 - beside) * (at.y * 0.5 + 0.5) * 0.8;
+        break;
+    case 11: // soft band
+        cover = pow(1.0 - beside, 2.0);
+        break;
+    case 12: // disc: a ring from the radius in a's fraction outwards, or a piece of it; a's whole part is half its angle, PI is 1024
+        float span = floor(a) * PI / 1024.0;
+        float hole = fract(a);
+        float side = abs(atan(at.x, at.y)) - span; // the middle of the piece is ahead
+        float cut = span > PI - 0.002 ? 1.0 : 1.0 - smoothstep(-soft, soft, side * r);
+        cover = band(r, hole, 1.0 - soft, soft) * cut;
+        white = hole > 0.0 ? 0.0 : band(r, 0.955, 0.98, soft) * 0.55;
+        break;
+    case 13: // the outline of a piece of a disc, faintly filled; a as above
+        float wide = floor(a) * PI / 1024.0;
+        float inwards = 0.985 - r; // from the nearest edge
+        if (wide < PI - 0.002) inwards = min(inwards, (wide - abs(atan(at.x, at.y))) * r);
+        cover = smoothstep(-soft, 0.0, inwards) * max(0.26 + 0.12 * r * r, 1.0 - smoothstep(0.045, 0.045 + soft, inwards));
+        white = band(inwards, 0.015, 0.032, soft) * 0.8;
+        break;
+    case 14: // strip, its front edge at y = 1
+        cover = 1.0 - smoothstep(0.97, 1.0, beside);
+        white = smoothstep(1.0 - 0.05 / max(a, 0.05), 1.0, at.y) * 0.5;
+        break;
+    case 15: // the outline of a strip, faintly filled; a is its length for each unit of width
+        vec2 near = vec2(1.0 - beside, (1.0 - abs(at.y)) * a);
+        float border = min(near.x, near.y);
+        cover = max(0.30, 1.0 - smoothstep(0.08, 0.08 + soft, border));
+        white = band(border, 0.03, 0.05, soft) * 0.8;
+        break;
+    }
+    float strength = max(max(paint.r, paint.g), max(paint.b, paint.a));
+    result = vec4(mix(paint.rgb, vec3(strength), white), paint.a) * cover;
+}

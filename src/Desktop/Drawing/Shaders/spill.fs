@@ -1,0 +1,32 @@
+#version 330
+// One step of the light that spills over: first only what is bright, then blurred across and along.
+in vec2 coord;
+
+uniform sampler2D picture;
+uniform vec2 way;       // from one texel to the next; for the first step half the size of a new one
+uniform float brighter; // only what is brighter than this; below 0 for the blurs
+
+out vec4 result;
+
+void main()
+{
+    vec3 sum = vec3(0.0);
+    if (brighter >= 0.0)
+    {
+        for (int x = -1; x <= 1; x += 2)
+            for (int y = -1; y <= 1; y += 2)
+            {
+                vec3 c = texture(picture, coord + way * vec2(x, y) * 0.5).rgb;
+                float light = max(c.r, max(c.g, c.b)) * 0.5 + dot(c, vec3(0.1667));
+                sum += c * smoothstep(brighter, 1.0, light) * 0.25;
+            }
+    }
+    else
+    {
+        const float WEIGHTS[4] = float[](0.204, 0.180, 0.124, 0.094);
+        sum = texture(picture, coord).rgb * WEIGHTS[0];
+        for (int i = 1; i < 4; i++)
+            sum += (texture(picture, coord + way * float(i)).rgb + texture(picture, coord - way * float(i)).rgb) * WEIGHTS[i];
+    }
+    result = vec4(sum, 1.0);
+}

@@ -1,0 +1,2 @@
+// Images and text.
+void main() { show(painted()); }

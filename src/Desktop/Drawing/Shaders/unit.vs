@@ -1,0 +1,52 @@
+// One figure = one instance = a row of texels in "poses": tint, flash, rim, then 3 texels for each bone.
+layout(location = 0) in vec3 rest;
+layout(location = 1) in vec3 up;
+layout(location = 2) in vec4 tone;   // alpha: lower half shine, upper half glow
+layout(location = 3) in vec2 hangs;  // {bone, width of the ink line}; a bone's fraction leans to the next one, below zero: ink hull
+
+uniform sampler2D poses;
+uniform int first;   // texel of the first figure
+uniform int texels;  // of each figure
+
+out vec4 facing; // normal as the viewer sees it; w is 1 on the ink hull
+out vec4 colour;
+flat out vec4 rim;
+
+const float LINE = 0.02;
+
+vec4 texel(int at) { return texelFetch(poses, ivec2(at & 1023, at >> 10), 0); }
+
+void main()
+{
+    int row = first + gl_InstanceID * texels;
+    float ink = hangs.x < 0.0 ? 1.0 : 0.0;
+    float on = ink > 0.5 ? -1.0 - hangs.x : hangs.x;
+    int bone = int(on + 0.0001);
+    float over = on - float(bone);
+    int at = row + 3 + bone * 3;
+    vec4 a = texel(at);
+    vec4 b = texel(at + 1);
+    vec4 c = texel(at + 2);
+    if (over > 0.001)
+    {
+        a = mix(a, texel(at + 3), over);
+        b = mix(b, texel(at + 4), over);
+        c = mix(c, texel(at + 5), over);
+    }
+    vec4 p = vec4(rest, 1.0);
+    vec3 place = vec3(dot(a, p), dot(b, p), dot(c, p));
+    vec3 normal = normalize(vec3(dot(a.xyz, up), dot(b.xyz, up), dot(c.xyz, up)));
+    if (ink > 0.5) place += normal * (LINE * hangs.y * length(vec3(a.x, b.x, c.x))); // a large figure has a wide line
+    gl_Position = seen * vec4(leaned(place), 1.0);
+
+    vec4 tint = texel(row);
+    vec4 flash = texel(row + 1);
+    rim = texel(row + 2);
+    colour = tone;
+    float light = dot(colour.rgb, vec3(0.35, 0.5, 0.15));
+    colour.rgb = mix(colour.rgb, tint.rgb * (0.35 + light), tint.a); // a tint changes the hue and keeps light and dark
+    colour.rgb = mix(colour.rgb, flash.rgb, flash.a);
+    colour.a = max(colour.a, flash.a); // a flash glows, so light cannot dull it
+    // The sun turns with the viewer: x to the right, z toward him.
+    facing = vec4(dot(normal.xz, vec2(ahead.y, -ahead.x)), normal.y, -dot(normal.xz, ahead.xy), ink * (1.0 - flash.a));
+}

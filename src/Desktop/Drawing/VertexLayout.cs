@@ -1,0 +1,23 @@
+using Raylib_cs;
+
+namespace Desktop;
+
+/// <summary>Tells the graphics card how corners lie in a buffer: numbers of 4 bytes, and colours of 4 bytes.</summary>
+internal static class VertexLayout
+{
+    private const int FloatType = 0x1406, ByteType = 0x1401;
+
+    /// <param name="size">Bytes from one corner to the next.</param>
+    /// <param name="numbers">How many numbers each attribute has, in order; 0 for a colour.</param>
+    public static void Set(int size, params ReadOnlySpan<int> numbers)
+    {
+        var place = 0;
+        for (var slot = 0; slot < numbers.Length; slot++)
+        {
+            var colour = numbers[slot] == 0;
+            Rlgl.SetVertexAttribute((uint)slot, colour ? 4 : numbers[slot], colour ? ByteType : FloatType, colour, size, place);
+            Rlgl.EnableVertexAttribute((uint)slot);
+            place += colour ? 4 : numbers[slot] * 4;
+        }
+    }
+}

@@ -1,0 +1,102 @@
+using Engine;
+using Raylib_cs;
+
+namespace Desktop;
+
+/// <summary>
+/// The 3D picture is drawn larger than the window and shrunk into it, so edges and ink lines are fine. On the way it gets its dusk,
+/// and the light that spills over from bright places.
+/// </summary>
+internal sealed class WorldPicture : IDisposable
+{
+    /// <summary>The spilling light is this many times smaller than the window.</summary>
+    private const int Coarse = 6;
+
+    private readonly ShaderProgram whole = new(["whole.vs"], ["whole.fs"]), spill = new(["whole.vs"], ["spill.fs"]);
+    private readonly int vignetteSlot, bloomSlot, spillSlot, waySlot, brighterSlot;
+    private readonly uint noCorners = Rlgl.LoadVertexArray();
+    private RenderTexture2D large, bright, blurred;
+
+    public WorldPicture()
+    {
+        (vignetteSlot, bloomSlot, spillSlot) = (whole.Slot("vignette"), whole.Slot("bloom"), whole.Slot("spill"));
+        (waySlot, brighterSlot) = (spill.Slot("way"), spill.Slot("brighter"));
+    }
+
+    /// <summary>What follows is drawn into the large picture.</summary>
+    public void Begin(int width, int height, float scale)
+    {
+        // Four pixels for each of the window's, times the scale.
+        var side = 2 * MathF.Sqrt(scale);
+        Fit(ref large, (int)(width * side), (int)(height * side));
+        Enter(large);
+    }
+
+    /// <summary>Back to the window: the large picture is laid over what it shows.</summary>
+    public void End(FrameView view, int width, int height)
+    {
+        if (view.Bloom) SpillLight(width / Coarse, height / Coarse);
+        Rlgl.DisableFramebuffer();
+        Rlgl.Viewport(0, 0, width, height);
+        whole.Use();
+        ShaderProgram.Set(vignetteSlot, new Vector3(view.Vignette, height / (float)width));
+        ShaderProgram.Set(bloomSlot, view.Bloom ? 0.55f : 0f);
+        ShaderProgram.Set(spillSlot, 1);
+        Rlgl.ActiveTextureSlot(1);
+        Rlgl.EnableTexture(bright.Texture.Id);
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Draw(large.Texture.Id);
+    }
+
+    public void Dispose()
+    {
+        whole.Dispose();
+        spill.Dispose();
+        Rlgl.UnloadVertexArray(noCorners);
+        foreach (var target in new[] { large, bright, blurred }) Raylib.UnloadRenderTexture(target);
+    }
+
+    private static void Enter(RenderTexture2D target)
+    {
+        Rlgl.EnableFramebuffer(target.Id);
+        Rlgl.Viewport(0, 0, target.Texture.Width, target.Texture.Height);
+    }
+
+    private static void Fit(ref RenderTexture2D target, int width, int height)
+    {
+        if (target.Texture.Width == width && target.Texture.Height == height) return;
+        if (target.Id != 0) Raylib.UnloadRenderTexture(target);
+        target = Raylib.LoadRenderTexture(width, height);
+        Raylib.SetTextureFilter(target.Texture, TextureFilter.Bilinear);
+        Raylib.SetTextureWrap(target.Texture, TextureWrap.Clamp);
+    }
+
+    private void SpillLight(int width, int height)
+    {
+        Fit(ref bright, width, height);
+        Fit(ref blurred, width, height);
+        Rlgl.DisableColorBlend();
+        spill.Use();
+        var texel = new Vector2(1f / width, 1f / height);
+        Pass(large, bright, texel, 0.78f);
+        Pass(bright, blurred, texel with { Y = 0 }, -1);
+        Pass(blurred, bright, texel with { X = 0 }, -1);
+        Rlgl.EnableColorBlend();
+
+        void Pass(RenderTexture2D from, RenderTexture2D to, Vector2 way, float brighter)
+        {
+            Enter(to);
+            ShaderProgram.Set(waySlot, way);
+            ShaderProgram.Set(brighterSlot, brighter);
+            Draw(from.Texture.Id);
+        }
+    }
+
+    private void Draw(uint texture)
+    {
+        Rlgl.ActiveTextureSlot(0);
+        Rlgl.EnableTexture(texture);
+        Rlgl.EnableVertexArray(noCorners);
+        Rlgl.DrawVertexArray(0, 3);
+    }
+}

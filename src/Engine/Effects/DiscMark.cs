@@ -1,0 +1,37 @@
+namespace Engine;
+
+/// <summary>A disc, a ring or a piece of one in the plane of its object's x and y. Angles count from x toward y, in radians.</summary>
+public sealed class DiscMark : Renderer
+{
+    public float Radius = 1;
+
+    /// <summary>Width of the ring; 0 fills the disc.</summary>
+    public float Width;
+
+    public Vector4 Colour = Colours.White;
+
+    public float StartAngle, EndAngle = MathF.Tau;
+
+    /// <summary>A disc, its outline, or any other round shape.</summary>
+    public Mark Shape = Mark.Disc;
+
+    public DiscMark() => SortingOrder = DrawOrder.Marks;
+
+    protected internal override (Vector3 Centre, float Radius) Ball => (Transform.Position, Radius * MathF.Abs(Transform.Scale.X));
+
+    protected internal override void Draw(FrameView view)
+    {
+        if (Radius <= 0 || EndAngle <= StartAngle) return;
+        var (form, middle) = (0f, MathF.PI / 2);
+        if (Shape is Mark.Disc or Mark.DiscOutline)
+        {
+            form = Marks.Piece(EndAngle - StartAngle, Width > 0 ? 1 - Width / Radius : 0);
+            if (EndAngle - StartAngle < MathF.Tau - 0.01f) middle = (StartAngle + EndAngle) / 2;
+        }
+        var matrix = Transform.Matrix;
+        var (sin, cos) = MathF.SinCos(middle);
+        var ahead = Vector3.TransformNormal(new Vector3(cos, sin, 0), matrix) * Radius;
+        var right = Vector3.TransformNormal(new Vector3(sin, -cos, 0), matrix) * Radius;
+        Marks.Add(view, Shape, form, matrix.Translation, right, ahead, Colours.Pack(Colour));
+    }
+}
