@@ -1,3 +1,5 @@
+using Content.Sounds;
+
 namespace Content;
 
 /// <summary>Packs what the game is made of into the files that it reads: "--all" makes everything anew, names of folders only these.</summary>
@@ -11,6 +13,7 @@ public static class Program
     [
         new("Fonts", Fonts.Pack, "../package-lock.json"),
         new("Icons", Icons.Pack, "../package-lock.json"),
+        new("Sounds", AllSounds.Pack),
         new("Layouts", Layouts.Pack, "Client/*.xml"),
     ];
 

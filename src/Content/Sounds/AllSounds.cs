@@ -1,0 +1,43 @@
+using System.Collections.Concurrent;
+using Engine;
+
+namespace Content.Sounds;
+
+/// <summary>Every song, jingle and effect of the game, played by our own band.</summary>
+public static class AllSounds
+{
+    private static readonly (SoundChannel Channel, Dictionary<string, Func<Sketch>> Sketches)[] Effects =
+    [
+        (SoundChannel.Interface, InterfaceSounds.All),
+        (SoundChannel.Interface, DevelopmentSounds.All),
+        (SoundChannel.Battle, BattleSounds.All),
+        (SoundChannel.Battle, StreakSounds.All),
+    ];
+
+    public static void Pack(PackOutput output)
+    {
+        var tunes = Directory.EnumerateFiles(Path.Combine(output.Source, "Tunes"), "*.tune").Select(file => (Action)(() => PackTune(output, file)));
+        var effects =
+            from effect in Effects
+            from sketch in effect.Sketches
+            select (Action)(() => Add(output, $"snd/{sketch.Key}", sketch.Value().Render(), effect.Channel, loops: false));
+
+        // One by one to whoever is free: a tune takes as long as fifty effects.
+        Parallel.ForEach(Partitioner.Create(tunes.Concat(effects), EnumerablePartitionerOptions.NoBuffering), play => play());
+    }
+
+    private static void PackTune(PackOutput output, string file)
+    {
+        var score = new Score(TuneReader.Read(Path.GetFileNameWithoutExtension(file), File.ReadAllText(file)));
+        foreach (var fault in new Critic(score).Faults()) output.Fault(file, fault);
+        var tune = score.Tune;
+        if (tune.Once) Add(output, $"snd/{tune.Name}", Orchestra.Play(score), SoundChannel.Interface, loops: false);
+        else Add(output, $"music/{tune.Name}", Orchestra.Play(score), SoundChannel.Music, loops: true);
+    }
+
+    private static void Add(PackOutput output, string address, Clip clip, SoundChannel channel, bool loops)
+    {
+        foreach (var fault in SoundCheck.Faults(clip, loops)) output.Fault(address, fault);
+        output.AddSound(address, "wav", clip.ToWav(), (float)clip.Seconds, channel, loops);
+    }
+}

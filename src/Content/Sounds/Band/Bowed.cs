@@ -1,0 +1,72 @@
+namespace Content.Sounds;
+
+/// <summary>A rich waveform, played by one or many and shaped by a filter: strings, brass, basses, leads.</summary>
+public sealed record Bowed : Instrument
+{
+    public Wave Wave { get; init; } = Wave.Saw;
+    public int Players { get; init; } = 1;
+
+    /// <summary>Cents between the lowest and the highest player.</summary>
+    public float Detune { get; init; } = 14;
+    public float Width { get; init; } = 0.8f;
+    public Course Course { get; init; } = new(0.01f);
+
+    /// <summary>Where the filter closes for middle c, how far it follows the pitch, and how many octaves it opens with each note.</summary>
+    public float Bright { get; init; } = 2000;
+    public float Follow { get; init; } = 0.5f;
+    public float Open { get; init; }
+    public Course Opening { get; init; } = new(0.01f, 0.2f, 0);
+    public float Resonance { get; init; } = 0.7f;
+
+    public float Vibrato { get; init; }
+    public float VibratoAfter { get; init; } = 0.25f;
+
+    /// <summary>Cents below the pitch at which a note starts.</summary>
+    public float Scoop { get; init; }
+
+    /// <summary>Level of a sine an octave below, of the air in the sound, and of the distortion.</summary>
+    public float Sub { get; init; }
+    public float Air { get; init; }
+    public float Drive { get; init; }
+
+    public override int Play(Note note, Clip page)
+    {
+        var length = Samples(note.Seconds + Course.Fade, page);
+        var players = new Ensemble(Wave, Players, Detune, Width, note.Seed);
+        var sine = Wave.Sine.For(50);
+        var noise = new Noise(note.Seed);
+        Filter left = new(1000), right = new(1000);
+        var (level, sub) = (0f, 0u);
+
+        for (var start = 0; start < length; start += Block)
+        {
+            var time = (float)start / Clip.Rate;
+            var hertz = note.Hertz * Note.Cents(-Scoop * MathF.Exp(-time * 40));
+            var swing = Math.Clamp((time - VibratoAfter) * 4, 0, 1);
+            players.Tune(hertz, Vibrato * swing, time);
+
+            var octaves = Open * Opening.At(time, note.Seconds) + (note.Loud - 0.7f) * 2;
+            var edge = Bright * MathF.Pow(note.Hertz / 261.6f, Follow) * MathF.Pow(2, octaves);
+            left.Tune(edge, Resonance);
+            right.Tune(edge, Resonance);
+
+            var low = Wave.Step(hertz / 2);
+            var next = Course.At(time + (float)Block / Clip.Rate, note.Seconds) * note.Loud;
+            var (climb, end) = ((next - level) / Block, Math.Min(start + Block, length));
+            players.Play(page.Left.AsSpan(start, end - start), page.Right.AsSpan(start, end - start));
+            for (var i = start; i < end; i++)
+            {
+                var more = Sub * Wave.At(sine, sub) + Air * noise.Next();
+                sub += low;
+                left.Next(page.Left[i] + more);
+                right.Next(page.Right[i] + more);
+                page.Left[i] = Bend(left.Low) * level;
+                page.Right[i] = Bend(right.Low) * level;
+                level += climb;
+            }
+        }
+        return length;
+    }
+
+    private float Bend(float x) => Drive == 0 ? x : MathF.Tanh(x * (1 + Drive)) / MathF.Sqrt(1 + Drive);
+}

@@ -1,0 +1,59 @@
+namespace Content.Sounds;
+
+/// <summary>Voices on a vowel: a buzz that passes through the resonances of a mouth.</summary>
+public sealed record Choir : Instrument
+{
+    /// <summary>Pitch, level and width of each resonance, in hertz.</summary>
+    public (float Hertz, float Level, float Width)[] Vowel { get; init; } = Ah;
+    public int Singers { get; init; } = 6;
+    public Course Course { get; init; } = new(0.25f, Fade: 0.6f);
+    public float Breath { get; init; } = 0.05f;
+
+    public static readonly (float, float, float)[] Ah = [(750, 1, 110), (1180, 0.5f, 130), (2800, 0.16f, 240), (3800, 0.1f, 320)];
+    public static readonly (float, float, float)[] Oh = [(440, 1, 90), (800, 0.4f, 110), (2600, 0.06f, 240), (3300, 0.04f, 320)];
+
+    public override int Play(Note note, Clip page)
+    {
+        var length = Samples(note.Seconds + Course.Fade, page);
+        var singers = new Ensemble(Wave.Saw, Singers, 22, 0.9f, note.Seed);
+        var noise = new Noise(note.Seed);
+
+        // Singers tune their mouth to the note: each resonance sits on the nearest overtone, so no note sticks out.
+        var left = Array.ConvertAll(Vowel, v => new Filter(Math.Max(1, MathF.Round(v.Hertz / note.Hertz)) * note.Hertz, v.Hertz / v.Width));
+        var right = Array.ConvertAll(left, mouth => mouth);
+        var even = MathF.Pow(262 / note.Hertz, 0.97f);
+        Filter chestLeft = new(note.Hertz * 1.5f), chestRight = new(note.Hertz * 1.5f);
+        var level = 0f;
+
+        for (var start = 0; start < length; start += Block)
+        {
+            var time = (float)start / Clip.Rate;
+            singers.Tune(note.Hertz, 18 * Math.Clamp(time * 3, 0, 1), time);
+            var next = Course.At(time + (float)Block / Clip.Rate, note.Seconds) * note.Loud;
+            var (climb, end) = ((next - level) / Block, Math.Min(start + Block, length));
+            singers.Play(page.Left.AsSpan(start, end - start), page.Right.AsSpan(start, end - start));
+            for (var i = start; i < end; i++)
+            {
+                var (l, r) = (page.Left[i], page.Right[i]);
+                var air = Breath * noise.Next();
+                chestLeft.Next(l);
+                chestRight.Next(r);
+                page.Left[i] = (chestLeft.Low * 0.3f + Mouth(left, l + air) * even) * level;
+                page.Right[i] = (chestRight.Low * 0.3f + Mouth(right, r + air) * even) * level;
+                level += climb;
+            }
+        }
+        return length;
+    }
+
+    private float Mouth(Filter[] mouth, float x)
+    {
+        var sum = 0f;
+        for (var i = 0; i < mouth.Length; i++)
+        {
+            mouth[i].Next(x);
+            sum += mouth[i].Band * Vowel[i].Level;
+        }
+        return sum;
+    }
+}

@@ -1,0 +1,80 @@
+namespace Content.Sounds;
+
+/// <summary>A falling tone, a burst of noise and a ring of metal: every drum is some of each.</summary>
+public sealed record Drum : Instrument
+{
+    /// <summary>The skin: from one pitch to another (hertz), how fast it falls, and how long it sounds.</summary>
+    public float From { get; init; }
+    public float To { get; init; }
+    public float Drop { get; init; } = 0.03f;
+    public float Ring { get; init; } = 0.2f;
+
+    /// <summary>The hiss: its level, its band from low to high (hertz), its length, and how often it is struck (claps).</summary>
+    public float Hiss { get; init; }
+    public float Low { get; init; } = 500;
+    public float High { get; init; } = 9000;
+    public float Fade { get; init; } = 0.1f;
+    public int Claps { get; init; } = 1;
+
+    /// <summary>Level of the metal.</summary>
+    public float Metal { get; init; }
+
+    /// <summary>Seconds to its loudest point; 0 means the whole length of the note, as when a cymbal leads to the next bar.</summary>
+    public float Rise { get; init; } = 0.0005f;
+    public float Width { get; init; } = 0.3f;
+
+    private static readonly float[] Ratios = [1, 1.342f, 1.2312f, 1.6532f, 1.9523f, 2.1523f];
+
+    /// <summary>An x in a tune is the plain c and sounds as described; other notes tune the skin.</summary>
+    public override int Play(Note note, Clip page)
+    {
+        var rise = Rise > 0 ? Rise : note.Seconds;
+        var length = Samples(rise + Math.Max(From > 0 ? Ring : 0, Hiss + Metal > 0 ? Fade : 0) * 1.5f + 0.02f, page);
+        var tuning = MathF.Pow(2, (note.Pitch - 12 * Octave - 12) / 12);
+        var sine = Wave.Sine.For(50);
+        var square = Wave.Square.For(400);
+        var (phase, rings) = (0u, new uint[Ratios.Length]);
+        Noise left = new(note.Seed), right = new(note.Seed + 77);
+        Filter lowLeft = new(Low), lowRight = new(Low), highLeft = new(High), highRight = new(High);
+
+        for (var i = 0; i < length; i++)
+        {
+            var time = (float)i / Clip.Rate;
+            var start = time < rise ? time / rise * time / rise : 1;
+            var end = Math.Min(1, (length - i) / 400f);
+            var skin = 0f;
+            if (From > 0)
+            {
+                skin = Wave.At(sine, phase) * MathF.Exp(-time * 5 / Ring);
+                phase += Wave.Step((To + (From - To) * MathF.Exp(-time / Drop)) * tuning);
+            }
+
+            var (l, r) = (0f, 0f);
+            if (Hiss + Metal > 0)
+            {
+                var clap = Math.Min((int)(time / 0.011f), Claps - 1);
+                var since = Math.Max(0, time - rise) - clap * 0.011f;
+                var level = MathF.Exp(-since * 5 / (clap < Claps - 1 ? 0.02f : Fade));
+                var metal = 0f;
+                for (var m = 0; Metal > 0 && m < rings.Length; m++)
+                {
+                    metal += Wave.At(square, rings[m]) * Metal * 0.3f;
+                    rings[m] += Wave.Step(540 * Ratios[m]);
+                }
+                var (white, other) = (left.Next(), right.Next());
+                l = Band(ref lowLeft, ref highLeft, white * Hiss + metal) * level;
+                r = Band(ref lowRight, ref highRight, (white + (other - white) * Width) * Hiss + metal) * level;
+            }
+            page.Left[i] = (skin + l) * note.Loud * start * end;
+            page.Right[i] = (skin + r) * note.Loud * start * end;
+        }
+        return length;
+    }
+
+    private static float Band(ref Filter low, ref Filter high, float x)
+    {
+        low.Next(x);
+        high.Next(low.High);
+        return high.Low;
+    }
+}

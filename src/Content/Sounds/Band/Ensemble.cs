@@ -1,0 +1,66 @@
+namespace Content.Sounds;
+
+/// <summary>Several players of one part, each a little out of tune, with a vibrato and a place of their own.</summary>
+public sealed class Ensemble
+{
+    private struct Player
+    {
+        public uint Phase, Step;
+        public float Tune, Rate, Start, Left, Right;
+    }
+
+    private readonly Player[] players;
+    private readonly Wave wave;
+    private float[] table = [];
+
+    public Ensemble(Wave wave, int count, float detune, float width, uint seed)
+    {
+        this.wave = wave;
+        players = new Player[count];
+        var chance = new Noise(seed);
+        for (var i = 0; i < count; i++)
+        {
+            var place = count == 1 ? 0 : 2f * i / (count - 1) - 1;
+            var side = (i % 2 == 0 ? 1 : -1) * place * width;
+            players[i] = new Player
+            {
+                // They start nearly together and drift apart: a clear attack, then a broad sound.
+                Phase = count == 1 ? 0 : Wave.Turn(0.3f * chance.Next()),
+                Tune = place * detune / 2 + (count == 1 ? 0 : chance.Next()),
+                Rate = 5.2f + 0.5f * chance.Next(),
+                Start = count == 1 ? 0 : chance.Next() * MathF.PI,
+                Left = MathF.Sqrt((1 - side) / count),
+                Right = MathF.Sqrt((1 + side) / count),
+            };
+        }
+    }
+
+    public void Tune(float hertz, float vibrato, float time)
+    {
+        table = wave.For(hertz * 1.02f);
+        foreach (ref var player in players.AsSpan())
+        {
+            var cents = player.Tune + vibrato * MathF.Sin(2 * MathF.PI * player.Rate * time + player.Start);
+            player.Step = Wave.Step(hertz * Note.Cents(cents));
+        }
+    }
+
+    /// <summary>Writes the next few samples of all players together.</summary>
+    public void Play(Span<float> left, Span<float> right)
+    {
+        left.Clear();
+        right.Clear();
+        foreach (ref var player in players.AsSpan())
+        {
+            var (phase, step, toLeft, toRight) = (player.Phase, player.Step, player.Left, player.Right);
+            for (var i = 0; i < left.Length; i++)
+            {
+                var value = Wave.At(table, phase);
+                phase += step;
+                left[i] += value * toLeft;
+                right[i] += value * toRight;
+            }
+            player.Phase = phase;
+        }
+    }
+}

@@ -1,0 +1,43 @@
+namespace Content.Sounds;
+
+/// <summary>One sine bends another: electric pianos, glass, growls.</summary>
+public sealed record Fm : Instrument
+{
+    public float Ratio { get; init; } = 1;
+
+    /// <summary>How strongly it bends at first and in the end, and how fast that changes.</summary>
+    public float Bend { get; init; } = 1.5f;
+    public float BendLeft { get; init; } = 0.2f;
+    public float BendFall { get; init; } = 0.3f;
+
+    /// <summary>A short, high ting on top, as from a struck rod.</summary>
+    public float Ting { get; init; }
+    public Course Course { get; init; } = new(0.002f, 0.8f, 0, 0.25f);
+    public float Detune { get; init; } = 6;
+
+    public override int Play(Note note, Clip page)
+    {
+        var length = Samples(note.Seconds + Course.Fade, page);
+        var sine = Wave.Sine.For(50);
+        var (left, right, bender, ting, level, next) = (0u, 0u, 0u, 0u, 0f, 0f);
+        var tuning = Note.Cents(Detune / 2);
+        // High notes are bent less, or they turn to glass.
+        var reach = MathF.Min(1, MathF.Pow(400 / note.Hertz, 0.5f)) * (0.4f + 0.86f * note.Loud);
+        for (var i = 0; i < length; i++)
+        {
+            var time = (float)i / Clip.Rate;
+            if (i % Block == 0) next = Course.At(time, note.Seconds) * note.Loud;
+            level += (next - level) * 0.1f;
+            var bend = (BendLeft + (Bend - BendLeft) * MathF.Exp(-time / BendFall)) * reach;
+            var high = Ting == 0 ? 0 : Ting * reach * MathF.Exp(-time * 18) * Wave.At(sine, ting);
+            var push = Wave.Turn(Wave.At(sine, bender) * bend / (2 * MathF.PI));
+            page.Left[i] = (Wave.At(sine, left + push) + high) * level;
+            page.Right[i] = (Wave.At(sine, right + push) + high) * level;
+            left += Wave.Step(note.Hertz * tuning);
+            right += Wave.Step(note.Hertz / tuning);
+            bender += Wave.Step(note.Hertz * Ratio);
+            ting += Wave.Step(MathF.Min(note.Hertz * 7, 9000));
+        }
+        return length;
+    }
+}

@@ -1,0 +1,86 @@
+namespace Content.Sounds;
+
+/// <summary>A string: a bent shape runs round in a loop and grows rounder with every turn.</summary>
+public sealed record Plucked : Instrument
+{
+    /// <summary>Seconds middle c takes to fade away.</summary>
+    public float Ring { get; init; } = 3;
+
+    /// <summary>From dull (0) to bright (1).</summary>
+    public float Bright { get; init; } = 0.5f;
+
+    /// <summary>Where it is plucked: 0.5 is the middle (hollow), 0.1 near the end (thin).</summary>
+    public float Place { get; init; } = 0.3f;
+
+    /// <summary>Seconds to fade once let go.</summary>
+    public float Fade { get; init; } = 0.8f;
+
+    /// <summary>Level of the knock of the wood.</summary>
+    public float Body { get; init; } = 0.3f;
+
+    /// <summary>How far low notes stand left and high ones right.</summary>
+    public float Spread { get; init; }
+
+    public override int Play(Note note, Clip page)
+    {
+        var ring = Ring * MathF.Pow(261.6f / note.Hertz, 0.5f);
+        var course = new Course(0.0005f, Fade: Fade);
+        var length = Samples(Math.Min(ring, note.Seconds + Fade), page);
+
+        // The loop holds one turn of the wave: whole samples, then a fraction by an all-pass filter.
+        var dull = 0.5f * MathF.Pow(1 - Bright, 1.5f) + 0.02f;
+        var period = Clip.Rate / note.Hertz - dull;
+        var whole = (int)(period - 0.3f);
+        var part = period - whole;
+        var pass = (1 - part) / (1 + part);
+        var keep = MathF.Pow(0.001f, Clip.Rate / note.Hertz / (ring * Clip.Rate));
+        var turn = Shape(whole, note);
+
+        var side = Math.Clamp((note.Pitch - 12 * Octave - 24) / 24 * Spread, -0.8f, 0.8f);
+        var (toLeft, toRight) = (MathF.Sqrt(1 - side), MathF.Sqrt(1 + side));
+        var noise = new Noise(note.Seed);
+        Filter wood = new(190, 4), box = new(420, 3);
+        float before = 0, passIn = 0, passOut = 0, level = 0, next = 0;
+        var (at, hit) = (0, 1f);
+        for (var i = 0; i < length; i++)
+        {
+            if (i % Block == 0) next = course.At((float)i / Clip.Rate, note.Seconds) * note.Loud;
+            level += (next - level) * 0.03f;
+            var now = turn[at];
+            var soft = now * (1 - dull) + before * dull;
+            before = now;
+            passOut = pass * (soft - passOut) + passIn;
+            passIn = soft;
+            turn[at] = passOut * keep;
+            if (++at == whole) at = 0;
+
+            var knock = noise.Next() * hit;
+            hit *= 0.996f;
+            wood.Next(now * 0.3f + knock);
+            box.Next(now * 0.3f + knock);
+            var sound = (now + (wood.Band + box.Band) * Body) * level;
+            page.Left[i] = sound * toLeft;
+            page.Right[i] = sound * toRight;
+        }
+        return length;
+    }
+
+    /// <summary>The string's shape as it is let go, softened for quiet notes.</summary>
+    private float[] Shape(int length, Note note)
+    {
+        var turn = new float[length];
+        var noise = new Noise(note.Seed);
+        var edge = Math.Max(1, (int)(length * Place));
+        for (var i = 0; i < length; i++) turn[i] = (i < edge ? 1f / edge : -1f / (length - edge)) * length * 0.2f + noise.Next() * 0.12f;
+
+        var soft = Math.Clamp(0.2f + 0.6f * Bright + (note.Loud - 0.7f) * 0.6f, 0.08f, 0.95f);
+        for (var round = 0; round < 2; round++)
+        {
+            var last = turn[^1];
+            for (var i = 0; i < length; i++) turn[i] = last += (turn[i] - last) * soft;
+        }
+        var middle = turn.Average();
+        for (var i = 0; i < length; i++) turn[i] -= middle;
+        return turn;
+    }
+}

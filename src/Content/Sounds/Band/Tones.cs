@@ -1,0 +1,81 @@
+namespace Content.Sounds;
+
+/// <summary>Pure tones in given ratios: with a decay they are bars, bells and music boxes, without one flutes and whistles.</summary>
+public sealed record Tones : Instrument
+{
+    /// <summary>Ratio to the pitch, level, and seconds to fade away (0: it stays) of each tone.</summary>
+    public (float Ratio, float Level, float Decay)[] Parts { get; init; } = [(1, 1, 0)];
+    public Course Course { get; init; } = new(0.002f, Fade: 0.5f);
+
+    /// <summary>Level of the air around the pitch, and how much more of it starts the note.</summary>
+    public float Air { get; init; }
+    public float Chiff { get; init; }
+    public float Vibrato { get; init; }
+    public float VibratoAfter { get; init; } = 0.2f;
+
+    /// <summary>Level of the mallet's knock.</summary>
+    public float Knock { get; init; }
+
+    /// <summary>How far low notes stand left and high ones right.</summary>
+    public float Spread { get; init; }
+
+    public override int Play(Note note, Clip page)
+    {
+        // Higher bars ring shorter; a note that rings ends when its longest tone has faded.
+        var size = MathF.Pow(261.6f / note.Hertz, 0.4f);
+        var ring = Parts.Max(p => p.Decay) * size;
+        var length = Samples(ring > 0 ? Math.Min(ring, note.Seconds + Course.Fade) : note.Seconds + Course.Fade, page);
+        var sine = Wave.Sine.For(50);
+        var noise = new Noise(note.Seed);
+        var breath = new Filter(note.Hertz * 1.5f, 3);
+        var knock = new Filter(Math.Clamp(note.Hertz * 3, 400, 4000), 1.5f);
+
+        var phase = new uint[Parts.Length];
+        var level = new float[Parts.Length];
+        var fade = new float[Parts.Length];
+        for (var p = 0; p < Parts.Length; p++)
+        {
+            var (ratio, loud, decay) = Parts[p];
+            if (note.Hertz * ratio > 18000) continue;
+            level[p] = loud * MathF.Pow(note.Loud / 0.7f, Math.Min(ratio - 1, 3) * 0.7f);
+            fade[p] = decay == 0 ? 1 : MathF.Exp(-6.9f / (decay * size * Clip.Rate));
+        }
+
+        var side = Math.Clamp((note.Pitch - 12 * Octave - 24) / 24 * Spread, -0.8f, 0.8f);
+        var (toLeft, toRight) = (MathF.Sqrt(1 - side), MathF.Sqrt(1 + side));
+        var course = 0f;
+        var step = new uint[Parts.Length];
+        for (var start = 0; start < length; start += Block)
+        {
+            var time = (float)start / Clip.Rate;
+            var wave = MathF.Sin(2 * MathF.PI * 5.3f * time) * Math.Clamp((time - VibratoAfter) * 4, 0, 1);
+            var hertz = note.Hertz * Note.Cents(Vibrato * wave - (Chiff > 0 ? 17 * MathF.Exp(-time * 45) : 0));
+            for (var p = 0; p < step.Length; p++) step[p] = Wave.Step(hertz * Parts[p].Ratio);
+            var air = Air + Chiff * MathF.Exp(-time * 35);
+            var hit = Knock * MathF.Exp(-time * 220);
+            var next = Course.At(time + (float)Block / Clip.Rate, note.Seconds) * note.Loud * (1 + Vibrato * 0.006f * wave);
+            var (climb, end) = ((next - course) / Block, Math.Min(start + Block, length));
+            for (var i = start; i < end; i++)
+            {
+                var sum = 0f;
+                for (var p = 0; p < phase.Length; p++)
+                {
+                    sum += Wave.At(sine, phase[p]) * level[p];
+                    phase[p] += step[p];
+                    level[p] *= fade[p];
+                }
+                if (air > 0.001f || hit > 0.001f)
+                {
+                    var white = noise.Next() * 6;
+                    breath.Next(white);
+                    knock.Next(white);
+                    sum += breath.Band * air + knock.Band * hit;
+                }
+                page.Left[i] = sum * course * toLeft;
+                page.Right[i] = sum * course * toRight;
+                course += climb;
+            }
+        }
+        return length;
+    }
+}

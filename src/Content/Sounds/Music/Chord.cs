@@ -1,0 +1,70 @@
+namespace Content.Sounds;
+
+/// <summary>A chord by its usual name: C, Am7, G/B, Fmaj7.</summary>
+public sealed class Chord
+{
+    private static readonly Dictionary<string, int[]> Kinds = new()
+    {
+        [""] = [0, 4, 7], ["m"] = [0, 3, 7], ["5"] = [0, 7], ["6"] = [0, 4, 7, 9], ["m6"] = [0, 3, 7, 9],
+        ["7"] = [0, 4, 7, 10], ["m7"] = [0, 3, 7, 10], ["maj7"] = [0, 4, 7, 11], ["m7b5"] = [0, 3, 6, 10], ["7b9"] = [0, 1, 4, 7, 10],
+        ["add9"] = [0, 2, 4, 7], ["9"] = [0, 2, 4, 7, 10], ["m9"] = [0, 2, 3, 7, 10], ["maj9"] = [0, 2, 4, 7, 11],
+        ["sus2"] = [0, 2, 7], ["sus4"] = [0, 5, 7], ["7sus"] = [0, 5, 7, 10], ["dim"] = [0, 3, 6], ["dim7"] = [0, 3, 6, 9], ["aug"] = [0, 4, 8],
+    };
+
+    private readonly Key key;
+    private readonly char letter;
+    private readonly int[] tones;
+
+    public string Name { get; }
+    public int Root { get; }
+    public int Bass { get; }
+
+    public Chord(string name, Key key)
+    {
+        Name = name;
+        this.key = key;
+        var parts = name.Split('/');
+        var sign = parts[0].Length > 1 && parts[0][1] is '#' or 'b' ? 2 : 1;
+        letter = char.ToLowerInvariant(name[0]);
+        Root = (Key.Place(parts[0][..sign]) + 12) % 12;
+        Bass = parts.Length > 1 ? (Key.Place(parts[1]) + 12) % 12 : Root;
+        if (!Kinds.TryGetValue(parts[0][sign..], out tones!)) throw new FormatException($"Unknown chord {name}.");
+    }
+
+    public bool Has(int pitch) => (pitch - Bass) % 12 == 0 || tones.Any(tone => (pitch - Root - tone) % 12 == 0);
+
+    /// <summary>Half-tones above the root of a counted step: 1, 3, 5 and 7 are the chord's, the others the key's; 8 is an octave.</summary>
+    public int Step(int number)
+    {
+        var step = (number - 1) % 7;
+        var tone = step switch
+        {
+            0 => 0,
+            2 => Find(3, 4) ?? Find(5, 5) ?? Find(2, 2),
+            4 => Find(6, 8),
+            6 => Find(10, 11) ?? Find(9, 9),
+            _ => null,
+        };
+        return (tone ?? (key.Above(letter, step) - Root + 12) % 12) + (number - 1) / 7 * 12;
+    }
+
+    private int? Find(int low, int high) => tones.Any(t => t >= low && t <= high) ? tones.First(t => t >= low && t <= high) : null;
+
+    /// <summary>The chord's notes around a pitch, laid so that each voice moves as little as possible from the last chord.</summary>
+    public int[] Near(int middle, int[]? last)
+    {
+        var best = Array.Empty<int>();
+        var least = double.MaxValue;
+        for (var low = middle - 14; low <= middle; low++)
+        {
+            if (!tones.Any(tone => (low - Root - tone) % 12 == 0)) continue;
+            int[] notes = [.. Enumerable.Range(low, 12).Where(pitch => tones.Any(tone => (pitch - Root - tone) % 12 == 0))];
+            var away = Math.Abs(notes.Average() - middle);
+            var moved = last is null ? 0 : notes.Sum(note => last.Min(old => Math.Abs(old - note)));
+            if (away * 0.7 + moved >= least) continue;
+            least = away * 0.7 + moved;
+            best = notes;
+        }
+        return best;
+    }
+}

@@ -1,0 +1,39 @@
+namespace Content.Sounds;
+
+/// <summary>A key such as C, Am or Bb: it raises and lowers the plain letters, as the signs at the start of a staff do.</summary>
+public sealed class Key
+{
+    private const string Letters = "cdefgab", Sharps = "fcgdaeb";
+    private static readonly int[] Plain = [0, 2, 4, 5, 7, 9, 11];
+
+    private readonly int[] scale = [.. Plain];
+
+    public string Name { get; }
+
+    public Key(string name)
+    {
+        Name = name;
+        var minor = name.EndsWith('m');
+        var major = Place(name.TrimEnd('m')) + (minor ? 3 : 0);
+        var sharps = major * 7 % 12;
+        if (sharps > 6) sharps -= 12;
+        for (var i = 0; i < Math.Abs(sharps); i++)
+            scale[Letters.IndexOf(sharps > 0 ? Sharps[i] : Sharps[6 - i])] += Math.Sign(sharps);
+    }
+
+    /// <summary>Half-tones above c of a letter in this key; a sign behind it (#, b, n for natural) overrides the key.</summary>
+    public int Of(string note)
+    {
+        var letter = Letters.IndexOf(note[0]);
+        return note.Length == 1 ? scale[letter] : Plain[letter] + note[1] switch { '#' => 1, 'b' => -1, _ => 0 };
+    }
+
+    /// <summary>Half-tones above c of the letter so many steps above another.</summary>
+    public int Above(char letter, int steps) => scale[(Letters.IndexOf(letter) + steps) % 7];
+
+    public bool Has(int pitch) => scale.Any(tone => (pitch - tone) % 12 == 0);
+
+    /// <summary>Half-tones above c of a name such as C, F# or Bb.</summary>
+    public static int Place(string name) =>
+        Plain[Letters.IndexOf(char.ToLowerInvariant(name[0]))] + name.Count(c => c == '#') - name.Skip(1).Count(c => c == 'b');
+}

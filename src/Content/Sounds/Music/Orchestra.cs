@@ -1,0 +1,57 @@
+namespace Content.Sounds;
+
+/// <summary>Plays scores: every part on its instrument, all of them together in one hall.</summary>
+public static class Orchestra
+{
+    public const double Level = -16;
+
+    /// <summary>The instrument of a part; strings2 plays on the strings, too.</summary>
+    public static Instrument Get(string part) => Instruments.All.TryGetValue(part.TrimEnd('2', '3', '4'), out var instrument)
+        ? instrument
+        : throw new FormatException($"There is no instrument {part}.");
+
+    public static Clip Play(Tune tune) => Play(new Score(tune));
+
+    public static Clip Play(Score score)
+    {
+        var beat = 60.0 * Clip.Rate / score.Tune.Tempo;
+        var length = (int)Math.Round(score.Beats * beat) + (score.Tune.Once ? 3 * Clip.Rate : 0);
+        var loop = !score.Tune.Once;
+        var stage = new Stage(length, 0.75 * 60 / score.Tune.Tempo, loop);
+        var tracks = score.Parts.AsParallel().AsOrdered().Select(part => (Get(part.Key), Track(part.Key, part.Value, score.Tune, length)));
+        foreach (var (instrument, track) in tracks) stage.Add(track, instrument);
+        var clip = stage.Finish(Level, Loudness.Whole);
+        return loop ? clip : clip.Trimmed();
+    }
+
+    /// <summary>One part alone, without hall or echo.</summary>
+    public static Clip Track(string name, List<Score.Sounding> notes, Tune tune, int length)
+    {
+        var instrument = Get(name);
+        var (track, page) = (new Clip(length), Clip.Of(40));
+        var chance = new Noise((uint)name.Sum(c => c));
+        var beat = 60.0 * Clip.Rate / tune.Tempo;
+        var (last, strummed) = (-1.0, 0);
+        for (var i = 0; i < notes.Count; i++)
+        {
+            var note = notes[i];
+            strummed = note.At == last ? strummed + 1 : 0;
+            last = note.At;
+
+            // People are never quite exact, and they lean on the first beat.
+            var from = Swing(note.At, tune.Swing);
+            var late = instrument.Strum * strummed + 0.003 * (1 + chance.Next());
+            var loud = note.Loud * (note.At % tune.Meter == 0 ? 1.05f : note.At % 1 == 0 ? 1 : 0.95f) * (1 + 0.05f * chance.Next());
+            var seconds = (Swing(note.At + note.Beats, tune.Swing) - from) * 60 / tune.Tempo;
+            var count = instrument.Play(new Note(note.Pitch, (float)(seconds * 0.97), loud, (uint)i + 1), page);
+            track.Add(page, (int)(from * beat + late * Clip.Rate), instrument.Gain * MathF.Pow(loud, 0.8f), count: count);
+        }
+        return track;
+    }
+
+    private static double Swing(double beat, double percent)
+    {
+        var (whole, part, half) = (Math.Floor(beat), beat - Math.Floor(beat), percent / 100);
+        return whole + (part < 0.5 ? part * 2 * half : half + (part - 0.5) * 2 * (1 - half));
+    }
+}

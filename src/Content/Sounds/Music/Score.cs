@@ -1,0 +1,138 @@
+namespace Content.Sounds;
+
+/// <summary>A tune written out: every note of every part, in beats from the start.</summary>
+public sealed class Score
+{
+    public sealed record Sounding(double At, int Bar, int Pitch, float Loud)
+    {
+        public double Beats { get; set; }
+    }
+
+    private static readonly Dictionary<string, float> Marks = new()
+    {
+        ["pp"] = 0.28f, ["p"] = 0.38f, ["mp"] = 0.5f, ["mf"] = 0.62f, ["f"] = 0.76f, ["ff"] = 0.92f,
+    };
+
+    private readonly SortedDictionary<string, List<Sounding>> parts = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, int[]> hands = [];
+    private readonly List<Sounding> held = [];
+    private bool chordal;
+
+    public Tune Tune { get; }
+    public double Beats { get; }
+    public List<(double At, Chord Chord)> Chords { get; } = [];
+    public IReadOnlyDictionary<string, List<Sounding>> Parts => parts;
+
+    public Score(Tune tune)
+    {
+        Tune = tune;
+        foreach (var section in tune.Sections)
+        {
+            var bars = section.Chords.Count;
+            for (var bar = 0; bar < bars; bar++)
+                Share(section.Chords[bar], Beats + bar * tune.Meter, (word, at, _) =>
+                {
+                    if (word != "-") Chords.Add((at, new Chord(word, tune.Key)));
+                });
+            foreach (var (name, line) in section.Lines.Where(line => line.Key != "chords"))
+            {
+                if (bars % line.Bars.Count != 0)
+                    throw new FormatException($"{tune.Name} [{section.Name}]: {line.Bars.Count} bars of {name} do not fill {bars}.");
+                Write(name, line, bars, Beats);
+            }
+            Beats += bars * tune.Meter;
+        }
+    }
+
+    public Chord ChordAt(double beat) => Chords.Last(c => c.At <= beat + 0.001).Chord;
+
+    /// <summary>Repeats a line until the section is full.</summary>
+    private void Write(string name, Tune.Line line, int bars, double start)
+    {
+        parts.TryAdd(name, []);
+        held.Clear();
+        var marks = line.Loud.Split('<', '>');
+        var (first, last) = (Marks[marks[0]], Marks[marks[^1]]);
+        for (var bar = 0; bar < bars; bar++)
+            Share(line.Bars[bar % line.Bars.Count], start + bar * Tune.Meter, (word, at, beats) =>
+            {
+                var loud = first + (last - first) * (float)((at - start) / (bars * Tune.Meter));
+                loud *= word.EndsWith('!') ? 1.25f : word.EndsWith('?') ? 0.65f : 1;
+                word = word.TrimEnd('!', '?');
+
+                // Where the harmony changes under a long note, chords take a new step.
+                var end = at + beats;
+                foreach (var change in Chords.Select(c => c.At).Where(c => c > at + 0.001 && c < end - 0.001).Append(end))
+                {
+                    Step(name, word, at, change - at, loud);
+                    (word, at) = (word == "." ? "." : "-", change);
+                }
+            });
+    }
+
+    /// <summary>The words of a bar share its time equally; words joined by _ share one place.</summary>
+    private void Share(string bar, double at, Action<string, double, double> act)
+    {
+        var words = bar.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        foreach (var word in words)
+        {
+            var joined = word.Split('_');
+            var beats = (double)Tune.Meter / words.Length / joined.Length;
+            foreach (var part in joined)
+            {
+                act(part, at, beats);
+                at += beats;
+            }
+        }
+    }
+
+    private void Step(string name, string word, double at, double beats, float loud)
+    {
+        if (word != "-")
+        {
+            held.Clear();
+            if (word == ".") return;
+            chordal = word == "x" && Orchestra.Get(name) is not Drum;
+            Strike(name, Pitches(name, word, at), at, loud);
+        }
+        else if (chordal && Chords.Any(c => Math.Abs(c.At - at) < 0.001))
+        {
+            // A held chord follows the harmony: shared notes are tied, the others move.
+            var next = Pitches(name, "x", at);
+            held.RemoveAll(note => !next.Contains(note.Pitch));
+            Strike(name, next, at, loud);
+        }
+        foreach (var note in held) note.Beats += beats;
+    }
+
+    private void Strike(string name, int[] pitches, double at, float loud)
+    {
+        // A whole chord is as loud as a single note.
+        loud *= MathF.Pow(pitches.Length, -0.25f);
+        var bar = (int)(at / Tune.Meter + 0.001);
+        Sounding[] notes = [.. pitches.Where(pitch => held.All(note => note.Pitch != pitch)).Select(pitch => new Sounding(at, bar, pitch, loud))];
+        held.AddRange(notes);
+        parts[name].AddRange(notes);
+    }
+
+    private int[] Pitches(string name, string word, double at)
+    {
+        var instrument = Orchestra.Get(name);
+        var plain = 12 * instrument.Octave + 12;
+        if (word != "x") return Array.ConvertAll(word.Split('+'), note => Pitch(note, plain, at));
+        if (instrument is Drum) return [plain];
+        return hands[name] = ChordAt(at).Near(plain + instrument.Middle, hands.GetValueOrDefault(name));
+    }
+
+    private int Pitch(string note, int plain, double at)
+    {
+        plain += 12 * (note.Count(c => c == '\'') - note.Count(c => c == ','));
+        note = note.Trim('\'', ',');
+        if (!char.IsDigit(note[0])) return plain + Tune.Key.Of(note);
+
+        // 1 is the chord's bass, between a and g#; the others count from the root below it.
+        var chord = ChordAt(at);
+        var bass = plain + (chord.Bass > 8 ? chord.Bass - 12 : chord.Bass);
+        return note == "1" ? bass : bass - (chord.Bass - chord.Root + 12) % 12 + chord.Step(int.Parse(note));
+    }
+}

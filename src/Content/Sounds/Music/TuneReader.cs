@@ -1,0 +1,58 @@
+namespace Content.Sounds;
+
+/// <summary>Reads the text of a tune.</summary>
+public static class TuneReader
+{
+    public static Tune Read(string name, string text)
+    {
+        var tune = new Tune(name);
+        string[] form = [];
+        var sections = new Dictionary<string, Tune.Section>();
+        var (section, own) = ((Tune.Section?)null, new HashSet<string>());
+
+        foreach (var raw in text.Split('\n'))
+        {
+            var line = raw.Split("//")[0].Trim();
+            if (line.Length == 0) continue;
+            if (line[0] == '[')
+            {
+                // [B = A] starts as a copy of A: lines written below it replace A's or join them.
+                var names = line.Trim('[', ']').Split('=', StringSplitOptions.TrimEntries);
+                section = sections[names[0]] = new(names[0], names.Length > 1 ? new(sections[names[1]].Lines) : []);
+                own = [];
+            }
+            else if (section is not null) Add(section, line, own);
+            else if (line.StartsWith("form ")) form = line[5..].Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            else tune = Set(tune, line.Split(' ', 2, StringSplitOptions.TrimEntries));
+        }
+        return tune with { Sections = [.. form.Select(part => sections[part])] };
+    }
+
+    private static Tune Set(Tune tune, string[] words) => words switch
+    {
+        ["key", var key] => tune with { Key = new(key) },
+        ["tempo", var tempo] => tune with { Tempo = double.Parse(tempo) },
+        ["meter", var meter] => tune with { Meter = int.Parse(meter) },
+        ["swing", var swing] => tune with { Swing = double.Parse(swing) },
+        ["once"] => tune with { Once = true },
+        _ => throw new FormatException($"{tune.Name}: unknown setting {words[0]}."),
+    };
+
+    private static void Add(Tune.Section section, string text, HashSet<string> own)
+    {
+        var parts = text.Split('|', StringSplitOptions.TrimEntries);
+        var head = parts[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
+
+        // "bells p = flute": the bells play what the flute plays.
+        if (head is [var name, var loud, "=", var other])
+        {
+            own.Add(name);
+            section.Lines[name] = section.Lines[other] with { Loud = loud };
+            return;
+        }
+
+        // A name that comes again in the same section goes on with its line.
+        var line = own.Add(head[0]) ? section.Lines[head[0]] = new(head.Length > 1 ? head[1] : "mf", []) : section.Lines[head[0]];
+        foreach (var bar in parts[1..].Where(bar => bar.Length > 0)) line.Bars.Add(bar == "%" ? line.Bars[^1] : bar);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Content.Sounds;
+
+/// <summary>Adds two copies whose delay swings slowly: one player becomes a few.</summary>
+public sealed class Chorus(float amount) : Process
+{
+    private const int Size = 2048;
+    private readonly float[] left = new float[Size], right = new float[Size];
+    private int at;
+    private uint swing;
+
+    public override void Next(ref float l, ref float r)
+    {
+        left[at] = l;
+        right[at] = r;
+        var sine = Wave.Sine.For(50);
+        var (first, second) = (Wave.At(sine, swing), Wave.At(sine, swing + (1u << 30)));
+        swing += Wave.Step(0.6f);
+        l += (Read(left, 700 + 180 * first) + 0.4f * Read(right, 950 + 200 * second)) * amount;
+        r += (Read(right, 760 - 180 * first) + 0.4f * Read(left, 890 - 200 * second)) * amount;
+        at = (at + 1) % Size;
+    }
+
+    private float Read(float[] line, float delay)
+    {
+        var whole = (int)delay;
+        var part = delay - whole;
+        return line[(at - whole + Size) % Size] * (1 - part) + line[(at - whole - 1 + Size) % Size] * part;
+    }
+}

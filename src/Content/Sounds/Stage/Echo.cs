@@ -1,0 +1,22 @@
+namespace Content.Sounds;
+
+/// <summary>Repeats that jump from side to side and grow darker.</summary>
+public sealed class Echo(double seconds, float back = 0.4f) : Process
+{
+    private readonly float[] left = new float[(int)(seconds * Clip.Rate)], right = new float[(int)(seconds * Clip.Rate)];
+    private Filter darkLeft = new(2600), darkRight = new(2600), thinLeft = new(250), thinRight = new(250);
+    private int at;
+
+    public override void Next(ref float l, ref float r)
+    {
+        var (outLeft, outRight) = (left[at], right[at]);
+        darkLeft.Next(outRight);
+        darkRight.Next(outLeft);
+        thinLeft.Next(darkLeft.Low);
+        thinRight.Next(darkRight.Low);
+        left[at] = (l + r) * 0.5f + thinLeft.High * back;
+        right[at] = thinRight.High * (back + 0.25f);
+        at = (at + 1) % left.Length;
+        (l, r) = (outLeft, outRight);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Content.Sounds;
+
+/// <summary>Turns the sound down smoothly around each peak, so that none passes the ceiling.</summary>
+public static class Limiter
+{
+    private const int Reach = 110;
+
+    public static void Run(Clip clip, float ceiling, bool loop)
+    {
+        var count = clip.Length;
+        int Place(int i) => loop ? (i + count) % count : Math.Clamp(i, 0, count - 1);
+
+        // Each peak holds the gain down on both sides; the average over the same reach then rounds the edges.
+        var gain = new float[count];
+        Array.Fill(gain, 1);
+        var quiet = true;
+        for (var i = 0; i < count; i++)
+        {
+            var need = ceiling / Math.Max(Math.Abs(clip.Left[i]), Math.Abs(clip.Right[i]));
+            if (need >= 1) continue;
+            quiet = false;
+            for (var near = i - Reach; near <= i + Reach; near++) gain[Place(near)] = Math.Min(gain[Place(near)], need);
+        }
+        if (quiet) return;
+
+        var sum = 0.0;
+        for (var i = -Reach; i < Reach; i++) sum += gain[Place(i)];
+        for (var i = 0; i < count; i++)
+        {
+            sum += gain[Place(i + Reach)];
+            clip.Left[i] *= (float)(sum / (2 * Reach + 1));
+            clip.Right[i] *= (float)(sum / (2 * Reach + 1));
+            sum -= gain[Place(i - Reach)];
+        }
+    }
+}

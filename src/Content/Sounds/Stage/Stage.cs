@@ -1,0 +1,50 @@
+namespace Content.Sounds;
+
+/// <summary>Where all sounds meet: it places them from left to right, gives them one hall and one echo, and sets the final level.</summary>
+public sealed class Stage(int length, double echo, bool loop, float hall = 1.7f)
+{
+    private const float Ceiling = 0.82f;
+
+    private readonly Clip direct = new(length), toHall = new(length), toEcho = new(length);
+
+    public void Add(Clip track, Instrument instrument)
+    {
+        if (instrument.Chorus > 0) new Chorus(instrument.Chorus).Run(track, loop);
+        direct.Add(track, 0, 1, instrument.Pan);
+        toHall.Add(track, 0, instrument.Hall, instrument.Pan * 0.5f);
+        if (instrument.Echo > 0) toEcho.Add(track, 0, instrument.Echo);
+    }
+
+    /// <summary>Everything together, at a loudness in LUFS by the given measure.</summary>
+    public Clip Finish(double loudness, Func<Clip, double> measure)
+    {
+        new Echo(echo).Run(toEcho, loop);
+        toHall.Add(toEcho, 0, 0.3f);
+        new Hall(hall).Run(toHall, loop);
+        direct.Add(toEcho);
+        direct.Add(toHall);
+        new Floor().Run(direct, loop);
+        if (loop) new Glue().Run(direct, loop);
+
+        // Holding down the peaks costs a little loudness, so it is set twice.
+        for (var round = 0; round < 2; round++)
+        {
+            direct.Scale(Decibels.ToGain(loudness - measure(direct)));
+            Limiter.Run(direct, Ceiling, loop);
+        }
+        return direct;
+    }
+
+    /// <summary>Takes away what only moves the loudspeaker.</summary>
+    private sealed class Floor : Process
+    {
+        private Filter left = new(28), right = new(28);
+
+        public override void Next(ref float l, ref float r)
+        {
+            left.Next(l);
+            right.Next(r);
+            (l, r) = (left.High, right.High);
+        }
+    }
+}

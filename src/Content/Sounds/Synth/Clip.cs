@@ -1,0 +1,90 @@
+namespace Content.Sounds;
+
+/// <summary>A piece of stereo sound at 44,100 samples a second.</summary>
+public sealed class Clip(int length)
+{
+    public const int Rate = 44100;
+
+    public readonly float[] Left = new float[length];
+    public readonly float[] Right = new float[length];
+
+    public int Length => Left.Length;
+    public double Seconds => (double)Length / Rate;
+
+    public static Clip Of(double seconds) => new((int)Math.Ceiling(seconds * Rate));
+
+    /// <summary>Adds another clip. What reaches beyond the end comes in again at the start: that is how loops lose their seam.</summary>
+    public void Add(Clip other, int at = 0, float gain = 1, float pan = 0, int? count = null)
+    {
+        var left = gain * Math.Min(1, 1 - pan);
+        var right = gain * Math.Min(1, 1 + pan);
+        var to = ((at % Length) + Length) % Length;
+        for (var i = 0; i < (count ?? other.Length); i++)
+        {
+            Left[to] += other.Left[i] * left;
+            Right[to] += other.Right[i] * right;
+            if (++to == Length) to = 0;
+        }
+    }
+
+    public void Scale(float gain)
+    {
+        for (var i = 0; i < Length; i++)
+        {
+            Left[i] *= gain;
+            Right[i] *= gain;
+        }
+    }
+
+    /// <summary>A copy of its first samples.</summary>
+    public Clip First(int count)
+    {
+        var clip = new Clip(count);
+        Array.Copy(Left, clip.Left, count);
+        Array.Copy(Right, clip.Right, count);
+        return clip;
+    }
+
+    /// <summary>The same clip, faded out where nobody hears it any more.</summary>
+    public Clip Trimmed()
+    {
+        var silence = Math.Max(Left.Max(Math.Abs), Right.Max(Math.Abs)) * 0.003f;
+        var end = Length;
+        while (end > 1 && Math.Abs(Left[end - 1]) < silence && Math.Abs(Right[end - 1]) < silence) end--;
+        var clip = First(end);
+        var fade = Math.Min(end, Rate / 20);
+        for (var i = 0; i < fade; i++)
+        {
+            clip.Left[end - 1 - i] *= (float)i / fade;
+            clip.Right[end - 1 - i] *= (float)i / fade;
+        }
+        return clip;
+    }
+
+    /// <summary>The bytes of a 16-bit WAV file.</summary>
+    public byte[] ToWav()
+    {
+        var bytes = new byte[44 + Length * 4];
+        using var file = new BinaryWriter(new MemoryStream(bytes));
+        file.Write("RIFF"u8);
+        file.Write(36 + Length * 4);
+        file.Write("WAVEfmt "u8);
+        file.Write(16);
+        file.Write((short)1);
+        file.Write((short)2);
+        file.Write(Rate);
+        file.Write(Rate * 4);
+        file.Write((short)4);
+        file.Write((short)16);
+        file.Write("data"u8);
+        file.Write(Length * 4);
+        var samples = new short[Length * 2];
+        for (var i = 0; i < Length; i++)
+        {
+            samples[i * 2] = (short)MathF.Round(Math.Clamp(Left[i], -1, 1) * 32767);
+            samples[i * 2 + 1] = (short)MathF.Round(Math.Clamp(Right[i], -1, 1) * 32767);
+        }
+        file.Write(System.Runtime.InteropServices.MemoryMarshal.AsBytes<short>(samples));
+        return bytes;
+    }
+}

@@ -1,0 +1,33 @@
+namespace Content.Sounds;
+
+/// <summary>Splits a sound into the part below, around and above a frequency.</summary>
+public struct Filter
+{
+    private float damp, a1, a2, a3, first, second;
+
+    public float Low, Band, High;
+
+    /// <summary>Resonance runs from 0.5 (soft) to about 20 (whistling).</summary>
+    public Filter(float hertz, float resonance = 0.7f) => Tune(hertz, resonance);
+
+    public void Tune(float hertz, float resonance = 0.7f)
+    {
+        var g = MathF.Tan(MathF.PI * Math.Clamp(hertz, 10, 20000) / Clip.Rate);
+        damp = 1 / resonance;
+        a1 = 1 / (1 + g * (g + damp));
+        a2 = g * a1;
+        a3 = g * a2;
+    }
+
+    public void Next(float x)
+    {
+        var rest = x - second;
+        var band = a1 * first + a2 * rest;
+        var low = second + a2 * first + a3 * rest;
+        first = 2 * band - first;
+        second = 2 * low - second;
+        Low = low;
+        Band = band * damp;
+        High = x - band * damp - low;
+    }
+}

@@ -1,0 +1,69 @@
+namespace Content.Sounds;
+
+/// <summary>Loudness as people hear it, in LUFS (ITU-R BS.1770).</summary>
+public static class Loudness
+{
+    private const double Step = 0.1;
+
+    /// <summary>The loudness of a whole tune; silence and very quiet passages do not count.</summary>
+    public static double Whole(Clip clip)
+    {
+        var blocks = Blocks(clip, 4).Where(power => Of(power) > -70).ToArray();
+        if (blocks.Length == 0) return -70;
+        var gate = Of(blocks.Average()) - 10;
+        return Of(blocks.Where(power => Of(power) > gate).Average());
+    }
+
+    /// <summary>The loudness of the loudest 0.2 seconds: the measure for short sounds.</summary>
+    public static double Peak(Clip clip) => Of(Blocks(clip, 2).Max());
+
+    private static double Of(double power) => -0.691 + 10 * Math.Log10(Math.Max(power, 1e-12));
+
+    /// <summary>The power of overlapping stretches, each so many steps long.</summary>
+    private static double[] Blocks(Clip clip, int steps)
+    {
+        var size = (int)(Step * Clip.Rate);
+        var sums = new double[Math.Max(steps, (clip.Length + size - 1) / size)];
+        foreach (var side in new[] { clip.Left, clip.Right })
+        {
+            var (shelf, floor) = (Biquad.Shelf(1681.97, 4, 0.7072), Biquad.Floor(38.135, 0.5003));
+            for (var i = 0; i < side.Length; i++)
+            {
+                var x = floor.Next(shelf.Next(side[i]));
+                sums[i / size] += x * x / size;
+            }
+        }
+        return [.. Enumerable.Range(0, sums.Length - steps + 1).Select(i => sums.AsSpan(i, steps).ToArray().Average())];
+    }
+
+    /// <summary>The two filters of the standard: ears hear high sounds louder and very low ones hardly.</summary>
+    private sealed class Biquad(double b0, double b1, double b2, double a1, double a2)
+    {
+        private double first, second;
+
+        public double Next(double x)
+        {
+            var y = b0 * x + first;
+            first = b1 * x - a1 * y + second;
+            second = b2 * x - a2 * y;
+            return y;
+        }
+
+        public static Biquad Shelf(double hertz, double decibels, double q)
+        {
+            var k = Math.Tan(Math.PI * hertz / Clip.Rate);
+            var high = Math.Pow(10, decibels / 20);
+            var band = Math.Pow(high, 0.4996667741545416);
+            var a0 = 1 + k / q + k * k;
+            return new((high + band * k / q + k * k) / a0, 2 * (k * k - high) / a0, (high - band * k / q + k * k) / a0,
+                2 * (k * k - 1) / a0, (1 - k / q + k * k) / a0);
+        }
+
+        public static Biquad Floor(double hertz, double q)
+        {
+            var k = Math.Tan(Math.PI * hertz / Clip.Rate);
+            var a0 = 1 + k / q + k * k;
+            return new(1, -2, 1, 2 * (k * k - 1) / a0, (1 - k / q + k * k) / a0);
+        }
+    }
+}

@@ -1,0 +1,62 @@
+namespace Content.Sounds;
+
+/// <summary>A waveform, given by the level of each harmonic. Higher notes use tables with fewer harmonics, so that nothing folds back.</summary>
+public sealed class Wave
+{
+    public static readonly Wave Sine = new(h => h == 1 ? 1 : 0);
+    public static readonly Wave Triangle = new(h => h % 2 == 0 ? 0 : (h % 4 == 1 ? 1f : -1f) / (h * h));
+    public static readonly Wave Square = new(h => h % 2 == 0 ? 0 : 1f / h);
+    public static readonly Wave Pulse = new(h => MathF.Sin(MathF.PI * h * 0.22f) / h);
+    public static readonly Wave Saw = new(h => 1f / h);
+
+    /// <summary>Nearly even at first, as in a horn.</summary>
+    public static readonly Wave Horn = new(h => 1 / (1 + 0.045f * h * h));
+    public static readonly Wave Reed = new(h => (h % 2 == 0 ? 0.25f : 1f) / (h + 0.06f * h * h));
+
+    private const int Bits = 11, Size = 1 << Bits, Most = 512;
+    private const float Lowest = 30, Highest = 19000;
+
+    private readonly List<float[]> tables = [];
+
+    private Wave(Func<int, float> level)
+    {
+        var sine = new double[Size];
+        for (var i = 0; i < Size; i++) sine[i] = Math.Sin(2 * Math.PI * i / Size);
+
+        for (var top = Lowest; top < Highest; top *= 1.26f)
+        {
+            var table = new float[Size + 1];
+            var harmonics = Math.Clamp((int)(Highest / top), 1, Most);
+            for (var h = 1; h <= harmonics; h++)
+            {
+                var loud = level(h);
+                if (loud == 0) continue;
+                for (var i = 0; i < Size; i++) table[i] += (float)(loud * sine[h * i % Size]);
+            }
+            table[Size] = table[0];
+            tables.Add(table);
+        }
+
+        var power = MathF.Sqrt(tables[0].Sum(x => x * x) / Size) * MathF.Sqrt(2);
+        foreach (var table in tables)
+            for (var i = 0; i <= Size; i++) table[i] /= power;
+    }
+
+    /// <summary>The table for notes of this pitch.</summary>
+    public float[] For(float hertz) =>
+        tables[Math.Clamp((int)MathF.Ceiling(MathF.Log(hertz / Lowest) / MathF.Log(1.26f)), 0, tables.Count - 1)];
+
+    /// <summary>The value at a phase; a whole turn is 2^32, so phases wrap by themselves.</summary>
+    public static float At(float[] table, uint phase)
+    {
+        var i = phase >> (32 - Bits);
+        var rest = (phase << Bits) * (1f / 4294967296f);
+        return table[i] + (table[i + 1] - table[i]) * rest;
+    }
+
+    /// <summary>A part of a whole turn as a phase.</summary>
+    public static uint Turn(float part) => (uint)(long)(part * 4294967296.0);
+
+    /// <summary>How far the phase moves with each sample.</summary>
+    public static uint Step(float hertz) => Turn(hertz / Clip.Rate);
+}
