@@ -1,0 +1,190 @@
+using SharpGLTF.Schema2;
+using SkiaSharp;
+using GltfMaterial = SharpGLTF.Schema2.Material;
+
+namespace Engine;
+
+/// <summary>Merges all meshes of a model file into one, with the inside-out hull of the ink line at its end.</summary>
+internal sealed class MeshReader(Func<Node, int> indexOf)
+{
+    private readonly List<MeshCorner> corners = [];
+    private readonly List<int> indices = [];
+    private readonly List<MeshBone> bones = [];
+    private readonly Dictionary<Skin, int> firstOfSkin = [];
+    private readonly Dictionary<(int, int), int> pairs = [];
+
+    public MeshBone[] Bones => [.. bones];
+
+    public void Add(Node node)
+    {
+        var firstBone = node.Skin is { } skin ? BonesOf(skin) : -1;
+        foreach (var primitive in node.Mesh.Primitives)
+        {
+            if (primitive.GetVertexAccessor("POSITION") is not { } places) continue;
+            var start = corners.Count;
+            AddCorners(primitive, places.AsVector3Array());
+            if (firstBone < 0) HangOnNode(node, start);
+            else HangOnSkin(primitive, firstBone, start);
+            foreach (var (a, b, c) in primitive.GetTriangleIndices()) indices.AddRange([start + a, start + b, start + c]);
+            if (primitive.GetVertexAccessor("NORMAL") is null) SmoothNormals(start);
+        }
+    }
+
+    public Mesh Finish()
+    {
+        var plain = indices.Count;
+        AddInk();
+        if (corners.Count > ushort.MaxValue) throw new InvalidDataException($"The model has {corners.Count} corners with its ink line; {ushort.MaxValue} fit");
+        Vector3 low = new(float.MaxValue), high = new(float.MinValue);
+        foreach (var corner in corners) (low, high) = (Vector3.Min(low, corner.At), Vector3.Max(high, corner.At));
+        return new Mesh
+        {
+            Corners = [.. corners],
+            Indices = [.. indices.Select(index => (ushort)index)],
+            PlainIndices = plain,
+            BoneCount = bones.Count,
+            Bounds = corners.Count > 0 ? (low, high) : default,
+        };
+    }
+
+    private void AddCorners(MeshPrimitive primitive, IReadOnlyList<Vector3> places)
+    {
+        var normals = primitive.GetVertexAccessor("NORMAL")?.AsVector3Array();
+        var colours = primitive.GetVertexAccessor("COLOR_0")?.AsColorArray(1);
+        var looks = primitive.GetVertexAccessor("_LOOK")?.AsVector3Array();
+        var paint = new Paint(primitive);
+        for (var i = 0; i < places.Count; i++)
+        {
+            var look = looks is null ? Vector3.UnitX : looks[i]; // {line, shine, glow}
+            var finish = look.Z > 0 ? 128 + 127 * look.Z : 127 * look.Y;
+            corners.Add(new MeshCorner(ModelReader.Mirrored(places[i]), ModelReader.Mirrored(normals is null ? default : normals[i]),
+                paint.At(i, colours is null ? Vector4.One : colours[i]) | (uint)finish << 24, 0, look.X));
+        }
+    }
+
+    /// <summary>A mesh without a skin moves with its node, as one piece.</summary>
+    private void HangOnNode(Node node, int start)
+    {
+        var rest = ModelReader.Mirrored(node.WorldMatrix);
+        Matrix4x4.Invert(rest, out var back);
+        for (var i = start; i < corners.Count; i++)
+        {
+            var corner = corners[i];
+            corners[i] = corner with
+            {
+                At = Vector3.Transform(corner.At, rest),
+                Normal = Vector3.Normalize(Vector3.TransformNormal(corner.Normal, rest)),
+                Bone = bones.Count,
+            };
+        }
+        bones.Add(new MeshBone(indexOf(node), back));
+    }
+
+    /// <summary>Of the bones that pull at a corner, the two strongest count.</summary>
+    private void HangOnSkin(MeshPrimitive primitive, int firstBone, int start)
+    {
+        var joints = primitive.GetVertexAccessor("JOINTS_0").AsVector4Array();
+        var weights = primitive.GetVertexAccessor("WEIGHTS_0").AsVector4Array();
+        for (var i = 0; i < joints.Count; i++)
+        {
+            var (a, b) = (0, 1);
+            if (weights[i][b] > weights[i][a]) (a, b) = (b, a);
+            for (var k = 2; k < 4; k++)
+            {
+                if (weights[i][k] > weights[i][a]) (a, b) = (k, a);
+                else if (weights[i][k] > weights[i][b]) b = k;
+            }
+            var lean = weights[i][b] / Math.Max(weights[i][a] + weights[i][b], 1e-6f);
+            corners[start + i] = corners[start + i] with { Bone = Between(firstBone + (int)joints[i][a], firstBone + (int)joints[i][b], lean) };
+        }
+    }
+
+    /// <summary>A place in the list of bones: the fraction leans to the next one. Two bones that are no neighbours are listed once more as such.</summary>
+    private float Between(int a, int b, float lean)
+    {
+        if (lean < 0.004f || a == b) return a;
+        if (b == a + 1) return a + lean;
+        if (a == b + 1) return b + 1 - lean;
+        if (!pairs.TryGetValue((a, b), out var first))
+        {
+            pairs[(a, b)] = first = bones.Count;
+            bones.AddRange([bones[a], bones[b]]);
+        }
+        return first + lean;
+    }
+
+    private int BonesOf(Skin skin)
+    {
+        if (firstOfSkin.TryGetValue(skin, out var first)) return first;
+        firstOfSkin[skin] = first = bones.Count;
+        for (var i = 0; i < skin.JointsCount; i++)
+        {
+            var (joint, offset) = skin.GetJoint(i);
+            bones.Add(new MeshBone(indexOf(joint), ModelReader.Mirrored(offset)));
+        }
+        return first;
+    }
+
+    private void SmoothNormals(int start)
+    {
+        for (var i = 0; i < indices.Count; i += 3)
+        {
+            if (indices[i] < start) continue;
+            var (a, b, c) = (corners[indices[i]], corners[indices[i + 1]], corners[indices[i + 2]]);
+            var normal = Vector3.Cross(c.At - a.At, b.At - a.At); // the mirrored triangle runs the other way round
+            for (var k = 0; k < 3; k++) corners[indices[i + k]] = corners[indices[i + k]] with { Normal = corners[indices[i + k]].Normal + normal };
+        }
+        for (var i = start; i < corners.Count; i++)
+            corners[i] = corners[i] with { Normal = Vector3.Normalize(corners[i].Normal + new Vector3(0, 1e-9f, 0)) };
+    }
+
+    /// <summary>Every lined corner and triangle once more, turned inside out.</summary>
+    private void AddInk()
+    {
+        var (plainCorners, plainIndices) = (corners.Count, indices.Count);
+        var twins = new int[plainCorners];
+        for (var i = 0; i < plainCorners; i++)
+        {
+            if (corners[i].Line <= 0) continue;
+            twins[i] = corners.Count;
+            corners.Add(corners[i] with { Bone = -1 - corners[i].Bone });
+        }
+        for (var i = 0; i < plainIndices; i += 3)
+        {
+            var (a, b, c) = (twins[indices[i]], twins[indices[i + 1]], twins[indices[i + 2]]);
+            if (a > 0 && b > 0 && c > 0) indices.AddRange([a, c, b]);
+        }
+    }
+
+    /// <summary>The colour of each corner: its own, that of the material and that of the texture at this place.</summary>
+    private readonly struct Paint
+    {
+        private readonly Vector4 factor = Vector4.One;
+        private readonly SKBitmap? texture;
+        private readonly IReadOnlyList<Vector2>? places;
+
+        public Paint(MeshPrimitive primitive)
+        {
+            if (primitive.Material?.FindChannel("BaseColor") is not { } channel) return;
+            factor = channel.Color;
+            if (channel.Texture?.PrimaryImage is not { } image) return;
+            texture = SKBitmap.Decode(image.Content.Content.Span);
+            places = primitive.GetVertexAccessor($"TEXCOORD_{channel.TextureCoordinate}")?.AsVector2Array();
+        }
+
+        /// <summary>RGB, red in the lowest byte. Files hold light, the game holds colours.</summary>
+        public uint At(int index, Vector4 own)
+        {
+            var light = own * factor;
+            var pixel = texture is null || places is null ? SKColors.White
+                : texture.GetPixel(Wrapped(places[index].X, texture.Width), Wrapped(places[index].Y, texture.Height));
+            return Mixed(light.X, pixel.Red) | Mixed(light.Y, pixel.Green) << 8 | Mixed(light.Z, pixel.Blue) << 16;
+        }
+
+        private static int Wrapped(float place, int size) => Math.Min((int)((place - MathF.Floor(place)) * size), size - 1);
+
+        private static uint Mixed(float light, byte pixel) => (uint)(LightToColour(Num.Clamp01(light)) * pixel + 0.5f);
+
+        private static float LightToColour(float light) => light <= 0.0031308f ? light * 12.92f : 1.055f * MathF.Pow(light, 1 / 2.4f) - 0.055f;
+    }
+}

@@ -1,0 +1,98 @@
+namespace Engine;
+
+/// <summary>A model file as the game uses it: nodes, one mesh and clips. All figures of a kind share it.</summary>
+public sealed class Model
+{
+    private const string SwingPrefix = "Swing_";
+
+    private Matrix4x4[]? rest;
+    private (int Node, Vector3 Tip)[]? swings;
+
+    /// <summary>Parents stand before their children. Those that never move and carry no mesh come last: see <see cref="LiveNodes"/>.</summary>
+    public required ModelNode[] Nodes { get; init; }
+
+    /// <summary>How many of the first nodes have to be posed.</summary>
+    public required int LiveNodes { get; init; }
+
+    public required Mesh Mesh { get; init; }
+
+    /// <summary>What moves each bone of the mesh.</summary>
+    public required MeshBone[] Bones { get; init; }
+
+    /// <summary>By the number of their name.</summary>
+    public required Dictionary<int, Clip> Clips { get; init; }
+
+    /// <summary>What a figure does until somebody tells it otherwise: the first clip of the file.</summary>
+    public required Clip? RestingClip { get; init; }
+
+    /// <summary>Every node at rest, from its own space to the model's.</summary>
+    public Matrix4x4[] Rest => rest ??= SolveRest();
+
+    /// <summary>The nodes that lag behind, and the middle of what hangs on each.</summary>
+    internal (int Node, Vector3 Tip)[] Swings => swings ??= [.. Enumerable.Range(0, LiveNodes)
+        .Where(node => Nodes[node].Name.StartsWith(SwingPrefix)).Select(node => (Node: node, Tip: MiddleOf(node)))
+        .Where(swing => Vector3.Distance(swing.Tip, Rest[swing.Node].Translation) > 0.01f)];
+
+    public int IndexOf(string name) => Array.FindIndex(Nodes, node => node.Name == name);
+
+    public void Release() => Mesh.Release();
+
+    private Vector3 MiddleOf(int node)
+    {
+        var hanging = Mesh.Corners.Where(corner => corner.Bone >= 0 && Bones[(int)corner.Bone].Node == node).Select(corner => corner.At).ToList();
+        return hanging.Count == 0 ? Rest[node].Translation : hanging.Aggregate((a, b) => a + b) / hanging.Count;
+    }
+
+    private Matrix4x4[] SolveRest()
+    {
+        var matrices = new Matrix4x4[Nodes.Length];
+        for (var i = 0; i < Nodes.Length; i++)
+        {
+            var own = Nodes[i].Rest.ToMatrix();
+            matrices[i] = Nodes[i].Parent < 0 ? own : own * matrices[Nodes[i].Parent];
+        }
+        return matrices;
+    }
+}
+
+/// <param name="Name">Nodes are found by it.</param>
+/// <param name="Parent">None is -1.</param>
+/// <param name="Rest">Where it is while no clip moves it, below its parent.</param>
+/// <param name="Role">What it does while a figure runs one way and looks another.</param>
+public readonly record struct ModelNode(string Name, int Parent, NodePose Rest, NodeRole Role);
+
+/// <param name="Node">The node that it follows.</param>
+/// <param name="Offset">From the mesh at rest to the node's own space.</param>
+public readonly record struct MeshBone(int Node, Matrix4x4 Offset);
+
+public enum NodeRole : byte
+{
+    /// <summary>Below the root, but no leg: keeps facing ahead.</summary>
+    Trunk,
+
+    /// <summary>Turns into the direction of the run.</summary>
+    Root,
+    Leg,
+
+    /// <summary>Follows its parent.</summary>
+    Limb,
+}
+
+/// <summary>A node's place below its parent.</summary>
+public record struct NodePose(Quaternion Turn, Vector3 Place, Vector3 Size)
+{
+    public static readonly NodePose Identity = new(Quaternion.Identity, default, Vector3.One);
+
+    public readonly Matrix4x4 ToMatrix()
+    {
+        float x = Turn.X, y = Turn.Y, z = Turn.Z, w = Turn.W;
+        return new Matrix4x4(
+            Size.X * (1 - 2 * (y * y + z * z)), Size.X * 2 * (x * y + z * w), Size.X * 2 * (x * z - y * w), 0,
+            Size.Y * 2 * (x * y - z * w), Size.Y * (1 - 2 * (x * x + z * z)), Size.Y * 2 * (y * z + x * w), 0,
+            Size.Z * 2 * (x * z + y * w), Size.Z * 2 * (y * z - x * w), Size.Z * (1 - 2 * (x * x + y * y)), 0,
+            Place.X, Place.Y, Place.Z, 1);
+    }
+
+    public static NodePose Mix(in NodePose a, in NodePose b, float share) => new(
+        Quaternion.Lerp(a.Turn, b.Turn, share), Vector3.Lerp(a.Place, b.Place, share), Vector3.Lerp(a.Size, b.Size, share));
+}

@@ -1,0 +1,119 @@
+namespace Engine;
+
+/// <summary>Where the nodes of one figure are. A change of its states leads over from what was shown last, whatever that was.</summary>
+internal sealed class ModelPose(Model model)
+{
+    /// <summary>How fast the legs turn into another direction, in full turns a second.</summary>
+    private const float LegSpeed = 3;
+
+    /// <summary>Whoever runs straight aside does not change between forwards and backwards all the time.</summary>
+    private const float SidestepMargin = 0.15f;
+
+    private readonly Matrix4x4[] matrices = (Matrix4x4[])model.Rest.Clone();
+    private readonly NodePose[] left = new NodePose[model.LiveNodes], below = new NodePose[model.LiveNodes];
+    private NodePose[] shown = new NodePose[model.LiveNodes], next = new NodePose[model.LiveNodes];
+    private float fade, fadeLeft, legTurn;
+    private bool fadeBegins, wasShown, isBackward;
+
+    public Matrix4x4[] Matrices => matrices;
+
+    /// <summary>Time has passed since the matrices were solved.</summary>
+    public bool IsStale { get; private set; } = true;
+
+    public SwingBone[] Swings { get; set; } = [];
+
+    private bool RunsAside => legTurn != 0;
+
+    public void Fade(float seconds)
+    {
+        (fade, fadeLeft) = (seconds, seconds);
+        fadeBegins = true;
+        IsStale = true;
+    }
+
+    public void Advance(float delta)
+    {
+        fadeLeft = Math.Max(0, fadeLeft - delta);
+        IsStale |= delta != 0 || Swings.Length > 0;
+    }
+
+    /// <summary>Turns the legs into the direction of the run while the trunk looks ahead. True where they run backwards.</summary>
+    public bool TurnLegs(float moveX, float moveY, float delta)
+    {
+        isBackward = moveY < (isBackward ? SidestepMargin : -SidestepMargin);
+        var way = isBackward ? -1 : 1;
+        var wanted = moveX == 0 && moveY == 0 ? 0 : MathF.Atan2(way * moveX, way * moveY);
+        var step = LegSpeed * MathF.Tau * MathF.Abs(delta);
+        legTurn += Math.Clamp(wanted - legTurn, -step, step);
+        return isBackward;
+    }
+
+    public void Begin()
+    {
+        for (var i = 0; i < next.Length; i++) next[i] = model.Nodes[i].Rest;
+    }
+
+    /// <summary>Lays a clip over the poses so far.</summary>
+    public void Lay(Clip clip, float time, bool isUpper)
+    {
+        if (isUpper && RunsAside) LayAboveLegs(clip, time);
+        else clip.Sample(time, next);
+    }
+
+    public Matrix4x4[] Finish()
+    {
+        if (fadeBegins) BeginFade();
+        if (fadeLeft > 0) AddFade(fadeLeft / fade);
+        (shown, next) = (next, shown);
+        wasShown = true;
+
+        var aside = Quaternion.CreateFromAxisAngle(Vector3.UnitY, legTurn);
+        var ahead = Quaternion.Conjugate(aside);
+        for (var i = 0; i < shown.Length; i++)
+        {
+            ref readonly var node = ref model.Nodes[i];
+            var own = shown[i];
+            if (RunsAside && node.Role == NodeRole.Root) own.Turn *= aside;
+            if (RunsAside && node.Role == NodeRole.Trunk) own = own with { Turn = ahead * own.Turn, Place = Vector3.Transform(own.Place, ahead) };
+            matrices[i] = node.Parent < 0 ? own.ToMatrix() : own.ToMatrix() * matrices[node.Parent];
+            foreach (var swing in Swings)
+            {
+                if (swing.Node == i) matrices[i] = swing.Bend(matrices[i]);
+            }
+        }
+        IsStale = false;
+        return matrices;
+    }
+
+    /// <summary>A blow of somebody who runs aside: legs and height go on as below.</summary>
+    private void LayAboveLegs(Clip clip, float time)
+    {
+        next.CopyTo(below, 0);
+        clip.Sample(time, next);
+        foreach (var node in clip.Nodes)
+        {
+            if (model.Nodes[node].Role == NodeRole.Leg) next[node] = below[node];
+            else if (model.Nodes[node].Role == NodeRole.Root) next[node].Place = next[node].Place with { Y = below[node].Place.Y };
+        }
+    }
+
+    /// <summary>Keeps how far the last picture was from the new one; this difference then fades away.</summary>
+    private void BeginFade()
+    {
+        fadeBegins = false;
+        if (!wasShown) fadeLeft = 0;
+        if (fadeLeft <= 0) return;
+        for (var i = 0; i < left.Length; i++)
+            left[i] = new NodePose(shown[i].Turn * Quaternion.Conjugate(next[i].Turn), shown[i].Place - next[i].Place, shown[i].Size - next[i].Size);
+    }
+
+    private void AddFade(float share)
+    {
+        for (var i = 0; i < left.Length; i++)
+        {
+            next[i].Turn = Quaternion.Slerp(Quaternion.Identity, left[i].Turn, share) * next[i].Turn;
+            next[i].Place += left[i].Place * share;
+            next[i].Size += left[i].Size * share;
+        }
+    }
+}

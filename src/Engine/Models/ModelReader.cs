@@ -1,0 +1,157 @@
+using SharpGLTF.Schema2;
+using SharpGLTF.Transforms;
+using SharpGLTF.Validation;
+
+namespace Engine;
+
+/// <summary>
+/// Makes models of glTF 2.0 binary files, ours or any artist's. Mirrors x: there, whoever looks along +z has the right hand at -x.
+/// </summary>
+public static class ModelReader
+{
+    private static readonly ReadSettings Trusting = new() { Validation = ValidationMode.Skip };
+
+    /// <summary>A template with a renderer, and with an animator where there is something to play.</summary>
+    public static SceneObject ReadTemplate(string name, ArraySegment<byte> file)
+    {
+        var model = Read(file);
+        var template = new SceneObject(name, new Transform(), false);
+        if (model.Clips.Count > 0) template.Add(new Animator { Model = model });
+        template.Add(new ModelRenderer { Model = model });
+        return template;
+    }
+
+    public static Model Read(ArraySegment<byte> file)
+    {
+        var root = ModelRoot.ParseGLB(file, Trusting);
+        var scene = root.DefaultScene ?? root.LogicalScenes[0];
+        var nodes = scene.VisualChildren.SelectMany(Node.Flatten).ToList();
+        var clips = root.LogicalAnimations.Select(animation => new SampledClip(animation, nodes)).Where(clip => clip.Moved.Length > 0).ToList();
+
+        var live = FindLive(nodes, clips);
+        var sorted = nodes.Where(live.Contains).Concat(nodes.Where(node => !live.Contains(node))).ToList();
+        var places = sorted.Index().ToDictionary(pair => pair.Item, pair => pair.Index);
+        var meshes = new MeshReader(node => places[node]);
+        foreach (var node in nodes.Where(node => node.Mesh is not null)) meshes.Add(node);
+
+        var finished = clips.ConvertAll(clip => clip.Finish(places));
+        return new Model
+        {
+            Nodes = sorted.ConvertAll(node => new ModelNode(node.Name ?? "", ParentOf(node, places), PoseOf(node.LocalTransform), RoleOf(node))).ToArray(),
+            LiveNodes = live.Count,
+            Mesh = meshes.Finish(),
+            Bones = meshes.Bones,
+            Clips = finished.DistinctBy(clip => clip.Name).ToDictionary(clip => NameHash.Of(clip.Name)),
+            RestingClip = finished.FirstOrDefault(),
+        };
+    }
+
+    internal static NodePose PoseOf(in AffineTransform transform)
+    {
+        var pose = transform.GetDecomposed();
+        return new NodePose(Mirrored(pose.Rotation), Mirrored(pose.Translation), pose.Scale);
+    }
+
+    internal static Vector3 Mirrored(Vector3 place) => place with { X = -place.X };
+
+    internal static Quaternion Mirrored(Quaternion turn) => new(turn.X, -turn.Y, -turn.Z, turn.W);
+
+    internal static Matrix4x4 Mirrored(Matrix4x4 m)
+    {
+        (m.M12, m.M13, m.M21, m.M31, m.M41) = (-m.M12, -m.M13, -m.M21, -m.M31, -m.M41);
+        return m;
+    }
+
+    private static int ParentOf(Node node, Dictionary<Node, int> places) => node.VisualParent is { } parent ? places[parent] : -1;
+
+    /// <summary>Nodes that carry the mesh or hang on something that moves, and those above them.</summary>
+    private static HashSet<Node> FindLive(List<Node> nodes, List<SampledClip> clips)
+    {
+        var moved = clips.SelectMany(clip => clip.Moved).ToHashSet();
+        var live = new HashSet<Node>();
+        foreach (var node in nodes)
+        {
+            if (node.VisualParent is { } parent && moved.Contains(parent)) moved.Add(node); // parents come first
+            if (moved.Contains(node) || node.IsSkinJoint || node is { Mesh: not null, Skin: null }) AddWithParents(node);
+        }
+        return live;
+
+        void AddWithParents(Node? node)
+        {
+            for (; node is not null && live.Add(node); node = node.VisualParent) { }
+        }
+    }
+
+    private static NodeRole RoleOf(Node node) => node switch
+    {
+        { Name: "Root" } => NodeRole.Root,
+        _ when IsLeg(node) => NodeRole.Leg,
+        { VisualParent.Name: "Root" } => NodeRole.Trunk,
+        _ => NodeRole.Limb,
+    };
+
+    private static bool IsLeg(Node? node) => node is not null && (node.Name is "LegL" or "LegR" || IsLeg(node.VisualParent));
+
+    /// <summary>An animation as poses of all nodes that it really moves.</summary>
+    private sealed class SampledClip
+    {
+        private readonly string name;
+        private readonly float length;
+        private readonly List<NodePose[]> tracks = [];
+
+        public SampledClip(Animation animation, List<Node> nodes)
+        {
+            (name, length) = (animation.Name ?? "", animation.Duration);
+            if (length <= 0) return;
+            var moved = new List<Node>();
+            foreach (var node in nodes)
+            {
+                var track = Sample(node, node.GetCurveSamplers(animation), Clip.FrameCount(length));
+                if (track is null) continue;
+                moved.Add(node);
+                tracks.Add(track);
+            }
+            Moved = [.. moved];
+        }
+
+        public Node[] Moved { get; } = [];
+
+        public Clip Finish(Dictionary<Node, int> places)
+        {
+            var frames = tracks[0].Length;
+            var poses = new NodePose[frames * tracks.Count];
+            for (var frame = 0; frame < frames; frame++)
+            {
+                for (var i = 0; i < tracks.Count; i++) poses[frame * tracks.Count + i] = tracks[i][frame];
+            }
+            return new Clip(name, length, Array.ConvertAll(Moved, node => places[node]), poses);
+        }
+
+        /// <summary>None where the node keeps its rest.</summary>
+        private NodePose[]? Sample(Node node, NodeCurveSamplers curves, int frames)
+        {
+            if (!curves.HasTransformCurves) return null;
+            var rest = PoseOf(node.LocalTransform);
+            var turns = curves.Rotation?.CreateCurveSampler(true);
+            var places = curves.Translation?.CreateCurveSampler(true);
+            var sizes = curves.Scale?.CreateCurveSampler(true);
+            var track = new NodePose[frames];
+            var moves = false;
+            for (var i = 0; i < frames; i++)
+            {
+                var time = length * i / (frames - 1);
+                track[i] = new NodePose(turns is null ? rest.Turn : Mirrored(turns.GetPoint(time)),
+                    places is null ? rest.Place : Mirrored(places.GetPoint(time)), sizes?.GetPoint(time) ?? rest.Size);
+                moves |= Differ(track[i], rest);
+            }
+            return moves ? track : null;
+        }
+
+        private static bool Differ(in NodePose a, in NodePose b)
+        {
+            const float hair = 1e-4f;
+            return MathF.Abs(Quaternion.Dot(a.Turn, b.Turn)) < 1 - hair * hair || (a.Place - b.Place).LengthSquared() > hair * hair
+                || (a.Size - b.Size).LengthSquared() > hair * hair;
+        }
+    }
+}

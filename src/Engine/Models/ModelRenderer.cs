@@ -1,0 +1,127 @@
+namespace Engine;
+
+/// <summary>Shows a model. Its nodes become objects only for those who ask.</summary>
+public sealed class ModelRenderer : Renderer
+{
+    /// <summary>Blows and leaps reach further than the model at rest.</summary>
+    private const float Reach = 1.4f;
+
+    /// <summary>Where bones go whose node is switched off.</summary>
+    private static readonly Matrix4x4 Away = Matrix4x4.CreateScale(0.001f) * Matrix4x4.CreateTranslation(5000, 5000, 0);
+
+    private static readonly List<ModelRenderer> WithMovingNodes = [];
+
+    private readonly List<(int Node, Transform Place)> nodes = [];
+    private Animator? animator;
+
+    public ModelRenderer() => Material = Paint;
+
+    /// <summary>Shared by all figures: the paint shows unchanged.</summary>
+    public static Material Paint { get; } = MakePaint();
+
+    public Model Model { get; set; } = null!;
+
+    /// <summary>Bones that lag behind and swing; somebody has to step them.</summary>
+    public IReadOnlyList<SwingBone> SwingBones { get; private set; } = [];
+
+    protected internal override (Vector3 Centre, float Radius) Ball
+    {
+        get
+        {
+            var (low, high) = Model.Mesh.Bounds;
+            var size = Transform.Scale;
+            return (Transform.TransformPoint((low + high) / 2), (high - low).Length() / 2 * Reach * MathF.Max(size.X, MathF.Max(size.Y, size.Z)));
+        }
+    }
+
+    private Matrix4x4[] Matrices => animator?.Solve() ?? Model.Rest;
+
+    /// <summary>The object of a node, by its name or a path that ends with it. It follows its node; switched off, it hides what hangs there.</summary>
+    public Transform? FindNode(string path)
+    {
+        var name = path[(path.LastIndexOf('/') + 1)..];
+        if (nodes.Find(known => known.Place.Object.Name == name) is { Place: { IsDestroyed: false } place }) return place;
+        var node = Model.IndexOf(name);
+        if (node < 0) return null;
+        place = Transform.Find(name) ?? new SceneObject(name, Transform).Transform;
+        place.Object.Layer = Object.Layer;
+        nodes.Add((node, place));
+        if (node < Model.LiveNodes && IsRunning && !WithMovingNodes.Contains(this)) WithMovingNodes.Add(this);
+        MoveNode(place, Matrices[node]);
+        return place;
+    }
+
+    protected internal override void WhenCreated()
+    {
+        animator = Get<Animator>();
+        if (animator is null) return;
+        SwingBones = SwingBone.Of(Model, Transform);
+        animator.Pose.Swings = [.. SwingBones];
+    }
+
+    protected internal override void WhenEnabled()
+    {
+        base.WhenEnabled();
+        if (nodes.Exists(known => known.Node < Model.LiveNodes)) WithMovingNodes.Add(this);
+    }
+
+    protected internal override void WhenDisabled()
+    {
+        base.WhenDisabled();
+        WithMovingNodes.Remove(this);
+    }
+
+    protected internal override void Draw(FrameView view)
+    {
+        var matrices = Matrices;
+        var world = Transform.Matrix;
+        var bones = view.AddMesh(Model.Mesh, Material!, Applied);
+        for (var i = 0; i < bones.Length; i++)
+        {
+            ref readonly var bone = ref Model.Bones[i];
+            bones[i] = bone.Offset * matrices[bone.Node] * world;
+        }
+        foreach (var (node, place) in nodes)
+        {
+            if (!place.Object.Active) Hide(node, bones);
+        }
+    }
+
+    internal static void MoveNodes()
+    {
+        foreach (var renderer in WithMovingNodes)
+        {
+            if (renderer.animator is not { Enabled: true }) continue;
+            var matrices = renderer.Matrices;
+            foreach (var (node, place) in renderer.nodes)
+            {
+                if (node < renderer.Model.LiveNodes) MoveNode(place, matrices[node]);
+            }
+        }
+    }
+
+    private static void MoveNode(Transform place, in Matrix4x4 matrix)
+    {
+        place.LocalPosition = matrix.Translation;
+        place.LocalRotation = Quaternion.CreateFromRotationMatrix(new Matrix4x4(
+            matrix.M11, matrix.M12, matrix.M13, 0, matrix.M21, matrix.M22, matrix.M23, 0, matrix.M31, matrix.M32, matrix.M33, 0, 0, 0, 0, 1));
+    }
+
+    private void Hide(int hidden, Span<Matrix4x4> bones)
+    {
+        for (var i = 0; i < bones.Length; i++)
+        {
+            var node = Model.Bones[i].Node;
+            while (node > hidden) node = Model.Nodes[node].Parent;
+            if (node == hidden) bones[i] = Away;
+        }
+    }
+
+    private static Material MakePaint()
+    {
+        var paint = new Material(Shader.Unit);
+        paint.Values[RenderValues.Tint] = Vector4.One;
+        paint.Values[RenderValues.Flash] = new Vector4(0, 0, 0, 1);
+        return paint;
+    }
+}

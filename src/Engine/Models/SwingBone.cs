@@ -1,0 +1,63 @@
+namespace Engine;
+
+/// <summary>Hair, cloth or a tail that lags behind its figure: a weight on a spring pulls its node away from where the clip has it.</summary>
+public sealed class SwingBone
+{
+    private const float Stiffness = 160, Damping = 11, MostDegrees = 38, Jump = 2;
+
+    private readonly Transform owner;
+    private readonly Vector3 root, tip;
+    private readonly float length;
+    private Vector3 weight, speed, lastGoal;
+    private Quaternion bend = Quaternion.Identity;
+    private bool isMoving;
+
+    private SwingBone(Transform owner, int node, Vector3 root, Vector3 tip)
+    {
+        (this.owner, Node, this.root, this.tip) = (owner, node, root, tip);
+        length = (tip - root).Length();
+    }
+
+    internal int Node { get; }
+
+    /// <summary>Moves it on by the time of this frame.</summary>
+    public void Step()
+    {
+        var goal = owner.TransformPoint(tip);
+        if (!isMoving || (goal - lastGoal).Length() > Jump)
+        {
+            (weight, speed, lastGoal, isMoving) = (goal, default, goal, true);
+            return;
+        }
+        var delta = Clock.Delta;
+        if (delta <= 0) return;
+        var pace = (goal - lastGoal) / delta;
+        lastGoal = goal;
+        speed += ((goal - weight) * Stiffness + (pace - speed) * Damping) * delta;
+        weight += speed * delta;
+        bend = Toward(owner.InverseTransformPoint(weight) - root);
+    }
+
+    internal static SwingBone[] Of(Model model, Transform owner) =>
+        Array.ConvertAll(model.Swings, swing => new SwingBone(owner, swing.Node, model.Rest[swing.Node].Translation, swing.Tip));
+
+    /// <summary>The node's matrix, turned about its own place.</summary>
+    internal Matrix4x4 Bend(Matrix4x4 matrix)
+    {
+        if (bend.IsIdentity) return matrix;
+        var place = matrix.Translation;
+        matrix.Translation = default;
+        matrix *= Matrix4x4.CreateFromQuaternion(bend);
+        matrix.Translation = place;
+        return matrix;
+    }
+
+    private Quaternion Toward(Vector3 way)
+    {
+        var (from, to) = ((tip - root) / length, Vector3.Normalize(way));
+        var axis = Vector3.Cross(from, to);
+        if (axis.LengthSquared() < 1e-8f) return Quaternion.Identity;
+        var angle = MathF.Acos(Math.Clamp(Vector3.Dot(from, to), -1, 1));
+        return Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), MathF.Min(angle, MostDegrees * MathF.PI / 180));
+    }
+}
