@@ -14,6 +14,7 @@ public static class Program
         new("Fonts", Fonts.Pack, "../package-lock.json"),
         new("Icons", Icons.Pack, "../package-lock.json"),
         new("Sounds", AllSounds.Pack),
+        new("Models", Models.Pack),
         new("Layouts", Layouts.Pack, "Client/*.xml"),
     ];
 

@@ -1,0 +1,133 @@
+namespace Content;
+
+/// <summary>What all two-legged friends share: a large head, a pear of a body, short limbs, mitten hands. Total height 1.6.</summary>
+public static class Body
+{
+    public static readonly Vector3 Head = new(0, 1.12f, 0), Skull = new(0.43f, 0.39f, 0.40f);
+    public static readonly Vector3 Mop = Head + new Vector3(0, 0.07f, -0.075f), MopSize = new(0.455f, 0.41f, 0.42f);
+    public static readonly Vector3 GripR = new(-0.46f, 0.42f, 0.06f), GripL = new(0.46f, 0.42f, 0.06f);
+
+    public static Sculpt Joints(this Sculpt s) => s.Pivot(Bone.Body, 0, 0.42f, 0).Pivot(Bone.Head, 0, 0.80f, 0).Pivot(Bone.Hair, 0, 1.3f, -0.15f)
+        .Pivot(Bone.ArmL, 0.21f, 0.73f, 0).Pivot(Bone.HandL, 0.35f, 0.57f, 0).Pivot(Bone.ArmR, -0.21f, 0.73f, 0).Pivot(Bone.HandR, -0.35f, 0.57f, 0)
+        .Pivot(Bone.Tool, GripR.X, GripR.Y, GripR.Z).Pivot(Bone.LegL, 0.11f, 0.40f, 0).Pivot(Bone.FootL, 0.12f, 0.24f, 0)
+        .Pivot(Bone.LegR, -0.11f, 0.40f, 0).Pivot(Bone.FootR, -0.12f, 0.24f, 0).Pivot(Bone.Cape, 0, 0.78f, -0.16f)
+        .Pivot(Bone.CapeEnd, 0, 0.50f, -0.26f);
+
+    public static Sculpt Legs(this Sculpt s, Paint trousers, Paint boots, Paint cuffs) => s.Both(side =>
+    {
+        var (leg, foot) = side > 0 ? (Bone.LegL, Bone.FootL) : (Bone.LegR, Bone.FootR);
+        s.On(leg, p => (0.30f - p.Y) / 0.10f)
+            .Use(trousers).Tube([new(side * 0.11f, 0.44f, 0), new(side * 0.125f, 0.26f, 0.01f), new(side * 0.13f, 0.12f, 0)],
+                [0.115f, 0.105f, 0.09f], steps: 3);
+        s.On(foot).Use(boots).Ball(new(side * 0.135f, 0.085f, 0.045f), new(0.115f, 0.095f, 0.165f), new(0, side * 8, 0), box: 0.25f);
+        s.Use(cuffs).Turned([new(0.06f, 0.13f), new(0.135f, 0.15f), new(0.14f, 0.20f), new(0.06f, 0.22f)], new(side * 0.13f, 0, 0), sides: 12,
+            steps: 1);
+    });
+
+    public static Sculpt Arms(this Sculpt s, Paint sleeve, Paint glove, Paint cuff) => s.Both(side =>
+    {
+        var (arm, hand) = side > 0 ? (Bone.ArmL, Bone.HandL) : (Bone.ArmR, Bone.HandR);
+        s.On(arm, p => (MathF.Abs(p.X) - 0.31f) / 0.08f)
+            .Use(sleeve).Tube([new(side * 0.19f, 0.72f, 0), new(side * 0.35f, 0.57f, 0), new(side * 0.43f, 0.46f, 0.04f)],
+                [0.085f, 0.085f, 0.075f], steps: 3);
+        s.On(hand).Use(glove).Ball(new(side * 0.46f, 0.42f, 0.06f), new(0.10f, 0.105f, 0.10f), new(0, 0, side * 40), box: 0.1f);
+        s.Use(cuff).Ball(new(side * 0.415f, 0.48f, 0.04f), new(0.105f, 0.045f, 0.105f), new(0, 0, side * 38), box: 0.3f, fine: 4);
+    });
+
+    /// <summary>Head, ears, eyes with two glints, brows, cheeks and a mouth.</summary>
+    public static Sculpt Face(this Sculpt s, Paint skin, string iris, string brow, float tilt = 0)
+    {
+        s.On(Bone.Head).Use(skin).Line(1).Ball(Head, Skull, box: 0.05f, taper: 0.04f, fine: 8);
+        s.Both(side => s.Ball(Head + new Vector3(side * 0.44f, -0.07f, -0.02f), new(0.055f, 0.085f, 0.065f), fine: 4));
+        s.Line(0).Both(side =>
+        {
+            s.Use("#2A1636").Stud(Head, Skull, side * 22, -11, new(0.082f, 0.122f, 0.03f), roll: side * -4, fine: 5);
+            s.Use(Paint.Fade("#2A1636", iris)).Stud(Head, Skull, side * 22, -14, new(0.064f, 0.088f, 0.02f), lift: 0.015f, fine: 4);
+            s.Use(Paint.Light("#FFFFFF")).Stud(Head, Skull, side * 22 - 3, -5, new(0.030f, 0.037f, 0.012f), lift: 0.029f);
+            s.Stud(Head, Skull, side * 22 + 3.5f, -19, new(0.015f, 0.017f, 0.01f), lift: 0.029f);
+            s.Use(brow).Stud(Head, Skull, side * 23, 11, new(0.085f, 0.021f, 0.024f), roll: side * (8 + tilt), lift: 0.006f);
+            s.Use("#F79389").Stud(Head, Skull, side * 41, -24, new(0.066f, 0.036f, 0.012f), lift: -0.004f);
+        });
+        return s.Use("#A03A48").Stud(Head, Skull, 0, -29, new(0.046f, 0.030f, 0.02f), lift: -0.004f).Line(1);
+    }
+
+    /// <summary>How small closed eyes are while they wait in the head.</summary>
+    public const float Hidden = 0.4f;
+
+    /// <summary>
+    /// Eyes squeezed shut, for blows and dazes, on a bone (WingR) that nobody without wings needs; Limbs.Squeeze lets them grow.
+    /// Add them after the face. If the whole head was stamped at another size and place, give both.
+    /// </summary>
+    public static Sculpt Shut(this Sculpt s, string skin, float size = 1, Vector3 at = default)
+    {
+        Vector3 Skin(float yaw, float pitch) => Head + Compass.Way(yaw, pitch) * (Skull + new Vector3(0.058f));
+        var eyes = new Sculpt(1).Line(0);
+        eyes.Both(side => eyes.Use(Paint.Light(skin, 0.32f)).Stud(Head, Skull, side * 22, -11, new(0.114f, 0.156f, 0.058f))
+            .Use(Paint.Light("#2A1636", 0.32f)).Tube([Skin(side * 33, 1), Skin(side * 13, -10), Skin(side * 33, -21)], [0.017f, 0.023f, 0.017f],
+                sides: 5, steps: 1));
+        var neck = s.Pivots[(int)Bone.Head];
+        return s.Pivot(Bone.WingR, neck.X, neck.Y, neck.Z).Stamp(eyes, neck + (at - neck) * Hidden, Matrix4x4.Identity, Bone.WingR, size * Hidden);
+    }
+
+    /// <summary>An open, laughing mouth over the small one.</summary>
+    public static Sculpt Laugh(this Sculpt s, float size = 1) => s.On(Bone.Head).Line(0)
+        .Use("#7A2438")
+        .Puff([new(-0.070f, 0.022f), new(-0.060f, -0.018f), new(-0.030f, -0.046f), new(0, -0.054f), new(0.030f, -0.046f), new(0.060f, -0.018f),
+            new(0.070f, 0.022f), new(0, 0.012f)], 0.03f, Head + new Vector3(0, -0.185f, 0.352f), new(26, 0, 0), size: size)
+        .Use("#F2747A").Ball(Head + new Vector3(0, -0.185f - 0.030f * size, 0.368f), new Vector3(0.032f, 0.016f, 0.014f) * size, new(26, 0, 0),
+            fine: 3).Line(1);
+
+    /// <summary>The mass of hair behind the strands; 4 or 5 is fine enough where strands or a hat hide it.</summary>
+    public static Sculpt Hair(this Sculpt s, Paint paint, int fine = 7) => s.On(Bone.Head).Use(paint).Ball(Mop, MopSize, fine: fine);
+
+    /// <summary>Where hair grows: the outside of skull and mop, whichever is further out.</summary>
+    private static Vector3 Scalp(Vector3 way, float lift)
+    {
+        Vector3 skin = way * Skull * 1.06f, mop = Mop - Head + way * MopSize;
+        return Head + (skin.LengthSquared() > mop.LengthSquared() ? skin : mop) * lift;
+    }
+
+    /// <summary>Combed hair: a flat strand that lies on the head from one direction to another and lifts off at its tip.</summary>
+    public static Sculpt Strand(this Sculpt s, float yaw, float pitch, float toYaw, float toPitch, float width, float flick = 0.1f, float lift = 1)
+    {
+        var path = new Vector3[4];
+        for (var i = 0; i < 4; i++)
+        {
+            var t = i / 3f;
+            path[i] = Scalp(Compass.Way(float.Lerp(yaw, toYaw, t), float.Lerp(pitch, toPitch, t)), lift + flick * t * t);
+        }
+        return s.Tube(path, [width * 0.75f, width, width * 0.85f, 0.006f], 0.5f, Compass.Way((yaw + toYaw) / 2, (pitch + toPitch) / 2), sides: 8,
+            steps: 3);
+    }
+
+    /// <summary>A free lock or spike: grows out of the head at yaw and pitch, then bends towards <paramref name="fall"/>.</summary>
+    public static Sculpt Lock(this Sculpt s, float yaw, float pitch, float length, float width, Vector3 fall, float flat = 0.65f)
+    {
+        var way = Compass.Way(yaw, pitch);
+        var root = Scalp(way, 0.86f);
+        return s.Tube([root, root + way * (length * 0.38f) + fall * (length * 0.12f), root + way * (length * 0.60f) + fall * (length * 0.45f),
+            root + way * (length * 0.64f) + fall * length], [width * 1.1f, width, width * 0.66f, 0.006f], flat, way, sides: 8, steps: 4);
+    }
+
+    /// <summary>A tongue of flame: like a lock, but it sways to one side and back on its way to the tip.</summary>
+    public static Sculpt Tongue(this Sculpt s, float yaw, float pitch, float length, float width, Vector3 rise, float sway)
+    {
+        var root = Scalp(Compass.Way(yaw, pitch), 0.86f);
+        var along = Vector3.Normalize(Compass.Way(yaw, pitch) * 0.5f + rise);
+        var aside = Vector3.Normalize(Vector3.Cross(along, new Vector3(0, 0.3f, 1)));
+        var path = Enumerable.Range(0, 5).Select(i => root + along * (length * i / 4f) + aside * (sway * length * MathF.Sin(i * 1.35f))).ToArray();
+        return s.Tube(path, [width * 0.9f, width * 1.1f, width * 0.85f, width * 0.42f, 0.006f], 0.8f, sides: 8, steps: 3);
+    }
+
+    /// <summary>A cape from the shoulders, <paramref name="spread"/> wide at the hem, soft from Cape to CapeEnd.</summary>
+    public static Sculpt Cape(this Sculpt s, Paint paint, float length, float spread, float cut = 0)
+    {
+        Vector3 Shape(float u, float v)
+        {
+            var width = float.Lerp(0.24f, spread, MathF.Pow(v, 0.8f));
+            var hem = cut * MathF.Abs(MathF.Sin(u * MathF.PI * 1.5f)) * v * v;
+            return new(u * width, 0.80f - length * v + hem, -0.13f - 0.20f * v - 0.10f * (1 - u * u) - 0.03f * MathF.Cos(u * MathF.PI * 3) * v);
+        }
+        return s.On(Bone.Cape, p => (0.80f - p.Y) / length * 1.1f - 0.1f).Use(paint).Cloth(Shape, 0.022f, 12, 8);
+    }
+}

@@ -1,0 +1,124 @@
+namespace Content;
+
+/// <summary>What houses are made of. Everything is a little swollen, bent and rimmed, as toys are.</summary>
+public static class Masonry
+{
+    public static readonly Paint Plaster = Paint.Fade("#FFF4DC", "#EBC79E"), Timber = Paint.Fade("#A86E48", "#7A4A38"),
+        Stone = Paint.Fade("#D9CBD8", "#9C8BA8"), Slab = Paint.Fade("#F0DFC4", "#C4A88E"), Glass = Paint.Light("#FFD765", 0.55f),
+        Gold = Paint.Metal("#FFC64B"), Dark = "#3B2348", Cream = Paint.Fade("#FFFBF2", "#DCCDE6");
+    public const float Ink = 1.7f;
+
+    /// <summary>A box with soft corners; its foot at y.</summary>
+    public static Sculpt Box(this Sculpt s, float x, float y, float z, float w, float h, float d, float yaw = 0, float taper = 0,
+        float round = 0.9f) => s.Ball(new(x, y + h / 2, z), new(w / 2, h / 2, d / 2), new(0, yaw, 0), box: round, taper: taper, fine: 6);
+
+    /// <summary>A house: walls and gables in one, the ridge running along z.</summary>
+    public static Sculpt House(this Sculpt s, float x, float y, float z, float w, float h, float d, float gable) =>
+        s.Add(Solid.Prism([new(-w / 2 + 0.04f, 0), new(w / 2 - 0.04f, 0), new(w / 2, h), new(0, h + gable), new(-w / 2, h)], d / 2, 0.05f),
+            new(x, y, z), Vector3.One);
+
+    /// <summary>Rows of shingles over a house; w and d are the house's, the roof hangs over.</summary>
+    public static Sculpt Gable(this Sculpt s, float x, float y, float z, float w, float h, float d, string colour)
+    {
+        const int rows = 4;
+        const float over = 0.24f;
+        var tint = Paint.Rgb(colour);
+        float half = w / 2 + over, deep = d / 2 + over, slope = h / (w / 2);
+        Vector3 Place(float side, float u, float t, float lift)
+        {
+            var sag = 1 + 0.05f * u * u; // the ridge sags in the middle
+            return new(x + side * half * t, y + h * sag + 0.07f - slope * half * t + 0.20f * t * t * t + lift, z + u * deep * (1 - 0.04f * t));
+        }
+        s.Both(side =>
+        {
+            for (var r = rows - 1; r >= 0; r--)
+            {
+                float from = r / (float)rows, to = (r + 1.22f) / rows;
+                if (r == rows - 1) to = 1.04f;
+                var shade = 0.92f + 0.16f * (1 - r / (float)rows) + (r % 2 == 0 ? 0.03f : -0.03f);
+                var top = Vector3.Min(tint * shade * 1.12f, Vector3.One);
+                s.Use(new(top, tint * shade * 0.80f)).Cloth((u, v) =>
+                {
+                    var t = float.Lerp(from, to, v);
+                    var scallop = 0.035f * MathF.Abs(MathF.Sin((u + 1) * MathF.PI * 2.5f + r * MathF.PI / 2)) * v;
+                    return Place(side, u, t - scallop, 0.035f * v + 0.012f * (rows - r));
+                }, 0.045f, 20, 3);
+            }
+        });
+        var light = Vector3.Min(tint * 1.25f + new Vector3(0.05f), Vector3.One);
+        return s.Use(new(light, tint)).Tube([Place(1, -1.05f, 0, 0.05f), Place(1, 0, 0, 0.04f), Place(1, 1.05f, 0, 0.05f)], [0.075f, 0.07f, 0.075f],
+            sides: 8);
+    }
+
+    /// <summary>A pointed round roof in rows, its eaves turned up, a golden ball on the tip.</summary>
+    public static Sculpt Cone(this Sculpt s, float x, float y, float z, float r, float h, string colour, bool ball = true)
+    {
+        const int rows = 3;
+        var tint = Paint.Rgb(colour);
+        for (var i = 0; i < rows; i++)
+        {
+            float a = i / (float)rows, b = MathF.Min((i + 1.25f) / rows, 1);
+            float R(float t) => r * (1 - t) * (1 - 0.28f * MathF.Sin(t * MathF.PI)) + 0.01f;
+            var shade = 0.88f + 0.22f * a + (i % 2 == 0 ? 0.03f : -0.03f);
+            var top = Vector3.Min(tint * shade * 1.1f, Vector3.One);
+            s.Use(new(top, tint * shade * 0.82f))
+                .Turned([new(R(a) * 0.55f, h * a - 0.02f), new(R(a) + 0.03f, h * a - 0.02f), new(R(a) + 0.035f, h * a + 0.05f),
+                    new(R((a + b) / 2) + 0.01f, h * (a + b) / 2), new(R(b), h * b)], new(x, y, z), sides: 18);
+        }
+        return ball ? s.Use(Gold).Ball(new(x, y + h + 0.04f, z), new(0.07f), fine: 4) : s;
+    }
+
+    /// <summary>A window with a frame and warm light; the yaw says where it looks.</summary>
+    public static Sculpt Window(this Sculpt s, float x, float y, float z, float size, float yaw = 0, bool round = false, Paint? frame = null)
+    {
+        var turn = new Vector3(0, yaw, 0);
+        s.Use(frame ?? Timber).Ball(new(x, y, z), new(size * 0.62f, size * 0.74f, 0.045f), turn, box: round ? 0 : 0.6f, fine: 4);
+        return s.Line(0)
+            .Use(Glass).Ball(new Vector3(x, y, z) + Compass.Way(yaw) * 0.03f, new(size * 0.46f, size * 0.58f, 0.035f), turn, box: round ? 0 : 0.6f,
+                fine: 4).Use(frame ?? Timber).Ball(new Vector3(x, y, z) + Compass.Way(yaw) * 0.055f, new(size * 0.05f, size * 0.56f, 0.02f), turn,
+                    box: 0.7f, fine: 2)
+            .Ball(new Vector3(x, y, z) + Compass.Way(yaw) * 0.055f, new(size * 0.44f, size * 0.05f, 0.02f), turn, box: 0.7f, fine: 2).Line(Ink);
+    }
+
+    public static Sculpt Door(this Sculpt s, float x, float y, float z, float w, float h, float yaw = 0, Paint? paint = null)
+    {
+        var turn = new Vector3(0, yaw, 0);
+        Vector2[] arch = [.. Enumerable.Range(0, 9)
+            .Select(i => new Vector2(MathF.Cos(i * MathF.PI / 8), 1 + MathF.Sin(i * MathF.PI / 8) * 0.9f)), new(-1, 0), new(1, 0)];
+        s.Use(Stone).Add(Solid.Prism([.. arch.Select(p => p * new Vector2(w * 0.64f, h * 0.56f))], 0.07f, 0.03f), new(x, y, z), Vector3.One, turn);
+        s.Line(0).Use(paint ?? Paint.Fade("#B86A3A", "#7E3F2E"))
+            .Add(Solid.Prism([.. arch.Select(p => p * new Vector2(w * 0.47f, h * 0.48f))], 0.05f, 0.02f),
+                new Vector3(x, y, z) + Compass.Way(yaw) * 0.05f, Vector3.One, turn);
+        return s.Use(Gold).Ball(new Vector3(x, y + h * 0.42f, z) + Compass.Way(yaw) * 0.11f + Compass.Way(yaw + 90) * w * 0.25f, new(0.035f), fine: 3)
+            .Line(Ink);
+    }
+
+    public static Sculpt Chimney(this Sculpt s, float x, float y, float z, float w, float h) => s.Use(Stone).Box(x, y, z, w, h, w, taper: -0.06f)
+        .Use(Slab).Box(x, y + h - 0.05f, z, w * 1.25f, 0.12f, w * 1.25f).Line(0).Use(Dark).Box(x, y + h + 0.04f, z, w * 0.75f, 0.05f, w * 0.75f)
+        .Line(Ink);
+
+    public static Sculpt Flag(this Sculpt s, float x, float y, float z, float h, string colour, float size = 0.5f)
+    {
+        s.Use(Gold).Tube([new(x, y, z), new(x, y + h, z)], [0.028f, 0.025f], steps: 1).Ball(new(x, y + h + 0.03f, z), new(0.05f), fine: 3);
+        return s.Use(colour)
+            .Cloth((u, v) => new(x + 0.02f + v * size, y + h - size * 0.3f + u * size * 0.27f * (1 - v * (v > 0.7f ? 0.0f : 0.1f))
+                + 0.04f * MathF.Sin(v * 5), z + 0.05f * MathF.Sin(v * 6)), 0.02f, 4, 6);
+    }
+
+    public static Sculpt Barrel(this Sculpt s, float x, float z, float size = 0.3f) => s.Use(Timber)
+        .Turned([new(0.2f * size, 0), new(0.75f * size, 0), new(0.95f * size, 0.9f * size), new(0.75f * size, 1.8f * size),
+            new(0, 1.8f * size)], new(x, 0, z), sides: 12)
+        .Line(0).Use("#6E6A92")
+        .Turned([new(0.82f * size, 0.4f * size), new(0.93f * size, 0.42f * size), new(0.95f * size, 0.56f * size), new(0.82f * size, 0.58f * size)],
+            new(x, 0, z), sides: 12, steps: 1)
+        .Turned([new(0.82f * size, 1.25f * size), new(0.95f * size, 1.27f * size), new(0.92f * size, 1.41f * size), new(0.8f * size, 1.43f * size)],
+            new(x, 0, z), sides: 12, steps: 1).Line(Ink);
+
+    public static Sculpt Crate(this Sculpt s, float x, float z, float size = 0.4f, float yaw = 15, float y = 0) =>
+        s.Use(Paint.Fade("#D9A066", "#9C6440")).Box(x, y, z, size, size, size, yaw, round: 1)
+        .Use(Timber).Box(x, y + size * 0.84f, z, size * 1.1f, size * 0.2f, size * 1.1f, yaw, round: 1)
+        .Box(x, y, z, size * 1.1f, size * 0.2f, size * 1.1f, yaw, round: 1);
+
+    public static Sculpt Shrub(this Sculpt s, float x, float z, float size = 0.3f) =>
+        s.Stamp(NatureRecipes.Bush(1), new(x, 0, z), Matrix4x4.Identity, size: size * 2);
+}

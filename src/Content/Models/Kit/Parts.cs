@@ -1,0 +1,66 @@
+namespace Content;
+
+/// <summary>Parts that many figures share, made of the five basic solids: crystals, rings, gears, stars, coins.</summary>
+public static class Parts
+{
+    /// <summary>Faces that catch the light one by one. A smooth twin hides inside and draws the ink line, which facets would tear apart.</summary>
+    public static Sculpt Cut(this Sculpt s, Solid solid, Vector3 at, Vector3? size = null, Vector3 turn = default, float taper = 0,
+        float line = 1) => s.Line(line).Add(solid, at, (size ?? Vector3.One) * 0.985f, turn, taper)
+        .Line(0).Add(solid, at, size ?? Vector3.One, turn, taper, flatShade: true).Line(1);
+
+    /// <summary>A crystal: a prism and a paler point, both with facets.</summary>
+    public static Sculpt Shard(this Sculpt s, Paint body, Paint tip, Vector3 root, Vector3 way, float length, float width, int sides = 5)
+    {
+        Vector2 foot = new(width * 0.62f, 0), edge = new(width, length * 0.62f), end = new(0, length);
+        var turn = Compass.Toward(way);
+        return s.Use(body).Add(Solid.Turned([foot * 0.98f, edge * 0.98f, end * 0.985f], sides, 1), root, Vector3.One, turn)
+            .Line(0).Add(Solid.Turned([foot, edge], sides, 1), root, Vector3.One, turn, flatShade: true)
+            .Use(tip).Add(Solid.Turned([edge, end], sides, 1), root, Vector3.One, turn, flatShade: true).Line(1);
+    }
+
+    /// <summary>A ring about the axis <paramref name="way"/>.</summary>
+    public static Sculpt Ring(this Sculpt s, Vector3 at, float radius, float thick, Vector3 way = default, int sides = 16, float high = 1) =>
+        s.Turned([.. Enumerable.Range(0, 7)
+            .Select(i => new Vector2(radius + MathF.Cos(i * MathF.Tau / 6) * thick, MathF.Sin(i * MathF.Tau / 6) * thick * high))], at,
+            way == default ? default : Compass.Toward(way), sides, 1);
+
+    /// <summary>A flat round plate with a soft edge: coins, dials, lids, buttons.</summary>
+    public static Sculpt Disc(this Sculpt s, Vector3 at, float radius, float thick, Vector3 way, int sides = 16) =>
+        s.Turned([new(0, thick), new(radius * 0.86f, thick), new(radius, thick * 0.4f), new(radius, -thick * 0.4f), new(radius * 0.86f, -thick),
+            new(0, -thick)], at, Compass.Toward(way), sides, 1);
+
+    /// <summary>The outline of a small bolt of lightning, for Puff.</summary>
+    public static readonly Vector2[] Bolt = [new(0.02f, 0.12f), new(-0.07f, -0.01f), new(-0.01f, -0.01f), new(-0.03f, -0.12f), new(0.07f, 0.02f),
+        new(0.01f, 0.02f)];
+
+    /// <summary>The outline of a star, for Puff.</summary>
+    public static Vector2[] Star(int points, float radius, float inner) => [.. Enumerable.Range(0, points * 2)
+        .Select(i => new Vector2(MathF.Sin(i * MathF.PI / points), MathF.Cos(i * MathF.PI / points)) * (i % 2 == 0 ? radius : inner))];
+
+    /// <summary>The outline of a gear, for Puff.</summary>
+    public static Vector2[] Gear(int teeth, float radius, float inner) => [.. Enumerable.Range(0, teeth * 4)
+        .Select(i => new Vector2(MathF.Sin((i + 0.5f) * MathF.PI / teeth / 2), MathF.Cos((i + 0.5f) * MathF.PI / teeth / 2))
+            * (i % 4 < 2 ? radius : inner))];
+
+    /// <summary>The outline of a heart, for Puff.</summary>
+    public static Vector2[] Heart(float size, int points = 22)
+    {
+        static Vector2 At(float turn) => new(MathF.Pow(MathF.Sin(turn), 3),
+            (13 * MathF.Cos(turn) - 5 * MathF.Cos(2 * turn) - 2 * MathF.Cos(3 * turn) - MathF.Cos(4 * turn)) / 16);
+        return [.. Enumerable.Range(0, points).Select(i => At(i * MathF.Tau / points) * size)];
+    }
+
+    /// <summary>Moves every point a little: with facets, a boulder instead of a ball.</summary>
+    public static Solid Rough(this Solid solid, float amount, int seed = 0)
+    {
+        for (var i = 0; i < solid.Points.Count; i++)
+        {
+            var p = solid.Points[i];
+            float Noise(float a, float b, float c) => MathF.Sin(MathF.Round(p.X * 50) * a + MathF.Round(p.Y * 50) * b + MathF.Round(p.Z * 50) * c
+                + seed);
+            solid.Points[i] = p * (1 + amount * Noise(0.37f, 0.53f, 0.71f)) + new Vector3(Noise(0.91f, 0.23f, 0.47f), 0, Noise(0.29f, 0.83f, 0.61f))
+                * amount;
+        }
+        return solid;
+    }
+}

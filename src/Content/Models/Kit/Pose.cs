@@ -1,0 +1,73 @@
+namespace Content;
+
+/// <summary>How far a bone is turned (degrees: x nods, y looks round, z tilts), moved and stretched from its rest.</summary>
+public struct Joint
+{
+    public Vector3 Turn, Shift, Size;
+
+    public readonly Quaternion Rotation => Compass.Rotation(Turn);
+}
+
+/// <summary>Where every bone of a figure is at one moment. Movements write into it; one pose serves all figures of a frame.</summary>
+public sealed class Pose
+{
+    private readonly Joint[] joints = new Joint[Bones.Count];
+
+    public Pose() => Clear();
+
+    public ref Joint this[Bone bone] => ref joints[(int)bone];
+
+    public Pose Clear()
+    {
+        Array.Fill(joints, new Joint { Size = Vector3.One });
+        return this;
+    }
+
+    /// <summary>Moves a bone from wherever it is towards a turn; weight 0 leaves it, 1 puts it there.</summary>
+    public Pose To(Bone bone, float x, float y, float z, float weight = 1)
+    {
+        this[bone].Turn = Vector3.Lerp(this[bone].Turn, new(x, y, z), weight);
+        return this;
+    }
+
+    /// <summary>Goes some of the way to another pose.</summary>
+    public Pose Mix(Pose other, float share)
+    {
+        for (var i = 0; i < joints.Length; i++)
+        {
+            ref var joint = ref joints[i];
+            ref var goal = ref other.joints[i];
+            joint.Turn = Compass.Degrees(Matrix4x4.CreateFromQuaternion(Quaternion.Slerp(joint.Rotation, goal.Rotation, share)));
+            joint.Shift = Vector3.Lerp(joint.Shift, goal.Shift, share);
+            joint.Size = Vector3.Lerp(joint.Size, goal.Size, share);
+        }
+        return this;
+    }
+
+    /// <summary>The largest difference of any bone, in degrees; a step of a hand's breadth counts like ten.</summary>
+    public float DistanceTo(Pose other)
+    {
+        var most = 0f;
+        for (var i = 0; i < joints.Length; i++)
+        {
+            ref var a = ref joints[i];
+            ref var b = ref other.joints[i];
+            var turn = 2 * MathF.Acos(Math.Clamp(MathF.Abs(Quaternion.Dot(a.Rotation, b.Rotation)), 0, 1)) * (180 / MathF.PI);
+            most = MathF.Max(most, turn + 100 * ((a.Shift - b.Shift).Length() + (a.Size - b.Size).Length()));
+        }
+        return most;
+    }
+
+    /// <summary>Turns a bone to face this way in the figure's own space, whatever its parents do: weapons that keep their aim.</summary>
+    public Pose Aim(Bone bone, float x, float y, float z, float weight = 1) =>
+        Aim(bone, Compass.Rotation(new(x, y, z)), weight);
+
+    public Pose Aim(Bone bone, Quaternion way, float weight)
+    {
+        if (weight <= 0) return this;
+        var back = Quaternion.Inverse(Quaternion.CreateFromRotationMatrix(Bones.Carried(this, bone)));
+        var from = this[bone].Rotation;
+        this[bone].Turn = Compass.Degrees(Matrix4x4.CreateFromQuaternion(Quaternion.Slerp(from, back * way, weight)));
+        return this;
+    }
+}

@@ -1,0 +1,166 @@
+namespace Content;
+
+/// <summary>
+/// Builds one model out of soft parts. All places are in the model's own space, standing at rest:
+/// x to its left, y up, z the way it looks. A part belongs to a bone and turns about that bone's pivot.
+/// </summary>
+/// <param name="detail">1 for close-ups, 0.6 for a crowd: the same recipe with fewer triangles.</param>
+public sealed class Sculpt(float detail)
+{
+    public record struct Vertex(Vector3 At, Vector3 Normal, Vector3 Colour, float Bone, float Shine, float Glow, float Line);
+
+    public readonly List<Vertex> Vertices = [];
+    public readonly List<int> Corners = [];
+    public readonly Vector3[] Pivots = new Vector3[Bones.Count];
+
+    private Bone bone;
+    private Func<Vector3, float>? bend;
+    private Paint paint = "#FFFFFF";
+    private float line = 1;
+
+    private int Less(int count, int least = 2) => Math.Max((int)MathF.Round(count * detail), Math.Min(count, least));
+
+    /// <summary>
+    /// The following parts hang on this bone. With <paramref name="bend"/> (0 to 1) a part leans over to the next bone of the list: soft joints.
+    /// </summary>
+    public Sculpt On(Bone bone, Func<Vector3, float>? bend = null)
+    {
+        this.bone = bone;
+        this.bend = bend;
+        return this;
+    }
+
+    public Sculpt Pivot(Bone bone, float x, float y, float z)
+    {
+        Pivots[(int)bone] = new(x, y, z);
+        return this;
+    }
+
+    public Sculpt Use(Paint paint)
+    {
+        this.paint = paint;
+        return this;
+    }
+
+    /// <summary>How thick the ink line around the following parts is; 0 for eyes, glints and other small things.</summary>
+    public Sculpt Line(float line)
+    {
+        this.line = line;
+        return this;
+    }
+
+    public Sculpt Ball(Vector3 at, Vector3 size, Vector3 turn = default, float box = 0, float taper = 0, int fine = 5) =>
+        Add(Solid.Ball(box, Less(fine)), at, size, turn, taper);
+
+    public Sculpt Tube(Vector3[] path, float[] radii, float flat = 1, Vector3 up = default, int sides = 8, int steps = 4) =>
+        Add(Solid.Tube(path, radii, flat, up, Less(sides, 5), Less(steps, 1)), default, Vector3.One);
+
+    /// <summary>Smoothed for portraits; in battle the profile is taken as it is.</summary>
+    public Sculpt Turned(Vector2[] profile, Vector3 at = default, Vector3 turn = default, int sides = 16, int steps = 2, Vector3? size = null) =>
+        Add(Solid.Turned(profile, Less(sides, 6), detail < 0.8f ? 1 : steps), at, size ?? Vector3.One, turn);
+
+    public Sculpt Puff(Vector2[] outline, float thick, Vector3 at, Vector3 turn = default, Vector2 a = default, Vector2 b = default,
+        bool sharp = false, float size = 1) => Add(Solid.Puff(outline, thick, a, b, sharp), at, new(size), turn, flatShade: sharp);
+
+    public Sculpt Shell(Func<float, float, Vector3> shape, Func<float, float, float> along, int around = 24, int high = 12) =>
+        Add(Solid.Shell(shape, along, Less(around), Less(high)), default, Vector3.One);
+
+    public Sculpt Cloth(Func<float, float, Vector3> shape, float thick = 0.025f, int across = 8, int down = 8) =>
+        Add(Solid.Cloth(shape, thick, Less(across), Less(down)), default, Vector3.One);
+
+    /// <summary>A flat button pressed on the skin of a ball: eyes, cheeks, spots, scales. Yaw and pitch say where, in degrees.</summary>
+    public Sculpt Stud(Vector3 centre, Vector3 radii, float yaw, float pitch, Vector3 size, float roll = 0, float lift = 0, int fine = 3)
+    {
+        var way = Compass.Way(yaw, pitch);
+        return Ball(centre + way * radii + Vector3.Normalize(way / radii) * lift, size, new(-pitch, yaw, roll), fine: fine);
+    }
+
+    /// <summary>Does the same on both sides; s is 1 on the model's left and -1 on its right.</summary>
+    public Sculpt Both(Action<float> side)
+    {
+        side(1);
+        side(-1);
+        return this;
+    }
+
+    public Sculpt Add(Solid solid, Vector3 at, Vector3 size, Vector3 turn = default, float taper = 0, bool flatShade = false)
+    {
+        var frame = Matrix4x4.CreateScale(size) * Compass.Turn(turn) * Matrix4x4.CreateTranslation(at);
+        var points = solid.Points.ConvertAll(p => Vector3.Transform(p with { X = p.X * (1 + taper * p.Y), Z = p.Z * (1 + taper * p.Y) }, frame));
+        var corners = new List<int>(solid.Corners);
+
+        // Whatever was mirrored or wound the wrong way: a closed part must have a positive volume.
+        var centre = points.Aggregate((a, b) => a + b) / points.Count;
+        var volume = 0f;
+        for (var i = 0; i < corners.Count; i += 3)
+            volume += Vector3.Dot(points[corners[i]] - centre, Vector3.Cross(points[corners[i + 1]] - centre, points[corners[i + 2]] - centre));
+        if (volume < 0) corners.Reverse();
+
+        if (flatShade)
+        {
+            points = corners.ConvertAll(c => points[c]);
+            corners = [.. Enumerable.Range(0, points.Count)];
+        }
+
+        // Smooth normals: triangles that share a place share a normal.
+        static (int, int, int) Key(Vector3 p) => ((int)MathF.Round(p.X * 4000), (int)MathF.Round(p.Y * 4000), (int)MathF.Round(p.Z * 4000));
+        var sums = new Dictionary<(int, int, int), Vector3>();
+        var faces = new Vector3[points.Count];
+        for (var i = 0; i < corners.Count; i += 3)
+        {
+            Vector3 a = points[corners[i]], b = points[corners[i + 1]], c = points[corners[i + 2]];
+            var normal = Vector3.Cross(b - a, c - a);
+            foreach (var corner in new[] { corners[i], corners[i + 1], corners[i + 2] })
+            {
+                faces[corner] = normal;
+                sums[Key(points[corner])] = sums.GetValueOrDefault(Key(points[corner])) + normal;
+            }
+        }
+
+        float low = solid.Points.Min(p => p.Y), high = solid.Points.Max(p => p.Y);
+        var start = Vertices.Count;
+        for (var i = 0; i < points.Count; i++)
+        {
+            var normal = Vector3.Normalize((flatShade ? faces[i] : sums.GetValueOrDefault(Key(points[i]))) + new Vector3(0, 1e-9f, 0));
+            var height = flatShade ? 1 : paint.Along && solid.Along.Count > 0 ? solid.Along[i]
+                : (solid.Points[i].Y - low) / MathF.Max(high - low, 1e-5f);
+            var colour = Vector3.Lerp(paint.Bottom, paint.Top, height);
+            var joint = (int)bone + Math.Clamp(bend?.Invoke(points[i]) ?? 0, 0, 0.999f);
+            Vertices.Add(new(points[i], normal, colour, joint, paint.Shine, paint.Glow, line));
+        }
+        Corners.AddRange(corners.Select(c => c + start));
+        return this;
+    }
+
+    /// <summary>Sets another finished sculpt in, moved, turned and sized: how walls and woods are merged into one mesh.</summary>
+    public Sculpt Stamp(Sculpt other, Vector3 at, Matrix4x4 turn, Bone bone = Bone.Root, float size = 1)
+    {
+        var start = Vertices.Count;
+        foreach (var v in other.Vertices)
+            Vertices.Add(v with
+            {
+                At = Vector3.Transform(v.At * size, turn) + at,
+                Normal = Vector3.TransformNormal(v.Normal, turn),
+                Bone = (int)bone,
+            });
+        Corners.AddRange(other.Corners.Select(c => c + start));
+        return this;
+    }
+
+    /// <summary>Takes over what hangs on some bones of another figure, as it is: a skin keeps its hero's weapon.</summary>
+    public Sculpt Take(Sculpt other, params Bone[] bones)
+    {
+        var moved = new Dictionary<int, int>();
+        foreach (var corner in other.Corners)
+        {
+            if (!bones.Contains((Bone)(int)other.Vertices[corner].Bone)) continue; // all corners of a part hang on the same bone
+            if (!moved.TryGetValue(corner, out var place))
+            {
+                moved[corner] = place = Vertices.Count;
+                Vertices.Add(other.Vertices[corner]);
+            }
+            Corners.Add(place);
+        }
+        return this;
+    }
+}

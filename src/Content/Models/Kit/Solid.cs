@@ -1,0 +1,221 @@
+namespace Content;
+
+/// <summary>A closed surface (points and triangles) before it is placed and painted. Every part of every model starts as one of these.</summary>
+public sealed class Solid
+{
+    public readonly List<Vector3> Points = [];
+    public readonly List<int> Corners = [];
+
+    /// <summary>For tubes: how far from root (0) to tip (1) each point is.</summary>
+    public readonly List<float> Along = [];
+
+    private void Quad(int a, int b, int c, int d) => Corners.AddRange([a, b, c, a, c, d]);
+
+    /// <summary>Ball of radius 1. <paramref name="box"/> 0 is round, 1 is a box with soft corners. Six bent grids, so no poles.</summary>
+    public static Solid Ball(float box = 0, int detail = 5)
+    {
+        var solid = new Solid();
+        var power = 2 + box * 6;
+        for (var side = 0; side < 6; side++)
+        {
+            var start = solid.Points.Count;
+            for (var i = 0; i <= detail; i++)
+            for (var j = 0; j <= detail; j++)
+            {
+                var a = MathF.Tan((i * 2f / detail - 1) * MathF.PI / 4);
+                var b = MathF.Tan((j * 2f / detail - 1) * MathF.PI / 4);
+                var d = Vector3.Normalize(side switch
+                {
+                    0 => new(1, a, b),
+                    1 => new(-1, b, a),
+                    2 => new(b, 1, a),
+                    3 => new(a, -1, b),
+                    4 => new(a, b, 1),
+                    _ => new Vector3(b, a, -1),
+                });
+                var sum = MathF.Pow(MathF.Abs(d.X), power) + MathF.Pow(MathF.Abs(d.Y), power) + MathF.Pow(MathF.Abs(d.Z), power);
+                solid.Points.Add(d * MathF.Pow(sum, -1 / power));
+            }
+            for (var i = 0; i < detail; i++)
+            for (var j = 0; j < detail; j++)
+            {
+                var p = start + i * (detail + 1) + j;
+                solid.Quad(p, p + detail + 1, p + detail + 2, p + 1);
+            }
+        }
+        return solid;
+    }
+
+    /// <summary>
+    /// A soft tube through a few points, each with its own radius: limbs, horns, tails, locks of hair.
+    /// <paramref name="flat"/> squeezes it along <paramref name="up"/>.
+    /// </summary>
+    public static Solid Tube(Vector3[] path, float[] radii, float flat = 1, Vector3 up = default, int sides = 8, int steps = 4)
+    {
+        var solid = new Solid();
+        if (up == default) up = MathF.Abs(Vector3.Normalize(path[^1] - path[0]).Z) > 0.7f ? Vector3.UnitY : Vector3.UnitZ;
+        var rings = (path.Length - 1) * steps;
+        var caps = steps > 1 ? 2 : 1;
+        var last = radii[^1] < 0.02f ? 0 : caps; // a tip needs no cap
+        for (var ring = -caps; ring <= rings + last; ring++)
+        {
+            // Round ends: the first and last rings close like half a ball.
+            var end = ring < 0 ? -ring : ring > rings ? ring - rings : 0;
+            var t = Math.Clamp(ring, 0, rings) / (float)steps;
+            var (at, along) = Curve(path, t);
+            var k = Math.Min((int)t, path.Length - 2);
+            var radius = float.Lerp(radii[k], radii[k + 1], t - k);
+            var angle = end * MathF.PI / 2 / caps;
+            at += along * (MathF.Sin(angle) * radius * (ring < 0 ? -1 : 1));
+            radius *= MathF.Max(MathF.Cos(angle), 0.002f);
+            var side = Vector3.Normalize(Vector3.Cross(up, along) + new Vector3(1e-5f, 0, 0));
+            var over = Vector3.Normalize(Vector3.Cross(along, side));
+            for (var i = 0; i < sides; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / sides);
+                solid.Points.Add(at + side * (cos * radius) + over * (sin * radius * flat));
+                solid.Along.Add(t / (path.Length - 1));
+            }
+        }
+        solid.Stitch(rings + caps + last + 1, sides);
+        return solid;
+    }
+
+    /// <summary>A profile (distance from the axis, height), turned about the y axis: skirts, hats, bowls, pillars.</summary>
+    public static Solid Turned(Vector2[] profile, int sides = 16, int steps = 2)
+    {
+        var solid = new Solid();
+        var rings = (profile.Length - 1) * steps;
+        var path = Array.ConvertAll(profile, p => new Vector3(p, 0));
+        for (var ring = 0; ring <= rings; ring++)
+        {
+            var (p, _) = Curve(path, ring / (float)steps);
+            for (var i = 0; i < sides; i++)
+            {
+                var (sin, cos) = MathF.SinCos(-i * MathF.Tau / sides);
+                solid.Points.Add(new(MathF.Max(p.X, 0.001f) * cos, p.Y, MathF.Max(p.X, 0.001f) * sin));
+            }
+        }
+        solid.Stitch(rings + 1, sides);
+        return solid;
+    }
+
+    /// <summary>A flat outline blown up like a pillow, or ground like a <paramref name="sharp"/> blade, towards the line from a to b.</summary>
+    public static Solid Puff(Vector2[] outline, float thick, Vector2 a = default, Vector2 b = default, bool sharp = false)
+    {
+        var solid = new Solid();
+        float[] inset = sharp ? [1, 0.001f] : [1, 0.86f, 0.5f, 0.001f];
+        var n = outline.Length;
+        foreach (var face in new[] { 1, -1 })
+        {
+            var start = solid.Points.Count;
+            foreach (var s in inset)
+            foreach (var p in outline)
+            {
+                var t = a == b ? 0 : Math.Clamp(Vector2.Dot(p - a, b - a) / (b - a).LengthSquared(), 0, 1);
+                var spine = a + (b - a) * t;
+                var height = sharp ? 1 - s : MathF.Sqrt(1 - s * s);
+                solid.Points.Add(new(spine + (p - spine) * s, face * thick * height));
+            }
+            for (var r = 0; r < inset.Length - 1; r++)
+            for (var i = 0; i < n; i++)
+            {
+                int p = start + r * n + i, q = start + r * n + (i + 1) % n;
+                if (face > 0) solid.Quad(p, q, q + n, p + n);
+                else solid.Quad(p, p + n, q + n, q);
+            }
+        }
+        return solid;
+    }
+
+    /// <summary>A thin curved sheet: capes, scarves, wings, banners. <paramref name="shape"/> gives the place for u in -1..1 and v in 0..1.</summary>
+    public static Solid Cloth(Func<float, float, Vector3> shape, float thick = 0.025f, int across = 8, int down = 8)
+    {
+        var solid = new Solid();
+        foreach (var face in new[] { 1, -1 })
+            for (var j = 0; j <= down; j++)
+            for (var i = 0; i <= across; i++)
+            {
+                float u = i * 2f / across - 1, v = j / (float)down, e = 0.01f, w = Math.Clamp(v, e, 1 - e);
+                var normal = Vector3.Normalize(Vector3.Cross(shape(u + e, w) - shape(u - e, w), shape(u, w + e) - shape(u, w - e))
+                    + new Vector3(0, 0, 1e-9f));
+                var edge = i == 0 || i == across || j == 0 || j == down;
+                solid.Points.Add(shape(u, v) + normal * (edge ? 0 : face * thick));
+            }
+        int row = across + 1, back = row * (down + 1);
+        for (var j = 0; j < down; j++)
+        for (var i = 0; i < across; i++)
+        {
+            var p = j * row + i;
+            int a = p, b = p + 1, c = p + row + 1, d = p + row;
+            // In the corners the cut must run inwards, or front and back would touch.
+            if (i == 0 && j == down - 1 || i == across - 1 && j == 0) (a, b, c, d) = (b, c, d, a);
+            solid.Quad(a, b, c, d);
+            solid.Quad(back + a, back + d, back + c, back + b);
+        }
+        return solid;
+    }
+
+    /// <summary>
+    /// A shell that a function shapes: u runs around (0 to 1), v from the lower to the upper end. <paramref name="along"/> says for every place
+    /// how far the paint has gone from its root to its tip (Paint.Grow): pits, ridges, stripes.
+    /// </summary>
+    public static Solid Shell(Func<float, float, Vector3> shape, Func<float, float, float> along, int around = 24, int high = 12)
+    {
+        var solid = new Solid();
+        for (var j = 0; j <= high; j++)
+        for (var i = 0; i < around; i++)
+        {
+            float u = i / (float)around, v = j / (float)high;
+            solid.Points.Add(shape(u, v));
+            solid.Along.Add(Math.Clamp(along(u, v), 0, 1));
+        }
+        solid.Stitch(high + 1, around);
+        return solid;
+    }
+
+    /// <summary>An outline with depth, its edges and corners a little soft: walls, doors, gems, signs.</summary>
+    public static Solid Prism(Vector2[] outline, float half, float soft)
+    {
+        var centre = outline.Aggregate((a, b) => a + b) / outline.Length;
+        var round = outline.SelectMany((p, i) =>
+        {
+            var back = Vector2.Normalize(outline[(i + outline.Length - 1) % outline.Length] - p) * soft;
+            var on = Vector2.Normalize(outline[(i + 1) % outline.Length] - p) * soft;
+            return new[] { p + back, p + (back + on) * 0.28f, p + on };
+        }).ToList();
+
+        // From the middle of the front over its edge to the middle of the back; insets above 0.3 are parts of the way to the centre.
+        (float Inset, float Z)[] rings = [(0.999f, half), (0.3f, half), (soft * 1.2f, half), (soft * 0.35f, half - soft * 0.35f),
+            (0, half - soft * 1.2f)];
+        var solid = new Solid();
+        foreach (var (inset, z) in rings.Concat(rings.Reverse().Select(r => (r.Inset, -r.Z))))
+        foreach (var p in round)
+            solid.Points.Add(new(p + (inset >= 0.3f ? centre - p : Vector2.Normalize(centre - p)) * inset, z));
+        solid.Stitch(rings.Length * 2, round.Count);
+        return solid;
+    }
+
+    private void Stitch(int rings, int sides)
+    {
+        for (var r = 0; r < rings - 1; r++)
+        for (var i = 0; i < sides; i++)
+        {
+            int p = r * sides + i, q = r * sides + (i + 1) % sides;
+            Quad(p, q, q + sides, p + sides);
+        }
+    }
+
+    /// <summary>A smooth curve through the points (Catmull-Rom), and its direction.</summary>
+    private static (Vector3 At, Vector3 Along) Curve(Vector3[] p, float t)
+    {
+        var k = Math.Min((int)t, p.Length - 2);
+        t -= k;
+        Vector3 b = p[k], c = p[k + 1];
+        var a = k > 0 ? p[k - 1] : b * 2 - c;
+        var d = k + 2 < p.Length ? p[k + 2] : c * 2 - b;
+        var at = 0.5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * (t * t) + (3 * b - a - 3 * c + d) * (t * t * t));
+        var along = 0.5f * (c - a + 2 * (2 * a - 5 * b + 4 * c - d) * t + 3 * (3 * b - a - 3 * c + d) * (t * t));
+        return (at, Vector3.Normalize(along));
+    }
+}

@@ -1,0 +1,138 @@
+using System.Runtime.InteropServices;
+using SharpGLTF.Schema2;
+using SharpGLTF.Transforms;
+
+namespace Content;
+
+/// <summary>Writes a finished sculpt with its movements as a glTF 2.0 binary file.</summary>
+public sealed class ModelWriter
+{
+    private const float FramesPerSecond = 30;
+
+    private readonly ModelRoot root = ModelRoot.CreateModel();
+    private readonly Node top;
+    private readonly Sculpt sculpt;
+    private readonly Node?[] nodes = new Node?[Bones.Count];
+
+    public ModelWriter(Sculpt sculpt)
+    {
+        this.sculpt = sculpt;
+        top = root.UseScene("Scene").CreateNode("Model");
+        foreach (var vertex in sculpt.Vertices)
+        {
+            NodeOf((Bone)(int)vertex.Bone);
+            if (vertex.Bone % 1 > 0) NodeOf((Bone)(int)vertex.Bone + 1);
+        }
+    }
+
+    /// <summary>A place that does not move with any bone.</summary>
+    public void AddPlace(string name, Vector3 at) => top.CreateNode(name).LocalTransform = new AffineTransform(null, null, at);
+
+    public void AddClip(State state)
+    {
+        var length = state.Length ?? Loop.LengthOf(state.Act);
+        var act = state.Length is null ? Loop.Close(state.Act, length) : (pose, time) => state.Act(pose, time / length);
+        var frames = (int)MathF.Round(length * FramesPerSecond) + 1;
+        var times = Array.ConvertAll(Enumerable.Range(0, frames).ToArray(), frame => length * frame / (frames - 1));
+        var poses = Array.ConvertAll(times, time => act(new Pose(), time));
+
+        Animation? animation = null;
+        for (var bone = Bone.Root; (int)bone < Bones.Count; bone++)
+        {
+            if (nodes[(int)bone] is not { } node) continue;
+            var rest = node.LocalTransform.Translation;
+            Dictionary<float, T>? Track<T>(Func<Joint, T> read, T still)
+            {
+                var values = Array.ConvertAll(poses, pose => read(pose[bone]));
+                if (Array.TrueForAll(values, value => value!.Equals(still))) return null;
+                animation ??= root.CreateAnimation(state.Name);
+                var all = Array.TrueForAll(values, value => value!.Equals(values[0])) ? [0, frames - 1] : Enumerable.Range(0, frames);
+                return all.ToDictionary(frame => times[frame], frame => values[frame]);
+            }
+            if (Track(joint => joint.Rotation, Quaternion.Identity) is { } turns) animation!.CreateRotationChannel(node, turns);
+            if (Track(joint => rest + joint.Shift, rest) is { } places) animation!.CreateTranslationChannel(node, places);
+            if (Track(joint => Vector3.Max(joint.Size, new Vector3(0.001f)), Vector3.One) is { } sizes) animation!.CreateScaleChannel(node, sizes);
+        }
+    }
+
+    public byte[] Finish()
+    {
+        var primitive = root.CreateMesh("Body").CreatePrimitive();
+        var vertices = CollectionsMarshal.AsSpan(sculpt.Vertices);
+        var order = JointNumbers();
+        var (places, normals, looks) = (new Vector3[vertices.Length], new Vector3[vertices.Length], new Vector3[vertices.Length]);
+        var colours = new (ushort, ushort, ushort, ushort)[vertices.Length];
+        var (joints, weights) = (new (byte, byte, byte, byte)[vertices.Length], new (byte, byte, byte, byte)[vertices.Length]);
+        for (var i = 0; i < vertices.Length; i++)
+        {
+            ref readonly var vertex = ref vertices[i];
+            (places[i], normals[i], looks[i]) = (vertex.At, vertex.Normal, new Vector3(vertex.Line, vertex.Shine, vertex.Glow));
+            colours[i] = (Light(vertex.Colour.X), Light(vertex.Colour.Y), Light(vertex.Colour.Z), ushort.MaxValue);
+            var lean = (byte)(vertex.Bone % 1 * 255);
+            joints[i] = (order[(int)vertex.Bone], lean > 0 ? order[(int)vertex.Bone + 1] : (byte)0, 0, 0);
+            weights[i] = ((byte)(255 - lean), lean, 0, 0);
+        }
+        Set("POSITION", places, DimensionType.VEC3, EncodingType.FLOAT);
+        Set("NORMAL", normals, DimensionType.VEC3, EncodingType.FLOAT);
+        Set("_LOOK", looks, DimensionType.VEC3, EncodingType.FLOAT);
+        Set("COLOR_0", colours, DimensionType.VEC4, EncodingType.UNSIGNED_SHORT, true);
+        Set("JOINTS_0", joints, DimensionType.VEC4, EncodingType.UNSIGNED_BYTE);
+        Set("WEIGHTS_0", weights, DimensionType.VEC4, EncodingType.UNSIGNED_BYTE, true);
+
+        var corners = root.CreateAccessor();
+        corners.SetIndexData(View<ushort>([.. sculpt.Corners.Select(corner => checked((ushort)corner))], BufferMode.ELEMENT_ARRAY_BUFFER), 0,
+            sculpt.Corners.Count, IndexEncodingType.UNSIGNED_SHORT);
+        primitive.SetIndexAccessor(corners);
+        primitive.Material = MakePaint();
+
+        var skin = root.CreateSkin();
+        skin.BindJoints([.. nodes.OfType<Node>()]);
+        var body = top.CreateNode("Mesh");
+        (body.Mesh, body.Skin) = (primitive.LogicalParent, skin);
+        return [.. root.WriteGLB()];
+
+        void Set<T>(string name, T[] values, DimensionType dimensions, EncodingType encoding, bool normalized = false) where T : unmanaged
+        {
+            var accessor = root.CreateAccessor();
+            accessor.SetVertexData(View(values, BufferMode.ARRAY_BUFFER), 0, values.Length, (dimensions, encoding, normalized));
+            primitive.SetVertexAccessor(name, accessor);
+        }
+    }
+
+    /// <summary>The node of a bone, made with those above it when it is first needed.</summary>
+    private Node NodeOf(Bone bone)
+    {
+        if (nodes[(int)bone] is { } known) return known;
+        var parent = Bones.ParentOf(bone);
+        var at = sculpt.Pivots[(int)bone];
+        var node = parent == bone ? top.CreateNode(Bones.NameOf(bone)) : NodeOf(parent).CreateNode(Bones.NameOf(bone));
+        node.LocalTransform = new AffineTransform(null, null, parent == bone ? at : at - sculpt.Pivots[(int)parent]);
+        return nodes[(int)bone] = node;
+    }
+
+    /// <summary>Where each bone stands among those that the model has. Neighbours in the list stay neighbours.</summary>
+    private byte[] JointNumbers()
+    {
+        var numbers = new byte[Bones.Count];
+        for (var i = 1; i < numbers.Length; i++) numbers[i] = (byte)(numbers[i - 1] + (nodes[i - 1] is null ? 0 : 1));
+        return numbers;
+    }
+
+    private BufferView View<T>(T[] values, BufferMode mode) where T : unmanaged =>
+        root.UseBufferView(MemoryMarshal.AsBytes(values.AsSpan()).ToArray(), 0, null, 0, mode);
+
+    private SharpGLTF.Schema2.Material MakePaint()
+    {
+        var paint = root.CreateMaterial("Paint");
+        paint.InitializePBRMetallicRoughness();
+        paint.FindChannel("MetallicRoughness")!.Value.SetFactor("MetallicFactor", 0);
+        return paint;
+    }
+
+    /// <summary>Files hold light, recipes hold colours.</summary>
+    private static ushort Light(float colour)
+    {
+        colour = Math.Clamp(colour, 0, 1);
+        return (ushort)(65535 * (colour <= 0.04045f ? colour / 12.92f : MathF.Pow((colour + 0.055f) / 1.055f, 2.4f)));
+    }
+}

@@ -1,0 +1,59 @@
+namespace Content;
+
+/// <summary>Packs everybody and everything that stands in the world.</summary>
+public static class Models
+{
+    private const float ShowDetail = 1.4f;
+
+    public static void Pack(PackOutput output)
+    {
+        output.Add("model/states", "data", "xml", File.ReadAllBytes(Path.Combine(output.Source, "states.xml")));
+        Parallel.ForEach(Roster.Groups.SelectMany(group => group.Figures, (group, figure) => (figure, group.Detail)), one =>
+        {
+            var (figure, detail) = one;
+            output.Add(figure.Address, "model", "glb", Build(figure, detail));
+            if (ShowAddress(figure) is { } show) output.Add(show, "model", "glb", Build(figure, ShowDetail, isShown: true));
+        });
+    }
+
+    /// <summary>Heroes, skins and pets have finer twins for windows.</summary>
+    public static string? ShowAddress(Figure figure) =>
+        figure.Address.Split('/') is [_, "hero" or "skin" or "pet", var id] ? $"model/show/{id}" : null;
+
+    /// <param name="figure">Who it is.</param>
+    /// <param name="detail">How finely it is built.</param>
+    /// <param name="isShown">For windows: without what belongs to battle.</param>
+    public static byte[] Build(Figure figure, float detail, bool isShown = false)
+    {
+        var sculpt = figure.Recipe(detail);
+        Shade.Bake(sculpt);
+        var isHero = figure.Address.Split('/')[1] is "hero" or "skin";
+        if (isHero && !isShown) sculpt.FeetRing(figure.Colour);
+        var writer = new ModelWriter(sculpt);
+        AddPlaces(writer, sculpt);
+        foreach (var state in States.Of(figure)) writer.AddClip(state);
+        return writer.Finish();
+    }
+
+    /// <summary>Where effects, shots and numbers come from, whatever the body does.</summary>
+    private static void AddPlaces(ModelWriter writer, Sculpt sculpt)
+    {
+        var trunk = sculpt.Vertices.Where(vertex => (Bone)(int)vertex.Bone is Bone.Root or Bone.Body or Bone.Head).Select(vertex => vertex.At).ToList();
+        if (trunk.Count == 0) return;
+        float high = trunk.Max(at => at.Y), ahead = trunk.Max(at => at.Z);
+        const float shotHeight = 0.7f;
+        writer.AddPlace("DummySlot_Origin", default);
+        writer.AddPlace("DummySlot_Head", new Vector3(0, high, 0));
+        writer.AddPlace("DummySlot_Spine", new Vector3(0, high / 2, 0));
+        writer.AddPlace("DummySlot_Fire", new Vector3(0, shotHeight, ahead + 0.1f));
+        writer.AddPlace("DummySlot_Case", new Vector3(-0.3f, shotHeight, 0));
+    }
+
+    /// <summary>The ring at a hero's feet, in the colour of the element, with an arrow ahead.</summary>
+    private static void FeetRing(this Sculpt sculpt, string colour)
+    {
+        sculpt.On(Bone.Ground).Line(0).Use(Paint.Light(colour));
+        sculpt.Turned([new(0.58f, 0.012f), new(0.615f, 0.02f), new(0.65f, 0.012f)], sides: 40, steps: 1);
+        sculpt.Puff([new(-0.11f, 0.70f), new(0, 0.83f), new(0.11f, 0.70f), new(0, 0.735f)], 0.01f, new Vector3(0, 0.012f, 0), new Vector3(90, 0, 0));
+    }
+}

@@ -1,0 +1,75 @@
+namespace Content;
+
+/// <summary>A clip of a model file: a state of the game and the movement that shows it.</summary>
+/// <param name="Length">In seconds; none for what goes on and on, which is as long as it takes to come back to its beginning.</param>
+public sealed record State(string Name, Act Act, float? Length);
+
+/// <summary>Which states a figure's model has. They carry the names by which the game plays them; the first is shown until it plays another.</summary>
+public static class States
+{
+    private const float Flinch = 0.4f, Tumble = 1;
+
+    /// <summary>What happens to everybody who fights: the way's own name, and how long the game lets it last.</summary>
+    private static readonly (string State, string Movement, float? Length)[] Fighting =
+    [
+        ("Locomotion", "Idle", null),
+        ("Run", "Run", null),
+        ("Dizzy", "Dizzy", null),
+        ("Jump", "Run", null),
+        ("Fall", "Run", null),
+        ("Slide", "Run", null),
+        ("Skill1", "Skill1", 1),
+        ("Rush", "Rush", Flinch),
+        ("LightHit", "Hurt", Flinch),
+        ("GroundHurt", "Hurt", Flinch),
+        ("Hurt", "Hurt", Flinch),
+        ("KnockBack", "Hurt", Flinch),
+        ("KnockUp", "Hurt", Tumble),
+        ("Death", "Death", 1),
+    ];
+
+    private static readonly (string State, string Movement, float? Length)[] Things =
+    [
+        ("Idle", "Idle", null),
+        ("Open", "Open", 1),
+        ("FirstOpen", "Open", 1.4f),
+        ("RepeatOpen", "Open", 0.7f),
+        ("Interact", "Cheer", null),
+    ];
+
+    public static IEnumerable<State> Of(Figure figure)
+    {
+        var way = figure.Way;
+        if (way == Ways.Still) return [];
+        if (!Fights(figure)) return OfThing(way);
+        var attacks = Enumerable.Range(1, 3).Select(i => ($"Attack{i}", $"Attack{i}", (float?)AttackLength(figure)));
+        var portrait = ("Portrait", way.Knows("Portrait") ? "Portrait" : "Idle", (float?)null);
+        return Fighting.Concat(attacks).Append(portrait).Where(state => way.Knows(state.Item2)).Select(state => Make(way, state));
+    }
+
+    /// <summary>How long a state's clip is, in seconds: actions last as long as their clips.</summary>
+    public static float LengthOf(string address, string state)
+    {
+        var found = Of(Roster.Find(address)).FirstOrDefault(one => one.Name == state)
+            ?? throw new ArgumentException($"'{address}' has no clip '{state}'");
+        return found.Length ?? Loop.LengthOf(found.Act);
+    }
+
+    private static IEnumerable<State> OfThing(Way way)
+    {
+        var states = Things.Where(state => way.Knows(state.Movement)).Select(state => Make(way, state));
+        return way.Knows("Open") ? states.Append(new State("Opened", (pose, _) => way["Open"](pose, 1), 1)) : states;
+    }
+
+    private static State Make(Way way, (string Name, string Movement, float? Length) state) => new(state.Name, way[state.Movement], state.Length);
+
+    private static bool Fights(Figure figure) => figure.Address.Split('/')[1] is "hero" or "skin" or "unit" or "pet";
+
+    /// <summary>Heroes strike fast; elites and bosses leave time to step aside.</summary>
+    private static float AttackLength(Figure figure) => figure.Address.Split('/') switch
+    {
+        [_, "hero" or "skin", _] => 0.6f,
+        [_, "unit", ['3' or '4', ..]] => 1.5f,
+        _ => 1,
+    };
+}

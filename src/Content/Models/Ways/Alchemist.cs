@@ -1,0 +1,64 @@
+namespace Content;
+
+/// <summary>Stands and throws flasks: over the shoulder, from the hip, and a big one with both hands. A new flask grows in the hand.</summary>
+public sealed class Alchemist : Fighter
+{
+    protected override void Hold(Pose p, float t, bool running)
+    {
+        p.Reach(Bone.ArmR, -0.85f, -0.35f, 0.4f);
+        p.Aim(Bone.Tool, 8 * Sin(t * 0.55f), 0, 10 + 6 * Sin(t * 0.8f));
+    }
+
+    protected override void Display(Pose p, float t) => p.Reach(Bone.ArmR, -0.8f, 0, 0.5f).Aim(Bone.Tool, 0, 0, 14);
+
+    /// <summary>The flask leaves the hand at a, and the next one is there when the hand is back.</summary>
+    private static void Let(Pose p, float a, float gone, float next, float size = 1) =>
+        p[Bone.Tool].Size = new(a < gone ? size : MathF.Max(0.01f, Ease(a, next, 1)));
+
+    protected override Pose Strike(Pose p, float a, int step)
+    {
+        float wind = Swell(a, 0, 0.28f, 0.40f, 0.5f), hit = Swell(a, 0.30f, 0.42f, 0.58f, 0.9f);
+        switch (step)
+        {
+            case 0:
+                p.Twist(-14, -30, 0, wind).Twist(20, 26, 0, hit).Reach(Bone.ArmR, -0.5f, 0.75f, -0.6f, wind).Reach(Bone.ArmR, 0.05f, -0.1f, 1, hit)
+                    .Reach(Bone.ArmL, 0.4f, 0.35f, 0.9f, wind).Reach(Bone.ArmL, 0.8f, -0.4f, -0.5f, hit);
+                p.To(Bone.LegL, -44, 0, 6, wind).To(Bone.LegL, -24, 0, 6, hit).To(Bone.LegR, 28, 0, -6, hit);
+                break;
+            case 1:
+                p.Twist(10, -24, 0, wind).Twist(-4, 20, 0, hit).Reach(Bone.ArmR, -0.55f, -0.6f, -0.7f, wind).Reach(Bone.ArmR, -0.5f, 0.2f, 0.85f, hit)
+                    .Reach(Bone.ArmL, 0.7f, 0.1f, 0.6f, wind);
+                p.To(Bone.LegL, -26, 0, 6, wind).To(Bone.LegL, -26, 0, 6, hit).To(Bone.LegR, 22, 0, -6, hit);
+                break;
+            default: return Heave(p, a, 1.5f, 0, 0.28f, 0.40f);
+        }
+        Let(p, a, 0.42f, 0.72f);
+        return p.Aim(Bone.Tool, -30, 0, 0, wind).Aim(Bone.Tool, 70, 0, 0, hit).To(Bone.Tail, -6, 0, 0, wind).To(Bone.Tail, 8, 0, 0, hit)
+            .To(Bone.Hair, -8, 0, 0, wind).To(Bone.Hair, 10, 0, 0, hit);
+    }
+
+    /// <summary>A flask that weighs the arm down, then flies with the whole body behind it, feet off the ground.</summary>
+    private static Pose Heave(Pose p, float a, float size, float from, float up, float gone)
+    {
+        float lift = Swell(a, from, up, gone, gone + 0.1f), hit = Swell(a, gone - 0.1f, gone + 0.02f, gone + 0.2f, 1),
+            hop = Arc(a, gone - 0.14f, gone + 0.12f);
+        p[Bone.Root].Shift.Y += 0.16f * hop;
+        p.Twist(-18, 0, 0, lift).Twist(30, 0, 0, hit).Twist(0, -16, -9, lift).Reach(Bone.ArmR, -0.85f, 0.45f, 0.1f, lift)
+            .Reach(Bone.ArmR, -0.12f, 0, 1, hit).Reach(Bone.ArmL, 0.8f, -0.1f, 0.4f, lift).Reach(Bone.ArmL, 0.12f, 0, 1, hit);
+        p.To(Bone.LegL, 20, 0, 8, hop).To(Bone.LegR, 34, 0, -8, hop).To(Bone.Tail, -8, 0, 0, lift).To(Bone.Tail, 14, 0, 0, hop)
+            .To(Bone.Hair, -14, 0, 0, hop);
+        Let(p, a, gone, 0.8f, float.Lerp(1, size, lift));
+        return p.Aim(Bone.Tool, -10, 0, 12, lift);
+    }
+
+    /// <summary>Shakes it until it is three times its size.</summary>
+    protected override Pose Cast(Pose p, float a)
+    {
+        var shake = Swell(a, 0.08f, 0.16f, 0.40f, 0.48f);
+        p.Twist(0, 0, 9 * Sin(a * 12), shake);
+        p[Bone.Root].Shift.X += 0.03f * Sin(a * 12) * shake;
+        return Heave(p, a, 2.4f, 0, 0.34f, 0.60f);
+    }
+
+    protected override Pose Death(Pose p, float a) => SitDown(p, a);
+}

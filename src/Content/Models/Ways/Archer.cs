@@ -1,0 +1,42 @@
+namespace Content;
+
+/// <summary>A wide bow held flat in the left hand: one arrow, one more from a turn on the heel, then three from a leap backwards.</summary>
+public sealed class Archer : Fighter
+{
+    protected override bool Pair => true;
+
+    protected override void Hold(Pose p, float t, bool running)
+    {
+        p[Bone.ArmL].Turn.X -= 25;
+        p[Bone.HandL].Turn = new(-10, 0, 0);
+    }
+
+    protected override void Display(Pose p, float t) => (p[Bone.ArmL].Turn, p[Bone.HandL].Turn) = (new(-14, 0, 4), new(-75, 0, 0));
+
+    protected override Pose Strike(Pose p, float a, int step)
+    {
+        float wind = Swell(a, 0, 0.3f, 0.38f, 0.55f), hit = Swell(a, 0.38f, 0.55f, 0.75f, 1), air = step == 2 ? Arc(a, 0.10f, 0.62f) : 0;
+        p[Bone.Cape].Turn = new(20 + 25 * hit + 30 * air, 0, 0);
+        p[Bone.Hair].Turn = new(wind * -10 + hit * 14, 0, 0);
+        if (step == 1) p[Bone.Root].Turn.Y += 360 * Ease(a, 0.02f, 0.34f);
+        p[Bone.Root].Shift += new Vector3(0, 0.36f * air, -0.24f * air);
+        Draw(p, hit);
+        return p.To(Bone.LegL, -28, 0, 8, hit).To(Bone.LegR, 26, 0, -8, hit).To(Bone.LegL, -54, 0, 10, air).To(Bone.FootL, 50, 0, 0, air)
+            .To(Bone.LegR, -20, 0, -8, air);
+    }
+
+    /// <summary>The left arm holds the bow out, the right one draws and lets go.</summary>
+    private static void Draw(Pose p, float loose, float weight = 1) => p.To(Bone.Body, 0, -55, 0, weight).To(Bone.Head, -18, 50, 0, weight)
+        .To(Bone.ArmL, 0, 0, 38, weight).To(Bone.HandL, 0, 0, 0, weight).To(Bone.ArmR, -40, 70 - 40 * loose, -30, weight);
+
+    /// <summary>The wind lifts him up and turns him; from there he shoots at everything in reach.</summary>
+    protected override Pose Cast(Pose p, float a)
+    {
+        float rise = Swell(a, 0.04f, 0.34f, 0.74f, 0.94f), shots = MathF.Max(0, Sin(a * 9)) * Swell(a, 0.36f, 0.42f, 0.74f, 0.80f);
+        p[Bone.Root].Shift.Y += 0.55f * rise;
+        p[Bone.Root].Turn.Y += 720 * Ease(a, 0.10f, 0.86f);
+        Draw(p, shots, rise);
+        p.To(Bone.LegL, -52, 0, 10, rise).To(Bone.FootL, 64, 0, 0, rise).To(Bone.LegR, 18, 0, -8, rise).To(Bone.FootR, 30, 0, 0, rise);
+        return p.To(Bone.Cape, 64, 0, 0, rise).To(Bone.CapeEnd, 24, 0, 0, rise).To(Bone.Hair, -14, 0, 0, rise);
+    }
+}

@@ -1,0 +1,61 @@
+namespace Content;
+
+/// <summary>A blade in each hand: a lunge with the right, one with the left, then both at once out of a turn in the air.</summary>
+public sealed class Bladedancer : Fighter
+{
+    protected override bool Ahead => true;
+    protected override bool Pair => true;
+
+    protected override void Hold(Pose p, float t, bool running) => p[Bone.HandR].Turn = p[Bone.HandL].Turn = new(-30, 0, 0);
+
+    protected override void Display(Pose p, float t) => (p[Bone.HandR].Turn, p[Bone.HandL].Turn) = (new(-62, 0, 24), new(-62, 0, -24));
+
+    protected override Pose Strike(Pose p, float a, int step)
+    {
+        float wind = Swell(a, 0, 0.3f, 0.38f, 0.55f), hit = Swell(a, 0.38f, 0.55f, 0.75f, 1);
+        p[Bone.Cape].Turn = new(20 + 25 * hit, 0, 0);
+        p[Bone.Hair].Turn = new(wind * -10 + hit * 14, 0, 0);
+        if (step == 2) return Cross(p, Ease(a, 0.14f, 0.50f), 0.45f * Arc(a, 0.14f, 0.50f), wind, hit);
+
+        // One blade ahead, one behind; the second lunge is the first in a mirror.
+        var side = step == 0 ? 1 : -1;
+        var (front, frontHand, back, backHand) = step == 0 ? (Bone.ArmR, Bone.Tool, Bone.ArmL, Bone.HandL)
+            : (Bone.ArmL, Bone.HandL, Bone.ArmR, Bone.Tool);
+        p[Bone.Body].Turn = new(18 * hit, side * (40 * hit - 25 * wind), 0);
+        p[Bone.Head].Turn = new(-22, side * (-36 * hit + 20 * wind), 0);
+        p.Reach(front, side * -0.5f, -0.1f, -0.6f, wind).Reach(front, side * 0.1f, 0, 1, hit).Aim(frontHand, 10, side * -20, 0, wind)
+            .Aim(frontHand, 4, side * 6, 0, hit);
+        p.Reach(back, side * 0.6f, 0.1f, 0.7f, wind).Reach(back, side * 0.8f, -0.2f, -0.6f, hit).Aim(backHand, 0, side * 30, 0, wind)
+            .Aim(backHand, 10, side * 130, 0, hit);
+        return p.To(step == 0 ? Bone.LegL : Bone.LegR, -34, 0, side * 8, hit).To(step == 0 ? Bone.LegR : Bone.LegL, 32, 0, side * -8, hit);
+    }
+
+    private static Pose Cross(Pose p, float turn, float high, float wind, float hit)
+    {
+        var open = MathF.Sin(turn * MathF.PI);
+        p[Bone.Root].Turn.Y -= 360 * turn;
+        p[Bone.Root].Shift += new Vector3(0, high, 0.16f * hit);
+        p.Reach(Bone.ArmR, -0.9f, 0.35f, 0.1f, wind).Reach(Bone.ArmL, 0.9f, 0.35f, 0.1f, wind).Aim(Bone.Tool, -20, -70, 0, wind)
+            .Aim(Bone.HandL, -20, 70, 0, wind);
+        p.Twist(20, 0, 0, hit).Reach(Bone.ArmR, 0.2f, -0.1f, 0.95f, hit).Reach(Bone.ArmL, -0.2f, -0.1f, 0.95f, hit).Aim(Bone.Tool, 10, 38, 0, hit)
+            .Aim(Bone.HandL, 10, -38, 0, hit);
+        return p.To(Bone.LegL, -56, 0, 10, open).To(Bone.FootL, 70, 0, 0, open).To(Bone.LegR, 30, 0, -8, open).To(Bone.LegL, -30, 0, 10, hit)
+            .To(Bone.LegR, 28, 0, -10, hit);
+    }
+
+    /// <summary>Crouches, leaps, crosses both blades over his head until the sky answers, and brings the lightning down with them.</summary>
+    protected override Pose Cast(Pose p, float a)
+    {
+        float crouch = Swell(a, 0, 0.12f, 0.16f, 0.26f), call = Swell(a, 0.16f, 0.28f, 0.50f, 0.60f), hit = Swell(a, 0.50f, 0.60f, 0.82f, 1),
+            air = Arc(a, 0.18f, 0.62f);
+        p[Bone.Root].Shift += new Vector3(0.010f * Sin(a * 30) * call, 0.60f * air - 0.08f * crouch - 0.06f * hit, 0);
+        p.Twist(28, 0, 0, crouch).Twist(-14, 0, 0, call).Twist(28, 0, 0, hit);
+        p.Reach(Bone.ArmR, -0.25f, 0.95f, 0.1f, call).Reach(Bone.ArmL, 0.25f, 0.95f, 0.1f, call).Aim(Bone.Tool, -84, 0, -34, call)
+            .Aim(Bone.HandL, -84, 0, 34, call);
+        p.Reach(Bone.ArmR, -0.55f, -0.35f, 0.75f, hit).Reach(Bone.ArmL, 0.55f, -0.35f, 0.75f, hit).Aim(Bone.Tool, 26, -22, 0, hit)
+            .Aim(Bone.HandL, 26, 22, 0, hit);
+        p.To(Bone.LegL, -60, 0, 10, air).To(Bone.FootL, 74, 0, 0, air).To(Bone.LegR, 20, 0, -8, air).To(Bone.LegL, -44, 0, 16, hit)
+            .To(Bone.LegR, 36, 0, -14, hit);
+        return p.To(Bone.Cape, 60, 0, 0, air).To(Bone.Hair, -18, 0, 0, call).To(Bone.Hair, 18, 0, 0, hit);
+    }
+}

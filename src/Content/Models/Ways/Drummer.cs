@@ -1,0 +1,89 @@
+namespace Content;
+
+/// <summary>Sits on a cloud and beats the drums behind his back: right, left, both. Each beat turns the ring by a drum.</summary>
+public sealed class Drummer : Fighter
+{
+    private const float Next = 360f / 7;
+
+    protected override bool Ahead => true;
+    protected override bool Pair => true;
+
+    protected override Pose Idle(Pose p, float t)
+    {
+        var breath = Sin(t * 0.35f);
+        p[Bone.Root].Shift = new(0, 0.07f + 0.035f * breath, 0);
+        p[Bone.Extra].Size = new(1 + 0.03f * breath, 1 - 0.05f * breath, 1 + 0.03f * breath);
+        p[Bone.Head].Turn = new(-24 + breath * 2, Sin(t * 0.11f) * 6, 0);
+        p[Bone.Tail].Turn = new(0, 0, t * 9);
+        p[Bone.ArmL].Turn = new(-30, 0, -8 + breath * 3);
+        p[Bone.ArmR].Turn = new(-30, 0, 8 - breath * 3);
+        p[Bone.HandL].Turn = new(-14, 42, 0);
+        p[Bone.HandR].Turn = new(-14, -42, 0);
+        return p;
+    }
+
+    protected override void Display(Pose p, float t)
+    {
+        p[Bone.Head].Turn = new(-2, 5, 3);
+        p[Bone.Tail].Turn = default;
+    }
+
+    /// <summary>No legs needed: the cloud leans into the wind, he stays as he is.</summary>
+    protected override Pose Run(Pose p, float t)
+    {
+        Idle(p, t);
+        float sway = Sin(t * 0.8f), bob = Sin(t * 1.6f);
+        p[Bone.Root].Shift = new(0.03f * sway, 0.12f + 0.04f * bob, 0);
+        p[Bone.Root].Turn = new(16, 0, -7 * sway);
+        p[Bone.Extra].Size = new(0.94f, 0.95f, 1.18f);
+        p[Bone.Head].Turn = new(-26, 0, 5 * sway);
+        p[Bone.Tail].Turn = new(10, 0, t * 60);
+        p[Bone.ArmL].Turn = new(14, 0, 16 + 5 * bob);
+        p[Bone.ArmR].Turn = new(14, 0, -16 - 5 * bob);
+        return p;
+    }
+
+    protected override Pose Strike(Pose p, float a, int step)
+    {
+        float wind = Peak(a, 0, 0.30f, 0.50f), hit = Swell(a, 0.36f, 0.50f, 0.70f, 1), jolt = Peak(a, 0.46f, 0.54f, 0.78f);
+        float left = step == 0 ? 0 : 1, right = step == 1 ? 0 : 1, side = left - right;
+        p[Bone.Root].Shift = new(0, 0.07f + 0.10f * wind - 0.05f * jolt, 0);
+        p[Bone.Extra].Size = new(1 + 0.12f * jolt, 1 - 0.20f * jolt, 1 + 0.12f * jolt);
+        p[Bone.Body].Turn = new(-6 * wind + 4 * hit, side * (12 * hit - 10 * wind), side * -9 * hit);
+        p[Bone.Head].Turn = new(-20, side * (8 * wind - 16 * hit), 0);
+        // The arm swings in front of the body, then out and back to the skin beside the shoulder.
+        p[Bone.ArmR].Turn += right * new Vector3(-50 * wind - 4 * hit, 50 * wind, -96 * hit);
+        p[Bone.HandR].Turn += right * new Vector3(0, -70 * hit, 0);
+        p[Bone.ArmL].Turn += left * new Vector3(-50 * wind - 4 * hit, -50 * wind, 96 * hit);
+        p[Bone.HandL].Turn += left * new Vector3(0, 70 * hit, 0);
+        p[Bone.Tail].Turn = new(-8 * jolt, 0, (side <= 0 ? 1 : -1) * Next * Ease(a, 0.48f, 0.75f));
+        p[Bone.Tail].Size = Vector3.One * (1 + (side == 0 ? 0.22f : 0.10f) * jolt);
+        return p;
+    }
+
+    /// <summary>Rises, the ring grows and whirls; both sticks come down and so does the sky.</summary>
+    protected override Pose Cast(Pose p, float a)
+    {
+        float rise = Swell(a, 0, 0.40f, 0.60f, 0.70f), hit = Swell(a, 0.60f, 0.68f, 0.86f, 1), jolt = Peak(a, 0.66f, 0.72f, 0.90f);
+        p[Bone.Root].Shift = new(0, 0.07f + 0.45f * rise - 0.05f * jolt, 0);
+        p[Bone.Extra].Size = new(1 + 0.25f * jolt, 1 - 0.30f * jolt, 1 + 0.25f * jolt);
+        p[Bone.Body].Turn = new(-10 * rise + 20 * hit, 0, 0);
+        p[Bone.Head].Turn = new(-16 - 20 * hit, 0, 0);
+        p[Bone.ArmR].Turn = new(-30 - 120 * rise - 30 * hit, 0, 8 - 30 * rise);
+        p[Bone.ArmL].Turn = new(-30 - 120 * rise - 30 * hit, 0, -8 + 30 * rise);
+        p[Bone.Tail].Turn = new(0, 0, Next * 14 * Ease(a, 0.05f, 0.80f));
+        p[Bone.Tail].Size = Vector3.One * (1 + 0.30f * rise + 0.15f * jolt);
+        return p;
+    }
+
+    /// <summary>Cloud and drums are gone, and he sits down hard before he tips over.</summary>
+    protected override Pose Death(Pose p, float a)
+    {
+        base.Death(p, a);
+        var gone = 1 - Ease(a, 0.02f, 0.22f);
+        p[Bone.Extra].Size = new(MathF.Max(gone, 0.001f));
+        p[Bone.Tail].Size = new(MathF.Max(gone, 0.001f));
+        p[Bone.Tail].Turn = new(0, 0, 180 * (1 - gone));
+        return p;
+    }
+}

@@ -1,0 +1,244 @@
+namespace Content;
+
+/// <summary>
+/// Everybody on the heroes' bones. Standing, running and what happens to all (a blow, a daze, the end) are written once, here.
+/// Each way of fighting adds how its weapon rests (Hold), strikes (Strike) and casts (Cast); these are laid over what the body does already.
+/// </summary>
+public abstract class Fighter : Way
+{
+    protected Fighter()
+    {
+        this["Idle"] = Idle;
+        this["Run"] = Run;
+        this["Attack1"] = (p, a) => Strike(Idle(p, 0), a, 0);
+        this["Attack2"] = (p, a) => Strike(Idle(p, 0), a, 1);
+        this["Attack3"] = (p, a) => Strike(Idle(p, 0), a, 2);
+        this["Skill1"] = (p, a) => Cast(Idle(p, 0), a);
+        this["Rush"] = Rush;
+        this["Hurt"] = Hurt;
+        this["Dizzy"] = Dizzy;
+        this["Death"] = Death;
+        this["Portrait"] = Portrait;
+        this["Face"] = Face;
+        this["Cheer"] = Cheer;
+        this["Mourn"] = Mourn;
+        this["Point"] = Point;
+    }
+
+    /// <summary>Whether the weapon lies along the hand, pointing ahead, or stands up in it; and whether the left hand has one too.</summary>
+    protected virtual bool Ahead => false;
+    protected virtual bool Pair => false;
+
+    /// <summary>The bone that carries it.</summary>
+    protected virtual Bone Weapon => Bone.Tool;
+
+    /// <summary>How the weapon rests in the hands: always well outside the body's outline.</summary>
+    protected virtual void Hold(Pose p, float t, bool running) { }
+
+    /// <summary>What differs in a portrait, seen from the front.</summary>
+    protected virtual void Display(Pose p, float t) { }
+
+    /// <summary>Three blows that chain; each falls at about a = 0.45.</summary>
+    protected abstract Pose Strike(Pose p, float a, int step);
+
+    /// <summary>The main skill breaks loose at about a = 0.6.</summary>
+    protected abstract Pose Cast(Pose p, float a);
+
+    protected virtual Pose Idle(Pose p, float t)
+    {
+        var breath = Sin(t * 0.55f);
+        p[Bone.Body].Size = new(1 + breath * 0.012f, 1 + breath * 0.025f, 1 + breath * 0.012f);
+        p[Bone.Head].Turn = new(-17 + breath * 2, Sin(t * 0.17f) * 8, 0); // the chin is up: the camera looks down
+        p[Bone.Hair].Turn = new(Sin(t * 0.55f - 0.15f) * 3, 0, 0);
+        p[Bone.ArmL].Turn = new(-12, 0, -14 + breath * 4);
+        p[Bone.ArmR].Turn = new(-16, 0, 12 - breath * 4);
+        p[Bone.LegL].Turn = new(0, 0, 5);
+        p[Bone.LegR].Turn = new(0, 0, -5);
+        p[Bone.Cape].Turn = new(10 + breath * 4, 0, 0);
+        p[Bone.CapeEnd].Turn = new(8 + Sin(t * 0.55f - 0.2f) * 7, 0, 0);
+        p[Bone.Tail].Turn = new(breath * 1.5f, 0, 0);
+        p[Bone.TailEnd].Turn = new(Sin(t * 0.55f - 0.25f) * 6, Sin(t * 0.3f) * 6, 0);
+        p[Bone.Extra].Shift = new(0, Sin(t * 0.45f) * 0.05f, 0);
+        Hold(p, t, running: false);
+        return p;
+    }
+
+    protected virtual Pose Run(Pose p, float t)
+    {
+        float step = Stride(p, t), lift = MathF.Abs(Sin(t * 1.9f + 0.25f));
+        p[Bone.Body].Turn = new(16, step * 10, 0);
+        p[Bone.Head].Turn = new(-28, step * -8, 0);
+        p[Bone.ArmL].Turn = new(step * 48, 0, -20);
+        p[Bone.ArmR].Turn = new(step * -36, 0, 20);
+        p[Bone.HandL].Turn = new(-35, 0, 0);
+        p[Bone.Hair].Turn = new(6 + lift * 5, 0, step * 4);
+        p[Bone.Tail].Turn = new(lift * 5 - 2, 0, step * 3); // packs bounce
+        p[Bone.TailEnd].Turn = new(10 + lift * 8, Sin(t * 1.9f - 0.25f) * 10, 0);
+        p[Bone.Extra].Shift = new(0, Sin(t * 1.9f - 0.1f) * 0.04f, -0.10f);
+        Hold(p, t, running: true);
+        return p;
+    }
+
+    /// <summary>The legs, the bounce and what flies behind, for every run; the rest is up to the figure.</summary>
+    protected static float Stride(Pose p, float t, float wide = 52, float high = 0.09f)
+    {
+        float step = Sin(t * 1.9f), lift = MathF.Abs(Sin(t * 1.9f + 0.25f));
+        p[Bone.Root].Shift = new(0, 0.02f + lift * high, 0);
+        p[Bone.LegL].Turn = new(step * -wide, 0, 0);
+        p[Bone.LegR].Turn = new(step * wide, 0, 0);
+        p[Bone.FootL].Turn = new(20 + step * 25, 0, 0);
+        p[Bone.FootR].Turn = new(20 - step * 25, 0, 0);
+        p[Bone.Cape].Turn = new(38 + lift * 8, step * 6, 0);
+        p[Bone.CapeEnd].Turn = new(14 + Sin(t * 1.9f - 0.2f) * 12, 0, 0);
+        p[Bone.Hair].Turn = new(14 + lift * 8, 0, step * 4);
+        return step;
+    }
+
+    /// <summary>Weapons that nobody aims fall outwards, so that they hide neither face nor body.</summary>
+    private void Loose(Pose p, float weight, float drop = 0)
+    {
+        if (Ahead) p.Aim(Weapon, 10 + drop, -60, 0, weight);
+        else p.Aim(Weapon, 0, 0, 58 + drop, weight);
+        if (Pair) p.Aim(Bone.HandL, 10 + drop, 60, 0, weight);
+    }
+
+    /// <summary>Out of danger: a low lunge, arms and weapon trail behind.</summary>
+    protected virtual Pose Rush(Pose p, float a)
+    {
+        Idle(p, 0);
+        var low = Swell(a, 0, 0.22f, 0.72f, 1);
+        p[Bone.Root].Shift += new Vector3(0, -0.07f * low, 0.10f * low);
+        p.Twist(46, 0, 0, low).Reach(Bone.ArmL, 0.62f, 0.12f, -0.80f, low).Reach(Bone.ArmR, -0.62f, 0.12f, -0.80f, low);
+        if (Ahead) p.Aim(Weapon, -8, -152, 0, low);
+        else p.Aim(Weapon, -74, 0, 24, low);
+        if (Pair) p.Aim(Bone.HandL, -8, 152, 0, low);
+        p.To(Bone.LegL, -66, 0, 4, low).To(Bone.FootL, 46, 0, 0, low).To(Bone.LegR, 58, 0, -4, low).To(Bone.FootR, 26, 0, 0, low);
+        return p.To(Bone.Cape, 52, 0, 0, low).To(Bone.CapeEnd, 8, 0, 0, low).To(Bone.Hair, 26, 0, 0, low);
+    }
+
+    /// <summary>A blow lands: thrown back and squashed, then a shake of the head.</summary>
+    protected virtual Pose Hurt(Pose p, float a)
+    {
+        Idle(p, 0);
+        float hit = Peak(a, 0, 0.16f, 0.75f), shake = Sin(a * 3) * (1 - a) * hit;
+        p[Bone.Root].Shift += new Vector3(0, 0.10f * Peak(a, 0, 0.18f, 0.42f), -0.16f * hit);
+        p[Bone.Body].Turn += new Vector3(-24 * hit, 14 * hit, 10 * shake);
+        p[Bone.Body].Size *= new Vector3(1 + 0.10f * hit, 1 - 0.12f * hit, 1 + 0.10f * hit);
+        p[Bone.Head].Turn += new Vector3(-18 * hit, 24 * shake, -14 * hit); // hats and hoods must not hide the face
+        p[Bone.ArmL].Turn += new Vector3(-40 * hit, 0, 48 * hit);
+        p[Bone.ArmR].Turn += new Vector3(-40 * hit, 0, -48 * hit);
+        p[Bone.LegL].Turn += new Vector3(-36 * hit, 0, 0);
+        p[Bone.LegR].Turn += new Vector3(24 * hit, 0, 0);
+        p[Bone.Hair].Turn += new Vector3(20 * hit, 0, 12 * shake);
+        p[Bone.Cape].Turn += new Vector3(-12 * hit, 0, 0);
+        Loose(p, hit);
+        return p.Squeeze(a < 0.5f);
+    }
+
+    /// <summary>Stars before the eyes: the body circles one way, the head the other, the arms hang.</summary>
+    protected virtual Pose Dizzy(Pose p, float t)
+    {
+        Idle(p, t);
+        float x = Sin(t * 0.6f), z = Sin(t * 0.6f + 0.25f);
+        p[Bone.Root].Shift = new(0.05f * x, -0.01f, 0.03f * z);
+        p[Bone.Body].Turn = new(8 + 10 * z, 0, -11 * x);
+        p[Bone.Head].Turn = new(-24 - 12 * z, 8 * x, 20 * Sin(t * 0.6f - 0.1f));
+        p[Bone.ArmL].Turn = new(-14 * z, 0, -6 + 12 * x);
+        p[Bone.ArmR].Turn = new(-14 * z, 0, 6 + 12 * x);
+        p[Bone.LegL].Turn = new(-12 * z, 0, 10 + 8 * x);
+        p[Bone.LegR].Turn = new(12 * z, 0, -10 + 8 * x);
+        p[Bone.Hair].Turn = new(8 * z, 0, 12 * Sin(t * 0.6f - 0.2f));
+        Loose(p, 1, 22 + 10 * x);
+        return p.Squeeze();
+    }
+
+    /// <summary>The end: hops up stiff, falls on its back, bounces once and lies there, arms wide.</summary>
+    protected virtual Pose Death(Pose p, float a)
+    {
+        Idle(p, 0);
+        float fall = Ease(a, 0.14f, 0.42f), up = Peak(a, 0, 0.14f, 0.36f), bounce = Peak(a, 0.42f, 0.52f, 0.64f);
+        fall *= fall;
+        p[Bone.Root].Turn = new(-80 * fall + 10 * bounce, 0, 0);
+        p[Bone.Root].Shift = new(0, 0.40f * fall + 0.22f * up + 0.13f * bounce, 0.55f * fall);
+        p[Bone.Body].Size = new(1, 1 - 0.10f * Peak(a, 0.40f, 0.45f, 0.55f), 1);
+        p[Bone.Body].Turn = default;
+        p[Bone.Head].Turn = new(-10 * up + 6 * fall, 0, 10 * fall);
+        p[Bone.ArmL].Turn = new(-30 * up + 20 * bounce, 0, 62 * fall + 20 * up);
+        p[Bone.ArmR].Turn = new(-30 * up + 20 * bounce, 0, -62 * fall - 20 * up);
+        p[Bone.LegL].Turn = new(-50 * bounce - 12 * fall, 0, 14 * fall);
+        p[Bone.LegR].Turn = new(-70 * bounce - 6 * fall, 0, -14 * fall);
+        p[Bone.Cape].Turn = p[Bone.CapeEnd].Turn = default;
+        Loose(p, Ease(a, 0, 0.3f));
+        return p.Squeeze(a > 0.3f);
+    }
+
+    /// <summary>Another end, for those with something on their backs: sits down with a bump, leans on it and lets the head sink.</summary>
+    protected Pose SitDown(Pose p, float a)
+    {
+        float gasp = Swell(a, 0, 0.16f, 0.22f, 0.4f), fall = Ease(a, 0.2f, 0.48f), bounce = Arc(a, 0.48f, 0.68f), nod = Ease(a, 0.62f, 0.9f);
+        fall *= fall;
+        Idle(p, 0);
+        p[Bone.Root].Shift = new(0, 0.08f * gasp - 0.25f * fall + 0.08f * bounce, 0);
+        p.To(Bone.Body, -20, 0, 0, gasp).To(Bone.Body, -16 + 8 * nod, 0, 5 * nod, fall).To(Bone.Head, -30, 0, 0, fall).To(Bone.Head, -4, 12, 14, nod);
+        p.Reach(Bone.ArmL, 0.7f, 0.6f, 0.3f, gasp).Reach(Bone.ArmR, -0.7f, 0.6f, 0.3f, gasp);
+        p.Reach(Bone.ArmL, 0.8f, -0.6f, 0.2f, fall).Reach(Bone.ArmR, -0.8f, -0.6f, 0.3f, fall);
+        p.To(Bone.LegL, -84 - 16 * bounce, 0, 20, fall).To(Bone.LegR, -84 - 10 * bounce, 0, -20, fall);
+        Loose(p, MathF.Max(gasp, fall), 26 * fall);
+        return p.Squeeze(a > 0.3f);
+    }
+
+    // For windows, seen from the front.
+
+    private Pose Portrait(Pose p, float t)
+    {
+        Idle(p, t);
+        p[Bone.Head].Turn = new(-2, 6, 3);
+        Display(p, t);
+        return p;
+    }
+
+    /// <summary>For small pictures of the head: arms and weapons are out of the way.</summary>
+    private Pose Face(Pose p, float t)
+    {
+        Portrait(p, t);
+        p[Bone.Head].Turn = new(0, 4, 2);
+        p[Bone.ArmL].Turn = new(30, 0, -10);
+        p[Bone.ArmR].Turn = new(30, 0, 10);
+        p[Bone.HandL].Turn = p[Bone.HandR].Turn = new(70, 0, 0);
+        p[Bone.Tool].Turn = default;
+        return p;
+    }
+
+    /// <summary>Won: jumps, both arms in the air.</summary>
+    private Pose Cheer(Pose p, float t)
+    {
+        var up = MathF.Abs(Sin(t * 0.8f));
+        Portrait(p, t);
+        p[Bone.Root].Shift.Y += 0.20f * up;
+        p[Bone.Head].Turn = new(-8, 0, 6 * Sin(t * 0.8f));
+        p.Reach(Bone.ArmL, 0.85f, 0.55f, 0.15f).Reach(Bone.ArmR, -0.85f, 0.55f, 0.15f);
+        if (Ahead) p.Aim(Weapon, -80, 0, 12);
+        else p.Aim(Weapon, 8, 0, 14);
+        if (Pair) p.Aim(Bone.HandL, -80, 0, -12);
+        return p.To(Bone.LegL, -34, 0, 14, up).To(Bone.FootL, 40, 0, 0, up).To(Bone.LegR, 16, 0, -10, up);
+    }
+
+    /// <summary>Lost: sits on the ground and looks at it.</summary>
+    private Pose Mourn(Pose p, float t)
+    {
+        Idle(p, t);
+        p[Bone.Root].Shift.Y = -0.28f;
+        p.To(Bone.Body, 8, 0, 3).To(Bone.Head, 10, 0, 8).To(Bone.LegL, -80, 0, 24).To(Bone.LegR, -80, 0, -24);
+        p.Reach(Bone.ArmL, 0.7f, -0.7f, 0.35f).Reach(Bone.ArmR, -0.7f, -0.7f, 0.35f);
+        Loose(p, 1, Ahead ? 6 : 30);
+        return p;
+    }
+
+    /// <summary>Shows the way with the free arm.</summary>
+    private Pose Point(Pose p, float t)
+    {
+        Portrait(p, t);
+        p[Bone.Head].Turn = new(-2, 12, -4);
+        return p.Reach(Bone.ArmL, 0.95f, 0.25f, 0.25f);
+    }
+}

@@ -1,0 +1,52 @@
+namespace Content;
+
+/// <summary>A guardian with a flail: HandR carries the stick, Tool the chain, which always comes a little late.</summary>
+public sealed class Flail : Guardian
+{
+    protected override Bone Weapon => Bone.HandR;
+
+    private static Pose Hang(Pose p, Vector3 chain)
+    {
+        p[Bone.HandR].Turn = p[Bone.Tool].Turn;
+        p[Bone.Tool].Turn = chain;
+        return p;
+    }
+
+    protected override Pose Idle(Pose p, float t)
+    {
+        base.Idle(p, t);
+        p[Bone.Body].Turn = new(6, 8, 0); // age
+        p[Bone.Head].Turn.X -= 6;
+        p[Bone.ArmR].Turn = new(-40, 0, -10);
+        p[Bone.Tool].Turn = new(0, -66, 0);
+        return Hang(p, new(62 + 8 * Sin(t * 0.45f), 16 * Sin(t * 0.45f - 0.2f), 0));
+    }
+
+    protected override void Display(Pose p, float t)
+    {
+        base.Display(p, t);
+        p[Bone.ArmR].Turn = new(-50, 0, -22);
+        p[Bone.HandR].Turn = new(-42, -24, 0);
+        p[Bone.Tool].Turn = new(122, 0, 0);
+    }
+
+    protected override Pose Run(Pose p, float t)
+    {
+        base.Run(p, t);
+        p[Bone.Head].Turn.X -= 8;
+        return Hang(p, new(20 + 14 * Sin(t * 3.8f), 20 * Sin(t * 1.9f), 0));
+    }
+
+    protected override Pose Strike(Pose p, float a, int step)
+    {
+        base.Strike(p, a, step);
+        float lag = Peak(a, 0.30f, 0.44f, 0.54f), rest = 1 - Ease(a, 0, 0.2f) + Ease(a, 0.80f, 1);
+        return Hang(p, step == 1 ? new(30 * rest, 80 * lag, 0) : new(60 * rest - 95 * lag, 0, 0));
+    }
+
+    protected override Pose Cast(Pose p, float a)
+    {
+        base.Cast(p, a);
+        return Hang(p, new(40, 360 * 4 * Ease(a, 0.25f, 0.95f), 0)); // whirls above the hat
+    }
+}

@@ -1,0 +1,338 @@
+namespace Content;
+
+/// <summary>The foes' movements, shared by way of moving and of fighting. Bones that a model lacks are simply ignored.</summary>
+public static class FoeMoves
+{
+    // What happens to all of them.
+
+    /// <summary>Hurt: thrown back, flat for a moment. Add it on top of any other pose.</summary>
+    public static Pose Flinch(Pose p, float a)
+    {
+        var jolt = Arc(a, 0, 1) * (1 - a) * 1.7f;
+        p[Bone.Root].Turn += new Vector3(-24 * jolt, 0, 10 * jolt);
+        p[Bone.Root].Size *= Squash(0.28f * jolt);
+        p[Bone.Head].Turn += new Vector3(-18 * jolt, 0, -14 * jolt);
+        return p;
+    }
+
+    /// <summary>Dizzy: the body circles over its feet, the head lags behind.</summary>
+    public static Pose Daze(Pose p, float t)
+    {
+        p[Bone.Body].Turn += new Vector3(Sin(t * 0.8f) * 11, Sin(t * 0.4f) * 12, Sin(t * 0.8f + 0.25f) * 13);
+        p[Bone.Head].Turn += new Vector3(-14 + Sin(t * 0.8f - 0.2f) * 12, 0, Sin(t * 0.8f) * 16);
+        p[Bone.ArmL].Turn = new(20, 0, -18 + Sin(t * 0.8f) * 12);
+        p[Bone.ArmR].Turn = new(20, 0, 18 + Sin(t * 0.8f) * 12);
+        return p;
+    }
+
+    /// <summary>Death: a hop, a half turn onto the back, one bounce, then it shrinks away.</summary>
+    public static Pose Perish(Pose p, float a)
+    {
+        float fall = Ease(a, 0, 0.42f), bounce = Arc(a, 0.42f, 0.62f), gone = Ease(a, 0.78f, 1);
+        p[Bone.Root].Turn = new(-96 * fall, 60 * fall, 0);
+        p[Bone.Root].Shift = new(0, MathF.Sin(fall * MathF.PI) * 0.55f + 0.10f * bounce + 0.22f * fall, 0);
+        p[Bone.Root].Size = Squash(0.15f * bounce) * (1 - gone);
+        p[Bone.Head].Turn += new Vector3(-14 * fall, 0, 0);
+        p[Bone.ArmL].Turn = new(-60 * fall, 0, 40 * fall);
+        p[Bone.ArmR].Turn = new(-60 * fall, 0, -40 * fall);
+        p[Bone.LegL].Turn = new(-50 * fall, 0, 0);
+        p[Bone.LegR].Turn = new(-20 * fall, 0, 0);
+        return p;
+    }
+
+    // Standing.
+
+    /// <summary>At rest: breathes, looks about, shifts its weight.</summary>
+    public static Pose Lurk(Pose p, float t)
+    {
+        var breath = Sin(t * 0.8f);
+        p[Bone.Body].Size = new(1 + breath * 0.015f, 1 + breath * 0.03f, 1 + breath * 0.015f);
+        p[Bone.Body].Turn = new(0, 0, Sin(t * 0.4f) * 3);
+        p[Bone.Head].Turn = new(-8, Sin(t * 0.23f) * 14, Sin(t * 0.4f) * -3);
+        p[Bone.Hair].Turn = new(breath * 6, 0, 0);
+        p[Bone.Tail].Turn = new(0, Sin(t * 0.5f) * 16, 0);
+        p[Bone.ArmL].Turn = new(breath * 4, 0, 0);
+        p[Bone.ArmR].Turn = new(-breath * 4, 0, 0);
+        return p;
+    }
+
+    // Moving.
+
+    /// <summary>Mushrooms hop: long in the air, flat on landing. The cap follows late.</summary>
+    public static Pose Hop(Pose p, float t)
+    {
+        float up = MathF.Max(Sin(t * 1.3f), 0), flat = MathF.Max(-Sin(t * 1.3f), 0);
+        p[Bone.Root].Shift = new(0, up * 0.26f, 0);
+        p[Bone.Body].Size = new(1 - up * 0.10f + flat * 0.14f, 1 + up * 0.16f - flat * 0.20f, 1 - up * 0.10f + flat * 0.14f);
+        p[Bone.Body].Turn = new(up * 8, 0, 0);
+        p[Bone.Head].Turn = new(Sin(t * 1.3f - 0.15f) * -9, 0, 0);
+        p[Bone.LegL].Turn = p[Bone.LegR].Turn = new(up * 35, 0, 0);
+        return p;
+    }
+
+    /// <summary>Imps waddle, arms up.</summary>
+    public static Pose Waddle(Pose p, float t)
+    {
+        var step = Sin(t * 1.6f);
+        p[Bone.Root].Shift = new(0, MathF.Abs(step) * 0.07f, 0);
+        p[Bone.Body].Turn = new(4, step * 9, step * 11);
+        p[Bone.LegL].Turn = new(step * 45, 0, 0);
+        p[Bone.LegR].Turn = new(-step * 45, 0, 0);
+        p[Bone.ArmL].Turn = new(-50 - step * 25, 0, 50);
+        p[Bone.ArmR].Turn = new(-50 + step * 25, 0, -50);
+        p[Bone.Tail].Turn = new(-10, step * 25, 0);
+        return p;
+    }
+
+    /// <summary>Wings that never rest; the body hangs below and swings.</summary>
+    public static Pose Flap(Pose p, float t)
+    {
+        var beat = Sin(t * 2.6f);
+        p[Bone.Root].Shift = new(0, -beat * 0.07f, 0);
+        p[Bone.Body].Turn = new(8 + beat * 5, 0, Sin(t * 0.7f) * 8);
+        p[Bone.WingL].Turn = new(0, 0, 8 + beat * 34);
+        p[Bone.WingR].Turn = new(0, 0, -8 - beat * 34);
+        return p;
+    }
+
+    /// <summary>On two short legs: quick steps, the body rolls from side to side.</summary>
+    public static Pose March(Pose p, float t)
+    {
+        float step = Sin(t * 1.9f), lift = MathF.Abs(step);
+        p[Bone.Root].Shift = new(0, lift * 0.08f, 0);
+        p[Bone.Body].Turn = new(9, step * 7, step * 7);
+        p[Bone.Head].Turn = new(-12, step * -7, step * -5);
+        p[Bone.Hair].Turn = new(-14 + lift * 18, 0, 0);
+        p[Bone.LegL].Turn = new(step * 50, 0, 0);
+        p[Bone.LegR].Turn = new(-step * 50, 0, 0);
+        p[Bone.ArmL].Turn = new(step * 8, 0, 0);
+        p[Bone.ArmR].Turn = new(step * 8, 0, 0);
+        p[Bone.Tail].Turn = new(-12 + lift * 14, step * 18, 0);
+        p[Bone.Cape].Turn = new(lift * 9, step * 8, 0);
+        return p;
+    }
+
+    /// <summary>On four legs at full speed: front and hind legs in turn, the back bends.</summary>
+    public static Pose Gallop(Pose p, float t)
+    {
+        float step = Sin(t * 2.1f), late = Sin(t * 2.1f - 0.12f);
+        p[Bone.Root].Shift = new(0, 0.05f + step * 0.07f, 0);
+        p[Bone.Body].Turn = new(step * 9, 0, 0);
+        p[Bone.Head].Turn = new(-late * 12, 0, 0);
+        p[Bone.ArmL].Turn = new(-step * 58, 0, 0);
+        p[Bone.ArmR].Turn = new(-late * 58, 0, 0);
+        p[Bone.LegL].Turn = new(step * 58, 0, 0);
+        p[Bone.LegR].Turn = new(late * 58, 0, 0);
+        p[Bone.Tail].Turn = new(-20 - step * 20, 0, 0);
+        return p;
+    }
+
+    /// <summary>Floating: up and down, the hem and everything loose trails behind.</summary>
+    public static Pose Drift(Pose p, float t)
+    {
+        var wave = Sin(t * 0.6f);
+        p[Bone.Root].Shift = new(0, 0.10f + wave * 0.05f, 0);
+        p[Bone.Body].Turn = new(6 + wave * 3, 0, Sin(t * 0.37f) * 5);
+        p[Bone.Head].Turn = new(-8 - wave * 3, Sin(t * 0.3f) * 10, 0);
+        p[Bone.Hair].Size = new(1 + Sin(t * 3.1f) * 0.05f, 1 + Sin(t * 2.3f) * 0.12f, 1);
+        p[Bone.ArmL].Turn = new(wave * 6, 0, -8 - wave * 6);
+        p[Bone.ArmR].Turn = new(wave * 6, 0, 8 + wave * 6);
+        p[Bone.Tail].Turn = new(0, Sin(t * 0.9f) * 20, 0);
+        p[Bone.Extra].Turn = new(0, t * 70 % 360, 0);
+        return p;
+    }
+
+    /// <summary>Sideways on many legs, in a hurry; the house on the back sways late.</summary>
+    public static Pose Scuttle(Pose p, float t)
+    {
+        var step = Sin(t * 3.2f);
+        p[Bone.Root].Shift = new(0, MathF.Abs(step) * 0.04f, 0);
+        p[Bone.Body].Turn = new(0, step * 5, step * 4);
+        p[Bone.Cape].Turn = new(0, 0, Sin(t * 3.2f - 0.2f) * 7);
+        p[Bone.LegL].Turn = new(0, step * 24, 0);
+        p[Bone.LegR].Turn = new(0, step * 24, 0);
+        p[Bone.ArmL].Turn = new(-step * 10, 0, 8);
+        p[Bone.ArmR].Turn = new(step * 10, 0, -8);
+        return p;
+    }
+
+    // Fighting.
+
+    /// <summary>Archers: the left hand holds the bow ahead, the right one draws (the string follows it), then all of it kicks back.</summary>
+    public static Pose Shoot(Pose p, float a)
+    {
+        var (wind, hit) = Blow(a);
+        p[Bone.Body].Turn = new(-8 * wind + 6 * hit, 0, 0);
+        p[Bone.Body].Size = Squash(0.08f * wind - 0.06f * hit);
+        p[Bone.Head].Turn = new(-6 - 4 * wind, 0, 9 * wind);
+        p[Bone.Hair].Turn = new(-10 * wind + 22 * hit, 0, 0);
+        p[Bone.ArmL].Shift = new(0, 0.02f * wind, 0.05f * wind - 0.08f * hit);
+        p[Bone.ArmR].Shift = new(0, 0.02f * wind, -0.26f * wind);
+        return p;
+    }
+
+    /// <summary>Chargers: back on the haunches, one hoof scrapes, head down; then a long leap ahead.</summary>
+    public static Pose Ram(Pose p, float a)
+    {
+        var (wind, hit) = Blow(a);
+        p[Bone.Root].Shift = new(0, 0.14f * hit, -0.16f * wind + 0.14f * hit);
+        p[Bone.Body].Turn = new(-13 * wind + 10 * hit, 0, 0);
+        p[Bone.Body].Size = new(1 - 0.05f * hit, 1 - 0.06f * hit, 1 - 0.08f * wind + 0.14f * hit);
+        p[Bone.Head].Turn = new(26 * wind + 12 * hit, 0, 0);
+        p[Bone.ArmL].Turn = new(-70 * hit, 0, 0);
+        p[Bone.ArmR].Turn = new((-35 + 30 * Sin(a * 9)) * wind - 70 * hit, 0, 0);
+        p[Bone.LegL].Turn = new(-16 * wind + 70 * hit, 0, 0);
+        p[Bone.LegR].Turn = new(-16 * wind + 70 * hit, 0, 0);
+        p[Bone.Tail].Turn = new(-40 * wind, 0, 0);
+        return p;
+    }
+
+    /// <summary>Summoners: shrink together, then throw both arms up; the flame (Hair) flares, what circles them (Extra) spreads.</summary>
+    public static Pose Conjure(Pose p, float a)
+    {
+        var (wind, hit) = Blow(a);
+        p[Bone.Root].Shift = new(0, 0.10f - 0.08f * wind + 0.20f * hit, 0);
+        p[Bone.Body].Size = Squash(0.12f * wind - 0.10f * hit);
+        p[Bone.Body].Turn = new(6 * wind - 8 * hit, 0, 0);
+        p[Bone.Head].Turn = new(-4 * wind - 14 * hit, 0, 0);
+        p[Bone.Hair].Size = new(1 - 0.35f * wind + 0.45f * hit, 1 - 0.45f * wind + 0.9f * hit, 1 - 0.35f * wind + 0.45f * hit);
+        p[Bone.ArmL].Turn = new(-40 * wind - 60 * hit, 0, -20 * wind + 58 * hit);
+        p[Bone.ArmR].Turn = new(-40 * wind - 60 * hit, 0, 20 * wind - 58 * hit);
+        p[Bone.Extra].Turn = new(0, a * 400, 0);
+        p[Bone.Extra].Size = new(1 - 0.35f * wind + 0.3f * hit, 1, 1 - 0.35f * wind + 0.3f * hit);
+        return p;
+    }
+
+    /// <summary>Bombers: stand on tiptoe while the bomb (Tool) swells faster and faster, then throw themselves at the foe.</summary>
+    public static Pose Burst(Pose p, float a)
+    {
+        var (wind, hit) = Blow(a);
+        var pulse = 1 + wind * (0.10f + 0.09f * Sin(a * a * 26)) + hit * 0.3f;
+        p[Bone.Root].Shift = new(0, 0.05f * wind + 0.24f * hit, 0.25f * hit);
+        p[Bone.Body].Size = Squash(0.10f * wind - 0.14f * hit);
+        p[Bone.Body].Turn = new(-10 * wind + 22 * hit, 0, wind * Sin(a * 18) * 5);
+        p[Bone.Head].Turn = new(-10 * wind, 0, 0);
+        p[Bone.Tool].Size = new(pulse);
+        p[Bone.LegL].Turn = new(-40 * hit, 0, 0);
+        p[Bone.LegR].Turn = new(40 * hit, 0, 0);
+        return p;
+    }
+
+    /// <summary>Thieves: a look over the shoulder, a grab, and away.</summary>
+    public static Pose Snatch(Pose p, float a)
+    {
+        var (wind, hit) = Blow(a);
+        p[Bone.Body].Turn = new(-8 * wind + 26 * hit, 20 * wind, 0);
+        p[Bone.Head].Turn = new(-8, -46 * wind, 0);
+        p[Bone.ArmL].Turn = new(-20 * wind - 80 * hit, 0, 26 * wind);
+        p[Bone.ArmR].Turn = new(-70 * hit, 0, -10 * wind);
+        p[Bone.Cape].Turn = new(-10 * wind + 16 * hit, 0, 0);
+        p[Bone.Tail].Turn = new(-26 * hit, 30 * wind, 0);
+        return p;
+    }
+
+    /// <summary>Blowpipes: a breath so deep that the whole body swells, then out with it.</summary>
+    public static Pose Blowpipe(Pose p, float a)
+    {
+        var (wind, hit) = Blow(a);
+        p[Bone.Body].Size = Vector3.One + new Vector3(0.18f, 0.10f, 0.18f) * wind - new Vector3(0.08f, 0.10f, 0.08f) * hit;
+        p[Bone.Body].Turn = new(-10 * wind + 10 * hit, 0, 0);
+        p[Bone.Head].Turn = new(-16 * wind + 4 * hit, 0, 0);
+        p[Bone.Head].Size = Vector3.One / p[Bone.Body].Size * (1 + 0.06f * wind);
+        p[Bone.Head].Shift = new(0, 0.03f * wind, -0.06f * wind + 0.05f * hit);
+        p[Bone.Hair].Turn = new(-20 * wind + 30 * hit, 0, 0);
+        return p;
+    }
+
+    /// <summary>Drummers: both sticks up, both sticks down, and the ground jumps.</summary>
+    public static Pose Drum(Pose p, float a)
+    {
+        var (wind, hit) = Blow(a);
+        p[Bone.Root].Shift = new(0, 0.10f * wind, 0);
+        p[Bone.Body].Size = Squash(0.14f * hit - 0.06f * wind);
+        p[Bone.Body].Turn = new(-10 * wind + 10 * hit, 0, 0);
+        p[Bone.Head].Turn = new(-14 * wind + 8 * hit, 0, 0);
+        p[Bone.ArmL].Turn = new(-85 * wind + 16 * hit, 0, 24 * wind);
+        p[Bone.ArmR].Turn = new(-85 * wind + 16 * hit, 0, -24 * wind);
+        return p;
+    }
+
+    /// <summary>Those that are their own bomb: the body itself swells and trembles.</summary>
+    public static Pose Swell(Pose p, float a)
+    {
+        var (wind, hit) = Blow(a);
+        p[Bone.Root].Shift = new(0, 0.06f * wind, 0.10f * hit);
+        p[Bone.Body].Size = new(1 + wind * (0.16f + 0.07f * Sin(a * a * 26)) + hit * 0.42f);
+        p[Bone.Body].Turn = new(-8 * wind, 0, wind * Sin(a * 18) * 6);
+        p[Bone.Head].Shift = new(0, wind * (0.08f + 0.05f * Sin(a * 17)) + hit * 0.22f, 0);
+        p[Bone.Head].Turn = new(0, 0, wind * Sin(a * 11) * 12 + hit * 24);
+        p[Bone.ArmL].Turn = new(0, 0, 30 * wind);
+        p[Bone.ArmR].Turn = new(0, 0, -30 * wind);
+        return p;
+    }
+
+    /// <summary>Tops: the brim (Cape) spins, the whole toy circles over its tip.</summary>
+    public static Pose Whirl(Pose p, float t)
+    {
+        p[Bone.Body].Turn = new(Sin(t * 0.9f) * 9, 0, Sin(t * 0.9f + 0.25f) * 9);
+        p[Bone.Head].Turn = new(-8 - Sin(t * 0.9f) * 7, Sin(t * 0.3f) * 10, -Sin(t * 0.9f + 0.25f) * 7);
+        p[Bone.Cape].Turn = new(0, -t * 620 % 360, 0);
+        return p;
+    }
+
+    /// <summary>Tops: lean back and gather speed, then shoot ahead, saw first.</summary>
+    public static Pose Drill(Pose p, float a)
+    {
+        var (wind, hit) = Blow(a);
+        p[Bone.Root].Shift = new(0, 0.05f * hit, -0.12f * wind + 0.22f * hit);
+        p[Bone.Body].Turn = new(-20 * wind + 30 * hit, 0, 0);
+        p[Bone.Head].Turn = new(8 * wind - 30 * hit, 0, 0);
+        p[Bone.Cape].Turn = new(0, -a * a * 2400 % 360, 0);
+        return p;
+    }
+
+    /// <summary>Hops in its box; the head on its spring arrives late.</summary>
+    public static Pose Bounce(Pose p, float t)
+    {
+        float up = MathF.Max(Sin(t * 1.4f), 0), flat = MathF.Max(-Sin(t * 1.4f), 0), late = Sin(t * 1.4f - 0.18f);
+        p[Bone.Root].Shift = new(0, up * 0.24f, 0);
+        p[Bone.Body].Size = Squash(flat * 0.12f - up * 0.05f);
+        p[Bone.Body].Turn = new(up * 6, 0, 0);
+        p[Bone.Head].Shift = new(0, -late * 0.09f, 0);
+        p[Bone.Head].Turn = new(-10 - late * 9, 0, Sin(t * 0.7f) * 10);
+        p[Bone.Cape].Turn = new(-late * 10, 0, 0);
+        return p;
+    }
+
+    /// <summary>Jack-in-the-box: down into the box, lid shut; then up, higher than before.</summary>
+    public static Pose Pop(Pose p, float a)
+    {
+        var (wind, hit) = Blow(a);
+        p[Bone.Body].Size = Squash(0.10f * wind - 0.08f * hit);
+        p[Bone.Body].Turn = new(0, 0, wind * Sin(a * 14) * 5);
+        p[Bone.Head].Shift = new(0, -0.44f * wind + 0.34f * hit, 0.05f * hit);
+        p[Bone.Head].Size = new(1 - 0.15f * wind);
+        p[Bone.Head].Turn = new(-12 * wind - 12 * hit, 0, 14 * hit);
+        p[Bone.Cape].Turn = new(66 * wind - 30 * hit, 0, 0);
+        return p;
+    }
+
+    /// <summary>For toys: the same movement, and the key (Cape) turns.</summary>
+    public static Act Wound(Act act) => (p, t) =>
+    {
+        act(p, t);
+        p[Bone.Cape].Turn = new(0, 0, t * 150 % 360);
+        return p;
+    };
+
+    /// <summary>Fliers: up and back with wings high, then down at the foe.</summary>
+    public static Pose Swoop(Pose p, float a)
+    {
+        var (wind, hit) = Blow(a);
+        p[Bone.Root].Shift = new(0, 0.30f * wind - 0.35f * hit, -0.16f * wind + 0.25f * hit);
+        p[Bone.Body].Turn = new(-20 * wind + 24 * hit, 0, 0);
+        p[Bone.WingL].Turn = new(0, 30 * hit, 46 * wind + 12 * hit);
+        p[Bone.WingR].Turn = new(0, -30 * hit, -46 * wind - 12 * hit);
+        return p;
+    }
+}

@@ -1,0 +1,45 @@
+namespace Content;
+
+/// <summary>The boy in the armour: no shield, but two fists and a hammer that is nearly too heavy.</summary>
+public sealed class Giant : Guardian
+{
+    protected override Pose Idle(Pose p, float t)
+    {
+        base.Idle(p, t);
+        var hum = Sin(t * 0.45f);
+        p[Bone.Body].Turn = new(0, 8, 2 * hum);
+        p[Bone.Head].Turn = new(-27 + hum * 2, -6 + Sin(t * 0.22f) * 16, 0); // he looks about, the armour does not
+        p[Bone.ArmL].Turn = new(-14, 0, -6 + hum * 4);
+        p[Bone.HandL].Turn = new(-24, 0, 0);
+        p[Bone.Hair].Turn = new(6 * Sin(t * 1.3f), 0, 6 * Sin(t * 1.1f));
+        return p;
+    }
+
+    protected override void Display(Pose p, float t)
+    {
+        base.Display(p, t);
+        p[Bone.ArmL].Turn = new(-10, 0, 8);
+    }
+
+    protected override Pose Run(Pose p, float t)
+    {
+        base.Run(p, t);
+        p[Bone.Head].Turn = new(-30, 0, 8 * Sin(t * 1.9f));
+        p[Bone.ArmL].Turn = new(42 * Sin(t * 1.9f), 0, 12);
+        p[Bone.Hair].Turn = new(14 * Sin(t * 3.8f), 0, 0);
+        return p;
+    }
+
+    /// <summary>The third blow is the first with a leap: everything he has comes down at once.</summary>
+    protected override Pose Strike(Pose p, float a, int step)
+    {
+        base.Strike(p, a, step == 2 ? 0 : step);
+        p[Bone.Head].Turn.X -= 6;
+        if (step < 2) return p;
+        float air = Peak(a, 0.16f, 0.38f, 0.52f), hit = Swell(a, 0.40f, 0.52f, 0.76f, 1);
+        p[Bone.Root].Shift += new Vector3(0, 0.60f * air, 0.25f * hit);
+        p[Bone.LegL].Turn = p[Bone.LegR].Turn = new(-50 * air, 0, 0);
+        p[Bone.ArmL].Turn = p[Bone.ArmR].Turn * new Vector3(1, -1, -1); // both fists
+        return p;
+    }
+}

@@ -1,0 +1,127 @@
+namespace Content;
+
+/// <summary>
+/// Elites and bosses: three blows that a player must read from above. Slam: all of it goes up. Sweep: all of it turns away.
+/// Charge: all of it goes down. One beat for all (see Motion.Blow).
+/// </summary>
+public static class GiantMoves
+{
+    /// <summary>At rest, heavy: breathes from the belly, arms away from the body.</summary>
+    public static Pose Loom(Pose p, float t)
+    {
+        var breath = Sin(t * 0.4f);
+        p[Bone.Body].Size = new(1 + breath * 0.012f, 1 + breath * 0.022f, 1 + breath * 0.012f);
+        p[Bone.Body].Turn = new(-3 + breath * 2, 0, 0);
+        p[Bone.Head].Turn = new(-12 + breath * 3, Sin(t * 0.15f) * 10, 0);
+        p[Bone.ArmL].Turn = new(-14 - breath * 4, 0, 10 + breath * 4);
+        p[Bone.ArmR].Turn = new(-14 + breath * 4, 0, -10 - breath * 4);
+        p[Bone.Tail].Turn = new(0, breath * 10, 0);
+        return p;
+    }
+
+    /// <summary>Walks: every step lands.</summary>
+    public static Pose Stomp(Pose p, float t)
+    {
+        float step = Sin(t * 0.9f), land = MathF.Pow(MathF.Abs(Sin(t * 0.9f + 0.25f)), 6);
+        p[Bone.Root].Shift = new(0, MathF.Abs(step) * 0.10f, 0);
+        p[Bone.Body].Turn = new(7, step * 9, step * 7);
+        p[Bone.Body].Size = Squash(land * 0.05f);
+        p[Bone.Head].Turn = new(-16, step * -8, step * -5);
+        p[Bone.LegL].Turn = new(step * 36, 0, 0);
+        p[Bone.LegR].Turn = new(-step * 36, 0, 0);
+        p[Bone.ArmL].Turn = new(-12 - step * 26, 0, 14);
+        p[Bone.ArmR].Turn = new(-12 + step * 26, 0, -14);
+        p[Bone.Tail].Turn = new(0, step * 14, 0);
+        return p;
+    }
+
+    /// <summary>What stands loose on a head (an alarm's hammer, a tassel) swings while the blow is being prepared.</summary>
+    private static Vector3 Ring(float a, float wind) => new(0, 0, wind * Sin(a * 16) * 30);
+
+    /// <summary>Both fists over the head, then down on the ground ahead.</summary>
+    public static Pose Slam(Pose p, float a)
+    {
+        var (wind, hit) = Blow(a);
+        p[Bone.Root].Shift = new(0, 0.30f * wind, -0.10f * wind + 0.10f * hit);
+        p[Bone.Body].Turn = new(-16 * wind + 24 * hit, 0, 0);
+        p[Bone.Body].Size = Squash(-0.06f * wind + 0.12f * hit);
+        p[Bone.Head].Turn = new(-10 * wind - 30 * hit, 0, 0);
+        p[Bone.ArmL].Turn = new(-165 * wind - 62 * hit, 0, 16 * wind - 10 * hit);
+        p[Bone.ArmR].Turn = new(-165 * wind - 62 * hit, 0, -16 * wind + 10 * hit);
+        p[Bone.LegL].Turn = new(-14 * wind, 0, 8);
+        p[Bone.LegR].Turn = new(18 * wind, 0, -8);
+        p[Bone.Tail].Turn = new(-20 * wind + 30 * hit, 0, 0);
+        p[Bone.WingL].Turn = new(0, 0, 24 * wind - 20 * hit);
+        p[Bone.WingR].Turn = new(0, 0, -24 * wind + 20 * hit);
+        p[Bone.Hair].Turn = Ring(a, wind);
+        return p;
+    }
+
+    /// <summary>The right arm stretched out and far back, then round in a half circle.</summary>
+    public static Pose Sweep(Pose p, float a)
+    {
+        var (wind, hit) = Blow(a);
+        p[Bone.Body].Turn = new(4 * wind + 10 * hit, -52 * wind + 50 * hit, -8 * wind + 6 * hit);
+        p[Bone.Head].Turn = new(-14, 44 * wind - 34 * hit, 0);
+        p[Bone.ArmR].Turn = new(0, -26 * wind + 62 * hit, -84 * (wind + hit));
+        p[Bone.ArmL].Turn = new(-30 * wind + 30 * hit, 0, 22 * wind + 34 * hit);
+        p[Bone.LegL].Turn = new(-16 * wind + 10 * hit, 0, 6);
+        p[Bone.LegR].Turn = new(14 * wind - 18 * hit, 0, -6);
+        p[Bone.Tail].Turn = new(0, 36 * wind - 36 * hit, 0);
+        p[Bone.Hair].Turn = Ring(a, wind);
+        return p;
+    }
+
+    /// <summary>Low on the ground, arms back; then ahead, shoulder first.</summary>
+    public static Pose Charge(Pose p, float a)
+    {
+        var (wind, hit) = Blow(a);
+        p[Bone.Root].Shift = new(0, -0.05f * wind + 0.12f * hit, -0.22f * wind + 0.30f * hit);
+        p[Bone.Body].Turn = new(26 * wind + 34 * hit, 26 * hit, wind * Sin(a * 16) * 3);
+        p[Bone.Body].Size = Squash(0.12f * wind - 0.06f * hit);
+        p[Bone.Head].Turn = new(-34 * wind - 36 * hit, -22 * hit, 0);
+        p[Bone.ArmL].Turn = new(52 * wind + 44 * hit, 0, 30 * wind + 16 * hit);
+        p[Bone.ArmR].Turn = new(52 * wind - 60 * hit, 0, -30 * wind + 20 * hit);
+        p[Bone.LegL].Turn = new(-24 * wind + 46 * hit, 0, 8);
+        p[Bone.LegR].Turn = new(20 * wind - 50 * hit, 0, -8);
+        p[Bone.Tail].Turn = new(-24 * hit, 0, 0);
+        p[Bone.WingL].Turn = new(0, 40 * (wind + hit), 0);
+        p[Bone.WingR].Turn = new(0, -40 * (wind + hit), 0);
+        p[Bone.Hair].Turn = Ring(a, wind);
+        return p;
+    }
+
+    /// <summary>
+    /// For those who carry something heavy in the right hand: it points ahead at rest, lengthens the arm in a sweep,
+    /// meets the ground in a slam and trails in a charge.
+    /// </summary>
+    public static Act Armed(Act act) => (p, a) =>
+    {
+        var (wind, hit) = Blow(a);
+        act(p, a);
+        p[Bone.Tool].Turn = new(4, -26, 0);
+        if (act == Slam) p[Bone.Tool].Turn = new(70 * hit, 0, 0);
+        if (act == Sweep) p[Bone.Tool].Turn = new(78 * (wind + hit), 0, 0);
+        if (act != Charge) return p;
+        p[Bone.Tool].Turn = new(-30 * wind - 40 * hit, 0, 0);
+        // The left shoulder leads, the weapon trails.
+        (p[Bone.Body].Turn.Y, p[Bone.Head].Turn.Y) = (-26 * hit, 22 * hit);
+        p[Bone.ArmL].Turn = new(52 * wind - 58 * hit, 0, 30 * wind - 6 * hit);
+        p[Bone.ArmR].Turn = new(52 * wind + 46 * hit, 0, -30 * wind - 20 * hit);
+        return p;
+    };
+
+    /// <summary>The drake roars: head up, wings wide, claws out.</summary>
+    public static Pose Roar(Pose p, float t)
+    {
+        var breath = Sin(t * 0.4f);
+        p[Bone.Body].Turn = new(-4 + breath * 2, 0, 0);
+        p[Bone.Head].Turn = new(-14 + breath * 4, 0, breath * 3);
+        p[Bone.ArmL].Turn = new(-22, 0, 16 + breath * 5);
+        p[Bone.ArmR].Turn = new(-22, 0, -16 - breath * 5);
+        p[Bone.WingL].Turn = new(0, -4, 4 + breath * 8);
+        p[Bone.WingR].Turn = new(0, 4, -4 - breath * 8);
+        p[Bone.Tail].Turn = new(0, breath * 10, 0);
+        return p;
+    }
+}

@@ -1,0 +1,50 @@
+namespace Content;
+
+/// <summary>Friends without weapons: they wave, throw what helps, or run for it.</summary>
+public sealed class Helper : Fighter
+{
+    public Helper() => this["Panic"] = Panic;
+
+    protected override void Hold(Pose p, float t, bool running)
+    {
+        var step = Sin(t * 1.9f);
+        p[Bone.Tail].Turn = running ? new(-14, step * 18, 0) : new(Sin(t * 0.5f) * 5, Sin(t * 0.4f) * 16, 0);
+        if (running) p[Bone.Cape].Turn = new(16 + MathF.Abs(step) * 12, step * 6, 0); // packs sway, they do not fly
+        else p[Bone.Tool].Turn = new(10 + Sin(t * 0.6f) * 5, -18, 0);
+    }
+
+    /// <summary>A wide throw with the right hand (lantern light, a flask from the pack), every time the same.</summary>
+    protected override Pose Strike(Pose p, float a, int step)
+    {
+        var (wind, hit) = Blow(a);
+        p[Bone.Body].Turn = new(-12 * wind + 16 * hit, -34 * wind + 30 * hit, 0);
+        p[Bone.Head].Turn = new(-20, 28 * wind - 22 * hit, 0);
+        p[Bone.ArmR].Turn = new(-60 * wind - 74 * hit, -10, -78 * wind);
+        p[Bone.ArmL].Turn = new(-50 * wind + 30 * hit, 0, 24);
+        p[Bone.Tool].Turn = new(40 * hit, 0, 0);
+        p[Bone.LegL].Turn = new(-24 * hit, 0, 6);
+        p[Bone.LegR].Turn = new(20 * hit, 0, -6);
+        p[Bone.Tail].Turn = new(0, 20 * wind - 26 * hit, 0);
+        return p;
+    }
+
+    /// <summary>Calls and waves with the right hand.</summary>
+    protected override Pose Cast(Pose p, float a)
+    {
+        p[Bone.Body].Turn = new(-4, 0, 4);
+        p[Bone.ArmR].Turn = new(-24, 0, -84 + Sin(a * 3) * 14);
+        p[Bone.HandR].Turn = new(0, 0, Sin(a * 3 - 0.1f) * 24);
+        p[Bone.Head].Turn.Z += 7;
+        return p;
+    }
+
+    /// <summary>Runs for it, arms in the air.</summary>
+    private Pose Panic(Pose p, float t)
+    {
+        Run(p, t * 1.25f);
+        p[Bone.ArmL].Turn = new(-24, 0, 88 + Sin(t * 3.1f) * 14);
+        p[Bone.ArmR].Turn = new(-24, 0, -88 + Sin(t * 3.1f) * 14);
+        p[Bone.HandL].Turn = p[Bone.HandR].Turn = default;
+        return p;
+    }
+}

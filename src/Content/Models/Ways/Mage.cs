@@ -1,0 +1,63 @@
+namespace Content;
+
+/// <summary>A long staff: swung from high above, thrust ahead, whirled once about; it never leaves her hand.</summary>
+public sealed class Mage : Fighter
+{
+    protected override void Hold(Pose p, float t, bool running)
+    {
+        p[Bone.HandR].Turn = new(-25, 0, 0);
+        p[Bone.Tool].Turn = new(38, 0, 18);
+        if (running) p[Bone.Hair].Turn.X += 14; // long tails stream behind
+    }
+
+    protected override void Display(Pose p, float t) => p[Bone.Tool].Turn = new(48, 0, 14);
+
+    protected override Pose Strike(Pose p, float a, int step)
+    {
+        float wind = Swell(a, 0, 0.3f, 0.38f, 0.55f), hit = Swell(a, 0.38f, 0.55f, 0.75f, 1);
+        p[Bone.LegL].Turn = new(-28 * hit, 0, 8);
+        p[Bone.LegR].Turn = new(26 * hit, 0, -8);
+        p[Bone.Cape].Turn = new(20 + 25 * hit, 0, 0);
+        p[Bone.Hair].Turn = new(wind * -10 + hit * 14, 0, 0);
+        switch (step)
+        {
+            case 0: // raised high, then swung at the foe
+                p[Bone.Body].Turn = new(-12 * wind + 14 * hit, 28 * hit, 0);
+                p[Bone.Head].Turn = new(-24, -20 * hit, 0);
+                p[Bone.ArmR].Turn = new(-120 * wind - 70 * hit, -20, -25 * hit);
+                p[Bone.ArmL].Turn = new(-40 * hit - 30 * wind, 0, 30);
+                p[Bone.Tool].Turn = new(70 * wind + 100 * hit, 0, 25);
+                return p;
+            case 1: // drawn back beside the body, then thrust with a long step
+                p[Bone.Root].Shift.Z += 0.16f * hit - 0.06f * wind;
+                p.Twist(-4, -34, 0, wind).Twist(14, 32, 0, hit).Reach(Bone.ArmR, -0.75f, 0.05f, -0.6f, wind).Reach(Bone.ArmR, -0.15f, 0.05f, 1, hit);
+                p.Reach(Bone.ArmL, 0.35f, 0.1f, 0.95f, wind).Reach(Bone.ArmL, 0.85f, 0.2f, -0.5f, hit);
+                return p.Aim(Bone.Tool, 62, 0, 0, wind).Aim(Bone.Tool, 84, 0, 0, hit);
+            default: return Whirl(p, Ease(a, 0.14f, 0.60f), 0.22f * Arc(a, 0.14f, 0.58f));
+        }
+    }
+
+    /// <summary>Once about on the toes, the staff held far out.</summary>
+    private static Pose Whirl(Pose p, float turn, float high)
+    {
+        var open = MathF.Sin(turn * MathF.PI);
+        p[Bone.Root].Turn.Y += 360 * turn;
+        p[Bone.Root].Shift.Y += high;
+        p.Reach(Bone.ArmR, -0.95f, 0.15f, 0.2f, open).Reach(Bone.ArmL, 0.95f, 0.25f, 0, open).Aim(Bone.Tool, 40, 0, 62, open);
+        return p.To(Bone.LegL, -46, 0, 10, open).To(Bone.FootL, 60, 0, 0, open).To(Bone.Cape, 48, 0, 0, open).To(Bone.Hair, 22, 0, 0, open);
+    }
+
+    /// <summary>Turns with the staff over her head while the cold gathers, then plants it: shards break out of the floor.</summary>
+    protected override Pose Cast(Pose p, float a)
+    {
+        float call = Swell(a, 0, 0.16f, 0.50f, 0.60f), hit = Swell(a, 0.50f, 0.60f, 0.84f, 1);
+        p[Bone.Root].Turn.Y += 360 * Ease(a, 0.10f, 0.52f);
+        p[Bone.Root].Shift.Y += 0.20f * call - 0.05f * hit;
+        p.Twist(-10, 0, 0, call).Twist(20, 0, 0, hit);
+        p.Reach(Bone.ArmR, -0.45f, 0.9f, 0.1f, call).Reach(Bone.ArmR, -0.35f, -0.1f, 0.9f, hit).Aim(Bone.Tool, 0, 0, 12, call)
+            .Aim(Bone.Tool, 10, 0, 6, hit);
+        p.Reach(Bone.ArmL, 0.45f, 0.9f, 0.1f, call).Reach(Bone.ArmL, 0.85f, 0.25f, 0.35f, hit);
+        p.To(Bone.LegL, -40, 0, 10, call).To(Bone.FootL, 56, 0, 0, call).To(Bone.LegL, -30, 0, 12, hit).To(Bone.LegR, 28, 0, -12, hit);
+        return p.To(Bone.Cape, 50, 0, 0, hit).To(Bone.Hair, 20, 0, 0, call).To(Bone.Hair, -12, 0, 0, hit);
+    }
+}

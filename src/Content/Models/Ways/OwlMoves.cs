@@ -1,0 +1,61 @@
+namespace Content;
+
+/// <summary>The storm owl fights from the air.</summary>
+public static class OwlMoves
+{
+    public static Pose Hover(Pose p, float t)
+    {
+        float beat = Sin(t * 0.7f), late = Sin(t * 0.7f - 0.12f);
+        p[Bone.Root].Shift = new(0, 0.30f - beat * 0.10f, 0);
+        p[Bone.Body].Turn = new(4 + beat * 3, 0, 0);
+        p[Bone.Head].Turn = new(-12 - beat * 3, Sin(t * 0.14f) * 26, Sin(t * 0.14f) * 12);
+        p[Bone.WingL].Turn = new(0, 6, 4 + late * 20);
+        p[Bone.WingR].Turn = new(0, -6, -4 - late * 20);
+        p[Bone.LegL].Turn = p[Bone.LegR].Turn = new(18 + beat * 8, 0, 0);
+        p[Bone.Tail].Turn = new(beat * -8, 0, 0);
+        return p;
+    }
+
+    /// <summary>Up with wings over the head and claws out; lands with both feet, wings flat.</summary>
+    public static Pose Slam(Pose p, float a)
+    {
+        var (wind, hit) = Blow(a);
+        p[Bone.Root].Shift = new(0, 0.30f + 0.55f * wind - 0.30f * hit, 0);
+        p[Bone.Body].Size = Squash(-0.05f * wind + 0.12f * hit);
+        p[Bone.Body].Turn = new(-18 * wind + 8 * hit, 0, 0);
+        p[Bone.Head].Turn = new(8 * wind - 20 * hit, 0, 0);
+        p[Bone.WingL].Turn = new(0, 0, 56 * wind - 22 * hit);
+        p[Bone.WingR].Turn = new(0, 0, -56 * wind + 22 * hit);
+        p[Bone.LegL].Turn = new(-56 * wind, 0, 8);
+        p[Bone.LegR].Turn = new(-56 * wind, 0, -8);
+        p[Bone.Tail].Turn = new(-20 * wind + 24 * hit, 0, 0);
+        return p;
+    }
+
+    /// <summary>One wing far back, the body with it; then a gust across the whole front.</summary>
+    public static Pose Sweep(Pose p, float a)
+    {
+        var (wind, hit) = Blow(a);
+        p[Bone.Root].Shift = new(0, 0.25f, 0);
+        p[Bone.Body].Turn = new(0, -44 * wind + 42 * hit, -16 * wind + 10 * hit);
+        p[Bone.Head].Turn = new(-12, 40 * wind - 34 * hit, 0);
+        p[Bone.WingR].Turn = new(0, -30 * wind + 52 * hit, -26 * wind + 8 * hit);
+        p[Bone.WingL].Turn = new(0, 20 * wind + 34 * hit, -14 * wind + 20 * hit);
+        p[Bone.LegL].Turn = p[Bone.LegR].Turn = new(20, 0, 0);
+        p[Bone.Tail].Turn = new(0, 24 * wind - 30 * hit, 0);
+        return p;
+    }
+
+    /// <summary>Wings folded back, head low; then a dive, beak first.</summary>
+    public static Pose Charge(Pose p, float a)
+    {
+        var (wind, hit) = Blow(a);
+        p[Bone.Root].Shift = new(0, 0.30f - 0.25f * wind + 0.35f * hit, -0.30f * wind + 0.10f * hit);
+        p[Bone.Body].Turn = new(22 * wind + 62 * hit, 0, wind * Sin(a * 16) * 3);
+        p[Bone.Head].Turn = new(-30 * wind - 52 * hit, 0, 0);
+        p[Bone.WingL].Turn = new(0, 62 * wind + 38 * hit, 22 * wind - 8 * hit);
+        p[Bone.WingR].Turn = new(0, -62 * wind - 38 * hit, -22 * wind + 8 * hit);
+        p[Bone.LegL].Turn = p[Bone.LegR].Turn = new(10 * wind + 50 * hit, 0, 0);
+        return p;
+    }
+}

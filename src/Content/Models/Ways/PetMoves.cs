@@ -1,0 +1,95 @@
+namespace Content;
+
+/// <summary>Pets and companions: curious at rest, quick on their feet, brave for a moment.</summary>
+public static class PetMoves
+{
+    /// <summary>At rest: the head tilts, the tail wags, now and then a little hop.</summary>
+    public static Pose Perk(Pose p, float t)
+    {
+        float breath = Sin(t * 0.8f), hop = MathF.Max(0, Sin(t * 0.25f) - 0.9f) * 10;
+        p[Bone.Root].Shift = new(0, MathF.Abs(Sin(t * 1.5f)) * hop * 0.12f, 0);
+        p[Bone.Body].Size = new(1 + breath * 0.015f, 1 + breath * 0.03f, 1 + breath * 0.015f);
+        p[Bone.Head].Turn = new(-16, Sin(t * 0.19f) * 12, Sin(t * 0.31f) * 10);
+        p[Bone.Hair].Turn = new(breath * 5, 0, 0);
+        p[Bone.Tail].Turn = new(-6, Sin(t * 1.1f) * 14, 0);
+        p[Bone.WingL].Turn = new(0, 0, 8 + breath * 6);
+        p[Bone.WingR].Turn = new(0, 0, -8 - breath * 6);
+        return p;
+    }
+
+    /// <summary>Pets on four feet trot, on two feet patter; the same sines serve both.</summary>
+    public static Pose Trot(Pose p, float t)
+    {
+        var step = Sin(t * 2.2f);
+        p[Bone.Root].Shift = new(0, MathF.Abs(step) * 0.08f, 0);
+        p[Bone.Body].Turn = new(step * 4, 0, 0);
+        p[Bone.Head].Turn = new(-12 - step * 4, 0, step * 3);
+        p[Bone.LegL].Turn = p[Bone.ArmR].Turn = new(step * 40, 0, 0);
+        p[Bone.LegR].Turn = p[Bone.ArmL].Turn = new(-step * 40, 0, 0);
+        p[Bone.WingL].Turn = new(0, 0, 30 + step * 20);
+        p[Bone.WingR].Turn = new(0, 0, -30 - step * 20);
+        p[Bone.Tail].Turn = new(-10, step * 14, 0);
+        return p;
+    }
+
+    /// <summary>Hoppers: both feet at once; the ears arrive late.</summary>
+    public static Pose Bound(Pose p, float t)
+    {
+        float up = MathF.Max(Sin(t * 1.6f), 0), flat = MathF.Max(-Sin(t * 1.6f), 0), late = Sin(t * 1.6f - 0.15f);
+        p[Bone.Root].Shift = new(0, up * 0.24f, 0);
+        p[Bone.Body].Size = Squash(flat * 0.14f - up * 0.08f);
+        p[Bone.Body].Turn = new(12 - up * 16, 0, 0);
+        p[Bone.Head].Turn = new(-18 + up * 8, 0, 0);
+        p[Bone.Hair].Turn = new(-late * 20 - 8, 0, 0);
+        p[Bone.LegL].Turn = p[Bone.LegR].Turn = new(up * 50 - flat * 8, 0, 0);
+        p[Bone.ArmL].Turn = p[Bone.ArmR].Turn = new(-up * 36, 0, 0);
+        p[Bone.Tail].Turn = new(-late * 16, 0, 0);
+        return p;
+    }
+
+    /// <summary>Coils: the neck sways, the tail answers.</summary>
+    public static Pose Slither(Pose p, float t)
+    {
+        float wave = Sin(t * 0.9f), late = Sin(t * 0.9f - 0.2f);
+        p[Bone.Body].Turn = new(4, 0, wave * 7);
+        p[Bone.Body].Shift = new(wave * 0.04f, 0, 0);
+        p[Bone.Head].Turn = new(-14, late * 10, -late * 9);
+        p[Bone.Tail].Turn = new(0, -late * 20, 0);
+        p[Bone.WingL].Turn = new(0, 0, 12 + Sin(t * 2.4f) * 26);
+        p[Bone.WingR].Turn = new(0, 0, -12 - Sin(t * 2.4f) * 26);
+        return p;
+    }
+
+    /// <summary>Attack: small behind its paws, then a leap, head first.</summary>
+    public static Pose Pounce(Pose p, float a)
+    {
+        var (wind, hit) = Blow(a);
+        p[Bone.Root].Shift = new(0, 0.26f * hit, -0.16f * wind + 0.30f * hit);
+        p[Bone.Body].Size = Squash(0.24f * wind - 0.10f * hit);
+        p[Bone.Body].Turn = new(10 * wind - 20 * hit, 0, 0);
+        p[Bone.Head].Turn = new(-20 * wind + 4 * hit, 0, wind * Sin(a * 12) * 6);
+        p[Bone.Hair].Turn = new(20 * wind - 34 * hit, 0, 0);
+        p[Bone.ArmL].Turn = p[Bone.ArmR].Turn = new(-70 * hit, 0, 0);
+        p[Bone.LegL].Turn = p[Bone.LegR].Turn = new(60 * hit, 0, 0);
+        p[Bone.WingL].Turn = new(0, 0, -20 * wind + 60 * hit);
+        p[Bone.WingR].Turn = new(0, 0, 20 * wind - 60 * hit);
+        p[Bone.Tail].Turn = new(-30 * wind + 10 * hit, wind * Sin(a * 10) * 20, 0);
+        return p;
+    }
+
+    /// <summary>Joy, for victories and for the window where pets are fed: jumps and turns round.</summary>
+    public static Pose Cheer(Pose p, float t)
+    {
+        float up = MathF.Abs(Sin(t * 0.9f));
+        p[Bone.Root].Shift = new(0, up * 0.30f, 0);
+        p[Bone.Root].Turn = new(0, Ease(t % 2.2f, 1.1f, 1.66f) * 360, 0);
+        p[Bone.Body].Size = Squash(0.12f * (1 - up) - 0.06f * up);
+        p[Bone.Head].Turn = new(-22, 0, Sin(t * 0.9f) * 10);
+        p[Bone.ArmL].Turn = new(-60 * up, 0, 40 * up);
+        p[Bone.ArmR].Turn = new(-60 * up, 0, -40 * up);
+        p[Bone.WingL].Turn = new(0, 0, 60 * up);
+        p[Bone.WingR].Turn = new(0, 0, -60 * up);
+        p[Bone.Tail].Turn = new(-10, Sin(t * 2.6f) * 26, 0);
+        return p;
+    }
+}

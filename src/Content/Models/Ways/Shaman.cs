@@ -1,0 +1,58 @@
+namespace Content;
+
+/// <summary>Stands and casts rain: two beats and a leap. The drum lies in the left hand, open to the sky.</summary>
+public sealed class Shaman : Fighter
+{
+    protected override bool Ahead => true;
+    protected override bool Pair => true;
+
+    protected override void Hold(Pose p, float t, bool running)
+    {
+        p.Reach(Bone.ArmL, 0.75f, -0.35f, 0.55f).Reach(Bone.ArmR, -0.8f, -0.4f, 0.45f);
+        p.Aim(Bone.HandL, 14, 0, -6).Aim(Bone.Tool, -30, -30, 0);
+        p[Bone.Root].Size = new(0.9f); // the smallest of all
+    }
+
+    protected override void Display(Pose p, float t)
+    {
+        p.Reach(Bone.ArmL, 0.8f, -0.3f, 0.5f).Reach(Bone.ArmR, -0.8f, 0.2f, 0.5f);
+        p.Aim(Bone.HandL, 64, 0, -10).Aim(Bone.Tool, -70, 0, 10);
+    }
+
+    /// <summary>One beat: the arm goes up, falls on the skin and springs back.</summary>
+    private static void Beat(Pose p, float up, float down)
+    {
+        p.Reach(Bone.ArmL, 0.35f, 0, 0.95f, MathF.Max(up, down)).Aim(Bone.HandL, 18 + 8 * down, 0, 0, MathF.Max(up, down));
+        p.Reach(Bone.ArmR, -0.9f, 0.5f, 0.1f, up).Reach(Bone.ArmR, 0.1f, 0.2f, 0.95f, down).Aim(Bone.Tool, -60, -60, 0, up)
+            .Aim(Bone.Tool, 24, 40, 0, down);
+        p.To(Bone.Hair, 0, 0, 0, up).To(Bone.Tail, 10, 0, 0, up).To(Bone.Tail, -12, 0, 0, down).To(Bone.TailEnd, -20, 0, 0, down);
+    }
+
+    protected override Pose Strike(Pose p, float a, int step)
+    {
+        float up = Swell(a, 0, 0.26f, 0.36f, 0.46f), down = Swell(a, 0.32f, 0.41f, 0.52f, 1), side = step == 0 ? 1 : -1;
+        if (step == 2)
+        {
+            var air = Arc(a, 0.10f, 0.41f);
+            p[Bone.Root].Shift.Y += 0.34f * air;
+            p.To(Bone.LegL, -50, 0, 22, air).To(Bone.LegR, -50, 0, -22, air).To(Bone.FootL, 70, 0, 0, air).To(Bone.FootR, 70, 0, 0, air);
+            side = 0;
+        }
+        else p.To(side > 0 ? Bone.LegL : Bone.LegR, -46, 0, side * 10, up).To(side > 0 ? Bone.FootL : Bone.FootR, 50, 0, 0, up);
+        p.Twist(-8, 10 * side, 8 * side, up).Twist(18, 0, -4 * side, down);
+        Beat(p, up, down);
+        return p;
+    }
+
+    /// <summary>A dance: four quick beats from foot to foot, then the drum goes up and the rain comes down.</summary>
+    protected override Pose Cast(Pose p, float a)
+    {
+        float dance = Swell(a, 0, 0.06f, 0.46f, 0.54f), beat = Sin(a * 8), foot = Sin(a * 4), call = Swell(a, 0.48f, 0.60f, 0.82f, 1);
+        p[Bone.Root].Shift.Y += 0.10f * MathF.Abs(foot) * dance + 0.20f * Arc(a, 0.50f, 0.70f);
+        p.Twist(8, 0, 12 * foot, dance).To(foot > 0 ? Bone.LegL : Bone.LegR, -56 * MathF.Abs(foot), 0, 0, dance)
+            .To(foot > 0 ? Bone.FootL : Bone.FootR, 60 * MathF.Abs(foot), 0, 0, dance);
+        Beat(p, MathF.Max(0, beat) * dance, MathF.Max(0, -beat) * dance);
+        p.Twist(-16, 0, 0, call).Reach(Bone.ArmL, 0.5f, 0.85f, 0.3f, call).Reach(Bone.ArmR, -0.6f, 0.8f, 0.3f, call);
+        return p.Aim(Bone.HandL, 10, 0, 0, call).Aim(Bone.Tool, -70, -20, 0, call).To(Bone.Tail, 20, 0, 0, call);
+    }
+}

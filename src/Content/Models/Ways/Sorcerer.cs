@@ -1,0 +1,71 @@
+namespace Content;
+
+/// <summary>Casts while moving with bare hands: the right one throws the fire, the left one leads the book. Glides rather than runs.</summary>
+public sealed class Sorcerer : Fighter
+{
+    protected override void Hold(Pose p, float t, bool running)
+    {
+        p.Reach(Bone.ArmL, 0.75f, -0.15f, 0.65f).Reach(Bone.ArmR, -0.85f, running ? -0.1f : -0.5f, running ? -0.45f : 0.4f);
+        p[Bone.Extra].Turn = new(running ? 10 : 4 * Sin(t * 0.45f), 0, 3 * Sin(t * 0.3f));
+    }
+
+    protected override void Display(Pose p, float t) => p.Reach(Bone.ArmR, -0.8f, 0.25f, 0.5f);
+
+    protected override Pose Run(Pose p, float t)
+    {
+        base.Run(p, t);
+        p[Bone.Root].Shift = new(0, 0.16f + 0.05f * Sin(t * 0.9f), 0);
+        p[Bone.Body].Turn = new(26, 6 * Sin(t * 0.9f), 0);
+        p[Bone.Head].Turn = new(-30, -5 * Sin(t * 0.9f), 0);
+        p.To(Bone.Hair, -14 + 5 * Sin(t * 0.9f), 0, 24 + 6 * Sin(t * 0.9f + 0.2f)).To(Bone.LegL, 40 + 8 * Sin(t * 1.8f), 0, 4)
+            .To(Bone.LegR, 46 - 8 * Sin(t * 1.8f), 0, -4).To(Bone.FootL, 20, 0, 0).To(Bone.FootR, 20, 0, 0);
+        Hold(p, t, true);
+        return p;
+    }
+
+    protected override Pose Strike(Pose p, float a, int step)
+    {
+        float wind = Swell(a, 0, 0.26f, 0.40f, 0.5f), hit = Swell(a, 0.30f, 0.42f, 0.60f, 1);
+        p[Bone.Extra].Size = new(1 + 0.22f * hit);
+        switch (step)
+        {
+            case 0: // the right hand pushes a ball of fire off
+                p.Twist(-4, -26, 0, wind).Twist(10, 24, 0, hit).Reach(Bone.ArmR, -0.6f, 0.2f, -0.6f, wind).Reach(Bone.ArmR, -0.1f, 0.15f, 1, hit);
+                break;
+            case 1: // the left hand flings a page
+                p.Twist(-4, 26, 0, wind).Twist(10, -24, 0, hit).Reach(Bone.ArmL, 0.7f, 0.5f, -0.3f, wind).Reach(Bone.ArmL, 0.1f, 0.1f, 1, hit);
+                p[Bone.Extra].Shift += new Vector3(-0.1f, 0.22f, -0.1f) * wind + new Vector3(-0.15f, 0.05f, 0.35f) * hit;
+                return p.To(Bone.Extra, -24, 0, 0, wind).To(Bone.Extra, 40, 0, 0, hit);
+            default: // both
+                p.Twist(-16, 0, 0, wind).Twist(18, 0, 0, hit).Reach(Bone.ArmR, -0.6f, 0.9f, 0, wind).Reach(Bone.ArmR, -0.25f, 0.05f, 1, hit)
+                    .Reach(Bone.ArmL, 0.6f, 0.9f, 0, wind).Reach(Bone.ArmL, 0.25f, 0.05f, 1, hit);
+                break;
+        }
+        p[Bone.Extra].Shift += new Vector3(0, 0.12f, 0) * wind + new Vector3(0.05f, 0.10f, 0.12f) * hit;
+        return p.To(Bone.Extra, -14, 0, 0, wind).To(Bone.Extra, 18, 0, 0, hit);
+    }
+
+    /// <summary>Rises with the book before him, arms spread, and brings all of it down.</summary>
+    protected override Pose Cast(Pose p, float a)
+    {
+        float rise = Swell(a, 0, 0.32f, 0.50f, 0.60f), hit = Swell(a, 0.48f, 0.60f, 0.80f, 1);
+        p[Bone.Root].Shift.Y += 0.40f * rise;
+        p[Bone.Extra].Shift += new Vector3(-0.72f, 1.05f, -0.05f) * rise + new Vector3(-0.72f, -0.48f, 0.50f) * hit;
+        p[Bone.Extra].Size = new(1 + 0.35f * rise + 0.5f * hit);
+        p.To(Bone.Extra, -20, 0, 0, rise).To(Bone.Extra, 10, 0, 0, hit).Twist(-12, 0, 0, rise).Twist(24, 0, 0, hit);
+        p.Reach(Bone.ArmR, -0.75f, 0.75f, 0.1f, rise).Reach(Bone.ArmR, -0.5f, -0.35f, 0.8f, hit).Reach(Bone.ArmL, 0.75f, 0.75f, 0.1f, rise)
+            .Reach(Bone.ArmL, 0.5f, -0.35f, 0.8f, hit);
+        return p.To(Bone.LegL, 24, 0, 4, rise).To(Bone.LegR, 30, 0, -4, rise);
+    }
+
+    /// <summary>Burns out: the robe sinks into a heap, the book drops beside it.</summary>
+    protected override Pose Death(Pose p, float a)
+    {
+        SitDown(p, a);
+        float drop = Ease(a, 0.25f, 0.55f), heap = Ease(a, 0.5f, 0.85f);
+        p[Bone.Extra].Shift = new(0.06f * drop, -0.78f * drop * drop + 0.08f * Arc(a, 0.55f, 0.70f), 0.1f * drop);
+        p[Bone.Extra].Size = Vector3.Lerp(Vector3.One, new(1, 0.45f, 1), heap);
+        p[Bone.Body].Size = Vector3.Lerp(Vector3.One, new(1.12f, 0.78f, 1.12f), heap);
+        return p;
+    }
+}

@@ -1,0 +1,83 @@
+namespace Content;
+
+/// <summary>The spider queen: arms are her front legs, wings the second pair, feet the last.</summary>
+public static class SpiderMoves
+{
+    public static Pose Weave(Pose p, float t)
+    {
+        var breath = Sin(t * 0.45f);
+        p[Bone.Body].Shift = new(0, breath * 0.04f, 0);
+        p[Bone.Head].Turn = new(-16 + breath * 3, Sin(t * 0.2f) * 14, Sin(t * 0.3f) * 5);
+        p[Bone.Tail].Turn = new(breath * 4, 0, Sin(t * 0.3f) * 4);
+        p[Bone.ArmL].Turn = new(-10 - breath * 5, 0, 8 + breath * 5);
+        p[Bone.ArmR].Turn = new(-10 + breath * 5, 0, -8 + breath * 5);
+        return p;
+    }
+
+    public static Pose Crawl(Pose p, float t)
+    {
+        float step = Sin(t * 1.5f), late = Sin(t * 1.5f + 0.25f);
+        p[Bone.Body].Shift = new(0, MathF.Abs(step) * 0.06f, 0);
+        p[Bone.Body].Turn = new(0, step * 4, step * 3);
+        p[Bone.Head].Turn = new(-10, step * -5, 0);
+        p[Bone.Tail].Turn = new(0, 0, late * 6);
+        p[Bone.ArmL].Turn = p[Bone.LegL].Turn = new(0, step * 16, MathF.Max(late, 0) * 14);
+        p[Bone.WingL].Turn = new(0, -step * 16, MathF.Max(-late, 0) * 14);
+        p[Bone.FootL].Turn = new(0, -step * 30, MathF.Max(-late, 0) * 14);
+        p[Bone.ArmR].Turn = p[Bone.LegR].Turn = new(0, step * 16, -MathF.Max(-late, 0) * 14);
+        p[Bone.WingR].Turn = new(0, -step * 16, -MathF.Max(late, 0) * 14);
+        p[Bone.FootR].Turn = new(0, -step * 30, -MathF.Max(late, 0) * 14);
+        return p;
+    }
+
+    /// <summary>Rears up, front legs high; stabs both into the ground.</summary>
+    public static Pose Slam(Pose p, float a)
+    {
+        var (wind, hit) = Blow(a);
+        p[Bone.Body].Shift = new(0, 0.30f * wind - 0.16f * hit, 0.14f * hit);
+        p[Bone.Body].Turn = new(-30 * wind + 16 * hit, 0, 0);
+        p[Bone.Head].Turn = new(10 * wind - 26 * hit, 0, 0);
+        p[Bone.Tail].Turn = new(24 * wind - 30 * hit, 0, 0);
+        p[Bone.ArmL].Turn = new(-58 * wind + 6 * hit, -14 * hit, 46 * wind);
+        p[Bone.ArmR].Turn = new(-58 * wind + 6 * hit, 14 * hit, -46 * wind);
+        p[Bone.HandL].Turn = new(-40 * wind + 12 * hit, 0, 0);
+        p[Bone.HandR].Turn = new(-40 * wind + 12 * hit, 0, 0);
+        p[Bone.WingL].Turn = new(0, 0, 16 * wind);
+        p[Bone.WingR].Turn = new(0, 0, -16 * wind);
+        return p;
+    }
+
+    /// <summary>Turns away and lifts the right front leg like a scythe; mows from right to left.</summary>
+    public static Pose Sweep(Pose p, float a)
+    {
+        var (wind, hit) = Blow(a);
+        p[Bone.Body].Shift = new(0, 0.10f * wind, 0);
+        p[Bone.Body].Turn = new(0, -46 * wind + 48 * hit, -10 * wind + 8 * hit);
+        p[Bone.Head].Turn = new(-10, 40 * wind - 36 * hit, 0);
+        p[Bone.Tail].Turn = new(0, 30 * wind - 34 * hit, 0);
+        p[Bone.ArmR].Turn = new(-20 * wind, -46 * wind + 56 * hit, -50 * wind - 26 * hit);
+        p[Bone.HandR].Turn = new(0, 0, -50 * (wind + hit));
+        p[Bone.ArmL].Turn = new(0, 26 * hit, 12 * wind + 20 * hit);
+        return p;
+    }
+
+    /// <summary>Flat on the ground like a spring; leaps with all front legs ahead.</summary>
+    public static Pose Charge(Pose p, float a)
+    {
+        var (wind, hit) = Blow(a);
+        p[Bone.Root].Shift = new(0, 0.42f * hit, -0.26f * wind + 0.30f * hit);
+        p[Bone.Body].Shift = new(0, -0.42f * wind, 0);
+        p[Bone.Body].Turn = new(8 * wind - 10 * hit, 0, wind * Sin(a * 16) * 3);
+        p[Bone.Head].Turn = new(-16 * wind - 4 * hit, 0, 0);
+        p[Bone.Tail].Turn = new(-26 * wind + 30 * hit, 0, 0);
+        p[Bone.ArmL].Turn = new(-50 * hit, -18 * hit, 20 * wind);
+        p[Bone.ArmR].Turn = new(-50 * hit, 18 * hit, -20 * wind);
+        p[Bone.HandL].Turn = new(-46 * hit, 0, 0);
+        p[Bone.HandR].Turn = new(-46 * hit, 0, 0);
+        p[Bone.WingL].Turn = new(0, -34 * hit, 22 * wind + 10 * hit);
+        p[Bone.WingR].Turn = new(0, 34 * hit, -22 * wind - 10 * hit);
+        p[Bone.LegL].Turn = new(0, 34 * hit, -16 * hit);
+        p[Bone.LegR].Turn = new(0, -34 * hit, 16 * hit);
+        return p;
+    }
+}

@@ -1,0 +1,56 @@
+namespace Content;
+
+/// <summary>A broad sword in one hand: a wide swing, the same way back, then a leap that comes down with all of it.</summary>
+public sealed class Swordfighter : Fighter
+{
+    protected override bool Ahead => true;
+
+    protected override void Hold(Pose p, float t, bool running)
+    {
+        p[Bone.HandR].Turn = new(-20, 0, 0);
+        p[Bone.Tool].Turn = running ? new(20, -150, 0) : new(-8, -38, 0); // dragged behind, or beside the feet
+    }
+
+    protected override void Display(Pose p, float t) => (p[Bone.HandR].Turn, p[Bone.Tool].Turn) = (new(-80, 0, 0), new(0, 0, 22));
+
+    protected override Pose Strike(Pose p, float a, int step)
+    {
+        float wind = Swell(a, 0, 0.3f, 0.38f, 0.55f), hit = Swell(a, 0.38f, 0.55f, 0.75f, 1), side = step == 0 ? 1 : -1;
+        p[Bone.Cape].Turn = new(20 + 25 * hit, 0, 0);
+        p[Bone.Hair].Turn = new(wind * -10 + hit * 14, 0, 0);
+        if (step == 2) return Leap(p, a, wind, hit);
+        p[Bone.Body].Turn = new(12 * hit, side * (-50 * wind + 45 * hit), 0);
+        p[Bone.Head].Turn = new(-26, side * (40 * wind - 30 * hit), 0);
+        p[Bone.ArmR].Turn = new(-75, side * (-50 * wind + 40 * hit), 0);
+        p[Bone.HandR].Turn = default;
+        p[Bone.Tool].Turn = new(75, side * (-70 * wind + 20 * hit), 0);
+        p[Bone.LegL].Turn = new(side * -28 * hit, 0, 8);
+        p[Bone.LegR].Turn = new(side * 26 * hit, 0, -8);
+        return p;
+    }
+
+    private static Pose Leap(Pose p, float a, float wind, float hit)
+    {
+        var air = Arc(a, 0.16f, 0.52f);
+        p[Bone.Root].Shift += new Vector3(0, 0.38f * air, 0.20f * hit);
+        p.Twist(-16, 0, 0, wind).Twist(26, 0, 0, hit);
+        p.Reach(Bone.ArmR, -0.35f, 0.95f, 0.1f, wind).Reach(Bone.ArmR, -0.25f, -0.15f, 0.95f, hit).Aim(Bone.Tool, -70, -10, 0, wind)
+            .Aim(Bone.Tool, 14, 6, 0, hit);
+        p.Reach(Bone.ArmL, 0.8f, 0.4f, 0.3f, wind).Reach(Bone.ArmL, 0.85f, 0.1f, -0.45f, hit);
+        return p.To(Bone.LegL, -50, 0, 8, air).To(Bone.LegR, 36, 0, -8, air).To(Bone.FootR, 50, 0, 0, air).To(Bone.LegL, -34, 0, 8, hit)
+            .To(Bone.LegR, 30, 0, -8, hit);
+    }
+
+    /// <summary>Lifts the sword to the sky until it burns, then drives it into the ground before her: a ring of fire.</summary>
+    protected override Pose Cast(Pose p, float a)
+    {
+        float call = Swell(a, 0, 0.22f, 0.48f, 0.60f), hit = Swell(a, 0.50f, 0.60f, 0.84f, 1), air = Arc(a, 0.40f, 0.62f);
+        p[Bone.Root].Shift += new Vector3(0.008f * Sin(a * 26) * call, 0.08f * call + 0.26f * air - 0.07f * hit, 0);
+        p.Twist(-12, 0, 0, call).Twist(22, 0, 0, hit);
+        p.Reach(Bone.ArmR, -0.30f, 0.95f, 0.1f, call).Reach(Bone.ArmR, -0.20f, 0.05f, 0.95f, hit).Aim(Bone.Tool, -84, 0, 8, call)
+            .Aim(Bone.Tool, 78, 0, 0, hit);
+        p.Reach(Bone.ArmL, 0.75f, 0.35f, 0.3f, call).Reach(Bone.ArmL, 0.30f, 0.05f, 0.95f, hit);
+        p.To(Bone.LegL, -48, 0, 14, hit).To(Bone.FootL, 44, 0, 0, hit).To(Bone.LegR, 34, 0, -12, hit).To(Bone.FootR, 30, 0, 0, hit);
+        return p.To(Bone.Cape, 62, 0, 0, hit).To(Bone.CapeEnd, 24, 0, 0, hit).To(Bone.Hair, -14, 0, 0, air);
+    }
+}

@@ -1,0 +1,70 @@
+namespace Content;
+
+/// <summary>The ways of everybody and everything that is no hero: which movement belongs to which state.</summary>
+public static class Ways
+{
+    public static readonly Way
+        Hopper = Foe(FoeMoves.Lurk, FoeMoves.Hop, PetMoves.Pounce),
+        Spitter = Foe(FoeMoves.Lurk, FoeMoves.Waddle, FoeMoves.Blowpipe),
+        Flier = Foe(FoeMoves.Flap, FoeMoves.Flap, FoeMoves.Swoop),
+        Archer = Foe(FoeMoves.Lurk, FoeMoves.March, FoeMoves.Shoot),
+        Blowpipe = Foe(FoeMoves.Lurk, FoeMoves.March, FoeMoves.Blowpipe),
+        Charger = Foe(FoeMoves.Lurk, FoeMoves.Gallop, FoeMoves.Ram),
+        Summoner = Foe(FoeMoves.Drift, FoeMoves.Drift, FoeMoves.Conjure),
+        Drummer = Foe(FoeMoves.Lurk, FoeMoves.March, FoeMoves.Drum),
+        Bomber = Foe(FoeMoves.Lurk, FoeMoves.March, FoeMoves.Burst),
+        LivingBomb = Foe(FoeMoves.Lurk, FoeMoves.March, FoeMoves.Swell),
+        FloatingBomb = Foe(FoeMoves.Drift, FoeMoves.Drift, FoeMoves.Swell),
+        Thief = Foe(FoeMoves.Lurk, FoeMoves.March, FoeMoves.Snatch),
+        Crab = Foe(FoeMoves.Lurk, FoeMoves.Scuttle, FoeMoves.Snatch),
+        ToyArcher = Foe(FoeMoves.Wound(FoeMoves.Lurk), FoeMoves.Wound(FoeMoves.March), FoeMoves.Shoot),
+        SpinningTop = Foe(FoeMoves.Whirl, FoeMoves.Whirl, FoeMoves.Drill),
+        BoxedJester = Foe(FoeMoves.Lurk, FoeMoves.Bounce, FoeMoves.Pop);
+
+    /// <summary>Elites and bosses: the first blow is a slam, the second a sweep, the third a charge.</summary>
+    public static readonly Way
+        Armed = Foe(GiantMoves.Armed(GiantMoves.Loom), GiantMoves.Armed(GiantMoves.Stomp),
+            GiantMoves.Armed(GiantMoves.Slam), GiantMoves.Armed(GiantMoves.Sweep), GiantMoves.Armed(GiantMoves.Charge)),
+        Giant = Foe(GiantMoves.Loom, GiantMoves.Stomp, GiantMoves.Slam, GiantMoves.Sweep, GiantMoves.Charge),
+        Drake = Foe(GiantMoves.Roar, GiantMoves.Stomp, GiantMoves.Slam, GiantMoves.Sweep, GiantMoves.Charge),
+        Spider = Foe(SpiderMoves.Weave, SpiderMoves.Crawl, SpiderMoves.Slam, SpiderMoves.Sweep, SpiderMoves.Charge),
+        Owl = Foe(OwlMoves.Hover, OwlMoves.Hover, OwlMoves.Slam, OwlMoves.Sweep, OwlMoves.Charge);
+
+    /// <summary>Pets: all leap at the foe; they differ in how they get there.</summary>
+    public static readonly Way
+        Trotter = Pet(PetMoves.Trot), Bounder = Pet(PetMoves.Bound), Floater = Pet(FoeMoves.Drift), Slitherer = Pet(PetMoves.Slither);
+
+    public static readonly Way
+        CrystalHeart = new() { ["Idle"] = ThingMoves.Beat, ["Hurt"] = ThingMoves.Struck, ["Death"] = ThingMoves.Fade },
+        Chest = new() { ["Idle"] = ThingMoves.Rattle, ["Open"] = ThingMoves.Open },
+        Hourglass = new() { ["Idle"] = ThingMoves.Flip },
+        Astrolabe = new() { ["Idle"] = ThingMoves.Tick },
+        MusicBox = new() { ["Idle"] = ThingMoves.Play },
+        Drop = new() { ["Idle"] = ThingMoves.Bob },
+        Still = new() { ["Idle"] = (p, _) => p };
+
+    private static Way Foe(Act idle, Act run, params Act[] attacks)
+    {
+        var way = Mortal(idle, run);
+        for (var i = 0; i < attacks.Length; i++) way[$"Attack{i + 1}"] = attacks[i];
+        return way;
+    }
+
+    private static Way Pet(Act run)
+    {
+        var way = Mortal(PetMoves.Perk, run);
+        way["Attack1"] = PetMoves.Pounce;
+        way["Cheer"] = PetMoves.Cheer;
+        return way;
+    }
+
+    /// <summary>Whoever stands, runs, is hurt and falls.</summary>
+    private static Way Mortal(Act idle, Act run) => new()
+    {
+        ["Idle"] = idle,
+        ["Run"] = run,
+        ["Hurt"] = (p, a) => FoeMoves.Flinch(idle(p, 0), a),
+        ["Dizzy"] = (p, t) => FoeMoves.Daze(idle(p, t), t),
+        ["Death"] = (p, a) => FoeMoves.Perish(idle(p, 0), a),
+    };
+}

@@ -1,0 +1,60 @@
+namespace Content;
+
+/// <summary>Casts while moving with a short wand: a flick out, a flick back, a lob from over the head. Quick and cheeky.</summary>
+public sealed class Witch : Fighter
+{
+    protected override void Hold(Pose p, float t, bool running)
+    {
+        if (running) p.Reach(Bone.ArmR, -0.75f, -0.35f, 0.45f + 0.1f * Sin(t * 1.9f));
+        p.Aim(Bone.Tool, running ? 14 : -4, 0, 22);
+    }
+
+    protected override void Display(Pose p, float t)
+    {
+        p.Reach(Bone.ArmL, 0.8f, -0.35f, 0.1f).To(Bone.HandL, 0, 0, -70); // a fist on the hip
+        p.Aim(Bone.Tool, 4, 0, 16);
+    }
+
+    protected override Pose Strike(Pose p, float a, int step)
+    {
+        float wind = Swell(a, 0, 0.24f, 0.40f, 0.5f), hit = Swell(a, 0.28f, 0.42f, 0.58f, 1);
+        switch (step)
+        {
+            case 0:
+                p.Twist(4, 22, 0, wind).Twist(4, -24, -4, hit).Reach(Bone.ArmR, 0.35f, 0.05f, 0.9f, wind).Reach(Bone.ArmR, -0.7f, 0.15f, 0.75f, hit);
+                return p.Aim(Bone.Tool, 20, 0, -50, wind).Aim(Bone.Tool, 72, -28, 0, hit).To(Bone.Hair, 0, 0, -8, wind).To(Bone.Hair, 0, 0, 9, hit);
+            case 1:
+                p.Twist(0, -26, 0, wind).Twist(6, 24, 4, hit).Reach(Bone.ArmR, -0.95f, 0.25f, -0.15f, wind).Reach(Bone.ArmR, 0.15f, 0.1f, 0.95f, hit);
+                return p.Aim(Bone.Tool, -10, 0, 60, wind).Aim(Bone.Tool, 76, 24, 0, hit).To(Bone.Hair, 0, 0, 8, wind).To(Bone.Hair, 0, 0, -9, hit);
+            default:
+                p[Bone.Root].Shift.Y += 0.22f * Arc(a, 0.12f, 0.46f);
+                p.Twist(-16, 0, 0, wind).Twist(22, 0, 0, hit).Reach(Bone.ArmR, -0.45f, 0.95f, -0.2f, wind).Reach(Bone.ArmR, -0.25f, -0.05f, 1, hit);
+                p.Reach(Bone.ArmL, 0.8f, 0.4f, 0.3f, wind).Reach(Bone.ArmL, 0.8f, -0.2f, -0.5f, hit).To(Bone.LegL, 30, 0, 6, wind)
+                    .To(Bone.LegR, 40, 0, -6, wind);
+                return p.Aim(Bone.Tool, -50, 0, 10, wind).Aim(Bone.Tool, 92, 0, 0, hit).To(Bone.Hair, -10, 0, 0, wind).To(Bone.Hair, 12, 0, 0, hit);
+        }
+    }
+
+    /// <summary>Stirs the air over her hat, faster and faster, then knocks the brew on the floor.</summary>
+    protected override Pose Cast(Pose p, float a)
+    {
+        float stir = Swell(a, 0, 0.12f, 0.52f, 0.62f), hit = Swell(a, 0.50f, 0.60f, 0.78f, 1), turn = a * a * 9;
+        p[Bone.Root].Shift.Y += 0.06f * stir + 0.22f * Arc(a, 0.42f, 0.60f);
+        p.Twist(-6 + 7 * Sin(turn), 0, 7 * Sin(turn + 0.25f), stir).Twist(30, 12, 0, hit);
+        p.Reach(Bone.ArmR, -0.5f + 0.3f * Sin(turn + 0.25f), 0.9f, 0.3f * Sin(turn) + 0.15f, stir).Reach(Bone.ArmR, -0.25f, -0.6f, 0.8f, hit);
+        p.Reach(Bone.ArmL, 0.9f, 0.2f, 0.3f, stir).Reach(Bone.ArmL, 0.8f, 0.3f, -0.5f, hit);
+        return p.Aim(Bone.Tool, 16 * Sin(turn), 0, 20 * Sin(turn + 0.25f), stir).Aim(Bone.Tool, 120, 0, 0, hit)
+            .To(Bone.Hair, 8 * Sin(turn), 0, 8 * Sin(turn + 0.25f), stir).To(Bone.Hair, 14, 0, 0, hit);
+    }
+
+    /// <summary>Sits down with a bump, and the hat slips over all of her.</summary>
+    protected override Pose Death(Pose p, float a)
+    {
+        SitDown(p, a);
+        var drop = Ease(a, 0.55f, 0.78f);
+        p[Bone.Hair].Shift = new(0, -0.30f * drop * drop, 0.20f * drop);
+        p[Bone.Head].Size = new(1 - 0.25f * drop);
+        p[Bone.Hair].Size = new(1 / (1 - 0.25f * drop));
+        return p.To(Bone.Hair, 34, 0, 8, drop * drop).Squeeze(a > 0.3f);
+    }
+}

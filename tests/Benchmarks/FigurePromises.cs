@@ -1,0 +1,28 @@
+using Content;
+using Engine;
+
+namespace Benchmarks;
+
+/// <summary>A battle full of figures leaves the frame to others.</summary>
+public static class FigurePromises
+{
+    public static Promise[] All =>
+    [
+        new("Posing-200-figures", "ms", 0.5, () => Measure.Milliseconds(RunningCrowd())),
+        new("Posing-200-figures-allocation", "B", 0, () => Measure.Bytes(RunningCrowd())),
+    ];
+
+    /// <summary>200 heroes who run, each posed anew in every frame.</summary>
+    private static Action RunningCrowd()
+    {
+        Host.Reset();
+        var template = ModelReader.ReadTemplate("Ember", Models.Build(Roster.Find("Ember"), 0.3f));
+        for (var i = 0; i < 200; i++)
+        {
+            var figure = Templates.Copy(template, null);
+            figure.Get<Animator>()!.Play(NameHash.Of("Run"), 0, i / 400f);
+            figure.Get<ModelRenderer>()!.FindNode("Tool");
+        }
+        return () => Host.Step(1 / 600f);
+    }
+}
