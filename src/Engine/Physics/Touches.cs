@@ -41,7 +41,7 @@ internal static class Touches
         // The lower bits mark the points that touch now, the upper ones those that did during the step.
         var used = data.UsageMask | data.UsageMask >> 4;
         var point = (used & 1) != 0 ? data.Contact0 : (used & 2) != 0 ? data.Contact1 : (used & 4) != 0 ? data.Contact2 : data.Contact3;
-        return new Contact(one.Owner(data.Key), other.Owner(data.Key), arbiter.Body1.Position + point.RelativePosition1, point.Normal);
+        return new Contact(one.Owner(data.Key), other.Owner(data.Key), arbiter.Body1.Position + point.RelativePosition1, -point.Normal);
     }
 
     /// <summary>Tells of the pairs that are only in the first of the two lists.</summary>
