@@ -1,7 +1,12 @@
 namespace Engine;
 
-/// <summary>Plans the ways of all agents.</summary>
-public static class NavigationAgents
+/// <summary>Everybody who is on his way.</summary>
+internal static class NavigationAgents
 {
-    internal static void Update() { }
+    public static readonly List<NavigationAgent> All = [];
+
+    public static void Update()
+    {
+        foreach (var agent in All) agent.Update();
+    }
 }

@@ -71,6 +71,9 @@ public sealed class Collider : Component
     /// <summary>Stops nobody, but notices who comes in.</summary>
     public bool Trigger { get; set; }
 
+    /// <summary>Ground on which ways lead.</summary>
+    public bool Walkable { get; set; }
+
     /// <summary>A box round it in the world.</summary>
     public (Vector3 Min, Vector3 Max) Bounds
     {

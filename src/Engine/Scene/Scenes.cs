@@ -23,8 +23,11 @@ public static class Scenes
         IsClosing = false;
         Clock.SceneStarted();
         Physics.Gravity = scene?.Get<Surroundings>()?.Gravity ?? Physics.UsualGravity;
-        if (scene is null) return;
-        foreach (var root in scene.Transform.Children) Templates.Copy(root.Object, null);
+        if (scene is not null)
+        {
+            foreach (var root in scene.Transform.Children) Templates.Copy(root.Object, null);
+        }
+        NavigationMap.Build();
     }
 
     /// <summary>The first active component of a kind.</summary>

@@ -1,0 +1,164 @@
+namespace Engine;
+
+/// <summary>Where units can walk: a grid over the walkable ground of the open scene, without what stands on it.</summary>
+public static class NavigationMap
+{
+    private const float Cell = 0.5f;
+
+    /// <summary>How far ways keep off walls and obstacles, and how high above the ground these are looked for.</summary>
+    private const float Margin = 0.5f, Knee = 0.6f;
+
+    /// <summary>Who is no farther off than this still counts as on the map.</summary>
+    private const float Reach = 1;
+
+    private static readonly Collider[] InTheWay = new Collider[1];
+
+    /// <summary>The height of the ground in each cell; not a number where nobody can walk.</summary>
+    private static float[] heights = [];
+
+    private static Vector2 corner;
+    private static int rows;
+
+    internal static int Columns { get; private set; }
+
+    /// <summary>Looks at the scene anew. Every scene that opens does it; code that adds walls later has to ask for it.</summary>
+    public static void Build()
+    {
+        var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+        foreach (var collider in Physics.Colliders)
+        {
+            if (!collider.Walkable) continue;
+            var bounds = collider.Bounds;
+            (min, max) = (Vector3.Min(min, bounds.Min), Vector3.Max(max, bounds.Max));
+        }
+        corner = new Vector2(min.X, min.Z);
+        Columns = min.X < max.X ? (int)MathF.Ceiling((max.X - min.X) / Cell) : 0;
+        rows = min.X < max.X ? (int)MathF.Ceiling((max.Z - min.Z) / Cell) : 0;
+        heights = new float[Columns * rows];
+        for (var i = 0; i < heights.Length; i++) heights[i] = HeightOf(i, max.Y + 1, max.Y - min.Y + 2);
+        PathSearch.Resize(heights.Length);
+    }
+
+    /// <summary>The walkable point nearest to this one; none where all are farther away.</summary>
+    public static Vector3? Nearest(Vector3 point, float within)
+    {
+        var own = CellAt(point);
+        if (own >= 0 && IsFree(own)) return MathF.Abs(point.Y - heights[own]) <= within ? point with { Y = heights[own] } : null;
+
+        Vector3? nearest = null;
+        var least = within * within;
+        var (left, right) = Span(point.X - corner.X, within, Columns);
+        var (bottom, top) = Span(point.Z - corner.Y, within, rows);
+        for (var row = bottom; row < top; row++)
+        {
+            for (var column = left; column < right; column++)
+            {
+                var cell = row * Columns + column;
+                if (!IsFree(cell)) continue;
+                var edge = NearestIn(cell, point);
+                var distance = Vector3.DistanceSquared(edge, point);
+                if (distance >= least) continue;
+                (least, nearest) = (distance, edge);
+            }
+        }
+        return nearest;
+    }
+
+    /// <summary>The corners of the way to a place, and its end; or as near to it as one can get.</summary>
+    /// <returns>False where the start is not on the map.</returns>
+    public static bool Path(Vector3 from, Vector3 to, List<Vector3> way)
+    {
+        way.Clear();
+        if (Nearest(from, Reach) is not { } start || Nearest(to, float.MaxValue) is not { } end) return false;
+        if (InSight(start, end))
+        {
+            way.Add(end);
+        }
+        else
+        {
+            var arrives = PathSearch.Find(CellAt(start), CellAt(end), way);
+            if (arrives) way[^1] = end;
+            Straighten(start, way);
+            if (!arrives) return true;
+        }
+        // Who leans against a wall is walked up to all the same.
+        if (Vector3.DistanceSquared(end, to) <= Reach * Reach) way[^1] = to;
+        return true;
+    }
+
+    /// <summary>Whether one can walk straight from one place to the other.</summary>
+    public static bool InSight(Vector3 from, Vector3 to)
+    {
+        var (x, z) = ((from.X - corner.X) / Cell, (from.Z - corner.Y) / Cell);
+        var (wayX, wayZ) = ((to.X - from.X) / Cell, (to.Z - from.Z) / Cell);
+        var (column, row) = ((int)MathF.Floor(x), (int)MathF.Floor(z));
+        var steps = Math.Abs((int)MathF.Floor(x + wayX) - column) + Math.Abs((int)MathF.Floor(z + wayZ) - row);
+        // The share of the way at which the line enters the next column and the next row.
+        var nextX = wayX == 0 ? float.MaxValue : ((wayX > 0 ? column + 1 : column) - x) / wayX;
+        var nextZ = wayZ == 0 ? float.MaxValue : ((wayZ > 0 ? row + 1 : row) - z) / wayZ;
+        for (; IsFree(column, row); steps--)
+        {
+            if (steps == 0) return true;
+            if (nextX < nextZ)
+            {
+                column += Math.Sign(wayX);
+                nextX += 1 / MathF.Abs(wayX);
+            }
+            else
+            {
+                row += Math.Sign(wayZ);
+                nextZ += 1 / MathF.Abs(wayZ);
+            }
+        }
+        return false;
+    }
+
+    internal static bool IsFree(int column, int row) => column >= 0 && column < Columns && row >= 0 && row < rows && IsFree(row * Columns + column);
+
+    internal static Vector3 MiddleOf(int cell) =>
+        new(corner.X + (cell % Columns + 0.5f) * Cell, heights[cell], corner.Y + (cell / Columns + 0.5f) * Cell);
+
+    private static bool IsFree(int cell) => !float.IsNaN(heights[cell]);
+
+    /// <summary>Takes out the corners that one need not walk round.</summary>
+    private static void Straighten(Vector3 start, List<Vector3> way)
+    {
+        var kept = 0;
+        for (var i = 0; i < way.Count; i++)
+        {
+            if (i < way.Count - 1 && InSight(start, way[i + 1])) continue;
+            start = way[kept++] = way[i];
+        }
+        way.RemoveRange(kept, way.Count - kept);
+    }
+
+    private static float HeightOf(int cell, float top, float depth)
+    {
+        var above = MiddleOf(cell) with { Y = top };
+        if (!Physics.Raycast(above, -Vector3.UnitY, depth, Masks.GroundOnly, out var ground) || !ground.Collider.Walkable) return float.NaN;
+        var knee = ground.Point + Vector3.UnitY * Knee;
+        return Physics.OverlapSphere(knee, Margin, Masks.Walls, InTheWay, triggers: false) > 0 ? float.NaN : ground.Point.Y;
+    }
+
+    private static int CellAt(Vector3 point)
+    {
+        var (column, row) = (MathF.Floor((point.X - corner.X) / Cell), MathF.Floor((point.Z - corner.Y) / Cell));
+        return column >= 0 && column < Columns && row >= 0 && row < rows ? (int)row * Columns + (int)column : -1;
+    }
+
+    /// <summary>The columns or rows that reach into a distance round a place.</summary>
+    private static (int First, int End) Span(float place, float within, int count) =>
+        ((int)Math.Clamp((place - within) / Cell, 0, count), (int)Math.Clamp((place + within) / Cell + 1, 0, count));
+
+    private static Vector3 NearestIn(int cell, Vector3 point)
+    {
+        // A hair inside, so that the answer lies on the map itself.
+        const float half = Cell * 0.499f;
+        var middle = MiddleOf(cell);
+        return middle with
+        {
+            X = Math.Clamp(point.X, middle.X - half, middle.X + half),
+            Z = Math.Clamp(point.Z, middle.Z - half, middle.Z + half),
+        };
+    }
+}

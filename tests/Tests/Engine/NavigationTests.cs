@@ -1,0 +1,123 @@
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+public sealed class NavigationTests
+{
+    private readonly List<Vector3> way = [];
+
+    public NavigationTests()
+    {
+        Host.Reset();
+        Box(Layers.Ground, new Vector3(0, -1, 0), new Vector3(48, 2, 48)).Walkable = true;
+        NavigationMap.Build();
+    }
+
+    [Fact]
+    public void The_nearest_point_keeps_off_walls_and_may_be_out_of_reach()
+    {
+        Box(Layers.Obstacle, new Vector3(4, 1, 4), new Vector3(4, 2, 4));
+        NavigationMap.Build();
+
+        Assert.Equal(new Vector3(1, 0, 1), NavigationMap.Nearest(new Vector3(1, 0.5f, 1), 1));
+        Assert.Equal(new Vector3(1.5f, 0, 4), NavigationMap.Nearest(new Vector3(2.5f, 0, 4), 1000)!.Value, Near(0.3f));
+        Assert.Equal(new Vector3(24, 0, 0), NavigationMap.Nearest(new Vector3(24.8f, 0, 0), 1)!.Value, Near(0.01f));
+        Assert.Null(NavigationMap.Nearest(new Vector3(25.2f, 0, 0), 1));
+        Assert.Null(NavigationMap.Nearest(new Vector3(2024, 0, 0), 1000));
+    }
+
+    [Theory]
+    [InlineData(0.5f, false)]
+    [InlineData(1.5f, false)]
+    [InlineData(0.5f, true)]
+    public void A_straight_way_is_walked_at_full_speed(float radius, bool isShown)
+    {
+        var walker = Place(new Vector3(-10, 0, 0), radius, 5);
+        walker.Head(new Vector3(15, 0, 3));
+        Host.Headless = !isShown;
+        try
+        {
+            for (var i = 0; i < 300; i++)
+            {
+                // As a hero is turned to his target in every frame.
+                if (isShown) walker.Transform.EulerAngles = new Vector3(0, i * 7 % 360, 0);
+                Host.Step(1 / 75f);
+            }
+        }
+        finally
+        {
+            Host.Headless = true;
+        }
+        Assert.InRange(Vector3.Distance(new Vector3(-10, 0, 0), walker.Transform.Position), 19.7f, 20.2f);
+    }
+
+    [Fact]
+    public void A_crowd_finds_its_way_round_a_wall_with_two_corners()
+    {
+        Box(Layers.Wall, new Vector3(0, 1, 0), new Vector3(12, 2, 1));
+        Box(Layers.Wall, new Vector3(6, 1, -3), new Vector3(1, 2, 7));
+        Box(Layers.Wall, new Vector3(-6, 1, -3), new Vector3(1, 2, 7));
+        NavigationMap.Build();
+        var goal = new Vector3(0, 0, 6);
+        var crowd = new Walker[40];
+        for (var i = 0; i < crowd.Length; i++) crowd[i] = Place(new Vector3(i % 8 - 4, 0, -5 + i / 8), 0.4f, 5);
+
+        for (var i = 0; i < 300; i++)
+        {
+            if (i % 25 == 0) Array.ForEach(crowd, walker => walker.Head(goal));
+            Host.Step(0.04f);
+        }
+
+        Assert.All(crowd, walker => Assert.InRange(Vector3.Distance(walker.Transform.Position, goal), 0, 5));
+    }
+
+    [Fact]
+    public void Who_cannot_get_there_gets_as_near_as_he_can()
+    {
+        foreach (var side in new[] { -4, 4 })
+        {
+            Box(Layers.Wall, new Vector3(side, 1, 0), new Vector3(1, 2, 9));
+            Box(Layers.Wall, new Vector3(0, 1, side), new Vector3(9, 2, 1));
+        }
+        NavigationMap.Build();
+        Assert.True(NavigationMap.Path(default, new Vector3(10, 0, 0), way));
+        Assert.Equal(new Vector3(2.75f, 0, 0), way[^1], Near(0.6f));
+        Assert.False(NavigationMap.Path(new Vector3(0, 0, 40), default, way));
+    }
+
+    private static Collider Box(int layer, Vector3 at, Vector3 size)
+    {
+        var box = new SceneObject("Box") { Layer = layer };
+        box.Transform.Position = at;
+        return (Collider)box.Add(new Collider { Size = size });
+    }
+
+    private static Walker Place(Vector3 at, float radius, float speed)
+    {
+        var unit = new SceneObject("Walker") { Layer = Layers.Monster, Smooth = true };
+        unit.Transform.Position = at;
+        unit.Add(new Collider { Shape = ColliderShape.Capsule, Size = new Vector3(2 * radius, 2, 2 * radius), Centre = Vector3.UnitY });
+        unit.Add(new Body { Upright = true });
+        unit.Add(new NavigationAgent { Radius = radius });
+        return (Walker)unit.Add(new Walker { Speed = speed });
+    }
+
+    private static IEqualityComparer<Vector3> Near(float hair) => EqualityComparer<Vector3>.Create((a, b) => Vector3.Distance(a, b) < hair);
+
+    /// <summary>Walks as units do: toward the next position, at full speed when that is a whole unit away.</summary>
+    private sealed class Walker : Component
+    {
+        public float Speed;
+
+        public void Head(Vector3 goal) => Get<NavigationAgent>()!.Destination = goal;
+
+        protected override void WhenFixed(float step)
+        {
+            var agent = Get<NavigationAgent>()!;
+            var way = (agent.NextPosition - Transform.Position) with { Y = 0 };
+            if (way.Length() > agent.Radius) agent.NextPosition = Transform.Position + 0.9f * way;
+            Get<Body>()!.Velocity = (way.Length() > 1 ? Vector3.Normalize(way) : way) * Speed;
+        }
+    }
+}
