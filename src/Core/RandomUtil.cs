@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Engine;
 
 namespace Core;
@@ -14,6 +15,20 @@ public static class RandomUtil
     public static Random CreateRandom(int seed) => new(seed);
 
     public static int Next(Random generator, int min, int max) => generator.Next(min, max);
+
+    /// <summary>One of them, the heavier the likelier; none when nothing has weight.</summary>
+    public static T? Pick<T>(Random generator, ReadOnlySpan<T> candidates, Func<T, int> weight) where T : class =>
+        PickAt(Next(generator, 0, Total(candidates, weight)), candidates, weight);
+
+    public static T? Pick<T>(Random generator, List<T> candidates, Func<T, int> weight) where T : class =>
+        Pick(generator, CollectionsMarshal.AsSpan(candidates), weight);
+
+    /// <summary>The same with a draw that nobody needs to repeat.</summary>
+    public static T? Pick<T>(List<T> candidates, Func<T, int> weight) where T : class
+    {
+        var all = CollectionsMarshal.AsSpan(candidates);
+        return PickAt(Range(0, Total<T>(all, weight)), all, weight);
+    }
 
     // Ids take nothing from the shared generator: a repeatable battle stays repeatable.
     public static int NewUniqueId() => Random.Shared.Next(1, int.MaxValue);
@@ -46,6 +61,23 @@ public static class RandomUtil
         var way = to - from;
         var distance = way.Length();
         return distance == 0 || (step >= 0 && distance <= step) ? to : from + way * (step / distance);
+    }
+
+    private static int Total<T>(ReadOnlySpan<T> candidates, Func<T, int> weight)
+    {
+        var total = 0;
+        foreach (var one in candidates) total += weight(one);
+        return total;
+    }
+
+    private static T? PickAt<T>(int place, ReadOnlySpan<T> candidates, Func<T, int> weight) where T : class
+    {
+        foreach (var one in candidates)
+        {
+            place -= weight(one);
+            if (place < 0) return one;
+        }
+        return null;
     }
 
     private static bool Holds(int order, ECompareType type) => type switch

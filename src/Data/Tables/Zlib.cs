@@ -6,6 +6,8 @@ public static class Zlib
 {
     public static byte[] Compress(ReadOnlySpan<byte> bytes)
     {
+        // The library writes nothing at all for no bytes; a stream has a head and an end even then.
+        if (bytes.IsEmpty) return [0x78, 0xDA, 3, 0, 0, 0, 0, 1];
         using var packed = new MemoryStream();
         using (var zlib = new ZLibStream(packed, CompressionLevel.SmallestSize)) zlib.Write(bytes);
         return packed.ToArray();

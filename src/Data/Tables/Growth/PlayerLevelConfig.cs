@@ -7,7 +7,7 @@ public sealed class PlayerLevelConfig
     [ProtoMember(1)] public int Level { get; init; }
     /// <summary>To leave this level.</summary>
     [ProtoMember(2)] public int Exp { get; init; }
-    /// <summary>For reaching the next level.</summary>
+    /// <summary>For reaching this level.</summary>
     [ProtoMember(3)] public List<GoodsEntry> Rewards { get; init; } = [];
 }
 

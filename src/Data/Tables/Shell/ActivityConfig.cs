@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Data;
 
 /// <summary>A daily offer, a card or an event.</summary>
@@ -14,6 +16,12 @@ public sealed class ActivityConfig
     /// <summary>Events only, as yyyy-MM-dd HH:mm:ss. The calendar moves both on.</summary>
     [ProtoMember(6)] public string StartTime { get; set; } = "";
     [ProtoMember(7)] public string EndTime { get; set; } = "";
+
+    /// <summary>Both ends belong to it. Without readable times it is closed.</summary>
+    public bool IsOpenAt(DateTime now) =>
+        DateTime.TryParse(StartTime, CultureInfo.InvariantCulture, out var start)
+        && DateTime.TryParse(EndTime, CultureInfo.InvariantCulture, out var end)
+        && start <= now && now <= end;
 }
 
 public sealed class ActivityConfigTable() : ConfigTable<ActivityConfig, ActivityConfigTable>(row => row.Id);

@@ -1,0 +1,55 @@
+namespace Data;
+
+/// <summary>The bag: every item of the player, by a number of its own. It keeps the order in which things came.</summary>
+[ProtoContract]
+public sealed class PackageData
+{
+    [ProtoMember(1)] public OrderedDictionary<int, PackageItemData> Items { get; set; } = [];
+    /// <summary>The last number given to an item.</summary>
+    [ProtoMember(2)] public int NextId { get; set; }
+
+    public void BindRows()
+    {
+        foreach (var item in Items.Values) item.BindRow();
+    }
+
+    public PackageItemData? GetItem(int id) => Items.GetValueOrDefault(id);
+
+    public PackageItemData? GetItemByConfigId(int configId)
+    {
+        foreach (var item in Items.Values)
+        {
+            if (item.ConfigId == configId) return item;
+        }
+        return null;
+    }
+
+    public int GetItemCount(int configId)
+    {
+        var count = 0;
+        foreach (var item in Items.Values)
+        {
+            if (item.ConfigId == configId && item.Config is not null) count += item.Count;
+        }
+        return count;
+    }
+
+    public PackageItemData? GetEquippedInSlot(EItemEquipSub slot) =>
+        Find(EItemMain.EQUIP).Find(item => item.EquipExt.IsEquipped && item.Config!.SubType == (int)slot);
+
+    /// <summary>What is worn, in the order of the slots.</summary>
+    public List<PackageItemData> GetEquippedEquipment() =>
+        [.. Find(EItemMain.EQUIP).Where(item => item.EquipExt.IsEquipped).OrderBy(item => item.Config!.SubType)];
+
+    public List<PackageItemData> GetHeroes() => Find(EItemMain.HERO);
+
+    public List<PackageItemData> GetPets() => Find(EItemMain.PET);
+
+    public List<PackageItemData> GetEquippedPets() => Find(EItemMain.PET).FindAll(item => item.EquipExt.IsEquipped);
+
+    /// <summary>Runes that sit in no equipment, the best first.</summary>
+    public List<PackageItemData> GetFreeRunes() =>
+        [.. Find(EItemMain.RUNE).Where(item => !item.EquipExt.IsEquipped).OrderByDescending(item => item.SortKey)];
+
+    private List<PackageItemData> Find(EItemMain type) => [.. Items.Values.Where(item => item.Config?.MainType == (int)type)];
+}

@@ -1,0 +1,10 @@
+namespace Data;
+
+/// <summary>How far the player has come with a task of an event.</summary>
+[ProtoContract]
+public sealed class EventTaskData
+{
+    [ProtoMember(1)] public int Id { get; set; }
+    [ProtoMember(2)] public AchievementState State { get; set; }
+    [ProtoMember(3)] public long Progress { get; set; }
+}

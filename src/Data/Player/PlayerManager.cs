@@ -1,0 +1,65 @@
+using Core;
+
+namespace Data;
+
+/// <summary>The player who is logged in. Before the login, everything about him is empty.</summary>
+public sealed class PlayerManager : Singleton<PlayerManager>
+{
+    public PlayerData PlayerData { get; private set; } = new();
+
+    public bool HasPlayer { get; private set; }
+
+    /// <summary>What the client does when his money changes, see <see cref="PlayerData.Changed"/>.</summary>
+    public Action? Changed { get; set; }
+
+    /// <summary>What the client does when he reaches a level.</summary>
+    public Action<int>? LevelRaised { get; set; }
+
+    public UserAttributes GetUserAttributes() => PlayerData.UserAttributes;
+
+    public PackageData GetPackage() => PlayerData.DevelopmentData.PackageData;
+
+    public TalentData GetTalentData() => PlayerData.DevelopmentData.TalentData;
+
+    public PveRecords GetPveRecords() => PlayerData.PveRecords;
+
+    public TownData GetTownData() => PlayerData.TownData;
+
+    public ShopMakeTable GetShopMakeTable() => PlayerData.TownData.MakeTable;
+
+    public ShopBuildTable GetShopBuildTable() => PlayerData.TownData.BuildTable;
+
+    public void SetPlayerData(PlayerData player)
+    {
+        player.Changed = () => Changed?.Invoke();
+        player.LevelRaised = level => LevelRaised?.Invoke(level);
+        player.ResolveRows();
+        (PlayerData, HasPlayer) = (player, true);
+    }
+
+    public void Clear() => (PlayerData, HasPlayer) = (new PlayerData(), false);
+
+    public void SetUserAttributes(UserAttributes attributes)
+    {
+        if (HasPlayer) PlayerData.UserAttributes = attributes;
+    }
+
+    public void SetPackageData(PackageData bag)
+    {
+        if (!HasPlayer) return;
+        bag.BindRows();
+        PlayerData.DevelopmentData.PackageData = bag;
+    }
+
+    public void SetPveRecords(PveRecords records)
+    {
+        if (HasPlayer) PlayerData.PveRecords = records;
+    }
+
+    public void SetTownNpcTable(TownNpcTable npcs)
+    {
+        if (!HasPlayer) return;
+        npcs.BindRows();
+        PlayerData.TownData.NpcTable = npcs;
+    }
+}

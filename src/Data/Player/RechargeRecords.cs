@@ -1,0 +1,65 @@
+namespace Data;
+
+/// <summary>What the player has bought for real money, and what that allows.</summary>
+[ProtoContract]
+public sealed class RechargeRecords
+{
+    private const int MonthCard = 7, VipCard = 31;
+
+    [ProtoMember(1)] public List<RechargeRecord> Records { get; set; } = [];
+
+    public bool HasMonthOrVipCard => HasBought(VipCard) || HasBought(MonthCard);
+
+    public bool CanSweep => HasMonthOrVipCard;
+
+    public bool HasPermanentMonthCard => CardOf(ActivityType.PermanentMonthCard) is { } card && HasBought(card.ProductId);
+
+    /// <summary>For 30 days from the first purchase.</summary>
+    public bool IsHighMonthCardActive =>
+        CardOf(ActivityType.HighMonthCard) is { } card
+        && Records.Find(record => record.ProductId == card.ProductId) is { } bought
+        && TimeHelper.ServerDateTime < TimeHelper.UnixTimeStamp(bought.PurchaseTime).AddDays(30);
+
+    public bool HasLegendPackageI => HasBought(41);
+    public bool HasLegendPackageII => HasBought(42);
+    public bool HasLegendPackageIII => HasBought(21);
+    public bool HasLegendPackageIV => HasBought(80);
+    public bool HasLegendPackageV => HasBought(111);
+    public bool HasLegendPackageVI => HasBought(151);
+    public bool HasLegendPackageVII => HasBought(165);
+
+    public bool HasEquipPackageI => HasBought(47);
+    public bool HasEquipPackageII => HasBought(48);
+    public bool HasEquipPackageIII => HasBought(49);
+    public bool HasEquipPackageIV => HasBought(50);
+    public bool HasEquipPackageV => HasBought(55);
+
+    public bool HasMysticPackI => HasBought(56);
+    public bool HasMysticPackII => HasBought(57);
+    public bool HasChapterInvest => HasBought(129);
+    public bool HasLevelInvestII => HasBought(9);
+    public bool HasLevelInvestIII => HasBought(10);
+
+    public bool HasBoughtPass(int season) => PassSeasonConfigTable.Instance.Get(season) is { } pass && HasBought(pass.ProductId);
+
+    /// <summary>Up to here energy comes by itself.</summary>
+    public int GetMaxEnergy() =>
+        GameConstants.BaseMaxEnergy + (HasMonthOrVipCard ? 20 : 0) + (IsHighMonthCardActive ? 80 : 0) + (HasPermanentMonthCard ? 100 : 0);
+
+    /// <summary>Whether an offer was ever bought.</summary>
+    public bool HasBought(int rechargeId) => RechargeConfigTable.Instance.Get(rechargeId) is { } offer && HasBought(offer.ProductId);
+
+    private static RechargeConfig? CardOf(ActivityType activity) =>
+        ActivityConfigTable.Instance.Get((int)activity) is { } row ? RechargeConfigTable.Instance.Get(row.RechargeId) : null;
+
+    private bool HasBought(string productId) => Records.Exists(record => record.ProductId == productId);
+}
+
+[ProtoContract]
+public sealed class RechargeRecord
+{
+    [ProtoMember(1)] public string ProductId { get; set; } = "";
+    [ProtoMember(2)] public int RechargeId { get; set; }
+    /// <summary>Seconds.</summary>
+    [ProtoMember(3)] public long PurchaseTime { get; set; }
+}

@@ -1,0 +1,24 @@
+namespace Data;
+
+/// <summary>What a battle has brought, and the player's score after it.</summary>
+public abstract class FinishReply
+{
+    [ProtoMember(1)] public List<Reward> Rewards { get; set; } = [];
+    [ProtoMember(2)] public int Fraction { get; set; }
+}
+
+[ProtoContract]
+public sealed class ReturnFinishTeamLevel : FinishReply;
+
+[ProtoContract]
+public sealed class ReturnFinishTeamPeakArenaLevel : FinishReply
+{
+    /// <summary>How much of the score the battle made.</summary>
+    [ProtoMember(3)] public int Add { get; set; }
+}
+
+[ProtoContract]
+public sealed class ReturnFinishChristmasChallengeLevel : FinishReply;
+
+[ProtoContract]
+public sealed class ReturnFinishChristmasEndlessLevel : FinishReply;

@@ -1,0 +1,19 @@
+namespace Data;
+
+/// <summary>What the player has bought in the shops so far.</summary>
+[ProtoContract]
+public sealed class ShopItemListData
+{
+    [ProtoMember(1)] public int UserId { get; set; }
+    [ProtoMember(2)] public List<ShopItemCountData> Items { get; set; } = [];
+}
+
+[ProtoContract]
+public sealed class ShopItemCountData
+{
+    /// <summary>Row of the shop.</summary>
+    [ProtoMember(1)] public int Id { get; set; }
+    [ProtoMember(2)] public int BoughtCount { get; set; }
+    /// <summary>Raised with the other, and not read by the game.</summary>
+    [ProtoMember(3)] public int BoughtCountAlt { get; set; }
+}

@@ -1,0 +1,21 @@
+namespace Data;
+
+/// <summary>So much of something that a player gets or pays.</summary>
+[ProtoContract]
+public sealed class Reward
+{
+    public Reward() { }
+
+    public Reward(int mainType, int subType, int number) => (MainType, SubType, Number) = (mainType, subType, number);
+
+    /// <summary>What a table promises, so many times.</summary>
+    public Reward(GoodsEntry goods, int times = 1) : this(goods.MainType, goods.SubType, goods.Number * times) { }
+
+    /// <summary><see cref="ERewardMainType"/>.</summary>
+    [ProtoMember(1)] public int MainType { get; set; }
+    /// <summary>Money: <see cref="EMoneySubType"/>; items: their id; packs: theirs.</summary>
+    [ProtoMember(2)] public int SubType { get; set; }
+    [ProtoMember(3)] public int Number { get; set; }
+
+    public override string ToString() => $"{MainType}, {SubType}, {Number}";
+}

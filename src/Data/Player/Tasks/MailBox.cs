@@ -1,0 +1,26 @@
+namespace Data;
+
+/// <summary>Letters to the player.</summary>
+[ProtoContract]
+public sealed class MailBox
+{
+    [ProtoMember(1)] public int UserId { get; set; }
+    [ProtoMember(2)] public OrderedDictionary<int, MailData> Mails { get; set; } = [];
+}
+
+[ProtoContract]
+public sealed class MailData
+{
+    [ProtoMember(1)] public int Id { get; set; }
+    /// <summary>Not read by the game.</summary>
+    [ProtoMember(2)] public string Spare2 { get; set; } = "";
+    /// <summary>Seconds.</summary>
+    [ProtoMember(3)] public long SendTime { get; set; }
+    /// <summary>Text key, like the content.</summary>
+    [ProtoMember(4)] public string Title { get; set; } = "";
+    [ProtoMember(5)] public string Content { get; set; } = "";
+    [ProtoMember(6)] public List<GoodsEntry> Attachments { get; set; } = [];
+    [ProtoMember(7)] public MailState State { get; set; }
+    /// <summary>Fill the places in the content.</summary>
+    [ProtoMember(8)] public List<string> Params { get; set; } = [];
+}

@@ -1,0 +1,23 @@
+namespace Data;
+
+/// <summary>The tasks of a day or a week.</summary>
+[ProtoContract]
+public sealed class TaskListData
+{
+    [ProtoMember(1)] public int UserId { get; set; }
+    /// <summary>Seconds.</summary>
+    [ProtoMember(2)] public long StartTime { get; set; }
+    [ProtoMember(3)] public List<TaskState> Tasks { get; set; } = [];
+    /// <summary>They open the chests.</summary>
+    [ProtoMember(4)] public int Points { get; set; }
+    /// <summary>Bit = chest.</summary>
+    [ProtoMember(5)] public int ChestFlags { get; set; }
+}
+
+[ProtoContract]
+public sealed class TaskState
+{
+    [ProtoMember(1)] public int Id { get; set; }
+    [ProtoMember(2)] public DailyTaskState State { get; set; }
+    [ProtoMember(3)] public int Progress { get; set; }
+}

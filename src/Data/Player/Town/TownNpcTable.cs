@@ -1,0 +1,29 @@
+namespace Data;
+
+/// <summary>The market's offers of today.</summary>
+[ProtoContract]
+public sealed class TownNpcTable
+{
+    [ProtoMember(1)] public OrderedDictionary<int, TownNpcData> Npcs { get; set; } = [];
+    [ProtoMember(2)] public int NextId { get; set; }
+    /// <summary>New offers for an advertisement.</summary>
+    [ProtoMember(3)] public int RefreshesLeft { get; set; }
+    /// <summary>Not read by the game.</summary>
+    [ProtoMember(4)] public long Spare4 { get; set; }
+
+    public void BindRows()
+    {
+        foreach (var npc in Npcs.Values) npc.BindRow();
+    }
+}
+
+[ProtoContract]
+public sealed class TownNpcData
+{
+    [ProtoMember(1)] public int ConfigId { get; set; }
+    [ProtoMember(2)] public int Count { get; set; }
+
+    public TownNpcConfig? Config { get; private set; }
+
+    public void BindRow() => Config = TownNpcConfigTable.Instance.Get(ConfigId);
+}

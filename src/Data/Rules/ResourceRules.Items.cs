@@ -1,0 +1,64 @@
+namespace Data;
+
+// Items of the bag.
+public static partial class ResourceRules
+{
+    public static string CheckItemCount(PlayerData player, int configId, long count) =>
+        player.DevelopmentData.PackageData.GetItemCount(configId) >= count ? "" : NoItem;
+
+    /// <summary>Takes from the stacks in the order of the bag.</summary>
+    public static string ConsumeItem(PlayerData player, int configId, long count)
+    {
+        if (CheckItemCount(player, configId, count) is not "" and var missing) return missing;
+        var bag = player.DevelopmentData.PackageData.Items;
+        foreach (var stack in bag.Values.Where(item => item.ConfigId == configId && item.Config is not null).ToList())
+        {
+            if (stack.Count > count)
+            {
+                stack.Count -= (int)count;
+                break;
+            }
+            bag.Remove(stack.Id);
+            count -= stack.Count;
+            if (count == 0) break;
+        }
+        return "";
+    }
+
+    /// <summary>Fills up the stacks that there are, then makes new ones. Heroes, pets, frames and skins are owned once.</summary>
+    public static string AddItem(PlayerData player, int configId, int count, int equipState = 0)
+    {
+        if (ItemConfigTable.Instance.Get(configId) is not { } row) return UnknownItem;
+        var bag = player.DevelopmentData.PackageData;
+        var type = (EItemMain)row.MainType;
+        if (type is EItemMain.HERO or EItemMain.PET or EItemMain.AVATAR_FRAME or EItemMain.SKIN && bag.GetItemByConfigId(configId) is not null) return "";
+
+        var limit = row.StackLimit > 0 ? row.StackLimit : int.MaxValue;
+        foreach (var stack in bag.Items.Values)
+        {
+            if (count <= 0) break;
+            if (stack.ConfigId != configId || stack.Config is null || stack.Count >= limit) continue;
+            var more = Math.Min(count, limit - stack.Count);
+            stack.Count += more;
+            count -= more;
+        }
+        while (count > 0)
+        {
+            var item = new PackageItemData { Id = ++bag.NextId, ConfigId = configId, Count = Math.Min(count, limit) };
+            item.EquipExt = new EquipExtData { EquipState = equipState, Level = 1, IsNew = true };
+            item.BindRow();
+            if (type == EItemMain.EQUIP)
+            {
+                RollRefinement(item, player.UserId + bag.NextId);
+                RollAffixes(item, player.UserId + bag.NextId + 1);
+            }
+            bag.Items[item.Id] = item;
+            count -= item.Count;
+        }
+        return "";
+    }
+
+    /// <param name="player">Whose bag.</param>
+    /// <param name="id">Its number in the bag.</param>
+    public static string RemoveItem(PlayerData player, int id) => player.DevelopmentData.PackageData.Items.Remove(id) ? "" : MissingItem;
+}

@@ -1,0 +1,75 @@
+using Core;
+
+namespace Data;
+
+// Rolls. Client and server roll by themselves from the same seeds: the order of the draws must not change.
+public static partial class ResourceRules
+{
+    /// <summary>What is in so many packs, or nothing when there is no such pack.</summary>
+    public static List<Reward>? RollRewardPack(int seedBase, int packId, int count)
+    {
+        if (RewardPackConfigTable.Instance.Get(packId) is not { } pack) return null;
+        var generator = RandomUtil.CreateRandom(seedBase + packId + count);
+        var rewards = new List<Reward>();
+        for (var i = 0; i < count; i++)
+        {
+            foreach (var (group, rolls) in pack.DropGroupIds.Zip(pack.RollCounts))
+            {
+                for (var roll = 0; roll < rolls; roll++) RollGroup(generator, group, rewards);
+            }
+        }
+        return rewards;
+    }
+
+    /// <summary>Gives a piece of equipment its refinement: of its own quality at most.</summary>
+    public static void RollRefinement(PackageItemData item, int seed)
+    {
+        var candidates = EquipRefinementConfigTable.Instance.GetAll().FindAll(row => row.Quality <= item.Config!.Quality);
+        if (RandomUtil.Pick(RandomUtil.CreateRandom(seed), candidates, row => row.Weight) is { } refinement) item.EquipExt.RefinementId = refinement.Id;
+    }
+
+    /// <summary>Gives a piece of equipment new affixes: the better it is, the more.</summary>
+    public static void RollAffixes(PackageItemData item, int seed)
+    {
+        var generator = RandomUtil.CreateRandom(seed);
+        var (least, most) = ((EItemQuality)item.Config!.Quality, item.Config.SpecialQuality) switch
+        {
+            (EItemQuality.WHITE or EItemQuality.GREEN, _) => (2, 2),
+            (EItemQuality.BLUE, _) => (2, 3),
+            (EItemQuality.PURPLE, _) => (3, 4),
+            (EItemQuality.ORANGE, _) => (4, 5),
+            (EItemQuality.RED, _) => (5, 7),
+            (EItemQuality.PHANTOM, 0) => (7, 10),
+            (EItemQuality.PHANTOM, 1) => (10, 15),
+            (EItemQuality.PHANTOM, 2) => (15, 20),
+            _ => (0, 0),
+        };
+        var count = RandomUtil.Next(generator, least, most + 1);
+        var candidates = EquipAffixConfigTable.Instance.GetAll().FindAll(row => row.AffixQuality == item.Config.Quality);
+        var affixes = new List<int>(count);
+        for (var i = 0; i < count; i++)
+        {
+            if (RandomUtil.Pick(generator, candidates, row => row.Weight) is { } affix) affixes.Add(affix.Id);
+        }
+        item.EquipExt.Affixes = affixes;
+    }
+
+    private static void RollGroup(Random generator, int group, List<Reward> rewards)
+    {
+        if (RandomUtil.Pick(generator, RandomDropGroupConfigTable.Instance.GetGroup(group), row => row.Weight) is not { } drop) return;
+        var units = RandomUtil.Next(generator, drop.MinCount, drop.MaxCount + 1);
+        for (var i = 0; i < units; i++)
+        {
+            var goods = drop.Candidates[RandomUtil.Next(generator, 0, drop.Candidates.Count)];
+            var (mainType, subType) = goods switch
+            {
+                1 => (ERewardMainType.Money, (int)EMoneySubType.Gold),
+                2 => (ERewardMainType.Money, (int)EMoneySubType.Gem),
+                3 => (ERewardMainType.Exp, 1),
+                _ => (ERewardMainType.Item, goods),
+            };
+            if (rewards.Find(reward => reward.MainType == (int)mainType && reward.SubType == subType) is { } same) same.Number++;
+            else rewards.Add(new Reward((int)mainType, subType, 1));
+        }
+    }
+}

@@ -1,0 +1,67 @@
+using Core;
+using Engine;
+
+namespace Data;
+
+/// <summary>Turns text keys into what the player reads.</summary>
+public sealed class LanguageManager : Singleton<LanguageManager>
+{
+    private readonly Dictionary<string, LanguageConfig> rows = [];
+
+    /// <summary>Texts that stay on screen write themselves anew.</summary>
+    public event Action? ActionUpdateLanguage;
+
+    public EnLanguageType LanguageType { get; private set; } = GetDefaultLanguage();
+
+    /// <summary>What the device speaks, or English.</summary>
+    public static EnLanguageType GetDefaultLanguage() => Device.Language switch
+    {
+        ['z', 'h', .. var place] => place is "-TW" or "-HK" or "-MO" || place.StartsWith("-Hant") ? EnLanguageType.HK : EnLanguageType.ZH,
+        ['k', 'o', ..] => EnLanguageType.KR,
+        ['j', 'a', ..] => EnLanguageType.JP,
+        _ => EnLanguageType.EN,
+    };
+
+    /// <summary>Reads the texts, once the content is there.</summary>
+    public void Init()
+    {
+        rows.Clear();
+        foreach (var row in LanguageConfigTable.Instance.GetAll())
+        {
+            if (row.Key != "") rows[row.Key] = row;
+        }
+    }
+
+    public void ChangeLanguage(EnLanguageType language)
+    {
+        if (language == LanguageType) return;
+        LanguageType = language;
+        ActionUpdateLanguage?.Invoke();
+    }
+
+    /// <summary>A key without a text is shown as it is.</summary>
+    public string GetValue(string? key) => key is null ? "" : rows.TryGetValue(key, out var row) ? TextOf(row) : key;
+
+    /// <summary>With the arguments in the places of {0}, {1} and so on. A text that asks for more of them is shown as it is.</summary>
+    public string LanguageFormat(string? key, params ReadOnlySpan<object?> args)
+    {
+        var text = GetValue(key);
+        try
+        {
+            return string.Format(text, args);
+        }
+        catch (FormatException)
+        {
+            return text;
+        }
+    }
+
+    private string TextOf(LanguageConfig row) => LanguageType switch
+    {
+        EnLanguageType.ZH => row.Text,
+        EnLanguageType.HK => row.Text2,
+        EnLanguageType.KR => row.Text4,
+        EnLanguageType.JP => row.Text5,
+        _ => row.Text3,
+    };
+}

@@ -1,0 +1,29 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+public static partial class Device
+{
+    /// <summary>What the user's system speaks, such as "zh-TW"; empty when it does not tell.</summary>
+    public static string Language
+    {
+        get
+        {
+            if (!OperatingSystem.IsWindows())
+            {
+                string?[] told = [.. new[] { "LC_ALL", "LC_MESSAGES", "LANG" }.Select(Environment.GetEnvironmentVariable)];
+                return (told.FirstOrDefault(one => !string.IsNullOrEmpty(one)) ?? "").Split('.')[0].Replace('_', '-');
+            }
+            unsafe
+            {
+                const int longest = 85;
+                var name = stackalloc char[longest];
+                return GetUserDefaultLocaleName(name, longest) > 0 ? new string(name) : "";
+            }
+        }
+    }
+
+    // The program itself runs without cultures, so the run-time does not know it.
+    [LibraryImport("kernel32.dll")]
+    private static unsafe partial int GetUserDefaultLocaleName(char* name, int length);
+}

@@ -1,0 +1,141 @@
+using Data;
+using Xunit;
+
+namespace Tests;
+
+public sealed class ResourceRulesTests : IDisposable
+{
+    private const int Ore = 2100, Stone = 2200, Hero = 1000, Hat = 3000;
+
+    private readonly TestTables tables = new TestTables()
+        .With(new GlobalConfig { BaseMaxEnergy = 100, EnergyRecoverInterval = 60_000 })
+        .With(
+            new ItemConfig { Id = Ore, StackLimit = 99, MainType = (int)EItemMain.MATERIAL },
+            new ItemConfig { Id = Stone, MainType = (int)EItemMain.MATERIAL },
+            new ItemConfig { Id = Hero, StackLimit = 1, MainType = (int)EItemMain.HERO },
+            new ItemConfig { Id = Hat, StackLimit = 1, MainType = (int)EItemMain.EQUIP, Quality = (int)EItemQuality.RED })
+        .With(
+            new PlayerLevelConfig { Level = 1, Exp = 100 },
+            new PlayerLevelConfig { Level = 2, Exp = 200, Rewards = [Goods(ERewardMainType.Money, 2, 10)] },
+            new PlayerLevelConfig { Level = 3, Exp = 300, Rewards = [Goods(ERewardMainType.Item, Ore, 1)] })
+        .With(
+            new EquipAffixConfig { Id = 1, AffixQuality = (int)EItemQuality.RED, Weight = 1 },
+            new EquipAffixConfig { Id = 2, AffixQuality = (int)EItemQuality.BLUE, Weight = 99 })
+        .With(new EquipRefinementConfig { Id = 7, Quality = (int)EItemQuality.BLUE, Weight = 5 })
+        .With(new RewardPackConfig { Id = 50, DropGroupIds = [1, 2], RollCounts = [2, 1] })
+        .With(
+            new RandomDropGroupConfig { Id = 1, EntryIndex = 1, Weight = 10, Candidates = [3], MinCount = 4, MaxCount = 4 },
+            new RandomDropGroupConfig { Id = 2, EntryIndex = 1, Weight = 0, Candidates = [1], MinCount = 1, MaxCount = 1 });
+
+    private readonly TestTime time = new(new DateTime(2024, 5, 1));
+    private readonly PlayerData player = new() { UserId = 1, UserAttributes = new UserAttributes { Level = 1, Gold = 50, Energy = 105 } };
+    private readonly List<string> told = [];
+
+    public ResourceRulesTests()
+    {
+        GameConstants.Load();
+        player.Changed = () => told.Add("changed");
+        player.LevelRaised = level => told.Add($"level {level}");
+    }
+
+    private UserAttributes Own => player.UserAttributes;
+
+    private IEnumerable<(int, int, int)> Bag => player.DevelopmentData.PackageData.Items.Values.Select(item => (item.Id, item.ConfigId, item.Count));
+
+    public void Dispose()
+    {
+        time.Dispose();
+        tables.Dispose();
+    }
+
+    [Fact]
+    public void Items_fill_their_stacks_and_are_taken_in_the_order_of_the_bag()
+    {
+        ResourceRules.AddItem(player, Ore, 60);
+        ResourceRules.AddItem(player, Stone, 7);
+        ResourceRules.AddItem(player, Ore, 250);
+        ResourceRules.AddItem(player, Stone, int.MaxValue - 7);
+        Assert.Equal([(1, Ore, 99), (2, Stone, int.MaxValue), (3, Ore, 99), (4, Ore, 99), (5, Ore, 13)], Bag);
+
+        Assert.Equal("", ResourceRules.ConsumeItem(player, Ore, 99));
+        Assert.Equal("", ResourceRules.ConsumeItem(player, Ore, 100));
+        Assert.Equal(ResourceRules.NoItem, ResourceRules.ConsumeItem(player, Ore, 112));
+        Assert.Equal([(2, Stone, int.MaxValue), (4, Ore, 98), (5, Ore, 13)], Bag);
+        Assert.Equal(ResourceRules.UnknownItem, ResourceRules.AddItem(player, 9, 1));
+    }
+
+    [Fact]
+    public void A_hero_is_owned_once_and_equipment_is_rolled_alike_everywhere()
+    {
+        ResourceRules.AddItem(player, Hero, 3);
+        ResourceRules.AddItem(player, Hero, 1);
+        ResourceRules.AddItem(player, Hat, 2);
+        var twin = new PlayerData { UserId = 1 };
+        ResourceRules.AddItem(twin, Hero, 3);
+        ResourceRules.AddItem(twin, Hat, 2);
+
+        Assert.Equal([(1, Hero, 1), (2, Hero, 1), (3, Hero, 1), (4, Hat, 1), (5, Hat, 1)], Bag);
+        Assert.Equal(SerializeHelper.Serialize(player.DevelopmentData), SerializeHelper.Serialize(twin.DevelopmentData));
+        var hat = player.DevelopmentData.PackageData.Items[4].EquipExt;
+        Assert.Equal((7, 1, true), (hat.RefinementId, hat.Level, hat.IsNew));
+        Assert.InRange(hat.Affixes.Count, 5, 7);
+        Assert.All(hat.Affixes, affix => Assert.Equal(1, affix));
+    }
+
+    [Fact]
+    public void A_price_is_paid_whole_or_not_at_all()
+    {
+        List<GoodsEntry> price = [Goods(ERewardMainType.Money, 1, 30), Goods(ERewardMainType.Exp, 0, 5), Goods(ERewardMainType.Money, 1, 20)];
+        Assert.Equal(ResourceRules.NoGold, ResourceRules.Consume(player, price, 2));
+        Assert.Equal(ResourceRules.NoGold, ResourceRules.Consume(player, price, int.MaxValue));
+        Assert.Equal(ResourceRules.NoCost, ResourceRules.Consume(player, price, -1));
+        Assert.Equal((50, 0), (Own.Gold, told.Count));
+        Assert.Equal("", ResourceRules.Consume(player, price));
+        Assert.Equal(0, Own.Gold);
+
+        ResourceRules.ApplyReward(player, (int)ERewardMainType.Money, (int)EMoneySubType.Gold, int.MaxValue);
+        ResourceRules.ApplyReward(player, (int)ERewardMainType.Money, (int)EMoneySubType.Gold, 1);
+        Assert.Equal((int.MaxValue, int.MaxValue), (Own.Gold, Own.GoldTotal));
+    }
+
+    [Fact]
+    public void Each_level_reached_gives_its_rewards_and_the_last_one_is_announced()
+    {
+        ResourceRules.AddExp(player, 350);
+        Assert.Equal((3, 50, 10), (Own.Level, Own.Exp, Own.Gem));
+        Assert.Equal([(1, Ore, 1)], Bag);
+        Assert.Equal(["changed", "level 3"], told);
+
+        ResourceRules.AddExp(player, 400);
+        Assert.Equal((3, 450), (Own.Level, Own.Exp));
+        ResourceRules.AddExp(player, 5);
+        Assert.Equal((3, 300), (Own.Level, Own.Exp));
+    }
+
+    [Fact]
+    public void A_pack_is_rolled_from_its_groups_and_opened()
+    {
+        Assert.Equal(["2, 1, 24"], ResourceRules.RollRewardPack(5, 50, 3)!.Select(reward => reward.ToString()));
+        Assert.Null(ResourceRules.RollRewardPack(5, 51, 1));
+        Assert.Equal("", ResourceRules.ApplyReward(player, (int)ERewardMainType.Reward, 50, 3));
+        Assert.Equal(24, Own.Exp);
+        Assert.Equal(ResourceRules.NoReward, ResourceRules.ApplyReward(player, (int)ERewardMainType.Reward, 51, 1));
+    }
+
+    [Fact]
+    public void Energy_comes_by_itself_up_to_the_cap()
+    {
+        // Beyond the cap: it falls to the cap only because five points are spent.
+        ResourceRules.ConsumeMoney(player, (int)EMoneySubType.Energe, 5);
+        Assert.Equal((100, TimeHelper.ServerTime), (Own.Energy, Own.EnergyTime));
+        ResourceRules.ConsumeMoney(player, (int)EMoneySubType.Energe, 10);
+        foreach (var (minutes, energy) in new[] { (1, 90), (1.5, 92), (60, 100) })
+        {
+            time.Now = time.Now.AddMinutes(minutes);
+            ResourceRules.RegenerateEnergy(player);
+            Assert.Equal(energy, Own.Energy);
+        }
+    }
+
+    private static GoodsEntry Goods(ERewardMainType type, int subType, int number) => new() { MainType = (int)type, SubType = subType, Number = number };
+}

@@ -1,0 +1,57 @@
+using System.Reflection;
+using Core;
+using Data;
+
+namespace Tests;
+
+/// <summary>Gives a test tables of its own rows; all others are empty. Before and after it, the managers and tables of the data are made anew.</summary>
+internal sealed class TestTables : IDisposable
+{
+    private readonly Dictionary<string, byte[]> files = [];
+    private readonly Func<string, byte[]?> read = TableFiles.Read;
+
+    public TestTables()
+    {
+        ForgetAll();
+        TableFiles.Read = name => files.GetValueOrDefault(name, TableFiles.Pack([], 7));
+    }
+
+    public TestTables With<TRow>(params List<TRow> rows)
+    {
+        files[typeof(TRow).Name] = TableFiles.Pack(SerializeHelper.Serialize(new ConfigTableFile<TRow> { Rows = rows }), 7);
+        return this;
+    }
+
+    public void Dispose()
+    {
+        ForgetAll();
+        TableFiles.Read = read;
+    }
+
+    private static void ForgetAll()
+    {
+        foreach (var type in typeof(ItemConfigTable).Assembly.GetTypes())
+        {
+            if (type.IsAbstract || type.GetConstructor([]) is null || !type.IsClass) continue;
+            var single = typeof(Singleton<>).MakeGenericType(type);
+            if (type.IsSubclassOf(single)) single.GetField("instance", BindingFlags.Static | BindingFlags.NonPublic)!.SetValue(null, null);
+        }
+    }
+}
+
+/// <summary>A clock that stands until it is moved.</summary>
+internal sealed class TestTime : TimeProvider, IDisposable
+{
+    public TestTime(DateTime serverTime)
+    {
+        Now = serverTime;
+        TimeHelper.Source = this;
+    }
+
+    /// <summary>As the game's calendar shows it.</summary>
+    public DateTime Now { get; set; }
+
+    public override DateTimeOffset GetUtcNow() => new(DateTime.SpecifyKind(Now.AddHours(-8), DateTimeKind.Utc));
+
+    public void Dispose() => TimeHelper.Source = System;
+}
