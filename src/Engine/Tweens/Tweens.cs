@@ -1,9 +1,211 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
-/// <summary>Values that change over time.</summary>
-public static class Tweens
+/// <summary>Values that change over time, and calls that come later. All of them run in the order in which they were made.</summary>
+public static partial class Tweens
 {
-    internal static void Update(float delta, float unscaledDelta) { }
+    private static readonly List<TweenState> Running = [];
+    private static readonly List<TweenState> Ended = [];
+    private static readonly Stack<TweenState> Spare = [];
+    private static readonly Dictionary<TweenId, int> CountOfId = [];
+    private static int depth;
 
-    internal static void Reset() { }
+    // The delegate itself is what changes: no tween of a value needs a closure of ours.
+    public static Tween Value(float from, float to, float seconds, Action<float> set) =>
+        Value(new Vector4(from), new Vector4(to), seconds, set, static (one, _, value) => ((Action<float>)one)(value.X));
+
+    public static Tween Value(Vector2 from, Vector2 to, float seconds, Action<Vector2> set) =>
+        Value(new Vector4(from, 0, 0), new Vector4(to, 0, 0), seconds, set, static (one, _, value) => ((Action<Vector2>)one)(value.AsVector2()));
+
+    public static Tween Value(Vector3 from, Vector3 to, float seconds, Action<Vector3> set) =>
+        Value(new Vector4(from, 0), new Vector4(to, 0), seconds, set, static (one, _, value) => ((Action<Vector3>)one)(value.AsVector3()));
+
+    /// <summary>Also for colours.</summary>
+    public static Tween Value(Vector4 from, Vector4 to, float seconds, Action<Vector4> set) =>
+        Value(from, to, seconds, set, static (one, _, value) => ((Action<Vector4>)one)(value));
+
+    /// <summary>Shows its last value only at the very end, so that a countdown shows seconds. Told on every change.</summary>
+    public static Tween Value(int from, int to, float seconds, Action<int> set)
+    {
+        var tween = New(TweenKind.Count, set);
+        (tween.CountFrom, tween.CountTo, tween.Seconds) = (from, to, seconds);
+        return new Tween(tween);
+    }
+
+    /// <summary>Runs the action after so many seconds; with <see cref="Tween.Loops"/> again and again after as many.</summary>
+    public static Tween Call(float delay, Action action)
+    {
+        var tween = New(TweenKind.Call, action);
+        tween.Seconds = delay;
+        return new Tween(tween);
+    }
+
+    public static Tween Sequence() => new(New(TweenKind.Sequence, null));
+
+    /// <summary>Stops all with this id where they are, or lets them jump to their end and complete.</summary>
+    public static void Kill(int id, bool complete = false) => Kill(new TweenId(null, id), complete);
+
+    public static void Kill(object id, bool complete = false) => Kill(new TweenId(id, 0), complete);
+
+    public static void Pause(int id) => SetPaused(new TweenId(null, id), true);
+
+    public static void Pause(object id) => SetPaused(new TweenId(id, 0), true);
+
+    public static void Play(int id) => SetPaused(new TweenId(null, id), false);
+
+    public static void Play(object id) => SetPaused(new TweenId(id, 0), false);
+
+    public static bool IsPlaying(int id) => IsPlaying(new TweenId(null, id));
+
+    public static bool IsPlaying(object id) => IsPlaying(new TweenId(id, 0));
+
+    /// <summary>With completion, everything that has an end jumps there; what has none is dropped.</summary>
+    public static void KillAll(bool complete) => Kill(static (_, _) => true, default, complete);
+
+    /// <summary>Moves the tweens on <see cref="TweenClock.Manual"/>.</summary>
+    public static void ManualUpdate(float delta) => Run(TweenClock.Manual, delta);
+
+    internal static void Update(float delta, float unscaledDelta)
+    {
+        Run(TweenClock.Normal, delta);
+        Run(TweenClock.Unscaled, unscaledDelta);
+    }
+
+    internal static void Reset()
+    {
+        KillAll(false);
+        Sweep();
+    }
+
+    internal static void SetId(TweenState tween, TweenId id)
+    {
+        Uncount(tween);
+        tween.Id = id;
+        if (tween.Owner is null) CollectionsMarshal.GetValueRefOrAddDefault(CountOfId, id, out _)++;
+    }
+
+    /// <summary>It is over, and nothing finds it any more.</summary>
+    internal static void End(TweenState tween)
+    {
+        if (tween.IsOver) return;
+        tween.IsOver = true;
+        if (tween.Owner is null) Uncount(tween);
+    }
+
+    /// <summary>From now on a sequence moves it, and answers for it.</summary>
+    internal static void HandOver(TweenState step, TweenState sequence)
+    {
+        Uncount(step);
+        (step.Id, step.Owner) = (default, sequence);
+    }
+
+    internal static void Kill(TweenState tween, bool complete)
+    {
+        End(tween);
+        if (complete && tween.Loops >= 0) Complete([tween]);
+    }
+
+    private static Tween Value(Vector4 from, Vector4 to, float seconds, object set, TweenWrite write)
+    {
+        var tween = New(TweenKind.Value, set);
+        (tween.From, tween.To, tween.Seconds, tween.Write) = (from, to, seconds, write);
+        return new Tween(tween);
+    }
+
+    private static TweenState New(TweenKind kind, object? subject)
+    {
+        if (!Spare.TryPop(out var tween)) (tween = new TweenState()).Clear();
+        (tween.Kind, tween.Subject) = (kind, subject);
+        Running.Add(tween);
+        return tween;
+    }
+
+    private static void Run(TweenClock clock, float delta)
+    {
+        depth++;
+        // What is made in here begins with the next update.
+        var count = Running.Count;
+        for (var i = 0; i < count; i++)
+        {
+            var tween = Running[i];
+            if (!tween.IsOver && tween.Clock == clock && tween.Owner is null) tween.Advance(delta);
+        }
+        depth--;
+        if (depth == 0) Sweep();
+    }
+
+    private static void Kill(TweenId id, bool complete)
+    {
+        if (CountOfId.ContainsKey(id)) Kill(static (tween, id) => tween.Id == id, id, complete);
+    }
+
+    /// <summary>All are gone before the first of them calls back.</summary>
+    private static void Kill(Func<TweenState, TweenId, bool> isMeant, TweenId id, bool complete)
+    {
+        List<TweenState>? completed = null;
+        foreach (var tween in Running)
+        {
+            if (tween.IsOver || tween.Owner is not null || !isMeant(tween, id)) continue;
+            End(tween);
+            if (complete && tween.Loops >= 0) (completed ??= []).Add(tween);
+        }
+        if (completed is not null) Complete(completed);
+    }
+
+    private static void Complete(List<TweenState> tweens)
+    {
+        depth++;
+        foreach (var tween in tweens) tween.Complete();
+        depth--;
+    }
+
+    private static void SetPaused(TweenId id, bool isPaused)
+    {
+        if (!CountOfId.ContainsKey(id)) return;
+        foreach (var tween in Running)
+        {
+            if (!tween.IsOver && tween.Id == id) tween.IsPaused = isPaused;
+        }
+    }
+
+    private static bool IsPlaying(TweenId id)
+    {
+        if (!CountOfId.ContainsKey(id)) return false;
+        foreach (var tween in Running)
+        {
+            if (!tween.IsOver && !tween.IsPaused && tween.Id == id) return true;
+        }
+        return false;
+    }
+
+    private static void Uncount(TweenState tween)
+    {
+        if (tween.Id == default) return;
+        ref var count = ref CollectionsMarshal.GetValueRefOrNullRef(CountOfId, tween.Id);
+        if (--count == 0) CountOfId.Remove(tween.Id);
+    }
+
+    /// <summary>Takes out what is over, to be used again.</summary>
+    private static void Sweep()
+    {
+        var kept = 0;
+        for (var i = 0; i < Running.Count; i++)
+        {
+            var tween = Running[i];
+            if (tween.Owner is not null) continue;
+            if (tween.IsOver) Ended.Add(tween);
+            else Running[kept++] = tween;
+        }
+        Running.RemoveRange(kept, Running.Count - kept);
+        foreach (var tween in Ended) Recycle(tween);
+        Ended.Clear();
+    }
+
+    private static void Recycle(TweenState tween)
+    {
+        foreach (var step in tween.Steps) Recycle(step);
+        tween.Clear();
+        Spare.Push(tween);
+    }
 }

@@ -1,0 +1,44 @@
+namespace Engine;
+
+/// <summary>How a tween moves from its beginning to its end.</summary>
+public enum Ease
+{
+    Linear,
+    InQuad,
+    OutQuad,
+    InOutQuad,
+    OutQuart,
+    InOutQuart,
+    OutSine,
+    InBack,
+    OutBack,
+    OutBounce,
+}
+
+internal static class Eases
+{
+    private const double Swing = 1.70158;
+
+    /// <summary>Takes the share of the time, gives the share of the way.</summary>
+    public static double At(Ease ease, double t) => ease switch
+    {
+        Ease.InQuad => t * t,
+        Ease.OutQuad => t * (2 - t),
+        Ease.InOutQuad => t < 0.5 ? 2 * t * t : 1 - 2 * (1 - t) * (1 - t),
+        Ease.OutQuart => 1 - Math.Pow(1 - t, 4),
+        Ease.InOutQuart => t < 0.5 ? 8 * Math.Pow(t, 4) : 1 - 8 * Math.Pow(1 - t, 4),
+        Ease.OutSine => Math.Sin(t * Math.PI / 2),
+        Ease.InBack => t * t * ((Swing + 1) * t - Swing),
+        Ease.OutBack => 1 + (t - 1) * (t - 1) * ((Swing + 1) * (t - 1) + Swing),
+        Ease.OutBounce => Bounce(t),
+        _ => t,
+    };
+
+    private static double Bounce(double t) => t switch
+    {
+        < 1 / 2.75 => 7.5625 * t * t,
+        < 2 / 2.75 => 7.5625 * (t - 1.5 / 2.75) * (t - 1.5 / 2.75) + 0.75,
+        < 2.5 / 2.75 => 7.5625 * (t - 2.25 / 2.75) * (t - 2.25 / 2.75) + 0.9375,
+        _ => 7.5625 * (t - 2.625 / 2.75) * (t - 2.625 / 2.75) + 0.984375,
+    };
+}

@@ -1,0 +1,144 @@
+namespace Engine;
+
+public enum TweenClock
+{
+    /// <summary>Follows the time scale, also while the level is paused.</summary>
+    Normal,
+
+    /// <summary>Real time.</summary>
+    Unscaled,
+
+    /// <summary>Moved by the level, and so stops with it.</summary>
+    Manual,
+}
+
+/// <summary>
+/// A value that changes over time, a delayed call or a sequence of both. What is set on it must be set before its first frame;
+/// once it is over, nothing here has any effect.
+/// </summary>
+public readonly struct Tween
+{
+    private static readonly TweenState Nothing = new();
+
+    private readonly TweenState? state;
+    private readonly int version;
+
+    internal Tween(TweenState state)
+    {
+        this.state = state;
+        version = state.Version;
+    }
+
+    public bool IsAlive => state is { IsOver: false } && state.Version == version;
+
+    /// <summary>What was over before takes settings without any effect.</summary>
+    private TweenState State => IsAlive ? state! : Nothing;
+
+    public Tween Ease(Ease ease)
+    {
+        State.Ease = ease;
+        return this;
+    }
+
+    /// <summary>From 0 to 1 over the time from 0 to 1.</summary>
+    public Tween Ease(Curve curve)
+    {
+        State.Curve = curve;
+        return this;
+    }
+
+    /// <summary>Runs so many times, below zero for ever. A value can turn back at each end; a sequence begins again.</summary>
+    public Tween Loops(int count, bool turnBack = false)
+    {
+        State.Loops = count == 0 ? 1 : count;
+        State.TurnsBack = turnBack;
+        return this;
+    }
+
+    public Tween Id(int id) => WithId(new TweenId(null, id));
+
+    public Tween Id(object id) => WithId(new TweenId(id, 0));
+
+    public Tween On(TweenClock clock)
+    {
+        State.Clock = clock;
+        return this;
+    }
+
+    public Tween Delay(float seconds)
+    {
+        State.Delay = seconds;
+        return this;
+    }
+
+    /// <summary>Begins with this value, which is there at once; in a sequence, when its step begins.</summary>
+    public Tween From(Vector3 value) => From(new Vector4(value, 0));
+
+    public Tween From(float value) => From(new Vector4(value));
+
+    public Tween From(Vector4 value)
+    {
+        var tween = State;
+        if (tween.Read is null) return this;
+        (tween.Before, tween.From, tween.HasFrom) = (tween.Read(tween.Subject!, tween.Detail), value, true);
+        tween.Write!(tween.Subject!, tween.Detail, value);
+        return this;
+    }
+
+    /// <summary>After every change.</summary>
+    public Tween OnStep(Action action)
+    {
+        State.OnStep = action;
+        return this;
+    }
+
+    public Tween OnDone(Action action)
+    {
+        State.OnDone = action;
+        return this;
+    }
+
+    /// <summary>Ends without completion when this component is destroyed.</summary>
+    public Tween Target(Component target)
+    {
+        State.Target = target;
+        return this;
+    }
+
+    /// <summary>Another step of this sequence, after all others.</summary>
+    public Tween Append(Tween step) => Insert(State.Seconds, step);
+
+    public Tween Wait(float seconds)
+    {
+        State.Seconds += seconds;
+        return this;
+    }
+
+    /// <summary>A step that begins at its own time, beside others.</summary>
+    public Tween Insert(float at, Tween step)
+    {
+        if (!IsAlive || !step.IsAlive) return this;
+        var (sequence, added) = (state!, step.state!);
+        if (added.HasFrom) added.Write!(added.Subject!, added.Detail, added.Before);
+        Tweens.HandOver(added, sequence);
+        added.At = at;
+        sequence.Steps.Add(added);
+        sequence.Seconds = Math.Max(sequence.Seconds, at + added.WholeTime);
+        return this;
+    }
+
+    /// <summary>Stops where it is, or jumps to its end and completes.</summary>
+    public void Kill(bool complete = false)
+    {
+        if (IsAlive) Tweens.Kill(state!, complete);
+    }
+
+    private Tween WithId(TweenId id)
+    {
+        if (IsAlive) Tweens.SetId(state!, id);
+        return this;
+    }
+}
+
+/// <summary>A number or an object that tweens are found by.</summary>
+internal readonly record struct TweenId(object? Object, int Number);

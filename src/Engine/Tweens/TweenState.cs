@@ -1,0 +1,265 @@
+namespace Engine;
+
+internal delegate Vector4 TweenRead(object subject, int detail);
+
+internal delegate void TweenWrite(object subject, int detail, Vector4 value);
+
+internal enum TweenKind
+{
+    Value,
+
+    /// <summary>A whole number, which shows its last value only at the very end.</summary>
+    Count,
+    Call,
+    Sequence,
+}
+
+/// <summary>A tween at work. Objects are used again, so the game holds them as a <see cref="Tween"/>.</summary>
+internal sealed class TweenState
+{
+    private const double Hair = 1e-6;
+    private const int MostRounds = 32;
+
+    public int Version;
+    public TweenKind Kind;
+    public TweenId Id;
+    public TweenClock Clock;
+    public bool IsPaused, IsOver;
+
+    public float Seconds, Delay;
+
+    /// <summary>How often it runs; below zero for ever.</summary>
+    public int Loops;
+
+    public bool TurnsBack;
+    public Ease Ease;
+    public Curve? Curve;
+    public Action? OnStep, OnDone;
+
+    /// <summary>It ends without completion when this is destroyed.</summary>
+    public object? Target;
+
+    /// <summary>What changes, and how.</summary>
+    public object? Subject;
+    public int Detail;
+    public TweenRead? Read;
+    public TweenWrite? Write;
+    public Vector4 From, To;
+    public int CountFrom, CountTo;
+    public bool HasFrom, IsTurn;
+
+    /// <summary>What stood there before "from" was written.</summary>
+    public Vector4 Before;
+
+    /// <summary>The sequence that it is a step of, and when it begins there.</summary>
+    public TweenState? Owner;
+    public float At;
+    public readonly List<TweenState> Steps = [];
+
+    private double time;
+    private int rounds, shown;
+    private bool hasBegun;
+
+    /// <summary>How long it takes from its beginning in a sequence.</summary>
+    public float WholeTime => Delay + Seconds * Math.Max(1, Loops);
+
+    public void Advance(double seconds)
+    {
+        if (IsPaused) return;
+        if (HasLostTarget)
+        {
+            Tweens.End(this);
+            return;
+        }
+        time += seconds;
+        var running = time - Delay;
+        if (running < -Hair) return;
+        switch (Kind)
+        {
+            case TweenKind.Call:
+                RunCalls();
+                break;
+            case TweenKind.Sequence:
+                RunSteps(Math.Max(0, running - seconds));
+                break;
+            default:
+                RunValue(running);
+                break;
+        }
+    }
+
+    /// <summary>Shows its end, runs a call once, and completes.</summary>
+    public void Complete()
+    {
+        IsOver = true;
+        if (HasLostTarget) return;
+        switch (Kind)
+        {
+            case TweenKind.Call:
+                Guard((Action)Subject!);
+                break;
+            case TweenKind.Sequence:
+                foreach (var step in Steps)
+                {
+                    if (!step.IsOver) step.Complete();
+                }
+                break;
+            default:
+                Show(EndShare);
+                Guard(OnStep);
+                break;
+        }
+        Guard(OnDone);
+    }
+
+    /// <summary>Back to its beginning, for another round of its sequence.</summary>
+    public void Rewind()
+    {
+        (time, rounds, hasBegun, IsOver) = (0, 0, false, false);
+        foreach (var step in Steps) step.Rewind();
+    }
+
+    public void Clear()
+    {
+        Version++;
+        Rewind();
+        (Kind, Id, Clock, IsPaused, Seconds, Delay, Loops, TurnsBack, Ease, At) = (TweenKind.Value, default, TweenClock.Normal, false, 0, 0, 1, false, Ease.Linear, 0);
+        (Curve, OnStep, OnDone, Target, Subject, Read, Write, Owner, Detail, HasFrom, IsTurn) = (null, null, null, null, null, null, null, null, 0, false, false);
+        Steps.Clear();
+    }
+
+    private bool HasLostTarget => Target is Component { IsDestroyed: true };
+
+    private float EndShare => TurnsBack && Math.Max(1, Loops) % 2 == 0 ? 0 : 1;
+
+    private void RunValue(double running)
+    {
+        var isDone = (Loops >= 0 && running >= (double)Seconds * Math.Max(1, Loops) - Hair) || (Kind == TweenKind.Count && CountFrom == CountTo);
+        Show(isDone ? EndShare : ShareAt(running));
+        Guard(OnStep);
+        if (isDone) Finish();
+    }
+
+    private double ShareAt(double running)
+    {
+        if (Seconds <= 0) return 1;
+        var round = Math.Floor(running / Seconds);
+        var share = running / Seconds - round;
+        return TurnsBack && (long)round % 2 == 1 ? 1 - share : share;
+    }
+
+    private void Show(double share)
+    {
+        var isFirst = !hasBegun;
+        if (isFirst) Begin();
+        var way = Curve is null ? Eases.At(Ease, share) : Curve.At((float)share);
+        if (Kind == TweenKind.Count) ShowCount(way, isFirst);
+        else Put(Vector4.Lerp(From, To, (float)way));
+    }
+
+    private void Begin()
+    {
+        hasBegun = true;
+        if (Read is null) return;
+        if (!HasFrom) From = Read(Subject!, Detail);
+        if (IsTurn)
+        {
+            To = new Vector4(
+                From.X + Num.AngleBetween(From.X, To.X), From.Y + Num.AngleBetween(From.Y, To.Y), From.Z + Num.AngleBetween(From.Z, To.Z), 0);
+        }
+    }
+
+    private void ShowCount(double way, bool isFirst)
+    {
+        // A countdown from 10 shows 9 when one second has passed: sums of frames come a hair short.
+        var left = (long)Math.Ceiling(Math.Abs((long)CountTo - CountFrom) * (1 - way) - 1e-4);
+        var count = (int)(CountTo > CountFrom ? CountTo - left : CountTo + left);
+        if (!isFirst && count == shown) return;
+        shown = count;
+        try
+        {
+            ((Action<int>)Subject!)(count);
+        }
+        catch (Exception exception)
+        {
+            Log.Fault(exception, "Tween");
+        }
+    }
+
+    private void Put(Vector4 value)
+    {
+        try
+        {
+            Write!(Subject!, Detail, value);
+        }
+        catch (Exception exception)
+        {
+            Log.Fault(exception, $"Tween of {Subject}");
+        }
+    }
+
+    private void RunCalls()
+    {
+        for (var run = 0; run < MostRounds && !IsOver && !IsPaused && time - Delay >= Seconds - Hair; run++)
+        {
+            time -= Seconds;
+            var isLast = Loops >= 0 && ++rounds >= Loops;
+            if (isLast) Tweens.End(this);
+            Guard((Action)Subject!);
+            if (isLast) Guard(OnDone);
+            if (Seconds <= 0) return;
+        }
+    }
+
+    private void RunSteps(double before)
+    {
+        for (var round = 0; round < MostRounds; round++)
+        {
+            var running = time - Delay;
+            var now = Math.Min(running, Seconds);
+            for (var i = 0; i < Steps.Count; i++)
+            {
+                var step = Steps[i];
+                if (step.IsOver || now < step.At - Hair) continue;
+                step.Advance(Math.Max(0, now - Math.Max(before, step.At)));
+                if (IsOver) return;
+            }
+            Guard(OnStep);
+            if (IsOver || running < Seconds - Hair) return;
+
+            foreach (var step in Steps)
+            {
+                if (!step.IsOver) step.Complete();
+            }
+            if (Loops >= 0 && ++rounds >= Loops)
+            {
+                Finish();
+                return;
+            }
+            foreach (var step in Steps) step.Rewind();
+            time -= Seconds;
+            before = 0;
+            if (Seconds <= 0) return;
+        }
+    }
+
+    private void Finish()
+    {
+        if (IsOver) return;
+        Tweens.End(this);
+        Guard(OnDone);
+    }
+
+    private void Guard(Action? callback)
+    {
+        if (callback is null) return;
+        try
+        {
+            callback();
+        }
+        catch (Exception exception)
+        {
+            Log.Fault(exception, $"Tween of {Target ?? callback.Target}");
+        }
+    }
+}
