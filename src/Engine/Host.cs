@@ -34,6 +34,7 @@ public static class Host
         Animators.Update();
         Emitters.Update();
         CameraDirector.Update();
+        Renderer.TellWhatIsSeen();
         Lifecycle.RunLate();
         Layout.Update();
 

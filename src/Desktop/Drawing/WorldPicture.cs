@@ -13,13 +13,14 @@ internal sealed class WorldPicture : IDisposable
     private const int Coarse = 6;
 
     private readonly ShaderProgram whole = new(["whole.vs"], ["whole.fs"]), spill = new(["whole.vs"], ["spill.fs"]);
-    private readonly int vignetteSlot, bloomSlot, spillSlot, waySlot, brighterSlot;
+    private readonly int vignetteSlot, duskSlot, bloomSlot, spillSlot, waySlot, brighterSlot;
     private readonly uint noCorners = Rlgl.LoadVertexArray();
     private RenderTexture2D large, bright, blurred;
 
     public WorldPicture()
     {
-        (vignetteSlot, bloomSlot, spillSlot) = (whole.Slot("vignette"), whole.Slot("bloom"), whole.Slot("spill"));
+        (vignetteSlot, duskSlot) = (whole.Slot("vignette"), whole.Slot("dusk"));
+        (bloomSlot, spillSlot) = (whole.Slot("bloom"), whole.Slot("spill"));
         (waySlot, brighterSlot) = (spill.Slot("way"), spill.Slot("brighter"));
     }
 
@@ -40,6 +41,7 @@ internal sealed class WorldPicture : IDisposable
         Rlgl.Viewport(0, 0, width, height);
         whole.Use();
         ShaderProgram.Set(vignetteSlot, new Vector3(view.Vignette, height / (float)width));
+        ShaderProgram.Set(duskSlot, view.Dusk.AsVector3());
         ShaderProgram.Set(bloomSlot, view.Bloom ? 0.55f : 0f);
         ShaderProgram.Set(spillSlot, 1);
         Rlgl.ActiveTextureSlot(1);

@@ -1,7 +1,100 @@
 namespace Engine;
 
-/// <summary>Shows the view of the most important virtual camera.</summary>
+/// <summary>
+/// Lets the main camera, on whose object it is, show the virtual camera of the highest priority. It travels from one to the next;
+/// disabled, the view stands still.
+/// </summary>
 public sealed class CameraDirector : Component
 {
-    internal static void Update() { }
+    private const float NoiseSpeed = 10, NoiseReach = 0.15f;
+
+    private static readonly List<CameraDirector> Known = [];
+
+    /// <summary>Seconds of game time from one view to the next.</summary>
+    public float BlendTime = 0.5f;
+
+    private VirtualCamera? shown;
+    private float travelled = 1;
+
+    // What is left of the last view, as seen from the new one.
+    private Vector3 placeLeft;
+    private Quaternion turnLeft = Quaternion.Identity;
+    private Vector2 shiftLeft;
+    private float fieldLeft, heightLeft;
+
+    private Vector3 trembling;
+
+    internal static void Update()
+    {
+        TargetGroup.UpdateAll();
+        foreach (var director in Known) director.Show();
+    }
+
+    protected internal override void WhenEnabled() => Known.Add(this);
+
+    protected internal override void WhenDisabled() => Known.Remove(this);
+
+    /// <summary>The one that is shown stays when others are as important.</summary>
+    private static VirtualCamera? Choose(VirtualCamera? current)
+    {
+        var best = current is { IsRunning: true } ? current : null;
+        foreach (var camera in VirtualCamera.All)
+        {
+            if (best is null || camera.Priority > best.Priority) best = camera;
+        }
+        return best;
+    }
+
+    private void Show()
+    {
+        if (Get<SceneCamera>() is not { } camera || Choose(shown) is not { } next) return;
+        next.Place();
+        if (next != shown) Leave(camera, next);
+        if (next.Jumps) travelled = 1;
+        next.Jumps = false;
+        if (travelled < 1) travelled = MathF.Min(1, travelled + (BlendTime > 0 ? Clock.Delta / BlendTime : 1));
+
+        var left = 1 - Ease(travelled);
+        trembling = Tremble(next);
+        Transform.SetPose(next.Transform.Position + placeLeft * left + trembling, Quaternion.Slerp(Quaternion.Identity, turnLeft, left) * next.Transform.Rotation);
+        camera.FieldOfView = next.FieldOfView + fieldLeft * left;
+        camera.ViewHeight = next.ViewHeight + heightLeft * left;
+        camera.LensShift = next.LensShift + shiftLeft * left;
+    }
+
+    /// <summary>Remembers how the picture differs from the next view. Between a view with perspective and one without it jumps.</summary>
+    private void Leave(SceneCamera camera, VirtualCamera next)
+    {
+        var travels = shown is not null && camera.ViewHeight > 0 == next.ViewHeight > 0;
+        shown = next;
+        travelled = travels ? 0 : 1;
+        placeLeft = Transform.Position - trembling - next.Transform.Position;
+        turnLeft = Transform.Rotation * Quaternion.Inverse(next.Transform.Rotation);
+        shiftLeft = camera.LensShift - next.LensShift;
+        (fieldLeft, heightLeft) = (camera.FieldOfView - next.FieldOfView, camera.ViewHeight - next.ViewHeight);
+    }
+
+    private static float Ease(float share) => share < 0.5f ? 2 * share * share : 1 - 2 * (1 - share) * (1 - share);
+
+    private static Vector3 Tremble(VirtualCamera camera)
+    {
+        if (camera.Noise <= 0) return default;
+        var time = Clock.Game * NoiseSpeed;
+        return (camera.Transform.Right * Noise(time, 0) + camera.Transform.Up * Noise(time, 57)) * (camera.Noise * NoiseReach);
+    }
+
+    /// <summary>Smooth and without a pattern, -1 to 1.</summary>
+    private static float Noise(float time, int row)
+    {
+        var whole = (int)MathF.Floor(time);
+        var share = time - whole;
+        return float.Lerp(At(whole), At(whole + 1), share * share * (3 - 2 * share));
+
+        float At(int moment)
+        {
+            var mixed = (uint)(moment + row * 7919) * 2654435761u;
+            mixed = (mixed ^ mixed >> 15) * 2246822519u;
+            return (mixed >> 8) / 8388608f - 1;
+        }
+    }
 }

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>Sees the layers of its mask from where its object stands. The first one below all others is the main camera.</summary>
-public class SceneCamera : Component
+/// <summary>Sees the layers of its mask from where its object stands.</summary>
+public sealed class SceneCamera : Component
 {
-    /// <summary>From this order on a camera draws over the lower half of the interface: previews do.</summary>
+    /// <summary>From this order on a camera draws over the lower half of the interface: that of the previews does.</summary>
     public const int OverInterface = 100;
 
     private static readonly List<SceneCamera> Known = [];
@@ -11,7 +11,7 @@ public class SceneCamera : Component
     /// <summary>One bit for each layer that it sees.</summary>
     public int Mask = ~Layers.Mask(Layers.Preview, Layers.UI);
 
-    /// <summary>Higher ones are drawn later.</summary>
+    /// <summary>Higher ones are drawn later; the first is the main camera.</summary>
     public int Order;
 
     /// <summary>From bottom to top, in degrees.</summary>
@@ -25,46 +25,47 @@ public class SceneCamera : Component
     /// <summary>Moves the picture by this part of its size, right and up.</summary>
     public Vector2 LensShift;
 
-    /// <summary>Fills the picture first; clear shows what was drawn before.</summary>
-    public Vector4 Background;
-
     /// <summary>Standing things lean, as a steep camera needs it.</summary>
     public bool Leans;
 
+    /// <summary>Fills the picture first; clear shows what was drawn before.</summary>
+    public Vector4 Background;
+
+    /// <summary>Draws the sky of the scene over the background.</summary>
+    public bool ShowsSky = true;
+
+    /// <summary>Whether its picture gets the toning of the scene and the light that spills over from bright places.</summary>
+    public bool HasPostEffects, Bloom;
+
+    private Sight sight;
+    private (Pose, Lens, float) sightFor;
+
+    /// <summary>The camera of the world, if there is one.</summary>
+    public static SceneCamera? Main => Known.Count > 0 && Known[0].Order < OverInterface ? Known[0] : null;
+
     /// <summary>All that are awake, in drawing order.</summary>
-    internal static IReadOnlyList<SceneCamera> InOrder => Known;
+    internal static List<SceneCamera> InOrder => Known;
 
-    private float Aspect => Device.ScreenSize.X / Device.ScreenSize.Y;
-
-    private float LeanStrength => Leans ? Lean.For(Pitch) : 0;
-
-    private float Pitch => MathF.Asin(Math.Clamp(-Transform.Forward.Y, -1, 1)) * (180 / MathF.PI);
-
-    /// <summary>Its way over the ground.</summary>
-    private Vector3 Ahead => Vector3.Normalize(Vector3.Cross(Transform.Right, Vector3.UnitY));
-
-    private Matrix4x4 View => Matrix4x4.CreateLookAtLeftHanded(Transform.Position, Transform.Position + Transform.Forward, Transform.Up);
-
-    private Matrix4x4 Projection
+    private Sight Sight
     {
         get
         {
-            var high = ViewHeight > 0 ? ViewHeight : 2 * Near * MathF.Tan(FieldOfView * (MathF.PI / 360));
-            var wide = high * Aspect;
-            float x = LensShift.X * wide, y = LensShift.Y * high;
-            return ViewHeight > 0
-                ? Matrix4x4.CreateOrthographicOffCenterLeftHanded(x - wide / 2, x + wide / 2, y - high / 2, y + high / 2, Near, Far)
-                : Matrix4x4.CreatePerspectiveOffCenterLeftHanded(x - wide / 2, x + wide / 2, y - high / 2, y + high / 2, Near, Far);
+            var wanted = (new Pose(Transform.Position, Transform.Rotation), new Lens(FieldOfView, ViewHeight, LensShift, Near, Far, Leans),
+                Device.ScreenSize.X / Device.ScreenSize.Y);
+            if (wanted == sightFor) return sight;
+            sightFor = wanted;
+            return sight = new Sight(wanted.Item1, wanted.Item2, wanted.Item3);
         }
     }
 
     /// <summary>Where a place is seen: {0, 0} is the bottom left corner, {1, 1} the top right one, z the distance ahead, below 0 behind the camera.</summary>
     public Vector3 WorldToViewport(Vector3 place)
     {
-        var seen = Vector3.Transform(Lean.Of(place, Transform.Position, Ahead, LeanStrength), View);
-        var shown = Vector4.Transform(seen, Projection);
-        var depth = MathF.Abs(shown.W) < Num.Epsilon ? Num.Epsilon : shown.W;
-        return new Vector3(shown.X / depth / 2 + 0.5f, shown.Y / depth / 2 + 0.5f, seen.Z);
+        var seen = Sight;
+        place = Lean.Of(place, seen.Eye, seen.Ahead, seen.Lean);
+        var at = Vector4.Transform(place, seen.Both);
+        var depth = MathF.Abs(at.W) < Num.Epsilon ? Num.Epsilon : at.W;
+        return new Vector3(at.X / depth / 2 + 0.5f, at.Y / depth / 2 + 0.5f, Vector3.Transform(place, seen.View).Z);
     }
 
     /// <summary>The same in pixels from the bottom left.</summary>
@@ -73,7 +74,7 @@ public class SceneCamera : Component
     /// <summary>The line of sight through a point of the picture, which may lie outside it. Nothing leans on the ground that it meets.</summary>
     public (Vector3 From, Vector3 Way) ViewportRay(Vector2 point)
     {
-        Matrix4x4.Invert(View * Projection, out var back);
+        Matrix4x4.Invert(Sight.Both, out var back);
         var at = point * 2 - Vector2.One;
         Vector3 from = Through(0), to = Through(1);
         return (from, Vector3.Normalize(to - from));
@@ -87,15 +88,23 @@ public class SceneCamera : Component
 
     public (Vector3 From, Vector3 Way) ScreenRay(Vector2 point) => ViewportRay(point / Device.ScreenSize);
 
+    internal bool Sees(Renderer renderer)
+    {
+        if ((Mask >> renderer.Object.Layer & 1) == 0) return false;
+        var (centre, radius) = renderer.Ball;
+        return Sight.Sees(centre, radius);
+    }
+
     internal void Draw(FrameView view)
     {
-        (view.View, view.Projection, view.Eye) = (View, Projection, Transform.Position);
-        (view.Ahead, view.Lean) = (Ahead, LeanStrength);
-        view.IsWorld = true;
-        view.Background = Background;
+        var seen = Sight;
+        (view.View, view.Projection, view.Eye, view.Ahead, view.Lean) = (seen.View, seen.Projection, seen.Eye, seen.Ahead, seen.Lean);
+        (view.IsWorld, view.Background, view.Bloom) = (true, Background, HasPostEffects && Bloom);
+        if (HasPostEffects && PostVolume.Current is { } tone) (view.Vignette, view.Dusk) = (new Vector2(tone.Intensity, tone.Smoothness), tone.Dusk);
         foreach (var renderer in Renderer.InOrder)
         {
-            if ((Mask >> renderer.Object.Layer & 1) != 0) renderer.Draw(view);
+            if (!renderer.IsRunning || renderer.SortingOrder <= DrawOrder.Sky && !ShowsSky) continue;
+            if (Sees(renderer)) renderer.Draw(view);
         }
     }
 

@@ -79,6 +79,9 @@ public sealed class FrameView
     /// <summary>{intensity, smoothness} of the dark rim; none without it.</summary>
     public Vector2 Vignette { get; set; }
 
+    /// <summary>What the light of its corners is multiplied with.</summary>
+    public Vector4 Dusk { get; set; }
+
     public bool Bloom { get; set; }
 
     public ReadOnlySpan<FrameItem> Items => items.AsSpan(0, ItemCount);

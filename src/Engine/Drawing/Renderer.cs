@@ -7,6 +7,7 @@ public abstract class Renderer : Component
 
     private RenderValues? applied;
     private int order = DrawOrder.Figures;
+    private bool isSeen;
 
     /// <summary>Shared with all that use it, until one asks for <see cref="OwnMaterial"/>.</summary>
     public Material? Material { get; set; }
@@ -62,4 +63,23 @@ public abstract class Renderer : Component
     }
 
     protected internal override void WhenDisabled() => Known.Remove(this);
+
+    /// <summary>Tells the components that asked for it what came into the main camera's view and what left it.</summary>
+    internal static void TellWhatIsSeen()
+    {
+        var camera = SceneCamera.Main;
+        for (var i = Known.Count - 1; i >= 0; i--)
+        {
+            if (i >= Known.Count || !Known[i].Object.HearsSight) continue;
+            var renderer = Known[i];
+            var sees = renderer.IsRunning && camera is not null && camera.Sees(renderer);
+            if (sees == renderer.isSeen) continue;
+            renderer.isSeen = sees;
+            foreach (var component in renderer.Object.Components.ToArray())
+            {
+                if (sees) Lifecycle.Call(component, static one => one.WhenVisible());
+                else Lifecycle.Call(component, static one => one.WhenInvisible());
+            }
+        }
+    }
 }

@@ -25,6 +25,7 @@ internal static class Lifecycle
             if (kind.Started) Starting.Add(component);
             component.Object.HearsTouches |= kind.Touched;
             component.Object.HearsEntries |= kind.Entered;
+            component.Object.HearsSight |= kind.Seen;
             Call(component, static one => one.WhenCreated());
         }
         if (component.Enabled && component.Object.ActiveInTree) Enable(component);
@@ -136,14 +137,15 @@ internal static class Lifecycle
     {
         if (Kinds.TryGetValue(type, out var kind)) return kind;
         return Kinds[type] = new Kind(Has(nameof(Component.WhenFixed)), Has(nameof(Component.WhenFrame)), Has(nameof(Component.WhenLate)),
-            Has(nameof(Component.WhenStarted)), Has(nameof(Component.WhenTouched)) || Has(nameof(Component.WhenParted)), Has(nameof(Component.WhenEntered)));
+            Has(nameof(Component.WhenStarted)), Has(nameof(Component.WhenTouched)) || Has(nameof(Component.WhenParted)), Has(nameof(Component.WhenEntered)),
+            Has(nameof(Component.WhenVisible)) || Has(nameof(Component.WhenInvisible)));
 
         bool Has(string method) =>
             type.GetMethod(method, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)!.DeclaringType != typeof(Component);
     }
 
     /// <summary>Which callbacks a type of component answers.</summary>
-    private readonly record struct Kind(bool Fixed, bool Frame, bool Late, bool Started, bool Touched, bool Entered);
+    private readonly record struct Kind(bool Fixed, bool Frame, bool Late, bool Started, bool Touched, bool Entered, bool Seen);
 
     /// <summary>Components in the order of their creation. Those added during a walk wait for the next one.</summary>
     private sealed class CallList

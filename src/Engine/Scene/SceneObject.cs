@@ -62,7 +62,7 @@ public sealed class SceneObject
     internal bool IsInScene { get; set; }
 
     /// <summary>A component of it wants to know what touches it, or who comes into a trigger.</summary>
-    internal bool HearsTouches, HearsEntries;
+    internal bool HearsTouches, HearsEntries, HearsSight;
 
     internal IReadOnlyList<Component> Components => components;
 

@@ -5,11 +5,10 @@ in vec2 coord;
 uniform sampler2D picture;
 uniform sampler2D spill;
 uniform vec3 vignette; // {intensity, smoothness, height for each unit of width}
+uniform vec3 dusk;     // the light of its corners
 uniform float bloom;
 
 out vec4 result;
-
-const vec3 DUSK = vec3(0.541, 0.498, 0.753);
 
 void main()
 {
@@ -19,6 +18,6 @@ void main()
     {
         float start = 0.55 - 0.5 * vignette.y;
         float away = length((coord - vec2(0.5, 0.672)) * vec2(1.0, vignette.z)) / 1.472;
-        result.rgb *= pow(DUSK, vec3(clamp((away - start) / (1.0 - start), 0.0, 1.0) * vignette.x / 0.4));
+        result.rgb *= pow(dusk, vec3(clamp((away - start) / (1.0 - start), 0.0, 1.0) * vignette.x / 0.4));
     }
 }

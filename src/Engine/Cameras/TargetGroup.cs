@@ -1,0 +1,38 @@
+namespace Engine;
+
+/// <summary>Stands in the middle of its members, the heavier ones nearer.</summary>
+public sealed class TargetGroup : Component
+{
+    private static readonly List<TargetGroup> Known = [];
+
+    private readonly List<(Transform Who, float Weight)> members = [];
+
+    public int Count => members.Count;
+
+    public void Add(Transform member, float weight = 1) => members.Add((member, weight));
+
+    public void Remove(Transform member) => members.RemoveAll(one => one.Who == member);
+
+    public void Clear() => members.Clear();
+
+    internal static void UpdateAll()
+    {
+        foreach (var group in Known) group.Gather();
+    }
+
+    protected internal override void WhenEnabled() => Known.Add(this);
+
+    protected internal override void WhenDisabled() => Known.Remove(this);
+
+    private void Gather()
+    {
+        var (sum, weights) = (Vector3.Zero, 0f);
+        foreach (var (who, weight) in members)
+        {
+            if (who.IsDestroyed) continue;
+            sum += who.Position * weight;
+            weights += weight;
+        }
+        if (weights > 0) Transform.Position = sum / weights;
+    }
+}

@@ -1,0 +1,54 @@
+namespace Engine;
+
+/// <summary>
+/// A view that the main camera can take: from behind and above a target, or fixed where its object stands. The turn is always its object's own.
+/// </summary>
+public sealed class VirtualCamera : Component
+{
+    private static readonly List<VirtualCamera> Known = [];
+
+    /// <summary>What it keeps in view; without one it stands still.</summary>
+    public Transform? Follow;
+
+    /// <summary>From the target to the camera at yaw 0.</summary>
+    public Vector3 Offset;
+
+    /// <summary>Turns the offset about the target, in degrees.</summary>
+    public float Yaw;
+
+    /// <summary>The highest one is shown.</summary>
+    public int Priority;
+
+    public float FieldOfView = 50;
+
+    /// <summary>So many units from bottom to top, without perspective; 0 for a view with perspective.</summary>
+    public float ViewHeight;
+
+    /// <summary>Moves the picture by this part of its size, right and up.</summary>
+    public Vector2 LensShift;
+
+    /// <summary>How much the view trembles; 1 is a blow.</summary>
+    public float Noise;
+
+    internal static List<VirtualCamera> All => Known;
+
+    /// <summary>The view must not travel to its target but be there.</summary>
+    internal bool Jumps { get; set; }
+
+    /// <summary>Goes to its target at once; when it is the one that is shown, the picture jumps too.</summary>
+    public void Snap()
+    {
+        Place();
+        Jumps = true;
+    }
+
+    internal void Place()
+    {
+        if (Follow.OrNone() is not { } target) return;
+        Transform.Position = target.Position + Vector3.Transform(Offset, Quaternion.CreateFromAxisAngle(Vector3.UnitY, Yaw * (MathF.PI / 180)));
+    }
+
+    protected internal override void WhenEnabled() => Known.Add(this);
+
+    protected internal override void WhenDisabled() => Known.Remove(this);
+}
