@@ -16,6 +16,7 @@ public static class Program
         new("Sounds", AllSounds.Pack),
         new("Models", Models.Pack),
         new("Layouts", Layouts.Pack, "Client/*.xml"),
+        new("Rigs", Rigs.Pack),
     ];
 
     public static int Main(string[] arguments)

@@ -62,8 +62,7 @@ public sealed class SceneCamera : Component
     public Vector3 WorldToViewport(Vector3 place)
     {
         var seen = Sight;
-        place = Lean.Of(place, seen.Eye, seen.Ahead, seen.Lean);
-        var at = Vector4.Transform(place, seen.Both);
+        var at = Vector4.Transform(Lean.Of(place, seen.Eye, seen.Ahead, seen.Lean), seen.Both);
         var depth = MathF.Abs(at.W) < Num.Epsilon ? Num.Epsilon : at.W;
         return new Vector3(at.X / depth / 2 + 0.5f, at.Y / depth / 2 + 0.5f, Vector3.Transform(place, seen.View).Z);
     }

@@ -11,8 +11,28 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
 {
     private const string Green = "#00FF00", Orange = "#FF8000";
 
+    /// <summary>What a shader makes of orange near the lower left and the upper right corner of a sheet.</summary>
+    private static readonly (Shader Shader, string Property, float Value, string Low, string High)[] Ends =
+    [
+        (Shader.Flat, "colour", 1f, Orange, Orange),
+        (Shader.UiGrey, "", 0f, "#888888", "#888888"),
+        (Shader.UiFade, "fade", -0.1f, Orange, Orange),
+        (Shader.UiFade, "fade", 0f, Orange, Orange),
+        (Shader.UiFade, "fade", 0.5f, Green, Orange),
+        (Shader.UiFade, "fade", 1f, Green, Green),
+        (Shader.UiHole, "radius", 3000f, Green, Green),
+        (Shader.UiHole, "radius", 500f, Green, Orange),
+        (Shader.UiHole, "radius", 0f, Orange, Orange),
+        (Shader.UiWipe, "wipeA", 0f, Orange, Orange),
+        (Shader.UiWipe, "wipeA", 0.5f, Green, Orange),
+        (Shader.UiWipe, "wipeB", 0.5f, Orange, Green),
+        (Shader.UiWipe, "wipeA", 1f, Green, Green),
+        (Shader.UiShine, "shine", 1f, Orange, Orange),
+        (Shader.UiShine, "shine", 0f, Orange, Orange),
+    ];
+
     [Fact]
-    public void PicturesInTheWorldShowTheirTopUpAndMixPremultiplied()
+    public void Pictures_in_the_world_show_their_top_up_and_mix_premultiplied()
     {
         var flag = new Picture(2, 2);
         flag.Pixels[0] = flag.Pixels[1] = Colours.Pack(Colours.Of("#FF0000"));
@@ -32,41 +52,26 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
         Near(Green, seen(360, 100));
     }
 
-    /// <summary>What a shader makes of orange near the lower left and the upper right corner of a sheet.</summary>
-    [Theory]
-    [InlineData(Shader.Flat, "colour", 1f, Orange, Orange)]
-    [InlineData(Shader.UiGrey, "", 0f, "#888888", "#888888")]
-    [InlineData(Shader.UiFade, "fade", -0.1f, Orange, Orange)]
-    [InlineData(Shader.UiFade, "fade", 0f, Orange, Orange)]
-    [InlineData(Shader.UiFade, "fade", 0.5f, Green, Orange)]
-    [InlineData(Shader.UiFade, "fade", 1f, Green, Green)]
-    [InlineData(Shader.UiHole, "radius", 3000f, Green, Green)]
-    [InlineData(Shader.UiHole, "radius", 500f, Green, Orange)]
-    [InlineData(Shader.UiHole, "radius", 0f, Orange, Orange)]
-    [InlineData(Shader.UiWipe, "wipeA", 0f, Orange, Orange)]
-    [InlineData(Shader.UiWipe, "wipeA", 0.5f, Green, Orange)]
-    [InlineData(Shader.UiWipe, "wipeB", 0.5f, Orange, Green)]
-    [InlineData(Shader.UiWipe, "wipeA", 1f, Green, Green)]
-    [InlineData(Shader.UiShine, "shine", 1f, Orange, Orange)]
-    [InlineData(Shader.UiShine, "shine", 0f, Orange, Orange)]
-    public void ShadersShowTheirRestAndEndValues(Shader shader, string property, float value, string low, string high)
+    [Fact]
+    public void Shaders_show_their_rest_and_end_values()
     {
-        var seen = window.Look(() =>
+        foreach (var (shader, property, value, low, high) in Ends)
         {
-            LookAhead();
-            var sheet = SceneObject.With<Sheet>("Sheet");
-            sheet.Material = new Material(shader);
-            sheet.PlaceSize = shader == Shader.UiHole ? 1000 : 1;
-            if (property != "") sheet.Material.Values.Set(NameHash.Of(property), new Vector4(value));
-            if (shader == Shader.UiHole) sheet.Material.Values.Set(RenderValues.Centre, default);
-        });
-
-        Near(low, seen(120, 400));
-        Near(high, seen(600, 880));
+            var seen = window.Look(() =>
+            {
+                LookAhead();
+                var sheet = SceneObject.With<Sheet>("Sheet");
+                sheet.Material = new Material(shader);
+                sheet.PlaceSize = shader == Shader.UiHole ? 1000 : 1;
+                if (property != "") sheet.Material.Values.Set(NameHash.Of(property), new Vector4(value));
+            });
+            Near(low, seen(120, 400), $"{shader} {value}");
+            Near(high, seen(600, 880), $"{shader} {value}");
+        }
     }
 
     [Fact]
-    public void APieFrom30To150DegreesPointsForward()
+    public void A_pie_from_30_to_150_degrees_points_forward()
     {
         var seen = window.Look(() =>
         {
@@ -83,7 +88,7 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
     }
 
     [Fact]
-    public void AFigureShowsItsPaintAndFrontAndTurnsPaleWhenHit()
+    public void A_figure_shows_its_paint_and_front_and_turns_pale_when_hit()
     {
         var corners = new[] { (-1, -1), (-1, 1), (1, 1), (1, -1) }
             .Select(at => new MeshCorner(new Vector3(at.Item1, at.Item2, 0), -Vector3.UnitZ, 0xFF0080FF, 0, 1)).ToArray();
@@ -124,10 +129,10 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
         camera.Transform.LocalEulerAngles = new Vector3(90, 0, 0);
     }
 
-    private static void Near(string wanted, Color seen)
+    private static void Near(string wanted, Color seen, string what = "It")
     {
         var way = Colours.Of(wanted) * 255 - new Vector4(seen.R, seen.G, seen.B, 255);
-        Assert.True(way.Length() < 12, $"{seen} is not {wanted}");
+        Assert.True(way.Length() < 12, $"{what}: {seen} is not {wanted}");
     }
 
     /// <summary>An orange sheet of 5 x 5 units whose places count up to a size of choice.</summary>

@@ -1,0 +1,111 @@
+using Content;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+public sealed class CameraTests
+{
+    private const float Frame = 1 / 50f;
+
+    private readonly SceneObject rig;
+    private readonly SceneObject hero;
+
+    public CameraTests()
+    {
+        Host.Reset();
+        var file = Project.Folder("src/Content/Rigs/camera.xml");
+        var (template, faults) = TemplateReader.Read(file, File.ReadAllText(file));
+        Assert.Empty(faults);
+        rig = Templates.Copy(template!, null);
+        hero = new SceneObject("Hero");
+        Host.Step(Frame);
+    }
+
+    private static SceneCamera Main => SceneCamera.Main!;
+
+    [Fact]
+    public void The_battle_view_holds_its_target_in_the_middle_at_any_yaw()
+    {
+        hero.Transform.Position = new Vector3(12, 0, -5);
+        var camera = Aim("Normal", 90);
+        camera.Snap();
+        Host.Step(Frame);
+
+        var seen = Main.WorldToViewport(hero.Transform.Position);
+        Assert.InRange(seen.X, 0.49f, 0.51f);
+        Assert.InRange(seen.Y, 0.49f, 0.51f);
+        Assert.True(Main.WorldToViewport(Main.Transform.Position - Main.Transform.Forward).Z < 0);
+
+        // What stands ahead of the hero, seen from the camera, is higher in the picture and leads back to the ground there.
+        var ahead = hero.Transform.Position + new Vector3(4, 0, 1);
+        var shown = Main.WorldToScreen(ahead);
+        var (from, way) = Main.ScreenRay(new Vector2(shown.X, shown.Y));
+        Assert.True(shown.Y > Device.ScreenSize.Y / 2 && shown.X < Device.ScreenSize.X / 2);
+        Assert.True(Vector3.Distance(ahead, from - way * (from.Y / way.Y)) < 0.01f);
+    }
+
+    [Fact]
+    public void It_travels_to_another_view_unless_that_one_snaps()
+    {
+        Aim("Normal", 0).Snap();
+        Host.Step(Frame);
+        var start = Main.Transform.Position;
+        var end = new Vector3(0, 20.2f, -8.6f);
+
+        var boss = Aim("NormalBoss", 0);
+        for (var i = 0; i < 12; i++) Host.Step(Frame);
+        Assert.InRange(Vector3.Distance(Main.Transform.Position, start), 1, 2);
+        for (var i = 0; i < 14; i++) Host.Step(Frame);
+        Assert.True(Vector3.Distance(Main.Transform.Position, end) < 0.001f);
+
+        boss.Priority = 0;
+        Aim("Normal", 0).Snap();
+        Host.Step(Frame);
+        Assert.True(Vector3.Distance(Main.Transform.Position, start) < 0.001f);
+    }
+
+    [Fact]
+    public void It_trembles_only_with_noise_and_stands_still_while_the_director_is_off()
+    {
+        var camera = Aim("Normal", 0);
+        camera.Snap();
+        Host.Step(Frame);
+        var still = Main.Transform.Position;
+        camera.Noise = 2;
+        Host.Step(Frame);
+        Assert.InRange(Vector3.Distance(Main.Transform.Position, still), 0.001f, 0.5f);
+        camera.Noise = 0;
+        Host.Step(Frame);
+        Assert.Equal(still, Main.Transform.Position);
+
+        Main.Get<CameraDirector>()!.Enabled = false;
+        hero.Transform.Position = new Vector3(5, 0, 5);
+        Host.Step(Frame);
+        Assert.Equal(still, Main.Transform.Position);
+    }
+
+    [Fact]
+    public void A_group_stands_in_the_weighted_middle_of_those_who_live()
+    {
+        var group = SceneObject.With<TargetGroup>("Group");
+        var (one, other, dead) = (new SceneObject("One"), new SceneObject("Other"), new SceneObject("Dead"));
+        other.Transform.Position = new Vector3(4, 0, 0);
+        dead.Transform.Position = new Vector3(0, 0, 90);
+        group.Add(one.Transform);
+        group.Add(other.Transform, 3);
+        group.Add(dead.Transform);
+        dead.Destroy();
+        Host.Step(Frame);
+        Assert.Equal(new Vector3(3, 0, 0), group.Transform.Position);
+    }
+
+    private VirtualCamera Aim(string name, float yaw)
+    {
+        foreach (var other in rig.GetAll<VirtualCamera>()) other.Priority = 0;
+        var camera = rig.Transform.Find(name)!.Object.Get<VirtualCamera>()!;
+        (camera.Follow, camera.Yaw, camera.Priority) = (hero.Transform, yaw, 1);
+        camera.Transform.LocalEulerAngles = new Vector3(66.975f, yaw, 0);
+        return camera;
+    }
+}
