@@ -1,0 +1,75 @@
+namespace Core;
+
+/// <summary>A part of another stream, to be read only. Closing it closes the whole.</summary>
+public sealed class ZSubStream : Stream
+{
+    private readonly long start, length;
+    private Stream? whole;
+
+    public ZSubStream(Stream stream, long length, long offset)
+    {
+        ArgumentNullException.ThrowIfNull(stream);
+        if (!stream.CanRead) throw new ArgumentException("The stream cannot be read.", nameof(stream));
+        ArgumentOutOfRangeException.ThrowIfNegative(offset);
+        ArgumentOutOfRangeException.ThrowIfNegative(length);
+        if (!stream.CanSeek) throw new ArgumentException("The stream has no places to go to.", nameof(stream));
+        (whole, this.length, start) = (stream, length, offset);
+        stream.Seek(offset, SeekOrigin.Begin);
+    }
+
+    public override bool CanRead => IsOpen;
+
+    public override bool CanSeek => IsOpen;
+
+    public override bool CanWrite => false;
+
+    public override long Length => IsOpen ? length : 0;
+
+    public override long Position
+    {
+        get => IsOpen ? whole!.Position - start : 0;
+        set => Seek(value, SeekOrigin.Begin);
+    }
+
+    private bool IsOpen
+    {
+        get
+        {
+            if (whole is null) ZDebug.LogError("The stream is closed.");
+            return whole is not null;
+        }
+    }
+
+    /// <summary>Goes to a place within the part, or stays and answers 0.</summary>
+    /// <returns>The place in the whole stream.</returns>
+    public override long Seek(long offset, SeekOrigin origin)
+    {
+        if (!IsOpen) return 0;
+        var target = offset + (origin == SeekOrigin.Begin ? 0 : origin == SeekOrigin.Current ? Position : length);
+        return target >= 0 && target <= length ? whole!.Seek(start + target, SeekOrigin.Begin) : 0;
+    }
+
+    public override int Read(byte[] buffer, int offset, int count) =>
+        IsOpen && length > Position ? whole!.Read(buffer, offset, (int)Math.Min(count, length - Position)) : 0;
+
+    public override void Flush() => whole?.Flush();
+
+    public override void Write(byte[] buffer, int offset, int count) => ZDebug.LogError("A part of a stream cannot be written.");
+
+    public override void SetLength(long value) => ZDebug.LogError("A part of a stream keeps its length.");
+
+    protected override void Dispose(bool disposing)
+    {
+        base.Dispose(disposing);
+        if (!disposing || whole is null) return;
+        try
+        {
+            whole.Dispose();
+        }
+        catch (Exception e)
+        {
+            ZDebug.LogError(e, "The stream could not be closed.");
+        }
+        whole = null;
+    }
+}

@@ -1,0 +1,108 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Runtime.InteropServices;
+
+namespace Core;
+
+/// <summary>
+/// Texts that are written in place, so that changing ones need no new strings. A buffer comes from <see cref="NewString(int)"/>;
+/// its text ends at the first zero. Never write into any other string.
+/// </summary>
+public static class StringUtility
+{
+    private static string? shared;
+
+    public static string NewString(int capacity) => new('\0', capacity);
+
+    /// <summary>An ordinary string of the text in a buffer.</summary>
+    public static string NewString(string? str) => str is null ? "" : new string(TextOf(str));
+
+    /// <summary>One for everybody: to be used up at once.</summary>
+    public static string RentShareConstant256String() => shared ??= NewString(256);
+
+    public static void CopyContentFromSpan(string str, ReadOnlySpan<char> span)
+    {
+        if (span.Length > str.Length) throw new ArgumentException("The text is longer than the buffer.", nameof(span));
+        span.CopyTo(Units(str));
+        Units(str)[span.Length] = '\0';
+    }
+
+    public static void ToUpperUnsafe(string str)
+    {
+        foreach (ref var unit in Units(str)[..GetLength(str)]) unit = char.ToUpper(unit);
+    }
+
+    public static void ToLowerUnsafe(string str)
+    {
+        foreach (ref var unit in Units(str)[..GetLength(str)]) unit = char.ToLower(unit);
+    }
+
+    public static int GetLength(string str) => TextOf(str).Length;
+
+    public static void SetLength(string str, int length)
+    {
+        ArgumentOutOfRangeException.ThrowIfGreaterThan((uint)length, (uint)str.Length, nameof(length));
+        Units(str)[length] = '\0';
+    }
+
+    public static void SetChar(string s, int index, char ch)
+    {
+        ArgumentOutOfRangeException.ThrowIfGreaterThanOrEqual((uint)index, (uint)s.Length, nameof(index));
+        Units(s)[index] = ch;
+    }
+
+    public static void SetChars(string s, int index, ReadOnlySpan<char> chars) => SetChars(s, index, chars, chars.Length);
+
+    /// <summary>Writes the first characters of a run; the text ends behind them, unless it shall go on.</summary>
+    public static void SetChars(string s, int index, ReadOnlySpan<char> chars, int count, bool withoutSetLength = false)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(index);
+        ArgumentOutOfRangeException.ThrowIfGreaterThan((uint)count, (uint)chars.Length, nameof(count));
+        ArgumentOutOfRangeException.ThrowIfGreaterThanOrEqual((long)index + count, s.Length, nameof(count));
+        if (!withoutSetLength) Units(s)[index + count] = '\0';
+        chars[..count].CopyTo(Units(s)[index..]);
+    }
+
+    public static void SetString(string s, int index, string str) => SetChars(s, index, str);
+
+    public static void SetString(string s, int index, string str, int count, bool withoutSetLength = false) =>
+        SetChars(s, index, str, count, withoutSetLength);
+
+    public static bool IsNullOrEmpty([NotNullWhen(false)] string? s) => s is null || GetLength(s) == 0;
+
+    public static bool EqualsUnsafely(string strA, string? strB) => TextOf(strA).SequenceEqual(TextOf(strB)) && strB is not null;
+
+    /// <summary>By character codes; none comes first.</summary>
+    public static int CompareUnsafely(string? strA, string? strB) =>
+        strA is null ? -1 : strB is null ? 1 : TextOf(strA).SequenceCompareTo(TextOf(strB));
+
+    public static int GetHashCodeUnsafe(string str)
+    {
+        var text = TextOf(str);
+        int hash1 = 352654597, hash2 = hash1;
+        for (var i = 0; i < text.Length; i += 4)
+        {
+            hash1 = (hash1 * 33 + (hash1 >> 27)) ^ PairAt(text, i);
+            if (text.Length - i > 2) hash2 = (hash2 * 33 + (hash2 >> 27)) ^ PairAt(text, i + 2);
+        }
+        return hash1 + hash2 * 1566083941;
+    }
+
+    internal static ReadOnlySpan<char> TextOf(string? str)
+    {
+        var end = str.AsSpan().IndexOf('\0');
+        return end < 0 ? str : str.AsSpan(0, end);
+    }
+
+    private static int PairAt(ReadOnlySpan<char> text, int index) => text[index] | (index + 1 < text.Length ? text[index + 1] << 16 : 0);
+
+    /// <summary>The storage itself, with the zero that follows every string.</summary>
+    private static Span<char> Units(string str) => MemoryMarshal.CreateSpan(ref MemoryMarshal.GetReference(str.AsSpan()), str.Length + 1);
+
+    /// <summary>Lets buffers be keys by their text.</summary>
+    public sealed class InternalStringCompare : IEqualityComparer<string>
+    {
+        public bool Equals(string? x, string? y) => x is null ? y is null : EqualsUnsafely(x, y);
+
+        public int GetHashCode(string str) => GetHashCodeUnsafe(str);
+    }
+}

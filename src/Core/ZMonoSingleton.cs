@@ -1,0 +1,50 @@
+using Engine;
+
+namespace Core;
+
+/// <summary>A component of which there is one: whichever wakes first, in a scene or by being asked for.</summary>
+public abstract class ZMonoSingleton<T> : Component where T : ZMonoSingleton<T>, new()
+{
+    private static T? instance;
+    private static bool isQuitting;
+
+    /// <summary>None once the program ends and it is gone.</summary>
+    public static T? Instance
+    {
+        get
+        {
+            if (instance.OrNone() is { } alive) return alive;
+            if (isQuitting) return null;
+            return instance = Scenes.First<T>() ?? SceneObject.With<T>(typeof(T).FullName!);
+        }
+        set => instance = value;
+    }
+
+    public bool IsInitialized { get; set; }
+
+    protected virtual bool Init() => IsInitialized = true;
+
+    protected virtual void UnInit() => IsInitialized = false;
+
+    protected override void WhenCreated()
+    {
+        if (instance.OrNone() is { } first && first != this)
+        {
+            LogHelper.LogErrorFormat("There is a {0} already; the second one is removed.", typeof(T).FullName);
+            Destroy();
+            return;
+        }
+        instance = (T)this;
+        Object.Persist();
+        if (!IsInitialized) Init();
+    }
+
+    protected override void WhenDestroyed()
+    {
+        if (instance != this) return;
+        if (IsInitialized) UnInit();
+        instance = null;
+    }
+
+    protected override void WhenQuitting() => isQuitting = true;
+}

@@ -1,0 +1,11 @@
+namespace Core;
+
+/// <summary>A class with one object that several threads may ask for at once.</summary>
+public abstract class ZSingleton<T> where T : class, new()
+{
+    private static readonly Lazy<T> Made = new();
+
+    public static T Instance => Made.Value;
+
+    public static bool IsCreated => Made.IsValueCreated;
+}
