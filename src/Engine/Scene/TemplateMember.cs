@@ -61,6 +61,7 @@ internal sealed class TemplateMember
         if (type.IsEnum) return Enum.TryParse(type, text.Replace("-", ""), true, out var value) ? value : null;
         if (type == typeof(int)) return int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var whole) ? whole : null;
         if (type == typeof(Vector4) && text.StartsWith('#')) return Colours.TryParse(text, out var colour) ? colour : null;
+        if (type == typeof(Vector4[])) return ParseColours(text.Split(','));
         if (type == typeof(string[])) return text.Split(',', StringSplitOptions.TrimEntries);
 
         var numbers = new List<float>();
@@ -80,6 +81,16 @@ internal sealed class TemplateMember
             _ when type == typeof(int[]) => numbers.ConvertAll(number => (int)number).ToArray(),
             _ => null,
         };
+    }
+
+    private static Vector4[]? ParseColours(string[] texts)
+    {
+        var colours = new Vector4[texts.Length];
+        for (var i = 0; i < texts.Length; i++)
+        {
+            if (!Colours.TryParse(texts[i].Trim(), out colours[i])) return null;
+        }
+        return colours;
     }
 
     private void Set(Component component, object value)

@@ -1,0 +1,73 @@
+namespace Engine;
+
+/// <summary>A line through given places: laser beams, lightning, chains. Without points it draws nothing.</summary>
+public sealed class Ribbon : Renderer
+{
+    private Vector3[] points = new Vector3[2];
+    private ContentHandle<Picture>? loaded;
+    private int count;
+
+    public float Width = 0.3f;
+
+    public Vector4 StartColour = Vector4.One, EndColour = Vector4.One;
+
+    /// <summary>Its shape where it has no texture.</summary>
+    public Mark Mark = Mark.Bolt;
+
+    public bool Additive;
+
+    /// <summary>The address of a picture that is stretched along it; texScale and texOffset show a part of it.</summary>
+    public string Texture = "";
+
+    public int PointCount
+    {
+        get => count;
+        set
+        {
+            if (value > points.Length) Array.Resize(ref points, Math.Max(value, points.Length * 2));
+            count = value;
+        }
+    }
+
+    /// <summary>A place in the world.</summary>
+    public Vector3 this[int index]
+    {
+        get => points[index];
+        set => points[index] = value;
+    }
+
+    protected internal override (Vector3 Centre, float Radius) Ball
+    {
+        get
+        {
+            if (count == 0) return (Transform.Position, 0);
+            Vector3 low = points[0], high = points[0];
+            foreach (var point in Points) (low, high) = (Vector3.Min(low, point), Vector3.Max(high, point));
+            return ((low + high) / 2, (high - low).Length() / 2 + Width);
+        }
+    }
+
+    private ReadOnlySpan<Vector3> Points => points.AsSpan(0, count);
+
+    public void SetPoints(ReadOnlySpan<Vector3> places)
+    {
+        PointCount = places.Length;
+        places.CopyTo(points);
+    }
+
+    protected internal override void WhenCreated()
+    {
+        if (SortingOrder == DrawOrder.Figures) SortingOrder = DrawOrder.Effects;
+        if (Texture.Length == 0) return;
+        loaded = ContentStore.LoadNow<Picture>(Texture);
+        Material = new Material(Shader.Ribbon) { Picture = loaded.Result, Additive = Additive };
+    }
+
+    protected internal override void WhenDestroyed() => loaded?.Release();
+
+    protected internal override void Draw(FrameView view)
+    {
+        if (Material is null) Strip.Add(view, Points, Width, Mark, (StartColour, EndColour), Additive);
+        else Strip.Add(view, Points, Width, Material, Applied, (StartColour, EndColour));
+    }
+}

@@ -1,0 +1,53 @@
+namespace Engine;
+
+/// <summary>Bands along a row of points, turned to the viewer, without gaps at the bends.</summary>
+internal static class Strip
+{
+    /// <summary>A mark that is drawn along y: its head is at the first point.</summary>
+    public static void Add(FrameView view, ReadOnlySpan<Vector3> points, float width, Mark mark, (Vector4 First, Vector4 Last) colours, bool additive)
+    {
+        if (points.Length < 2) return;
+        var corners = view.AddTriangles((points.Length - 1) * 6, Marks.Material, null);
+        var kind = new Vector2((float)mark, 0);
+        Fill(view, points, width, colours, additive, corners, static (part, side) => new Vector2(side, 1 - 2 * part));
+        foreach (ref var corner in corners) corner.Place = kind;
+    }
+
+    /// <summary>A picture that is stretched from the first point to the last.</summary>
+    public static void Add(FrameView view, ReadOnlySpan<Vector3> points, float width, Material material, RenderValues? values,
+        (Vector4 First, Vector4 Last) colours)
+    {
+        if (points.Length < 2) return;
+        var corners = view.AddTriangles((points.Length - 1) * 6, material, null, values);
+        Fill(view, points, width, colours, material.Additive, corners, static (part, side) => new Vector2(part, (1 - side) / 2));
+    }
+
+    private static void Fill(FrameView view, ReadOnlySpan<Vector3> points, float width, (Vector4 First, Vector4 Last) colours, bool additive,
+        Span<Corner> corners, Func<float, float, Vector2> uv)
+    {
+        var last = points.Length - 1;
+        Corner left = default, right = default;
+        for (var i = 0; i <= last; i++)
+        {
+            var side = SideOf(view, points[i], points[Math.Min(i + 1, last)] - points[Math.Max(i - 1, 0)]) * (width / 2);
+            var part = (float)i / last;
+            var colour = Vector4.Lerp(colours.First, colours.Last, part);
+            var paint = additive ? Colours.PackLight(colour) : Colours.Pack(colour);
+            var (nextLeft, nextRight) = (new Corner(points[i] - side, uv(part, -1), paint), new Corner(points[i] + side, uv(part, 1), paint));
+            if (i > 0)
+            {
+                var quad = corners[((i - 1) * 6)..];
+                (quad[0], quad[1], quad[2]) = (left, nextLeft, nextRight);
+                (quad[3], quad[4], quad[5]) = (left, nextRight, right);
+            }
+            (left, right) = (nextLeft, nextRight);
+        }
+    }
+
+    private static Vector3 SideOf(FrameView view, Vector3 at, Vector3 way)
+    {
+        var (right, up) = view.Facing(at);
+        var side = Vector3.Cross(way, Vector3.Cross(right, up));
+        return side.LengthSquared() < Num.Epsilon * Num.Epsilon ? right : Vector3.Normalize(side);
+    }
+}

@@ -1,0 +1,70 @@
+namespace Engine;
+
+/// <summary>Shows the way that its object took just now.</summary>
+public sealed class Trail : Renderer
+{
+    private const int MostPoints = 32;
+
+    /// <summary>Who moves less stands still.</summary>
+    private const float Least = 0.01f;
+
+    private readonly Vector3[] points = new Vector3[MostPoints];
+    private readonly float[] times = new float[MostPoints];
+    private int count;
+
+    /// <summary>Seconds after which a place is forgotten.</summary>
+    public float Life = 0.25f;
+
+    public float Width = 0.3f;
+
+    /// <summary>At the object, and where the trail ends.</summary>
+    public Vector4 StartColour = Vector4.One, EndColour = new(1, 1, 1, 0);
+
+    public Mark Mark = Mark.Trail;
+
+    public bool Additive;
+
+    protected internal override (Vector3 Centre, float Radius) Ball
+    {
+        get
+        {
+            var end = count == 0 ? Transform.Position : points[count - 1];
+            return ((Transform.Position + end) / 2, (Transform.Position - end).Length() + Width);
+        }
+    }
+
+    /// <summary>Forgets the way, as before a jump.</summary>
+    public void Clear() => count = 0;
+
+    protected internal override void WhenCreated()
+    {
+        if (SortingOrder == DrawOrder.Figures) SortingOrder = DrawOrder.Effects;
+    }
+
+    protected internal override void WhenDisabled()
+    {
+        base.WhenDisabled();
+        Clear();
+    }
+
+    protected internal override void WhenLate(float delta)
+    {
+        var now = Clock.Game;
+        while (count > 0 && now - times[count - 1] > Life) count--;
+
+        var place = Transform.Position;
+        if (count > 0 && Vector3.DistanceSquared(place, points[0]) < Least * Least) return;
+
+        // The newest place moves along until it is a step away from the one before.
+        if (count < 2 || now - times[1] >= Life / (MostPoints - 2))
+        {
+            count = Math.Min(count + 1, MostPoints);
+            Array.Copy(points, 0, points, 1, count - 1);
+            Array.Copy(times, 0, times, 1, count - 1);
+        }
+        (points[0], times[0]) = (place, now);
+    }
+
+    protected internal override void Draw(FrameView view) =>
+        Strip.Add(view, points.AsSpan(0, count), Width, Mark, (StartColour, EndColour), Additive);
+}
