@@ -25,7 +25,7 @@ public sealed class Body : Component
         set
         {
             isKinematic = value;
-            if (value) (Velocity, AngularVelocity) = (default, default);
+            if (value) (Velocity, AngularVelocity, footing) = (default, default, default);
         }
     }
 

@@ -24,7 +24,8 @@ internal sealed class Encounters : IBroadPhaseFilter, INarrowPhaseFilter
     }
 
     /// <summary>Who stands upright is pushed sideways only: nobody climbs anybody in a crowd.</summary>
-    public bool Filter(RigidBodyShape shapeA, RigidBodyShape shapeB, ref JVector pointA, ref JVector pointB, ref JVector normal, ref float penetration)
+    public bool Filter(
+        RigidBodyShape shapeA, RigidBodyShape shapeB, ref JVector pointA, ref JVector pointB, ref JVector normal, ref float penetration)
     {
         if (!IsUpright(shapeA) && !IsUpright(shapeB))
             return edges.Filter(shapeA, shapeB, ref pointA, ref pointB, ref normal, ref penetration);

@@ -45,7 +45,8 @@ internal static class Touches
     }
 
     /// <summary>Tells of the pairs that are only in the first of the two lists.</summary>
-    private static void Tell(Dictionary<(Solid, Solid), Contact> these, Dictionary<(Solid, Solid), Contact> known, Action<Component, Contact> callback)
+    private static void Tell(
+        Dictionary<(Solid, Solid), Contact> these, Dictionary<(Solid, Solid), Contact> known, Action<Component, Contact> callback)
     {
         foreach (var (pair, contact) in these)
         {

@@ -93,6 +93,51 @@ public sealed class QueryTests
         Assert.Equal(1, Physics.OverlapSphere(new Vector3(0, 0.5f, 0), 2, Masks.GroundOnly, found));
     }
 
+    [Fact]
+    public void The_grid_finds_the_near_in_the_order_of_their_coming()
+    {
+        var random = new Rand(5);
+        var grid = new UnitGrid<SceneObject>();
+        var units = new List<SceneObject>();
+        var near = new List<SceneObject>();
+        for (var i = 0; i < 100; i++)
+        {
+            units.Add(new SceneObject($"{i}"));
+            grid.Add(units[i], units[i].Transform);
+        }
+        grid.Remove(units[7]);
+        units.RemoveAt(7);
+        for (var round = 0; round < 20; round++)
+        {
+            foreach (var unit in units) unit.Transform.Position = new Vector3(random.Range(-30f, 30f), random.Range(0f, 9f), random.Range(-30f, 30f));
+            var centre = new Vector3(random.Range(-20f, 20f), 0, random.Range(-20f, 20f));
+            grid.Find(centre, 9, near);
+            Assert.Equal(units.Where(unit => Vector3.Distance(unit.Transform.Position with { Y = 0 }, centre) <= 9), near);
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_body_that_goes_leaves_its_collider_standing(bool bodyFirst)
+    {
+        var one = new SceneObject("One") { Layer = Layers.Monster };
+        if (bodyFirst) one.Add<Body>();
+        one.Add<Collider>();
+        if (!bodyFirst) one.Add<Body>();
+        Host.Step(0.04f);
+        Assert.True(one.Transform.Position.Y < 0);
+
+        one.Get<Body>()!.Destroy();
+        one.Transform.Position = default;
+        for (var i = 0; i < 5; i++) Host.Step(0.04f);
+
+        Assert.Equal(1, Physics.OverlapSphere(default, 0.1f, Masks.UnitProbe, found));
+        one.Destroy();
+        Host.Step(0.04f);
+        Assert.Equal(0, Physics.OverlapSphere(default, 0.1f, Masks.UnitProbe, found));
+    }
+
     private static Collider Place(string name, int layer, Vector3 at)
     {
         var placed = new SceneObject(name) { Layer = layer };

@@ -1,0 +1,212 @@
+namespace Engine;
+
+/// <summary>A node as all units share it. What one unit remembers of it stands in the memory of its tree, zero at rest.</summary>
+internal abstract class TreeNode
+{
+    /// <summary>Where its memory begins.</summary>
+    public int Slot { get; set; }
+
+    public virtual int MemorySize => 1;
+
+    public abstract TreeResult Run(BehaviorTree tree);
+
+    /// <summary>Ends what is running below.</summary>
+    public abstract void Abort(BehaviorTree tree);
+}
+
+/// <summary>A task of the game.</summary>
+internal sealed class TaskNode(int index) : TreeNode
+{
+    public override TreeResult Run(BehaviorTree tree)
+    {
+        if (tree.WasStopped) return TreeResult.Running;
+        var task = tree.Task(index);
+        var result = TreeResult.Failure;
+        try
+        {
+            if (tree.Memory(Slot) == 0)
+            {
+                tree.Memory(Slot) = 1;
+                task.Start();
+            }
+            if (!tree.WasStopped) result = task.Update();
+        }
+        catch (Exception exception)
+        {
+            Log.Fault(exception, $"{task.GetType().Name} of {tree.Object.Name}");
+        }
+        if (tree.WasStopped) return TreeResult.Running;
+        if (result != TreeResult.Running) Abort(tree);
+        return result;
+    }
+
+    public override void Abort(BehaviorTree tree)
+    {
+        if (tree.Memory(Slot) == 0) return;
+        tree.Memory(Slot) = 0;
+        try
+        {
+            tree.Task(index).End();
+        }
+        catch (Exception exception)
+        {
+            Log.Fault(exception, $"{tree.Task(index).GetType().Name} of {tree.Object.Name}");
+        }
+    }
+}
+
+/// <summary>Succeeds in the one tick that follows an event.</summary>
+internal sealed class ReceivedEvent(string name) : TreeNode
+{
+    public override TreeResult Run(BehaviorTree tree) => tree.Hears(name) ? TreeResult.Success : TreeResult.Failure;
+
+    public override void Abort(BehaviorTree tree) { }
+}
+
+/// <summary>
+/// Runs its children one after another while they have the same result: a sequence as long as they succeed, a selector until one does.
+/// </summary>
+internal class Row(TreeNode[] children, TreeResult goesOnWith) : TreeNode
+{
+    protected TreeNode[] Children => children;
+
+    public override TreeResult Run(BehaviorTree tree)
+    {
+        // The memory holds the number of the running child, from 1 on.
+        ref var running = ref tree.Memory(Slot);
+        if (running == 0) Begin(tree);
+        for (var i = Math.Max(0, running - 1); i < children.Length; i++)
+        {
+            running = i + 1;
+            var result = ChildAt(tree, i).Run(tree);
+            if (result == TreeResult.Running) return result;
+            if (result == goesOnWith) continue;
+            running = 0;
+            return result;
+        }
+        running = 0;
+        return goesOnWith;
+    }
+
+    public override void Abort(BehaviorTree tree)
+    {
+        ref var running = ref tree.Memory(Slot);
+        if (running > 0) ChildAt(tree, running - 1).Abort(tree);
+        running = 0;
+    }
+
+    protected virtual void Begin(BehaviorTree tree) { }
+
+    protected virtual TreeNode ChildAt(BehaviorTree tree, int place) => children[place];
+}
+
+/// <summary>A selector that tries its children in an order drawn anew each time.</summary>
+internal sealed class RandomRow(TreeNode[] children) : Row(children, TreeResult.Failure)
+{
+    public override int MemorySize => 1 + Children.Length;
+
+    protected override void Begin(BehaviorTree tree)
+    {
+        for (var i = 0; i < Children.Length; i++)
+        {
+            var other = Rand.Shared.Range(0, i + 1);
+            tree.Memory(Slot + 1 + i) = tree.Memory(Slot + 1 + other);
+            tree.Memory(Slot + 1 + other) = i;
+        }
+    }
+
+    protected override TreeNode ChildAt(BehaviorTree tree, int place) => Children[tree.Memory(Slot + 1 + place)];
+}
+
+/// <summary>Runs all its children at once.</summary>
+internal sealed class Parallel(TreeNode[] children, bool untilFirst) : TreeNode
+{
+    public override int MemorySize => children.Length;
+
+    public override TreeResult Run(BehaviorTree tree)
+    {
+        var isDone = true;
+        for (var i = 0; i < children.Length; i++)
+        {
+            // The memory marks the children that have already succeeded.
+            if (tree.Memory(Slot + i) > 0) continue;
+            var result = children[i].Run(tree);
+            if (result == TreeResult.Running)
+            {
+                isDone = false;
+                continue;
+            }
+            if (untilFirst || result == TreeResult.Failure)
+            {
+                Abort(tree);
+                return result;
+            }
+            tree.Memory(Slot + i) = 1;
+        }
+        if (!isDone) return TreeResult.Running;
+        Abort(tree);
+        return TreeResult.Success;
+    }
+
+    public override void Abort(BehaviorTree tree)
+    {
+        for (var i = 0; i < children.Length; i++)
+        {
+            children[i].Abort(tree);
+            tree.Memory(Slot + i) = 0;
+        }
+    }
+}
+
+/// <summary>Runs its child only as long as a test holds, which is made in every tick.</summary>
+internal sealed class While(TreeNode test, TreeNode child) : TreeNode
+{
+    public override TreeResult Run(BehaviorTree tree)
+    {
+        var result = test.Run(tree);
+        if (result == TreeResult.Running) test.Abort(tree);
+        if (result == TreeResult.Failure) child.Abort(tree);
+        return result == TreeResult.Success ? child.Run(tree) : result;
+    }
+
+    public override void Abort(BehaviorTree tree)
+    {
+        test.Abort(tree);
+        child.Abort(tree);
+    }
+}
+
+/// <summary>Runs its child again in the next tick, a number of times or until it fails.</summary>
+internal sealed class Repeat(TreeNode child, int times, bool untilFailure) : TreeNode
+{
+    public override TreeResult Run(BehaviorTree tree)
+    {
+        if (times == 0) return TreeResult.Success;
+        var result = child.Run(tree);
+        if (result == TreeResult.Running) return result;
+        ref var rounds = ref tree.Memory(Slot);
+        rounds++;
+        if (rounds != times && !(untilFailure && result == TreeResult.Failure)) return TreeResult.Running;
+        rounds = 0;
+        return TreeResult.Success;
+    }
+
+    public override void Abort(BehaviorTree tree)
+    {
+        child.Abort(tree);
+        tree.Memory(Slot) = 0;
+    }
+}
+
+/// <summary>Makes a failure of its child a success, and for an inverter also a success a failure.</summary>
+internal sealed class Turned(TreeNode child, TreeResult success) : TreeNode
+{
+    public override TreeResult Run(BehaviorTree tree) => child.Run(tree) switch
+    {
+        TreeResult.Success => success,
+        TreeResult.Failure => TreeResult.Success,
+        var running => running,
+    };
+
+    public override void Abort(BehaviorTree tree) => child.Abort(tree);
+}
