@@ -1,12 +1,15 @@
 using System.Runtime.InteropServices;
+using Engine;
 
 namespace Data;
 
 /// <summary>Table files: packed with zlib, then scrambled with their last byte.</summary>
 public static class TableFiles
 {
-    /// <summary>The bytes of a table by its name, or null. Every program says at its start where they come from.</summary>
-    public static Func<string, byte[]?> Read { get; set; } = _ => null;
+    /// <summary>The bytes of a table by its name, or null. Unless told otherwise, from the game's content.</summary>
+    public static Func<string, byte[]?> Read { get; set; } = FromContent;
+
+    public static string AddressOf(string name) => $"table/{name}";
 
     public static byte[] Pack(ReadOnlySpan<byte> message, byte key)
     {
@@ -20,6 +23,14 @@ public static class TableFiles
         var plain = file.ToArray();
         Scramble(plain.AsSpan(..^1), plain[^1]);
         return Zlib.DeCompress(plain);
+    }
+
+    private static byte[]? FromContent(string name)
+    {
+        var asset = ContentStore.LoadNow<byte[]>(AddressOf(name));
+        var bytes = asset.Result;
+        asset.Release();
+        return bytes;
     }
 
     private static void Scramble(Span<byte> bytes, byte key)

@@ -1,0 +1,149 @@
+using Data;
+
+namespace Content;
+
+/// <summary>What changes a unit for a while, or at once. Ids below 10, 1008 to 1027 and 2260 to 9050 are known to the code.</summary>
+internal static class Buffs
+{
+    public const int Slow = 10, Burning = 11, Poisoned = 12, Blind = 13, Weak = 14, Steady = 15, Invulnerable = 16, Dizzy = 17, Frozen = 18;
+    public const int Shield = 20, ElementShield = 21, Healing = 22, Swift = 23, Strong = 24, Lightning = 25, SwitchSooner = 26, DashSooner = 27;
+    public const int FinishingBlow = 28, CardChest = 29, Attraction = 30, HitBack = 31, Healthy = 37;
+    public const int Fog = 80, Snow = 90, Bomb = 100, Magnet = 130, HealingHeart = 150, FlaskOfFury = 160, Filler = 1330;
+    public const int ReviveRing = 1008, RevivedBoss = 1011, Untouchable = 1016, Blizzard = 1019, ReviveSpeed = 1027, EventStrength = 9050;
+
+    public static void AddTo(TableBook book)
+    {
+        book.Add(BuffConfigTable.Instance, Simple());
+        foreach (var level in Enumerable.Range(1, 20))
+        {
+            // Cards of one element strengthen each other: buff 1 to 5, by the number of cards.
+            for (var element = 0; element < 5; element++)
+                book.Add(BuffConfigTable.Instance, Lasts(1 + element, 0, [Part(EPA.FireDamage + element, 20 * level)], level: level));
+            book.Add(BuffConfigTable.Instance, Once(Filler, [Part(EPA.CurrentHealth, 100)], ECombatResult.RECOVERY, level));
+        }
+        book.Add(BuffConfigTable.Instance, Cards.All.SelectMany(card => card.Values.Select((value, i) => OfCard(card.Id, i + 1, value))));
+    }
+
+    private static IEnumerable<BuffConfig> Simple() =>
+    [
+        // What hits leave behind. The effect itself does no harm; the numbers do.
+        Lasts(Slow, 3000, [Part(EPA.MoveSpeed, -300)], EBuffEffectType.SlowDown),
+        Lasts(Burning, 3000, [Part(EPA.BaseFireDamage, 300)], EBuffEffectType.Burn, every: 1000, shows: ECombatResult.BURN),
+        Lasts(Poisoned, 5000, [Part(EPA.BasePoisonDamage, 200)], EBuffEffectType.Poison, every: 1000, shows: ECombatResult.POISON),
+        Lasts(Blind, 3000, [Flat(EPA.Hit, -500)], EBuffEffectType.Blind),
+        Lasts(Weak, 3000, [Part(EPA.Damage, -300)], EBuffEffectType.Weak),
+        Lasts(Steady, 5000, [], EBuffEffectType.IgnoreKnockBack),
+        Lasts(Invulnerable, 2000, [], EBuffEffectType.God),
+        Lasts(Dizzy, 2000, [], EBuffEffectType.Dizzy),
+        Lasts(Frozen, 2000, [], EBuffEffectType.Freeze),
+
+        // What cards, skills and trees give.
+        Once(Shield, [Part(EPA.CurrentShield, 100)], ECombatResult.SHIELD),
+        Once(ElementShield, [Part(EPA.CurrentElementShield, 500)]),
+        Lasts(Healing, 5000, [Part(EPA.CurrentHealth, 20)], every: 1000, shows: ECombatResult.RECOVERY),
+        Lasts(Swift, 4000, [Part(EPA.MoveSpeed, 200), Part(EPA.AttackSpeed, 200)]),
+        Lasts(Strong, 4000, [Part(EPA.Damage, 200)]),
+        Lasts(Healthy, 0, [Part(EPA.Health, 100)]),
+        Once(Lightning, [new(EPA.Lightning, 500, 3)]),
+        Once(SwitchSooner, [Flat(EPA.SkillCoolDown, -2000)]),
+        Once(DashSooner, [Flat(EPA.DashCoolDown, -2000)]),
+        Once(FinishingBlow, [Flat(EPA.Kill, 150)]),
+        Once(CardChest, [Flat(EPA.Chest, 1)]),
+        Once(Attraction, [Flat(EPA.Magnet, 1)]),
+        Once(HitBack, [Part(EPA.BaseDamage, 1000)], ECombatResult.DAMAGE),
+        .. Enumerable.Range(0, 5).Select(element => Once(32 + element, [Part(EPA.BaseFireDamage + element, 1000)])),
+
+        // What lies on the battlefield. The bomb's blast belongs to its rules.
+        Once(Bomb, []),
+        Once(Magnet, [Flat(EPA.Magnet, 1)]),
+        Once(HealingHeart, [Part(EPA.CurrentHealth, 500)], ECombatResult.RECOVERY),
+        Lasts(FlaskOfFury, 10000, [Part(EPA.Damage, 500), Part(EPA.AttackSpeed, 300)]),
+
+        // What levels bring about.
+        Lasts(Fog, 15000, [Flat(EPA.Fog, 1)]),
+        Lasts(Snow, 15000, [Flat(EPA.Snow, 1)]),
+        Lasts(Blizzard, 15000, [Part(EPA.MoveSpeed, -200)], EBuffEffectType.SlowDown),
+        Once(ReviveRing, []),
+        Lasts(Untouchable, 3000, [], EBuffEffectType.God),
+        Lasts(ReviveSpeed, 5000, [Part(EPA.AttackSpeed, 300)]),
+        Lasts(RevivedBoss, 0, [Part(EPA.Damage, 200)]),
+        Lasts(EventStrength, 15000, [Part(EPA.Damage, 300)]),
+
+        // Conditions of stages and of the tower.
+        Lasts(300, 0, [Part(EPA.Damage, 100)]),
+        Lasts(301, 0, [Part(EPA.Health, 300)]),
+        Lasts(302, 0, [Part(EPA.MoveSpeed, 200)]),
+        Lasts(303, 0, [Part(EPA.AttackSpeed, 200)]),
+        Lasts(304, 0, [Flat(EPA.CriticalProbability, 100)]),
+        Lasts(305, 0, [Part(EPA.Damage, 300)]),
+        Lasts(306, 0, [Flat(EPA.Defense, 20)]),
+        Lasts(307, 0, [Part(EPA.MoveSpeed, 200)]),
+        Lasts(308, 0, [Part(EPA.ElementShield, 500)]),
+        Lasts(309, 0, [Part(EPA.Health, 500)]),
+    ];
+
+    /// <summary>The buff of a card has the card's id. Its value is in per cent; cards without numbers here live by their rules alone.</summary>
+    private static BuffConfig OfCard(int card, int level, int value) => card switch
+    {
+        // Built-in rules take their parameters from the two lists; no attribute is named.
+        4070 or 4074 or 4141 or 4001 => Rule(card, level, ratio: 10 * value),
+        5000 or 5100 => Rule(card, level, ratio: 150),
+        4170 or 4172 => Rule(card, level, values: 10 * value),
+        7130 => Rule(card, level, values: [10 * value, 3]),
+        7140 => Rule(card, level, values: [Invulnerable, 1]),
+        2260 => Rule(card, level, values: [Swift, 1]),
+        4014 => Rule(card, level, values: [Weak, 1]),
+        4022 => Rule(card, level, values: [Poisoned, 1]),
+        4023 => Rule(card, level, values: [Strong, 1]),
+
+        // Damage bonuses: of normal attacks, of main skills, of one bullet.
+        Cards.StrongerShots => Bonus(card, level, [2, 10 * value, 0]),
+        Cards.StrongerSkills => Bonus(card, level, [3, 10 * value, 0]),
+        Cards.SharperEdge => Bonus(card, level, [1, 100001, 10 * value, 5]),
+
+        Cards.MoreHealth => Lasts(card, 0, [Part(EPA.Health, 10 * value)], level: level),
+        Cards.IdleStrength => Lasts(card, 0, [Part(EPA.Damage, 10 * value)], level: level),
+        Cards.SecondWind => Lasts(card, 0, [], every: 3000, level: level),
+        _ => Lasts(card, 0, [], level: level),
+    };
+
+    private readonly record struct Change(EPA Attribute, int Ratio, int Value);
+
+    private static Change Part(EPA attribute, int perMille) => new(attribute, perMille, 0);
+
+    private static Change Flat(EPA attribute, int value) => new(attribute, 0, value);
+
+    private static BuffConfig Once(int id, Change[] changes, ECombatResult shows = 0, int level = 1) =>
+        Row(id, level, EBuffType.Once, 0, changes, 0, 0, shows);
+
+    /// <param name="id">Of the buff.</param>
+    /// <param name="duration">Milliseconds; 0: for ever.</param>
+    /// <param name="changes">Attributes while it lasts, or at every tick.</param>
+    /// <param name="effect">Beyond numbers.</param>
+    /// <param name="every">Milliseconds between ticks.</param>
+    /// <param name="shows">The kind of number that ticks show.</param>
+    /// <param name="level">Of the buff.</param>
+    private static BuffConfig Lasts(int id, int duration, Change[] changes, EBuffEffectType effect = 0, int every = 0, ECombatResult shows = 0, int level = 1) =>
+        Row(id, level, EBuffType.Keep, duration, changes, effect, every, shows);
+
+    private static BuffConfig Row(
+        int id, int level, EBuffType type, int duration, Change[] changes, EBuffEffectType effect, int every, ECombatResult shows) => new()
+    {
+        Id = id,
+        Level = level,
+        BuffType = (int)type,
+        Duration = duration,
+        Interval = every,
+        EffectType = (int)effect,
+        ResultType = (int)shows,
+        AttributeNames = [.. changes.Select(change => change.Attribute.ToString())],
+        AttributeRatios = [.. changes.Select(change => change.Ratio)],
+        AttributeValues = [.. changes.Select(change => change.Value)],
+    };
+
+    private static BuffConfig Rule(int id, int level, int ratio = 0, params int[] values) =>
+        new() { Id = id, Level = level, BuffType = (int)EBuffType.Keep, AttributeRatios = ratio == 0 ? [] : [ratio], AttributeValues = [.. values] };
+
+    private static BuffConfig Bonus(int id, int level, List<int> rule) =>
+        new() { Id = id, Level = level, BuffType = (int)EBuffType.Keep, DamageBonusRule = rule };
+}

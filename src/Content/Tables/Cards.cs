@@ -1,0 +1,95 @@
+using Data;
+
+namespace Content;
+
+/// <summary>The cards that heroes collect in a fight, and those that skills, stars and talents bring along.</summary>
+internal static class Cards
+{
+    public const int StrongerShots = 6600, StrongerSkills = 6610, SharperEdge = 6620, CardChests = 6630, MoreHealth = 6640, FinishingBlows = 6650;
+    public const int IdleStrength = 6660, SecondWind = 6530, Filler = Buffs.Filler;
+
+    private const int Offered = 1, Passive = 2, OfIdleBattle = 6;
+
+    /// <summary>A card has one value a level, which its text shows and its rules use: per cent, unless the text says otherwise.</summary>
+    public sealed record Card(int Id, EElementType Element, int Kind, params int[] Values)
+    {
+        public List<int> HeroIds { get; init; } = [];
+        public int UnlockStage { get; init; }
+        public int RequiredElementCount { get; init; }
+    }
+
+    public static readonly Card[] All =
+    [
+        new(4022, EElementType.FIRE, Offered, 0),
+        new(4023, EElementType.FIRE, Offered, 0),
+        new(4070, EElementType.FIRE, Offered, 10, 20, 30),
+        new(6100, EElementType.FIRE, Offered, 20, 35, 50),
+        new(6110, EElementType.FIRE, Offered, 40, 70, 100) { HeroIds = [1000, 1020] },
+        new(6120, EElementType.FIRE, Offered, 6, 5, 4) { RequiredElementCount = 2 },
+
+        new(4001, EElementType.ICE, Offered, 20, 40, 60),
+        new(4014, EElementType.ICE, Offered, 0),
+        new(5000, EElementType.ICE, Offered, 15, 30, 45),
+        new(6200, EElementType.ICE, Offered, 30, 40, 50),
+        new(6210, EElementType.ICE, Offered, 50, 75, 100),
+        new(6220, EElementType.ICE, Offered, 0),
+
+        new(4170, EElementType.LIGHTNING, Offered, 10, 20, 30),
+        new(4172, EElementType.LIGHTNING, Offered, 10, 20, 30),
+        new(7130, EElementType.LIGHTNING, Offered, 5, 10, 15),
+        new(6300, EElementType.LIGHTNING, Offered, 40, 70, 100) { UnlockStage = 7000 },
+        new(6310, EElementType.LIGHTNING, Offered, 5, 4, 3),
+        new(6320, EElementType.LIGHTNING, Offered, 0),
+
+        new(4074, EElementType.POISON, Offered, 10, 20, 30),
+        new(4141, EElementType.POISON, Offered, 20, 40, 60),
+        new(5100, EElementType.POISON, Offered, 15, 30, 45),
+        new(6400, EElementType.POISON, Offered, 40, 70, 100),
+        new(6410, EElementType.POISON, Offered, 40, 70, 100),
+        new(6420, EElementType.POISON, Offered, 0),
+
+        new(2260, EElementType.WIND, Offered, 0),
+        new(7140, EElementType.WIND, Offered, 0),
+        new(6500, EElementType.WIND, Offered, 50, 75, 100),
+        new(6510, EElementType.WIND, Offered, 0) { UnlockStage = 7010 },
+        new(6520, EElementType.WIND, Offered, 0),
+        new(SecondWind, EElementType.WIND, Offered, 50, 60, 70),
+
+        new(StrongerShots, EElementType.NONE, Passive, Steps(5)),
+        new(StrongerSkills, EElementType.NONE, Passive, Steps(10)),
+        new(SharperEdge, EElementType.NONE, Passive, Steps(20)),
+        new(CardChests, EElementType.NONE, Passive, Steps(0)),
+        new(MoreHealth, EElementType.NONE, Passive, Steps(10)),
+        new(FinishingBlows, EElementType.NONE, Passive, Steps(5)),
+        new(IdleStrength, EElementType.FIRE, OfIdleBattle, Steps(5)),
+    ];
+
+    public static void AddTo(TableBook book)
+    {
+        foreach (var card in All)
+            book.Add(MagicConfigTable.Instance, card.Values.Select((value, i) => Row(book, card, i + 1, value)));
+
+        // Stands where no other card is left to offer.
+        var filler = new Card(Filler, EElementType.NONE, Passive);
+        book.Add(MagicConfigTable.Instance, Enumerable.Range(1, 20).Select(level => Row(book, filler, level, 10)));
+    }
+
+    private static int[] Steps(int value) => [.. Enumerable.Range(1, 10).Select(level => value * level)];
+
+    private static MagicConfig Row(TableBook book, Card card, int level, int value) => new()
+    {
+        Id = card.Id,
+        Level = level,
+        Kind = card.Kind,
+        Name = $"card.{card.Id}",
+        Desc = book.Texts.Make($"card.{card.Id}.{level}", $"card.{card.Id}", value),
+        Icon = $"icon/card/{card.Id}",
+        Weight = card.Kind == Offered ? 100 : 0,
+        HeroIds = card.HeroIds,
+        UnlockStage = card.UnlockStage,
+        RequiredElementCount = card.RequiredElementCount,
+        Quality = Math.Min(level, (int)EItemQuality.PHANTOM),
+        Element = (int)card.Element,
+        BuffIds = [card.Id],
+    };
+}

@@ -1,0 +1,37 @@
+using Data;
+
+namespace Content;
+
+internal sealed partial class TableChecks
+{
+    private void CheckItems()
+    {
+        Each<ItemConfig>("Merge", row => row.Merge is not { } merge || IsItem(merge.ItemId), "becomes or costs an item that does not exist");
+        Each<ItemConfig>("Break", row => row.Break is not { } step || IsItem(step.ResultItemId), "breaks through to an item that does not exist");
+        Each<ItemConfig>("PickupBuff", row => row.PickupBuff is [] || (row.PickupBuff is [var buff, var level] && book.Has<BuffConfig>(buff, level)),
+            "is not the id and level of a buff");
+        Each<ItemConfig>("AccessTypes", row => row.AccessTypes.All(type => type is >= 1 and <= 24), "leads nowhere");
+        Each<FreeItemConfig>("ItemIds", row => IsItem(row.Id) && row.ItemIds.Count > 0 && row.ItemIds.All(IsItem), "offers an item that does not exist");
+        Each<AvatarConfig>("UnlockItemId", row => row.UnlockItemId == 0 || IsItem(row.UnlockItemId), "is no item");
+        Each<AvatarFrameConfig>("UnlockItemId", row => row.UnlockItemId == 0 || IsItem(row.UnlockItemId), "is no item");
+
+        // Drops: a fight reads the first entry of a group alone and takes its weight as a chance in 10,000.
+        Each<RandomDropGroupConfig>("Candidates", row => row.Candidates.Count > 0 && row.Candidates.All(goods => goods <= 3 || IsItem(goods)),
+            "has no goods, or an item that does not exist");
+        foreach (var group in Groups<RandomDropGroupConfig>(row => row.Id))
+        {
+            Must<RandomDropGroupConfig>(IsInOrder(group.Select(row => row.EntryIndex), 1), $"The entries of group {group.Key} are not 1, 2, 3 ...");
+            var isOfBattle = group.Key is >= 3000 or 4;
+            Must<RandomDropGroupConfig>(!isOfBattle || group.All(row => row.EntryIndex == 1 && row.MinCount == row.MaxCount && row.Weight <= Drops.Always),
+                $"Battles read group {group.Key}, so it needs one entry with one number and a chance of at most {Drops.Always}");
+        }
+        Each<RewardPackConfig>("DropGroupIds", row => AreRolled(row.DropGroupIds, row.RollCounts), "does not have one number of rolls for each existing group");
+        Each<RandomDropConfig>("DropGroupIds", row => AreRolled(row.DropGroupIds, row.RollCounts), "does not have one number of rolls for each existing group");
+        foreach (var chest in Groups<RandomDropConfig>(row => row.Id))
+            Must<RandomDropConfig>(chest.Count() == 10 && IsInOrder(chest.Select(row => row.Count), 0), $"Chest {chest.Key} has no row for each last digit");
+    }
+
+    private bool AreRolled(List<int> groups, List<int> rolls) => groups.Count > 0 && groups.Count == rolls.Count && groups.All(IsDropGroup);
+
+    private bool IsDropGroup(int id) => book.Has<RandomDropGroupConfig>(id, 1);
+}

@@ -1,0 +1,88 @@
+using System.Reflection;
+using Data;
+
+namespace Content;
+
+/// <summary>What must hold for the rows of all tables together. Each rule stands for something that would go wrong without a word.</summary>
+internal sealed partial class TableChecks(TableBook book, Action<string, string> fault)
+{
+    /// <summary>Columns that hold the key of a text.</summary>
+    private static readonly HashSet<string> TextColumns = ["Name", "Desc", "Tip", "Text", "TextKey", "ProductName", "MailTitle", "MailText"];
+
+    public void Run()
+    {
+        CheckRewardsAndTexts();
+        CheckItems();
+        CheckBattle();
+        CheckStages();
+        CheckGrowth();
+        CheckTrade();
+        CheckEvents();
+    }
+
+    /// <summary>Tells which rows break a rule.</summary>
+    private void Each<T>(string column, Func<T, bool> holds, string text)
+    {
+        foreach (var (key, row) in book.Rows<T>())
+            if (!holds(row)) Fault(typeof(T), key, column, text);
+    }
+
+    private void Fault(Type table, long key, string column, string text) => fault($"{table.Name} {TableBook.KeyText(key)}", $"{column} {text}");
+
+    /// <summary>For rules on a table as a whole.</summary>
+    private void Must<T>(bool holds, string text)
+    {
+        if (!holds) fault(typeof(T).Name, text);
+    }
+
+    private IEnumerable<T> All<T>() => book.Rows<T>().Values;
+
+    /// <summary>Steps of one thing, such as the levels of a skill, in their order.</summary>
+    private IEnumerable<IGrouping<int, T>> Groups<T>(Func<T, int> group) => All<T>().GroupBy(group);
+
+    /// <summary>The columns of all rows, also inside their prices and rewards.</summary>
+    private void CheckRewardsAndTexts()
+    {
+        foreach (var (table, rows) in book.AllRows)
+        {
+            if (table == typeof(LanguageConfig) || table == typeof(BotNameConfig)) continue;
+            var texts = table.GetProperties().Where(column => column.PropertyType == typeof(string) && TextColumns.Contains(column.Name)).ToArray();
+            var goods = table.GetProperties().Where(IsGoods).ToArray();
+            foreach (var (key, row) in rows)
+            {
+                foreach (var column in texts)
+                {
+                    if (column.GetValue(row) is string { Length: > 0 } text && !book.Texts.Has(text))
+                        Fault(table, key, column.Name, $"names the text '{text}', which does not exist");
+                }
+                foreach (var column in goods)
+                {
+                    foreach (var entry in GoodsOf(column.GetValue(row)))
+                        if (FaultOf(entry) is { } wrong) Fault(table, key, column.Name, $"has ({entry}), which {wrong}");
+                }
+            }
+        }
+    }
+
+    private static bool IsGoods(PropertyInfo column) => column.PropertyType == typeof(GoodsEntry) || column.PropertyType == typeof(List<GoodsEntry>);
+
+    private static IEnumerable<GoodsEntry> GoodsOf(object? value) => value as List<GoodsEntry> ?? (value is GoodsEntry one ? [one] : []);
+
+    private string? FaultOf(GoodsEntry goods) => (ERewardMainType)goods.MainType switch
+    {
+        _ when goods.Number <= 0 => "gives or costs nothing; leave out the price of free things",
+        ERewardMainType.Money => Enum.IsDefined((EMoneySubType)goods.SubType) ? null : "is no kind of money",
+        ERewardMainType.Exp => null,
+        ERewardMainType.Item => book.Has<ItemConfig>(goods.SubType) ? null : "names no item",
+        ERewardMainType.Reward => book.Has<RewardPackConfig>(goods.SubType) || book.Has<RandomDropConfig>(goods.SubType, 0) ? null : "names no pack",
+        _ => "has no known kind",
+    };
+
+    private bool IsItem(int id) => book.Has<ItemConfig>(id);
+
+    private bool IsBuff(int id) => book.Has<BuffConfig>(id, 1);
+
+    private bool IsStageOrNone(int id) => id == 0 || book.Has<LevelStageConfig>(id);
+
+    private static bool IsInOrder(IEnumerable<int> numbers, int first) => numbers.Select((number, i) => number == first + i).All(holds => holds);
+}

@@ -1,0 +1,162 @@
+using Data;
+
+namespace Content;
+
+/// <summary>What monsters, stages, chests and reward packs give.</summary>
+internal static class Drops
+{
+    public const int Always = 10_000;
+
+    /// <summary>Reward packs.</summary>
+    public const int IdlePack = 1000, Surprise = 1010, IdleChest = 7000;
+
+    /// <summary>Drop groups of monsters.</summary>
+    public const int SomeExperience = 3000, SomePickup = 3001, SomeMaterial = 3002, SomeGold = 3003;
+    public const int EliteExperience = 3010, EliteGold = 3011, BossExperience = 3020, BossKey = 3021;
+
+    /// <summary>Drop groups of modes and events: their tokens.</summary>
+    public const int Summer = 5000, Halloween = 5010, Christmas = 5020, NewYear = 5030, SpringDay = 5040, Anniversary = 5050, SpringFestival = 5060;
+    public const int Endless = 5070, WorldBoss = 5080, Tower = 5090, Team = 5100, Arena = 5110;
+
+    /// <summary>Codes of money among the candidates of a group.</summary>
+    private const int Gold = 1, Gems = 2, Experience = ItemIds.Experience;
+
+    /// <summary>Drop groups of the map. Only item 3 raises the player's level, and only battles give it.</summary>
+    public const int FirstWinGems = 4000, FirstWinStones = 4001, FirstWinManyGems = 4002, Loss = 4200;
+
+    public static int WinExperience(int stage) => 4100 + stage;
+
+    public static int WinGold(int stage) => 4120 + stage;
+
+    public static int GoldMode(int cell) => 4140 + cell;
+
+    private static readonly int[] IdleMaterials =
+    [
+        ItemIds.Iron, ItemIds.Fabric, ItemIds.Leather, ItemIds.HeroStone, ItemIds.StarStone, ItemIds.StrengtheningStone,
+        ItemIds.BreakthroughStone, ItemIds.RefiningDust, ItemIds.PetFood, ItemIds.LeafOfLife, ItemIds.TempleShard,
+    ];
+
+    public static void AddTo(TableBook book)
+    {
+        book.Add(RandomDropGroupConfigTable.Instance, Single());
+        foreach (var pack in new[] { 1000, 1001, 1010, 1011, 1012, 1020 })
+            book.Add(RandomDropGroupConfigTable.Instance, Weighed(pack, IdleMaterials[..4], IdleMaterials[4..8], IdleMaterials[8..]));
+        AddChests(book);
+
+        book.Add(RewardPackConfigTable.Instance,
+            Pack(IdlePack, EItemQuality.BLUE, 1000, 1001), Pack(IdleChest, EItemQuality.PURPLE, 1010, 1011), Pack(Surprise, EItemQuality.BLUE, 1020));
+    }
+
+    /// <summary>Groups with one entry, whose weight is a chance in 10,000.</summary>
+    private static IEnumerable<RandomDropGroupConfig> Single() =>
+    [
+        // Each hit on a boss of the boss modes.
+        Entry(4, 3000, 5, Gold),
+        Entry(130200, 3000, 1, ItemIds.SpringFestivalToken),
+
+        Entry(SomeExperience, 8000, 1, Experience),
+        Entry(SomePickup, 300, 1, ItemIds.Bomb, ItemIds.Magnet, ItemIds.HealingHeart, ItemIds.FlaskOfFury),
+        Entry(SomeMaterial, 100, 1, ItemIds.Iron, ItemIds.Fabric, ItemIds.Leather),
+        Entry(SomeGold, 5000, 10, Gold),
+        Entry(EliteExperience, Always, 3, Experience),
+        Entry(EliteGold, 5000, 50, Gold),
+        Entry(BossExperience, Always, 10, Experience),
+        Entry(BossKey, 5000, 1, ItemIds.KeyA, ItemIds.KeyB),
+
+        Entry(FirstWinGems, Always, 50, Gems),
+        Entry(FirstWinStones, Always, 5, ItemIds.HeroStone),
+        Entry(FirstWinManyGems, Always, 100, Gems),
+        Entry(Loss, Always, 5, Experience),
+        .. Enumerable.Range(0, 17).Select(stage => Entry(WinExperience(stage), Always, 20 + 5 * stage, Experience)),
+        .. Enumerable.Range(0, 17).Select(stage => Entry(WinGold(stage), Always, 100 + 50 * stage, Gold)),
+        .. Enumerable.Range(0, 5).Select(cell => Entry(GoldMode(cell), Always, 1000 * (cell + 1), Gold)),
+
+        Entry(Summer, Always, 10, ItemIds.SummerToken),
+        Entry(Halloween, Always, 10, ItemIds.HalloweenToken),
+        Entry(Christmas, Always, 10, ItemIds.ChristmasToken),
+        Entry(NewYear, Always, 10, ItemIds.NewYearToken),
+        Entry(SpringDay, Always, 10, ItemIds.SpringDayToken),
+        Entry(Anniversary, Always, 10, ItemIds.AnniversaryToken),
+        Entry(SpringFestival, Always, 10, ItemIds.SpringFestivalToken),
+        Entry(Endless, Always, 10, ItemIds.EndlessToken),
+        Entry(WorldBoss, Always, 10, ItemIds.BossToken),
+        Entry(Tower, Always, 10, ItemIds.TowerToken),
+        Entry(Team, Always, 10, ItemIds.TeamToken),
+        Entry(Arena, Always, 10, ItemIds.ArenaToken),
+    ];
+
+    /// <summary>Six chests: equipment in three grades, heroes, pets, runes. The tenth draw is always a good one.</summary>
+    private static void AddChests(TableBook book)
+    {
+        var heroes = Heroes.All.Where(hero => book.Rows<ItemConfig>()[hero].Merge is not null).ToArray();
+        var pets = Pets.All.Select(pet => pet.Id).ToArray();
+        int[][] runes = [.. Enumerable.Range(0, 3).Select(tier => Enumerable.Range(0, 5).Select(kind => ItemIds.Rune(kind, tier)).ToArray())];
+
+        AddChest(1, [Gear(0), Gear(1), Gear(2)], Gear(2));
+        AddChest(2, [Gear(1), Gear(2), Gear(3)], Gear(3));
+        AddChest(3, [Gear(2), Gear(3), Gear(4), Gear(5)], Gear(5));
+        AddChest(6, runes, runes[2]);
+        AddLuckyChest(4, heroes);
+        AddLuckyChest(5, pets);
+
+        void AddChest(int chest, int[][] ordinary, int[] good)
+        {
+            book.Add(RandomDropGroupConfigTable.Instance, Weighed(2000 + 10 * chest, ordinary));
+            book.Add(RandomDropGroupConfigTable.Instance, Entry(2001 + 10 * chest, Always, 1, good));
+            AddDraws(book, chest);
+        }
+
+        // Mostly fragments, now and then the real thing.
+        void AddLuckyChest(int chest, int[] figures)
+        {
+            var fragments = Entry(2000 + 10 * chest, 95, 5, [.. figures.Select(ItemIds.Fragment)]);
+            book.Add(RandomDropGroupConfigTable.Instance, fragments, Entry(2000 + 10 * chest, 5, 1, 2, figures));
+            book.Add(RandomDropGroupConfigTable.Instance, Entry(2001 + 10 * chest, Always, 1, figures));
+            AddDraws(book, chest);
+        }
+    }
+
+    private static int[] Gear(int quality) => [.. Equipment.Slots.Select(slot => ItemIds.Gear(slot, (EItemQuality)quality))];
+
+    private static void AddDraws(TableBook book, int chest) =>
+        book.Add(RandomDropConfigTable.Instance, Enumerable.Range(0, 10).Select(draw => new RandomDropConfig
+        {
+            Id = chest,
+            Count = draw,
+            Tip = $"chest.tip.{chest}.{(draw == 9 ? 9 : 0)}",
+            DropGroupIds = [(draw == 9 ? 2001 : 2000) + 10 * chest],
+            RollCounts = [1],
+        }));
+
+    private static RewardPackConfig Pack(int id, EItemQuality quality, params List<int> groups) => new()
+    {
+        Id = id,
+        Name = $"pack.{id}",
+        Desc = $"pack.{id}.d",
+        Icon = $"icon/item/{ItemIds.SupplyChest}",
+        Quality = (int)quality,
+        DropGroupIds = groups,
+        RollCounts = [.. groups.Select(_ => 1)],
+    };
+
+    /// <summary>From common to rare: 60, 30, 8 and 2 in a hundred. Packs of materials hold a few of each.</summary>
+    private static IEnumerable<RandomDropGroupConfig> Weighed(int group, params int[][] entries)
+    {
+        var isPack = group < 2000;
+        int[] weights = isPack ? [60, 30, 10] : [60, 30, 8, 2];
+        return entries.Select((candidates, i) => new RandomDropGroupConfig
+        {
+            Id = group,
+            EntryIndex = i + 1,
+            Weight = weights[i],
+            Candidates = [.. candidates],
+            MinCount = isPack ? 2 : 1,
+            MaxCount = isPack ? 5 : 1,
+        });
+    }
+
+    private static RandomDropGroupConfig Entry(int group, int chance, int count, params int[] candidates) => Entry(group, chance, count, 1, candidates);
+
+    private static RandomDropGroupConfig Entry(int group, int weight, int count, int index, int[] candidates) =>
+        new() { Id = group, EntryIndex = index, Weight = weight, Candidates = [.. candidates], MinCount = count, MaxCount = count };
+}

@@ -1,0 +1,149 @@
+using Data;
+using static Content.Goods;
+
+namespace Content;
+
+/// <summary>Equipment for eight slots in seven qualities, its extras, and the runes for its sockets.</summary>
+internal static class Equipment
+{
+    private const int TopLevel = 60;
+
+    public static readonly EItemEquipSub[] Slots = [.. Enum.GetValues<EItemEquipSub>().Where(slot => slot != EItemEquipSub.None)];
+    public static readonly EItemQuality[] Qualities = [.. Enum.GetValues<EItemQuality>().Where(quality => quality != EItemQuality.MAX)];
+
+    public static void AddTo(TableBook book)
+    {
+        foreach (var slot in Slots)
+        {
+            foreach (var quality in Qualities)
+            {
+                book.Add(ItemConfigTable.Instance, Piece(book, slot, quality));
+                book.Add(EquipAttribConfigTable.Instance, Levels(slot, quality));
+            }
+        }
+        book.Add(EquipAffixConfigTable.Instance, Qualities.SelectMany(quality => Affixes(book, (int)quality)));
+        book.Add(EquipRefinementConfigTable.Instance, Enumerable.Range(1, 7).Select(id => new EquipRefinementConfig
+        {
+            Id = id,
+            Name = $"refine.{id}",
+            Quality = id - 1,
+            Weight = 800 - 100 * id,
+            Health = 50 * id,
+            Damage = 5 * id,
+        }));
+        for (var kind = 0; kind < 5; kind++)
+            for (var tier = 0; tier < 3; tier++) AddRune(book, kind, tier);
+    }
+
+    private static ItemConfig Piece(TableBook book, EItemEquipSub slot, EItemQuality quality)
+    {
+        var (id, grade) = (ItemIds.Gear(slot, quality), (int)quality);
+        var isWeapon = slot is EItemEquipSub.MainWeapon or EItemEquipSub.SubWeapon;
+        return new ItemConfig
+        {
+            Id = id,
+            Name = book.Texts.Make($"item.{id}", "gear", $"grade.{grade}", $"slot.{(int)slot}"),
+            Desc = book.Texts.Make($"item.{id}.d", "gear.d"),
+            Icon = $"icon/item/{id}",
+            MainType = (int)EItemMain.EQUIP,
+            SubType = (int)slot,
+            Quality = grade,
+            SpecialQuality = quality == EItemQuality.PHANTOM && isWeapon ? 1 : 0,
+            SocketCount = Math.Min(4, grade),
+            StackLimit = 1,
+            AccessTypes = [AccessTypes.HeroShop, AccessTypes.Workshop],
+            Merge = new() { Count = 2 + grade / 2, ItemId = ItemIds.BreakthroughStone },
+            Break = quality < EItemQuality.PHANTOM ? new() { Count = 1, ResultItemId = id + 1, SuccessRate = 800 - 100 * grade, LuckGain = 50 } : null,
+        };
+    }
+
+    private static IEnumerable<EquipAttribConfig> Levels(EItemEquipSub slot, EItemQuality quality)
+    {
+        var factor = 1 + (int)quality;
+        for (var level = 1; level <= TopLevel; level++)
+        {
+            var row = new EquipAttribConfig
+            {
+                Id = ItemIds.Gear(slot, quality),
+                Level = level,
+                UpgradeCost = level < TopLevel ? [Gold(50 * factor * level), Item(ItemIds.StrengtheningStone, Rise.Every(5, level))] : [],
+                DecomposeReturns = [Gold(25 * factor * level), Item(ItemIds.StrengtheningStone, factor)],
+            };
+            switch (slot)
+            {
+                case EItemEquipSub.Hat or EItemEquipSub.Bag: row.Health = 30 * factor * level; break;
+                case EItemEquipSub.Gloves or EItemEquipSub.Watch: row.Damage = 2 * factor * level; break;
+                case EItemEquipSub.Shoes: row.Defense = factor * level; break;
+                case EItemEquipSub.Necklace: row.CriticalDamage = 2 * factor * Rise.Every(2, level); break;
+                case EItemEquipSub.MainWeapon: row.Damage = 4 * factor * level; break;
+                case EItemEquipSub.SubWeapon: (row.Damage, row.Health) = (2 * factor * level, 10 * factor * level); break;
+            }
+            yield return row;
+        }
+    }
+
+    /// <summary>Three for each quality. From orange on the third one is a card.</summary>
+    private static IEnumerable<EquipAffixConfig> Affixes(TableBook book, int quality)
+    {
+        var factor = 1 + quality;
+        yield return new EquipAffixConfig
+        {
+            Id = quality * 100 + 1,
+            AffixQuality = quality,
+            Quality = quality,
+            Weight = 100,
+            Desc = book.Texts.Make($"affix.{quality * 100 + 1}", "affix.1", 2 * factor),
+            Health = 20 * factor,
+        };
+        yield return new EquipAffixConfig
+        {
+            Id = quality * 100 + 2,
+            AffixQuality = quality,
+            Quality = quality,
+            Weight = 100,
+            Desc = book.Texts.Make($"affix.{quality * 100 + 2}", "affix.2", 2 * factor),
+            BasicBonus = 20 * factor,
+        };
+        var isCard = quality >= (int)EItemQuality.ORANGE;
+        yield return new EquipAffixConfig
+        {
+            Id = quality * 100 + 3,
+            AffixQuality = quality,
+            Quality = quality,
+            Weight = 100,
+            Desc = isCard
+                ? book.Texts.Make($"affix.{quality * 100 + 3}", "affix.card", $"card.{Cards.StrongerSkills}")
+                : book.Texts.Make($"affix.{quality * 100 + 3}", "affix.3", factor),
+            AllBonus = isCard ? 0 : 10 * factor,
+            MagicId = isCard ? Cards.StrongerSkills : 0,
+        };
+    }
+
+    /// <summary>Runes give per mille of what the hero has.</summary>
+    private static void AddRune(TableBook book, int kind, int tier)
+    {
+        var (id, size) = (ItemIds.Rune(kind, tier), tier + 1);
+        book.Add(ItemConfigTable.Instance, new ItemConfig
+        {
+            Id = id,
+            Name = book.Texts.Make($"item.{id}", "rune", $"rune.tier.{tier}", $"rune.kind.{kind}"),
+            Desc = book.Texts.Make($"item.{id}.d", "rune.d"),
+            Icon = $"icon/item/{id}",
+            MainType = (int)EItemMain.RUNE,
+            Quality = 1 + 2 * tier,
+            Break = tier < 2 ? new() { Count = 1, ResultItemId = id + 1, SuccessRate = 600 } : null,
+        });
+
+        // A merge that fails gives the returns.
+        var row = new EquipAttribConfig { Id = id, Level = 1, DecomposeReturns = [Gold(200 * size)] };
+        switch (kind)
+        {
+            case 0: row.Health = 20 * size; break;
+            case 1: row.Damage = 20 * size; break;
+            case 2: row.Defense = 20 * size; break;
+            case 3: row.CriticalProbability = 10 * size; break;
+            case 4: row.FireDamage = row.IceDamage = row.LightningDamage = row.PoisonDamage = row.WindDamage = 15 * size; break;
+        }
+        book.Add(EquipAttribConfigTable.Instance, row);
+    }
+}

@@ -1,0 +1,98 @@
+using Data;
+using static Content.Goods;
+
+namespace Content;
+
+/// <summary>The calendars, tasks and draws of the events.</summary>
+internal static class Events
+{
+    public static void AddTo(TableBook book)
+    {
+        book.Add(ChristmasSignConfigTable.Instance, Days<ChristmasSignConfig>(ItemIds.ChristmasToken));
+        book.Add(HalloweenSignConfigTable.Instance, Days<HalloweenSignConfig>(ItemIds.HalloweenToken));
+        book.Add(SpringFestivalSignConfigTable.Instance, Days<SpringFestivalSignConfig>(ItemIds.SpringFestivalToken));
+        book.Add(SummerJubileeSignConfigTable.Instance, Days<SummerJubileeSignConfig>(ItemIds.SummerToken));
+        book.Add(NewYearSignConfigTable.Instance, Days<NewYearSignConfig>(ItemIds.NewYearToken));
+        book.Add(SpringDaySignConfigTable.Instance, Days<SpringDaySignConfig>(ItemIds.SpringDayToken));
+        book.Add(MoonFestivalSignConfigTable.Instance, Days<MoonFestivalSignConfig>(ItemIds.MoonToken));
+
+        book.Add(ChristmasSignChestConfigTable.Instance, Chests<ChristmasSignChestConfig>());
+        book.Add(HalloweenSignChestConfigTable.Instance, Chests<HalloweenSignChestConfig>());
+        book.Add(SpringFestivalSignChestConfigTable.Instance, Chests<SpringFestivalSignChestConfig>());
+        book.Add(SummerJubileeSignChestConfigTable.Instance, Chests<SummerJubileeSignChestConfig>());
+
+        book.Add(ChristmasTaskConfigTable.Instance, Grouped<ChristmasTaskConfig>(
+            ("task.crystals", TaskConditionType.TCT_Total_Fraction, [5, 20, 50]), ("task.39", TaskConditionType.TCT_Total_Fraction, [100, 500, 2000])));
+        book.Add(HalloweenTaskConfigTable.Instance, Grouped<HalloweenTaskConfig>(
+            ("task.8", TaskConditionType.TCT_Total_KillerMonster, [50, 200, 500]), ("task.38", TaskConditionType.TCT_Total_Damage, [10_000, 100_000, 1_000_000])));
+        book.Add(ValentinesDayTaskConfigTable.Instance, Grouped<ValentinesDayTaskConfig>(
+            ("task.39", TaskConditionType.TCT_Total_Fraction, [300, 1000, 3000]), ("task.packs", TaskConditionType.TCT_Total_Shop, [1, 3, 5])));
+        book.Add(AnniversaryTaskConfigTable.Instance, Grouped<AnniversaryTaskConfig>(
+            ("task.39", TaskConditionType.TCT_Total_Fraction, [10, 30, 60]), ("task.39", TaskConditionType.TCT_Total_Fraction, [5, 10, 20])));
+        book.Add(SpringFestivalTaskConfigTable.Instance, Plain<SpringFestivalTaskConfig>(TaskConditionType.TCT_Total_Damage, 10_000, 100_000, 1_000_000));
+        book.Add(NewYearTaskConfigTable.Instance, Plain<NewYearTaskConfig>(TaskConditionType.TCT_Total_Fraction, 500, 2000, 5000));
+        book.Add(SpringDayTaskConfigTable.Instance, Plain<SpringDayTaskConfig>(TaskConditionType.TCT_Total_Fraction, 10, 30, 60));
+
+        // The window of this event knows texts for kills and waves alone.
+        book.Add(SummerJubileeTaskConfigTable.Instance,
+            Task<SummerJubileeTaskConfig>(1, 0, "task.8", TaskConditionType.TCT_Total_KillerMonster, 100, 1),
+            Task<SummerJubileeTaskConfig>(2, 0, "task.waves", TaskConditionType.TCT_Total_StageLayer, 5, 2),
+            Task<SummerJubileeTaskConfig>(3, 0, "task.waves", TaskConditionType.TCT_Total_StageLayer, 15, 3));
+
+        AddDraw(book, ChristmasLuckySpinConfigTable.Instance, ChristmasLuckySpinChestConfigTable.Instance, ItemIds.ChristmasToken);
+        AddDraw(book, HalloweenLuckySpinConfigTable.Instance, HalloweenLuckySpinChestConfigTable.Instance, ItemIds.HalloweenToken);
+        AddDraw(book, SummerJubileeLuckySpinConfigTable.Instance, SummerJubileeLuckySpinChestConfigTable.Instance, ItemIds.SummerToken);
+        AddDraw(book, AnniversaryLuckySpinConfigTable.Instance, AnniversaryLuckySpinChestConfigTable.Instance, ItemIds.AnniversaryToken);
+        AddDraw(book, ValentinesDayLuckySpinConfigTable.Instance, ValentinesDayLuckySpinChestConfigTable.Instance, ItemIds.LoveLetter);
+        book.Add(SpringFestivalLuckySpinConfigTable.Instance, Enumerable.Range(0, 9).Select(Card));
+    }
+
+    private static IEnumerable<T> Days<T>(int token) where T : SignConfig, new() =>
+        Tasks.Calendar<T>(day => day == 7 ? [Item(token, 140), Item(ItemIds.EventTicket, 5)] : [Item(token, 20 * day)]);
+
+    private static IEnumerable<T> Chests<T>() where T : SignConfig, new() => Tasks.ChestDays<T>(day => [Gems(10 * day), Item(ItemIds.EventTicket)]);
+
+    /// <summary>Two parts with three tasks each: 11 to 13 and 21 to 23.</summary>
+    private static IEnumerable<T> Grouped<T>(params (string Text, TaskConditionType Condition, long[] Targets)[] groups) where T : EventTaskConfig, new() =>
+        groups.SelectMany((part, group) => part.Targets.Select((target, i) =>
+            Task<T>(10 * (group + 1) + i + 1, group + 1, part.Text, part.Condition, target, i + 1)));
+
+    private static IEnumerable<T> Plain<T>(TaskConditionType condition, params long[] targets) where T : EventTaskConfig, new() =>
+        targets.Select((target, i) => Task<T>(i + 1, 0, Tasks.TextOf(condition), condition, target, i + 1));
+
+    private static T Task<T>(int id, int group, string text, TaskConditionType condition, long target, int size) where T : EventTaskConfig, new() =>
+        new() { Id = id, Group = group, Text = text, Condition = (int)condition, Target = target, Rewards = [Gems(20 * size), Item(ItemIds.EventTicket, size)] };
+
+    /// <summary>Twelve prizes in the order in which wheels and reels show them, and a chest after 5, 15 and 30 draws.</summary>
+    private static void AddDraw<TPrize, TPrizes, TChest, TChests>(
+        TableBook book, ConfigTable<TPrize, TPrizes> prizes, ConfigTable<TChest, TChests> chests, int token)
+        where TPrize : PrizeConfig, new()
+        where TPrizes : class, new()
+        where TChest : DrawChestConfig, new()
+        where TChests : class, new()
+    {
+        (int Weight, GoodsEntry Goods)[] cells =
+        [
+            (5, Gems(500)), (100, Gold(1000)), (80, Item(ItemIds.HeroStone, 5)), (60, Item(token, 20)),
+            (20, Gems(50)), (100, Gold(2000)), (60, Item(ItemIds.PetFood, 5)), (30, Item(ItemIds.KeyA)),
+            (10, Item(ItemIds.HeroKey)), (100, Gold(3000)), (60, Item(ItemIds.StrengtheningStone, 10)), (40, Item(token, 50)),
+        ];
+        book.Add(prizes, cells.Select((cell, id) => new TPrize { Id = id, Weight = cell.Weight, Reward = cell.Goods }));
+        book.Add(chests, new[] { 5, 15, 30 }.Select((draws, id) =>
+            new TChest { Id = id, Draws = draws, Rewards = [Gems(50 * (id + 1)), Item(ItemIds.KeyB, id + 1)] }));
+    }
+
+    /// <summary>Every card that is flipped makes the next one dearer, and better.</summary>
+    private static SpringFestivalLuckySpinConfig Card(int flipped) => new()
+    {
+        Id = flipped,
+        Cost = Item(ItemIds.SpringFestivalToken, 10 * (flipped + 1)),
+        Candidates =
+        [
+            Prize(60, ItemIds.HeroStone), Prize(30, ItemIds.KeyA), Prize(10, ItemIds.HeroKey),
+        ],
+    };
+
+    private static SpringFestivalCardEntry Prize(int weight, int item) =>
+        new() { Weight = weight, MainType = (int)ERewardMainType.Item, SubType = item, MinCount = 1, MaxCount = 3 };
+}

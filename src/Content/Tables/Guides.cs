@@ -1,0 +1,89 @@
+using Data;
+using static Content.Goods;
+
+namespace Content;
+
+/// <summary>The guides that lead through the first hours, and the hints inside the first battles.</summary>
+internal static class Guides
+{
+    private const string Above = "above", Level = "level", Below = "below";
+
+    public static void AddTo(TableBook book)
+    {
+        book.Add(GuideConfigTable.Instance,
+
+            // To the next stage.
+            Point(1, 1, "ShopBuildWnd", "ScrollRect/Grid/6000", stage: 7000),
+            Point(1, 2, "StageWnd", "ScrollRect/Grid/7010"),
+            Point(1, 3, "StageInfoWnd", "Root/ButtonChallenge", isLast: true),
+
+            // Stronger equipment.
+            Point(2, 1, "MenuWnd", "Root/Tab1", after: 1, items: Gold(200)),
+            Point(2, 2, "PackageWnd", "Root/Equips/7"),
+            Point(2, 3, "EquipUpgradeWnd", "Root/ButtonUpgrade", isLast: true),
+
+            // The first building.
+            Point(3, 1, "ShopBuildWnd", "ScrollRect/Grid/1000", after: 2, stage: 7010),
+            Point(3, 2, "ShopBuildInfoWnd", "Root/ButtonUnlock", isLast: true),
+
+            // What the shop is for.
+            Tell(4, 1, Above, click: 1, after: 3),
+            Tell(4, 2, Level, click: 2, delay: 500),
+            Tell(4, 3, Below, click: 1, isLast: true),
+
+            // The workshop.
+            Point(5, 1, "ShopMakeWnd", "Root/ButtonMake", townLevel: 1),
+            Point(5, 2, "ShopGenWnd", "Root/ScrollRect/Grid/100", isLast: true));
+
+        book.Add(GuideConfigTable.Instance, Enumerable.Range(100, 14).Append(129).Append(130).Select(Hint));
+    }
+
+    /// <summary>The hand points at a control, and the player has to press it.</summary>
+    private static GuideConfig Point(
+        int guide, int step, string window, string control, int after = 0, int stage = 0, int townLevel = 0, bool isLast = false, params List<GoodsEntry> items) => new()
+    {
+        GuideId = guide,
+        Step = step,
+        TextKey = $"guide.{guide}.{step}",
+        PrerequisiteGuide = after,
+        RequiredStage = stage,
+        RequiredItems = items,
+        RequiredTownLevel = townLevel,
+        WindowName = window,
+        ControlPath = control,
+        CompleteHere = isLast ? 1 : 0,
+        Side = "left",
+        TextPlace = Above,
+        TriggerMode = 1,
+    };
+
+    private static GuideConfig Tell(int guide, int step, string place, int click, int after = 0, int delay = 0, bool isLast = false) => new()
+    {
+        GuideId = guide,
+        Step = step,
+        TextKey = $"guide.{guide}.{step}",
+        PrerequisiteGuide = after,
+        WindowName = "ShopWnd",
+        CompleteHere = isLast ? 1 : 0,
+        Side = "right",
+        TextPlace = place,
+        DelayMs = delay,
+        HandMode = 1,
+        TriggerMode = click,
+        VoiceName = "snd/tip",
+    };
+
+    /// <summary>Levels show hints by themselves. No window has this name, else the hints would start on their own.</summary>
+    private static GuideConfig Hint(int guide) => new()
+    {
+        GuideId = guide,
+        Step = 1,
+        TextKey = $"guide.{guide}.1",
+        WindowName = "InBattle",
+        CompleteHere = 1,
+        Side = "left",
+        TextPlace = Level,
+        HandMode = 1,
+        TriggerMode = 1,
+    };
+}

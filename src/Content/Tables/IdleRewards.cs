@@ -1,0 +1,57 @@
+using Data;
+using static Content.Goods;
+
+namespace Content;
+
+/// <summary>What gathers while nobody plays, the two companions at the fire, and the idle battle.</summary>
+internal static class IdleRewards
+{
+    /// <summary>Of the companions.</summary>
+    private const int TopLevel = 5;
+
+    public static void AddTo(TableBook book)
+    {
+        book.Add(HookRewardConfigTable.Instance, Enumerable.Range(1, 3).Select(tier => new HookRewardConfig
+        {
+            Id = tier,
+            GoldSeconds = 2.5f - 0.5f * tier,
+            ExpSeconds = 25 - 5 * tier,
+            PackSeconds = 600,
+            ChestSeconds = 3600,
+            MaxSeconds = 8 * 3600,
+            MinSeconds = 60,
+            QuickSeconds = 2 * 3600,
+        }));
+
+        for (var level = 1; level <= TopLevel; level++)
+        {
+            book.Add(AnimalFoxConfigTable.Instance, Companion<AnimalFoxConfig>("fox", level, 100 * level, 5 * level, level));
+
+            // The cat's gifts are per mille.
+            book.Add(AnimalCatConfigTable.Instance, Companion<AnimalCatConfig>("cat", level, 5 * level, 5 * level, 5 * level));
+        }
+
+        book.Add(IdleBattleTargetConfigTable.Instance, StageIds.IdleStages.Select((stage, i) => Day(900, i + 1, 1, "idle.battle", stage)));
+        book.Add(IdleBattleTargetConfigTable.Instance,
+            Day(910, 1, 2, "idle.gift", 0, Gems(20)), Day(910, 2, 2, "idle.gift", 0, Gold(2000)), Day(920, 1, 5, "idle.card", 0));
+    }
+
+    private static T Companion<T>(string who, int level, int health, int damage, int defense) where T : AnimalConfig, new() => new()
+    {
+        Id = level,
+        Level = level,
+        Name = $"animal.{who}",
+        Icon = $"icon/companion/{who}",
+        NeedExp = 10 * level,
+        UpgradeCost = level < TopLevel ? [Item(ItemIds.CompanionTreat, 5 * level)] : [],
+        IdleReward = Pack(Drops.IdleChest),
+        ShownRewards = [Gems(10), Gold(1000)],
+        BreakRewards = level is 2 or 4 ? [Gems(20)] : [],
+        Health = health,
+        Damage = damage,
+        Defense = defense,
+    };
+
+    private static IdleBattleTargetConfig Day(int group, int index, int kind, string text, int stage, params List<GoodsEntry> rewards) =>
+        new() { GroupId = group, TargetIndex = index, Weight = 100, Kind = kind, Name = text, Desc = $"{text}.d", StageId = stage, Rewards = rewards };
+}

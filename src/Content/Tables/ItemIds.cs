@@ -1,0 +1,31 @@
+using Data;
+
+namespace Content;
+
+/// <summary>Items that other tables name. Heroes are 1000 to 1180, pets 10000 to 10150; the other ranges stand where their rows are made.</summary>
+internal static class ItemIds
+{
+    public const int Experience = 3;
+    public const int Bomb = 100, Magnet = 130, HealingHeart = 150, FlaskOfFury = 160;
+    public const int Iron = 2000, Fabric = 2010, Leather = 2020;
+    public const int HeroStone = 2100, StarStone = 2110, StrengtheningStone = 2120, BreakthroughStone = 2130, RefiningDust = 2140;
+    public const int PetFood = 2150, LeafOfLife = 2160, TempleShard = 2170, CompanionTreat = 2180;
+    public const int EndlessToken = 2200, BossToken = 2650, TowerToken = 2660, TeamToken = 2700, ArenaToken = 2710;
+    public const int KeyA = 2300, KeyB = 2310, KeyC = 2320, HeroKey = 2330, PetKey = 2340, RuneKey = 2350;
+    public const int EventTicket = 2360, LoveLetter = 2370, SupplyChest = 2400, PetEgg = 2410, PhoenixFeather = 2500;
+    public const int VaultToken = 2620, MoonToken = 2630, SummerToken = 2800, HalloweenToken = 2820, ChristmasToken = 2830;
+    public const int NewYearToken = 2840, SpringDayToken = 2860, AnniversaryToken = 2870, Crystal = 2880, SpringFestivalToken = 2890;
+
+    /// <summary>So many fragments win a hero or a pet over and raise its stars.</summary>
+    public static int Fragment(int heroOrPet) => 20000 + heroOrPet;
+
+    public static int Gear(EItemEquipSub slot, EItemQuality quality) =>
+        (int)quality + slot switch
+        {
+            EItemEquipSub.MainWeapon => 16000,
+            EItemEquipSub.SubWeapon => 17000,
+            _ => 2000 + 1000 * (int)slot,
+        };
+
+    public static int Rune(int kind, int tier) => 11000 + 10 * kind + tier;
+}

@@ -1,0 +1,164 @@
+using Data;
+using static Content.Goods;
+
+namespace Content;
+
+/// <summary>Money, what lies on the battlefield, materials, keys and tokens.</summary>
+internal static class Materials
+{
+    private static readonly int[] Keys = [ItemIds.KeyA, ItemIds.KeyB, ItemIds.KeyC, ItemIds.HeroKey, ItemIds.PetKey, ItemIds.RuneKey];
+
+    private static readonly int[] EventTokens =
+    [
+        ItemIds.VaultToken, ItemIds.MoonToken, ItemIds.SummerToken, ItemIds.HalloweenToken, ItemIds.ChristmasToken,
+        ItemIds.NewYearToken, ItemIds.SpringDayToken, ItemIds.AnniversaryToken, ItemIds.SpringFestivalToken,
+    ];
+
+    public static void AddTo(TableBook book)
+    {
+        book.Add(ItemConfigTable.Instance,
+            Money(1, "snd/coins", AccessTypes.GoldShop, AccessTypes.Stages),
+            Money(2, "snd/gems", AccessTypes.GemShop),
+            Money(ItemIds.Experience, "snd/experience", AccessTypes.Stages),
+            Money(4, "snd/pick-up", AccessTypes.Strength),
+            Pickup(ItemIds.Bomb), Pickup(ItemIds.Magnet), Pickup(ItemIds.HealingHeart), Pickup(ItemIds.FlaskOfFury),
+
+            Material(ItemIds.Iron, 1, AccessTypes.Mine),
+            Material(ItemIds.Fabric, 1, AccessTypes.Mill),
+            Material(ItemIds.Leather, 1, AccessTypes.Tannery),
+            Material(ItemIds.HeroStone, 2, AccessTypes.Stages),
+            Material(ItemIds.StarStone, 3, AccessTypes.Stages),
+            Material(ItemIds.StrengtheningStone, 1, AccessTypes.Stages, Gold(50)),
+            Material(ItemIds.BreakthroughStone, 3, AccessTypes.Stages, Gold(50)),
+            Material(ItemIds.RefiningDust, 4, AccessTypes.Stages),
+            Material(ItemIds.PetFood, 2, AccessTypes.Stages),
+            Material(ItemIds.LeafOfLife, 3, AccessTypes.Stages),
+            Material(ItemIds.TempleShard, 3, AccessTypes.Stages),
+            Material(ItemIds.CompanionTreat, 2, AccessTypes.Stages),
+
+            Material(ItemIds.EndlessToken, 3, AccessTypes.Modes),
+            Token(book, ItemIds.BossToken, AccessTypes.BossModes),
+            Token(book, ItemIds.TowerToken, AccessTypes.Modes),
+            Token(book, ItemIds.TeamToken, AccessTypes.TeamModes),
+            Token(book, ItemIds.ArenaToken, AccessTypes.TeamModes),
+            Material(ItemIds.EventTicket, 3, AccessTypes.DailyGifts),
+            Material(ItemIds.LoveLetter, 3, AccessTypes.DailyGifts),
+            Material(ItemIds.PhoenixFeather, 3, AccessTypes.DailyGifts),
+            Material(ItemIds.Crystal, 3, AccessTypes.DailyGifts),
+            SupplyChest(),
+            new ItemConfig
+            {
+                Id = ItemIds.PetEgg,
+                Name = $"item.{ItemIds.PetEgg}",
+                Desc = $"item.{ItemIds.PetEgg}.d",
+                Icon = $"icon/item/{ItemIds.PetEgg}",
+                MainType = (int)EItemMain.FREE,
+                Quality = (int)EItemQuality.ORANGE,
+            });
+        book.Add(ItemConfigTable.Instance, Keys.Select(key => Named(book, key, "key.d", AccessTypes.DailyGifts)));
+        book.Add(ItemConfigTable.Instance, EventTokens.Select(token => Token(book, token, AccessTypes.DailyGifts)));
+        book.Add(ItemConfigTable.Instance, Enumerable.Range(2420, 4).Select(id => Named(book, id, "portrait.d", 0, EItemMain.AVATAR_FRAME)));
+        book.Add(ItemConfigTable.Instance, Enumerable.Range(0, 7).Select(quality => Shard(book, quality)));
+        book.Add(ItemConfigTable.Instance, Heroes.All.Select(hero => Fragment(book, hero, AccessTypes.HeroShop, ItemIds.HeroStone)));
+        book.Add(ItemConfigTable.Instance, Pets.All.Select(pet => Fragment(book, pet.Id, AccessTypes.PetShop, ItemIds.PetFood)));
+        book.Add(FreeItemConfigTable.Instance, new FreeItemConfig { Id = ItemIds.PetEgg, ItemIds = [10010, 10020, 10030], Count = 1 });
+    }
+
+    private static ItemConfig Money(int id, string sound, params List<int> accessTypes) => new()
+    {
+        Id = id,
+        Name = $"item.{id}",
+        Desc = $"item.{id}.d",
+        Icon = $"icon/item/{id}",
+        AccessTypes = accessTypes,
+        DropScatter = 1,
+        DropSpeedMin = 1,
+        DropSpeedMax = 3,
+        DropUpSpeedMin = 4,
+        DropUpSpeedMax = 6,
+        PickupSound = sound,
+    };
+
+    /// <summary>Works on whoever picks it up; the buff has the same id.</summary>
+    private static ItemConfig Pickup(int id) => new()
+    {
+        Id = id,
+        Name = $"item.{id}",
+        Desc = $"item.{id}.d",
+        Icon = $"icon/item/{id}",
+        PickupBuff = [id, 1],
+        DropScatter = 1,
+        DropSpeedMin = 1,
+        DropSpeedMax = 3,
+        DropUpSpeedMin = 4,
+        DropUpSpeedMax = 6,
+        PickupSound = "snd/pick-up",
+    };
+
+    private static ItemConfig Material(int id, int quality, int accessType, params List<GoodsEntry> returns) => new()
+    {
+        Id = id,
+        Name = $"item.{id}",
+        Desc = $"item.{id}.d",
+        Icon = $"icon/item/{id}",
+        MainType = (int)EItemMain.MATERIAL,
+        Quality = quality,
+        AccessTypes = [accessType],
+        DecomposeReturns = returns,
+    };
+
+    private static ItemConfig Token(TableBook book, int id, int accessType) => Named(book, id, "token.d", accessType);
+
+    /// <summary>Has a name of its own and shares its description.</summary>
+    private static ItemConfig Named(TableBook book, int id, string description, int accessType, EItemMain kind = EItemMain.MATERIAL) => new()
+    {
+        Id = id,
+        Name = $"item.{id}",
+        Desc = book.Texts.Make($"item.{id}.d", description),
+        Icon = $"icon/item/{id}",
+        MainType = (int)kind,
+        Quality = (int)EItemQuality.PURPLE,
+        AccessTypes = accessType > 0 ? [accessType] : [],
+    };
+
+    private static ItemConfig SupplyChest() => new()
+    {
+        Id = ItemIds.SupplyChest,
+        Name = $"item.{ItemIds.SupplyChest}",
+        Desc = $"item.{ItemIds.SupplyChest}.d",
+        Icon = $"icon/item/{ItemIds.SupplyChest}",
+        MainType = (int)EItemMain.MATERIAL,
+        Quality = (int)EItemQuality.BLUE,
+        UseLevel = 1,
+        Contents = [Gold(5000), Item(ItemIds.HeroStone, 5), Pack(Drops.Surprise)],
+    };
+
+    /// <summary>Three of a quality become one of the next.</summary>
+    private static ItemConfig Shard(TableBook book, int quality) => new()
+    {
+        Id = 9000 + quality,
+        Name = book.Texts.Make($"item.{9000 + quality}", "shard", $"quality.{quality}"),
+        Desc = book.Texts.Make($"item.{9000 + quality}.d", "shard.d"),
+        Icon = $"icon/item/{9000 + quality}",
+        MainType = (int)EItemMain.MATERIAL,
+        Quality = quality,
+        Merge = quality < 6 ? new() { Count = 3, ItemId = 9001 + quality } : null,
+    };
+
+    private static ItemConfig Fragment(TableBook book, int of, int accessType, int becomes)
+    {
+        var id = ItemIds.Fragment(of);
+        return new ItemConfig
+        {
+            Id = id,
+            Name = book.Texts.Make($"item.{id}", "fragment", $"item.{of}"),
+            Desc = book.Texts.Make($"item.{id}.d", "fragment.d", $"item.{of}"),
+            Icon = $"icon/item/{id}",
+            MainType = (int)EItemMain.MATERIAL,
+            SubType = 1,
+            Quality = book.Rows<ItemConfig>()[of].Quality,
+            AccessTypes = [accessType],
+            DecomposeReturns = [Item(becomes)],
+        };
+    }
+}

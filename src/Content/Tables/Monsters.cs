@@ -1,0 +1,154 @@
+using Data;
+
+namespace Content;
+
+/// <summary>Everybody on the battlefield who is neither hero nor pet.</summary>
+internal static class Monsters
+{
+    public const int Sporeling = 2000, Twang = 2010, Tusker = 2020, Waxwell = 2030, Fizzle = 2040, Flit = 2050;
+    public const int Huffle = 2060, Ramble = 2070, Tomtom = 2080, Prickle = 2090;
+    public const int Ticker = 2110, Whizz = 2120, Poppet = 2130, Steamer = 2140, Imp = 2160;
+    public const int GoldThief = 2230, GemThief = 2330;
+    public const int Brute = 3000, Blubbard = 3010, Bellow = 3020;
+    public const int Drake = 4000, Geode = 4010, Silka = 4020, Tock = 4030, Tempest = 4040;
+    public const int Mirrored = 4150, Wick = 5000, Double = 5020, Villager = 6000, CrystalHeart = 7000, FallenKing = 8000;
+
+    /// <summary>A role has its actions, its mind and its strength; the figures that share it differ in looks and element.</summary>
+    private sealed record Role(int ActionSet, string Tree, Strength Strength, params (int Id, EElementType Element)[] Figures);
+
+    /// <summary>At the first spawn, and what every further level adds.</summary>
+    private sealed record Strength(int Health, int HealthGrowth, int Damage, int DamageGrowth)
+    {
+        public int AttackRange { get; init; } = 150;
+        public int MoveSpeed { get; init; } = 2500;
+        public int ElementShield { get; init; }
+    }
+
+    private static readonly Strength Melee = new(120, 40, 30, 6);
+    private static readonly Strength Elite = new(900, 250, 60, 12);
+    private static readonly Strength Boss = new(6000, 1500, 90, 20) { AttackRange = 300, MoveSpeed = 3000, ElementShield = 200 };
+
+    private static readonly Role[] Roles =
+    [
+        new(Sporeling, "tree/melee", Melee, (Sporeling, EElementType.POISON), (Flit, EElementType.WIND)),
+        new(Twang, "tree/ranged", new(80, 30, 35, 7) { AttackRange = 800 },
+            (Twang, EElementType.WIND), (Imp, EElementType.FIRE), (Huffle, EElementType.ICE), (Ticker, EElementType.LIGHTNING)),
+        new(Tusker, "tree/charger", new(150, 45, 40, 8) { MoveSpeed = 6000 },
+            (Tusker, EElementType.FIRE), (Ramble, EElementType.WIND), (Whizz, EElementType.LIGHTNING)),
+        new(Waxwell, "tree/ranged", new(100, 35, 20, 4) { AttackRange = 800 },
+            (Waxwell, EElementType.FIRE), (Tomtom, EElementType.ICE), (Poppet, EElementType.POISON)),
+        new(Fizzle, "tree/bomber", new(60, 25, 80, 15), (Fizzle, EElementType.FIRE), (Prickle, EElementType.POISON), (Steamer, EElementType.FIRE)),
+        new(GoldThief, "tree/melee", Melee, (GoldThief, EElementType.WIND)),
+        new(GemThief, "tree/melee", Melee, (GemThief, EElementType.ICE)),
+        new(Wick, "tree/minion", new(60, 25, 20, 4), (Wick, EElementType.FIRE)),
+        new(Double, "tree/melee", Melee, (Double, EElementType.LIGHTNING)),
+        new(Mirrored, "tree/melee", Melee, (Mirrored, EElementType.LIGHTNING)),
+        new(FallenKing, "tree/melee", Melee, (FallenKing, EElementType.FIRE)),
+        new(Brute, "tree/elite", Elite, (Brute, EElementType.FIRE), (Bellow, EElementType.LIGHTNING)),
+        new(Blubbard, "tree/elite", Elite, (Blubbard, EElementType.ICE)),
+        new(Drake, "tree/boss", Boss,
+            (Drake, EElementType.FIRE), (Silka, EElementType.POISON), (Tock, EElementType.WIND), (Tempest, EElementType.LIGHTNING)),
+        new(Geode, "tree/boss_room", Boss, (Geode, EElementType.ICE)),
+        new(CrystalHeart, "tree/guard", new(3000, 600, 0, 0), (CrystalHeart, EElementType.ICE)),
+    ];
+
+    /// <summary>0 normal, 1 elite, 2 boss, 3 to be guarded.</summary>
+    public static int GradeOf(int id) => id switch
+    {
+        >= Brute and <= Bellow => 1,
+        >= Drake and <= Tempest => 2,
+        CrystalHeart => 3,
+        _ => 0,
+    };
+
+    /// <summary>Every action set of a unit that attacks.</summary>
+    public static IEnumerable<int> ActionSets => Roles.Select(role => role.ActionSet).Where(set => set != CrystalHeart);
+
+    public static void AddTo(TableBook book)
+    {
+        foreach (var role in Roles)
+        {
+            foreach (var (id, element) in role.Figures)
+            {
+                book.Add(UnitConfigTable.Instance, Unit(id, role, element));
+                book.Add(UnitLevelTable.Instance, Level(id, role.Strength));
+            }
+        }
+        book.Add(UnitConfigTable.Instance, new UnitConfig
+        {
+            Id = Villager,
+            Name = $"unit.{Villager}",
+            ModelAsset = $"model/unit/{Villager}",
+            PreviewModelAsset = $"model/unit/{Villager}",
+            Height = 2,
+            Radius = 0.5f,
+            ModelScale = 1,
+            ActionSetId = Villager,
+            ActionGroup = 1,
+            TeamActionGroup = 1,
+            Element = (int)EElementType.WIND,
+            UnitType = (int)EUnitType.NPC,
+            NameBoxHeight = 2.4f,
+            TreePath = "tree/npc",
+        });
+    }
+
+    private static UnitConfig Unit(int id, Role role, EElementType element)
+    {
+        var (grade, model) = (GradeOf(id), $"model/unit/{ModelOf(id)}");
+        return new UnitConfig
+        {
+            Id = id,
+            Name = $"unit.{id}",
+            ModelAsset = model,
+            PreviewModelAsset = model,
+            Height = grade == 2 ? 3 : 2,
+            Radius = grade switch { 1 => 0.8f, 2 => 1.5f, _ => 0.5f },
+            ModelScale = 1,
+            ActionSetId = role.ActionSet,
+            ActionGroup = 1,
+            TeamActionGroup = 1,
+            Element = (int)element,
+            UnitType = (int)EUnitType.MONSTER,
+            Grade = grade,
+
+            // The heart takes nothing but what makes it invulnerable.
+            BuffImmunity = id == CrystalHeart ? -2 : 0,
+            BuffWhitelist = id == CrystalHeart ? [Buffs.Untouchable] : [],
+            NameBoxTime = grade > 0 ? -1 : 3,
+            NameBoxHeight = grade switch { 0 => 1.5f, 2 => 3.6f, _ => 2.4f },
+            TreePath = role.Tree,
+        };
+    }
+
+    private static int ModelOf(int id) => id switch
+    {
+        Double => Sporeling,
+        Mirrored or FallenKing => Drake,
+        _ => id,
+    };
+
+    /// <summary>Without fire damage no hit would wear the hero's element shield down, and every hit would hurt a tenth of what it should.</summary>
+    private static UnitLevelConfig Level(int id, Strength strength)
+    {
+        var grade = GradeOf(id) % 3;
+        return new UnitLevelConfig
+        {
+            Id = id,
+            Level = 1,
+            RewardValue = grade switch { 0 => 10, 1 => 50, _ => 200 },
+            Health = strength.Health,
+            HealthGrowth = strength.HealthGrowth,
+            Damage = strength.Damage,
+            DamageGrowth = strength.DamageGrowth,
+            ElementShield = strength.ElementShield,
+            ElementShieldGrowth = strength.ElementShield / 4f,
+            FireDamage = 10 << grade,
+            FireDamageGrowth = 2 << grade,
+            MoveSpeed = strength.MoveSpeed,
+            RotationSpeed = 8000,
+            AttackSpeed = 1000,
+            AttackRange = strength.AttackRange,
+        };
+    }
+}

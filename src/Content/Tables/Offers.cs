@@ -1,0 +1,132 @@
+using Data;
+using static Content.Goods;
+
+namespace Content;
+
+/// <summary>What is sold for money or given for a video.</summary>
+internal static class Offers
+{
+    private const int Daily = 2, Weekly = 3, Monthly = 4;
+
+    public static void AddTo(TableBook book)
+    {
+        var offers = RechargeConfigTable.Instance;
+
+        // What the first purchase gives stands with the game's constants.
+        book.Add(offers, Offer(1, "recharge.first", 0.99));
+        foreach (var (id, name, price) in new[] { (7, "month", 4.99), (8, "high", 14.99), (11, "permanent", 49.99), (31, "vip", 4.99) })
+        {
+            book.Add(offers, new RechargeConfig
+            {
+                Id = id,
+                ProductId = $"sample.r{id}",
+                ProductName = $"recharge.card.{name}",
+                Price = price,
+                OnceOnly = id is 7 or 11 or 31 ? 1 : 0,
+                FirstRewards = [Gems(300)],
+                DailyRewards = [Gems(60), Energy(20)],
+                MailTitle = "mail.order",
+                MailText = "mail.order.d",
+            });
+        }
+        book.Add(offers,
+            Once(9, "recharge.invest.2", 9.99), Once(10, "recharge.invest.3", 19.99), Once(129, "recharge.invest.chapter", 9.99),
+            GemPack(12, 60, 0.99), GemPack(13, 300, 4.99), GemPack(14, 980, 14.99));
+
+        (int Id, int Hero)[] legends = [(41, 1040), (42, 1050), (21, 1060), (80, 1070), (111, 1100), (151, 1130), (165, 1140)];
+        book.Add(offers, legends.Select(legend => Once(
+            legend.Id, book.Texts.Make($"recharge.{legend.Id}", "pack", $"item.{legend.Hero}"), 9.99,
+            Item(ItemIds.Fragment(legend.Hero), 50), Gems(300), Item(ItemIds.HeroKey, 5))));
+        book.Add(offers, new[] { 47, 48, 49, 50, 55 }.Select((id, i) => GearPack(book, id, EItemQuality.GREEN + i, 1.99 + 2 * i)));
+        book.Add(offers, MysticPack(56, 4.99, 1), MysticPack(57, 9.99, 2));
+        book.Add(offers,
+            Box(60, 7040, 1.99), Box(61, 7080, 4.99), Box(63, 13020, 9.99),
+            Once(70, "recharge.pass", 9.99, Gems(300)), Once(71, "recharge.pass", 9.99, Gems(300)),
+            Offer(95, "recharge.wheel", 1.99, Gems(100), Item(ItemIds.KeyA, 3)));
+        book.Add(offers, Enumerable.Range(0, 4).Select(level => Once(90 + level, "recharge.nobility", 4.99 + 5 * level, Gems(300 * (level + 1)), Item(ItemIds.KeyC, 3))));
+        book.Add(offers, Enumerable.Range(0, 5).Select(i => Once(106 + i, "recharge.mystic-box", 0.99 + i, Gems(100 * (i + 1)), Item(ItemIds.KeyB, i + 1))));
+
+        // For each of the three periods a free gift, one for a video and one for money.
+        foreach (var (i, period) in new[] { Daily, Weekly, Monthly }.Index())
+        {
+            var size = i + 1;
+            book.Add(offers,
+                Gift(152 + i, period, "recharge.gift.free", 0, Gold(1000 * size), Gems(10 * size), Item(ItemIds.Iron, 10 * size)),
+                Gift(171 + 2 * i, period, "recharge.gift.video", 0, Gold(2000 * size), Gems(20 * size), Item(ItemIds.HeroStone, 5 * size)),
+                Gift(172 + 2 * i, period, "recharge.gift", 0.99 + 2 * i, Gems(100 * size), Item(ItemIds.KeyA, 2 * size), Item(ItemIds.HeroStone, 20 * size)));
+        }
+        foreach (var season in SeasonEvent.All) AddEvent(book, season);
+    }
+
+    /// <summary>A featured pack, three gift packs, and the season's skins.</summary>
+    private static void AddEvent(TableBook book, SeasonEvent season)
+    {
+        var first = 1000 + 10 * (int)season.Id;
+        var isDaily = season == SeasonEvent.ValentinesDay;
+        var name = book.Texts.Make($"recharge.{first}", "pack", season.Name);
+        for (var i = 0; i < 4; i++)
+        {
+            List<GoodsEntry> rewards = [Gems(100 * (i + 1)), Item(season.Token, 50 * (i + 1)), Item(ItemIds.EventTicket, i + 1)];
+            var price = isDaily && i == 1 ? 0 : 0.99 + 2 * i;
+            book.Add(RechargeConfigTable.Instance, isDaily ? Gift(first + i, Daily, name, price, rewards)
+                : i == 0 ? Once(first, name, price, rewards)
+                : Offer(first + i, name, price, rewards));
+        }
+        int[] skins = season.Id switch
+        {
+            ActivityType.Halloween => [1021, 1041],
+            ActivityType.Christmas => [1011, 1051],
+            ActivityType.SpringFestival => [1091],
+            _ => [],
+        };
+        book.Add(RechargeConfigTable.Instance, skins.Select((skin, i) => Once(first + 8 + i, $"item.{skin}", 9.99, Item(skin))));
+    }
+
+    private static RechargeConfig GearPack(TableBook book, int id, EItemQuality quality, double price) =>
+        Once(id, book.Texts.Make($"recharge.{id}", "gear-pack", $"grade.{(int)quality}"), price,
+            Item(ItemIds.Gear(EItemEquipSub.Hat, quality)), Item(ItemIds.Gear(EItemEquipSub.Gloves, quality)),
+            Item(ItemIds.Gear(EItemEquipSub.Shoes, quality)), Item(ItemIds.Gear(EItemEquipSub.MainWeapon, quality)));
+
+    /// <summary>Gives on three days.</summary>
+    private static RechargeConfig MysticPack(int id, double price, int size) => new()
+    {
+        Id = id,
+        ProductId = $"sample.r{id}",
+        ProductName = $"recharge.mystic.{size}",
+        Price = price,
+        OnceOnly = 1,
+        Day1Rewards = [Gems(200 * size), Item(ItemIds.KeyB, 2 * size)],
+        Day2Rewards = [Gems(200 * size), Item(ItemIds.HeroKey, size)],
+        Day3Rewards = [Gems(400 * size), Item(ItemIds.PetKey, size)],
+        MailTitle = "mail.order",
+        MailText = "mail.order.d",
+    };
+
+    private static RechargeConfig Offer(int id, string name, double price, params List<GoodsEntry> rewards) => Row(id, name, price, rewards);
+
+    private static RechargeConfig Once(int id, string name, double price, params List<GoodsEntry> rewards) => Row(id, name, price, rewards, once: 1);
+
+    private static RechargeConfig GemPack(int id, int gems, double price) => Row(id, "recharge.gems", price, [Gems(gems)], doubleFirst: 1);
+
+    private static RechargeConfig Box(int id, int stage, double price) =>
+        Row(id, "recharge.chapter-box", price, [Gems(200), Item(ItemIds.KeyB, 3), Item(ItemIds.HeroStone, 50)], once: 1, stage: stage);
+
+    private static RechargeConfig Gift(int id, int period, string name, double price, params List<GoodsEntry> rewards) =>
+        Row(id, name, price, rewards, period: period);
+
+    private static RechargeConfig Row(
+        int id, string name, double price, List<GoodsEntry> rewards, int once = 0, int doubleFirst = 0, int period = 0, int stage = 0) => new()
+    {
+        Id = id,
+        ProductId = $"sample.r{id}",
+        ProductName = name,
+        LimitPeriod = period,
+        Price = price,
+        DoubleFirst = doubleFirst,
+        OnceOnly = once,
+        Rewards = rewards,
+        MailTitle = "mail.order",
+        MailText = "mail.order.d",
+        UnlockStage = stage,
+    };
+}

@@ -1,0 +1,71 @@
+using Data;
+using static Content.Goods;
+
+namespace Content;
+
+/// <summary>The pets that follow the hero.</summary>
+internal static class Pets
+{
+    private const int TopLevel = 30;
+
+    public static readonly (int Id, EElementType Element)[] All =
+    [
+        (10000, EElementType.FIRE), (10010, EElementType.ICE), (10020, EElementType.LIGHTNING), (10030, EElementType.POISON),
+        (10040, EElementType.WIND), (10050, EElementType.FIRE), (10060, EElementType.ICE), (10070, EElementType.LIGHTNING),
+        (10080, EElementType.POISON), (10090, EElementType.WIND), (10100, EElementType.ICE), (10110, EElementType.LIGHTNING),
+        (10120, EElementType.POISON), (10130, EElementType.WIND), (10140, EElementType.ICE), (10150, EElementType.LIGHTNING),
+    ];
+
+    public static void AddTo(TableBook book)
+    {
+        foreach (var (pet, element) in All)
+        {
+            book.Add(ItemConfigTable.Instance, new ItemConfig
+            {
+                Id = pet,
+                Name = $"item.{pet}",
+                Desc = $"item.{pet}.d",
+                Icon = $"icon/pet/{pet}",
+                Portrait = $"icon/pet/{pet}",
+                MainType = (int)EItemMain.PET,
+                Quality = 1 + (pet - 10000) / 10 % 5,
+                StackLimit = 1,
+                AccessTypes = [AccessTypes.PetShop],
+                Merge = new() { Count = 20, ItemId = ItemIds.Fragment(pet) },
+            });
+            book.Add(UnitConfigTable.Instance, new UnitConfig
+            {
+                Id = pet,
+                Name = $"item.{pet}",
+                Desc = $"item.{pet}.d",
+                Icon = $"icon/pet/{pet}",
+                ModelAsset = $"model/pet/{pet}",
+                PreviewModelAsset = $"model/show/{pet}",
+                Height = 2,
+                Radius = 0.5f,
+                ModelScale = 1,
+                ActionSetId = pet,
+                ActionGroup = 1,
+                TeamActionGroup = 1,
+                Element = (int)element,
+                UnitType = (int)EUnitType.PET,
+                BuffImmunity = -1,
+                NameBoxHeight = 2.4f,
+                TreePath = "tree/pet",
+            });
+            book.Add(HeroLevelAttribTable.Instance, Heroes.Fighter(pet, 1, element));
+            book.Add(UnitLevelTable.Instance, Enumerable.Range(1, TopLevel).Select(level =>
+                new UnitLevelConfig { Id = pet, Level = level, Damage = 20 * level, MoveSpeed = 6000, RotationSpeed = 8000, AttackSpeed = 1000, AttackRange = 600 }));
+            book.Add(EquipAttribConfigTable.Instance, Enumerable.Range(1, TopLevel).Select(level => new EquipAttribConfig
+            {
+                Id = pet,
+                Level = level,
+                Health = 40 * level,
+                Damage = 2 * level,
+
+                // Fragments first: the bar of the pet's cell shows them.
+                UpgradeCost = level < TopLevel ? [Item(ItemIds.Fragment(pet), Rise.Every(3, level)), Item(ItemIds.PetFood, level)] : [],
+            }));
+        }
+    }
+}

@@ -1,0 +1,48 @@
+using Data;
+
+namespace Content;
+
+/// <summary>Where levels are played and what is heard there.</summary>
+internal static class Places
+{
+    private const string Grass = "scene/arena_a", Snow = "scene/arena_b", Team = "scene/team";
+    private const string Battle = "music/battle", Boss = "music/boss", Mini = "music/mini";
+
+    /// <summary>Camera settings.</summary>
+    private const int NoWeather = -1, Snowfall = 1;
+
+    public static void AddTo(TableBook book) => book.Add(LevelSetupConfigTable.Instance,
+        Place((int)ELevelID.LOGIN, ELevelType.LOGIN, "scene/login", "music/title"),
+        Place((int)ELevelID.MAIN, ELevelType.MAIN, "scene/hub", "music/hub"),
+
+        Place(7000, ELevelType.PveSurvival, Grass, Battle),
+        new LevelSetupConfig { Id = 7001, LevelType = (int)ELevelType.PveSurvival, CameraSettingId = Snowfall, SceneAddress = Snow, MusicList = [Battle] },
+
+        // Without music, so that the wind can be heard.
+        Place(7002, ELevelType.PveSurvival, Grass),
+        Place(StageIds.FirstDifficult, ELevelType.PveSurvival, Snow, Battle),
+        Place(8000, ELevelType.PveTower, Grass, Battle),
+        Place(9000, ELevelType.PveChallenge, Grass, Battle),
+        Place(9001, ELevelType.PveEndless, Grass, Battle),
+        Place(10000, ELevelType.PveGold, Grass, Battle),
+        Place(19000, ELevelType.PveWorldBoss, Grass, Boss),
+        Place(StageIds.Brawl, ELevelType.TeamBrawl, Team, Battle),
+        Place(StageIds.PeakArena, ELevelType.TeamPeakArena, "scene/peak", Battle, Boss),
+        Place(StageIds.IdleBattle, ELevelType.PveIdleBattle, "scene/idle", Battle),
+
+        Place(StageIds.Guard, ELevelType.PveGuard, "scene/guard", Battle),
+        Place(StageIds.BossRush, ELevelType.PveBoss, Grass, Boss),
+        Place(StageIds.HauntedEndless, ELevelType.PveEndless, Grass, Battle),
+        Place(StageIds.Bounty, ELevelType.TeamBounty, Team, Battle),
+        Place(StageIds.CrystalRush, ELevelType.TeamCrystal, Team, Battle),
+        Place(StageIds.SoloBoss, ELevelType.PveSoloBoss, Grass, Boss),
+
+        Place(14000, ELevelType.MiniGameValentinesDay, "scene/mini_runner", Mini),
+        Place(15000, ELevelType.MiniGameSpringDay, "scene/mini_bounce", Mini),
+        Place(17000, ELevelType.MiniGameStackTumble, "scene/mini_tower", Mini),
+        Place(18000, ELevelType.MiniGameBladeToss, "scene/mini_knife", Mini),
+        Place(21000, ELevelType.MiniGameConnect, "scene/mini_connect", Mini));
+
+    private static LevelSetupConfig Place(int id, ELevelType type, string scene, params List<string> music) =>
+        new() { Id = id, LevelType = (int)type, CameraSettingId = NoWeather, SceneAddress = scene, MusicList = music };
+}

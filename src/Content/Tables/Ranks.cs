@@ -1,0 +1,32 @@
+using Data;
+using static Content.Goods;
+
+namespace Content;
+
+/// <summary>What the places of the rankings give.</summary>
+internal static class Ranks
+{
+    /// <summary>Played all year, in six leagues.</summary>
+    private static readonly RankType[] Leagues =
+        [RankType.KillerCount, RankType.Fraction, RankType.Power, RankType.WorldBossTotalDamage, RankType.Tower, RankType.PeakArena];
+
+    public static void AddTo(TableBook book)
+    {
+        foreach (var ranking in Enum.GetValues<RankType>().Where(ranking => ranking != RankType.None))
+        {
+            var leagues = Leagues.Contains(ranking) ? Enum.GetValues<RankLevelType>() : [RankLevelType.None];
+            foreach (var league in leagues)
+                book.Add(RankRewardConfigTable.Instance, Place(ranking, league, 1, 1, 1), Place(ranking, league, 2, 2, 10), Place(ranking, league, 3, 11, 100));
+        }
+        book.Add(RankSeasonConfigTable.Instance, new RankSeasonConfig { Id = 1, Desc = "rank.season", Group = 1, Require = [1, 60] });
+    }
+
+    private static RankRewardConfig Place(RankType ranking, RankLevelType league, int index, int first, int last) => new()
+    {
+        RankType = (int)ranking,
+        RewardIndex = 10 * (int)league + index,
+        RankLevelType = (int)league,
+        RankRange = [first, last],
+        Rewards = [Gems((400 - 100 * index) * ((int)league + 1)), Item(ItemIds.KeyC, 4 - index)],
+    };
+}

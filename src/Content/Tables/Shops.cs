@@ -1,0 +1,104 @@
+using Data;
+using static Content.Goods;
+
+namespace Content;
+
+/// <summary>What gold, gems, keys and tokens buy, and the rising prices of further attempts.</summary>
+internal static class Shops
+{
+    private const int Chests = 1, Money = 2, EnergyShop = 3, Team = 4, PeakArena = 9, Tower = 12;
+
+    public static void AddTo(TableBook book)
+    {
+        var shop = ShopConfigTable.Instance;
+        book.Add(shop,
+            Chest(1, Gold(5000), Gold(45000), ItemIds.KeyA), Chest(2, Gold(10000), Gold(90000), ItemIds.KeyB),
+            Chest(3, Gems(100), Gems(900), ItemIds.KeyC), Chest(4, Gems(200), Gems(1800), ItemIds.HeroKey),
+            Chest(5, Gems(200), Gems(1800), ItemIds.PetKey), Chest(6, Gems(150), Gems(1350), ItemIds.RuneKey),
+
+            Sold(10, Money, null, Gold(2000)), Sold(20, Money, null, Gems(20)),
+            Sold(110, Money, Gems(50), Gold(5000)), Sold(120, Money, Gems(100), Gold(12000)), Sold(130, Money, Gems(300), Gold(40000)),
+            Sold(3010, EnergyShop, Gems(50), Energy(50), count: 5), Sold(3020, EnergyShop, null, Energy(50), count: 2));
+
+        // The last pieces are sold once: they count as sold as long as the bag holds them.
+        AddMode(Team, ItemIds.TeamToken, (5000, 1001));
+        AddMode(PeakArena, ItemIds.ArenaToken, (10000, 1071));
+        AddMode(Tower, ItemIds.TowerToken, (13000, 2420), (13010, 2422));
+
+        AddEvent(5, ItemIds.SummerToken, ItemIds.EventTicket, 1060);
+        AddEvent(6, ItemIds.VaultToken, ItemIds.KeyC, 1070);
+        AddEvent(7, ItemIds.MoonToken, ItemIds.KeyB, 1080);
+        AddEvent(8, ItemIds.HalloweenToken, ItemIds.EventTicket, 1030);
+        AddEvent(10, ItemIds.ChristmasToken, ItemIds.EventTicket, 1110);
+        AddEvent(11, ItemIds.NewYearToken, ItemIds.KeyA, 1120);
+        AddEvent(13, ItemIds.SpringDayToken, ItemIds.KeyA, 1040);
+        AddEvent(14, ItemIds.AnniversaryToken, ItemIds.EventTicket, 1150);
+        AddEvent(15, ItemIds.SpringFestivalToken, ItemIds.EventTicket, 1090);
+
+        book.Add(TimeCostConfigTable.Instance, Enumerable.Range(0, 31).Select(Attempt));
+        book.Add(TownNpcConfigTable.Instance,
+            Offer(1, Gold(2000), Item(ItemIds.Iron, 20)), Offer(2, Gold(2000), Item(ItemIds.Fabric, 20)), Offer(3, Gold(2000), Item(ItemIds.Leather, 20)),
+            Offer(4, Gems(20), Item(ItemIds.HeroStone, 20), "-20%"), Offer(5, Gems(30), Item(ItemIds.BreakthroughStone, 5)),
+            Offer(6, Gems(40), Item(ItemIds.PetFood, 30), "-30%"),
+            Offer(7, Gold(8000), Item(ItemIds.Gear(EItemEquipSub.Hat, EItemQuality.BLUE))),
+            Offer(8, Gems(80), Item(ItemIds.Gear(EItemEquipSub.MainWeapon, EItemQuality.PURPLE))));
+
+        void AddMode(int type, int token, params (int Id, int Item)[] treasures)
+        {
+            int[] goods = [ItemIds.HeroStone, ItemIds.StarStone, ItemIds.BreakthroughStone, ItemIds.RefiningDust, ItemIds.LeafOfLife];
+            book.Add(shop, goods.Select((item, i) => Traded(type * 1000 + 100 + 10 * i, type, token, 20 + 10 * i, Item(item, 5), count: 5)));
+            book.Add(shop, treasures.Select(treasure => Traded(treasure.Id, type, token, 500, Item(treasure.Item), count: 1)));
+        }
+
+        void AddEvent(int type, int token, int ticket, int hero)
+        {
+            var first = type * 1000 + 100;
+            book.Add(shop,
+                Traded(first, type, token, 50, Item(ticket, 1), count: 5, sort: 3),
+                Traded(first + 10, type, token, 100, Item(ItemIds.Fragment(hero), 5), count: 3, sort: 2),
+                Traded(first + 20, type, token, 200, Gems(100), count: 1, sort: 1));
+        }
+    }
+
+    /// <summary>The tenth draw is a gift. A key always opens one chest.</summary>
+    private static ShopConfig Chest(int id, GoodsEntry price, GoodsEntry tenPrice, int key) =>
+        new() { Id = id, Name = $"shop.{id}", ShopType = Chests, Price = price, TenPrice = tenPrice, PropCost = Item(key), Goods = Pack(id) };
+
+    private static ShopConfig Sold(int id, int type, GoodsEntry? price, GoodsEntry goods, int count = 0) =>
+        new() { Id = id, Name = NameOf(goods), ShopType = type, Price = price, Goods = goods, Count = count };
+
+    private static ShopConfig Traded(int id, int type, int token, int price, GoodsEntry goods, int count, int sort = 0) => new()
+    {
+        Id = id,
+        Name = NameOf(goods),
+        ShopType = type,
+        PropCost = Item(token, price),
+        Goods = goods,
+        Count = count,
+        SortValue = sort,
+    };
+
+    /// <summary>Money has items too, for its name and picture.</summary>
+    private static string NameOf(GoodsEntry goods) =>
+        goods.MainType == (int)ERewardMainType.Money && goods.SubType == (int)EMoneySubType.Energe ? "item.4" : $"item.{goods.SubType}";
+
+    /// <summary>The first extra attempt of a day costs a video, three more cost gems. Food and refining only get dearer.</summary>
+    private static TimeCostConfig Attempt(int times)
+    {
+        var attempt = times is >= 1 and <= 3 ? Gems(20 * times) : null;
+        return new TimeCostConfig
+        {
+            Times = times,
+            EndlessModeCost = attempt,
+            GoldModeCost = attempt,
+            TeamModeCost = attempt,
+            PeakArenaCost = attempt,
+            FoxFeedCost = Item(ItemIds.CompanionTreat, times + 1),
+            CatFeedCost = Item(ItemIds.CompanionTreat, times + 1),
+            RefineCost = [Item(ItemIds.RefiningDust, times + 1), Gold(500)],
+        };
+    }
+
+    private static TownNpcConfig Offer(int id, GoodsEntry price, GoodsEntry goods, string badge = "") =>
+        new() { Id = id, Weight = 100, Price = price, Goods = goods, Discount = badge };
+}

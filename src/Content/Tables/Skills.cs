@@ -1,0 +1,103 @@
+using Data;
+
+namespace Content;
+
+/// <summary>The skills of heroes, pets and monsters. Their ids are ten times the action set and a number.</summary>
+internal static class Skills
+{
+    private const int NormalAttack = 1, MainSkill = 2, SecondAttack = 3, ThirdAttack = 4, PetAttack = 10;
+
+    /// <summary>Hero levels from which the three levels of a skill count.</summary>
+    private static readonly int[] HeroLevels = [1, 20, 40];
+
+    public static void AddTo(TableBook book)
+    {
+        foreach (var hero in Heroes.All) book.Add(SkillConfigTable.Instance, OfHero(book, hero));
+
+        foreach (var (pet, _) in Pets.All)
+            book.Add(SkillConfigTable.Instance, Simple(pet, 0, PetAttack, 3000, "skill.pet"));
+
+        foreach (var set in Monsters.ActionSets)
+        {
+            book.Add(SkillConfigTable.Instance, Simple(set, 0, NormalAttack, 1500));
+            if (Monsters.GradeOf(set) == 0) continue;
+            book.Add(SkillConfigTable.Instance, Simple(set, 1, SecondAttack, 4000), Simple(set, 2, ThirdAttack, 6000));
+        }
+    }
+
+    /// <summary>Three attacks that follow each other, and the main skill.</summary>
+    private static IEnumerable<SkillConfig> OfHero(TableBook book, int hero)
+    {
+        var (attack, main, way) = (hero * 10, hero * 10 + 3, Heroes.WayOf(hero));
+        for (var level = 1; level <= HeroLevels.Length; level++)
+        {
+            yield return new SkillConfig
+            {
+                Id = attack,
+                Level = level,
+                OwnerId = hero,
+                UnlockLevel = HeroLevels[level - 1],
+                Name = $"skill.{attack}",
+                Desc = level == 1 ? $"skill.attack.{(int)way}" : book.Texts.Make("skill.attack.more", "attack.more", 5),
+                Icon = $"icon/skill/{attack}",
+                SlotGroup = NormalAttack,
+                Cooldown = 400,
+                NextSkillId = attack + 1,
+
+                // Gunners only go on once they have learnt to set foes on fire.
+                ChainCondition = way == HeroWay.Gunner ? [6100, 1] : [],
+                MagicId = level > 1 ? Cards.StrongerShots : 0,
+                ActionName = "Attack1",
+                ShowInDetail = level > 1 ? 1 : 0,
+            };
+            yield return new SkillConfig
+            {
+                Id = main,
+                Level = level,
+                OwnerId = hero,
+                UnlockLevel = HeroLevels[level - 1],
+                Name = $"skill.{main}",
+                Desc = level == 1 ? $"skill.{main}.d" : book.Texts.Make("skill.main.more", "main.more", 10),
+                Icon = $"icon/skill/{main}",
+                SlotGroup = MainSkill,
+
+                // Short, since a hero who is switched in casts at once; the switch itself has its pause.
+                Cooldown = 100,
+                MagicId = level > 1 ? Cards.StrongerSkills : 0,
+                ActionName = "Skill1",
+                ShowInDetail = level > 1 ? 1 : 0,
+            };
+        }
+        yield return Step(1, 400, attack + 2);
+        yield return Step(2, 800, 0);
+
+        // Windows show the last step of a chain, so all of them say the same.
+        SkillConfig Step(int number, int cooldown, int next) => new()
+        {
+            Id = attack + number,
+            Level = 1,
+            OwnerId = hero,
+            UnlockLevel = 1,
+            Name = $"skill.{attack}",
+            Desc = $"skill.attack.{(int)way}",
+            Icon = $"icon/skill/{attack}",
+            SlotGroup = NormalAttack,
+            Cooldown = cooldown,
+            NextSkillId = next,
+            ActionName = $"Attack{number + 1}",
+        };
+    }
+
+    private static SkillConfig Simple(int owner, int number, int group, int cooldown, string text = "") => new()
+    {
+        Id = owner * 10 + number,
+        Level = 1,
+        OwnerId = owner,
+        UnlockLevel = 1,
+        Name = text,
+        Desc = text.Length > 0 ? $"{text}.d" : "",
+        SlotGroup = group,
+        Cooldown = cooldown,
+        ActionName = $"Attack{number + 1}",
+    };
+}

@@ -1,0 +1,162 @@
+using Data;
+using static Content.Goods;
+
+namespace Content;
+
+/// <summary>What the stages of all modes ask for and give.</summary>
+internal static class Stages
+{
+    private const int BattleTime = 90;
+
+    /// <summary>30 here shows the end of a battle soon, for whoever works on it.</summary>
+    private const int FirstBattleTime = BattleTime;
+
+    /// <summary>Power that the five cells of a mode ask for. A new hero has about 700.</summary>
+    private static readonly int[] CellPower = [0, 1000, 2500, 5000, 10000];
+
+    private static readonly List<int>
+        NormalDrops = [Drops.SomeExperience, Drops.SomePickup, Drops.SomeMaterial],
+        EliteDrops = [Drops.EliteExperience, Drops.EliteGold],
+        BossDrops = [Drops.BossExperience, Drops.BossKey];
+
+    public static void AddTo(TableBook book)
+    {
+        var stages = LevelStageConfigTable.Instance;
+        book.Add(stages, StageIds.Map.Select((id, i) => OfMap(book, id, i)));
+        book.Add(stages, StageIds.DifficultMap.Select((id, i) => OfMap(book, id, i + StageIds.Map.Length)));
+        book.Add(stages, StageIds.Tower.Select((id, i) => Plain(
+            book.Texts.Make($"stage.{id}", "floor", i + 1), id, BattleTime, wins: [], first: [Drops.Tower], conditions: 1, previous: i > 0 ? id - 1 : 0)));
+        book.Add(stages, StageIds.Endless.Select((id, i) => Plain(Cell(book, id, i), id, BattleTime, [Drops.Endless], power: CellPower[i])));
+        book.Add(stages, StageIds.GoldMode.Select((id, i) => new LevelStageConfig
+        {
+            Id = id,
+            Name = Cell(book, id, i),
+            RequiredPower = CellPower[i],
+            TimeLimit = 60,
+            PartySize = 1,
+            NormalDrops = [Drops.SomeGold],
+            WinDrops = [Drops.GoldMode(i)],
+        }));
+        book.Add(stages, StageIds.WorldBoss.Select((id, i) => BossOnly(Cell(book, id, i), id, BattleTime, Drops.WorldBoss, power: CellPower[i], party: 3)));
+        book.Add(stages,
+            Plain("stage.brawl", StageIds.Brawl, BattleTime, [Drops.Team], loses: [Drops.Team]),
+            NoMonsters("stage.arena", StageIds.PeakArena, BattleTime, Drops.Arena),
+            Plain("stage.guard", StageIds.Guard, 1200, [Drops.Summer], loses: [Drops.Summer], party: 2),
+            BossOnly("stage.bosses", StageIds.BossRush, 45, Drops.Halloween, hasLoss: true),
+            Plain("stage.haunted", StageIds.HauntedEndless, 1200, [Drops.Halloween]),
+            NoMonsters("stage.bounty", StageIds.Bounty, 60, Drops.Christmas),
+            NoMonsters("stage.crystals", StageIds.CrystalRush, 60, Drops.Christmas),
+            BossOnly("stage.lion", StageIds.SoloBoss, 60, Drops.SpringFestival, hasLoss: true),
+            Plain("stage.camp", StageIds.IdleCamp, 0, []));
+        book.Add(stages, StageIds.MiniGames.Select(id => new LevelStageConfig { Id = id, Name = $"stage.{id}", PartySize = 1 }));
+        book.Add(stages, StageIds.IdleStages.Select(id => Plain("stage.camp", id, 0, [])));
+
+        book.Add(ChapterConfigTable.Instance, Chapter(10000, 1, 1), Chapter(10010, 2, 1), Chapter(20000, 1, 2));
+        book.Add(ChapterChestConfigTable.Instance, StageIds.Map.Concat(StageIds.DifficultMap).SelectMany(Stars));
+        book.Add(LevelChallengeConfigTable.Instance, Conditions());
+    }
+
+    /// <summary>The difficulty map goes on where the normal one ends.</summary>
+    private static LevelStageConfig OfMap(TableBook book, int id, int i)
+    {
+        var isDifficult = id >= StageIds.FirstDifficult;
+        var chapter = isDifficult ? 20000 : i < 5 ? 10000 : 10010;
+        var number = isDifficult ? i - StageIds.Map.Length : i < 5 ? i : i - 5;
+        var isFirst = id is StageIds.FirstStage or StageIds.FirstDifficult;
+        return new LevelStageConfig
+        {
+            Id = id,
+            ChapterId = chapter,
+            Name = book.Texts.Make($"stage.{id}", "stage", $"chapter.{chapter}", number + 1),
+            HookRewardId = Math.Min(1 + i / 4, 3),
+            PostProcessVariant = id is 7030 or 13030 ? 1 : 0,
+            PreStageId = isFirst ? 0 : id - 10,
+            Cost = id == StageIds.FirstStage ? null : Energy(5),
+            TimeLimit = id == StageIds.FirstStage ? FirstBattleTime : BattleTime,
+            PartySize = 1,
+            FriendBuffs = id == 7050 ? [300] : [],
+            EnemyBuffs = id switch { 7060 or 13020 => [301], 13040 => [302], _ => [] },
+            NormalDrops = NormalDrops,
+            EliteDrops = EliteDrops,
+            BossDrops = BossDrops,
+            DropIds = isDifficult ? [Drops.FirstWinManyGems] : [Drops.FirstWinGems, Drops.FirstWinStones],
+            WinDrops = [Drops.WinExperience(i), Drops.WinGold(i)],
+            LoseDrops = [Drops.Loss],
+        };
+    }
+
+    private static string Cell(TableBook book, int id, int i) => book.Texts.Make($"stage.{id}", "cell", i + 1);
+
+    private static LevelStageConfig Plain(
+        string name, int id, int seconds, List<int> wins, List<int>? loses = null, List<int>? first = null, int power = 0, int party = 1, int conditions = 0, int previous = 0) => new()
+    {
+        Id = id,
+        Name = name,
+        PreStageId = previous,
+        RequiredPower = power,
+        TimeLimit = seconds,
+        PartySize = party,
+        Pool1Count = conditions,
+        Pool2Count = conditions,
+        NormalDrops = [Drops.SomeExperience],
+        EliteDrops = [Drops.EliteExperience],
+        BossDrops = [Drops.BossExperience],
+        DropIds = first ?? [],
+        WinDrops = wins,
+        LoseDrops = loses ?? [],
+    };
+
+    private static LevelStageConfig BossOnly(string name, int id, int seconds, int drops, int power = 0, int party = 1, bool hasLoss = false) => new()
+    {
+        Id = id,
+        Name = name,
+        RequiredPower = power,
+        TimeLimit = seconds,
+        PartySize = party,
+        BossDrops = [Drops.BossExperience],
+        WinDrops = [drops],
+        LoseDrops = hasLoss ? [drops] : [],
+    };
+
+    private static LevelStageConfig NoMonsters(string name, int id, int seconds, int drops) =>
+        new() { Id = id, Name = name, TimeLimit = seconds, PartySize = 1, WinDrops = [drops], LoseDrops = [drops] };
+
+    private static ChapterConfig Chapter(int id, int number, int kind) =>
+        new() { Id = id, Index = number, Kind = kind, Name = $"chapter.{id}", Icon = $"bg/chapter/{id}" };
+
+    /// <summary>Survive half a minute, survive a minute, win. Only these two conditions ever count.</summary>
+    private static IEnumerable<ChapterChestConfig> Stars(int stage)
+    {
+        var kind = stage >= StageIds.FirstDifficult ? 1 : 0;
+        yield return Star(1, TaskConditionType.TCT_Total_LevelTime, 30);
+        yield return Star(2, TaskConditionType.TCT_Total_LevelTime, 60);
+        yield return Star(3, TaskConditionType.TCT_Total_LevelClear, 1, Gems(20), Item(ItemIds.KeyA));
+
+        ChapterChestConfig Star(int number, TaskConditionType condition, int target, params List<GoodsEntry> rewards) => new()
+        {
+            StageId = stage,
+            Kind = kind,
+            ChestIndex = number,
+            Name = condition == TaskConditionType.TCT_Total_LevelClear ? "star.win" : "star.survive",
+            TaskType = (int)condition,
+            Target = target,
+            Rewards = rewards,
+        };
+    }
+
+    /// <summary>The tower draws one condition from each pool.</summary>
+    private static IEnumerable<LevelChallengeConfig> Conditions()
+    {
+        int[] buffs = [303, 304, 305, 306, 303, 307, 308, 309];
+        return buffs.Select((buff, i) => new LevelChallengeConfig
+        {
+            Id = i + 1,
+            Pool = 1 + i / 4,
+            Side = i % 4 / 2,
+            Name = $"condition.{buff}",
+            Desc = $"condition.{buff}.d",
+            Weight = 100,
+            BuffId = buff,
+        });
+    }
+}

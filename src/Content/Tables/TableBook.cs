@@ -1,0 +1,44 @@
+using System.Collections;
+using Data;
+
+namespace Content;
+
+/// <summary>The rows of all tables while they are gathered, in the order of their keys.</summary>
+internal sealed class TableBook(Texts texts, Action<string, string> fault)
+{
+    private readonly Dictionary<Type, IDictionary> tables = [];
+    private readonly SortedDictionary<string, Func<byte[]>> files = new(StringComparer.Ordinal);
+
+    public Texts Texts => texts;
+
+    /// <summary>What every table is written to.</summary>
+    public IEnumerable<(string Name, byte[] Bytes)> Files => files.Select(file => (file.Key, file.Value()));
+
+    /// <summary>Every table with its rows, by key.</summary>
+    public IEnumerable<(Type Row, IEnumerable<KeyValuePair<long, object>> Rows)> AllRows => 
+        from table in tables
+        let keys = table.Value.Keys.Cast<long>()
+        select (table.Key, keys.Zip(table.Value.Values.Cast<object>(), KeyValuePair.Create));
+
+    public void Add<TRow, TTable>(ConfigTable<TRow, TTable> table, params IEnumerable<TRow> rows)
+        where TRow : class
+        where TTable : class, new()
+    {
+        var all = Rows<TRow>();
+        files.TryAdd(table.FileName, () => TableFiles.Pack(SerializeHelper.Serialize(new ConfigTableFile<TRow> { Rows = [.. all.Values] }), 0x5A));
+        foreach (var row in rows)
+            if (!all.TryAdd(table.KeyOf(row), row)) fault($"{table.FileName} {KeyText(table.KeyOf(row))}", "stands twice");
+    }
+
+    public SortedDictionary<long, TRow> Rows<TRow>()
+    {
+        if (!tables.TryGetValue(typeof(TRow), out var rows)) tables[typeof(TRow)] = rows = new SortedDictionary<long, TRow>();
+        return (SortedDictionary<long, TRow>)rows;
+    }
+
+    public bool Has<TRow>(int id) => Rows<TRow>().ContainsKey(id);
+
+    public bool Has<TRow>(int first, int second) => Rows<TRow>().ContainsKey(first * (1L << 32) + second);
+
+    public static string KeyText(long key) => key >> 32 == 0 ? $"{key}" : $"({key >> 32}, {(int)key})";
+}

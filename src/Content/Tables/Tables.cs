@@ -1,0 +1,44 @@
+using Data;
+
+namespace Content;
+
+/// <summary>The tables of the game. Every file of this folder adds the rows of one subject.</summary>
+public static class Tables
+{
+    public static void Pack(PackOutput output)
+    {
+        var book = new TableBook(new Texts(Path.Combine(output.Source, "../Texts"), output.Fault), output.Fault);
+        AddAll(book);
+        new TableChecks(book, output.Fault).Run();
+        foreach (var (name, bytes) in book.Files) output.Add(TableFiles.AddressOf(name), "data", "bytes", bytes);
+    }
+
+    /// <summary>Later subjects may look at the rows of earlier ones.</summary>
+    internal static void AddAll(TableBook book)
+    {
+        Heroes.AddTo(book);
+        Pets.AddTo(book);
+        Monsters.AddTo(book);
+        Buffs.AddTo(book);
+        Cards.AddTo(book);
+        Skills.AddTo(book);
+        Materials.AddTo(book);
+        Equipment.AddTo(book);
+        Drops.AddTo(book);
+        PlayerGrowth.AddTo(book);
+        Talents.AddTo(book);
+        Places.AddTo(book);
+        Stages.AddTo(book);
+        Waves.AddTo(book);
+        IdleRewards.AddTo(book);
+        Town.AddTo(book);
+        Shops.AddTo(book);
+        Offers.AddTo(book);
+        Tasks.AddTo(book);
+        Ranks.AddTo(book);
+        Events.AddTo(book);
+        Guides.AddTo(book);
+        Switches.AddTo(book);
+        book.Add(LanguageConfigTable.Instance, book.Texts.Rows());
+    }
+}

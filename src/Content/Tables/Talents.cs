@@ -1,0 +1,122 @@
+using System.Globalization;
+using Data;
+using static Content.Goods;
+
+namespace Content;
+
+/// <summary>The tree of life, the time artifacts and the temple.</summary>
+internal static class Talents
+{
+    private const int TopTreeLevel = 12, TopArtifactLevel = 15, TopTempleLevel = 6, TopSkillLevel = 3;
+
+    /// <summary>From this level on the first artifact gives a card at the start of every battle.</summary>
+    private const int CardLevel = 5;
+
+    private const int Statue = 6000;
+
+    /// <summary>In this order their skills are grouped.</summary>
+    private static readonly (int Id, EElementType Element)[] Temples =
+    [
+        (5000, EElementType.FIRE), (5010, EElementType.LIGHTNING), (5020, EElementType.ICE), (5030, EElementType.POISON), (5040, EElementType.WIND),
+    ];
+
+    public static void AddTo(TableBook book)
+    {
+        var talents = TalentTreeLifeConfigTable.Instance;
+        for (var i = 0; i < 6; i++) book.Add(talents, Enumerable.Range(0, TopTreeLevel + 1).Select(level => OfTree(i, level)));
+        for (var i = 0; i < 15; i++) book.Add(talents, Enumerable.Range(0, TopArtifactLevel + 1).Select(level => Artifact(book, i, level)));
+
+        var temple = TampleConfigTable.Instance;
+        book.Add(temple, Enumerable.Range(0, TopTempleLevel + 1).Select(level => Building(Statue, level, EElementType.NONE)));
+        for (var group = 1; group <= Temples.Length; group++)
+        {
+            var (id, element) = Temples[group - 1];
+            book.Add(temple, Enumerable.Range(0, TopTempleLevel + 1).Select(level => Building(id, level, element)));
+            for (var skill = 1; skill <= 4; skill++)
+                book.Add(temple, Enumerable.Range(0, TopSkillLevel + 1).Select(level => Skill(book, id, element, group, skill, level)));
+        }
+    }
+
+    /// <summary>Even level 0 gives something, else its page would be empty.</summary>
+    private static TalentTreeLifeConfig OfTree(int i, int level)
+    {
+        EPA[] attributes = [EPA.Health, EPA.Damage, EPA.Defense, EPA.CriticalProbability, EPA.Hit, EPA.Tenacity];
+        var row = new TalentTreeLifeConfig
+        {
+            Id = 100 * (i + 1),
+            Level = level,
+            Kind = 1,
+            RequiredPlayerLevel = 2 * level + 1,
+            UpgradeCost = level < TopTreeLevel ? [Gold(500 * (level + 1)), Item(ItemIds.LeafOfLife, level + 1)] : [],
+            Name = $"talent.{100 * (i + 1)}",
+            Desc = $"talent.{100 * (i + 1)}.d",
+        };
+        row[attributes[i]] = (i == 0 ? 100 : 10) * (level + 1);
+        return row;
+    }
+
+    private static TalentTreeLifeConfig Artifact(TableBook book, int i, int level)
+    {
+        var (id, isLast, isDamage) = (6000 + 10 * i, i == 14, i % 2 == 0);
+        var pattern = isLast ? "artifact.cards" : i == 0 && level == CardLevel ? "artifact.start" : isDamage ? "artifact.damage" : "artifact.health";
+        var row = new TalentTreeLifeConfig
+        {
+            Id = id,
+            Level = level,
+            Kind = isLast ? 3 : 2,
+            RequiredPlayerLevel = 5,
+            UpgradeCost = level < TopArtifactLevel ? [Item(ItemIds.LeafOfLife, 5 * (level + 1))] : [],
+            ModelAsset = $"model/artifact/{1 + i % 3}",
+            Name = $"talent.{id}",
+            Desc = book.Texts.Make($"talent.{id}.{level}", pattern, Percent(5 * level)),
+
+            // The cards of all levels reached count together.
+            MagicIds = isLast && level == 1 ? [Cards.CardChests] : [],
+        };
+        if (!isLast) row[isDamage ? EPA.Damage : EPA.Health] = 5 * level;
+        return row;
+    }
+
+    /// <summary>The statue strengthens all elements, a building its own.</summary>
+    private static TampleConfig Building(int id, int level, EElementType element)
+    {
+        var row = new TampleConfig
+        {
+            Id = id,
+            Level = level,
+            Name = $"temple.{id}",
+            Desc = $"temple.{id}.d",
+            Icon = $"icon/temple/{id}",
+            UpgradeCost = level < TopTempleLevel ? [Gold(1000 * (level + 1)), Item(ItemIds.TempleShard, 2 * (level + 1))] : [],
+        };
+        for (var damage = EPA.FireDamage; damage <= EPA.WindDamage; damage++)
+            if (element == EElementType.NONE) row[damage] = 5 * (level + 1);
+        if (element != EElementType.NONE) row[DamageOf(element)] = 5 * level;
+        return row;
+    }
+
+    private static TampleConfig Skill(TableBook book, int building, EElementType element, int group, int skill, int level)
+    {
+        var (id, isTop) = (building + skill, level == TopSkillLevel);
+        int[] tiers = [1, 1, 2, 3], points = [0, 0, 2, 4];
+        var row = new TampleConfig
+        {
+            Id = id,
+            Level = level,
+            Group = group,
+            Prerequisite = [building, tiers[skill - 1], points[skill - 1]],
+            PointCost = isTop ? 0 : 1,
+            Name = book.Texts.Make($"temple.{id}", "temple.skill", $"element.{(int)element}", skill),
+            Desc = book.Texts.Make($"temple.{id}.{level}", "temple.skill.d", $"element.{(int)element}", Percent(30 * level)),
+            Icon = $"icon/temple/{id}",
+            UpgradeCost = isTop ? [] : [Gold(500 * (level + 1))],
+            MagicIds = isTop && skill == 4 ? [Cards.FinishingBlows] : [],
+        };
+        row[DamageOf(element)] = 30 * level;
+        return row;
+    }
+
+    private static EPA DamageOf(EElementType element) => EPA.FireDamage + (element - EElementType.FIRE);
+
+    private static string Percent(int perMille) => (perMille / 10f).ToString("0.#", CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,170 @@
+using Data;
+using static Content.Goods;
+
+namespace Content;
+
+/// <summary>Tasks, achievements, sign-in, investments and the battle pass.</summary>
+internal static class Tasks
+{
+    public static void AddTo(TableBook book)
+    {
+        book.Add(DailyTaskConfigTable.Instance,
+            Task<DailyTaskConfig>(1, TaskConditionType.TCT_Total_Login, 1), Task<DailyTaskConfig>(2, TaskConditionType.TCT_Total_ChallengeLevel, 3),
+            Task<DailyTaskConfig>(3, TaskConditionType.TCT_Total_UpgradeEquip, 3), Task<DailyTaskConfig>(4, TaskConditionType.TCT_Total_KillerMonster, 100),
+            Task<DailyTaskConfig>(5, TaskConditionType.TCT_Total_CostGold, 5000));
+        book.Add(WeekTaskConfigTable.Instance,
+            Task<WeekTaskConfig>(1, TaskConditionType.TCT_Total_ChallengeLevel, 20), Task<WeekTaskConfig>(2, TaskConditionType.TCT_Total_KillerMonster, 1000),
+            Task<WeekTaskConfig>(3, TaskConditionType.TCT_Total_KillerBoss, 10), Task<WeekTaskConfig>(4, TaskConditionType.TCT_Total_DecomposeEquip, 20),
+            Task<WeekTaskConfig>(5, TaskConditionType.TCT_Total_QuickHookReward, 5));
+        for (var i = 1; i <= 4; i++)
+        {
+            var points = i == 4 ? 100 : 30 * i - 10;
+            book.Add(DailyTaskChestConfigTable.Instance, new DailyTaskChestConfig { Id = i, PointsNeeded = points, Rewards = [Gems(10 * i), Gold(500 * i)] });
+            book.Add(WeekTaskChestConfigTable.Instance, new WeekTaskChestConfig { Id = i, PointsNeeded = points, Rewards = [Gems(40 * i), Item(ItemIds.KeyA, i)] });
+        }
+
+        book.Add(SevenTaskConfigTable.Instance, SevenDays());
+        book.Add(SevenTaskChestConfigTable.Instance, Enumerable.Range(1, 7).Select(id => new SevenTaskChestConfig
+        {
+            Id = id,
+            PointsNeeded = 30 * id,
+            Rewards = id == 7 ? [Item(1060)] : [Gems(20 * id), Item(ItemIds.HeroStone, 5 * id)],
+        }));
+        AddAchievements(book);
+
+        book.Add(SevenSignConfigTable.Instance, Calendar<SevenSignConfig>(day => day == 7 ? [Item(1030)] : [Gems(20 * day), Item(ItemIds.KeyA, 1)]));
+        book.Add(DailySignConfigTable.Instance, Calendar<DailySignConfig>(day => [Gold(1000 * day), Gems(5 * day)]));
+        book.Add(DailySignChestConfigTable.Instance, ChestDays<DailySignChestConfig>(day => [Gems(20 * day), Item(ItemIds.KeyB, 1)]));
+        book.Add(DailyPurchaseGiftSignConfigTable.Instance, Enumerable.Range(1, 4).Select(id =>
+            new DailyPurchaseGiftSignConfig { Id = id, Day = 2 * id - 1, Rewards = [Gems(50 * id), Item(ItemIds.KeyB, id)] }));
+
+        AddPass(book);
+        book.Add(LevelInvestConfigTable.Instance,
+            from tier in Enumerable.Range(1, 3)
+            from step in Enumerable.Range(1, 5)
+            select new LevelInvestConfig { Kind = tier, Id = step, RequiredLevel = 5 * step, StepReward = Gems(50 * tier * step) });
+        book.Add(ChapterInvestConfigTable.Instance, Enumerable.Range(1, 5).Select(step => new ChapterInvestConfig
+        {
+            Id = step,
+            UnlockStage = StageIds.FirstStage + 20 * (step - 1),
+            FreeRewards = [Gems(20 * step)],
+            PaidRewards = [Gems(100 * step), Item(ItemIds.HeroKey, step)],
+        }));
+    }
+
+    /// <summary>Seven days of signing in. The day is the bit that marks it as claimed, so there are never more than 31.</summary>
+    public static IEnumerable<T> Calendar<T>(Func<int, List<GoodsEntry>> rewards) where T : SignConfig, new() =>
+        Enumerable.Range(1, 7).Select(day => new T { Day = day, Rewards = rewards(day) });
+
+    /// <summary>Chests on the way through the calendar.</summary>
+    public static IEnumerable<T> ChestDays<T>(Func<int, List<GoodsEntry>> rewards) where T : SignConfig, new() =>
+        new[] { 2, 4, 7 }.Select(day => new T { Day = day, Rewards = rewards(day) });
+
+    private static T Task<T>(int id, TaskConditionType condition, int goal) where T : TaskConfig, new() =>
+        new() { Id = id, Name = TextOf(condition), TaskType = (int)condition, Goal = goal, Points = 20 };
+
+    public static string TextOf(TaskConditionType condition) => $"task.{(int)condition}";
+
+    /// <summary>Every day something to count and something to reach.</summary>
+    private static IEnumerable<SevenTaskConfig> SevenDays()
+    {
+        (TaskConditionType Type, int Target)[] counted =
+        [
+            (TaskConditionType.TCT_Total_KillerMonster, 100), (TaskConditionType.TCT_Total_UpgradeEquip, 5), (TaskConditionType.TCT_Total_UpgradeHero, 5),
+            (TaskConditionType.TCT_Total_CostGold, 20000), (TaskConditionType.TCT_Total_ChallengeLevel, 10), (TaskConditionType.TCT_Total_MakeEquip, 3),
+            (TaskConditionType.TCT_Total_KillerBoss, 10),
+        ];
+        (TaskConditionType Type, int Target, int Param)[] reached =
+        [
+            (TaskConditionType.TCT_Total_LevelClear, 7010, 0), (TaskConditionType.TCT_Total_Shop, 1, 1),
+            (TaskConditionType.TCT_Total_GetEquipItemByQuality, (int)EItemQuality.BLUE, 0), (TaskConditionType.TCT_Total_LevelClear, 7030, 0),
+            (TaskConditionType.TCT_Total_GetHeroByQuality, (int)EItemQuality.BLUE, 0),
+            (TaskConditionType.TCT_Total_GetEquipItemByQuality, (int)EItemQuality.PURPLE, 0), (TaskConditionType.TCT_Total_LevelClear, 7050, 0),
+        ];
+        for (var day = 1; day <= 7; day++)
+        {
+            yield return Row(day, 1, counted[day - 1].Type, counted[day - 1].Target, 0);
+            yield return Row(day, 2, reached[day - 1].Type, reached[day - 1].Target, reached[day - 1].Param);
+        }
+
+        static SevenTaskConfig Row(int day, int index, TaskConditionType type, int target, int param) => new()
+        {
+            Day = day,
+            TaskIndex = index,
+            Name = TextOf(type),
+            TaskType = (int)type,
+            Target = target,
+            TaskParam = param,
+            Points = 15,
+            Rewards = [Gems(10 * day), Gold(1000 * day)],
+        };
+    }
+
+    /// <summary>Five kinds of two: the second one appears when the first is claimed.</summary>
+    private static void AddAchievements(TableBook book)
+    {
+        (TaskConditionType Type, int First, int Second, int Param)[] kinds =
+        [
+            (TaskConditionType.TCT_Total_KillerMonster, 500, 5000, 0), (TaskConditionType.TCT_Total_LevelClear, 7020, 7060, 0),
+            (TaskConditionType.TCT_Total_Shop, 5, 50, 1),
+            (TaskConditionType.TCT_Total_GetEquipItemByQuality, (int)EItemQuality.BLUE, (int)EItemQuality.ORANGE, 0),
+            (TaskConditionType.TCT_Total_UpgradeEquip, 20, 200, 0),
+        ];
+        foreach (var (i, (type, first, second, param)) in kinds.Index())
+        {
+            var id = 100 * (i + 1) + 1;
+            book.Add(AchievementConfigTable.Instance, Row(id, first, 0), Row(id + 1, second, id));
+
+            AchievementConfig Row(int row, int target, int before) => new()
+            {
+                Id = row,
+                PreId = before,
+                Kind = i + 1,
+                Name = TextOf(type),
+                TaskType = (int)type,
+                Target = target,
+                TaskParam = param,
+                Points = 10,
+            };
+        }
+        book.Add(AchievementChestConfigTable.Instance, new[] { 20, 50, 90 }.Select((points, i) => new AchievementChestConfig
+        {
+            Id = i + 1,
+            Name = "achievement.chest",
+            PointsNeeded = points,
+            Rewards = [Gems(100 * (i + 1)), Item(ItemIds.HeroKey, i + 1)],
+        }));
+    }
+
+    /// <summary>Two seasons take turns. The free row of a level also says how much experience the level takes.</summary>
+    private static void AddPass(TableBook book)
+    {
+        for (var season = 0; season < 2; season++)
+        {
+            book.Add(PassSeasonConfigTable.Instance, new PassSeasonConfig { Season = season, ProductId = $"sample.r{70 + season}" });
+            for (var level = 1; level <= 20; level++)
+            {
+                var exp = 100 + 20 * level;
+                var isGreat = level % 5 == 0;
+                book.Add(PassConfigTable.Instance,
+                    new PassConfig
+                    {
+                        Id = level,
+                        Season = season,
+                        Kind = 1,
+                        RequiredLevel = level,
+                        NeedExp = exp,
+                        Reward = isGreat ? Item(ItemIds.KeyA) : Gold(500 * level),
+                    },
+                    new PassConfig
+                    {
+                        Id = 100 + level,
+                        Season = season,
+                        Kind = 2,
+                        RequiredLevel = level,
+                        Reward = isGreat ? Item(season == 0 ? ItemIds.HeroKey : ItemIds.PetKey, 2) : Gems(10 * level),
+                    });
+            }
+        }
+    }
+}

@@ -1,0 +1,69 @@
+using Data;
+
+namespace Content;
+
+/// <summary>All texts of the game in its five languages: those written in files, and those put together from patterns.</summary>
+internal sealed class Texts
+{
+    /// <summary>In the order in which the files have them.</summary>
+    private static readonly string[] Languages = ["EN", "ZH", "HK", "KR", "JP"];
+
+    /// <summary>Texts that begin so only serve to make others.</summary>
+    private const string Pattern = "pattern.";
+
+    private readonly SortedDictionary<string, string[]> texts = new(StringComparer.Ordinal);
+    private readonly Action<string, string> fault;
+
+    /// <param name="folder">With one file for each area of the game.</param>
+    /// <param name="fault">Takes a place and what is wrong there.</param>
+    public Texts(string folder, Action<string, string> fault)
+    {
+        this.fault = fault;
+        foreach (var file in Directory.EnumerateFiles(folder, "*.txt").Order(StringComparer.Ordinal)) Read(file);
+    }
+
+    public bool Has(string key) => texts.ContainsKey(key);
+
+    /// <summary>Makes a text from a pattern and returns its key. Parts that are keys themselves are put into their language.</summary>
+    public string Make(string key, string pattern, params object[] parts)
+    {
+        if (!texts.TryGetValue(Pattern + pattern, out var patterns)) fault(key, $"There is no text '{Pattern}{pattern}'");
+        else texts[key] = [.. patterns.Select((text, language) => string.Format(text, [.. parts.Select(part => In(language, part))]))];
+        return key;
+    }
+
+    public IEnumerable<LanguageConfig> Rows() =>
+        texts.Where(text => !text.Key.StartsWith(Pattern, StringComparison.Ordinal)).Select((text, i) => new LanguageConfig
+        {
+            Id = i + 1,
+            Key = text.Key,
+            Text3 = text.Value[0],
+            Text = text.Value[1],
+            Text2 = text.Value[2],
+            Text4 = text.Value[3],
+            Text5 = text.Value[4],
+        });
+
+    private object In(int language, object part) => part is string key && texts.TryGetValue(key, out var text) ? text[language] : part;
+
+    private void Read(string file)
+    {
+        var lines = File.ReadAllLines(file);
+        for (var i = 0; i < lines.Length; i++)
+        {
+            if (lines[i].Length == 0 || lines[i][0] == '#') continue;
+            var place = $"{file}({i + 1})";
+            var key = lines[i].Trim();
+            var text = new string[Languages.Length];
+            for (var language = 0; language < text.Length; language++)
+            {
+                var line = i + 1 < lines.Length ? lines[i + 1].Trim() : "";
+                var isHere = line.StartsWith(Languages[language] + " ", StringComparison.Ordinal);
+                if (isHere) i++;
+                else fault(place, $"'{key}' has no {Languages[language]}");
+                text[language] = isHere ? line[3..].Replace("\\n", "\n") : "";
+            }
+            if (!texts.TryAdd(key, text)) fault(place, $"'{key}' stands twice");
+        }
+    }
+}

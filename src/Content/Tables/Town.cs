@@ -1,0 +1,82 @@
+using Data;
+using static Content.Goods;
+
+namespace Content;
+
+/// <summary>The buildings of the town and the recipes of its workshop.</summary>
+internal static class Town
+{
+    private const int Hall = 1000, Tannery = 4000, TopLevel = 4;
+
+    private static readonly int[] Producers = [2000, 3000, Tannery];
+
+    /// <summary>Doors to other parts of the game: idle rewards, adventure, market, achievements, vault.</summary>
+    private static readonly int[] Doors = [5000, 6000, 7000, 8000, 9000];
+
+    /// <summary>Milliseconds to leave a level.</summary>
+    private static readonly int[] UpgradeTimes = [10_000, 60_000, 300_000, 900_000, 0];
+
+    public static void AddTo(TableBook book)
+    {
+        var levels = Enumerable.Range(0, TopLevel + 1);
+        book.Add(ShopBuildConfigTable.Instance, levels.Select(level => new ShopBuildConfig
+        {
+            Id = Hall,
+            Level = level,
+            Name = $"build.{Hall}",
+            Desc = $"build.{Hall}.d",
+            UpgradeCost = Cost(level),
+            UpgradeTime = UpgradeTimes[level],
+            DamageBonus = 10 * level,
+            HealthBonus = 10 * level,
+        }));
+        for (var i = 0; i < Producers.Length; i++)
+        {
+            var (id, product) = (Producers[i], ItemIds.Iron + 10 * i);
+            book.Add(ShopBuildConfigTable.Instance, levels.Select(level => new ShopBuildConfig
+            {
+                Id = id,
+                Level = level,
+                Name = $"build.{id}",
+                Desc = $"build.{id}.d",
+                UpgradeCost = Cost(level),
+                UpgradeTime = UpgradeTimes[level],
+                ProduceInterval = level == 0 ? 0 : 60_000 / level,
+                ProduceItemId = product,
+                StoreLimit = 50 * (level + 1),
+                NeedMainLevel = Math.Max(1, level),
+                UnlockStage = id == Tannery ? 7020 : 0,
+            }));
+        }
+        book.Add(ShopBuildConfigTable.Instance, Doors.Select(id => new ShopBuildConfig { Id = id, Name = $"build.{id}", Desc = $"build.{id}.d" }));
+
+        EItemEquipSub[] simple =
+            [EItemEquipSub.Hat, EItemEquipSub.Gloves, EItemEquipSub.Shoes, EItemEquipSub.Bag, EItemEquipSub.Watch, EItemEquipSub.Necklace];
+        int[] mainLevels = [1, 1, 1, 1, 2, 2];
+        book.Add(ShopGenConfigTable.Instance,
+            simple.Select((slot, i) => Recipe(book, 100 + 10 * i, ItemIds.Gear(slot, EItemQuality.WHITE), mainLevels[i])));
+
+        // Better pieces ask for some of the simple ones first.
+        book.Add(ShopGenConfigTable.Instance,
+            Recipe(book, 160, ItemIds.Gear(EItemEquipSub.Hat, EItemQuality.GREEN), 1, 100, 3),
+            Recipe(book, 170, ItemIds.Gear(EItemEquipSub.Gloves, EItemQuality.BLUE), 3, 110, 5));
+    }
+
+    private static List<GoodsEntry> Cost(int level) => level switch
+    {
+        TopLevel => [],
+        0 => [Gold(1000)],
+        _ => [Gold(1000 * (level + 1)), Item(ItemIds.Iron, 20 * level)],
+    };
+
+    private static ShopGenConfig Recipe(TableBook book, int id, int product, int mainLevel, params List<int> prerequisite) => new()
+    {
+        Id = id,
+        Name = book.Rows<ItemConfig>()[product].Name,
+        Materials = [Item(ItemIds.Iron, 20), Item(ItemIds.Fabric, 20), Item(ItemIds.Leather, 20)],
+        Prerequisite = prerequisite,
+        ResultItemId = product,
+        MakeTime = 60_000,
+        NeedMainLevel = mainLevel,
+    };
+}

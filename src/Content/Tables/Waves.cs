@@ -1,0 +1,187 @@
+using Data;
+using static Content.Monsters;
+
+namespace Content;
+
+/// <summary>Which monsters come in a stage, when, and how many.</summary>
+internal static class Waves
+{
+    /// <summary>Who lives where. Every part of the map has foes and bosses of its own.</summary>
+    private sealed record Region(int Melee, int Ranged, int[] Special, int[] Elites, int[] Bosses);
+
+    private static readonly Region
+        Garden = new(Sporeling, Twang, [Tusker, Waxwell, Fizzle], [Brute, Blubbard], [Drake, Silka]),
+        IceCave = new(Flit, Huffle, [Ramble, Tomtom, Prickle], [Blubbard, Brute], [Geode, Tempest]),
+        Clockwork = new(Imp, Ticker, [Whizz, Poppet, Steamer], [Bellow, Brute], [Tock, Silka]);
+
+    public static void AddTo(TableBook book)
+    {
+        var table = LevelGenConfigTable.Instance;
+        book.Add(table, StageIds.Map.Select((id, i) => OfMap(id, i, i < 5 ? Garden : IceCave)));
+        book.Add(table, StageIds.DifficultMap.Select((id, i) => OfMap(id, i + StageIds.Map.Length, Clockwork)));
+        book.Add(table, StageIds.Tower.Select(OfTower));
+        book.Add(table, StageIds.Endless.Select((id, i) => i < 3 ? Hunt(id, 1 + 5 * i, [9000]) : Endless(id, 1 + 5 * i, [9001])));
+        book.Add(table, Endless(StageIds.HauntedEndless, 1, [StageIds.HauntedEndless]), Endless(StageIds.Guard, 1, [StageIds.Guard], monsters: 20));
+        book.Add(table, StageIds.GoldMode.Select((id, i) => new LevelGenConfig
+        {
+            LevelGenId = id,
+            Layer = 1,
+            MonsterLevel = 1 + 5 * i,
+            Growth = 1,
+            SpawnRate = 2,
+            LevelScale = 1,
+            QuotaList = [Quota(0, 30)],
+            MonsterList = [Mix(1, 80, GoldThief), Mix(1, 20, GemThief)],
+            RoomLevelIds = [10000],
+        }));
+
+        // The last boss of a solo fight ends it, so there is one alone.
+        book.Add(table, StageIds.WorldBoss.Select((id, i) => Bosses(id, 5 + 10 * i, 19000, Spawn(1, i % 2 == 0 ? Drake : Tempest))));
+        book.Add(table, Bosses(StageIds.SoloBoss, 20, StageIds.SoloBoss, Spawn(1, Drake)));
+        book.Add(table, new LevelGenConfig
+        {
+            LevelGenId = StageIds.BossRush,
+            Layer = 1,
+            MonsterLevel = 10,
+            Growth = 1,
+            LevelScale = 1,
+            EliteList = [Spawn(1, Drake), Spawn(20, Silka)],
+            BossList = [Spawn(1, Drake), Spawn(20, Silka)],
+            RoomLevelIds = [StageIds.BossRush],
+        });
+
+        book.Add(table, new LevelGenConfig
+        {
+            LevelGenId = StageIds.Brawl,
+            Layer = 1,
+            MonsterLevel = 5,
+            Growth = 1,
+            SpawnRate = 1,
+            LevelScale = 1,
+            MonsterList = [Mix(1, 70, Sporeling), Mix(1, 30, Twang)],
+            EliteList = [Spawn(20, Brute), Spawn(50, Blubbard)],
+            BossList = [Spawn(40, Drake)],
+            RoomLevelIds = [StageIds.Brawl],
+        });
+        book.Add(table, Quiet(StageIds.Bounty, StageIds.Bounty, 5, eventAfter: 20), Quiet(StageIds.CrystalRush, StageIds.CrystalRush, 5, eventAfter: 20));
+        book.Add(table, Quiet(StageIds.PeakArena, StageIds.PeakArena, 1), Quiet(StageIds.IdleCamp, StageIds.IdleBattle, 1));
+        book.Add(table, StageIds.MiniGames.Select(id => Quiet(id, id, 1)));
+        book.Add(table, StageIds.IdleStages.Select((id, i) => new LevelGenConfig
+        {
+            LevelGenId = id,
+            Layer = 1,
+            MonsterLevel = 3 * (i + 1),
+            Growth = 1,
+            SpawnRate = 0.5f,
+            LevelScale = 1,
+            QuotaList = [Quota(0, 8)],
+            MonsterList = [Mix(1, 100, Sporeling)],
+            EliteList = [Spawn(5, Brute)],
+            BossList = i == 2 ? [Spawn(7, Drake)] : [],
+            RoomLevelIds = [StageIds.IdleBattle],
+        }));
+    }
+
+    /// <summary>Two waves, an elite, a boss and a swarm at the end.</summary>
+    private static LevelGenConfig OfMap(int id, int i, Region region)
+    {
+        var special = region.Special[i % 3];
+        return new LevelGenConfig
+        {
+            LevelGenId = id,
+            Layer = 1,
+            MonsterLevel = 1 + 2 * i,
+            Growth = 1,
+            SpawnRate = 1,
+            LevelScale = 1,
+            WaveSeconds = [30, 60],
+            EventDelays = [15],
+            MonsterGroups = [new() { Count = 5, UnitId = region.Melee }, new() { Count = 3, UnitId = region.Ranged }],
+            FinalWaveMonsters = [region.Melee, region.Special[0]],
+            QuotaList = [Quota(0, 20), Quota(40, 30)],
+            MonsterList =
+            [
+                Mix(1, 70, region.Melee), Mix(1, 30, region.Ranged),
+                Mix(2, 50, region.Melee), Mix(2, 30, region.Ranged), Mix(2, 20, special),
+            ],
+            EliteList = [Spawn(20, region.Elites[i % 2])],
+            BossList = [Spawn(45, region.Bosses[i % 2])],
+            RoomLevelIds = id switch
+            {
+                StageIds.FirstStage => [7000],
+                7020 => [7002],
+                >= StageIds.FirstDifficult => [StageIds.FirstDifficult],
+                _ => [7000, 7001],
+            },
+        };
+    }
+
+    /// <summary>No more monsters come once the quota has appeared, so elite and boss come early.</summary>
+    private static LevelGenConfig OfTower(int id, int i) => new()
+    {
+        LevelGenId = id,
+        Layer = i + 1,
+        MonsterLevel = 1 + 3 * i,
+        Growth = 1,
+        SpawnRate = 0.5f,
+        LevelScale = 1,
+        QuotaList = [Quota(0, 12)],
+        MonsterList = [Mix(1, 60, Sporeling), Mix(1, 40, Garden.Special[i % 3])],
+        EliteList = i >= 2 ? [Spawn(3, Brute)] : [],
+        BossList = i % 5 == 4 ? [Spawn(5, Drake)] : [],
+        RoomLevelIds = [8000],
+    };
+
+    /// <summary>Elites and bosses return again and again; each time one of the list is drawn.</summary>
+    private static LevelGenConfig Hunt(int id, int monsterLevel, List<int> rooms) =>
+        Returning(id, monsterLevel, rooms, 25, [Spawn(15, Brute), Spawn(15, Blubbard)], [Spawn(40, Drake), Spawn(40, Geode)]);
+
+    private static LevelGenConfig Endless(int id, int monsterLevel, List<int> rooms, int monsters = 25) =>
+        Returning(id, monsterLevel, rooms, monsters, [Spawn(15, Brute)], [Spawn(40, Drake)]);
+
+    private static LevelGenConfig Returning(
+        int id, int monsterLevel, List<int> rooms, int monsters, List<LevelGenSpawn> elites, List<LevelGenSpawn> bosses) => new()
+    {
+        LevelGenId = id,
+        Layer = 1,
+        MonsterLevel = monsterLevel,
+        Growth = 1,
+        SpawnRate = 1,
+        LevelScale = 1,
+        WaveSeconds = [20],
+        QuotaList = [Quota(0, monsters)],
+        MonsterList = [Mix(1, 1, Sporeling), Mix(1, 1, Twang), Mix(1, 1, Tusker), Mix(1, 1, Waxwell)],
+        EliteList = elites,
+        BossList = bosses,
+        RoomLevelIds = rooms,
+    };
+
+    private static LevelGenConfig Bosses(int id, int monsterLevel, int room, LevelGenSpawn boss) => new()
+    {
+        LevelGenId = id,
+        Layer = 1,
+        MonsterLevel = monsterLevel,
+        Growth = 1,
+        LevelScale = 1,
+        BossList = [boss],
+        RoomLevelIds = [room],
+    };
+
+    /// <summary>Nobody comes by this plan: heroes fight each other, or the level brings its own.</summary>
+    private static LevelGenConfig Quiet(int id, int room, int monsterLevel, int eventAfter = 0) => new()
+    {
+        LevelGenId = id,
+        Layer = 1,
+        MonsterLevel = monsterLevel,
+        Growth = 1,
+        LevelScale = 1,
+        EventDelays = eventAfter > 0 ? [eventAfter] : [],
+        RoomLevelIds = [room],
+    };
+
+    private static LevelGenQuota Quota(int second, int monsters) => new() { Time = second, Value = monsters };
+
+    private static LevelGenWeighted Mix(int wave, int weight, int unit) => new() { Wave = wave, Weight = weight, UnitId = unit };
+
+    private static LevelGenSpawn Spawn(int second, int unit) => new() { Time = second, UnitId = unit };
+}

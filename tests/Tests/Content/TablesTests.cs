@@ -1,0 +1,69 @@
+using Content;
+using Data;
+using Xunit;
+
+namespace Tests;
+
+public sealed class TablesTests : IDisposable
+{
+    private readonly Func<string, byte[]?> read = TableFiles.Read;
+    private readonly List<string> faults = [];
+
+    public void Dispose() => TableFiles.Read = read;
+
+    [Fact]
+    public void All_tables_of_the_game_hold_together_and_can_be_read()
+    {
+        var book = Gather();
+        new TableChecks(book, Tell).Run();
+        Assert.Empty(faults);
+
+        var files = book.Files.ToDictionary();
+        TableFiles.Read = files.GetValueOrDefault;
+        var tables = typeof(ItemConfigTable).Assembly.GetTypes().Where(type => !type.IsAbstract && type.Name.EndsWith("Table") && type.GetMethod("GetAll") is not null);
+        Assert.Equal(95, tables.Count());
+        Assert.All(tables, table => Assert.NotEmpty((System.Collections.IList)table.GetMethod("GetAll")!.Invoke(Activator.CreateInstance(table), null)!));
+    }
+
+    /// <summary>Each row would make something fail without a word.</summary>
+    [Fact]
+    public void What_is_wrong_in_a_table_is_told_with_its_row_and_column()
+    {
+        var book = Gather();
+        book.Add(ItemConfigTable.Instance,
+            new ItemConfig { Id = 1 },
+            new ItemConfig { Id = 60000, Name = "item.nobody", Merge = new() { ItemId = 7 }, DecomposeReturns = [new() { MainType = 3, SubType = 8, Number = 1 }] });
+        book.Add(SkillConfigTable.Instance, new SkillConfig { Id = 10009, Level = 1, OwnerId = 1000, NextSkillId = 10100 });
+        book.Add(EquipAttribConfigTable.Instance, new EquipAttribConfig { Id = 1000, Level = 61 });
+        book.Add(LevelStageConfigTable.Instance, new LevelStageConfig { Id = 7110, ChapterId = 10010, PreStageId = 7000, WinDrops = [77] });
+        book.Add(MagicConfigTable.Instance, new MagicConfig { Id = 4070, Level = 4, Kind = 1, Weight = 100, Element = 2, BuffIds = [4070] });
+        book.Add(ChristmasSignConfigTable.Instance, new ChristmasSignConfig { Day = 32 });
+        new TableChecks(book, Tell).Run();
+
+        string[] expected =
+        [
+            "ItemConfig 1: stands twice",
+            "ItemConfig 60000: Name names the text 'item.nobody', which does not exist",
+            "ItemConfig 60000: DecomposeReturns has (3, 8, 1), which names no item",
+            "ItemConfig 60000: Merge becomes or costs an item that does not exist",
+            "SkillConfig (10009, 1): NextSkillId is no skill of the same owner",
+            "EquipAttribConfig (1000, 60): UpgradeCost is empty, although there is a next level",
+            "LevelStageConfig 7110: Id has no row of monsters, so its button would do nothing",
+            "LevelStageConfig 7110: WinDrops or another list of drops names no group",
+            "LevelStageConfig 7110: PreStageId is not the stage before",
+            "MagicConfig: The levels of card 4070 have different conditions: level 2 would be offered to players without level 1",
+            "MagicConfig (4070, 4): BuffIds names no buff of this level",
+            "ChristmasSignConfig: Ids must lie between 1 and 31",
+        ];
+        Assert.Equal(expected.Order(), faults.Order());
+    }
+
+    private TableBook Gather()
+    {
+        var book = new TableBook(new Texts(Project.Folder("src/Content/Texts"), Tell), Tell);
+        Tables.AddAll(book);
+        return book;
+    }
+
+    private void Tell(string place, string text) => faults.Add($"{place}: {text}");
+}
