@@ -28,7 +28,8 @@ public sealed class ZDictionary<TKey, TValue> : Dictionary<TKey, TValue>, IDicti
     public static ZDictionary<TKey, TValue> Rent(int capacity = 8, bool recyclePooledObj = false, IEqualityComparer<TKey>? comparer = null)
     {
         if (capacity <= 0) throw new InvalidOperationException("A dictionary needs room for one pair at least.");
-        if (recyclePooledObj && typeof(IObjPooled).IsAssignableFrom(typeof(TKey))) throw new NotSupportedException("Only values can be owned, not keys.");
+        if (recyclePooledObj && typeof(IObjPooled).IsAssignableFrom(typeof(TKey)))
+            throw new NotSupportedException("Only values can be owned, not keys.");
         var map = Pool.Rent();
         // The comparer belongs to a dictionary for life.
         if (!map.Comparer.Equals(comparer ?? EqualityComparer<TKey>.Default)) map = new ZDictionary<TKey, TValue>(comparer);

@@ -47,14 +47,16 @@ public static class ZDirectory
 
     public static void MakeDirectoryExist(string path) => Directory.CreateDirectory(path);
 
-    public static FileInfo? GetFile(DirectoryInfo folder, string fileName, SearchOption option) => folder.EnumerateFiles(fileName, option).FirstOrDefault();
+    public static FileInfo? GetFile(DirectoryInfo folder, string fileName, SearchOption option) =>
+        folder.EnumerateFiles(fileName, option).FirstOrDefault();
 
     public static bool ContainsFile(DirectoryInfo folder, string fileName, SearchOption option) => GetFile(folder, fileName, option) is not null;
 
     public static DirectoryInfo? GetDirectory(DirectoryInfo folder, string dirName, SearchOption option) =>
         folder.EnumerateDirectories(dirName, option).FirstOrDefault();
 
-    public static bool ContainsDirectory(DirectoryInfo folder, string dirName, SearchOption option) => GetDirectory(folder, dirName, option) is not null;
+    public static bool ContainsDirectory(DirectoryInfo folder, string dirName, SearchOption option) =>
+        GetDirectory(folder, dirName, option) is not null;
 
     public static FileInfo[] GetFilesSafely(string path, string searchPattern, SearchOption searchOption) =>
         Directory.Exists(path) ? new DirectoryInfo(path).GetFiles(searchPattern, searchOption) : [];

@@ -27,7 +27,8 @@ public static class ZExtensions
 
     public static void SetLocalEuler(this SceneObject go, Vector3 euler) => go.Transform.LocalEulerAngles = euler;
 
-    public static void SetLocalEuler(this SceneObject go, float x = 0, float y = 0, float z = 0) => go.Transform.LocalEulerAngles = new Vector3(x, y, z);
+    public static void SetLocalEuler(this SceneObject go, float x = 0, float y = 0, float z = 0) =>
+        go.Transform.LocalEulerAngles = new Vector3(x, y, z);
 
     public static void SetEuler(this Transform trans, Vector3 euler) => trans.EulerAngles = euler;
 
@@ -47,19 +48,23 @@ public static class ZExtensions
 
     public static void SetLocalRot(this Transform trans, Quaternion rot) => trans.LocalRotation = rot;
 
-    public static void SetLocalRot(this Transform trans, float x = 0, float y = 0, float z = 0, float w = 0) => trans.LocalRotation = new Quaternion(x, y, z, w);
+    public static void SetLocalRot(this Transform trans, float x = 0, float y = 0, float z = 0, float w = 0) =>
+        trans.LocalRotation = new Quaternion(x, y, z, w);
 
     public static void SetLocalRot(this SceneObject go, Quaternion rot) => go.Transform.LocalRotation = rot;
 
-    public static void SetLocalRot(this SceneObject go, float x = 0, float y = 0, float z = 0, float w = 0) => go.Transform.LocalRotation = new Quaternion(x, y, z, w);
+    public static void SetLocalRot(this SceneObject go, float x = 0, float y = 0, float z = 0, float w = 0) =>
+        go.Transform.LocalRotation = new Quaternion(x, y, z, w);
 
     public static void SetRot(this Transform trans, Quaternion rot) => trans.Rotation = rot;
 
-    public static void SetRot(this Transform trans, float x = 0, float y = 0, float z = 0, float w = 0) => trans.Rotation = new Quaternion(x, y, z, w);
+    public static void SetRot(this Transform trans, float x = 0, float y = 0, float z = 0, float w = 0) =>
+        trans.Rotation = new Quaternion(x, y, z, w);
 
     public static void SetRot(this SceneObject go, Quaternion rot) => go.Transform.Rotation = rot;
 
-    public static void SetRot(this SceneObject go, float x = 0, float y = 0, float z = 0, float w = 0) => go.Transform.Rotation = new Quaternion(x, y, z, w);
+    public static void SetRot(this SceneObject go, float x = 0, float y = 0, float z = 0, float w = 0) =>
+        go.Transform.Rotation = new Quaternion(x, y, z, w);
 
     public static void SetScaleOne(this Transform trans) => trans.LocalScale = Vector3.One;
 

@@ -31,7 +31,8 @@ public static partial class ResourceRules
         if (ItemConfigTable.Instance.Get(configId) is not { } row) return UnknownItem;
         var bag = player.DevelopmentData.PackageData;
         var type = (EItemMain)row.MainType;
-        if (type is EItemMain.HERO or EItemMain.PET or EItemMain.AVATAR_FRAME or EItemMain.SKIN && bag.GetItemByConfigId(configId) is not null) return "";
+        if (type is EItemMain.HERO or EItemMain.PET or EItemMain.AVATAR_FRAME or EItemMain.SKIN && bag.GetItemByConfigId(configId) is not null)
+            return "";
 
         var limit = row.StackLimit > 0 ? row.StackLimit : int.MaxValue;
         foreach (var stack in bag.Items.Values)

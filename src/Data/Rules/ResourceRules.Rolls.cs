@@ -25,7 +25,8 @@ public static partial class ResourceRules
     public static void RollRefinement(PackageItemData item, int seed)
     {
         var candidates = EquipRefinementConfigTable.Instance.GetAll().FindAll(row => row.Quality <= item.Config!.Quality);
-        if (RandomUtil.Pick(RandomUtil.CreateRandom(seed), candidates, row => row.Weight) is { } refinement) item.EquipExt.RefinementId = refinement.Id;
+        var refinement = RandomUtil.Pick(RandomUtil.CreateRandom(seed), candidates, row => row.Weight);
+        if (refinement is not null) item.EquipExt.RefinementId = refinement.Id;
     }
 
     /// <summary>Gives a piece of equipment new affixes: the better it is, the more.</summary>

@@ -27,7 +27,8 @@ public static partial class ResourceRules
     {
         foreach (var part in price)
         {
-            var number = price.Where(other => (other.MainType, other.SubType) == (part.MainType, part.SubType)).Sum(other => (long)other.Number * times);
+            var same = price.Where(other => (other.MainType, other.SubType) == (part.MainType, part.SubType));
+            var number = same.Sum(other => (long)other.Number * times);
             if (CheckAfford(player, part.MainType, part.SubType, number) is not "" and var missing) return missing;
         }
         return "";

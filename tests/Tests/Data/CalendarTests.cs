@@ -73,7 +73,9 @@ public sealed class CalendarTests : IDisposable
     [Fact]
     public void Texts_follow_the_chosen_language()
     {
-        tables.With(new LanguageConfig { Id = 1, Key = "hi", Text = "你好 {0}", Text3 = "Hello {0}" }, new LanguageConfig { Id = 2, Key = "hi", Text = "嗨 {0}", Text3 = "Hi {0}", Text5 = "{0} {1}" });
+        tables.With(
+            new LanguageConfig { Id = 1, Key = "hi", Text = "你好 {0}", Text3 = "Hello {0}" },
+            new LanguageConfig { Id = 2, Key = "hi", Text = "嗨 {0}", Text3 = "Hi {0}", Text5 = "{0} {1}" });
         var texts = LanguageManager.Instance;
         texts.Init();
         var updates = 0;

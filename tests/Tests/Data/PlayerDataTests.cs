@@ -32,7 +32,8 @@ public sealed class PlayerDataTests : IDisposable
 
         Assert.Equal(SerializeHelper.Serialize(player), SerializeHelper.Serialize(copy));
         Assert.Equal([9, 6, 10], copy.DevelopmentData.PackageData.Items.Keys);
-        Assert.Equal((1, 100, 1), (copy.DevelopmentData.TalentData.NextId, copy.DevelopmentData.TalentData.Items[1].ConfigId, copy.DevelopmentData.TampleData.GetLevel(5000)));
+        Assert.Equal((1, 100), (copy.DevelopmentData.TalentData.NextId, copy.DevelopmentData.TalentData.Items[1].ConfigId));
+        Assert.Equal(1, copy.DevelopmentData.TampleData.GetLevel(5000));
         Assert.Equal((15, 0), (copy.DevelopmentData.PackageData.GetItemCount(2100), copy.DevelopmentData.PackageData.GetItemCount(1)));
 
         var empty = SerializeHelper.Deserialize<PlayerData>([]);
@@ -92,14 +93,18 @@ public sealed class PlayerDataTests : IDisposable
     public void Cards_raise_the_energy_cap_while_they_run()
     {
         tables.With(new GlobalConfig { BaseMaxEnergy = 100 })
-            .With(new ActivityConfig { Id = (int)ActivityType.HighMonthCard, RechargeId = 8 }, new ActivityConfig { Id = (int)ActivityType.PermanentMonthCard, RechargeId = 9 })
+            .With(
+                new ActivityConfig { Id = (int)ActivityType.HighMonthCard, RechargeId = 8 },
+                new ActivityConfig { Id = (int)ActivityType.PermanentMonthCard, RechargeId = 9 })
             .With(
                 new RechargeConfig { Id = 7, ProductId = "month" }, new RechargeConfig { Id = 31, ProductId = "vip" },
                 new RechargeConfig { Id = 8, ProductId = "high" }, new RechargeConfig { Id = 9, ProductId = "for ever" });
         GameConstants.Load();
         var bought = new RechargeRecords();
         Assert.Equal(100, bought.GetMaxEnergy());
-        foreach (var (product, daysAgo, cap) in new[] { ("Month", 0, 100), ("month", 90, 120), ("vip", 0, 120), ("high", 30, 120), ("high", 5, 120), ("for ever", 500, 220) })
+        (string, int, int)[] purchases =
+            [("Month", 0, 100), ("month", 90, 120), ("vip", 0, 120), ("high", 30, 120), ("high", 5, 120), ("for ever", 500, 220)];
+        foreach (var (product, daysAgo, cap) in purchases)
         {
             bought.Records.Add(new RechargeRecord { ProductId = product, PurchaseTime = TimeHelper.LocalSecond - daysAgo * 86_400 });
             Assert.Equal(cap, bought.GetMaxEnergy());
@@ -119,7 +124,10 @@ public sealed class PlayerDataTests : IDisposable
     [Fact]
     public void Recipes_wait_for_the_main_building_and_for_each_other()
     {
-        tables.With(new ShopGenConfig { Id = 1, NeedMainLevel = 2 }, new ShopGenConfig { Id = 2, Prerequisite = [1, 3] }, new ShopGenConfig { Id = 3, Prerequisite = [2, 1] });
+        tables.With(
+            new ShopGenConfig { Id = 1, NeedMainLevel = 2 },
+            new ShopGenConfig { Id = 2, Prerequisite = [1, 3] },
+            new ShopGenConfig { Id = 3, Prerequisite = [2, 1] });
         var player = new PlayerData();
         var recipes = ShopGenConfigTable.Instance.GetAll();
         (bool, bool)[] States() => [.. recipes.Select(recipe => (player.IsRecipeLocked(recipe), player.IsRecipeVisible(recipe)))];

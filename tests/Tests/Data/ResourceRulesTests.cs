@@ -137,5 +137,6 @@ public sealed class ResourceRulesTests : IDisposable
         }
     }
 
-    private static GoodsEntry Goods(ERewardMainType type, int subType, int number) => new() { MainType = (int)type, SubType = subType, Number = number };
+    private static GoodsEntry Goods(ERewardMainType type, int subType, int number) =>
+        new() { MainType = (int)type, SubType = subType, Number = number };
 }
