@@ -66,6 +66,7 @@ public static class Host
         ContentStore.Reset();
         SoundMixer.Main.Reset();
         Device.Reset();
+        LocalStore.Reset();
         Clock.Reset();
         Inbox = null;
     }

@@ -17,7 +17,7 @@ public static partial class ContentManifest
     {
         try
         {
-            var entries = JsonSerializer.Deserialize(bytes, Json.Default.ContentEntryArray) ?? [];
+            var entries = JsonSerializer.Deserialize(bytes, ManifestJson.Default.ContentEntryArray) ?? [];
             return Array.IndexOf(entries, null) < 0 ? entries : throw new JsonException("An entry is empty.");
         }
         catch (JsonException exception)
@@ -33,10 +33,10 @@ public static partial class ContentManifest
         SafeFile.Write(path, $"[\n{string.Join(",\n", lines)}\n]\n");
     }
 
-    internal static string LineOf(ContentEntry entry) => JsonSerializer.Serialize(entry, Json.Default.ContentEntry);
+    internal static string LineOf(ContentEntry entry) => JsonSerializer.Serialize(entry, ManifestJson.Default.ContentEntry);
 
     [JsonSourceGenerationOptions(
         PropertyNamingPolicy = JsonKnownNamingPolicy.CamelCase, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault, UseStringEnumConverter = true)]
     [JsonSerializable(typeof(ContentEntry[]))]
-    private sealed partial class Json : JsonSerializerContext;
+    private sealed partial class ManifestJson : JsonSerializerContext;
 }

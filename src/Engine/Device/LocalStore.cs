@@ -1,7 +1,72 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
 namespace Engine;
 
-/// <summary>Small values that survive the program.</summary>
-public static class LocalStore
+/// <summary>Small values that survive the program, in one file of the player's data folder. Without such a folder they last as long as the program.</summary>
+public static partial class LocalStore
 {
-    internal static void WriteChanges() { }
+    private static Dictionary<string, Entry>? entries;
+    private static bool isMarked;
+
+    private static Dictionary<string, Entry> Entries => entries ??= Read();
+
+    private static string? FilePath => Device.DataFolder is { } folder ? Path.Combine(folder, "settings.json") : null;
+
+    /// <summary>The whole number under this key, or the other one where there is none.</summary>
+    public static int Get(string key, int otherwise) => Entries.GetValueOrDefault(key).Int ?? otherwise;
+
+    public static float Get(string key, float otherwise) => Entries.GetValueOrDefault(key).Float ?? otherwise;
+
+    public static string Get(string key, string otherwise) => Entries.GetValueOrDefault(key).Text ?? otherwise;
+
+    public static void Set(string key, int value) => Entries[key] = new Entry(value, null, null);
+
+    public static void Set(string key, float value) => Entries[key] = new Entry(null, value, null);
+
+    public static void Set(string key, string value) => Entries[key] = new Entry(null, null, value);
+
+    /// <summary>Everything set so far is written at the end of this frame, or of the program.</summary>
+    public static void Save() => isMarked = true;
+
+    internal static void WriteChanges()
+    {
+        if (!isMarked) return;
+        isMarked = false;
+        if (FilePath is not { } file) return;
+        try
+        {
+            SafeFile.Write(file, JsonSerializer.SerializeToUtf8Bytes(Entries, StoreJson.Default.DictionaryStringEntry));
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The settings cannot be saved: {exception.Message}");
+        }
+    }
+
+    /// <summary>Forgets what is in memory; the file stays.</summary>
+    internal static void Reset() => (entries, isMarked) = (null, false);
+
+    private static Dictionary<string, Entry> Read()
+    {
+        if (FilePath is not { } file || !File.Exists(file)) return [];
+        try
+        {
+            return JsonSerializer.Deserialize(File.ReadAllBytes(file), StoreJson.Default.DictionaryStringEntry) ?? [];
+        }
+        catch (JsonException exception)
+        {
+            Log.Error($"{file} is damaged and was put aside: {exception.Message}");
+            File.Move(file, file + ".damaged", overwrite: true);
+            return [];
+        }
+    }
+
+    /// <summary>One of the three: a whole number is no other number.</summary>
+    internal readonly record struct Entry(int? Int, float? Float, string? Text);
+
+    [JsonSourceGenerationOptions(WriteIndented = true, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull,
+        NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals)]
+    [JsonSerializable(typeof(Dictionary<string, Entry>))]
+    private sealed partial class StoreJson : JsonSerializerContext;
 }

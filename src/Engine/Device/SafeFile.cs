@@ -11,11 +11,7 @@ public static class SafeFile
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         var beside = path + ".new";
-        using (var stream = new FileStream(beside, FileMode.Create))
-        {
-            stream.Write(bytes);
-            stream.Flush(flushToDisk: true);
-        }
+        File.WriteAllBytes(beside, bytes);
         File.Move(beside, path, overwrite: true);
     }
 }

@@ -1,3 +1,6 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
 using Engine;
 using Xunit;
 
@@ -53,5 +56,52 @@ public sealed class DeviceTests
         Device.HandKey(Key.Escape, true);
         Host.Step(0.02f);
         Assert.True(!Device.IsPressed(Key.Escape) && Device.IsTyped(Key.Escape) && Device.IsHeld(Key.Escape));
+    }
+
+    [Fact]
+    public void Only_web_addresses_are_opened()
+    {
+        Assert.True(Device.OpenPage("https://example.com/a?b=c"));
+        foreach (var address in new[] { "calc.exe", "file:///etc/passwd", "javascript:alert(1)", "-h" }) Assert.False(Device.OpenPage(address));
+    }
+
+    [Theory]
+    [InlineData("{\"Title\": \"Hello\"}", "Hello", "")]
+    [InlineData("{\"title\": ", null, null)]
+    public void An_answer_comes_between_frames_and_is_read_by_field_names(string text, string? title, string? body)
+    {
+        var address = $"http://localhost:{FreePort()}/";
+        using var server = new HttpListener();
+        server.Prefixes.Add(address);
+        server.Start();
+        _ = AnswerOnce(server, text);
+        var answer = Device.Get(address + "notice");
+        var missing = Device.Get("nowhere");
+        for (var i = 0; !answer.IsDone && i < 500; i++)
+        {
+            Thread.Sleep(10);
+            Host.Step(0.02f);
+        }
+        Assert.True(answer.Succeeded && missing is { IsDone: true, Succeeded: false });
+        Assert.Equal((title, body), (answer.Read<Notice>()?.Title, answer.Read<Notice>()?.Body));
+    }
+
+    private static int FreePort()
+    {
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        return ((IPEndPoint)listener.LocalEndpoint).Port;
+    }
+
+    private static async Task AnswerOnce(HttpListener server, string text)
+    {
+        var request = await server.GetContextAsync();
+        request.Response.Close(Encoding.UTF8.GetBytes(text), true);
+    }
+
+    private sealed class Notice
+    {
+        public string Title = "";
+        public string Body = "";
     }
 }

@@ -1,0 +1,50 @@
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+public sealed class LocalStoreTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("store").FullName;
+
+    public LocalStoreTests() => Start();
+
+    public void Dispose()
+    {
+        Host.Reset();
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void What_was_saved_is_there_at_the_next_start()
+    {
+        LocalStore.Set("prompt.7", 1);
+        LocalStore.Set("volume", 0.5f);
+        LocalStore.Set("name", "Ånna\n\"x\"");
+        LocalStore.Save();
+        Host.Quit();
+
+        Start();
+        Assert.Equal((1, 0.5f, "Ånna\n\"x\""), (LocalStore.Get("prompt.7", 0), LocalStore.Get("volume", 1f), LocalStore.Get("name", "")));
+        Assert.Equal((3, 9f, ""), (LocalStore.Get("volume", 3), LocalStore.Get("prompt.7", 9f), LocalStore.Get("nobody", "")));
+    }
+
+    [Fact]
+    public void A_damaged_file_is_put_aside_and_the_store_starts_empty()
+    {
+        File.WriteAllText(Path.Combine(folder, "settings.json"), "{\"volume\": ");
+        Assert.Equal(1, LocalStore.Get("volume", 1));
+        LocalStore.Set("volume", 2);
+        LocalStore.Save();
+        Host.Step(0.02f);
+        Start();
+        Assert.Equal(2, LocalStore.Get("volume", 1));
+        Assert.True(File.Exists(Path.Combine(folder, "settings.json.damaged")));
+    }
+
+    private void Start()
+    {
+        Host.Reset();
+        Device.DataFolder = folder;
+    }
+}
