@@ -19,6 +19,7 @@ public static class Shots
     public static readonly List<Shot> All =
     [
         new("start", () => Wait(1)),
+        .. Gallery.Shots,
     ];
 
     /// <summary>Saves these screens, or all of them. Returns how many could not be reached.</summary>

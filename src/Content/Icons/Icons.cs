@@ -1,10 +1,27 @@
+using System.Text;
+using System.Text.Json;
+using System.Text.RegularExpressions;
+
 namespace Content;
 
 /// <summary>The shapes of all icons, and which of them stands for what.</summary>
-public static class Icons
+public static partial class Icons
 {
     public static void Pack(PackOutput output)
     {
-        output.Add(PackOutput.Symbols, "data", "json", File.ReadAllBytes(Project.PackageFile("@iconify-json/game-icons/icons.json")));
+        output.Add(PackOutput.Symbols, "data", "txt", Shapes());
     }
+
+    /// <summary>A line for each shape: its name and its path.</summary>
+    private static byte[] Shapes()
+    {
+        using var package = JsonDocument.Parse(File.ReadAllBytes(Project.PackageFile("@iconify-json/game-icons/icons.json")));
+        var lines = new StringBuilder();
+        foreach (var icon in package.RootElement.GetProperty("icons").EnumerateObject())
+            lines.Append($"{icon.Name} {Path().Match(icon.Value.GetProperty("body").GetString()!).Groups[1].Value}\n");
+        return Encoding.UTF8.GetBytes(lines.ToString());
+    }
+
+    [GeneratedRegex(" d=\"([^\"]+)\"")]
+    private static partial Regex Path();
 }

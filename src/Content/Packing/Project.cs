@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Content;
 
 /// <summary>Where the sources lie.</summary>
@@ -8,8 +10,21 @@ public static class Project
     /// <summary>A path below the top of the project.</summary>
     public static string Folder(string path) => Path.Combine(Root, path);
 
-    /// <summary>A file of an npm package, such as "@iconify-json/game-icons/icons.json".</summary>
-    public static string PackageFile(string path) => Path.Combine(Root, "node_modules", path);
+    /// <summary>A file of an npm package, such as "@iconify-json/game-icons/icons.json". The packages are fetched when they are first needed.</summary>
+    public static string PackageFile(string path)
+    {
+        var file = Path.Combine(Root, "node_modules", path);
+        if (!File.Exists(file)) FetchPackages();
+        return file;
+    }
+
+    private static void FetchPackages()
+    {
+        var npm = OperatingSystem.IsWindows() ? "npm.cmd" : "npm";
+        using var process = Process.Start(new ProcessStartInfo(npm, "ci --no-audit --no-fund") { WorkingDirectory = Root })!;
+        process.WaitForExit();
+        if (process.ExitCode != 0) throw new InvalidOperationException($"'{npm} ci' failed: icons and fonts come from its packages.");
+    }
 
     private static string FindRoot()
     {

@@ -8,11 +8,11 @@ public static class Colours
     public static readonly Vector4 White = Vector4.One, Clear = default;
 
     /// <summary>Reads #RRGGBB or #RRGGBBAA.</summary>
-    public static bool TryParse(string text, out Vector4 colour)
+    public static bool TryParse(ReadOnlySpan<char> text, out Vector4 colour)
     {
         colour = default;
         if (text.Length is not (7 or 9) || text[0] != '#') return false;
-        if (!uint.TryParse(text.AsSpan(1), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var bits)) return false;
+        if (!uint.TryParse(text[1..], NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var bits)) return false;
         if (text.Length == 7) bits = bits << 8 | 255;
         colour = new Vector4(bits >> 24, bits >> 16 & 255, bits >> 8 & 255, bits & 255) / 255;
         return true;

@@ -74,6 +74,27 @@ public abstract class Component
 
     protected internal virtual void WhenInvisible() { }
 
+    /// <summary>A press began on its element, or on something in it that does not listen itself. All events of pointers go to the nearest that does.</summary>
+    protected internal virtual void WhenPressed(PointerEvent press) { }
+
+    /// <summary>The press is over, or something else drags it away.</summary>
+    protected internal virtual void WhenReleased(PointerEvent press) { }
+
+    /// <summary>Pressed and released in the same place.</summary>
+    protected internal virtual void WhenClicked(PointerEvent press) { }
+
+    /// <summary>The pointer left it while pressed.</summary>
+    protected internal virtual void WhenLeft(PointerEvent press) { }
+
+    protected internal virtual void WhenDragBegan(PointerEvent press) { }
+
+    protected internal virtual void WhenDragged(PointerEvent press) { }
+
+    protected internal virtual void WhenDragEnded(PointerEvent press) { }
+
+    /// <summary>Once in the life of a template: all of its file was read.</summary>
+    protected internal virtual void WhenRead(TemplateReader reader) { }
+
     /// <summary>Runs the routine up to its first wait, and on from there in later frames, until this component is destroyed.</summary>
     public Routine Start(IEnumerator<WaitFor?> steps) => Routine.Run(this, steps);
 
@@ -94,3 +115,7 @@ public abstract class Component
 /// <summary>What a copy of an object does not take over from its original.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class NotCopiedAttribute : Attribute;
+
+/// <summary>Marks the fields that a copy takes over, in a class where that is not simply everything public.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class CopiedAttribute : Attribute;

@@ -76,6 +76,7 @@ public sealed class SceneObject
     {
         component.Object = this;
         components.Add(component);
+        Transform.Took(component);
         if (ActiveInTree) Lifecycle.Wake(component);
         return component;
     }

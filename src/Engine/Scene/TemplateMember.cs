@@ -73,8 +73,11 @@ internal sealed class TemplateMember
         return (numbers.Count, type) switch
         {
             (1, _) when type == typeof(float) => numbers[0],
+            (1, _) when type == typeof(Vector2) => new Vector2(numbers[0]),
             (1, _) when type == typeof(Vector3) => new Vector3(numbers[0]),
+            (1, _) when type == typeof(Vector4) => new Vector4(numbers[0]),
             (2, _) when type == typeof(Vector2) => new Vector2(numbers[0], numbers[1]),
+            (2, _) when type == typeof(Vector4) => new Vector4(numbers[0], numbers[1], numbers[0], numbers[1]),
             (3, _) when type == typeof(Vector3) => new Vector3(numbers[0], numbers[1], numbers[2]),
             (4, _) when type == typeof(Vector4) => new Vector4(numbers[0], numbers[1], numbers[2], numbers[3]),
             _ when type == typeof(float[]) => numbers.ToArray(),

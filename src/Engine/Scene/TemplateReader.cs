@@ -17,8 +17,13 @@ public sealed class TemplateReader
     private readonly List<TemplateFault> faults = [];
     private readonly Dictionary<string, SceneObject> byName = [];
     private readonly List<Action> references = [];
+    private readonly Binding binding = new();
 
-    static TemplateReader() => Know(typeof(TemplateReader).Assembly);
+    static TemplateReader()
+    {
+        Know(typeof(TemplateReader).Assembly);
+        UINodes.AddTo(Nodes);
+    }
 
     private TemplateReader(string file) => this.file = file;
 
@@ -46,14 +51,25 @@ public sealed class TemplateReader
     }
 
     /// <summary>Reads a whole file. What is wrong in it is told, the rest is there.</summary>
-    public static (SceneObject? Template, IReadOnlyList<TemplateFault> Faults) Read(string file, string text)
+    /// <param name="file">For messages; its name without folder and ending is that of the template.</param>
+    /// <param name="text">What stands in it.</param>
+    /// <param name="owner">The class of a window or cell, where it is not called like the file: a family shares one layout.</param>
+    public static (SceneObject? Template, IReadOnlyList<TemplateFault> Faults) Read(string file, string text, string? owner = null)
     {
         var reader = new TemplateReader(file);
         try
         {
             var root = XDocument.Parse(text, LoadOptions.SetLineInfo).Root!;
-            var template = reader.ReadNode(root, Path.GetFileNameWithoutExtension(file));
+            if (!Nodes.ContainsKey(root.Name.LocalName))
+            {
+                reader.Fault(root, $"Unknown element '{root.Name.LocalName}'");
+                return (null, reader.faults);
+            }
+            var name = Path.GetFileNameWithoutExtension(file);
+            var template = reader.ReadNode(root, name)!;
+            if (root.Name.LocalName is "Window" or "Cell") reader.AddOwner(template, owner ?? name);
             foreach (var reference in reader.references) reference();
+            reader.binding.Run(reader.Fault);
             return (template, reader.faults);
         }
         catch (XmlException exception)
@@ -63,11 +79,23 @@ public sealed class TemplateReader
         }
     }
 
+    /// <summary>A class of the game's own by its name.</summary>
+    internal static Type? TypeOf(string name) => ComponentTypes.GetValueOrDefault(name);
+
+    /// <summary>Adds a part that every control of a kind has, as if it stood in the file.</summary>
+    internal SceneObject AddPart(SceneObject to, string element, string name, string? style = null)
+    {
+        var part = ReadNode(new XElement(element, new XAttribute("name", name), style is null ? null : new XAttribute("style", style)), name)!;
+        part.Transform.SetParent(to.Transform, false);
+        return part;
+    }
+
     private SceneObject? ReadNode(XElement element, string defaultName)
     {
         var name = (string?)element.Attribute("name") ?? defaultName;
+        var isCell = element.Name.LocalName == "Use";
         SceneObject node;
-        if (element.Name.LocalName == "Use")
+        if (isCell)
         {
             var address = (string?)element.Attribute("cell") ?? "";
             if (FindCell(address) is not { } cell)
@@ -83,15 +111,28 @@ public sealed class TemplateReader
             node = Nodes[element.Name.LocalName](name);
         }
         byName[node.Name] = node;
+        binding.Add(node, element);
 
-        foreach (var attribute in Styles.Expand(element, this)) SetOnNode(node, element, attribute.Name, attribute.Value);
+        foreach (var (member, value) in Styles.MembersOf((string?)element.Attribute("style") ?? "")) SetOnNode(node, element, member, value);
+
+        // A value is clamped to its range, which has to be there first.
+        foreach (var attribute in element.Attributes().OrderBy(attribute => attribute.Name == "value"))
+            SetOnNode(node, element, attribute.Name.LocalName, attribute.Value);
         foreach (var child in element.Elements())
         {
             if (child.Name.LocalName == "Use" || Nodes.ContainsKey(child.Name.LocalName))
                 ReadNode(child, child.Name.LocalName)?.Transform.SetParent(node.Transform, false);
             else ReadComponent(node, child);
         }
+        if (isCell) return node;
+        foreach (var component in node.Components.ToArray()) component.WhenRead(this);
         return node;
+    }
+
+    /// <summary>Gives a layout the component of its class, if there is one: a window may be nothing but its layout.</summary>
+    private void AddOwner(SceneObject template, string name)
+    {
+        if (TypeOf(name) is { } type && !template.Components.Any(type.IsInstanceOfType)) template.Add((Component)Activator.CreateInstance(type)!);
     }
 
     private void ReadComponent(SceneObject node, XElement element)
@@ -113,7 +154,10 @@ public sealed class TemplateReader
     {
         switch (name)
         {
-            case "name" or "style" or "cell":
+            case "name" or "cell" or "bind" or "click" or "change" or "end" or "release":
+                return;
+            case "style":
+                SetStyle(node, element, value);
                 return;
             case "tag":
                 node.Tag = value;
@@ -126,11 +170,26 @@ public sealed class TemplateReader
                 node.Active = value != "true";
                 return;
         }
+        if (node.Transform is UIElement ui && LookReader.Knows(name))
+        {
+            if (Styles.Wrong(name, value) is { } wrong) Fault(element, wrong);
+            else ui.OwnLook += $"{name}={value};";
+            return;
+        }
         foreach (var component in node.Components)
         {
             if (SetMember(component, element, name, value)) return;
         }
         Fault(element, $"'{element.Name.LocalName}' has no '{name}'");
+    }
+
+    private void SetStyle(SceneObject node, XElement element, string words)
+    {
+        foreach (var word in words.Split(' '))
+        {
+            if (!Styles.Has(word)) Fault(element, $"There is no style '{word}'");
+        }
+        if (node.Transform is UIElement ui) ui.Style = $"{ui.Style} {words}".Trim();
     }
 
     /// <summary>False where the component has no member of that name.</summary>

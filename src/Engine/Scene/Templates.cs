@@ -65,6 +65,7 @@ public static class Templates
         null => null,
         Delegate handler when handler.Target is { } target && twins.TryGetValue(target, out var twin) =>
             Delegate.CreateDelegate(handler.GetType(), twin, handler.Method),
+        UIEvent happening => happening.CopyFor(twins),
         Array array when !array.GetType().GetElementType()!.IsValueType => TurnedArray(array, twins),
         _ => twins.GetValueOrDefault(value, value),
     };
@@ -76,15 +77,23 @@ public static class Templates
         return to;
     }
 
-    /// <summary>Public fields and properties that can be read and written.</summary>
+    /// <summary>Of each class of the family the fields that it marks as copied, or else its public fields and properties that can be read and written.</summary>
     private static Member[] Members(Type type)
     {
-        if (MembersOf.TryGetValue(type, out var members)) return members;
-        const BindingFlags flags = BindingFlags.Instance | BindingFlags.Public;
-        var fields = type.GetFields(flags).Where(field => !field.IsInitOnly).Select(field => (MemberInfo)field);
-        var properties = type.GetProperties(flags)
-            .Where(property => property.GetIndexParameters().Length == 0 && property.GetMethod is { IsPublic: true } && property.SetMethod is { IsPublic: true });
-        return MembersOf[type] = [.. fields.Concat(properties).Where(one => !one.IsDefined(typeof(NotCopiedAttribute))).Select(one => new Member(one))];
+        if (MembersOf.TryGetValue(type, out var known)) return known;
+        var members = new List<MemberInfo>();
+        for (var part = type; part != typeof(object); part = part.BaseType!)
+        {
+            const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+            var fields = part.GetFields(own);
+            var marked = fields.Where(field => field.IsDefined(typeof(CopiedAttribute))).ToArray();
+            members.AddRange(marked);
+            if (marked.Length > 0) continue;
+            members.AddRange(fields.Where(field => field is { IsPublic: true, IsInitOnly: false }));
+            members.AddRange(part.GetProperties(own)
+                .Where(property => property.GetIndexParameters().Length == 0 && property.GetMethod is { IsPublic: true } && property.SetMethod is { IsPublic: true }));
+        }
+        return MembersOf[type] = [.. members.Where(one => !one.IsDefined(typeof(NotCopiedAttribute))).Select(one => new Member(one))];
     }
 
     /// <summary>Compiled access: lists copy hundreds of cells.</summary>

@@ -6,8 +6,15 @@ namespace Engine;
 public class Transform : Component
 {
     private readonly List<Transform> children = [];
-    private Vector3 localPosition, localScale = Vector3.One, position, scale;
-    private Quaternion localRotation = Quaternion.Identity, rotation;
+
+    [Copied]
+    private Vector3 localPosition, localScale = Vector3.One;
+
+    [Copied]
+    private Quaternion localRotation = Quaternion.Identity;
+
+    private Vector3 position, scale;
+    private Quaternion rotation;
     private bool stale = true;
 
     public Transform? Parent { get; private set; }
@@ -20,16 +27,11 @@ public class Transform : Component
     public int ChildCount => children.Count;
 
     [Authored("at")]
-    public Vector3 LocalPosition
+    public virtual Vector3 LocalPosition
     {
-        get
-        {
-            Settle();
-            return localPosition;
-        }
+        get => localPosition;
         set
         {
-            Settle();
             if (localPosition == value) return;
             localPosition = value;
             Touch();
@@ -48,7 +50,7 @@ public class Transform : Component
         }
     }
 
-    [Authored("turn"), NotCopied]
+    [Authored("turn")]
     public Vector3 LocalEulerAngles
     {
         get => Angles(localRotation);
@@ -67,7 +69,6 @@ public class Transform : Component
         }
     }
 
-    [NotCopied]
     public Vector3 Position
     {
         get
@@ -78,7 +79,6 @@ public class Transform : Component
         set => LocalPosition = Parent is null ? value : Parent.InverseTransformPoint(value);
     }
 
-    [NotCopied]
     public Quaternion Rotation
     {
         get
@@ -89,7 +89,6 @@ public class Transform : Component
         set => LocalRotation = Parent is null ? value : Quaternion.Inverse(Parent.Rotation) * Sound(value);
     }
 
-    [NotCopied]
     public Vector3 EulerAngles
     {
         get => Angles(Rotation);
@@ -208,7 +207,6 @@ public class Transform : Component
     }
 
     /// <summary>The place among its brothers and sisters: the order of drawing and layout.</summary>
-    [NotCopied]
     public int SiblingIndex
     {
         get => Parent is null ? Scenes.IndexOf(Object) : Parent.children.IndexOf(this);
@@ -280,8 +278,11 @@ public class Transform : Component
         foreach (var child in children) child.Touch();
     }
 
-    /// <summary>Called before its place is read or written: an element of the interface lays itself out first.</summary>
+    /// <summary>Called before its place is read: an element of the interface lays itself out first.</summary>
     protected virtual void Settle() { }
+
+    /// <summary>A component came to its object.</summary>
+    protected internal virtual void Took(Component component) { }
 
     /// <summary>A child came, left or changed its place in the row.</summary>
     protected virtual void ChildrenChanged() { }

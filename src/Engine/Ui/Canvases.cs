@@ -3,6 +3,93 @@ namespace Engine;
 /// <summary>Draws the interface, from the lowest canvas to the highest.</summary>
 public static class Canvases
 {
+    /// <summary>Badges, heads and shadows stand out of a row by no more than this.</summary>
+    private const float Overhang = 96;
+
+    private static readonly Sheet Sheet = new();
+
+    /// <summary>From units of the interface's world to the window's pixels.</summary>
+    internal static Matrix3x2 Window
+    {
+        get
+        {
+            var scale = UICanvas.PixelsPerUnit;
+            return new Matrix3x2(scale, 0, 0, scale, Device.ScreenSize.X / 2, Device.ScreenSize.Y / 2);
+        }
+    }
+
     /// <summary>Adds what lies under the preview models, or what lies over them. Corners and clips are the window's pixels from the bottom left.</summary>
-    internal static void Draw(FrameView view, bool overPreviews) { }
+    internal static void Draw(FrameView view, bool overPreviews)
+    {
+        var window = Window;
+        foreach (var canvas in UICanvas.InOrder)
+        {
+            if (canvas.OverPreviews != overPreviews || canvas.InWorld) continue;
+            Sheet.Begin(view, canvas.Density);
+            Draw(canvas.Element, window, null, 1);
+        }
+    }
+
+    private static void Draw(UIElement element, in Matrix3x2 above, Vector4? clip, float alpha)
+    {
+        if (!element.Object.Active || element.IsParked) return;
+        if (element.Group is { } group) alpha *= group.Alpha;
+        if (alpha < 0.004f) return;
+        var plane = element.PlaneIn(above);
+        if (plane.M11 == 0 && plane.M12 == 0 || plane.M21 == 0 && plane.M22 == 0) return;
+        var rect = element.Rect;
+        if (element.Above?.Flow is not null && !Meets(Bounds(rect, plane), clip ?? Screen, Overhang * Sheet.Density)) return;
+
+        Sheet.Turn(plane, rect, clip, alpha);
+        element.Draw(Sheet);
+        if (element.Clips) clip = Common(Bounds(rect, plane), clip ?? Screen);
+        for (var i = 0; i < element.ChildCount; i++)
+        {
+            if (element.Child(i) is UIElement child) Draw(child, plane, clip, alpha);
+        }
+    }
+
+    /// <summary>Everything that shows something or listens at a point of the window, the uppermost first.</summary>
+    internal static void FindHits(Vector2 point, List<UIElement> hits)
+    {
+        var window = Window;
+        for (var i = UICanvas.InOrder.Count - 1; i >= 0; i--)
+        {
+            var canvas = UICanvas.InOrder[i];
+            if (!canvas.InWorld) FindHits(canvas.Element, window, point, hits);
+        }
+    }
+
+    private static void FindHits(UIElement element, in Matrix3x2 above, Vector2 point, List<UIElement> hits)
+    {
+        if (!element.Object.Active || element.IsParked || element.Group is { BlocksHits: false }) return;
+        var plane = element.PlaneIn(above);
+        if (!Matrix3x2.Invert(plane, out var back)) return;
+        var place = Vector2.Transform(point, back);
+        var rect = element.Rect;
+        if (element.Clips && !rect.Contains(place)) return;
+        for (var i = element.ChildCount - 1; i >= 0; i--)
+        {
+            if (element.Child(i) is UIElement child) FindHits(child, plane, point, hits);
+        }
+        if (element.HitArea.Contains(place)) hits.Add(element);
+    }
+
+    private static Vector4 Screen => new(0, 0, Device.ScreenSize.X, Device.ScreenSize.Y);
+
+    /// <summary>The upright rectangle round it: left, bottom, right, top.</summary>
+    internal static Vector4 Bounds(Rect rect, in Matrix3x2 plane)
+    {
+        Vector2 one = Vector2.Transform(new Vector2(rect.Left, rect.Bottom), plane), two = Vector2.Transform(new Vector2(rect.Right, rect.Top), plane);
+        Vector2 three = Vector2.Transform(new Vector2(rect.Left, rect.Top), plane), four = Vector2.Transform(new Vector2(rect.Right, rect.Bottom), plane);
+        var least = Vector2.Min(Vector2.Min(one, two), Vector2.Min(three, four));
+        var most = Vector2.Max(Vector2.Max(one, two), Vector2.Max(three, four));
+        return new Vector4(least, most.X, most.Y);
+    }
+
+    internal static Vector4 Common(Vector4 one, Vector4 two) =>
+        new(MathF.Max(one.X, two.X), MathF.Max(one.Y, two.Y), MathF.Min(one.Z, two.Z), MathF.Min(one.W, two.W));
+
+    private static bool Meets(Vector4 one, Vector4 two, float margin) =>
+        one.X < two.Z + margin && one.Z > two.X - margin && one.Y < two.W + margin && one.W > two.Y - margin;
 }

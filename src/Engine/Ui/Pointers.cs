@@ -1,9 +1,243 @@
+using System.Reflection;
+
 namespace Engine;
 
 /// <summary>Turns presses into events of the interface.</summary>
 public static class Pointers
 {
-    internal static void Update() { }
+    /// <summary>A press becomes a drag after so many pixels on a window 720 wide.</summary>
+    private const float DragStart = 8;
 
-    internal static void Reset() { }
+    private static readonly string[] Callbacks =
+    [
+        nameof(Component.WhenPressed), nameof(Component.WhenReleased), nameof(Component.WhenClicked), nameof(Component.WhenLeft),
+        nameof(Component.WhenDragBegan), nameof(Component.WhenDragged), nameof(Component.WhenDragEnded),
+    ];
+
+    private static readonly Dictionary<Type, int> Kinds = [];
+    private static readonly List<Press> Presses = [];
+    private static readonly List<UIElement> Hits = [];
+
+    /// <summary>Runs what an object does for such an event, and only that object.</summary>
+    internal static void Send(SceneObject to, PointerKind kind, PointerEvent press)
+    {
+        for (var i = 0; i < to.Components.Count && !to.IsDestroyed; i++)
+        {
+            var component = to.Components[i];
+            if (!component.IsRunning || !Handles(component, kind)) continue;
+            try
+            {
+                Call(component, kind, press);
+            }
+            catch (Exception exception)
+            {
+                Log.Fault(exception, component.ToString());
+            }
+        }
+    }
+
+    /// <summary>Whether anything on the object listens to such events.</summary>
+    internal static bool Handles(SceneObject one, PointerKind kind)
+    {
+        for (var i = 0; i < one.Components.Count; i++)
+        {
+            if (one.Components[i].Enabled && Handles(one.Components[i], kind)) return true;
+        }
+        return false;
+    }
+
+    /// <summary>Whether it listens to any event of a pointer.</summary>
+    internal static bool Listens(SceneObject one)
+    {
+        for (var i = 0; i < one.Components.Count; i++)
+        {
+            if (one.Components[i].Enabled && KindsOf(one.Components[i].GetType()) != 0) return true;
+        }
+        return false;
+    }
+
+    internal static void Update()
+    {
+        var pointers = Device.Pointers;
+        for (var i = 0; i < pointers.Length; i++)
+        {
+            var pointer = pointers[i];
+            if (pointer.Began) Begin(pointer);
+            else if (Find(pointer.Id) is { } press) press.Follow(pointer);
+        }
+        if (Device.Wheel != 0 && pointers.Length > 0) Turn(pointers[0].Place, Device.Wheel);
+    }
+
+    internal static void Reset() => Presses.Clear();
+
+    private static void Begin(Pointer pointer)
+    {
+        Hits.Clear();
+        Canvases.FindHits(pointer.Place, Hits);
+        if (Target(Hits) is not { } target)
+        {
+            UIInput.Leave();
+            return;
+        }
+        Device.TakePointer(pointer.Id);
+        var press = new Press(pointer, target);
+        if (press.Clicked?.Get<UIInput>() is null) UIInput.Leave();
+        Presses.Add(press);
+        press.Begin();
+    }
+
+    private static void Turn(Vector2 place, float notches)
+    {
+        Hits.Clear();
+        Canvases.FindHits(place, Hits);
+        Target(Hits)?.Object.GetInParents<UIScroll>()?.Turn(notches);
+    }
+
+    /// <summary>The uppermost that stops presses or belongs to something that listens.</summary>
+    private static UIElement? Target(List<UIElement> hits)
+    {
+        foreach (var hit in hits)
+        {
+            if (hit.Blocks) return hit;
+            for (Transform? place = hit; place is not null; place = place.Parent)
+            {
+                if (Listens(place.Object)) return hit;
+            }
+        }
+        return null;
+    }
+
+    private static Press? Find(int id)
+    {
+        foreach (var press in Presses)
+        {
+            if (press.Id == id) return press;
+        }
+        return null;
+    }
+
+    private static SceneObject? Listener(UIElement element, PointerKind kind)
+    {
+        for (Transform? place = element; place is not null; place = place.Parent)
+        {
+            if (Handles(place.Object, kind)) return place.Object;
+        }
+        return null;
+    }
+
+    private static bool Handles(Component component, PointerKind kind) => (KindsOf(component.GetType()) >> (int)kind & 1) != 0;
+
+    private static int KindsOf(Type type)
+    {
+        if (Kinds.TryGetValue(type, out var known)) return known;
+        const BindingFlags flags = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+        var kinds = 0;
+        for (var i = 0; i < Callbacks.Length; i++)
+        {
+            if (type.GetMethod(Callbacks[i], flags)!.DeclaringType != typeof(Component)) kinds |= 1 << i;
+        }
+        return Kinds[type] = kinds;
+    }
+
+    private static void Call(Component component, PointerKind kind, PointerEvent press)
+    {
+        switch (kind)
+        {
+            case PointerKind.Press:
+                component.WhenPressed(press);
+                break;
+            case PointerKind.Release:
+                component.WhenReleased(press);
+                break;
+            case PointerKind.Click:
+                component.WhenClicked(press);
+                break;
+            case PointerKind.Leave:
+                component.WhenLeft(press);
+                break;
+            case PointerKind.DragBegin:
+                component.WhenDragBegan(press);
+                break;
+            case PointerKind.Drag:
+                component.WhenDragged(press);
+                break;
+            case PointerKind.DragEnd:
+                component.WhenDragEnded(press);
+                break;
+        }
+    }
+
+    /// <summary>One finger from its press to its release.</summary>
+    private sealed class Press(Pointer pointer, UIElement target)
+    {
+        private readonly SceneObject? pressed = Listener(target, PointerKind.Press) ?? Listener(target, PointerKind.Click);
+        private readonly SceneObject? dragged = Listener(target, PointerKind.Drag) ?? Listener(target, PointerKind.DragBegin);
+        private readonly Vector2 start = pointer.Place;
+        private Vector2 last = pointer.Place;
+        private bool isDragging, isGone, isOutside;
+
+        public int Id => pointer.Id;
+
+        /// <summary>What gets the click, if it comes to one.</summary>
+        public SceneObject? Clicked { get; } = Listener(target, PointerKind.Click);
+
+        public void Begin() => Tell(pressed, PointerKind.Press, default);
+
+        public void Follow(Pointer now)
+        {
+            var way = now.Place - last;
+            last = now.Place;
+            if (way != default) Move(way);
+            if (now.IsPressed) return;
+            Presses.Remove(this);
+            End(way);
+        }
+
+        private void Move(Vector2 way)
+        {
+            if (!isDragging && dragged is not null && Vector2.Distance(start, last) >= DragStart * Device.ScreenSize.X / 720)
+            {
+                isDragging = true;
+                if (dragged != pressed) Release(way);
+                Tell(dragged, PointerKind.DragBegin, way);
+            }
+            if (isDragging) Tell(dragged, PointerKind.Drag, way);
+            if (isGone || isOutside || IsOver(pressed)) return;
+            isOutside = true;
+            Tell(pressed, PointerKind.Leave, way);
+        }
+
+        private void End(Vector2 way)
+        {
+            var isClick = !isGone && Clicked is not null && IsOver(Clicked);
+            Release(way);
+            if (isClick) Tell(Clicked, PointerKind.Click, way);
+            if (isDragging) Tell(dragged, PointerKind.DragEnd, way);
+        }
+
+        /// <summary>The pressed object lets go, at the end or because another one takes the drag: then there is no click either.</summary>
+        private void Release(Vector2 way)
+        {
+            if (isGone) return;
+            isGone = true;
+            Tell(pressed, PointerKind.Release, way);
+        }
+
+        /// <summary>Whether the pointer is still on it, or on something in it.</summary>
+        private bool IsOver(SceneObject? one)
+        {
+            Hits.Clear();
+            Canvases.FindHits(last, Hits);
+            for (Transform? place = Target(Hits); place is not null; place = place.Parent)
+            {
+                if (place.Object == one) return true;
+            }
+            return false;
+        }
+
+        private void Tell(SceneObject? one, PointerKind kind, Vector2 way)
+        {
+            if (one is { IsDestroyed: false }) Send(one, kind, new PointerEvent(Id, last, way, UI.Camera));
+        }
+    }
 }

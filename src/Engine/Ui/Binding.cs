@@ -1,0 +1,121 @@
+using System.Reflection;
+using System.Xml.Linq;
+
+namespace Engine;
+
+/// <summary>
+/// Joins a layout with its classes, once for the template: copies take it over. Fields of windows and cells get the elements of their
+/// names, buttons the methods of theirs.
+/// </summary>
+internal sealed class Binding
+{
+    private static readonly Dictionary<Type, FieldInfo[]> Fields = [];
+
+    /// <summary>The event of a control for each attribute that names a handler; cells call theirs PointerClick.</summary>
+    private static readonly (string Attribute, string[] Members)[] Events =
+        [("click", ["Click", "PointerClick"]), ("change", ["Change"]), ("end", ["End"]), ("release", ["Release"])];
+
+    /// <summary>The nodes of this file, in its order.</summary>
+    private readonly List<(SceneObject Node, XElement Element)> nodes = [];
+
+    public void Add(SceneObject node, XElement element) => nodes.Add((node, element));
+
+    public void Run(Action<XElement, string> fault)
+    {
+        foreach (var (node, element) in nodes)
+        {
+            if (element.Name.LocalName != "Use")
+            {
+                foreach (var view in node.Components.OfType<UIView>()) BindFields(view, element, fault);
+            }
+            foreach (var (attribute, members) in Events) BindHandler(node, element, attribute, members, fault);
+        }
+    }
+
+    /// <summary>Fields of windows and cells in a template that found no element: most were meant to have one.</summary>
+    public static IEnumerable<string> Unbound(SceneObject template) =>
+        from view in template.GetAll<UIView>()
+        from field in FieldsOf(view.GetType())
+        where field.GetValue(view) is null or Array { Length: 0 }
+        select $"{view.GetType().Name}.{field.Name}";
+
+    private static FieldInfo[] FieldsOf(Type type) => Fields.TryGetValue(type, out var known)
+        ? known
+        : Fields[type] = [.. type.GetFields(BindingFlags.Instance | BindingFlags.Public).Where(field => !field.IsInitOnly && IsNode(field.FieldType.GetElementType() ?? field.FieldType))];
+
+    private static bool IsNode(Type type) => type == typeof(SceneObject) || type.IsSubclassOf(typeof(Component));
+
+    private void BindFields(UIView view, XElement element, Action<XElement, string> fault)
+    {
+        foreach (var field in FieldsOf(view.GetType()))
+        {
+            if (field.GetValue(view) is not (null or Array { Length: 0 })) continue;
+            var type = field.FieldType.GetElementType() ?? field.FieldType;
+            var found = nodes.Where(one => NameOf(one.Node, one.Element) == field.Name && IsIn(one.Node, view.Object)).Select(one => one.Node).ToArray();
+            if (found.Length == 0) continue;
+            var parts = found.Select(node => type == typeof(SceneObject) ? node : (object?)node.Components.FirstOrDefault(type.IsInstanceOfType)).ToArray();
+            if (parts.Contains(null))
+            {
+                fault(element, $"'{field.Name}' has no {type.Name}, which {view.GetType().Name} expects");
+            }
+            else if (field.FieldType.IsArray)
+            {
+                var array = Array.CreateInstance(type, parts.Length);
+                parts.CopyTo((object[])array, 0);
+                field.SetValue(view, array);
+            }
+            else
+            {
+                field.SetValue(view, parts[0]);
+            }
+        }
+    }
+
+    private static string NameOf(SceneObject node, XElement element) => (string?)element.Attribute("bind") ?? node.Name;
+
+    /// <summary>Below it, and not inside another window or cell.</summary>
+    private static bool IsIn(SceneObject node, SceneObject view)
+    {
+        for (var place = node.Transform.Parent; place is not null; place = place.Parent)
+        {
+            if (place.Object == view) return true;
+            if (place.Object.Has<UIView>()) return false;
+        }
+        return false;
+    }
+
+    private void BindHandler(SceneObject node, XElement element, string attribute, string[] members, Action<XElement, string> fault)
+    {
+        var named = (string?)element.Attribute(attribute);
+        if (EventOf(node, members) is not { } happening)
+        {
+            if (named is not null) fault(element, $"'{element.Name.LocalName}' has no '{attribute}'");
+            return;
+        }
+        if (named is null && attribute != "click") return;
+        for (var place = node.Transform.Parent ?? node.Transform; place is not null; place = place.Parent)
+        {
+            foreach (var view in place.Object.Components.OfType<UIView>())
+            {
+                if (UIHandler.Find(view.GetType(), named ?? $"OnClick{NameOf(node, element)}") is not { } handler) continue;
+                happening.Bind(view, handler);
+                return;
+            }
+        }
+        if (named is not null) fault(element, $"There is no method '{named}' for '{attribute}'");
+    }
+
+    private static UIEvent? EventOf(SceneObject node, string[] members)
+    {
+        foreach (var component in node.Components)
+        {
+            foreach (var name in members)
+            {
+                var type = component.GetType();
+                if (type.GetField(name)?.GetValue(component) is UIEvent field) return field;
+                if (type.GetProperty(name)?.GetValue(component) is UIEvent property) return property;
+            }
+        }
+        return null;
+    }
+}

@@ -1,0 +1,61 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A font file, and those that stand behind it for letters it does not have.</summary>
+internal sealed class Font
+{
+    /// <summary>Players type any name: only together do they hold the letters of all five languages.</summary>
+    private static readonly string[] Behind = ["chinese", "korean"];
+
+    private static readonly Dictionary<string, Font> Known = [];
+
+    private readonly SKTypeface face;
+    private readonly SKFont probe;
+    private readonly Dictionary<(ushort Left, ushort Right), float> kerning = [];
+    private readonly bool hasKerning;
+
+    private Font(SKTypeface face)
+    {
+        this.face = face;
+        probe = new SKFont(face, 1000);
+        using var capital = probe.GetGlyphPath(probe.GetGlyph('H'));
+        Caps = capital is null || capital.IsEmpty ? 0.7f : -capital.TightBounds.Top / 1000;
+        hasKerning = face.GetKerningPairAdjustments([1, 2]) is { Length: > 0 };
+    }
+
+    /// <summary>Height of capitals, in font sizes.</summary>
+    public float Caps { get; }
+
+    public static Font Get(string name)
+    {
+        if (Known.TryGetValue(name, out var known)) return known;
+        var bytes = ContentStore.LoadNow<byte[]>($"font/{name}").Result;
+        using var data = bytes is null ? null : SKData.CreateCopy(bytes);
+        return Known[name] = new Font(data is null ? SKTypeface.Default : SKTypeface.FromData(data));
+    }
+
+    /// <summary>The font that has a letter: this one if none has it.</summary>
+    public Font Having(int letter)
+    {
+        if (Has(letter)) return this;
+        foreach (var name in Behind)
+        {
+            if (Get(name) is var other && other.Has(letter)) return other;
+        }
+        return this;
+    }
+
+    private bool Has(int letter) => probe.GetGlyph(letter) != 0;
+
+    public SKFont InSize(float pixels) => new(face, pixels) { Subpixel = true, Hinting = SKFontHinting.None, LinearMetrics = true };
+
+    /// <summary>How much closer two glyphs stand, in font sizes.</summary>
+    public float Kerning(ushort left, ushort right)
+    {
+        if (!hasKerning) return 0;
+        if (kerning.TryGetValue((left, right), out var known)) return known;
+        var units = face.GetKerningPairAdjustments([left, right]);
+        return kerning[(left, right)] = units is [var first, ..] ? first / (float)face.UnitsPerEm : 0;
+    }
+}

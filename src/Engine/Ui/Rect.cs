@@ -1,0 +1,26 @@
+namespace Engine;
+
+/// <summary>A rectangle with y upwards.</summary>
+public readonly record struct Rect(float X, float Y, float Width, float Height)
+{
+    public float Left => X;
+
+    public float Bottom => Y;
+
+    public float Right => X + Width;
+
+    public float Top => Y + Height;
+
+    public Vector2 Size => new(Width, Height);
+
+    public Vector2 Centre => new(X + Width / 2, Y + Height / 2);
+
+    public static Rect operator *(Rect rect, float scale) => new(rect.X * scale, rect.Y * scale, rect.Width * scale, rect.Height * scale);
+
+    /// <summary>Its upper and left edges belong to it: rows that begin there are in a list, those that begin at its lower edge are not.</summary>
+    public bool Contains(Vector2 point)
+    {
+        const float hair = 0.01f;
+        return point.X > X - hair && point.X < Right - hair && point.Y > Y + hair && point.Y < Top + hair;
+    }
+}

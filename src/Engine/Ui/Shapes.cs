@@ -1,0 +1,192 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Surfaces that are no boxes, painted at exactly the size of their element, in the colours of its tone.</summary>
+internal static class Shapes
+{
+    private static readonly Dictionary<string, (float Bleed, Action<SKCanvas, float, float, Tone> Paint)> Known = new()
+    {
+        ["medal"] = (12, PaintMedal),
+        ["cell"] = (16, PaintCell),
+        ["chosen"] = (24, PaintChosen),
+        ["done"] = (8, PaintDone),
+        ["knob"] = (12, PaintKnob),
+        ["dot"] = (0, PaintDot),
+        ["stick"] = (0, PaintStick),
+        ["ribbon"] = (6, PaintRibbon),
+        ["flag"] = (8, PaintFlag),
+        ["band"] = (0, PaintBand),
+        ["halo"] = (0, PaintHalo),
+        ["glow"] = (32, PaintGlow),
+        ["breath"] = (120, PaintBreath),
+        ["night"] = (0, PaintNight),
+    };
+
+    public static bool Has(string name) => Known.ContainsKey(name);
+
+    public static float BleedOf(string name) => Known[name].Bleed;
+
+    public static void Paint(string name, SKCanvas canvas, float width, float height, Tone tone) => Known[name].Paint(canvas, width, height, tone);
+
+    /// <summary>The round frame of skills, knobs and bosses.</summary>
+    private static void PaintMedal(SKCanvas canvas, float width, float height, Tone tone)
+    {
+        var r = width / 2;
+        canvas.Disc(r, r + 6, r - 2, Brush.Flat(Tone.Ink, 0.43f).Blurred(4));
+        canvas.Disc(r, r, r, Brush.Flat(Tone.Ink));
+        canvas.Disc(r, r, r - 6, Brush.Down(0, width, tone.Light, tone.Main, tone.Deep));
+        canvas.Disc(r, r, r - 16, Brush.Flat(tone.Dark));
+        canvas.Disc(r, r, r - 20, Brush.Glow(r, r * 0.8f, r, tone.Main, tone.Deep, Vector4.Lerp(tone.Deep, Night, 0.4f)));
+    }
+
+    /// <summary>The frame of an item in the tone of its quality; the best ones have gems on the upper edge, and the two highest glow.</summary>
+    private static void PaintCell(SKCanvas canvas, float width, float height, Tone tone)
+    {
+        var r = width * 0.17f;
+        canvas.Box(2, 6, width - 4, height, r, Brush.Flat(Tone.Ink, 0.47f).Blurred(5));
+        if (tone.Gems > 1) canvas.Box(-2, -2, width + 4, height + 4, r, Brush.Flat(tone.Main).Blurred(7));
+        Inset(0, Brush.Flat(Tone.Ink));
+        Inset(5, Brush.Down(0, height, tone.Light, tone.Main, Vector4.Lerp(tone.Deep, tone.Main, 0.4f)));
+        Inset(13, Brush.Flat(tone.Dark));
+        canvas.Save();
+        canvas.ClipBox(16, 16, width - 32, height - 32, r - 16);
+        canvas.Box(0, 0, width, height, 0, Brush.Down(0, height, Vector4.Lerp(tone.Deep, Night, 0.35f), tone.Deep, Vector4.Lerp(tone.Main, tone.Deep, 0.35f)));
+        canvas.Box(0, 0, width, height, 0, Brush.Glow(width / 2, height / 2, width / 2, tone.Light with { W = 0.51f }, tone.Main with { W = 0 }));
+        canvas.Path($"M0 0 L{width * 0.62f} 0 L0 {width * 0.62f} Z", Brush.Flat(Colours.White, 0.086f));
+        canvas.Restore();
+        for (var i = 0; i < tone.Gems; i++) PaintGem(canvas, width / 2 + (i - (tone.Gems - 1) / 2f) * width * 0.14f, width, tone);
+
+        void Inset(float by, Brush brush) => canvas.Box(by, by, width - 2 * by, height - 2 * by, MathF.Max(4, r - by), brush);
+    }
+
+    private static void PaintGem(SKCanvas canvas, float x, float cell, Tone tone)
+    {
+        canvas.Save();
+        canvas.Translate(x, 9);
+        canvas.RotateDegrees(45);
+        canvas.Scale(MathF.Min(1.1f, cell / 200));
+        canvas.Box(-14, -14, 28, 28, 7, Brush.Flat(Tone.Ink));
+        canvas.Box(-9, -9, 18, 18, 4, Brush.Ramp(new Vector2(-9), new Vector2(9), Colours.White, tone.Light, tone.Main));
+        canvas.Restore();
+    }
+
+    /// <summary>A light frame round the one cell whose details are shown.</summary>
+    private static void PaintChosen(SKCanvas canvas, float width, float height, Tone tone)
+    {
+        var r = width * 0.17f + 9;
+        canvas.Box(-9, -9, width + 18, height + 18, r, Brush.Flat(Colours.Of("#BCC7FF")).Line(18).Blurred(5));
+        canvas.Box(-9, -9, width + 18, height + 18, r, Brush.Flat(Tone.Ink).Line(16));
+        canvas.Box(-9, -9, width + 18, height + 18, r, Brush.Flat(Colours.White).Line(8));
+    }
+
+    /// <summary>The disc under a check: done, taken, chosen.</summary>
+    private static void PaintDone(SKCanvas canvas, float width, float height, Tone tone)
+    {
+        var r = width / 2;
+        canvas.Disc(r, r + 5, r - 2, Brush.Flat(Tone.Ink, 0.43f).Blurred(4));
+        canvas.Disc(r, r, r, Brush.Flat(Tone.Ink));
+        canvas.Disc(r, r, r - 5, Brush.Down(0, width, tone.Light, tone.Main, tone.Deep));
+    }
+
+    private static void PaintKnob(SKCanvas canvas, float width, float height, Tone tone)
+    {
+        var r = width / 2;
+        canvas.Disc(r, r + 6, r - 4, Brush.Flat(Tone.Ink, 0.47f).Blurred(4));
+        canvas.Disc(r, r, r, Brush.Flat(Tone.Ink));
+        canvas.Disc(r, r, r - 6, Brush.Down(width * 0.1f, width * 0.98f, Colours.White, tone.Main, Vector4.Lerp(tone.Deep, tone.Main, 0.5f)));
+    }
+
+    /// <summary>One of several pages.</summary>
+    private static void PaintDot(SKCanvas canvas, float width, float height, Tone tone)
+    {
+        canvas.Disc(width / 2, width / 2, width * 0.46f, Brush.Flat(Tone.Ink));
+        canvas.Disc(width / 2, width / 2, width * 0.3f, Brush.Flat(tone.Main));
+    }
+
+    /// <summary>The ground of a thumb's stick, with a mark for each direction.</summary>
+    private static void PaintStick(SKCanvas canvas, float width, float height, Tone tone)
+    {
+        var r = width / 2;
+        canvas.Disc(r, r, r - 8, Brush.Flat(Tone.Ink, 0.35f));
+        canvas.Disc(r, r, r - 10, Brush.Flat(Colours.White, 0.35f).Line(6));
+        for (var i = 0; i < 4; i++)
+        {
+            canvas.Path($"M{r - 16} 46 L{r} 30 L{r + 16} 46", Brush.Flat(Colours.White, 0.59f).Line(8));
+            canvas.RotateDegrees(90, r, r);
+        }
+    }
+
+    /// <summary>A ribbon with folded ends; the title stands on it.</summary>
+    private static void PaintRibbon(SKCanvas canvas, float width, float height, Tone tone)
+    {
+        canvas.Translate(0, 16);
+        var h = height - 32;
+        var top = h * 0.24f;
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            float x = side < 0 ? 6 : width - 6, inner = x - side * 144, notch = x - side * 46, fold = x - side * 90;
+            var end = $"M{x} {top} L{inner} {top} L{inner} {h} L{x} {h} L{notch} {h * 0.62f} Z";
+            canvas.Path(end, Brush.Flat(Tone.Ink).Line(12));
+            canvas.Path(end, Brush.Down(top, h, Vector4.Lerp(tone.Deep, tone.Main, 0.5f), tone.Deep));
+            canvas.Path($"M{fold} {h * 0.78f} L{inner} {h * 0.78f} L{inner} {h} Z", Brush.Flat(tone.Dark));
+        }
+        using var front = Easel.Read($"M96 10 Q{width / 2} -14 {width - 96} 10 L{width - 96} {h * 0.8f} Q{width / 2} {h * 0.8f - 24} 96 {h * 0.8f} Z");
+        canvas.Path(front, Brush.Flat(Tone.Ink).Line(12));
+        canvas.Path(front, Brush.Down(0, h * 0.8f, tone.Light, tone.Main, Vector4.Lerp(tone.Main, tone.Deep, 0.35f)));
+        canvas.Save();
+        canvas.ClipPath(front, antialias: true);
+        var seam = $"M90 24 Q{width / 2} 0 {width - 90} 24 M90 {h * 0.8f - 14} Q{width / 2} {h * 0.8f - 38} {width - 90} {h * 0.8f - 14}";
+        canvas.Path(seam, Brush.Flat(Colours.White, 0.51f).Line(4));
+        canvas.Restore();
+    }
+
+    /// <summary>A flag with a swallow's tail at the corner of a card.</summary>
+    private static void PaintFlag(SKCanvas canvas, float width, float height, Tone tone)
+    {
+        float w = width, h = height - 6, middle = (h + 6) / 2;
+        var shape = $"M6 12 Q6 6 12 6 L{w - 6} 6 L{w - 24} {middle} L{w - 6} {h} L12 {h} Q6 {h} 6 {h - 6} Z";
+        canvas.Path(shape, Brush.Flat(Tone.Ink, 0.43f).Blurred(5));
+        canvas.Path(shape, Brush.Flat(Tone.Ink).Line(11));
+        canvas.Path(shape, Brush.Down(6, h, Vector4.Lerp(tone.Light, tone.Main, 0.4f), tone.Main));
+    }
+
+    /// <summary>A band across the screen for great news.</summary>
+    private static void PaintBand(SKCanvas canvas, float width, float height, Tone tone)
+    {
+        Vector4 none = Tone.Ink with { W = 0 }, dark = Tone.Ink with { W = 0.88f };
+        Vector2 left = default, right = new(width, 0);
+        var line = Brush.Ramp(left, right, tone.Main with { W = 0 }, tone.Main, tone.Light, tone.Main, tone.Main with { W = 0 });
+        canvas.Box(0, 0, width, height, 0, Brush.Ramp(left, right, none, dark, dark, none));
+        canvas.Box(0, 0, width, 6, 0, line);
+        canvas.Box(0, height - 6, width, 6, 0, line);
+    }
+
+    /// <summary>A soft round light behind what a window is about.</summary>
+    private static void PaintHalo(SKCanvas canvas, float width, float height, Tone tone)
+    {
+        var r = width / 2;
+        canvas.Disc(r, r, r, Brush.Glow(r, r, r, tone.Light with { W = 0.59f }, tone.Main with { W = 0.27f }, tone.Main with { W = 0 }));
+    }
+
+    /// <summary>Light round a box: what is ready, chosen or next.</summary>
+    private static void PaintGlow(SKCanvas canvas, float width, float height, Tone tone) =>
+        canvas.Box(-8, -8, width + 16, height + 16, MathF.Min(40, width * 0.17f + 8), Brush.Flat(tone.Light, 0.9f).Blurred(9));
+
+    /// <summary>The light behind a golden button on a picture.</summary>
+    private static void PaintBreath(SKCanvas canvas, float width, float height, Tone tone) =>
+        canvas.Box(-24, -18, width + 48, height + 40, 90, Brush.Flat(tone.Light, 0.51f).Blurred(30));
+
+    /// <summary>The ground of plain pages: night with a faint diamond pattern.</summary>
+    private static void PaintNight(SKCanvas canvas, float width, float height, Tone tone)
+    {
+        canvas.Box(0, 0, width, height, 0, Brush.Down(0, height, Colours.Of("#5566D6"), Colours.Of("#3A3F96"), Colours.Of("#272A66")));
+        for (var row = 0; row < 17; row++)
+        {
+            for (var x = (row & 1) * 60f; x < width + 60; x += 120)
+                canvas.Path($"M{x} {row * 60 - 44} L{x + 44} {row * 60} L{x} {row * 60 + 44} L{x - 44} {row * 60} Z", Brush.Flat(Colours.White, (16 - row) / 255f));
+        }
+    }
+
+    private static readonly Vector4 Night = Colours.Of("#1B1A48");
+}

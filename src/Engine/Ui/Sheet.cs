@@ -1,0 +1,142 @@
+namespace Engine;
+
+/// <summary>
+/// Takes what elements draw. Lengths are painted pixels with y upwards, from a point that lies on a whole pixel unless the element is
+/// turned or scaled just now.
+/// </summary>
+internal sealed class Sheet
+{
+    private static readonly Material Usual = new(Shader.Ui);
+
+    private FrameView view = null!;
+    private Matrix3x2 plane;
+    private Vector4? clip;
+    private float alpha;
+    private Material material = Usual;
+    private Rect box;
+
+    /// <summary>Pixels for one canvas unit where nothing is scaled.</summary>
+    public float Density { get; private set; }
+
+    public void Begin(FrameView into, float density) => (view, Density) = (into, density);
+
+    /// <summary>What follows belongs to this element.</summary>
+    /// <param name="place">From canvas units round its pivot to the window's pixels.</param>
+    /// <param name="rect">Its rectangle in canvas units.</param>
+    /// <param name="seen">The part of the window that it may cover.</param>
+    /// <param name="strength">1 where it can be seen completely.</param>
+    public void Turn(in Matrix3x2 place, Rect rect, Vector4? seen, float strength)
+    {
+        (clip, alpha, material) = (seen, strength, Usual);
+        IsStraight = MathF.Abs(place.M11 - Density) < 0.0005f && MathF.Abs(place.M22 - Density) < 0.0005f && place.M12 == 0 && place.M21 == 0;
+        plane = IsStraight ? Matrix3x2.CreateTranslation(place.Translation) : Matrix3x2.CreateScale(1 / Density) * place;
+        box = new Rect(rect.X * Density, rect.Y * Density, rect.Width * Density, rect.Height * Density);
+    }
+
+    /// <summary>Stands upright in its usual size, so that painted pixels fall on those of the window.</summary>
+    public bool IsStraight { get; private set; }
+
+    /// <summary>The element's rectangle, its edges on whole pixels.</summary>
+    public Rect Box
+    {
+        get
+        {
+            if (!IsStraight) return box;
+            float left = Snap(box.Left, plane.M31), right = Snap(box.Right, plane.M31), bottom = Snap(box.Bottom, plane.M32), top = Snap(box.Top, plane.M32);
+            return new Rect(left, bottom, right - left, top - bottom);
+        }
+    }
+
+    /// <summary>The shader for what follows; none for the usual one.</summary>
+    public void With(Material? other) => material = other ?? Usual;
+
+    /// <summary>The nearest place that lies on a whole pixel of the window.</summary>
+    public Vector2 Snap(Vector2 place) => IsStraight ? new Vector2(Snap(place.X, plane.M31), Snap(place.Y, plane.M32)) : place;
+
+    public float SnapY(float y) => IsStraight ? Snap(y, plane.M32) : y;
+
+    /// <summary>How far a place lies right of a whole pixel, 0 to 1.</summary>
+    public float PartOfPixel(float x)
+    {
+        if (!IsStraight) return 0;
+        var at = x + plane.M31;
+        return at - MathF.Floor(at);
+    }
+
+    /// <summary>Draws a part of a painting into a rectangle, with one colour at its top and one at its bottom.</summary>
+    /// <param name="painted">Where it comes from.</param>
+    /// <param name="from">The part, from the painting's upper left corner, y downwards.</param>
+    /// <param name="to">Where it goes.</param>
+    /// <param name="top">Multiplied with the upper edge.</param>
+    /// <param name="bottom">Multiplied with the lower edge.</param>
+    public void Draw(Painted painted, Rect from, Rect to, Vector4 top, Vector4 bottom)
+    {
+        var picture = painted.Use();
+        var corners = view.AddTriangles(6, material, picture, null, clip);
+        float u0 = (painted.X + from.X) / picture.Width, u1 = (painted.X + from.X + from.Width) / picture.Width;
+        float v0 = (painted.Y + from.Y) / picture.Height, v1 = (painted.Y + from.Y + from.Height) / picture.Height;
+        uint upper = Colours.Pack(top with { W = top.W * alpha }), lower = top == bottom ? upper : Colours.Pack(bottom with { W = bottom.W * alpha });
+        corners[0] = At(to.Left, to.Top, u0, v0, upper);
+        corners[1] = At(to.Left, to.Bottom, u0, v1, lower);
+        corners[2] = At(to.Right, to.Bottom, u1, v1, lower);
+        corners[3] = corners[0];
+        corners[4] = corners[2];
+        corners[5] = At(to.Right, to.Top, u1, v0, upper);
+    }
+
+    /// <summary>All of a painting, its bleed standing out over the rectangle.</summary>
+    public void Draw(Painted painted, Rect to, Vector4 colour)
+    {
+        float wide = to.Width / (painted.Width - 2 * painted.Bleed) * painted.Bleed, high = to.Height / (painted.Height - 2 * painted.Bleed) * painted.Bleed;
+        Draw(painted, new Rect(0, 0, painted.Width, painted.Height), new Rect(to.X - wide, to.Y - high, to.Width + 2 * wide, to.Height + 2 * high), colour, colour);
+    }
+
+    /// <summary>Corners keep their size, what lies between them is stretched. A corner of 0 leaves that direction whole.</summary>
+    public void DrawStretched(Painted painted, Rect to, float cornerX, float cornerY, Vector4 colour)
+    {
+        var bleed = painted.Bleed;
+        float right = painted.Width - cornerX, low = painted.Height - cornerY;
+        float wide = to.Width + 2 * bleed, high = to.Height + 2 * bleed, x = to.Left - bleed, y = to.Top + bleed;
+        ReadOnlySpan<float> fromX = [0, cornerX, right, painted.Width], toX = [x, x + cornerX, x + wide - cornerX, x + wide];
+        ReadOnlySpan<float> fromY = [0, cornerY, low, painted.Height], toY = [y, y - cornerY, y - high + cornerY, y - high];
+        for (var row = 0; row < 3; row++)
+        {
+            if (toY[row] <= toY[row + 1]) continue;
+            for (var column = 0; column < 3; column++)
+            {
+                if (toX[column + 1] <= toX[column]) continue;
+                var from = new Rect(fromX[column], fromY[row], fromX[column + 1] - fromX[column], fromY[row + 1] - fromY[row]);
+                Draw(painted, from, new Rect(toX[column], toY[row + 1], toX[column + 1] - toX[column], toY[row] - toY[row + 1]), colour, colour);
+            }
+        }
+    }
+
+    /// <summary>A triangle of a painting: the places are both in the painting, from its middle, and round the middle of the rectangle.</summary>
+    public void DrawFan(Painted painted, Rect to, Vector2 one, Vector2 two, Vector4 colour)
+    {
+        var picture = painted.Use();
+        var corners = view.AddTriangles(3, material, picture, null, clip);
+        var packed = Colours.Pack(colour with { W = colour.W * alpha });
+        for (var i = 0; i < 3; i++)
+        {
+            var place = i == 0 ? Vector2.Zero : i == 1 ? one : two;
+            var at = to.Centre + place * to.Size / 2;
+            var u = painted.X + painted.Bleed + (place.X + 1) / 2 * (painted.Width - 2 * painted.Bleed);
+            var v = painted.Y + painted.Bleed + (1 - place.Y) / 2 * (painted.Height - 2 * painted.Bleed);
+            corners[i] = At(at.X, at.Y, u / picture.Width, v / picture.Height, packed);
+        }
+    }
+
+    private static float Snap(float place, float origin) => MathF.Round(place + origin) - origin;
+
+    private Corner At(float x, float y, float u, float v, uint colour)
+    {
+        var at = Vector2.Transform(new Vector2(x, y), plane);
+        return new Corner(new Vector3(at, 0), new Vector2(u, v), colour, material == Usual ? default : PlaceOf(x, y));
+    }
+
+    /// <summary>Shaders that wipe or shine count from 0 to 1, the one with the hole in canvas units from the middle.</summary>
+    private Vector2 PlaceOf(float x, float y) => material.Shader == Shader.UiHole
+        ? (new Vector2(x, y) - box.Centre) / Density
+        : new Vector2((x - box.X) / MathF.Max(1, box.Width), (y - box.Y) / MathF.Max(1, box.Height));
+}

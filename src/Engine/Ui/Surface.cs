@@ -1,0 +1,85 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// The surface of an element: outline, lip (the thickness seen below a button), face, rim, gloss and soft shadow; or one of the
+/// <see cref="Shapes"/>. Lengths are canvas units.
+/// </summary>
+internal sealed record Surface
+{
+    /// <summary>Boxes up to this height are painted once for each height and stretched sideways, higher ones both ways.</summary>
+    public const float Tall = 320;
+
+    /// <summary>None for a box.</summary>
+    public string? Shape;
+
+    public float Radius = 32;
+
+    /// <summary>The face, from top to bottom.</summary>
+    public Vector4 Top, Bottom;
+
+    /// <summary>The outline.</summary>
+    public float Edge;
+
+    public Vector4 EdgeColour = Tone.Ink;
+
+    public float Lip;
+
+    public Vector4 LipColour;
+
+    /// <summary>A lighter frame inside the outline.</summary>
+    public float Rim;
+
+    public Vector4 RimTop, RimBottom;
+
+    /// <summary>White on the upper part, 0 to 1.</summary>
+    public float Gloss;
+
+    /// <summary>Shadow inside the upper edge, 0 to 1.</summary>
+    public float Sunk;
+
+    /// <summary>How far the soft shadow falls.</summary>
+    public float Shadow;
+
+    /// <summary>For shapes, which mix their own colours from it.</summary>
+    public Tone Tone = Tone.None;
+
+    /// <summary>Room round it for shadow and light.</summary>
+    public float Bleed => Shape is null ? Shadow * 3 : Shapes.BleedOf(Shape);
+
+    /// <summary>So much of each corner is never stretched.</summary>
+    public float Corner => Radius + Edge + Rim + Lip + 8;
+
+    public void Paint(SKCanvas canvas, float width, float height)
+    {
+        if (Shadow > 0) canvas.Box(4, Shadow, width - 8, height, Radius, Brush.Flat(Tone.Ink, 0.43f).Blurred(Shadow * 0.7f));
+        if (Edge > 0) canvas.Box(0, 0, width, height, Radius, Brush.Flat(EdgeColour));
+        float at = Edge, wide = width - 2 * Edge, high = height - 2 * Edge, radius = Radius - Edge;
+        if (Lip > 0)
+        {
+            canvas.Box(at, at, wide, high, radius, Brush.Flat(LipColour));
+            high -= Lip;
+        }
+        if (Rim > 0)
+        {
+            canvas.Box(at, at, wide, high, radius, Brush.Down(at, at + high, RimTop, RimBottom));
+            (at, wide, high, radius) = (at + Rim, wide - 2 * Rim, high - 2 * Rim, radius - Rim);
+        }
+        canvas.Box(at, at, wide, high, radius, Brush.Down(at, at + high, Top, Bottom));
+        if (Gloss <= 0 && Sunk <= 0) return;
+        canvas.Save();
+        canvas.ClipBox(at, at, wide, high, radius);
+        if (Gloss > 0) PaintGloss(canvas, at, wide, high, radius);
+        if (Sunk > 0) canvas.Box(at - 12, at - 12, wide + 24, high + 60, radius + 12, Brush.Flat(Tone.Ink, Sunk).Line(36).Blurred(8));
+        canvas.Restore();
+    }
+
+    private void PaintGloss(SKCanvas canvas, float at, float wide, float high, float radius)
+    {
+        var white = Colours.White;
+        canvas.Box(at + 6, at + 6, wide - 12, high * 0.42f, MathF.Max(radius - 6, 4),
+            Brush.Down(at, at + high * 0.5f, white with { W = Gloss }, white with { W = Gloss * 0.35f }));
+        canvas.Box(at + 1.5f, at + 1.5f, wide - 3, high + 40, radius, Brush.Flat(white, MathF.Min(1, Gloss * 1.8f)).Line(3));
+    }
+}

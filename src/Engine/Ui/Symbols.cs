@@ -1,0 +1,131 @@
+using System.Text;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>The shapes of all icons: one path each, painted in a tone with a dark outline.</summary>
+internal static class Symbols
+{
+    /// <summary>Signs of the interface itself, as round strokes in a box of 100 x 100.</summary>
+    private static readonly Dictionary<string, (string Line, float Width)> Signs = new()
+    {
+        ["back"] = ("M84 50 L24 50 M48 22 L20 50 L48 78", 21),
+        ["left"] = ("M62 14 L28 50 L62 86", 26),
+        ["right"] = ("M38 14 L72 50 L38 86", 26),
+        ["up"] = ("M14 64 L50 28 L86 64", 26),
+        ["down"] = ("M14 38 L50 72 L86 38", 26),
+        ["skip"] = ("M22 18 L50 50 L22 82 M54 18 L82 50 L54 82", 19),
+        ["again"] = ("M80 58 A32 32 0 1 1 70 27 M74 6 L74 32 L48 32", 17),
+        ["plus"] = ("M50 16 L50 84 M16 50 L84 50", 28),
+        ["minus"] = ("M16 50 L84 50", 28),
+        ["check"] = ("M16 54 L40 78 L84 26", 24),
+        ["close"] = ("M24 24 L76 76 M76 24 L24 76", 24),
+        ["more"] = ("M18 50 L18.5 50 M50 50 L50.5 50 M82 50 L82.5 50", 22),
+        ["question"] = ("M30 32 A20 19 0 1 1 56 49 Q50 53 50 62 M50 84 L50 84.5", 18),
+    };
+
+    private static readonly byte[] Lines = ContentStore.LoadNow<byte[]>("icon/symbols").Result ?? [];
+    private static readonly Dictionary<string, (int From, int Length)> Places = FindPlaces();
+    private static readonly Dictionary<string, Shape> Shapes = [];
+
+    public static bool Has(string name) => Signs.ContainsKey(name) || Places.ContainsKey(name);
+
+    /// <summary>Paints it into a square of that size; without an outline the bare shape.</summary>
+    public static void Paint(SKCanvas canvas, string name, float size, Tone tone, bool isOutlined = true)
+    {
+        var shape = Find(name);
+        float edge = isOutlined ? Math.Clamp(size * 0.045f, 4, 10) : 0, inner = size - 2 * edge;
+        var unit = 100 / inner;
+        canvas.Save();
+        canvas.Translate(edge, edge);
+        canvas.Scale(inner / 100);
+        if (isOutlined) PaintGround(canvas, shape, tone, edge, unit);
+        canvas.Path(shape.Path, Brush.Down(8, 96, tone.Light, tone.Main, Vector4.Lerp(tone.Main, tone.Deep, 0.55f)));
+        if (isOutlined) PaintLight(canvas, shape.Path, 3 * unit);
+        canvas.Restore();
+    }
+
+    /// <summary>The silhouette with its outline, a little thicker below; gaps inside get the tone's near-black.</summary>
+    private static void PaintGround(SKCanvas canvas, Shape shape, Tone tone, float edge, float unit)
+    {
+        foreach (var down in (ReadOnlySpan<float>)[0, edge * 0.7f * unit])
+        {
+            canvas.Save();
+            canvas.Translate(0, down);
+            foreach (var solid in shape.Solids)
+            {
+                canvas.Path(solid, Brush.Flat(Tone.Ink).Line(2 * edge * unit));
+                canvas.Path(solid, Brush.Flat(Tone.Ink));
+            }
+            canvas.Restore();
+        }
+        foreach (var solid in shape.Solids) canvas.Path(solid, Brush.Flat(tone.Dark));
+    }
+
+    /// <summary>Light from above: a bright edge where the shape, moved a little, does not cover itself.</summary>
+    private static void PaintLight(SKCanvas canvas, SKPath path, float down)
+    {
+        canvas.SaveLayer();
+        canvas.Path(path, Brush.Flat(Colours.White, 0.75f));
+        canvas.Translate(0, down);
+        canvas.Path(path, Brush.Cut());
+        canvas.Restore();
+    }
+
+    /// <summary>Where the path of each shape stands: a line holds its name and its path.</summary>
+    private static Dictionary<string, (int From, int Length)> FindPlaces()
+    {
+        var places = new Dictionary<string, (int From, int Length)>();
+        for (int from = 0, end; from < Lines.Length; from = end + 1)
+        {
+            end = from + Lines.AsSpan(from).IndexOf((byte)'\n');
+            var blank = from + Lines.AsSpan(from).IndexOf((byte)' ');
+            places[Encoding.UTF8.GetString(Lines, from, blank - from)] = (blank + 1, end - blank - 1);
+        }
+        return places;
+    }
+
+    private static Shape Find(string name)
+    {
+        if (Shapes.TryGetValue(name, out var known)) return known;
+        return Shapes[name] = new Shape(Signs.TryGetValue(name, out var sign) ? Stroked(sign.Line, sign.Width) : Drawn(name));
+    }
+
+    private static SKPath Drawn(string name)
+    {
+        if (Places.TryGetValue(name, out var place)) return Easel.Read(Encoding.UTF8.GetString(Lines, place.From, place.Length));
+        Log.Debug($"There is no symbol '{name}'");
+        return Stroked(Signs["question"].Line, Signs["question"].Width);
+    }
+
+    private static SKPath Stroked(string line, float width)
+    {
+        using var path = Easel.Read(line);
+        using var paint = Brush.Flat(Colours.White).Line(width).Paint();
+        using var filled = paint.GetFillPath(path)!;
+        return filled.Simplify()!;
+    }
+
+    /// <summary>A path that fills a box of 100 x 100, and each of its outlines as a solid: together the shape without holes.</summary>
+    private sealed class Shape
+    {
+        public readonly SKPath Path;
+        public readonly SKPath[] Solids;
+
+        public Shape(SKPath path)
+        {
+            var box = path.TightBounds;
+            var size = 100 / MathF.Max(box.Width, box.Height);
+            path.Transform(SKMatrix.CreateScaleTranslation(size, size, 50 - box.MidX * size, 50 - box.MidY * size));
+            Path = path;
+            var solids = new List<SKPath>();
+            using var measure = new SKPathMeasure(path, true);
+            do
+            {
+                if (measure.Length > 0 && measure.GetSegment(0, measure.Length, true) is { } solid) solids.Add(solid);
+            }
+            while (measure.NextContour());
+            Solids = [.. solids];
+        }
+    }
+}

@@ -1,0 +1,40 @@
+namespace Engine;
+
+/// <summary>A hue in three steps. Buttons, icons, bars, cells and heroes are all coloured by a tone.</summary>
+public sealed class Tone(Vector4 light, Vector4 main, Vector4 deep)
+{
+    /// <summary>The colour of all outlines, which darkens every tone.</summary>
+    internal static readonly Vector4 Ink = Colours.Of("#140E33");
+
+    internal static readonly Tone None = new(Colours.White, Colours.White, Colours.White);
+
+    public Vector4 Light => light;
+
+    public Vector4 Main => main;
+
+    public Vector4 Deep => deep;
+
+    /// <summary>Near-black of the same hue: outlines of text and of details on this tone.</summary>
+    public Vector4 Dark { get; } = Vector4.Lerp(deep, Ink, 0.62f);
+
+    /// <summary>The best qualities show so many gems on their cells.</summary>
+    public int Gems { get; init; }
+
+    /// <summary>A step by its name; "light/main" lies halfway between two. None for an unknown name.</summary>
+    public Vector4? Step(string name)
+    {
+        var slash = name.IndexOf('/');
+        if (slash > 0) return Step(name[..slash]) is { } one && Step(name[(slash + 1)..]) is { } other ? (one + other) / 2 : null;
+        return name switch
+        {
+            "light" => Light,
+            "pale" => Vector4.Lerp(Colours.White, Light, 0.3f),
+            "high" => Vector4.Lerp(Light, Main, 0.45f),
+            "main" => Main,
+            "low" => Vector4.Lerp(Main, Deep, 0.4f),
+            "deep" => Deep,
+            "dark" => Dark,
+            _ => null,
+        };
+    }
+}

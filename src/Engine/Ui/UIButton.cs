@@ -1,0 +1,44 @@
+namespace Engine;
+
+/// <summary>Something to press. It shrinks a little while a finger is on it.</summary>
+public sealed class UIButton : UIControl
+{
+    /// <summary>How much smaller, and how many seconds that takes.</summary>
+    private const float Shrunk = 0.95f, ShrinkTime = 0.07f;
+
+    private bool isHeld;
+
+    [Copied]
+    private UIEvent click = new(), release = new();
+
+    public UIEvent Click => click;
+
+    /// <summary>The finger left it, also without a click.</summary>
+    public UIEvent Release => release;
+
+    /// <summary>The same as a tap.</summary>
+    public void Press()
+    {
+        if (IsUsable) click.Raise(Object);
+    }
+
+    protected internal override void WhenFrame(float delta)
+    {
+        var wanted = isHeld ? Shrunk : 1;
+        if (Element.Shrinking == wanted) return;
+        var step = (1 - Shrunk) * Clock.UnscaledDelta / ShrinkTime;
+        Element.Shrinking = wanted < Element.Shrinking ? MathF.Max(wanted, Element.Shrinking - step) : MathF.Min(wanted, Element.Shrinking + step);
+    }
+
+    protected internal override void WhenPressed(PointerEvent press) => isHeld = IsUsable;
+
+    protected internal override void WhenReleased(PointerEvent press)
+    {
+        isHeld = false;
+        if (IsUsable) release.Raise(Object);
+    }
+
+    protected internal override void WhenClicked(PointerEvent press) => Press();
+
+    protected internal override void WhenDisabled() => (isHeld, Element.Shrinking) = (false, 1);
+}

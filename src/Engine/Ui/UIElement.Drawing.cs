@@ -1,0 +1,179 @@
+namespace Engine;
+
+// How it looks. Surfaces are painted once and kept until something that decides them changes.
+public sealed partial class UIElement
+{
+    [Copied]
+    private string style = "", own = "", state = "";
+
+    [Copied]
+    private string? tone;
+
+    private Look? look;
+    private int lookedAt;
+    private Painted? ground;
+    private (Surface? Surface, int Width, int Height) groundFor;
+
+    /// <summary>The names of its styles; later ones win.</summary>
+    public string Style
+    {
+        get => style;
+        set => Change(ref style, value);
+    }
+
+    /// <summary>The hue that its styles take up, and those of everything in it; that of its parent where nothing is said.</summary>
+    public string? Tone
+    {
+        get => tone;
+        set => Change(ref tone, value);
+    }
+
+    /// <summary>Such as "on" or "off": styles have others for it, whose names go on with it.</summary>
+    internal string State
+    {
+        get => state;
+        set => Change(ref state, value);
+    }
+
+    /// <summary>Attributes of its own, each as "name=value;". They win over its styles.</summary>
+    internal string OwnLook
+    {
+        get => own;
+        set => Change(ref own, value);
+    }
+
+    internal Look Look
+    {
+        get
+        {
+            if (look is not null && lookedAt == Styles.State) return look;
+            lookedAt = Styles.State;
+            return look = Styles.LookOf(style, state, own, tone is null ? null : Styles.ToneOf(tone), Above?.Look.Tone);
+        }
+    }
+
+    /// <summary>Pixels for one of its canvas units, unless it is scaled.</summary>
+    internal float Density
+    {
+        get
+        {
+            for (var place = this; place is not null; place = place.Above)
+            {
+                if (place.Canvas is { } canvas) return canvas.Density;
+            }
+            return UICanvas.UsualDensity;
+        }
+    }
+
+    /// <summary>Smaller for a moment, round its middle: something that is pressed.</summary>
+    internal float Shrinking { get; set; } = 1;
+
+    /// <summary>From its own canvas units to the window's pixels.</summary>
+    internal Matrix3x2 PlaneIn(in Matrix3x2 above)
+    {
+        Settle();
+        var place = base.LocalPosition;
+        var scale = LocalScale;
+        var turn = LocalRotation;
+        Matrix3x2 plane;
+        if (turn.IsIdentity)
+        {
+            plane = new Matrix3x2(scale.X, 0, 0, scale.Y, place.X, place.Y);
+        }
+        else
+        {
+            Vector3 right = Vector3.Transform(Vector3.UnitX, turn) * scale.X, up = Vector3.Transform(Vector3.UnitY, turn) * scale.Y;
+            plane = new Matrix3x2(right.X, right.Y, up.X, up.Y, place.X, place.Y);
+        }
+        if (Shrinking != 1) plane = Matrix3x2.CreateScale(Shrinking, (new Vector2(0.5f) - pivot) * area) * plane;
+        return plane * above;
+    }
+
+    /// <summary>Where presses meet it; empty for one that shows nothing and does not listen. Fingers need room: what can be pressed is larger than it looks.</summary>
+    internal Rect HitArea
+    {
+        get
+        {
+            const float least = 120;
+            var rect = Rect;
+            var listens = Pointers.Listens(Object);
+            if (!blocks && !listens && Image is null && Text is null && Look.Surface is null) return new Rect(float.NaN, 0, 0, 0);
+            if (!listens || !Pointers.Handles(Object, PointerKind.Click)) return rect;
+            float wide = MathF.Max(0, least - rect.Width), high = MathF.Max(0, least - rect.Height);
+            return new Rect(rect.X - wide / 2, rect.Y - high / 2, rect.Width + wide, rect.Height + high);
+        }
+    }
+
+    internal void Draw(Sheet sheet)
+    {
+        var shown = Look;
+        var image = Image is { Enabled: true } ? Image : null;
+        sheet.With(image?.Material);
+        if (shown.Surface is { } surface) DrawSurface(sheet, surface, image);
+        image?.Draw(sheet, shown);
+        sheet.With(null);
+        if (Text is { Enabled: true }) Text.Draw(sheet, shown);
+    }
+
+    private void DrawSurface(Sheet sheet, Surface surface, UIImage? image)
+    {
+        var box = sheet.Box;
+        var colour = image?.Colour ?? Colours.White;
+        var isWhole = surface.Shape is not null || image?.Fill == Fill.Round;
+        if (!isWhole && image is { Fill: not Fill.None, Sprite: null } && !image.Cut(ref box, sheet.Density)) return;
+        int wide = (int)MathF.Round(box.Width), high = (int)MathF.Round(box.Height);
+        if (wide < 1 || high < 1) return;
+        if (isWhole)
+        {
+            var whole = PaintSurface(surface, wide, high, sheet.Density);
+            if (image is null) sheet.Draw(whole, box, colour);
+            else image.Draw(sheet, whole, box, colour);
+            return;
+        }
+
+        // Painted once for each height and stretched sideways; high ones are stretched both ways.
+        var density = sheet.Density;
+        var least = 2 * surface.Corner + 16;
+        var isWide = wide >= least * density;
+        var isTall = high > Surface.Tall * density;
+        var painted = PaintSurface(surface, isWide ? (int)MathF.Ceiling(least * density) : wide, isTall ? (int)MathF.Ceiling(Surface.Tall * density) : high, density);
+        var corner = MathF.Round(surface.Corner * density) + painted.Bleed;
+        sheet.DrawStretched(painted, box, isWide ? corner : 0, isTall ? corner : 0, colour);
+    }
+
+    private Painted PaintSurface(Surface surface, int wide, int high, float density)
+    {
+        if (ground is { IsGone: false } && groundFor == (surface, wide, high)) return ground;
+        groundFor = (surface, wide, high);
+        return ground = Atlas.Get((surface, wide, high, density), wide, high, (int)MathF.Ceiling(surface.Bleed * density), canvas =>
+        {
+            canvas.Scale(density);
+            if (surface.Shape is { } shape) Shapes.Paint(shape, canvas, wide / density, high / density, surface.Tone);
+            else surface.Paint(canvas, wide / density, high / density);
+        });
+    }
+
+    private void Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        ForgetLook();
+    }
+
+    /// <summary>Texts with a key have other words now.</summary>
+    internal void ForgetTexts()
+    {
+        if (Text is not null && (FitsWidth || FitsHeight)) Unsettle();
+        for (var i = 0; i < ChildCount; i++) (Child(i) as UIElement)?.ForgetTexts();
+    }
+
+    /// <summary>Its look and those of everything in it, which may take up its tone, are found again.</summary>
+    private void ForgetLook()
+    {
+        if (look is null) return;
+        look = null;
+        if (Flow is not null) UnsettleChildren();
+        if (Text is not null && (FitsWidth || FitsHeight)) Unsettle();
+        for (var i = 0; i < ChildCount; i++) (Child(i) as UIElement)?.ForgetLook();
+    }
+}

@@ -1,0 +1,162 @@
+namespace Engine;
+
+// Places and sizes are found when somebody reads them, at the latest before the frame is drawn.
+public sealed partial class UIElement
+{
+    private Vector2 area;
+
+    /// <summary>Its own place is to be found again; its children's are; somebody's below is.</summary>
+    private bool isMoved = true, isStale = true, isStaleBelow = true;
+
+    /// <summary>The state of the whole layout for which this place was found.</summary>
+    private int settledAt = -1;
+
+    /// <summary>Its size as it was last found.</summary>
+    internal Vector2 Area => area;
+
+    /// <summary>What it holds decides its size.</summary>
+    internal bool FitsWidth => !anchor.FillsWidth() && (fit is Fit.Width or Fit.Both || HasContent && sizeDelta.X == 0);
+
+    internal bool FitsHeight => !anchor.FillsHeight() && (fit is Fit.Height or Fit.Both || HasContent && sizeDelta.Y == 0);
+
+    /// <summary>The size that it takes where there is so much room.</summary>
+    internal Vector2 SizeIn(Vector2 room)
+    {
+        var size = sizeDelta;
+        if (anchor.FillsWidth()) size.X += room.X;
+        if (anchor.FillsHeight()) size.Y += room.Y;
+        bool wide = FitsWidth, high = FitsHeight;
+        if (!wide && !high) return size;
+        var natural = Natural(size, wide);
+        return new Vector2(wide ? MathF.Max(size.X, natural.X) : size.X, high ? MathF.Max(size.Y, natural.Y) : size.Y);
+    }
+
+    /// <summary>Gives it a size, and its lower left corner a place in the parent's rectangle.</summary>
+    internal void Put(Vector2 corner, Vector2 size)
+    {
+        Resize(size);
+        if (IsParked) return;
+        MoveTo(corner + pivot * area - Above!.pivot * Above.area);
+    }
+
+    /// <summary>Its place or size has to be found again.</summary>
+    internal void Unsettle()
+    {
+        isMoved = true;
+        Layout.Change();
+        TellAbove();
+        if (Above?.Flow is not null) Above.UnsettleChildren();
+    }
+
+    /// <summary>The places of its children have to be found again, and its own size with them where it depends on them.</summary>
+    internal void UnsettleChildren()
+    {
+        isStale = true;
+        Layout.Change();
+        TellAbove();
+        if (FitsWidth || FitsHeight) Unsettle();
+    }
+
+    /// <summary>Lays out everything below it that can be seen. Rows outside the view, which is in its own space, wait until they come into it.</summary>
+    internal void SettleBelow(Rect? view)
+    {
+        if (!isStaleBelow) return;
+        isStaleBelow = false;
+        Settle();
+        SettleChildren();
+        if (Clips) view = Rect;
+        for (var i = 0; i < ChildCount; i++)
+        {
+            if (Child(i) is not UIElement { isStaleBelow: true, Object.Active: true } child) continue;
+            if (Flow is not null && view is { } seen && !child.Meets(seen)) isStaleBelow = true;
+            else child.SettleBelow(child.ViewFrom(view));
+            isStaleBelow |= child.isStaleBelow;
+        }
+    }
+
+    /// <summary>Whether any of it may be seen in a view of its parent's. Badges and heads stand out a little.</summary>
+    internal bool Meets(Rect view)
+    {
+        const float margin = 96;
+        var place = base.LocalPosition;
+        var scale = LocalScale;
+        float left = place.X - pivot.X * area.X * scale.X, bottom = place.Y - pivot.Y * area.Y * scale.Y;
+        return left < view.Right + margin && left + area.X * scale.X > view.Left - margin
+            && bottom < view.Top + margin && bottom + area.Y * scale.Y > view.Bottom - margin;
+    }
+
+    protected override void Settle()
+    {
+        if (settledAt == Layout.State) return;
+        if (Above is { } above)
+        {
+            above.Settle();
+            above.SettleChildren();
+        }
+        if (isMoved) Place();
+        settledAt = Layout.State;
+    }
+
+    protected override void ChildrenChanged() => UnsettleChildren();
+
+    protected override void ParentChanged()
+    {
+        ForgetLook();
+        Unsettle();
+    }
+
+    protected internal override void ActiveChanged()
+    {
+        if (Above?.Flow is not null) Above.UnsettleChildren();
+    }
+
+    /// <summary>A view of the parent's in its own space; none where that is turned or mirrored.</summary>
+    private Rect? ViewFrom(Rect? view)
+    {
+        var scale = LocalScale;
+        if (view is not { } seen || LocalRotation != Quaternion.Identity || scale.X < 0.01f || scale.Y < 0.01f) return null;
+        var place = base.LocalPosition;
+        return new Rect((seen.X - place.X) / scale.X, (seen.Y - place.Y) / scale.Y, seen.Width / scale.X, seen.Height / scale.Y);
+    }
+
+    private void TellAbove()
+    {
+        for (var place = this; place is { isStaleBelow: false }; place = place.Above) place.isStaleBelow = true;
+    }
+
+    private void SettleChildren()
+    {
+        if (!isStale) return;
+        isStale = false;
+        if (Flow is not null)
+        {
+            Flow.Arrange(this);
+            return;
+        }
+        for (var i = 0; i < ChildCount; i++) (Child(i) as UIElement)?.Place();
+    }
+
+    private void Place()
+    {
+        isMoved = false;
+        if (Above?.Flow is not null) return;
+        Resize(SizeIn(Above?.area ?? default));
+        if (Above is not null) MoveTo(Origin + at);
+    }
+
+    private void MoveTo(Vector2 place) => base.LocalPosition = new Vector3(place, base.LocalPosition.Z);
+
+    private void Resize(Vector2 size)
+    {
+        if (area == size) return;
+        area = size;
+        isStale = true;
+        TellAbove();
+        Layout.Change();
+        Layout.Tell(this);
+    }
+
+    private bool HasContent => Flow is not null || Text is not null;
+
+    private Vector2 Natural(Vector2 size, bool wide) => Flow?.Natural(this, size, wide) ?? Text?.Natural(size, wide) ?? size;
+}

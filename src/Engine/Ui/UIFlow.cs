@@ -1,0 +1,188 @@
+namespace Engine;
+
+public enum FlowKind
+{
+    Row,
+    Column,
+    Grid,
+}
+
+/// <summary>Places the active children of its element one after the other.</summary>
+public sealed class UIFlow : Component
+{
+    private FlowKind kind;
+    private Vector2 gap, cellSize;
+    private Vector4 padding;
+    private int columns;
+    private bool shares;
+
+    public FlowKind Kind
+    {
+        get => kind;
+        set => Change(ref kind, value);
+    }
+
+    /// <summary>Between two neighbours.</summary>
+    public Vector2 Gap
+    {
+        get => gap;
+        set => Change(ref gap, value);
+    }
+
+    /// <summary>Left, top, right and bottom; two numbers for the sides and for top and bottom.</summary>
+    public Vector4 Padding
+    {
+        get => padding;
+        set => Change(ref padding, value);
+    }
+
+    /// <summary>The size of everything in it; 0 leaves children their own.</summary>
+    public Vector2 CellSize
+    {
+        get => cellSize;
+        set => Change(ref cellSize, value);
+    }
+
+    /// <summary>Of a grid; 0 for as many as fit.</summary>
+    public int Columns
+    {
+        get => columns;
+        set => Change(ref columns, value);
+    }
+
+    /// <summary>Gives all children of a row the same width. Switched off, they begin with the widths that they have.</summary>
+    public bool Shares
+    {
+        get => shares;
+        set
+        {
+            if (shares && !value) KeepWidths();
+            Change(ref shares, value);
+        }
+    }
+
+    /// <summary>Where its children stand as long as they leave room, and those of a row or column that keep to no side of their own.</summary>
+    private Anchor Align => ((UIElement)Transform).Look.Align ?? (kind switch { FlowKind.Row => Anchor.Left, FlowKind.Column => Anchor.Top, _ => Anchor.TopLeft });
+
+    private Vector2 Inset => new(padding.X + padding.Z, padding.Y + padding.W);
+
+    /// <summary>The size that its children need.</summary>
+    /// <param name="owner">The element whose children it places.</param>
+    /// <param name="size">Its size without regard to them.</param>
+    /// <param name="wide">They also decide how wide it is.</param>
+    internal Vector2 Natural(UIElement owner, Vector2 size, bool wide)
+    {
+        var room = size - Inset;
+        return Inset + (kind == FlowKind.Grid ? SizeOfGrid(CountOf(owner), InRow(CountOf(owner), room, wide)) : SizeOfLine(owner, room));
+    }
+
+    internal void Arrange(UIElement owner)
+    {
+        var room = owner.Area - Inset;
+        if (kind == FlowKind.Row) PutRow(owner, room);
+        else if (kind == FlowKind.Column) PutColumn(owner, room);
+        else PutGrid(owner, room);
+    }
+
+    private void PutRow(UIElement owner, Vector2 room)
+    {
+        var count = CountOf(owner);
+        var share = shares && count > 0 ? (room.X - gap.X * (count - 1)) / count : 0;
+        var left = share > 0 ? 0 : MathF.Max(0, room.X - SizeOfLine(owner, room).X) * Align.Grip().X;
+        for (var i = 0; i < owner.ChildCount; i++)
+        {
+            if (owner.Child(i) is not UIElement { Object.Active: true } child) continue;
+            var size = SizeOf(child, room);
+            if (share > 0) size.X = share;
+            Put(child, new Vector2(left, (room.Y - size.Y) * SideOf(child).Y), size);
+            left += size.X + gap.X;
+        }
+    }
+
+    private void PutColumn(UIElement owner, Vector2 room)
+    {
+        var top = room.Y - MathF.Max(0, room.Y - SizeOfLine(owner, room).Y) * (1 - Align.Grip().Y);
+        for (var i = 0; i < owner.ChildCount; i++)
+        {
+            if (owner.Child(i) is not UIElement { Object.Active: true } child) continue;
+            var size = SizeOf(child, room);
+            Put(child, new Vector2((room.X - size.X) * SideOf(child).X, top - size.Y), size);
+            top -= size.Y + gap.Y;
+        }
+    }
+
+    private void PutGrid(UIElement owner, Vector2 room)
+    {
+        var count = CountOf(owner);
+        var inRow = InRow(count, room, false);
+        var whole = SizeOfGrid(count, inRow);
+        var grip = Align.Grip();
+        var top = room.Y - MathF.Max(0, room.Y - whole.Y) * (1 - grip.Y);
+        var index = 0;
+        for (var i = 0; i < owner.ChildCount; i++)
+        {
+            if (owner.Child(i) is not UIElement { Object.Active: true } child) continue;
+            int row = index / inRow, column = index % inRow;
+            var left = MathF.Max(0, room.X - SizeOfGrid(Math.Min(inRow, count - row * inRow), inRow).X) * grip.X;
+            Put(child, new Vector2(left + column * (cellSize.X + gap.X), top - row * (cellSize.Y + gap.Y) - cellSize.Y), cellSize);
+            index++;
+        }
+    }
+
+    private Vector2 SizeOfLine(UIElement owner, Vector2 room)
+    {
+        Vector2 sum = default, most = default;
+        for (var i = 0; i < owner.ChildCount; i++)
+        {
+            if (owner.Child(i) is not UIElement { Object.Active: true } child) continue;
+            var size = SizeOf(child, room);
+            sum += size + gap;
+            most = Vector2.Max(most, size);
+        }
+        sum = Vector2.Max(sum - gap, Vector2.Zero);
+        return kind == FlowKind.Row ? new Vector2(sum.X, most.Y) : new Vector2(most.X, sum.Y);
+    }
+
+    private Vector2 SizeOfGrid(int count, int inRow) =>
+        count == 0 ? Vector2.Zero : new Vector2(Math.Min(count, inRow), (count + inRow - 1) / inRow) * (cellSize + gap) - gap;
+
+    private int InRow(int count, Vector2 room, bool wide) =>
+        columns > 0 ? columns : wide ? Math.Max(1, count) : Math.Max(1, (int)((room.X + gap.X + 0.5f) / (cellSize.X + gap.X)));
+
+    /// <summary>The side that a child keeps to across the direction of the row.</summary>
+    private Vector2 SideOf(UIElement child) => (child.Anchor == Anchor.Centre ? Align : child.Anchor).Grip();
+
+    private void Put(UIElement child, Vector2 corner, Vector2 size) => child.Put(corner + new Vector2(padding.X, padding.W), size);
+
+    private Vector2 SizeOf(UIElement child, Vector2 room)
+    {
+        var size = child.SizeIn(room);
+        return new Vector2(cellSize.X > 0 ? cellSize.X : size.X, cellSize.Y > 0 ? cellSize.Y : size.Y);
+    }
+
+    private static int CountOf(UIElement owner)
+    {
+        var count = 0;
+        for (var i = 0; i < owner.ChildCount; i++)
+        {
+            if (owner.Child(i) is UIElement { Object.Active: true }) count++;
+        }
+        return count;
+    }
+
+    private void KeepWidths()
+    {
+        if (Transform is not UIElement owner) return;
+        for (var i = 0; i < owner.ChildCount; i++)
+        {
+            if (owner.Child(i) is UIElement child) child.SizeDelta = new Vector2(child.Size.X, child.SizeDelta.Y);
+        }
+    }
+
+    private void Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        if (Object is not null) (Transform as UIElement)?.UnsettleChildren();
+    }
+}

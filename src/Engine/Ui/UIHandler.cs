@@ -1,0 +1,64 @@
+using System.Globalization;
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>A method of a window or cell that a layout names, with the constant that it may give: "OnClickTab(2)".</summary>
+internal sealed class UIHandler
+{
+    private static readonly object Source = new(), Nearest = new();
+
+    private readonly MethodInfo method;
+    private readonly object? argument;
+
+    private UIHandler(MethodInfo method, object? argument) => (this.method, this.argument) = (method, argument);
+
+    /// <summary>None where the class has no such method, or one that cannot take what is given.</summary>
+    public static UIHandler? Find(Type type, string text)
+    {
+        var bracket = text.IndexOf('(');
+        var name = bracket < 0 ? text : text[..bracket];
+        var constant = bracket < 0 ? null : text[(bracket + 1)..].TrimEnd(')');
+        const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+        for (var part = type; part != typeof(Component) && part is not null; part = part.BaseType)
+        {
+            foreach (var method in part.GetMethods(own).Where(method => method.Name == name))
+            {
+                if (method.GetParameters() is [] && string.IsNullOrEmpty(constant)) return new UIHandler(method, null);
+                if (method.GetParameters() is [var one] && ArgumentFor(one.ParameterType, constant) is { } argument) return new UIHandler(method, argument);
+            }
+        }
+        return null;
+    }
+
+    public void Call(Component owner, SceneObject source)
+    {
+        var given = argument == Source ? source : argument == Nearest ? ComponentFor(source) : argument;
+        method.Invoke(owner, BindingFlags.DoNotWrapExceptions, null, method.GetParameters().Length == 0 ? null : [given], null);
+    }
+
+    public override string ToString() => method.Name;
+
+    private static object? ArgumentFor(Type type, string? constant)
+    {
+        if (constant is null) return type == typeof(SceneObject) ? Source : type.IsSubclassOf(typeof(Component)) ? Nearest : null;
+        if (type == typeof(string)) return constant;
+        if (type == typeof(int)) return int.TryParse(constant, CultureInfo.InvariantCulture, out var whole) ? whole : null;
+        if (type == typeof(bool)) return bool.TryParse(constant, out var yes) ? yes : null;
+        return type.IsEnum && Enum.TryParse(type, constant, true, out var member) ? member : null;
+    }
+
+    /// <summary>The row or control that the handler asks for: on the source or above it.</summary>
+    private Component? ComponentFor(SceneObject source)
+    {
+        var wanted = method.GetParameters()[0].ParameterType;
+        for (var place = source.Transform; place is not null; place = place.Parent)
+        {
+            foreach (var component in place.Object.Components)
+            {
+                if (wanted.IsInstanceOfType(component)) return component;
+            }
+        }
+        return null;
+    }
+}

@@ -1,0 +1,143 @@
+namespace Engine;
+
+/// <summary>The direction in which a partly filled image grows.</summary>
+public enum Fill
+{
+    None,
+    Right,
+    Left,
+    Up,
+    Down,
+
+    /// <summary>Like the dark part of a cooldown: it shrinks clockwise and ends at 12 o'clock.</summary>
+    Round,
+}
+
+/// <summary>Shows a picture on the surface of its element.</summary>
+public sealed class UIImage : Component
+{
+    [Copied]
+    private Sprite? sprite;
+
+    [Copied]
+    private string? picture;
+
+    private Painted? painted;
+    private (Sprite Sprite, Tone Tone, int Width, int Height) paintedFor;
+
+    /// <summary>The picture; none shows only the surface.</summary>
+    public Sprite? Sprite
+    {
+        get => sprite ??= picture is null ? null : UI.FindSprite(picture);
+        set => (sprite, picture) = (value, null);
+    }
+
+    /// <summary>The same by its address, or a symbol by its name: "house", "house:gold".</summary>
+    public string? Picture
+    {
+        get => picture;
+        set => (sprite, picture) = (null, value);
+    }
+
+    /// <summary>Everything is multiplied with it.</summary>
+    [Copied, Authored("own-colour")]
+    public Vector4 Colour = Colours.White;
+
+    [Copied]
+    public Fill Fill;
+
+    [Copied]
+    public float FillAmount = 1;
+
+    /// <summary>None for the usual one.</summary>
+    [Copied]
+    public Material? Material;
+
+    /// <summary>A picture of other proportions is cut instead of fitted in: backdrops.</summary>
+    [Copied]
+    public bool Covers;
+
+    internal void Draw(Sheet sheet, Look look)
+    {
+        if (Sprite is not { } shown) return;
+        var box = sheet.Box;
+        int wide = (int)MathF.Round(box.Width), high = (int)MathF.Round(box.Height);
+        if (wide < 1 || high < 1) return;
+        var wanted = (shown, shown.TakesTone ? look.PictureTone ?? look.Tone : Tone.None, wide, high);
+        if (painted is null or { IsGone: true } || paintedFor != wanted)
+        {
+            (painted, paintedFor) = (Paint(shown, wanted.Item2, wide, high, Covers, sheet.Density), wanted);
+        }
+        Draw(sheet, painted, box, look.Top * Colour);
+    }
+
+    /// <summary>The filled part of a painting.</summary>
+    internal void Draw(Sheet sheet, Painted whole, Rect box, Vector4 colour)
+    {
+        var amount = Fill == Fill.None ? 1 : Num.Clamp01(FillAmount);
+        if (amount <= 0) return;
+        if (amount >= 1) sheet.Draw(whole, box, colour);
+        else if (Fill == Fill.Round) DrawRound(sheet, whole, box, amount, colour);
+        else DrawPart(sheet, whole, box, amount, colour);
+    }
+
+    /// <summary>Makes the box of a surface as long as it is filled; false where nothing is left of it.</summary>
+    internal bool Cut(ref Rect box, float density)
+    {
+        var amount = Num.Clamp01(FillAmount);
+        float wide = MathF.Round(box.Width * amount), high = MathF.Round(box.Height * amount);
+        box = Fill switch
+        {
+            Fill.Right => box with { Width = wide },
+            Fill.Left => box with { X = box.Right - wide, Width = wide },
+            Fill.Up => box with { Height = high },
+            Fill.Down => box with { Y = box.Top - high, Height = high },
+            _ => box,
+        };
+
+        // Less than this has no room for its round ends.
+        return (Fill is Fill.Up or Fill.Down ? high : wide) > 12 * density;
+    }
+
+    internal static Painted Paint(Sprite sprite, Tone tone, int wide, int high, bool covers, float density)
+    {
+        // Icons have outlines that stand out a little.
+        var bleed = sprite.IsSymbol ? (int)MathF.Ceiling(12 * density) : 0;
+        return Atlas.Get((sprite, tone, wide, high, covers), wide, high, bleed, canvas =>
+        {
+            canvas.Scale(density);
+            sprite.Paint(canvas, wide / density, high / density, tone, covers);
+        });
+    }
+
+    private void DrawPart(Sheet sheet, Painted whole, Rect box, float amount, Vector4 colour)
+    {
+        float wide = whole.Width - 2 * whole.Bleed, high = whole.Height - 2 * whole.Bleed;
+        var (from, to) = (new Rect(0, 0, 1, 1), box);
+        if (Fill is Fill.Right or Fill.Left)
+        {
+            var cut = Fill == Fill.Left ? 1 - amount : 0;
+            from = new Rect(cut, 0, amount, 1);
+            to = new Rect(box.X + cut * box.Width, box.Y, box.Width * amount, box.Height);
+        }
+        else
+        {
+            var cut = Fill == Fill.Down ? 0 : 1 - amount;
+            from = new Rect(0, cut, 1, amount);
+            to = new Rect(box.X, box.Y + (1 - cut - amount) * box.Height, box.Width, box.Height * amount);
+        }
+        sheet.Draw(whole, new Rect(whole.Bleed + from.X * wide, whole.Bleed + from.Y * high, from.Width * wide, from.Height * high), to, colour, colour);
+    }
+
+    private static void DrawRound(Sheet sheet, Painted whole, Rect box, float amount, Vector4 colour)
+    {
+        const int steps = 48;
+        for (var i = 0; i < steps; i++) sheet.DrawFan(whole, box, Edge(i), Edge(i + 1), colour);
+
+        Vector2 Edge(int step)
+        {
+            var (sine, cosine) = MathF.SinCos(step * amount * MathF.Tau / steps);
+            return new Vector2(-sine, cosine) / MathF.Max(MathF.Abs(sine), MathF.Abs(cosine));
+        }
+    }
+}

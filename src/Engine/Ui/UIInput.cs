@@ -1,0 +1,119 @@
+namespace Engine;
+
+/// <summary>A line to type in. It shows what players wrote as it is.</summary>
+public sealed class UIInput : UIControl
+{
+    private static UIInput? typing;
+
+    private int caret;
+
+    [Copied]
+    private string text = "";
+
+    [Copied]
+    private UIElement? mark;
+
+    [Copied]
+    private UIEvent change = new(), end = new();
+
+    /// <summary>The most letters that it takes.</summary>
+    [Copied]
+    public int Limit = 64;
+
+    /// <summary>Another text stands in it, typed or set by code.</summary>
+    public UIEvent Change => change;
+
+    /// <summary>The player is done with it.</summary>
+    public UIEvent End => end;
+
+    public string Text
+    {
+        get => text;
+        set
+        {
+            value = Clean(value ?? "");
+            if (text == value) return;
+            (text, caret) = (value, value.Length);
+            Show();
+            change.Raise(Object);
+        }
+    }
+
+    public bool IsFocused => typing.OrNone() == this;
+
+    /// <summary>What is typed goes into this one now.</summary>
+    public void Focus()
+    {
+        if (IsFocused || !IsUsable) return;
+        Leave();
+        typing = this;
+        caret = text.Length;
+    }
+
+    /// <summary>Ends typing, whatever the field.</summary>
+    internal static void Leave()
+    {
+        var last = typing.OrNone();
+        typing = null;
+        last?.end.Raise(last.Object);
+    }
+
+    protected internal override void WhenRead(TemplateReader reader)
+    {
+        if (Styles.Has("input-caret")) mark = (UIElement)reader.AddPart(Object, "Image", "Caret", "input-caret").Transform;
+        Element.Blocks = true;
+    }
+
+    protected internal override void WhenClicked(PointerEvent press) => Focus();
+
+    protected internal override void WhenDisabled()
+    {
+        if (IsFocused) Leave();
+    }
+
+    protected internal override void WhenFrame(float delta)
+    {
+        if (IsFocused) Type();
+        ShowCaret();
+    }
+
+    /// <summary>One line, no more letters than it takes.</summary>
+    private string Clean(string wanted)
+    {
+        wanted = wanted.Replace("\r", "").Replace('\n', ' ').Replace('\t', ' ');
+        if (wanted.Length <= Limit) return wanted;
+        return char.IsHighSurrogate(wanted[Limit - 1]) ? wanted[..(Limit - 1)] : wanted[..Limit];
+    }
+
+    private void Type()
+    {
+        if (Device.TypedText.Length > 0) Put(text.Insert(caret, Device.TypedText), caret + Device.TypedText.Length);
+        if (Device.IsTyped(Key.Backspace) && caret > 0) Put(text.Remove(Before(caret), caret - Before(caret)), Before(caret));
+        if (Device.IsTyped(Key.Delete) && caret < text.Length) Put(text.Remove(caret, After(caret) - caret), caret);
+        if (Device.IsTyped(Key.Left)) caret = Before(caret);
+        if (Device.IsTyped(Key.Right)) caret = After(caret);
+        if (Device.IsTyped(Key.Home)) caret = 0;
+        if (Device.IsTyped(Key.End)) caret = text.Length;
+        if (Device.IsPressed(Key.Enter)) Leave();
+    }
+
+    private void Put(string wanted, int place)
+    {
+        Text = wanted;
+        caret = Math.Clamp(place, 0, text.Length);
+    }
+
+    private int Before(int place) => place <= 0 ? 0 : place > 1 && char.IsLowSurrogate(text[place - 1]) ? place - 2 : place - 1;
+
+    private int After(int place) => place >= text.Length ? text.Length : place + 1 < text.Length && char.IsHighSurrogate(text[place]) ? place + 2 : place + 1;
+
+    private void Show() => Element.Text?.Literal(text);
+
+    private void ShowCaret()
+    {
+        if (mark is null) return;
+        var isShown = IsFocused && Clock.Unscaled % 1 < 0.6f;
+        if (mark.Object.Active != isShown) mark.Object.Active = isShown;
+        if (isShown && Element.Text is { } line) mark.At = mark.At with { X = line.PlaceOf(caret) };
+    }
+}

@@ -1,0 +1,192 @@
+namespace Engine;
+
+[Flags]
+public enum ScrollAxes
+{
+    Y = 1,
+    X = 2,
+    Both = 3,
+}
+
+/// <summary>A window onto something larger, moved by hand. What lies outside is neither laid out nor drawn.</summary>
+public sealed class UIScroll : Component
+{
+    /// <summary>What is left of the speed after a second, the time in which it springs back, and the way for a notch of the wheel.</summary>
+    private const float Slowing = 0.135f, SpringTime = 0.08f, Notch = 480;
+
+    [Copied]
+    private UIElement viewport = null!;
+
+    [Copied]
+    private UIElement? content, bar;
+
+    private Vector2 speed, told;
+    private bool isHeld;
+
+    [Copied]
+    public ScrollAxes Axes = ScrollAxes.Y;
+
+    /// <summary>Goes on for a while when the finger lets go.</summary>
+    [Copied]
+    public bool Inertia = true;
+
+    /// <summary>Told its position after every move. Lists also raise it by hand, so that new rows look whether they can be seen.</summary>
+    public Action<Vector2>? ValueChanged { get; set; }
+
+    public UIElement Viewport => viewport;
+
+    /// <summary>What is moved; another one may take its place.</summary>
+    public UIElement? Content
+    {
+        get => content;
+        set
+        {
+            content = value;
+            StopMovement();
+        }
+    }
+
+    /// <summary>{0, 1} is the upper left end, {1, 0} the lower right one; beyond that while it is pulled too far.</summary>
+    public Vector2 NormalizedPosition
+    {
+        get
+        {
+            var hidden = Hidden;
+            var gone = Gone;
+            return new Vector2(hidden.X > 0 ? gone.X / hidden.X : 0, hidden.Y > 0 ? 1 - gone.Y / hidden.Y : 1);
+        }
+        set
+        {
+            var hidden = Hidden;
+            MoveTo(new Vector2(value.X * hidden.X, (1 - value.Y) * hidden.Y));
+        }
+    }
+
+    /// <summary>How much of the content has no room in the viewport.</summary>
+    private Vector2 Hidden => content is null ? default : Vector2.Max(content.Size - viewport.Size, Vector2.Zero);
+
+    /// <summary>How far it is scrolled: to the right and down.</summary>
+    private Vector2 Gone
+    {
+        get
+        {
+            if (content is null) return default;
+            Rect inner = content.Rect, outer = viewport.Rect;
+            var place = content.LocalPosition;
+            return new Vector2(outer.Left - inner.Left - place.X, inner.Top + place.Y - outer.Top);
+        }
+    }
+
+    public void StopMovement() => speed = default;
+
+    /// <summary>The mouse wheel: a notch up counts 1.</summary>
+    internal void Turn(float notches) => speed = Allowed(new Vector2(Axes == ScrollAxes.X ? -notches : 0, -notches) * Notch) + speed;
+
+    protected internal override void WhenRead(TemplateReader reader)
+    {
+        Vector2 corner = new(0, 1);
+        var own = (UIElement)Transform;
+        (own.Pivot, own.Blocks) = (corner, true);
+        var inside = own.Children.ToArray();
+        viewport = (UIElement)reader.AddPart(Object, "Element", "Viewport").Transform;
+        (viewport.Anchor, viewport.Pivot, viewport.Clips) = (Anchor.Fill, corner, true);
+        foreach (var child in inside) child.SetParent(viewport, false);
+        content = inside.OfType<UIElement>().FirstOrDefault();
+        if (Styles.Has("scroll-bar") && Axes == ScrollAxes.Y) bar = (UIElement)reader.AddPart(Object, "Image", "Bar", "scroll-bar").Transform;
+        if (content is null) return;
+        content.Pivot = corner;
+        if (content.Anchor == Anchor.Centre) content.Anchor = Axes switch
+        {
+            ScrollAxes.Y => Anchor.FillTop,
+            ScrollAxes.X => Anchor.FillLeft,
+            _ => Anchor.TopLeft,
+        };
+        foreach (var row in content.Children.OfType<UIElement>()) row.Pivot = corner;
+    }
+
+    protected internal override void WhenPressed(PointerEvent press) => StopMovement();
+
+    protected internal override void WhenDragBegan(PointerEvent press) => isHeld = true;
+
+    protected internal override void WhenDragged(PointerEvent press)
+    {
+        if (content is null) return;
+        var way = press.Delta / (UICanvas.PixelsPerUnit * viewport.Scale.X) * new Vector2(-1, 1);
+        Vector2 gone = Gone, hidden = Hidden;
+        var next = gone + Allowed(way);
+        if (hidden.X == 0) next.X = gone.X;
+        if (hidden.Y == 0) next.Y = gone.Y;
+
+        // The further it is pulled beyond its end, the harder it gets.
+        var over = next - Vector2.Clamp(next, Vector2.Zero, hidden);
+        if (over != default) next = gone + (next - gone) * Vector2.Clamp(Vector2.One - Vector2.Abs(over) / viewport.Size * 2, new Vector2(0.05f), new Vector2(0.5f));
+        MoveTo(next);
+        var time = MathF.Max(Clock.UnscaledDelta, 0.001f);
+        speed = Vector2.Lerp(speed, (next - gone) / time, 0.5f);
+    }
+
+    protected internal override void WhenDragEnded(PointerEvent press)
+    {
+        isHeld = false;
+        if (!Inertia) StopMovement();
+    }
+
+    protected internal override void WhenDisabled()
+    {
+        isHeld = false;
+        StopMovement();
+    }
+
+    protected internal override void WhenLate(float delta)
+    {
+        if (content is null) return;
+        if (!isHeld) Glide(Clock.UnscaledDelta);
+        ShowBar();
+        var now = Gone;
+        if (now == told) return;
+        told = now;
+        ValueChanged?.Invoke(NormalizedPosition);
+    }
+
+    private Vector2 Allowed(Vector2 way) => new((Axes & ScrollAxes.X) == 0 ? 0 : way.X, (Axes & ScrollAxes.Y) == 0 ? 0 : way.Y);
+
+    private void Glide(float time)
+    {
+        var gone = Gone;
+        var inside = Vector2.Clamp(gone, Vector2.Zero, Hidden);
+        if (speed == default && Vector2.DistanceSquared(gone, inside) < 0.01f) return;
+        var next = gone + speed * time;
+        speed *= MathF.Pow(Slowing, time);
+        if (speed.Length() < 8) speed = default;
+        inside = Vector2.Clamp(next, Vector2.Zero, Hidden);
+        if (next != inside)
+        {
+            // Beyond its end it springs back.
+            speed *= MathF.Exp(-time / SpringTime);
+            next = inside + (next - inside) * MathF.Exp(-time / SpringTime);
+            if (Vector2.Distance(next, inside) < 0.5f) next = inside;
+        }
+        MoveTo(next);
+    }
+
+    private void MoveTo(Vector2 gone)
+    {
+        if (content is null) return;
+        var way = gone - Gone;
+        if (way != default) content.LocalPosition += new Vector3(-way.X, way.Y, 0);
+    }
+
+    /// <summary>A bar at the right edge shows the place as long as there is more to see than fits.</summary>
+    private void ShowBar()
+    {
+        if (bar is null) return;
+        var hidden = Hidden.Y;
+        var isNeeded = hidden > 1;
+        if (bar.Object.Active != isNeeded) bar.Object.Active = isNeeded;
+        if (!isNeeded) return;
+        var high = viewport.Size.Y;
+        var length = MathF.Max(48, high * high / (high + hidden));
+        bar.SizeDelta = bar.SizeDelta with { Y = length };
+        bar.At = bar.At with { Y = -(high - length) * Num.Clamp01(Gone.Y / hidden) };
+    }
+}

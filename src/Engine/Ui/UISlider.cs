@@ -1,0 +1,102 @@
+namespace Engine;
+
+/// <summary>
+/// A value between two others, shown by an image that fills. One with a knob can be moved by hand; all others are only to be looked at.
+/// </summary>
+public sealed class UISlider : UIControl
+{
+    [Copied]
+    private float min, max = 1, value;
+
+    [Copied]
+    private UIImage? fill;
+
+    [Copied]
+    private UIElement? knob;
+
+    [Copied]
+    private UIEvent change = new(), end = new();
+
+    /// <summary>The value is another one, whoever changed it.</summary>
+    public UIEvent Change => change;
+
+    /// <summary>The player let go of the knob.</summary>
+    public UIEvent End => end;
+
+    public float Min
+    {
+        get => min;
+        set
+        {
+            min = value;
+            Value = this.value;
+        }
+    }
+
+    public float Max
+    {
+        get => max;
+        set
+        {
+            max = value;
+            Value = this.value;
+        }
+    }
+
+    /// <summary>Never outside its range, also when that shrinks.</summary>
+    public float Value
+    {
+        get => value;
+        set
+        {
+            var inside = float.IsNaN(value) ? min : Math.Clamp(value, min, MathF.Max(min, max));
+            var isNew = inside != this.value;
+            this.value = inside;
+            Show();
+            if (isNew) change.Raise(Object);
+        }
+    }
+
+    /// <summary>0 for empty, 1 for full. A range without width is empty.</summary>
+    public float Share => max > min ? (value - min) / (max - min) : 0;
+
+    protected internal override void WhenRead(TemplateReader reader)
+    {
+        var style = Element.Style.Split(' ')[0];
+        fill = Object.GetAll<UIImage>().Find(image => image.Object != Object && image.Fill != Fill.None);
+        if (fill is null && Styles.Has($"{style}-fill")) fill = reader.AddPart(Object, "Image", "Fill", $"{style}-fill").Get<UIImage>();
+        if (Styles.Has($"{style}-knob")) knob = (UIElement)reader.AddPart(Object, "Image", "Knob", $"{style}-knob").Transform;
+        if (knob is not null) Object.Add<UISliderHand>();
+        Show();
+    }
+
+    internal void LetGo()
+    {
+        if (IsUsable) end.Raise(Object);
+    }
+
+    internal void Follow(PointerEvent press)
+    {
+        if (!IsUsable) return;
+        var place = Element.InverseTransformPoint(press.On(Element)).X - Element.Rect.Left;
+        Value = min + (max - min) * Num.Clamp01(place / MathF.Max(1, Element.Size.X));
+    }
+
+    private void Show()
+    {
+        if (fill is not null) fill.FillAmount = Share;
+        if (knob is not null) knob.At = new Vector2(Element.Size.X * Share - knob.Size.X / 2, 0);
+    }
+}
+
+/// <summary>Moves a slider's knob. Those without one leave presses to the list that they stand in.</summary>
+public sealed class UISliderHand : Component
+{
+    private UISlider Slider => Object.Get<UISlider>()!;
+
+    protected internal override void WhenPressed(PointerEvent press) => Slider.Follow(press);
+
+    protected internal override void WhenDragged(PointerEvent press) => Slider.Follow(press);
+
+    protected internal override void WhenReleased(PointerEvent press) => Slider.LetGo();
+}

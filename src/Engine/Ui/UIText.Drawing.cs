@@ -1,0 +1,186 @@
+namespace Engine;
+
+// A text is arranged again only when something that decides it has changed. An animated size scales what was painted.
+public sealed partial class UIText
+{
+    /// <summary>The sizes of the styles: a text that is too long takes the next smaller one.</summary>
+    private static readonly float[] Sizes = [120, 88, 64, 48, 40, 32];
+
+    private readonly TextBlock block = new();
+    private Arrangement arranged;
+    private float paintedSize, lastSize;
+    private int changedAt, language;
+    private string? translated;
+    private Painted? icon;
+    private (Sprite? Sprite, Tone? Tone, int Size) iconFor;
+
+    private readonly record struct Arrangement(string Text, bool IsLiteral, Look Look, float Size, float Density, float Width);
+
+    private string Translated
+    {
+        get
+        {
+            if (key is null) return "";
+            if (translated is not null && language == UI.Language) return translated;
+            language = UI.Language;
+            return translated = UI.Localise(key);
+        }
+    }
+
+    /// <summary>Width of the icon and the gap behind it.</summary>
+    private float IconRoom => Sprite is null ? 0 : IconSize + (Text.Length == 0 ? 0 : MathF.Max(10, 4 + Element.Look.Outline));
+
+    private float IconSize => MathF.Round(FontSize * Element.Look.PictureSize);
+
+    /// <summary>The size that it needs.</summary>
+    /// <param name="room">The element's size without regard to the text.</param>
+    /// <param name="wide">The text decides the width as well.</param>
+    internal Vector2 Natural(Vector2 room, bool wide)
+    {
+        var density = Element.Density;
+        Arrange(density, wide ? float.PositiveInfinity : room.X);
+        var scale = FontSize / paintedSize / density;
+        var high = MathF.Max(Text.Length == 0 ? 0 : block.Height * scale, Sprite is null ? 0 : IconSize);
+        return new Vector2(MathF.Ceiling(block.Width * scale + IconRoom), high) + new Vector2(padding.X + padding.Z, padding.Y + padding.W);
+    }
+
+    internal void Draw(Sheet sheet, Look look)
+    {
+        Arrange(sheet.Density, WidthFor(Element.Area));
+        var scale = FontSize / paintedSize;
+        var box = sheet.Box;
+        if (Sprite is not null) DrawIcon(sheet, look, new Vector2(LeftOf(block.Lines[0], box, sheet.Density, scale), TopOf(box, sheet.Density, scale)), scale);
+        if (block.Count == 0) return;
+        Vector4 top = colour ?? look.Top, bottom = colour ?? look.Bottom;
+        if (look.Outline > 0)
+        {
+            var dark = look.OutlineColour with { W = look.OutlineColour.W * top.W };
+            var drop = MathF.Round(look.Drop * sheet.Density) * scale;
+            if (drop > 0) DrawLetters(sheet, box with { Y = box.Y - drop }, scale, true, dark, dark);
+            DrawLetters(sheet, box, scale, true, dark, dark);
+        }
+        DrawLetters(sheet, box, scale, false, top, bottom);
+    }
+
+    private float WidthFor(Vector2 size) => Element.FitsWidth ? float.PositiveInfinity : size.X;
+
+    /// <summary>Brings the letters into lines.</summary>
+    private void Arrange(float density, float width)
+    {
+        var look = Element.Look;
+        var wanted = new Arrangement(Text, isLiteral, look, PaintedSize(), density, width);
+        if (wanted == arranged) return;
+        arranged = wanted;
+        var room = (width - padding.X - padding.Z - IconRoom) * density;
+        ArrangeIn(look.Wraps ? room + 0.5f : float.PositiveInfinity, paintedSize);
+        if (look.Wraps) Balance(room);
+        else if (block.Width > room + 0.5f) Shrink(room);
+    }
+
+    private void ArrangeIn(float width, float size)
+    {
+        var (look, density) = (arranged.Look, arranged.Density);
+        block.Arrange(arranged.Text, isLiteral, new TextForm(look.Font, size * density, look.Outline * density * size / look.FontSize, look.Leading, density), width);
+    }
+
+    /// <summary>Centred text looks best when its lines are equally long: in the least width that needs no further line.</summary>
+    private void Balance(float room)
+    {
+        if (block.LineCount < 2 || float.IsInfinity(room) || Grip.X != 0.5f) return;
+        var lines = block.LineCount;
+        float least = room * 0.4f, most = room + 0.5f;
+        while (most - least > 4)
+        {
+            var middle = (least + most) / 2;
+            ArrangeIn(middle, paintedSize);
+            if (block.LineCount > lines || block.Width > middle) least = middle;
+            else most = middle;
+        }
+        ArrangeIn(most, paintedSize);
+    }
+
+    private void Shrink(float room)
+    {
+        if (room <= 0) return;
+        var fitting = paintedSize * room / block.Width;
+        var size = MathF.Min(paintedSize, Sizes[^1]);
+        foreach (var one in Sizes)
+        {
+            if (one > fitting || one > paintedSize) continue;
+            size = one;
+            break;
+        }
+        ArrangeIn(float.PositiveInfinity, size);
+        if (block.Width > room + 0.5f) block.CutTo(room);
+    }
+
+    /// <summary>The size for which letters are painted follows the font size when that rests.</summary>
+    private float PaintedSize()
+    {
+        var size = FontSize;
+        if (size != lastSize) (lastSize, changedAt) = (size, Clock.Frame);
+        if (paintedSize <= 0 || Clock.Frame - changedAt > 1) paintedSize = MathF.Max(1, size);
+        return paintedSize;
+    }
+
+    private Vector2 Grip => (Element.Look.Align ?? Anchor.Centre).Grip();
+
+    /// <summary>Upper edge of the first line. Labels stand in the middle of what is seen of a button above its lip.</summary>
+    private float TopOf(Rect box, float density, float scale)
+    {
+        var lip = (Element.Look.Surface?.Lip ?? 0) * density;
+        var free = box.Height - lip - (padding.Y + padding.W) * density - block.Height * scale;
+        return box.Top - padding.Y * density - free * (1 - Grip.Y);
+    }
+
+    /// <summary>Where the letters of a line begin; an icon stands left of that.</summary>
+    private float LeftOf(TextLine line, Rect box, float density, float scale)
+    {
+        var before = IconRoom * density;
+        var free = box.Width - (padding.X + padding.Z) * density - before - line.Width * scale;
+        return box.Left + padding.X * density + before + free * Grip.X;
+    }
+
+    private void DrawLetters(Sheet sheet, Rect box, float scale, bool isOutline, Vector4 top, Vector4 bottom)
+    {
+        var upper = TopOf(box, sheet.Density, scale);
+        var left = visible;
+        foreach (var line in block.Lines)
+        {
+            var from = LeftOf(line, box, sheet.Density, scale);
+            foreach (ref readonly var letter in block.LettersOf(line))
+            {
+                if (left-- <= 0) return;
+                var caps = letter.Letters.Caps * scale;
+                var foot = sheet.SnapY(upper - (line.Height * scale + caps) / 2);
+                var at = from + letter.X * scale;
+                var part = scale == 1 ? sheet.PartOfPixel(at) : 0;
+                var stamp = isOutline ? letter.Letter.Outline(part) : letter.Letter.Shape(part);
+                if (stamp.Painted is not { } painted) continue;
+                var high = painted.Height * scale;
+                var to = new Rect(at - part + stamp.X * scale, foot - stamp.Y * scale - high, painted.Width * scale, high);
+                var (one, two) = isOutline ? (top, bottom) : letter.Colour is { } own ? (own with { W = own.W * top.W }, own with { W = own.W * top.W }) : (top, bottom);
+                if (one != two) (one, two) = (Shade(one, two, (to.Top - foot) / caps), Shade(one, two, (to.Bottom - foot) / caps));
+                sheet.Draw(painted, new Rect(0, 0, painted.Width, painted.Height), to, one, two);
+            }
+            upper -= line.Height * scale;
+        }
+    }
+
+    /// <summary>The colour at a height above the base line, in capitals.</summary>
+    private static Vector4 Shade(Vector4 top, Vector4 bottom, float height) => Vector4.Lerp(bottom, top, Num.Clamp01(height));
+
+    private void DrawIcon(Sheet sheet, Look look, Vector2 place, float scale)
+    {
+        var shown = Sprite!;
+        var pixels = (int)MathF.Round(IconSize / scale * sheet.Density);
+        var wanted = (shown, shown.TakesTone ? look.PictureTone ?? look.Tone : null, pixels);
+        if (icon is null or { IsGone: true } || iconFor != wanted)
+        {
+            (icon, iconFor) = (UIImage.Paint(shown, wanted.Item2 ?? Tone.None, pixels, pixels, false, sheet.Density), wanted);
+        }
+        var size = pixels * scale;
+        var corner = sheet.Snap(new Vector2(place.X - IconRoom * sheet.Density, place.Y - (block.Lines[0].Height * scale + size) / 2));
+        sheet.Draw(icon, new Rect(corner.X, corner.Y, size, size), Colours.White with { W = colour?.W ?? 1 });
+    }
+}

@@ -1,0 +1,75 @@
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+public sealed class BindingTests
+{
+    private static readonly List<string> Told = [];
+
+    public BindingTests() => Told.Clear();
+
+    [Fact]
+    public void Fields_and_buttons_of_a_window_find_each_other_by_name_also_in_copies()
+    {
+        var screen = new TestScreen();
+        var before = TemplateReader.FindCell;
+        var (cell, _) = TemplateReader.Read("PriceCell.xml", "<Cell size='200,200'><Text name='TextName'/><Button name='ButtonBuy' size='100,100'/></Cell>");
+        TemplateReader.FindCell = _ => cell;
+        var window = screen.Show("""
+            <Window>
+              <Row name="Grid"><Use cell="PriceCell" name="Price"/><Use cell="PriceCell" name="17" bind="Price"/></Row>
+              <Text name="TextName" text="Hello"/>
+              <Button name="ButtonClose" size="10,10"/>
+              <Button name="ButtonTab" size="10,10" click="OnClickTab(2)"/>
+            </Window>
+            """, "TradeWnd.xml").Get<TradeWnd>()!;
+        TemplateReader.FindCell = before;
+
+        Assert.Equal("Hello", window.TextName!.Text);
+        Assert.Equal(["Price", "17"], window.Price.Select(price => price.Object.Name));
+        Assert.NotSame(window.TextName, window.Price[0].TextName);
+        Assert.Null(window.TextMissing);
+
+        foreach (var button in window.Object.GetAll<UIButton>()) button.Press();
+        Templates.Copy(window.Price[1].Object, window.Price[1].Transform.Parent).GetAll<UIButton>()[0].Press();
+        Assert.Equal(["buy Price", "buy 17", "close", "tab 2", "buy 17"], Told);
+    }
+
+    [Theory]
+    [InlineData("<Window>\n<Button name='ButtonX' click='OnClickNothing'/></Window>", "There is no method 'OnClickNothing' for 'click'")]
+    [InlineData("<Window>\n<Button click='OnClickTab(two)'/></Window>", "There is no method 'OnClickTab(two)' for 'click'")]
+    [InlineData("<Window>\n<Text style='titel'/></Window>", "There is no style 'titel'")]
+    [InlineData("<Window>\n<Text colour='purpel'/></Window>", "'purpel' is no value for 'colour'")]
+    [InlineData("<Window>\n<Image click='OnClickTab(1)'/></Window>", "'Image' has no 'click'")]
+    public void What_a_layout_gets_wrong_is_told_with_its_line(string layout, string fault)
+    {
+        _ = new TestScreen();
+        Assert.Equal([$"TradeWnd.xml(2): {fault}"], TemplateReader.Read("TradeWnd.xml", layout).Faults.Select(one => one.ToString()));
+    }
+
+    [Fact]
+    public void The_games_own_styles_are_right()
+    {
+        _ = new TestScreen();
+        var file = Content.Project.Folder("src/Client/Ui/styles.xml");
+        Assert.Empty(Styles.Load("styles.xml", File.ReadAllText(file)));
+    }
+
+    public sealed class TradeWnd : UIView
+    {
+        public UIText? TextName, TextMissing;
+        public PriceCell[] Price = [];
+
+        private void OnClickButtonClose() => Told.Add("close");
+
+        private void OnClickTab(int tab) => Told.Add($"tab {tab}");
+    }
+
+    public sealed class PriceCell : UIView
+    {
+        public UIText? TextName;
+
+        private void OnClickButtonBuy(PriceCell cell) => Told.Add($"buy {cell.Object.Name}");
+    }
+}

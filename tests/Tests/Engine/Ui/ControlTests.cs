@@ -1,0 +1,109 @@
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+public sealed class ControlTests
+{
+    private readonly List<string> told = [];
+
+    [Fact]
+    public void A_toggle_tells_of_taps_only_and_answers_also_when_locked()
+    {
+        var screen = new TestScreen();
+        var toggle = screen.Show("<Toggle size='200,200'><Element name='On'/><Element name='Off'/></Toggle>").Get<UIToggle>()!;
+        toggle.Click.Add(() => told.Add(toggle.IsOn ? "on" : "off"));
+
+        toggle.IsOn = true;
+        Assert.Empty(told);
+        Assert.True(toggle.Transform.Find("On")!.Object.Active && !toggle.Transform.Find("Off")!.Object.Active);
+
+        screen.Tap(0, 0);
+        toggle.Interactable = false;
+        screen.Tap(0, 0);
+        Assert.Equal(["off", "off"], told);
+    }
+
+    [Fact]
+    public void A_slider_stays_in_its_range_and_tells_of_real_changes_only()
+    {
+        var slider = new TestScreen().Show("<Slider style='bar' value='30' max='40'/>").Get<UISlider>()!;
+        slider.Change.Add(() => told.Add($"{slider.Value}"));
+
+        slider.Value = 30;
+        slider.Max = 20;
+        slider.Max = 50;
+        slider.Value = 70;
+        (slider.Min, slider.Max) = (0, 0);
+
+        Assert.Equal(["20", "50", "0"], told);
+        Assert.Equal(0, slider.Share);
+    }
+
+    [Fact]
+    public void A_knob_follows_the_finger_and_a_bar_leaves_it_to_the_list()
+    {
+        var screen = new TestScreen();
+        var sliders = screen.Show("<Window><Slider style='slider' size='500,40'/><Slider style='bar' size='500,40' at='0,300'/></Window>").GetAll<UISlider>();
+        sliders[0].End.Add(() => told.Add("end"));
+
+        screen.Press(-100, 0);
+        screen.Press(125, 0);
+        screen.Release(125, 0);
+        screen.Tap(125, 300);
+
+        Assert.Equal(0.75f, sliders[0].Value, 2);
+        Assert.Equal(0, sliders[1].Value);
+        Assert.Equal(["end"], told);
+    }
+
+    [Fact]
+    public void What_is_typed_goes_into_the_line_that_was_tapped()
+    {
+        var screen = new TestScreen();
+        var window = screen.Show("<Window><Input name='Name' style='input' limit='8'/><Input name='Code' style='input' at='0,400'/></Window>");
+        var (name, code) = (window.GetAll<UIInput>()[0], window.GetAll<UIInput>()[1]);
+        name.End.Add(() => told.Add(name.Text));
+
+        Device.HandText("lost");
+        screen.Tap(0, 0);
+        Device.HandText("<b>Mi\nre");
+        screen.Run();
+        Type(Key.Home);
+        Type(Key.Delete);
+        Type(Key.Right);
+        Type(Key.Backspace);
+        screen.Tap(0, 400);
+        Device.HandText("42");
+        screen.Run();
+
+        Assert.Equal(">Mi re", name.Text);
+        Assert.Equal("42", code.Text);
+        Assert.Equal([">Mi re"], told);
+
+        void Type(Key key)
+        {
+            Device.HandKey(key, true);
+            Device.HandKey(key, false);
+            screen.Run();
+        }
+    }
+
+    [Fact]
+    public void A_group_that_cannot_be_used_stops_its_buttons()
+    {
+        var screen = new TestScreen();
+        var group = screen.Show("<Group size='400,400'><Button size='200,200'/></Group>");
+        var button = group.GetAll<UIButton>()[0];
+        button.Click.Add(() => told.Add("click"));
+
+        group.Get<UIGroup>()!.Interactable = false;
+        screen.Tap(0, 0);
+        button.Press();
+        Assert.Empty(told);
+
+        group.Get<UIGroup>()!.Interactable = true;
+        button.Press();
+        Assert.Equal(["click"], told);
+    }
+}

@@ -1,0 +1,106 @@
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+public sealed class PointerTests
+{
+    private static readonly List<string> Told = [];
+
+    public PointerTests() => Told.Clear();
+
+    [Fact]
+    public void A_stick_hears_press_drag_and_release_in_their_order()
+    {
+        var screen = new TestScreen();
+        screen.Show("<Image size='400,400' blocks='true'><Stick/><Image name='Knob' size='100,100'/></Image>");
+
+        screen.Press(0, 0);
+        screen.Press(10, 0);
+        screen.Press(100, 0);
+        screen.Release(100, 0);
+
+        Assert.Equal(["press -1", "drag begins", "drag 45", "release", "drag ends"], Told);
+        Assert.Null(Device.ScenePointer);
+    }
+
+    [Fact]
+    public void A_list_that_is_dragged_over_a_button_takes_its_click()
+    {
+        var screen = new TestScreen();
+        var list = screen.Show("""
+            <Scroll size="400,600"><Column><Button name="Button" size="400,300" text="Go"/><Element size="400,900"/></Column></Scroll>
+            """);
+        var button = list.GetAll<UIButton>()[0];
+        button.Click.Add(() => Told.Add("click"));
+        button.Release.Add(() => Told.Add("release"));
+        var moves = 0;
+        list.Get<UIScroll>()!.ValueChanged += _ => moves++;
+
+        screen.Tap(0, 200);
+        Assert.Equal(["release", "click"], Told);
+
+        Told.Clear();
+        screen.Press(0, 200);
+        screen.Press(0, 260);
+        Assert.Equal(["release"], Told);
+        screen.Release(0, 300);
+        screen.Run(120);
+
+        Assert.Equal(["release"], Told);
+        Assert.InRange(list.Get<UIScroll>()!.NormalizedPosition.Y, 0, 0.9f);
+        Assert.True(moves > 5);
+    }
+
+    [Theory]
+    [InlineData("", 0, 0, "under")]
+    [InlineData("<Image size='500,500'/>", 0, 0, "under")]
+    [InlineData("<Image size='500,500' blocks='true'/>", 0, 0, "")]
+    [InlineData("<Group size='500,500' blocks-hits='false'><Image size='500,500' blocks='true'/></Group>", 0, 0, "under")]
+    [InlineData("<Button name='Over' size='500,500'><Image size='40,40'/></Button>", 0, 0, "Over")]
+    [InlineData("<Button name='Over' size='500,500' scale='0'/>", 0, 0, "under")]
+    [InlineData("<Button name='Over' size='500,500' hidden='true'/>", 0, 0, "under")]
+    [InlineData("<Button name='Over' size='500,500' local-position='5000,5000,0'/>", 0, 0, "under")]
+    [InlineData("<Element size='10,10' clips='true'><Button name='Over' size='500,500'/></Element>", 90, 0, "under")]
+    [InlineData("<Button name='Over' at='200,0' size='20,20'/>", 145, 50, "Over")]
+    public void A_press_goes_to_the_uppermost_that_takes_it(string over, float x, float y, string expected)
+    {
+        var screen = new TestScreen();
+        var window = screen.Show($"<Window><Button name='under' size='300,300'/>{over}</Window>");
+        foreach (var button in window.GetAll<UIButton>()) button.Click.Add(() => Told.Add(button.Object.Name));
+
+        screen.Tap(x, y);
+
+        Assert.Equal(expected == "" ? [] : [expected], Told);
+    }
+
+    [Fact]
+    public void Code_sees_what_lies_at_a_point_and_can_press_the_parent_of_a_picture()
+    {
+        var screen = new TestScreen();
+        var window = screen.Show("<Window blocks='true'><Button name='Go' size='300,300'><Image name='Icon' size='40,40'/></Button></Window>");
+        window.GetAll<UIButton>()[0].Click.Add(() => Told.Add("go"));
+
+        var hits = UI.HitAll(new Vector2(360, 640));
+        Assert.Equal(["Icon", "Go", "Test"], hits.Select(hit => hit.Object.Name));
+        UI.Send(hits[0].Object, PointerKind.Click, default);
+        Assert.Empty(Told);
+        UI.Send(hits[0].Parent!.Object, PointerKind.Click, default);
+
+        Assert.Equal(["go"], Told);
+    }
+
+    /// <summary>Tells what it hears.</summary>
+    public sealed class Stick : Component
+    {
+        protected override void WhenPressed(PointerEvent press) => Told.Add($"press {press.Id}");
+
+        protected override void WhenReleased(PointerEvent press) => Told.Add("release");
+
+        protected override void WhenDragBegan(PointerEvent press) => Told.Add("drag begins");
+
+        protected override void WhenDragged(PointerEvent press) => Told.Add($"drag {press.Delta.X:0}");
+
+        protected override void WhenDragEnded(PointerEvent press) => Told.Add("drag ends");
+    }
+}

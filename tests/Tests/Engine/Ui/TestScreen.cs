@@ -1,0 +1,52 @@
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>A canvas to try the interface on, with a mouse. Places are canvas units from its middle.</summary>
+internal sealed class TestScreen
+{
+    private const float Frame = 1 / 60f;
+
+    public TestScreen(float width = 720, float height = 1280)
+    {
+        Host.Reset();
+        TestContent.Use();
+        TemplateReader.Know(typeof(TestScreen).Assembly);
+        Device.ScreenSize = new Vector2(width, height);
+        Canvas = UIElement.New("Canvas");
+        Canvas.Object.Add(new UICanvas());
+    }
+
+    public UIElement Canvas { get; }
+
+    /// <summary>Puts a layout on the canvas.</summary>
+    public SceneObject Show(string layout, string file = "Test.xml")
+    {
+        var (template, faults) = TemplateReader.Read(file, layout);
+        Assert.Empty(faults);
+        return Templates.Copy(template!, Canvas);
+    }
+
+    public void Press(float x, float y, int id = Pointer.Mouse) => Hand(x, y, id, true);
+
+    public void Release(float x, float y, int id = Pointer.Mouse) => Hand(x, y, id, false);
+
+    public void Tap(float x, float y)
+    {
+        Press(x, y);
+        Release(x, y);
+    }
+
+    /// <summary>Runs some frames.</summary>
+    public void Run(int frames = 1)
+    {
+        for (var i = 0; i < frames; i++) Host.Step(Frame);
+    }
+
+    private void Hand(float x, float y, int id, bool pressed)
+    {
+        Device.HandPointer(id, Device.ScreenSize / 2 + new Vector2(x, y) * Device.ScreenSize.X / 1440, pressed);
+        Run();
+    }
+}

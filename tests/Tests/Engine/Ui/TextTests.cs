@@ -1,0 +1,75 @@
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+public sealed class TextTests
+{
+    [Fact]
+    public void Tags_are_no_letters_and_a_literal_text_shows_them()
+    {
+        var text = Text("<Text style='label'/>");
+        text.Text = "a<color=#FF0000>bc</color> <size=80>d</size><b>";
+        Assert.Equal(8, text.CharacterCount);
+        var plain = text.PreferredSize;
+
+        text.Literal("<size=80>d</size>");
+        Assert.Equal(17, text.CharacterCount);
+        Assert.True(text.PreferredSize.X > plain.X);
+    }
+
+    [Theory]
+    [InlineData("One two three four", 300, 2)]
+    [InlineData("等级提升后可以建造新的建筑物。", 340, 2)]
+    [InlineData("영웅을 강화하여 더 강한", 300, 2)]
+    [InlineData("Donaudampfschifffahrtsgesellschaft", 300, 3)]
+    [InlineData("one\n\nthree", 300, 3)]
+    public void Lines_break_where_each_language_breaks_them(string words, float width, int lines)
+    {
+        var text = Text($"<Text style='body lines' size='{width},0'/>");
+        text.Text = words;
+
+        Assert.Equal(lines, MathF.Round(text.PreferredSize.Y / 52));
+        Assert.InRange(text.PreferredSize.X, 1, width + 1);
+    }
+
+    [Fact]
+    public void A_link_is_found_under_the_finger()
+    {
+        var text = Text("<Text style='body'/>");
+        text.Text = "Read the <link=https://rules>rules</link>, please";
+        var end = text.PreferredSize.X / 2;
+
+        Assert.Equal("https://rules", text.LinkAt(Point(end * 0.1f), UI.Camera));
+        Assert.Null(text.LinkAt(Point(-end * 0.9f), UI.Camera));
+
+        static Vector2 Point(float x) => new(360 + x / 2, 640);
+    }
+
+    [Theory]
+    [InlineData(720, 1280)]
+    [InlineData(1080, 1920)]
+    public void Letters_icons_and_boxes_lie_on_whole_pixels_at_every_window_size(float width, float height)
+    {
+        var screen = new TestScreen(width, height);
+        screen.Show("""
+            <Window>
+              <Text style="title" at="3.3,7.7" text="Sharp Wäh 42" picture="house:gold"/>
+              <Element style="panel" at="11.1,-300.3" size="333,401"/>
+            </Window>
+            """);
+        Host.Headless = false;
+        screen.Run();
+        Host.Headless = true;
+
+        var view = Host.Frame[Host.Frame.ViewCount - 2];
+        Assert.InRange(view.CornerCount, 6 * 30, 6 * 60);
+        for (var i = 0; i < view.CornerCount; i += 6)
+        {
+            var (one, two) = (view.Corners[i], view.Corners[i + 2]);
+            Assert.True(MathF.Abs(one.At.X - MathF.Round(one.At.X)) < 0.01f && MathF.Abs(two.At.Y - MathF.Round(two.At.Y)) < 0.01f, $"{one.At} {two.At}");
+        }
+    }
+
+    private static UIText Text(string layout) => new TestScreen().Show(layout).Get<UIText>()!;
+}

@@ -1,0 +1,21 @@
+using Content;
+using Engine;
+
+namespace Tests;
+
+/// <summary>Fonts, icons, styles and layouts as the game reads them, packed into a folder of the tests' own.</summary>
+internal static class TestContent
+{
+    private static readonly Lazy<string> Folder = new(Pack);
+
+    /// <summary>After Host.Reset: the content store begins anew there.</summary>
+    public static void Use() => ContentStore.Folder = Folder.Value;
+
+    private static string Pack()
+    {
+        var folder = Project.Folder("artifacts/tests-content");
+        // What it says about the other folders, which are not packed here, does not matter.
+        _ = new Packer(Project.Folder("src"), folder, [.. Program.Folders.Where(one => one.Name is "Fonts" or "Icons" or "Layouts")]).Run();
+        return folder;
+    }
+}
