@@ -9,6 +9,7 @@ public sealed class GameWindow : IDisposable
     private const int Width = 720, Height = 1280;
 
     private readonly FramePainter painter;
+    private readonly Loudspeaker loudspeaker;
     private int frameRate;
 
     public GameWindow(string title)
@@ -20,6 +21,7 @@ public sealed class GameWindow : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         FitOnScreen();
         painter = new FramePainter();
+        loudspeaker = new Loudspeaker();
     }
 
     private static (int Width, int Height) Size => (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
@@ -43,6 +45,7 @@ public sealed class GameWindow : IDisposable
         var (width, height) = Size;
         Device.ScreenSize = new Vector2(width, height);
         Host.Step(seconds);
+        loudspeaker.Follow(SoundMixer.Main);
         Raylib.BeginDrawing();
         painter.Draw(Host.Frame, width, height);
         Raylib.EndDrawing();
@@ -62,6 +65,7 @@ public sealed class GameWindow : IDisposable
     public void Dispose()
     {
         painter.Dispose();
+        loudspeaker.Dispose();
         Raylib.CloseWindow();
         Host.Headless = true;
     }

@@ -42,7 +42,7 @@ internal sealed class WorldPicture : IDisposable
         whole.Use();
         ShaderProgram.Set(vignetteSlot, new Vector3(view.Vignette, height / (float)width));
         ShaderProgram.Set(duskSlot, view.Dusk.AsVector3());
-        ShaderProgram.Set(bloomSlot, view.Bloom ? 0.55f : 0f);
+        ShaderProgram.Set(bloomSlot, view.Bloom ? 0.35f : 0f);
         ShaderProgram.Set(spillSlot, 1);
         Rlgl.ActiveTextureSlot(1);
         Rlgl.EnableTexture(bright.Texture.Id);

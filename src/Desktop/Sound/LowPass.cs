@@ -1,0 +1,30 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
+namespace Desktop;
+
+/// <summary>Takes the high tones away, as if the sound came from the next room. Runs on the loudspeaker's own thread.</summary>
+internal static unsafe class LowPass
+{
+    private const float SampleRate = 48000;
+
+    private static readonly float[] Held = new float[4];
+
+    /// <summary>What lies higher is taken away.</summary>
+    public static float Hertz { get; set; }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    public static void Process(void* buffer, uint frames)
+    {
+        var share = 1 - MathF.Exp(-MathF.Tau * Hertz / SampleRate);
+        var samples = new Span<float>(buffer, (int)frames * 2);
+        for (var i = 0; i < samples.Length; i++)
+        {
+            // Left and right take turns; each passes twice.
+            ref float once = ref Held[i & 1], twice = ref Held[2 + (i & 1)];
+            once += (samples[i] - once) * share;
+            twice += (once - twice) * share;
+            samples[i] = twice;
+        }
+    }
+}

@@ -1,0 +1,34 @@
+using Engine;
+
+namespace Desktop;
+
+/// <summary>One voice of the game on the loudspeaker.</summary>
+internal abstract class Playback
+{
+    private bool isPaused;
+    private float volume = -1, pitch = -1;
+
+    /// <summary>That of the voice.</summary>
+    public int Number { get; set; }
+
+    public void Follow(SoundVoice voice, bool pause)
+    {
+        if (volume != voice.Volume) SetVolume(volume = voice.Volume);
+        if (pitch != voice.Pitch) SetPitch(pitch = voice.Pitch);
+        if (isPaused != pause) SetPaused(isPaused = pause);
+        if (!pause) GoOn(voice);
+    }
+
+    public abstract void End();
+
+    /// <summary>A playback that is used again takes up everything anew.</summary>
+    protected void Forget() => (isPaused, volume, pitch) = (false, -1, -1);
+
+    protected abstract void SetVolume(float share);
+
+    protected abstract void SetPitch(float speed);
+
+    protected abstract void SetPaused(bool pause);
+
+    protected abstract void GoOn(SoundVoice voice);
+}

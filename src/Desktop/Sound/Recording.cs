@@ -1,0 +1,58 @@
+using Engine;
+using Raylib_cs;
+
+namespace Desktop;
+
+/// <summary>A short sound in memory. Any number of copies play at once, and each is used again.</summary>
+internal sealed class Recording(SoundClip clip) : IDisposable
+{
+    private readonly Raylib_cs.Sound sound = Raylib.LoadSound(clip.File);
+    private readonly Stack<Copy> spare = [];
+
+    public Playback Start()
+    {
+        if (!spare.TryPop(out var copy)) copy = new Copy(this);
+        copy.Start();
+        return copy;
+    }
+
+    public void Dispose()
+    {
+        foreach (var copy in spare) copy.Dispose();
+        Raylib.UnloadSound(sound);
+    }
+
+    private sealed class Copy(Recording recording) : Playback, IDisposable
+    {
+        private readonly Raylib_cs.Sound sound = Raylib.LoadSoundAlias(recording.sound);
+
+        public void Start()
+        {
+            Forget();
+            Raylib.PlaySound(sound);
+        }
+
+        public override void End()
+        {
+            Raylib.StopSound(sound);
+            recording.spare.Push(this);
+        }
+
+        public void Dispose() => Raylib.UnloadSoundAlias(sound);
+
+        protected override void SetVolume(float share) => Raylib.SetSoundVolume(sound, share);
+
+        protected override void SetPitch(float speed) => Raylib.SetSoundPitch(sound, speed);
+
+        protected override void SetPaused(bool pause)
+        {
+            if (pause) Raylib.PauseSound(sound);
+            else Raylib.ResumeSound(sound);
+        }
+
+        protected override void GoOn(SoundVoice voice)
+        {
+            if (voice.Loops && !Raylib.IsSoundPlaying(sound)) Raylib.PlaySound(sound);
+        }
+    }
+}
