@@ -34,12 +34,14 @@ public sealed class NavigationAgent : Component
     public bool Stopped { get; set; }
 
     /// <summary>Where to head for now. What code writes here holds for one step.</summary>
+    [NotCopied]
     public Vector3 NextPosition { get; set; }
 
     public bool HasPath => way.Count > 0;
 
     public bool IsOnMap => IsRunning && NavigationMap.Nearest(Transform.Position, 1) is not null;
 
+    [NotCopied]
     public Vector3 Destination
     {
         get => destination;

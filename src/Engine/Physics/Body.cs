@@ -48,6 +48,9 @@ public sealed class Body : Component
 
     public bool FrozenRotation { get; set; }
 
+    /// <summary>Kept for those who ask; the world weighs a body by its shapes.</summary>
+    public Vector3 CentreOfMass { get; set; }
+
     /// <summary>Never passes through anything, however fast it is.</summary>
     public bool Continuous { get; set; }
 

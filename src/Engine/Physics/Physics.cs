@@ -18,6 +18,7 @@ public static partial class Physics
     internal static readonly List<Collider> Colliders = [];
     internal static readonly List<WeldJoint> Welds = [];
 
+    private static readonly List<WeldJoint> Broken = [];
     private static World? world;
 
     /// <summary>Off while a level is paused.</summary>
@@ -35,7 +36,12 @@ public static partial class Physics
         foreach (var weld in Welds) weld.BeforeStep();
         World.Step(seconds, false);
         foreach (var body in Bodies) body.AfterStep(seconds);
-        for (var i = Welds.Count - 1; i >= 0; i--) Welds[i].AfterStep(seconds);
+        foreach (var weld in Welds)
+        {
+            if (weld.IsOverloaded(seconds)) Broken.Add(weld);
+        }
+        foreach (var weld in Broken) weld.Break();
+        Broken.Clear();
         Touches.Tell();
         Entries.Tell();
     }

@@ -42,13 +42,17 @@ public sealed class WeldJoint : Component
         weld = new Weld(Physics.World, own.Solid.Rigid, Connected?.Solid.Rigid ?? Physics.World.NullBody, Transform.TransformPoint(Anchor));
     }
 
-    internal void AfterStep(float seconds)
+    /// <summary>Whether the last step was too much for it.</summary>
+    internal bool IsOverloaded(float seconds)
     {
         // Between two that stand still it carries nothing.
-        if (weld is null || !IsRunning || !joined.Own.IsMoving && joined.Other is not { IsMoving: true }) return;
-        var force = weld.BallSocket.Impulse.Length() / seconds;
-        var torque = weld.FixedAngle.Impulse.Length() / seconds;
-        if (force <= BreakForce && torque <= BreakTorque) return;
+        if (weld is null || !IsRunning || !joined.Own.IsMoving && joined.Other is not { IsMoving: true }) return false;
+        return weld.BallSocket.Impulse.Length() / seconds > BreakForce || weld.FixedAngle.Impulse.Length() / seconds > BreakTorque;
+    }
+
+    internal void Break()
+    {
+        if (IsDestroyed) return;
         Release();
         Destroy();
         Tidings.Tell(Object, this, static (one, joint) => one.WhenJointBroke(joint));

@@ -73,6 +73,28 @@ public sealed class NavigationTests
     }
 
     [Fact]
+    public void A_scene_file_brings_its_ground_its_gravity_and_its_ways()
+    {
+        var (scene, faults) = TemplateReader.Read("arena.xml", """
+            <Scene gravity="0,-9.81,0">
+              <Object name="Floor" layer="ground" at="0,-1,0"><Collider size="20,2,20" walkable="true"/></Object>
+              <Object name="Pillar" layer="obstacle" at="5,1,0"><Collider shape="capsule" size="2,4,2"/></Object>
+              <Object name="Monster" layer="monster" at="0,3,0"><Collider shape="capsule" size="1,2,1" centre="0,1,0"/><Body upright="true"/></Object>
+            </Scene>
+            """);
+        Assert.Empty(faults);
+
+        Scenes.Load(scene);
+        for (var i = 0; i < 25; i++) Host.Step(0.04f);
+
+        Assert.Equal(-9.81f, Physics.Gravity.Y);
+        Assert.Equal(0, Scenes.First<Body>()!.Transform.Position.Y, 3);
+        Assert.True(NavigationMap.InSight(default, new Vector3(3, 0, 0)));
+        Assert.False(NavigationMap.InSight(default, new Vector3(8, 0, 0)));
+        Assert.Null(NavigationMap.Nearest(new Vector3(20, 0, 0), 1));
+    }
+
+    [Fact]
     public void Who_cannot_get_there_gets_as_near_as_he_can()
     {
         foreach (var side in new[] { -4, 4 })

@@ -123,7 +123,8 @@ public sealed class TreeTests
     [InlineData("{ \"type\": \"TellCount\",\n\"Count\": \"many\" }", 2, "This is no value for 'Count'")]
     [InlineData("{ \"type\": \"TellCount\", \"Count\": { \"var\": \"None\" } }", 1, "There is no variable 'None'")]
     [InlineData("{ \"type\": \"TellCount\", \"Count\": { \"var\": \"Name\" } }", 1, "'Name' is of another type than 'Count'")]
-    [InlineData("{ \"type\": \"While\", \"child\": { \"type\": \"TellTask\" },\n\"test\": { \"type\": \"TellTask\" } }", 2, "'TellTask' acts, a test only looks")]
+    [InlineData("{ \"type\": \"While\", \"child\": { \"type\": \"TellTask\" },\n\"test\": { \"type\": \"TellTask\" } }", 2,
+        "'TellTask' acts, a test only looks")]
     [InlineData("{ \"type\": \"TellTask\" ", 1, null)]
     public void A_tree_with_a_fault_is_refused_with_its_line(string root, int line, string? text)
     {
