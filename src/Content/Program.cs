@@ -17,6 +17,7 @@ public static class Program
         new("Models", Models.Pack),
         new("Tables", Tables.Pack, "Content/Texts", "Data/Tables", "Data/Attributes", "Data/Enums", "Data/SerializeHelper.cs"),
         new("Layouts", Layouts.Pack, "Client/*.xml"),
+        new("Pools", Pools.Pack),
         new("Rigs", Rigs.Pack),
     ];
 

@@ -1,0 +1,29 @@
+namespace Client;
+
+/// <summary>The animation states and parameters that the battle names itself, and the id lists that several rooms share.</summary>
+public static class AnimHashes
+{
+    public static readonly int MoveSpeedParam = NameHash.Of("MoveSpeed"), AttackSpeedParam = NameHash.Of("AttackSpeed"),
+        MoveXParam = NameHash.Of("MoveX"), MoveYParam = NameHash.Of("MoveY");
+
+    /// <summary>Clears a layer above the base, and stands for every action without a definition.</summary>
+    public static readonly int EmptyState = NameHash.Of("Empty");
+
+    public static readonly int LocomotionState = NameHash.Of("Locomotion"), JumpState = NameHash.Of("Jump"), FallState = NameHash.Of("Fall"),
+        SlideState = NameHash.Of("Slide"), RushState = NameHash.Of("Rush"), DizzyState = NameHash.Of("Dizzy"), DeathState = NameHash.Of("Death");
+
+    /// <summary>A hit that cannot break what the unit is doing.</summary>
+    public static readonly int LightHitState = NameHash.Of("LightHit");
+
+    public static readonly int GroundHurtState = NameHash.Of("GroundHurt"), HurtState = NameHash.Of("Hurt"),
+        KnockBackState = NameHash.Of("KnockBack"), KnockUpState = NameHash.Of("KnockUp");
+
+    public const string OwnerEntity = "OwnerEntity";
+
+    /// <summary>All heroes, in the order in which bots choose them.</summary>
+    public static readonly int[] HeroItemIds =
+        [1180, 1170, 1160, 1150, 1140, 1130, 1120, 1110, 1100, 1090, 1080, 1070, 1060, 1050, 1030, 1020, 1040, 1010, 1000];
+
+    /// <summary>The white piece of each slot; better ones follow it.</summary>
+    public static readonly int[] BotEquipIds = [3000, 4000, 5000, 6000, 7000, 8000, 16000, 17000];
+}

@@ -1,0 +1,76 @@
+namespace Client;
+
+/// <summary>What happens when a unit begins or ends one of its states.</summary>
+public sealed record ActorState(Action<BattleEntity>? Enter = null, Action<BattleEntity>? Exit = null);
+
+/// <summary>
+/// The eleven states. They put animations on the unit's layers (0 legs, 1 action, 2 hit, 3 status, 4 death); the action that belongs
+/// to the topmost animation then decides what the unit may do.
+/// </summary>
+public static class ActorStates
+{
+    private static readonly int[] UpperLayers = [1, 2, 3, 4];
+
+    public static ActorState[] CreateAll()
+    {
+        var states = new ActorState[Enum.GetValues<EActorState>().Length];
+        Array.Fill(states, new ActorState());
+        states[(int)EActorState.ActorStateSkill] = new(EnterSkill, static unit => unit.HeroSwitch?.ApplyCurrentHero());
+        states[(int)EActorState.ActorStateJump] = new(static unit => Show(unit, AnimHashes.JumpState, AnimHashes.EmptyState));
+        states[(int)EActorState.ActorStateRush] = new(static unit => Show(unit, AnimHashes.LocomotionState, AnimHashes.RushState));
+        states[(int)EActorState.ActorStateFall] = new(static unit => Show(unit, AnimHashes.FallState, AnimHashes.EmptyState));
+        states[(int)EActorState.ActorStateSliding] = new(static unit => Show(unit, AnimHashes.SlideState, AnimHashes.EmptyState));
+        states[(int)EActorState.ActorStateDead] = new(static unit =>
+        {
+            Show(unit, AnimHashes.LocomotionState, AnimHashes.EmptyState, AnimHashes.EmptyState, AnimHashes.EmptyState, AnimHashes.DeathState);
+        }, ClearAll);
+        states[(int)EActorState.ActorStateStiff] = new(EnterStiff);
+        states[(int)EActorState.ActorStateBorn] = new(ClearAll, static unit => Play(unit, AnimHashes.EmptyState, 4));
+        states[(int)EActorState.ActorStateDizzy] = new(
+            static unit => Show(unit, AnimHashes.LocomotionState, AnimHashes.EmptyState, AnimHashes.EmptyState, AnimHashes.DizzyState),
+            static unit => Play(unit, AnimHashes.EmptyState, 3));
+        return states;
+    }
+
+    private static void EnterSkill(BattleEntity unit)
+    {
+        if (unit.SkillSlots?.CurrentSkill is not { } skill) return;
+        Play(unit, AnimHashes.LocomotionState, 0);
+        unit.ActionControl?.Play(NameHash.Of(skill.ActionName), 1, force: true);
+    }
+
+    private static void EnterStiff(BattleEntity unit)
+    {
+        int hit;
+        switch (unit.ActionControl?.HitResult)
+        {
+            case EHitResult.Hurt:
+                hit = unit.ActorState is { IsGrounded: true } ? AnimHashes.GroundHurtState : AnimHashes.HurtState;
+                break;
+            case EHitResult.Knock_Up:
+                hit = AnimHashes.KnockUpState;
+                break;
+            case EHitResult.Knock_Back:
+                hit = AnimHashes.KnockBackState;
+                break;
+            default:
+                return;
+        }
+        Show(unit, AnimHashes.LocomotionState, AnimHashes.EmptyState, hit);
+        if (hit == AnimHashes.KnockUpState) unit.Model?.PlayRiseTween();
+    }
+
+    private static void ClearAll(BattleEntity unit)
+    {
+        Play(unit, AnimHashes.LocomotionState, 0);
+        foreach (var layer in UpperLayers) Play(unit, AnimHashes.EmptyState, layer);
+    }
+
+    /// <summary>One animation for each layer, from the lowest up; the layers above stay as they are.</summary>
+    private static void Show(BattleEntity unit, params ReadOnlySpan<int> animations)
+    {
+        for (var layer = 0; layer < animations.Length; layer++) Play(unit, animations[layer], layer);
+    }
+
+    private static void Play(BattleEntity unit, int animation, int layer) => unit.ActionControl?.Play(animation, layer);
+}

@@ -1,0 +1,99 @@
+namespace Client;
+
+/// <summary>Keeps the unit's state in step with what happens to it. Heroes also rush and jump.</summary>
+public abstract class ActorStateComponent : EntityComponent, IUpdatable
+{
+    /// <summary>Without a body of its own a unit moves when its parent is faster than this.</summary>
+    private const float ParentMovesFrom = 2;
+
+    private readonly (EntityEvent Event, EventHandler Handler)[] handlers;
+
+    protected ActorStateComponent() => handlers =
+    [
+        (EntityEvent.ActionOnSkill, new EventHandler(() => ChangeUnlessDead(EActorState.ActorStateSkill))),
+        (EntityEvent.ActionOnDead, new EventHandler(() => Machine.ChangeState(EActorState.ActorStateDead))),
+        (EntityEvent.ActionOnRevive, new EventHandler(() => Machine.ChangeState(StateAfterRevive))),
+        (EntityEvent.ActionOnHit, new EventHandler(() => ChangeUnlessDead(EActorState.ActorStateStiff))),
+        (EntityEvent.ActionOnSprint, new EventHandler(() => ChangeIfHero(EActorState.ActorStateRush))),
+        (EntityEvent.ActionOnJump, new EventHandler(() => ChangeIfHero(EActorState.ActorStateJump))),
+    ];
+
+    public ActorStateMachine Machine { get; } = new();
+
+    public bool IsMoving
+    {
+        get
+        {
+            if (Owner is not { ActionControl.CanMove: true } owner) return false;
+            if (owner.Motor is { } motor) return motor.MoveDirection != Vector3.Zero;
+            return owner.GetParent()?.Motor is { } parent && parent.Velocity.LengthSquared() > ParentMovesFrom * ParentMovesFrom;
+        }
+    }
+
+    public bool IsGrounded => Owner?.PhysicsBody is { IsGrounded: true };
+
+    /// <summary>Skills are cast by a tap: nobody holds them.</summary>
+    public bool IsSkillInputHeld => false;
+
+    protected abstract EActorState StateAfterRevive { get; }
+
+    protected abstract bool IsHero { get; }
+
+    public override void Attach(BattleEntity owner)
+    {
+        base.Attach(owner);
+        Machine.Attach(owner);
+        foreach (var (id, handler) in handlers) owner.Subscribe(id, handler);
+    }
+
+    public override void Detach()
+    {
+        foreach (var (id, handler) in handlers) Owner?.Unsubscribe(id, handler);
+        Machine.Detach();
+        base.Detach();
+    }
+
+    public void Tick(float step)
+    {
+        if (Machine.CurrentState == EActorState.ActorStateDead || Owner is not { } owner) return;
+        var next = EActorState.ActorStateDefault;
+        if (owner.Buffs?.HasEffectType(EBuffEffectType.Dizzy) == true) next = EActorState.ActorStateDizzy;
+        else if (IsStillAtIt(owner.ActionControl?.Status)) return;
+        else if (owner.Motor is { VerticalSpeed: < 0 } && !IsGrounded) next = EActorState.ActorStateFall;
+        if (next != Machine.CurrentState) Machine.ChangeState(next);
+    }
+
+    /// <summary>Whether the action of the current state still runs.</summary>
+    private bool IsStillAtIt(EActionStatus? status) => Machine.CurrentState switch
+    {
+        EActorState.ActorStateSkill => status is EActionStatus.Attack or EActionStatus.Skill,
+        EActorState.ActorStateStiff => status is EActionStatus.Knock_Up or EActionStatus.Knock_Back or EActionStatus.Hit_Ground or EActionStatus.Hit_Air,
+        EActorState.ActorStateJump => IsHero && status is (EActionStatus.Jump or EActionStatus.Fall or EActionStatus.Land or EActionStatus.Jump_Air),
+        EActorState.ActorStateRush => IsHero && status is (EActionStatus.Roll or EActionStatus.Roll_Air),
+        _ => false,
+    };
+
+    private void ChangeUnlessDead(EActorState state)
+    {
+        if (Owner is { IsDead: false }) Machine.ChangeState(state);
+    }
+
+    private void ChangeIfHero(EActorState state)
+    {
+        if (IsHero) ChangeUnlessDead(state);
+    }
+}
+
+public sealed class MonsterActorStateComponent : ActorStateComponent
+{
+    protected override EActorState StateAfterRevive => EActorState.ActorStateBorn;
+
+    protected override bool IsHero => false;
+}
+
+public sealed class HeroActorStateComponent : ActorStateComponent
+{
+    protected override EActorState StateAfterRevive => EActorState.ActorStateDefault;
+
+    protected override bool IsHero => true;
+}

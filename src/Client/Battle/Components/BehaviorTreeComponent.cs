@@ -1,0 +1,7 @@
+namespace Client;
+
+/// <summary>Lets a behaviour tree decide for the unit.</summary>
+public sealed class BehaviorTreeComponent : EntityComponent, FrameTickable
+{
+    public void Tick(float delta) { }
+}

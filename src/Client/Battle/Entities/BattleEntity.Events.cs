@@ -1,0 +1,119 @@
+namespace Client;
+
+/// <summary>What an entity tells about itself. Kinds store the value first and then call the base, which raises the event.</summary>
+public abstract partial class BattleEntity
+{
+    public void Subscribe(EntityEvent id, IEventHandler handler) => hub?.Subscribe(id, handler);
+
+    public void Unsubscribe(EntityEvent id, IEventHandler handler) => hub?.Unsubscribe(id, handler);
+
+    public virtual void OnModelChanged()
+    {
+        foreach (var component in components) component.OnModelChanged();
+    }
+
+    public virtual void RefreshAttributes() => Raise(EntityEvent.ActionOnChangeAttributes);
+
+    public virtual void SetLevel(int level) => Raise(EntityEvent.ActionChangeLevel);
+
+    public virtual void SetCamp(EUnitCamp camp) => Raise(EntityEvent.ActionChangeCamp);
+
+    public virtual void SetExp(int exp) => Raise(EntityEvent.ActionChangeExp);
+
+    public virtual void SetCurrentHealth(int health) => Raise(EntityEvent.ActionChangeHealth);
+
+    public virtual void SetCurrentShield(int shield) => Raise(EntityEvent.ActionChangeShield);
+
+    public virtual void SetCurrentElementShield(int shield) => Raise(EntityEvent.ActionChangeElementShield);
+
+    public virtual void OnBuffsChanged() => Raise(EntityEvent.ActionOnChangeBuff);
+
+    /// <summary>Hit for that value by another one; nothing for what did no harm.</summary>
+    public virtual void OnStruck(BattleEntity other, int value, ECombatResult result)
+    {
+        if (value >= 1) Raise(EntityEvent.ActionOnStruck);
+    }
+
+    public void SetPaused(bool paused) => hub?.Raise(EntityEvent.ActionOnChangePause, paused);
+
+    public void RaiseHit() => Raise(EntityEvent.ActionOnHit);
+
+    public void RaiseHurt() => Raise(EntityEvent.ActionOnHurt);
+
+    public void RaiseTeleport() => Raise(EntityEvent.ActionOnTeleport);
+
+    public void RaiseAddMagic() => Raise(EntityEvent.ActionAddMagic);
+
+    public void RaiseBuffEffectTypeChanged() => Raise(EntityEvent.ActionOnChangeBuffEffectType);
+
+    public void RaiseActionStateChanged() => Raise(EntityEvent.ActionOnChangeActionState);
+
+    public void RaiseHeroChanged() => Raise(EntityEvent.ActionOnChangeHero);
+
+    public void RaiseSkill() => Raise(EntityEvent.ActionOnSkill);
+
+    public void RaiseSprint() => Raise(EntityEvent.ActionOnSprint);
+
+    public void RaiseJump() => Raise(EntityEvent.ActionOnJump);
+
+    public void RaiseLand() => Raise(EntityEvent.ActionOnLand);
+
+    public void RaisePickup() => Raise(EntityEvent.ActionOnPickup);
+
+    public void RaiseDodge() => Raise(EntityEvent.ActionOnDodge);
+
+    public void AddKiller(int victimIdent) => Raise(EntityEvent.ActionAddKiller);
+
+    public void AddAssist(int victimIdent) => Raise(EntityEvent.ActionAddAssists);
+
+    // Told to the source of an effect, with the unit that it fell on.
+    public void RaiseVampire(BattleEntity victim) => hub?.Raise(EntityEvent.ActionOnVampire, victim);
+
+    public void RaiseShield(BattleEntity shielded) => hub?.Raise(EntityEvent.ActionOnShield, shielded);
+
+    public void RaiseFreeze(BattleEntity victim) => hub?.Raise(EntityEvent.ActionOnFreeze, victim);
+
+    public void RaiseBurn(BattleEntity victim) => hub?.Raise(EntityEvent.ActionOnBurn, victim);
+
+    public void RaiseBlind(BattleEntity victim) => hub?.Raise(EntityEvent.ActionOnBlind, victim);
+
+    public void RaiseWeak(BattleEntity victim) => hub?.Raise(EntityEvent.ActionOnWeak, victim);
+
+    public void RaiseSlowDown(BattleEntity victim) => hub?.Raise(EntityEvent.ActionOnSlowDown, victim);
+
+    /// <summary>Notes whom it killed, with what, and by which bullet (0 without one).</summary>
+    public void SetKiller(BattleEntity victim, EAttackType type, int bulletIdent)
+    {
+        killedUnit = victim;
+        hub?.Raise(EntityEvent.ActionOnKiller, victim, type, bulletIdent);
+    }
+
+    // The stages of a hit. Listeners may change value and result.
+    public void RaiseBeforeGiveDamage(ref int value, ref ECombatResult result, EAttackType type, int bulletIdent, BattleEntity victim)
+    {
+        giveTarget = victim;
+        hub?.Raise(EntityEvent.ActionOnBeforeGiveDamage, ref value, ref result, type, bulletIdent, victim);
+    }
+
+    public void RaiseBeforeTakeDamage(ref int value, ref ECombatResult result, EAttackType type, int bulletIdent, BattleEntity attacker)
+    {
+        damageSource = attacker;
+        hub?.Raise(EntityEvent.ActionOnBeforeTakeDamage, ref value, ref result, type, bulletIdent, attacker);
+    }
+
+    public void RaiseAfterGiveDamage(ref int value, ref ECombatResult result, EAttackType type, int bulletIdent, BattleEntity victim)
+    {
+        giveTarget = victim;
+        hub?.Raise(EntityEvent.ActionOnAfterGiveDamage, ref value, ref result, type, bulletIdent, victim);
+    }
+
+    public void RaiseAfterTakeDamage(ref int value, ref ECombatResult result, EAttackType type, int bulletIdent, BattleEntity attacker)
+    {
+        damageSource = attacker;
+        if (GameLevel.Instance is { IsTeamLevel: true } && attacker.IsPlayerUnit && attacker != lastAttacker) previousAttacker = lastAttacker;
+        lastAttacker = attacker;
+        hub?.Raise(EntityEvent.ActionOnAfterTakeDamage, ref value, ref result, type, bulletIdent, attacker);
+    }
+
+    private void Raise(EntityEvent id) => hub?.Raise(id);
+}

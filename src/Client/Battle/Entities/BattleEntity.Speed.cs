@@ -1,0 +1,32 @@
+namespace Client;
+
+public abstract partial class BattleEntity
+{
+    public SimulateState SimulateState { get; private set; }
+
+    /// <summary>Factor on the time of its ticks.</summary>
+    public float UpdateSpeed { get; private set; }
+
+    /// <summary>Factor on its animation and the course of its actions.</summary>
+    public float AnimSpeed { get; private set; }
+
+    /// <summary>Neither turns nor acts nor obeys.</summary>
+    public bool MotionLocked { get; private set; }
+
+    public void SetSimulateNormal() => Simulate(SimulateState.Normal, 1, 1, false);
+
+    public void SetSimulateFrozen() => Simulate(SimulateState.Frozen, 1, 0, true);
+
+    public void SetSimulateHitStop() => Simulate(SimulateState.HitStop, 0.05f, 0.05f, true);
+
+    public void SetSimulateSlowMotion() => Simulate(SimulateState.SlowMotion, 0.1f, 0.1f, false);
+
+    private void Simulate(SimulateState state, float update, float animation, bool locked)
+    {
+        if (SimulateState == state) return;
+        (SimulateState, UpdateSpeed, AnimSpeed, MotionLocked) = (state, update, animation, locked);
+        Raise(EntityEvent.ActionOnChangeSimulateSpeed);
+    }
+
+    private void ResetSpeed() => (SimulateState, UpdateSpeed, AnimSpeed, MotionLocked) = (SimulateState.Normal, 1, 1, false);
+}

@@ -1,0 +1,256 @@
+namespace Client;
+
+/// <summary>
+/// Everything that takes part in a fight: heroes, monsters, pets, bullets. It is pooled, bound to a <see cref="SceneUnit"/> while it is
+/// in the scene, and made of components, which each kind adds once in its constructor.
+/// </summary>
+public abstract partial class BattleEntity : IObjPooled
+{
+    private readonly List<EntityComponent> components = [];
+    private readonly Dictionary<Type, EntityComponent> componentsByType = [];
+    private readonly List<FrameTickable> frameTicks = [];
+    private readonly List<IUpdatable> fixedTicks = [];
+    private EntityEventHub? hub;
+
+    protected BattleEntity() => Reset();
+
+    // The components that others ask for; a kind leaves out those that it lacks.
+    public ActionControl? ActionControl { get; protected init; }
+
+    public NavigationComponent? Navigation { get; protected init; }
+
+    public AnimatorComponent? Animator { get; protected init; }
+
+    public BehaviorTreeComponent? BehaviorTree { get; protected init; }
+
+    public BuffComponent? Buffs { get; protected init; }
+
+    /// <summary>Only while the player steers this unit.</summary>
+    public PlayerControlViewComponent? ControlView { get; internal set; }
+
+    public SprintComponent? Sprint { get; protected init; }
+
+    public PickupComponent? Pickup { get; protected init; }
+
+    public DummyPointComponent? DummyPoints { get; protected init; }
+
+    public HeroSwitchComponent? HeroSwitch { get; protected init; }
+
+    public NameBoxComponent? NameBox { get; protected init; }
+
+    public ModelComponent? Model { get; protected init; }
+
+    public TeamKillRecordComponent? KillRecord { get; protected init; }
+
+    public PhysicsBodyComponent? PhysicsBody { get; protected init; }
+
+    public ShadowComponent? Shadow { get; protected init; }
+
+    public SkillSlotComponent? SkillSlots { get; protected init; }
+
+    public MaterialTintComponent? MaterialTint { get; protected init; }
+
+    public SideMarkComponent? SideMark { get; protected init; }
+
+    public ActorStateComponent? ActorState { get; protected init; }
+
+    public BattleCardComponent? BattleCards { get; protected init; }
+
+    public PetFollowerComponent? PetFollower { get; protected init; }
+
+    public CharacterMotorComponent? Motor { get; protected init; }
+
+    public RotateComponent? Rotate { get; protected init; }
+
+    public bool IsCombatUnit => this is CombatUnit;
+
+    public bool IsPlayerUnit => this is PlayerUnit;
+
+    public bool IsMonster => this is MonsterUnit;
+
+    public bool IsPet => this is PetUnit;
+
+    public bool IsPreview => this is PreviewEntity;
+
+    public bool IsBullet => this is Bullet;
+
+    public bool IsElite => IsMonster && UnitConfig?.Grade == 1;
+
+    public bool IsBoss => IsMonster && UnitConfig?.Grade == 2;
+
+    /// <summary>Gets ticks, also when it is dead.</summary>
+    public bool IsStarted { get; protected set; }
+
+    public SceneUnit? SceneUnit { get; private set; }
+
+    /// <summary>Where it stands; only while it is bound.</summary>
+    public Transform Transform { get; private set; } = null!;
+
+    /// <summary>Where its model hangs.</summary>
+    public Transform Root { get; private set; } = null!;
+
+    public UnitConfig? UnitConfig { get; private set; }
+
+    /// <summary>The row that gives model and actions in place of its own: a worn skin, a switched hero.</summary>
+    public UnitConfig? ModelConfig { get; set; }
+
+    public int Level { get; protected set; }
+
+    public EUnitCamp Camp { get; protected set; }
+
+    /// <summary>On the screen.</summary>
+    public bool InView { get; private set; }
+
+    /// <summary>On the screen or close beside it.</summary>
+    public bool NearView { get; private set; }
+
+    public bool IsDead { get; private set; }
+
+    public bool IsLiving => !IsDead;
+
+    /// <summary>Still in the scene, so that others may deal with it.</summary>
+    public bool IsAlive => SceneUnit is { ShouldDespawn: false };
+
+    /// <summary>Its number in the fight, by which everybody else keeps it; 0 outside.</summary>
+    public int ServerIdent => SceneUnit?.ServerIdent ?? 0;
+
+    /// <summary>The current speed as a share of the usual one.</summary>
+    public float MoveSpeedRatio { get; protected set; }
+
+    public float AttackSpeedRatio { get; protected set; }
+
+    public IReadOnlyList<EntityComponent> Components => components;
+
+    public virtual void OnRent() => hub = EntityEventHub.Rent();
+
+    /// <summary>Hands the entity back to the pool of its class.</summary>
+    public abstract void Recycle();
+
+    public virtual void OnRecycle()
+    {
+        EntityEventHub.Return(ref hub);
+        foreach (var component in components) component.Detach();
+        Reset();
+    }
+
+    /// <summary>Takes its place in the scene.</summary>
+    public virtual void Bind(SceneUnit unit)
+    {
+        SceneUnit = unit;
+        Transform = unit.Transform;
+        Root = unit.Root;
+        UnitConfig = UnitConfigTable.Instance.Get(unit.EntityIdent);
+        if (unit.ParanIdent != 0) parent = EntityManager.Instance.GetEntity(unit.ParanIdent);
+        foreach (var component in components) component.Attach(this);
+    }
+
+    /// <summary>Comes to life, for the first time or again.</summary>
+    public virtual void Revive()
+    {
+        IsDead = false;
+        IsStarted = true;
+        BaseLevel.Instance?.OnUnitRevived(this);
+        Raise(EntityEvent.ActionOnRevive);
+        Raise(EntityEvent.ActionOnTeleport);
+    }
+
+    public virtual void Die()
+    {
+        IsStarted = true;
+        if (IsDead) return;
+        IsDead = true;
+        BaseLevel.Instance?.OnUnitDead(this);
+        Raise(EntityEvent.ActionOnDead);
+    }
+
+    public virtual void FixedTick(float step)
+    {
+        if (!IsStarted) return;
+        for (var i = 0; i < fixedTicks.Count; i++) fixedTicks[i].Tick(step);
+    }
+
+    public virtual void Tick(float delta)
+    {
+        if (!IsStarted) return;
+        for (var i = 0; i < frameTicks.Count; i++) frameTicks[i].Tick(delta);
+    }
+
+    /// <summary>What goes on while nobody is near enough to see it: buffs, decisions, shadow and animation.</summary>
+    public void TickFarAway(float delta)
+    {
+        Buffs?.Tick(delta);
+        BehaviorTree?.Tick(delta);
+        Shadow?.Tick(delta);
+        Animator?.Tick(delta);
+    }
+
+    public virtual string GetDisplayName() => "";
+
+    public virtual int GetOwnerPlayerId() => 0;
+
+    public virtual ETeam GetTeam() => ETeam.None;
+
+    public virtual int GetAttribute(EPA attribute) => 0;
+
+    public virtual UnitConfig? GetUnitConfig(int id) => UnitConfigTable.Instance.Get(id);
+
+    /// <summary>Adds an ability; a kind does so once, in its constructor.</summary>
+    public T AddComponent<T>() where T : EntityComponent, new()
+    {
+        var component = new T();
+        if (!componentsByType.TryAdd(typeof(T), component)) throw new ArgumentException($"The unit has this component already: {typeof(T).Name}");
+        components.Add(component);
+        if (component is FrameTickable everyFrame) frameTicks.Add(everyFrame);
+        if (component is IUpdatable everyStep) fixedTicks.Add(everyStep);
+        return component;
+    }
+
+    public void RemoveComponent<T>() where T : EntityComponent
+    {
+        if (!componentsByType.Remove(typeof(T), out var component)) return;
+        component.Detach();
+        components.Remove(component);
+        if (component is FrameTickable everyFrame) frameTicks.Remove(everyFrame);
+        if (component is IUpdatable everyStep) fixedTicks.Remove(everyStep);
+    }
+
+    public T? GetComponent<T>() where T : EntityComponent => componentsByType.GetValueOrDefault(typeof(T)) as T;
+
+    public void SetPosition(Vector3 position) => Transform.Position = position;
+
+    public void SetRotation(Quaternion rotation) => Transform.Rotation = rotation;
+
+    /// <summary>Sets it down elsewhere at once.</summary>
+    public void Teleport(Vector3 position, Quaternion rotation)
+    {
+        Transform.SetPose(position, rotation);
+        RaiseTeleport();
+        SetShown(true);
+        SetVisible(true);
+    }
+
+    /// <summary>Looks along a direction, upright.</summary>
+    public void FaceDirection(Vector3 direction) =>
+        Transform.Rotation = Quaternion.CreateFromYawPitchRoll(MathF.Atan2(direction.X, direction.Z), 0, 0);
+
+    public void FaceTarget()
+    {
+        if (GetTarget() is { IsDead: false } enemy) FaceDirection(enemy.Transform.Position - Transform.Position);
+    }
+
+    public virtual void SetShown(bool inView) => InView = inView;
+
+    public virtual void SetVisible(bool nearView) => NearView = nearView;
+
+    public override string ToString() => $"{GetType().Name} {SceneUnit?.EntityIdent} #{ServerIdent}";
+
+    private void Reset()
+    {
+        (SceneUnit, UnitConfig, ModelConfig) = (null, null, null);
+        (Transform, Root) = (null!, null!);
+        (Level, Camp, IsStarted, InView, NearView, IsDead) = (1, EUnitCamp.FRIEND, false, false, true, true);
+        (MoveSpeedRatio, AttackSpeedRatio) = (1, 1);
+        ResetSpeed();
+        ForgetOthers();
+    }
+}

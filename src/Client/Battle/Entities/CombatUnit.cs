@@ -1,0 +1,43 @@
+namespace Client;
+
+/// <summary>A unit that fights.</summary>
+public abstract class CombatUnit : BattleEntity
+{
+    public override void Bind(SceneUnit unit)
+    {
+        base.Bind(unit);
+        ActorState?.Machine.ChangeState(EActorState.ActorStateBorn);
+        EntityManager.Instance.Add(this);
+        BaseLevel.Instance?.OnUnitSpawned(this);
+    }
+
+    public override void OnRecycle()
+    {
+        SceneUnitPoolManager.Instance.ClearBulletByParanIdent(ServerIdent);
+        EntityManager.Instance.Remove(this);
+        BaseLevel.Instance?.OnUnitRecycled(this);
+        base.OnRecycle();
+    }
+
+    public override void Die()
+    {
+        if (IsDead) return;
+        base.Die();
+        if (IsMonster) Buffs?.EndAllBuffs();
+    }
+
+    public override ETeam GetTeam() => SceneUnit?.Team ?? ETeam.None;
+
+    public override void SetLevel(int level)
+    {
+        Level = level;
+        base.SetLevel(level);
+    }
+
+    public override void SetCamp(EUnitCamp camp)
+    {
+        if (camp == Camp) return;
+        Camp = camp;
+        base.SetCamp(camp);
+    }
+}

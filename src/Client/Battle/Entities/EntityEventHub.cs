@@ -1,0 +1,86 @@
+namespace Client;
+
+/// <summary>Carries the events of one entity to whoever listens. Raising an event that nobody hears costs next to nothing.</summary>
+public sealed class EntityEventHub : IObjPooled
+{
+    private const int EventCount = (int)EntityEvent.ActionOnSlowDown + 1;
+
+    private readonly EventSlot?[] slots = new EventSlot?[EventCount];
+
+    public static EntityEventHub Rent() => ZObjectPool<EntityEventHub>.Shared.Rent();
+
+    public static void Return(ref EntityEventHub? hub) => ZObjectPool<EntityEventHub>.Shared.Return(ref hub);
+
+    public void OnRent() { }
+
+    public void OnRecycle()
+    {
+        foreach (var slot in slots) slot?.Clear();
+    }
+
+    public void Recycle() => ZObjectPool<EntityEventHub>.Shared.Recycle(this);
+
+    public void Subscribe(EntityEvent id, IEventHandler handler)
+    {
+        if (!EventSignatureCheck.IsValid(id, handler)) throw new ArgumentException($"{id} takes another kind of handler");
+        (slots[(int)id] ??= new EventSlot()).Add(handler);
+    }
+
+    public void Unsubscribe(EntityEvent id, IEventHandler handler) => slots[(int)id]?.Remove(handler);
+
+    public void Raise(EntityEvent id)
+    {
+        if (slots[(int)id] is not { Count: > 0 } slot) return;
+        slot.BeginRaise();
+        try
+        {
+            for (var i = 0; i < slot.Count; i++) ((EventHandler?)slot[i])?.Invoke();
+        }
+        finally
+        {
+            slot.EndRaise();
+        }
+    }
+
+    public void Raise<T>(EntityEvent id, T value)
+    {
+        if (slots[(int)id] is not { Count: > 0 } slot) return;
+        slot.BeginRaise();
+        try
+        {
+            for (var i = 0; i < slot.Count; i++) ((EventHandler1<T>?)slot[i])?.Invoke(value);
+        }
+        finally
+        {
+            slot.EndRaise();
+        }
+    }
+
+    public void Raise(EntityEvent id, BattleEntity victim, EAttackType type, int bulletIdent)
+    {
+        if (slots[(int)id] is not { Count: > 0 } slot) return;
+        slot.BeginRaise();
+        try
+        {
+            for (var i = 0; i < slot.Count; i++) ((EventHandler3?)slot[i])?.Invoke(victim, type, bulletIdent);
+        }
+        finally
+        {
+            slot.EndRaise();
+        }
+    }
+
+    public void Raise(EntityEvent id, ref int value, ref ECombatResult result, EAttackType type, int bulletIdent, BattleEntity other)
+    {
+        if (slots[(int)id] is not { Count: > 0 } slot) return;
+        slot.BeginRaise();
+        try
+        {
+            for (var i = 0; i < slot.Count; i++) ((EventHandlerRef?)slot[i])?.Invoke(ref value, ref result, type, bulletIdent, other);
+        }
+        finally
+        {
+            slot.EndRaise();
+        }
+    }
+}

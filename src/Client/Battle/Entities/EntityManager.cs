@@ -1,0 +1,93 @@
+namespace Client;
+
+/// <summary>All units of the fight, in the order of their coming: finds them by number and picks targets.</summary>
+public sealed class EntityManager : Singleton<EntityManager>
+{
+    private readonly List<BattleEntity> entities = [], playerSide = [];
+    private readonly Dictionary<int, BattleEntity> byIdent = [];
+
+    public IReadOnlyList<BattleEntity> Entities => entities;
+
+    /// <summary>Heroes and whoever else fights for the player; in team levels the heroes of both teams.</summary>
+    public IReadOnlyList<BattleEntity> PlayerSideEntities => playerSide;
+
+    public void Add(BattleEntity entity)
+    {
+        if (!byIdent.TryAdd(entity.ServerIdent, entity)) return;
+        entities.Add(entity);
+        var isPlayerSide = GameLevel.Instance is { IsTeamLevel: true } ? entity.IsPlayerUnit : !entity.IsPet && entity.Camp == EUnitCamp.FRIEND;
+        if (isPlayerSide) playerSide.Add(entity);
+    }
+
+    public void Remove(BattleEntity entity)
+    {
+        if (!byIdent.Remove(entity.ServerIdent)) return;
+        entities.Remove(entity);
+        playerSide.Remove(entity);
+    }
+
+    public BattleEntity? GetEntity(int ident) => byIdent.GetValueOrDefault(ident);
+
+    /// <summary>From edge to edge; below zero where they overlap.</summary>
+    public float GetEdgeDistance(BattleEntity a, BattleEntity b) =>
+        Vector3.Distance(a.Transform.Position, b.Transform.Position) - (a.UnitConfig?.Radius ?? 0) - (b.UnitConfig?.Radius ?? 0);
+
+    /// <summary>Whether a unit is a friend or an enemy of another one. Who fights for both sides is everybody's enemy.</summary>
+    public bool MatchesCamp(BattleEntity? self, BattleEntity? other, EUnitCamp filter)
+    {
+        if (self is not { IsAlive: true } || other is not { IsAlive: true, IsCombatUnit: true }) return false;
+        return filter switch
+        {
+            EUnitCamp.BOTH => other != self,
+            EUnitCamp.ENEMY => other.Camp == EUnitCamp.BOTH || other.Camp != self.Camp,
+            EUnitCamp.FRIEND => other.Camp != EUnitCamp.BOTH && other.Camp == self.Camp,
+            _ => false,
+        };
+    }
+
+    /// <summary>The nearest unit of that kind; of equal ones the first that came.</summary>
+    /// <param name="self">Who looks for it.</param>
+    /// <param name="kind">What it looks for.</param>
+    /// <param name="range">Edges must be closer than this; below 0 at any distance.</param>
+    /// <param name="onlyInView">Only units that the player sees.</param>
+    /// <param name="exclusion">Who is out of the question.</param>
+    public BattleEntity? FindTarget(BattleEntity self, EAITraget kind, float range, bool onlyInView, List<BattleEntity>? exclusion = null) => kind switch
+    {
+        EAITraget.EATT_SELF => self,
+        EAITraget.EATT_ENEMY => FindNearest(self, EUnitCamp.ENEMY, range, onlyInView, exclusion),
+        EAITraget.EATT_FRIEND => FindNearest(self, EUnitCamp.FRIEND, range, onlyInView, exclusion),
+        EAITraget.EATT_PARENT => self.GetParent(),
+        EAITraget.EATT_LOCAL => FindOnPlayerSide(self, range),
+        EAITraget.EATT_LOCAL_RANDOM => playerSide.Count == 0 ? null : playerSide[RandomUtil.Range(0, playerSide.Count)],
+        _ => null,
+    };
+
+    private BattleEntity? FindNearest(BattleEntity self, EUnitCamp camp, float range, bool onlyInView, List<BattleEntity>? exclusion)
+    {
+        BattleEntity? nearest = null;
+        var best = range < 0 ? float.MaxValue : range;
+        foreach (var other in entities)
+        {
+            if (other == self || other.IsDead || (onlyInView && !other.InView) || !MatchesCamp(self, other, camp)) continue;
+            if (camp == EUnitCamp.ENEMY && other.ActionControl is not { CanHurt: true }) continue;
+            if (GetEdgeDistance(self, other) is var distance && distance >= best) continue;
+            if (exclusion is not null && exclusion.Contains(other)) continue;
+            (nearest, best) = (other, distance);
+        }
+        return nearest;
+    }
+
+    private BattleEntity? FindOnPlayerSide(BattleEntity self, float range)
+    {
+        // The only one is meant even when it is dead.
+        if (playerSide.Count <= 1) return playerSide.Count == 0 ? null : playerSide[0];
+        BattleEntity? nearest = null;
+        var best = range < 0 ? float.MaxValue : range;
+        foreach (var other in playerSide)
+        {
+            if (other.IsDead || GetEdgeDistance(self, other) is var distance && distance >= best) continue;
+            (nearest, best) = (other, distance);
+        }
+        return nearest;
+    }
+}

@@ -1,0 +1,50 @@
+namespace Client;
+
+/// <summary>The listeners of one event of one entity, in the order in which they came.</summary>
+public sealed class EventSlot
+{
+    private readonly List<IEventHandler?> handlers = new(4);
+    private int raising;
+    private bool hasGaps;
+
+    /// <summary>Grows while listeners add others; those are still reached by the same raise.</summary>
+    public int Count => handlers.Count;
+
+    /// <summary>None where a listener has left during this raise.</summary>
+    public IEventHandler? this[int index] => handlers[index];
+
+    public void Add(IEventHandler handler)
+    {
+        if (handlers.Contains(handler)) throw new ArgumentException("This handler listens to the event already");
+        handlers.Add(handler);
+    }
+
+    public void Remove(IEventHandler handler)
+    {
+        var index = handlers.IndexOf(handler);
+        if (index < 0) return;
+        if (raising == 0)
+        {
+            handlers.RemoveAt(index);
+            return;
+        }
+        handlers[index] = null;
+        hasGaps = true;
+    }
+
+    public void BeginRaise() => raising++;
+
+    public void EndRaise()
+    {
+        if (--raising > 0 || !hasGaps) return;
+        handlers.RemoveAll(static handler => handler is null);
+        hasGaps = false;
+    }
+
+    public void Clear()
+    {
+        // Its entity may leave in the middle of a raise: the walk then finds nobody any more.
+        handlers.Clear();
+        hasGaps = false;
+    }
+}

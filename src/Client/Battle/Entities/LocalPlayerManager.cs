@@ -1,0 +1,31 @@
+namespace Client;
+
+/// <summary>Knows which unit the player at this machine steers.</summary>
+public sealed class LocalPlayerManager : Singleton<LocalPlayerManager>
+{
+    public PlayerUnit? LocalPlayer { get; private set; }
+
+    public void SetLocalPlayer(BattleEntity? entity)
+    {
+        LocalPlayer = entity as PlayerUnit;
+        if (LocalPlayer is not { ControlView: null } unit) return;
+        unit.ControlView = unit.AddComponent<PlayerControlViewComponent>();
+        unit.ControlView.Attach(unit);
+    }
+
+    public void ClearLocalPlayer()
+    {
+        if (LocalPlayer is not { } unit) return;
+        unit.RemoveComponent<PlayerControlViewComponent>();
+        unit.ControlView = null;
+        LocalPlayer = null;
+    }
+
+    /// <summary>The steered unit, or another one of the same player.</summary>
+    public bool IsLocalPlayerUnit(BattleEntity? entity)
+    {
+        if (entity is not { IsAlive: true }) return false;
+        if (LocalPlayer is { IsAlive: true } && LocalPlayer == entity) return true;
+        return PlayerManager.Instance is { HasPlayer: true } player && entity.GetOwnerPlayerId() == player.PlayerData.UserId;
+    }
+}

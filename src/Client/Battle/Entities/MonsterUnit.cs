@@ -1,0 +1,7 @@
+namespace Client;
+
+/// <summary>An enemy, or a summoned helper.</summary>
+public sealed class MonsterUnit : CombatUnit
+{
+    public override void Recycle() => ZObjectPool<MonsterUnit>.Shared.Recycle(this);
+}

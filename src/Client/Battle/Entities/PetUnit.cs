@@ -1,0 +1,7 @@
+namespace Client;
+
+/// <summary>Follows its owner and fights beside him.</summary>
+public sealed class PetUnit : CombatUnit
+{
+    public override void Recycle() => ZObjectPool<PetUnit>.Shared.Recycle(this);
+}

@@ -1,0 +1,4 @@
+namespace Client;
+
+/// <summary>Colours the model: hits, frost, poison.</summary>
+public sealed class MaterialTintComponent : EntityComponent;

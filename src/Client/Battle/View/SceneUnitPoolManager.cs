@@ -1,0 +1,157 @@
+namespace Client;
+
+/// <summary>Brings battle objects into the scene, ticks them and takes them out again.</summary>
+public sealed class SceneUnitPoolManager : Singleton<SceneUnitPoolManager>
+{
+    private const float VisibilityInterval = 0.1f;
+
+    /// <summary>How far beyond the edges of the screen a unit still counts as near, in widths and heights of the screen.</summary>
+    private const float NearMargin = 0.1f;
+
+    private readonly PoolBase<SceneUnit> pool = new("pool/scene-unit");
+    private readonly List<SceneUnit> live = [];
+    private int lastIdent;
+    private float lastVisibilityCheck;
+
+    /// <summary>Everything in the scene, in the order of its coming.</summary>
+    public IReadOnlyList<SceneUnit> Units => live;
+
+    /// <summary>A hero, monster, pet or other unit.</summary>
+    /// <param name="entityIdent">Its row.</param>
+    /// <param name="parentIdent">Who summons it; 0 for the level.</param>
+    /// <param name="position">Where it stands.</param>
+    /// <param name="yaw">Degrees.</param>
+    /// <param name="team">Its side in team modes.</param>
+    /// <param name="index">How many came before it.</param>
+    /// <param name="playerData">The owner of a hero.</param>
+    public SceneUnit? Spawn(
+        int entityIdent, int parentIdent, Vector3 position, float yaw, ETeam team = ETeam.None, int index = 0, PlayerData? playerData = null)
+    {
+        if (Take(++lastIdent, entityIdent, parentIdent, position, Transform.Turn(new Vector3(0, yaw, 0))) is not { } unit) return null;
+        (unit.Team, unit.Index, unit.PlayerData) = (team, index, playerData);
+        return Begin(unit);
+    }
+
+    /// <summary>A bullet of that definition; none when its hit shape is unknown.</summary>
+    public SceneUnit? SpawnBulletEnt(int entityIdent, int parentIdent, BulletConfig definition, Vector3 position, Quaternion rotation, Vector3 target) =>
+        definition.UnitType is EUnitType.NONE ? null : SpawnBulletEnt(entityIdent, parentIdent, definition.UnitType, position, rotation, target);
+
+    public SceneUnit? SpawnBulletEnt(int entityIdent, int parentIdent, EUnitType unitType, Vector3 position, Quaternion rotation, Vector3 target)
+    {
+        if (Take(++lastIdent, entityIdent, parentIdent, position, rotation) is not { } unit) return null;
+        (unit.UnitType, unit.TargetPos) = (unitType, target);
+        return Begin(unit);
+    }
+
+    /// <summary>A model to look at, under a number of the caller's.</summary>
+    public SceneUnit? SpawnPreviewEntity(int serverIdent, int entityIdent, Vector3 position, Quaternion rotation, Vector3 scale, PlayerData? playerData)
+    {
+        if (Take(serverIdent, entityIdent, 0, position, rotation) is not { } unit) return null;
+        (unit.IsPreview, unit.PlayerData) = (true, playerData);
+        unit.Transform.LocalScale = scale;
+        return Begin(unit);
+    }
+
+    public void Despawn(int serverIdent)
+    {
+        foreach (var unit in live)
+        {
+            if (unit.ServerIdent != serverIdent) continue;
+            unit.ShouldDespawn = true;
+            return;
+        }
+    }
+
+    public void ClearBulletByParanIdent(int parentIdent)
+    {
+        foreach (var unit in live)
+        {
+            if (unit.ParanIdent == parentIdent && unit.Entity is Bullet) unit.ShouldDespawn = true;
+        }
+    }
+
+    public void ClearParanBulletByBulletId(int parentIdent, int bulletId)
+    {
+        foreach (var unit in live)
+        {
+            if (unit.ParanIdent == parentIdent && unit.EntityIdent == bulletId && unit.Entity is Bullet) unit.ShouldDespawn = true;
+        }
+    }
+
+    public void OnUpdate(float delta)
+    {
+        if (Clock.Unscaled > lastVisibilityCheck + VisibilityInterval)
+        {
+            lastVisibilityCheck = Clock.Unscaled;
+            UpdateVisible();
+        }
+        for (var i = live.Count - 1; i >= 0; i--)
+        {
+            var unit = live[i];
+            if (unit.ShouldDespawn)
+            {
+                live.RemoveAt(i);
+                Park(unit);
+            }
+            else if (unit.Entity is { IsPlayerUnit: false, NearView: false } far) far.TickFarAway(delta);
+            else unit.OnUpdate(delta);
+        }
+    }
+
+    public void OnFixedUpdate(float step)
+    {
+        // Units spawned in this step are appended and take part in it.
+        for (var i = 0; i < live.Count; i++)
+        {
+            if (!live[i].ShouldDespawn) live[i].OnFixedUpdate(step);
+        }
+    }
+
+    /// <summary>Notes which units the player sees, and which are near the screen.</summary>
+    public void UpdateVisible()
+    {
+        if (GameLevel.Instance is not { } level) return;
+        foreach (var unit in live)
+        {
+            if (unit.ShouldDespawn || unit.Entity is not { } entity) continue;
+            if (level.SeesEverything)
+            {
+                entity.SetShown(true);
+                entity.SetVisible(true);
+            }
+            else if (SceneCamera.Main is { } camera)
+            {
+                var place = camera.WorldToViewport(unit.Transform.Position);
+                entity.SetShown(IsInside(place, 0));
+                entity.SetVisible(IsInside(place, NearMargin));
+            }
+        }
+    }
+
+    public void Clear()
+    {
+        foreach (var unit in live.ToArray()) Park(unit);
+        live.Clear();
+        pool.Clear(false);
+    }
+
+    private static bool IsInside(Vector3 place, float margin) =>
+        place.Z > 0 && place.X > -margin && place.X < 1 + margin && place.Y > -margin && place.Y < 1 + margin;
+
+    private void Park(SceneUnit unit) => pool.Despawn(unit, keepActive: true, setParent: false, park: true);
+
+    private SceneUnit? Take(int serverIdent, int entityIdent, int parentIdent, Vector3 position, Quaternion rotation)
+    {
+        if (pool.Spawn() is not { } unit) return null;
+        (unit.ServerIdent, unit.EntityIdent, unit.ParanIdent) = (serverIdent, entityIdent, parentIdent);
+        unit.SetPositionAndRotation(position, rotation);
+        return unit;
+    }
+
+    private SceneUnit Begin(SceneUnit unit)
+    {
+        unit.OnStart();
+        live.Add(unit);
+        return unit;
+    }
+}

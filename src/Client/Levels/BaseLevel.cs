@@ -1,0 +1,125 @@
+namespace Client;
+
+/// <summary>The one object that drives a scene: its clock, its pause, and how enemies grow with time.</summary>
+public abstract class BaseLevel : Component
+{
+    private const float UsualScale = 1, BattleScale = 1.1f, SpeedUpScale = 1.9f;
+
+    private static BaseLevel? instance;
+
+    private float elapsedTime;
+    private bool isRunning, isPaused, isSpeedUp;
+
+    /// <summary>The level of the open scene.</summary>
+    public static BaseLevel? Instance => instance.OrNone();
+
+    public ELevelState State { get; private set; }
+
+    /// <summary>Whole seconds, counted by the modes.</summary>
+    public int ElapsedSeconds { get; protected set; }
+
+    public int Wave { get; protected set; } = 1;
+
+    public bool IsPaused => isPaused;
+
+    public bool IsSpeedUp => isSpeedUp;
+
+    public float GetElapsedTime() => elapsedTime;
+
+    public int GetRemainingSeconds() => Math.Max(0, (LevelContext.StageConfig?.TimeLimit ?? 0) - ElapsedSeconds);
+
+    // How strong enemies are that come now.
+    public float GetGrowthRate() => LevelContext.GenConfig!.Growth * 0.0506f;
+
+    public float GetGrowthFactor() => (GetGrowthRate() * (ElapsedSeconds / 60f) + 1) * 1.15f;
+
+    public int GetSpawnLevel() => (int)MathF.Floor((GetGrowthFactor() - 1) / 0.33f) + LevelContext.GenConfig!.MonsterLevel;
+
+    public float GetSpawnRate() => LevelContext.GenConfig!.SpawnRate * (GetGrowthFactor() + 1);
+
+    public float GetLevelScale() => LevelContext.GenConfig!.LevelScale;
+
+    /// <summary>The scene is ready: time begins to run.</summary>
+    public virtual void StartGame()
+    {
+        Clock.FixedStep = 0.04f;
+        if (GameLevel.Instance is not null) SetSpeedUp(isSpeedUp);
+        else Clock.TimeScale = UsualScale;
+        isRunning = true;
+        State = ELevelState.Gameing;
+    }
+
+    public virtual void Win() => End(ELevelState.End);
+
+    public virtual void Lose() => End(ELevelState.End);
+
+    public virtual void Clear() => End(ELevelState.Clear);
+
+    /// <summary>Stops everything in the level; windows and connection go on.</summary>
+    public virtual void SetPaused(bool paused)
+    {
+        isPaused = paused;
+        Physics.Running = !paused;
+        foreach (var entity in EntityManager.Instance.Entities) entity.SetPaused(paused);
+    }
+
+    public void SetSpeedUp(bool on)
+    {
+        isSpeedUp = on;
+        Clock.TimeScale = on ? SpeedUpScale : BattleScale;
+    }
+
+    public virtual void OnUnitSpawned(BattleEntity unit) { }
+
+    public virtual void OnUnitDead(BattleEntity unit) { }
+
+    public virtual void OnUnitRevived(BattleEntity unit) { }
+
+    public virtual void OnUnitRecycled(BattleEntity unit) { }
+
+    protected virtual void OnAwake() { }
+
+    protected virtual void OnStart() { }
+
+    protected virtual void OnUpdate(float delta) { }
+
+    protected virtual void OnFixedUpdate(float step) { }
+
+    protected virtual void OnLateUpdate(float delta) { }
+
+    protected virtual void OnDestroyed() { }
+
+    protected sealed override void WhenCreated()
+    {
+        instance = this;
+        OnAwake();
+    }
+
+    protected sealed override void WhenStarted() => OnStart();
+
+    protected sealed override void WhenFrame(float delta)
+    {
+        if (isPaused || !isRunning) return;
+        elapsedTime += delta;
+        OnUpdate(delta);
+    }
+
+    protected sealed override void WhenFixed(float step)
+    {
+        if (!isPaused && isRunning) OnFixedUpdate(step);
+    }
+
+    protected sealed override void WhenLate(float delta)
+    {
+        if (!isPaused && isRunning) OnLateUpdate(delta);
+    }
+
+    protected sealed override void WhenDestroyed() => OnDestroyed();
+
+    private void End(ELevelState state)
+    {
+        if (State == ELevelState.End) return;
+        State = state;
+        StopAllRoutines();
+    }
+}

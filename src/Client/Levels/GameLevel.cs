@@ -1,0 +1,77 @@
+namespace Client;
+
+/// <summary>A level with a fight or a mini-game: ticks everything in it, in a fixed order, and ends when the room says so.</summary>
+public abstract class GameLevel : BaseLevel
+{
+    private static GameLevel? instance;
+
+    public static new GameLevel? Instance => instance.OrNone();
+
+    /// <summary>The fight is being wound up: cards wait until the hero is back.</summary>
+    public bool IsGameOver { get; set; }
+
+    /// <summary>Two teams of heroes fight, wherever they come from.</summary>
+    public virtual bool IsTeamLevel => false;
+
+    /// <summary>Every unit counts as on the screen.</summary>
+    public virtual bool SeesEverything => false;
+
+    public override void Win() => Finish(ELevelResult.Win, base.Win);
+
+    public override void Lose() => Finish(ELevelResult.Lose, base.Lose);
+
+    public override void OnUnitSpawned(BattleEntity unit)
+    {
+        base.OnUnitSpawned(unit);
+        if (unit.IsPlayerUnit && LocalPlayerManager.Instance.IsLocalPlayerUnit(unit)) LocalPlayerManager.Instance.SetLocalPlayer(unit);
+        if (LevelContext.StageConfig is not { } stage || !(unit.IsPlayerUnit || unit.IsMonster)) return;
+        if (unit.Camp == EUnitCamp.FRIEND) AddBuffs(unit, stage.FriendBuffs);
+        else if (unit.Camp == EUnitCamp.ENEMY) AddBuffs(unit, stage.EnemyBuffs);
+    }
+
+    protected override void OnAwake()
+    {
+        instance = this;
+        RealtimeClient.RoomPropertiesChanged += OnRoomResult;
+    }
+
+    protected override void OnDestroyed()
+    {
+        SetPaused(false);
+        RealtimeClient.RoomPropertiesChanged -= OnRoomResult;
+    }
+
+    protected override void OnUpdate(float delta)
+    {
+        SceneUnitPoolManager.Instance.OnUpdate(delta);
+        Tweens.ManualUpdate(delta);
+    }
+
+    protected override void OnFixedUpdate(float step) => SceneUnitPoolManager.Instance.OnFixedUpdate(step);
+
+    private static void AddBuffs(BattleEntity unit, List<int> buffs)
+    {
+        foreach (var buff in buffs) CombatRules.AddBuff(unit.ServerIdent, buff, 1, unit.ServerIdent, false);
+    }
+
+    private void OnRoomResult()
+    {
+        switch (RoomProps.GetResult(NetworkFacade.GetCurrentRoom()))
+        {
+            case 1:
+                Win();
+                break;
+            case 2:
+                Lose();
+                break;
+        }
+    }
+
+    private void Finish(ELevelResult result, Action end)
+    {
+        if (State == ELevelState.End) return;
+        end();
+        SetSpeedUp(false);
+        LevelContext.Result = result;
+    }
+}

@@ -1,0 +1,25 @@
+namespace Client;
+
+/// <summary>What the room of a battle says: its stage, its level and its outcome.</summary>
+public static class RoomProps
+{
+    public const string Result = "result", StageId = "stage", LevelId = "level";
+
+    private static readonly Dictionary<string, object> Changes = [];
+
+    /// <summary>Ends the battle: 1 won, 2 lost. The level hears of it when the room reports the change.</summary>
+    public static void SetResult(Room? room, byte result)
+    {
+        Changes[Result] = result;
+        room?.SetProperties(Changes);
+        Changes.Clear();
+    }
+
+    public static int GetResult(Room? room) => Value(room, Result) is byte result ? result : 0;
+
+    public static int GetStageId(Room? room) => Value(room, StageId) is int id ? id : 0;
+
+    public static int GetLevelId(Room? room) => Value(room, LevelId) is int id ? id : 0;
+
+    private static object? Value(Room? room, string key) => room?.Properties.GetValueOrDefault(key);
+}

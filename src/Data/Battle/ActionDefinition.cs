@@ -1,0 +1,102 @@
+using System.ComponentModel;
+using Core;
+using ProtoBuf;
+
+namespace Data;
+
+/// <summary>One action: the animation state that shows it, what the unit may do meanwhile, and what happens when.</summary>
+[ProtoContract]
+public sealed class ActionDefinition
+{
+    /// <summary>The animation state.</summary>
+    [ProtoMember(2)] public string StateName { get; set; } = "";
+    [ProtoMember(3)] public string Desc { get; set; } = "";
+    [ProtoMember(4)] public string Name { get; set; } = "";
+    /// <summary>Seconds.</summary>
+    [ProtoMember(5), DefaultValue(1)] public float Length { get; set; } = 1;
+    [ProtoMember(6)] public bool Loop { get; set; }
+    [ProtoMember(7)] public bool CanMove { get; set; }
+    [ProtoMember(8)] public bool CanRotate { get; set; }
+    [ProtoMember(9)] public bool CanHurt { get; set; }
+    [ProtoMember(10)] public bool CanAttack { get; set; }
+    [ProtoMember(11)] public bool CanSkill { get; set; }
+    [ProtoMember(29)] public bool CanCombo { get; set; }
+    [ProtoMember(12)] public bool CanJump { get; set; }
+    [ProtoMember(13)] public bool CanDash { get; set; }
+    [ProtoMember(14)] public bool CanChangeHero { get; set; }
+    [ProtoMember(15)] public bool CanGravity { get; set; }
+    /// <summary>Moves the unit along a curve.</summary>
+    [ProtoMember(16)] public bool PositionCurve { get; set; }
+    [ProtoMember(17)] public string PositionCurveName { get; set; } = "";
+    [ProtoMember(18)] public bool RotationCurve { get; set; }
+    [ProtoMember(19)] public string RotationCurveName { get; set; } = "";
+    [ProtoMember(20)] public bool CheckCollider { get; set; }
+    [ProtoMember(28)] public bool ExtraFlag { get; set; }
+    /// <summary>Ends every push that still moves the unit.</summary>
+    [ProtoMember(27)] public bool StopMotionsOnEnter { get; set; }
+    /// <summary>How hard a hit must be to interrupt it; 0 for the group's own level.</summary>
+    [ProtoMember(21)] public int ActionLevel { get; set; }
+    [ProtoMember(22), DefaultValue(EActionStatus.Idle)] public EActionStatus ActionStatus { get; set; } = EActionStatus.Idle;
+    [ProtoMember(23), DefaultValue(EHeightStatus.Ground)] public EHeightStatus HeightStatus { get; set; } = EHeightStatus.Ground;
+    [ProtoMember(30), DefaultValue(EMoveStatus.Idle)] public EMoveStatus MoveStatus { get; set; } = EMoveStatus.Idle;
+    [ProtoMember(24)] public List<ActionEventEntry> Events { get; set; } = [];
+    [ProtoMember(25)] public List<BulletEmission> BulletEmissions { get; set; } = [];
+    [ProtoMember(26)] public List<ActionTransition> Transitions { get; set; } = [];
+
+    /// <summary>Tells apart actions of the same name.</summary>
+    [ProtoMember(1)] public int StateId { get; set; } = RandomUtil.NewUniqueId();
+}
+
+/// <summary>A bullet that leaves the unit during an action.</summary>
+[ProtoContract]
+public sealed class BulletEmission
+{
+    [ProtoMember(1)] public int BulletIdent { get; set; }
+    /// <summary>Share of the action, 0 to 1.</summary>
+    [ProtoMember(2)] public float Time { get; set; }
+    [ProtoMember(3)] public string Name { get; set; } = "";
+    [ProtoMember(4)] public Vec3Record PositionOffset { get; set; } = new();
+    [ProtoMember(5)] public Vec3Record RotationOffset { get; set; } = new();
+}
+
+/// <summary>Something that happens at a moment of an action.</summary>
+[ProtoContract]
+public sealed class ActionEventEntry
+{
+    /// <summary>Share of the action, 0 to 1.</summary>
+    [ProtoMember(1)] public float Time { get; set; }
+    [ProtoMember(2)] public bool FlagA { get; set; }
+    [ProtoMember(3)] public bool FlagB { get; set; }
+    [ProtoMember(4)] public bool FlagC { get; set; }
+    [ProtoMember(5)] public string Name { get; set; } = "";
+    [ProtoMember(6), DefaultValue(EEvent.EventPlayEffect)] public EEvent Kind { get; set; } = EEvent.EventPlayEffect;
+    [ProtoMember(7)] public ActionEventParams? Params { get; set; }
+}
+
+/// <summary>The way from one action to the next.</summary>
+[ProtoContract]
+public sealed class ActionTransition
+{
+    [ProtoMember(1)] public string TargetState { get; set; } = "";
+    [ProtoMember(2)] public int Layer { get; set; }
+    [ProtoMember(3), DefaultValue(0.1f)] public float BlendTime { get; set; } = 0.1f;
+    [ProtoMember(4), DefaultValue(EConnectType.ECT_NOW)] public EConnectType ConnectType { get; set; } = EConnectType.ECT_NOW;
+    [ProtoMember(5)] public float ConnectTime { get; set; }
+    [ProtoMember(6)] public string Name { get; set; } = "";
+    /// <summary>All tests must pass, else one is enough.</summary>
+    [ProtoMember(7)] public bool MatchAll { get; set; }
+    [ProtoMember(8)] public bool CheckMove { get; set; }
+    [ProtoMember(9)] public bool Moving { get; set; }
+    [ProtoMember(10)] public bool CheckTime { get; set; }
+    [ProtoMember(11)] public float MinTime { get; set; }
+    [ProtoMember(12)] public bool CheckGrounded { get; set; }
+    [ProtoMember(13)] public bool CheckControllerState { get; set; }
+    [ProtoMember(14), DefaultValue(EVariableType.EVI_Custom)] public EVariableType VariableType { get; set; } = EVariableType.EVI_Custom;
+    [ProtoMember(15), DefaultValue(ECompareType.ECT_EQUAL)] public ECompareType CompareType { get; set; } = ECompareType.ECT_EQUAL;
+    [ProtoMember(16)] public int Value { get; set; }
+    [ProtoMember(17)] public bool CheckInput { get; set; }
+    [ProtoMember(18)] public EInputKey InputKey { get; set; }
+    [ProtoMember(19), DefaultValue(EInputType.Click)] public EInputType InputType { get; set; } = EInputType.Click;
+    [ProtoMember(20)] public bool CheckBody { get; set; }
+    [ProtoMember(21)] public bool BodyValue { get; set; }
+}

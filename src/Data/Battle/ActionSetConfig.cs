@@ -1,0 +1,33 @@
+using System.ComponentModel;
+using ProtoBuf;
+
+namespace Data;
+
+/// <summary>All that a kind of unit can do.</summary>
+[ProtoContract]
+public sealed class ActionSetConfig
+{
+    [ProtoMember(1)] public int Ident { get; set; }
+    [ProtoMember(2)] public string Name { get; set; } = "";
+    [ProtoMember(3)] public List<ActionClipConfig> Clips { get; set; } = [];
+
+    public ActionClipConfig? GetClip(int ident) => Clips.Find(clip => clip.Ident == ident);
+}
+
+/// <summary>One group of actions; a boss changes to another one in its second phase.</summary>
+[ProtoContract]
+public sealed class ActionClipConfig
+{
+    [ProtoMember(1)] public int Ident { get; set; }
+    [ProtoMember(2)] public string Name { get; set; } = "";
+    /// <summary>How hard a hit must be to interrupt an action that has no level of its own.</summary>
+    [ProtoMember(3), DefaultValue(10)] public int DefaultActionLevel { get; set; } = 10;
+    [ProtoMember(4), DefaultValue(-30)] public float Gravity { get; set; } = -30;
+    [ProtoMember(5)] public Vec3Record BodySize { get; set; } = new(1, 2, 1);
+    [ProtoMember(6)] public Vec3Record BodyCenter { get; set; } = new(0, 1, 0);
+    /// <summary>The share taken off each axis of a push.</summary>
+    [ProtoMember(7)] public Vec3Record KnockBackResistance { get; set; } = new();
+    /// <summary>The share taken off a stun.</summary>
+    [ProtoMember(8)] public float StunResistance { get; set; }
+    [ProtoMember(9)] public List<ActionDefinition> Actions { get; set; } = [];
+}

@@ -1,0 +1,273 @@
+namespace Data;
+
+/// <summary>What happens at a moment of an action.</summary>
+public enum EEvent
+{
+    EventPlayEffect = 1,
+    EventPlaySound = 2,
+    EventStatusOn = 3,
+    EventStatusOff = 4,
+    EventFindTarget = 5,
+    EventFaceTarget = 6,
+    EventJumpTarget = 7,
+    EventRemoveEntity = 8,
+    EventSummonEntity = 9,
+    EventWarningLine = 10,
+    EventWarningSphere = 11,
+    EventStraightTime = 13,
+    EventShake = 14,
+    EventWarningClear = 15,
+    EventKillMyself = 16,
+    ClearHitDefinition = 17,
+    EventWarningPie = 18,
+    EventActionLevel = 19,
+    EventAddRangeBuff = 21,
+    EventAddBuff = 22,
+    EventAddParentBuff = 23,
+}
+
+/// <summary>What an action lets a unit do.</summary>
+public enum EStatusName
+{
+    CanMove = 1,
+    CanRotate = 2,
+    CanHurt = 3,
+    CanAttack = 4,
+    CanJump = 5,
+    CanSkill = 6,
+    CanDash = 7,
+    CanGravity = 8,
+    PositionCurve = 9,
+    RotationCurve = 10,
+    CanChangeHero = 11,
+    CheckCollider = 12,
+    CanCombo = 13,
+}
+
+/// <summary>When one action goes over into the next.</summary>
+public enum EConnectType
+{
+    ECT_NOW = 1,
+    ECT_TIME = 2,
+}
+
+/// <summary>What a transition compares.</summary>
+public enum EVariableType
+{
+    EVI_Custom = 1,
+}
+
+/// <summary>Keys that a transition can ask for.</summary>
+public enum EInputKey
+{
+    None = 0,
+}
+
+/// <summary>What was done with the key.</summary>
+public enum EInputType
+{
+    Click = 1,
+}
+
+/// <summary>Where a unit turns.</summary>
+public enum EAIFace
+{
+    EAIF_TARGET = 1,
+    EAIF_MOVE = 2,
+    EAIF_DASH = 3,
+}
+
+/// <summary>Where on the unit an effect of an action begins; with SUB it stays there.</summary>
+public enum EEffectBindMode
+{
+    ROOT = 1,
+    ROOT_SUB = 2,
+    BONE = 3,
+    BONE_SUB = 4,
+    FIRE = 5,
+    CASE = 6,
+    SPINE = 7,
+}
+
+/// <summary>Whether an effect of a buff stays with the unit.</summary>
+public enum EEffectBindType
+{
+    ROOT = 1,
+    SUB = 2,
+}
+
+/// <summary>A unit, seen from the one that has the buff.</summary>
+public enum EBuffOwnerType
+{
+    SELF = 1,
+    SOURCE = 2,
+    PARENT = 3,
+    KILLER = 4,
+    ATTACKER = 5,
+    GIVE = 6,
+    TAKE = 7,
+}
+
+/// <summary>Whom a bullet hits.</summary>
+public enum ERace
+{
+    ENEMY = 1,
+    FRIEND = 2,
+    SELF = 3,
+    BOTH = 4,
+    SUMMON = 5,
+}
+
+/// <summary>How a bullet flies.</summary>
+public enum EAttackDefType
+{
+    Linear = 1,
+    Projectile = 2,
+    Follow = 3,
+    Missile = 4,
+    RotateAround = 5,
+    PingPong = 6,
+    Path = 7,
+    FollowTarget = 8,
+    MoveTarget = 9,
+    RotateAroundDistance = 10,
+    Cross = 11,
+    Snake = 12,
+}
+
+/// <summary>Where a bullet shows its warning.</summary>
+public enum EBulletPosType
+{
+    Self = 0,
+    Target = 1,
+}
+
+/// <summary>Where an effect of a bullet appears.</summary>
+public enum ELogicEffectBindMode
+{
+    SELF = 1,
+    HIT_POINT = 2,
+    HIT_COLLIDER_POINT = 3,
+    TARGET = 4,
+}
+
+/// <summary>Where a sound of a bullet comes from.</summary>
+public enum ELogicSoundBindMode
+{
+    SELF = 1,
+    HIT_POINT = 2,
+    HIT_COLLIDER_POINT = 3,
+}
+
+/// <summary>What decides whether a unit gets a buff.</summary>
+public enum ELogicTriggerConditionBuffType
+{
+    Probability = 1,
+}
+
+/// <summary>What sets off the rules of a buff.</summary>
+public enum ELogicBuffEventType
+{
+    Create = 1,
+    Destroy = 2,
+    Trigger = 3,
+    Custom = 4,
+    Killer = 5,
+    Dead = 6,
+    BeforeGiveDamage = 7,
+    AfterGiveDamage = 8,
+    BeforeTakeDamage = 9,
+    AfterTakeDamage = 10,
+    LayerChange = 11,
+    Revive = 12,
+    ChangeLevel = 13,
+    AfterGiveDamageCritical = 14,
+    ChangeActionState = 15,
+    UseSkill = 16,
+    Pickup = 17,
+    Sprint = 18,
+    Dodge = 19,
+    Timer = 20,
+    AddShield = 21,
+    AfterTakeDamageCritical = 22,
+}
+
+/// <summary>What the rules of a buff ask.</summary>
+public enum ELogicConditionBuffType
+{
+    MoveState = 1,
+    Probability = 2,
+    CheckBuff = 3,
+    AttackType = 4,
+    TriggerCount = 5,
+    CheckBuffSpecialType = 6,
+    CheckBulletIdent = 7,
+    CheckHealth = 8,
+}
+
+/// <summary>What the rules of a buff do.</summary>
+public enum ELogicBuffActionType
+{
+    AddBuff = 1,
+    AddRangeBuff = 2,
+    PlayEffect = 3,
+    PlaySound = 4,
+    SummonBullet = 5,
+    RemoveBuff = 6,
+    SendBulletEvent = 7,
+    SummonEntity = 8,
+    RemoveBullet = 9,
+}
+
+/// <summary>What sets off the rules of a bullet.</summary>
+public enum ELogicEventType
+{
+    Create = 1,
+    Destroy = 2,
+    Hit = 3,
+    HitCollider = 4,
+    Custom = 5,
+    Timer = 6,
+    Init = 7,
+    Start = 8,
+}
+
+/// <summary>What the rules of a bullet ask.</summary>
+public enum ELogicConditionBulletType
+{
+    Buff = 1,
+    Probability = 2,
+    CheckBuffSpecialType = 3,
+    Skin = 4,
+    Unit = 5,
+    SkillStar = 6,
+}
+
+/// <summary>What decides whether a bullet is fired.</summary>
+public enum ELogicTriggerConditionBulletType
+{
+    Buff = 1,
+    Probability = 2,
+    Refine = 3,
+}
+
+/// <summary>What the rules of a bullet do.</summary>
+public enum ELogicActionType
+{
+    AddBuff = 1,
+    PlayEffect = 2,
+    PlaySound = 3,
+    SummonBullet = 4,
+    ChangeBullet = 5,
+    RandomTarget = 6,
+    FaceRadomTarget = 7,
+    RandomRotation = 8,
+    RandomPosition = 9,
+    Shake = 10,
+    WarningSphere = 11,
+    RandomDelay = 12,
+    SendBehaviorTreeEvent = 13,
+    SummonEntity = 14,
+    RelativePosition = 15,
+    PlayLaserEffect = 16,
+}

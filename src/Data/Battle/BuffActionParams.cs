@@ -1,0 +1,111 @@
+using System.ComponentModel;
+using ProtoBuf;
+
+namespace Data;
+
+/// <summary>What a rule of a buff does.</summary>
+[ProtoContract]
+[ProtoInclude(1, typeof(AddBuffActionParams))]
+[ProtoInclude(2, typeof(AddRangeBuffActionParams))]
+[ProtoInclude(3, typeof(PlayEffectActionParams))]
+[ProtoInclude(4, typeof(PlaySoundActionParams))]
+[ProtoInclude(5, typeof(SummonBulletActionParams))]
+[ProtoInclude(6, typeof(RemoveBuffActionParams))]
+[ProtoInclude(7, typeof(SendBulletEventActionParams))]
+[ProtoInclude(8, typeof(SummonEntityActionParams))]
+[ProtoInclude(9, typeof(RemoveBulletActionParams))]
+public class BuffActionParams
+{
+    public BuffActionParams() { }
+
+    protected BuffActionParams(ELogicBuffActionType kind) => ActionType = kind;
+
+    /// <summary>What is done.</summary>
+    [ProtoMember(1000), DefaultValue(ELogicBuffActionType.AddBuff)] public ELogicBuffActionType ActionType { get; set; } = ELogicBuffActionType.AddBuff;
+
+    /// <summary>A kind that was not written is the first one, whatever record holds it.</summary>
+    [ProtoBeforeDeserialization]
+    private void Forget() => ActionType = ELogicBuffActionType.AddBuff;
+}
+
+[ProtoContract]
+public sealed class AddBuffActionParams() : BuffActionParams(ELogicBuffActionType.AddBuff)
+{
+    [ProtoMember(1)] public int BuffIdent { get; set; }
+    [ProtoMember(2), DefaultValue(1)] public int Level { get; set; } = 1;
+    /// <summary>Who receives it.</summary>
+    [ProtoMember(3), DefaultValue(EBuffOwnerType.SELF)] public EBuffOwnerType OwnerType { get; set; } = EBuffOwnerType.SELF;
+    /// <summary>Who applies it.</summary>
+    [ProtoMember(4), DefaultValue(EBuffOwnerType.SOURCE)] public EBuffOwnerType SourceType { get; set; } = EBuffOwnerType.SOURCE;
+}
+
+[ProtoContract]
+public sealed class AddRangeBuffActionParams() : BuffActionParams(ELogicBuffActionType.AddRangeBuff)
+{
+    [ProtoMember(1)] public int BuffIdent { get; set; }
+    [ProtoMember(2), DefaultValue(1)] public int Level { get; set; } = 1;
+    [ProtoMember(3)] public float Radius { get; set; }
+    [ProtoMember(4), DefaultValue(EUnitCamp.FRIEND)] public EUnitCamp Camp { get; set; } = EUnitCamp.FRIEND;
+    /// <summary>Who stands in the middle.</summary>
+    [ProtoMember(5), DefaultValue(EBuffOwnerType.SELF)] public EBuffOwnerType OwnerType { get; set; } = EBuffOwnerType.SELF;
+    /// <summary>Who applies it.</summary>
+    [ProtoMember(6), DefaultValue(EBuffOwnerType.SOURCE)] public EBuffOwnerType SourceType { get; set; } = EBuffOwnerType.SOURCE;
+}
+
+[ProtoContract]
+public sealed class PlayEffectActionParams() : BuffActionParams(ELogicBuffActionType.PlayEffect)
+{
+    [ProtoMember(1)] public string EffectName { get; set; } = "";
+    [ProtoMember(2)] public Vec3Record Offset { get; set; } = new();
+    [ProtoMember(3), DefaultValue(EEffectBindType.ROOT)] public EEffectBindType BindType { get; set; } = EEffectBindType.ROOT;
+    [ProtoMember(4)] public EDummySlotType DummySlot { get; set; }
+    [ProtoMember(5), DefaultValue(EEffectStopMode.TIME)] public EEffectStopMode StopMode { get; set; } = EEffectStopMode.TIME;
+    /// <summary>Milliseconds.</summary>
+    [ProtoMember(6), DefaultValue(3000)] public int EffectDuration { get; set; } = 3000;
+}
+
+[ProtoContract]
+public sealed class PlaySoundActionParams() : BuffActionParams(ELogicBuffActionType.PlaySound)
+{
+    [ProtoMember(1)] public string SoundName { get; set; } = "";
+    [ProtoMember(2), DefaultValue(EEffectBindType.ROOT)] public EEffectBindType BindType { get; set; } = EEffectBindType.ROOT;
+    [ProtoMember(3)] public EDummySlotType DummySlot { get; set; }
+    [ProtoMember(4), DefaultValue(EAudioFollowType.Once)] public EAudioFollowType FollowType { get; set; } = EAudioFollowType.Once;
+}
+
+[ProtoContract]
+public sealed class SummonBulletActionParams() : BuffActionParams(ELogicBuffActionType.SummonBullet)
+{
+    [ProtoMember(1)] public int BulletIdent { get; set; }
+    /// <summary>Where it appears.</summary>
+    [ProtoMember(2), DefaultValue(EBuffOwnerType.SELF)] public EBuffOwnerType OwnerType { get; set; } = EBuffOwnerType.SELF;
+}
+
+[ProtoContract]
+public sealed class RemoveBuffActionParams() : BuffActionParams(ELogicBuffActionType.RemoveBuff)
+{
+    [ProtoMember(1)] public int BuffIdent { get; set; }
+    [ProtoMember(2), DefaultValue(1)] public int Level { get; set; } = 1;
+    [ProtoMember(3), DefaultValue(EBuffOwnerType.SELF)] public EBuffOwnerType OwnerType { get; set; } = EBuffOwnerType.SELF;
+}
+
+[ProtoContract]
+public sealed class SendBulletEventActionParams() : BuffActionParams(ELogicBuffActionType.SendBulletEvent)
+{
+    [ProtoMember(1)] public int EventId { get; set; }
+    [ProtoMember(2)] public float EventValue { get; set; }
+}
+
+[ProtoContract]
+public sealed class SummonEntityActionParams() : BuffActionParams(ELogicBuffActionType.SummonEntity)
+{
+    [ProtoMember(1)] public int UnitIdent { get; set; }
+    [ProtoMember(2)] public int MaxCount { get; set; }
+    [ProtoMember(3)] public Vec3Record Offset { get; set; } = new();
+}
+
+[ProtoContract]
+public sealed class RemoveBulletActionParams() : BuffActionParams(ELogicBuffActionType.RemoveBullet)
+{
+    [ProtoMember(1)] public int BulletIdent { get; set; }
+}

@@ -1,0 +1,83 @@
+using System.ComponentModel;
+using Core;
+using ProtoBuf;
+
+namespace Data;
+
+/// <summary>What a rule of a buff asks before it acts.</summary>
+[ProtoContract]
+[ProtoInclude(1, typeof(MoveStateCondition))]
+[ProtoInclude(2, typeof(ProbabilityCondition))]
+[ProtoInclude(3, typeof(CheckBuffCondition))]
+[ProtoInclude(4, typeof(AttackTypeCondition))]
+[ProtoInclude(5, typeof(TriggerCountCondition))]
+[ProtoInclude(6, typeof(CheckBuffSpecialTypeCondition))]
+[ProtoInclude(7, typeof(CheckBulletIdentCondition))]
+[ProtoInclude(8, typeof(CheckHealthCondition))]
+public class BuffCondition
+{
+    public BuffCondition() { }
+
+    protected BuffCondition(ELogicConditionBuffType kind) => ConditionType = kind;
+
+    /// <summary>What is asked.</summary>
+    [ProtoMember(1000), DefaultValue(ELogicConditionBuffType.MoveState)] public ELogicConditionBuffType ConditionType { get; set; } = ELogicConditionBuffType.MoveState;
+
+    /// <summary>A kind that was not written is the first one, whatever record holds it.</summary>
+    [ProtoBeforeDeserialization]
+    private void Forget() => ConditionType = ELogicConditionBuffType.MoveState;
+}
+
+[ProtoContract]
+public sealed class MoveStateCondition() : BuffCondition(ELogicConditionBuffType.MoveState)
+{
+    [ProtoMember(1)] public bool Moving { get; set; }
+}
+
+[ProtoContract]
+public sealed class ProbabilityCondition() : BuffCondition(ELogicConditionBuffType.Probability)
+{
+    /// <summary>Chance per mille.</summary>
+    [ProtoMember(1)] public int Value { get; set; }
+}
+
+[ProtoContract]
+public sealed class CheckBuffCondition() : BuffCondition(ELogicConditionBuffType.CheckBuff)
+{
+    [ProtoMember(1)] public int BuffIdent { get; set; }
+    [ProtoMember(2), DefaultValue(1)] public int Level { get; set; } = 1;
+    [ProtoMember(3), DefaultValue(ECompareType.ECT_EQUAL)] public ECompareType CompareType { get; set; } = ECompareType.ECT_EQUAL;
+}
+
+[ProtoContract]
+public sealed class AttackTypeCondition() : BuffCondition(ELogicConditionBuffType.AttackType)
+{
+    [ProtoMember(1)] public EAttackType AttackType { get; set; }
+}
+
+[ProtoContract]
+public sealed class TriggerCountCondition() : BuffCondition(ELogicConditionBuffType.TriggerCount)
+{
+    [ProtoMember(1)] public int Count { get; set; }
+}
+
+[ProtoContract]
+public sealed class CheckBuffSpecialTypeCondition() : BuffCondition(ELogicConditionBuffType.CheckBuffSpecialType)
+{
+    [ProtoMember(1), DefaultValue(EBuffOwnerType.SELF)] public EBuffOwnerType OwnerType { get; set; } = EBuffOwnerType.SELF;
+    [ProtoMember(2)] public EBuffEffectType EffectType { get; set; }
+}
+
+[ProtoContract]
+public sealed class CheckBulletIdentCondition() : BuffCondition(ELogicConditionBuffType.CheckBulletIdent)
+{
+    [ProtoMember(1)] public int BulletIdent { get; set; }
+}
+
+[ProtoContract]
+public sealed class CheckHealthCondition() : BuffCondition(ELogicConditionBuffType.CheckHealth)
+{
+    /// <summary>Percent of its health.</summary>
+    [ProtoMember(1)] public int Value { get; set; }
+    [ProtoMember(2), DefaultValue(ECompareType.ECT_EQUAL)] public ECompareType CompareType { get; set; } = ECompareType.ECT_EQUAL;
+}

@@ -1,0 +1,60 @@
+using ProtoBuf;
+
+namespace Data;
+
+/// <summary>How large a bullet is; its kind goes with <see cref="BulletConfig.HitFrame"/>.</summary>
+[ProtoContract]
+[ProtoInclude(1, typeof(CubeShapeParams))]
+[ProtoInclude(2, typeof(SphereShapeParams))]
+[ProtoInclude(3, typeof(FanShapeParams))]
+[ProtoInclude(4, typeof(LaserShapeParams))]
+[ProtoInclude(5, typeof(CylinderShapeParams))]
+[ProtoInclude(6, typeof(RingShapeParams))]
+public class HitShapeParams;
+
+[ProtoContract]
+public sealed class CubeShapeParams : HitShapeParams
+{
+    [ProtoMember(1)] public float Width { get; set; }
+    [ProtoMember(2)] public float Height { get; set; }
+    [ProtoMember(3)] public float Length { get; set; }
+}
+
+[ProtoContract]
+public sealed class SphereShapeParams : HitShapeParams
+{
+    [ProtoMember(1)] public float Radius { get; set; }
+}
+
+[ProtoContract]
+public sealed class FanShapeParams : HitShapeParams
+{
+    [ProtoMember(1)] public float Radius { get; set; }
+    [ProtoMember(2)] public float Height { get; set; }
+    /// <summary>Degrees from straight ahead toward the right.</summary>
+    [ProtoMember(3)] public float StartAngle { get; set; }
+    [ProtoMember(4)] public float EndAngle { get; set; }
+}
+
+[ProtoContract]
+public sealed class LaserShapeParams : HitShapeParams
+{
+    [ProtoMember(1)] public float Width { get; set; }
+    [ProtoMember(2)] public float Height { get; set; }
+    [ProtoMember(3)] public float Length { get; set; }
+}
+
+[ProtoContract]
+public sealed class CylinderShapeParams : HitShapeParams
+{
+    [ProtoMember(1)] public float Radius { get; set; }
+    [ProtoMember(2)] public float Height { get; set; }
+}
+
+[ProtoContract]
+public sealed class RingShapeParams : HitShapeParams
+{
+    [ProtoMember(1)] public float InnerRadius { get; set; }
+    [ProtoMember(2)] public float RingHeight { get; set; }
+    [ProtoMember(3)] public float OuterRadius { get; set; }
+}
