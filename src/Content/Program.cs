@@ -15,6 +15,7 @@ public static class Program
         new("Icons", Icons.Pack, "../package-lock.json"),
         new("Sounds", AllSounds.Pack),
         new("Models", Models.Pack),
+        new("Effects", Effects.Pack, "Content/Models/Kit", "Content/Models/ModelWriter.cs"),
         new("Tables", Tables.Pack, "Content/Texts", "Data/Tables", "Data/Attributes", "Data/Enums", "Data/SerializeHelper.cs"),
         new("Layouts", Layouts.Pack, "Client/*.xml"),
         new("Pools", Pools.Pack),

@@ -20,19 +20,20 @@ public static class Shots
     [
         new("start", () => Wait(1)),
         .. Gallery.Shots,
+        .. EffectGallery.Pages,
     ];
 
     /// <summary>Saves these screens, or all of them. Returns how many could not be reached.</summary>
     public static int Save(GameWindow window, string folder, IReadOnlyCollection<string> names)
     {
-        foreach (var unknown in names.Where(name => All.All(shot => shot.Name != name)))
+        foreach (var unknown in names.Where(name => !All.Exists(shot => shot.Name.StartsWith(name))))
         {
             Console.Error.WriteLine($"There is no screen '{unknown}'. There are: {string.Join(", ", All.Select(shot => shot.Name))}");
             return 1;
         }
         Directory.CreateDirectory(folder);
         var (number, failed) = (0, 0);
-        foreach (var shot in All.Where(shot => names.Count == 0 || names.Contains(shot.Name)))
+        foreach (var shot in All.Where(shot => names.Count == 0 || names.Any(name => shot.Name.StartsWith(name))))
         {
             var file = Path.Combine(folder, $"{++number:00}-{shot.Name}.png");
             if (!Reach(window, shot))

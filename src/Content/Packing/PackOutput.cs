@@ -71,9 +71,11 @@ public sealed class PackOutput
     }
 
     /// <summary>Adds an XML file; what it names in its attributes is loaded with it.</summary>
-    public void AddTemplate(string address, string file)
+    public void AddTemplate(string address, string file) => AddTemplate(address, file, File.ReadAllBytes(file));
+
+    /// <summary>The same for one that was made of a file.</summary>
+    public void AddTemplate(string address, string file, byte[] bytes)
     {
-        var bytes = File.ReadAllBytes(file);
         var root = TemplateSource.Read(file, bytes, faults);
         if (root is null) return;
         lock (gate) made.Sources[address] = file;

@@ -39,4 +39,7 @@ public enum Mark
 
     /// <summary>Its outline, faintly filled; the same form.</summary>
     StripOutline,
+
+    /// <summary>A needle of light along y, thickest near its head.</summary>
+    Spark,
 }

@@ -32,6 +32,14 @@ public sealed partial class ParticleEmitter
     /// <summary>It is drawn as long as its way in this many seconds: sparks, arrows.</summary>
     public float Stretch;
 
+    /// <summary>A line as long as its way strays so far, as lightning does, over a halo.</summary>
+    public float Jag;
+
+    public Vector4 Halo;
+
+    /// <summary>A model turns its front to the viewer, give or take its <see cref="Turn"/>.</summary>
+    public bool Facing;
+
     /// <summary>Degrees to either side that it may be turned by at birth.</summary>
     public float Turn;
 
@@ -77,7 +85,9 @@ public sealed partial class ParticleEmitter
             var paint = Additive ? Colours.PackLight(colour) : Colours.Pack(colour);
             if (Stretch > 0)
             {
-                Marks.AddBand(view, Mark, At(Form, part), PlaceOf(one, MathF.Max(0, age - Stretch), matrix), place, size * 2, paint);
+                var end = PlaceOf(one, MathF.Max(0, age - Stretch), matrix);
+                if (Jag > 0) Lightning.Add(view, end, place, size * 2, Jag, Lightning.Now + i * 31, colour, Halo);
+                else Marks.AddBand(view, Mark, At(Form, part), end, place, size * 2, paint);
                 continue;
             }
             var (sin, cos) = MathF.SinCos((one.Turn + Spin * age) * (MathF.PI / 180));
@@ -126,7 +136,8 @@ public sealed partial class ParticleEmitter
     private void DrawModels(FrameView view, ModelRenderer shown)
     {
         var matrix = Transform.Matrix;
-        var (turn, scale) = (Transform.Rotation, Transform.Scale.X);
+        var scale = Transform.Scale.X;
+        var turn = Facing ? Quaternion.CreateFromYawPitchRoll(MathF.Atan2(-view.Ahead.X, -view.Ahead.Z), 0, 0) : Transform.Rotation;
         var (model, rest) = (shown.Model, shown.Model.Rest);
         if (Colour[0] != Vector4.One) (tint ??= new RenderValues())[RenderValues.Tint] = Colour[0];
         for (var i = 0; i < count; i++)

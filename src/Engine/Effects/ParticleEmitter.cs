@@ -77,7 +77,6 @@ public sealed partial class ParticleEmitter : Renderer
         if (particles.Length < most) particles = new Particle[most];
         (count, given, flowed, time) = (0, 0, 0, 0);
         (isPlaying, isStepped) = (true, false);
-        lastPlace = Place;
     }
 
     /// <summary>Ends at once, with all that is in the air.</summary>
@@ -122,6 +121,8 @@ public sealed partial class ParticleEmitter : Renderer
 
     private void Advance(float seconds)
     {
+        // Who is played first and placed afterwards has not come a long way.
+        if (time == 0) lastPlace = Place;
         time += seconds;
         DropDead();
         for (; given < Burst && Delay + Span * given / Burst <= time; given++) Add(Delay + Span * given / Burst, given, Burst, seconds);
@@ -154,7 +155,7 @@ public sealed partial class ParticleEmitter : Renderer
 
         // Evenly spread looks better than thrown, and a golden angle does it for any number.
         var share = total > 1 ? (float)number / (total - 1) : chance.Value;
-        var (sin, cos) = MathF.SinCos(total > 0 && Depth == 0 ? number * MathF.Tau / total : number * Golden);
+        var (sin, cos) = MathF.SinCos(total > 0 && Depth == 0 && Span == 0 ? number * MathF.Tau / total : number * Golden);
         var away = new Vector3(sin, 0, cos);
         var inner = (1 - Depth) * (1 - Depth);
         var start = (To is { } to ? Vector3.Lerp(From, to, share) : From) + away * (Ring * MathF.Sqrt(inner + (1 - inner) * chance.Value));

@@ -16,6 +16,11 @@ public sealed class Ribbon : Renderer
 
     public bool Additive;
 
+    /// <summary>Each part strays so far from its way, as lightning does, over a halo.</summary>
+    public float Jag;
+
+    public Vector4 Halo;
+
     /// <summary>The address of a picture that is stretched along it; texScale and texOffset show a part of it.</summary>
     public string Texture = "";
 
@@ -47,6 +52,9 @@ public sealed class Ribbon : Renderer
         }
     }
 
+    /// <summary>Lightning finds another way many times a second, unless it is told which cell of its sheet to show.</summary>
+    private int Way => Object.InstanceId + (Applied is { } told && told.TryGet(RenderValues.TexOffset, out var cell) ? cell.GetHashCode() : Lightning.Now);
+
     private ReadOnlySpan<Vector3> Points => points.AsSpan(0, count);
 
     public void SetPoints(ReadOnlySpan<Vector3> places)
@@ -67,7 +75,11 @@ public sealed class Ribbon : Renderer
 
     protected internal override void Draw(FrameView view)
     {
-        if (Material is null) Strip.Add(view, Points, Width, Mark, (StartColour, EndColour), Additive);
+        if (Jag > 0)
+        {
+            for (var i = 1; i < count; i++) Lightning.Add(view, points[i - 1], points[i], Width, Jag, Way + i, StartColour, Halo);
+        }
+        else if (Material is null) Strip.Add(view, Points, Width, Mark, (StartColour, EndColour), Additive);
         else Strip.Add(view, Points, Width, Material, Applied, (StartColour, EndColour));
     }
 }

@@ -103,6 +103,12 @@ void main()
         cover = max(0.30, 1.0 - smoothstep(0.08, 0.08 + soft, border));
         white = band(border, 0.03, 0.05, soft) * 0.8;
         break;
+    case 16: // spark, thickest near its head at y = 1
+        float way01 = at.y * 0.5 + 0.5;
+        float thick = 2.6 * pow(way01, 1.2) * sqrt(max(1.0 - way01, 0.0)) + 0.001;
+        cover = 1.0 - smoothstep(thick * 0.5, thick, beside);
+        white = 1.0 - smoothstep(0.0, thick * 0.6, beside);
+        break;
     }
     float strength = max(max(paint.r, paint.g), max(paint.b, paint.a));
     result = vec4(mix(paint.rgb, vec3(strength), white), paint.a) * cover;

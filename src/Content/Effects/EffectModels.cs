@@ -1,0 +1,79 @@
+namespace Content;
+
+/// <summary>The solid half of the effects: small glowing models that emitters give out.</summary>
+public static class EffectModels
+{
+    public static readonly Dictionary<string, Func<Sculpt>> All = new()
+    {
+        ["flame"] = Flame,
+        ["shards"] = Shards,
+        ["shard"] = () => Shard(new Sculpt(1), default, 0.55f, new(90, 0, 0)),
+        ["fireball"] = Fireball,
+        ["spark"] = Spark,
+        ["drop"] = Drop,
+        ["arrow"] = Arrow,
+        ["bullet"] = Bullet,
+        ["spit"] = Spit,
+    };
+
+    /// <summary>A tongue of flame: red outside, yellow heart towards the camera.</summary>
+    private static Sculpt Flame() => new Sculpt(1)
+        .Use(Paint.Fade("#F0361C", "#FF7A22", glow: 0.9f))
+        .Tube([new(0, 0, 0), new(0.04f, 0.34f, 0), new(-0.07f, 0.72f, 0), new(0.07f, 1.12f, 0)], [0.25f, 0.28f, 0.15f, 0.008f], steps: 3)
+        .Line(0).Use(Paint.Fade("#FFB52E", "#FFF0A0", glow: 1))
+        .Tube([new(0, 0.0f, 0.10f), new(0.02f, 0.28f, 0.17f), new(-0.03f, 0.66f, 0.08f)], [0.19f, 0.19f, 0.008f], steps: 3);
+
+    /// <summary>A cluster that grows out of the ground; its facets catch the light.</summary>
+    private static Sculpt Shards()
+    {
+        var s = new Sculpt(1);
+        foreach (var (x, z, high, lean, turn) in new[]
+        {
+            (0f, 0f, 1.15f, 6f, 0f),
+            (0.22f, 0.08f, 0.75f, 26f, 70f),
+            (-0.22f, 0.06f, 0.80f, 24f, -80f),
+            (0.05f, 0.24f, 0.60f, 30f, 10f),
+            (-0.02f, -0.2f, 0.7f, 22f, 170f),
+        })
+            Shard(s, new(x, -0.05f, z), high, new(lean, turn, 0));
+        return s;
+    }
+
+    private static Sculpt Shard(Sculpt s, Vector3 at, float high, Vector3 turn) => s
+        .Use(Paint.Fade("#9BE2FF", "#2F86E8", shine: 0.7f))
+        .Add(Solid.Turned([new(0.09f, 0), new(0.155f, high * 0.55f), new(0, high)], 5, 1), at, Vector3.One, turn, flatShade: true);
+
+    /// <summary>Flies ahead with its tail behind.</summary>
+    private static Sculpt Fireball() => new Sculpt(1)
+        .Use(Paint.Light("#FF5A1E", 0.9f)).Ball(default, new(0.24f)).Tube([new(0, 0, 0.05f), new(0.06f, 0, -0.36f), new(-0.04f, 0, -0.72f)],
+            [0.225f, 0.13f, 0.006f], steps: 4)
+        .Line(0).Use(Paint.Light("#FFC23E")).Ball(new(0, 0.08f, 0.02f), new(0.19f)).Tube([new(0, 0.09f, 0), new(0.02f, 0.09f, -0.42f)], [0.17f, 0.006f], steps: 3)
+        .Use(Paint.Light("#FFF6C8")).Ball(new(0, 0.17f, 0.05f), new(0.12f));
+
+    /// <summary>A thorny star.</summary>
+    private static Sculpt Spark() => new Sculpt(1)
+        .Use(Paint.Light("#FFCB2E", 0.95f)).Puff(Parts.Star(6, 0.27f, 0.11f), 0.10f, default, new(-90, 0, 0))
+        .Line(0).Use(Paint.Light("#FFFBE0")).Puff(Parts.Star(6, 0.17f, 0.08f), 0.06f, new(0, 0.08f, 0), new(-90, 0, 0));
+
+    private static Sculpt Drop() => new Sculpt(1)
+        .Use(Paint.Light("#7FC22A", 0.8f)).Ball(default, new(0.22f)).Tube([new(0, 0, 0.02f), new(0, 0, -0.26f), new(0, 0, -0.5f)], [0.2f, 0.1f, 0.006f], steps: 4)
+        .Line(0).Use(Paint.Light("#C4F05A")).Ball(new(0, 0.07f, 0.03f), new(0.175f))
+        .Use(Paint.Light("#F8FFDC")).Ball(new(-0.06f, 0.2f, 0.08f), new(0.055f, 0.04f, 0.07f));
+
+    /// <summary>What guns and cannons shoot.</summary>
+    private static Sculpt Bullet() => new Sculpt(1)
+        .Use(Paint.Light("#FF9420", 0.9f)).Tube([new(0, 0, -0.2f), new(0, 0, 0.1f), new(0, 0, 0.26f)], [0.1f, 0.11f, 0.02f], steps: 3)
+        .Line(0).Use(Paint.Light("#FFF0A0")).Tube([new(0, 0.05f, -0.16f), new(0, 0.06f, 0.1f), new(0, 0.03f, 0.22f)], [0.07f, 0.08f, 0.01f], steps: 3);
+
+    private static Sculpt Arrow() => new Sculpt(1)
+        .Use(Paint.Light("#E8FFF6", 0.8f)).Tube([new(0, 0, -0.45f), new(0, 0, 0.35f)], [0.028f, 0.028f], steps: 1)
+        .Use(Paint.Light("#5CF0B8", 0.8f))
+        .Add(Solid.Turned([new(0, 0), new(0.11f, 0.04f), new(0, 0.30f)], 5, 1), new(0, 0, 0.32f), Vector3.One, new(90, 0, 0), flatShade: true)
+        .Puff([new(-0.12f, -0.05f), new(0, 0.10f), new(0.12f, -0.05f), new(0.10f, -0.18f), new(0, -0.06f), new(-0.10f, -0.18f)], 0.02f,
+            new(0, 0, -0.36f), new(90, 0, 0));
+
+    /// <summary>What foes shoot: always hot pink with a pale heart, so that danger has one colour.</summary>
+    private static Sculpt Spit() => new Sculpt(1)
+        .Use(Paint.Light(Palette.Spite, 0.95f)).Ball(default, new(0.17f))
+        .Line(0).Use(Paint.Light("#FFE3EE")).Ball(new(0, 0.05f, 0.05f), new(0.125f));
+}

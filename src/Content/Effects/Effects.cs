@@ -1,0 +1,99 @@
+using System.Text;
+using Engine;
+
+namespace Content;
+
+/// <summary>
+/// Everything that flashes, burns and glows. A shape is written once, in a file of Bases; what is made of it differs by colours and by what
+/// flies, as the file names them: $light, $main, $deep, $body, $bit, $form, $spin.
+/// </summary>
+public static class Effects
+{
+    /// <param name="Name">Last part of the address.</param>
+    /// <param name="Tone">Its colours.</param>
+    /// <param name="Bit">The mark of its sparks.</param>
+    /// <param name="Body">The model that flies.</param>
+    /// <param name="Form">How it spreads on the ground: 0 frost, 1 drops.</param>
+    /// <param name="Spin">Degrees a second that the model turns.</param>
+    private sealed record Kind(string Name, Tone Tone, string Bit = "star", string Body = "spark", int Form = 1, int Spin = 0)
+    {
+        public string Fill(string text) => Tone.Colour(text).Replace("$bit", Bit).Replace("$body", Body).Replace("$form", $"{Form}")
+            .Replace("$spin", $"{Spin}");
+    }
+
+    private static readonly Kind
+        Fire = new("fire", Tone.Fire, "glow", "fireball"), Ice = new("ice", Tone.Ice, Body: "shard", Form: 0),
+        Lightning = new("lightning", Tone.Lightning, Form: 0, Spin: 500), Poison = new("poison", Tone.Poison, "puff", "drop"),
+        Wind = new("wind", Tone.Wind, Body: "arrow"), Steel = new("steel", Tone.Steel, Body: "bullet"), Foe = new("foe", Tone.Foe, "glow", "spit");
+
+    private static readonly Kind[] Elements = [Fire, Ice, Lightning, Poison, Wind], Everybody = [.. Elements, Steel, Foe];
+
+    /// <summary>Which kinds there are of each shape. One without a name is the only one.</summary>
+    private static readonly (string Address, string Base, Kind[] Kinds)[] All =
+    [
+        // In a fight.
+        ("shot", "shot", Everybody),
+        ("muzzle", "muzzle", Everybody),
+        ("hit", "hit", Everybody),
+        ("wall-hit", "wall-hit", [new("", Tone.Dust)]),
+        ("cast", "cast", Everybody),
+        ("slash", "slash", Everybody),
+        ("breath", "breath", Everybody),
+        ("ring", "ring", Everybody),
+        ("pool", "pool", Everybody),
+        ("ground", "ground", Everybody),
+        ("blast/fire", "blast-fire", [Fire with { Name = "" }]),
+        ("blast/ice", "blast-ice", [Ice with { Name = "" }]),
+        ("blast/lightning", "blast-lightning", [Lightning with { Name = "" }]),
+        ("blast/poison", "blast-poison", [Poison with { Name = "" }]),
+        ("blast/wind", "blast-wind", [Wind with { Name = "" }]),
+        ("blast/foe", "blast-foe", [Foe with { Name = "" }]),
+        ("trail", "trail", Everybody),
+        ("arc", "arc", [Lightning with { Name = "" }]),
+        ("beam/line", "beam-line", Everybody),
+        ("beam/start", "beam-start", Everybody),
+        ("beam/end", "beam-end", Everybody),
+        ("burn", "burn", [Fire with { Name = "" }]),
+        ("freeze", "freeze", [Ice with { Name = "" }]),
+        ("poison", "poison", [Poison with { Name = "" }]),
+        ("level-up", "rise", [new("", Tone.Gold)]),
+        ("revive", "rise", [new("", Tone.Wind)]),
+
+        // On heroes, goods and in windows.
+        ("aura", "aura", [new("2", Tone.Fine), new("3", Tone.Rare), new("4", Tone.Epic), new("5", Tone.Legendary), new("6", Tone.Mythic)]),
+        ("drop", "drop", [new("3", Tone.Rare), new("4", Tone.Epic), new("5", Tone.Legendary), new("6", Tone.Mythic)]),
+        ("preview", "preview", Elements),
+        ("window", "burst",
+        [
+            new("upgrade", Tone.Gold), new("refine", Tone.Rare), new("merge", Tone.Epic), new("break", Tone.Legendary), new("reset-temple", Tone.Ice),
+            new("reset-tower", Tone.Epic), new("pass-level", Tone.Gold), new("kill", Tone.Mythic), new("companion-1", Tone.Fine),
+            new("companion-2", Tone.Rare), new("companion-3", Tone.Legendary),
+        ]),
+        ("window", "shine", [new("job-ready", Tone.Fine), new("draw-win", Tone.Gold)]),
+        ("chest", "fountain", [new("1", Tone.Rare), new("2", Tone.Epic), new("3", Tone.Gold)]),
+    ];
+
+    public static void Pack(PackOutput output)
+    {
+        var cells = new Dictionary<string, SceneObject?>();
+        TemplateReader.FindCell = cells.GetValueOrDefault;
+        foreach (var (name, model) in EffectModels.All)
+        {
+            var bytes = new ModelWriter(model()).Finish();
+            output.Add($"model/fx/{name}", "model", "glb", bytes);
+            cells[$"model/fx/{name}"] = ModelReader.ReadTemplate(name, bytes);
+        }
+        foreach (var (address, shape, kinds) in All)
+        {
+            var file = Path.Combine(output.Source, "Bases", $"{shape}.xml");
+            var text = File.ReadAllText(file);
+            foreach (var kind in kinds)
+            {
+                var (place, filled) = ($"fx/{address}{(kind.Name == "" ? "" : "/")}{kind.Name}", kind.Fill(text));
+                output.AddTemplate(place, file, Encoding.UTF8.GetBytes(filled));
+                (cells[place], var faults) = TemplateReader.Read(file, filled);
+                foreach (var fault in faults) output.Fault(place, fault.ToString());
+            }
+        }
+    }
+}

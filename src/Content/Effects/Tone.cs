@@ -1,0 +1,18 @@
+namespace Content;
+
+/// <summary>A hue in three steps. Effects of one shape differ by it alone.</summary>
+public sealed record Tone(string Light, string Main, string Deep)
+{
+    /// <summary>Lightning has a violet halo: without it the light drowns on a bright floor.</summary>
+    public static readonly Tone
+        Fire = new("#FFC25A", "#FF7A22", "#F0361C"), Ice = new("#D8F6FF", "#59C8FF", "#2F86E8"), Lightning = new("#FFF6A0", "#FFDF1F", "#5A1FF0"),
+        Poison = new("#E2F77A", "#9BE336", "#5E9A1E"), Wind = new("#C8FFE6", "#45D6A8", "#12796E"),
+        Steel = new("#FFFFFF", "#FFC878", "#FFA62E"), Foe = new("#FFE3EE", "#FF3D7F", "#B0124E"), Dust = new("#E8DCCB", "#B79F90", "#7C6A7C");
+
+    public static readonly Tone
+        Fine = new("#B4F57A", "#4FC244", "#1C7436"), Rare = new("#86D8FF", "#2F93F2", "#1C4DB0"), Epic = new("#DDA6FF", "#A24BF0", "#5B1FA8"),
+        Legendary = new("#FFD774", "#FF9420", "#B84A0A"), Mythic = new("#FF8F75", "#EE2F3F", "#8E102C"), Gold = new("#FFF0A0", "#FFC64B", "#C85A0C");
+
+    /// <summary>Writes its colours into a text that names them $light, $main and $deep.</summary>
+    public string Colour(string text) => text.Replace("$light", Light).Replace("$main", Main).Replace("$deep", Deep);
+}

@@ -1,0 +1,129 @@
+using Engine;
+
+namespace Desktop;
+
+/// <summary>Sheets of all effects, as a battle sees them: a row for each, at several moments of its life.</summary>
+public static class EffectGallery
+{
+    /// <summary>The picture is taken two frames after the last one here.</summary>
+    private const float Frame = 1 / 30f, Late = 2 * Frame, Tall = 16 / 9f;
+
+    /// <summary>Dusty blue, like the floor of the arena.</summary>
+    private static readonly Vector4 Floor = Colours.Of("#5F7F8A");
+
+    private static readonly string[] Elements = ["fire", "ice", "lightning", "poison", "wind"], Everybody = [.. Elements, "steel", "foe"];
+
+    public static IEnumerable<Shot> Pages =>
+    [
+        Sheet("hit", 2, [0.07f, 0.12f, 0.2f, 0.3f], [.. All("hit", Everybody), "wall-hit"]),
+        Sheet("cast", 3.2f, [0.08f, 0.2f, 0.4f], All("cast", Everybody)),
+        Sheet("muzzle", 1.8f, [0.07f, 0.12f], All("muzzle", Everybody)),
+        Sheet("shot", 3, [0.5f], All("shot", Everybody)),
+        Sheet("trail", 3.6f, [0.5f], All("trail", Everybody)),
+        Sheet("slash", 4, [0.07f, 0.12f, 0.18f], All("slash", Everybody)),
+        Sheet("breath", 6, [0.2f, 0.5f], All("breath", Everybody)),
+        Sheet("ring", 9, [0.1f, 0.35f], All("ring", Everybody)),
+        Sheet("pool", 4.2f, [1, 2], All("pool", Everybody)),
+        Sheet("blast", 7.5f, [0.1f, 0.3f, 0.6f], All("blast", [.. Elements, "foe"])),
+        Sheet("beam", 5, [0.5f], [.. All("beam/line", Everybody), "arc"]),
+        Sheet("beam-end", 2.4f, [0.5f], [.. All("beam/start", Everybody), .. All("beam/end", Everybody)]),
+        Sheet("state", 3, [0.4f, 0.8f, 1.1f], ["burn", "freeze", "poison", "level-up", "revive"]),
+        Sheet("aura", 3, [1.5f, 2], [.. All("aura", "23456"), .. All("drop", "3456")]),
+        Sheet("preview", 4.2f, [2, 2.5f], All("preview", Elements)),
+        new("effects-fight", ShowFight),
+    ];
+
+    private static string[] All(string shape, IEnumerable<string> kinds) => [.. kinds.Select(kind => $"{shape}/{kind}")];
+
+    private static string[] All(string shape, string kinds) => All(shape, kinds.Select(kind => $"{kind}"));
+
+    /// <summary>The loudest of them among figures: everybody must still be seen.</summary>
+    private static IEnumerator<WaitFor?> ShowFight()
+    {
+        Scenes.Load(null);
+        var camera = SceneObject.With<SceneCamera>("Camera");
+        camera.Transform.Position = new Vector3(0, 17.5f, -7.4f);
+        camera.Transform.EulerAngles = new Vector3(67, 0, 0);
+        (camera.Background, camera.Leans) = (Floor, true);
+        Put("model/hero/1000", new(0.5f, 0, 0), 200);
+        Put("model/hero/1010", new(-3, 0, -4), -8);
+        Put("model/hero/1020", new(2.9f, 0, -3.6f), 0);
+        Put("model/hero/1090", new(-0.5f, 0, -5), 40);
+        for (var i = 0; i < 40; i++)
+        {
+            var place = new Vector3(i % 7 * 1.3f - 3.9f + i / 7 % 2 * 0.4f, 0, i / 7 * 1.6f - 4);
+            Put($"model/unit/{2000 + i % 4 * 10}", place, 180 + i * 37 % 60);
+        }
+        Put("fx/aura/5", new(0.5f, 0, 0));
+        Put("fx/pool/poison", new(3.1f, 0, 3));
+        Put("fx/freeze", new(-3.2f, 0, 4));
+        Put("fx/burn", new(0.2f, 0, 4.2f));
+        foreach (var ribbon in Put("fx/arc", default).GetAll<Ribbon>())
+            ribbon.SetPoints([new(2.7f, 0.8f, -3.2f), new(3.2f, 0.5f, -0.8f), new(2.2f, 0.5f, 0.8f), new(3.4f, 0.5f, 1.2f)]);
+        yield return WaitFor.Seconds(0.8f);
+        Put("fx/blast/fire", new(0.5f, 0, 0));
+        Put("fx/blast/ice", new(-2.9f, 0, -0.6f)).Transform.LocalScale = new Vector3(0.6f);
+        yield return WaitFor.Seconds(0.1f);
+        var arrows = new[] { Put("fx/shot/wind", new(0, 0.6f, -4.5f), 40), Put("fx/shot/steel", new(0, 0.6f, -4.5f), 75), Put("fx/shot/foe", new(-1, 0.6f, 2), 200) };
+        for (var i = 0; i < 4; i++)
+        {
+            foreach (var arrow in arrows) arrow.Transform.Position += arrow.Transform.Forward * 0.45f;
+            yield return null;
+        }
+        Put("fx/hit/steel", new(1.9f, 0.5f, -1.8f));
+        Put("fx/slash/fire", new(0.5f, 0, 0), 200);
+        yield return null;
+    }
+
+    private static SceneObject Put(string address, Vector3 place, float yaw = 0)
+    {
+        var thing = ContentStore.Instantiate(address, null)!;
+        thing.Transform.Position = place;
+        thing.Transform.EulerAngles = new Vector3(0, yaw, 0);
+        return thing;
+    }
+
+    /// <summary>So many that the cells are as large as can be, with all moments of an effect side by side.</summary>
+    private static int ColumnsFor(int cells, int moments) =>
+        Enumerable.Range(1, cells / moments).Select(times => times * moments).MinBy(columns => MathF.Max(MathF.Ceiling((float)cells / columns), columns * Tall));
+
+    /// <param name="name">Of the page.</param>
+    /// <param name="cell">Width and height of each picture, in metres.</param>
+    /// <param name="moments">Seconds after the start.</param>
+    /// <param name="effects">Their addresses after "fx/".</param>
+    private static Shot Sheet(string name, float cell, float[] moments, string[] effects) =>
+        new($"effects-{name}", () => Show(cell, moments, effects));
+
+    private static IEnumerator<WaitFor?> Show(float cell, float[] moments, string[] effects)
+    {
+        Scenes.Load(null);
+        var cells = effects.SelectMany(effect => moments, (effect, moment) => (effect, moment)).ToArray();
+        var columns = ColumnsFor(cells.Length, moments.Length);
+        var rows = (cells.Length + columns - 1) / columns;
+
+        var camera = SceneObject.With<SceneCamera>("Camera");
+        camera.Transform.EulerAngles = new Vector3(67, 0, 0);
+        camera.Transform.Position = camera.Transform.Forward * -60;
+        (camera.ViewHeight, camera.Background, camera.Leans) = (MathF.Max(rows, columns * Tall) * cell, Floor, true);
+
+        // Each begins so early that all have their age when the picture is taken.
+        var longest = moments.Max() - Late;
+        var running = new List<(SceneObject Effect, Vector3 Place, float Speed)>();
+        for (var time = 0f; time <= longest; time += Frame)
+        {
+            for (var i = 0; i < cells.Length; i++)
+            {
+                var start = longest - cells[i].moment + Late;
+                if (start < time - Frame / 2 || start >= time + Frame / 2) continue;
+                if (ContentStore.Instantiate($"fx/{cells[i].effect}", null) is not { } effect) continue;
+                var place = new Vector3((i % columns - (columns - 1) / 2f) * cell, 0, ((rows - 1) / 2f - i / columns) * cell / MathF.Sin(67 * MathF.PI / 180));
+                var flies = cells[i].effect.StartsWith("shot") || cells[i].effect.StartsWith("trail");
+                running.Add((effect, place, flies ? 12 : 0));
+                foreach (var ribbon in effect.GetAll<Ribbon>()) ribbon.SetPoints([place - new Vector3(2, -0.5f, 0), place + new Vector3(2, 0.5f, 0.5f)]);
+                if (flies) effect.Transform.EulerAngles = new Vector3(0, 90, 0);
+            }
+            foreach (var (effect, place, speed) in running) effect.Transform.Position = place + new Vector3(speed * (time - longest) + speed * 0.07f, speed > 0 ? 0.6f : 0, 0);
+            yield return null;
+        }
+    }
+}
