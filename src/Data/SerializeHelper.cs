@@ -65,7 +65,7 @@ public static class SerializeHelper
     private static void AddField(MetaType record, int number, string name)
     {
         var field = record.AddField(number, name);
-        if (field.ItemType == null && Empty(field.MemberType) is { } empty) field.DefaultValue = empty;
+        if (field.MemberType.IsValueType || field.MemberType == typeof(string)) field.DefaultValue = Empty(field.MemberType);
     }
 
     /// <summary>Requests say nothing about their fields; they are taken from the constructor on first use.</summary>

@@ -8,9 +8,6 @@ public abstract class ConfigTable<TRow, TTable>(Func<TRow, long> keyOf) : Single
     where TRow : class
     where TTable : class, new()
 {
-    /// <summary>From this size on a file is read faster with compiled code, although that must be made first.</summary>
-    private const int WorthCompiling = 100_000;
-
     private readonly Dictionary<long, int> index = [];
     private readonly Dictionary<int, (int Start, int Count)> groups = [];
     private List<TRow> rows = [];
@@ -65,9 +62,7 @@ public abstract class ConfigTable<TRow, TTable>(Func<TRow, long> keyOf) : Single
             LogHelper.LogErrorFormat("The table {0} has no file.", FileName);
             return;
         }
-        var message = TableFiles.Unpack(file);
-        if (message.Length >= WorthCompiling) SerializeHelper.Compile<TRow>();
-        rows = SerializeHelper.Deserialize<ConfigTableFile<TRow>>(message).Rows;
+        rows = SerializeHelper.Deserialize<ConfigTableFile<TRow>>(TableFiles.Unpack(file)).Rows;
         index.EnsureCapacity(rows.Count);
         for (var i = 0; i < rows.Count; i++)
         {

@@ -10,6 +10,19 @@ public sealed class SerializeHelperTests
     [Fact]
     public void Every_kind_of_field_has_its_exact_bytes()
     {
+        CheckAll();
+
+        // Compiled code does the same, only faster.
+        SerializeHelper.Compile<Ask>();
+        SerializeHelper.Compile<Numbers>();
+        SerializeHelper.Compile<EquipAffixConfig>();
+        SerializeHelper.Compile<ChristmasTaskConfig>();
+        SerializeHelper.Compile<ChristmasLuckySpinConfig>();
+        CheckAll();
+    }
+
+    private static void CheckAll()
+    {
         Check(new AskNothing(), "");
         Check(new Ask(0, "", [], [], false, RankType.None, 0), "");
         Check(
@@ -21,6 +34,7 @@ public sealed class SerializeHelperTests
         Check(new TampleConfig { Health = 3, Defense = 5, ElementShield = 4, WindResistance = 9 }, "58 03  68 05  70 04  9003 09");
         Check(new EquipAffixConfig { Health = 3, Defense = 5, ElementShield = 4, WindResistance = 9 }, "50 03  60 04  68 05  8803 09");
         Check(new ChristmasTaskConfig { Id = 1, Text = "t", Target = 2 }, "08 01  1A 01 74  28 02");
+        Check(new ChristmasLuckySpinConfig { Id = 1, Reward = new() { Number = 3 } }, "08 01  1A 02 1803");
         Check(new SpringDayTaskConfig { Id = 1, Text = "t", Target = 2 }, "08 01  12 01 74  20 02");
         Check<Beast>(new Wolf(), "12 00");
         Check<Beast>(new Wolf { Name = "w", Teeth = 2 }, "12 02 0802  0A 01 77");
