@@ -26,7 +26,7 @@ public static class Program
     {
         var packer = new Packer(Project.Folder("src"), Project.Folder("content"), Folders);
         var faults = packer.Run(arguments);
-        foreach (var fault in faults) Console.Error.WriteLine(fault.Replace(Project.Folder(""), ""));
+        foreach (var fault in faults) Console.Error.WriteLine(fault.Replace(Project.Folder("") + Path.DirectorySeparatorChar, ""));
         if (faults.Count > 0) Console.Error.WriteLine($"The content has {faults.Count} faults.");
         return faults.Count > 0 ? 1 : 0;
     }

@@ -17,7 +17,6 @@ public sealed class GameWindow : IDisposable
         Host.Headless = false;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.InitWindow(Width, Height, title);
-        if (!Raylib.IsWindowReady()) throw new InvalidOperationException("There is no display to open a window on.");
         Raylib.SetExitKey(KeyboardKey.Null);
         FitOnScreen();
         painter = new FramePainter();

@@ -1,18 +1,43 @@
 using Desktop;
+using Engine;
 
 const string usage = """
     (nothing)                     plays the game
     --shots DIR [SCREEN ...]      saves pictures of all screens, or of these, and ends
+    --data DIR                    before all others: keeps settings and players there
     """;
 
-switch (args)
+if (args is ["--data", var data, .. var others]) (Device.DataFolder, args) = (Path.GetFullPath(data), others);
+if (args is not ([] or ["--shots", _, ..]))
 {
-    case []:
-        using (var window = new GameWindow("Fivefold")) window.Run();
-        return 0;
-    case ["--shots", var folder, .. var names]:
-        using (var window = new GameWindow("Fivefold")) return Shots.Save(window, folder, names);
-    default:
-        Console.WriteLine(usage);
-        return 1;
+    Console.WriteLine(usage);
+    return 1;
 }
+if (!Display.Exists)
+{
+    Console.Error.WriteLine("There is no display to show the game on.");
+    return 1;
+}
+try
+{
+    ContentStore.Open();
+}
+catch (InvalidDataException fault)
+{
+    Console.Error.WriteLine(fault.Message);
+    return 1;
+}
+
+if (args is ["--shots", var folder, .. var names])
+{
+    // Pictures show a new player, and leave the one of this machine alone.
+    var fresh = Directory.CreateTempSubdirectory("fivefold").FullName;
+    Device.DataFolder ??= fresh;
+    int failed;
+    using (var window = new GameWindow("Fivefold")) failed = Shots.Save(window, folder, names);
+    Directory.Delete(fresh, true);
+    return failed;
+}
+Device.DataFolder ??= Device.UserFolder;
+using (var window = new GameWindow("Fivefold")) window.Run();
+return 0;

@@ -17,16 +17,13 @@ public sealed class TestWindow : IDisposable
 
     public TestWindow()
     {
-        if (!HasDisplay) return;
+        if (!Display.Exists) return;
         thread = new Thread(() =>
         {
             foreach (var action in work.GetConsumingEnumerable()) action();
         });
         thread.Start();
     }
-
-    private static bool HasDisplay => !OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 }
-        || Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is { Length: > 0 };
 
     private GameWindow? Window { get; set; }
 

@@ -1,0 +1,58 @@
+# What play, check and bench share: a machine that can build the game and show it.
+set -euo pipefail
+top=$(cd "$(dirname "${BASH_SOURCE[0]}")" && pwd)
+export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
+
+# The libraries that a window needs on Debian, and a virtual display to open it on.
+debian_packages="libgl1 libgl1-mesa-dri libglx-mesa0 libx11-6 libxcursor1 libxi6 libxinerama1 libxrandr2 xauth xvfb"
+
+fail() {
+  echo "$*" >&2
+  exit 1
+}
+
+# Everything that building takes, fetched where that is possible.
+prepare() {
+  command -v dotnet >/dev/null && dotnet --list-sdks | grep -q '^10\.' ||
+    fail "The game needs the .NET 10 SDK: https://dotnet.microsoft.com/download/dotnet/10.0"
+  command -v npm >/dev/null || fail "The game needs npm, which brings its fonts and icons: https://nodejs.org"
+  install_libraries
+  if [ ! "$top/node_modules/.package-lock.json" -nt "$top/package-lock.json" ]; then
+    echo "Fetching fonts and icons"
+    npm ci --prefix "$top" --no-audit --no-fund --ignore-scripts --silent || fail "npm could not fetch the fonts and icons."
+  fi
+}
+
+install_libraries() {
+  command -v apt-get >/dev/null && [ "$(id -u)" = 0 ] || return 0
+  local missing="" package
+  for package in $debian_packages; do
+    dpkg-query -W -f '${Status}' "$package" 2>/dev/null | grep -q 'ok installed' || missing="$missing $package"
+  done
+  [ -n "$missing" ] || return 0
+  echo "Installing$missing"
+  { apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends $missing; } </dev/null >/dev/null ||
+    fail "These packages could not be installed:$missing"
+}
+
+build() {
+  dotnet build "$top/$1" --configuration Release --verbosity quiet -clp:NoSummary
+}
+
+# Runs a program that draws. Where there is no display, a virtual one takes its place.
+with_display() {
+  if [ "$(uname)" != Linux ] || [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ]; then
+    "$@"
+  elif command -v xvfb-run >/dev/null; then
+    xvfb-run -a -s "-screen 0 1440x2560x24" "$@"
+  else
+    fail "There is no display to show the game on, and no Xvfb that could stand in for one."
+  fi
+}
+
+# A program of the game, with its arguments.
+run() {
+  local name=$1
+  shift
+  with_display dotnet "$top/artifacts/bin/$name/release/$name.dll" "$@"
+}
