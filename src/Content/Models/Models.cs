@@ -27,8 +27,11 @@ public static class Models
     {
         var sculpt = figure.Recipe(detail);
         Shade.Bake(sculpt);
-        var isHero = figure.Address.Split('/')[1] is "hero" or "skin";
-        if (isHero && !isShown) sculpt.FeetRing(figure.Colour);
+        if (!isShown && figure.Address.Split('/')[1] is "hero" or "skin")
+        {
+            sculpt.FeetRing(figure.Colour);
+            if (figure.Way is Mage) sculpt.StaffFrost();
+        }
         var writer = new ModelWriter(sculpt);
         AddPlaces(writer, sculpt);
         foreach (var state in States.Of(figure)) writer.AddClip(state);
@@ -47,13 +50,5 @@ public static class Models
         writer.AddPlace("DummySlot_Spine", new Vector3(0, high / 2, 0));
         writer.AddPlace("DummySlot_Fire", new Vector3(0, shotHeight, ahead + 0.1f));
         writer.AddPlace("DummySlot_Case", new Vector3(-0.3f, shotHeight, 0));
-    }
-
-    /// <summary>The ring at a hero's feet, in the colour of the element, with an arrow ahead.</summary>
-    private static void FeetRing(this Sculpt sculpt, string colour)
-    {
-        sculpt.On(Bone.Ground).Line(0).Use(Paint.Light(colour));
-        sculpt.Turned([new(0.58f, 0.012f), new(0.615f, 0.02f), new(0.65f, 0.012f)], sides: 40, steps: 1);
-        sculpt.Puff([new(-0.11f, 0.70f), new(0, 0.83f), new(0.11f, 0.70f), new(0, 0.735f)], 0.01f, new Vector3(0, 0.012f, 0), new Vector3(90, 0, 0));
     }
 }

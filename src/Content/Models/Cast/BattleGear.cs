@@ -1,0 +1,27 @@
+namespace Content;
+
+/// <summary>What heroes wear in battle only.</summary>
+public static class BattleGear
+{
+    /// <summary>The ring at a hero's feet, in the colour of the element, with an arrow ahead.</summary>
+    public static void FeetRing(this Sculpt s, string colour)
+    {
+        s.On(Bone.Ground).Line(0).Use(Paint.Light(colour));
+        s.Turned([new(0.58f, 0.012f), new(0.615f, 0.02f), new(0.65f, 0.012f)], sides: 40, steps: 1);
+        s.Puff([new(-0.11f, 0.70f), new(0, 0.83f), new(0.11f, 0.70f), new(0, 0.735f)], 0.01f, new(0, 0.012f, 0), new(90, 0, 0));
+    }
+
+    /// <summary>Frost that grows round a staff while its main skill gathers; the game shows it only then.</summary>
+    public static void StaffFrost(this Sculpt s)
+    {
+        var grip = Body.GripR;
+        s.Pivot(Bone.Slot, grip.X, grip.Y, grip.Z).On(Bone.Slot);
+        Paint ice = Paint.Fade("#E8FDFF", "#7CC8FF", shine: 0.8f, glow: 0.35f), tip = Paint.Light("#FFFFFF", 0.8f);
+        foreach (var spoke in Compass.Spokes(7))
+        {
+            var high = spoke.Index % 2 * 0.16f;
+            s.Shard(ice, tip, grip + spoke.At(0.05f, 0.66f + high), spoke.Way + new Vector3(0, 0.55f + high * 3, 0), 0.40f - high * 0.5f, 0.062f);
+        }
+        foreach (var spoke in Compass.Spokes(5, 20)) s.Shard(ice, tip, grip + spoke.At(0.02f, -0.30f + spoke.Index * 0.17f), spoke.Way * 1.4f + Vector3.UnitY, 0.17f, 0.04f, 4);
+    }
+}
