@@ -21,9 +21,10 @@ public static class Shots
         new("start", () => Wait(1)),
         .. Gallery.Shots,
         .. EffectGallery.Pages,
+        .. CastGallery.Pages,
     ];
 
-    /// <summary>Saves these screens, or all of them. Returns how many could not be reached.</summary>
+    /// <summary>Saves these screens, or all of them; "cast" means all whose names begin like that. Returns how many could not be reached.</summary>
     public static int Save(GameWindow window, string folder, IReadOnlyCollection<string> names)
     {
         foreach (var unknown in names.Where(name => !All.Exists(shot => shot.Name.StartsWith(name))))

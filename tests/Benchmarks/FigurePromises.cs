@@ -16,7 +16,7 @@ public static class FigurePromises
     private static Action RunningCrowd()
     {
         Host.Reset();
-        var template = ModelReader.ReadTemplate("Ember", Models.Build(Roster.Find("Ember"), 0.3f));
+        var template = ModelReader.MakeTemplate("Ember", ModelReader.Read(Models.Build(Roster.Find("Ember"), 0.3f)));
         for (var i = 0; i < 200; i++)
         {
             var figure = Templates.Copy(template, null);

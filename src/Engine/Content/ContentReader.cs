@@ -17,6 +17,8 @@ public sealed record ContentReader(
         ["sprite"] = new(file => Sprite.Read(file.Read()), Release: sprite => ((Sprite)sprite).Release()),
         ["icon"] = new(file => Sprite.Icon(file.Entry.Symbol!, file.Entry.Tone)),
         ["font"] = new(file => file.Read()),
+        ["model"] = new(file => ModelReader.Read(file.Read()), MakeModel,
+            template => ((SceneObject)template).Get<ModelRenderer>()!.Model.Release()),
         ["texture"] = new(file => PictureFile.Read(file, repeats: true), Release: ReleasePicture),
         ["curve"] = new(file => AnimCurve.Parse(file.Read())),
         ["sound"] = new(SoundClip.Of, (_, clip) => ((SoundClip)clip).ToTemplate()),
@@ -30,6 +32,12 @@ public sealed record ContentReader(
         var (template, faults) = TemplateReader.Read(file.Entry.File, (string)text);
         foreach (var fault in faults) Log.Error(fault.ToString());
         return template;
+    }
+
+    private static SceneObject MakeModel(ContentFile file, object model)
+    {
+        AnimationStates.Load();
+        return ModelReader.MakeTemplate(Path.GetFileName(file.Entry.Address), (Model)model);
     }
 
     private static void ReleasePicture(object picture) => ((Picture)picture).Release();

@@ -7,6 +7,9 @@ namespace Engine;
 /// <summary>Merges all meshes of a model file into one, with the inside-out hull of the ink line at its end.</summary>
 internal sealed class MeshReader(Func<Node, int> indexOf)
 {
+    /// <summary>As wide as the drawing makes it.</summary>
+    private const float InkWidth = 0.02f;
+
     private readonly List<MeshCorner> corners = [];
     private readonly List<int> indices = [];
     private readonly List<MeshBone> bones = [];
@@ -152,9 +155,15 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
         for (var i = 0; i < plainIndices; i += 3)
         {
             var (a, b, c) = (twins[indices[i]], twins[indices[i + 1]], twins[indices[i + 2]]);
-            if (a > 0 && b > 0 && c > 0) indices.AddRange([a, c, b]);
+            if (a > 0 && b > 0 && c > 0 && StaysInsideOut(corners[a], corners[b], corners[c])) indices.AddRange([a, c, b]);
         }
     }
+
+    /// <summary>Needles in the middle of a hollow turn over when they grow, and would show as black specks.</summary>
+    private static bool StaysInsideOut(in MeshCorner a, in MeshCorner b, in MeshCorner c) =>
+        Vector3.Dot(Vector3.Cross(b.At - a.At, c.At - a.At), Vector3.Cross(Grown(b) - Grown(a), Grown(c) - Grown(a))) > 0;
+
+    private static Vector3 Grown(in MeshCorner corner) => corner.At + corner.Normal * (InkWidth * corner.Line);
 
     /// <summary>The colour of each corner: its own, that of the material and that of the texture at this place.</summary>
     private readonly struct Paint

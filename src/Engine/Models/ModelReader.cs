@@ -12,9 +12,8 @@ public static class ModelReader
     private static readonly ReadSettings Trusting = new() { Validation = ValidationMode.Skip };
 
     /// <summary>A template with a renderer, and with an animator where there is something to play.</summary>
-    public static SceneObject ReadTemplate(string name, ArraySegment<byte> file)
+    public static SceneObject MakeTemplate(string name, Model model)
     {
-        var model = Read(file);
         var template = new SceneObject(name, new Transform(), false);
         if (model.Clips.Count > 0) template.Add(new Animator { Model = model });
         template.Add(new ModelRenderer { Model = model });

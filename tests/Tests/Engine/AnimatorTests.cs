@@ -18,7 +18,7 @@ public sealed class AnimatorTests
     {
         Host.Reset();
         AnimationStates.Read("<States><State name='Run' loop='true' ratio='move'/></States>");
-        var figure = Templates.Copy(ModelReader.ReadTemplate("Figure", ForeignFile()), null);
+        var figure = Templates.Copy(ModelReader.MakeTemplate("Figure", ModelReader.Read(ForeignFile())), null);
         animator = figure.Get<Animator>()!;
         renderer = figure.Get<ModelRenderer>()!;
     }

@@ -28,11 +28,11 @@ public static class Roster
 
         new("skins", 0.75f,
             new("model/skin/1001", "Captain Ember", Element.Fire, new Swordfighter(), SkinRecipes.EmberCaptain),
-            new("model/skin/1051", "Yule Blaze", Element.Fire, new Gunslinger(), SkinRecipes.BlazeYule),
             new("model/skin/1011", "Reindeer Frost", Element.Ice, new Mage(), SkinRecipes.FrostReindeer),
-            new("model/skin/1041", "Witch Zephyr", Element.Wind, new Dancer(), SkinRecipes.ZephyrWitch),
-            new("model/skin/1071", "Rocker Coil", Element.Lightning, new Inventor(), SkinRecipes.CoilRocker),
             new("model/skin/1021", "Pumpkin Volt", Element.Lightning, new Bladedancer(), SkinRecipes.VoltPumpkin),
+            new("model/skin/1041", "Witch Zephyr", Element.Wind, new Dancer(), SkinRecipes.ZephyrWitch),
+            new("model/skin/1051", "Yule Blaze", Element.Fire, new Gunslinger(), SkinRecipes.BlazeYule),
+            new("model/skin/1071", "Rocker Coil", Element.Lightning, new Inventor(), SkinRecipes.CoilRocker),
             new("model/skin/1091", "Lion Gale", Element.Wind, new Archer(), SkinRecipes.GaleLion)),
 
         new("foes-garden", 0.6f,

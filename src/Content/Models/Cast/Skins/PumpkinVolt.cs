@@ -26,7 +26,8 @@ public static partial class SkinRecipes
         }, 0.022f, 14, 7);
 
         // The pumpkin: eleven ribs; its teeth hang above his brow.
-        s.Face("#E9AF84", "#F5B93A", "#2A2359", tilt: 8).Shut("#E9AF84").On(Bone.Head).Use(Paint.Grow("#4A3DAA", "#8577F2")).Strand(24, 46, -24, 17, 0.12f, 0.10f).Strand(40, 44, 10, 15, 0.11f, 0.10f)
+        s.Face("#E9AF84", "#F5B93A", "#2A2359", tilt: 8).Shut("#E9AF84").On(Bone.Head)
+            .Use(Paint.Grow("#4A3DAA", "#8577F2")).Strand(24, 46, -24, 17, 0.12f, 0.10f).Strand(40, 44, 10, 15, 0.11f, 0.10f)
             .Strand(44, 40, 48, 0, 0.10f, 0.08f).Strand(-20, 44, -54, 2, 0.11f, 0.08f);
         Vector3 middle = new(0, 1.20f, -0.12f), size = new(0.62f, 0.49f, 0.50f);
         float Rib(float u) => MathF.Abs(MathF.Cos(u * MathF.PI * 11));

@@ -16,7 +16,8 @@ public static partial class SkinRecipes
         s.Use(gold).Ball(new(0, 0.70f, 0.29f), new(0.075f), fine: 4).Both(side => s.Ball(new(side * 0.14f, 0.72f, 0.26f), new(0.05f), fine: 3));
         s.On(Bone.Cape).Use(cream).Ball(new(0, 0.46f, -0.33f), new(0.14f, 0.13f, 0.13f), new(-30, 0, 0));
 
-        s.Face("#FCE0CF", "#3FA4F0", "#8FB8DC", tilt: -6).Shut("#FCE0CF").Use(snowy).Strand(-24, 50, 22, 14, 0.13f).Strand(12, 52, -24, 12, 0.13f).Strand(34, 48, 54, -4, 0.12f)
+        s.Face("#FCE0CF", "#3FA4F0", "#8FB8DC", tilt: -6).Shut("#FCE0CF")
+            .Use(snowy).Strand(-24, 50, 22, 14, 0.13f).Strand(12, 52, -24, 12, 0.13f).Strand(34, 48, 54, -4, 0.12f)
             .Strand(-34, 48, -54, -4, 0.12f);
         // Two braids in front of the shoulders.
         s.Both(side =>

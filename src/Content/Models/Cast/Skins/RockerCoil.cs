@@ -37,7 +37,8 @@ public static partial class SkinRecipes
                 .Use(bolt).Ball(box + new Vector3(0, y, -0.165f), new(0.065f * size, 0.065f * size, 0.03f), fine: 3);
 
         // Shaved sides, one crest from the brow to the neck.
-        s.Face("#DDA077", "#F5B93A", "#A8683A", tilt: 0).Shut("#DDA077").Laugh(0.8f).Use(Paint.Fade("#B07A3A", "#7A4A30")).Ball(Body.Head + new Vector3(0, 0.055f, -0.06f), new(0.448f, 0.405f, 0.41f), fine: 7);
+        s.Face("#DDA077", "#F5B93A", "#A8683A", tilt: 0).Shut("#DDA077").Laugh(0.8f)
+            .Use(Paint.Fade("#B07A3A", "#7A4A30")).Ball(Body.Head + new Vector3(0, 0.055f, -0.06f), new(0.448f, 0.405f, 0.41f), fine: 7);
         Paint dark = Paint.Grow("#C97A2A", "#FFE9A0"), lit = Paint.Grow("#E8408A", "#FFB0D8");
         foreach (var (yaw, pitch, size, i) in new[]
         {

@@ -1,0 +1,78 @@
+using Engine;
+
+namespace Desktop;
+
+/// <summary>Sheets of everybody and everything: figures in rows, each at the moments that tell most about its clips.</summary>
+public static class CastGallery
+{
+    /// <summary>Height of the window to its width.</summary>
+    private const float Tall = 16 / 9f;
+
+    /// <summary>Dusty blue, like the floor of the arena.</summary>
+    private static readonly Vector4 Floor = Colours.Of("#5F7F8A");
+
+    private static readonly Moment[]
+        Heroes = [new("Portrait"), new("Locomotion"), new("Run", 0.25f), new("Attack1", 0.52f), new("Attack3", 0.52f), new("Skill1", 0.62f),
+            new("Rush", 0.45f), new("Hurt", 0.2f), new("Death", 0.7f)],
+        Foes = [new("Locomotion"), new("Run", 0.25f), new("Attack1", 0.4f), new("Attack1", 0.62f), new("Hurt", 0.2f), new("Death", 0.4f)],
+        Giants = [new("Locomotion"), new("Run", 0.25f), new("Attack1", 0.4f), new("Attack1", 0.62f), new("Attack2", 0.62f), new("Attack3", 0.62f)],
+        Chests = [new("Idle"), new("Open", 0.3f), new("Opened")],
+        Still = [new("")];
+
+    public static IEnumerable<Shot> Pages =>
+    [
+        .. Sheets("heroes", Heroes, 9, 2.1f, 2.7f, Ids("model/hero/", 1000, 1180)),
+        .. Sheets("skins", Heroes, 9, 2.1f, 2.7f, Ids("model/skin/", 1001, 1091)),
+        .. Sheets("foes", Foes, 6, 1.7f, 1.9f, Ids("model/unit/", 2000, 2330)),
+        .. Sheets("giants", Giants, 6, 4.8f, 4.6f, [.. Ids("model/unit/", 3000, 3020), .. Ids("model/unit/", 4000, 4040)]),
+        .. Sheets("friends", Foes, 6, 2.1f, 2.7f, Ids("model/unit/", 5000, 7000)),
+        .. Sheets("pets", Foes, 6, 1.7f, 1.7f, [.. Ids("model/pet/", 10000, 10150), "model/fox", "model/cat"]),
+        .. Sheets("chests", Chests, 6, 1.7f, 1.9f, Ids("model/chest/", 1, 6, 1)),
+        .. Sheets("town", Still, 3, 5.4f, 5.6f, All("town", "hall inn smithy mill tannery workshop market temple lifetree tower arena gate site scaffold")),
+        .. Sheets("nature", Still, 5, 2.4f, 2.8f, All("nature", "oak blossom autumn pine snowpine palm bush flowers toadstool bluecap rock icerock crystal icecrystal")),
+        .. Sheets("things", Still, 5, 1.7f, 2.2f, [.. All("thing", "lamp signpost stand hoard glove parasol sandcastle beachball"),
+            .. All("drop", "coin gem star life magnet bomb flask"), .. All("artifact", "1 2 3")]),
+    ];
+
+    private static string[] Ids(string address, int first, int last, int step = 10) =>
+        [.. Enumerable.Range(0, last - first + 1).Where(i => i % step is 0 or 1).Select(i => $"{address}{first + i}")];
+
+    private static string[] All(string kind, string names) => [.. names.Split(' ').Select(name => $"model/{kind}/{name}")];
+
+    /// <param name="name">Of the pages.</param>
+    /// <param name="moments">Each figure is shown at all of them.</param>
+    /// <param name="columns">Of a page.</param>
+    /// <param name="wide">Of a column, in metres.</param>
+    /// <param name="high">Of a row.</param>
+    /// <param name="addresses">Those that do not exist are left out.</param>
+    private static IEnumerable<Shot> Sheets(string name, Moment[] moments, int columns, float wide, float high, string[] addresses)
+    {
+        var rows = (int)(columns * wide * Tall / high);
+        var cells = addresses.Where(address => ContentStore.Find(address) is not null).SelectMany(address => moments, (address, moment) => (address, moment));
+        return cells.Chunk(rows * columns).Select((page, number) => new Shot($"cast-{name}-{number + 1}", () => Show(page, columns, wide, high)));
+    }
+
+    private static IEnumerator<WaitFor?> Show((string Address, Moment Moment)[] cells, int columns, float wide, float high)
+    {
+        Scenes.Load(null);
+        var camera = SceneObject.With<SceneCamera>("Camera");
+        camera.Transform.EulerAngles = new Vector3(24, 0, 0);
+        camera.Transform.Position = camera.Transform.Forward * -60;
+        camera.ViewHeight = columns * wide * Tall;
+        camera.Background = Floor;
+        for (var i = 0; i < cells.Length; i++)
+        {
+            var figure = ContentStore.Instantiate(cells[i].Address, null)!;
+            var (right, up) = ((i % columns - (columns - 1) / 2f) * wide, camera.ViewHeight / 2 - (i / columns + 0.85f) * high);
+            figure.Transform.Position = camera.Transform.Right * right + camera.Transform.Up * up;
+            figure.Transform.EulerAngles = new Vector3(0, 180, 0);
+            if (figure.Get<Animator>() is not { } animator) continue;
+            animator.Play(NameHash.Of(cells[i].Moment.State), 0, cells[i].Moment.Share);
+            animator.Speed = 0;
+        }
+        yield return null;
+    }
+
+    /// <summary>A state, and how far it has come from 0 to 1.</summary>
+    private sealed record Moment(string State, float Share = 0);
+}
