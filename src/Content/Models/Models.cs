@@ -41,7 +41,8 @@ public static class Models
     /// <summary>Where effects, shots and numbers come from, whatever the body does.</summary>
     private static void AddPlaces(ModelWriter writer, Sculpt sculpt)
     {
-        var trunk = sculpt.Vertices.Where(vertex => (Bone)(int)vertex.Bone is Bone.Root or Bone.Body or Bone.Head).Select(vertex => vertex.At).ToList();
+        var trunk = sculpt.Vertices.Where(vertex => (Bone)(int)vertex.Bone is Bone.Root or Bone.Body or Bone.Head)
+            .Select(vertex => vertex.At).ToList();
         if (trunk.Count == 0) return;
         float high = trunk.Max(at => at.Y), ahead = trunk.Max(at => at.Z);
         const float shotHeight = 0.7f;

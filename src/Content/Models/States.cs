@@ -4,7 +4,7 @@ namespace Content;
 /// <param name="Length">In seconds; none for what goes on and on, which is as long as it takes to come back to its beginning.</param>
 public sealed record State(string Name, Act Act, float? Length);
 
-/// <summary>Which states a figure's model has. They carry the names by which the game plays them; the first is shown until it plays another.</summary>
+/// <summary>Which states a figure's model has, by the names by which the game plays them. The first is shown until it plays another.</summary>
 public static class States
 {
     private const float Flinch = 0.4f, Tumble = 1;

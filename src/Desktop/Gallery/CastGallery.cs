@@ -28,8 +28,10 @@ public static class CastGallery
         .. Sheets("friends", Foes, 6, 2.1f, 2.7f, Ids("model/unit/", 5000, 7000)),
         .. Sheets("pets", Foes, 6, 1.7f, 1.7f, [.. Ids("model/pet/", 10000, 10150), "model/fox", "model/cat"]),
         .. Sheets("chests", Chests, 6, 1.7f, 1.9f, Ids("model/chest/", 1, 6, 1)),
-        .. Sheets("town", Still, 3, 5.4f, 5.6f, All("town", "hall inn smithy mill tannery workshop market temple lifetree tower arena gate site scaffold")),
-        .. Sheets("nature", Still, 5, 2.4f, 2.8f, All("nature", "oak blossom autumn pine snowpine palm bush flowers toadstool bluecap rock icerock crystal icecrystal")),
+        .. Sheets("town", Still, 3, 5.4f, 5.6f, All("town",
+            "hall inn smithy mill tannery workshop market temple lifetree tower arena gate site scaffold")),
+        .. Sheets("nature", Still, 5, 2.4f, 2.8f, All("nature",
+            "oak blossom autumn pine snowpine palm bush flowers toadstool bluecap rock icerock crystal icecrystal")),
         .. Sheets("things", Still, 5, 1.7f, 2.2f, [.. All("thing", "lamp signpost stand hoard glove parasol sandcastle beachball"),
             .. All("drop", "coin gem star life magnet bomb flask"), .. All("artifact", "1 2 3")]),
     ];
@@ -48,7 +50,8 @@ public static class CastGallery
     private static IEnumerable<Shot> Sheets(string name, Moment[] moments, int columns, float wide, float high, string[] addresses)
     {
         var rows = (int)(columns * wide * Tall / high);
-        var cells = addresses.Where(address => ContentStore.Find(address) is not null).SelectMany(address => moments, (address, moment) => (address, moment));
+        var cells = addresses.Where(address => ContentStore.Find(address) is not null)
+            .SelectMany(address => moments, (address, moment) => (address, moment));
         return cells.Chunk(rows * columns).Select((page, number) => new Shot($"cast-{name}-{number + 1}", () => Show(page, columns, wide, high)));
     }
 

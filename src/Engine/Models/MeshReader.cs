@@ -26,10 +26,10 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
             if (primitive.GetVertexAccessor("POSITION") is not { } places) continue;
             var start = corners.Count;
             AddCorners(primitive, places.AsVector3Array());
-            if (firstBone < 0) HangOnNode(node, start);
-            else HangOnSkin(primitive, firstBone, start);
             foreach (var (a, b, c) in primitive.GetTriangleIndices()) indices.AddRange([start + a, start + b, start + c]);
             if (primitive.GetVertexAccessor("NORMAL") is null) SmoothNormals(start);
+            if (firstBone < 0) HangOnNode(node, start);
+            else HangOnSkin(primitive, firstBone, start);
         }
     }
 
@@ -37,7 +37,8 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
     {
         var plain = indices.Count;
         AddInk();
-        if (corners.Count > ushort.MaxValue) throw new InvalidDataException($"The model has {corners.Count} corners with its ink line; {ushort.MaxValue} fit");
+        if (corners.Count > ushort.MaxValue)
+            throw new InvalidDataException($"The model has {corners.Count} corners with its ink line; {ushort.MaxValue} fit");
         Vector3 low = new(float.MaxValue), high = new(float.MinValue);
         foreach (var corner in corners) (low, high) = (Vector3.Min(low, corner.At), Vector3.Max(high, corner.At));
         return new Mesh
@@ -102,7 +103,7 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
         }
     }
 
-    /// <summary>A place in the list of bones: the fraction leans to the next one. Two bones that are no neighbours are listed once more as such.</summary>
+    /// <summary>A place in the list of bones: the fraction leans to the next one. Strangers are listed once more as neighbours.</summary>
     private float Between(int a, int b, float lean)
     {
         if (lean < 0.004f || a == b) return a;

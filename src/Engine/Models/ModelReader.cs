@@ -36,7 +36,8 @@ public static class ModelReader
         var finished = clips.ConvertAll(clip => clip.Finish(places));
         return new Model
         {
-            Nodes = sorted.ConvertAll(node => new ModelNode(node.Name ?? "", ParentOf(node, places), PoseOf(node.LocalTransform), RoleOf(node))).ToArray(),
+            Nodes = [.. sorted.Select(node =>
+                new ModelNode(node.Name ?? "", ParentOf(node, places), PoseOf(node.LocalTransform), RoleOf(node)))],
             LiveNodes = live.Count,
             Mesh = meshes.Finish(),
             Bones = meshes.Bones,

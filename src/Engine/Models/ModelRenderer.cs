@@ -36,7 +36,7 @@ public sealed class ModelRenderer : Renderer
 
     private Matrix4x4[] Matrices => animator?.Solve() ?? Model.Rest;
 
-    /// <summary>The object of a node, by its name or a path that ends with it. It follows its node; switched off, it hides what hangs there.</summary>
+    /// <summary>The object of a node, by its name or a path that ends with it. Switched off, it hides what hangs on the node.</summary>
     public Transform? FindNode(string path)
     {
         var name = path[(path.LastIndexOf('/') + 1)..];

@@ -30,6 +30,7 @@ public sealed class AnimatorTests
         Assert.Equal(3 + 3, mesh.Corners.Length);
         Assert.Equal((3, 6), (mesh.PlainIndices, mesh.Indices.Length));
         Assert.Equal(new Vector3(-1, 3, 0), mesh.Corners[1].At); // the node's place included, the file's left on our right
+        Assert.Equal(Vector3.UnitY, mesh.Corners[2].Normal);
         Assert.Equal(0x0000FFu, mesh.Corners[0].Colour & 0xFFFFFF);
         Assert.Equal([0, 2, 1], mesh.Indices[3..].Select(index => index - 3));
         Assert.Equal(new Vector3(-0.5f, 1, 0), renderer.FindNode("DummySlot_Head")!.Position);
@@ -147,7 +148,7 @@ public sealed class AnimatorTests
         Below(root, "DummySlot_Head", new Vector3(0.5f, 1, 0));
 
         var triangle = file.CreateMesh("Triangle").CreatePrimitive();
-        Vector3[] corners = [default, Vector3.UnitX, Vector3.UnitZ];
+        Vector3[] corners = [default, Vector3.UnitX, -Vector3.UnitZ];
         var places = file.CreateAccessor();
         places.SetVertexData(file.UseBufferView(System.Runtime.InteropServices.MemoryMarshal.AsBytes(corners.AsSpan()).ToArray()), 0, 3,
             (DimensionType.VEC3, EncodingType.FLOAT, false));

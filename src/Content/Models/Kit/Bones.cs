@@ -36,7 +36,8 @@ public static class Bones
     public const int Count = 22;
 
     private static readonly Bone[] Parent = [Bone.Root, Bone.Root, Bone.Body, Bone.Head, Bone.Body, Bone.ArmL, Bone.Body, Bone.ArmR, Bone.HandR,
-        Bone.Root, Bone.LegL, Bone.Root, Bone.LegR, Bone.Body, Bone.Cape, Bone.Body, Bone.Tail, Bone.Body, Bone.Body, Bone.Root, Bone.Tool, Bone.Ground];
+        Bone.Root, Bone.LegL, Bone.Root, Bone.LegR, Bone.Body, Bone.Cape, Bone.Body, Bone.Tail, Bone.Body, Bone.Body, Bone.Root,
+        Bone.Tool, Bone.Ground];
 
     /// <summary>The bone it hangs on; Root and Ground hang on none, and name themselves.</summary>
     public static Bone ParentOf(Bone bone) => Parent[(int)bone];

@@ -38,7 +38,8 @@ public static class Compass
     public static Matrix4x4 Turn(Vector3 degrees) => Matrix4x4.CreateFromYawPitchRoll(degrees.Y * Degree, degrees.X * Degree, degrees.Z * Degree);
 
     /// <summary>The same turn as a quaternion.</summary>
-    public static Quaternion Rotation(Vector3 degrees) => Quaternion.CreateFromYawPitchRoll(degrees.Y * Degree, degrees.X * Degree, degrees.Z * Degree);
+    public static Quaternion Rotation(Vector3 degrees) =>
+        Quaternion.CreateFromYawPitchRoll(degrees.Y * Degree, degrees.X * Degree, degrees.Z * Degree);
 
     /// <summary>The way back from Turn: which degrees make this matrix.</summary>
     public static Vector3 Degrees(in Matrix4x4 m) => new Vector3(MathF.Asin(Math.Clamp(-m.M32, -1, 1)), MathF.Atan2(m.M31, m.M33),
