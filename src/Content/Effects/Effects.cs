@@ -81,7 +81,7 @@ public static class Effects
         {
             var bytes = new ModelWriter(model()).Finish();
             output.Add($"model/fx/{name}", "model", "glb", bytes);
-            cells[$"model/fx/{name}"] = ModelReader.ReadTemplate(name, bytes);
+            cells[$"model/fx/{name}"] = ModelReader.MakeTemplate(name, ModelReader.Read(bytes));
         }
         foreach (var (address, shape, kinds) in All)
         {
