@@ -63,6 +63,16 @@ public static class RandomUtil
         return distance == 0 || (step >= 0 && distance <= step) ? to : from + way * (step / distance);
     }
 
+    /// <summary>A place round another one on the same height: at least so far away, and at most so much further.</summary>
+    public static Vector3 RingPoint(Vector3 center, float minDistance, float spread)
+    {
+        var point = Rand.Shared.InDisc() * spread;
+        var distance = point.Length();
+        if (distance <= Num.Epsilon) return center;
+        point *= (minDistance + distance) / distance;
+        return center + new Vector3(point.X, 0, point.Y);
+    }
+
     private static int Total<T>(ReadOnlySpan<T> candidates, Func<T, int> weight)
     {
         var total = 0;

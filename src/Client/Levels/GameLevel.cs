@@ -10,8 +10,16 @@ public abstract class GameLevel : BaseLevel
     /// <summary>The fight is being wound up: cards wait until the hero is back.</summary>
     public bool IsGameOver { get; set; }
 
+    /// <summary>What is played here.</summary>
+    public virtual ELevelType Type => (ELevelType)(LevelContext.SetupConfig?.LevelType ?? 0);
+
     /// <summary>Two teams of heroes fight, wherever they come from.</summary>
-    public virtual bool IsTeamLevel => false;
+    public virtual bool IsTeamLevel =>
+        Type is ELevelType.TeamBrawl or ELevelType.TeamBounty or ELevelType.TeamCrystal or ELevelType.TeamPeakArena;
+
+    /// <summary>The player fights monsters, alone or with companions.</summary>
+    public virtual bool IsPveLevel =>
+        Type is (>= ELevelType.PveSurvival and <= ELevelType.PveTower) or ELevelType.PveSoloBoss or ELevelType.PveIdleBattle;
 
     /// <summary>Every unit counts as on the screen.</summary>
     public virtual bool SeesEverything => false;

@@ -1,0 +1,68 @@
+namespace Client;
+
+/// <summary>What the rules in battle data have in common, whether a buff, a bullet or an action has them: whom they mean, what they ask, what they do.</summary>
+public static class BattleLogic
+{
+    /// <summary>A chance per mille: 1000 is certain.</summary>
+    public static bool Roll(int chance) => RandomUtil.Range(0, 1000) <= chance;
+
+    /// <summary>0 when the unit does not have the buff.</summary>
+    public static int GetBuffLevel(BattleEntity? unit, int buffId) => unit?.Buffs?.FindBuff(buffId)?.Config.Level ?? 0;
+
+    public static bool HasEffect(BattleEntity? unit, EBuffEffectType type) => unit?.Buffs is { } buffs && buffs.HasEffect(type);
+
+    /// <summary>A unit as battle data names it, seen from another one.</summary>
+    /// <param name="self">Who has the buff; or the bullet.</param>
+    /// <param name="source">Who gave the buff; for a bullet itself.</param>
+    /// <param name="type">Whom the rule means.</param>
+    public static BattleEntity? Find(BattleEntity self, BattleEntity? source, EBuffOwnerType type) => type switch
+    {
+        EBuffOwnerType.SELF => self,
+        EBuffOwnerType.SOURCE => source,
+        EBuffOwnerType.PARENT => self.GetParent(),
+        EBuffOwnerType.KILLER => self.GetKiller(),
+        EBuffOwnerType.ATTACKER => self.GetLastAttacker(),
+        EBuffOwnerType.GIVE => self.GetGiveTarget(),
+        EBuffOwnerType.TAKE => self.GetDamageSource(),
+        _ => null,
+    };
+
+    /// <summary>Runs a rule at the end of every interval, in the time of the level, until the owner's tweens are killed.</summary>
+    /// <param name="owner">Its id among the tweens.</param>
+    /// <param name="delay">Milliseconds before the first interval.</param>
+    /// <param name="interval">Milliseconds.</param>
+    /// <param name="loops">0 counts as once, below 0 is endless.</param>
+    /// <param name="rule">Kept by the caller, so that nothing is allocated.</param>
+    public static void Repeat(object owner, int delay, int interval, int loops, Action rule) =>
+        Tweens.Call(interval * 0.001f, rule).Delay(delay * 0.001f).Loops(loops).Id(owner).On(TweenClock.Manual);
+
+    /// <summary>Fires a bullet; nothing without its definition.</summary>
+    public static void SummonBullet(int bulletIdent, BattleEntity caster, Vector3 position, Quaternion rotation, Vector3 target)
+    {
+        if (BattleDataLoader.Instance.GetBulletConfig(bulletIdent) is { } definition)
+            SceneUnitPoolManager.Instance.SpawnBulletEnt(bulletIdent, caster.ServerIdent, definition, position, rotation, target);
+    }
+
+    /// <summary>Calls a helper to a unit, as strong as the monsters that come now.</summary>
+    /// <param name="owner">Who calls it.</param>
+    /// <param name="unitIdent">Its row.</param>
+    /// <param name="maxCount">How many the owner may have; 0: any number.</param>
+    public static void SummonEntity(BattleEntity owner, int unitIdent, int maxCount)
+    {
+        if (UnitConfigTable.Instance.Get(unitIdent) is null || (maxCount > 0 && CountSummoned(owner, unitIdent) >= maxCount)) return;
+        var place = NavMeshUtil.SamplePosition(RandomUtil.RingPoint(owner.Transform.Position, 1, 2));
+        var index = BaseLevel.Instance?.GetSpawnLevel() ?? 0;
+        CombatRules.SpawnUnit(unitIdent, owner.ServerIdent, place, owner.Transform.EulerAngles.Y, owner.GetTeam(), index, null);
+    }
+
+    /// <summary>How many units of a row a unit has called and still has.</summary>
+    public static int CountSummoned(BattleEntity owner, int unitIdent)
+    {
+        var count = 0;
+        foreach (var other in EntityManager.Instance.Entities)
+        {
+            if (other.UnitConfig?.Id == unitIdent && other.GetParent() == owner) count++;
+        }
+        return count;
+    }
+}
