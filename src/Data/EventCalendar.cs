@@ -26,7 +26,8 @@ public static class EventCalendar
         var week = (int)Math.Floor((now - Start).TotalDays / 7);
         foreach (var activity in activities)
         {
-            var ahead = WeeksAhead((ActivityType)activity.Id, Seasons, season, week) ?? WeeksAhead((ActivityType)activity.Id, Festivals, festival, week);
+            var id = (ActivityType)activity.Id;
+            var ahead = WeeksAhead(id, Seasons, season, week) ?? WeeksAhead(id, Festivals, festival, week);
             if (ahead is null) continue;
             var monday = Start.AddDays(7 * (week + ahead.Value));
             activity.StartTime = Text(monday);

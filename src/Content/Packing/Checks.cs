@@ -9,10 +9,17 @@ internal sealed partial class Checks(string src, PackedFolder[] packed)
 
     public IEnumerable<string> Run() => NeedsExist().Concat(NamedInSourcesExist()).Concat(NoTemplateHoldsItself());
 
-    private IEnumerable<string> NeedsExist() =>
-        from need in packed.SelectMany(one => one.Needs)
-        where !addresses.Contains(need.Address)
-        select $"{need.Place}: There is no '{need.Address}'";
+    /// <summary>Where a whole folder is missing, its first three addresses say enough.</summary>
+    private IEnumerable<string> NeedsExist()
+    {
+        const int shown = 3;
+        var missing = packed.SelectMany(one => one.Needs).Where(need => !addresses.Contains(need.Address));
+        foreach (var folder in missing.GroupBy(need => need.Address[..(need.Address.LastIndexOf('/') + 1)]))
+        {
+            foreach (var need in folder.Take(shown)) yield return $"{need.Place}: There is no '{need.Address}'";
+            if (folder.Skip(shown).Any()) yield return $"'{folder.Key}' lacks {folder.Count() - shown} more that are named";
+        }
+    }
 
     /// <summary>Addresses written out in code and layouts.</summary>
     private IEnumerable<string> NamedInSourcesExist()

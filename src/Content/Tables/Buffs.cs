@@ -123,7 +123,8 @@ internal static class Buffs
     /// <param name="every">Milliseconds between ticks.</param>
     /// <param name="shows">The kind of number that ticks show.</param>
     /// <param name="level">Of the buff.</param>
-    private static BuffConfig Lasts(int id, int duration, Change[] changes, EBuffEffectType effect = 0, int every = 0, ECombatResult shows = 0, int level = 1) =>
+    private static BuffConfig Lasts(int id, int duration, Change[] changes, EBuffEffectType effect = 0, int every = 0, ECombatResult shows = 0,
+        int level = 1) =>
         Row(id, level, EBuffType.Keep, duration, changes, effect, every, shows);
 
     private static BuffConfig Row(

@@ -155,7 +155,8 @@ internal static class Drops
         });
     }
 
-    private static RandomDropGroupConfig Entry(int group, int chance, int count, params int[] candidates) => Entry(group, chance, count, 1, candidates);
+    private static RandomDropGroupConfig Entry(int group, int chance, int count, params int[] candidates) =>
+        Entry(group, chance, count, 1, candidates);
 
     private static RandomDropGroupConfig Entry(int group, int weight, int count, int index, int[] candidates) =>
         new() { Id = group, EntryIndex = index, Weight = weight, Candidates = [.. candidates], MinCount = count, MaxCount = count };

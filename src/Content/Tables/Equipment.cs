@@ -53,7 +53,8 @@ internal static class Equipment
             StackLimit = 1,
             AccessTypes = [AccessTypes.HeroShop, AccessTypes.Workshop],
             Merge = new() { Count = 2 + grade / 2, ItemId = ItemIds.BreakthroughStone },
-            Break = quality < EItemQuality.PHANTOM ? new() { Count = 1, ResultItemId = id + 1, SuccessRate = 800 - 100 * grade, LuckGain = 50 } : null,
+            Break = quality == EItemQuality.PHANTOM ? null
+                : new() { Count = 1, ResultItemId = id + 1, SuccessRate = 800 - 100 * grade, LuckGain = 50 },
         };
     }
 

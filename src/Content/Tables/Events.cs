@@ -1,5 +1,6 @@
 using Data;
 using static Content.Goods;
+using static Data.TaskConditionType;
 
 namespace Content;
 
@@ -22,22 +23,22 @@ internal static class Events
         book.Add(SummerJubileeSignChestConfigTable.Instance, Chests<SummerJubileeSignChestConfig>());
 
         book.Add(ChristmasTaskConfigTable.Instance, Grouped<ChristmasTaskConfig>(
-            ("task.crystals", TaskConditionType.TCT_Total_Fraction, [5, 20, 50]), ("task.39", TaskConditionType.TCT_Total_Fraction, [100, 500, 2000])));
+            ("task.crystals", TCT_Total_Fraction, [5, 20, 50]), ("task.39", TCT_Total_Fraction, [100, 500, 2000])));
         book.Add(HalloweenTaskConfigTable.Instance, Grouped<HalloweenTaskConfig>(
-            ("task.8", TaskConditionType.TCT_Total_KillerMonster, [50, 200, 500]), ("task.38", TaskConditionType.TCT_Total_Damage, [10_000, 100_000, 1_000_000])));
+            ("task.8", TCT_Total_KillerMonster, [50, 200, 500]), ("task.38", TCT_Total_Damage, [10_000, 100_000, 1_000_000])));
         book.Add(ValentinesDayTaskConfigTable.Instance, Grouped<ValentinesDayTaskConfig>(
-            ("task.39", TaskConditionType.TCT_Total_Fraction, [300, 1000, 3000]), ("task.packs", TaskConditionType.TCT_Total_Shop, [1, 3, 5])));
+            ("task.39", TCT_Total_Fraction, [300, 1000, 3000]), ("task.packs", TCT_Total_Shop, [1, 3, 5])));
         book.Add(AnniversaryTaskConfigTable.Instance, Grouped<AnniversaryTaskConfig>(
-            ("task.39", TaskConditionType.TCT_Total_Fraction, [10, 30, 60]), ("task.39", TaskConditionType.TCT_Total_Fraction, [5, 10, 20])));
-        book.Add(SpringFestivalTaskConfigTable.Instance, Plain<SpringFestivalTaskConfig>(TaskConditionType.TCT_Total_Damage, 10_000, 100_000, 1_000_000));
-        book.Add(NewYearTaskConfigTable.Instance, Plain<NewYearTaskConfig>(TaskConditionType.TCT_Total_Fraction, 500, 2000, 5000));
-        book.Add(SpringDayTaskConfigTable.Instance, Plain<SpringDayTaskConfig>(TaskConditionType.TCT_Total_Fraction, 10, 30, 60));
+            ("task.39", TCT_Total_Fraction, [10, 30, 60]), ("task.39", TCT_Total_Fraction, [5, 10, 20])));
+        book.Add(SpringFestivalTaskConfigTable.Instance, Plain<SpringFestivalTaskConfig>(TCT_Total_Damage, 10_000, 100_000, 1_000_000));
+        book.Add(NewYearTaskConfigTable.Instance, Plain<NewYearTaskConfig>(TCT_Total_Fraction, 500, 2000, 5000));
+        book.Add(SpringDayTaskConfigTable.Instance, Plain<SpringDayTaskConfig>(TCT_Total_Fraction, 10, 30, 60));
 
         // The window of this event knows texts for kills and waves alone.
         book.Add(SummerJubileeTaskConfigTable.Instance,
-            Task<SummerJubileeTaskConfig>(1, 0, "task.8", TaskConditionType.TCT_Total_KillerMonster, 100, 1),
-            Task<SummerJubileeTaskConfig>(2, 0, "task.waves", TaskConditionType.TCT_Total_StageLayer, 5, 2),
-            Task<SummerJubileeTaskConfig>(3, 0, "task.waves", TaskConditionType.TCT_Total_StageLayer, 15, 3));
+            Task<SummerJubileeTaskConfig>(1, 0, "task.8", TCT_Total_KillerMonster, 100, 1),
+            Task<SummerJubileeTaskConfig>(2, 0, "task.waves", TCT_Total_StageLayer, 5, 2),
+            Task<SummerJubileeTaskConfig>(3, 0, "task.waves", TCT_Total_StageLayer, 15, 3));
 
         AddDraw(book, ChristmasLuckySpinConfigTable.Instance, ChristmasLuckySpinChestConfigTable.Instance, ItemIds.ChristmasToken);
         AddDraw(book, HalloweenLuckySpinConfigTable.Instance, HalloweenLuckySpinChestConfigTable.Instance, ItemIds.HalloweenToken);
@@ -53,7 +54,8 @@ internal static class Events
     private static IEnumerable<T> Chests<T>() where T : SignConfig, new() => Tasks.ChestDays<T>(day => [Gems(10 * day), Item(ItemIds.EventTicket)]);
 
     /// <summary>Two parts with three tasks each: 11 to 13 and 21 to 23.</summary>
-    private static IEnumerable<T> Grouped<T>(params (string Text, TaskConditionType Condition, long[] Targets)[] groups) where T : EventTaskConfig, new() =>
+    private static IEnumerable<T> Grouped<T>(params (string Text, TaskConditionType Condition, long[] Targets)[] groups)
+        where T : EventTaskConfig, new() =>
         groups.SelectMany((part, group) => part.Targets.Select((target, i) =>
             Task<T>(10 * (group + 1) + i + 1, group + 1, part.Text, part.Condition, target, i + 1)));
 
@@ -61,7 +63,15 @@ internal static class Events
         targets.Select((target, i) => Task<T>(i + 1, 0, Tasks.TextOf(condition), condition, target, i + 1));
 
     private static T Task<T>(int id, int group, string text, TaskConditionType condition, long target, int size) where T : EventTaskConfig, new() =>
-        new() { Id = id, Group = group, Text = text, Condition = (int)condition, Target = target, Rewards = [Gems(20 * size), Item(ItemIds.EventTicket, size)] };
+        new()
+        {
+            Id = id,
+            Group = group,
+            Text = text,
+            Condition = (int)condition,
+            Target = target,
+            Rewards = [Gems(20 * size), Item(ItemIds.EventTicket, size)],
+        };
 
     /// <summary>Twelve prizes in the order in which wheels and reels show them, and a chest after 5, 15 and 30 draws.</summary>
     private static void AddDraw<TPrize, TPrizes, TChest, TChests>(

@@ -40,7 +40,8 @@ internal static class Guides
 
     /// <summary>The hand points at a control, and the player has to press it.</summary>
     private static GuideConfig Point(
-        int guide, int step, string window, string control, int after = 0, int stage = 0, int townLevel = 0, bool isLast = false, params List<GoodsEntry> items) => new()
+        int guide, int step, string window, string control, int after = 0, int stage = 0, int townLevel = 0, bool isLast = false,
+        params List<GoodsEntry> items) => new()
     {
         GuideId = guide,
         Step = step,

@@ -73,7 +73,13 @@ internal static class Heroes
             Level = star,
             Health = 200 * star,
             Damage = 10 * star,
-            MagicId = star switch { 1 => Cards.StrongerShots, 3 => hero == 1000 ? Cards.SharperEdge : Cards.StrongerSkills, 5 => Cards.MoreHealth, _ => 0 },
+            MagicId = star switch
+            {
+                1 => Cards.StrongerShots,
+                3 => hero == 1000 ? Cards.SharperEdge : Cards.StrongerSkills,
+                5 => Cards.MoreHealth,
+                _ => 0,
+            },
             UpgradeCost = star < TopStar ? [Item(ItemIds.Fragment(hero), 10 * (star + 1)), Item(ItemIds.StarStone, 5 * (star + 1))] : [],
         }));
 

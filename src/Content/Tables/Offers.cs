@@ -43,8 +43,10 @@ internal static class Offers
             Box(60, 7040, 1.99), Box(61, 7080, 4.99), Box(63, 13020, 9.99),
             Once(70, "recharge.pass", 9.99, Gems(300)), Once(71, "recharge.pass", 9.99, Gems(300)),
             Offer(95, "recharge.wheel", 1.99, Gems(100), Item(ItemIds.KeyA, 3)));
-        book.Add(offers, Enumerable.Range(0, 4).Select(level => Once(90 + level, "recharge.nobility", 4.99 + 5 * level, Gems(300 * (level + 1)), Item(ItemIds.KeyC, 3))));
-        book.Add(offers, Enumerable.Range(0, 5).Select(i => Once(106 + i, "recharge.mystic-box", 0.99 + i, Gems(100 * (i + 1)), Item(ItemIds.KeyB, i + 1))));
+        book.Add(offers, Enumerable.Range(0, 4).Select(level =>
+            Once(90 + level, "recharge.nobility", 4.99 + 5 * level, Gems(300 * (level + 1)), Item(ItemIds.KeyC, 3))));
+        book.Add(offers, Enumerable.Range(0, 5).Select(i =>
+            Once(106 + i, "recharge.mystic-box", 0.99 + i, Gems(100 * (i + 1)), Item(ItemIds.KeyB, i + 1))));
 
         // For each of the three periods a free gift, one for a video and one for money.
         foreach (var (i, period) in new[] { Daily, Weekly, Monthly }.Index())
@@ -53,7 +55,8 @@ internal static class Offers
             book.Add(offers,
                 Gift(152 + i, period, "recharge.gift.free", 0, Gold(1000 * size), Gems(10 * size), Item(ItemIds.Iron, 10 * size)),
                 Gift(171 + 2 * i, period, "recharge.gift.video", 0, Gold(2000 * size), Gems(20 * size), Item(ItemIds.HeroStone, 5 * size)),
-                Gift(172 + 2 * i, period, "recharge.gift", 0.99 + 2 * i, Gems(100 * size), Item(ItemIds.KeyA, 2 * size), Item(ItemIds.HeroStone, 20 * size)));
+                Gift(172 + 2 * i, period, "recharge.gift", 0.99 + 2 * i, Gems(100 * size), Item(ItemIds.KeyA, 2 * size),
+                    Item(ItemIds.HeroStone, 20 * size)));
         }
         foreach (var season in SeasonEvent.All) AddEvent(book, season);
     }

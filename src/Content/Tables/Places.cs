@@ -16,7 +16,7 @@ internal static class Places
         Place((int)ELevelID.MAIN, ELevelType.MAIN, "scene/hub", "music/hub"),
 
         Place(7000, ELevelType.PveSurvival, Grass, Battle),
-        new LevelSetupConfig { Id = 7001, LevelType = (int)ELevelType.PveSurvival, CameraSettingId = Snowfall, SceneAddress = Snow, MusicList = [Battle] },
+        Place(7001, ELevelType.PveSurvival, Snow, Snowfall, Battle),
 
         // Without music, so that the wind can be heard.
         Place(7002, ELevelType.PveSurvival, Grass),
@@ -44,5 +44,8 @@ internal static class Places
         Place(21000, ELevelType.MiniGameConnect, "scene/mini_connect", Mini));
 
     private static LevelSetupConfig Place(int id, ELevelType type, string scene, params List<string> music) =>
-        new() { Id = id, LevelType = (int)type, CameraSettingId = NoWeather, SceneAddress = scene, MusicList = music };
+        Place(id, type, scene, NoWeather, music);
+
+    private static LevelSetupConfig Place(int id, ELevelType type, string scene, int weather, params List<string> music) =>
+        new() { Id = id, LevelType = (int)type, CameraSettingId = weather, SceneAddress = scene, MusicList = music };
 }

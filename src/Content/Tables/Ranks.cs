@@ -16,7 +16,8 @@ internal static class Ranks
         {
             var leagues = Leagues.Contains(ranking) ? Enum.GetValues<RankLevelType>() : [RankLevelType.None];
             foreach (var league in leagues)
-                book.Add(RankRewardConfigTable.Instance, Place(ranking, league, 1, 1, 1), Place(ranking, league, 2, 2, 10), Place(ranking, league, 3, 11, 100));
+                book.Add(RankRewardConfigTable.Instance, Place(ranking, league, 1, 1, 1), Place(ranking, league, 2, 2, 10),
+                    Place(ranking, league, 3, 11, 100));
         }
         book.Add(RankSeasonConfigTable.Instance, new RankSeasonConfig { Id = 1, Desc = "rank.season", Group = 1, Require = [1, 60] });
     }

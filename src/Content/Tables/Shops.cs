@@ -37,7 +37,9 @@ internal static class Shops
 
         book.Add(TimeCostConfigTable.Instance, Enumerable.Range(0, 31).Select(Attempt));
         book.Add(TownNpcConfigTable.Instance,
-            Offer(1, Gold(2000), Item(ItemIds.Iron, 20)), Offer(2, Gold(2000), Item(ItemIds.Fabric, 20)), Offer(3, Gold(2000), Item(ItemIds.Leather, 20)),
+            Offer(1, Gold(2000), Item(ItemIds.Iron, 20)),
+            Offer(2, Gold(2000), Item(ItemIds.Fabric, 20)),
+            Offer(3, Gold(2000), Item(ItemIds.Leather, 20)),
             Offer(4, Gems(20), Item(ItemIds.HeroStone, 20), "-20%"), Offer(5, Gems(30), Item(ItemIds.BreakthroughStone, 5)),
             Offer(6, Gems(40), Item(ItemIds.PetFood, 30), "-30%"),
             Offer(7, Gold(8000), Item(ItemIds.Gear(EItemEquipSub.Hat, EItemQuality.BLUE))),

@@ -1,5 +1,6 @@
 using Data;
 using static Content.Goods;
+using static Data.TaskConditionType;
 
 namespace Content;
 
@@ -25,7 +26,8 @@ internal static class Stages
         book.Add(stages, StageIds.Map.Select((id, i) => OfMap(book, id, i)));
         book.Add(stages, StageIds.DifficultMap.Select((id, i) => OfMap(book, id, i + StageIds.Map.Length)));
         book.Add(stages, StageIds.Tower.Select((id, i) => Plain(
-            book.Texts.Make($"stage.{id}", "floor", i + 1), id, BattleTime, wins: [], first: [Drops.Tower], conditions: 1, previous: i > 0 ? id - 1 : 0)));
+            book.Texts.Make($"stage.{id}", "floor", i + 1), id, BattleTime, wins: [], first: [Drops.Tower],
+            conditions: 1, previous: i > 0 ? id - 1 : 0)));
         book.Add(stages, StageIds.Endless.Select((id, i) => Plain(Cell(book, id, i), id, BattleTime, [Drops.Endless], power: CellPower[i])));
         book.Add(stages, StageIds.GoldMode.Select((id, i) => new LevelStageConfig
         {
@@ -37,7 +39,8 @@ internal static class Stages
             NormalDrops = [Drops.SomeGold],
             WinDrops = [Drops.GoldMode(i)],
         }));
-        book.Add(stages, StageIds.WorldBoss.Select((id, i) => BossOnly(Cell(book, id, i), id, BattleTime, Drops.WorldBoss, power: CellPower[i], party: 3)));
+        book.Add(stages, StageIds.WorldBoss.Select((id, i) =>
+            BossOnly(Cell(book, id, i), id, BattleTime, Drops.WorldBoss, power: CellPower[i], party: 3)));
         book.Add(stages,
             Plain("stage.brawl", StageIds.Brawl, BattleTime, [Drops.Team], loses: [Drops.Team]),
             NoMonsters("stage.arena", StageIds.PeakArena, BattleTime, Drops.Arena),
@@ -88,7 +91,8 @@ internal static class Stages
     private static string Cell(TableBook book, int id, int i) => book.Texts.Make($"stage.{id}", "cell", i + 1);
 
     private static LevelStageConfig Plain(
-        string name, int id, int seconds, List<int> wins, List<int>? loses = null, List<int>? first = null, int power = 0, int party = 1, int conditions = 0, int previous = 0) => new()
+        string name, int id, int seconds, List<int> wins, List<int>? loses = null, List<int>? first = null,
+        int power = 0, int party = 1, int conditions = 0, int previous = 0) => new()
     {
         Id = id,
         Name = name,
@@ -128,16 +132,16 @@ internal static class Stages
     private static IEnumerable<ChapterChestConfig> Stars(int stage)
     {
         var kind = stage >= StageIds.FirstDifficult ? 1 : 0;
-        yield return Star(1, TaskConditionType.TCT_Total_LevelTime, 30);
-        yield return Star(2, TaskConditionType.TCT_Total_LevelTime, 60);
-        yield return Star(3, TaskConditionType.TCT_Total_LevelClear, 1, Gems(20), Item(ItemIds.KeyA));
+        yield return Star(1, TCT_Total_LevelTime, 30);
+        yield return Star(2, TCT_Total_LevelTime, 60);
+        yield return Star(3, TCT_Total_LevelClear, 1, Gems(20), Item(ItemIds.KeyA));
 
         ChapterChestConfig Star(int number, TaskConditionType condition, int target, params List<GoodsEntry> rewards) => new()
         {
             StageId = stage,
             Kind = kind,
             ChestIndex = number,
-            Name = condition == TaskConditionType.TCT_Total_LevelClear ? "star.win" : "star.survive",
+            Name = condition == TCT_Total_LevelClear ? "star.win" : "star.survive",
             TaskType = (int)condition,
             Target = target,
             Rewards = rewards,

@@ -9,7 +9,9 @@ public static class Tables
     {
         var book = new TableBook(new Texts(Path.Combine(output.Source, "../Texts"), output.Fault), output.Fault);
         AddAll(book);
-        new TableChecks(book, output.Fault).Run();
+        var checks = new TableChecks(book, output.Fault);
+        checks.Run();
+        foreach (var (address, place) in checks.Addresses()) output.Need(address, place);
         foreach (var (name, bytes) in book.Files) output.Add(TableFiles.AddressOf(name), "data", "bytes", bytes);
     }
 

@@ -1,5 +1,6 @@
 using Data;
 using static Content.Goods;
+using static Data.TaskConditionType;
 
 namespace Content;
 
@@ -9,18 +10,20 @@ internal static class Tasks
     public static void AddTo(TableBook book)
     {
         book.Add(DailyTaskConfigTable.Instance,
-            Task<DailyTaskConfig>(1, TaskConditionType.TCT_Total_Login, 1), Task<DailyTaskConfig>(2, TaskConditionType.TCT_Total_ChallengeLevel, 3),
-            Task<DailyTaskConfig>(3, TaskConditionType.TCT_Total_UpgradeEquip, 3), Task<DailyTaskConfig>(4, TaskConditionType.TCT_Total_KillerMonster, 100),
-            Task<DailyTaskConfig>(5, TaskConditionType.TCT_Total_CostGold, 5000));
+            Task<DailyTaskConfig>(1, TCT_Total_Login, 1), Task<DailyTaskConfig>(2, TCT_Total_ChallengeLevel, 3),
+            Task<DailyTaskConfig>(3, TCT_Total_UpgradeEquip, 3), Task<DailyTaskConfig>(4, TCT_Total_KillerMonster, 100),
+            Task<DailyTaskConfig>(5, TCT_Total_CostGold, 5000));
         book.Add(WeekTaskConfigTable.Instance,
-            Task<WeekTaskConfig>(1, TaskConditionType.TCT_Total_ChallengeLevel, 20), Task<WeekTaskConfig>(2, TaskConditionType.TCT_Total_KillerMonster, 1000),
-            Task<WeekTaskConfig>(3, TaskConditionType.TCT_Total_KillerBoss, 10), Task<WeekTaskConfig>(4, TaskConditionType.TCT_Total_DecomposeEquip, 20),
-            Task<WeekTaskConfig>(5, TaskConditionType.TCT_Total_QuickHookReward, 5));
+            Task<WeekTaskConfig>(1, TCT_Total_ChallengeLevel, 20), Task<WeekTaskConfig>(2, TCT_Total_KillerMonster, 1000),
+            Task<WeekTaskConfig>(3, TCT_Total_KillerBoss, 10), Task<WeekTaskConfig>(4, TCT_Total_DecomposeEquip, 20),
+            Task<WeekTaskConfig>(5, TCT_Total_QuickHookReward, 5));
         for (var i = 1; i <= 4; i++)
         {
             var points = i == 4 ? 100 : 30 * i - 10;
-            book.Add(DailyTaskChestConfigTable.Instance, new DailyTaskChestConfig { Id = i, PointsNeeded = points, Rewards = [Gems(10 * i), Gold(500 * i)] });
-            book.Add(WeekTaskChestConfigTable.Instance, new WeekTaskChestConfig { Id = i, PointsNeeded = points, Rewards = [Gems(40 * i), Item(ItemIds.KeyA, i)] });
+            book.Add(DailyTaskChestConfigTable.Instance,
+                new DailyTaskChestConfig { Id = i, PointsNeeded = points, Rewards = [Gems(10 * i), Gold(500 * i)] });
+            book.Add(WeekTaskChestConfigTable.Instance,
+                new WeekTaskChestConfig { Id = i, PointsNeeded = points, Rewards = [Gems(40 * i), Item(ItemIds.KeyA, i)] });
         }
 
         book.Add(SevenTaskConfigTable.Instance, SevenDays());
@@ -70,16 +73,16 @@ internal static class Tasks
     {
         (TaskConditionType Type, int Target)[] counted =
         [
-            (TaskConditionType.TCT_Total_KillerMonster, 100), (TaskConditionType.TCT_Total_UpgradeEquip, 5), (TaskConditionType.TCT_Total_UpgradeHero, 5),
-            (TaskConditionType.TCT_Total_CostGold, 20000), (TaskConditionType.TCT_Total_ChallengeLevel, 10), (TaskConditionType.TCT_Total_MakeEquip, 3),
-            (TaskConditionType.TCT_Total_KillerBoss, 10),
+            (TCT_Total_KillerMonster, 100), (TCT_Total_UpgradeEquip, 5), (TCT_Total_UpgradeHero, 5),
+            (TCT_Total_CostGold, 20000), (TCT_Total_ChallengeLevel, 10), (TCT_Total_MakeEquip, 3),
+            (TCT_Total_KillerBoss, 10),
         ];
         (TaskConditionType Type, int Target, int Param)[] reached =
         [
-            (TaskConditionType.TCT_Total_LevelClear, 7010, 0), (TaskConditionType.TCT_Total_Shop, 1, 1),
-            (TaskConditionType.TCT_Total_GetEquipItemByQuality, (int)EItemQuality.BLUE, 0), (TaskConditionType.TCT_Total_LevelClear, 7030, 0),
-            (TaskConditionType.TCT_Total_GetHeroByQuality, (int)EItemQuality.BLUE, 0),
-            (TaskConditionType.TCT_Total_GetEquipItemByQuality, (int)EItemQuality.PURPLE, 0), (TaskConditionType.TCT_Total_LevelClear, 7050, 0),
+            (TCT_Total_LevelClear, 7010, 0), (TCT_Total_Shop, 1, 1),
+            (TCT_Total_GetEquipItemByQuality, (int)EItemQuality.BLUE, 0), (TCT_Total_LevelClear, 7030, 0),
+            (TCT_Total_GetHeroByQuality, (int)EItemQuality.BLUE, 0),
+            (TCT_Total_GetEquipItemByQuality, (int)EItemQuality.PURPLE, 0), (TCT_Total_LevelClear, 7050, 0),
         ];
         for (var day = 1; day <= 7; day++)
         {
@@ -105,10 +108,10 @@ internal static class Tasks
     {
         (TaskConditionType Type, int First, int Second, int Param)[] kinds =
         [
-            (TaskConditionType.TCT_Total_KillerMonster, 500, 5000, 0), (TaskConditionType.TCT_Total_LevelClear, 7020, 7060, 0),
-            (TaskConditionType.TCT_Total_Shop, 5, 50, 1),
-            (TaskConditionType.TCT_Total_GetEquipItemByQuality, (int)EItemQuality.BLUE, (int)EItemQuality.ORANGE, 0),
-            (TaskConditionType.TCT_Total_UpgradeEquip, 20, 200, 0),
+            (TCT_Total_KillerMonster, 500, 5000, 0), (TCT_Total_LevelClear, 7020, 7060, 0),
+            (TCT_Total_Shop, 5, 50, 1),
+            (TCT_Total_GetEquipItemByQuality, (int)EItemQuality.BLUE, (int)EItemQuality.ORANGE, 0),
+            (TCT_Total_UpgradeEquip, 20, 200, 0),
         ];
         foreach (var (i, (type, first, second, param)) in kinds.Index())
         {

@@ -63,7 +63,8 @@ internal static class Waves
             BossList = [Spawn(40, Drake)],
             RoomLevelIds = [StageIds.Brawl],
         });
-        book.Add(table, Quiet(StageIds.Bounty, StageIds.Bounty, 5, eventAfter: 20), Quiet(StageIds.CrystalRush, StageIds.CrystalRush, 5, eventAfter: 20));
+        book.Add(table,
+            Quiet(StageIds.Bounty, StageIds.Bounty, 5, eventAfter: 20), Quiet(StageIds.CrystalRush, StageIds.CrystalRush, 5, eventAfter: 20));
         book.Add(table, Quiet(StageIds.PeakArena, StageIds.PeakArena, 1), Quiet(StageIds.IdleCamp, StageIds.IdleBattle, 1));
         book.Add(table, StageIds.MiniGames.Select(id => Quiet(id, id, 1)));
         book.Add(table, StageIds.IdleStages.Select((id, i) => new LevelGenConfig

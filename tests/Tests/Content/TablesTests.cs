@@ -20,9 +20,11 @@ public sealed class TablesTests : IDisposable
 
         var files = book.Files.ToDictionary();
         TableFiles.Read = files.GetValueOrDefault;
-        var tables = typeof(ItemConfigTable).Assembly.GetTypes().Where(type => !type.IsAbstract && type.Name.EndsWith("Table") && type.GetMethod("GetAll") is not null);
+        var tables = typeof(ItemConfigTable).Assembly.GetTypes().Where(type => !type.IsAbstract && type.Name.EndsWith("Table")
+            && type.GetMethod("GetAll") is not null);
         Assert.Equal(95, tables.Count());
-        Assert.All(tables, table => Assert.NotEmpty((System.Collections.IList)table.GetMethod("GetAll")!.Invoke(Activator.CreateInstance(table), null)!));
+        Assert.All(tables, table =>
+            Assert.NotEmpty((System.Collections.IList)table.GetMethod("GetAll")!.Invoke(Activator.CreateInstance(table), null)!));
     }
 
     /// <summary>Each row would make something fail without a word.</summary>
@@ -32,7 +34,8 @@ public sealed class TablesTests : IDisposable
         var book = Gather();
         book.Add(ItemConfigTable.Instance,
             new ItemConfig { Id = 1 },
-            new ItemConfig { Id = 60000, Name = "item.nobody", Merge = new() { ItemId = 7 }, DecomposeReturns = [new() { MainType = 3, SubType = 8, Number = 1 }] });
+            new ItemConfig { Id = 60000, Name = "item.nobody", Merge = new() { ItemId = 7 },
+                DecomposeReturns = [new() { MainType = 3, SubType = 8, Number = 1 }] });
         book.Add(SkillConfigTable.Instance, new SkillConfig { Id = 10009, Level = 1, OwnerId = 1000, NextSkillId = 10100 });
         book.Add(EquipAttribConfigTable.Instance, new EquipAttribConfig { Id = 1000, Level = 61 });
         book.Add(LevelStageConfigTable.Instance, new LevelStageConfig { Id = 7110, ChapterId = 10010, PreStageId = 7000, WinDrops = [77] });

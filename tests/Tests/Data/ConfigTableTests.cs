@@ -65,7 +65,8 @@ public sealed class ConfigTableTests : IDisposable
         }
         Assert.Equal(6, errors.Count);
 
-        byte[][] damaged = [[7], good[..^1], [.. good[..^5], good[^1]], [.. good[..3], (byte)(good[3] ^ 1), .. good[4..]], TableFiles.Pack([0x0A, 99], 1)];
+        byte[][] damaged = [[7], good[..^1], [.. good[..^5], good[^1]], [.. good[..3], (byte)(good[3] ^ 1), .. good[4..]],
+            TableFiles.Pack([0x0A, 99], 1)];
         foreach (var bytes in damaged)
         {
             TableFiles.Read = _ => bytes;

@@ -13,10 +13,12 @@ internal sealed partial class TableChecks
 
         Each<SkillConfig>("OwnerId", row => All<UnitConfig>().Any(unit => unit.ActionSetId == row.OwnerId), "belongs to nobody");
         Each<SkillConfig>("NextSkillId",
-            row => row.NextSkillId == 0 || (book.Rows<SkillConfig>().TryGetValue(KeyOf(row.NextSkillId, 1), out var next) && next.OwnerId == row.OwnerId),
+            row => row.NextSkillId == 0
+                || (book.Rows<SkillConfig>().TryGetValue(KeyOf(row.NextSkillId, 1), out var next) && next.OwnerId == row.OwnerId),
             "is no skill of the same owner");
         Each<SkillConfig>("MagicId", row => IsCardOrNone(row.MagicId), "is no card");
-        Each<SkillConfig>("ChainCondition", row => row.ChainCondition is [] || (row.ChainCondition is [var card, _] && IsCardOrNone(card)), "is no card and level");
+        Each<SkillConfig>("ChainCondition", row => row.ChainCondition is [] || (row.ChainCondition is [var card, _] && IsCardOrNone(card)),
+            "is no card and level");
         Each<RefineAttribConfig>("MagicId", row => IsCardOrNone(row.MagicId), "is no card");
         Each<EquipAffixConfig>("MagicId", row => IsCardOrNone(row.MagicId), "is no card");
         Each<TalentTreeLifeConfig>("MagicIds", row => row.MagicIds.All(IsCardOrNone), "names no card");
@@ -24,10 +26,12 @@ internal sealed partial class TableChecks
 
         // Definitions of buffs and cards are found by id × 100 + level.
         foreach (var buff in Groups<BuffConfig>(row => row.Id))
-            Must<BuffConfig>(buff.Count() < 100 && IsInOrder(buff.Select(row => row.Level), 1), $"The levels of buff {buff.Key} are not 1, 2, 3 ... 99");
+            Must<BuffConfig>(buff.Count() < 100 && IsInOrder(buff.Select(row => row.Level), 1),
+                $"The levels of buff {buff.Key} are not 1, 2, 3 ... 99");
         Each<BuffConfig>("AttributeNames", row => row.AttributeNames.All(name => Enum.TryParse<EPA>(name, out _)), "names no attribute");
         Each<BuffConfig>("AttributeValues",
-            row => row.AttributeNames is [] || (row.AttributeNames.Count == row.AttributeRatios.Count && row.AttributeNames.Count == row.AttributeValues.Count),
+            row => row.AttributeNames is []
+                || (row.AttributeNames.Count == row.AttributeRatios.Count && row.AttributeNames.Count == row.AttributeValues.Count),
             "has not as many entries as there are attributes");
         CheckCards();
     }
@@ -37,13 +41,15 @@ internal sealed partial class TableChecks
         foreach (var card in Groups<MagicConfig>(row => row.Id))
         {
             var first = card.First();
-            Must<MagicConfig>(card.Count() < 100 && IsInOrder(card.Select(row => row.Level), 1), $"The levels of card {card.Key} are not 1, 2, 3 ... 99");
+            Must<MagicConfig>(card.Count() < 100 && IsInOrder(card.Select(row => row.Level), 1),
+                $"The levels of card {card.Key} are not 1, 2, 3 ... 99");
             Must<MagicConfig>(
                 card.All(row => (row.Kind, row.UnlockStage, row.RequiredElementCount, row.Element)
                     == (first.Kind, first.UnlockStage, first.RequiredElementCount, first.Element) && row.HeroIds.SequenceEqual(first.HeroIds)),
                 $"The levels of card {card.Key} have different conditions: level 2 would be offered to players without level 1");
         }
-        Each<MagicConfig>("BuffIds", row => row.BuffIds.Count > 0 && row.BuffIds.All(buff => book.Has<BuffConfig>(buff, row.Level)), "names no buff of this level");
+        Each<MagicConfig>("BuffIds", row => row.BuffIds.Count > 0 && row.BuffIds.All(buff => book.Has<BuffConfig>(buff, row.Level)),
+            "names no buff of this level");
         Each<MagicConfig>("UnlockStage", row => IsStageOrNone(row.UnlockStage), "is no stage");
 
         var offered = All<MagicConfig>().Where(row => row.Kind == 1).ToArray();
@@ -51,7 +57,8 @@ internal sealed partial class TableChecks
         var free = offered.Where(row => row.Level == 1 && row.HeroIds is [] && row.UnlockStage == 0 && row.RequiredElementCount == 0);
         Must<MagicConfig>(free.Count() >= 10, "There are fewer than ten cards without conditions");
         foreach (var element in offered.GroupBy(row => row.Element))
-            Must<BuffConfig>(book.Has<BuffConfig>(element.Key, element.Count()), $"Buff {element.Key} has no level for all {element.Count()} cards of its element");
+            Must<BuffConfig>(book.Has<BuffConfig>(element.Key, element.Count()),
+                $"Buff {element.Key} has no level for all {element.Count()} cards of its element");
     }
 
     private bool HasAttributes(UnitConfig unit) => (EUnitType)unit.UnitType switch
@@ -61,7 +68,8 @@ internal sealed partial class TableChecks
         _ => true,
     };
 
-    private bool IsFighter(int unit) => book.Rows<UnitConfig>().TryGetValue(unit, out var row) && row.UnitType == (int)EUnitType.MONSTER && row.Grade < 3;
+    private bool IsFighter(int unit) => book.Rows<UnitConfig>().TryGetValue(unit, out var row) && row.UnitType == (int)EUnitType.MONSTER
+        && row.Grade < 3;
 
     private bool IsCardOrNone(int id) => id == 0 || book.Has<MagicConfig>(id, 1);
 

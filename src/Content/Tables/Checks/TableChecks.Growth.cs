@@ -13,9 +13,11 @@ internal sealed partial class TableChecks
         CheckPrices<TampleConfig>(row => row.Id, row => row.Level, row => row.UpgradeCost, first: 0);
         CheckPrices<ShopBuildConfig>(row => row.Id, row => row.Level, row => row.UpgradeCost, first: 0);
 
-        Each<PlayerLevelConfig>("Rewards", row => row.Rewards.All(goods => goods.MainType != (int)ERewardMainType.Exp), "gives experience, so a level-up would start another");
+        Each<PlayerLevelConfig>("Rewards", row => row.Rewards.All(goods => goods.MainType != (int)ERewardMainType.Exp),
+            "gives experience, so a level-up would start another");
         Each<TalentTreeLifeConfig>("Level", row => row.Kind != 1 || row.Values.ContainsAnyExcept(0), "gives nothing, so its page would be empty");
-        Each<TampleConfig>("PointCost", row => row.PointCost == 0 || (row.Group > 0 && book.Has<TampleConfig>(row.Id, row.Level + 1)), "costs points without a next level");
+        Each<TampleConfig>("PointCost", row => row.PointCost == 0 || (row.Group > 0 && book.Has<TampleConfig>(row.Id, row.Level + 1)),
+            "costs points without a next level");
         foreach (var group in All<TampleConfig>().Where(row => row.Group > 0).GroupBy(row => row.Group))
         {
             var needed = group.Max(row => row.Prerequisite[2]);
@@ -23,12 +25,15 @@ internal sealed partial class TableChecks
             Must<TampleConfig>(reachable >= needed, $"Group {group.Key} asks for {needed} points, but the skills before give {reachable}");
         }
 
-        Each<ShopBuildConfig>("StoreLimit", row => row.ProduceItemId == 0 || row.StoreLimit >= 11, "would never show that something can be collected");
+        Each<ShopBuildConfig>("StoreLimit", row => row.ProduceItemId == 0 || row.StoreLimit >= 11,
+            "would never show that something can be collected");
         Each<ShopBuildConfig>("UpgradeTime", row => row.UpgradeTime > 0 || !book.Has<ShopBuildConfig>(row.Id, row.Level + 1), "takes no time");
         Each<ShopBuildConfig>("ProduceInterval", row => row.Level > 0 || row.ProduceInterval == 0, "produces before it is built");
         Each<ShopBuildConfig>("UnlockStage", row => IsStageOrNone(row.UnlockStage), "is no stage");
-        Each<ShopGenConfig>("ResultItemId", row => book.Rows<ItemConfig>().GetValueOrDefault(row.ResultItemId)?.MainType == (int)EItemMain.EQUIP, "is no equipment");
-        Each<ShopGenConfig>("Prerequisite", row => row.Prerequisite is [] || (row.Prerequisite is [var before, > 0] && before < row.Id && book.Has<ShopGenConfig>(before)),
+        Each<ShopGenConfig>("ResultItemId", row => book.Rows<ItemConfig>().GetValueOrDefault(row.ResultItemId)?.MainType == (int)EItemMain.EQUIP,
+            "is no equipment");
+        Each<ShopGenConfig>("Prerequisite", row => row.Prerequisite is []
+            || (row.Prerequisite is [var before, > 0] && before < row.Id && book.Has<ShopGenConfig>(before)),
             "is not an earlier recipe and a number");
     }
 

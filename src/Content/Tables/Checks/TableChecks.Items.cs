@@ -11,7 +11,8 @@ internal sealed partial class TableChecks
         Each<ItemConfig>("PickupBuff", row => row.PickupBuff is [] || (row.PickupBuff is [var buff, var level] && book.Has<BuffConfig>(buff, level)),
             "is not the id and level of a buff");
         Each<ItemConfig>("AccessTypes", row => row.AccessTypes.All(type => type is >= 1 and <= 24), "leads nowhere");
-        Each<FreeItemConfig>("ItemIds", row => IsItem(row.Id) && row.ItemIds.Count > 0 && row.ItemIds.All(IsItem), "offers an item that does not exist");
+        Each<FreeItemConfig>("ItemIds", row => IsItem(row.Id) && row.ItemIds.Count > 0 && row.ItemIds.All(IsItem),
+            "offers an item that does not exist");
         Each<AvatarConfig>("UnlockItemId", row => row.UnlockItemId == 0 || IsItem(row.UnlockItemId), "is no item");
         Each<AvatarFrameConfig>("UnlockItemId", row => row.UnlockItemId == 0 || IsItem(row.UnlockItemId), "is no item");
 
@@ -22,13 +23,17 @@ internal sealed partial class TableChecks
         {
             Must<RandomDropGroupConfig>(IsInOrder(group.Select(row => row.EntryIndex), 1), $"The entries of group {group.Key} are not 1, 2, 3 ...");
             var isOfBattle = group.Key is >= 3000 or 4;
-            Must<RandomDropGroupConfig>(!isOfBattle || group.All(row => row.EntryIndex == 1 && row.MinCount == row.MaxCount && row.Weight <= Drops.Always),
+            Must<RandomDropGroupConfig>(!isOfBattle
+                || group.All(row => row.EntryIndex == 1 && row.MinCount == row.MaxCount && row.Weight <= Drops.Always),
                 $"Battles read group {group.Key}, so it needs one entry with one number and a chance of at most {Drops.Always}");
         }
-        Each<RewardPackConfig>("DropGroupIds", row => AreRolled(row.DropGroupIds, row.RollCounts), "does not have one number of rolls for each existing group");
-        Each<RandomDropConfig>("DropGroupIds", row => AreRolled(row.DropGroupIds, row.RollCounts), "does not have one number of rolls for each existing group");
+        Each<RewardPackConfig>("DropGroupIds", row => AreRolled(row.DropGroupIds, row.RollCounts),
+            "does not have one number of rolls for each existing group");
+        Each<RandomDropConfig>("DropGroupIds", row => AreRolled(row.DropGroupIds, row.RollCounts),
+            "does not have one number of rolls for each existing group");
         foreach (var chest in Groups<RandomDropConfig>(row => row.Id))
-            Must<RandomDropConfig>(chest.Count() == 10 && IsInOrder(chest.Select(row => row.Count), 0), $"Chest {chest.Key} has no row for each last digit");
+            Must<RandomDropConfig>(chest.Count() == 10 && IsInOrder(chest.Select(row => row.Count), 0),
+                $"Chest {chest.Key} has no row for each last digit");
     }
 
     private bool AreRolled(List<int> groups, List<int> rolls) => groups.Count > 0 && groups.Count == rolls.Count && groups.All(IsDropGroup);

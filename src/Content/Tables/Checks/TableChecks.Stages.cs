@@ -8,13 +8,16 @@ internal sealed partial class TableChecks
     {
         Each<LevelStageConfig>("Id", row => book.Has<LevelGenConfig>(row.Id), "has no row of monsters, so its button would do nothing");
         Each<LevelGenConfig>("LevelGenId", row => book.Has<LevelStageConfig>(row.LevelGenId), "has no stage");
-        Each<LevelGenConfig>("RoomLevelIds", row => row.RoomLevelIds.Count > 0 && row.RoomLevelIds.All(id => book.Has<LevelSetupConfig>(id)), "names no place");
+        Each<LevelGenConfig>("RoomLevelIds", row => row.RoomLevelIds.Count > 0 && row.RoomLevelIds.All(id => book.Has<LevelSetupConfig>(id)),
+            "names no place");
         Each<LevelStageConfig>("ChapterId", row => row.ChapterId == 0 || book.Has<ChapterConfig>(row.ChapterId), "is no chapter");
-        Each<LevelStageConfig>("HookRewardId", row => row.HookRewardId == 0 || book.Has<HookRewardConfig>(row.HookRewardId), "is no row of idle rewards");
+        Each<LevelStageConfig>("HookRewardId", row => row.HookRewardId == 0 || book.Has<HookRewardConfig>(row.HookRewardId),
+            "is no row of idle rewards");
         Each<LevelStageConfig>("PreStageId", row => IsStageOrNone(row.PreStageId), "is no stage");
         Each<LevelStageConfig>("FriendBuffs", row => row.FriendBuffs.Concat(row.EnemyBuffs).All(IsBuff), "or EnemyBuffs names no buff");
         Each<LevelStageConfig>("WinDrops",
-            row => new[] { row.NormalDrops, row.EliteDrops, row.BossDrops, row.DropIds, row.WinDrops, row.LoseDrops }.All(drops => drops.All(IsDropGroup)),
+            row => new[] { row.NormalDrops, row.EliteDrops, row.BossDrops, row.DropIds, row.WinDrops, row.LoseDrops }.All(drops =>
+                drops.All(IsDropGroup)),
             "or another list of drops names no group");
         Each<LevelChallengeConfig>("BuffId", row => IsBuff(row.BuffId), "is no buff");
 
@@ -36,11 +39,13 @@ internal sealed partial class TableChecks
         }
         foreach (var stage in Groups<ChapterChestConfig>(row => row.StageId))
         {
-            Must<ChapterChestConfig>(IsInOrder(stage.Select(row => row.ChestIndex), 1) && stage.Count() == 3, $"Stage {stage.Key} does not have stars 1 to 3");
+            Must<ChapterChestConfig>(IsInOrder(stage.Select(row => row.ChestIndex), 1) && stage.Count() == 3,
+                $"Stage {stage.Key} does not have stars 1 to 3");
             Must<ChapterChestConfig>(stage.Count(row => row.Rewards.Count > 0) <= 1, $"Stage {stage.Key} has more than one chest");
         }
         Each<ChapterChestConfig>("TaskType", row => row.TaskType is 1 or 2, "never makes progress");
-        Each<ChapterChestConfig>("Target", row => row.TaskType != 1 || row.Target < book.Rows<LevelStageConfig>()[row.StageId].TimeLimit, "lasts longer than the stage");
+        Each<ChapterChestConfig>("Target", row => row.TaskType != 1 || row.Target < book.Rows<LevelStageConfig>()[row.StageId].TimeLimit,
+            "lasts longer than the stage");
     }
 
     private void CheckWaves(LevelGenConfig row, ELevelType type)
@@ -51,22 +56,26 @@ internal sealed partial class TableChecks
         }
 
         var waves = row.MonsterList.Select(entry => entry.Wave).Distinct().Order();
-        Check("MonsterList", row.MonsterList.GroupBy(entry => entry.Wave).All(wave => wave.Sum(entry => entry.Weight) > 0), "has a wave without weight");
+        Check("MonsterList", row.MonsterList.GroupBy(entry => entry.Wave).All(wave => wave.Sum(entry => entry.Weight) > 0),
+            "has a wave without weight");
         switch (type)
         {
             case ELevelType.PveSurvival:
-                Check("MonsterList", row.WaveSeconds.Count > 0 && waves.SequenceEqual(Enumerable.Range(1, row.WaveSeconds.Count)), "has not one mix for each wave");
+                Check("MonsterList", row.WaveSeconds.Count > 0 && waves.SequenceEqual(Enumerable.Range(1, row.WaveSeconds.Count)),
+                    "has not one mix for each wave");
                 Check("FinalWaveMonsters", row.FinalWaveMonsters.Count == 2, "is not a usual and a rare unit");
                 Check("EliteList", row.EliteList.Count > 0 && row.BossList.Count > 0 && row.MonsterGroups.Count > 0 && row.EventDelays.Count > 0,
                     "or another list of a survival level is empty");
                 break;
             case ELevelType.PveChallenge or ELevelType.PveEndless or ELevelType.PveGuard:
-                Check("WaveSeconds", row.WaveSeconds.Count > 0 && row.EliteList.Count > 0 && row.BossList.Count > 0, "or the times of elites and bosses are missing");
+                Check("WaveSeconds", row.WaveSeconds.Count > 0 && row.EliteList.Count > 0 && row.BossList.Count > 0,
+                    "or the times of elites and bosses are missing");
                 break;
             case ELevelType.PveTower or ELevelType.PveIdleBattle when row.QuotaList.Count > 0:
                 // No more units come once the quota has appeared.
                 var spent = row.QuotaList[0].Value / (2.15f * row.SpawnRate);
-                Check("BossList", row.EliteList.Concat(row.BossList).All(spawn => spawn.Time < spent), "or an elite comes after the last monster, which is never");
+                Check("BossList", row.EliteList.Concat(row.BossList).All(spawn => spawn.Time < spent),
+                    "or an elite comes after the last monster, which is never");
                 break;
             case ELevelType.PveSoloBoss or ELevelType.PveWorldBoss:
                 Check("BossList", row.BossList.Count == 1, "needs one boss: the level ends with the first");
@@ -77,7 +86,8 @@ internal sealed partial class TableChecks
                 break;
         }
         var hasRoomBoss = UnitsOf(row).Any(unit => unit == Monsters.Geode);
-        Check("BossList", !hasRoomBoss || type is ELevelType.PveSurvival or ELevelType.PveChallenge, "has a boss that stops the clock, which only survival and challenge levels start again");
+        Check("BossList", !hasRoomBoss || type is ELevelType.PveSurvival or ELevelType.PveChallenge,
+            "has a boss that stops the clock, which only survival and challenge levels start again");
     }
 
     private static IEnumerable<int> UnitsOf(LevelGenConfig row) =>

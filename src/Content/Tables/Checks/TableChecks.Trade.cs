@@ -7,7 +7,8 @@ internal sealed partial class TableChecks
     private void CheckTrade()
     {
         var global = All<GlobalConfig>().FirstOrDefault();
-        Must<GlobalConfig>(global?.LuckySpinCost?.Number == 1 && global.ValentinesSpinCost?.Number == 1, "A spin must cost one ticket: windows send one draw for each");
+        Must<GlobalConfig>(global?.LuckySpinCost?.Number == 1 && global.ValentinesSpinCost?.Number == 1,
+            "A spin must cost one ticket: windows send one draw for each");
         Each<ShopConfig>("PropCost", row => row.ShopType != 1 || row.PropCost?.Number == 1, "must be one key: windows send one draw for each");
 
         Each<ActivityConfig>("ShopId", row => row.ShopId == 0 || book.Has<ShopConfig>(row.ShopId), "is nothing for sale");
@@ -16,20 +17,26 @@ internal sealed partial class TableChecks
             "Daily gold and gems are offered only while two are left");
         Each<NobilityConfig>("RechargeId", row => book.Has<RechargeConfig>(row.RechargeId), "is no offer");
         Each<PassSeasonConfig>("ProductId", row => All<RechargeConfig>().Any(offer => offer.ProductId == row.ProductId), "is sold nowhere");
-        Must<RechargeConfig>(All<RechargeConfig>().DistinctBy(row => row.ProductId).Count() == All<RechargeConfig>().Count(), "Two offers share a ProductId");
+        Must<RechargeConfig>(All<RechargeConfig>().DistinctBy(row => row.ProductId).Count() == All<RechargeConfig>().Count(),
+            "Two offers share a ProductId");
         Each<RechargeConfig>("UnlockStage", row => IsStageOrNone(row.UnlockStage), "is no stage");
 
         // Layouts have room for exactly so many.
         Each<RechargeConfig>("Rewards", row => row.LimitPeriod == 0 || row.Rewards.Count >= 3, "needs three rewards in a gift");
         Each<RechargeConfig>("DailyRewards", row => row.DailyRewards.Count is 0 or 2, "needs two rewards a day");
-        Each<RechargeConfig>("Day1Rewards", row => (row.Day1Rewards.Count, row.Day2Rewards.Count, row.Day3Rewards.Count) is (0, 0, 0) or (2, 2, 2), "needs two rewards for each of three days");
-        Each<ChapterInvestConfig>("PaidRewards", row => row.FreeRewards.Count == 1 && row.PaidRewards.Count == 2, "needs one free and two paid rewards");
-        Must<DailyPurchaseGiftSignConfig>(All<DailyPurchaseGiftSignConfig>().Count() >= 4 && IsInOrder(All<DailyPurchaseGiftSignConfig>().Select(row => row.Id), 1),
+        Each<RechargeConfig>("Day1Rewards", row => (row.Day1Rewards.Count, row.Day2Rewards.Count, row.Day3Rewards.Count) is (0, 0, 0) or (2, 2, 2),
+            "needs two rewards for each of three days");
+        Each<ChapterInvestConfig>("PaidRewards", row => row.FreeRewards.Count == 1 && row.PaidRewards.Count == 2,
+            "needs one free and two paid rewards");
+        Must<DailyPurchaseGiftSignConfig>(All<DailyPurchaseGiftSignConfig>().Count() >= 4
+            && IsInOrder(All<DailyPurchaseGiftSignConfig>().Select(row => row.Id), 1),
             "There must be at least four chests, numbered without a gap");
 
-        Each<PassConfig>("Id", row => row.Kind != 1 || row.Id == row.RequiredLevel, "of a free reward must be its level, whose experience is read here");
+        Each<PassConfig>("Id", row => row.Kind != 1 || row.Id == row.RequiredLevel,
+            "of a free reward must be its level, whose experience is read here");
         Each<FunctionOpenConfig>("UnlockStage", row => IsStageOrNone(row.UnlockStage), "is no stage");
-        Must<FunctionOpenConfig>(IsInOrder(All<FunctionOpenConfig>().Select(row => row.GuideIndex).Where(index => index > 0).Order(), 1), "Places in the strategy guide are not 1, 2, 3 ...");
+        Must<FunctionOpenConfig>(IsInOrder(All<FunctionOpenConfig>().Select(row => row.GuideIndex).Where(index => index > 0).Order(), 1),
+            "Places in the strategy guide are not 1, 2, 3 ...");
         Must<FunctionOpenConfig>(book.Has<FunctionOpenConfig>(49), "The review must stay locked, else it takes the place of the first offer");
         foreach (var guide in Groups<GuideConfig>(row => row.GuideId))
             Must<GuideConfig>(IsInOrder(guide.Select(row => row.Step), 1), $"The steps of guide {guide.Key} are not 1, 2, 3 ...");
@@ -44,7 +51,8 @@ internal sealed partial class TableChecks
             var first = table.IsSubclassOf(typeof(DrawChestConfig)) ? 0 : 1;
             if (first == 0 || table.IsSubclassOf(typeof(SignConfig)) || table.IsSubclassOf(typeof(TaskChestConfig)))
                 if (rows.Any(row => row.Key < first || row.Key > 31)) fault(table.Name, $"Ids must lie between {first} and 31");
-            if (table.IsSubclassOf(typeof(PrizeConfig)) && (rows.Count() != 12 || !rows.All(row => row.Value is PrizeConfig { Weight: > 0, Reward: not null })))
+            if (table.IsSubclassOf(typeof(PrizeConfig))
+                && (rows.Count() != 12 || !rows.All(row => row.Value is PrizeConfig { Weight: > 0, Reward: not null })))
                 fault(table.Name, "There must be twelve prizes, each with a weight and a reward");
             foreach (var (key, row) in rows)
                 if (row is EventTaskConfig task && (task.Target <= 0 || !Enum.IsDefined((TaskConditionType)task.Condition)))

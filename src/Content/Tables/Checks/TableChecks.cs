@@ -9,6 +9,20 @@ internal sealed partial class TableChecks(TableBook book, Action<string, string>
     /// <summary>Columns that hold the key of a text.</summary>
     private static readonly HashSet<string> TextColumns = ["Name", "Desc", "Tip", "Text", "TextKey", "ProductName", "MailTitle", "MailText"];
 
+    /// <summary>Columns that hold the address of something the game loads.</summary>
+    private static readonly HashSet<string> AddressColumns =
+        ["Icon", "Portrait", "ModelAsset", "PreviewModelAsset", "SceneAddress", "MusicList", "TreePath", "PickupSound", "VoiceName"];
+
+    /// <summary>Everything that tables name, each with the first row that does.</summary>
+    public IEnumerable<(string Address, string Place)> Addresses() =>
+        (from table in book.AllRows
+         from column in table.Row.GetProperties()
+         where AddressColumns.Contains(column.Name)
+         from row in table.Rows
+         from address in column.GetValue(row.Value) as List<string> ?? [(string)column.GetValue(row.Value)!]
+         where address.Length > 0
+         select (address, $"{table.Row.Name} {TableBook.KeyText(row.Key)}, {column.Name}")).DistinctBy(named => named.address);
+
     public void Run()
     {
         CheckRewardsAndTexts();
