@@ -8,6 +8,9 @@ public static class Num
     /// <summary>The whole part; what has no place in an int becomes the smallest one.</summary>
     public static int ToInt(float value) => value is >= int.MinValue and < 2147483648f ? (int)value : int.MinValue;
 
+    /// <summary>The nearest whole number; halves go to the even one.</summary>
+    public static int Round(float value) => ToInt(MathF.Round(value));
+
     public static float Clamp01(float value) => value < 0 ? 0 : value > 1 ? 1 : value;
 
     /// <summary>From an angle to another the short way round, in degrees from -180 to 180.</summary>

@@ -45,6 +45,16 @@ public sealed class ActionDefinition
 
     /// <summary>Tells apart actions of the same name.</summary>
     [ProtoMember(1)] public int StateId { get; set; } = RandomUtil.NewUniqueId();
+
+    /// <summary>What the unit may do meanwhile: one bit for each <see cref="EStatusName"/>.</summary>
+    public int Permissions =>
+        Bit(CanMove, EStatusName.CanMove) | Bit(CanRotate, EStatusName.CanRotate) | Bit(CanHurt, EStatusName.CanHurt)
+        | Bit(CanAttack, EStatusName.CanAttack) | Bit(CanJump, EStatusName.CanJump) | Bit(CanSkill, EStatusName.CanSkill)
+        | Bit(CanDash, EStatusName.CanDash) | Bit(CanGravity, EStatusName.CanGravity) | Bit(PositionCurve, EStatusName.PositionCurve)
+        | Bit(RotationCurve, EStatusName.RotationCurve) | Bit(CanChangeHero, EStatusName.CanChangeHero)
+        | Bit(CheckCollider, EStatusName.CheckCollider) | Bit(CanCombo, EStatusName.CanCombo);
+
+    private static int Bit(bool on, EStatusName status) => on ? 1 << (int)status : 0;
 }
 
 /// <summary>A bullet that leaves the unit during an action.</summary>

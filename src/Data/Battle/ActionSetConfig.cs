@@ -1,4 +1,5 @@
 using System.ComponentModel;
+using Engine;
 using ProtoBuf;
 
 namespace Data;
@@ -18,6 +19,8 @@ public sealed class ActionSetConfig
 [ProtoContract]
 public sealed class ActionClipConfig
 {
+    private Dictionary<int, ActionDefinition>? byState;
+
     [ProtoMember(1)] public int Ident { get; set; }
     [ProtoMember(2)] public string Name { get; set; } = "";
     /// <summary>How hard a hit must be to interrupt an action that has no level of its own.</summary>
@@ -30,4 +33,7 @@ public sealed class ActionClipConfig
     /// <summary>The share taken off a stun.</summary>
     [ProtoMember(8)] public float StunResistance { get; set; }
     [ProtoMember(9)] public List<ActionDefinition> Actions { get; set; } = [];
+
+    /// <summary>The action of an animation state, by the hash of its name.</summary>
+    public ActionDefinition? Find(int state) => (byState ??= Actions.ToDictionary(action => NameHash.Of(action.StateName))).GetValueOrDefault(state);
 }

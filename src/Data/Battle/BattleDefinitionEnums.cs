@@ -61,12 +61,19 @@ public enum EVariableType
 public enum EInputKey
 {
     None = 0,
+    Skill = 2,
 }
 
 /// <summary>What was done with the key.</summary>
 public enum EInputType
 {
     Click = 1,
+
+    /// <summary>It is held.</summary>
+    Press = 3,
+
+    /// <summary>Nobody holds it.</summary>
+    Release = 4,
 }
 
 /// <summary>Where a unit turns.</summary>

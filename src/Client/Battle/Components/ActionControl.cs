@@ -1,17 +1,170 @@
 namespace Client;
 
-/// <summary>Plays the unit's actions by their definitions: what it may do, and when what happens.</summary>
-public sealed class ActionControl : EntityComponent, IUpdatable
+/// <summary>
+/// Plays the unit's actions by their definitions. Each of the five animation layers has its own time; the action of the topmost busy
+/// layer decides what the unit may do.
+/// </summary>
+public sealed partial class ActionControl : EntityComponent, IUpdatable
 {
-    public bool CanMove { get; private set; } = true;
+    private const int LayerCount = 5;
 
-    public bool CanHurt { get; private set; } = true;
+    private readonly ActionStateInfo[] layerStates = new ActionStateInfo[LayerCount];
+    private readonly List<TimedMotion> motions = new(8);
+    private ActionClipConfig? group;
+    private int permissions;
 
+    public ActionControl() => Reset();
+
+    /// <summary>Read by the animator, from the topmost layer down.</summary>
+    public ReadOnlySpan<ActionStateInfo> LayerStates => layerStates;
+
+    /// <summary>Layers with something new, until the animator has shown it.</summary>
+    public bool[] LayerChanged { get; } = new bool[LayerCount];
+
+    /// <summary>None before the first one.</summary>
+    public ActionDefinition? CurrentAction { get; private set; }
+
+    public EActionStatus ActionStatus { get; private set; }
+
+    public EHeightStatus HeightStatus { get; private set; }
+
+    public EMoveStatus MoveStatus { get; private set; }
+
+    /// <summary>A hit must have this level to interrupt the action.</summary>
+    public int ActionLevel { get; private set; }
+
+    /// <summary>The box in which the unit is hit; it stands with its middle on the unit's position.</summary>
+    public Vector3 BodySize { get; private set; }
+
+    /// <summary>What the last hit that stunned it did.</summary>
     public EHitResult HitResult { get; private set; }
 
-    public EActionStatus Status { get; private set; }
+    public bool CanMove => Allows(EStatusName.CanMove);
 
-    public void Play(int animation, int layer, float start = 0, float blend = 0, bool force = false) { }
+    public bool CanRotate => Allows(EStatusName.CanRotate);
 
-    public void Tick(float step) { }
+    /// <summary>Off: nobody can hit it, or find it as a target.</summary>
+    public bool CanHurt => Allows(EStatusName.CanHurt);
+
+    public bool CanAttack => Allows(EStatusName.CanAttack);
+
+    public bool CanDash => Allows(EStatusName.CanDash);
+
+    public bool PositionCurve => Allows(EStatusName.PositionCurve);
+
+    /// <summary>Stops instead of pushing into an enemy.</summary>
+    public bool CheckCollider => Allows(EStatusName.CheckCollider);
+
+    public bool Allows(EStatusName status) => (permissions & (1 << (int)status)) != 0;
+
+    public override void Attach(BattleEntity owner)
+    {
+        base.Attach(owner);
+        if ((owner.ModelConfig ?? owner.UnitConfig) is { } unit) SetActionGroup(unit);
+    }
+
+    public override void Detach()
+    {
+        Reset();
+        base.Detach();
+    }
+
+    /// <summary>The actions that go with a unit's row, which may be that of another hero.</summary>
+    public bool SetActionGroup(UnitConfig unit) =>
+        SetActionGroup(unit.ActionSetId, GameLevel.Instance is { IsTeamLevel: true } ? unit.TeamActionGroup : unit.ActionGroup);
+
+    /// <summary>Changes to other actions; what runs goes on until something else begins.</summary>
+    public bool SetActionGroup(int actionSetId, int groupId)
+    {
+        if (BattleDataLoader.Instance.GetActionSet(actionSetId) is not { } set)
+        {
+            LogHelper.LogError($"There is no action set {actionSetId}.");
+            return false;
+        }
+        if (set.GetClip(groupId) is not { } clip)
+        {
+            LogHelper.LogError($"The action set {actionSetId} has no group {groupId}.");
+            return false;
+        }
+        group = clip;
+        BodySize = clip.BodySize;
+        return true;
+    }
+
+    /// <summary>Puts an animation state on a layer. One without an action clears the layer.</summary>
+    /// <param name="state">The hash of its name.</param>
+    /// <param name="layer">0 legs, 1 action, 2 hit, 3 status, 4 death.</param>
+    /// <param name="force">Begins anew what the layer plays already.</param>
+    public void Play(int state, int layer, bool force = false)
+    {
+        var action = group?.Find(state);
+        var id = action?.StateId ?? AnimHashes.EmptyState;
+        if (!force && id == layerStates[layer].FullPathHash) return;
+
+        layerStates[layer] = new ActionStateInfo
+        {
+            FullPathHash = id,
+            ShortNameHash = action is null ? AnimHashes.EmptyState : state,
+            Length = action?.Length ?? 1,
+            Loop = action is { Loop: true },
+        };
+        lastTimes[layer] = 0;
+        LayerChanged[layer] = true;
+        // Whoever shows one layer at a time goes back to the legs.
+        if (action is null) LayerChanged[0] = true;
+        SelectAction(layer);
+    }
+
+    public void Tick(float step)
+    {
+        AdvanceLayers(step);
+        for (var layer = LayerCount - 1; layer >= 0; layer--) FireEvents(layer);
+        for (var layer = LayerCount - 1; layer >= 0; layer--) RunTransitions(layer);
+        UpdateSpeedMode();
+        TickMotions();
+    }
+
+    /// <summary>Lets the action of the topmost busy layer rule, unless it does so already.</summary>
+    /// <param name="changed">The layer that plays something new.</param>
+    private void SelectAction(int changed)
+    {
+        for (var layer = LayerCount - 1; layer >= 0; layer--)
+        {
+            var state = layerStates[layer].ShortNameHash;
+            if (state == AnimHashes.EmptyState) continue;
+            if (layer == currentLayer && layer != changed) return;
+            if (group?.Find(state) is not { } action) continue;
+            Begin(action, layer);
+            return;
+        }
+    }
+
+    private void Begin(ActionDefinition action, int layer)
+    {
+        if (action.MoveStatus != MoveStatus) Owner?.RaiseActionStateChanged();
+        (CurrentAction, currentLayer) = (action, layer);
+        permissions = action.Permissions;
+        ActionLevel = action.ActionLevel == 0 ? group!.DefaultActionLevel : action.ActionLevel;
+        (ActionStatus, HeightStatus, MoveStatus) = (action.ActionStatus, action.HeightStatus, action.MoveStatus);
+        if (action.PositionCurve) curve = BattleDataLoader.Instance.GetAnimCurve(action.PositionCurveName);
+        if (action.StopMotionsOnEnter) StopMotions();
+    }
+
+    private void SetPermission(EStatusName status, bool on)
+    {
+        if (on) permissions |= 1 << (int)status;
+        else permissions &= ~(1 << (int)status);
+    }
+
+    private void Reset()
+    {
+        Array.Clear(layerStates);
+        Array.Clear(lastTimes);
+        Array.Clear(LayerChanged);
+        motions.Clear();
+        (group, CurrentAction, curve) = (null, null, null);
+        (currentLayer, permissions, ActionLevel, hitStunTime) = (0, 0, 0, 0);
+        (ActionStatus, HeightStatus, MoveStatus) = (EActionStatus.Idle, EHeightStatus.Ground, EMoveStatus.Idle);
+        (HitResult, BodySize) = (EHitResult.Hurt, default);
+    }
 }

@@ -58,7 +58,7 @@ public abstract class ActorStateComponent : EntityComponent, IUpdatable
         if (Machine.CurrentState == EActorState.ActorStateDead || Owner is not { } owner) return;
         var next = EActorState.ActorStateDefault;
         if (owner.Buffs?.HasEffect(EBuffEffectType.Dizzy) == true) next = EActorState.ActorStateDizzy;
-        else if (IsStillAtIt(owner.ActionControl?.Status)) return;
+        else if (IsStillAtIt(owner.ActionControl?.ActionStatus)) return;
         else if (owner.Motor is { VerticalSpeed: < 0 } && !IsGrounded) next = EActorState.ActorStateFall;
         if (next != Machine.CurrentState) Machine.ChangeState(next);
     }

@@ -1,14 +1,81 @@
 namespace Client;
 
-/// <summary>Moves the unit's body.</summary>
+public enum EControllerState
+{
+    Grounded = 0,
+
+    /// <summary>An action has lifted the unit in this step.</summary>
+    Falling = 1,
+}
+
+/// <summary>Adds up what moves the unit, its own will, pushes and the way of its action, and gives it to the body.</summary>
 public sealed class CharacterMotorComponent : EntityComponent, IUpdatable
 {
+    private const float LeastInput = 0.001f;
+
+    private readonly EventHandler whenTeleported;
+
+    public CharacterMotorComponent() => whenTeleported = new EventHandler(StandStill);
+
+    /// <summary>Where to go: from a length of 1 on at full speed. Written by whoever steers the unit.</summary>
+    public Vector3 InputDirection { get; set; }
+
     /// <summary>Where it wants to go; zero when it stands.</summary>
     public Vector3 MoveDirection { get; private set; }
+
+    /// <summary>A velocity from outside that holds for one step.</summary>
+    public Vector3 Push { get; set; }
 
     public Vector3 Velocity { get; private set; }
 
     public float VerticalSpeed => Velocity.Y;
 
-    public void Tick(float step) { }
+    public EControllerState ControllerState { get; private set; }
+
+    /// <summary>Where it goes, seen from the unit: x to its right, z ahead.</summary>
+    public Vector3 LocalMoveDirection => Owner is null ? default : Owner.Transform.InverseTransformDirection(MoveDirection);
+
+    public override void Attach(BattleEntity owner)
+    {
+        base.Attach(owner);
+        owner.Subscribe(EntityEvent.ActionOnTeleport, whenTeleported);
+    }
+
+    public override void Detach()
+    {
+        Owner?.Unsubscribe(EntityEvent.ActionOnTeleport, whenTeleported);
+        StandStill();
+        ControllerState = EControllerState.Grounded;
+        base.Detach();
+    }
+
+    public void Tick(float step)
+    {
+        if (Owner is not { ActionControl: { } action, PhysicsBody: { } body } owner) return;
+        if (owner.MotionLocked)
+        {
+            body.SetVelocity(default);
+            return;
+        }
+        if (ControllerState == EControllerState.Falling)
+        {
+            ControllerState = EControllerState.Grounded;
+            owner.RaiseLand();
+        }
+
+        MoveDirection = InputDirection.LengthSquared() > 1 ? Vector3.Normalize(InputDirection) : InputDirection;
+        var velocity = Push;
+        Push = default;
+        if (action.CanMove && MoveDirection.Length() >= LeastInput) velocity += MoveDirection * (owner.GetAttribute(EPA.MoveSpeed) * 0.001f);
+        if (action.PositionCurve)
+        {
+            velocity += action.GetCurveVelocity(step);
+            if (velocity.Y > 0) ControllerState = EControllerState.Falling;
+        }
+        if (action.CheckCollider && body.ProbeEnemiesAhead(velocity)) velocity = default;
+        Velocity = velocity;
+        body.SetVelocity(velocity * owner.UpdateSpeed);
+    }
+
+    private void StandStill() => (InputDirection, MoveDirection, Push, Velocity) = (default, default, default, default);
 }

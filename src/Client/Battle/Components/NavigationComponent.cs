@@ -1,7 +1,101 @@
 namespace Client;
 
-/// <summary>Finds the way to a place and steers the unit along it.</summary>
+/// <summary>Steers the unit along the way to a place.</summary>
 public sealed class NavigationComponent : EntityComponent, IUpdatable
 {
-    public void Tick(float step) { }
+    /// <summary>How far the agent may lead a unit that it has run away from.</summary>
+    private const float Lead = 0.9f;
+
+    private readonly EventHandler whenTeleported, whenDead, whenAttributesChanged;
+    private NavigationAgent? agent;
+    private Vector3 destination;
+    private bool isStopped = true;
+
+    public NavigationComponent()
+    {
+        whenTeleported = new EventHandler(OnTeleport);
+        whenDead = new EventHandler(OnDead);
+        whenAttributesChanged = new EventHandler(RefreshSpeeds);
+    }
+
+    /// <summary>Arrived, or not on its way at all.</summary>
+    public bool HasArrived =>
+        isStopped || Owner is not { UnitConfig: { } row } owner || Vector3.Distance(owner.Transform.Position, destination) < row.Radius;
+
+    public override void Attach(BattleEntity owner)
+    {
+        base.Attach(owner);
+        owner.Subscribe(EntityEvent.ActionOnTeleport, whenTeleported);
+        owner.Subscribe(EntityEvent.ActionOnDead, whenDead);
+        owner.Subscribe(EntityEvent.ActionOnChangeAttributes, whenAttributesChanged);
+        agent = owner.SceneUnit!.NavMeshAgent;
+        agent.Enabled = false;
+        if (owner.UnitConfig is { } row) (agent.Height, agent.Radius) = (row.Height, row.Radius);
+    }
+
+    public override void Detach()
+    {
+        Owner?.Unsubscribe(EntityEvent.ActionOnTeleport, whenTeleported);
+        Owner?.Unsubscribe(EntityEvent.ActionOnDead, whenDead);
+        Owner?.Unsubscribe(EntityEvent.ActionOnChangeAttributes, whenAttributesChanged);
+        if (agent is not null)
+        {
+            (agent.Enabled, agent.Avoidance, agent.Priority) = (false, Avoidance.None, 99);
+            agent = null;
+        }
+        (isStopped, destination) = (true, default);
+        base.Detach();
+    }
+
+    public void SetDestination(Vector3 point)
+    {
+        if (agent is null) return;
+        agent.Enabled = true;
+        (destination, isStopped) = (point, false);
+        if (agent.IsOnMap) agent.Destination = point;
+    }
+
+    public void Stop()
+    {
+        isStopped = true;
+        agent?.ClearPath();
+        if (Owner?.Motor is { } motor) motor.InputDirection = default;
+    }
+
+    public void Tick(float step)
+    {
+        if (isStopped || agent is null || Owner is not { Motor: { } motor } owner) return;
+        var place = owner.Transform.Position;
+        // Off the map it goes straight ahead.
+        var way = (agent.IsOnMap ? agent.NextPosition : destination) - place;
+        motor.InputDirection = way with { Y = 0 };
+        if (way.Length() > agent.Radius) agent.NextPosition = place + way * Lead;
+    }
+
+    private void OnTeleport()
+    {
+        if (agent is null || Owner is not { } owner) return;
+        agent.Warp(owner.Transform.Position);
+        agent.Avoidance = Avoidance.Low;
+        agent.Priority = owner switch
+        {
+            PlayerUnit => 0,
+            { IsBoss: true } => 10,
+            { IsElite: true } => 20,
+            PetUnit => 30,
+            _ => 40,
+        };
+    }
+
+    private void OnDead()
+    {
+        if (agent is not null) agent.Enabled = false;
+    }
+
+    private void RefreshSpeeds()
+    {
+        if (agent is null || Owner is not { } owner) return;
+        agent.Speed = agent.Acceleration = owner.GetAttribute(EPA.MoveSpeed) * 0.001f;
+        agent.AngularSpeed = owner.GetAttribute(EPA.RotationSpeed) * 0.001f;
+    }
 }

@@ -1,8 +1,75 @@
 namespace Client;
 
-/// <summary>Fits the unit's body to its size and asks what stands around it.</summary>
+/// <summary>Gives the unit its body, and asks who stands in its way.</summary>
 public sealed class PhysicsBodyComponent : EntityComponent
 {
-    /// <summary>Units have no height of their own: they always stand.</summary>
+    // Who yields to whom: monsters make way for heroes, and nobody moves a boss.
+    private const float Light = 1, Elite = 10, Hero = 10_000, Immovable = 1_000_000;
+
+    /// <summary>How near an enemy must be to be in the way.</summary>
+    private const float Touch = 0.02f;
+
+    private const int GuardedGrade = 3;
+
+    private SceneUnit? unit;
+
+    /// <summary>Units always stand: their height follows the ground.</summary>
     public bool IsGrounded => true;
+
+    public override void Attach(BattleEntity owner)
+    {
+        base.Attach(owner);
+        unit = owner.SceneUnit!;
+        if (owner.UnitConfig is { } row)
+        {
+            unit.CapsuleCollider.Size = new Vector3(row.Radius * 2, row.Height, row.Radius * 2);
+            unit.CapsuleCollider.Centre = new Vector3(0, row.Height / 2, 0);
+        }
+        unit.CapsuleCollider.Enabled = true;
+        unit.Rigidbody.Mass = MassOf(owner);
+        unit.Rigidbody.Continuous = owner.IsPlayerUnit || owner.IsBoss;
+        unit.Rigidbody.Kinematic = false;
+        if (owner.IsPlayerUnit) unit.Object.Layer = Layers.Hero;
+        else if (owner.IsMonster) unit.Object.Layer = Layers.Monster;
+    }
+
+    public override void Detach()
+    {
+        if (unit is not null)
+        {
+            unit.Rigidbody.Kinematic = true;
+            unit.CapsuleCollider.Enabled = false;
+            unit.Object.Layer = Layers.Default;
+            unit = null;
+        }
+        base.Detach();
+    }
+
+    public void SetVelocity(Vector3 velocity)
+    {
+        if (unit is not null) unit.Rigidbody.Velocity = velocity;
+    }
+
+    /// <summary>Whether an enemy is in the way.</summary>
+    public bool ProbeEnemiesAhead(Vector3 direction)
+    {
+        if (Owner is not { UnitConfig: { } row } owner) return false;
+        var place = owner.Transform.Position;
+        var (middle, half) = (place + Vector3.UnitY * (row.Height / 2), Vector3.UnitY * (row.Height / 2 - row.Radius));
+        // High above the unit, too: a leaping enemy is in the way as well.
+        var count = PhysicsQuery.CapsuleCastAll(middle + half * 5, middle - half, row.Radius, direction, Touch, Masks.UnitProbe);
+        foreach (var hit in PhysicsQuery.HitBuffer.AsSpan(0, count))
+        {
+            if (hit.Collider.Get<SceneUnit>()?.Entity is not { IsDead: false } other) continue;
+            if (Vector3.Dot(direction, other.Transform.Position - place) >= 0 && EntityManager.Instance.MatchesCamp(owner, other, EUnitCamp.ENEMY)) return true;
+        }
+        return false;
+    }
+
+    private static float MassOf(BattleEntity owner)
+    {
+        if (owner.IsPlayerUnit) return Hero;
+        if (owner.IsBoss || owner.UnitConfig?.Grade == GuardedGrade) return Immovable;
+        return owner.IsElite ? Elite : Light;
+    }
 }

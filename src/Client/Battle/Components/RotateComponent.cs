@@ -1,7 +1,53 @@
 namespace Client;
 
-/// <summary>Turns the unit to where it looks or goes.</summary>
+/// <summary>Turns the unit to where it goes, or to its target.</summary>
 public sealed class RotateComponent : EntityComponent, IUpdatable
 {
-    public void Tick(float step) { }
+    private const float LeastMove = 0.001f;
+
+    private readonly EventHandler whenAttributesChanged;
+    private float turnRate;
+
+    public RotateComponent() => whenAttributesChanged = new EventHandler(RefreshTurnRate);
+
+    public bool CanRotate => Owner is { MotionLocked: false, ActionControl.CanRotate: true };
+
+    public override void Attach(BattleEntity owner)
+    {
+        base.Attach(owner);
+        owner.Subscribe(EntityEvent.ActionOnChangeAttributes, whenAttributesChanged);
+    }
+
+    public override void Detach()
+    {
+        Owner?.Unsubscribe(EntityEvent.ActionOnChangeAttributes, whenAttributesChanged);
+        turnRate = 0;
+        base.Detach();
+    }
+
+    public void Tick(float step)
+    {
+        if (!CanRotate || Owner?.Motor is not { } motor) return;
+        var way = motor.MoveDirection with { Y = 0 };
+        // Who stands keeps looking where he looked.
+        if (way.Length() >= LeastMove) Owner.SetRotation(Quaternion.Lerp(Owner.Transform.Rotation, Facing(way), Num.Clamp01(turnRate * step)));
+    }
+
+    /// <summary>One step of a turn toward the target, the more the greater the speed.</summary>
+    public void TurnTowardTarget(float speed)
+    {
+        if (WayToTarget() is { } way) Owner!.SetRotation(Quaternion.Slerp(Owner.Transform.Rotation, Facing(way), Num.Clamp01(Clock.FixedStep * speed)));
+    }
+
+    public void FaceTargetNow()
+    {
+        if (WayToTarget() is { } way) Owner!.SetRotation(Facing(way));
+    }
+
+    private static Quaternion Facing(Vector3 way) => Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.Atan2(way.X, way.Z));
+
+    private Vector3? WayToTarget() =>
+        CanRotate && Owner?.GetTarget() is { IsDead: false } target ? target.Transform.Position - Owner.Transform.Position : null;
+
+    private void RefreshTurnRate() => turnRate = Owner!.GetAttribute(EPA.RotationSpeed) * 0.001f;
 }

@@ -1,7 +1,81 @@
 namespace Client;
 
-/// <summary>The skills of a unit and their cooldowns.</summary>
+/// <summary>The skills of a unit, their cooldowns and the chains that they form. Each group of skills has one cooldown.</summary>
 public sealed class SkillSlotComponent : EntityComponent
 {
+    private const int NormalAttack = 1, MainSkill = 2;
+
+    private readonly Dictionary<int, int> lastCastTimes = [];
+
+    /// <summary>The last skill of each group whose chain is running.</summary>
+    private readonly Dictionary<int, int> comboSkills = [];
+
+    /// <summary>None while the unit waits in its pool.</summary>
+    public SkillSlotTable? Slots { get; private set; }
+
+    /// <summary>The one cast last.</summary>
     public SkillConfig? CurrentSkill { get; private set; }
+
+    public override void Attach(BattleEntity owner)
+    {
+        base.Attach(owner);
+        Slots = SkillConfigTable.Instance.GetSlots(owner.UnitConfig?.ActionSetId ?? 0);
+        // Whoever comes into a running fight waits for his first attack.
+        foreach (var slot in Slots.Slots) lastCastTimes[slot.Group] = NetworkFacade.NowMs;
+    }
+
+    public override void Detach()
+    {
+        (Slots, CurrentSkill) = (null, null);
+        lastCastTimes.Clear();
+        comboSkills.Clear();
+        base.Detach();
+    }
+
+    public bool IsSkillReady(int skillId)
+    {
+        if (Owner is not { IsDead: false } owner || Slots?.FindBySkillId(skillId) is not { Config: { } skill }) return false;
+        if (skill.SlotGroup == NormalAttack && owner.ActionControl is not { CanAttack: true }) return false;
+        var cooldown = Num.Round(1 / (owner.GetAttribute(EPA.AttackSpeed) * 0.001f) * skill.Cooldown);
+        return RandomUtil.IsIntervalElapsed(NetworkFacade.NowMs, lastCastTimes.GetValueOrDefault(skill.SlotGroup), cooldown);
+    }
+
+    public bool CanCastSlot(int group) => Slots?.FindByGroup(group) is { } slot && IsSkillReady(slot.ConfigId);
+
+    public bool CastSlot(int group) => Slots?.FindByGroup(group) is { } slot && CastSkill(slot.ConfigId);
+
+    public bool TryCastNormalAttack() => CastSlot(NormalAttack);
+
+    public bool TryCastGroupTwoSkill() => CastSlot(MainSkill);
+
+    /// <summary>Casts the skill, or the next one of the chain that it has begun.</summary>
+    public bool CastSkill(int skillId)
+    {
+        if (FirstLevelOf(skillId) is not { } skill) return false;
+        var group = skill.SlotGroup;
+        if (comboSkills.TryGetValue(group, out var last))
+        {
+            if (FirstLevelOf(last) is { NextSkillId: > 0 } link && HasCardFor(link))
+            {
+                if (FirstLevelOf(link.NextSkillId) is not { } next) return false;
+                skill = next;
+            }
+            else
+            {
+                comboSkills.Remove(group);
+            }
+        }
+        if (!IsSkillReady(skill.Id)) return false;
+        comboSkills[group] = skill.Id;
+        lastCastTimes[skill.SlotGroup] = NetworkFacade.NowMs;
+        CurrentSkill = skill;
+        Owner!.RaiseSkill();
+        return true;
+    }
+
+    private static SkillConfig? FirstLevelOf(int skillId) => SkillConfigTable.Instance.Get(skillId, 1);
+
+    /// <summary>Some chains go on only with a card, and at its level.</summary>
+    private bool HasCardFor(SkillConfig link) =>
+        link.ChainCondition is not [var card, var level, ..] || Owner?.BattleCards is not { } cards || cards.GetCardLevel(card) >= level;
 }

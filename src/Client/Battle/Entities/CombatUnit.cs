@@ -3,6 +3,26 @@ namespace Client;
 /// <summary>A unit that fights.</summary>
 public abstract class CombatUnit : BattleEntity
 {
+    /// <summary>What all fighters have. Each kind adds its states last, since they follow what the actions did in the same step.</summary>
+    protected CombatUnit()
+    {
+        Motor = AddComponent<CharacterMotorComponent>();
+        Rotate = AddComponent<RotateComponent>();
+        SideMark = AddComponent<SideMarkComponent>();
+        Buffs = AddComponent<BuffComponent>();
+        Animator = AddComponent<AnimatorComponent>();
+        ActionControl = AddComponent<ActionControl>();
+        Navigation = AddComponent<NavigationComponent>();
+        BehaviorTree = AddComponent<BehaviorTreeComponent>();
+        DummyPoints = AddComponent<DummyPointComponent>();
+        NameBox = AddComponent<NameBoxComponent>();
+        Model = AddComponent<ModelComponent>();
+        Shadow = AddComponent<ShadowComponent>();
+        MaterialTint = AddComponent<MaterialTintComponent>();
+        PhysicsBody = AddComponent<PhysicsBodyComponent>();
+        SkillSlots = AddComponent<SkillSlotComponent>();
+    }
+
     public override void Bind(SceneUnit unit)
     {
         base.Bind(unit);

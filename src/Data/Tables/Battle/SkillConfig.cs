@@ -28,4 +28,14 @@ public sealed class SkillConfig
     [ProtoMember(14)] public int ShowInDetail { get; init; }
 }
 
-public sealed class SkillConfigTable() : PairConfigTable<SkillConfig, SkillConfigTable>(row => (row.Id, row.Level));
+public sealed class SkillConfigTable() : PairConfigTable<SkillConfig, SkillConfigTable>(row => (row.Id, row.Level))
+{
+    private readonly Dictionary<int, SkillSlotTable> slots = [];
+
+    /// <summary>The skills of all units with that action set.</summary>
+    public SkillSlotTable GetSlots(int actionSetId)
+    {
+        if (slots.TryGetValue(actionSetId, out var known)) return known;
+        return slots[actionSetId] = new SkillSlotTable(GetAll().Where(row => row.OwnerId == actionSetId));
+    }
+}

@@ -1,0 +1,39 @@
+namespace Client;
+
+/// <summary>The bullets that leave the unit during its actions.</summary>
+public sealed partial class ActionControl
+{
+    /// <summary>Fires a bullet, if its conditions hold.</summary>
+    /// <param name="bulletIdent">Its definition.</param>
+    /// <param name="positionOffset">From the place where it leaves the unit, along the axes of the world.</param>
+    /// <param name="rotationOffset">Degrees.</param>
+    public bool EmitBullet(int bulletIdent, Vector3 positionOffset, Vector3 rotationOffset)
+    {
+        if (Owner is not { DummyPoints: { } points } owner || !CanEmitBullet(bulletIdent)) return false;
+        var definition = BattleDataLoader.Instance.GetBulletConfig(bulletIdent)!;
+        var muzzle = points.GetDummyPoint(definition.DummySlot);
+        var aim = owner.GetTarget()?.Transform.Position ?? default;
+        SceneUnitPoolManager.Instance.SpawnBulletEnt(
+            bulletIdent, owner.ServerIdent, definition, muzzle.Position + positionOffset, muzzle.Rotation * Transform.Turn(rotationOffset), aim);
+        return true;
+    }
+
+    public bool CanEmitBullet(int bulletIdent)
+    {
+        if (Owner is null || BattleDataLoader.Instance.GetBulletConfig(bulletIdent) is not { } definition) return false;
+        foreach (var condition in definition.TriggerConditions)
+        {
+            if (!Holds(Owner, condition)) return false;
+        }
+        return true;
+    }
+
+    private static bool Holds(BattleEntity owner, BulletTriggerCondition condition) => condition switch
+    {
+        TriggerBuffCondition { BuffIdent: > 0 } buff =>
+            RandomUtil.Compare(BattleLogic.GetBuffLevel(owner, buff.BuffIdent), buff.Level, buff.CompareType),
+        TriggerProbabilityCondition chance => BattleLogic.Roll(chance.Value),
+        RefineCondition refined => owner.SceneUnit?.PlayerData?.PackageData.GetItemByConfigId(refined.ItemIdent)?.EquipExt.Star >= refined.MinRefine,
+        _ => true,
+    };
+}

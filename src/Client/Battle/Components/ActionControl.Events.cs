@@ -1,0 +1,97 @@
+namespace Client;
+
+/// <summary>What happens at the moments of an action.</summary>
+public sealed partial class ActionControl
+{
+    private const int Deadly = 99_999_999;
+
+    /// <summary>One event; parameters of another kind do nothing.</summary>
+    public void RunEvent(ActionEventEntry entry)
+    {
+        if (Owner is not { } owner) return;
+        var ident = owner.ServerIdent;
+        switch (entry.Kind, entry.Params)
+        {
+            case (EEvent.EventStatusOn, StatusOnEventParams on):
+                SetPermission(on.Status, true);
+                break;
+            case (EEvent.EventStatusOff, StatusOffEventParams off):
+                SetPermission(off.Status, false);
+                break;
+            case (EEvent.EventActionLevel, ActionLevelEventParams level):
+                ActionLevel = level.ActionLevel;
+                break;
+            case (EEvent.EventFindTarget, FindTargetEventParams find):
+                owner.SetTarget(EntityManager.Instance.FindTarget(owner, find.TargetType, find.Range, find.VisibleOnly));
+                break;
+            case (EEvent.EventFaceTarget, FaceTargetEventParams face):
+                Face(owner, face.FaceMode);
+                break;
+            case (EEvent.EventStraightTime, StraightTimeEventParams { DurationMs: > 0 } push):
+                AddDisplacement(owner.Transform.TransformDirection(push.Displacement), push.DurationMs * 0.001f, scaled: false);
+                break;
+            case (EEvent.EventJumpTarget, JumpTargetEventParams { JumpMillis: > 0 } jump):
+                JumpToTarget(owner, jump);
+                break;
+            case (EEvent.EventSummonEntity, SummonEntityEventParams summon):
+                Summon(owner, summon);
+                break;
+            case (EEvent.EventAddBuff, AddBuffEventParams { BuffIdent: > 0 } buff):
+                CombatRules.AddBuff(ident, buff.BuffIdent, buff.Level, ident, true);
+                break;
+            case (EEvent.EventAddParentBuff, AddParentBuffEventParams { BuffIdent: > 0 } buff) when owner.GetParent() is { } parent:
+                CombatRules.AddBuff(parent.ServerIdent, buff.BuffIdent, buff.Level, parent.ServerIdent, true);
+                break;
+            case (EEvent.EventKillMyself, _):
+                CombatRules.ResolveHit(ident, ident, Deadly, ECombatResult.DAMAGE, EAttackType.NONE, EElementType.NONE, 1000, 0, 0);
+                break;
+            case (EEvent.EventRemoveEntity, _):
+                CombatRules.DespawnUnit(ident);
+                break;
+            case (EEvent.ClearHitDefinition, _):
+                SceneUnitPoolManager.Instance.ClearBulletByParanIdent(ident);
+                break;
+        }
+    }
+
+    private static void Face(BattleEntity owner, EAIFace mode)
+    {
+        if (mode == EAIFace.EAIF_TARGET)
+        {
+            owner.FaceTarget();
+        }
+        else if (!LocalPlayerManager.Instance.IsLocalPlayerUnit(owner))
+        {
+            owner.SetRotation(Transform.Turn(new Vector3(0, RandomUtil.Range(-360f, 360f), 0)));
+        }
+        else
+        {
+            // The stick may be back in its middle by now.
+            var input = BattleInputState.Instance;
+            var aims = mode == EAIFace.EAIF_DASH && input.LastAimDirection != default;
+            owner.FaceDirection(BattleInputState.ToWorldDirection(aims ? input.LastAimDirection : input.LastMoveDirection, owner.Transform));
+        }
+    }
+
+    /// <summary>Carries the unit to its target, or as near as it can jump.</summary>
+    private void JumpToTarget(BattleEntity owner, JumpTargetEventParams jump)
+    {
+        if (jump.FaceMode != EAIFace.EAIF_TARGET || owner.GetTarget() is not { } target) return;
+        var (from, to) = (owner.Transform.Position, target.Transform.Position);
+        if (jump.RandomAround) to = RandomUtil.RingPoint(to, jump.AroundDistance, jump.AroundRadius);
+        to = NavMeshUtil.SamplePosition(RandomUtil.MoveTowards(from, jump.MaxDistance, 1, to));
+        // Pushes last for real time, in which the unit moves by game time.
+        var seconds = jump.JumpMillis * 0.001f;
+        AddDisplacement((to - from) with { Y = 0 } / (seconds * Clock.TimeScale), seconds, scaled: false);
+    }
+
+    private static void Summon(BattleEntity owner, SummonEntityEventParams summon)
+    {
+        if (UnitConfigTable.Instance.Get(summon.UnitIdent) is null) return;
+        if (summon.MaxCount > 0 && BattleLogic.CountSummoned(owner, summon.UnitIdent) >= summon.MaxCount) return;
+        var place = NavMeshUtil.SamplePosition(RandomUtil.RingPoint(owner.Transform.Position, summon.MinDistance, summon.SpreadRadius));
+        var parent = summon.Independent ? 0 : owner.ServerIdent;
+        var index = owner.SceneUnit!.Index + summon.LevelBonus;
+        CombatRules.SpawnUnit(summon.UnitIdent, parent, place, RandomUtil.Range(-360f, 360f), owner.GetTeam(), index, null);
+    }
+}

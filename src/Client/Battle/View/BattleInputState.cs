@@ -1,0 +1,57 @@
+namespace Client;
+
+/// <summary>What the player's two sticks say: where to go, and where to dash. The sticks write it, the hero follows it.</summary>
+public sealed class BattleInputState : Singleton<BattleInputState>
+{
+    /// <summary>Told with every new movement.</summary>
+    public event Action? OnMoveChanged;
+
+    /// <summary>The dash stick was let go.</summary>
+    public event Action? OnDashReleased;
+
+    /// <summary>Zero when nobody holds the stick.</summary>
+    public Vector2 MoveVector { get; private set; }
+
+    public Vector2 LastMoveDirection { get; private set; }
+
+    public bool IsMoveDragging { get; set; }
+
+    public Vector2 AimVector { get; private set; }
+
+    public Vector2 LastAimDirection { get; private set; }
+
+    /// <summary>The dash stick is held.</summary>
+    public bool IsAiming { get; set; }
+
+    public void SetMove(Vector2 direction)
+    {
+        if (!IsZero(direction)) LastMoveDirection = direction;
+        MoveVector = direction;
+        OnMoveChanged?.Invoke();
+    }
+
+    /// <param name="direction">Where the dash stick points.</param>
+    /// <param name="force">Forgets the last direction even when this one is zero: the next dash then goes where the hero goes.</param>
+    public void SetAim(Vector2 direction, bool force = false)
+    {
+        if (force || !IsZero(direction)) LastAimDirection = direction;
+        AimVector = direction;
+    }
+
+    public void RaiseDashReleased() => OnDashReleased?.Invoke();
+
+    public void Reset() => (IsMoveDragging, MoveVector) = (false, default);
+
+    /// <summary>A stick's direction on the ground, as the camera sees it; without a camera, as the unit does.</summary>
+    public static Vector3 ToWorldDirection(Vector2 stick, Transform unit)
+    {
+        var eye = SceneCamera.Main?.Transform ?? unit;
+        var direction = OnGround(eye.Right) * stick.X + OnGround(eye.Forward) * stick.Y;
+        return direction.LengthSquared() > 1 ? Vector3.Normalize(direction) : direction;
+    }
+
+    private static Vector3 OnGround(Vector3 way) =>
+        way with { Y = 0 } is var flat && flat.Length() > Num.Epsilon ? Vector3.Normalize(flat) : default;
+
+    private static bool IsZero(Vector2 direction) => direction.LengthSquared() < Num.Epsilon * Num.Epsilon;
+}
