@@ -3,7 +3,7 @@ using Engine;
 
 namespace Tests;
 
-/// <summary>Fonts, icons, styles and layouts as the game reads them, packed into a folder of the tests' own.</summary>
+/// <summary>Fonts, icons, styles, layouts and pools as the game reads them, packed into a folder of the tests' own.</summary>
 internal static class TestContent
 {
     private static readonly Lazy<string> Folder = new(Pack);
@@ -15,7 +15,7 @@ internal static class TestContent
     {
         var folder = Project.Folder("artifacts/tests-content");
         // What it says about the other folders, which are not packed here, does not matter.
-        _ = new Packer(Project.Folder("src"), folder, [.. Program.Folders.Where(one => one.Name is "Fonts" or "Icons" or "Layouts")]).Run();
+        _ = new Packer(Project.Folder("src"), folder, [.. Program.Folders.Where(one => one.Name is "Fonts" or "Icons" or "Layouts" or "Pools")]).Run();
         return folder;
     }
 }

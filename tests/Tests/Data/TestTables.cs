@@ -1,10 +1,11 @@
 using System.Reflection;
+using Client;
 using Core;
 using Data;
 
 namespace Tests;
 
-/// <summary>Gives a test tables of its own rows; all others are empty. Before and after it, the managers and tables of the data are made anew.</summary>
+/// <summary>Gives a test tables of its own rows; all others are empty. Before and after it, all managers and tables are made anew.</summary>
 internal sealed class TestTables : IDisposable
 {
     private readonly Dictionary<string, byte[]> files = [];
@@ -30,7 +31,7 @@ internal sealed class TestTables : IDisposable
 
     private static void ForgetAll()
     {
-        foreach (var type in typeof(ItemConfigTable).Assembly.GetTypes())
+        foreach (var type in typeof(ItemConfigTable).Assembly.GetTypes().Concat(typeof(EntityManager).Assembly.GetTypes()))
         {
             if (type.IsAbstract || type.GetConstructor([]) is null || !type.IsClass) continue;
             var single = typeof(Singleton<>).MakeGenericType(type);

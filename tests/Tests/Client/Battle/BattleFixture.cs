@@ -1,0 +1,107 @@
+using Client;
+using Core;
+using Data;
+using Engine;
+
+namespace Tests;
+
+/// <summary>
+/// A battle on flat, empty ground. The test gives it rows and definitions, spawns units and lets time run; every step is one frame of the
+/// whole program and one fixed step.
+/// </summary>
+internal sealed class BattleFixture : IDisposable
+{
+    public const int Hero = 1000, Monster = 2000;
+
+    public const float Step = 0.04f;
+
+    private const int Stage = 1;
+
+    private readonly List<UnitConfig> units = [];
+    private readonly List<UnitLevelConfig> levels = [];
+
+    public BattleFixture()
+    {
+        Host.Reset();
+        TestContent.Use();
+        TemplateReader.Know(typeof(SceneUnit).Assembly);
+        Tables = new TestTables()
+            .With(new LevelStageConfig { Id = Stage })
+            .With(new LevelGenConfig { LevelGenId = Stage, MonsterLevel = 1, LevelScale = 1 });
+        Rand.Seed(1);
+        Place(Layers.Ground, new Vector3(0, -1, 0), new Vector3(60, 2, 60)).Walkable = true;
+        NavigationMap.Build();
+    }
+
+    /// <summary>For rows that the battle needs besides; give them before the first unit comes.</summary>
+    public TestTables Tables { get; }
+
+    public EntityManager Entities => EntityManager.Instance;
+
+    /// <summary>Something solid; ways lead round it after <see cref="NavigationMap.Build"/>.</summary>
+    public static Collider Place(int layer, Vector3 at, Vector3 size)
+    {
+        var box = new SceneObject("Box") { Layer = layer };
+        box.Transform.Position = at;
+        return (Collider)box.Add(new Collider { Size = size });
+    }
+
+    /// <summary>An action in which the unit may do everything.</summary>
+    public static ActionDefinition Free(string state, bool loop = true) => new()
+    {
+        StateName = state, Loop = loop, CanMove = true, CanRotate = true, CanHurt = true, CanAttack = true, CanDash = true,
+    };
+
+    /// <summary>Leads back to nothing at the end of the action, as every attack must.</summary>
+    public static ActionTransition AtEnd(int layer) =>
+        new() { MatchAll = true, ConnectType = EConnectType.ECT_TIME, ConnectTime = 1, TargetState = "Empty", Layer = layer };
+
+    /// <summary>
+    /// A kind of unit with its actions; it can always stand and walk. It moves 5 units a second and attacks at the usual speed.
+    /// </summary>
+    public UnitConfig Define(int id, EUnitType type, params ActionDefinition[] actions) => Define(
+        new UnitConfig { Id = id, ActionSetId = id, ActionGroup = 1, TeamActionGroup = 1, UnitType = (int)type, Height = 2, Radius = 0.5f }, actions);
+
+    public UnitConfig Define(UnitConfig unit, params ActionDefinition[] actions)
+    {
+        units.Add(unit);
+        levels.Add(new UnitLevelConfig { Id = unit.Id, Level = 1, Health = 1000, Damage = 100, MoveSpeed = 5000, RotationSpeed = 10_000, AttackSpeed = 1000 });
+        var group = new ActionClipConfig { Ident = unit.ActionGroup, Actions = [Free("Locomotion"), .. actions] };
+        BattleDataLoader.Instance.AddActionSet(new ActionSetConfig { Ident = unit.ActionSetId, Clips = [group] });
+        return unit;
+    }
+
+    /// <summary>The level begins: from here on the tables stay as they are.</summary>
+    public TLevel Open<TLevel>() where TLevel : GameLevel, new()
+    {
+        Tables.With(units).With(levels);
+        LevelContext.Open(Stage, 0);
+        var level = SceneObject.With<TLevel>("Level");
+        level.StartGame();
+        Clock.TimeScale = 1;
+        return level;
+    }
+
+    public BattleEntity Spawn(int unit, Vector3 at = default, EUnitCamp camp = EUnitCamp.ENEMY, float yaw = 0)
+    {
+        if (BaseLevel.Instance is null) Open<TestLevel>();
+        var entity = SceneUnitPoolManager.Instance.Spawn(unit, 0, at, yaw)!.Entity!;
+        entity.SetCamp(camp);
+        if (!entity.IsStarted) entity.Revive();
+        return entity;
+    }
+
+    public void Run(float seconds)
+    {
+        for (var steps = (int)MathF.Round(seconds / Step); steps > 0; steps--) Host.Step(Step);
+    }
+
+    public void Dispose()
+    {
+        SceneUnitPoolManager.Instance.Clear();
+        Host.Reset();
+        Tables.Dispose();
+    }
+
+    public sealed class TestLevel : GameLevel;
+}
