@@ -56,6 +56,7 @@ public static class Effects
         ("burn", "burn", [Fire with { Name = "" }]),
         ("freeze", "freeze", [Ice with { Name = "" }]),
         ("poison", "poison", [Poison with { Name = "" }]),
+        ("snow", "snow", [Ice with { Name = "" }]),
         ("level-up", "rise", [new("", Tone.Gold)]),
         ("revive", "rise", [new("", Tone.Wind)]),
 

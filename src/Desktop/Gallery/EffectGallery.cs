@@ -31,6 +31,7 @@ public static class EffectGallery
         Sheet("aura", 3, [1.5f, 2], [.. All("aura", "23456"), .. All("drop", "3456")]),
         Sheet("preview", 4.2f, [2, 2.5f], All("preview", Elements)),
         new("effects-fight", ShowFight),
+        new("effects-windows", ShowWindows),
     ];
 
     private static string[] All(string shape, IEnumerable<string> kinds) => [.. kinds.Select(kind => $"{shape}/{kind}")];
@@ -54,13 +55,14 @@ public static class EffectGallery
             var place = new Vector3(i % 7 * 1.3f - 3.9f + i / 7 % 2 * 0.4f, 0, i / 7 * 1.6f - 4);
             Put($"model/unit/{2000 + i % 4 * 10}", place, 180 + i * 37 % 60);
         }
+        Put("fx/snow", default).Transform.SetParent(camera.Transform, false);
         Put("fx/aura/5", new(0.5f, 0, 0));
         Put("fx/pool/poison", new(3.1f, 0, 3));
         Put("fx/freeze", new(-3.2f, 0, 4));
         Put("fx/burn", new(0.2f, 0, 4.2f));
         foreach (var ribbon in Put("fx/arc", default).GetAll<Ribbon>())
             ribbon.SetPoints([new(2.7f, 0.8f, -3.2f), new(3.2f, 0.5f, -0.8f), new(2.2f, 0.5f, 0.8f), new(3.4f, 0.5f, 1.2f)]);
-        yield return WaitFor.Seconds(0.8f);
+        yield return WaitFor.Seconds(2);
         Put("fx/blast/fire", new(0.5f, 0, 0));
         Put("fx/blast/ice", new(-2.9f, 0, -0.6f)).Transform.LocalScale = new Vector3(0.6f);
         yield return WaitFor.Seconds(0.1f);
@@ -73,6 +75,27 @@ public static class EffectGallery
         Put("fx/hit/steel", new(1.9f, 0.5f, -1.8f));
         Put("fx/slash/fire", new(0.5f, 0, 0), 200);
         yield return null;
+    }
+
+    /// <summary>Those of the interface, on dark ground.</summary>
+    private static IEnumerator<WaitFor?> ShowWindows()
+    {
+        Scenes.Load(null);
+        var canvas = UIElement.New("Effects");
+        canvas.Object.Add(new UICanvas());
+        string[] names = ["upgrade", "refine", "merge", "break", "reset-temple", "reset-tower", "pass-level", "kill", "companion-1", "companion-2",
+            "companion-3", "job-ready", "draw-win"];
+        string[] all = [.. All("window", names), .. All("chest", "123")];
+        foreach (var moment in new[] { 0, 1 })
+        {
+            for (var i = 0; i < all.Length; i++)
+            {
+                if (ContentStore.Instantiate($"fx/{all[i]}", canvas) is not { } effect) continue;
+                effect.Transform.Position = new Vector3(i % 4 * 1.35f - 2.05f, 4.2f - i / 4 * 1.2f - moment * 4.9f, 0);
+                effect.Transform.LocalScale = new Vector3(0.4f);
+            }
+            yield return WaitFor.Seconds(0.2f);
+        }
     }
 
     private static SceneObject Put(string address, Vector3 place, float yaw = 0)

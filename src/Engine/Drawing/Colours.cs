@@ -29,6 +29,13 @@ public static class Colours
         return (uint)(c.X * strength + 0.5f) | (uint)(c.Y * strength + 0.5f) << 8 | (uint)(c.Z * strength + 0.5f) << 16 | (uint)(strength + 0.5f) << 24;
     }
 
+    /// <summary>A packed colour with a part of its strength.</summary>
+    public static uint Dim(uint packed, float strength)
+    {
+        var part = (uint)(strength * 256);
+        return ((packed & 0xFF00FF) * part >> 8 & 0xFF00FF) | ((packed >> 8 & 0xFF00FF) * part & 0xFF00FF00);
+    }
+
     /// <summary>The same for light: it is added to what is behind and covers nothing.</summary>
     public static uint PackLight(Vector4 colour) => Pack(colour) & 0xFFFFFF;
 }

@@ -106,9 +106,16 @@ public sealed class FrameView
         return bones.AsSpan(first, mesh.BoneCount);
     }
 
+    /// <summary>For triangles that say nothing else: the part of the window they may cover.</summary>
+    internal Vector4? Clip { get; set; }
+
+    /// <summary>The corners that were added last, to be moved.</summary>
+    internal Span<Corner> CornersFrom(int first) => corners.AsSpan(first, CornerCount - first);
+
     /// <summary>Adds triangles, joined to those before them where picture, material and clip are the same. The caller fills in the corners, three each.</summary>
     public Span<Corner> AddTriangles(int count, Material material, Picture? picture, RenderValues? values = null, Vector4? clip = null)
     {
+        clip ??= Clip;
         var first = CornerCount;
         CornerCount += count;
         if (CornerCount > corners.Length) Array.Resize(ref corners, Math.Max(CornerCount, corners.Length * 2));

@@ -61,31 +61,29 @@ public sealed partial class ParticleEmitter
         }
     }
 
-    protected internal override void Draw(FrameView view)
+    protected override void DrawParts(FrameView view)
     {
         if (count == 0) return;
         if (Model is not null)
         {
-            DrawModels(view, Model);
+            if (view.IsWorld) DrawModels(view, Model);
             return;
         }
-        var matrix = Transform.Matrix;
-        var scale = Transform.Scale.X;
-        var (right, up) = Floor ? (Vector3.Normalize(Row(matrix, 0)), Vector3.Normalize(Row(matrix, 2))) : view.Facing(Place);
+        var (right, up) = Floor ? (Vector3.Normalize(Row(Matrix, 0)), Vector3.Normalize(Row(Matrix, 2))) : view.Facing(Place);
         for (var i = 0; i < count; i++)
         {
             ref readonly var one = ref particles[i];
             var age = time - one.Born;
             var part = one.Life > 0 ? age / one.Life : 0;
-            var size = At(Size, part) * one.Size * StartSize * scale;
+            var size = At(Size, part) * one.Size * StartSize * Scale;
             var colour = At(Colour, part);
             if (size <= 0 || colour.W <= 0) continue;
 
-            var place = PlaceOf(one, age, matrix);
+            var place = PlaceOf(one, age);
             var paint = Additive ? Colours.PackLight(colour) : Colours.Pack(colour);
             if (Stretch > 0)
             {
-                var end = PlaceOf(one, MathF.Max(0, age - Stretch), matrix);
+                var end = PlaceOf(one, MathF.Max(0, age - Stretch));
                 if (Jag > 0) Lightning.Add(view, end, place, size * 2, Jag, Lightning.Now + i * 31, colour, Halo);
                 else Marks.AddBand(view, Mark, At(Form, part), end, place, size * 2, paint);
                 continue;
@@ -120,7 +118,7 @@ public sealed partial class ParticleEmitter
         return keys.Length == 1 ? keys[0] : Vector4.Lerp(keys[i], keys[i + 1], at - i);
     }
 
-    private Vector3 PlaceOf(in Particle one, float age, in Matrix4x4 matrix)
+    private Vector3 PlaceOf(in Particle one, float age)
     {
         var way = one.Offset + one.Velocity * (Drag > 0 ? (1 - MathF.Exp(-Drag * age)) / Drag : age);
         if (Orbit != 0)
@@ -128,15 +126,13 @@ public sealed partial class ParticleEmitter
             var (sin, cos) = MathF.SinCos(Orbit * (MathF.PI / 180) * age);
             way = new Vector3(way.X * cos + way.Z * sin, way.Y, way.Z * cos - way.X * sin);
         }
-        var place = Local ? Vector3.Transform(way, matrix) : one.Origin + way;
+        var place = Local ? Vector3.Transform(way, Matrix) : one.Origin + way;
         place.Y -= Gravity * age * age / 2;
         return place;
     }
 
     private void DrawModels(FrameView view, ModelRenderer shown)
     {
-        var matrix = Transform.Matrix;
-        var scale = Transform.Scale.X;
         var turn = Facing ? Quaternion.CreateFromYawPitchRoll(MathF.Atan2(-view.Ahead.X, -view.Ahead.Z), 0, 0) : Transform.Rotation;
         var (model, rest) = (shown.Model, shown.Model.Rest);
         if (Colour[0] != Vector4.One) (tint ??= new RenderValues())[RenderValues.Tint] = Colour[0];
@@ -144,11 +140,11 @@ public sealed partial class ParticleEmitter
         {
             ref readonly var one = ref particles[i];
             var age = time - one.Born;
-            var size = At(Size, one.Life > 0 ? age / one.Life : 0) * one.Size * StartSize * scale;
+            var size = At(Size, one.Life > 0 ? age / one.Life : 0) * one.Size * StartSize * Scale;
             if (size <= 0.001f) continue;
             var place = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY((one.Turn + Spin * age) * (MathF.PI / 180))
                 * Matrix4x4.CreateFromQuaternion(turn);
-            place.Translation = PlaceOf(one, age, matrix);
+            place.Translation = PlaceOf(one, age);
             var bones = view.AddMesh(model.Mesh, shown.Material!, tint);
             for (var bone = 0; bone < bones.Length; bone++) bones[bone] = model.Bones[bone].Offset * rest[model.Bones[bone].Node] * place;
         }

@@ -2,9 +2,9 @@ namespace Engine;
 
 /// <summary>
 /// Gives out particles: flat marks, pictures or models. Numbers for a life stand at equal distances from birth to end,
-/// such as size="0,1,0.5". What is in its way or whom it hurts is no concern of an emitter.
+/// such as size="0,1,0.5".
 /// </summary>
-public sealed partial class ParticleEmitter : Renderer
+public sealed partial class ParticleEmitter : EffectRenderer
 {
     private const float Golden = 2.399963f;
 
@@ -175,9 +175,9 @@ public sealed partial class ParticleEmitter : Renderer
         if (Local) return;
 
         // A fast emitter leaves an even track, not a heap for each frame.
-        var matrix = Transform.Matrix;
+        Measure();
         one.Origin = Vector3.Lerp(Place, lastPlace, seconds > 0 ? Num.Clamp01((time - born) / seconds) : 0);
-        one.Offset = Vector3.TransformNormal(start, matrix);
-        one.Velocity = Vector3.TransformNormal(velocity, matrix);
+        one.Offset = Vector3.TransformNormal(start, Matrix);
+        one.Velocity = Vector3.TransformNormal(velocity, Matrix);
     }
 }

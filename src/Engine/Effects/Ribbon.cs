@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A line through given places: laser beams, lightning, chains. Without points it draws nothing.</summary>
-public sealed class Ribbon : Renderer
+public sealed class Ribbon : EffectRenderer
 {
     private Vector3[] points = new Vector3[2];
     private ContentHandle<Picture>? loaded;
@@ -73,7 +73,7 @@ public sealed class Ribbon : Renderer
 
     protected internal override void WhenDestroyed() => loaded?.Release();
 
-    protected internal override void Draw(FrameView view)
+    protected override void DrawParts(FrameView view)
     {
         if (Jag > 0)
         {

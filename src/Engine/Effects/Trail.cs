@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Shows the way that its object took just now.</summary>
-public sealed class Trail : Renderer
+public sealed class Trail : EffectRenderer
 {
     private const int MostPoints = 32;
 
@@ -65,6 +65,6 @@ public sealed class Trail : Renderer
         (points[0], times[0]) = (place, now);
     }
 
-    protected internal override void Draw(FrameView view) =>
+    protected override void DrawParts(FrameView view) =>
         Strip.Add(view, points.AsSpan(0, count), Width, Mark, (StartColour, EndColour), Additive);
 }

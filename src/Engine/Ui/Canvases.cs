@@ -46,7 +46,28 @@ public static class Canvases
         for (var i = 0; i < element.ChildCount; i++)
         {
             if (element.Child(i) is UIElement child) Draw(child, plane, clip, alpha);
+            else DrawEffects(Sheet.View, element.Child(i), clip, alpha);
         }
+    }
+
+    /// <summary>Sparks and light between the elements. They are placed in the world of the interface.</summary>
+    private static void DrawEffects(FrameView view, Transform place, Vector4? clip, float alpha)
+    {
+        if (!place.Object.Active) return;
+        var first = view.CornerCount;
+        view.Clip = clip;
+        for (var i = 0; i < place.Object.Components.Count; i++)
+        {
+            if (place.Object.Components[i] is EffectRenderer { Enabled: true } effect) effect.Draw(view);
+        }
+        view.Clip = null;
+        var (scale, middle) = (UICanvas.PixelsPerUnit, Device.ScreenSize / 2);
+        foreach (ref var corner in view.CornersFrom(first))
+        {
+            corner.At = new Vector3(corner.At.X * scale + middle.X, corner.At.Y * scale + middle.Y, 0);
+            if (alpha < 1) corner.Colour = Colours.Dim(corner.Colour, alpha);
+        }
+        for (var i = 0; i < place.ChildCount; i++) DrawEffects(view, place.Child(i), clip, alpha);
     }
 
     /// <summary>Everything that shows something or listens at a point of the window, the uppermost first.</summary>

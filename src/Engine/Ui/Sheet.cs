@@ -8,17 +8,19 @@ internal sealed class Sheet
 {
     private static readonly Material Usual = new(Shader.Ui);
 
-    private FrameView view = null!;
     private Matrix3x2 plane;
     private Vector4? clip;
     private float alpha;
     private Material material = Usual;
     private Rect box;
 
+    /// <summary>Where it all goes.</summary>
+    public FrameView View { get; private set; } = null!;
+
     /// <summary>Pixels for one canvas unit where nothing is scaled.</summary>
     public float Density { get; private set; }
 
-    public void Begin(FrameView into, float density) => (view, Density) = (into, density);
+    public void Begin(FrameView into, float density) => (View, Density) = (into, density);
 
     /// <summary>What follows belongs to this element.</summary>
     /// <param name="place">From canvas units round its pivot to the window's pixels.</param>
@@ -72,7 +74,7 @@ internal sealed class Sheet
     public void Draw(Painted painted, Rect from, Rect to, Vector4 top, Vector4 bottom)
     {
         var picture = painted.Use();
-        var corners = view.AddTriangles(6, material, picture, null, clip);
+        var corners = View.AddTriangles(6, material, picture, null, clip);
         float u0 = (painted.X + from.X) / picture.Width, u1 = (painted.X + from.X + from.Width) / picture.Width;
         float v0 = (painted.Y + from.Y) / picture.Height, v1 = (painted.Y + from.Y + from.Height) / picture.Height;
         uint upper = Colours.Pack(top with { W = top.W * alpha }), lower = top == bottom ? upper : Colours.Pack(bottom with { W = bottom.W * alpha });
@@ -115,7 +117,7 @@ internal sealed class Sheet
     public void DrawFan(Painted painted, Rect to, Vector2 one, Vector2 two, Vector4 colour)
     {
         var picture = painted.Use();
-        var corners = view.AddTriangles(3, material, picture, null, clip);
+        var corners = View.AddTriangles(3, material, picture, null, clip);
         var packed = Colours.Pack(colour with { W = colour.W * alpha });
         for (var i = 0; i < 3; i++)
         {

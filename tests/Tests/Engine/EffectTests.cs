@@ -105,6 +105,23 @@ public sealed class EffectTests : IDisposable
     }
 
     [Fact]
+    public void Below_an_element_an_effect_belongs_to_the_interface_and_keeps_its_size()
+    {
+        var canvas = UIElement.New("Canvas");
+        canvas.Object.Add(new UICanvas());
+        var (template, _) = TemplateReader.Read("effect.xml", "<Object><ParticleEmitter burst='1' life='0' size='1'/></Object>");
+        Templates.Copy(template!, canvas).Transform.Position = new Vector3(2, 0, 0);
+        Run(0.1f);
+
+        Assert.Equal(0, Shown);
+        var corners = Enumerable.Range(1, Host.Frame.ViewCount - 1).SelectMany(i => Host.Frame[i].Corners.ToArray()).ToArray();
+        var unit = Device.ScreenSize.Y / 10;
+        Assert.Equal(Device.ScreenSize.X / 2 + unit * 1, corners.Min(corner => corner.At.X), 0.1f);
+        Assert.Equal(Device.ScreenSize.X / 2 + unit * 3, corners.Max(corner => corner.At.X), 0.1f);
+        Assert.Equal(Device.ScreenSize.Y / 2 + unit * 1, corners.Max(corner => corner.At.Y), 0.1f);
+    }
+
+    [Fact]
     public void Two_hundred_moving_effects_allocate_nothing()
     {
         var effects = Enumerable.Range(0, 200).Select(i => Make("rate='20' life='0.5' speed='3' spread='60' drag='2' gravity='4' size='0.2,0'")).ToArray();
