@@ -10,5 +10,8 @@ public sealed class GoodsEntry
     [ProtoMember(2)] public int SubType { get; init; }
     [ProtoMember(3)] public int Number { get; init; }
 
+    /// <summary>One to be changed: rows are shared.</summary>
+    public Reward ToReward() => new(this);
+
     public override string ToString() => $"{MainType}, {SubType}, {Number}";
 }
