@@ -25,6 +25,8 @@ public sealed class BattleDataLoader : Singleton<BattleDataLoader>
 
     public void AddLogicDefinition(LogicDefinition logic) => logicDefinitions[logic.BuffIdent * LevelsPerBuff + logic.Level] = logic;
 
+    public void AddAnimCurve(string address, AnimCurve curve) => animCurves[address] = curve;
+
     public ActionSetConfig? GetActionSet(int ident) => actionSets.GetValueOrDefault(ident);
 
     public BulletConfig? GetBulletConfig(int ident) => bulletConfigs.GetValueOrDefault(ident);
@@ -36,7 +38,7 @@ public sealed class BattleDataLoader : Singleton<BattleDataLoader>
     {
         if (animCurves.TryGetValue(address, out var curve)) return curve;
         var handle = AssetLoader.Instance.LoadAssetSync<AnimCurve>(address);
-        if (handle.Result is not null) animCurves[address] = handle.Result;
+        if (handle.Result is not null) AddAnimCurve(address, handle.Result);
         return handle.Result;
     }
 }

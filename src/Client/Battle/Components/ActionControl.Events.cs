@@ -30,7 +30,7 @@ public sealed partial class ActionControl
             case (EEvent.EventStraightTime, StraightTimeEventParams { DurationMs: > 0 } push):
                 AddDisplacement(owner.Transform.TransformDirection(push.Displacement), push.DurationMs * 0.001f, scaled: false);
                 break;
-            case (EEvent.EventJumpTarget, JumpTargetEventParams { JumpMillis: > 0 } jump):
+            case (EEvent.EventJumpTarget, JumpTargetEventParams jump):
                 JumpToTarget(owner, jump);
                 break;
             case (EEvent.EventSummonEntity, SummonEntityEventParams summon):
@@ -50,6 +50,27 @@ public sealed partial class ActionControl
                 break;
             case (EEvent.ClearHitDefinition, _):
                 SceneUnitPoolManager.Instance.ClearBulletByParanIdent(ident);
+                AudioPoolManager.Instance.ClearByIdent(ident);
+                break;
+            case (EEvent.EventPlayEffect, PlayEffectEventParams effect) when owner.InView:
+                PlayEffect(owner, effect);
+                break;
+            case (EEvent.EventPlaySound, PlaySoundEventParams sound) when owner.InView:
+                PlaySound(owner, sound);
+                break;
+            case (EEvent.EventWarningLine, WarningLineEventParams line):
+                WarningPoolManager.Instance.SpawnLine(
+                    ident, line.Distance, line.Width, line.Offset, line.RotationOffset, line.WarningDuration * 0.001f, line.FollowType);
+                break;
+            case (EEvent.EventWarningSphere, WarningSphereEventParams disc):
+                WarningPoolManager.Instance.SpawnSphere(ident, disc.Radius, disc.Offset, disc.WarningDuration * 0.001f, disc.FollowType);
+                break;
+            case (EEvent.EventWarningPie, WarningPieEventParams pie):
+                WarningPoolManager.Instance.SpawnPie(
+                    ident, pie.Radius, pie.StartAngle, pie.EndAngle, pie.Offset, pie.WarningDuration * 0.001f, pie.FollowType);
+                break;
+            case (EEvent.EventWarningClear, _):
+                WarningPoolManager.Instance.ClearByIdent(ident);
                 break;
         }
     }
@@ -80,9 +101,9 @@ public sealed partial class ActionControl
         var (from, to) = (owner.Transform.Position, target.Transform.Position);
         if (jump.RandomAround) to = RandomUtil.RingPoint(to, jump.AroundDistance, jump.AroundRadius);
         to = NavMeshUtil.SamplePosition(RandomUtil.MoveTowards(from, jump.MaxDistance, 1, to));
-        // Pushes last for real time, in which the unit moves by game time.
-        var seconds = jump.JumpMillis * 0.001f;
-        AddDisplacement((to - from) with { Y = 0 } / (seconds * Clock.TimeScale), seconds, scaled: false);
+        // A whole number of steps, so that it lands where it means to.
+        var steps = MathF.Max(1, MathF.Round(jump.JumpMillis * 0.001f / Clock.FixedUnscaled));
+        AddDisplacement((to - from) with { Y = 0 } / (steps * Clock.FixedStep), steps * Clock.FixedUnscaled, scaled: false);
     }
 
     private static void Summon(BattleEntity owner, SummonEntityEventParams summon)

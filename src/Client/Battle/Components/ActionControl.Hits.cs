@@ -75,7 +75,7 @@ public sealed partial class ActionControl
         if (Owner is not { MotionLocked: false, Motor: { } motor }) return;
         for (var i = motions.Count - 1; i >= 0; i--)
         {
-            if (motions[i].TimeLeft > 0)
+            if (motions[i].TimeLeft > Num.Epsilon)
             {
                 motor.Push = motions[i].Velocity;
                 motions[i] = motions[i] with { TimeLeft = motions[i].TimeLeft - Clock.FixedUnscaled };

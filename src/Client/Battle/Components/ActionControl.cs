@@ -141,6 +141,7 @@ public sealed partial class ActionControl : EntityComponent, IUpdatable
 
     private void Begin(ActionDefinition action, int layer)
     {
+        EndEffects();
         if (action.MoveStatus != MoveStatus) Owner?.RaiseActionStateChanged();
         (CurrentAction, currentLayer) = (action, layer);
         permissions = action.Permissions;
@@ -162,6 +163,7 @@ public sealed partial class ActionControl : EntityComponent, IUpdatable
         Array.Clear(lastTimes);
         Array.Clear(LayerChanged);
         motions.Clear();
+        EndEffects();
         (group, CurrentAction, curve) = (null, null, null);
         (currentLayer, permissions, ActionLevel, hitStunTime) = (0, 0, 0, 0);
         (ActionStatus, HeightStatus, MoveStatus) = (EActionStatus.Idle, EHeightStatus.Ground, EMoveStatus.Idle);
