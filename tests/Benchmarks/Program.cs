@@ -1,7 +1,7 @@
 using Benchmarks;
 
 // Each room of the game adds its own promises here.
-Promise[] promises = [.. CorePromises.All, .. DataPromises.All, .. FigurePromises.All, .. EffectPromises.All];
+Promise[] promises = [.. CorePromises.All, .. DataPromises.All, .. FigurePromises.All, .. EffectPromises.All, .. InterfacePromises.All];
 
 var kept = true;
 foreach (var promise in promises)

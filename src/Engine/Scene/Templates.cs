@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>Copies objects with everything below them.</summary>
 public static class Templates
 {
-    private static readonly Dictionary<Type, Member[]> MembersOf = [];
+    private static readonly Dictionary<Type, Copier> Copiers = [];
 
     /// <summary>
     /// A deep copy with the same name. References inside the original point into the copy, handlers included.
@@ -26,7 +26,7 @@ public static class Templates
         var copy = Shape(template, twins);
         foreach (var (from, to) in twins)
         {
-            if (from is Component component) Fill(component, (Component)to, twins);
+            if (from is Component component) CopierOf(component).Fill(component, (Component)to, twins);
         }
         return copy;
     }
@@ -34,7 +34,7 @@ public static class Templates
     /// <summary>The copied objects and components, still without their values.</summary>
     private static SceneObject Shape(SceneObject from, Dictionary<object, object> twins)
     {
-        var to = new SceneObject(from.Name, (Transform)Activator.CreateInstance(from.Transform.GetType())!, false)
+        var to = new SceneObject(from.Name, (Transform)CopierOf(from.Transform).Make(), false)
         {
             Tag = from.Tag,
             Layer = from.Layer,
@@ -42,21 +42,19 @@ public static class Templates
         };
         twins[from] = to;
         twins[from.Transform] = to.Transform;
-        foreach (var component in from.Components)
+        for (var i = 0; i < from.Components.Count; i++)
         {
-            if (component != from.Transform) twins[component] = to.Add((Component)Activator.CreateInstance(component.GetType())!);
+            var component = from.Components[i];
+            if (component != from.Transform) twins[component] = to.Add(CopierOf(component).Make());
         }
-        foreach (var child in from.Transform.Children) Shape(child.Object, twins).Transform.SetParent(to.Transform, false);
+        for (var i = 0; i < from.Transform.ChildCount; i++) Shape(from.Transform.Child(i).Object, twins).Transform.SetParent(to.Transform, false);
         return to;
     }
 
-    private static void Fill(Component from, Component to, Dictionary<object, object> twins)
+    private static Copier CopierOf(Component component)
     {
-        foreach (var member in Members(from.GetType()))
-        {
-            var value = member.Get(from);
-            member.Set(to, member.MayPointInside ? Turned(value, twins) : value);
-        }
+        var type = component.GetType();
+        return Copiers.TryGetValue(type, out var known) ? known : Copiers[type] = new Copier(type);
     }
 
     /// <summary>The same value, or its twin where it points into the original.</summary>
@@ -78,9 +76,8 @@ public static class Templates
     }
 
     /// <summary>Of each class of the family the fields that it marks as copied, or else its public fields and properties that can be read and written.</summary>
-    private static Member[] Members(Type type)
+    private static IEnumerable<MemberInfo> MembersOf(Type type)
     {
-        if (MembersOf.TryGetValue(type, out var known)) return known;
         var members = new List<MemberInfo>();
         for (var part = type; part != typeof(object); part = part.BaseType!)
         {
@@ -93,26 +90,28 @@ public static class Templates
             members.AddRange(part.GetProperties(own)
                 .Where(property => property.GetIndexParameters().Length == 0 && property.GetMethod is { IsPublic: true } && property.SetMethod is { IsPublic: true }));
         }
-        return MembersOf[type] = [.. members.Where(one => !one.IsDefined(typeof(NotCopiedAttribute))).Select(one => new Member(one))];
+        return members.Where(one => !one.IsDefined(typeof(NotCopiedAttribute)));
     }
 
-    /// <summary>Compiled access: lists copy hundreds of cells.</summary>
-    private sealed class Member
+    /// <summary>Makes components of a class and takes over their values, compiled: lists copy hundreds of cells.</summary>
+    private sealed class Copier
     {
-        public readonly Func<Component, object?> Get;
-        public readonly Action<Component, object?> Set;
-        public readonly bool MayPointInside;
+        public readonly Func<Component> Make;
+        public readonly Action<Component, Component, Dictionary<object, object>> Fill;
 
-        public Member(MemberInfo info)
+        public Copier(Type type)
         {
-            var owner = info.DeclaringType!;
-            var type = info is FieldInfo field ? field.FieldType : ((PropertyInfo)info).PropertyType;
-            var component = Expression.Parameter(typeof(Component));
-            var value = Expression.Parameter(typeof(object));
-            var place = Expression.MakeMemberAccess(Expression.Convert(component, owner), info);
-            Get = Expression.Lambda<Func<Component, object?>>(Expression.Convert(place, typeof(object)), component).Compile();
-            Set = Expression.Lambda<Action<Component, object?>>(Expression.Assign(place, Expression.Convert(value, type)), component, value).Compile();
-            MayPointInside = !type.IsValueType && type != typeof(string);
+            Make = Expression.Lambda<Func<Component>>(Expression.New(type)).Compile();
+            ParameterExpression from = Expression.Parameter(typeof(Component)), to = Expression.Parameter(typeof(Component));
+            var twins = Expression.Parameter(typeof(Dictionary<object, object>));
+            var steps = MembersOf(type).Select(member => (Expression)Expression.Assign(Place(to, member), Value(Place(from, member), twins)));
+            Fill = Expression.Lambda<Action<Component, Component, Dictionary<object, object>>>(Expression.Block(steps.Append(Expression.Empty())), from, to, twins).Compile();
         }
+
+        private static MemberExpression Place(Expression owner, MemberInfo member) => Expression.MakeMemberAccess(Expression.Convert(owner, member.DeclaringType!), member);
+
+        private static Expression Value(Expression from, Expression twins) => from.Type.IsValueType || from.Type == typeof(string)
+            ? from
+            : Expression.Convert(Expression.Call(typeof(Templates), nameof(Turned), null, from, twins), from.Type);
     }
 }

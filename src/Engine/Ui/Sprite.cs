@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using SkiaSharp;
 
 namespace Engine;
@@ -8,6 +9,8 @@ namespace Engine;
 /// </summary>
 public sealed class Sprite
 {
+    private static readonly ConcurrentDictionary<(string Symbol, string? Tone), Sprite> Icons = [];
+
     private readonly string? symbol;
     private readonly string? tone;
     private readonly SKImage? image;
@@ -24,7 +27,7 @@ public sealed class Sprite
 
     /// <param name="symbol">Its name in the icon package.</param>
     /// <param name="tone">None for that of the element which shows it.</param>
-    public static Sprite Icon(string symbol, string? tone = null) => new(symbol, tone, null);
+    public static Sprite Icon(string symbol, string? tone = null) => Icons.GetOrAdd((symbol, tone), static one => new Sprite(one.Symbol, one.Tone, null));
 
     /// <summary>A picture from the bytes of its file, on any thread.</summary>
     /// <exception cref="InvalidDataException">They are no picture.</exception>

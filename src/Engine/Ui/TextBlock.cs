@@ -23,8 +23,8 @@ internal sealed class TextBlock
     /// <summary>Tags that are still open, each with what was before it.</summary>
     private readonly List<(char Kind, Vector4? Colour, Letters Cut, int Link)> before = [];
     private readonly List<string> links = [];
-    private PlacedLetter[] letters = new PlacedLetter[16];
-    private TextLine[] lines = new TextLine[1];
+    private PlacedLetter[] letters = [];
+    private TextLine[] lines = [];
 
     private TextForm form;
     private Letters cut = null!;
@@ -88,7 +88,7 @@ internal sealed class TextBlock
 
     private void Add(int code, float width)
     {
-        if (Count == letters.Length) Array.Resize(ref letters, Count * 2);
+        if (Count == letters.Length) Array.Resize(ref letters, Math.Max(8, Count * 2));
         var letter = cut[code == '\n' ? ' ' : code];
         lineHeight = MathF.Max(lineHeight, cut.Size * form.Leading);
         if (Count > lineStart && letters[Count - 1] is { } left && left.Letters == cut) x += left.Letter.KerningTo(letter);
@@ -113,7 +113,7 @@ internal sealed class TextBlock
     /// <summary>Ends the line before that letter. Those behind it move into the next one.</summary>
     private void EndLine(int to)
     {
-        if (LineCount == lines.Length) Array.Resize(ref lines, LineCount * 2);
+        if (LineCount == lines.Length) Array.Resize(ref lines, Math.Max(1, LineCount * 2));
         var width = 0f;
         for (var i = to - 1; i >= lineStart; i--)
         {

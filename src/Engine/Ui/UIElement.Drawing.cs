@@ -117,41 +117,47 @@ public sealed partial class UIElement
 
     private void DrawSurface(Sheet sheet, Surface surface, UIImage? image)
     {
-        var box = sheet.Box;
+        var (box, density) = (sheet.Box, sheet.Density);
         var colour = image?.Colour ?? Colours.White;
-        var isWhole = surface.Shape is not null || image?.Fill == Fill.Round;
-        if (!isWhole && image is { Fill: not Fill.None, Sprite: null } && !image.Cut(ref box, sheet.Density)) return;
-        int wide = (int)MathF.Round(box.Width), high = (int)MathF.Round(box.Height);
-        if (wide < 1 || high < 1) return;
-        if (isWhole)
+        if (surface.Shape is not null || image?.Fill == Fill.Round || 2 * surface.Radius * density > box.Width)
         {
-            var whole = PaintSurface(surface, wide, high, sheet.Density);
-            if (image is null) sheet.Draw(whole, box, colour);
-            else image.Draw(sheet, whole, box, colour);
+            DrawWhole(sheet, surface, image, box, colour);
             return;
         }
+        if (image is { Fill: not Fill.None, Sprite: null } && !image.Cut(ref box, density)) return;
 
         // Painted once for each height and stretched sideways; high ones are stretched both ways.
-        var density = sheet.Density;
-        var least = 2 * surface.Corner + 16;
-        var isWide = wide >= least * density;
+        var high = (int)MathF.Round(box.Height);
         var isTall = high > Surface.Tall * density;
-        var painted = PaintSurface(surface, isWide ? (int)MathF.Ceiling(least * density) : wide, isTall ? (int)MathF.Ceiling(Surface.Tall * density) : high, density);
-        var corner = MathF.Round(surface.Corner * density) + painted.Bleed;
-        sheet.DrawStretched(painted, box, isWide ? corner : 0, isTall ? corner : 0, colour);
+        var painted = PaintSurface(surface, (int)MathF.Ceiling((2 * surface.Corner + 16) * density), isTall ? (int)MathF.Ceiling(Surface.Tall * density) : high, density);
+        var corner = MathF.Round(surface.Corner * density);
+        sheet.DrawStretched(painted, box, painted.Bleed + MathF.Min(corner, box.Width / 2), isTall ? painted.Bleed + corner : 0, colour);
+    }
+
+    /// <summary>Shapes and discs are painted at exactly their size.</summary>
+    private void DrawWhole(Sheet sheet, Surface surface, UIImage? image, Rect box, Vector4 colour)
+    {
+        int wide = (int)MathF.Round(box.Width), high = (int)MathF.Round(box.Height);
+        if (wide < 1 || high < 1) return;
+        var painted = PaintSurface(surface, wide, high, sheet.Density);
+        if (image is null) sheet.Draw(painted, box, colour);
+        else image.Draw(sheet, painted, box, colour);
     }
 
     private Painted PaintSurface(Surface surface, int wide, int high, float density)
     {
         if (ground is { IsGone: false } && groundFor == (surface, wide, high)) return ground;
         groundFor = (surface, wide, high);
-        return ground = Atlas.Get((surface, wide, high, density), wide, high, (int)MathF.Ceiling(surface.Bleed * density), canvas =>
+        return ground = PaintAnew(surface, wide, high, density);
+    }
+
+    private static Painted PaintAnew(Surface surface, int wide, int high, float density) =>
+        Atlas.Get((surface, wide, high, density), wide, high, (int)MathF.Ceiling(surface.Bleed * density), canvas =>
         {
             canvas.Scale(density);
             if (surface.Shape is { } shape) Shapes.Paint(shape, canvas, wide / density, high / density, surface.Tone);
             else surface.Paint(canvas, wide / density, high / density);
         });
-    }
 
     private void Change<T>(ref T field, T value)
     {

@@ -3,19 +3,19 @@ namespace Engine;
 /// <summary>Something that happens to a control or a cell: the handler of its layout hears of it, then everybody who asked.</summary>
 public sealed class UIEvent
 {
-    private readonly List<Action> listeners = [];
+    private Action[] listeners = [];
     private UIHandler? handler;
     private Component? owner;
 
     /// <summary>Whether a handler of the layout is bound.</summary>
     internal bool HasHandler => handler is not null;
 
-    public void Add(Action listener) => listeners.Add(listener);
+    public void Add(Action listener) => listeners = [.. listeners, listener];
 
-    public void Remove(Action listener) => listeners.Remove(listener);
+    public void Remove(Action listener) => listeners = [.. listeners.Where(one => one != listener)];
 
     /// <summary>Removes those that were added, not the handler of the layout.</summary>
-    public void Clear() => listeners.Clear();
+    public void Clear() => listeners = [];
 
     /// <param name="source">Where it happened: handlers may ask for this object or for the row that it belongs to.</param>
     public void Raise(SceneObject source)
@@ -31,7 +31,7 @@ public sealed class UIEvent
                 Log.Fault(exception, $"{handler} of {owner.Object.Name}");
             }
         }
-        for (var i = 0; i < listeners.Count; i++) Host.Guard(listeners[i], source.Name);
+        foreach (var listener in listeners) Host.Guard(listener, source.Name);
     }
 
     internal void Bind(Component to, UIHandler by) => (owner, handler) = (to, by);

@@ -52,6 +52,7 @@ public sealed partial class UIText
         if (Sprite is not null) DrawIcon(sheet, look, new Vector2(LeftOf(block.Lines[0], box, sheet.Density, scale), TopOf(box, sheet.Density, scale)), scale);
         if (block.Count == 0) return;
         Vector4 top = colour ?? look.Top, bottom = colour ?? look.Bottom;
+        (top.W, bottom.W) = (top.W * Alpha, bottom.W * Alpha);
         if (look.Outline > 0)
         {
             var dark = look.OutlineColour with { W = look.OutlineColour.W * top.W };
@@ -181,6 +182,6 @@ public sealed partial class UIText
         }
         var size = pixels * scale;
         var corner = sheet.Snap(new Vector2(place.X - IconRoom * sheet.Density, place.Y - (block.Lines[0].Height * scale + size) / 2));
-        sheet.Draw(icon, new Rect(corner.X, corner.Y, size, size), Colours.White with { W = colour?.W ?? 1 });
+        sheet.Draw(icon, new Rect(corner.X, corner.Y, size, size), Colours.White with { W = (colour?.W ?? 1) * Alpha });
     }
 }

@@ -59,6 +59,10 @@ public sealed partial class UIText : Component
         set => colour = value;
     }
 
+    /// <summary>1 where it can be seen completely.</summary>
+    [Copied]
+    public float Alpha = 1;
+
     /// <summary>In canvas units; that of its style where nothing was set.</summary>
     [Authored("own-size")]
     public float FontSize

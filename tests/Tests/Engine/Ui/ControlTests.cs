@@ -90,6 +90,27 @@ public sealed class ControlTests
     }
 
     [Fact]
+    public void A_movement_of_the_layout_plays_when_its_element_appears_and_ends_as_that_usually_is()
+    {
+        var screen = new TestScreen();
+        var box = (UIElement)screen.Show("""
+            <Element at="0,100" size="200,200" hidden="true">
+              <Tween kind="move" from="0,-400" time="0.5" auto="true"/><Tween kind="fade" from="0" time="0.5"/>
+            </Element>
+            """).Transform;
+
+        box.Object.Active = true;
+        Assert.Equal(-300, box.At.Y);
+        screen.Run(40);
+        Assert.Equal(100, box.At.Y);
+
+        UITween.PlayAll(box.Object);
+        Assert.Equal((-300f, 0f), (box.At.Y, box.Object.Get<UIGroup>()!.Alpha));
+        box.Object.Active = false;
+        Assert.False(Tweens.IsPlaying(box));
+    }
+
+    [Fact]
     public void A_group_that_cannot_be_used_stops_its_buttons()
     {
         var screen = new TestScreen();

@@ -1,0 +1,79 @@
+namespace Engine;
+
+public enum TweenWay
+{
+    Fade,
+    Move,
+    Scale,
+    Turn,
+    Size,
+}
+
+/// <summary>A movement that stands in a layout, on the element round it. It runs in real time.</summary>
+[Authored("Tween")]
+public sealed class UITween : Component
+{
+    private Tween running;
+    private Vector2? home;
+
+    public TweenWay Kind;
+
+    /// <summary>Where it begins; without it, where the element is. Moves count from the element's own place.</summary>
+    public Vector3? From;
+
+    /// <summary>Where it ends; without it, as the element usually is.</summary>
+    public Vector3? To;
+
+    public float Time = 0.25f, Delay;
+
+    public Ease Ease;
+
+    /// <summary>Below zero for ever.</summary>
+    public int Loops = 1;
+
+    /// <summary>Every other time it runs backwards.</summary>
+    public bool BackAndForth;
+
+    /// <summary>Plays whenever the element appears; others wait until code asks.</summary>
+    public bool Auto;
+
+    /// <summary>Plays all movements of an object and of what is awake below it, each from where it is now.</summary>
+    public static void PlayAll(SceneObject root)
+    {
+        foreach (var tween in root.GetAll<UITween>())
+        {
+            if (tween.IsRunning) tween.Play();
+        }
+    }
+
+    public void Play()
+    {
+        Stop();
+        running = Make().Delay(Delay).Ease(Ease).Loops(Loops, BackAndForth).On(TweenClock.Unscaled).Target(this);
+        if (From is { } from) running.From(Kind == TweenWay.Move ? from + Home : from);
+    }
+
+    public void Stop() => running.Kill();
+
+    protected internal override void WhenEnabled()
+    {
+        if (Auto) Play();
+    }
+
+    protected internal override void WhenDisabled() => Stop();
+
+    private Vector3 Home => new(home ??= ((UIElement)Transform).At, 0);
+
+    private Tween Make()
+    {
+        var to = To ?? (Kind is TweenWay.Fade or TweenWay.Scale ? Vector3.One : Vector3.Zero);
+        return Kind switch
+        {
+            TweenWay.Fade => Tweens.Fade(Object.GetOrAdd<UIGroup>(), to.X, Time),
+            TweenWay.Move => Tweens.Move((UIElement)Transform, new Vector2(to.X + Home.X, to.Y + Home.Y), Time),
+            TweenWay.Scale => Tweens.Scale(Transform, to, Time),
+            TweenWay.Turn => Tweens.Turn(Transform, to, Time, fullTurns: true),
+            _ => Tweens.Size((UIElement)Transform, new Vector2(to.X, to.Y), Time),
+        };
+    }
+}
