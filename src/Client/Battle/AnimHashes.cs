@@ -21,9 +21,5 @@ public static class AnimHashes
     public const string OwnerEntity = "OwnerEntity";
 
     /// <summary>All heroes, in the order in which bots choose them.</summary>
-    public static readonly int[] HeroItemIds =
-        [1180, 1170, 1160, 1150, 1140, 1130, 1120, 1110, 1100, 1090, 1080, 1070, 1060, 1050, 1030, 1020, 1040, 1010, 1000];
-
-    /// <summary>The white piece of each slot; better ones follow it.</summary>
-    public static readonly int[] BotEquipIds = [3000, 4000, 5000, 6000, 7000, 8000, 16000, 17000];
+    public static int[] HeroItemIds => HeroAttributeCalc.HeroItemIds;
 }

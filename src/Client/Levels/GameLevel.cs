@@ -24,6 +24,9 @@ public abstract class GameLevel : BaseLevel
     /// <summary>Every unit counts as on the screen.</summary>
     public virtual bool SeesEverything => false;
 
+    /// <summary>Hears of all damage that gets through to a unit's health. False when the unit loses none.</summary>
+    public virtual bool OnDamage(BattleEntity target, BattleEntity attacker, int damage) => true;
+
     public override void Win() => Finish(ELevelResult.Win, base.Win);
 
     public override void Lose() => Finish(ELevelResult.Lose, base.Lose);

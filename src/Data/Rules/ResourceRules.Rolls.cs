@@ -55,6 +55,15 @@ public static partial class ResourceRules
         item.EquipExt.Affixes = affixes;
     }
 
+    /// <summary>What a reward is called whose goods a table names by one number.</summary>
+    public static (int MainType, int SubType) KindOf(int goods) => goods switch
+    {
+        1 => ((int)ERewardMainType.Money, (int)EMoneySubType.Gold),
+        2 => ((int)ERewardMainType.Money, (int)EMoneySubType.Gem),
+        3 => ((int)ERewardMainType.Exp, 1),
+        _ => ((int)ERewardMainType.Item, goods),
+    };
+
     private static void RollGroup(Random generator, int group, List<Reward> rewards)
     {
         if (RandomUtil.Pick(generator, RandomDropGroupConfigTable.Instance.GetGroup(group), row => row.Weight) is not { } drop) return;
@@ -62,15 +71,9 @@ public static partial class ResourceRules
         for (var i = 0; i < units; i++)
         {
             var goods = drop.Candidates[RandomUtil.Next(generator, 0, drop.Candidates.Count)];
-            var (mainType, subType) = goods switch
-            {
-                1 => (ERewardMainType.Money, (int)EMoneySubType.Gold),
-                2 => (ERewardMainType.Money, (int)EMoneySubType.Gem),
-                3 => (ERewardMainType.Exp, 1),
-                _ => (ERewardMainType.Item, goods),
-            };
-            if (rewards.Find(reward => reward.MainType == (int)mainType && reward.SubType == subType) is { } same) same.Number++;
-            else rewards.Add(new Reward((int)mainType, subType, 1));
+            var (mainType, subType) = KindOf(goods);
+            if (rewards.Find(reward => reward.MainType == mainType && reward.SubType == subType) is { } same) same.Number++;
+            else rewards.Add(new Reward(mainType, subType, 1));
         }
     }
 }

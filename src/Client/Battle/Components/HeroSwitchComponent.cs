@@ -4,4 +4,7 @@ namespace Client;
 public sealed class HeroSwitchComponent : EntityComponent
 {
     public void ApplyCurrentHero() { }
+
+    /// <summary>Lets all heroes be called sooner, or later; milliseconds.</summary>
+    public void ShiftSwitchTimes(int change) { }
 }

@@ -4,4 +4,6 @@ namespace Client;
 public sealed class PickupComponent : EntityComponent, FrameTickable
 {
     public void Tick(float delta) { }
+
+    public void CollectAllDrops() { }
 }

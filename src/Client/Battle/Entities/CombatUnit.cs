@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>A unit that fights.</summary>
-public abstract class CombatUnit : BattleEntity
+public abstract partial class CombatUnit : BattleEntity
 {
     /// <summary>What all fighters have. Each kind adds its states last, since they follow what the actions did in the same step.</summary>
     protected CombatUnit()
@@ -37,6 +37,7 @@ public abstract class CombatUnit : BattleEntity
         EntityManager.Instance.Remove(this);
         BaseLevel.Instance?.OnUnitRecycled(this);
         base.OnRecycle();
+        ForgetAttributes();
     }
 
     public override void Die()

@@ -51,7 +51,7 @@ public sealed class EntityManager : Singleton<EntityManager>
     /// <param name="range">Edges must be closer than this; below 0 at any distance.</param>
     /// <param name="onlyInView">Only units that the player sees.</param>
     /// <param name="exclusion">Who is out of the question.</param>
-    public BattleEntity? FindTarget(BattleEntity self, EAITraget kind, float range, bool onlyInView, List<BattleEntity>? exclusion = null) => kind switch
+    public BattleEntity? FindTarget(BattleEntity self, EAITraget kind, float range, bool onlyInView, ICollection<BattleEntity>? exclusion = null) => kind switch
     {
         EAITraget.EATT_SELF => self,
         EAITraget.EATT_ENEMY => FindNearest(self, EUnitCamp.ENEMY, range, onlyInView, exclusion),
@@ -62,7 +62,7 @@ public sealed class EntityManager : Singleton<EntityManager>
         _ => null,
     };
 
-    private BattleEntity? FindNearest(BattleEntity self, EUnitCamp camp, float range, bool onlyInView, List<BattleEntity>? exclusion)
+    private BattleEntity? FindNearest(BattleEntity self, EUnitCamp camp, float range, bool onlyInView, ICollection<BattleEntity>? exclusion)
     {
         BattleEntity? nearest = null;
         var best = range < 0 ? float.MaxValue : range;

@@ -1,9 +1,57 @@
 namespace Client;
 
 /// <summary>An enemy, or a summoned helper.</summary>
-public sealed class MonsterUnit : CombatUnit
+public sealed class MonsterUnit : CreatureUnit
 {
-    public MonsterUnit() => ActorState = AddComponent<MonsterActorStateComponent>();
+    private const int Double = 5020, Reflection = 8000, BossReflection = 4150, BossRevived = 1011;
+
+    private static readonly EPA[] SharedWithDouble =
+        [EPA.Health, EPA.Damage, EPA.Defense, EPA.ElementShield, EPA.CriticalResistanceProbability, EPA.Tenacity];
+
+    private static readonly EPA[] Mirrored =
+    [
+        EPA.Health, EPA.Damage, EPA.Defense, EPA.ElementShield, EPA.Dodge, EPA.CriticalProbability, EPA.CriticalDamage, EPA.ReductionCoefficient,
+    ];
+
+    /// <summary>What its death is worth in this level.</summary>
+    public float RewardAmount { get; private set; }
+
+    public override void RefreshAttributes()
+    {
+        base.RefreshAttributes();
+        RewardAmount = (BaseLevel.Instance?.GetLevelScale() ?? 1) * Attributes.RewardValue;
+    }
+
+    public override void Revive()
+    {
+        base.Revive();
+        if (IsBoss && GameLevel.Instance is { IsPveLevel: true, Type: not ELevelType.PveWorldBoss })
+            CombatRules.AddBuff(ServerIdent, BossRevived, 1, ServerIdent, true);
+    }
+
+    public override void OnRecycle()
+    {
+        base.OnRecycle();
+        RewardAmount = 0;
+    }
 
     public override void Recycle() => ZObjectPool<MonsterUnit>.Shared.Recycle(this);
+
+    protected override void Strengthen(UnitLevelConfig row)
+    {
+        if (UnitConfig?.Id == Double && GetParent() is { } original)
+        {
+            foreach (var attribute in SharedWithDouble) Attributes[attribute] = (int)MathF.Floor(original.GetAttribute(attribute) * 0.3f);
+        }
+        else if (UnitConfig?.Id is Reflection or BossReflection && LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero)
+        {
+            foreach (var attribute in Mirrored) Attributes[attribute] = hero.GetAttribute(attribute);
+        }
+        else
+        {
+            base.Strengthen(row);
+            Grow(EPA.FireDamage, row.FireDamageGrowth);
+            Grow(EPA.ElementShield, row.ElementShieldGrowth);
+        }
+    }
 }

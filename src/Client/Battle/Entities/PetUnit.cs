@@ -1,9 +1,7 @@
 namespace Client;
 
 /// <summary>Follows its owner and fights beside him.</summary>
-public sealed class PetUnit : CombatUnit
+public sealed class PetUnit : CreatureUnit
 {
-    public PetUnit() => ActorState = AddComponent<MonsterActorStateComponent>();
-
     public override void Recycle() => ZObjectPool<PetUnit>.Shared.Recycle(this);
 }

@@ -1,8 +1,15 @@
 namespace Client;
 
-/// <summary>A player's unit: one of his heroes, which he can switch.</summary>
+/// <summary>A player's unit: one of his heroes, as strong as all that the player has developed makes him.</summary>
 public sealed class PlayerUnit : CombatUnit
 {
+    private const int LevelUpBullet = 816001, ReviveBullet = 820001;
+
+    // What happens round a hero who comes to life.
+    private const int ReviveRing = 1008, Untouchable = 1016, ReviveSpeed = 1027;
+
+    private const int TeamHealthFactor = 10;
+
     public PlayerUnit()
     {
         Sprint = AddComponent<SprintComponent>();
@@ -14,5 +21,137 @@ public sealed class PlayerUnit : CombatUnit
         ActorState = AddComponent<HeroActorStateComponent>();
     }
 
+    /// <summary>Whose hero it is.</summary>
+    public PlayerData? PlayerData { get; private set; }
+
+    public override void Bind(SceneUnit unit)
+    {
+        if (unit.PlayerData is { } player) SetPlayerData(player);
+        ModelConfig = GetUnitConfig(unit.EntityIdent);
+        Usual = HeroLevelAttribTable.Instance.Get(unit.EntityIdent, 1);
+        base.Bind(unit);
+        RefreshAttributes();
+        SetCurrentHealth(GetAttribute(EPA.Health));
+        SetCurrentElementShield(GetAttribute(EPA.ElementShield));
+        Revive();
+        GiveCards();
+    }
+
+    public override void OnRecycle()
+    {
+        base.OnRecycle();
+        PlayerData = null;
+    }
+
     public override void Recycle() => ZObjectPool<PlayerUnit>.Shared.Recycle(this);
+
+    public void SetPlayerData(PlayerData player)
+    {
+        PlayerData = player;
+        player.ResolveRows();
+    }
+
+    public override string GetDisplayName() => PlayerData?.UserAttributes.Name ?? "";
+
+    public override int GetOwnerPlayerId() => PlayerData?.UserId ?? 0;
+
+    /// <summary>The row of a hero, or of the skin that he wears.</summary>
+    public override UnitConfig? GetUnitConfig(int id)
+    {
+        var config = base.GetUnitConfig(id);
+        if (PlayerData is null) return config;
+        foreach (var skin in PlayerSkinConfigTable.Instance.GetGroup(id))
+        {
+            if (PlayerData.DevelopmentData.PackageData.GetItemByConfigId(skin.SkinItemId) is { EquipExt.IsEquipped: true })
+                config = UnitConfigTable.Instance.Get(skin.SkinItemId);
+        }
+        return config;
+    }
+
+    public override int GetAttribute(EPA attribute)
+    {
+        var value = base.GetAttribute(attribute);
+        return attribute == EPA.AttackSpeed ? HeroAttributeCalc.SaturateAttackSpeed(value, Usual?.AttackSpeed ?? 0) : value;
+    }
+
+    public override void RefreshAttributes()
+    {
+        AttributeMath.CopyToUnitBlock(Attributes, SumAttributes());
+        if (GameLevel.Instance is { IsTeamLevel: true })
+        {
+            Attributes.Health *= TeamHealthFactor;
+            Attributes.ElementShield *= TeamHealthFactor;
+        }
+        base.RefreshAttributes();
+    }
+
+    /// <summary>How strong the hero is right now, his buffs included.</summary>
+    public int ComputeHeroCombatPower()
+    {
+        var now = new AttributeSet();
+        for (var attribute = AttributeBlock.First; attribute <= AttributeBlock.Last; attribute++) now[attribute] = GetAttribute(attribute);
+        return AttributeMath.ComputeCombatPower(now);
+    }
+
+    public override void SetLevel(int level)
+    {
+        base.SetLevel(level);
+        ShowBullet(LevelUpBullet);
+    }
+
+    public override void Revive()
+    {
+        base.Revive();
+        ShowBullet(ReviveBullet);
+        if (GameLevel.Instance?.Type != ELevelType.PveTower) GiveBuff(ReviveRing);
+        GiveBuff(Untouchable);
+        GiveBuff(ReviveSpeed);
+    }
+
+    private AttributeSet SumAttributes()
+    {
+        // A hero without a player has only what he brings himself.
+        if (PlayerData is not { } player) return HeroAttributeCalc.ComputeBaseHeroAttributes(SceneUnit!.EntityIdent, 1, 0, Level);
+        var heroId = player.UserAttributes.HeroId;
+        var sum = player.DevelopmentData.PackageData.GetItemByConfigId(heroId) is { } hero
+            ? HeroAttributeCalc.ComputeBaseHeroAttributes(heroId, hero.EquipExt.Level, hero.EquipExt.Star, Level)
+            : new AttributeSet();
+        HeroAttributeCalc.AddDevelopment(sum, player, heroId);
+        if (GameLevel.Instance?.Type == ELevelType.TeamPeakArena) AddTeamBonus(sum);
+        return sum;
+    }
+
+    /// <summary>In the peak arena heroes of one element strengthen each other.</summary>
+    private void AddTeamBonus(AttributeSet sum)
+    {
+        var team = GetTeam() switch
+        {
+            ETeam.Blue => LevelContext.ArenaAllies,
+            ETeam.Red => LevelContext.ArenaOpponents,
+            _ => null,
+        };
+        for (var element = (int)EElementType.FIRE; element <= (int)EElementType.WIND && team is not null; element++)
+        {
+            var count = team.Count(player => UnitConfigTable.Instance.Get(player.UserAttributes.HeroId)?.Element == element);
+            if (KindBonusConfigTable.Instance.Get(element, count) is { } bonus) AttributeMath.ApplyBonus(sum, bonus);
+        }
+    }
+
+    /// <summary>The cards that he has in every fight.</summary>
+    private void GiveCards()
+    {
+        if (PlayerData is not { } player || UnitConfig is not { } unit) return;
+        var hero = player.DevelopmentData.PackageData.GetItemByConfigId(unit.Id)?.EquipExt;
+        foreach (var (card, asksForElement) in HeroAttributeCalc.GetPassiveCards(player, unit.Id, hero?.Level ?? 0, hero?.Star ?? 0))
+            BattleCards!.ApplyCard(card, asksForElement);
+    }
+
+    private void GiveBuff(int buffId) => CombatRules.AddBuff(ServerIdent, buffId, 1, ServerIdent, true);
+
+    /// <summary>Great moments are shown by bullets that hit nobody.</summary>
+    private void ShowBullet(int bulletIdent)
+    {
+        if (GameLevel.Instance is { IsPveLevel: true })
+            BattleLogic.SummonBullet(bulletIdent, this, Transform.Position, Transform.Rotation, Vector3.Zero);
+    }
 }

@@ -36,6 +36,39 @@ public static class BattleLogic
     public static void Repeat(object owner, int delay, int interval, int loops, Action rule) =>
         Tweens.Call(interval * 0.001f, rule).Delay(delay * 0.001f).Loops(loops).Id(owner).On(TweenClock.Manual);
 
+    /// <summary>Gives a buff to all friends or enemies of its source whose bodies reach into a circle.</summary>
+    /// <param name="center">Who stands in the middle.</param>
+    /// <param name="source">Who gives it, and whose friends or enemies are meant.</param>
+    /// <param name="buffId">Its number.</param>
+    /// <param name="level">Its level.</param>
+    /// <param name="radius">Of the circle.</param>
+    /// <param name="camp">Whom it is for.</param>
+    /// <param name="mustSee">Not for whom an obstacle hides from the middle.</param>
+    public static void AddRangeBuff(
+        BattleEntity center, BattleEntity source, int buffId, int level, float radius, EUnitCamp camp, bool mustSee = false)
+    {
+        var units = EntityManager.Instance.Entities;
+        for (var i = 0; i < units.Count; i++)
+        {
+            var unit = units[i];
+            if (!EntityManager.Instance.MatchesCamp(source, unit, camp) || unit.ActionControl is not { } body) continue;
+            var place = unit.Transform.Position;
+            if (!FastTrig.SphereOverlapsBox(center.Transform.Position, radius, place, unit.Transform.Rotation, body.BodySize / 2)) continue;
+            if (mustSee && PhysicsQuery.LinecastNearest(center.Transform.Position, place, Layers.Mask(Layers.Obstacle), out _)) continue;
+            CombatRules.AddBuff(unit.ServerIdent, buffId, level, source.ServerIdent, true);
+        }
+    }
+
+    /// <summary>Calls something to every bullet of a unit that still flies.</summary>
+    public static void SendBulletEvent(BattleEntity owner, int eventId)
+    {
+        var units = SceneUnitPoolManager.Instance.Units;
+        for (var i = 0; i < units.Count; i++)
+        {
+            if (units[i] is { ShouldDespawn: false, Entity: Bullet bullet } && bullet.GetParent() == owner) bullet.RaiseCustomEvent(eventId, owner);
+        }
+    }
+
     /// <summary>Fires a bullet; nothing without its definition.</summary>
     public static void SummonBullet(int bulletIdent, BattleEntity caster, Vector3 position, Quaternion rotation, Vector3 target)
     {

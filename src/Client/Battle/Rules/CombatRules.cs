@@ -1,8 +1,14 @@
 namespace Client;
 
-/// <summary>The one place where a fight changes numbers: hits, healing, shields, buffs, experience and drops.</summary>
-public static class CombatRules
+/// <summary>The one place where a fight changes numbers: hits, healing, shields, buffs, experience and drops. Who is no longer there is left out silently.</summary>
+public static partial class CombatRules
 {
+    /// <summary>What gets through to a unit does at least so much.</summary>
+    private const int LeastDamage = 10;
+
+    /// <summary>Per mille of the hits of a unit with life steal that heal it.</summary>
+    private const int LifeStealChance = 50;
+
     /// <summary>A hit with everything that belongs to it; damage below 0 heals.</summary>
     /// <param name="targetIdent">Who is hit.</param>
     /// <param name="attackerIdent">By whom.</param>
@@ -17,35 +23,152 @@ public static class CombatRules
         int targetIdent, int attackerIdent, int damage, ECombatResult result, EAttackType attackType,
         EElementType element, int ratio, int elementRatio, int bulletIdent)
     {
+        if (damage == 0 || Find(targetIdent) is not { IsDead: false } target || Find(attackerIdent) is not { } attacker) return;
+        if (damage < 0)
+        {
+            ChangeHealth(target, -damage);
+            Conclude(target, attacker, damage, result, attackType, bulletIdent);
+            return;
+        }
+        if (IsUntouchable(target, attacker)) return;
+
+        attacker.RaiseBeforeGiveDamage(ref damage, ref result, attackType, bulletIdent, target);
+        target.RaiseBeforeTakeDamage(ref damage, ref result, attackType, bulletIdent, attacker);
+        if (damage <= 0)
+        {
+            // A buff has taken the whole blow: not even the least damage is left.
+            target.OnStruck(attacker, 0, ECombatResult.GOD);
+            return;
+        }
+        if (Roll((1000 - attacker.GetAttribute(EPA.Hit)) * target.GetAttribute(EPA.Dodge) / 1000))
+        {
+            target.OnStruck(attacker, 0, ECombatResult.DODGE);
+            target.RaiseDodge();
+            return;
+        }
+        if (Roll((1000 - target.GetAttribute(EPA.CriticalResistanceProbability)) * attacker.GetAttribute(EPA.CriticalProbability) / 1000))
+        {
+            damage = Grown(damage, attacker.GetAttribute(EPA.CriticalDamage) - target.GetAttribute(EPA.Tenacity));
+            result = ECombatResult.CRITICAL;
+        }
+        damage = Grown(damage - target.GetAttribute(EPA.Defense), -attacker.GetAttribute(EPA.DamageReductionCoefficient));
+        damage = Grown(damage, -((1000 - attacker.GetAttribute(EPA.ReductionBreakCoefficient)) * target.GetAttribute(EPA.ReductionCoefficient) / 1000));
+
+        if (element is >= EElementType.NONE and <= EElementType.WIND)
+            ApplyElementDamage(target, attacker, Num.Round(elementRatio * attacker.GetAttribute(DamageOf(element)) * 0.001f), element);
+        damage = Num.Round(ratio * 0.001f * damage);
+        if (target.GetAttribute(EPA.CurrentElementShield) > 0) damage = Num.Round(damage * 0.1f);
+        damage = Math.Max(damage, LeastDamage);
+        AbsorbDamage(target, attacker, ref damage);
+
+        StealLife(attacker, target, damage);
+        attacker.RaiseAfterGiveDamage(ref damage, ref result, attackType, bulletIdent, target);
+        target.RaiseAfterTakeDamage(ref damage, ref result, attackType, bulletIdent, attacker);
+        Conclude(target, attacker, damage, result, attackType, bulletIdent);
     }
 
-    public static void ApplyElementDamage(int targetIdent, int attackerIdent, int amount, EElementType element) { }
+    /// <summary>The part of a hit that belongs to an element. An element shield takes all of it.</summary>
+    public static void ApplyElementDamage(int targetIdent, int attackerIdent, int amount, EElementType element)
+    {
+        if (Find(targetIdent) is { } target && Find(attackerIdent) is { } attacker) ApplyElementDamage(target, attacker, amount, element);
+    }
 
     /// <summary>A fixed damage, without dodging, defence or luck; below 0 it heals, or shields.</summary>
-    public static void ApplyDamage(int targetIdent, int attackerIdent, int amount, ECombatResult result) { }
+    public static void ApplyDamage(int targetIdent, int attackerIdent, int amount, ECombatResult result)
+    {
+        if (amount == 0 || Find(targetIdent) is not { IsDead: false } target || Find(attackerIdent) is not { } attacker) return;
+        if (amount > 0)
+        {
+            if (IsUntouchable(target, attacker)) return;
+            AbsorbDamage(target, attacker, ref amount);
+        }
+        else if (result == ECombatResult.SHIELD) AddShield(target, -amount);
+        else ChangeHealth(target, -amount);
+        Conclude(target, attacker, amount, result, EAttackType.NONE, 0);
+    }
 
-    public static void ChangeHealth(int ident, int change) { }
+    /// <summary>Takes damage from the shield first, then from the health.</summary>
+    public static void AbsorbDamage(BattleEntity target, BattleEntity attacker, ref int damage)
+    {
+        if (target.IsDead) return;
+        var shield = target.GetAttribute(EPA.CurrentShield);
+        if (shield > 0)
+        {
+            AddShield(target, -damage);
+            damage = Math.Max(damage - shield, 0);
+            if (damage == 0) return;
+        }
+        if (GameLevel.Instance is not { } level || level.OnDamage(target, attacker, damage)) ChangeHealth(target, -damage);
+    }
 
-    public static void AddShield(int ident, int change) { }
+    private static void ApplyElementDamage(BattleEntity target, BattleEntity attacker, int amount, EElementType element)
+    {
+        if (amount == 0 || target.IsDead || IsUntouchable(target, attacker) || element is < EElementType.NONE or > EElementType.WIND) return;
+        var shield = target.GetAttribute(EPA.CurrentElementShield);
+        if (element == EElementType.NONE)
+        {
+            if (shield > 0) AddElementShield(target, -Num.Round(amount * 0.4f));
+            return;
+        }
 
-    public static void AddElementShield(BattleEntity unit, int change) { }
+        var kind = element - EElementType.FIRE;
+        var damage = Grown(amount, attacker.GetAttribute(EPA.FireProficient + kind) - target.GetAttribute(EPA.FireResistance + kind));
+        if (damage < 1) return;
+        if (shield > 0)
+        {
+            // Only its own element wears a shield down quickly.
+            if (target.UnitConfig?.Element != (int)element) damage = Num.Round(damage * 0.4f);
+            AddElementShield(target, -damage);
+        }
+        else
+        {
+            if (element == EElementType.FIRE) damage = Num.Round(damage * 0.4f);
+            AbsorbDamage(target, attacker, ref damage);
+        }
+        if (damage > 0) target.OnStruck(attacker, damage, ECombatResult.ELEMENT_FIRE + kind);
+    }
 
-    public static void KillUnit(int ident) { }
+    private static void StealLife(BattleEntity attacker, BattleEntity target, int damage)
+    {
+        var share = attacker.GetAttribute(EPA.AbsorbCoefficient);
+        if (share <= 0 || !Roll(LifeStealChance)) return;
+        var health = Num.Round(damage * share * 0.001f);
+        if (health <= 0) return;
+        ApplyDamage(attacker.ServerIdent, attacker.ServerIdent, -health, ECombatResult.VAMPIRE);
+        attacker.RaiseVampire(target);
+    }
 
-    public static void ReviveUnit(int ident) { }
+    /// <summary>Tells the target what happened to it, and sees to its death.</summary>
+    private static void Conclude(BattleEntity target, BattleEntity attacker, int value, ECombatResult result, EAttackType attackType, int bulletIdent)
+    {
+        if (value != 0 && result != ECombatResult.NONE) target.OnStruck(attacker, value, result);
+        if (!target.IsDead && target.GetAttribute(EPA.CurrentHealth) < 1) target.Die();
+        if (!target.IsDead) return;
+        // Something that this hit set off may have killed it already, and paid for it.
+        if (target is CombatUnit unit && unit.ClaimKill())
+        {
+            attacker.SetKiller(target, attackType, bulletIdent);
+            attacker.AddKiller(target.ServerIdent);
+            target.GetPreviousAttacker()?.AddAssist(target.ServerIdent);
+        }
+        GrantDeathRewards(target);
+    }
 
-    public static void AddBuff(int targetIdent, int buffId, int level, int sourceIdent, bool skipDead) { }
+    private static bool IsUntouchable(BattleEntity target, BattleEntity attacker)
+    {
+        if (target.ActionControl is not { CanHurt: false } && !BattleLogic.HasEffect(target, EBuffEffectType.God)) return false;
+        target.OnStruck(attacker, 0, ECombatResult.GOD);
+        return true;
+    }
 
-    public static void RemoveBuff(int ident, int buffId) { }
+    private static BattleEntity? Find(int ident) => EntityManager.Instance.GetEntity(ident);
 
-    public static void AddExp(int ident, int amount, bool skipDead) { }
+    /// <summary>A computed chance per mille: 0 never comes true. Chances written in battle data are rolled by <see cref="BattleLogic.Roll"/>.</summary>
+    private static bool Roll(int chance) => RandomUtil.Range(0, 1000) < chance;
 
-    /// <summary>What a death brings to the others.</summary>
-    public static void GrantDeathRewards(BattleEntity dead) { }
+    /// <summary>So much per mille more, or less.</summary>
+    private static int Grown(int value, int ratio) => Num.Round((1 + ratio * 0.001f) * value);
 
-    public static SceneUnit? SpawnUnit(
-        int entityIdent, int parentIdent, Vector3 position, float yaw, ETeam team, int index, PlayerData? playerData) =>
-        SceneUnitPoolManager.Instance.Spawn(entityIdent, parentIdent, position, yaw, team, index, playerData);
-
-    public static void DespawnUnit(int ident) => SceneUnitPoolManager.Instance.Despawn(ident);
+    /// <summary>Hits without an element wear element shields down with fire.</summary>
+    private static EPA DamageOf(EElementType element) => element == EElementType.NONE ? EPA.FireDamage : EPA.FireDamage + (element - EElementType.FIRE);
 }

@@ -4,6 +4,8 @@ namespace Data;
 [ProtoContract]
 public sealed class BuffConfig
 {
+    private EPA[]? attributes;
+
     [ProtoMember(1)] public int Id { get; init; }
     [ProtoMember(2)] public int Level { get; init; }
     [ProtoMember(3)] public string Name { get; init; } = "";
@@ -30,6 +32,14 @@ public sealed class BuffConfig
     [ProtoMember(15)] public int StackMode { get; init; }
     /// <summary><see cref="ECombatResult"/>.</summary>
     [ProtoMember(16)] public int ResultType { get; init; }
+
+    /// <summary>What the names mean; <see cref="EPA.MAX"/> for a name that means nothing.</summary>
+    public ReadOnlySpan<EPA> Attributes =>
+        attributes ??= [.. AttributeNames.Select(name => Enum.TryParse<EPA>(name, out var attribute) ? attribute : EPA.MAX)];
+
+    /// <summary>What it does to the attribute at that place: per mille, and flat.</summary>
+    public (int Ratio, int Value) ChangeAt(int place) =>
+        (place < AttributeRatios.Count ? AttributeRatios[place] : 0, place < AttributeValues.Count ? AttributeValues[place] : 0);
 }
 
 public sealed class BuffConfigTable() : PairConfigTable<BuffConfig, BuffConfigTable>(row => (row.Id, row.Level));

@@ -74,7 +74,7 @@ internal sealed class BattleFixture : IDisposable
     /// <summary>The level begins: from here on the tables stay as they are.</summary>
     public TLevel Open<TLevel>() where TLevel : GameLevel, new()
     {
-        Tables.With(units).With(levels);
+        Tables.With(units).With(levels).With(levels.ConvertAll(row => AttributeMath.Add(new AttributeSet { Id = row.Id, Level = 1 }, row)));
         LevelContext.Open(Stage, 0);
         var level = SceneObject.With<TLevel>("Level");
         level.StartGame();

@@ -1,0 +1,89 @@
+namespace Client;
+
+/// <summary>The numbers of a unit: those of the moment, and its block as its buffs change it.</summary>
+public abstract partial class CombatUnit
+{
+    private readonly int[] current = new int[(int)EPA.CurrentExp + 1];
+    private UnitAttributeBlock? attributes;
+    private bool isKillClaimed, isRewardClaimed;
+
+    public override void OnRent()
+    {
+        attributes = ZObjectPool<UnitAttributeBlock>.Shared.Rent();
+        base.OnRent();
+    }
+
+    /// <summary>Without buffs.</summary>
+    protected UnitAttributeBlock Attributes => attributes!;
+
+    /// <summary>Its kind at level 1, by which its speed is judged.</summary>
+    protected AttributeBlock? Usual { get; set; }
+
+    public override int GetAttribute(EPA attribute) => attribute switch
+    {
+        <= EPA.CurrentExp => current[(int)attribute],
+        < EPA.MAX => Buffs!.ModifyAttribute(attribute, attributes![attribute]),
+        _ => 0,
+    };
+
+    public override void SetCurrentHealth(int health)
+    {
+        current[(int)EPA.CurrentHealth] = health;
+        base.SetCurrentHealth(health);
+    }
+
+    public override void SetCurrentShield(int shield)
+    {
+        current[(int)EPA.CurrentShield] = shield;
+        base.SetCurrentShield(shield);
+    }
+
+    public override void SetCurrentElementShield(int shield)
+    {
+        current[(int)EPA.CurrentElementShield] = shield;
+        base.SetCurrentElementShield(shield);
+    }
+
+    public override void SetExp(int exp)
+    {
+        current[(int)EPA.CurrentExp] = exp;
+        base.SetExp(exp);
+    }
+
+    public override void RefreshAttributes()
+    {
+        CompareSpeed();
+        base.RefreshAttributes();
+    }
+
+    public override void OnBuffsChanged()
+    {
+        CompareSpeed();
+        base.OnBuffsChanged();
+    }
+
+    public override void Revive()
+    {
+        (isKillClaimed, isRewardClaimed) = (false, false);
+        base.Revive();
+    }
+
+    /// <summary>True for the first who says that he killed it; each death has one.</summary>
+    public bool ClaimKill() => !isKillClaimed && (isKillClaimed = true);
+
+    /// <summary>True once for each death.</summary>
+    public bool ClaimRewards() => !isRewardClaimed && (isRewardClaimed = true);
+
+    private void CompareSpeed()
+    {
+        MoveSpeedRatio = Usual is { MoveSpeed: > 0 } ? (float)GetAttribute(EPA.MoveSpeed) / Usual.MoveSpeed : 1;
+        AttackSpeedRatio = GetAttribute(EPA.AttackSpeed) * 0.001f;
+    }
+
+    private void ForgetAttributes()
+    {
+        Array.Clear(current);
+        (Usual, isKillClaimed, isRewardClaimed) = (null, false, false);
+        ZObjectPool<UnitAttributeBlock>.Shared.Return(ref attributes);
+    }
+}

@@ -1,0 +1,158 @@
+namespace Client;
+
+/// <summary>What a buff hears of its unit, and the buffs that are rules by themselves: their values are the parameters.</summary>
+public sealed partial class Buff
+{
+    /// <summary>Luck that the unit has for the attack that is going on.</summary>
+    private int lentLuck;
+
+    /// <summary>A stopped buff waits only to be forgotten; one that worked at once is never anything but stopped.</summary>
+    private bool IsListening => !IsStopped || !IsKept;
+
+    private bool HasOwnRule(EntityEvent id) => id switch
+    {
+        EntityEvent.ActionOnBeforeGiveDamage =>
+            Config.Id is 4070 or 4074 or 4141 or 4001 or 4170 or 4172 or 5000 or 5100 or 7130 || Config.DamageBonusRule.Count > 0,
+        EntityEvent.ActionOnAfterGiveDamage => Config.Id is 4170 or 4172,
+        EntityEvent.ActionOnBeforeTakeDamage => Config.Id is 7140,
+        EntityEvent.ActionOnSlowDown => Config.Id is 2260,
+        EntityEvent.ActionOnFreeze => Config.Id is 4014,
+        EntityEvent.ActionOnBurn => Config.Id is 4022 or 4023,
+        _ => false,
+    };
+
+    private (EntityEvent, IEventHandler, int)[] CreateListeners()
+    {
+        return
+        [
+            (EntityEvent.ActionOnBeforeGiveDamage, new EventHandlerRef(BeforeGiveDamage), Bits(ELogicBuffEventType.BeforeGiveDamage)),
+            (EntityEvent.ActionOnAfterGiveDamage, new EventHandlerRef(AfterGiveDamage),
+                Bits(ELogicBuffEventType.AfterGiveDamage, ELogicBuffEventType.AfterGiveDamageCritical)),
+            (EntityEvent.ActionOnBeforeTakeDamage, new EventHandlerRef(BeforeTakeDamage), Bits(ELogicBuffEventType.BeforeTakeDamage)),
+            (EntityEvent.ActionOnAfterTakeDamage, new EventHandlerRef(AfterTakeDamage),
+                Bits(ELogicBuffEventType.AfterTakeDamage, ELogicBuffEventType.AfterTakeDamageCritical)),
+            (EntityEvent.ActionOnKiller, new EventHandler3((_, type, bullet) => Hear(ELogicBuffEventType.Killer, type, bullet)), Bits(ELogicBuffEventType.Killer)),
+            (EntityEvent.ActionOnShield, new EventHandler1<BattleEntity>(_ => Hear(ELogicBuffEventType.AddShield)), Bits(ELogicBuffEventType.AddShield)),
+            (EntityEvent.ActionOnSlowDown, new EventHandler1<BattleEntity>(_ => PassOn(owner)), 0),
+            (EntityEvent.ActionOnFreeze, new EventHandler1<BattleEntity>(PassOn), 0),
+            (EntityEvent.ActionOnBurn, new EventHandler1<BattleEntity>(burned => PassOn(Config.Id == 4022 ? burned : owner)), 0),
+            Plain(EntityEvent.ActionOnDead, ELogicBuffEventType.Dead),
+            Plain(EntityEvent.ActionOnRevive, ELogicBuffEventType.Revive),
+            Plain(EntityEvent.ActionChangeLevel, ELogicBuffEventType.ChangeLevel),
+            Plain(EntityEvent.ActionOnChangeActionState, ELogicBuffEventType.ChangeActionState),
+            Plain(EntityEvent.ActionOnPickup, ELogicBuffEventType.Pickup),
+            Plain(EntityEvent.ActionOnSprint, ELogicBuffEventType.Sprint),
+            Plain(EntityEvent.ActionOnDodge, ELogicBuffEventType.Dodge),
+            (EntityEvent.ActionOnSkill, new EventHandler(HearSkill), Bits(ELogicBuffEventType.UseSkill)),
+        ];
+
+        (EntityEvent, IEventHandler, int) Plain(EntityEvent id, ELogicBuffEventType type) => (id, new EventHandler(() => Hear(type)), Bits(type));
+
+        static int Bits(params ReadOnlySpan<ELogicBuffEventType> types)
+        {
+            var bits = 0;
+            foreach (var type in types) bits = RandomUtil.SetBit(bits, (int)type);
+            return bits;
+        }
+    }
+
+    private void Hear(ELogicBuffEventType type, EAttackType attackType = EAttackType.NONE, int bulletIdent = 0)
+    {
+        if (IsListening) Raise(type, attackType, bulletIdent);
+    }
+
+    /// <summary>The normal attack is no skill.</summary>
+    private void HearSkill()
+    {
+        if (owner.SkillSlots?.CurrentSkill?.SlotGroup > 1) Hear(ELogicBuffEventType.UseSkill);
+    }
+
+    private void BeforeGiveDamage(ref int value, ref ECombatResult result, EAttackType type, int bulletIdent, BattleEntity victim)
+    {
+        if (!IsListening) return;
+        StrengthenHit(ref value, ref result, type, victim);
+        value = Config.DamageBonusRule switch
+        {
+            [1, var bullet, var ratio, var extra, ..] when bulletIdent == bullet => extra + value + value * ratio / 1000,
+            [2, var ratio, var extra, ..] when type == EAttackType.Attack => extra + value + value * ratio / 1000,
+            [3, var ratio, var extra, ..] when type == EAttackType.Skill => extra + value + value * ratio / 1000,
+            _ => value,
+        };
+        Raise(ELogicBuffEventType.BeforeGiveDamage, type, bulletIdent);
+    }
+
+    private void StrengthenHit(ref int value, ref ECombatResult result, EAttackType type, BattleEntity victim)
+    {
+        var (ratio, flat) = Config.ChangeAt(0);
+        var isNormal = type == EAttackType.Attack;
+        switch (Config.Id)
+        {
+            case 4070 or 4074 when isNormal:
+            case 4141 when isNormal && (Suffers(EBuffEffectType.Poison) || Suffers(EBuffEffectType.Burn) || Suffers(EBuffEffectType.Freeze)):
+            case 4001 when Suffers(EBuffEffectType.Freeze):
+                value = Num.Round((1 + ratio * 0.001f) * value);
+                break;
+            case 5000 when victim.IsElite || victim.IsBoss:
+            case 5100 when !victim.IsDead && ShareOfHealth(victim, 1000) >= 900:
+                value = Num.Round((1 + ratio * 0.001f * Config.Level) * value);
+                break;
+            case 4170 or 4172:
+                TakeBackLuck();
+                if (isNormal) LendLuck(flat);
+                break;
+            case 7130 when RandomUtil.Range(0, 1000) < flat:
+                value *= Config.ChangeAt(1).Value;
+                result = ECombatResult.CRITICAL;
+                break;
+        }
+
+        bool Suffers(EBuffEffectType effect) => BattleLogic.HasEffect(victim, effect);
+    }
+
+    private void AfterGiveDamage(ref int value, ref ECombatResult result, EAttackType type, int bulletIdent, BattleEntity victim)
+    {
+        if (!IsListening) return;
+        TakeBackLuck();
+        Raise(ELogicBuffEventType.AfterGiveDamage, type, bulletIdent);
+        if (result == ECombatResult.CRITICAL) Raise(ELogicBuffEventType.AfterGiveDamageCritical, type, bulletIdent);
+    }
+
+    private void BeforeTakeDamage(ref int value, ref ECombatResult result, EAttackType type, int bulletIdent, BattleEntity attacker)
+    {
+        if (!IsListening) return;
+        if (Config.Id == 7140 && value >= owner.GetAttribute(EPA.CurrentHealth))
+        {
+            value = 0;
+            PassOn(owner);
+            component.EndBuff(Config.Id);
+        }
+        Raise(ELogicBuffEventType.BeforeTakeDamage, type, bulletIdent);
+    }
+
+    private void AfterTakeDamage(ref int value, ref ECombatResult result, EAttackType type, int bulletIdent, BattleEntity attacker)
+    {
+        if (!IsListening) return;
+        Raise(ELogicBuffEventType.AfterTakeDamage, type, bulletIdent);
+        if (result == ECombatResult.CRITICAL) Raise(ELogicBuffEventType.AfterTakeDamageCritical, type, bulletIdent);
+    }
+
+    /// <summary>Gives somebody the buff that this one names.</summary>
+    private void PassOn(BattleEntity unit)
+    {
+        if (IsListening) CombatRules.AddBuff(unit.ServerIdent, Config.ChangeAt(0).Value, Config.ChangeAt(1).Value, owner.ServerIdent, true);
+    }
+
+    private void LendLuck(int chance)
+    {
+        lentLuck = chance;
+        component.ApplyAttributeEffect(EPA.CriticalProbability, 0, chance, ECombatResult.NONE, SourceIdent, false);
+    }
+
+    /// <summary>A dodged attack has no end of its own: what it was lent goes back with the next one.</summary>
+    private void TakeBackLuck()
+    {
+        if (lentLuck == 0) return;
+        component.ApplyAttributeEffect(EPA.CriticalProbability, 0, -lentLuck, ECombatResult.NONE, SourceIdent, true);
+        lentLuck = 0;
+    }
+}

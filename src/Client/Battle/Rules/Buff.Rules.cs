@@ -1,0 +1,127 @@
+namespace Client;
+
+/// <summary>The rules of a buff: groups of its definition that an event or a timer sets off.</summary>
+public sealed partial class Buff
+{
+    /// <summary>One for each group that a timer runs; made when the first buff with so many needs it.</summary>
+    private readonly List<Action> timedGroups = [];
+
+    /// <summary>Listens only to what its rules react to: a unit has many buffs, and most of them have no rules.</summary>
+    private void Listen()
+    {
+        rules = 0;
+        foreach (var group in logic?.Groups ?? [])
+        {
+            foreach (var trigger in group.Triggers) rules = RandomUtil.SetBit(rules, (int)trigger.EventType);
+        }
+        for (var i = 0; i < listeners.Length; i++)
+        {
+            var (id, handler, raised) = listeners[i];
+            if (RandomUtil.HasBit(listening, i) || ((rules & raised) == 0 && !HasOwnRule(id))) continue;
+            owner.Subscribe(id, handler);
+            listening = RandomUtil.SetBit(listening, i);
+        }
+    }
+
+    private void Raise(ELogicBuffEventType type, EAttackType attackType = EAttackType.NONE, int bulletIdent = 0)
+    {
+        if (!RandomUtil.HasBit(rules, (int)type)) return;
+        foreach (var group in logic!.Groups)
+        {
+            if (Reacts(group, type)) Run(group, attackType, bulletIdent);
+        }
+    }
+
+    private static bool Reacts(LogicGroup group, ELogicBuffEventType type)
+    {
+        foreach (var trigger in group.Triggers)
+        {
+            if (trigger.EventType == type) return true;
+        }
+        return false;
+    }
+
+    private void StartTimers()
+    {
+        if (!RandomUtil.HasBit(rules, (int)ELogicBuffEventType.Timer)) return;
+        for (var i = 0; i < logic!.Groups.Count; i++)
+        {
+            if (logic.Groups[i].Triggers.Find(static one => one.EventType == ELogicBuffEventType.Timer) is not BuffTimerTrigger timer) continue;
+            while (timedGroups.Count <= i) timedGroups.Add(CreateTimedGroup(timedGroups.Count));
+            BattleLogic.Repeat(this, timer.Delay, timer.Interval, timer.Loops, timedGroups[i]);
+            hasTimers = true;
+        }
+    }
+
+    private Action CreateTimedGroup(int place) => () =>
+    {
+        if (IsListening && place < logic?.Groups.Count) Run(logic.Groups[place], EAttackType.NONE, 0);
+    };
+
+    private void Run(LogicGroup group, EAttackType attackType, int bulletIdent)
+    {
+        foreach (var condition in group.Conditions)
+        {
+            if (!Holds(condition, attackType, bulletIdent)) return;
+        }
+        foreach (var action in group.Actions) Act(action);
+    }
+
+    private bool Holds(BuffCondition condition, EAttackType attackType, int bulletIdent) => condition switch
+    {
+        MoveStateCondition move => owner.ActorState?.IsMoving == move.Moving,
+        ProbabilityCondition chance => BattleLogic.Roll(chance.Value),
+        CheckBuffCondition held => BattleLogic.GetBuffLevel(owner, held.BuffIdent) is > 0 and var level && RandomUtil.Compare(level, held.Level, held.CompareType),
+        AttackTypeCondition attack => attackType == attack.AttackType,
+        TriggerCountCondition times => IsTurn(times.Count),
+        CheckBuffSpecialTypeCondition effect => BattleLogic.HasEffect(Find(effect.OwnerType), effect.EffectType),
+        CheckBulletIdentCondition bullet => bulletIdent == bullet.BulletIdent,
+        CheckHealthCondition health => RandomUtil.Compare(ShareOfHealth(owner, 100), health.Value, health.CompareType),
+        _ => false,
+    };
+
+    /// <summary>Every so many times.</summary>
+    private bool IsTurn(int count)
+    {
+        if (++triggerCount < count) return false;
+        triggerCount = 0;
+        return true;
+    }
+
+    private void Act(BuffActionParams action)
+    {
+        switch (action)
+        {
+            case AddBuffActionParams { BuffIdent: > 0 } add:
+                if (Find(add.OwnerType) is { } target && Find(add.SourceType) is { } source)
+                    CombatRules.AddBuff(target.ServerIdent, add.BuffIdent, add.Level, source.ServerIdent, true);
+                break;
+            case AddRangeBuffActionParams { BuffIdent: > 0 } range:
+                if (Find(range.OwnerType) is { } center && Find(range.SourceType) is { } giver)
+                    BattleLogic.AddRangeBuff(center, giver, range.BuffIdent, range.Level, range.Radius, range.Camp);
+                break;
+            case SummonBulletActionParams bullet:
+                if (Find(bullet.OwnerType) is { } place)
+                    BattleLogic.SummonBullet(
+                        bullet.BulletIdent, owner, place.Transform.Position, place.Transform.Rotation, owner.GetTarget()?.Transform.Position ?? default);
+                break;
+            case RemoveBuffActionParams { BuffIdent: > 0 } remove:
+                Find(remove.OwnerType)?.Buffs?.EndBuff(remove.BuffIdent);
+                break;
+            case SendBulletEventActionParams call:
+                BattleLogic.SendBulletEvent(owner, call.EventId);
+                break;
+            case SummonEntityActionParams summon:
+                BattleLogic.SummonEntity(owner, summon.UnitIdent, summon.MaxCount);
+                break;
+            case RemoveBulletActionParams clear:
+                SceneUnitPoolManager.Instance.ClearParanBulletByBulletId(owner.ServerIdent, clear.BulletIdent);
+                break;
+        }
+    }
+
+    private BattleEntity? Find(EBuffOwnerType type) => BattleLogic.Find(owner, EntityManager.Instance.GetEntity(SourceIdent), type);
+
+    private static int ShareOfHealth(BattleEntity unit, int whole) =>
+        unit.GetAttribute(EPA.Health) is > 0 and var health ? (int)((long)unit.GetAttribute(EPA.CurrentHealth) * whole / health) : 0;
+}

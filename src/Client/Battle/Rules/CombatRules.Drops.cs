@@ -1,0 +1,80 @@
+namespace Client;
+
+// Who comes into the fight and leaves it, and what a death leaves behind.
+public static partial class CombatRules
+{
+    private const int Gold = 1, Gem = 2, Experience = 3, Energy = 4, BrawlPrize = 2700, TeamPrize = 2830;
+
+    /// <summary>Two monsters that are nothing but loot.</summary>
+    private const int GoldMonster = 2230, GemMonster = 2330;
+
+    /// <param name="entityIdent">Its row.</param>
+    /// <param name="parentIdent">Who summons it; 0 for the level.</param>
+    /// <param name="position">Where it stands.</param>
+    /// <param name="yaw">Degrees.</param>
+    /// <param name="team">Its side in team modes.</param>
+    /// <param name="index">Monsters grow by it.</param>
+    /// <param name="playerData">The owner of a hero.</param>
+    public static SceneUnit? SpawnUnit(
+        int entityIdent, int parentIdent, Vector3 position, float yaw, ETeam team, int index, PlayerData? playerData) =>
+        SceneUnitPoolManager.Instance.Spawn(entityIdent, parentIdent, position, yaw, team, index, playerData);
+
+    public static void DespawnUnit(int ident) => SceneUnitPoolManager.Instance.Despawn(ident);
+
+    public static void SpawnDrop(int itemIdent, float amount, Vector3 position) => DropItemPoolManager.Instance.Spawn(itemIdent, amount, position);
+
+    public static void DespawnDrop(DropItem drop) => drop.ShouldDespawn = true;
+
+    /// <summary>What was picked up takes effect: a buff, experience, or something for the result.</summary>
+    public static void CollectDrop(BattleEntity collector, DropItem drop)
+    {
+        if (!collector.IsAlive) return;
+        switch (drop.ItemConfig)
+        {
+            case { PickupBuff: [var buff, var level, ..] }:
+                AddBuff(collector.ServerIdent, buff, level, collector.ServerIdent, true);
+                break;
+            case { Id: Experience }:
+                AddExp(collector.ServerIdent, (int)MathF.Floor(drop.Number) * 1000, true);
+                break;
+            case { } item:
+                collector.KillRecord?.AddStat(item.Id, drop.Number);
+                break;
+        }
+        drop.ClientAckGoodDropItem();
+        DespawnDrop(drop);
+    }
+
+    /// <summary>What a death leaves behind: once, however many things had a part in it.</summary>
+    public static void GrantDeathRewards(BattleEntity dead)
+    {
+        if (dead is not CombatUnit unit || !unit.ClaimRewards()) return;
+        if (unit is MonsterUnit { SceneUnit.ParanIdent: 0 } monster) DropLoot(monster);
+        else if (unit is PlayerUnit { InView: true })
+        {
+            if (GameLevel.Instance?.Type is ELevelType.TeamBrawl) SpawnDrop(BrawlPrize, 1, unit.Transform.Position);
+            else if (GameLevel.Instance?.Type is ELevelType.TeamBounty or ELevelType.TeamCrystal) SpawnDrop(TeamPrize, 1, unit.Transform.Position);
+        }
+    }
+
+    private static void DropLoot(MonsterUnit monster)
+    {
+        var place = monster.Transform.Position;
+        var id = monster.UnitConfig?.Id ?? 0;
+        if (id is GoldMonster or GemMonster)
+        {
+            SpawnDrop(id == GoldMonster ? Gold : Gem, monster.RewardAmount, place);
+            return;
+        }
+
+        var drops = ZDictionary<int, int>.Rent();
+        DropRoller.RollUnitDrops(drops, LevelContext.StageId, id, Rand.Shared);
+        foreach (var (item, count) in drops)
+        {
+            if (item is Gold or Gem or Energy) SpawnDrop(item, count, place);
+            else for (var i = 0; i < count; i++) SpawnDrop(item, 1, place);
+        }
+        drops.Recycle();
+        if (LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } player) player.KillRecord?.AddStat(Gold, monster.RewardAmount);
+    }
+}

@@ -1,0 +1,22 @@
+using Core;
+
+namespace Data;
+
+/// <summary>The attributes of a unit in the fight, before its buffs.</summary>
+public sealed class UnitAttributeBlock : AttributeBlock, IObjPooled
+{
+    public int ExpToNextLevel { get; set; }
+
+    /// <summary>Of a kill.</summary>
+    public int RewardValue { get; set; }
+
+    public void OnRent() { }
+
+    public void OnRecycle()
+    {
+        (ExpToNextLevel, RewardValue) = (0, 0);
+        Values.Clear();
+    }
+
+    public void Recycle() => ZObjectPool<UnitAttributeBlock>.Shared.Recycle(this);
+}

@@ -1,0 +1,84 @@
+namespace Data;
+
+/// <summary>Sums and bonuses over whole blocks of attributes, and the one number that says how strong they make a hero.</summary>
+public static class AttributeMath
+{
+    public static T Add<T>(T target, AttributeBlock source) where T : AttributeBlock
+    {
+        var sum = target.Values;
+        var more = source.Values;
+        for (var i = 0; i < sum.Length; i++) sum[i] += more[i];
+        if (target is AttributeSet set && source is AttributeSet row) set.ExpToNextLevel += row.ExpToNextLevel;
+        return target;
+    }
+
+    /// <summary>What a hero has much of grows by so much per mille; rates and coefficients are added.</summary>
+    public static T ApplyBonus<T>(T target, AttributeBlock bonus) where T : AttributeBlock
+    {
+        for (var attribute = AttributeBlock.First; attribute <= AttributeBlock.Last; attribute++)
+        {
+            if (IsAmount(attribute)) target[attribute] += Share(attribute, target[attribute], bonus[attribute]);
+            else target[attribute] += bonus[attribute];
+        }
+        return target;
+    }
+
+    /// <summary>Makes whatever is good in a block better by so much per mille. Never for the shared row of a table.</summary>
+    public static T ScalePositive<T>(T row, int ratio) where T : AttributeBlock
+    {
+        for (var attribute = AttributeBlock.First; attribute <= AttributeBlock.Last; attribute++)
+        {
+            if (row[attribute] > 0) row[attribute] += Share(attribute, row[attribute], ratio);
+        }
+        return row;
+    }
+
+    public static UnitAttributeBlock CopyToUnitBlock(UnitAttributeBlock block, AttributeSet source)
+    {
+        block.ExpToNextLevel = source.ExpToNextLevel;
+        source.Values.CopyTo(block.Values);
+        return block;
+    }
+
+    public static UnitAttributeBlock CopyToUnitBlock(UnitAttributeBlock block, UnitLevelConfig source)
+    {
+        block.RewardValue = source.RewardValue;
+        source.Values.CopyTo(block.Values);
+        return block;
+    }
+
+    /// <summary>So much per mille of a value. Only the great ones are safe from numbers beyond two million.</summary>
+    public static int Share(EPA attribute, int value, int ratio) =>
+        attribute <= EPA.Defense ? (int)((long)value * ratio / 1000) : value * ratio / 1000;
+
+    public static int ComputeCombatPower(AttributeSet hero)
+    {
+        double elements = 0;
+        for (var i = 0; i < 5; i++) elements += Power((Part(hero[EPA.FireProficient + i]) + 1) * hero[EPA.FireDamage + i], 1.2f);
+
+        var critical = Part(hero.CriticalProbability);
+        var luck = Power(Part(hero.CriticalDamage) + 1.5f, 0.5f) * critical + MathF.Max(0, 1 - critical);
+        var tempo = Power(Part(hero.ReductionBreakCoefficient) + 1, 0.6f) * Power(Part(hero.AttackSpeed), 0.3f) * Power(Part(hero.Hit) + 1, 0.1f);
+        var offence = tempo * (luck * (elements / 5 + hero.Damage)) * 0.15f;
+
+        var survival = Power(1 + Part(hero.Dodge), 0.5f) * Power(1 + Part(hero.CriticalResistanceProbability), 0.3f)
+            * Power(1 + Part(hero.Tenacity), 0.5f) * Power(1 + Part(hero.AbsorbCoefficient), 0.5f) * Power(1 + Part(hero.ReductionCoefficient), 1.5f);
+        var bulk = hero.Health * 0.2f + hero.Defense * 0.5f + hero.ElementShield * 2f;
+        var resistance = Power(
+            Part(hero.FireResistance) + Part(hero.IceResistance) + Part(hero.LightningResistance) + Part(hero.PoisonResistance) + Part(hero.WindResistance),
+            0.5f);
+        var defence = survival * bulk * (resistance / 5 + 1);
+
+        var utility = Part(hero.RevertHealthCoefficient) * 10 + Part(hero.RevertExpCoefficient) * 10 + Part(hero.CoolDownCoefficient) * 50
+            + Part(hero.KnockBackCoefficient) * 100 + Part(hero.MoveSpeed) * 50 + hero.PickupRange * 0.01f * 10;
+        return (int)(offence + defence + utility);
+    }
+
+    private static bool IsAmount(EPA attribute) =>
+        attribute is <= EPA.ElementShield or (>= EPA.MoveSpeed and <= EPA.WindDamage);
+
+    private static float Part(int perMille) => perMille * 0.001f;
+
+    /// <summary>A hero under heavy curses has values below 0, which have no such power.</summary>
+    private static double Power(float value, float exponent) => Math.Pow(MathF.Max(value, 0), exponent);
+}

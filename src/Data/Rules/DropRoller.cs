@@ -1,0 +1,93 @@
+using Engine;
+
+namespace Data;
+
+/// <summary>What monsters leave behind: rolled for each kill, and shown before a fight.</summary>
+public static class DropRoller
+{
+    private static readonly Comparison<Reward> BestFirst = (a, b) => SortKey(b).CompareTo(SortKey(a));
+
+    /// <summary>All that the monsters of a stage can drop, each item with its highest count; none for an unknown stage.</summary>
+    public static Dictionary<int, int>? CollectLevelDrops(int stageId)
+    {
+        if (LevelStageConfigTable.Instance.Get(stageId) is null) return null;
+        var drops = new Dictionary<int, int>();
+        if (LevelGenConfigTable.Instance.Get(stageId) is not { } monsters) return drops;
+        foreach (var entry in monsters.MonsterList) AddFixedDrops(drops, GetDropGroups(stageId, entry.UnitId));
+        foreach (var entry in monsters.EliteList) AddFixedDrops(drops, GetDropGroups(stageId, entry.UnitId));
+        foreach (var entry in monsters.BossList) AddFixedDrops(drops, GetDropGroups(stageId, entry.UnitId));
+        return drops;
+    }
+
+    /// <summary>Adds the highest count of everything in these groups.</summary>
+    public static void AddFixedDrops(Dictionary<int, int> drops, List<int>? groups)
+    {
+        foreach (var group in groups ?? [])
+        {
+            if (RandomDropGroupConfigTable.Instance.Get(group, 1) is not { } row) continue;
+            foreach (var item in row.Candidates) Add(drops, item, row.MaxCount);
+        }
+    }
+
+    /// <summary>Rolls each group once. The order of the draws stays as it is: battles can be repeated.</summary>
+    public static void RollDrops(Dictionary<int, int> drops, List<int>? groups, Rand chance)
+    {
+        if (groups is null) return;
+        foreach (var group in groups)
+        {
+            if (RandomDropGroupConfigTable.Instance.Get(group, 1) is not { Candidates: [var first, ..] goods } row) continue;
+            if (chance.Range(0, 10000) >= row.Weight) continue;
+            var count = chance.Range(row.MinCount, row.MaxCount + 1);
+            if (goods.Count == 1) Add(drops, first, count);
+            else for (var i = 0; i < count; i++) Add(drops, goods[chance.Range(0, goods.Count)], 1);
+        }
+    }
+
+    /// <summary>Rolls what one killed unit leaves in a stage.</summary>
+    public static void RollUnitDrops(Dictionary<int, int> drops, int stageId, int unitId, Rand chance) =>
+        RollDrops(drops, GetDropGroups(stageId, unitId), chance);
+
+    public static List<Reward> BuildRewardList(Dictionary<int, int> drops)
+    {
+        var rewards = new List<Reward>();
+        foreach (var (item, count) in drops)
+        {
+            if (ItemConfigTable.Instance.Get(item) is null) continue;
+            var (mainType, subType) = ResourceRules.KindOf(item);
+            rewards.Add(new Reward(mainType, subType, count));
+        }
+        return rewards;
+    }
+
+    /// <summary>The best first.</summary>
+    public static List<Reward> SortRewards(List<Reward> rewards)
+    {
+        rewards.Sort(BestFirst);
+        return rewards;
+    }
+
+    private static List<int>? GetDropGroups(int stageId, int unitId)
+    {
+        if (LevelStageConfigTable.Instance.Get(stageId) is not { } stage) return null;
+        return UnitConfigTable.Instance.Get(unitId)?.Grade switch
+        {
+            0 => stage.NormalDrops,
+            1 => stage.EliteDrops,
+            2 => stage.BossDrops,
+            _ => null,
+        };
+    }
+
+    private static int SortKey(Reward reward)
+    {
+        var item = reward.MainType switch
+        {
+            1 or 3 or 7 => reward.SubType,
+            2 => 3,
+            _ => 0,
+        };
+        return ItemConfigTable.Instance.Get(item) is { } row ? row.Id + row.Quality * 1_000_000 + row.SubType * 100_000 : 0;
+    }
+
+    private static void Add(Dictionary<int, int> drops, int item, int count) => drops[item] = drops.GetValueOrDefault(item) + count;
+}

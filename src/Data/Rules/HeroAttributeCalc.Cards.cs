@@ -1,0 +1,76 @@
+namespace Data;
+
+// Cards that a hero has from the start of every fight.
+public static partial class HeroAttributeCalc
+{
+    /// <summary>A card, as often as something gives it. Stars give theirs to every hero, the others ask for his element in the idle battle.</summary>
+    public static List<(int CardId, bool AsksForElement)> GetPassiveCards(PlayerData player, int heroId, int level, int star)
+    {
+        var cards = new List<(int, bool)>();
+        void Give(int cardId, bool asksForElement = true)
+        {
+            if (cardId > 0) cards.Add((cardId, asksForElement));
+        }
+
+        foreach (var skill in SkillConfigTable.Instance.GetAll())
+        {
+            if (skill.OwnerId == heroId && skill.UnlockLevel <= level) Give(skill.MagicId);
+        }
+        for (var i = 1; i <= star; i++) Give(RefineAttribConfigTable.Instance.Get(heroId, i)?.MagicId ?? 0, asksForElement: false);
+        foreach (var item in player.DevelopmentData.PackageData.GetEquippedEquipment())
+        {
+            foreach (var affix in GetActiveAffixes(item)) Give(affix.MagicId);
+        }
+        foreach (var talent in player.DevelopmentData.TalentData.Items.Values)
+        {
+            for (var i = 0; i <= talent.Level && talent.Config is not null; i++)
+                TalentTreeLifeConfigTable.Instance.Get(talent.ConfigId, i)?.MagicIds.ForEach(card => Give(card));
+        }
+        foreach (var node in player.DevelopmentData.TampleData.Items.Values)
+        {
+            for (var i = 0; i <= node.Level && node.Config is not null; i++)
+                TampleConfigTable.Instance.Get(node.ConfigId, i)?.MagicIds.ForEach(card => Give(card));
+        }
+        return cards;
+    }
+
+    private static void AddCards(AttributeSet sum, List<(int CardId, bool)> passive)
+    {
+        var cards = new BattleCardSet();
+        var buffs = new Dictionary<int, BuffConfig>();
+        int[] ratios = new int[(int)EPA.MAX], values = new int[(int)EPA.MAX];
+        foreach (var (cardId, _) in passive)
+        {
+            foreach (var buff in cards.Raise(cardId).Config?.BuffIds ?? []) Give(buff);
+        }
+        for (var attribute = AttributeBlock.First; attribute <= AttributeBlock.Last; attribute++)
+        {
+            if (attribute == EPA.Tenacity) continue;
+            sum[attribute] += values[(int)attribute] + AttributeMath.Share(attribute, sum[attribute], ratios[(int)attribute]);
+        }
+
+        void Give(int buffId)
+        {
+            if (BuffConfigTable.Instance.Get(buffId, 1) is not { StackMode: 0 or 1 } buff) return;
+            // As in a fight, the same buff again becomes the next level of it, as far as there is one.
+            if (buff.StackMode == 0 && buffs.TryGetValue(buffId, out var held))
+            {
+                buff = BuffConfigTable.Instance.Get(buffId, held.Level + 1) ?? held;
+                Change(held, -1);
+            }
+            buffs[buffId] = buff;
+            Change(buff, 1);
+        }
+
+        void Change(BuffConfig buff, int sign)
+        {
+            for (var i = 0; i < buff.Attributes.Length; i++)
+            {
+                if (buff.Attributes[i] >= EPA.MAX) continue;
+                var (ratio, value) = buff.ChangeAt(i);
+                ratios[(int)buff.Attributes[i]] += sign * ratio;
+                values[(int)buff.Attributes[i]] += sign * value;
+            }
+        }
+    }
+}

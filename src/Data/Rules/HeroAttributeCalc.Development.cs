@@ -1,0 +1,76 @@
+using Core;
+
+namespace Data;
+
+// What development windows and results ask for.
+public static partial class HeroAttributeCalc
+{
+    private const int MostHeroLevels = 200, MostTalentLevels = 150;
+
+    /// <summary>How many levels of a hero, a pet or a piece of equipment the player can pay for at once, and their whole price.</summary>
+    public static (int Levels, List<Reward> Costs) CountAffordableHeroLevels(PlayerData player, PackageItemData item) => CountAffordable(
+        player, MostHeroLevels, step => EquipAttribConfigTable.Instance.Get(item.ConfigId, item.EquipExt.Level + step)?.UpgradeCost);
+
+    public static (int Levels, List<Reward> Costs) CountAffordableTalentLevels(PlayerData player, TalentNodeData talent) => CountAffordable(
+        player, MostTalentLevels, step => TalentTreeLifeConfigTable.Instance.Get(talent.ConfigId, talent.Level + step)?.UpgradeCost);
+
+    /// <summary>Brings the chests of a stage forward that wait for such a result.</summary>
+    /// <param name="player">Whose chests.</param>
+    /// <param name="type">What is told.</param>
+    /// <param name="stageId">Of the stage that was played.</param>
+    /// <param name="value">Seconds, or 1 for a win.</param>
+    public static void UpdateChapterChestProgress(PlayerData player, TaskConditionType type, int stageId, int value)
+    {
+        foreach (var row in ChapterChestConfigTable.Instance.GetGroup(stageId))
+        {
+            if (row.TaskType != (int)type) continue;
+            var chests = player.PveRecords.ChapterChests;
+            var chest = chests.Find(chest => chest.StageId == stageId && chest.ChestIndex == row.ChestIndex);
+            if (chest is null) chests.Add(chest = new ChapterChestData { StageId = stageId, ChestIndex = row.ChestIndex });
+            if (chest.State is AchievementState.Finished or AchievementState.Received) continue;
+
+            if (type is TaskConditionType.TCT_Total_LevelClear) chest.Progress += value;
+            else if (type is TaskConditionType.TCT_Total_LevelTime) chest.Progress = value;
+            else continue;
+            var target = type is TaskConditionType.TCT_Total_LevelTime ? row.Target : 1;
+            if (chest.Progress >= target) chest.State = AchievementState.Finished;
+        }
+    }
+
+    /// <summary>Different conditions for a stage of the tower, always the same for a seed; places stay empty when there are too few.</summary>
+    public static LevelChallengeConfig?[] PickWeightedMagics(int seed, int count, int pool)
+    {
+        var generator = RandomUtil.CreateRandom(seed);
+        var candidates = LevelChallengeConfigTable.Instance.GetAll().FindAll(row => row.Pool == pool);
+        var picked = new LevelChallengeConfig?[count];
+        for (var i = 0; i < count; i++)
+        {
+            if (RandomUtil.Pick(generator, candidates, row => row.Weight) is not { } row) break;
+            picked[i] = row;
+            candidates.Remove(row);
+        }
+        return picked;
+    }
+
+    private static (int Levels, List<Reward> Costs) CountAffordable(PlayerData player, int most, Func<int, List<GoodsEntry>?> priceOf)
+    {
+        var costs = new List<Reward>();
+        for (var level = 0; level < most; level++)
+        {
+            if (priceOf(level + 1) is null || priceOf(level) is not { } price) return (level, costs);
+            foreach (var part in price) Spend(costs, part, 1);
+            // A sum too great for a number is below 0 and so cannot be paid either.
+            if (costs.TrueForAll(cost => ResourceRules.CheckAfford(player, cost.MainType, cost.SubType, cost.Number) == "")) continue;
+            foreach (var part in price) Spend(costs, part, -1);
+            costs.RemoveAll(cost => cost.Number == 0);
+            return (level, costs);
+        }
+        return (most, costs);
+    }
+
+    private static void Spend(List<Reward> costs, GoodsEntry part, int times)
+    {
+        if (costs.Find(cost => cost.MainType == part.MainType && cost.SubType == part.SubType) is { } same) same.Number += part.Number * times;
+        else costs.Add(new Reward(part, times));
+    }
+}

@@ -1,0 +1,137 @@
+using Engine;
+
+namespace Data;
+
+/// <summary>How strong a player's heroes are, by everything that he has developed.</summary>
+public static partial class HeroAttributeCalc
+{
+    /// <summary>All that counts outside a fight, the cards that he always has included.</summary>
+    public static AttributeSet ComputeHeroAttributes(PlayerData player, int heroId, int level, int star)
+    {
+        var sum = ComputeBaseHeroAttributes(heroId, level, star);
+        AddDevelopment(sum, player, heroId);
+        AddCards(sum, GetPassiveCards(player, heroId, level, star));
+        sum.AttackSpeed = SaturateAttackSpeed(sum.AttackSpeed, HeroLevelAttribTable.Instance.Get(heroId, 1)?.AttackSpeed ?? 0);
+        return sum;
+    }
+
+    /// <summary>What the hero brings himself.</summary>
+    /// <param name="heroId">His item.</param>
+    /// <param name="level">His level in the bag.</param>
+    /// <param name="star">His stars.</param>
+    /// <param name="battleLevel">The level that he reached in a fight.</param>
+    public static AttributeSet ComputeBaseHeroAttributes(int heroId, int level, int star, int battleLevel = 1)
+    {
+        var sum = new AttributeSet();
+        Add(sum, HeroLevelAttribTable.Instance.Get(heroId, battleLevel));
+        Add(sum, EquipAttribConfigTable.Instance.Get(heroId, level));
+        Add(sum, RefineAttribConfigTable.Instance.Get(heroId, star));
+        return sum;
+    }
+
+    /// <summary>Adds what the rest of the player's possessions does for a hero. The order matters: a bonus grows what came before it.</summary>
+    public static void AddDevelopment(AttributeSet sum, PlayerData player, int heroId)
+    {
+        var bag = player.DevelopmentData.PackageData;
+        AddEquipment(sum, bag);
+        AddTrees(sum, player.DevelopmentData);
+        AddHeroesAndPets(sum, bag);
+        if (player.TownData.GetMainBuilding()?.ShopBuildConfig is { } building)
+            AttributeMath.ApplyBonus(sum, new AttributeSet { Health = building.HealthBonus, Damage = building.DamageBonus });
+        Add(sum, AttributesOf(AnimalFoxConfigTable.Instance.Get(player.UserAttributes.FoxId)));
+        ApplyBonus(sum, AttributesOf(AnimalCatConfigTable.Instance.Get(player.UserAttributes.CatId)));
+        foreach (var skin in PlayerSkinConfigTable.Instance.GetAll())
+        {
+            if (bag.GetItemByConfigId(skin.SkinItemId) is { EquipExt.IsEquipped: true }) AttributeMath.ApplyBonus(sum, skin);
+        }
+
+        // Who withstands his own element has a stronger shield of it.
+        var element = UnitConfigTable.Instance.Get(heroId)?.Element ?? 0;
+        if (element is >= (int)EElementType.FIRE and <= (int)EElementType.WIND)
+            sum.ElementShield += sum.ElementShield * sum[EPA.FireResistance + element - 1] / 1000;
+    }
+
+    /// <summary>The faster a hero strikes already, the less another bonus brings; ten times as fast is the limit.</summary>
+    /// <param name="speed">What he has gathered.</param>
+    /// <param name="usual">What he began with.</param>
+    public static int SaturateAttackSpeed(int speed, int usual)
+    {
+        var (own, first) = (speed * 0.001f, usual * 0.001f);
+        var whole = own * 0.1f + first;
+        return whole > 0 ? Num.Round(own / whole * 1000) : 0;
+    }
+
+    private static void AddEquipment(AttributeSet sum, PackageData bag)
+    {
+        var affixes = new AttributeSet();
+        foreach (var item in bag.GetEquippedEquipment())
+        {
+            var (basic, refinement) = (0, 0);
+            foreach (var affix in GetActiveAffixes(item))
+            {
+                AttributeMath.Add(affixes, affix);
+                basic += affix.BasicBonus + affix.AllBonus;
+                refinement += affix.RefineBonus + affix.AllBonus;
+            }
+            AddRaised(sum, EquipAttribConfigTable.Instance.Get(item.ConfigId, item.EquipExt.Level), basic);
+            AddRaised(sum, EquipRefinementConfigTable.Instance.Get(item.EquipExt.RefinementId), refinement);
+            foreach (var rune in item.EquipExt.Runes) ApplyBonus(sum, EquipAttribConfigTable.Instance.Get(rune, 1));
+        }
+        AttributeMath.ApplyBonus(sum, affixes);
+    }
+
+    /// <summary>Each further affix of an item needs ten levels more.</summary>
+    private static IEnumerable<EquipAffixConfig> GetActiveAffixes(PackageItemData item)
+    {
+        var ids = item.EquipExt.Affixes;
+        for (var i = 0; i < ids.Count && item.EquipExt.Level >= 10 * (i + 1); i++)
+        {
+            if (EquipAffixConfigTable.Instance.Get(ids[i]) is { } affix) yield return affix;
+        }
+    }
+
+    private static void AddTrees(AttributeSet sum, DevelopmentData development)
+    {
+        foreach (var talent in development.TalentData.Items.Values)
+        {
+            if (talent.Config is { Kind: 1 }) AttributeMath.Add(sum, talent.Config);
+            else if (talent.Config is { Kind: 2 }) AttributeMath.ApplyBonus(sum, talent.Config);
+        }
+        foreach (var node in development.TampleData.Items.Values)
+        {
+            if (node.Config is { Group: < 1 }) AttributeMath.Add(sum, node.Config);
+            else ApplyBonus(sum, node.Config);
+        }
+    }
+
+    /// <summary>Heroes help each other: the breaks of all of them count. So do all pets, also those that stay at home.</summary>
+    private static void AddHeroesAndPets(AttributeSet sum, PackageData bag)
+    {
+        foreach (var hero in bag.GetHeroes())
+        {
+            foreach (var step in PlayerBreakConfigTable.Instance.GetGroup(hero.ConfigId))
+            {
+                if (step.RequiredLevel <= hero.EquipExt.Level) AttributeMath.ApplyBonus(sum, step);
+            }
+        }
+        foreach (var pet in bag.GetPets()) Add(sum, EquipAttribConfigTable.Instance.Get(pet.ConfigId, pet.EquipExt.Level));
+    }
+
+    private static AttributeSet? AttributesOf(AnimalConfig? companion) =>
+        companion is null ? null : new AttributeSet { Health = companion.Health, Damage = companion.Damage, Defense = companion.Defense };
+
+    private static void Add(AttributeSet sum, AttributeBlock? row)
+    {
+        if (row is not null) AttributeMath.Add(sum, row);
+    }
+
+    private static void AddRaised(AttributeSet sum, AttributeBlock? row, int ratio)
+    {
+        if (row is not null) AttributeMath.Add(sum, AttributeMath.ScalePositive(AttributeMath.Add(new AttributeSet(), row), ratio));
+    }
+
+    private static void ApplyBonus(AttributeSet sum, AttributeBlock? row)
+    {
+        if (row is not null) AttributeMath.ApplyBonus(sum, row);
+    }
+}
