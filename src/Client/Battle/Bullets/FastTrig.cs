@@ -1,16 +1,123 @@
 namespace Client;
 
-/// <summary>Angles and overlaps for the many hit tests of a fight.</summary>
+/// <summary>
+/// Sines from a table, and whether a shape reaches a unit's body: bullets ask this again and again for everybody near them. Angles of
+/// turned shapes are in radians; a body is a box of the given size around its unit's position.
+/// </summary>
 public static class FastTrig
 {
-    /// <param name="center">Of the sphere.</param>
-    /// <param name="radius">Of the sphere.</param>
-    /// <param name="box">Middle of the box.</param>
-    /// <param name="rotation">Of the box.</param>
-    /// <param name="half">Half of the box's size.</param>
-    public static bool SphereOverlapsBox(Vector3 center, float radius, Vector3 box, Quaternion rotation, Vector3 half)
+    private const int Steps = 4096;
+    private const float StepsPerRadian = 651.8986f, QuarterTurn = 1.5707964f, FullTurn = 6.2831855f, Radian = MathF.PI / 180;
+
+    private static readonly float[] Sines = BuildTable();
+
+    public static float Sin(float angle) =>
+        Sines[angle >= 0 ? Num.ToInt(angle * StepsPerRadian) % Steps : Steps - 1 - (int)(-angle * StepsPerRadian % Steps)];
+
+    public static float Cos(float angle) => Sin(angle + QuarterTurn);
+
+    /// <summary>From a point to the nearest one of a line between two others; 0 for a line without a length.</summary>
+    public static float SegmentDistance(float px, float py, float ax, float ay, float bx, float by)
     {
-        var local = Vector3.Transform(center - box, Quaternion.Inverse(rotation));
-        return Vector3.DistanceSquared(local, Vector3.Clamp(local, -half, half)) <= radius * radius;
+        var (point, from, way) = (new Vector2(px, py), new Vector2(ax, ay), new Vector2(bx - ax, by - ay));
+        var square = way.LengthSquared();
+        if (square == 0) return 0;
+        var share = Num.Clamp01(Vector2.Dot(point - from, way) / square);
+        return Vector2.Distance(from + way * share, point);
+    }
+
+    public static bool SphereOverlapsBox(Vector3 center, float radius, Vector3 box, Quaternion boxRotation, Vector3 halfSize)
+    {
+        var way = Vector3.Transform(center - box, Quaternion.Conjugate(boxRotation));
+        return Vector3.DistanceSquared(way, Vector3.Clamp(way, -halfSize, halfSize)) <= radius * radius;
+    }
+
+    /// <summary>Seen from above. Bodies that only touch the edge are outside.</summary>
+    public static bool RectOverlapsRect(Vector3 center, float yaw, Vector3 size, Vector3 box, float boxYaw, Vector3 boxSize)
+    {
+        var (one, other) = (new Rect(center, yaw, size), new Rect(box, boxYaw, boxSize));
+        var reach = one.Extent + other.Extent;
+        if (MathF.Abs(center.X - box.X) > reach.X || MathF.Abs(center.Z - box.Z) > reach.Y) return false;
+
+        Span<Vector2> corners = [other.Corner(0), other.Corner(1), other.Corner(2), other.Corner(3)];
+        for (var i = 0; i < 4; i++)
+        {
+            if (AreOutside(corners, one.Corner(i), one.Corner((i + 1) & 3))) return false;
+        }
+        return true;
+    }
+
+    /// <summary>Seen from above. It also reaches bodies close by.</summary>
+    public static bool CylinderOverlapsBox(Vector3 center, float radius, Vector3 box, float boxYaw, Vector3 boxSize)
+    {
+        var (x, z) = (center.X - box.X, center.Z - box.Z);
+        if (x == 0 && z == 0) return true;
+        var (sin, cos) = (Sin(-boxYaw), Sin(QuarterTurn - boxYaw));
+        return MathF.Abs(x * cos + z * sin) <= boxSize.Z + radius && MathF.Abs(z * cos - x * sin) <= boxSize.X + radius;
+    }
+
+    public static bool RingOverlapsBox(Vector3 center, float innerRadius, float outerRadius, float height, Vector3 box, Vector3 boxSize)
+    {
+        if (box.Y > center.Y + height || center.Y > box.Y + boxSize.Y) return false;
+        var (distance, girth) = (Vector3.Distance(box, center), MathF.Min(boxSize.X, boxSize.Z));
+        return distance + girth >= innerRadius && distance - girth <= outerRadius;
+    }
+
+    /// <summary>Seen from above.</summary>
+    /// <param name="center">The tip of the fan.</param>
+    /// <param name="yaw">Where it points.</param>
+    /// <param name="radius">How far it reaches.</param>
+    /// <param name="startAngle">Degrees from straight ahead toward the right, as is the next one.</param>
+    /// <param name="endAngle">The other side.</param>
+    /// <param name="box">Where the body is.</param>
+    /// <param name="boxSize">Its size.</param>
+    public static bool FanOverlapsBox(Vector3 center, float yaw, float radius, float startAngle, float endAngle, Vector3 box, Vector3 boxSize)
+    {
+        var (x, z) = (box.X - center.X, box.Z - center.Z);
+        var (sin, cos) = (Sin(yaw), Cos(yaw));
+        var (ahead, right) = (x * sin + z * cos, x * cos - z * sin);
+        var (distance, girth) = (MathF.Sqrt(ahead * ahead + right * right), MathF.Min(boxSize.X, boxSize.Z));
+        if (distance > radius + girth) return false;
+        if (distance <= girth) return true;
+
+        var (start, end) = (startAngle * Radian, endAngle * Radian);
+        var (middle, half) = ((start + end) / 2, (end - start) / 2);
+        if ((ahead * Cos(middle) + right * Sin(middle)) / distance >= Cos(half)) return true;
+        return SegmentDistance(ahead, right, 0, 0, radius * Cos(start), radius * Sin(start)) <= girth
+            || SegmentDistance(ahead, right, 0, 0, radius * Cos(end), radius * Sin(end)) <= girth;
+    }
+
+    private static bool AreOutside(ReadOnlySpan<Vector2> points, Vector2 from, Vector2 to)
+    {
+        var edge = to - from;
+        foreach (var point in points)
+        {
+            if (edge.X * (point.Y - from.Y) - edge.Y * (point.X - from.X) < 0) return false;
+        }
+        return true;
+    }
+
+    private static float[] BuildTable()
+    {
+        var sines = new float[Steps];
+        for (var i = 0; i < Steps; i++) sines[i] = MathF.Sin(i * FullTurn / Steps);
+        return sines;
+    }
+
+    /// <summary>A turned rectangle on the ground; its points are x and z.</summary>
+    private readonly struct Rect(Vector3 center, float yaw, Vector3 size)
+    {
+        private readonly float width = size.X / 2, length = size.Z / 2, sin = Sin(yaw), cos = Cos(yaw);
+
+        /// <summary>Half of the straight rectangle around it.</summary>
+        public Vector2 Extent => new(
+            MathF.Abs(length * sin) + MathF.Abs(width * cos), MathF.Abs(length * cos) + MathF.Abs(width * sin));
+
+        /// <summary>Clockwise, from ahead on the right.</summary>
+        public Vector2 Corner(int number)
+        {
+            var (side, ahead) = (number < 2 ? width : -width, number is 0 or 3 ? length : -length);
+            return new Vector2(center.X + side * cos + ahead * sin, center.Z - side * sin + ahead * cos);
+        }
     }
 }
