@@ -1,5 +1,8 @@
 using Content.Sounds;
 
+using Client;
+using Engine;
+
 namespace Content;
 
 /// <summary>Packs what the game is made of into the files that it reads: "--all" makes everything anew, names of folders only these.</summary>
@@ -17,6 +20,7 @@ public static class Program
         new("Models", Models.Pack),
         new("Effects", Effects.Pack, "Content/Models/Kit", "Content/Models/ModelWriter.cs"),
         new("Tables", Tables.Pack, "Content/Texts", "Data/Tables", "Data/Attributes", "Data/Enums", "Data/SerializeHelper.cs"),
+        new("Materials", MaterialFiles.Pack),
         new("Layouts", Layouts.Pack, "Client/*.xml"),
         new("Pools", Pools.Pack),
         new("Rigs", Rigs.Pack),
@@ -24,6 +28,7 @@ public static class Program
 
     public static int Main(string[] arguments)
     {
+        TemplateReader.Know(typeof(TaskManager).Assembly);
         var packer = new Packer(Project.Folder("src"), Project.Folder("content"), Folders);
         var faults = packer.Run(arguments);
         foreach (var fault in faults) Console.Error.WriteLine(fault.Replace(Project.Folder("") + Path.DirectorySeparatorChar, ""));

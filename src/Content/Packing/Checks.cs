@@ -1,13 +1,19 @@
 using System.Text.RegularExpressions;
+using Engine;
 
 namespace Content;
 
 /// <summary>What must hold in all of the content together, whatever was packed anew.</summary>
-internal sealed partial class Checks(string src, PackedFolder[] packed)
+internal sealed partial class Checks(string src, string content, PackedFolder[] packed)
 {
     private readonly HashSet<string> addresses = packed.SelectMany(one => one.Entries).Select(entry => entry.Address).ToHashSet();
 
-    public IEnumerable<string> Run() => NeedsExist().Concat(NamedInSourcesExist()).Concat(NoTemplateHoldsItself());
+    public IEnumerable<string> Run()
+    {
+        var endless = NoTemplateHoldsItself().ToArray();
+        var read = endless is [] ? TemplatesAreUnderstood() : endless;
+        return NeedsExist().Concat(NamedInSourcesExist()).Concat(read);
+    }
 
     /// <summary>Where a whole folder is missing, its first three addresses say enough.</summary>
     private IEnumerable<string> NeedsExist()
@@ -50,6 +56,18 @@ internal sealed partial class Checks(string src, PackedFolder[] packed)
 
         bool Holds(string outer, string wanted, HashSet<string> seen) =>
             uses.TryGetValue(outer, out var cells) && cells.Any(cell => cell == wanted || (seen.Add(cell) && Holds(cell, wanted, seen)));
+    }
+
+    /// <summary>Reads them as the game will: whatever it would leave out is a fault here.</summary>
+    private IEnumerable<string> TemplatesAreUnderstood()
+    {
+        ContentStore.Folder = content;
+        ContentStore.Open();
+        return from address in packed.SelectMany(one => one.Sources.Keys)
+            let entry = ContentStore.Find(address)
+            where entry.Kind != "material"
+            from fault in TemplateReader.Read(SourceOf(address), File.ReadAllText(Path.Combine(content, entry.File))).Faults
+            select fault.ToString();
     }
 
     private string SourceOf(string address) =>

@@ -26,7 +26,7 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
         }
         if (last.Count != folders.Length) Save(packed);
         Clean(packed!);
-        faults.AddRange(new Checks(src, packed!).Run());
+        faults.AddRange(new Checks(src, content, packed!).Run());
         return faults;
     }
 

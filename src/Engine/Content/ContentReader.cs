@@ -20,6 +20,7 @@ public sealed record ContentReader(
         ["model"] = new(file => ModelReader.Read(file.Read()), MakeModel,
             template => ((SceneObject)template).Get<ModelRenderer>()!.Model.Release()),
         ["texture"] = new(file => PictureFile.Read(file, repeats: true), Release: ReleasePicture),
+        ["material"] = new(MaterialFile.Read),
         ["curve"] = new(file => AnimCurve.Parse(file.Read())),
         ["sound"] = new(SoundClip.Of, (_, clip) => ((SoundClip)clip).ToTemplate()),
         ["mixer"] = new(_ => SoundMixer.Main),
