@@ -29,6 +29,7 @@ public static class Program
     public static int Main(string[] arguments)
     {
         TemplateReader.Know(typeof(TaskManager).Assembly);
+        TreeAsset.Know(typeof(TaskManager).Assembly);
         var packer = new Packer(Project.Folder("src"), Project.Folder("content"), Folders);
         var faults = packer.Run(arguments);
         foreach (var fault in faults) Console.Error.WriteLine(fault.Replace(Project.Folder("") + Path.DirectorySeparatorChar, ""));

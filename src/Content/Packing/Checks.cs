@@ -65,10 +65,16 @@ internal sealed partial class Checks(string src, string content, PackedFolder[] 
         ContentStore.Open();
         return from address in packed.SelectMany(one => one.Sources.Keys)
             let entry = ContentStore.Find(address)
-            where entry.Kind != "material"
-            from fault in TemplateReader.Read(SourceOf(address), File.ReadAllText(Path.Combine(content, entry.File))).Faults
+            from fault in FaultsOf(entry.Kind, SourceOf(address), File.ReadAllText(Path.Combine(content, entry.File)))
             select fault.ToString();
     }
+
+    private static IReadOnlyList<TemplateFault> FaultsOf(string kind, string file, string text) => kind switch
+    {
+        "material" => [],
+        "tree" => TreeAsset.Read(file, text).Faults,
+        _ => TemplateReader.Read(file, text).Faults,
+    };
 
     private string SourceOf(string address) =>
         packed.Select(one => one.Sources.GetValueOrDefault(address)).FirstOrDefault(source => source is not null) ?? address;

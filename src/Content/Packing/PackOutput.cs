@@ -82,6 +82,13 @@ public sealed class PackOutput
         Write(Entry(address, TemplateSource.KindOf(root), "xml") with { Uses = TemplateSource.UsesOf(root) }, bytes);
     }
 
+    /// <summary>Adds a behaviour tree, a JSON file.</summary>
+    public void AddTree(string address, string file)
+    {
+        lock (gate) made.Sources[address] = file;
+        Add(address, "tree", "json", File.ReadAllBytes(file));
+    }
+
     /// <summary>
     /// For things that are slow to make: takes over what the last run made from the same, such as the <see cref="HashOf"/> of a model.
     /// False where it has to be added anew.

@@ -21,6 +21,7 @@ public sealed record ContentReader(
             template => ((SceneObject)template).Get<ModelRenderer>()!.Model.Release()),
         ["texture"] = new(file => PictureFile.Read(file, repeats: true), Release: ReleasePicture),
         ["material"] = new(MaterialFile.Read),
+        ["tree"] = new(ReadText, (file, text) => TreeAsset.Load(file.Entry.File, (string)text)),
         ["curve"] = new(file => AnimCurve.Parse(file.Read())),
         ["sound"] = new(SoundClip.Of, (_, clip) => ((SoundClip)clip).ToTemplate()),
         ["mixer"] = new(_ => SoundMixer.Main),
