@@ -49,7 +49,7 @@ public sealed class UITween : Component
     public void Play()
     {
         Stop();
-        running = Make().Delay(Delay).Ease(Ease).Loops(Loops, BackAndForth).On(TweenClock.Unscaled).Target(this);
+        running = Make().Delay(Delay).Ease(Ease).Loops(Loops, BackAndForth).On(TweenClock.Unscaled).Target(this).Id(Object.InstanceId);
         if (From is { } from) running.From(Kind == TweenWay.Move ? from + Home : from);
     }
 
