@@ -1,0 +1,193 @@
+using Client;
+using Core;
+using Data;
+using Xunit;
+
+namespace Tests;
+
+public sealed class BuffTests : IDisposable
+{
+    private const int Monster = BattleFixture.Monster, Elite = 3000, Boss = 4000;
+
+    private readonly BattleFixture battle = new();
+
+    public BuffTests()
+    {
+        for (var grade = 0; grade < 3; grade++)
+        {
+            battle.Define(new UnitConfig
+            {
+                Id = Monster + grade * 1000, ActionSetId = 1, ActionGroup = 1, UnitType = (int)EUnitType.MONSTER, Grade = grade,
+                BuffImmunity = grade == 1 ? -2 : 0, BuffWhitelist = [17],
+            });
+        }
+    }
+
+    public void Dispose() => battle.Dispose();
+
+    [Fact]
+    public void Buffs_change_attributes_while_they_last_and_by_their_levels()
+    {
+        Know(Keep(1, "Damage", 200, 5, seconds: 1), Keep(1, "Damage", 500, 0, level: 2, seconds: 1), Keep(2, "Damage", 0, 7, stackMode: 1, seconds: 1));
+        var unit = battle.Spawn(Monster);
+        Assert.Equal([125, 150, 150], Enumerable.Range(0, 3).Select(_ => After(unit, 1)));
+        Assert.Equal([157, 164], Enumerable.Range(0, 2).Select(_ => After(unit, 2)));
+        battle.Run(1.2f);
+        Assert.Equal(100, unit.GetAttribute(EPA.Damage));
+
+        static int After(BattleEntity unit, int buff)
+        {
+            CombatRules.AddBuff(unit.ServerIdent, buff, 1, unit.ServerIdent, true);
+            return unit.GetAttribute(EPA.Damage);
+        }
+    }
+
+    [Theory]
+    [InlineData(Monster, 2)]
+    [InlineData(Elite, 1)]
+    [InlineData(Boss, 0.1f)]
+    public void The_stronger_a_unit_the_sooner_it_has_its_wits_back(int kind, float seconds)
+    {
+        Know(Keep(17, "", 0, 0, seconds: 2, effect: EBuffEffectType.Dizzy), Keep(18, "Damage", 1000, 0));
+        var unit = battle.Spawn(kind);
+        CombatRules.AddBuff(unit.ServerIdent, 17, 1, unit.ServerIdent, true);
+        battle.Run(seconds - 0.08f);
+        Assert.True(unit.Buffs!.HasEffect(EBuffEffectType.Dizzy));
+        battle.Run(0.16f);
+        Assert.False(unit.Buffs!.HasEffect(EBuffEffectType.Dizzy));
+
+        CombatRules.AddBuff(unit.ServerIdent, 18, 1, unit.ServerIdent, true);
+        Assert.Equal(kind == Elite ? 100 : 200, unit.GetAttribute(EPA.Damage));
+    }
+
+    [Fact]
+    public void Poison_works_at_once_and_then_in_its_rhythm()
+    {
+        Know(new BuffConfig { Id = 12, Level = 1, BuffType = 1, Duration = 2500, Interval = 1000, AttributeNames = ["BaseDamage"], AttributeRatios = [200], ResultType = 8 });
+        var (unit, other) = (battle.Spawn(Monster), battle.Spawn(Monster));
+        CombatRules.AddBuff(unit.ServerIdent, 12, 1, other.ServerIdent, true);
+        foreach (var (wait, health) in ((float, int)[])[(0.04f, 980), (0.9f, 980), (0.2f, 960), (1, 940), (2, 940)])
+        {
+            battle.Run(wait);
+            Assert.Equal(health, unit.GetAttribute(EPA.CurrentHealth));
+        }
+    }
+
+    [Fact]
+    public void Changes_of_the_maximum_keep_the_bar_as_full_as_it_was_and_only_the_weak_are_executed()
+    {
+        Know(
+            Keep(37, "Health", 500, 0, seconds: 1), Keep(38, "Health", 0, 2_999_000),
+            new BuffConfig { Id = 28, Level = 1, AttributeNames = ["Kill"], AttributeValues = [300] });
+        var unit = battle.Spawn(Monster);
+        void Give(int buff) => CombatRules.AddBuff(unit.ServerIdent, buff, 1, unit.ServerIdent, true);
+
+        unit.SetCurrentHealth(500);
+        Give(37);
+        Assert.Equal((750, 1500), (unit.GetAttribute(EPA.CurrentHealth), unit.GetAttribute(EPA.Health)));
+        battle.Run(1.2f);
+        Assert.Equal((500, 1000), (unit.GetAttribute(EPA.CurrentHealth), unit.GetAttribute(EPA.Health)));
+
+        Give(38);
+        Give(28);
+        Assert.False(unit.IsDead);
+        unit.SetCurrentHealth(903_000);
+        Give(28);
+        Assert.False(unit.IsDead);
+        unit.SetCurrentHealth(900_000);
+        Give(28);
+        Assert.True(unit.IsDead);
+    }
+
+    [Fact]
+    public void Rules_react_to_events_when_all_their_conditions_hold()
+    {
+        Know(Keep(6000, "", 0, 0), Keep(24, "Damage", 0, 1, stackMode: 1), Keep(25, "Damage", 0, 100, stackMode: 1));
+        BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition
+        {
+            BuffIdent = 6000,
+            Groups =
+            [
+                new LogicGroup
+                {
+                    Triggers = [new BuffAfterGiveDamageTrigger()],
+                    Conditions = [new AttackTypeCondition { AttackType = EAttackType.Attack }, new TriggerCountCondition { Count = 2 }],
+                    Actions = [new AddBuffActionParams { BuffIdent = 24 }, new AddBuffActionParams { BuffIdent = 25, OwnerType = EBuffOwnerType.GIVE }],
+                },
+                new LogicGroup { Triggers = [new BuffTimerTrigger { Delay = 500, Interval = 100, Loops = 3 }], Actions = [new AddBuffActionParams { BuffIdent = 24 }] },
+            ],
+        });
+        var (unit, other) = (battle.Spawn(Monster), battle.Spawn(Monster, camp: EUnitCamp.FRIEND));
+        CombatRules.AddBuff(unit.ServerIdent, 6000, 1, unit.ServerIdent, true);
+        foreach (var attack in (EAttackType[])[EAttackType.Attack, EAttackType.Skill, EAttackType.Skill, EAttackType.Attack, EAttackType.Attack])
+            CombatRules.ResolveHit(other.ServerIdent, unit.ServerIdent, 1, ECombatResult.DAMAGE, attack, 0, 1000, 0, 0);
+        Assert.Equal((101, 200), (unit.GetAttribute(EPA.Damage), other.GetAttribute(EPA.Damage)));
+
+        battle.Run(2);
+        Assert.Equal(104, unit.GetAttribute(EPA.Damage));
+    }
+
+    [Fact]
+    public void Luck_lent_for_an_attack_does_not_pile_up_when_it_is_dodged()
+    {
+        Know(new BuffConfig { Id = 4170, Level = 1, BuffType = 1, AttributeValues = [100] });
+        var (unit, other) = (battle.Spawn(Monster), battle.Spawn(Monster, camp: EUnitCamp.FRIEND));
+        CombatRules.AddBuff(unit.ServerIdent, 4170, 1, unit.ServerIdent, true);
+        other.Buffs!.ApplyAttributeEffect(EPA.Dodge, 0, 1000, ECombatResult.NONE, 0, false);
+        for (var i = 0; i < 5; i++) CombatRules.ResolveHit(other.ServerIdent, unit.ServerIdent, 1, ECombatResult.DAMAGE, EAttackType.Attack, 0, 1000, 0, 0);
+        Assert.Equal(100, unit.GetAttribute(EPA.CriticalProbability));
+        unit.Buffs!.EndBuff(4170);
+        Assert.Equal(0, unit.GetAttribute(EPA.CriticalProbability));
+    }
+
+    [Fact]
+    public void A_buff_that_gives_itself_does_not_end_the_game()
+    {
+        Know(new BuffConfig { Id = 9, Level = 1 });
+        BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition
+        {
+            BuffIdent = 9, Groups = [new LogicGroup { Triggers = [new BuffCreateTrigger()], Actions = [new AddBuffActionParams { BuffIdent = 9 }] }],
+        });
+        var unit = battle.Spawn(Monster);
+        CombatRules.AddBuff(unit.ServerIdent, 9, 1, unit.ServerIdent, true);
+        Assert.False(unit.IsDead);
+    }
+
+    [Fact]
+    public void Hits_and_buffs_leave_no_garbage()
+    {
+        Know(
+            Keep(11, "Damage", 0, 1, seconds: 0.1f), new BuffConfig { Id = 20, Level = 1, AttributeNames = ["CurrentShield"], AttributeValues = [5], ResultType = 11 },
+            new BuffConfig { Id = 25, Level = 1, AttributeNames = ["Lightning"], AttributeRatios = [1], AttributeValues = [3] });
+        var (unit, other) = (battle.Spawn(Monster), battle.Spawn(Monster, camp: EUnitCamp.FRIEND));
+        Fight(100);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Fight(1000);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void Fight(int rounds)
+        {
+            for (var i = 0; i < rounds; i++)
+            {
+                other.SetCurrentHealth(1000);
+                CombatRules.ResolveHit(other.ServerIdent, unit.ServerIdent, 50, ECombatResult.DAMAGE, EAttackType.Attack, EElementType.FIRE, 1000, 1000, 0);
+                for (var buff = 11; buff < 30; buff++) CombatRules.AddBuff(other.ServerIdent, buff, 1, unit.ServerIdent, true);
+                other.Buffs!.Tick(0.04f);
+            }
+        }
+    }
+
+    private static BuffConfig Keep(
+        int id, string attribute, int ratio, int value, int level = 1, int stackMode = 0, float seconds = 0, EBuffEffectType effect = EBuffEffectType.None) => new()
+    {
+        Id = id, Level = level, BuffType = (int)EBuffType.Keep, Duration = (int)(seconds * 1000), StackMode = stackMode, EffectType = (int)effect,
+        AttributeNames = attribute == "" ? [] : [attribute], AttributeRatios = [ratio], AttributeValues = [value],
+    };
+
+    /// <summary>Rows with definitions that have no rules.</summary>
+    private void Know(params List<BuffConfig> rows)
+    {
+        battle.Tables.With(rows);
+        foreach (var row in rows) BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition { BuffIdent = row.Id, Level = row.Level });
+    }
+}

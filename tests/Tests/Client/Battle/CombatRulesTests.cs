@@ -1,0 +1,154 @@
+using Client;
+using Core;
+using Data;
+using Xunit;
+using EventHandler = Client.EventHandler;
+
+namespace Tests;
+
+public sealed class CombatRulesTests : IDisposable
+{
+    private const int Blessed = 7140, Safe = 16, Doom = 26;
+
+    private readonly BattleFixture battle = new();
+
+    public CombatRulesTests()
+    {
+        battle.Define(BattleFixture.Hero, EUnitType.PLAYER);
+        battle.Define(new UnitConfig
+        {
+            Id = BattleFixture.Monster, ActionSetId = 2000, ActionGroup = 1, UnitType = (int)EUnitType.MONSTER, Element = (int)EElementType.ICE,
+        });
+    }
+
+    public void Dispose() => battle.Dispose();
+
+    /// <summary>What each rule leaves of a hit of 100 on 1000 health.</summary>
+    public static TheoryData<string, int, (EPA, int)[], (EPA, int)[]> Hits => new()
+    {
+        { "nothing special", 100, [], [] },
+        { "the least damage", 10, [], [(EPA.Defense, 95)] },
+        { "defence and reduction", 56, [], [(EPA.Defense, 30), (EPA.ReductionCoefficient, 200)] },
+        { "reduction broken by half", 63, [(EPA.ReductionBreakCoefficient, 500)], [(EPA.Defense, 30), (EPA.ReductionCoefficient, 200)] },
+        { "luck against tenacity", 150, [(EPA.CriticalProbability, 1000), (EPA.CriticalDamage, 700)], [(EPA.Tenacity, 200)] },
+        { "no luck against resistance", 100, [(EPA.CriticalProbability, 1000)], [(EPA.CriticalResistanceProbability, 1000)] },
+        { "dodged", 0, [], [(EPA.Dodge, 1000)] },
+        { "too sure to be dodged", 100, [(EPA.Hit, 1000)], [(EPA.Dodge, 1000)] },
+    };
+
+    [Theory, MemberData(nameof(Hits))]
+    public void A_hit_passes_what_stands_in_its_way(string rule, int lost, (EPA, int)[] attackerHas, (EPA, int)[] targetHas)
+    {
+        var (hero, monster) = Meet();
+        Give(hero, attackerHas);
+        Give(monster, targetHas);
+        Strike(hero, monster);
+        Assert.True(lost == 1000 - Health(monster), $"{rule}: {1000 - Health(monster)}");
+    }
+
+    [Fact]
+    public void Shields_come_before_health_and_healing_ends_at_the_maximum()
+    {
+        var (hero, monster) = Meet();
+        CombatRules.AddShield(monster.ServerIdent, 150);
+        Strike(hero, monster);
+        Assert.Equal((1000, 50), (Health(monster), monster.GetAttribute(EPA.CurrentShield)));
+        Strike(hero, monster);
+        Assert.Equal((950, 0), (Health(monster), monster.GetAttribute(EPA.CurrentShield)));
+
+        Give(monster, (EPA.RevertHealthCoefficient, 500));
+        CombatRules.ResolveHit(monster.ServerIdent, hero.ServerIdent, -20, ECombatResult.RECOVERY, 0, 0, 1000, 1000, 0);
+        Assert.Equal(980, Health(monster));
+        CombatRules.ApplyDamage(monster.ServerIdent, hero.ServerIdent, -20, ECombatResult.RECOVERY);
+        Assert.Equal(1000, Health(monster));
+    }
+
+    [Fact]
+    public void An_element_shield_is_worn_down_by_its_own_element()
+    {
+        var (hero, monster) = Meet();
+        void Touch(EElementType element) => CombatRules.ApplyElementDamage(monster.ServerIdent, hero.ServerIdent, 10, element);
+
+        Touch(EElementType.FIRE);
+        Touch(EElementType.ICE);
+        Assert.Equal(1000 - 4 - 10, Health(monster));
+
+        Give(monster, (EPA.ElementShield, 100), (EPA.FireResistance, 500));
+        CombatRules.AddElementShield(monster, 200);
+        Touch(EElementType.ICE);
+        Touch(EElementType.WIND);
+        Touch(EElementType.FIRE);
+        Touch(EElementType.NONE);
+        Assert.Equal((986, 100 - 10 - 4 - 2 - 4), (Health(monster), monster.GetAttribute(EPA.CurrentElementShield)));
+
+        Strike(hero, monster);
+        Assert.Equal(976, Health(monster));
+    }
+
+    [Fact]
+    public void A_death_inside_a_hit_counts_once_and_again_after_a_revival()
+    {
+        Know(new BuffConfig { Id = Doom, Level = 1, AttributeNames = ["Kill"], AttributeValues = [1000] });
+        var (hero, monster) = Meet();
+        var kills = 0;
+        hero.Subscribe(EntityEvent.ActionAddKiller, new EventHandler(() => kills++));
+        hero.Subscribe(EntityEvent.ActionOnAfterGiveDamage, new EventHandlerRef((ref int _, ref ECombatResult _, EAttackType _, int _, BattleEntity victim) =>
+            CombatRules.AddBuff(victim.ServerIdent, Doom, 1, hero.ServerIdent, true)));
+
+        Strike(hero, monster);
+        Assert.Equal((true, 1, monster), (monster.IsDead, kills, hero.GetKiller()));
+        Assert.False(((CombatUnit)monster).ClaimRewards());
+
+        CombatRules.ReviveUnit(monster.ServerIdent);
+        Assert.Equal(1000, Health(monster));
+        Strike(hero, monster);
+        Assert.Equal(2, kills);
+    }
+
+    [Fact]
+    public void A_blessing_saves_from_one_deadly_hit_to_the_last_drop()
+    {
+        Know(new BuffConfig { Id = Blessed, Level = 1, BuffType = 1, AttributeValues = [Safe, 1] }, new BuffConfig { Id = Safe, Level = 1, BuffType = 1 });
+        var (hero, monster) = Meet();
+        CombatRules.AddBuff(monster.ServerIdent, Blessed, 1, monster.ServerIdent, true);
+        monster.SetCurrentHealth(5);
+        Strike(hero, monster);
+        Assert.Equal((5, false), (Health(monster), monster.IsDead));
+        Assert.NotNull(monster.Buffs!.FindBuff(Safe));
+        Strike(hero, monster);
+        Assert.True(monster.IsDead);
+    }
+
+    [Fact]
+    public void Experience_raises_one_level_at_a_time_and_ends_with_the_last()
+    {
+        battle.Open<BattleFixture.TestLevel>();
+        battle.Tables.With(Enumerable.Range(1, 3).Select(level => new AttributeSet { Id = BattleFixture.Hero, Level = level, ExpToNextLevel = 10 }).ToList());
+        var hero = battle.Spawn(BattleFixture.Hero);
+        Give(hero, (EPA.RevertExpCoefficient, 500));
+        foreach (var (exp, level, left) in ((int, int, int)[])[(4, 1, 6), (20, 2, 26), (0, 3, 0), (50, 3, 0)])
+        {
+            CombatRules.AddExp(hero.ServerIdent, exp, true);
+            Assert.Equal((level, left), (hero.Level, hero.GetAttribute(EPA.CurrentExp)));
+        }
+    }
+
+    private (BattleEntity Hero, BattleEntity Monster) Meet() =>
+        (battle.Spawn(BattleFixture.Hero, camp: EUnitCamp.FRIEND), battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 3)));
+
+    private void Know(params List<BuffConfig> buffs)
+    {
+        battle.Tables.With(buffs);
+        foreach (var buff in buffs) BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition { BuffIdent = buff.Id, Level = buff.Level });
+    }
+
+    private static void Give(BattleEntity unit, params ReadOnlySpan<(EPA, int)> attributes)
+    {
+        foreach (var (attribute, value) in attributes) unit.Buffs!.ApplyAttributeEffect(attribute, 0, value, ECombatResult.NONE, 0, false);
+    }
+
+    private static int Health(BattleEntity unit) => unit.GetAttribute(EPA.CurrentHealth);
+
+    private static void Strike(BattleEntity attacker, BattleEntity target) => CombatRules.ResolveHit(
+        target.ServerIdent, attacker.ServerIdent, 100, ECombatResult.DAMAGE, EAttackType.Attack, EElementType.NONE, 1000, 1000, 0);
+}

@@ -1,0 +1,121 @@
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+public sealed class HeroAttributeTests : IDisposable
+{
+    private const int Hero = 1000, Friend = 1010, Hat = 3000, Rune = 9000, Pet = 10000, Skin = 1001, Card = 6600, Gold = 1;
+
+    private readonly TestTables tables = new TestTables()
+        .With(
+            Item(Hero, EItemMain.HERO), Item(Friend, EItemMain.HERO), Item(Pet, EItemMain.PET), Item(Skin, EItemMain.SKIN),
+            Item(Rune, EItemMain.RUNE), Item(Hat, EItemMain.EQUIP))
+        .With(new UnitConfig { Id = Hero, Element = (int)EElementType.ICE })
+        .With(new AttributeSet { Id = Hero, Level = 1, Health = 100, AttackSpeed = 1000, ElementShield = 100, IceResistance = 500, ExpToNextLevel = 9 })
+        .With(
+            new EquipAttribConfig { Id = Hero, Level = 3, Health = 900, UpgradeCost = [Price(30)] },
+            new EquipAttribConfig { Id = Hero, Level = 4, UpgradeCost = [Price(50)] },
+            new EquipAttribConfig { Id = Hero, Level = 5, UpgradeCost = [Price(90)] },
+            new EquipAttribConfig { Id = Hero, Level = 6 },
+            new EquipAttribConfig { Id = Hat, Level = 19, Health = 1000, Hit = -5 },
+            new EquipAttribConfig { Id = Rune, Level = 1, Damage = 100 },
+            new EquipAttribConfig { Id = Pet, Level = 1, Damage = 1000 })
+        .With(new RefineAttribConfig { Id = Hero, Level = 2, Defense = 10, MagicId = Card })
+        .With(new EquipRefinementConfig { Id = 7, Defense = 100 })
+        .With(
+            new EquipAffixConfig { Id = 1, BasicBonus = 100, AllBonus = 50, Health = 500, MagicId = Card },
+            new EquipAffixConfig { Id = 2, Health = 9999 })
+        .With(new PlayerBreakConfig { HeroId = Friend, RequiredLevel = 1, Dodge = 7 }, new PlayerBreakConfig { HeroId = Friend, RequiredLevel = 2, Dodge = 50 })
+        .With(new PlayerSkinConfig { HeroId = Hero, SkinIndex = 1, SkinItemId = Skin, Damage = 1000 })
+        .With(new TalentTreeLifeConfig { Id = 100, Level = 1, Kind = 1, Tenacity = 40, MagicIds = [Card] }, new TalentTreeLifeConfig { Id = 200, Level = 1, Kind = 3, Tenacity = 400 })
+        .With(new TampleConfig { Id = 5000, Level = 1, Group = 0, Hit = 3 }, new TampleConfig { Id = 5001, Level = 1, Group = 2, Health = 1000 })
+        .With(new MagicConfig { Id = Card, Level = 1, BuffIds = [37] }, new MagicConfig { Id = Card, Level = 2, BuffIds = [37] }, new MagicConfig { Id = Card, Level = 3, BuffIds = [37, 38] })
+        .With(
+            new BuffConfig { Id = 37, Level = 1, AttributeNames = ["Damage", "Tenacity"], AttributeRatios = [100, 1000], AttributeValues = [5, 0] },
+            new BuffConfig { Id = 37, Level = 2, AttributeNames = ["Damage"], AttributeRatios = [500], AttributeValues = [1] },
+            new BuffConfig { Id = 38, Level = 1, StackMode = 1, AttributeNames = ["Dodge", "CurrentHealth", "Kill"], AttributeValues = [1, 1, 1] });
+
+    private readonly PlayerData player = new() { UserId = 1, UserAttributes = new UserAttributes { HeroId = Hero, Gold = 100 } };
+
+    public HeroAttributeTests()
+    {
+        foreach (var item in (int[])[Hero, Friend, Pet, Skin, Hat]) ResourceRules.AddItem(player, item, 1, equipState: 1);
+        Own(Hero).Level = 3;
+        (Own(Hat).Level, Own(Hat).Affixes, Own(Hat).RefinementId, Own(Hat).Runes) = (19, [1, 2], 7, [Rune]);
+        foreach (var talent in (int[])[100, 200]) player.DevelopmentData.TalentData.AddNode(talent);
+        foreach (var node in (int[])[5000, 5001]) player.DevelopmentData.TampleData.AddNode(node);
+    }
+
+    public void Dispose() => tables.Dispose();
+
+    [Fact]
+    public void Everything_that_a_player_has_makes_his_hero_stronger()
+    {
+        var hero = HeroAttributeCalc.ComputeHeroAttributes(player, Hero, 3, 2);
+
+        // (100 + 900 + 1000 × 1.15) × 1.5 from the one open affix × 2 from the temple.
+        Assert.Equal(6450, hero.Health);
+        // The refinement is raised by 50 ‰ alone.
+        Assert.Equal(10 + 105, hero.Defense);
+        // Runes and skins are bonuses on what is there; the third grant of the card leaves its buff at the highest level.
+        Assert.Equal(1000 * 2 * 1500 / 1000 + 1, hero.Damage);
+        Assert.Equal((-5 + 3, 7 + 1, 40), (hero.Hit, hero.Dodge, hero.Tenacity));
+        Assert.Equal((150, 909, 9), (hero.ElementShield, hero.AttackSpeed, hero.ExpToNextLevel));
+    }
+
+    [Theory]
+    [InlineData(1000, -500, 500)]
+    [InlineData(999, 1, 999)]
+    [InlineData(2_000_000, 1500, 5_000_000)]
+    public void A_bonus_is_cut_off_towards_zero(int health, int bonus, int expected) =>
+        Assert.Equal(expected, AttributeMath.ApplyBonus(new AttributeSet { Health = health }, new AttributeSet { Health = bonus }).Health);
+
+    [Fact]
+    public void Power_counts_offence_defence_and_comfort()
+    {
+        var hero = new AttributeSet
+        {
+            Health = 50_000, Damage = 4000, Defense = 300, ElementShield = 500, Hit = 100, Dodge = 50, CriticalProbability = 300,
+            CriticalResistanceProbability = 100, CriticalDamage = 700, Tenacity = 150, ReductionCoefficient = 200, ReductionBreakCoefficient = 120,
+            AbsorbCoefficient = 30, RevertHealthCoefficient = 100, RevertExpCoefficient = 50, CoolDownCoefficient = 80, KnockBackCoefficient = 10,
+            MoveSpeed = 5000, AttackSpeed = 1300, PickupRange = 300, FireDamage = 900, IceDamage = 50, FireProficient = 250, FireResistance = 180,
+            WindResistance = 40,
+        };
+        Assert.Equal(19_676, AttributeMath.ComputeCombatPower(hero));
+        Assert.Equal(200, AttributeMath.ComputeCombatPower(new AttributeSet { Health = 1000, FireResistance = -300 }));
+        Assert.Equal(0, AttributeMath.ComputeCombatPower(new AttributeSet()));
+    }
+
+    [Fact]
+    public void Levels_are_bought_as_long_as_the_money_lasts()
+    {
+        var hero = player.DevelopmentData.PackageData.GetItemByConfigId(Hero)!;
+        var (levels, costs) = HeroAttributeCalc.CountAffordableHeroLevels(player, hero);
+        Assert.Equal((2, 80), (levels, Assert.Single(costs).Number));
+
+        hero.EquipExt.Level = 6;
+        Assert.Equal(0, HeroAttributeCalc.CountAffordableHeroLevels(player, hero).Levels);
+    }
+
+    [Fact]
+    public void Bots_are_about_as_far_as_the_player()
+    {
+        var bot = HeroAttributeCalc.MakeBotPlayerFromBag(player, new Rand(1));
+        Assert.Equal([Friend, Hero], bot.DevelopmentData.PackageData.GetHeroes().Select(hero => hero.ConfigId));
+        Assert.All(bot.DevelopmentData.PackageData.GetHeroes(), hero => Assert.InRange(hero.EquipExt.Level, 1, 7));
+        Assert.InRange(Assert.Single(bot.DevelopmentData.PackageData.GetEquippedEquipment()).EquipExt.Level, 9, 28);
+
+        var mirror = HeroAttributeCalc.MakeMirrorBot(player, new Rand(1));
+        mirror.DevelopmentData.PackageData.GetItemByConfigId(Hat)!.EquipExt.Level = 1;
+        Assert.Equal(19, Own(Hat).Level);
+        Assert.Contains(mirror.UserAttributes.HeroId, (int[])[Hero, Friend]);
+    }
+
+    private EquipExtData Own(int item) => player.DevelopmentData.PackageData.GetItemByConfigId(item)!.EquipExt;
+
+    private static ItemConfig Item(int id, EItemMain type) => new() { Id = id, MainType = (int)type, StackLimit = 1, Quality = 1, SubType = 1 };
+
+    private static GoodsEntry Price(int gold) => new() { MainType = (int)ERewardMainType.Money, SubType = Gold, Number = gold };
+}

@@ -1,0 +1,80 @@
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+public sealed class StageRuleTests : IDisposable
+{
+    private const int Stage = 8, Rat = 2000, Giant = 4000, Ore = 50, Gem = 2;
+
+    private readonly TestTables tables = new TestTables()
+        .With(new LevelStageConfig { Id = Stage, NormalDrops = [1, 99], BossDrops = [2, 3] }, new LevelStageConfig { Id = 9 })
+        .With(new LevelGenConfig { LevelGenId = Stage, MonsterList = [new() { UnitId = Rat }, new() { UnitId = Rat }], BossList = [new() { UnitId = Giant }] })
+        .With(new UnitConfig { Id = Rat }, new UnitConfig { Id = Giant, Grade = 2 })
+        .With(new ItemConfig { Id = 1, Quality = 1 }, new ItemConfig { Id = Gem, Quality = 3 }, new ItemConfig { Id = 3, Quality = 2 }, new ItemConfig { Id = Ore, Quality = 4 })
+        .With(
+            new RandomDropGroupConfig { Id = 1, EntryIndex = 1, Weight = 10_000, Candidates = [1], MinCount = 2, MaxCount = 2 },
+            new RandomDropGroupConfig { Id = 2, EntryIndex = 1, Weight = 10_000, Candidates = [Gem, 3, Ore], MinCount = 40, MaxCount = 60 },
+            new RandomDropGroupConfig { Id = 3, EntryIndex = 1, Weight = 0, Candidates = [7], MinCount = 1, MaxCount = 1 })
+        .With(
+            new ChapterChestConfig { StageId = Stage, ChestIndex = 1, TaskType = 2, Target = 5 },
+            new ChapterChestConfig { StageId = Stage, ChestIndex = 2, TaskType = 1, Target = 120 })
+        .With(Enumerable.Range(1, 6).Select(id => new LevelChallengeConfig { Id = id, Pool = id % 2, Weight = id }).ToList());
+
+    public void Dispose() => tables.Dispose();
+
+    [Fact]
+    public void What_falls_is_among_what_was_shown()
+    {
+        var shown = DropRoller.CollectLevelDrops(Stage)!;
+        Assert.Equal([(1, 4), (Gem, 60), (3, 60), (Ore, 60), (7, 1)], shown.Select(drop => (drop.Key, drop.Value)));
+        Assert.Empty(DropRoller.CollectLevelDrops(9)!);
+        Assert.Null(DropRoller.CollectLevelDrops(10));
+
+        var fallen = new Dictionary<int, int>();
+        DropRoller.RollUnitDrops(fallen, Stage, Rat, new Rand(1));
+        Assert.Equal([(1, 2)], fallen.Select(drop => (drop.Key, drop.Value)));
+        DropRoller.RollUnitDrops(fallen, Stage, Giant, new Rand(1));
+        Assert.Equal([1, Gem, 3, Ore], fallen.Keys.Order());
+        Assert.InRange(fallen.Values.Sum() - 2, 40, 60);
+    }
+
+    [Fact]
+    public void Rewards_are_named_by_their_kind_and_the_best_comes_first()
+    {
+        var rewards = DropRoller.BuildRewardList(new() { [1] = 50, [Ore] = 1, [3] = 7, [999] = 1, [Gem] = 5 });
+        Assert.Equal([(1, 1, 50), (3, Ore, 1), (2, 1, 7), (1, 2, 5)], rewards.Select(Tuple));
+        Assert.Equal([(3, Ore, 1), (1, 2, 5), (2, 1, 7), (1, 1, 50)], DropRoller.SortRewards(rewards).Select(Tuple));
+
+        static (int, int, int) Tuple(Reward reward) => (reward.MainType, reward.SubType, reward.Number);
+    }
+
+    [Fact]
+    public void Chests_of_a_stage_open_for_a_win_and_for_holding_out()
+    {
+        var player = new PlayerData();
+        void Play(int seconds, int wins)
+        {
+            HeroAttributeCalc.UpdateChapterChestProgress(player, TaskConditionType.TCT_Total_LevelTime, Stage, seconds);
+            HeroAttributeCalc.UpdateChapterChestProgress(player, TaskConditionType.TCT_Total_LevelClear, Stage, wins);
+        }
+
+        Play(119, 0);
+        Assert.All(player.PveRecords.ChapterChests, chest => Assert.Equal(AchievementState.Init, chest.State));
+        Play(120, 1);
+        Play(5, 0);
+        Assert.Equal(
+            [(2, AchievementState.Finished, 120), (1, AchievementState.Finished, 1)],
+            player.PveRecords.ChapterChests.Select(chest => (chest.ChestIndex, chest.State, chest.Progress)));
+    }
+
+    [Fact]
+    public void A_seed_always_draws_the_same_conditions_each_once()
+    {
+        var drawn = HeroAttributeCalc.PickWeightedMagics(77, 4, 1).Select(row => row?.Id).ToList();
+        Assert.Equal(drawn, HeroAttributeCalc.PickWeightedMagics(77, 4, 1).Select(row => row?.Id));
+        Assert.Equal([1, 3, 5], drawn.OfType<int>().Order());
+        Assert.Null(drawn[3]);
+    }
+}
