@@ -1,5 +1,6 @@
 using System.Reflection;
 using Client;
+using Content;
 using Core;
 using Data;
 
@@ -8,6 +9,8 @@ namespace Tests;
 /// <summary>Gives a test tables of its own rows; all others are empty. Before and after it, all managers and tables are made anew.</summary>
 internal sealed class TestTables : IDisposable
 {
+    private static readonly Lazy<List<(string Name, byte[] Bytes)>> GameFiles = new(PackGame);
+
     private readonly Dictionary<string, byte[]> files = [];
     private readonly Func<string, byte[]?> read = TableFiles.Read;
 
@@ -15,6 +18,14 @@ internal sealed class TestTables : IDisposable
     {
         ForgetAll();
         TableFiles.Read = name => files.GetValueOrDefault(name, TableFiles.Pack([], 7));
+    }
+
+    /// <summary>The tables that players get.</summary>
+    public static TestTables OfTheGame()
+    {
+        var tables = new TestTables();
+        foreach (var (name, file) in GameFiles.Value) tables.files[name] = file;
+        return tables;
     }
 
     public TestTables With<TRow>(params List<TRow> rows)
@@ -27,6 +38,14 @@ internal sealed class TestTables : IDisposable
     {
         ForgetAll();
         TableFiles.Read = read;
+    }
+
+    private static List<(string Name, byte[] Bytes)> PackGame()
+    {
+        void Fail(string place, string text) => throw new InvalidDataException($"{place}: {text}");
+        var book = new TableBook(new Texts(Project.Folder("src/Content/Texts"), Fail), Fail);
+        Tables.AddAll(book);
+        return [.. book.Files];
     }
 
     private static void ForgetAll()

@@ -1,0 +1,17 @@
+using System.Reflection;
+
+namespace Data;
+
+/// <summary>What client and server have agreed on.</summary>
+public static class Protocol
+{
+    /// <summary>Changes with every change of the messages: an older client is told to update itself.</summary>
+    public const int ClientStamp = 1;
+
+    /// <summary>The one that the game is sold on.</summary>
+    public const int Channel = 99;
+
+    /// <summary>The records of every operation.</summary>
+    public static readonly IReadOnlyDictionary<EOpCode, MessageAttribute> Operations =
+        Enum.GetValues<EOpCode>().ToDictionary(code => code, code => typeof(EOpCode).GetField($"{code}")!.GetCustomAttribute<MessageAttribute>()!);
+}

@@ -1,0 +1,56 @@
+namespace Data;
+
+// The workshop.
+public static partial class TownRules
+{
+    private const int MostPieces = 30;
+
+    /// <summary>Orders so many pieces of a recipe. More than one at a time only with a card.</summary>
+    public static string Order(PlayerData player, int recipeId, int count)
+    {
+        if (ShopGenConfigTable.Instance.Get(recipeId) is not { } recipe || count is < 1 or > MostPieces) return Refusal.BadRequest;
+        if (player.IsRecipeLocked(recipe) || (count > 1 && !player.RechargeRecords.HasMonthOrVipCard)) return Refusal.Locked;
+        if (player.GetFreeMakeSlots() < 1) return Refusal.Limit;
+        if (ResourceRules.Consume(player, recipe.Materials, count) is not "" and var missing) return missing;
+        return AddJob(player, recipeId, recipe.ResultItemId, TimeHelper.ServerTime, count);
+    }
+
+    public static string AddJob(PlayerData player, int recipeId, int itemId, long startTime, int count)
+    {
+        if (ShopGenConfigTable.Instance.Get(recipeId) is null || ItemConfigTable.Instance.Get(itemId) is null) return ResourceRules.UnknownItem;
+        var table = player.TownData.MakeTable;
+        var job = new ShopMakeData { Id = ++table.NextId, RecipeId = recipeId, ItemId = itemId, StartTime = startTime, Count = count };
+        job.BindRows();
+        table.Items[job.Id] = job;
+        table.MadeCounts[recipeId] = table.MadeCounts.GetValueOrDefault(recipeId) + count;
+        return "";
+    }
+
+    public static string SpeedUpJob(PlayerData player, int jobId)
+    {
+        if (player.TownData.MakeTable.Get(jobId) is not { } job) return Refusal.Locked;
+        job.StartTime = SpedUp;
+        return "";
+    }
+
+    /// <summary>Puts what is ready into the bag.</summary>
+    public static string Collect(PlayerData player, int jobId)
+    {
+        if (player.TownData.MakeTable.Get(jobId) is not { ShopGenConfig: { } recipe } job) return Refusal.Locked;
+        if (!IsOver(job.StartTime, (long)recipe.MakeTime * job.Count)) return Refusal.Locked;
+        CollectJob(player, jobId);
+        return ResourceRules.AddItem(player, job.ItemId, job.Count);
+    }
+
+    /// <summary>What was made before the recipe behind it came into reach does not count for that one.</summary>
+    public static string CollectJob(PlayerData player, int jobId)
+    {
+        var table = player.TownData.MakeTable;
+        if (!table.Items.Remove(jobId, out var job)) return ResourceRules.MissingItem;
+        var mainLevel = player.TownData.GetMainBuildingLevel();
+        var isAskedFor = ShopGenConfigTable.Instance.GetAll().Exists(
+            recipe => recipe.Prerequisite is [var before, ..] && before == job.RecipeId && recipe.NeedMainLevel <= mainLevel);
+        if (isAskedFor) table.CollectedCounts[job.RecipeId] = table.CollectedCounts.GetValueOrDefault(job.RecipeId) + job.Count;
+        return "";
+    }
+}

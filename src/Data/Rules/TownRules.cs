@@ -1,0 +1,83 @@
+namespace Data;
+
+/// <summary>The buildings of the town. Times are in milliseconds.</summary>
+public static partial class TownRules
+{
+    /// <summary>The buildings that are raised and make things. All others are only doors.</summary>
+    public static readonly int[] ProducingBuildings = [1000, 2000, 3000, 4000];
+
+    /// <summary>An upgrade or a piece of work that was paid to be over began here.</summary>
+    public const int SpedUp = 1;
+
+    /// <summary>Two clocks never agree to the last moment.</summary>
+    private const int Tolerance = 1000;
+
+    /// <summary>Counts what the buildings have made since they were last emptied.</summary>
+    public static void UpdateProduction(PlayerData player)
+    {
+        var now = TimeHelper.ServerTime;
+        foreach (var building in player.TownData.BuildTable.Items.Values)
+        {
+            if (building.ShopBuildConfig is not { ProduceItemId: > 0, ProduceInterval: > 0 } row || building.Stored >= row.StoreLimit) continue;
+            var elapsed = now - building.CollectTime;
+            if (elapsed > row.ProduceInterval) building.Stored = (int)Math.Min(elapsed / row.ProduceInterval, row.StoreLimit);
+        }
+    }
+
+    /// <summary>Begins to build.</summary>
+    public static string Unlock(PlayerData player, int buildingId)
+    {
+        var buildings = player.TownData.BuildTable;
+        if (!ProducingBuildings.Contains(buildingId) || buildings.Find(buildingId) is not null) return Refusal.Locked;
+        if (PayUpgrade(player, ShopBuildConfigTable.Instance.Get(buildingId, 0)) is not "" and var refusal) return refusal;
+        var now = TimeHelper.ServerTime;
+        var building = new ShopBuildData { Id = ++buildings.NextId, ConfigId = buildingId, StartTime = now, CollectTime = now };
+        building.BindRow();
+        buildings.Items[building.Id] = building;
+        return "";
+    }
+
+    public static string StartUpgrade(PlayerData player, int buildingId)
+    {
+        if (player.TownData.BuildTable.Find(buildingId) is not { StartTime: 0, Level: >= 1 } building) return Refusal.Locked;
+        if (ShopBuildConfigTable.Instance.Get(buildingId, building.Level + 1) is null) return Refusal.Limit;
+        if (PayUpgrade(player, building.ShopBuildConfig) is not "" and var refusal) return refusal;
+        building.StartTime = TimeHelper.ServerTime;
+        return "";
+    }
+
+    public static string SpeedUpUpgrade(PlayerData player, int buildingId)
+    {
+        if (player.TownData.BuildTable.Find(buildingId) is not { StartTime: > 0 } building) return Refusal.Locked;
+        building.StartTime = SpedUp;
+        return "";
+    }
+
+    public static string FinishUpgrade(PlayerData player, int buildingId)
+    {
+        if (player.TownData.BuildTable.Find(buildingId) is not { StartTime: > 0, ShopBuildConfig: { } row } building) return Refusal.Locked;
+        if (!IsOver(building.StartTime, row.UpgradeTime)) return Refusal.Locked;
+        building.StartTime = 0;
+        building.Level++;
+        building.BindRow();
+        return "";
+    }
+
+    /// <summary>Empties a building. How much was in it, the server has said.</summary>
+    public static void TakeProduction(PlayerData player, int buildingId, Reward stored)
+    {
+        if (player.TownData.BuildTable.Find(buildingId) is not { } building) return;
+        building.Stored = 0;
+        building.CollectTime = TimeHelper.ServerTime;
+        ResourceRules.ApplyReward(player, stored);
+    }
+
+    private static bool IsOver(long start, long duration) => TimeHelper.ServerTime - start >= duration - Tolerance;
+
+    private static string PayUpgrade(PlayerData player, ShopBuildConfig? row)
+    {
+        if (row is null || player.TownData.GetMainBuildingLevel() < row.NeedMainLevel) return Refusal.Locked;
+        if (row.UnlockStage > 0 && !player.PveRecords.Stages.ContainsKey(row.UnlockStage)) return Refusal.Locked;
+        return ResourceRules.Consume(player, row.UpgradeCost);
+    }
+}

@@ -1,0 +1,92 @@
+using Data;
+using Xunit;
+
+namespace Tests;
+
+public sealed class TownRulesTests : IDisposable
+{
+    private const int Hall = 1000, Mine = 2000, Hat = 100, BetterHat = 160;
+
+    private readonly TestTables tables = TestTables.OfTheGame();
+    private readonly TestTime time = new(new DateTime(2024, 5, 1));
+    private readonly PlayerData player = new() { UserId = 1, UserAttributes = new UserAttributes { Level = 1, Gold = 100_000 } };
+
+    public TownRulesTests() => GameConstants.Load();
+
+    private TownData Town => player.TownData;
+
+    public void Dispose()
+    {
+        time.Dispose();
+        tables.Dispose();
+    }
+
+    [Fact]
+    public void A_building_is_built_raised_and_emptied()
+    {
+        Assert.Equal(Refusal.Locked, TownRules.Unlock(player, Mine));
+        Build(Hall);
+        Assert.Equal(Refusal.Locked, TownRules.Unlock(player, Hall));
+        Build(Mine);
+        Assert.Equal((1, 1), (Town.GetMainBuildingLevel(), Town.BuildTable.GetLevel(Mine)));
+
+        var mine = Town.BuildTable.Find(Mine)!;
+        mine.CollectTime = TimeHelper.ServerTime;
+        foreach (var (seconds, stored) in new[] { (60, 0), (59, 1), (1, 2), (60, 3), (100_000, 100), (60, 100) })
+        {
+            time.Now = time.Now.AddSeconds(seconds);
+            TownRules.UpdateProduction(player);
+            Assert.Equal(stored, mine.Stored);
+        }
+        TownRules.TakeProduction(player, Mine, new Reward((int)ERewardMainType.Item, mine.ShopBuildConfig!.ProduceItemId, 100));
+        Assert.Equal((0, 100), (mine.Stored, player.DevelopmentData.PackageData.GetItemCount(mine.ShopBuildConfig.ProduceItemId)));
+        Assert.Equal(Refusal.Locked, TownRules.StartUpgrade(player, 5000));
+    }
+
+    [Fact]
+    public void The_workshop_makes_what_is_paid_for_and_opens_the_next_recipe()
+    {
+        Assert.Equal(Refusal.Locked, TownRules.Order(player, Hat, 1));
+        Build(Hall);
+        Assert.Equal(ResourceRules.NoItem, TownRules.Order(player, Hat, 1));
+        foreach (var material in ShopGenConfigTable.Instance.Get(Hat)!.Materials) ResourceRules.AddItem(player, material.SubType, 60);
+        Assert.Equal(Refusal.Locked, TownRules.Order(player, Hat, 2));
+        Assert.Equal(Refusal.Locked, TownRules.Order(player, BetterHat, 1));
+
+        for (var piece = 1; piece <= 3; piece++)
+        {
+            Assert.Equal("", TownRules.Order(player, Hat, 1));
+            Assert.Equal(Refusal.Locked, TownRules.Collect(player, piece));
+            if (piece == 1) time.Now = time.Now.AddMinutes(1);
+            else TownRules.SpeedUpJob(player, piece);
+            Assert.Equal("", TownRules.Collect(player, piece));
+        }
+        Assert.Equal(3, player.DevelopmentData.PackageData.Items.Count);
+        Assert.Equal((3, 3), (Town.MakeTable.MadeCounts[Hat], Town.MakeTable.CollectedCounts[Hat]));
+        Assert.Equal(ResourceRules.NoItem, TownRules.Order(player, BetterHat, 1));
+    }
+
+    [Fact]
+    public void A_stage_opens_a_feature_whatever_the_level()
+    {
+        using var rows = new TestTables().With(
+            new FunctionOpenConfig { Id = 1, UnlockStage = 7010, RequiredLevel = 10 },
+            new FunctionOpenConfig { Id = 2, UnlockValue = 6 },
+            new FunctionOpenConfig { Id = 3, RequiredLevel = 2 });
+        bool[] Open() => [FeatureUnlock.IsOpen(1, player), FeatureUnlock.IsOpen(2, player), FeatureUnlock.IsOpen(3, player), FeatureUnlock.IsOpen(4, player)];
+        player.UserAttributes.Level = 20;
+        Assert.Equal([false, false, true, true], Open());
+        player.UserAttributes.Level = 1;
+        player.UserAttributes.AccumulatedAmount = 6;
+        player.PveRecords.Stages[7010] = new StageRecord();
+        Assert.Equal([true, true, false, true], Open());
+    }
+
+    private void Build(int id)
+    {
+        Assert.Equal("", TownRules.Unlock(player, id));
+        Assert.Equal(Refusal.Locked, TownRules.FinishUpgrade(player, id));
+        time.Now = time.Now.AddSeconds(10);
+        Assert.Equal("", TownRules.FinishUpgrade(player, id));
+    }
+}
