@@ -13,6 +13,9 @@ public static class Num
 
     public static float Clamp01(float value) => value < 0 ? 0 : value > 1 ? 1 : value;
 
+    /// <summary>A way with a length of 1; zero where it leads nowhere.</summary>
+    public static Vector3 Direction(Vector3 way) => way.Length() is var length && length > Epsilon ? way / length : default;
+
     /// <summary>From an angle to another the short way round, in degrees from -180 to 180.</summary>
     public static float AngleBetween(float from, float to)
     {

@@ -21,13 +21,12 @@ public abstract class TreeTask
 
     /// <summary>The task stops: with a result, or because the tree turned elsewhere or was switched off.</summary>
     protected internal virtual void End() { }
+
+    protected static TreeResult When(bool condition) => condition ? TreeResult.Success : TreeResult.Failure;
 }
 
 /// <summary>A leaf that does something.</summary>
 public abstract class TreeAction : TreeTask;
 
 /// <summary>A leaf that only looks; tests are made of these.</summary>
-public abstract class TreeConditional : TreeTask
-{
-    protected static TreeResult When(bool condition) => condition ? TreeResult.Success : TreeResult.Failure;
-}
+public abstract class TreeConditional : TreeTask;

@@ -1,13 +1,145 @@
 namespace Client;
 
-/// <summary>Whatever an attack sends out: a shot, a blow, a beam, a cloud.</summary>
-public abstract class Bullet : BattleEntity
+/// <summary>
+/// Whatever an attack sends out: a shot, a blow, a beam, a cloud. It lives for a while, flies its way, and looks again and again for
+/// those whom its shape reaches. Its caster is its parent.
+/// </summary>
+public abstract partial class Bullet : BattleEntity
 {
+    private readonly Action start;
+    private BulletMover? mover;
+    private int startDelay;
+    private bool isLive;
+
+    protected Bullet() => start = Start;
+
+    public BulletConfig Definition { get; private set; } = null!;
+
+    /// <summary>Where its flight begins; its rules may change that before.</summary>
+    public Vector3 SpawnPosition { get; private set; }
+
+    public Quaternion SpawnRotation { get; private set; }
+
+    /// <summary>What it is aimed at; zero for nothing.</summary>
+    public Vector3 TargetPoint { get; set; }
+
+    /// <summary>Units per second, for flights that can be turned back by walls.</summary>
+    public Vector3 Velocity { get; set; }
+
+    /// <summary>Where it was before its last move; none for those that do not fly freely.</summary>
+    public Vector3? LastPosition { get; set; }
+
+    /// <summary>Seconds of flight.</summary>
+    public float Elapsed { get; private set; }
+
+    /// <summary>Seconds.</summary>
+    public float Lifetime { get; private set; }
+
     /// <summary>A bullet of that shape from its pool.</summary>
-    public static Bullet? Rent(EUnitType type) => null;
+    public static Bullet? Rent(EUnitType type) => type switch
+    {
+        EUnitType.BULLET_CUBE => ZObjectPool<CubeBullet>.Shared.Rent(),
+        EUnitType.BULLET_FAN => ZObjectPool<FanBullet>.Shared.Rent(),
+        EUnitType.BULLET_LASER => ZObjectPool<LaserBullet>.Shared.Rent(),
+        EUnitType.BULLET_SPHERE => ZObjectPool<SphereBullet>.Shared.Rent(),
+        EUnitType.BULLET_CYLINDER => ZObjectPool<CylinderBullet>.Shared.Rent(),
+        EUnitType.BULLET_RING => ZObjectPool<RingBullet>.Shared.Rent(),
+        _ => null,
+    };
 
-    /// <summary>Something called to the bullet by its caster's rules.</summary>
-    public void RaiseCustomEvent(int eventId, BattleEntity host) { }
+    public override void Bind(SceneUnit unit)
+    {
+        base.Bind(unit);
+        IsStarted = true;
+    }
 
-    public void Init(BulletConfig? definition, Vector3 position, Quaternion rotation, Vector3 target) { }
+    public override void OnRecycle()
+    {
+        Tweens.Kill(this);
+        mover?.Recycle();
+        (mover, isLive, timerCount) = (null, false, 0);
+        (LastPosition, Velocity, Elapsed, Lifetime) = (null, default, 0, 0);
+        ForgetHits();
+        EndEffects();
+        base.OnRecycle();
+    }
+
+    /// <summary>Its strength is that of its caster.</summary>
+    public override int GetAttribute(EPA attribute) => GetParent()?.GetAttribute(attribute) ?? 0;
+
+    /// <summary>Makes it a bullet of that definition, also in the middle of its flight. It starts at once or after its delay.</summary>
+    public void Init(BulletConfig? definition, Vector3 position, Quaternion rotation, Vector3 target)
+    {
+        if (definition is null)
+        {
+            SceneUnit!.ShouldDespawn = true;
+            return;
+        }
+        Definition = definition;
+        (SpawnPosition, SpawnRotation, TargetPoint) = (position, rotation, target);
+        startDelay = definition.Delay;
+        if (!Raise(ELogicEventType.Init, GetParent())) return;
+        if (startDelay > 0) Tweens.Call(startDelay * 0.001f, start).Id(this).On(TweenClock.Manual);
+        else Start();
+    }
+
+    public override void FixedTick(float step)
+    {
+        if (!isLive) return;
+        if (GetParent() is not { } caster || Elapsed >= Lifetime || IsUsedUp)
+        {
+            End();
+            return;
+        }
+        step *= caster.UpdateSpeed;
+        if (mover is not null)
+        {
+            mover.Tick(step);
+            CheckWall();
+        }
+        Elapsed += step;
+        if (IsWaveDue) Strike(caster);
+    }
+
+    /// <summary>Its time is over.</summary>
+    public void Expire() => Elapsed = Lifetime;
+
+    private void Start()
+    {
+        var caster = GetParent();
+        if (!Raise(ELogicEventType.Start, caster)) return;
+        Lifetime = Definition.LifeTime * 0.001f;
+        SetLimits();
+        TakePlace();
+        mover?.Recycle();
+        mover = BulletMover.Rent(Definition);
+        mover?.Init(this);
+        if (!Raise(ELogicEventType.Create, caster)) return;
+        StartTimers();
+        isLive = true;
+        if (Definition.CasterMoveTime <= 0 || caster is null) return;
+        var way = caster.Transform.TransformDirection(Definition.CasterMoveOffset);
+        caster.ActionControl?.AddDisplacement(way, Definition.CasterMoveTime * 0.001f, scaled: false);
+    }
+
+    private void TakePlace()
+    {
+        if (Definition.SnapToGround && Physics.Raycast(SpawnPosition + new Vector3(0, 50, 0), -Vector3.UnitY, 100, Masks.GroundOrObstacle, out var ground))
+            (SpawnPosition, SpawnRotation) = (ground.Point, Quaternion.Identity);
+        var (position, rotation) = (SpawnPosition, SpawnRotation);
+        if (Definition.Offsets is [var first, ..])
+        {
+            rotation *= Transform.Turn(first.Rotation);
+            position += Vector3.Transform(first.Position, rotation);
+        }
+        Transform.SetPose(position, rotation);
+        LastPosition = null;
+    }
+
+    private void End()
+    {
+        isLive = false;
+        Raise(ELogicEventType.Destroy, null);
+        SceneUnit!.ShouldDespawn = true;
+    }
 }

@@ -83,7 +83,7 @@ public sealed partial class ActionControl
         }
         else if (!LocalPlayerManager.Instance.IsLocalPlayerUnit(owner))
         {
-            owner.SetRotation(Transform.Turn(new Vector3(0, RandomUtil.Range(-360f, 360f), 0)));
+            owner.SetRotation(BattleLogic.AnyTurn());
         }
         else
         {

@@ -1,7 +1,55 @@
 namespace Client;
 
-/// <summary>Lets a behaviour tree decide for the unit.</summary>
+/// <summary>Lets a behaviour tree decide for the unit, as often as a unit of its kind may think. The player's own hero has none.</summary>
 public sealed class BehaviorTreeComponent : EntityComponent, FrameTickable
 {
-    public void Tick(float delta) { }
+    private BehaviorTreeItem? item;
+
+    /// <summary>In real time: a faster fight makes nobody cleverer.</summary>
+    private float lastThought = float.NegativeInfinity;
+
+    public override void Attach(BattleEntity owner)
+    {
+        base.Attach(owner);
+        if (TreeOf(owner) is { Length: > 0 } address) item = BehaviorTreePoolManager.Instance.Spawn(address);
+        item?.SetOwner(owner);
+    }
+
+    public override void Detach()
+    {
+        if (item is not null) BehaviorTreePoolManager.Instance.Despawn(item);
+        (item, lastThought) = (null, float.NegativeInfinity);
+        base.Detach();
+    }
+
+    public void Tick(float delta)
+    {
+        if (item is null || Clock.Unscaled <= lastThought + PauseOf(Owner!)) return;
+        lastThought = Clock.Unscaled;
+        item.BehaviorTree.Tick();
+    }
+
+    public void SendEvent(string name) => item?.BehaviorTree.SendEvent(name);
+
+    private static string? TreeOf(BattleEntity unit)
+    {
+        if (!unit.IsPlayerUnit) return unit.UnitConfig?.TreePath;
+        if (LocalPlayerManager.Instance.IsLocalPlayerUnit(unit)) return null;
+        return GameLevel.Instance switch
+        {
+            { Type: ELevelType.PveIdleBattle } => "tree/hero_idle",
+            { IsPveLevel: true } => "tree/hero_pve",
+            { Type: ELevelType.TeamPeakArena } => "tree/hero_arena",
+            _ => "tree/hero_team",
+        };
+    }
+
+    /// <summary>Seconds between two thoughts. Only ordinary enemies are slow; the others think in every frame.</summary>
+    private static float PauseOf(BattleEntity unit)
+    {
+        if (!unit.IsMonster || unit.IsBoss) return 0;
+        if (GameLevel.Instance is { IsTeamLevel: true }) return 1;
+        if (unit.Camp == EUnitCamp.FRIEND) return 0;
+        return unit.IsElite ? 0.5f : 1;
+    }
 }

@@ -5,6 +5,7 @@ public sealed class EntityManager : Singleton<EntityManager>
 {
     private readonly List<BattleEntity> entities = [], playerSide = [];
     private readonly Dictionary<int, BattleEntity> byIdent = [];
+    private readonly UnitGrid<BattleEntity> grid = new();
 
     public IReadOnlyList<BattleEntity> Entities => entities;
 
@@ -15,6 +16,7 @@ public sealed class EntityManager : Singleton<EntityManager>
     {
         if (!byIdent.TryAdd(entity.ServerIdent, entity)) return;
         entities.Add(entity);
+        grid.Add(entity, entity.Transform);
         var isPlayerSide = GameLevel.Instance is { IsTeamLevel: true } ? entity.IsPlayerUnit : !entity.IsPet && entity.Camp == EUnitCamp.FRIEND;
         if (isPlayerSide) playerSide.Add(entity);
     }
@@ -23,10 +25,15 @@ public sealed class EntityManager : Singleton<EntityManager>
     {
         if (!byIdent.Remove(entity.ServerIdent)) return;
         entities.Remove(entity);
+        grid.Remove(entity);
         playerSide.Remove(entity);
     }
 
     public BattleEntity? GetEntity(int ident) => byIdent.GetValueOrDefault(ident);
+
+    /// <summary>Fills in all whose bodies may reach into a circle on the ground, in the order of their coming.</summary>
+    public void FindNear(Vector3 center, float radius, List<BattleEntity> found) =>
+        grid.Find(center, radius + BattleDataLoader.Instance.LargestBody, found);
 
     /// <summary>From edge to edge; below zero where they overlap.</summary>
     public float GetEdgeDistance(BattleEntity a, BattleEntity b) =>

@@ -11,6 +11,9 @@ public static class BattleLogic
 
     public static bool HasEffect(BattleEntity? unit, EBuffEffectType type) => unit?.Buffs is { } buffs && buffs.HasEffect(type);
 
+    /// <summary>Looks in any direction on the ground.</summary>
+    public static Quaternion AnyTurn() => Transform.Turn(new Vector3(0, RandomUtil.Range(-360f, 360f), 0));
+
     /// <summary>A unit as battle data names it, seen from another one.</summary>
     /// <param name="self">Who has the buff; or the bullet.</param>
     /// <param name="source">Who gave the buff; for a bullet itself.</param>
@@ -72,7 +75,7 @@ public static class BattleLogic
     /// <summary>Fires a bullet; nothing without its definition.</summary>
     public static void SummonBullet(int bulletIdent, BattleEntity caster, Vector3 position, Quaternion rotation, Vector3 target)
     {
-        if (BattleDataLoader.Instance.GetBulletConfig(bulletIdent) is { } definition)
+        if (!SceneUnitPoolManager.Instance.IsFull && BattleDataLoader.Instance.GetBulletConfig(bulletIdent) is { } definition)
             SceneUnitPoolManager.Instance.SpawnBulletEnt(bulletIdent, caster.ServerIdent, definition, position, rotation, target);
     }
 
@@ -82,7 +85,8 @@ public static class BattleLogic
     /// <param name="maxCount">How many the owner may have; 0: any number.</param>
     public static void SummonEntity(BattleEntity owner, int unitIdent, int maxCount)
     {
-        if (UnitConfigTable.Instance.Get(unitIdent) is null || (maxCount > 0 && CountSummoned(owner, unitIdent) >= maxCount)) return;
+        if (SceneUnitPoolManager.Instance.IsFull || UnitConfigTable.Instance.Get(unitIdent) is null) return;
+        if (maxCount > 0 && CountSummoned(owner, unitIdent) >= maxCount) return;
         var place = NavMeshUtil.SamplePosition(RandomUtil.RingPoint(owner.Transform.Position, 1, 2));
         var index = BaseLevel.Instance?.GetSpawnLevel() ?? 0;
         CombatRules.SpawnUnit(unitIdent, owner.ServerIdent, place, owner.Transform.EulerAngles.Y, owner.GetTeam(), index, null);

@@ -51,7 +51,7 @@ public sealed class BattleInputState : Singleton<BattleInputState>
     }
 
     private static Vector3 OnGround(Vector3 way) =>
-        way with { Y = 0 } is var flat && flat.Length() > Num.Epsilon ? Vector3.Normalize(flat) : default;
+        Num.Direction(way with { Y = 0 });
 
     private static bool IsZero(Vector2 direction) => direction.LengthSquared() < Num.Epsilon * Num.Epsilon;
 }

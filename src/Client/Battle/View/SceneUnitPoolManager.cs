@@ -8,6 +8,9 @@ public sealed class SceneUnitPoolManager : Singleton<SceneUnitPoolManager>
     /// <summary>How far beyond the edges of the screen a unit still counts as near, in widths and heights of the screen.</summary>
     private const float NearMargin = 0.1f;
 
+    /// <summary>More than any battle needs.</summary>
+    private const int Most = 1500;
+
     private readonly PoolBase<SceneUnit> pool = new("pool/scene-unit");
     private readonly List<SceneUnit> live = [];
     private int lastIdent;
@@ -15,6 +18,9 @@ public sealed class SceneUnitPoolManager : Singleton<SceneUnitPoolManager>
 
     /// <summary>Everything in the scene, in the order of its coming.</summary>
     public IReadOnlyList<SceneUnit> Units => live;
+
+    /// <summary>Rules that call ever more helpers or bullets must wait.</summary>
+    public bool IsFull => live.Count >= Most;
 
     /// <summary>A hero, monster, pet or other unit.</summary>
     /// <param name="entityIdent">Its row.</param>

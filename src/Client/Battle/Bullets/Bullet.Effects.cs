@@ -1,0 +1,69 @@
+namespace Client;
+
+/// <summary>What one sees and hears of the bullet. It has no model: its picture is an effect that follows it.</summary>
+public abstract partial class Bullet
+{
+    /// <summary>Those that end with the bullet.</summary>
+    private readonly List<FxItem> effects = [];
+
+    /// <summary>Only beams have these.</summary>
+    protected virtual void PlayLaserEffect(BulletPlayLaserEffectParams effect) { }
+
+    private void PlayEffect(BulletPlayEffectParams effect, BattleEntity? host)
+    {
+        if (effect.EffectName.Length == 0) return;
+        var item = effect.BindMode switch
+        {
+            ELogicEffectBindMode.SELF => SpawnEffect(effect, GetParent(), Transform),
+            ELogicEffectBindMode.HIT_POINT => FxPoolManager.Instance.Spawn(effect.EffectName, HitPoint, Quaternion.Identity),
+            ELogicEffectBindMode.HIT_COLLIDER_POINT => FxPoolManager.Instance.Spawn(effect.EffectName, WallHitPoint, Quaternion.Identity),
+            ELogicEffectBindMode.TARGET when host is not null => SpawnEffect(effect, host, host.Transform),
+            _ => null,
+        };
+        if (item is null) return;
+        var seconds = effect.StopTime * 0.001f;
+        switch (effect.StopMode)
+        {
+            case EEffectStopMode.DELAY:
+                item.DoDelay(seconds);
+                item.DespawnDontClearFollow();
+                break;
+            case EEffectStopMode.ACTION:
+                effects.Add(item);
+                break;
+            case EEffectStopMode.TIME when effect.BindMode == ELogicEffectBindMode.SELF:
+                item.DoDelay(seconds);
+                effects.Add(item);
+                break;
+            case EEffectStopMode.TIME:
+                FxPoolManager.Instance.Despawn(item, seconds);
+                break;
+        }
+    }
+
+    private static FxItem? SpawnEffect(BulletPlayEffectParams effect, BattleEntity? owner, Transform place) =>
+        effect.FollowType == EEffectFollowType.Once
+            ? FxPoolManager.Instance.Spawn(effect.EffectName, owner, place.Position + place.TransformDirection(effect.Offset), place.Rotation)
+            : FxPoolManager.Instance.Spawn(effect.EffectName, owner, place, effect.FollowType, effect.Offset);
+
+    private void PlaySound(BulletPlaySoundParams sound)
+    {
+        if (sound.FollowType == EAudioFollowType.Pos)
+        {
+            AudioPoolManager.Instance.PlaySound3DAtFollow(sound.SoundName, ServerIdent);
+            return;
+        }
+        AudioPoolManager.Instance.PlaySound3DAtVector3(sound.SoundName, sound.BindMode switch
+        {
+            ELogicSoundBindMode.HIT_POINT => HitPoint,
+            ELogicSoundBindMode.HIT_COLLIDER_POINT => WallHitPoint,
+            _ => Transform.Position,
+        });
+    }
+
+    private void EndEffects()
+    {
+        foreach (var effect in effects) FxPoolManager.Instance.Despawn(effect);
+        effects.Clear();
+    }
+}

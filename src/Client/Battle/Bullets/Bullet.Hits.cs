@@ -1,0 +1,203 @@
+namespace Client;
+
+/// <summary>Whom the bullet hits, and what it bounces off.</summary>
+public abstract partial class Bullet
+{
+    /// <summary>What a wall leaves of its speed.</summary>
+    private const float BounceDamping = 0.95f;
+
+    /// <summary>Those near enough for the wave that is being looked at.</summary>
+    private static readonly List<BattleEntity> Near = [];
+
+    // By the number of the victim: a unit that came back from its pool is another one.
+    private readonly Dictionary<int, int> hitsOf = [], lastHitOf = [];
+    private int hitLimit, hitCount, wavesDone, bouncesLeft, reboundsLeft;
+    private Collider? lastWall;
+
+    /// <summary>It met a wall that it cannot bounce off.</summary>
+    public bool HasHitWall { get; private set; }
+
+    /// <summary>Where it was at its last hit.</summary>
+    public Vector3 HitPoint { get; private set; }
+
+    public Vector3 WallHitPoint { get; private set; }
+
+    /// <summary>The middle of its shape.</summary>
+    protected virtual Vector3 Center => Transform.Position;
+
+    /// <summary>How far its shape reaches over the ground from there.</summary>
+    protected abstract float Reach { get; }
+
+    /// <summary>Its size now, as its definition lets it grow.</summary>
+    protected Vector3 ShapeScale { get; private set; }
+
+    private bool IsUsedUp =>
+        (Definition.EndOnHitCount && hitLimit >= 1 && hitCount >= hitLimit) || (Definition.EndOnWall && HasHitWall);
+
+    /// <summary>The waves are spread evenly over its life; without any, this is never true.</summary>
+    private bool IsWaveDue =>
+        (hitLimit == -1 || hitCount < hitLimit) && Lifetime * wavesDone / Definition.HitTimes < Elapsed;
+
+    /// <summary>The dimensions from its definition; one of another kind has no size.</summary>
+    protected TShape Shape<TShape>() where TShape : HitShapeParams, new() => Definition.HitShape as TShape ?? new TShape();
+
+    protected static float YawOf(Transform transform) => transform.EulerAngles.Y * (MathF.PI / 180);
+
+    /// <summary>Whether its shape reaches a body.</summary>
+    /// <param name="target">Where the body is.</param>
+    /// <param name="size">Of the body.</param>
+    protected abstract bool HitTest(Transform target, Vector3 size);
+
+    /// <param name="life">How much of its life has passed, 0 to 1.</param>
+    protected virtual void UpdateShape(float life) => ShapeScale = ScaleAt(life);
+
+    private void SetLimits()
+    {
+        (hitLimit, bouncesLeft, reboundsLeft) = (Definition.HitCount, Definition.BounceCount, Definition.ReboundCount);
+        if (Definition.AttackType != EAttackType.Attack) return;
+        reboundsLeft += GetAttribute(EPA.BulletLaunchCount);
+        if (Definition is { HitCount: > 0, HitCountPerTarget: > 0 }) hitLimit += GetAttribute(EPA.BulletPassCount);
+    }
+
+    private Vector3 ScaleAt(float life)
+    {
+        var keys = Definition.Offsets;
+        for (var i = 1; i < keys.Count; i++)
+        {
+            var (from, to) = (keys[i - 1], keys[i]);
+            // Offsets without a time only say where it begins.
+            if (to.Time == 0) return from.Scale;
+            if (life < to.Time) return Vector3.Lerp(from.Scale, to.Scale, Num.Clamp01((life - from.Time) / (to.Time - from.Time)));
+        }
+        return keys.Count == 0 ? Vector3.One : keys[^1].Scale;
+    }
+
+    private void Strike(BattleEntity caster)
+    {
+        UpdateShape(Elapsed / Lifetime);
+        EntityManager.Instance.FindNear(Center, Reach, Near);
+        foreach (var other in Near)
+        {
+            if (!IsMeant(caster, other) || !CanHit(other) || !HitTest(other.Transform, other.ActionControl!.BodySize)) continue;
+            // Thrown back, it has looked at everybody anew.
+            if (Hit(caster, other)) break;
+        }
+        wavesDone++;
+    }
+
+    private bool IsMeant(BattleEntity caster, BattleEntity other)
+    {
+        if (Definition.Race == ERace.FRIEND) return EntityManager.Instance.MatchesCamp(caster, other, EUnitCamp.FRIEND);
+        if (other == caster || other.ActionControl is not { CanHurt: true } || other == caster.GetParent()) return false;
+        return Definition.Race switch
+        {
+            ERace.ENEMY => EntityManager.Instance.MatchesCamp(caster, other, EUnitCamp.ENEMY),
+            ERace.BOTH => EntityManager.Instance.MatchesCamp(caster, other, EUnitCamp.BOTH),
+            ERace.SUMMON => other.GetParent() == caster,
+            _ => false,
+        };
+    }
+
+    private bool CanHit(BattleEntity other)
+    {
+        if (hitLimit > 0 && hitCount >= hitLimit) return false;
+        if (Definition.HitCountPerTarget > 0 && hitsOf.GetValueOrDefault(other.ServerIdent) >= Definition.HitCountPerTarget) return false;
+        return Definition.HitInterval <= 0
+            || RandomUtil.IsIntervalElapsed(NetworkFacade.NowMs, lastHitOf.GetValueOrDefault(other.ServerIdent), Definition.HitInterval);
+    }
+
+    /// <summary>True when that has thrown the bullet back.</summary>
+    private bool Hit(BattleEntity caster, BattleEntity other)
+    {
+        DealDamage(caster, other);
+        hitCount++;
+        if (Definition.HitCountPerTarget > 0) hitsOf[other.ServerIdent] = hitsOf.GetValueOrDefault(other.ServerIdent) + 1;
+        if (Definition.HitInterval > 0) lastHitOf[other.ServerIdent] = NetworkFacade.NowMs;
+        caster.ActionControl?.SetHitStun(Definition.HitStopTime * 0.001f, scaled: false);
+        var origin = Definition.HitFromBullet ? LastPosition ?? Transform.Position : caster.Transform.Position;
+        other.ActionControl!.ApplyHitReaction(caster, Definition, origin);
+        var isThrownBack = reboundsLeft > 0 && Rebound(caster, other);
+        HitPoint = Transform.Position;
+        Raise(ELogicEventType.Hit, other);
+        return isThrownBack;
+    }
+
+    private void DealDamage(BattleEntity caster, BattleEntity other)
+    {
+        if (Definition is { DamageRatio: 0, ElementRatio: 0 }) return;
+        var damage = caster.GetAttribute(EPA.Damage) + Definition.ExtraDamage;
+        CombatRules.ResolveHit(
+            other.ServerIdent, caster.ServerIdent, damage, ECombatResult.DAMAGE, Definition.AttackType,
+            Definition.ElementType, Definition.DamageRatio, Definition.ElementRatio, Definition.Ident);
+        if (damage > 0 && IsFelt(caster, other)) other.RaiseHurt();
+    }
+
+    /// <summary>Flashes and cries are for the player's own fights.</summary>
+    private static bool IsFelt(BattleEntity caster, BattleEntity other)
+    {
+        if (GameLevel.Instance is { Type: ELevelType.PveIdleBattle }) return caster.IsPlayerUnit;
+        return LocalPlayerManager.Instance.IsLocalPlayerUnit(caster) || LocalPlayerManager.Instance.IsLocalPlayerUnit(other);
+    }
+
+    /// <summary>Throws it back from a unit or an obstacle right ahead, free to hit everybody again but the last victim.</summary>
+    private bool Rebound(BattleEntity caster, BattleEntity victim)
+    {
+        if (LastPosition is not { } from) return false;
+        var way = Transform.Position - from;
+        // Its shape has touched the victim before its middle arrives there.
+        var count = Physics.RaycastAll(from, way, way.Length() + Reach, Masks.Rebound, PhysicsQuery.HitBuffer);
+        foreach (var hit in PhysicsQuery.HitBuffer.AsSpan(0, count))
+        {
+            if (hit.Collider == caster.SceneUnit!.CapsuleCollider) continue;
+            reboundsLeft--;
+            hitCount = 0;
+            hitsOf.Clear();
+            hitsOf[victim.ServerIdent] = 1;
+            ThrowBack(Velocity, hit.Normal with { Y = 0 });
+            return true;
+        }
+        return false;
+    }
+
+    private void CheckWall()
+    {
+        if (LastPosition is not { } from || !(Definition.EndOnWall || (Definition.Speed != 0 && Definition.WallMask != 0))) return;
+        if (!PhysicsQuery.LinecastNearest(from, Transform.Position, Definition.WallMask, out var hit))
+        {
+            lastWall = null;
+            return;
+        }
+        if (hit.Collider == lastWall) return;
+        (lastWall, WallHitPoint) = (hit.Collider, hit.Point);
+        if (bouncesLeft > 0)
+        {
+            bouncesLeft--;
+            ThrowBack(Velocity * BounceDamping, hit.Normal);
+        }
+        else if (reboundsLeft > 0)
+        {
+            reboundsLeft--;
+            ThrowBack(Velocity, hit.Normal with { Y = 0 });
+        }
+        else
+        {
+            HasHitWall = true;
+        }
+        Raise(ELogicEventType.HitCollider, null);
+    }
+
+    /// <summary>Turns it round and looks at once for victims on the spot.</summary>
+    private void ThrowBack(Vector3 velocity, Vector3 normal)
+    {
+        Velocity = Vector3.Reflect(velocity, normal);
+        FixedTick(0);
+    }
+
+    private void ForgetHits()
+    {
+        hitsOf.Clear();
+        lastHitOf.Clear();
+        (hitCount, wavesDone, lastWall, HasHitWall) = (0, 0, null, false);
+        (HitPoint, WallHitPoint) = (default, default);
+    }
+}

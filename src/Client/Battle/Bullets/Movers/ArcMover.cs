@@ -1,0 +1,33 @@
+namespace Client;
+
+/// <summary>
+/// Bends its way to any enemy in view and arrives at the end of its life. Of its three offsets the middle one says by how many degrees
+/// it flies past, sideways and up; the other two how far it flies without an enemy.
+/// </summary>
+public sealed class ArcMover : BulletMover
+{
+    public override void Recycle() => ZObjectPool<ArcMover>.Shared.Recycle(this);
+
+    public override void Init(Bullet bullet)
+    {
+        base.Init(bullet);
+        if (bullet.PickEnemy(-1, onlyInView: true) is { } enemy) bullet.TargetPoint = enemy.Transform.Position;
+        var (first, last) = (Measures.Position.ToVector3(), Definition.Offsets[2].Position.ToVector3());
+        var distance = Vector3.Distance(Transform.TransformPoint(first), bullet.TargetPoint);
+        if (bullet.TargetPoint == default)
+        {
+            distance = Vector3.Distance(first, last);
+            bullet.TargetPoint = Transform.Position + Transform.Forward * distance;
+        }
+        bullet.Velocity = Transform.Forward * (distance / bullet.Lifetime);
+    }
+
+    public override void Tick(float step)
+    {
+        var way = Bullet.TargetPoint - Transform.Position;
+        var bend = Definition.Offsets[1].Position;
+        var up = Quaternion.CreateFromAxisAngle(Num.Direction(Vector3.Cross(way, Vector3.UnitY)), bend.Y * (MathF.PI / 180));
+        var direction = Num.Direction(Vector3.Transform(way, Transform.Turn(new Vector3(0, bend.X, 0)) * up));
+        Move(direction * (Bullet.Velocity.Length() * step), upright: false);
+    }
+}

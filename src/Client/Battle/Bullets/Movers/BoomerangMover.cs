@@ -1,0 +1,47 @@
+namespace Client;
+
+/// <summary>Slows down, turns round and comes back to its caster, where it ends.</summary>
+public sealed class BoomerangMover : BulletMover
+{
+    private const float Caught = 3;
+
+    private bool isOutbound;
+
+    public override void Recycle() => ZObjectPool<BoomerangMover>.Shared.Recycle(this);
+
+    public override void Init(Bullet bullet)
+    {
+        base.Init(bullet);
+        isOutbound = true;
+        if (Definition.Speed != 0) bullet.Velocity = Transform.Forward * Definition.Speed;
+    }
+
+    public override void Tick(float step)
+    {
+        if (isOutbound && !Bullet.HasHitWall)
+        {
+            Fly(step);
+            SpeedUp(default, step);
+            isOutbound = Bullet.Velocity != default;
+            return;
+        }
+        var way = Caster.Transform.Position + Measures.Position - Transform.Position;
+        if (way.Length() <= Caught)
+        {
+            Bullet.Expire();
+            return;
+        }
+        SpeedUp(Num.Direction(way) * Definition.Speed, step);
+        Fly(step);
+    }
+
+    private void SpeedUp(Vector3 velocity, float step) =>
+        Bullet.Velocity = RandomUtil.MoveTowards(Bullet.Velocity, Definition.TurnRate, step, velocity);
+
+    /// <summary>It spins: where it looks does not matter.</summary>
+    private void Fly(float step)
+    {
+        Bullet.LastPosition = Transform.Position;
+        Transform.Position += Bullet.Velocity * step;
+    }
+}

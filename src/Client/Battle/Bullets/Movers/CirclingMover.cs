@@ -1,0 +1,61 @@
+namespace Client;
+
+/// <summary>Round and round the caster. The speed is in degrees per second, the first offset says where it begins.</summary>
+public abstract class CirclingMover : BulletMover
+{
+    private Vector3 outward;
+
+    public override void Init(Bullet bullet)
+    {
+        base.Init(bullet);
+        outward = Vector3.Transform(Vector3.UnitZ, Transform.Turn(Measures.Rotation));
+    }
+
+    protected void Circle(Vector3 centerOffset, float radius, float step)
+    {
+        var turn = Transform.Turn(new Vector3(0, Definition.Speed * step, 0));
+        outward = Vector3.Transform(outward, turn);
+        var rotation = Definition.FollowRotation ? Transform.Looking(outward) : turn * Transform.Rotation;
+        Transform.SetPose(Caster.Transform.Position + centerOffset + outward * radius, rotation);
+    }
+}
+
+/// <summary>The measures are x and y of the middle, seen from the caster, and the radius.</summary>
+public sealed class OrbitMover : CirclingMover
+{
+    public override void Recycle() => ZObjectPool<OrbitMover>.Shared.Recycle(this);
+
+    public override void Tick(float step)
+    {
+        var measures = Measures.Position;
+        Circle(new Vector3(measures.X, measures.Y, 0), measures.Z, step);
+    }
+}
+
+/// <summary>Breathes out and in again, a second each. The measures are the smallest radius, the height and the largest radius.</summary>
+public sealed class PulsingOrbitMover : CirclingMover
+{
+    private const float HalfPeriod = 1;
+
+    private float phase;
+    private bool comesBack;
+
+    public override void Recycle() => ZObjectPool<PulsingOrbitMover>.Shared.Recycle(this);
+
+    public override void Init(Bullet bullet)
+    {
+        base.Init(bullet);
+        (phase, comesBack) = (0, false);
+    }
+
+    public override void Tick(float step)
+    {
+        var measures = Measures.Position;
+        var share = comesBack ? 1 - phase / HalfPeriod : phase / HalfPeriod;
+        // Slow at both ends.
+        var eased = share < 0.5f ? 2 * share * share : 1 - 2 * (1 - share) * (1 - share);
+        if (phase >= HalfPeriod) (phase, comesBack) = (0, !comesBack);
+        else phase += step;
+        Circle(new Vector3(0, measures.Y, 0), float.Lerp(measures.X, measures.Z, eased), step);
+    }
+}

@@ -1,0 +1,49 @@
+namespace Client;
+
+/// <summary>Rises in any direction and then hunts the nearest enemy. Without one it goes back to its first way.</summary>
+/// <param name="straightTime">Seconds before it begins to hunt.</param>
+public abstract class HomingMover(float straightTime) : BulletMover
+{
+    private Vector3 direction;
+    private BattleEntity? target;
+
+    public override void Init(Bullet bullet)
+    {
+        base.Init(bullet);
+        direction = Vector3.Transform(Vector3.Normalize(Vector3.One), BattleLogic.AnyTurn());
+    }
+
+    public override void OnRecycle()
+    {
+        target = null;
+        base.OnRecycle();
+    }
+
+    public override void Tick(float step)
+    {
+        if (Bullet.Elapsed > straightTime && FindTarget() is { } enemy)
+        {
+            Bullet.LastPosition = Transform.Position;
+            Steer(enemy.Transform.Position - Transform.Position, Definition.TurnRate * step, step);
+        }
+        else
+        {
+            Move(direction * (Definition.Speed * step), upright: false);
+        }
+    }
+
+    private BattleEntity? FindTarget() => target is { IsAlive: true, IsDead: false }
+        ? target
+        : target = EntityManager.Instance.FindTarget(Caster, EAITraget.EATT_ENEMY, -1, onlyInView: false);
+}
+
+public sealed class MissileMover() : HomingMover(0.2f)
+{
+    public override void Recycle() => ZObjectPool<MissileMover>.Shared.Recycle(this);
+}
+
+/// <summary>Hunts from its second step on.</summary>
+public sealed class PathMover() : HomingMover(0)
+{
+    public override void Recycle() => ZObjectPool<PathMover>.Shared.Recycle(this);
+}

@@ -1,0 +1,52 @@
+namespace Client;
+
+/// <summary>Thrown in an arc to where it is aimed.</summary>
+public sealed class ProjectileMover : BulletMover
+{
+    private const float DefaultDistance = 3, Fall = -30;
+
+    public override void Recycle() => ZObjectPool<ProjectileMover>.Shared.Recycle(this);
+
+    public override void Init(Bullet bullet)
+    {
+        base.Init(bullet);
+        if (Definition.FollowPosition && bullet.GetParent() is { } caster) bullet.TargetPoint = caster.Transform.Position;
+        if (bullet.TargetPoint == default) bullet.TargetPoint = Transform.Position + Transform.Forward * DefaultDistance;
+        Scatter();
+        var way = bullet.TargetPoint - Transform.Position;
+        bullet.Velocity = ThrowByAngle(way) is { } thrown && float.IsFinite(thrown.Y) ? thrown : ThrowByTime(way);
+    }
+
+    public override void Tick(float step)
+    {
+        Bullet.Velocity += new Vector3(0, Fall * step, 0);
+        Move(Bullet.Velocity * step, upright: false);
+    }
+
+    /// <summary>The second offset moves the target; with a third one it falls anywhere between the two.</summary>
+    private void Scatter()
+    {
+        switch (Definition.Offsets)
+        {
+            case [_, { Position: var exact }]:
+                Bullet.TargetPoint += Transform.TransformDirection(exact);
+                break;
+            case [_, { Position: var from }, { Position: var to }]:
+                var anywhere = new Vector3(RandomUtil.Range(from.X, to.X), RandomUtil.Range(from.Y, to.Y), RandomUtil.Range(from.Z, to.Z));
+                Bullet.TargetPoint = NavMeshUtil.SamplePosition(Bullet.TargetPoint + Transform.TransformDirection(anywhere));
+                break;
+        }
+    }
+
+    /// <summary>The speed is the angle, in degrees, at which it leaves. Nothing above that line can be reached so.</summary>
+    private Vector3? ThrowByAngle(Vector3 way)
+    {
+        if (Definition.Speed <= 0) return null;
+        var flat = way with { Y = 0 };
+        var (distance, slope) = (flat.Length(), MathF.Tan(Definition.Speed * (MathF.PI / 180)));
+        var speed = MathF.Sqrt(Physics.Gravity.Y * distance / (2 * (way.Y / distance - slope)));
+        return flat / distance * speed + new Vector3(0, slope * speed, 0);
+    }
+
+    private Vector3 ThrowByTime(Vector3 way) => way / Bullet.Lifetime - Physics.Gravity with { X = 0, Z = 0 } * (Bullet.Lifetime / 2);
+}

@@ -1,0 +1,36 @@
+namespace Client;
+
+/// <summary>Hunts an enemy over the ground in curves, now wide, now narrow; then it returns to its caster.</summary>
+public sealed class SeekMover : BulletMover
+{
+    private const float Pulse = 0.5f;
+
+    private readonly Action<float> setTurnRate;
+    private BattleEntity? target;
+    private float turnRate;
+
+    public SeekMover() => setTurnRate = rate => turnRate = rate;
+
+    public override void Recycle() => ZObjectPool<SeekMover>.Shared.Recycle(this);
+
+    public override void OnRecycle()
+    {
+        Tweens.Kill(this);
+        target = null;
+        base.OnRecycle();
+    }
+
+    public override void Init(Bullet bullet)
+    {
+        base.Init(bullet);
+        turnRate = Definition.TurnRate;
+        Tweens.Value(turnRate, 0, Pulse, setTurnRate).Ease(Ease.OutQuart).Loops(-1, turnBack: true).Id(this);
+        if (bullet.GetParent() is { } caster) target = EntityManager.Instance.FindTarget(caster, EAITraget.EATT_ENEMY, -1, onlyInView: true);
+    }
+
+    public override void Tick(float step)
+    {
+        if (target is not { IsAlive: true, IsDead: false }) target = Caster;
+        Steer((target.Transform.Position - Transform.Position) with { Y = 0 }, turnRate * step, step);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Client;
+
+/// <summary>Winds along its first direction; the turn rate makes the bends both wider and closer.</summary>
+public sealed class SnakeMover : BulletMover
+{
+    private float distance;
+
+    public override void Recycle() => ZObjectPool<SnakeMover>.Shared.Recycle(this);
+
+    public override void Init(Bullet bullet)
+    {
+        base.Init(bullet);
+        distance = 0;
+    }
+
+    public override void Tick(float step)
+    {
+        Bullet.LastPosition = Transform.Position;
+        distance += Definition.Speed * step;
+        var sideways = Definition.TurnRate * MathF.Sin(distance * Definition.TurnRate);
+        Transform.Position = Bullet.SpawnPosition + Vector3.Transform(new Vector3(sideways, 0, distance), Bullet.SpawnRotation);
+    }
+}

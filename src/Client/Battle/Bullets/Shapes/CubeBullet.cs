@@ -1,0 +1,14 @@
+namespace Client;
+
+/// <summary>A rectangle on the ground: a cut, a thrust.</summary>
+public sealed class CubeBullet : Bullet
+{
+    private Vector3 Size => Shape<CubeShapeParams>() is var shape ? new Vector3(shape.Width, 0, shape.Length) : default;
+
+    protected override float Reach => Size.Length() / 2;
+
+    public override void Recycle() => ZObjectPool<CubeBullet>.Shared.Recycle(this);
+
+    protected override bool HitTest(Transform target, Vector3 size) =>
+        FastTrig.RectOverlapsRect(Transform.Position, YawOf(Transform), Size, target.Position, YawOf(target), size);
+}

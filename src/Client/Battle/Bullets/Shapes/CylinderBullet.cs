@@ -1,0 +1,12 @@
+namespace Client;
+
+/// <summary>A round place on the ground.</summary>
+public sealed class CylinderBullet : Bullet
+{
+    protected override float Reach => Shape<CylinderShapeParams>().Radius * MathF.Sqrt(2);
+
+    public override void Recycle() => ZObjectPool<CylinderBullet>.Shared.Recycle(this);
+
+    protected override bool HitTest(Transform target, Vector3 size) =>
+        FastTrig.CylinderOverlapsBox(Transform.Position, Shape<CylinderShapeParams>().Radius, target.Position, YawOf(target), size);
+}

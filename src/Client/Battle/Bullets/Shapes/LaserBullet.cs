@@ -1,0 +1,66 @@
+namespace Client;
+
+/// <summary>A beam from where it begins to the first wall.</summary>
+public sealed class LaserBullet : Bullet
+{
+    private float length;
+    private FxItem? line, muzzle, end;
+
+    protected override Vector3 Center => Transform.Position + Transform.Forward * (length / 2);
+
+    protected override float Reach => Size.Length() / 2;
+
+    private Vector3 Size => new(Shape<LaserShapeParams>().Width, 0, length);
+
+    public override void OnRecycle()
+    {
+        length = 0;
+        Drop(ref line);
+        Drop(ref muzzle);
+        Drop(ref end);
+        base.OnRecycle();
+    }
+
+    public override void Recycle() => ZObjectPool<LaserBullet>.Shared.Recycle(this);
+
+    public override void FixedTick(float step)
+    {
+        base.FixedTick(step);
+        if (line is null && muzzle is null && end is null) return;
+        var (from, to) = (Transform.Position, Transform.Position + Transform.Forward * length);
+        line?.SetLinePosition(from, to);
+        muzzle?.SetPositionAndRotation(from, Transform.Rotation);
+        end?.SetPositionAndRotation(to, Transform.Rotation);
+    }
+
+    protected override void UpdateShape(float life)
+    {
+        base.UpdateShape(life);
+        length = Shape<LaserShapeParams>().Length * ShapeScale.Z;
+        if (Physics.Raycast(Transform.Position, Transform.Forward, length, Definition.WallMask, out var wall)) length = wall.Distance;
+    }
+
+    protected override bool HitTest(Transform target, Vector3 size) =>
+        FastTrig.RectOverlapsRect(Center, YawOf(Transform), Size, target.Position, YawOf(target), size);
+
+    protected override void PlayLaserEffect(BulletPlayLaserEffectParams effect)
+    {
+        Begin(ref line, effect.LineEffect);
+        Begin(ref muzzle, effect.StartEffect);
+        Begin(ref end, effect.EndEffect);
+    }
+
+    /// <summary>Out of sight until the next step puts it in its place.</summary>
+    private static void Begin(ref FxItem? effect, string address)
+    {
+        if (address.Length == 0) return;
+        Drop(ref effect);
+        effect = FxPoolManager.Instance.Spawn(address, PoolBase<FxItem>.ParkingPlace, Quaternion.Identity);
+    }
+
+    private static void Drop(ref FxItem? effect)
+    {
+        if (effect is not null) FxPoolManager.Instance.Despawn(effect);
+        effect = null;
+    }
+}

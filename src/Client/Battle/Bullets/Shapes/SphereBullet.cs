@@ -1,0 +1,13 @@
+namespace Client;
+
+/// <summary>A ball: most shots, and blasts that obstacles hold off.</summary>
+public sealed class SphereBullet : Bullet
+{
+    protected override float Reach => Shape<SphereShapeParams>().Radius * ShapeScale.Z;
+
+    public override void Recycle() => ZObjectPool<SphereBullet>.Shared.Recycle(this);
+
+    protected override bool HitTest(Transform target, Vector3 size) =>
+        FastTrig.SphereOverlapsBox(Transform.Position, Reach, target.Position, target.Rotation, size / 2)
+        && !(Definition.CheckBlock && PhysicsQuery.LinecastNearest(Transform.Position, target.Position, Masks.ObstacleOnly, out _));
+}

@@ -1,0 +1,38 @@
+namespace Client;
+
+public sealed class FaceTarget : UnitAction
+{
+    protected override TreeResult Update()
+    {
+        Owner.FaceTarget();
+        return TreeResult.Success;
+    }
+}
+
+/// <summary>Keeps its eyes on the target for a while.</summary>
+public class FaceTargetByTime : UnitAction
+{
+    /// <summary>Seconds.</summary>
+    public SharedVariable<float> WaitTime = 1;
+
+    private LevelTimer timer;
+
+    protected override void Start() => timer = LevelTimer.Of(WaitTime.Value);
+
+    protected override TreeResult Update()
+    {
+        if (timer.IsOver) return TreeResult.Success;
+        if (Owner.Rotate is { } rotate) Turn(rotate);
+        return TreeResult.Running;
+    }
+
+    protected virtual void Turn(RotateComponent rotate) => rotate.FaceTargetNow();
+}
+
+/// <summary>Turns slowly: whoever runs round the unit is out of its sight.</summary>
+public sealed class FaceTargetSmoothByTime : FaceTargetByTime
+{
+    public SharedVariable<float> RotationSpeed = 1;
+
+    protected override void Turn(RotateComponent rotate) => rotate.TurnTowardTarget(RotationSpeed.Value);
+}

@@ -1,0 +1,38 @@
+namespace Client;
+
+/// <summary>Sets the unit down beside somebody.</summary>
+public abstract class ResetBeside : UnitAction
+{
+    public SharedVariable<float> MinWanderDistance = 1, MaxWanderDistance = 2;
+
+    protected abstract BattleEntity? Other { get; }
+
+    protected override TreeResult Update()
+    {
+        if (Other is not { IsDead: false } other) return TreeResult.Failure;
+        var place = RandomUtil.RingPoint(other.Transform.Position, MinWanderDistance.Value, MaxWanderDistance.Value);
+        Owner.Teleport(NavMeshUtil.SamplePosition(place), Owner.Transform.Rotation);
+        return TreeResult.Success;
+    }
+}
+
+public sealed class OnResetPos : ResetBeside
+{
+    protected override BattleEntity? Other => Owner.GetParent();
+}
+
+public sealed class OnResetTargetRandomPos : ResetBeside
+{
+    protected override BattleEntity? Other => Owner.GetTarget();
+}
+
+/// <summary>Sets the unit down just beside the screen.</summary>
+public sealed class OnResetRandomPos : UnitAction
+{
+    protected override TreeResult Update()
+    {
+        if (GameLevel.Instance is not GamePveLevel level) return TreeResult.Failure;
+        Owner.Teleport(level.FindOffscreenSpawnPoint(), Owner.Transform.Rotation);
+        return TreeResult.Success;
+    }
+}

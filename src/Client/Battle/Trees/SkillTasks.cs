@@ -1,0 +1,115 @@
+namespace Client;
+
+/// <summary>Casts a skill and waits until it is over.</summary>
+public abstract class Cast : UnitAction
+{
+    private bool isCast;
+
+    protected abstract bool TryCast(SkillSlotComponent skills);
+
+    protected override void Start() => isCast = Owner.SkillSlots is { } skills && TryCast(skills);
+
+    protected override TreeResult Update()
+    {
+        if (!isCast) return TreeResult.Failure;
+        return Owner.ActorState?.Machine.CurrentState == EActorState.ActorStateSkill ? TreeResult.Running : TreeResult.Success;
+    }
+}
+
+/// <summary>The skill of a group: 1 is the normal attack.</summary>
+public sealed class OnSlot : Cast
+{
+    public SharedVariable<int> SlotIndex = 0;
+
+    protected override bool TryCast(SkillSlotComponent skills) => skills.CastSlot(SlotIndex.Value);
+}
+
+/// <summary>One certain skill.</summary>
+public sealed class PlayAction : Cast
+{
+    public SharedVariable<int> SkillIdent = 0;
+
+    protected override bool TryCast(SkillSlotComponent skills) => skills.CastSkill(SkillIdent.Value);
+}
+
+/// <summary>The main skill.</summary>
+public sealed class OnSkill : Cast
+{
+    protected override bool TryCast(SkillSlotComponent skills) => skills.TryCastGroupTwoSkill();
+}
+
+/// <summary>Attacks as often as it can, for a while.</summary>
+public sealed class OnFire : UnitAction
+{
+    /// <summary>Seconds of real time.</summary>
+    public SharedVariable<float> WaitTime = 1;
+
+    private float end;
+
+    protected override void Start() => end = Clock.Unscaled + WaitTime.Value;
+
+    protected override TreeResult Update()
+    {
+        if (Clock.Unscaled > end) return TreeResult.Success;
+        Owner.SkillSlots?.TryCastNormalAttack();
+        return TreeResult.Running;
+    }
+}
+
+public sealed class CheckCanSlot : UnitCheck
+{
+    public SharedVariable<int> SlotIndex = 0;
+
+    protected override TreeResult Update() => When(Owner.SkillSlots?.CanCastSlot(SlotIndex.Value) == true);
+}
+
+public sealed class CheckCanSkill : UnitCheck
+{
+    public SharedVariable<int> Slot = 0;
+
+    protected override TreeResult Update() => When(Owner.SkillSlots?.CanCastSlot(Slot.Value) == true);
+}
+
+/// <summary>Calls another hero, who casts his skill.</summary>
+public sealed class OnChangeHero : UnitAction
+{
+    /// <summary>Among the heroes that can be called; below 0 the one that is there.</summary>
+    public SharedVariable<int> Index = 0;
+
+    private bool isCalled;
+
+    protected override void Start()
+    {
+        isCalled = false;
+        if (Owner.HeroSwitch is not { } heroes || Index.Value >= heroes.ActiveHeroes.Count) return;
+        isCalled = heroes.TrySwitchHero(Index.Value < 0 ? heroes.CurrentHeroId : heroes.ActiveHeroes[Index.Value].ConfigId);
+    }
+
+    protected override TreeResult Update()
+    {
+        if (!isCalled) return TreeResult.Failure;
+        return Owner.ActionControl is { ActionStatus: EActionStatus.Skill } ? TreeResult.Running : TreeResult.Success;
+    }
+}
+
+/// <summary>Fights in another way from now on.</summary>
+public sealed class OnChangeActionGroup : UnitAction
+{
+    public SharedVariable<int> Idx = 0;
+
+    protected override TreeResult Update() =>
+        When(Owner is { ActionControl: { } action, UnitConfig: { } row } && action.SetActionGroup(row.ActionSetId, Idx.Value));
+}
+
+public sealed class PlayAnim : UnitAction
+{
+    private const float FadeTime = 0.1f;
+
+    public SharedVariable<string> AnimName = "";
+
+    protected override TreeResult Update()
+    {
+        Owner.Animator?.CrossFade(NameHash.Of(AnimName.Value), FadeTime, 0);
+        return TreeResult.Success;
+    }
+}

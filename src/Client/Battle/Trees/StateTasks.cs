@@ -1,0 +1,108 @@
+namespace Client;
+
+/// <summary>It cannot act: dead, stunned or thrown about; or the fight is over.</summary>
+public sealed class CheckDead : UnitCheck
+{
+    protected override TreeResult Update() => When(
+        Owner.IsDead
+        || BaseLevel.Instance is { State: ELevelState.End }
+        || Owner.ActionControl is { ActionStatus: >= EActionStatus.Buff_Dizzy and <= EActionStatus.Hit_Air });
+}
+
+public sealed class CheckParentDead : UnitCheck
+{
+    protected override TreeResult Update() => When(Owner.GetParent() is not { IsDead: false });
+}
+
+/// <summary>The player sees it.</summary>
+public sealed class CheckOwnerIsVisible : UnitCheck
+{
+    protected override TreeResult Update() => When(OwnerEntity.Value is { IsAlive: true, InView: true });
+}
+
+/// <summary>Waits until it stands on the ground.</summary>
+public sealed class CheckGround : UnitCheck
+{
+    protected override TreeResult Update() => Owner.ActorState is { IsGrounded: true } ? TreeResult.Success : TreeResult.Running;
+}
+
+/// <summary>Compares the percentage of health that a living unit has left.</summary>
+public sealed class CheckHealth : UnitCheck
+{
+    public ECompareType CompareType = ECompareType.ECT_EQUAL;
+
+    public SharedVariable<int> Percentage = 0;
+
+    protected override TreeResult Update()
+    {
+        var (health, full) = ((long)Owner.GetAttribute(EPA.CurrentHealth), Owner.GetAttribute(EPA.Health));
+        if (health <= 0) return TreeResult.Failure;
+        return When(RandomUtil.Compare(full == 0 ? 0 : (int)(health * 100 / full), Percentage.Value, CompareType));
+    }
+}
+
+/// <summary>Gives somebody a buff, as if he had given it to himself.</summary>
+public abstract class GiveBuff : UnitAction
+{
+    public SharedVariable<int> BuffIdent = 0;
+
+    protected abstract BattleEntity? Receiver { get; }
+
+    protected override TreeResult Update()
+    {
+        if (Receiver is not { IsAlive: true, ServerIdent: var ident }) return TreeResult.Failure;
+        CombatRules.AddBuff(ident, BuffIdent.Value, 1, ident, false);
+        return TreeResult.Success;
+    }
+}
+
+public sealed class OnAddBuff : GiveBuff
+{
+    protected override BattleEntity? Receiver => OwnerEntity.Value;
+}
+
+public sealed class OnParentAddBuff : GiveBuff
+{
+    protected override BattleEntity? Receiver => Owner.GetParent();
+}
+
+public sealed class OnDead : UnitAction
+{
+    protected override TreeResult Update()
+    {
+        CombatRules.KillUnit(Owner.ServerIdent);
+        return TreeResult.Success;
+    }
+}
+
+public sealed class OnRevive : UnitAction
+{
+    protected override TreeResult Update()
+    {
+        CombatRules.ReviveUnit(Owner.ServerIdent);
+        return TreeResult.Success;
+    }
+}
+
+public sealed class RemoveEntity : UnitAction
+{
+    protected override TreeResult Update()
+    {
+        CombatRules.DespawnUnit(Owner.ServerIdent);
+        return TreeResult.Success;
+    }
+}
+
+/// <summary>Sends away everybody whom the unit has called.</summary>
+public sealed class RemoveSummonEntity : UnitAction
+{
+    protected override TreeResult Update()
+    {
+        var units = EntityManager.Instance.Entities;
+        for (var i = 0; i < units.Count; i++)
+        {
+            if (units[i].GetParent() == Owner) CombatRules.DespawnUnit(units[i].ServerIdent);
+        }
+        return TreeResult.Success;
+    }
+}

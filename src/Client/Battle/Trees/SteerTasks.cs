@@ -1,0 +1,83 @@
+namespace Client;
+
+/// <summary>Goes straight to a place, whatever lies between. Only for units that think in every frame.</summary>
+public abstract class GoStraight : UnitAction
+{
+    protected Vector3 Place { get; set; }
+
+    /// <summary>From the unit's edge to the place.</summary>
+    protected abstract float NearEnough { get; }
+
+    protected override TreeResult Update()
+    {
+        var way = Place - Owner.Transform.Position;
+        if (way.Length() - (Owner.UnitConfig?.Radius ?? 0) < NearEnough) return TreeResult.Success;
+        Owner.Motor?.InputDirection = Num.Direction(way);
+        return TreeResult.Running;
+    }
+
+    protected override void End() => Owner.Motor?.InputDirection = default;
+}
+
+/// <summary>To a place seen from the unit itself.</summary>
+public sealed class MoveToPos : GoStraight
+{
+    public Vector3 Offset;
+
+    public SharedVariable<float> EndDistance = 0.5f;
+
+    protected override float NearEnough => EndDistance.Value;
+
+    protected override void Start() => Place = Owner.Transform.TransformPoint(Offset);
+}
+
+public sealed class WanderByPos : GoStraight
+{
+    public SharedVariable<float> MinWanderDistance = 2, MaxWanderDistance = 4;
+
+    protected override float NearEnough => 0.2f;
+
+    protected override void Start() =>
+        Place = RandomUtil.RingPoint(Owner.Transform.Position, MinWanderDistance.Value, MaxWanderDistance.Value);
+}
+
+/// <summary>Runs toward the target, and on through it, as long as it is asked to.</summary>
+public sealed class MoveToDir : UnitAction
+{
+    protected override TreeResult Update()
+    {
+        if (Owner.GetTarget() is not { } target) return TreeResult.Failure;
+        Owner.Motor?.InputDirection = target.Transform.Position - Owner.Transform.Position;
+        return TreeResult.Running;
+    }
+}
+
+/// <summary>Turns a running unit back at walls, like a ball.</summary>
+public sealed class OnReflect : UnitAction
+{
+    private const float Ahead = 0.5f;
+
+    private Vector3 lastPlace;
+    private Collider? lastWall;
+
+    protected override void Start() => (lastPlace, lastWall) = (Owner.Transform.Position, null);
+
+    protected override TreeResult Update()
+    {
+        var place = Owner.Transform.Position;
+        var reach = Owner.Transform.TransformDirection(Vector3.One) * ((Owner.UnitConfig?.Radius ?? 0) + Ahead);
+        if (PhysicsQuery.LinecastNearest(lastPlace, place + reach, Masks.Reflect, out var hit))
+        {
+            if (hit.Collider == lastWall) return TreeResult.Running;
+            lastWall = hit.Collider;
+            Owner.FaceDirection(Vector3.Reflect(Owner.Motor?.Velocity ?? default, hit.Normal with { Y = 0 }));
+        }
+        lastPlace = place;
+        return TreeResult.Running;
+    }
+}
+
+public sealed class OnDash : UnitAction
+{
+    protected override TreeResult Update() => Owner.Sprint?.TrySprintForward() == true ? TreeResult.Running : TreeResult.Failure;
+}

@@ -1,0 +1,91 @@
+namespace Client;
+
+/// <summary>Walks by the ways of the map, until it is there.</summary>
+public abstract class Walk : UnitAction
+{
+    protected void GoTo(Vector3 place) => Owner.Navigation?.SetDestination(place);
+
+    protected override TreeResult Update() => Owner.Navigation is { HasArrived: false } ? TreeResult.Running : TreeResult.Success;
+
+    protected override void End() => Owner.Navigation?.Stop();
+}
+
+/// <summary>Walks to somebody who moves himself.</summary>
+public abstract class Follow : Walk
+{
+    /// <summary>Looks again and again where he is.</summary>
+    public SharedVariable<bool> CanSearch = true;
+
+    /// <summary>Seconds between two looks.</summary>
+    public SharedVariable<float> RepathRate = 0.5f;
+
+    /// <summary>Beside him, not into him.</summary>
+    public SharedVariable<bool> RandomPos = false;
+
+    public SharedVariable<float> MinWanderDistance = 1, MaxWanderDistance = 2;
+
+    private LevelTimer untilLook;
+
+    protected abstract BattleEntity? Leader { get; }
+
+    protected override void Start() => Search();
+
+    protected override TreeResult Update()
+    {
+        if (Leader is null) return TreeResult.Failure;
+        var result = base.Update();
+        if (result == TreeResult.Running && CanSearch.Value && RepathRate.Value > 0 && untilLook.IsOver) Search();
+        return result;
+    }
+
+    private void Search()
+    {
+        untilLook = LevelTimer.Of(RepathRate.Value);
+        if (Leader is not { } leader) return;
+        var place = leader.Transform.Position;
+        GoTo(RandomPos.Value ? RandomUtil.RingPoint(place, MinWanderDistance.Value, MaxWanderDistance.Value) : place);
+    }
+}
+
+public sealed class MoveToTarget : Follow
+{
+    protected override BattleEntity? Leader => Owner.GetTarget();
+}
+
+public sealed class MoveToParent : Follow
+{
+    protected override BattleEntity? Leader => Owner.GetParent();
+}
+
+public sealed class MoveToTargetByPos : Walk
+{
+    public SharedVariable<Vector3> TargetPos = Vector3.Zero;
+
+    protected override void Start() => GoTo(TargetPos.Value);
+}
+
+public sealed class Wander : Walk
+{
+    public SharedVariable<float> MinWanderDistance = 2, MaxWanderDistance = 4;
+
+    protected override void Start() => GoTo(NavMeshUtil.SamplePosition(
+        RandomUtil.RingPoint(Owner.Transform.Position, MinWanderDistance.Value, MaxWanderDistance.Value)));
+}
+
+/// <summary>Away from the target.</summary>
+public sealed class Flee : Walk
+{
+    public SharedVariable<float> LookHeadDistance = 5;
+
+    private bool isChased;
+
+    protected override void Start()
+    {
+        isChased = Owner.GetTarget() is not null;
+        if (Owner.GetTarget() is not { } target) return;
+        var place = Owner.Transform.Position;
+        GoTo(NavMeshUtil.SamplePosition(place + Num.Direction(place - target.Transform.Position) * LookHeadDistance.Value));
+    }
+
+    protected override TreeResult Update() => isChased ? base.Update() : TreeResult.Failure;
+}

@@ -1,0 +1,33 @@
+namespace Client;
+
+/// <summary>A behaviour tree that thinks for one unit after the other.</summary>
+public sealed class BehaviorTreeItem : PoolItemBase
+{
+    private ContentHandle<TreeAsset>? asset;
+
+    public BehaviorTree BehaviorTree { get; private set; } = null!;
+
+    /// <summary>Its address, which is also that of its pool.</summary>
+    public string ResPath { get; private set; } = "";
+
+    public void Load(string address)
+    {
+        ResPath = address;
+        asset = AssetLoader.Instance.LoadAssetSync<TreeAsset>(address);
+        BehaviorTree = Object.Add<BehaviorTree>();
+        BehaviorTree.Load(asset.Result);
+    }
+
+    public override void OnSpawned() => BehaviorTree.Enabled = true;
+
+    /// <summary>Tasks that still run end first: they need their unit for that.</summary>
+    public override void OnDespawned()
+    {
+        BehaviorTree.Enabled = false;
+        SetOwner(null);
+    }
+
+    public void SetOwner(BattleEntity? owner) => BehaviorTree.SetVariable(TreeAsset.Owner, owner);
+
+    protected override void WhenDestroyed() => AssetLoader.Release(asset);
+}
