@@ -1,3 +1,6 @@
+using System.Reflection;
+using Engine;
+
 namespace Content;
 
 /// <summary>Windows and cells: their layouts lie beside their classes.</summary>
@@ -5,11 +8,30 @@ public static class Layouts
 {
     public static void Pack(PackOutput output)
     {
-        foreach (var file in Directory.EnumerateFiles(Project.Folder("src/Client"), "*.xml", SearchOption.AllDirectories))
+        foreach (var file in Files())
         {
             var name = Path.GetFileNameWithoutExtension(file);
             if (name == "styles") output.Add(name, "data", "xml", File.ReadAllBytes(file));
             else output.AddTemplate(name, file);
         }
     }
+
+    /// <summary>
+    /// Reads every layout as the game will, and returns what is wrong: unknown names, and handlers that no class has. Fields that find no
+    /// element are only told: some stay empty on purpose.
+    /// </summary>
+    public static List<string> Check()
+    {
+        TemplateReader.Know(Assembly.Load("Client"));
+        var wrong = new List<string>();
+        foreach (var file in Files().Where(file => Path.GetFileName(file) != "styles.xml"))
+        {
+            var (template, faults) = TemplateReader.Read(file, File.ReadAllText(file));
+            wrong.AddRange(faults.Select(fault => fault.ToString()));
+            if (template is not null && TemplateReader.Unbound(template) is { Count: > 0 } fields) Console.WriteLine($"{file}: no element for {string.Join(", ", fields)}");
+        }
+        return wrong;
+    }
+
+    private static IEnumerable<string> Files() => Directory.EnumerateFiles(Project.Folder("src/Client"), "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
 }

@@ -31,7 +31,7 @@ public sealed record ContentReader(
 
     private static SceneObject? MakeTemplate(ContentFile file, object text)
     {
-        var (template, faults) = TemplateReader.Read(file.Entry.File, (string)text);
+        var (template, faults) = TemplateReader.Read(file.Entry.File, (string)text, file.Entry.Address.Contains('/') ? null : file.Entry.Address);
         foreach (var fault in faults) Log.Error(fault.ToString());
         return template;
     }

@@ -111,7 +111,7 @@ public static partial class ContentStore
     internal static SceneObject? CellOf(string address)
     {
         if (Loaded.GetValueOrDefault(address)?.Value is SceneObject cell) return cell;
-        return Entries.ContainsKey(address) ? LoadNow<SceneObject>(address).Result : null;
+        return Entries.ContainsKey(address) || LayoutOfFamily(address) is not null ? LoadNow<SceneObject>(address).Result : null;
     }
 
     internal static void Reset()
@@ -138,7 +138,8 @@ public static partial class ContentStore
             Loaded.Remove(address);
             asset.Release();
         }
-        if (!Entries.TryGetValue(address, out var entry))
+        var entry = Entries.GetValueOrDefault(address) ?? LayoutOfFamily(address);
+        if (entry is null)
         {
             Log.Error($"There is no '{address}' in the content.");
             return null;
@@ -153,6 +154,16 @@ public static partial class ContentStore
         // Data is changed in place by those who read it: everybody gets bytes of his own.
         if (entry.Kind != "data") Loaded[address] = asset;
         return asset;
+    }
+
+    /// <summary>A window or cell without a layout of its own takes that of the class it comes from.</summary>
+    private static ContentEntry? LayoutOfFamily(string name)
+    {
+        for (var type = TemplateReader.TypeOf(name)?.BaseType; type is not null; type = type.BaseType)
+        {
+            if (Entries.TryGetValue(type.Name, out var entry)) return entry with { Address = name };
+        }
+        return null;
     }
 
     private static T? ValueOf<T>(Asset[] assets) where T : class

@@ -62,6 +62,7 @@ internal sealed class TemplateMember
         if (type == typeof(int)) return int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var whole) ? whole : null;
         if (type == typeof(Vector4) && text.StartsWith('#')) return Colours.TryParse(text, out var colour) ? colour : null;
         if (type == typeof(Vector4[])) return ParseColours(text.Split(','));
+        if (type == typeof(Material)) return ContentStore.LoadNow<Material>(text).Result;
         if (type == typeof(string[])) return text.Split(',', StringSplitOptions.TrimEntries);
 
         var numbers = new List<float>();

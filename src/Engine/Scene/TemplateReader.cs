@@ -65,9 +65,9 @@ public sealed class TemplateReader
                 reader.Fault(root, $"Unknown element '{root.Name.LocalName}'");
                 return (null, reader.faults);
             }
-            var name = Path.GetFileNameWithoutExtension(file);
+            var name = owner ?? Path.GetFileNameWithoutExtension(file);
             var template = reader.ReadNode(root, name)!;
-            if (root.Name.LocalName is "Window" or "Cell") reader.AddOwner(template, owner ?? name);
+            if (root.Name.LocalName is "Window" or "Cell") reader.AddOwner(template, name);
             foreach (var reference in reader.references) reference();
             reader.binding.Run(reader.Fault);
             return (template, reader.faults);
@@ -78,6 +78,9 @@ public sealed class TemplateReader
             return (null, reader.faults);
         }
     }
+
+    /// <summary>Fields of its windows and cells that found no element.</summary>
+    public static List<string> Unbound(SceneObject template) => [.. Binding.Unbound(template)];
 
     /// <summary>A class of the game's own by its name.</summary>
     internal static Type? TypeOf(string name) => ComponentTypes.GetValueOrDefault(name);

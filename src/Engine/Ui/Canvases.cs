@@ -30,6 +30,14 @@ public static class Canvases
         }
     }
 
+    /// <summary>Draws a canvas that stands in the world.</summary>
+    internal static void DrawInWorld(UICanvas canvas, FrameView view)
+    {
+        var density = canvas.Density;
+        Sheet.Begin(view, density, Matrix4x4.CreateScale(1 / density) * canvas.Transform.Matrix);
+        DrawParts(canvas.Element, Matrix3x2.CreateScale(density), null, 1);
+    }
+
     private static void Draw(UIElement element, in Matrix3x2 above, Vector4? clip, float alpha)
     {
         if (!element.Object.Active || element.IsParked) return;
@@ -37,9 +45,13 @@ public static class Canvases
         if (alpha < 0.004f) return;
         var plane = element.PlaneIn(above);
         if (plane.M11 == 0 && plane.M12 == 0 || plane.M21 == 0 && plane.M22 == 0) return;
-        var rect = element.Rect;
-        if (element.Above?.Flow is not null && !Meets(Bounds(rect, plane), clip ?? Screen, Overhang * Sheet.Density)) return;
+        if (element.Above?.Flow is null || Sheet.IsInWorld || Meets(Bounds(element.Rect, plane), clip ?? Screen, Overhang * Sheet.Density))
+            DrawParts(element, plane, clip, alpha);
+    }
 
+    private static void DrawParts(UIElement element, in Matrix3x2 plane, Vector4? clip, float alpha)
+    {
+        var rect = element.Rect;
         Sheet.Turn(plane, rect, clip, alpha);
         element.Draw(Sheet);
         if (element.Clips) clip = Common(Bounds(rect, plane), clip ?? Screen);

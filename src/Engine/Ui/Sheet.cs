@@ -9,6 +9,7 @@ internal sealed class Sheet
     private static readonly Material Usual = new(Shader.Ui);
 
     private Matrix3x2 plane;
+    private Matrix4x4? world;
     private Vector4? clip;
     private float alpha;
     private Material material = Usual;
@@ -20,7 +21,13 @@ internal sealed class Sheet
     /// <summary>Pixels for one canvas unit where nothing is scaled.</summary>
     public float Density { get; private set; }
 
-    public void Begin(FrameView into, float density) => (View, Density) = (into, density);
+    /// <summary>Drawn by the cameras of the world.</summary>
+    public bool IsInWorld => world is not null;
+
+    /// <param name="into">Where it all goes.</param>
+    /// <param name="density">Pixels for one canvas unit.</param>
+    /// <param name="place">From these pixels to the world; none for the window.</param>
+    public void Begin(FrameView into, float density, Matrix4x4? place = null) => (View, Density, world) = (into, density, place);
 
     /// <summary>What follows belongs to this element.</summary>
     /// <param name="place">From canvas units round its pivot to the window's pixels.</param>
@@ -134,7 +141,9 @@ internal sealed class Sheet
     private Corner At(float x, float y, float u, float v, uint colour)
     {
         var at = Vector2.Transform(new Vector2(x, y), plane);
-        return new Corner(new Vector3(at, 0), new Vector2(u, v), colour, material == Usual ? default : PlaceOf(x, y));
+        var place = new Vector3(at, 0);
+        if (world is { } matrix) place = Vector3.Transform(place, matrix);
+        return new Corner(place, new Vector2(u, v), colour, material == Usual ? default : PlaceOf(x, y));
     }
 
     /// <summary>Shaders that wipe or shine count from 0 to 1, the one with the hole in canvas units from the middle.</summary>

@@ -54,6 +54,7 @@ public sealed class UICanvas : Component
 
     protected internal override void WhenEnabled()
     {
+        if (InWorld) Object.GetOrAdd<WorldCanvas>();
         FitScreen();
         var place = Known.FindIndex(other => other.Order > Order);
         Known.Insert(place < 0 ? Known.Count : place, this);
@@ -69,7 +70,11 @@ public sealed class UICanvas : Component
 
     private void FitScreen()
     {
-        if (InWorld) return;
+        if (InWorld)
+        {
+            Density = 1;
+            return;
+        }
         screen = Device.ScreenSize;
         var byWidth = MathF.Log2(screen.X / Reference.X);
         var byHeight = MathF.Log2(screen.Y / Reference.Y);

@@ -45,7 +45,12 @@ public sealed partial class UIElement
         isMoved = true;
         Layout.Change();
         TellAbove();
-        if (Above?.Flow is not null) Above.UnsettleChildren();
+        if (Above is not { } above) return;
+        if (above.Flow is not null) above.UnsettleChildren();
+        for (var i = 0; above.hasPairs && i < above.ChildCount; i++)
+        {
+            if (above.Child(i) is UIElement other && other.beside == this) other.isMoved = true;
+        }
     }
 
     /// <summary>The places of its children have to be found again, and its own size with them where it depends on them.</summary>
@@ -140,7 +145,7 @@ public sealed partial class UIElement
     {
         isMoved = false;
         if (Above?.Flow is not null) return;
-        Resize(SizeIn(Above?.area ?? default));
+        Resize(SizeIn(beside?.Size ?? Above?.area ?? default));
         if (Above is not null) MoveTo(Origin + at);
     }
 

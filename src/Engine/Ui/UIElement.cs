@@ -22,7 +22,10 @@ public sealed partial class UIElement : Transform
     private Fit fit;
 
     [Copied]
-    private bool blocks, clips;
+    private bool blocks, clips, hasPairs;
+
+    [Copied]
+    private UIElement? beside;
 
     /// <summary>What it keeps to in its parent. The same corner, edge or middle of both belongs together.</summary>
     public Anchor Anchor
@@ -82,6 +85,18 @@ public sealed partial class UIElement : Transform
         {
             if (fit == value) return;
             fit = value;
+            Unsettle();
+        }
+    }
+
+    /// <summary>A brother or sister that it keeps to instead of the parent: the cross at the corner of a dialog.</summary>
+    public UIElement? Beside
+    {
+        get => beside;
+        set
+        {
+            beside = value;
+            if (Above is not null) Above.hasPairs = true;
             Unsettle();
         }
     }
@@ -175,7 +190,15 @@ public sealed partial class UIElement : Transform
     internal bool IsParked => MathF.Abs(base.LocalPosition.X) > 4000 && MathF.Abs(base.LocalPosition.Y) > 4000;
 
     /// <summary>The pivot's place for an offset of zero.</summary>
-    private Vector2 Origin => (Above is { } above ? (anchor.Grip() - above.pivot) * above.area : default) + (pivot - anchor.Grip()) * area;
+    private Vector2 Origin
+    {
+        get
+        {
+            var own = (pivot - anchor.Grip()) * area;
+            if (beside is not null) return own + Flat(beside.LocalPosition) + (anchor.Grip() - beside.pivot) * beside.area;
+            return Above is { } above ? own + (anchor.Grip() - above.pivot) * above.area : own;
+        }
+    }
 
     /// <summary>A new element below another one.</summary>
     public static UIElement New(string name, Transform? parent = null)

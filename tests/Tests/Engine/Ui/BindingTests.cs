@@ -49,12 +49,26 @@ public sealed class BindingTests
     }
 
     [Fact]
-    public void The_games_own_styles_are_right()
+    public void Every_style_and_layout_of_the_game_is_right()
     {
         _ = new TestScreen();
-        var file = Content.Project.Folder("src/Client/Ui/styles.xml");
-        Assert.Empty(Styles.Load("styles.xml", File.ReadAllText(file)));
+        var styles = Content.Project.Folder("src/Client/Ui/styles.xml");
+        Assert.Empty(Styles.Load(styles, File.ReadAllText(styles)));
+        Assert.Empty(Content.Layouts.Check());
     }
+
+    [Fact]
+    public void A_class_without_a_layout_takes_that_of_the_class_it_comes_from()
+    {
+        _ = new TestScreen();
+        var handle = ContentStore.LoadNow<SceneObject>(nameof(GoldenSwitch));
+
+        Assert.Equal(nameof(GoldenSwitch), handle.Result!.Name);
+    }
+
+    public class Switch : UIView;
+
+    public sealed class GoldenSwitch : Switch;
 
     public sealed class TradeWnd : UIView
     {

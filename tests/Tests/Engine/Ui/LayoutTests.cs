@@ -69,6 +69,20 @@ public sealed class LayoutTests
     }
 
     [Fact]
+    public void A_cross_stays_at_the_corner_of_its_dialog()
+    {
+        var window = new TestScreen().Show("""
+            <Window><Column name="Root"><Element size="600,400"/><Element name="More" size="600,200" hidden="true"/></Column>
+              <Button name="ButtonClose" beside="@Root" anchor="top-right" at="32,56" size="128,128"/></Window>
+            """);
+        var cross = window.Transform.Find("ButtonClose")!;
+        Assert.Equal(new Vector3(300 + 32 - 64, 200 + 56 - 64, 0), cross.LocalPosition);
+
+        window.Transform.Find("Root/More")!.Object.Active = true;
+        Assert.Equal(new Vector3(268, 292, 0), cross.LocalPosition);
+    }
+
+    [Fact]
     public void A_row_that_shares_its_width_leaves_its_children_their_widths_when_told_to()
     {
         var row = new TestScreen().Show("<Row size='500,100' shares='true'><Element name='One'/><Element/><Element/><Element/><Element/></Row>");
