@@ -9,10 +9,12 @@ public sealed class GameWindow : IDisposable
     private const int Width = 720, Height = 1280;
 
     private readonly FramePainter painter;
-    private readonly Loudspeaker loudspeaker;
+    private readonly Loudspeaker? loudspeaker;
     private int frameRate;
 
-    public GameWindow(string title)
+    /// <param name="title">Of the window.</param>
+    /// <param name="isSilent">Pictures need no loudspeaker.</param>
+    public GameWindow(string title, bool isSilent = false)
     {
         Host.Headless = false;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
@@ -20,7 +22,7 @@ public sealed class GameWindow : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         FitOnScreen();
         painter = new FramePainter();
-        loudspeaker = new Loudspeaker();
+        if (!isSilent) loudspeaker = new Loudspeaker();
     }
 
     private static (int Width, int Height) Size => (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
@@ -44,7 +46,7 @@ public sealed class GameWindow : IDisposable
         var (width, height) = Size;
         Device.ScreenSize = new Vector2(width, height);
         Host.Step(seconds);
-        loudspeaker.Follow(SoundMixer.Main);
+        loudspeaker?.Follow(SoundMixer.Main);
         Raylib.BeginDrawing();
         painter.Draw(Host.Frame, width, height);
         Raylib.EndDrawing();
@@ -64,7 +66,7 @@ public sealed class GameWindow : IDisposable
     public void Dispose()
     {
         painter.Dispose();
-        loudspeaker.Dispose();
+        loudspeaker?.Dispose();
         Raylib.CloseWindow();
         Host.Headless = true;
     }

@@ -34,7 +34,7 @@ if (args is ["--shots", var folder, .. var names])
     var fresh = Directory.CreateTempSubdirectory("fivefold").FullName;
     Device.DataFolder ??= fresh;
     int failed;
-    using (var window = new GameWindow("Fivefold")) failed = Shots.Save(window, folder, names);
+    using (var window = new GameWindow("Fivefold", isSilent: true)) failed = Shots.Save(window, folder, names);
     Directory.Delete(fresh, true);
     return failed;
 }

@@ -34,7 +34,7 @@ public sealed class TestWindow : IDisposable
         return Run(() =>
         {
             Host.Reset();
-            Window ??= new GameWindow("Tests");
+            Window ??= new GameWindow("Tests", isSilent: true);
             prepare();
             Window.Step(1 / 60f);
             var image = Window.TakePicture();
