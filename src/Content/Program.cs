@@ -21,6 +21,7 @@ public static class Program
         new("Effects", Effects.Pack, "Content/Models/Kit", "Content/Models/ModelWriter.cs"),
         new("Tables", Tables.Pack, "Content/Texts", "Data/Tables", "Data/Attributes", "Data/Enums", "Data/SerializeHelper.cs"),
         new("Materials", MaterialFiles.Pack),
+        new("Scenes", AllScenes.Pack, "Content/Models/Kit", "Content/Models/ModelWriter.cs", "Content/Models/Cast/Town"),
         new("Layouts", Layouts.Pack, "Client/*.xml"),
         new("Pools", Pools.Pack),
         new("Rigs", Rigs.Pack),

@@ -1,4 +1,6 @@
 using System.Security.Cryptography;
+using System.Text;
+using System.Xml.Linq;
 using Engine;
 using SkiaSharp;
 
@@ -88,6 +90,10 @@ public sealed class PackOutput
         lock (gate) made.Sources[address] = file;
         Add(address, "tree", "json", File.ReadAllBytes(file));
     }
+
+    /// <summary>Adds one that code has written.</summary>
+    public void AddTemplate(string address, XElement root) =>
+        Write(Entry(address, TemplateSource.KindOf(root), "xml") with { Uses = TemplateSource.UsesOf(root) }, Encoding.UTF8.GetBytes(root.ToString()));
 
     /// <summary>
     /// For things that are slow to make: takes over what the last run made from the same, such as the <see cref="HashOf"/> of a model.

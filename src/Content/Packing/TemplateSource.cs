@@ -26,10 +26,12 @@ internal static class TemplateSource
         _ => "template",
     };
 
-    /// <summary>The cells it is built from.</summary>
+    /// <summary>The cells that it is built from, and the pictures of its ground and sky.</summary>
     public static string[]? UsesOf(XElement root)
     {
-        var uses = root.Descendants("Use").Select(use => (string?)use.Attribute("cell") ?? "").Distinct().Order(StringComparer.Ordinal).ToArray();
+        var cells = root.Descendants("Use").Select(use => (string?)use.Attribute("cell") ?? "");
+        var pictures = root.Descendants().Where(element => element.Name.LocalName is "Sky" or "Ground").Select(element => (string?)element.Attribute("picture") ?? "");
+        var uses = cells.Concat(pictures).Distinct().Order(StringComparer.Ordinal).ToArray();
         return uses is [] ? null : uses;
     }
 }

@@ -46,11 +46,16 @@ internal sealed class FramePainter : IDisposable
 
     private void DrawWorld(FrameView view, float scale)
     {
-        if (view.ItemCount == 0 && view.Background.W <= 0) return;
+        if (view.ItemCount == 0 && view.Background.W <= 0 && view.Sky is null) return;
         world.Begin(width, height, scale);
         var background = Colours.Pack(view.Background);
         Rlgl.ClearColor((byte)background, (byte)(background >> 8), (byte)(background >> 16), (byte)(background >> 24));
         Rlgl.ClearScreenBuffers();
+        if (view.Sky is not null)
+        {
+            pictures.Show(view.Sky);
+            world.Fill(view.SkyPlace);
+        }
         DrawItems(view);
         world.End(view, width, height);
     }

@@ -12,8 +12,8 @@ internal sealed class WorldPicture : IDisposable
     /// <summary>The spilling light is this many times smaller than the window.</summary>
     private const int Coarse = 6;
 
-    private readonly ShaderProgram whole = new(["whole.vs"], ["whole.fs"]), spill = new(["whole.vs"], ["spill.fs"]);
-    private readonly int vignetteSlot, duskSlot, bloomSlot, spillSlot, waySlot, brighterSlot;
+    private readonly ShaderProgram whole = new(["whole.vs"], ["whole.fs"]), spill = new(["whole.vs"], ["spill.fs"]), sky = new(["whole.vs"], ["sky.fs"]);
+    private readonly int partSlot, vignetteSlot, duskSlot, bloomSlot, spillSlot, waySlot, brighterSlot;
     private readonly uint noCorners = Rlgl.LoadVertexArray();
     private RenderTexture2D large, bright, blurred;
 
@@ -21,6 +21,7 @@ internal sealed class WorldPicture : IDisposable
     {
         (vignetteSlot, duskSlot) = (whole.Slot("vignette"), whole.Slot("dusk"));
         (bloomSlot, spillSlot) = (whole.Slot("bloom"), whole.Slot("spill"));
+        partSlot = sky.Slot("part");
         (waySlot, brighterSlot) = (spill.Slot("way"), spill.Slot("brighter"));
     }
 
@@ -31,6 +32,14 @@ internal sealed class WorldPicture : IDisposable
         var side = 2 * MathF.Sqrt(scale);
         Fit(ref large, (int)(width * side), (int)(height * side));
         Enter(large);
+    }
+
+    /// <summary>Fills it with a part of a picture that is on the card.</summary>
+    public void Fill(Vector4 part)
+    {
+        sky.Use();
+        ShaderProgram.Set(partSlot, part);
+        DrawWhole();
     }
 
     /// <summary>Back to the window: the large picture is laid over what it shows.</summary>
@@ -54,6 +63,7 @@ internal sealed class WorldPicture : IDisposable
     {
         whole.Dispose();
         spill.Dispose();
+        sky.Dispose();
         Rlgl.UnloadVertexArray(noCorners);
         foreach (var target in new[] { large, bright, blurred }) Raylib.UnloadRenderTexture(target);
     }
@@ -98,6 +108,11 @@ internal sealed class WorldPicture : IDisposable
     {
         Rlgl.ActiveTextureSlot(0);
         Rlgl.EnableTexture(texture);
+        DrawWhole();
+    }
+
+    private void DrawWhole()
+    {
         Rlgl.EnableVertexArray(noCorners);
         Rlgl.DrawVertexArray(0, 3);
     }

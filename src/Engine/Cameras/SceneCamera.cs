@@ -100,10 +100,10 @@ public sealed class SceneCamera : Component
         (view.View, view.Projection, view.Eye, view.Ahead, view.Lean) = (seen.View, seen.Projection, seen.Eye, seen.Ahead, seen.Lean);
         (view.IsWorld, view.Background, view.Bloom) = (true, Background, HasPostEffects && Bloom);
         if (HasPostEffects && PostVolume.Current is { } tone) (view.Vignette, view.Dusk) = (new Vector2(tone.Intensity, tone.Smoothness), tone.Dusk);
+        if (ShowsSky) Sky.Current?.Show(view, this);
         foreach (var renderer in Renderer.InOrder)
         {
-            if (!renderer.IsRunning || renderer.SortingOrder <= DrawOrder.Sky && !ShowsSky) continue;
-            if (Sees(renderer)) renderer.Draw(view);
+            if (renderer.IsRunning && Sees(renderer)) renderer.Draw(view);
         }
     }
 

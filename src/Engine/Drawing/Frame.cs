@@ -76,6 +76,12 @@ public sealed class FrameView
     /// <summary>What the picture is filled with first; clear lets through what lies below it.</summary>
     public Vector4 Background { get; set; }
 
+    /// <summary>Fills the picture behind everything else.</summary>
+    public Picture? Sky { get; set; }
+
+    /// <summary>The part of it that is seen: {left, top, width, height}, each 0 to 1.</summary>
+    public Vector4 SkyPlace { get; set; }
+
     /// <summary>{intensity, smoothness} of the dark rim; none without it.</summary>
     public Vector2 Vignette { get; set; }
 
@@ -135,7 +141,7 @@ public sealed class FrameView
     internal void Clear()
     {
         (ItemCount, CornerCount, BoneCount) = (0, 0, 0);
-        (IsWorld, Lean, Background, Vignette, Bloom) = (false, 0, default, default, false);
+        (IsWorld, Lean, Background, Sky, Vignette, Bloom) = (false, 0, default, null, default, false);
     }
 
     private void Add(FrameItem item)

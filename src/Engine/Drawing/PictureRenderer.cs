@@ -1,9 +1,26 @@
 namespace Engine;
 
-/// <summary>A picture in the world, lying in the plane of its object's x and y.</summary>
+/// <summary>A picture or an icon in the world, lying in the plane of its object's x and y. People who stand there cover it.</summary>
 public sealed class PictureRenderer : Renderer
 {
+    /// <summary>Icons are painted with so many dots on each side.</summary>
+    private const int IconDots = 160;
+
+    private static readonly Material Usual = new(Shader.Flat);
+
+    private Painted? painted;
+    private Sprite? sprite;
+
+    public PictureRenderer() => (Material, SortingOrder) = (Usual, DrawOrder.Things);
+
     public Picture? Picture { get; set; }
+
+    /// <summary>Shown in place of a picture.</summary>
+    public Sprite? Sprite
+    {
+        get => sprite;
+        set => (sprite, painted) = (value, null);
+    }
 
     /// <summary>Width and height in units.</summary>
     public Vector2 Size = Vector2.One;
@@ -21,13 +38,25 @@ public sealed class PictureRenderer : Renderer
 
     protected internal override void Draw(FrameView view)
     {
-        if (Material is null) return;
-        var corners = view.AddTriangles(6, Material, Picture ?? Material.Picture, Applied);
+        var (picture, low, high) = (Picture ?? Material!.Picture, Vector2.Zero, Vector2.One);
+        if (sprite is not null)
+        {
+            if (painted is null or { IsGone: true }) painted = Paint(sprite);
+            picture = painted.Use();
+            var size = new Vector2(picture.Width, picture.Height);
+            low = new Vector2(painted.X, painted.Y) / size;
+            high = low + new Vector2(painted.Width, painted.Height) / size;
+        }
+        var corners = view.AddTriangles(6, Material!, picture, Applied);
         var colour = Colours.Pack(Colour);
         var matrix = Transform.Matrix;
-        Corner At(float x, float y) =>
-            new(Vector3.Transform(new Vector3((x - 0.5f) * Size.X, (y - 0.5f) * Size.Y, 0), matrix), new Vector2(x, 1 - y), colour, new Vector2(x, y));
         (corners[0], corners[1], corners[2]) = (At(0, 0), At(0, 1), At(1, 1));
         (corners[3], corners[4], corners[5]) = (corners[0], corners[2], At(1, 0));
+
+        Corner At(float x, float y) => new(Vector3.Transform(new Vector3((x - 0.5f) * Size.X, (y - 0.5f) * Size.Y, 0), matrix),
+            Vector2.Lerp(low, high, new Vector2(x, 1 - y)), colour, new Vector2(x, y));
     }
+
+    private static Painted Paint(Sprite sprite) => Atlas.Get((sprite, IconDots), IconDots, IconDots, 1,
+        canvas => sprite.Paint(canvas, IconDots, IconDots, Tone.None, covers: false));
 }

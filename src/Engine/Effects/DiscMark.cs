@@ -10,6 +10,9 @@ public sealed class DiscMark : Renderer
 
     public Vector4 Colour = Colours.White;
 
+    /// <summary>Adds light and covers nothing.</summary>
+    public bool Light;
+
     public float StartAngle, EndAngle = MathF.Tau;
 
     /// <summary>A disc, its outline, or any other round shape.</summary>
@@ -32,6 +35,6 @@ public sealed class DiscMark : Renderer
         var (sin, cos) = MathF.SinCos(middle);
         var ahead = Vector3.TransformNormal(new Vector3(cos, sin, 0), matrix) * Radius;
         var right = Vector3.TransformNormal(new Vector3(sin, -cos, 0), matrix) * Radius;
-        Marks.Add(view, Shape, form, matrix.Translation, right, ahead, Colours.Pack(Colour));
+        Marks.Add(view, Shape, form, matrix.Translation, right, ahead, Light ? Colours.PackLight(Colour) : Colours.Pack(Colour));
     }
 }

@@ -9,6 +9,9 @@ public sealed class LineMark : Renderer
 
     public Vector4 Colour = Colours.White;
 
+    /// <summary>Adds light and covers nothing.</summary>
+    public bool Light;
+
     /// <summary>A strip, its outline, or any other shape that has a length.</summary>
     public Mark Shape = Mark.Strip;
 
@@ -30,6 +33,6 @@ public sealed class LineMark : Renderer
         var matrix = Transform.Matrix;
         var ahead = Vector3.TransformNormal(End / 2, matrix);
         var right = Vector3.TransformNormal(new Vector3(End.Y, -End.X, 0) * (Thickness / 2 / length), matrix);
-        Marks.Add(view, Shape, length / Thickness, matrix.Translation + ahead, right, ahead, Colours.Pack(Colour));
+        Marks.Add(view, Shape, length / Thickness, matrix.Translation + ahead, right, ahead, Light ? Colours.PackLight(Colour) : Colours.Pack(Colour));
     }
 }

@@ -1,0 +1,72 @@
+using SkiaSharp;
+
+namespace Content;
+
+/// <summary>Paints pictures for the ground and the sky, with chance that gives the same picture every time.</summary>
+internal sealed class Brush(SKCanvas canvas, int seed)
+{
+    private readonly Random random = new(seed);
+
+    public SKCanvas Canvas => canvas;
+
+    /// <summary>Paints a picture, so many dots for each unit, and packs it as PNG.</summary>
+    public static byte[] Paint(float width, float height, float dots, int seed, Action<Brush> paint)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo((int)(width * dots), (int)(height * dots), SKColorType.Rgba8888, SKAlphaType.Premul));
+        using (var canvas = new SKCanvas(bitmap))
+        {
+            canvas.Scale(dots);
+            paint(new Brush(canvas, seed));
+        }
+        using var data = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        return data.ToArray();
+    }
+
+    public static SKPaint Fill(string colour, float alpha = 1, float blur = 0) => new()
+    {
+        Color = SKColor.Parse(colour).WithAlpha((byte)(alpha * 255)),
+        IsAntialias = true,
+        MaskFilter = blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) : null,
+    };
+
+    public float Some(float low, float high) => low + random.NextSingle() * (high - low);
+
+    public T One<T>(IReadOnlyList<T> of) => of[random.Next(of.Count)];
+
+    public bool Sometimes(float share) => random.NextSingle() < share;
+
+    public void Dot(float x, float y, float radius, string colour, float alpha = 1, float blur = 0)
+    {
+        using var paint = Fill(colour, alpha, blur);
+        canvas.DrawCircle(x, y, radius, paint);
+    }
+
+    public void Oval(float x, float y, float wide, float high, string colour, float alpha = 1, float blur = 0)
+    {
+        using var paint = Fill(colour, alpha, blur);
+        canvas.DrawOval(x, y, wide, high, paint);
+    }
+
+    /// <summary>A closed outline, its corners a little round.</summary>
+    public static SKPath Outline(params ReadOnlySpan<SKPoint> points)
+    {
+        using var builder = new SKPathBuilder();
+        builder.AddPoly(points.ToArray(), true);
+        return builder.Detach();
+    }
+
+    /// <summary>Three short blades of grass.</summary>
+    public void Tuft(float x, float y, string colour, float size)
+    {
+        using var blades = new SKPathBuilder();
+        for (var i = -1; i < 2; i++)
+        {
+            blades.MoveTo(x + i * size * 0.5f - size * 0.22f, y);
+            blades.QuadTo(x + i * size * 0.6f, y - size, x + i * size * 1.1f, y - size * 1.5f);
+            blades.QuadTo(x + i * size * 0.9f, y - size * 0.5f, x + i * size * 0.5f + size * 0.22f, y);
+        }
+        using var paint = Fill(colour, 0.85f);
+        using var path = blades.Detach();
+        canvas.DrawPath(path, paint);
+    }
+}

@@ -1,0 +1,89 @@
+namespace Content;
+
+/// <summary>What a place is made of: the same walls and floors look another way in another land.</summary>
+internal sealed record Land(string Name)
+{
+    /// <summary>Flagstones and what shows between them; the edges that the sun meets, and the others.</summary>
+    public required string[] Stones { get; init; }
+
+    public required string Mortar { get; init; }
+
+    public required string Lit { get; init; }
+
+    public required string Dark { get; init; }
+
+    /// <summary>What grows or lies over the stones, from its shady rim to its middle.</summary>
+    public required string[] Growth { get; init; }
+
+    /// <summary>Blades on it, from dark to light.</summary>
+    public required string[] Blades { get; init; }
+
+    /// <summary>Petals or flakes on the stones.</summary>
+    public required string[] Fallen { get; init; }
+
+    public required Paint Wall { get; init; }
+
+    public required Paint Cap { get; init; }
+
+    public required Paint Cushion { get; init; }
+
+    /// <summary>From the top of the sky down to what lies deep below the terrace.</summary>
+    public required string[] Sky { get; init; }
+
+    public required string[] Clouds { get; init; }
+
+    public required Func<float, Sculpt>[] Trees { get; init; }
+
+    public required Func<float, Sculpt> Bush { get; init; }
+
+    public required Func<float, Sculpt> Rock { get; init; }
+
+    /// <summary>Root and tip of loose tufts, and the colours of flowers among them.</summary>
+    public required (string Tip, string Root) Tuft { get; init; }
+
+    public required string[] Flowers { get; init; }
+
+    /// <summary>An evening in a garden between old walls.</summary>
+    public static readonly Land Meadow = new("grass")
+    {
+        Stones = ["#638089", "#5F7C87", "#67848B", "#5C7884", "#658288"],
+        Mortar = "#46616D",
+        Lit = "#82A0A3",
+        Dark = "#466170",
+        Growth = ["#41796A", "#52917A", "#63A67E"],
+        Blades = ["#47806D", "#79BD88", "#93CF8C"],
+        Fallen = ["#FFD0C6", "#F0AEB4", "#F0AEB4"],
+        Wall = Paint.Fade("#B79F90", "#7C6A7C"),
+        Cap = Paint.Fade("#CDB59C", "#A08A86"),
+        Cushion = Paint.Fade("#83BC78", "#56966F"),
+        Sky = ["#FFF0C2", "#FFDDB0", "#BFE6D6", "#6DB7B8", "#3F8798"],
+        Clouds = ["#FFF1D6", "#C9EBE2"],
+        Trees = [NatureRecipes.Oak, NatureRecipes.Oak, NatureRecipes.Blossom, NatureRecipes.Pine],
+        Bush = NatureRecipes.Bush,
+        Rock = NatureRecipes.Rock,
+        Tuft = ("#8CCB88", "#4E8F72"),
+        Flowers = ["#FFE3DC", "#FFD978"],
+    };
+
+    /// <summary>High in the mountains, where the snow has drifted over the same stones.</summary>
+    public static readonly Land Snow = new("snow")
+    {
+        Stones = ["#6F86A3", "#6A81A0", "#758CA8", "#667D9B", "#728AA5"],
+        Mortar = "#4C6484",
+        Lit = "#9DB4CB",
+        Dark = "#4E6685",
+        Growth = ["#8FACCB", "#B4CCE2", "#D3E3F0"],
+        Blades = ["#9DB8D3", "#EAF4FB", "#FFFFFF"],
+        Fallen = ["#E8F2FA", "#D3E4F2"],
+        Wall = Paint.Fade("#A6AFCB", "#6C7096"),
+        Cap = Paint.Fade("#C0C8DE", "#8D95B6"),
+        Cushion = Paint.Fade("#FFFFFF", "#B5D2EA"),
+        Sky = ["#FFE9DC", "#FBD3DC", "#C9D6F2", "#8DB0DE", "#5379B4"],
+        Clouds = ["#FFF4F0", "#DCE8F8"],
+        Trees = [NatureRecipes.SnowPine, NatureRecipes.SnowPine, NatureRecipes.SnowPine, NatureRecipes.IceCrystal],
+        Bush = NatureRecipes.IceRock,
+        Rock = NatureRecipes.IceRock,
+        Tuft = ("#F2FAFF", "#8FB4D6"),
+        Flowers = ["#7FE0FF", "#B9A8FF"],
+    };
+}

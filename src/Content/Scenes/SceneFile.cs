@@ -1,0 +1,66 @@
+using System.Globalization;
+using System.Xml.Linq;
+
+namespace Content;
+
+/// <summary>Writes the objects of a scene. Places are {x, z} on the ground, yaw is in degrees from +z toward +x.</summary>
+internal sealed class SceneFile
+{
+    public XElement Root { get; } = new("Scene");
+
+    /// <summary>Adds an object with its components.</summary>
+    public SceneFile Add(string name, Vector3 at, float yaw = 0, float pitch = 0, params XElement[] components)
+    {
+        var thing = new XElement("Object", new XAttribute("name", name));
+        if (at != default) thing.SetAttributeValue("at", Text(at.X, at.Y, at.Z));
+        if (yaw != 0 || pitch != 0) thing.SetAttributeValue("turn", Text(pitch, yaw, 0));
+        thing.Add(components);
+        Root.Add(thing);
+        return this;
+    }
+
+    /// <summary>Adds places that the game finds by their tag, in this order.</summary>
+    public SceneFile Tagged(string tag, params ReadOnlySpan<(float X, float Z, float Yaw)> places)
+    {
+        foreach (var (x, z, yaw) in places)
+        {
+            Add(tag, new Vector3(x, 0, z), yaw);
+            ((XElement)Root.LastNode!).SetAttributeValue("tag", tag);
+        }
+        return this;
+    }
+
+    /// <summary>A mark that lies on the ground.</summary>
+    public SceneFile Mark(string name, Vector2 at, Vector2 size, float yaw, params XAttribute[] attributes)
+    {
+        Add(name, new Vector3(at.X, 0.01f, at.Y), yaw, 90, new XElement("DiscMark", attributes));
+        ((XElement)Root.LastNode!).SetAttributeValue("scale", Text(size.X, size.Y, 1));
+        return this;
+    }
+
+    public SceneFile Use(string cell, Vector3 at, float yaw = 0, float size = 1)
+    {
+        var use = new XElement("Use", new XAttribute("cell", cell), new XAttribute("at", Text(at.X, at.Y, at.Z)));
+        if (yaw != 0) use.SetAttributeValue("turn", Text(0, yaw, 0));
+        if (size != 1) use.SetAttributeValue("scale", Text(size));
+        Root.Add(use);
+        return this;
+    }
+
+    /// <summary>Something solid, its size along x, y and z.</summary>
+    public SceneFile Solid(string name, string layer, string shape, Vector3 at, Vector3 size, float yaw = 0, bool walkable = false)
+    {
+        var collider = new XElement("Collider", new XAttribute("shape", shape), new XAttribute("size", Text(size.X, size.Y, size.Z)));
+        if (walkable) collider.SetAttributeValue("walkable", "true");
+        Add(name, at, yaw, 0, collider);
+        ((XElement)Root.LastNode!).SetAttributeValue("layer", layer);
+        return this;
+    }
+
+    public static string Text(params ReadOnlySpan<float> numbers)
+    {
+        var parts = new string[numbers.Length];
+        for (var i = 0; i < parts.Length; i++) parts[i] = MathF.Round(numbers[i], 3).ToString(CultureInfo.InvariantCulture);
+        return string.Join(',', parts);
+    }
+}

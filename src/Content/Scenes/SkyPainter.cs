@@ -1,0 +1,66 @@
+using SkiaSharp;
+
+namespace Content;
+
+/// <summary>What lies behind a terrace: sunlit haze and small islands above, banks of cloud, the deep valley below.</summary>
+internal sealed class SkyPainter(Land land, Brush brush)
+{
+    private const float Width = 720, Height = 1280;
+
+    public static byte[] Paint(Land land) => Brush.Paint(Width, Height, 1, 3, brush => new SkyPainter(land, brush).Paint());
+
+    private void Paint()
+    {
+        using (var haze = new SKPaint
+        {
+            Shader = SKShader.CreateLinearGradient(new(0, 60), new(0, 620), [.. land.Sky.Select(SKColor.Parse)], [0, 0.12f, 0.34f, 0.62f, 1],
+                SKShaderTileMode.Clamp),
+        }) brush.Canvas.DrawPaint(haze);
+        for (var row = 0; row < 9; row++) Bank(120 + row * 40, 12 + row * 4.4f, row < 3 ? land.Clouds[0] : land.Clouds[1], 0.5f - row * 0.045f);
+        Island(118, 128, 0.95f);
+        Island(330, 96, 0.5f);
+        Island(618, 116, 0.8f);
+        // Far below, wide sheets of mist.
+        for (var i = 0; i < 16; i++)
+            brush.Oval(brush.Some(0, Width), 560 + i * 46, brush.Some(120, 260), brush.Some(14, 34), land.Clouds[1], brush.Some(0.05f, 0.13f), 12);
+    }
+
+    private void Bank(float y, float size, string colour, float alpha)
+    {
+        for (var i = 0; i < 4; i++)
+        {
+            var x = brush.Some(-40, Width + 40);
+            for (var k = 0; k < 7; k++)
+            {
+                var high = size * (1 - MathF.Abs(k - 3) * 0.2f) * 0.62f;
+                brush.Oval(x + (k - 3) * size * 1.1f, y + brush.Some(-3, 3), size * brush.Some(0.9f, 1.5f), high, colour, alpha);
+            }
+        }
+    }
+
+    private void Island(float x, float y, float size)
+    {
+        var canvas = brush.Canvas;
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(size);
+        using var rock = new SKPathBuilder();
+        rock.MoveTo(-26, 0);
+        rock.CubicTo(-18, 22, -6, 26, 0, 40);
+        rock.CubicTo(8, 24, 20, 20, 26, 0);
+        using var path = rock.Detach();
+        using var stone = Brush.Fill(Between(land.Sky[3], land.Stones[0]));
+        canvas.DrawPath(path, stone);
+        brush.Oval(0, 0, 27, 7, Between(land.Sky[2], land.Growth[2]));
+        foreach (var (tx, ty, radius) in new[] { (-11f, -9f, 9f), (2f, -13f, 11f), (13f, -7f, 8f) })
+            brush.Dot(tx, ty, radius, tx > 0 ? Between(land.Sky[2], land.Growth[2]) : Between(land.Sky[1], land.Fallen[1]));
+        canvas.Restore();
+    }
+
+    /// <summary>Things far away take on the colour of the air.</summary>
+    private static string Between(string one, string other)
+    {
+        SKColor a = SKColor.Parse(one), b = SKColor.Parse(other);
+        return $"#{(a.Red + b.Red) / 2:X2}{(a.Green + b.Green) / 2:X2}{(a.Blue + b.Blue) / 2:X2}";
+    }
+}

@@ -1,0 +1,13 @@
+#version 330
+// The picture behind the world.
+in vec2 coord;
+
+uniform sampler2D picture;
+uniform vec4 part; // {left, top, width, height}
+
+out vec4 result;
+
+void main()
+{
+    result = texture(picture, part.xy + vec2(coord.x, 1.0 - coord.y) * part.zw);
+}

@@ -1,0 +1,40 @@
+namespace Engine;
+
+/// <summary>Flat ground with a picture that repeats.</summary>
+public sealed class Ground : Renderer
+{
+    private static readonly Material Usual = new(Shader.Flat);
+
+    private ContentHandle<Picture>? picture;
+
+    public Ground() => (Material, SortingOrder) = (Usual, DrawOrder.Ground);
+
+    /// <summary>Its address.</summary>
+    public string Picture = "";
+
+    /// <summary>Along x and z, the object in the middle.</summary>
+    public Vector2 Size = Vector2.One;
+
+    /// <summary>How much ground the picture shows.</summary>
+    public Vector2 Tile = Vector2.One;
+
+    protected internal override (Vector3 Centre, float Radius) Ball => (Transform.Position, Size.Length() / 2);
+
+    protected internal override void WhenCreated() => picture = ContentStore.LoadNow<Picture>(Picture);
+
+    protected internal override void WhenDestroyed() => picture?.Release();
+
+    protected internal override void Draw(FrameView view)
+    {
+        if (picture?.Result is not { } shown) return;
+        var corners = view.AddTriangles(6, Material!, shown, Applied);
+        (corners[0], corners[1], corners[2]) = (At(-0.5f, -0.5f), At(-0.5f, 0.5f), At(0.5f, 0.5f));
+        (corners[3], corners[4], corners[5]) = (corners[0], corners[2], At(0.5f, -0.5f));
+    }
+
+    private Corner At(float x, float z)
+    {
+        var place = new Vector2(x, z) * Size;
+        return new Corner(Transform.TransformPoint(new Vector3(place.X, 0, place.Y)), new Vector2(place.X, -place.Y) / Tile + new Vector2(0.5f), uint.MaxValue);
+    }
+}

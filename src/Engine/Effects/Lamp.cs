@@ -1,0 +1,23 @@
+namespace Engine;
+
+/// <summary>The warm light of a fire: a flicker round the flame and a pool on the ground below it.</summary>
+public sealed class Lamp : Renderer
+{
+    public Vector4 Colour = Colours.Of("#FFB45A");
+
+    /// <summary>Of the pool on the ground.</summary>
+    public float Radius = 2.3f;
+
+    public Lamp() => SortingOrder = DrawOrder.Effects;
+
+    protected internal override (Vector3 Centre, float Radius) Ball => (Transform.Position, Radius);
+
+    protected internal override void Draw(FrameView view)
+    {
+        var place = Transform.Position;
+        var seed = place.X * 3.1f + place.Z * 1.7f;
+        var flicker = 1 + 0.07f * MathF.Sin(Clock.Game * 9 + seed) + 0.05f * MathF.Sin(Clock.Game * 23 + seed * 2);
+        Marks.AddFlat(view, Mark.Glow, 0, place with { Y = 0 }, Radius * flicker, 0, Colours.PackLight(Colour with { W = 0.26f * flicker }));
+        Marks.AddFacing(view, Mark.Glow, 0, place, Radius * 0.37f * flicker, 0, Colours.PackLight(Colour with { W = 0.5f * flicker }));
+    }
+}
