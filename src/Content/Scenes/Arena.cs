@@ -2,7 +2,7 @@ using System.Xml.Linq;
 
 namespace Content;
 
-/// <summary>A battle's scene on a terrace: ground, walls, lights, obstacles. What a mode needs besides is added to its file.</summary>
+/// <summary>A battle's scene: ground, walls, lights, obstacles. What a mode needs besides is added to its file.</summary>
 internal sealed class Arena
 {
     private const float WallWidth = 4, WallHeight = 8;
@@ -11,23 +11,45 @@ internal sealed class Arena
     private readonly Random random;
     private readonly List<(Vector2 At, float Room)> taken = [];
 
-    /// <param name="land">What it is made of.</param>
-    /// <param name="squares">The addresses of what stands round it.</param>
-    /// <param name="seed">Others place the obstacles elsewhere.</param>
-    public Arena(Land land, IEnumerable<string> squares, int seed)
+    private Arena(Land land, float edge, IEnumerable<string> squares, int seed)
     {
         this.land = land;
         random = new Random(seed);
-        File.Add("Sky", default, components: new XElement("Sky", new XAttribute("picture", $"bg/sky/{land.Name}"), new XAttribute("covered", Terrace.Edge)));
-        Ground("wilds", default, Terrace.Edge * 2, Terrace.Edge * 2, 4, 4, -310);
-        Ground("floor", default, Terrace.Half * 2, Terrace.Half * 2, FloorPainter.Side, FloorPainter.Side, -305);
-        File.Solid("Ground", "ground", "box", new Vector3(0, -1, 0), new Vector3(Terrace.Half * 2, 2, Terrace.Half * 2), walkable: true);
-        for (var side = 0; side < 4; side++) Side(side);
+        File.Add("Sky", default, components: new XElement("Sky", new XAttribute("picture", land.SkyPicture), new XAttribute("covered", edge)));
         foreach (var square in squares) File.Use(square, default);
-        Sunbeams();
     }
 
     public SceneFile File { get; } = new();
+
+    /// <param name="land">What it is made of.</param>
+    /// <param name="squares">The addresses of what stands round it.</param>
+    /// <param name="seed">Others place the obstacles elsewhere.</param>
+    public static Arena OnTerrace(Land land, IEnumerable<string> squares, int seed)
+    {
+        var arena = new Arena(land, Terrace.Edge, squares, seed);
+        const float side = Terrace.Half * 2;
+        arena.Ground("wilds", default, Terrace.Edge * 2, Terrace.Edge * 2, 4, 4, -310);
+        arena.Ground("floor", default, side, side, FloorPainter.Side, FloorPainter.Side, -305);
+        arena.File.Solid("Ground", "ground", "box", new Vector3(0, -1, 0), new Vector3(side, 2, side), walkable: true);
+        for (var i = 0; i < 4; i++) arena.Side(i);
+        arena.Sunbeams(14, 20);
+        return arena;
+    }
+
+    public static Arena InRotunda(Land land, IEnumerable<string> squares)
+    {
+        var arena = new Arena(land, 0, squares, 0);
+        const float side = Rotunda.Radius * 2 + 1;
+        arena.Ground("round", default, Rotunda.Edge * 2, Rotunda.Edge * 2, Rotunda.Edge * 2, Rotunda.Edge * 2, -305);
+        arena.File.Solid("Ground", "ground", "box", new Vector3(0, -1, 0), new Vector3(side, 2, side), walkable: true);
+        for (var yaw = 0f; yaw < 360; yaw += Rotunda.FireStep)
+        {
+            arena.Fire(Compass.Way(yaw) * Rotunda.Radius);
+            for (var i = 0; i < 2; i++) arena.Wall(Compass.Way(yaw + i * Rotunda.FireStep / 2) * (Rotunda.Radius - 0.2f + WallWidth / 2), 6, yaw + i * Rotunda.FireStep / 2);
+        }
+        arena.Sunbeams(4, 6);
+        return arena;
+    }
 
     /// <summary>Keeps a round place free of obstacles.</summary>
     public Arena Free(float x, float z, float room)
@@ -53,54 +75,54 @@ internal sealed class Arena
     /// <summary>Spreads things that block ways and shots.</summary>
     public Arena Obstacles(int count)
     {
+        const float reach = Terrace.Half - 5;
         for (var tries = 0; count > 0 && tries < 5000; tries++)
         {
-            var at = new Vector2(Some(-19, 19), Some(-19, 19));
+            var at = new Vector2(Some(-reach, reach), Some(-reach, reach));
             if (taken.Exists(other => Vector2.Distance(other.At, at) < other.Room + 1)) continue;
             Free(at.X, at.Y, 6.5f - tries * 0.001f);
-            var kind = count-- % AllScenes.ObstacleNames.Length;
-            var (name, radius, yaw) = (AllScenes.ObstacleNames[kind], AllScenes.ObstacleRadii[kind], random.Next(8) * 45);
-            Vector3 place = new(at.X, 0, at.Y), middle = new(at.X, 1, at.Y);
-            File.Mark("Shade", at, new Vector2(radius * 1.45f), 0, Shade(0.55f));
-            File.Use(Terrace.AddressOf(land, name), place, yaw);
-            File.Solid("Obstacle", "obstacle", "box", middle, new Vector3(radius * 1.8f, 2, radius * 1.8f), yaw);
+            var (name, radius) = Ruins.ObstacleKinds[count-- % Ruins.ObstacleKinds.Length];
+            var yaw = random.Next(8) * 45;
+            File.Mark("Shade", at, new Vector2(radius * 1.45f), 0, new("shape", "shadow"), new("colour", "#1A23428C"), new("sorting-order", -200));
+            File.Use(land.Model(name), new Vector3(at.X, 0, at.Y), yaw);
+            File.Solid("Obstacle", "obstacle", "box", new Vector3(at.X, 1, at.Y), new Vector3(radius * 1.8f, 2, radius * 1.8f), yaw);
         }
         return this;
     }
 
     private void Side(int side)
     {
-        var (x, z, yaw) = Terrace.Along(side, 0, Terrace.Half - FloorPainter.StripWidth / 2 + 0.03f);
-        Ground("strip", new Vector3(x, 0, z), Terrace.Half * 2, FloorPainter.StripWidth - 0.06f, FloorPainter.Side, FloorPainter.StripWidth, -302, yaw);
-
+        const float width = FloorPainter.StripWidth - 0.06f; // what repeats must not begin again at its other edge
+        var (x, z, yaw) = Terrace.Along(side, 0, Terrace.Half - width / 2);
+        Ground("strip", new Vector3(x, 0, z), Terrace.Half * 2, width, FloorPainter.Side, FloorPainter.StripWidth, -302, yaw);
         (x, z, _) = Terrace.Along(side, 0, Terrace.Half - 0.6f + WallWidth / 2);
-        File.Solid("Wall", "wall", "box", new Vector3(x, WallHeight / 2 - 1, z), new Vector3(Terrace.Half * 2 + 2 * WallWidth, WallHeight, WallWidth), yaw);
-
+        Wall(new Vector3(x, 0, z), Terrace.Half * 2 + 2 * WallWidth, yaw);
         foreach (var place in Terrace.Fires)
         {
             (x, z, _) = Terrace.Along(side, place, Terrace.Half - 0.45f);
-            File.Add("Fire", new Vector3(x, 1.15f, z), components: new XElement("Lamp"));
+            Fire(new Vector3(x, 0, z));
         }
     }
 
+    private void Wall(Vector3 at, float wide, float yaw) =>
+        File.Solid("Wall", "wall", "box", at with { Y = WallHeight / 2 - 1 }, new Vector3(wide, WallHeight, WallWidth), yaw);
+
+    private void Fire(Vector3 at) => File.Add("Fire", at with { Y = 1.15f }, components: new XElement("Lamp"));
+
     /// <summary>Long soft strips of evening light, all in the same direction.</summary>
-    private void Sunbeams()
+    private void Sunbeams(int count, float reach)
     {
-        for (var i = 0; i < 14; i++)
+        for (var i = 0; i < count; i++)
         {
-            var at = new Vector2(Some(-21, 21), Some(-19, 19));
-            File.Mark("Sunbeam", at, new Vector2(Some(0.9f, 1.6f), Some(5, 8)), 196, new XAttribute("shape", "glow"), new XAttribute("light", "true"),
-                new XAttribute("colour", "#FFE2A033"), new XAttribute("sorting-order", -250));
+            var at = new Vector2(Some(-reach, reach), Some(-reach, reach));
+            File.Mark("Sunbeam", at, new Vector2(Some(0.9f, 1.6f), Some(5, 8)), 196, new("shape", "glow"), new("light", "true"), new("colour", "#FFE2A033"),
+                new("sorting-order", -250));
         }
     }
 
     private void Ground(string picture, Vector3 at, float wide, float deep, float tileWide, float tileDeep, int order, float yaw = 0) =>
-        File.Add($"Ground_{picture}", at, yaw, components: new XElement("Ground", new XAttribute("picture", $"bg/land/{land.Name}/{picture}"),
-            new XAttribute("size", SceneFile.Text(wide, deep)), new XAttribute("tile", SceneFile.Text(tileWide, tileDeep)),
-            new XAttribute("sorting-order", order)));
-
-    private static XAttribute[] Shade(float strength) =>
-        [new("shape", "shadow"), new("colour", $"#1A2342{(int)(strength * 255):X2}"), new("sorting-order", -200)];
+        File.Add($"Ground_{picture}", at, yaw, components: new XElement("Ground", new XAttribute("picture", land.Picture(picture)),
+            new XAttribute("size", SceneFile.Text(wide, deep)), new XAttribute("tile", SceneFile.Text(tileWide, tileDeep)), new XAttribute("sorting-order", order)));
 
     private float Some(float low, float high) => low + random.NextSingle() * (high - low);
 }

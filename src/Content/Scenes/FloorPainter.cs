@@ -27,6 +27,9 @@ internal sealed class FloorPainter(Land land, Brush brush)
     /// <summary>The ring of the five elements in the middle of the arena, nearly tone on tone.</summary>
     public static byte[] PaintEmblem(Land land) => Brush.Paint(6, 6, 128, 5, brush => new FloorPainter(land, brush).Emblem());
 
+    /// <summary>The whole ground of a round place, clear beyond its edge.</summary>
+    public static byte[] PaintRound(Land land) => Brush.Paint(Rotunda.Edge * 2, Rotunda.Edge * 2, 68, 6, brush => new FloorPainter(land, brush).Round());
+
     /// <summary>Paints something as often as it takes to reach over the edges and come in again at the other side.</summary>
     private static void Around(float x, float z, float reach, Action<float, float> paint)
     {
@@ -40,7 +43,7 @@ internal sealed class FloorPainter(Land land, Brush brush)
 
     private void Floor()
     {
-        brush.Canvas.Clear(SKColor.Parse(land.Mortar));
+        using (var mortar = Brush.Fill(land.Mortar)) brush.Canvas.DrawRect(0, 0, Side, Side, mortar);
         for (var z = 0f; z < Side - 0.01f;)
         {
             var high = Side - z < 1.6f ? Side - z : brush.Some(0.78f, 1.12f);
@@ -203,6 +206,46 @@ internal sealed class FloorPainter(Land land, Brush brush)
         {
             var (x, z, colour, size) = (brush.Some(0, 4), brush.Some(0, 4), brush.One(land.Blades), brush.Some(0.06f, 0.14f));
             for (var k = 0; k < 9; k++) brush.Tuft(x + (k % 3 - 1) * 4, z + (k / 3 - 1) * 4, colour, size);
+        }
+    }
+
+    private void Round()
+    {
+        const float middle = Rotunda.Edge;
+        var canvas = brush.Canvas;
+        brush.Dot(middle, middle, middle, land.Growth[0]);
+        for (var i = 0; i < 5000; i++) Scatter(Rotunda.Radius, middle - 0.3f, (x, z) => brush.Tuft(x, z, brush.One(land.Blades), brush.Some(0.06f, 0.14f)));
+
+        canvas.Save();
+        using (var builder = new SKPathBuilder())
+        {
+            builder.AddCircle(middle, middle, Rotunda.Radius + 0.6f);
+            using var floor = builder.Detach();
+            canvas.ClipPath(floor, antialias: true);
+        }
+        for (var tile = 0; tile < 4; tile++)
+        {
+            canvas.Save();
+            canvas.Translate(middle - Side + tile % 2 * Side, middle - Side + tile / 2 * Side);
+            canvas.ClipRect(SKRect.Create(Side, Side));
+            new FloorPainter(land, new Brush(canvas, 7)).Floor();
+            canvas.Restore();
+        }
+        canvas.Restore();
+
+        for (var layer = 0; layer < land.Growth.Length; layer++)
+        {
+            for (var i = 0; i < 900; i++)
+                Scatter(Rotunda.Radius - 0.75f + layer * 0.22f, Rotunda.Radius + 1, (x, z) => brush.Dot(x, z, brush.Some(0.2f, 0.34f), land.Growth[layer]));
+        }
+        for (var i = 0; i < 700; i++)
+            Scatter(Rotunda.Radius - 0.9f, Rotunda.Radius + 1, (x, z) => brush.Tuft(x, z, brush.One(land.Blades), brush.Some(0.06f, 0.13f)));
+
+        void Scatter(float near, float far, Action<float, float> paint)
+        {
+            var (sin, cos) = MathF.SinCos(brush.Some(0, MathF.Tau));
+            var away = brush.Some(near, far);
+            paint(middle + cos * away, middle + sin * away);
         }
     }
 

@@ -43,6 +43,12 @@ internal sealed record Land(string Name)
 
     public required string[] Flowers { get; init; }
 
+    public string SkyPicture => $"bg/sky/{Name}";
+
+    public string Picture(string part) => $"bg/land/{Name}/{part}";
+
+    public string Model(string part) => $"model/land/{Name}/{part}";
+
     /// <summary>An evening in a garden between old walls.</summary>
     public static readonly Land Meadow = new("grass")
     {
@@ -72,12 +78,12 @@ internal sealed record Land(string Name)
         Mortar = "#4C6484",
         Lit = "#9DB4CB",
         Dark = "#4E6685",
-        Growth = ["#8FACCB", "#B4CCE2", "#D3E3F0"],
-        Blades = ["#9DB8D3", "#EAF4FB", "#FFFFFF"],
-        Fallen = ["#E8F2FA", "#D3E4F2"],
+        Growth = ["#86A3C2", "#9DB8D3", "#B3CADF"],
+        Blades = ["#8FACCB", "#C6D9EA", "#DCE9F4"],
+        Fallen = ["#C6D9EA", "#B3CADF"],
         Wall = Paint.Fade("#A6AFCB", "#6C7096"),
-        Cap = Paint.Fade("#C0C8DE", "#8D95B6"),
-        Cushion = Paint.Fade("#FFFFFF", "#B5D2EA"),
+        Cap = Paint.Fade("#B4BDD6", "#858EB0"),
+        Cushion = Paint.Fade("#DDEAF6", "#93B2D4"),
         Sky = ["#FFE9DC", "#FBD3DC", "#C9D6F2", "#8DB0DE", "#5379B4"],
         Clouds = ["#FFF4F0", "#DCE8F8"],
         Trees = [NatureRecipes.SnowPine, NatureRecipes.SnowPine, NatureRecipes.SnowPine, NatureRecipes.IceCrystal],

@@ -3,6 +3,9 @@ namespace Content;
 /// <summary>What stands in an arena and never moves: walls, pillars, obstacles, grass. Small recipes that are stamped into large meshes.</summary>
 internal sealed class Ruins
 {
+    /// <summary>The names of the obstacles, and how much room each takes.</summary>
+    public static readonly (string Name, float Radius)[] ObstacleKinds = [("column", 0.62f), ("rock", 0.62f), ("gate", 0.66f)];
+
     private readonly Land land;
 
     public Ruins(Land land)
@@ -10,9 +13,9 @@ internal sealed class Ruins
         this.land = land;
         Blocks = [Block(0.30f, false), Block(0.36f, true), Block(0.22f, true), Block(0.30f, false)];
         Obstacles = [Column(), Done(land.Rock(0.8f)), Gate()];
-        Trees = [.. land.Trees.Select(tree => Done(tree(0.45f)))];
-        Tufts = [Tuft(null), Tuft(null), .. land.Flowers.Select(Tuft)];
-        (Pillar, Brazier, Bush, Cushion) = (MakePillar(), MakeBrazier(), Done(land.Bush(0.5f)), MakeCushion());
+        Trees = [.. land.Trees.Select(tree => Done(tree(0.6f)))];
+        Tufts = [Tuft(null), Tuft(null), Tuft(null), .. land.Flowers.Select(Tuft)];
+        (Pillar, Brazier, Bush, Cushion) = (MakePillar(), MakeBrazier(), Done(land.Bush(0.3f)), MakeCushion());
     }
 
     public Sculpt[] Blocks { get; }
@@ -45,7 +48,7 @@ internal sealed class Ruins
         if (!grown) return Done(s.Use(land.Cap).Ball(new(0, top, 0), new(0.49f, 0.10f, 0.36f), box: 0.7f));
         s.Use(land.Cushion).Ball(new(0, top + 0.01f, 0), new(0.50f, 0.13f, 0.37f), box: 0.5f);
         foreach (var (x, hang) in new[] { (-0.30f, 0.15f), (-0.05f, 0.10f), (0.24f, 0.17f) })
-            s.Both(side => s.Ball(new(x * side, top - 0.06f, side * 0.32f), new(0.12f, hang, 0.07f), fine: 3));
+            s.Both(side => s.Ball(new(x * side, top - 0.06f, side * 0.32f), new(0.12f, hang, 0.07f), fine: 2));
         return Done(s);
     }
 
@@ -67,16 +70,16 @@ internal sealed class Ruins
 
     private Sculpt Tuft(string? flower)
     {
-        var s = new Sculpt(0.7f).Line(0);
+        var s = new Sculpt(0.6f).Line(0);
         foreach (var spoke in Compass.Spokes(5))
         {
             var high = 0.17f + spoke.Index % 3 * 0.05f;
             s.Use(Paint.Fade(land.Tuft.Tip, land.Tuft.Root))
-                .Tube([spoke.At(0.05f, 0), spoke.At(0.10f, high * 0.6f), spoke.At(0.20f, high)], [0.035f, 0.04f, 0.004f], 0.5f, spoke.Way, sides: 5, steps: 1);
+                .Tube([spoke.At(0.05f, 0), spoke.At(0.10f, high * 0.6f), spoke.At(0.20f, high)], [0.035f, 0.04f, 0.004f], 0.5f, spoke.Way, sides: 4, steps: 1);
             if (flower is null || spoke.Index > 2) continue;
             var at = spoke.At(0.15f, high * 0.9f);
-            s.Use(flower).Ball(at, new(0.085f, 0.035f, 0.085f), box: 0.2f, fine: 3)
-                .Use("#FFC64B").Ball(at + new Vector3(0, 0.03f, 0), new(0.035f, 0.025f, 0.035f), fine: 3);
+            s.Use(flower).Ball(at, new(0.085f, 0.035f, 0.085f), box: 0.2f, fine: 2)
+                .Use("#FFC64B").Ball(at + new Vector3(0, 0.03f, 0), new(0.035f, 0.025f, 0.035f), fine: 2);
         }
         return Done(s.Line(1));
     }
@@ -98,6 +101,6 @@ internal sealed class Ruins
         .Use(land.Wall).Ball(new(0.66f, 0.19f, 0.34f), new(0.24f, 0.20f, 0.22f), new(0, 30, 10), box: 0.6f));
 
     /// <summary>Hangs over the edge of the terrace.</summary>
-    private Sculpt MakeCushion() => Done(new Sculpt(0.45f).Use(land.Cushion)
-        .Ball(new(0, -0.10f, 0), new(0.85f, 0.34f, 0.55f), box: 0.2f).Ball(new(0.45f, -0.16f, 0.24f), new(0.50f, 0.30f, 0.42f)));
+    private Sculpt MakeCushion() => Done(new Sculpt(0.6f).Use(land.Cushion)
+        .Ball(new(0, -0.12f, 0), new(0.62f, 0.24f, 0.56f)).Ball(new(0.52f, -0.20f, 0.16f), new(0.42f, 0.20f, 0.44f), fine: 4));
 }

@@ -90,7 +90,7 @@ internal sealed class WorldPicture : IDisposable
         Rlgl.DisableColorBlend();
         spill.Use();
         var texel = new Vector2(1f / width, 1f / height);
-        Pass(large, bright, texel, 0.78f);
+        Pass(large, bright, texel, 0.85f);
         Pass(bright, blurred, texel with { Y = 0 }, -1);
         Pass(blurred, bright, texel with { X = 0 }, -1);
         Rlgl.EnableColorBlend();

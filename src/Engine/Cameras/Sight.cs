@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>What a camera sees from one pose: the way from the world into its picture, and whether something is in it.</summary>
 internal readonly struct Sight
 {
+    /// <summary>What is higher leans farther than its middle, at most by this.</summary>
+    private const float MostLean = 1.6f;
+
     private readonly Vector4 left, right, bottom, top, near, far;
 
     /// <param name="pose">Of the camera.</param>
@@ -42,7 +45,7 @@ internal readonly struct Sight
         if (Lean > 0)
         {
             centre = Engine.Lean.Of(centre, Eye, Ahead, Lean);
-            radius *= 1.4f;
+            radius += MathF.Min(radius * 0.4f, MostLean);
         }
         var at = new Vector4(centre, 1);
         return Vector4.Dot(left, at) > -radius && Vector4.Dot(right, at) > -radius && Vector4.Dot(bottom, at) > -radius

@@ -17,7 +17,7 @@ public sealed class Lamp : Renderer
         var place = Transform.Position;
         var seed = place.X * 3.1f + place.Z * 1.7f;
         var flicker = 1 + 0.07f * MathF.Sin(Clock.Game * 9 + seed) + 0.05f * MathF.Sin(Clock.Game * 23 + seed * 2);
-        Marks.AddFlat(view, Mark.Glow, 0, place with { Y = 0 }, Radius * flicker, 0, Colours.PackLight(Colour with { W = 0.26f * flicker }));
-        Marks.AddFacing(view, Mark.Glow, 0, place, Radius * 0.37f * flicker, 0, Colours.PackLight(Colour with { W = 0.5f * flicker }));
+        Marks.AddFlat(view, Mark.Glow, 0, place with { Y = 0 }, Radius * flicker, 0, Colours.PackLight(Colour with { W = 0.24f * flicker }));
+        Marks.AddFacing(view, Mark.Glow, 0, place, Radius * 0.37f * flicker, 0, Colours.PackLight(Colour with { W = 0.38f * flicker }));
     }
 }

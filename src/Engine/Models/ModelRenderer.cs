@@ -30,7 +30,7 @@ public sealed class ModelRenderer : Renderer
         {
             var (low, high) = Model.Mesh.Bounds;
             var size = Transform.Scale;
-            return (Transform.TransformPoint((low + high) / 2), (high - low).Length() / 2 * Reach * MathF.Max(size.X, MathF.Max(size.Y, size.Z)));
+            return (Transform.TransformPoint((low + high) / 2), (high - low).Length() / 2 * (animator is null ? 1 : Reach) * MathF.Max(size.X, MathF.Max(size.Y, size.Z)));
         }
     }
 

@@ -17,8 +17,9 @@ void main()
             for (int y = -1; y <= 1; y += 2)
             {
                 vec3 c = texture(picture, coord + way * vec2(x, y) * 0.5).rgb;
-                float light = max(c.r, max(c.g, c.b)) * 0.5 + dot(c, vec3(0.1667));
-                sum += c * smoothstep(brighter, 1.0, light) * 0.25;
+                float most = max(c.r, max(c.g, c.b));
+                float colour = clamp((most - min(c.r, min(c.g, c.b))) * 1.8, 0.0, 1.0); // fire glows, snow does not
+                sum += c * smoothstep(brighter, 1.0, most) * colour * 0.25;
             }
     }
     else

@@ -1,0 +1,36 @@
+namespace Content;
+
+/// <summary>Merges what stands in a place into one model for each square, so that only those in view are drawn.</summary>
+/// <param name="half">Half the side of the place; what lies beyond belongs to the outermost squares.</param>
+internal sealed class Squares(float half)
+{
+    private const float Side = 8;
+
+    /// <summary>Outlines double the corners, and a mesh can number 65,535.</summary>
+    private const int MostCorners = 30000;
+
+    private readonly Dictionary<(int X, int Z), List<Sculpt>> squares = [];
+
+    public void Put(Sculpt what, float x, float z, float size, float yaw)
+    {
+        var square = (SquareOf(x), SquareOf(z));
+        if (!squares.TryGetValue(square, out var meshes)) squares[square] = meshes = [new Sculpt(1)];
+        if (meshes[^1].Vertices.Count + what.Vertices.Count > MostCorners) meshes.Add(new Sculpt(1));
+        // Model files look the other way along x.
+        meshes[^1].Stamp(what, new Vector3(-x, 0, z), Compass.Turn(new Vector3(0, -yaw, 0)), size: size);
+    }
+
+    /// <summary>Packs them as parts of a land and returns their addresses.</summary>
+    public List<string> Pack(PackOutput output, Land land, string name)
+    {
+        var addresses = new List<string>();
+        foreach (var sculpt in squares.OrderBy(square => square.Key).SelectMany(square => square.Value))
+        {
+            addresses.Add(land.Model($"{name}{addresses.Count}"));
+            output.Add(addresses[^1], "model", "glb", new ModelWriter(sculpt).Finish());
+        }
+        return addresses;
+    }
+
+    private int SquareOf(float at) => (int)MathF.Floor(Math.Clamp(at, -half + 1, half - 1) / Side);
+}
