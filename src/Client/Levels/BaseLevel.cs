@@ -5,6 +5,9 @@ public abstract class BaseLevel : Component
 {
     private const float UsualScale = 1, BattleScale = 1.1f, SpeedUpScale = 1.9f;
 
+    /// <summary>Where nothing comes by itself, nothing grows either.</summary>
+    private static readonly LevelGenConfig NoGrowth = new() { LevelScale = 1 };
+
     private static BaseLevel? instance;
 
     private float elapsedTime;
@@ -14,6 +17,8 @@ public abstract class BaseLevel : Component
     public static BaseLevel? Instance => instance.OrNone();
 
     public ELevelState State { get; private set; }
+
+    private static LevelGenConfig GenConfig => LevelContext.GenConfig ?? NoGrowth;
 
     /// <summary>Whole seconds, counted by the modes.</summary>
     public int ElapsedSeconds { get; protected set; }
@@ -29,15 +34,15 @@ public abstract class BaseLevel : Component
     public int GetRemainingSeconds() => Math.Max(0, (LevelContext.StageConfig?.TimeLimit ?? 0) - ElapsedSeconds);
 
     // How strong enemies are that come now.
-    public float GetGrowthRate() => LevelContext.GenConfig!.Growth * 0.0506f;
+    public float GetGrowthRate() => GenConfig.Growth * 0.0506f;
 
     public float GetGrowthFactor() => (GetGrowthRate() * (ElapsedSeconds / 60f) + 1) * 1.15f;
 
-    public int GetSpawnLevel() => (int)MathF.Floor((GetGrowthFactor() - 1) / 0.33f) + LevelContext.GenConfig!.MonsterLevel;
+    public int GetSpawnLevel() => (int)MathF.Floor((GetGrowthFactor() - 1) / 0.33f) + GenConfig.MonsterLevel;
 
-    public float GetSpawnRate() => LevelContext.GenConfig!.SpawnRate * (GetGrowthFactor() + 1);
+    public float GetSpawnRate() => GenConfig.SpawnRate * (GetGrowthFactor() + 1);
 
-    public float GetLevelScale() => LevelContext.GenConfig!.LevelScale;
+    public float GetLevelScale() => GenConfig.LevelScale;
 
     /// <summary>The scene is ready: time begins to run.</summary>
     public virtual void StartGame()

@@ -34,6 +34,7 @@ public abstract partial class CombatUnit : BattleEntity
     public override void OnRecycle()
     {
         SceneUnitPoolManager.Instance.ClearBulletByParanIdent(ServerIdent);
+        WarningPoolManager.Instance.ClearByIdent(ServerIdent);
         EntityManager.Instance.Remove(this);
         BaseLevel.Instance?.OnUnitRecycled(this);
         base.OnRecycle();
@@ -44,6 +45,7 @@ public abstract partial class CombatUnit : BattleEntity
     {
         if (IsDead) return;
         base.Die();
+        WarningPoolManager.Instance.ClearByIdent(ServerIdent);
         if (IsMonster) Buffs?.EndAllBuffs();
     }
 

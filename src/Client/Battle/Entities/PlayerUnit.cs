@@ -10,6 +10,9 @@ public sealed class PlayerUnit : CombatUnit
 
     private const int TeamHealthFactor = 10;
 
+    /// <summary>Shows how good his equipment is.</summary>
+    private FxItem? aura;
+
     public PlayerUnit()
     {
         Sprint = AddComponent<SprintComponent>();
@@ -35,12 +38,14 @@ public sealed class PlayerUnit : CombatUnit
         SetCurrentElementShield(GetAttribute(EPA.ElementShield));
         Revive();
         GiveCards();
+        ShowAura();
     }
 
     public override void OnRecycle()
     {
+        if (aura is not null) FxPoolManager.Instance.Despawn(aura);
         base.OnRecycle();
-        PlayerData = null;
+        (PlayerData, aura) = (null, null);
     }
 
     public override void Recycle() => ZObjectPool<PlayerUnit>.Shared.Recycle(this);
@@ -144,6 +149,14 @@ public sealed class PlayerUnit : CombatUnit
         var hero = player.DevelopmentData.PackageData.GetItemByConfigId(unit.Id)?.EquipExt;
         foreach (var (card, asksForElement) in HeroAttributeCalc.GetPassiveCards(player, unit.Id, hero?.Level ?? 0, hero?.Star ?? 0))
             BattleCards!.ApplyCard(card, asksForElement);
+    }
+
+    private void ShowAura()
+    {
+        var best = EItemQuality.WHITE;
+        foreach (var item in PlayerData?.DevelopmentData.PackageData.GetEquippedEquipment() ?? [])
+            best = (EItemQuality)Math.Max((int)best, item.Config!.Quality);
+        if (best >= EItemQuality.BLUE) aura = FxPoolManager.Instance.Spawn($"fx/aura/{(int)best}", Root, EEffectFollowType.PosAndRot);
     }
 
     private void GiveBuff(int buffId) => CombatRules.AddBuff(ServerIdent, buffId, 1, ServerIdent, true);

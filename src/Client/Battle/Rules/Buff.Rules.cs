@@ -10,9 +10,9 @@ public sealed partial class Buff
     private void Listen()
     {
         rules = 0;
-        foreach (var group in logic?.Groups ?? [])
+        for (var i = 0; i < logic?.Groups.Count; i++)
         {
-            foreach (var trigger in group.Triggers) rules = RandomUtil.SetBit(rules, (int)trigger.EventType);
+            foreach (var trigger in logic.Groups[i].Triggers) rules = RandomUtil.SetBit(rules, (int)trigger.EventType);
         }
         for (var i = 0; i < listeners.Length; i++)
         {
@@ -100,6 +100,12 @@ public sealed partial class Buff
                 if (Find(range.OwnerType) is { } center && Find(range.SourceType) is { } giver)
                     BattleLogic.AddRangeBuff(center, giver, range.BuffIdent, range.Level, range.Radius, range.Camp);
                 break;
+            case PlayEffectActionParams { EffectName.Length: > 0 } effect:
+                PlayEffect(effect);
+                break;
+            case PlaySoundActionParams sound when owner.InView:
+                AudioPoolManager.Instance.PlaySound3DAtVector3(sound.SoundName, owner.Transform.Position);
+                break;
             case SummonBulletActionParams bullet:
                 if (Find(bullet.OwnerType) is { } place)
                     BattleLogic.SummonBullet(
@@ -118,6 +124,26 @@ public sealed partial class Buff
                 SceneUnitPoolManager.Instance.ClearParanBulletByBulletId(owner.ServerIdent, clear.BulletIdent);
                 break;
         }
+    }
+
+    private void PlayEffect(PlayEffectActionParams effect)
+    {
+        var place = owner.DummyPoints?.GetDummyPoint(effect.DummySlot) ?? owner.Root;
+        var item = effect.BindType switch
+        {
+            EEffectBindType.ROOT => FxPoolManager.Instance.Spawn(effect.EffectName, place.Position + place.TransformDirection(effect.Offset), place.Rotation),
+            EEffectBindType.SUB => FxPoolManager.Instance.Spawn(effect.EffectName, place, EEffectFollowType.PosAndRot, effect.Offset),
+            _ => null,
+        };
+        if (item is null) return;
+        if (effect.StopMode == EEffectStopMode.ACTION) effects.Add(item);
+        else if (effect.StopMode == EEffectStopMode.TIME) FxPoolManager.Instance.Despawn(item, effect.EffectDuration * 0.001f);
+    }
+
+    private void EndEffects()
+    {
+        foreach (var effect in effects) FxPoolManager.Instance.Despawn(effect);
+        effects.Clear();
     }
 
     private BattleEntity? Find(EBuffOwnerType type) => BattleLogic.Find(owner, EntityManager.Instance.GetEntity(SourceIdent), type);

@@ -10,12 +10,16 @@ public sealed partial class Buff : IObjPooled
     private const float BriefControl = 0.1f;
 
     private readonly (EntityEvent Event, IEventHandler Handler, int Rules)[] listeners;
+
+    /// <summary>Those that end with the buff.</summary>
+    private readonly List<FxItem> effects = [];
+
     private BuffComponent component = null!;
     private BattleEntity owner = null!;
     private LogicDefinition? logic;
     private float timeLeft, duration, interval, intervalLeft;
     private int rules, listening, triggerCount;
-    private bool hasTimers, isActive;
+    private bool hasTimers;
 
     public Buff() => listeners = CreateListeners();
 
@@ -40,6 +44,7 @@ public sealed partial class Buff : IObjPooled
     public void OnRecycle()
     {
         if (hasTimers) Tweens.Kill(this);
+        EndEffects();
         for (var i = 0; i < listeners.Length; i++)
         {
             if (RandomUtil.HasBit(listening, i)) owner.Unsubscribe(listeners[i].Event, listeners[i].Handler);
@@ -47,7 +52,7 @@ public sealed partial class Buff : IObjPooled
         (component, owner, Config, logic, SourceIdent) = (null!, null!, null!, null, 0);
         (timeLeft, duration, interval, intervalLeft) = (0, 0, 0, 0);
         (rules, listening, triggerCount, lentLuck) = (0, 0, 0, 0);
-        (hasTimers, isActive, IsStopped) = (false, false, false);
+        (hasTimers, IsStopped) = (false, false);
     }
 
     public void Recycle() => ZObjectPool<Buff>.Shared.Recycle(this);
@@ -64,7 +69,7 @@ public sealed partial class Buff : IObjPooled
         Raise(ELogicBuffEventType.Create);
         StartTimers();
         if (interval == 0) ChangeAttributes();
-        return isActive = IsKept;
+        return IsKept;
     }
 
     /// <summary>Begins again with another row, mostly the next level. Its clocks go on.</summary>
@@ -78,7 +83,6 @@ public sealed partial class Buff : IObjPooled
 
     public void Tick(float delta)
     {
-        if (!isActive || IsStopped) return;
         if (interval > 0 && (intervalLeft -= delta) < 0)
         {
             intervalLeft = interval;
@@ -97,6 +101,7 @@ public sealed partial class Buff : IObjPooled
         if (IsStopped) return;
         // First of all: its own last rule may end it, or give it to the unit again.
         IsStopped = true;
+        EndEffects();
         Raise(ELogicBuffEventType.Destroy);
         if (ChangesEnd) ChangeAttributes(remove: true);
         TakeBackLuck();

@@ -128,6 +128,38 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
+    public void Rules_reach_those_around_and_call_helpers_up_to_a_number()
+    {
+        Know(Keep(6400, "", 0, 0), Keep(24, "Damage", 0, 1));
+        BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition
+        {
+            BuffIdent = 6400,
+            Groups =
+            [
+                new LogicGroup
+                {
+                    Triggers = [new BuffPickupTrigger()],
+                    Actions =
+                    [
+                        new AddRangeBuffActionParams { BuffIdent = 24, Radius = 4, Camp = EUnitCamp.ENEMY },
+                        new SummonEntityActionParams { UnitIdent = Monster, MaxCount = 2 },
+                        new SummonEntityActionParams { UnitIdent = 404 }, new SummonBulletActionParams { BulletIdent = 404 },
+                    ],
+                },
+            ],
+        });
+        var unit = battle.Spawn(Monster);
+        var (near, far) = (battle.Spawn(Monster, new Vector3(0, 0, 4.4f), EUnitCamp.FRIEND), battle.Spawn(Monster, new Vector3(0, 0, 4.6f), EUnitCamp.FRIEND));
+        CombatRules.AddBuff(unit.ServerIdent, 6400, 1, unit.ServerIdent, true);
+        for (var i = 0; i < 3; i++) unit.RaisePickup();
+
+        Assert.Equal((101, 100), (near.GetAttribute(EPA.Damage), far.GetAttribute(EPA.Damage)));
+        var helpers = battle.Entities.Entities.Where(one => one.GetParent() == unit).ToList();
+        Assert.Equal(2, helpers.Count);
+        Assert.All(helpers, one => Assert.InRange(one.Transform.Position.Length(), 1, 3));
+    }
+
+    [Fact]
     public void Luck_lent_for_an_attack_does_not_pile_up_when_it_is_dodged()
     {
         Know(new BuffConfig { Id = 4170, Level = 1, BuffType = 1, AttributeValues = [100] });
