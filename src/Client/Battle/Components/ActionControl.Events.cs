@@ -36,6 +36,9 @@ public sealed partial class ActionControl
             case (EEvent.EventSummonEntity, SummonEntityEventParams summon):
                 Summon(owner, summon);
                 break;
+            case (EEvent.EventAddRangeBuff, AddRangeBuffEventParams buff):
+                BattleLogic.AddRangeBuff(owner, owner, buff.BuffIdent, buff.Level, buff.Radius, buff.Camp, buff.CheckObstacle);
+                break;
             case (EEvent.EventAddBuff, AddBuffEventParams { BuffIdent: > 0 } buff):
                 CombatRules.AddBuff(ident, buff.BuffIdent, buff.Level, ident, true);
                 break;

@@ -7,7 +7,7 @@ namespace Tests;
 
 public sealed class ActionControlTests : IDisposable
 {
-    private static readonly int Locomotion = AnimHashes.LocomotionState, Empty = AnimHashes.EmptyState, Attack = NameHash.Of("Attack1");
+    private static readonly int Attack = NameHash.Of("Attack1"), Run = NameHash.Of("Run");
 
     private readonly BattleFixture battle = new();
 
@@ -20,16 +20,154 @@ public sealed class ActionControlTests : IDisposable
     {
         BattleDataLoader.Instance.AddBulletConfig(new BulletConfig { Ident = 1, LifeTime = 100_000 });
         BulletEmission At(float time) => new() { BulletIdent = 1, Time = time };
-        battle.Define(BattleFixture.Monster, EUnitType.MONSTER, new ActionDefinition
+        var unit = Monster(new ActionDefinition
         {
             StateName = "Attack1", Loop = loops, BulletEmissions = loops ? [At(0), At(0.55f)] : [At(0.2f), At(0.6f), At(1)],
         });
-        var unit = battle.Spawn(BattleFixture.Monster);
         unit.ActionControl!.Play(Attack, 1);
         foreach (var count in shots)
         {
             unit.ActionControl.Tick(0.4f);
             Assert.Equal(count, SceneUnitPoolManager.Instance.Units.Count - 1);
         }
+    }
+
+    [Fact]
+    public void The_topmost_busy_layer_rules_whatever_the_legs_do()
+    {
+        var action = Monster(BattleFixture.Free("Run"), new ActionDefinition
+        {
+            StateName = "Attack1", ActionStatus = EActionStatus.Attack, CanHurt = true, Transitions = [BattleFixture.AtEnd(1)],
+            Events = [BattleFixture.Event(0, new ActionLevelEventParams { ActionLevel = 30 }), BattleFixture.Event(0.5f, new StatusOnEventParams { Status = EStatusName.CanAttack })],
+        }).ActionControl!;
+        action.Play(Attack, 1);
+        battle.Run(0.4f);
+        Assert.Equal((EActionStatus.Attack, 30, false, false), (action.ActionStatus, action.ActionLevel, action.CanMove, action.CanAttack));
+
+        battle.Run(0.4f);
+        action.Play(Run, 0);
+        Assert.Equal((EActionStatus.Attack, 30, false, true), (action.ActionStatus, action.ActionLevel, action.CanMove, action.CanAttack));
+
+        battle.Run(0.4f);
+        Assert.Equal((EActionStatus.Idle, 10, true, "Run"), (action.ActionStatus, action.ActionLevel, action.CanMove, action.CurrentAction!.StateName));
+    }
+
+    [Theory]
+    [InlineData(true, false, false, true)]
+    [InlineData(false, false, false, false)]
+    [InlineData(true, true, true, false)]
+    [InlineData(false, true, true, true)]
+    [InlineData(false, true, false, false)]
+    public void A_way_out_needs_all_that_it_asks_for_or_one_thing(bool needsAll, bool asksMoving, bool asksTime, bool isTaken)
+    {
+        var way = new ActionTransition { TargetState = "Run", MatchAll = needsAll, CheckMove = asksMoving, Moving = true, CheckTime = asksTime };
+        var standing = Monster(new ActionDefinition { StateName = "Attack1", Transitions = [way] }, BattleFixture.Free("Run"));
+        standing.ActionControl!.Play(Attack, 0);
+        battle.Run(0.04f);
+        Assert.Equal(isTaken ? "Run" : "Attack1", standing.ActionControl.CurrentAction!.StateName);
+    }
+
+    [Theory]
+    [InlineData(EUnitType.MONSTER, 5, false, EHitResult.Knock_Back, EActorState.ActorStateDefault, false)]
+    [InlineData(EUnitType.MONSTER, 5, true, EHitResult.Knock_Back, EActorState.ActorStateDefault, true)]
+    [InlineData(EUnitType.MONSTER, 10, false, EHitResult.Hurt, EActorState.ActorStateStiff, true)]
+    [InlineData(EUnitType.PLAYER, 10, false, EHitResult.Hurt, EActorState.ActorStateDefault, true)]
+    [InlineData(EUnitType.PLAYER, 10, false, EHitResult.Knock_Back, EActorState.ActorStateStiff, true)]
+    public void A_blow_interrupts_what_is_not_too_strong_for_it(
+        EUnitType type, int breakLevel, bool forces, EHitResult result, EActorState state, bool isPushed)
+    {
+        battle.Define(1, type, Stagger("GroundHurt"), Stagger("KnockBack"), Stagger("LightHit"));
+        battle.Define(2, EUnitType.MONSTER);
+        var victim = battle.Spawn(1);
+        var attacker = battle.Spawn(2, new Vector3(0, 0, 5));
+        battle.Run(0.08f);
+        victim.ActionControl!.ApplyHitReaction(attacker, new BulletConfig
+        {
+            BreakLevel = breakLevel, ForceHitReaction = forces, HitResult = result, KnockBackTime = 200, KnockBackOffset = new Vec3Record(0, 0, -10),
+        }, attacker.Transform.Position);
+
+        battle.Run(0.24f);
+        Assert.Equal(state, victim.ActorState!.Machine.CurrentState);
+        Assert.Equal(isPushed ? -2 : 0, victim.Transform.Position.Z, 2);
+        battle.Run(0.4f);
+        Assert.Equal(EActorState.ActorStateDefault, victim.ActorState.Machine.CurrentState);
+    }
+
+    [Fact]
+    public void A_struck_unit_stands_still_for_a_moment()
+    {
+        var unit = Monster();
+        unit.Motor!.InputDirection = Vector3.UnitX;
+        battle.Run(0.4f);
+        var place = unit.Transform.Position;
+        unit.ActionControl!.SetHitStun(0.2f, scaled: true);
+        battle.Run(0.04f);
+        battle.Run(0.16f);
+        Assert.Equal(SimulateState.HitStop, unit.SimulateState);
+        Assert.InRange(Vector3.Distance(place, unit.Transform.Position), 0.19f, 0.21f);
+        battle.Run(0.12f);
+        Assert.Equal(SimulateState.Normal, unit.SimulateState);
+    }
+
+    [Fact]
+    public void While_the_hero_casts_his_skill_all_others_are_slow()
+    {
+        battle.Define(BattleFixture.Hero, EUnitType.PLAYER, new ActionDefinition
+        {
+            StateName = "Skill1", Length = 0.4f, ActionStatus = EActionStatus.Skill, Transitions = [BattleFixture.AtEnd(1)],
+        });
+        var unit = Monster();
+        var hero = battle.Spawn(BattleFixture.Hero, new Vector3(5, 0, 0), EUnitCamp.FRIEND);
+        LocalPlayerManager.Instance.SetLocalPlayer(hero);
+        hero.ActionControl!.Play(NameHash.Of("Skill1"), 1);
+        battle.Run(0.2f);
+        Assert.Equal((SimulateState.SlowMotion, SimulateState.Normal), (unit.SimulateState, hero.SimulateState));
+        battle.Run(0.4f);
+        Assert.Equal(SimulateState.Normal, unit.SimulateState);
+    }
+
+    [Fact]
+    public void Events_find_the_target_turn_to_it_and_leap_as_far_as_they_can()
+    {
+        var leap = new JumpTargetEventParams { MaxDistance = 4, JumpMillis = 400 };
+        var unit = Monster(new ActionDefinition
+        {
+            StateName = "Attack1", Events = [BattleFixture.Event(0, new FindTargetEventParams()), BattleFixture.Event(0, new FaceTargetEventParams()), BattleFixture.Event(0.1f, leap)],
+        });
+        battle.Spawn(BattleFixture.Monster, new Vector3(-9, 0, 0), EUnitCamp.FRIEND);
+        var near = battle.Spawn(BattleFixture.Monster, new Vector3(8, 0, 0), EUnitCamp.FRIEND);
+        unit.ActionControl!.Play(Attack, 1);
+        battle.Run(0.6f);
+        Assert.Same(near, unit.GetTarget());
+        Assert.Equal(1, unit.Transform.Forward.X, 3);
+        Assert.Equal(4, unit.Transform.Position.X, 2);
+    }
+
+    [Fact]
+    public void A_unit_calls_only_as_many_helpers_as_it_may_have()
+    {
+        var summon = BattleFixture.Event(0, new SummonEntityEventParams { UnitIdent = 3, MaxCount = 2, MinDistance = 2, SpreadRadius = 1, LevelBonus = 4 });
+        battle.Define(3, EUnitType.MONSTER);
+        var unit = Monster(new ActionDefinition { StateName = "Attack1", Length = 0.2f, Loop = true, Events = [summon] });
+        unit.ActionControl!.Play(Attack, 1);
+        battle.Run(1);
+        var helpers = battle.Entities.Entities.Where(other => other.GetParent() == unit).ToArray();
+        Assert.Equal(2, helpers.Length);
+        Assert.All(helpers, helper => Assert.Equal(4, helper.SceneUnit!.Index));
+
+        SceneUnitPoolManager.Instance.Despawn(helpers[0].ServerIdent);
+        battle.Run(0.4f);
+        Assert.Equal(2, battle.Entities.Entities.Count(other => other.GetParent() == unit));
+    }
+
+    private static ActionDefinition Stagger(string state) => new()
+    {
+        StateName = state, Length = 0.4f, ActionStatus = EActionStatus.Hit_Ground, CanHurt = true, Transitions = [BattleFixture.AtEnd(2)],
+    };
+
+    private BattleEntity Monster(params ActionDefinition[] actions)
+    {
+        battle.Define(BattleFixture.Monster, EUnitType.MONSTER, actions);
+        return battle.Spawn(BattleFixture.Monster);
     }
 }

@@ -18,7 +18,6 @@ internal sealed class BattleFixture : IDisposable
     private const int Stage = 1;
 
     private readonly List<UnitConfig> units = [];
-    private readonly List<UnitLevelConfig> levels = [];
 
     public BattleFixture()
     {
@@ -35,6 +34,9 @@ internal sealed class BattleFixture : IDisposable
 
     /// <summary>For rows that the battle needs besides; give them before the first unit comes.</summary>
     public TestTables Tables { get; }
+
+    /// <summary>The attributes of the units, one row for each that was defined; to be changed before the first unit comes.</summary>
+    public List<UnitLevelConfig> Levels { get; } = [];
 
     public EntityManager Entities => EntityManager.Instance;
 
@@ -56,6 +58,8 @@ internal sealed class BattleFixture : IDisposable
     public static ActionTransition AtEnd(int layer) =>
         new() { MatchAll = true, ConnectType = EConnectType.ECT_TIME, ConnectTime = 1, TargetState = "Empty", Layer = layer };
 
+    public static ActionEventEntry Event(float time, ActionEventParams what) => new() { Time = time, Kind = what.EventKind, Params = what };
+
     /// <summary>
     /// A kind of unit with its actions; it can always stand and walk. It moves 5 units a second and attacks at the usual speed.
     /// </summary>
@@ -65,7 +69,7 @@ internal sealed class BattleFixture : IDisposable
     public UnitConfig Define(UnitConfig unit, params ActionDefinition[] actions)
     {
         units.Add(unit);
-        levels.Add(new UnitLevelConfig { Id = unit.Id, Level = 1, Health = 1000, Damage = 100, MoveSpeed = 5000, RotationSpeed = 10_000, AttackSpeed = 1000 });
+        Levels.Add(new UnitLevelConfig { Id = unit.Id, Level = 1, Health = 1000, Damage = 100, MoveSpeed = 5000, RotationSpeed = 10_000, AttackSpeed = 1000 });
         var group = new ActionClipConfig { Ident = unit.ActionGroup, Actions = [Free("Locomotion"), .. actions] };
         BattleDataLoader.Instance.AddActionSet(new ActionSetConfig { Ident = unit.ActionSetId, Clips = [group] });
         return unit;
@@ -74,7 +78,7 @@ internal sealed class BattleFixture : IDisposable
     /// <summary>The level begins: from here on the tables stay as they are.</summary>
     public TLevel Open<TLevel>() where TLevel : GameLevel, new()
     {
-        Tables.With(units).With(levels).With(levels.ConvertAll(row => AttributeMath.Add(new AttributeSet { Id = row.Id, Level = 1 }, row)));
+        Tables.With(units).With(Levels).With(Levels.ConvertAll(row => AttributeMath.Add(new AttributeSet { Id = row.Id, Level = 1 }, row)));
         LevelContext.Open(Stage, 0);
         var level = SceneObject.With<TLevel>("Level");
         level.StartGame();
@@ -87,7 +91,6 @@ internal sealed class BattleFixture : IDisposable
         if (BaseLevel.Instance is null) Open<TestLevel>();
         var entity = SceneUnitPoolManager.Instance.Spawn(unit, 0, at, yaw)!.Entity!;
         entity.SetCamp(camp);
-        if (!entity.IsStarted) entity.Revive();
         return entity;
     }
 

@@ -1,0 +1,120 @@
+using Client;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+public sealed class MovementTests : IDisposable
+{
+    private readonly BattleFixture battle = new();
+
+    public void Dispose() => battle.Dispose();
+
+    [Fact]
+    public void A_monster_walks_round_a_wall_at_its_speed_and_looks_where_it_goes()
+    {
+        BattleFixture.Place(Layers.Wall, new Vector3(0, 1, 5), new Vector3(8, 2, 1));
+        NavigationMap.Build();
+        var unit = Monster();
+        unit.Navigation!.SetDestination(new Vector3(0, 0, 10));
+        battle.Run(0.4f);
+        Assert.Equal(5, unit.Motor!.Velocity.Length(), 2);
+        Assert.True(Vector3.Dot(unit.Transform.Forward, Vector3.Normalize(unit.Motor.Velocity)) > 0.99f);
+        Assert.False(unit.Navigation.HasArrived);
+
+        battle.Run(3);
+        Assert.True(unit.Navigation.HasArrived);
+        unit.Navigation.Stop();
+        battle.Run(0.04f);
+        Assert.Equal(0, unit.Motor.Velocity.Length());
+    }
+
+    [Fact]
+    public void Who_is_off_the_map_walks_straight_ahead()
+    {
+        var unit = Monster(new Vector3(100, 0, 0));
+        unit.Navigation!.SetDestination(new Vector3(110, 0, 0));
+        battle.Run(1);
+        Assert.InRange(unit.Transform.Position.X, 104.5f, 105);
+    }
+
+    [Theory]
+    [InlineData(3, 4, 0.6f * 5, 0.8f * 5)]
+    [InlineData(0.3f, 0.4f, 0.3f * 5, 0.4f * 5)]
+    [InlineData(0.0005f, 0, 0, 0)]
+    public void A_stick_pushed_halfway_means_half_the_speed(float x, float z, float speedX, float speedZ)
+    {
+        var unit = Monster();
+        unit.Motor!.InputDirection = new Vector3(x, 0, z);
+        battle.Run(0.04f);
+        Assert.Equal(speedX, unit.Motor.Velocity.X, 3);
+        Assert.Equal(speedZ, unit.Motor.Velocity.Z, 3);
+    }
+
+    [Theory]
+    [InlineData(1, EUnitCamp.FRIEND, 0)]
+    [InlineData(-1, EUnitCamp.FRIEND, 2)]
+    [InlineData(1, EUnitCamp.ENEMY, 1)]
+    public void A_charge_follows_its_curve_and_shoves_friends_until_an_enemy_is_in_the_way(float side, EUnitCamp camp, float way)
+    {
+        BattleDataLoader.Instance.AddAnimCurve("charge", new AnimCurve { CurveZ = new Curve([new CurveKey(0, 0, 5), new CurveKey(0.4f, 2, 5)]) });
+        battle.Define(BattleFixture.Monster, EUnitType.MONSTER, new ActionDefinition
+        {
+            StateName = "Attack1", PositionCurve = true, PositionCurveName = "charge", CheckCollider = true,
+        });
+        var unit = battle.Spawn(BattleFixture.Monster);
+        battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 1.01f * side), camp);
+        unit.ActionControl!.Play(NameHash.Of("Attack1"), 1);
+        battle.Run(0.6f);
+        Assert.InRange(unit.Transform.Position.Z, way - 0.1f, way + 0.1f);
+    }
+
+    [Fact]
+    public void A_frozen_unit_neither_moves_nor_turns()
+    {
+        var unit = Monster();
+        unit.Motor!.InputDirection = Vector3.UnitX;
+        unit.SetSimulateFrozen();
+        unit.FixedTick(BattleFixture.Step);
+        Assert.Equal(default, unit.SceneUnit!.Rigidbody.Velocity);
+        Assert.Equal(Quaternion.Identity, unit.Transform.Rotation);
+    }
+
+    [Fact]
+    public void A_hero_dashes_where_the_player_aims_and_then_has_to_wait()
+    {
+        battle.Tables.With(new GlobalConfig { SprintInterval = 1000 });
+        GameConstants.Load();
+        var dash = new ActionDefinition
+        {
+            StateName = "Rush", Length = 0.4f, ActionStatus = EActionStatus.Roll, StopMotionsOnEnter = true, Transitions = [BattleFixture.AtEnd(1)],
+            Events =
+            [
+                BattleFixture.Event(0, new FaceTargetEventParams { FaceMode = EAIFace.EAIF_DASH }),
+                BattleFixture.Event(0, new StraightTimeEventParams { Displacement = new Vec3Record(0, 0, 12), DurationMs = 320 }),
+            ],
+        };
+        battle.Define(BattleFixture.Hero, EUnitType.PLAYER, dash);
+        var hero = battle.Spawn(BattleFixture.Hero);
+        LocalPlayerManager.Instance.SetLocalPlayer(hero);
+        BattleInputState.Instance.SetMove(Vector2.UnitY);
+        BattleInputState.Instance.SetAim(-Vector2.UnitX);
+        BattleInputState.Instance.SetAim(default);
+
+        battle.Run(0.04f);
+        Assert.True(hero.Sprint!.TrySprintForward());
+        battle.Run(0.6f);
+        Assert.Equal(-3.84f, hero.Transform.Position.X, 2);
+        Assert.Equal(EActorState.ActorStateDefault, hero.ActorState!.Machine.CurrentState);
+        Assert.False(hero.Sprint.TrySprintForward());
+        hero.Sprint.ShiftSprintTime(-500);
+        Assert.True(hero.Sprint.TrySprintForward());
+    }
+
+    private BattleEntity Monster(Vector3 at = default)
+    {
+        battle.Define(BattleFixture.Monster, EUnitType.MONSTER);
+        return battle.Spawn(BattleFixture.Monster, at);
+    }
+}

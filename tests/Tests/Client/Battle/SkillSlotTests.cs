@@ -1,0 +1,55 @@
+using Client;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+public sealed class SkillSlotTests : IDisposable
+{
+    private readonly BattleFixture battle = new();
+
+    public void Dispose() => battle.Dispose();
+
+    [Theory]
+    [InlineData(1000, 460, 0.48f)]
+    [InlineData(3000, 330, 0.12f)]
+    [InlineData(1500, 330, 0.24f)]
+    public void Attack_speed_shortens_the_cooldown(int attackSpeed, int cooldown, float wait)
+    {
+        battle.Tables.With(Skill(1, cooldown));
+        battle.Define(BattleFixture.Monster, EUnitType.MONSTER);
+        battle.Levels[0].AttackSpeed = attackSpeed;
+        battle.Open<BattleFixture.TestLevel>();
+        battle.Run(0.04f);
+        var skills = battle.Spawn(BattleFixture.Monster).SkillSlots!;
+        battle.Run(wait - 0.04f);
+        Assert.False(skills.CanCastSlot(1));
+        battle.Run(0.04f);
+        Assert.True(skills.CanCastSlot(1));
+    }
+
+    [Fact]
+    public void A_chain_goes_on_with_every_cast_and_begins_again_after_its_end()
+    {
+        battle.Tables.With(Skill(1, 500, next: 2), Skill(2, 500, next: 3), Skill(3, 500));
+        battle.Define(BattleFixture.Monster, EUnitType.MONSTER);
+        battle.Open<BattleFixture.TestLevel>();
+        battle.Run(0.04f);
+        var skills = battle.Spawn(BattleFixture.Monster).SkillSlots!;
+        var cast = new List<int>();
+        for (var i = 0; i < 5; i++)
+        {
+            Assert.False(skills.CanCastSlot(1));
+            battle.Run(0.48f);
+            Assert.False(skills.TryCastNormalAttack());
+            battle.Run(0.08f);
+            Assert.True(skills.TryCastNormalAttack());
+            cast.Add(skills.CurrentSkill!.Id);
+        }
+        Assert.Equal([1, 2, 3, 1, 2], cast);
+    }
+
+    private static SkillConfig Skill(int id, int cooldown, int next = 0) =>
+        new() { Id = id, Level = 1, OwnerId = BattleFixture.Monster, SlotGroup = 1, Cooldown = cooldown, NextSkillId = next, ActionName = "Attack1" };
+}
