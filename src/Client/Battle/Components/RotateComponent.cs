@@ -30,24 +30,24 @@ public sealed class RotateComponent : EntityComponent, IUpdatable
         if (!CanRotate || Owner?.Motor is not { } motor) return;
         var way = motor.MoveDirection with { Y = 0 };
         // Who stands keeps looking where he looked.
-        if (way.Length() >= LeastMove) Owner.SetRotation(Quaternion.Lerp(Owner.Transform.Rotation, Facing(way), Num.Clamp01(turnRate * step)));
+        if (way.Length() < LeastMove) return;
+        Owner.SetRotation(Quaternion.Lerp(Owner.Transform.Rotation, Transform.Looking(way), Num.Clamp01(turnRate * step)));
     }
 
     /// <summary>One step of a turn toward the target, the more the greater the speed.</summary>
     public void TurnTowardTarget(float speed)
     {
-        if (WayToTarget() is { } way) Owner!.SetRotation(Quaternion.Slerp(Owner.Transform.Rotation, Facing(way), Num.Clamp01(Clock.FixedStep * speed)));
+        if (Owner is null || WayToTarget() is not { } way) return;
+        Owner.SetRotation(Quaternion.Slerp(Owner.Transform.Rotation, Transform.Looking(way), Num.Clamp01(Clock.FixedStep * speed)));
     }
 
     public void FaceTargetNow()
     {
-        if (WayToTarget() is { } way) Owner!.SetRotation(Facing(way));
+        if (WayToTarget() is { } way) Owner?.FaceDirection(way);
     }
 
-    private static Quaternion Facing(Vector3 way) => Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.Atan2(way.X, way.Z));
-
     private Vector3? WayToTarget() =>
-        CanRotate && Owner?.GetTarget() is { IsDead: false } target ? target.Transform.Position - Owner.Transform.Position : null;
+        CanRotate && Owner?.GetTarget() is { IsDead: false } target ? (target.Transform.Position - Owner.Transform.Position) with { Y = 0 } : null;
 
     private void RefreshTurnRate() => turnRate = Owner!.GetAttribute(EPA.RotationSpeed) * 0.001f;
 }

@@ -230,8 +230,7 @@ public abstract partial class BattleEntity : IObjPooled
     }
 
     /// <summary>Looks along a direction, upright.</summary>
-    public void FaceDirection(Vector3 direction) =>
-        Transform.Rotation = Quaternion.CreateFromYawPitchRoll(MathF.Atan2(direction.X, direction.Z), 0, 0);
+    public void FaceDirection(Vector3 direction) => Transform.Rotation = Transform.Looking(direction with { Y = 0 });
 
     public void FaceTarget()
     {

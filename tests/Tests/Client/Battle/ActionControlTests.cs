@@ -160,6 +160,19 @@ public sealed class ActionControlTests : IDisposable
         Assert.Equal(2, battle.Entities.Entities.Count(other => other.GetParent() == unit));
     }
 
+    [Fact]
+    public void Who_dies_leaves_the_field_when_he_has_fallen()
+    {
+        var unit = Monster(
+            new ActionDefinition { StateName = "Attack1", CanHurt = true, Events = [BattleFixture.Event(0.5f, new KillMyselfEventParams())] },
+            new ActionDefinition { StateName = "Death", Length = 0.4f, Events = [BattleFixture.Event(1, new RemoveEntityEventParams())] });
+        unit.ActionControl!.Play(Attack, 1);
+        battle.Run(0.8f);
+        Assert.Equal((true, "Death", 1), (unit.IsDead, unit.ActionControl.CurrentAction!.StateName, battle.Entities.Entities.Count));
+        battle.Run(0.4f);
+        Assert.Empty(battle.Entities.Entities);
+    }
+
     private static ActionDefinition Stagger(string state) => new()
     {
         StateName = state, Length = 0.4f, ActionStatus = EActionStatus.Hit_Ground, CanHurt = true, Transitions = [BattleFixture.AtEnd(2)],
