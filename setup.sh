@@ -36,7 +36,7 @@ install_libraries() {
 }
 
 build() {
-  dotnet build "$top/$1" --configuration Release --verbosity quiet -clp:NoSummary
+  dotnet build "$top/$1" --configuration Release --verbosity quiet -clp:ErrorsOnly
 }
 
 # Runs a program that draws. Where there is no display, a virtual one takes its place.

@@ -30,12 +30,14 @@ public sealed class GameWindow : IDisposable
     /// <summary>Plays until the player or the game ends it.</summary>
     public void Run()
     {
+        Awake.Keep();
         while (!Device.IsQuitting)
         {
             if (Raylib.WindowShouldClose()) Device.Quit();
             if (frameRate != Device.TargetFrameRate) Raylib.SetTargetFPS(frameRate = Device.TargetFrameRate);
             WindowInput.HandOver();
             Step(Raylib.GetFrameTime());
+            if (Device.TakeCopied() is { } text) Raylib.SetClipboardText(text);
         }
         Host.Quit();
     }
