@@ -33,7 +33,8 @@ public sealed partial class ActionControl
         TriggerBuffCondition { BuffIdent: > 0 } buff =>
             RandomUtil.Compare(BattleLogic.GetBuffLevel(owner, buff.BuffIdent), buff.Level, buff.CompareType),
         TriggerProbabilityCondition chance => BattleLogic.Roll(chance.Value),
-        RefineCondition refined => owner.SceneUnit?.PlayerData?.DevelopmentData.PackageData.GetItemByConfigId(refined.ItemIdent)?.EquipExt.Star >= refined.MinRefine,
+        RefineCondition refined => (owner as PlayerUnit)?.PlayerData is { } player
+            && player.DevelopmentData.PackageData.GetItemByConfigId(refined.ItemIdent)?.EquipExt.Star >= refined.MinRefine,
         _ => true,
     };
 }

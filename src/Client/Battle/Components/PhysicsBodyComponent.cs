@@ -61,7 +61,8 @@ public sealed class PhysicsBodyComponent : EntityComponent
         foreach (var hit in PhysicsQuery.HitBuffer.AsSpan(0, count))
         {
             if (hit.Collider.Get<SceneUnit>()?.Entity is not { IsDead: false } other) continue;
-            if (Vector3.Dot(direction, other.Transform.Position - place) >= 0 && EntityManager.Instance.MatchesCamp(owner, other, EUnitCamp.ENEMY)) return true;
+            var isAhead = Vector3.Dot(direction, other.Transform.Position - place) >= 0;
+            if (isAhead && EntityManager.Instance.MatchesCamp(owner, other, EUnitCamp.ENEMY)) return true;
         }
         return false;
     }
