@@ -64,9 +64,9 @@ public static class AttributeMath
         var survival = Power(1 + Part(hero.Dodge), 0.5f) * Power(1 + Part(hero.CriticalResistanceProbability), 0.3f)
             * Power(1 + Part(hero.Tenacity), 0.5f) * Power(1 + Part(hero.AbsorbCoefficient), 0.5f) * Power(1 + Part(hero.ReductionCoefficient), 1.5f);
         var bulk = hero.Health * 0.2f + hero.Defense * 0.5f + hero.ElementShield * 2f;
-        var resistance = Power(
-            Part(hero.FireResistance) + Part(hero.IceResistance) + Part(hero.LightningResistance) + Part(hero.PoisonResistance) + Part(hero.WindResistance),
-            0.5f);
+        var resistances = 0f;
+        for (var i = 0; i < 5; i++) resistances += Part(hero[EPA.FireResistance + i]);
+        var resistance = Power(resistances, 0.5f);
         var defence = survival * bulk * (resistance / 5 + 1);
 
         var utility = Part(hero.RevertHealthCoefficient) * 10 + Part(hero.RevertExpCoefficient) * 10 + Part(hero.CoolDownCoefficient) * 50

@@ -56,7 +56,10 @@ public static partial class HeroAttributeCalc
             var item = white + chance.Range(0, quality);
             Wear(bot, item, equipLevel + chance.Range(-10, 10));
         }
-        bot.UserAttributes = new UserAttributes { Name = RandomBotName(chance), HeroId = HeroItemIds[chance.Range(0, HeroItemIds.Length)], Level = 1 };
+        bot.UserAttributes = new UserAttributes
+        {
+            Name = RandomBotName(chance), HeroId = HeroItemIds[chance.Range(0, HeroItemIds.Length)], Level = 1,
+        };
         return bot;
     }
 

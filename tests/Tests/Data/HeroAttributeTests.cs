@@ -13,7 +13,10 @@ public sealed class HeroAttributeTests : IDisposable
             Item(Hero, EItemMain.HERO), Item(Friend, EItemMain.HERO), Item(Pet, EItemMain.PET), Item(Skin, EItemMain.SKIN),
             Item(Rune, EItemMain.RUNE), Item(Hat, EItemMain.EQUIP))
         .With(new UnitConfig { Id = Hero, Element = (int)EElementType.ICE })
-        .With(new AttributeSet { Id = Hero, Level = 1, Health = 100, AttackSpeed = 1000, ElementShield = 100, IceResistance = 500, ExpToNextLevel = 9 })
+        .With(new AttributeSet
+        {
+            Id = Hero, Level = 1, Health = 100, AttackSpeed = 1000, ElementShield = 100, IceResistance = 500, ExpToNextLevel = 9,
+        })
         .With(
             new EquipAttribConfig { Id = Hero, Level = 3, Health = 900, UpgradeCost = [Price(30)] },
             new EquipAttribConfig { Id = Hero, Level = 4, UpgradeCost = [Price(50)] },
@@ -27,11 +30,17 @@ public sealed class HeroAttributeTests : IDisposable
         .With(
             new EquipAffixConfig { Id = 1, BasicBonus = 100, AllBonus = 50, Health = 500, MagicId = Card },
             new EquipAffixConfig { Id = 2, Health = 9999 })
-        .With(new PlayerBreakConfig { HeroId = Friend, RequiredLevel = 1, Dodge = 7 }, new PlayerBreakConfig { HeroId = Friend, RequiredLevel = 2, Dodge = 50 })
+        .With(
+            new PlayerBreakConfig { HeroId = Friend, RequiredLevel = 1, Dodge = 7 },
+            new PlayerBreakConfig { HeroId = Friend, RequiredLevel = 2, Dodge = 50 })
         .With(new PlayerSkinConfig { HeroId = Hero, SkinIndex = 1, SkinItemId = Skin, Damage = 1000 })
-        .With(new TalentTreeLifeConfig { Id = 100, Level = 1, Kind = 1, Tenacity = 40, MagicIds = [Card] }, new TalentTreeLifeConfig { Id = 200, Level = 1, Kind = 3, Tenacity = 400 })
+        .With(
+            new TalentTreeLifeConfig { Id = 100, Level = 1, Kind = 1, Tenacity = 40, MagicIds = [Card] },
+            new TalentTreeLifeConfig { Id = 200, Level = 1, Kind = 3, Tenacity = 400 })
         .With(new TampleConfig { Id = 5000, Level = 1, Group = 0, Hit = 3 }, new TampleConfig { Id = 5001, Level = 1, Group = 2, Health = 1000 })
-        .With(new MagicConfig { Id = Card, Level = 1, BuffIds = [37] }, new MagicConfig { Id = Card, Level = 2, BuffIds = [37] }, new MagicConfig { Id = Card, Level = 3, BuffIds = [37, 38] })
+        .With(
+            new MagicConfig { Id = Card, Level = 1, BuffIds = [37] }, new MagicConfig { Id = Card, Level = 2, BuffIds = [37] },
+            new MagicConfig { Id = Card, Level = 3, BuffIds = [37, 38] })
         .With(
             new BuffConfig { Id = 37, Level = 1, AttributeNames = ["Damage", "Tenacity"], AttributeRatios = [100, 1000], AttributeValues = [5, 0] },
             new BuffConfig { Id = 37, Level = 2, AttributeNames = ["Damage"], AttributeRatios = [500], AttributeValues = [1] },

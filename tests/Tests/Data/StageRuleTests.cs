@@ -10,9 +10,14 @@ public sealed class StageRuleTests : IDisposable
 
     private readonly TestTables tables = new TestTables()
         .With(new LevelStageConfig { Id = Stage, NormalDrops = [1, 99], BossDrops = [2, 3] }, new LevelStageConfig { Id = 9 })
-        .With(new LevelGenConfig { LevelGenId = Stage, MonsterList = [new() { UnitId = Rat }, new() { UnitId = Rat }], BossList = [new() { UnitId = Giant }] })
+        .With(new LevelGenConfig
+        {
+            LevelGenId = Stage, MonsterList = [new() { UnitId = Rat }, new() { UnitId = Rat }], BossList = [new() { UnitId = Giant }],
+        })
         .With(new UnitConfig { Id = Rat }, new UnitConfig { Id = Giant, Grade = 2 })
-        .With(new ItemConfig { Id = 1, Quality = 1 }, new ItemConfig { Id = Gem, Quality = 3 }, new ItemConfig { Id = 3, Quality = 2 }, new ItemConfig { Id = Ore, Quality = 4 })
+        .With(
+            new ItemConfig { Id = 1, Quality = 1 }, new ItemConfig { Id = Gem, Quality = 3 },
+            new ItemConfig { Id = 3, Quality = 2 }, new ItemConfig { Id = Ore, Quality = 4 })
         .With(
             new RandomDropGroupConfig { Id = 1, EntryIndex = 1, Weight = 10_000, Candidates = [1], MinCount = 2, MaxCount = 2 },
             new RandomDropGroupConfig { Id = 2, EntryIndex = 1, Weight = 10_000, Candidates = [Gem, 3, Ore], MinCount = 40, MaxCount = 60 },

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>What the rules in battle data have in common, whether a buff, a bullet or an action has them: whom they mean, what they ask, what they do.</summary>
+/// <summary>What the rules of buffs, bullets and actions have in common: whom they mean, what they ask and what they do.</summary>
 public static class BattleLogic
 {
     /// <summary>A chance per mille: 1000 is certain.</summary>

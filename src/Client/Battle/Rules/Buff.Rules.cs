@@ -71,7 +71,8 @@ public sealed partial class Buff
     {
         MoveStateCondition move => owner.ActorState?.IsMoving == move.Moving,
         ProbabilityCondition chance => BattleLogic.Roll(chance.Value),
-        CheckBuffCondition held => BattleLogic.GetBuffLevel(owner, held.BuffIdent) is > 0 and var level && RandomUtil.Compare(level, held.Level, held.CompareType),
+        CheckBuffCondition held =>
+            BattleLogic.GetBuffLevel(owner, held.BuffIdent) is > 0 and var level && RandomUtil.Compare(level, held.Level, held.CompareType),
         AttackTypeCondition attack => attackType == attack.AttackType,
         TriggerCountCondition times => IsTurn(times.Count),
         CheckBuffSpecialTypeCondition effect => BattleLogic.HasEffect(Find(effect.OwnerType), effect.EffectType),
@@ -107,9 +108,9 @@ public sealed partial class Buff
                 AudioPoolManager.Instance.PlaySound3DAtVector3(sound.SoundName, owner.Transform.Position);
                 break;
             case SummonBulletActionParams bullet:
-                if (Find(bullet.OwnerType) is { } place)
-                    BattleLogic.SummonBullet(
-                        bullet.BulletIdent, owner, place.Transform.Position, place.Transform.Rotation, owner.GetTarget()?.Transform.Position ?? default);
+                var aim = owner.GetTarget()?.Transform.Position ?? Vector3.Zero;
+                if (Find(bullet.OwnerType)?.Transform is { } place)
+                    BattleLogic.SummonBullet(bullet.BulletIdent, owner, place.Position, place.Rotation, aim);
                 break;
             case RemoveBuffActionParams { BuffIdent: > 0 } remove:
                 Find(remove.OwnerType)?.Buffs?.EndBuff(remove.BuffIdent);
@@ -129,15 +130,16 @@ public sealed partial class Buff
     private void PlayEffect(PlayEffectActionParams effect)
     {
         var place = owner.DummyPoints?.GetDummyPoint(effect.DummySlot) ?? owner.Root;
+        var (pool, name) = (FxPoolManager.Instance, effect.EffectName);
         var item = effect.BindType switch
         {
-            EEffectBindType.ROOT => FxPoolManager.Instance.Spawn(effect.EffectName, place.Position + place.TransformDirection(effect.Offset), place.Rotation),
-            EEffectBindType.SUB => FxPoolManager.Instance.Spawn(effect.EffectName, place, EEffectFollowType.PosAndRot, effect.Offset),
+            EEffectBindType.ROOT => pool.Spawn(name, place.Position + place.TransformDirection(effect.Offset), place.Rotation),
+            EEffectBindType.SUB => pool.Spawn(name, place, EEffectFollowType.PosAndRot, effect.Offset),
             _ => null,
         };
         if (item is null) return;
         if (effect.StopMode == EEffectStopMode.ACTION) effects.Add(item);
-        else if (effect.StopMode == EEffectStopMode.TIME) FxPoolManager.Instance.Despawn(item, effect.EffectDuration * 0.001f);
+        else if (effect.StopMode == EEffectStopMode.TIME) pool.Despawn(item, effect.EffectDuration * 0.001f);
     }
 
     private void EndEffects()

@@ -39,7 +39,8 @@ public static partial class CombatRules
     {
         if (Find(targetIdent) is not { Buffs: { } buffs } target || (skipDead && target.IsDead) || Find(sourceIdent) is not { } source) return;
         if (nestedBuffs >= MostNestedBuffs || IsImmune(target.UnitConfig, buffId)) return;
-        if (BuffConfigTable.Instance.Get(buffId, level) is not { } row || BattleDataLoader.Instance.GetLogicDefinition(buffId, level) is not { } logic) return;
+        if (BuffConfigTable.Instance.Get(buffId, level) is not { } row) return;
+        if (BattleDataLoader.Instance.GetLogicDefinition(buffId, level) is not { } logic) return;
         foreach (var condition in logic.TriggerConditions)
         {
             if (condition is ProbabilityTriggerCondition chance && !BattleLogic.Roll(chance.Value)) return;

@@ -1,6 +1,8 @@
 namespace Client;
 
-/// <summary>The one place where a fight changes numbers: hits, healing, shields, buffs, experience and drops. Who is no longer there is left out silently.</summary>
+/// <summary>
+/// The one place where a fight changes numbers: hits, healing, shields, buffs, experience and drops. Who is no longer there is left out silently.
+/// </summary>
 public static partial class CombatRules
 {
     /// <summary>What gets through to a unit does at least so much.</summary>
@@ -52,7 +54,8 @@ public static partial class CombatRules
             result = ECombatResult.CRITICAL;
         }
         damage = Grown(damage - target.GetAttribute(EPA.Defense), -attacker.GetAttribute(EPA.DamageReductionCoefficient));
-        damage = Grown(damage, -((1000 - attacker.GetAttribute(EPA.ReductionBreakCoefficient)) * target.GetAttribute(EPA.ReductionCoefficient) / 1000));
+        var reduction = (1000 - attacker.GetAttribute(EPA.ReductionBreakCoefficient)) * target.GetAttribute(EPA.ReductionCoefficient) / 1000;
+        damage = Grown(damage, -reduction);
 
         if (element is >= EElementType.NONE and <= EElementType.WIND)
             ApplyElementDamage(target, attacker, Num.Round(elementRatio * attacker.GetAttribute(DamageOf(element)) * 0.001f), element);
@@ -163,12 +166,12 @@ public static partial class CombatRules
 
     private static BattleEntity? Find(int ident) => EntityManager.Instance.GetEntity(ident);
 
-    /// <summary>A computed chance per mille: 0 never comes true. Chances written in battle data are rolled by <see cref="BattleLogic.Roll"/>.</summary>
+    /// <summary>A computed chance per mille: 0 never comes true. For chances in battle data see <see cref="BattleLogic.Roll"/>.</summary>
     private static bool Roll(int chance) => RandomUtil.Range(0, 1000) < chance;
 
     /// <summary>So much per mille more, or less.</summary>
     private static int Grown(int value, int ratio) => Num.Round((1 + ratio * 0.001f) * value);
 
     /// <summary>Hits without an element wear element shields down with fire.</summary>
-    private static EPA DamageOf(EElementType element) => element == EElementType.NONE ? EPA.FireDamage : EPA.FireDamage + (element - EElementType.FIRE);
+    private static EPA DamageOf(EElementType element) => EPA.FireDamage + Math.Max(0, element - EElementType.FIRE);
 }

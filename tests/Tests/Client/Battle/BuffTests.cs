@@ -28,7 +28,9 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void Buffs_change_attributes_while_they_last_and_by_their_levels()
     {
-        Know(Keep(1, "Damage", 200, 5, seconds: 1), Keep(1, "Damage", 500, 0, level: 2, seconds: 1), Keep(2, "Damage", 0, 7, stackMode: 1, seconds: 1));
+        Know(
+            Keep(1, "Damage", 200, 5, seconds: 1), Keep(1, "Damage", 500, 0, level: 2, seconds: 1),
+            Keep(2, "Damage", 0, 7, stackMode: 1, seconds: 1));
         var unit = battle.Spawn(Monster);
         Assert.Equal([125, 150, 150], Enumerable.Range(0, 3).Select(_ => After(unit, 1)));
         Assert.Equal([157, 164], Enumerable.Range(0, 2).Select(_ => After(unit, 2)));
@@ -63,7 +65,11 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void Poison_works_at_once_and_then_in_its_rhythm()
     {
-        Know(new BuffConfig { Id = 12, Level = 1, BuffType = 1, Duration = 2500, Interval = 1000, AttributeNames = ["BaseDamage"], AttributeRatios = [200], ResultType = 8 });
+        Know(new BuffConfig
+        {
+            Id = 12, Level = 1, BuffType = 1, Duration = 2500, Interval = 1000, ResultType = 8,
+            AttributeNames = ["BaseDamage"], AttributeRatios = [200],
+        });
         var (unit, other) = (battle.Spawn(Monster), battle.Spawn(Monster));
         CombatRules.AddBuff(unit.ServerIdent, 12, 1, other.ServerIdent, true);
         foreach (var (wait, health) in ((float, int)[])[(0.04f, 980), (0.9f, 980), (0.2f, 960), (1, 940), (2, 940)])
@@ -112,15 +118,22 @@ public sealed class BuffTests : IDisposable
                 {
                     Triggers = [new BuffAfterGiveDamageTrigger()],
                     Conditions = [new AttackTypeCondition { AttackType = EAttackType.Attack }, new TriggerCountCondition { Count = 2 }],
-                    Actions = [new AddBuffActionParams { BuffIdent = 24 }, new AddBuffActionParams { BuffIdent = 25, OwnerType = EBuffOwnerType.GIVE }],
+                    Actions =
+                    [
+                        new AddBuffActionParams { BuffIdent = 24 }, new AddBuffActionParams { BuffIdent = 25, OwnerType = EBuffOwnerType.GIVE },
+                    ],
                 },
-                new LogicGroup { Triggers = [new BuffTimerTrigger { Delay = 500, Interval = 100, Loops = 3 }], Actions = [new AddBuffActionParams { BuffIdent = 24 }] },
+                new LogicGroup
+                {
+                    Triggers = [new BuffTimerTrigger { Delay = 500, Interval = 100, Loops = 3 }],
+                    Actions = [new AddBuffActionParams { BuffIdent = 24 }],
+                },
             ],
         });
         var (unit, other) = (battle.Spawn(Monster), battle.Spawn(Monster, camp: EUnitCamp.FRIEND));
         CombatRules.AddBuff(unit.ServerIdent, 6000, 1, unit.ServerIdent, true);
         foreach (var attack in (EAttackType[])[EAttackType.Attack, EAttackType.Skill, EAttackType.Skill, EAttackType.Attack, EAttackType.Attack])
-            CombatRules.ResolveHit(other.ServerIdent, unit.ServerIdent, 1, ECombatResult.DAMAGE, attack, 0, 1000, 0, 0);
+            Strike(unit, other, attack);
         Assert.Equal((101, 200), (unit.GetAttribute(EPA.Damage), other.GetAttribute(EPA.Damage)));
 
         battle.Run(2);
@@ -149,7 +162,8 @@ public sealed class BuffTests : IDisposable
             ],
         });
         var unit = battle.Spawn(Monster);
-        var (near, far) = (battle.Spawn(Monster, new Vector3(0, 0, 4.4f), EUnitCamp.FRIEND), battle.Spawn(Monster, new Vector3(0, 0, 4.6f), EUnitCamp.FRIEND));
+        var near = battle.Spawn(Monster, new Vector3(0, 0, 4.4f), EUnitCamp.FRIEND);
+        var far = battle.Spawn(Monster, new Vector3(0, 0, 4.6f), EUnitCamp.FRIEND);
         CombatRules.AddBuff(unit.ServerIdent, 6400, 1, unit.ServerIdent, true);
         for (var i = 0; i < 3; i++) unit.RaisePickup();
 
@@ -166,7 +180,7 @@ public sealed class BuffTests : IDisposable
         var (unit, other) = (battle.Spawn(Monster), battle.Spawn(Monster, camp: EUnitCamp.FRIEND));
         CombatRules.AddBuff(unit.ServerIdent, 4170, 1, unit.ServerIdent, true);
         other.Buffs!.ApplyAttributeEffect(EPA.Dodge, 0, 1000, ECombatResult.NONE, 0, false);
-        for (var i = 0; i < 5; i++) CombatRules.ResolveHit(other.ServerIdent, unit.ServerIdent, 1, ECombatResult.DAMAGE, EAttackType.Attack, 0, 1000, 0, 0);
+        for (var i = 0; i < 5; i++) Strike(unit, other, EAttackType.Attack);
         Assert.Equal(100, unit.GetAttribute(EPA.CriticalProbability));
         unit.Buffs!.EndBuff(4170);
         Assert.Equal(0, unit.GetAttribute(EPA.CriticalProbability));
@@ -189,7 +203,8 @@ public sealed class BuffTests : IDisposable
     public void Hits_and_buffs_leave_no_garbage()
     {
         Know(
-            Keep(11, "Damage", 0, 1, seconds: 0.1f), new BuffConfig { Id = 20, Level = 1, AttributeNames = ["CurrentShield"], AttributeValues = [5], ResultType = 11 },
+            Keep(11, "Damage", 0, 1, seconds: 0.1f),
+            new BuffConfig { Id = 20, Level = 1, AttributeNames = ["CurrentShield"], AttributeValues = [5], ResultType = 11 },
             new BuffConfig { Id = 25, Level = 1, AttributeNames = ["Lightning"], AttributeRatios = [1], AttributeValues = [3] });
         var (unit, other) = (battle.Spawn(Monster), battle.Spawn(Monster, camp: EUnitCamp.FRIEND));
         Fight(100);
@@ -202,15 +217,18 @@ public sealed class BuffTests : IDisposable
             for (var i = 0; i < rounds; i++)
             {
                 other.SetCurrentHealth(1000);
-                CombatRules.ResolveHit(other.ServerIdent, unit.ServerIdent, 50, ECombatResult.DAMAGE, EAttackType.Attack, EElementType.FIRE, 1000, 1000, 0);
+                Strike(unit, other, EAttackType.Attack);
                 for (var buff = 11; buff < 30; buff++) CombatRules.AddBuff(other.ServerIdent, buff, 1, unit.ServerIdent, true);
                 other.Buffs!.Tick(0.04f);
             }
         }
     }
 
+    private static void Strike(BattleEntity unit, BattleEntity other, EAttackType type) => CombatRules.ResolveHit(
+        other.ServerIdent, unit.ServerIdent, 1, ECombatResult.DAMAGE, type, EElementType.FIRE, 1000, 1000, 0);
+
     private static BuffConfig Keep(
-        int id, string attribute, int ratio, int value, int level = 1, int stackMode = 0, float seconds = 0, EBuffEffectType effect = EBuffEffectType.None) => new()
+        int id, string attribute, int ratio, int value, int level = 1, int stackMode = 0, float seconds = 0, EBuffEffectType effect = 0) => new()
     {
         Id = id, Level = level, BuffType = (int)EBuffType.Keep, Duration = (int)(seconds * 1000), StackMode = stackMode, EffectType = (int)effect,
         AttributeNames = attribute == "" ? [] : [attribute], AttributeRatios = [ratio], AttributeValues = [value],

@@ -92,8 +92,9 @@ public sealed class CombatRulesTests : IDisposable
         var (hero, monster) = Meet();
         var kills = 0;
         hero.Subscribe(EntityEvent.ActionAddKiller, new EventHandler(() => kills++));
-        hero.Subscribe(EntityEvent.ActionOnAfterGiveDamage, new EventHandlerRef((ref int _, ref ECombatResult _, EAttackType _, int _, BattleEntity victim) =>
-            CombatRules.AddBuff(victim.ServerIdent, Doom, 1, hero.ServerIdent, true)));
+        hero.Subscribe(EntityEvent.ActionOnAfterGiveDamage, new EventHandlerRef(
+            (ref int _, ref ECombatResult _, EAttackType _, int _, BattleEntity victim) =>
+                CombatRules.AddBuff(victim.ServerIdent, Doom, 1, hero.ServerIdent, true)));
 
         Strike(hero, monster);
         Assert.Equal((true, 1, monster), (monster.IsDead, kills, hero.GetKiller()));
@@ -108,7 +109,9 @@ public sealed class CombatRulesTests : IDisposable
     [Fact]
     public void A_blessing_saves_from_one_deadly_hit_to_the_last_drop()
     {
-        Know(new BuffConfig { Id = Blessed, Level = 1, BuffType = 1, AttributeValues = [Safe, 1] }, new BuffConfig { Id = Safe, Level = 1, BuffType = 1 });
+        Know(
+            new BuffConfig { Id = Blessed, Level = 1, BuffType = 1, AttributeValues = [Safe, 1] },
+            new BuffConfig { Id = Safe, Level = 1, BuffType = 1 });
         var (hero, monster) = Meet();
         CombatRules.AddBuff(monster.ServerIdent, Blessed, 1, monster.ServerIdent, true);
         monster.SetCurrentHealth(5);
@@ -123,7 +126,10 @@ public sealed class CombatRulesTests : IDisposable
     public void Experience_raises_one_level_at_a_time_and_ends_with_the_last()
     {
         battle.Open<BattleFixture.TestLevel>();
-        battle.Tables.With(Enumerable.Range(1, 3).Select(level => new AttributeSet { Id = BattleFixture.Hero, Level = level, ExpToNextLevel = 10 }).ToList());
+        battle.Tables.With(
+            new AttributeSet { Id = BattleFixture.Hero, Level = 1, ExpToNextLevel = 10 },
+            new AttributeSet { Id = BattleFixture.Hero, Level = 2, ExpToNextLevel = 10 },
+            new AttributeSet { Id = BattleFixture.Hero, Level = 3, ExpToNextLevel = 10 });
         var hero = battle.Spawn(BattleFixture.Hero);
         Give(hero, (EPA.RevertExpCoefficient, 500));
         foreach (var (exp, level, left) in ((int, int, int)[])[(4, 1, 6), (20, 2, 26), (0, 3, 0), (50, 3, 0)])

@@ -19,7 +19,11 @@ public sealed class UnitStrengthTests : IDisposable
         battle.Define(Skin, EUnitType.PLAYER);
         battle.Open<BattleFixture.TestLevel>();
         battle.Tables.With(
-            new UnitLevelConfig { Id = Monster, Level = 1, Health = 1001, HealthGrowth = 0.5f, DamageGrowth = -2.5f, DefenseGrowth = 0.1f, FireDamageGrowth = 2, MoveSpeed = 3000 },
+            new UnitLevelConfig
+            {
+                Id = Monster, Level = 1, Health = 1001, MoveSpeed = 3000,
+                HealthGrowth = 0.5f, DamageGrowth = -2.5f, DefenseGrowth = 0.1f, FireDamageGrowth = 2,
+            },
             new UnitLevelConfig { Id = Double, Level = 1, Health = 7, HealthGrowth = 9, Hit = 3 },
             new UnitLevelConfig { Id = Pet, Level = 1, DamageGrowth = 1, FireDamageGrowth = 2 });
     }
@@ -70,5 +74,6 @@ public sealed class UnitStrengthTests : IDisposable
         Assert.InRange(hero.ComputeHeroCombatPower(), power + 1, 2 * power);
     }
 
-    private static BattleEntity Spawn(int unit, int parent = 0, int index = 0) => CombatRules.SpawnUnit(unit, parent, default, 0, ETeam.None, index, null)!.Entity!;
+    private static BattleEntity Spawn(int unit, int parent = 0, int index = 0) =>
+        CombatRules.SpawnUnit(unit, parent, default, 0, ETeam.None, index, null)!.Entity!;
 }
