@@ -25,6 +25,7 @@ public static class Program
         new("Layouts", Layouts.Pack, "Client/*.xml"),
         new("Pools", Pools.Pack),
         new("Rigs", Rigs.Pack),
+        new("Pictures", Pictures.Pack, "Desktop/Drawing", "Client/Ui/styles.xml"),
     ];
 
     public static int Main(string[] arguments)

@@ -34,7 +34,7 @@ public static class Models
         }
         var writer = new ModelWriter(sculpt);
         AddPlaces(writer, sculpt);
-        foreach (var state in States.Of(figure)) writer.AddClip(state);
+        foreach (var state in isShown ? States.Of(figure).Concat(States.ForPictures(figure)) : States.Of(figure)) writer.AddClip(state);
         return writer.Finish();
     }
 

@@ -37,6 +37,10 @@ public static class States
         ("Interact", "Cheer", null),
     ];
 
+    /// <summary>For the pictures of heroes and pets.</summary>
+    public static IEnumerable<State> ForPictures(Figure figure) =>
+        new[] { "Face", "Cheer", "Mourn", "Point" }.Where(figure.Way.Knows).Select(movement => Make(figure.Way, (movement, movement, null)));
+
     public static IEnumerable<State> Of(Figure figure)
     {
         var way = figure.Way;

@@ -15,24 +15,29 @@ internal sealed class FramePainter : IDisposable
 
     public void Draw(Frame frame, int windowWidth, int windowHeight)
     {
-        (width, height) = (windowWidth, windowHeight);
         Raylib.ClearBackground(Color.Black);
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        Rlgl.DisableBackfaceCulling();
-        Rlgl.DisableDepthTest();
+        Begin(windowWidth, windowHeight);
         corners.Begin(frame);
-        crowd.Begin();
         for (var i = 0; i < frame.ViewCount; i++)
         {
             var view = frame[i];
             if (view.IsWorld) DrawWorld(view, frame.RenderScale);
             else DrawItems(view);
         }
-        Rlgl.DisableVertexArray();
-        Rlgl.DisableShader();
-        Rlgl.EnableBackfaceCulling();
-        pictures.DropReleased();
-        crowd.DropReleased();
+        End();
+    }
+
+    /// <summary>The models of one view on clear ground, as a picture of their own.</summary>
+    public Picture Take(FrameView view, int pictureWidth, int pictureHeight, bool hasInk)
+    {
+        crowd.HasInk = hasInk;
+        Begin(pictureWidth, pictureHeight);
+        world.Begin(width, height, WorldPicture.Finest);
+        Rlgl.ClearColor(0, 0, 0, 0);
+        Rlgl.ClearScreenBuffers();
+        for (var i = 0; i < view.ItemCount; i = crowd.Draw(view, i)) { }
+        End();
+        return world.Take(width, height);
     }
 
     public void Dispose()
@@ -42,6 +47,24 @@ internal sealed class FramePainter : IDisposable
         corners.Dispose();
         crowd.Dispose();
         world.Dispose();
+    }
+
+    private void Begin(int width, int height)
+    {
+        (this.width, this.height) = (width, height);
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.DisableDepthTest();
+        crowd.Begin();
+    }
+
+    private void End()
+    {
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableShader();
+        Rlgl.EnableBackfaceCulling();
+        pictures.DropReleased();
+        crowd.DropReleased();
     }
 
     private void DrawWorld(FrameView view, float scale)

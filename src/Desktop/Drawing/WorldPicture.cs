@@ -12,6 +12,9 @@ internal sealed class WorldPicture : IDisposable
     /// <summary>The spilling light is this many times smaller than the window.</summary>
     private const int Coarse = 6;
 
+    /// <summary>The scale at which each pixel is the mean of 16.</summary>
+    public const float Finest = 4;
+
     private readonly ShaderProgram whole = new(["whole.vs"], ["whole.fs"]), spill = new(["whole.vs"], ["spill.fs"]), sky = new(["whole.vs"], ["sky.fs"]);
     private readonly int partSlot, vignetteSlot, duskSlot, bloomSlot, spillSlot, waySlot, brighterSlot;
     private readonly uint noCorners = Rlgl.LoadVertexArray();
@@ -59,6 +62,21 @@ internal sealed class WorldPicture : IDisposable
         Draw(large.Texture.Id);
     }
 
+    /// <summary>Instead of <see cref="End"/>: the large picture, shrunk, with its clear ground.</summary>
+    public unsafe Picture Take(int width, int height)
+    {
+        Rlgl.DisableFramebuffer();
+        var image = Raylib.LoadImageFromTexture(large.Texture);
+        var (picture, times) = (new Picture(width, height), image.Width / width);
+        Parallel.For(0, height, y =>
+        {
+            var from = (byte*)image.Data + (height - 1 - y) * times * image.Width * 4; // the card counts rows from below
+            for (var x = 0; x < width; x++) picture.Pixels[y * width + x] = Mean(from + x * times * 4, times, image.Width * 4);
+        });
+        Raylib.UnloadImage(image);
+        return picture;
+    }
+
     public void Dispose()
     {
         whole.Dispose();
@@ -66,6 +84,21 @@ internal sealed class WorldPicture : IDisposable
         sky.Dispose();
         Rlgl.UnloadVertexArray(noCorners);
         foreach (var target in new[] { large, bright, blurred }) Raylib.UnloadRenderTexture(target);
+    }
+
+    private static unsafe uint Mean(byte* pixels, int size, int row)
+    {
+        uint mean = 0;
+        for (var part = 0; part < 4; part++)
+        {
+            var sum = 0;
+            for (var y = 0; y < size; y++)
+            {
+                for (var x = 0; x < size; x++) sum += pixels[y * row + x * 4 + part];
+            }
+            mean |= (uint)((sum + size * size / 2) / (size * size)) << part * 8;
+        }
+        return mean;
     }
 
     private static void Enter(RenderTexture2D target)

@@ -29,7 +29,7 @@ public static class CastGallery
         .. Sheets("pets", Foes, 6, 1.7f, 1.7f, [.. Ids("model/pet/", 10000, 10150), "model/fox", "model/cat"]),
         .. Sheets("chests", Chests, 6, 1.7f, 1.9f, Ids("model/chest/", 1, 6, 1)),
         .. Sheets("town", Still, 3, 5.4f, 5.6f, All("town",
-            "hall inn smithy mill tannery workshop market temple lifetree tower arena gate site scaffold")),
+            "hall inn smithy mill tannery workshop market temple lifetree tower arena gate camp vault site scaffold")),
         .. Sheets("nature", Still, 5, 2.4f, 2.8f, All("nature",
             "oak blossom autumn pine snowpine palm bush flowers toadstool bluecap rock icerock crystal icecrystal")),
         .. Sheets("things", Still, 5, 1.7f, 2.2f, [.. All("thing", "lamp signpost stand hoard glove parasol sandcastle beachball"),

@@ -74,6 +74,19 @@ public static class Easel
         canvas.DrawCircle(x, y, radius, paint);
     }
 
+    public static void Oval(this SKCanvas canvas, float x, float y, float wide, float high, Brush brush)
+    {
+        using var paint = brush.Paint();
+        canvas.DrawOval(x, y, wide, high, paint);
+    }
+
+    /// <summary>Paints over everything.</summary>
+    public static void Cover(this SKCanvas canvas, Brush brush)
+    {
+        using var paint = brush.Paint();
+        canvas.DrawPaint(paint);
+    }
+
     public static void Path(this SKCanvas canvas, SKPath path, Brush brush)
     {
         using var paint = brush.Paint();

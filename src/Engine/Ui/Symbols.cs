@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>The shapes of all icons: one path each, painted in a tone with a dark outline.</summary>
-internal static class Symbols
+public static class Symbols
 {
     /// <summary>Signs of the interface itself, as round strokes in a box of 100 x 100.</summary>
     private static readonly Dictionary<string, (string Line, float Width)> Signs = new()

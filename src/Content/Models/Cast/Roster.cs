@@ -133,6 +133,8 @@ public static class Roster
             new("model/town/tower", "Tower", Element.None, Ways.Still, TownRecipes.Tower),
             new("model/town/arena", "Arena", Element.None, Ways.Still, TownRecipes.Arena),
             new("model/town/gate", "Storm gate", Element.None, Ways.Still, TownRecipes.Gate),
+            new("model/town/camp", "Camp", Element.None, Ways.Still, TownRecipes.Camp),
+            new("model/town/vault", "Vault", Element.None, Ways.Still, TownRecipes.Vault),
             new("model/town/site", "Building site", Element.None, Ways.Still, TownRecipes.Site),
             new("model/town/scaffold", "Scaffold", Element.None, Ways.Still, TownRecipes.Scaffold)),
 
@@ -165,9 +167,9 @@ public static class Roster
 
     public static IEnumerable<Figure> Figures => Groups.SelectMany(group => group.Figures);
 
-    /// <summary>By address or by name, in any case.</summary>
+    /// <summary>By address, the last word of it, or name, in any case.</summary>
     public static Figure Find(string name) =>
-        Figures.FirstOrDefault(figure => Is(name, figure.Address) || Is(name, figure.Name))
+        Figures.FirstOrDefault(figure => Is(name, figure.Address) || Is(name, figure.Address.Split('/')[^1]) || Is(name, figure.Name))
         ?? throw new ArgumentException($"Nobody is called {name}. The roster is in Cast/Roster.cs.");
 
     private static bool Is(string name, string other) => name.Equals(other, StringComparison.OrdinalIgnoreCase);

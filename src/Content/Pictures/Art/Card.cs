@@ -1,0 +1,28 @@
+using Engine;
+using SkiaSharp;
+using static Content.Shades;
+
+namespace Content;
+
+/// <summary>A wide card in a tone, with light behind its figures: banners of offers and ways into other modes.</summary>
+/// <param name="Tone">By its name.</param>
+/// <param name="Cast">Who stands on it: name, place and size of a metre. The light comes from behind the first.</param>
+internal sealed record Card(string Tone, params (string Name, float X, float Y, float Metre)[] Cast)
+{
+    public const float Wide = 1040, High = 276;
+
+    public void Paint(SKCanvas c)
+    {
+        var t = Toned(Tone);
+        var light = Cast[0].X;
+        c.Cover(Brush.Ramp(new(0, 0), new(Wide, 0), t.Deep.Mix(Night1, 0.45f), t.Deep, t.Main));
+        Scenery.Rays(c, light, High * 0.5f, Wide * 0.7f, 20, t.Light.Faint(0.31f));
+        c.Cover(Brush.Glow(light, High * 0.5f, High * 1.1f, t.Light.Faint(0.9f), t.Main.Faint(0)));
+        c.Oval(light, High + 60, Wide * 0.42f, 150, Brush.Flat(t.Deep.Faint(0.6f)));
+        foreach (var (name, x, y, metre) in Cast)
+        {
+            Figures.Shadow(c, x, y, Figures.Box(name, metre).Width * 0.6f, 0.45f);
+            Figures.Paint(c, name, x, y, metre);
+        }
+    }
+}

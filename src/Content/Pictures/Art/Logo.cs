@@ -1,0 +1,91 @@
+using Engine;
+using SkiaSharp;
+using static Content.Shades;
+using static Engine.Colours;
+
+namespace Content;
+
+/// <summary>The name of the game: bent letters of gold before a fan of five petals, one for each element.</summary>
+internal static class Logo
+{
+    private static readonly (string Tone, string Symbol)[] Petals =
+        [("poison", "poison-gas"), ("fire", "flame"), ("ice", "snowflake-1"), ("lightning", "power-lightning"), ("wind", "whirlwind")];
+
+    /// <summary>Into a box of 1280 x 880.</summary>
+    public static void Paint(SKCanvas c)
+    {
+        c.Translate(0, 30);
+        foreach (int i in (int[])[0, 4, 1, 3, 2]) Petal(c, Petals[i].Tone, Petals[i].Symbol, i - 2);                        // the outer ones first
+        c.Translate(640, 690);
+        Word(c, Letters("Fivefold", 344, 1100));
+    }
+
+    /// <summary>One leaf of the fan; place 0 is the middle, -2 and 2 the ends.</summary>
+    private static void Petal(SKCanvas c, string tone, string symbol, int place)
+    {
+        var t = Toned(tone);
+        c.Save(); c.Translate(640, 540); c.RotateDegrees(place * 27); c.Scale(place == 0 ? 1.08f : 1);
+        using var leaf = Easel.Read("M0 -60 C140 -180 150 -340 0 -490 C-150 -340 -140 -180 0 -60 Z");
+        c.Path(leaf, Brush.Flat(Ink).Line(40));
+        c.Translate(0, 10); c.Path(leaf, Brush.Flat(Ink).Line(40)); c.Translate(0, -10);
+        c.Path(leaf, Brush.Flat(Of("#FFE9A8")).Line(18));
+        c.Path(leaf, Brush.Down(-490, -120, t.Light, t.Main, t.Deep));
+        c.Save(); c.ClipPath(leaf, antialias: true);
+        c.Path("M0 -60 C60 -180 60 -330 0 -490 L-200 -490 L-200 -60 Z", Brush.Flat(White.Faint(0.18f)));
+        c.Path(leaf, Brush.Flat(t.Deep.Faint(0.59f)).Line(10));
+        c.Restore();
+        float sign = place == 0 ? 136 : 108;                         // the signs move out from under the next petal
+        c.Translate(Math.Sign(place) * 46 - sign / 2, -352 - sign / 2);
+        Symbols.Paint(c, symbol, sign, Toned("snow"));
+        c.Restore();
+    }
+
+    /// <summary>Thick letters: a dark body, a bright rim, gold with a gloss.</summary>
+    private static void Word(SKCanvas c, List<SKPath> letters)
+    {
+        Vector4 body = Of("#7A2413"), rim = Of("#FFF6C8");
+        All(Brush.Flat(Ink.Faint(0.47f)).Line(60).Blurred(14), 34);
+        for (int down = 30; down >= 0; down -= 6) All(Brush.Flat(Ink).Line(50), down);
+        for (int down = 24; down > 0; down -= 4) All(Brush.Flat(body).Line(24), down);
+        All(Brush.Flat(rim).Line(22), 0);
+        All(Brush.Down(-240, 40, Of("#FFF9C9"), Of("#FFD83D"), Of("#FF9A1F"), Of("#F0641A")), 0);
+        foreach (var letter in letters)
+        {
+            c.Save(); c.ClipPath(letter, antialias: true);
+            c.Oval(0, -330, 1000, 216, Brush.Flat(White.Faint(0.35f)));
+            c.Path(letter, Brush.Flat(Of("#FFFDE8").Faint(0.86f)).Line(9));
+            c.Translate(0, 8); c.Path(letter, Brush.Flat(Of("#D9480F").Faint(0.27f)).Line(8));
+            c.Restore();
+        }
+
+        void All(Brush paint, float down)
+        {
+            c.Save(); c.Translate(0, down);
+            foreach (var letter in letters) c.Path(letter, paint);
+            c.Restore();
+        }
+    }
+
+    /// <summary>The letters on an arc, the outer ones larger; baseline at 0, middle at 0.</summary>
+    private static List<SKPath> Letters(string text, float size, float width)
+    {
+        using var font = new SKFont(TitleFace, size);
+        var ids = font.GetGlyphs(text);
+        var widths = font.GetGlyphWidths(ids.AsSpan());
+        float[] grow = [.. ids.Select((_, i) => { float t = (i + 0.5f) / ids.Length * 2 - 1; return 0.94f + 0.20f * t * t; })];
+        float k = width / widths.Select((w, i) => w * grow[i]).Sum(), x = -width / 2;
+        var letters = new List<SKPath>();
+        for (int i = 0; i < ids.Length; i++)
+        {
+            float w = widths[i] * grow[i] * k, t = (x + w / 2) / (width / 2);
+            var letter = font.GetGlyphPath(ids[i])!;
+            letter.Transform(SKMatrix.CreateTranslation(-widths[i] / 2, 0)
+                .PostConcat(SKMatrix.CreateScale(grow[i] * k, grow[i] * k))
+                .PostConcat(SKMatrix.CreateRotationDegrees(t * 7))
+                .PostConcat(SKMatrix.CreateTranslation(x + w / 2, 46 * t * t)));
+            letters.Add(letter);
+            x += w;
+        }
+        return letters;
+    }
+}

@@ -1,0 +1,89 @@
+using Engine;
+using SkiaSharp;
+using static Content.Shades;
+using static Engine.Colours;
+
+namespace Content;
+
+/// <summary>Painted pieces that many screens share: light, floors, ribbons.</summary>
+internal static class Scenery
+{
+    /// <summary>The ground of plain pages: night with a faint diamond pattern.</summary>
+    public static void Page(SKCanvas c)
+    {
+        c.Cover(Brush.Down(0, 2560, Of("#5566D6"), Of("#3A3F96"), Night1));
+        for (int j = 0; j < 24; j++)
+            for (int i = 0; i < 13; i++)
+            {
+                float x = i * 120 + (j & 1) * 60, y = j * 60;
+                c.Path($"M{x} {y - 44} L{x + 44} {y} L{x} {y + 44} L{x - 44} {y} Z", Brush.Flat(White.Faint(MathF.Max(0, 16 - j) / 255)));
+            }
+    }
+
+    /// <summary>The ground of scenes that celebrate or advertise: a deep tone, a pool of light, rays and sparks round one point.</summary>
+    public static void Light(SKCanvas c, float w, float h, Engine.Tone t, float x, float y, float reach = 1)
+    {
+        Vector4 dark = t.Deep.Mix(Night0, 0.55f);
+        c.Box(0, 0, w, h, 0, Brush.Down(0, h, dark, t.Deep.Mix(Night0, 0.25f), dark));
+        c.Box(0, 0, w, h, 0, Brush.Glow(x, y, w * 0.85f * reach, t.Light.Faint(0.92f), t.Main.Faint(0.75f), t.Main.Faint(0.27f), t.Main.Faint(0f)));
+        Rays(c, x, y, w * 1.05f * reach, 16, White.Faint(0.2f));
+        Sparks(c, w, h, 46, 5, White);
+    }
+
+    /// <summary>Rays of light round a point, fading outwards.</summary>
+    public static void Rays(SKCanvas c, float x, float y, float radius, int count, Vector4 color)
+    {
+        c.Save(); c.Translate(x, y);
+        float half = MathF.PI / count * 0.5f;
+        for (int i = 0; i < count; i++)
+        {
+            float a = i * MathF.Tau / count, r = radius * (i % 2 == 0 ? 1 : 0.86f);
+            c.Path($"M0 0 L{MathF.Cos(a - half) * r} {MathF.Sin(a - half) * r} L{MathF.Cos(a + half) * r} {MathF.Sin(a + half) * r} Z", Brush.Glow(0, 0, r, color, color.Fade(0.5f), color.Faint(0f)));
+        }
+        c.Restore();
+    }
+
+    /// <summary>Small glowing points: dust in the light, embers, stars that fade towards the horizon.</summary>
+    public static void Sparks(SKCanvas c, float w, float h, int count, int seed, Vector4 color, bool stars = false)
+    {
+        var random = new Random(seed);
+        for (int i = 0; i < count; i++)
+        {
+            float x = random.NextSingle() * w, y = random.NextSingle() * h, r = 3 + random.NextSingle() * (stars ? 4 : 9), bright = stars ? 1 - y / h : 0.8f;
+            c.Disc(x, y, r * 2.6f, Brush.Glow(x, y, r * 2.6f, color.Fade(0.7f * bright), color.Faint(0f)));
+            c.Disc(x, y, r * 0.5f, Brush.Flat(color.Mix(White, 0.7f).Fade(bright)));
+        }
+    }
+
+    /// <summary>A round floor seen flat, its middle at (x, y); a figure stands on it.</summary>
+    public static void Floor(SKCanvas c, float x, float y, float radius, Engine.Tone t, float flat = 0.26f)
+    {
+        Vector4 dark = t.Deep.Mix(Night0, 0.45f);
+        c.Save(); c.Translate(x, y); c.Scale(1, flat);
+        c.Disc(0, radius * 0.18f, radius, Brush.Flat(dark));
+        c.Disc(0, 0, radius, Brush.Down(-radius, radius, t.Light, t.Main, t.Deep));
+        c.Disc(0, 0, radius * 0.89f, Brush.Down(-radius, radius, t.Deep, t.Main));
+        c.Disc(0, 0, radius * 0.85f, Brush.Glow(0, 0, radius * 0.85f, t.Light, t.Main, t.Deep.Mix(t.Main, 0.5f)));
+        c.Disc(0, 0, radius * 0.42f, Brush.Flat(dark.Faint(0.51f)).Blurred(18));
+        c.Restore();
+    }
+
+    /// <summary>Paper strips and dots that fall after a victory.</summary>
+    public static void Confetti(SKCanvas c, float w, float h, int count)
+    {
+        var random = new Random(9);
+        Engine.Tone[] tones = [Toned("gold"), Toned("red"), Toned("blue"), Toned("green"), Toned("epic"), Toned("divine")];
+        for (int i = 0; i < count; i++)
+        {
+            var t = tones[i % tones.Length];
+            float size = 14 + random.NextSingle() * 16;
+            c.Save();
+            c.Translate(random.NextSingle() * w, MathF.Pow(random.NextSingle(), 1.4f) * h);
+            c.RotateDegrees(random.NextSingle() * 180);
+            c.Skew(random.NextSingle() * 0.8f - 0.4f, 0);
+            if (i % 4 == 0) c.Disc(0, 0, size * 0.5f, Brush.Flat(t.Main));
+            else c.Box(-size, -size * 0.35f, size * 2, size * 0.7f, 3, Brush.Ramp(new(-size, 0), new(size, 0), t.Light, t.Main));
+            c.Restore();
+        }
+    }
+}

@@ -1,0 +1,73 @@
+using Engine;
+using SkiaSharp;
+using static Content.Shades;
+using static Engine.Colours;
+
+namespace Content;
+
+/// <summary>Grounds for windows that show somebody or something: light in a tone, and a floor to stand on.</summary>
+internal static class Stage
+{
+    /// <param name="c">Where to.</param>
+    /// <param name="tone">By its name.</param>
+    /// <param name="feet">The height at which somebody stands.</param>
+    /// <param name="floor">The floor's radius; 0 for none.</param>
+    public static void Show(SKCanvas c, string tone, float feet, float floor = 520)
+    {
+        var t = Toned(tone);
+        Scenery.Light(c, Width, Height, t, 720, feet - 540, 1.05f);
+        if (floor > 0) Scenery.Floor(c, 720, feet, floor, t);
+        c.Box(0, feet + 120, Width, Height - feet - 120, 0, Brush.Down(feet + 120, feet + 620, t.Dark.Faint(0), t.Dark.Faint(0.9f)));
+    }
+
+    /// <summary>A building on trodden ground, woods behind it.</summary>
+    public static void Plot(SKCanvas c, string building)
+    {
+        var soil = Soil.Meadow;
+        Land.Ground(c, Width, Height, soil, 4, 160);
+        c.Box(0, 0, Width, 560, 0, Brush.Down(0, 560, Of("#2A6A5A").Faint(0.75f), Of("#2A6A5A").Faint(0)));
+        Land.Things(c,
+        [
+            ("oak", 90, 470, 230), ("pine", 330, 400, 220), ("blossom", 610, 360, 210), ("pine", 900, 380, 220), ("oak", 1140, 430, 230),
+            ("autumn", 1390, 500, 240), ("pine", 1270, 640, 220), ("toadstool", 60, 800, 200),
+        ]);
+        c.Oval(700, 1090, 650, 310, Brush.Flat(soil.Deep.Faint(0.6f)));
+        c.Oval(700, 1080, 640, 300, Brush.Flat(soil.RoadEdge));
+        c.Oval(700, 1088, 622, 288, Brush.Down(780, 1380, Of("#FFF2CE"), soil.Road));
+        c.Oval(800, 1090, 470, 190, Brush.Flat(Of("#7A4A6A").Faint(0.47f)).Blurred(30));
+        Figures.Paint(c, building, 700, 1120, 300);
+        Land.Things(c, [("flowers", 110, 1250, 220), ("flowers", 1340, 1200, 220)]);
+        c.Box(0, 0, Width, 330, 0, Brush.Down(0, 330, Of("#16296E").Faint(0.78f), Of("#16296E").Faint(0)));
+        c.Box(0, 1300, Width, 1260, 0, Brush.Down(1300, 1800, Night0.Faint(0), Night0.Faint(0.9f)));
+    }
+
+    /// <summary>The tower of trials in the light of an element.</summary>
+    public static void Tower(SKCanvas c, string tone)
+    {
+        var t = Toned(tone);
+        Scenery.Light(c, Width, Height, t, 720, 760, 1.2f);
+        Sky.Clouds(c, t.Light.Mix(White, 0.3f), t.Main, (200, 620, 1.3f), (1280, 520, 1.2f));
+        Sky.Island(c, 720, 1330, 900, t.Light.Mix(Of("#8FCB6A"), 0.5f), t.Deep, t.Deep, 0.2f);
+        Figures.Paint(c, "tower", 720, 1350, 270);
+        Sky.Clouds(c, t.Light.Mix(White, 0.5f), t.Main, (90, 1500, 1.7f), (1350, 1560, 1.9f), (640, 1690, 1.3f));
+        c.Box(0, 1500, Width, 1060, 0, Brush.Down(1500, 2200, t.Dark.Faint(0), t.Dark.Faint(0.92f)));
+    }
+
+    /// <summary>Blue against red, parted by a bolt.</summary>
+    public static void Versus(SKCanvas c, string blue, string red)
+    {
+        Scenery.Light(c, Width, Height, Toned("blue"), 460, 1700, 1.1f);
+        c.Save();
+        using var part = Easel.Read("M0 0 L1440 0 L1440 1080 L900 1240 L980 1330 L0 1560 Z");
+        c.ClipPath(part, antialias: true);
+        Scenery.Light(c, Width, Height, Toned("red"), 980, 720, 1.1f);
+        c.Restore();
+        using var bolt = Easel.Read("M1480 1068 L900 1240 L980 1330 L-40 1570");
+        c.Path(bolt, Brush.Flat(Of("#FFF27A").Faint(0.6f)).Line(60).Blurred(24));
+        c.Path(bolt, Brush.Flat(Ink).Line(34));
+        c.Path(bolt, Brush.Flat(Of("#FFF6C8")).Line(18));
+        Figures.Paint(c, red, 980, 1130, 440);
+        Figures.Paint(c, blue, 450, 2160, 440);
+        c.Box(0, 1900, Width, 660, 0, Brush.Down(1900, 2300, Night0.Faint(0), Night0.Faint(0.9f)));
+    }
+}

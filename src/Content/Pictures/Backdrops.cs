@@ -1,0 +1,97 @@
+using SkiaSharp;
+using static Content.Shades;
+
+namespace Content;
+
+/// <summary>A picture painted in code.</summary>
+/// <param name="Address">By which windows ask for it.</param>
+/// <param name="Paint">Paints in canvas units.</param>
+/// <param name="Wide">In canvas units.</param>
+/// <param name="High">In canvas units.</param>
+/// <param name="Scale">Pixels to a canvas unit: the window shows half a pixel for each.</param>
+internal sealed record Backdrop(string Address, Action<SKCanvas> Paint, float Wide = Width, float High = Height, float Scale = 0.5f);
+
+/// <summary>All painted pictures.</summary>
+internal static class Backdrops
+{
+    private static readonly string[] Elements = ["fire", "ice", "lightning", "poison", "wind"];
+
+    /// <summary>The buildings of the town, from 1000 on.</summary>
+    public static readonly string[] Buildings = ["hall", "smithy", "mill", "tannery", "camp", "gate", "market", "arena", "vault"];
+
+    public static IEnumerable<Backdrop> All =>
+    [
+        new("bg/logo", Logo.Paint, 1280, 880, 1),
+        new("bg/page", Scenery.Page),
+        new("bg/title/spring", TitleScene.Spring.Paint),
+        new("bg/title/summer", TitleScene.Summer.Paint),
+        new("bg/title/winter", TitleScene.Winter.Paint),
+        new("bg/loading/single-1", Flight.Paint),
+        new("bg/loading/single-2", Story.Gathering),
+        new("bg/loading/team-1", c => Stage.Versus(c, "frost", "ember")),
+        new("bg/loading/team-2", c => Stage.Versus(c, "gale", "volt")),
+        new("bg/story/1", Story.Awakening),
+        new("bg/story/2", Story.Gathering),
+        new("bg/story/3", Story.Departure),
+        new("bg/chapter/10000", Hollow.Garden.Paint),
+        new("bg/chapter/10010", Hollow.IceCave.Paint),
+        new("bg/chapter/20000", Hollow.Clockwork.Paint),
+        new("bg/town", TownSquare.Paint),
+        new("bg/town/map", Vale.Paint, Vale.Width, Vale.Height),
+        .. Buildings.Select((name, i) => new Backdrop($"bg/build/{1000 * (i + 1)}", c => Stage.Plot(c, name))),
+        .. Elements.Select(tone => new Backdrop($"bg/tower/{tone}", c => Stage.Tower(c, tone))),
+        new("bg/tower/hall", c => Stage.Tower(c, "steel")),
+
+        // Behind previews: who stands in the window stands on the floor.
+        new("bg/stage/package", c => Stage.Show(c, "steel", 1000, 400)),
+        new("bg/stage/reward-hero", c => Stage.Show(c, "gold", 1480, 600)),
+        new("bg/stage/hero", c => Stage.Show(c, "blue", 1282)),
+        new("bg/stage/player", c => Stage.Show(c, "wind", 1180, 480)),
+        new("bg/stage/artifact", c => Stage.Show(c, "green", 1180)),
+        new("bg/stage/select", c => Stage.Show(c, "epic", 1282)),
+        new("bg/stage/skin", c => Stage.Show(c, "divine", 1282)),
+        new("bg/stage/pet", c => Stage.Show(c, "fine", 1180)),
+        new("bg/stage/chest-a", c => Stage.Show(c, "rare", 1600, 640)),
+        new("bg/stage/chest-b", c => Stage.Show(c, "legendary", 1600, 640)),
+        new("bg/stage/chest-c", c => Stage.Show(c, "fine", 1600, 640)),
+        new("bg/stage/chest-d", c => Stage.Show(c, "wind", 1600, 640)),
+        new("bg/stage/team", c => Stage.Show(c, "rare", 1282, 620)),
+        new("bg/stage/peak", c => Stage.Show(c, "legendary", 1282, 620)),
+
+        new("bg/event/summer", Beach.Paint),
+        new("bg/event/halloween", Festival.Halloween.Paint),
+        new("bg/event/christmas", Festival.Christmas.Paint),
+        new("bg/event/new-year", Festival.NewYear.Paint),
+        new("bg/event/spring-day", Festival.SpringDay.Paint),
+        new("bg/event/spring-festival", Festival.SpringFestival.Paint),
+        new("bg/event/anniversary", Festival.Anniversary.Paint),
+        new("bg/event/valentines", Festival.Valentines.Paint),
+        new("bg/event/moon", Festival.Moon.Paint),
+        new("bg/event/camp", Festival.Camp.Paint),
+        new("bg/event/lucky-spin", c => Stage.Show(c, "epic", 1500, 0)),
+        new("bg/event/seven-days", c => Stage.Show(c, "ice", 900, 420)),
+        new("bg/event/first-purchase", c => Stage.Show(c, "fire", 1560, 640)),
+        new("bg/event/pass", c => Stage.Show(c, "blue", 620, 0)),
+        new("bg/event/vault", c => Stage.Show(c, "gold", 900, 420)),
+
+        new("icon/frame/1", c => AvatarFrame.Paint(c, "steel", 0), AvatarFrame.Size, AvatarFrame.Size, 1),
+        new("icon/frame/2", c => AvatarFrame.Paint(c, "blue", 0), AvatarFrame.Size, AvatarFrame.Size, 1),
+        new("icon/frame/3", c => AvatarFrame.Paint(c, "epic", 4), AvatarFrame.Size, AvatarFrame.Size, 1),
+        new("icon/frame/4", c => AvatarFrame.Paint(c, "gold", 4, hasCrest: true), AvatarFrame.Size, AvatarFrame.Size, 1),
+
+        .. Banners.Select(banner => new Backdrop($"bg/banner/{banner.Name}", banner.Card.Paint, Card.Wide, Card.High, 1)),
+    ];
+
+    private static (string Name, Card Card)[] Banners =>
+    [
+        ("equip-pack", new Card("epic", ("ember", 200, 264, 118), ("hoard", 520, 250, 60))),
+        ("legend-pack", new Card("legendary", ("kite", 200, 264, 118), ("zephyr", 470, 264, 112))),
+        ("mystic-box", new Card("rare", ("drake", 220, 262, 66), ("hoard", 560, 250, 60))),
+        ("mystic-pack", new Card("divine", ("thistle", 190, 264, 112), ("fox", 430, 258, 150))),
+        ("lucky-spin", new Card("gold", ("1001", 200, 264, 112), ("cat", 440, 258, 150))),
+        ("chapter-invest", new Card("green", ("gale", 200, 264, 112), ("signpost", 430, 250, 110))),
+        ("tower", new Card("ice", ("tower", 210, 262, 58), ("frost", 460, 264, 112))),
+        ("arena", new Card("red", ("arena", 220, 250, 72), ("volt", 520, 264, 112))),
+        ("town", new Card("fine", ("hall", 210, 262, 58), ("market", 500, 250, 66))),
+    ];
+}

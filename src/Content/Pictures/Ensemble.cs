@@ -1,0 +1,110 @@
+using Engine;
+
+namespace Content;
+
+/// <summary>Groups of figures for the largest pictures, seen with perspective. Each takes a pose of its own for it.</summary>
+internal sealed class Ensemble(Photographer photographer)
+{
+    private const float Detail = 1.4f;
+
+    private readonly Dictionary<string, Sculpt> sculpts = [];
+
+    public IEnumerable<(string Name, FigurePicture Picture)> TakeAll()
+    {
+        yield return ("title", Take(Title, 1560, 1400, 250, new Vector3(0, 1.9f, 9.4f), 1.5f, 27.5f));
+        yield return ("chase", Take(Chase, 1500, 1500, 200, new Vector3(0, 2.6f, 8.7f), 1.16f, 34));
+    }
+
+    /// <param name="gather">Places the figures.</param>
+    /// <param name="width">Of the picture.</param>
+    /// <param name="height">Of the picture.</param>
+    /// <param name="metre">Pixels to a metre where the first of them stand.</param>
+    /// <param name="eye">The place of the camera.</param>
+    /// <param name="look">The height at which it looks.</param>
+    /// <param name="field">What it sees from bottom to top, in degrees.</param>
+    private FigurePicture Take(Action gather, int width, int height, float metre, Vector3 eye, float look, float field)
+    {
+        Scenes.Load(null);
+        gather();
+        var camera = SceneObject.With<SceneCamera>("Camera");
+        camera.Transform.Position = eye;
+        camera.Transform.LookAt(new Vector3(0, look, 0));
+        camera.FieldOfView = field;
+        var image = photographer.Take(width, height);
+        var feet = camera.WorldToViewport(default);
+        return new FigurePicture(image, metre, new Vector2(feet.X * width, (1 - feet.Y) * height));
+    }
+
+    /// <summary>Places are as recipes have them: x to the left of those who look at the camera.</summary>
+    private void Add(string name, Vector3 at, float yaw, float size, string movement, float time, Action<Pose>? change = null)
+    {
+        var figure = Roster.Find(name);
+        if (!sculpts.TryGetValue(name, out var sculpt))
+        {
+            sculpts[name] = sculpt = figure.Recipe(Detail);
+            Shade.Bake(sculpt);
+        }
+        var writer = new ModelWriter(sculpt);
+        writer.AddClip(new State("Pose", (pose, _) =>
+        {
+            figure.Way[movement](pose, time);
+            change?.Invoke(pose);
+            return pose;
+        }, 0.1f));
+        var place = Templates.Copy(ModelReader.MakeTemplate(name, ModelReader.Read(writer.Finish())), null).Transform;
+        place.Position = at with { X = -at.X };
+        place.EulerAngles = new Vector3(0, -yaw, 0);
+        place.LocalScale = new Vector3(size);
+    }
+
+    /// <summary>Five heroes, one of each element, and their pets, side by side.</summary>
+    private void Title()
+    {
+        static void Astride(Pose p) => p.To(Bone.LegL, -6, 0, 12).To(Bone.LegR, 6, 0, -12);
+        Add("Ember", new(0, 0, 1.0f), -4, 1.08f, "Portrait", 0.3f, p =>
+        {
+            Astride(p);
+            p.To(Bone.ArmR, -52, 0, -44).To(Bone.HandR, -14, 0, 0).To(Bone.Tool, 10, 4, 0).To(Bone.ArmL, 14, 0, 26).To(Bone.Head, -4, 4, 4)
+                .To(Bone.Cape, 34, 12, 0);
+        });
+        Add("Frost", new(-1.36f, 0, 0.35f), 10, 1.04f, "Portrait", 0.3f, Astride);
+        Add("Volt", new(1.36f, 0, 0.35f), -14, 1.04f, "Portrait", 0.3f, p =>
+        {
+            Astride(p);
+            p.To(Bone.ArmL, -110, 0, 40).To(Bone.HandL, -10, 0, 0).To(Bone.ArmR, -20, 0, -24).To(Bone.HandR, -30, 0, 20);
+        });
+        Add("Thistle", new(-1.02f, 1.10f, -0.9f), 12, 1.05f, "Portrait", 0.3f);
+        Add("Gale", new(1.02f, 1.10f, -0.9f), -12, 1.05f, "Portrait", 0.3f, p => p.To(Bone.ArmL, -20, 0, 24));
+        Add("Fox", new(-0.80f, 0, 1.75f), 18, 0.9f, "Run", 0.05f);
+        Add("Chick", new(0.78f, 0, 1.75f), -16, 0.9f, "Run", 0.1f);
+        Add("Frog", new(1.72f, 0, 1.3f), -22, 0.85f, "Idle", 0);
+    }
+
+    /// <summary>Volt and the fox run for their lives, everybody after them.</summary>
+    private void Chase()
+    {
+        Add("Volt", new(0.25f, 0.08f, 3.0f), -8, 1.12f, "Run", 0.14f, p => p.To(Bone.Head, -8, 6, 6).To(Bone.Body, 10, 0, 0)
+            .To(Bone.ArmL, -120, 0, 46).To(Bone.ArmR, -120, 0, -46).To(Bone.HandL, -10, 0, 0).To(Bone.HandR, -10, 0, 0));
+        Add("Fox", new(-1.0f, 0.05f, 3.3f), 10, 1.0f, "Run", 0.12f);
+        Add("Brute", new(0, 0, -0.9f), 0, 1.25f, "Attack1", 0.42f);
+        var random = new Random(8);
+        for (var row = 0; row < 6; row++)
+        for (var i = 0; i < 5 + row; i++)
+        {
+            float x = (i - (4 + row) / 2f) * 1.12f + (random.NextSingle() - 0.5f) * 0.4f, time = random.NextSingle();
+            if (row is 1 or 2 && MathF.Abs(x - 0.1f) < 1.3f) continue;
+            Add((i + row) % 2 == 0 ? "Sporeling" : "Imp", new(x, 0, 1.1f - row * 1.35f), -x * 4, 1.05f, "Run", time);
+        }
+        foreach (var (x, y, z) in new[]
+        {
+            (-2.1f, 2.2f, 0.4f),
+            (2.2f, 2.0f, 0.6f),
+            (-1.3f, 2.9f, -2f),
+            (1.5f, 3.1f, -2.4f),
+            (-3.4f, 2.6f, -3f),
+            (3.3f, 2.9f, -3.4f),
+            (0.2f, 3.6f, -4f),
+        })
+            Add("Flit", new(x, y - 0.9f, z), -x * 6, 1.15f, "Run", x, p => p.To(Bone.Body, 48, 0, 0));
+    }
+}

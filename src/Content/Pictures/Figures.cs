@@ -1,0 +1,61 @@
+using Engine;
+using SkiaSharp;
+using static Content.Shades;
+
+namespace Content;
+
+/// <summary>
+/// Figures inside painted pictures, by short names. Each stands on a point, and a metre is as long for one as for the other, so all of one
+/// picture fit together.
+/// </summary>
+internal static class Figures
+{
+    private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    private static readonly Dictionary<string, FigurePicture> Taken = [];
+
+    private static readonly Sitting
+        Thing = new(Yaw: -24, Pitch: 34, Metre: 160),
+        Scenery = new(Yaw: 0, Pitch: 34, Metre: 130, HasInk: false);
+
+    /// <summary>Everybody and everything that painted pictures show.</summary>
+    private static readonly (string Names, Sitting Sitting)[] All =
+    [
+        ("hall inn mill tannery workshop market temple tower arena gate camp vault site smithy lifetree", Thing),
+        ("oak blossom autumn pine snowpine palm flowers toadstool bluecap rock icerock crystal icecrystal lamp signpost parasol sandcastle beachball", Scenery),
+        ("volt ember frost gale zephyr thistle kite briar", new Sitting(Metre: 220)),
+        ("1001 1011 1021 1041 1051 1071 1091", new Sitting(Metre: 260)),
+        ("drake", new Sitting(Pitch: 14, Metre: 130)),
+        ("fox cat flurry chick hoo nari", new Sitting(Yaw: 14, Pitch: 20, Metre: 240)),
+        ("hoard", new Sitting(Yaw: 0, Pitch: 22, Metre: 130)),
+    ];
+
+    /// <summary>Takes all pictures now; afterwards many painters can work at once.</summary>
+    public static void Prepare(Photographer photographer)
+    {
+        Taken.Clear();
+        foreach (var (names, sitting) in All)
+        {
+            foreach (var name in names.Split(' ')) Taken[name] = photographer.Take(Roster.Find(name), sitting);
+        }
+        foreach (var (name, picture) in new Ensemble(photographer).TakeAll()) Taken[name] = picture;
+    }
+
+    /// <summary>The picture's box round its standing point, for that size of a metre.</summary>
+    public static SKRect Box(string name, float metre)
+    {
+        var picture = Taken[name];
+        var scale = metre / picture.Metre;
+        return SKRect.Create(-picture.Feet.X * scale, -picture.Feet.Y * scale, picture.Image.Width * scale, picture.Image.Height * scale);
+    }
+
+    public static void Paint(SKCanvas c, string name, float x, float y, float metre)
+    {
+        var box = Box(name, metre);
+        box.Offset(x, y);
+        c.DrawImage(Taken[name].Image, box, Smooth);
+    }
+
+    /// <summary>The soft shadow on the ground, to the lower right, as the sun stands.</summary>
+    public static void Shadow(SKCanvas c, float x, float y, float width, float strength = 0.38f) =>
+        c.Oval(x + width * 0.10f, y, width * 0.5f, width * 0.24f, Brush.Flat(Ink.Fade(strength)).Blurred(width * 0.035f));
+}

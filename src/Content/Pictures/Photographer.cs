@@ -1,0 +1,87 @@
+using System.Runtime.InteropServices;
+using Desktop;
+using Engine;
+using SkiaSharp;
+
+namespace Content;
+
+/// <summary>Takes pictures of models. The studio opens when the first one is needed.</summary>
+/// <param name="read">Gives the model file of an address.</param>
+internal sealed class Photographer(Func<string, byte[]> read) : IDisposable
+{
+    /// <summary>The picture from which the outline is taken: so many metres each way, so many pixels to a metre.</summary>
+    private const float Reach = 6, CoarseMetre = 20;
+
+    private readonly Dictionary<string, Model> models = [];
+    private Studio? studio;
+
+    public FigurePicture Take(Figure figure, Sitting sitting)
+    {
+        Scenes.Load(null);
+        var copy = Templates.Copy(ModelReader.MakeTemplate(figure.Name, ModelOf(figure)), null);
+        copy.Transform.EulerAngles = new Vector3(0, -sitting.Yaw, 0);
+        if (copy.Get<Animator>() is { } animator)
+        {
+            animator.Play(NameHash.Of(sitting.State), 0, sitting.Share);
+            animator.Speed = 0;
+        }
+        var camera = SceneObject.With<SceneCamera>("Camera");
+        camera.Transform.EulerAngles = new Vector3(sitting.Pitch, 180, 0);
+        if (sitting.Frame is not { } square) return Shoot(camera, Outline(camera), sitting);
+        var half = square.Z / 2;
+        return Shoot(camera, (new Vector2(square.X - half, square.Y - half), new Vector2(square.X + half, square.Y + half)), sitting);
+    }
+
+    /// <summary>Whatever stands in the open scene, on clear ground.</summary>
+    public SKImage Take(int width, int height, bool hasInk = true)
+    {
+        studio ??= new Studio();
+        studio.HasInk = hasInk;
+        var picture = studio.Take(width, height);
+        return SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul),
+            MemoryMarshal.AsBytes(picture.Pixels.AsSpan()));
+    }
+
+    public void Dispose()
+    {
+        Scenes.Load(null);
+        studio?.Dispose();
+    }
+
+    private Model ModelOf(Figure figure)
+    {
+        if (models.TryGetValue(figure.Address, out var model)) return model;
+        return models[figure.Address] = ModelReader.Read(read(Models.ShowAddress(figure) ?? figure.Address));
+    }
+
+    /// <param name="camera">Looks at the origin from afar, without perspective.</param>
+    /// <param name="area">Lower left and upper right corner of what it sees, in metres from there.</param>
+    /// <param name="sitting">How fine and with which lines.</param>
+    private FigurePicture Shoot(SceneCamera camera, (Vector2 Low, Vector2 High) area, Sitting sitting)
+    {
+        var (size, middle) = ((area.High - area.Low) * sitting.Metre, (area.Low + area.High) / 2);
+        int width = (int)MathF.Ceiling(size.X), height = (int)MathF.Ceiling(size.Y);
+        camera.ViewHeight = height / sitting.Metre;
+        camera.Transform.Position = camera.Transform.Right * middle.X + camera.Transform.Up * middle.Y - camera.Transform.Forward * 60;
+        var feet = new Vector2(width, height) / 2 + new Vector2(-middle.X, middle.Y) * sitting.Metre;
+        return new FigurePicture(Take(width, height, sitting.HasInk), sitting.Metre, feet);
+    }
+
+    /// <summary>The room that the figure takes, found in a coarse picture.</summary>
+    private (Vector2 Low, Vector2 High) Outline(SceneCamera camera)
+    {
+        var coarse = Shoot(camera, (new Vector2(-Reach), new Vector2(Reach)), new Sitting(Metre: CoarseMetre));
+        using var pixels = coarse.Image.PeekPixels();
+        Vector2 low = new(float.MaxValue), high = new(float.MinValue);
+        for (var y = 0; y < pixels.Height; y++)
+        {
+            for (var x = 0; x < pixels.Width; x++)
+            {
+                if (pixels.GetPixelColor(x, y).Alpha == 0) continue;
+                var at = new Vector2(x - coarse.Feet.X, coarse.Feet.Y - y) / CoarseMetre;
+                (low, high) = (Vector2.Min(low, at - Vector2.UnitY / CoarseMetre), Vector2.Max(high, at + Vector2.UnitX / CoarseMetre));
+            }
+        }
+        return (low, high);
+    }
+}

@@ -1,0 +1,103 @@
+using Engine;
+using SkiaSharp;
+
+namespace Content;
+
+/// <summary>Packs the pictures of figures, taken of their models, and the painted ones in which they stand.</summary>
+public static class Pictures
+{
+    private static readonly Sitting
+        Face = new("Face", Metre: 180, Frame: new Vector3(0, 1.23f, 1.36f)),
+        Front = new(Metre: 300),
+        Small = new(Yaw: 14, Pitch: 20, Metre: 220),
+        Large = new(Yaw: 14, Pitch: 20, Metre: 90),
+        House = new(Yaw: -24, Pitch: 34, Metre: 110),
+        Chest = new("Idle", Yaw: -24, Pitch: 20, Metre: 220);
+
+    /// <summary>The portraits that players choose from.</summary>
+    private static readonly string[] Avatars = ["Frost", "Ember", "Gale", "Kite"];
+
+    public static void Pack(PackOutput output)
+    {
+        ContentStore.Open();
+        using var photographer = new Photographer(output.Read);
+        foreach (var figure in Roster.Figures) PackFigure(output, photographer, figure);
+        for (var i = 0; i < Backdrops.Buildings.Length; i++)
+            Add(output, photographer, $"icon/build/{1000 * (i + 1)}", Roster.Find(Backdrops.Buildings[i]), House, picture => picture.Squared());
+        for (var i = 0; i < Avatars.Length; i++) Add(output, photographer, $"icon/avatar/{i + 1}", Roster.Find(Avatars[i]), Face);
+        Add(output, photographer, "bg/guide/regular", Roster.Find("Frost"), Front with { State = "Point", Yaw = 14 });
+        Add(output, photographer, "bg/guide/alternative", Roster.Find("Thistle"), Front with { State = "Point", Yaw = 14 });
+        PackBackdrops(output, photographer);
+    }
+
+    /// <summary>Each group has its own kinds of pictures.</summary>
+    private static void PackFigure(PackOutput output, Photographer photographer, Figure figure)
+    {
+        switch (figure.Address.Split('/'))
+        {
+            case [_, "hero", var id]:
+                Add(output, photographer, $"icon/hero/{id}", figure, Face);
+                Add(output, photographer, $"icon/show/{id}", figure, Front, picture => picture.Centred());
+                Add(output, photographer, $"icon/cheer/{id}", figure, Front with { State = "Cheer", Share = 0.3f, Metre = 220 }, picture => picture.Centred());
+                Add(output, photographer, $"icon/mourn/{id}", figure, Front with { State = "Mourn", Metre = 220 }, picture => picture.Centred());
+                break;
+            case [_, "skin", var id]:
+                Add(output, photographer, $"icon/skin/{id}", figure, Face);
+                Add(output, photographer, $"icon/skinshow/{id}", figure, Front, picture => picture.Centred());
+                break;
+            case [_, "pet", var id]:
+                Add(output, photographer, $"icon/pet/{id}", figure, Small, picture => picture.Squared());
+                break;
+            case [_, "fox" or "cat"]:
+                Add(output, photographer, $"icon/companion/{figure.Address.Split('/')[1]}", figure, Small, picture => picture.Squared());
+                break;
+            case [_, "unit", ['3' or '4', ..] id]:
+                Add(output, photographer, $"icon/unit/{id}", figure, Large, picture => picture.Squared());
+                break;
+            case [_, "unit", var id]:
+                Add(output, photographer, $"icon/unit/{id}", figure, Small, picture => picture.Squared());
+                break;
+            case [_, "chest", var id]:
+                Add(output, photographer, $"icon/chest/{id}", figure, Chest, picture => picture.Squared());
+                Add(output, photographer, $"icon/chest/{id}-open", figure, Chest with { State = "Opened" }, picture => picture.Squared());
+                break;
+        }
+    }
+
+    /// <summary>Taken anew only when the model has changed.</summary>
+    private static void Add(
+        PackOutput output, Photographer photographer, string address, Figure figure, Sitting sitting, Func<FigurePicture, SKImage>? mount = null)
+    {
+        if (output.Keep(address, output.HashOf(Models.ShowAddress(figure) ?? figure.Address))) return;
+        var picture = photographer.Take(figure, sitting);
+        output.AddPicture(address, Encode(mount?.Invoke(picture) ?? picture.Image));
+    }
+
+    private static void PackBackdrops(PackOutput output, Photographer photographer)
+    {
+        var models = string.Concat(Roster.Figures.Select(figure => output.HashOf(figure.Address)[..8]));
+        var missing = Backdrops.All.Where(backdrop => !output.Keep(backdrop.Address, models)).ToList();
+        if (missing.Count == 0) return;
+        Shades.Load();
+        Figures.Prepare(photographer);
+        Parallel.ForEach(missing, backdrop => output.AddPicture(backdrop.Address, Paint(backdrop)));
+    }
+
+    private static byte[] Paint(Backdrop backdrop)
+    {
+        var info = new SKImageInfo((int)(backdrop.Wide * backdrop.Scale), (int)(backdrop.High * backdrop.Scale), SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var surface = SKSurface.Create(info);
+        surface.Canvas.Scale(backdrop.Scale);
+        backdrop.Paint(surface.Canvas);
+        return Encode(surface.Snapshot());
+    }
+
+    private static byte[] Encode(SKImage image)
+    {
+        using (image)
+        {
+            using var data = image.Encode(SKEncodedImageFormat.Png, 100);
+            return data.ToArray();
+        }
+    }
+}

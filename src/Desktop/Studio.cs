@@ -1,0 +1,37 @@
+using Engine;
+using Raylib_cs;
+
+namespace Desktop;
+
+/// <summary>Takes pictures of the open scene on clear ground, in any size. Its window is never seen.</summary>
+public sealed class Studio : IDisposable
+{
+    private readonly FramePainter painter;
+
+    public Studio()
+    {
+        Host.Headless = false;
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetConfigFlags(ConfigFlags.HiddenWindow);
+        Raylib.InitWindow(64, 64, "Studio");
+        painter = new FramePainter();
+    }
+
+    /// <summary>Whether figures have their ink lines.</summary>
+    public bool HasInk { get; set; } = true;
+
+    /// <summary>What the first camera of the scene sees.</summary>
+    public Picture Take(int width, int height)
+    {
+        Device.ScreenSize = new Vector2(width, height);
+        Host.Step(0);
+        return painter.Take(Host.Frame[0], width, height, HasInk);
+    }
+
+    public void Dispose()
+    {
+        painter.Dispose();
+        Raylib.CloseWindow();
+        Host.Headless = true;
+    }
+}
