@@ -38,7 +38,8 @@ public static class Pictures
             case [_, "hero", var id]:
                 Add(output, photographer, $"icon/hero/{id}", figure, Face);
                 Add(output, photographer, $"icon/show/{id}", figure, Front, picture => picture.Centred());
-                Add(output, photographer, $"icon/cheer/{id}", figure, Front with { State = "Cheer", Share = 0.3f, Metre = 220 }, picture => picture.Centred());
+                Add(output, photographer, $"icon/cheer/{id}", figure, Front with { State = "Cheer", Share = 0.3f, Metre = 220 }, picture =>
+                    picture.Centred());
                 Add(output, photographer, $"icon/mourn/{id}", figure, Front with { State = "Mourn", Metre = 220 }, picture => picture.Centred());
                 break;
             case [_, "skin", var id]:
@@ -85,7 +86,8 @@ public static class Pictures
 
     private static byte[] Paint(Backdrop backdrop)
     {
-        var info = new SKImageInfo((int)(backdrop.Wide * backdrop.Scale), (int)(backdrop.High * backdrop.Scale), SKColorType.Rgba8888, SKAlphaType.Premul);
+        var info = new SKImageInfo((int)(backdrop.Wide * backdrop.Scale), (int)(backdrop.High * backdrop.Scale), SKColorType.Rgba8888,
+            SKAlphaType.Premul);
         using var surface = SKSurface.Create(info);
         surface.Canvas.Scale(backdrop.Scale);
         backdrop.Paint(surface.Canvas);

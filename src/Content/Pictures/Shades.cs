@@ -12,7 +12,7 @@ internal static class Shades
 
     public static readonly Vector4 Ink = Of("#140E33"), Night0 = Of("#1B1A48"), Night1 = Of("#272A66"), Night2 = Of("#343B88");
 
-    /// <summary>Tones, symbols and letters come from the content store, which serves one thread only: afterwards many painters can work at once.</summary>
+    /// <summary>The content store serves one thread only: once this has run, many painters can work at a time.</summary>
     public static void Load()
     {
         Toned("gold");

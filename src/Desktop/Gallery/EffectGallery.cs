@@ -66,7 +66,8 @@ public static class EffectGallery
         Put("fx/blast/fire", new(0.5f, 0, 0));
         Put("fx/blast/ice", new(-2.9f, 0, -0.6f)).Transform.LocalScale = new Vector3(0.6f);
         yield return WaitFor.Seconds(0.1f);
-        var arrows = new[] { Put("fx/shot/wind", new(0, 0.6f, -4.5f), 40), Put("fx/shot/steel", new(0, 0.6f, -4.5f), 75), Put("fx/shot/foe", new(-1, 0.6f, 2), 200) };
+        var arrows = new[] { Put("fx/shot/wind", new(0, 0.6f, -4.5f), 40), Put("fx/shot/steel", new(0, 0.6f, -4.5f), 75),
+            Put("fx/shot/foe", new(-1, 0.6f, 2), 200) };
         for (var i = 0; i < 4; i++)
         {
             foreach (var arrow in arrows) arrow.Transform.Position += arrow.Transform.Forward * 0.45f;
@@ -108,7 +109,8 @@ public static class EffectGallery
 
     /// <summary>So many that the cells are as large as can be, with all moments of an effect side by side.</summary>
     private static int ColumnsFor(int cells, int moments) =>
-        Enumerable.Range(1, cells / moments).Select(times => times * moments).MinBy(columns => MathF.Max(MathF.Ceiling((float)cells / columns), columns * Tall));
+        Enumerable.Range(1, cells / moments).Select(times => times * moments).MinBy(columns =>
+            MathF.Max(MathF.Ceiling((float)cells / columns), columns * Tall));
 
     /// <param name="name">Of the page.</param>
     /// <param name="cell">Width and height of each picture, in metres.</param>
@@ -139,13 +141,16 @@ public static class EffectGallery
                 var start = longest - cells[i].moment + Late;
                 if (start < time - Frame / 2 || start >= time + Frame / 2) continue;
                 if (ContentStore.Instantiate($"fx/{cells[i].effect}", null) is not { } effect) continue;
-                var place = new Vector3((i % columns - (columns - 1) / 2f) * cell, 0, ((rows - 1) / 2f - i / columns) * cell / MathF.Sin(67 * MathF.PI / 180));
+                var place = new Vector3((i % columns - (columns - 1) / 2f) * cell, 0,
+                    ((rows - 1) / 2f - i / columns) * cell / MathF.Sin(67 * MathF.PI / 180));
                 var flies = cells[i].effect.StartsWith("shot") || cells[i].effect.StartsWith("trail");
                 running.Add((effect, place, flies ? 12 : 0));
-                foreach (var ribbon in effect.GetAll<Ribbon>()) ribbon.SetPoints([place - new Vector3(2, -0.5f, 0), place + new Vector3(2, 0.5f, 0.5f)]);
+                foreach (var ribbon in effect.GetAll<Ribbon>()) ribbon.SetPoints([place - new Vector3(2, -0.5f, 0),
+                    place + new Vector3(2, 0.5f, 0.5f)]);
                 if (flies) effect.Transform.EulerAngles = new Vector3(0, 90, 0);
             }
-            foreach (var (effect, place, speed) in running) effect.Transform.Position = place + new Vector3(speed * (time - longest) + speed * 0.07f, speed > 0 ? 0.6f : 0, 0);
+            foreach (var (effect, place, speed) in running) effect.Transform.Position = place + new Vector3(speed * (time - longest) + speed * 0.07f,
+                speed > 0 ? 0.6f : 0, 0);
             yield return null;
         }
     }

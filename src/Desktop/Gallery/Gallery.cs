@@ -33,7 +33,8 @@ internal static class Gallery
     private static void Fill(SceneObject window)
     {
         string[] tones = ["divine", "mythic", "legendary", "epic", "rare", "fine", "common"];
-        string[] icons = ["thor-hammer:steel", "winged-sword:gold", "crystal-wand:ice", "gem-pendant:red", "katana:red", "round-shield:gold", "health-potion:red"];
+        string[] icons = ["thor-hammer:steel", "winged-sword:gold", "crystal-wand:ice", "gem-pendant:red", "katana:red", "round-shield:gold",
+            "health-potion:red"];
         var grid = window.GetAll<UIFlow>()[0].Transform;
         for (var i = 0; i < 1000; i++)
         {

@@ -32,5 +32,6 @@ internal static class AvatarFrame
         c.Disc(128, 28, 8, Brush.Flat(Toned("red").Main));
     }
 
-    private static void Rim(SKCanvas c, float inset, float radius, Brush brush) => c.Box(inset, inset, Size - 2 * inset, Size - 2 * inset, radius, brush);
+    private static void Rim(SKCanvas c, float inset, float radius, Brush brush) =>
+        c.Box(inset, inset, Size - 2 * inset, Size - 2 * inset, radius, brush);
 }

@@ -13,16 +13,16 @@ internal static class Flight
         PaintCountry(c);
         Land.Things(c, [("toadstool", 60, 1480, 250), ("bluecap", 1390, 1500, 260)]);
         Figures.Paint(c, "chase", 720, 1590, 195);
-        foreach (var (x, y, size) in ((float, float, float)[])[(60, 1690, 0.9f), (1400, 1700, 1.0f), (560, 1760, 0.55f), (1110, 1730, 0.7f)]) Dust(c, x, y, size);
-        c.Box(0, 1700, Width, 860, 0, Brush.Down(1800, 2180, Night0.Faint(0f), Night0.Faint(0.88f), Night0.Faint(0.98f)));
-        c.Box(0, 0, Width, 420, 0, Brush.Down(0, 420, Of("#16296E").Faint(0.67f), Of("#16296E").Faint(0f)));
+        foreach (var (x, y, size) in new[] { (60, 1690, 0.9f), (1400, 1700, 1.0f), (560, 1760, 0.55f), (1110, 1730, 0.7f) }) Dust(c, x, y, size);
+        c.Box(0, 1700, Width, 860, 0, Brush.Down(1800, 2180, Night0.Faint(0), Night0.Faint(0.88f), Night0.Faint(0.98f)));
+        c.Box(0, 0, Width, 420, 0, Brush.Down(0, 420, Of("#16296E").Faint(0.67f), Of("#16296E").Faint(0)));
     }
 
     /// <summary>The road through the woods, without anybody on it.</summary>
     public static void PaintCountry(SKCanvas c)
     {
         c.Cover(Brush.Down(0, 1150, Of("#20509C"), Of("#3E9BD0"), Of("#9FE0CF"), Of("#FFF1B8")));
-        c.Cover(Brush.Glow(720, 1000, 900, Of("#FFF6CF").Faint(0.9f), Of("#FFE9A0").Faint(0.35f), Of("#FFE9A0").Faint(0f)));
+        c.Cover(Brush.Glow(720, 1000, 900, Of("#FFF6CF").Faint(0.9f), Of("#FFE9A0").Faint(0.35f), Of("#FFE9A0").Faint(0)));
         Scenery.Rays(c, 720, 1000, 1300, 16, Of("#FFF6D8").Faint(0.24f));
         Sky.Clouds(c, White, Of("#A8D4EE"), (250, 330, 1.2f), (1180, 260, 1.4f), (980, 600, 0.8f), (60, 650, 0.9f));
         Sky.Hill(c, 1010, Of("#8CCFB0"), Of("#4E9E90"), 1.4f, 70);
@@ -38,11 +38,12 @@ internal static class Flight
     {
         string[] trees = ["oak", "pine", "toadstool", "pine", "oak", "bluecap"];
         var random = new Random(seed);
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
             float x = (i + 0.5f) / count * 1540 - 50 + (random.NextSingle() - 0.5f) * 40;
             if (MathF.Abs(x - 720) > 200)
-                yield return (trees[random.Next(trees.Length)], x, top + (bottom - top) * random.NextSingle(), metre * (0.85f + 0.4f * random.NextSingle()));
+                yield return (trees[random.Next(trees.Length)], x, top + (bottom - top) * random.NextSingle(),
+                    metre * (0.85f + 0.4f * random.NextSingle()));
         }
     }
 
@@ -51,9 +52,10 @@ internal static class Flight
         c.Path("M560 1262 L880 1262 L1620 2200 L-180 2200 Z", Brush.Flat(Of("#5A9A5E")));
         c.Path("M580 1262 L860 1262 L1500 2200 L-60 2200 Z", Brush.Down(1262, 1900, Of("#F4DDB0"), Of("#D9AE7E")));
         var random = new Random(3);
-        for (int i = 0; i < 60; i++)                                 // pebbles, larger the nearer
+        for (var i = 0; i < 60; i++) // pebbles, larger the nearer
         {
-            float near = MathF.Pow(random.NextSingle(), 0.7f), y = 1290 + near * 700, x = 720 + (random.NextSingle() - 0.5f) * (280 + near * 1000), r = 8 + near * 30;
+            float near = MathF.Pow(random.NextSingle(), 0.7f), y = 1290 + near * 700, x = 720 + (random.NextSingle() - 0.5f) * (280 + near * 1000),
+                r = 8 + near * 30;
             c.Oval(x, y + r * 0.2f, r, r * 0.42f, Brush.Flat(Of("#B98C68").Faint(0.59f)));
             c.Oval(x, y, r, r * 0.40f, Brush.Flat(Of("#EBCB9C")));
         }
@@ -63,7 +65,9 @@ internal static class Flight
     private static void Dust(SKCanvas c, float x, float y, float size)
     {
         (float X, float Y, float R)[] balls = [(-78, 6, 44), (76, 8, 48), (0, 0, 62), (-36, -34, 46), (40, -30, 44), (118, 22, 28), (-122, 20, 26)];
-        c.Save(); c.Translate(x, y); c.Scale(size);
+        c.Save();
+        c.Translate(x, y);
+        c.Scale(size);
         foreach (var b in balls) c.Disc(b.X, b.Y, b.R, Brush.Flat(Of("#D9AE86")));
         foreach (var b in balls) c.Disc(b.X - 3, b.Y - 9, b.R * 0.9f, Brush.Flat(Of("#FBE6C6")));
         foreach (var b in balls) c.Disc(b.X - 10, b.Y - 20, b.R * 0.52f, Brush.Flat(Of("#FFF8E8")));

@@ -13,7 +13,7 @@ internal static class Land
     {
         var random = new Random(seed);
         c.Box(0, 0, w, h, 0, Brush.Flat(soil.Main));
-        for (int i = 0; i < w * h / 42000; i++)
+        for (var i = 0; i < w * h / 42000; i++)
         {
             float x = random.NextSingle() * w, y = random.NextSingle() * h, r = 70 + random.NextSingle() * 130;
             c.Oval(x, y, r, r * 0.5f, Brush.Flat((i % 2 == 0 ? soil.Light : soil.Deep).Faint(0.26f)).Blurred(18));
@@ -27,7 +27,7 @@ internal static class Land
         var random = new Random(seed);
         using var blades = Easel.Read("M0 0 q-6 -22 -18 -30 q14 4 20 18 q2 -24 12 -34 q0 18 -2 32 q10 -12 20 -12 q-12 10 -14 26 Z");
         var paint = Brush.Flat(color);
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
             c.Save();
             c.Translate(area.Left + random.NextSingle() * area.Width, area.Top + random.NextSingle() * area.Height);
@@ -50,7 +50,8 @@ internal static class Land
             for (float at = 20; at < measure.Length; at += 34)
             {
                 if (!measure.GetPositionAndTangent(at, out var p, out var t)) continue;
-                float aside = (random.NextSingle() - 0.5f) * (width - 60), r = 8 + random.NextSingle() * 14, x = p.X - t.Y * aside, y = p.Y + t.X * aside;
+                float aside = (random.NextSingle() - 0.5f) * (width - 60), r = 8 + random.NextSingle() * 14, x = p.X - t.Y * aside,
+                    y = p.Y + t.X * aside;
                 c.Oval(x, y + 3, r, r * 0.6f, Brush.Flat(soil.RoadEdge.Faint(0.59f)));
                 c.Oval(x, y, r, r * 0.6f, Brush.Flat(soil.Road.Mix(soil.RoadEdge, 0.28f)));
             }
@@ -105,10 +106,12 @@ internal static class Land
     {
         var leather = Toned("leather");
         Vector4 light = Of("#DCA56C"), dark = Of("#B8794C");
-        c.Save(); c.Translate(x, y); c.RotateDegrees(turn);
+        c.Save();
+        c.Translate(x, y);
+        c.RotateDegrees(turn);
         c.Box(-w / 2, -h / 2 + 22, w, h, 14, Brush.Flat(Ink.Faint(0.35f)).Blurred(8));
         int planks = (int)(h / 40);
-        for (int i = 0; i < planks; i++)
+        for (var i = 0; i < planks; i++)
         {
             float top = -h / 2 + i * h / planks;
             c.Box(-w / 2 + 10, top + 6, w - 20, h / planks - 4, 8, Brush.Flat(leather.Deep));
@@ -127,16 +130,19 @@ internal static class Land
     public static void Plaza(SKCanvas c, float x, float y, float r, float flat)
     {
         var random = new Random(6);
-        c.Save(); c.Translate(x, y); c.Scale(1, flat);
+        c.Save();
+        c.Translate(x, y);
+        c.Scale(1, flat);
         c.Disc(0, r * 0.05f, r * 1.04f, Brush.Flat(Of("#3E8A58").Faint(0.59f)));
         c.Disc(0, r * 0.025f, r, Brush.Flat(Of("#B8906E")));
         c.Disc(0, 0, r, Brush.Down(-r, r, Of("#FFF2D2"), Of("#E9CB9A")));
-        foreach (var (from, to, slabs) in ((float, float, int)[])[(0.69f, 0.97f, 26), (0.42f, 0.66f, 18)])
-            for (int i = 0; i < slabs; i++)
+        foreach (var (from, to, slabs) in new[] { (0.69f, 0.97f, 26), (0.42f, 0.66f, 18) })
+            for (var i = 0; i < slabs; i++)
             {
                 float a0 = i * MathF.Tau / slabs + 0.018f, a1 = (i + 1) * MathF.Tau / slabs - 0.018f, r0 = r * from, r1 = r * to;
                 string At(float radius, float angle) => $"{MathF.Cos(angle) * radius:0.0} {MathF.Sin(angle) * radius:0.0}";
-                c.Path($"M{At(r0, a0)} L{At(r1, a0)} A{r1} {r1} 0 0 1 {At(r1, a1)} L{At(r0, a1)} A{r0} {r0} 0 0 0 {At(r0, a0)} Z", Brush.Flat(Of("#DDBF90").Mix(Of("#F7E2B8"), random.NextSingle()).Faint(0.75f)));
+                c.Path($"M{At(r0, a0)} L{At(r1, a0)} A{r1} {r1} 0 0 1 {At(r1, a1)} L{At(r0, a1)} A{r0} {r0} 0 0 0 {At(r0, a0)} Z",
+                    Brush.Flat(Of("#DDBF90").Mix(Of("#F7E2B8"), random.NextSingle()).Faint(0.75f)));
             }
         c.Restore();
     }

@@ -15,7 +15,7 @@ internal static class Logo
     public static void Paint(SKCanvas c)
     {
         c.Translate(0, 30);
-        foreach (int i in (int[])[0, 4, 1, 3, 2]) Petal(c, Petals[i].Tone, Petals[i].Symbol, i - 2);                        // the outer ones first
+        foreach (int i in (int[])[0, 4, 1, 3, 2]) Petal(c, Petals[i].Tone, Petals[i].Symbol, i - 2); // the outer ones first
         c.Translate(640, 690);
         Word(c, Letters("Fivefold", 344, 1100));
     }
@@ -24,17 +24,23 @@ internal static class Logo
     private static void Petal(SKCanvas c, string tone, string symbol, int place)
     {
         var t = Toned(tone);
-        c.Save(); c.Translate(640, 540); c.RotateDegrees(place * 27); c.Scale(place == 0 ? 1.08f : 1);
+        c.Save();
+        c.Translate(640, 540);
+        c.RotateDegrees(place * 27);
+        c.Scale(place == 0 ? 1.08f : 1);
         using var leaf = Easel.Read("M0 -60 C140 -180 150 -340 0 -490 C-150 -340 -140 -180 0 -60 Z");
         c.Path(leaf, Brush.Flat(Ink).Line(40));
-        c.Translate(0, 10); c.Path(leaf, Brush.Flat(Ink).Line(40)); c.Translate(0, -10);
+        c.Translate(0, 10);
+        c.Path(leaf, Brush.Flat(Ink).Line(40));
+        c.Translate(0, -10);
         c.Path(leaf, Brush.Flat(Of("#FFE9A8")).Line(18));
         c.Path(leaf, Brush.Down(-490, -120, t.Light, t.Main, t.Deep));
-        c.Save(); c.ClipPath(leaf, antialias: true);
+        c.Save();
+        c.ClipPath(leaf, antialias: true);
         c.Path("M0 -60 C60 -180 60 -330 0 -490 L-200 -490 L-200 -60 Z", Brush.Flat(White.Faint(0.18f)));
         c.Path(leaf, Brush.Flat(t.Deep.Faint(0.59f)).Line(10));
         c.Restore();
-        float sign = place == 0 ? 136 : 108;                         // the signs move out from under the next petal
+        float sign = place == 0 ? 136 : 108; // the signs move out from under the next petal
         c.Translate(Math.Sign(place) * 46 - sign / 2, -352 - sign / 2);
         Symbols.Paint(c, symbol, sign, Toned("snow"));
         c.Restore();
@@ -45,13 +51,14 @@ internal static class Logo
     {
         Vector4 body = Of("#7A2413"), rim = Of("#FFF6C8");
         All(Brush.Flat(Ink.Faint(0.47f)).Line(60).Blurred(14), 34);
-        for (int down = 30; down >= 0; down -= 6) All(Brush.Flat(Ink).Line(50), down);
-        for (int down = 24; down > 0; down -= 4) All(Brush.Flat(body).Line(24), down);
+        for (var down = 30; down >= 0; down -= 6) All(Brush.Flat(Ink).Line(50), down);
+        for (var down = 24; down > 0; down -= 4) All(Brush.Flat(body).Line(24), down);
         All(Brush.Flat(rim).Line(22), 0);
         All(Brush.Down(-240, 40, Of("#FFF9C9"), Of("#FFD83D"), Of("#FF9A1F"), Of("#F0641A")), 0);
         foreach (var letter in letters)
         {
-            c.Save(); c.ClipPath(letter, antialias: true);
+            c.Save();
+            c.ClipPath(letter, antialias: true);
             c.Oval(0, -330, 1000, 216, Brush.Flat(White.Faint(0.35f)));
             c.Path(letter, Brush.Flat(Of("#FFFDE8").Faint(0.86f)).Line(9));
             c.Translate(0, 8); c.Path(letter, Brush.Flat(Of("#D9480F").Faint(0.27f)).Line(8));
@@ -60,7 +67,8 @@ internal static class Logo
 
         void All(Brush paint, float down)
         {
-            c.Save(); c.Translate(0, down);
+            c.Save();
+            c.Translate(0, down);
             foreach (var letter in letters) c.Path(letter, paint);
             c.Restore();
         }
@@ -75,7 +83,7 @@ internal static class Logo
         float[] grow = [.. ids.Select((_, i) => { float t = (i + 0.5f) / ids.Length * 2 - 1; return 0.94f + 0.20f * t * t; })];
         float k = width / widths.Select((w, i) => w * grow[i]).Sum(), x = -width / 2;
         var letters = new List<SKPath>();
-        for (int i = 0; i < ids.Length; i++)
+        for (var i = 0; i < ids.Length; i++)
         {
             float w = widths[i] * grow[i] * k, t = (x + w / 2) / (width / 2);
             var letter = font.GetGlyphPath(ids[i])!;

@@ -12,8 +12,8 @@ internal static class Scenery
     public static void Page(SKCanvas c)
     {
         c.Cover(Brush.Down(0, 2560, Of("#5566D6"), Of("#3A3F96"), Night1));
-        for (int j = 0; j < 24; j++)
-            for (int i = 0; i < 13; i++)
+        for (var j = 0; j < 24; j++)
+            for (var i = 0; i < 13; i++)
             {
                 float x = i * 120 + (j & 1) * 60, y = j * 60;
                 c.Path($"M{x} {y - 44} L{x + 44} {y} L{x} {y + 44} L{x - 44} {y} Z", Brush.Flat(White.Faint(MathF.Max(0, 16 - j) / 255)));
@@ -25,7 +25,7 @@ internal static class Scenery
     {
         Vector4 dark = t.Deep.Mix(Night0, 0.55f);
         c.Box(0, 0, w, h, 0, Brush.Down(0, h, dark, t.Deep.Mix(Night0, 0.25f), dark));
-        c.Box(0, 0, w, h, 0, Brush.Glow(x, y, w * 0.85f * reach, t.Light.Faint(0.92f), t.Main.Faint(0.75f), t.Main.Faint(0.27f), t.Main.Faint(0f)));
+        c.Box(0, 0, w, h, 0, Brush.Glow(x, y, w * 0.85f * reach, t.Light.Faint(0.92f), t.Main.Faint(0.75f), t.Main.Faint(0.27f), t.Main.Faint(0)));
         Rays(c, x, y, w * 1.05f * reach, 16, White.Faint(0.2f));
         Sparks(c, w, h, 46, 5, White);
     }
@@ -33,12 +33,14 @@ internal static class Scenery
     /// <summary>Rays of light round a point, fading outwards.</summary>
     public static void Rays(SKCanvas c, float x, float y, float radius, int count, Vector4 color)
     {
-        c.Save(); c.Translate(x, y);
+        c.Save();
+        c.Translate(x, y);
         float half = MathF.PI / count * 0.5f;
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
             float a = i * MathF.Tau / count, r = radius * (i % 2 == 0 ? 1 : 0.86f);
-            c.Path($"M0 0 L{MathF.Cos(a - half) * r} {MathF.Sin(a - half) * r} L{MathF.Cos(a + half) * r} {MathF.Sin(a + half) * r} Z", Brush.Glow(0, 0, r, color, color.Fade(0.5f), color.Faint(0f)));
+            c.Path($"M0 0 L{MathF.Cos(a - half) * r} {MathF.Sin(a - half) * r} L{MathF.Cos(a + half) * r} {MathF.Sin(a + half) * r} Z",
+                Brush.Glow(0, 0, r, color, color.Fade(0.5f), color.Faint(0)));
         }
         c.Restore();
     }
@@ -47,10 +49,11 @@ internal static class Scenery
     public static void Sparks(SKCanvas c, float w, float h, int count, int seed, Vector4 color, bool stars = false)
     {
         var random = new Random(seed);
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
-            float x = random.NextSingle() * w, y = random.NextSingle() * h, r = 3 + random.NextSingle() * (stars ? 4 : 9), bright = stars ? 1 - y / h : 0.8f;
-            c.Disc(x, y, r * 2.6f, Brush.Glow(x, y, r * 2.6f, color.Fade(0.7f * bright), color.Faint(0f)));
+            float x = random.NextSingle() * w, y = random.NextSingle() * h, r = 3 + random.NextSingle() * (stars ? 4 : 9),
+                bright = stars ? 1 - y / h : 0.8f;
+            c.Disc(x, y, r * 2.6f, Brush.Glow(x, y, r * 2.6f, color.Fade(0.7f * bright), color.Faint(0)));
             c.Disc(x, y, r * 0.5f, Brush.Flat(color.Mix(White, 0.7f).Fade(bright)));
         }
     }
@@ -59,7 +62,9 @@ internal static class Scenery
     public static void Floor(SKCanvas c, float x, float y, float radius, Engine.Tone t, float flat = 0.26f)
     {
         Vector4 dark = t.Deep.Mix(Night0, 0.45f);
-        c.Save(); c.Translate(x, y); c.Scale(1, flat);
+        c.Save();
+        c.Translate(x, y);
+        c.Scale(1, flat);
         c.Disc(0, radius * 0.18f, radius, Brush.Flat(dark));
         c.Disc(0, 0, radius, Brush.Down(-radius, radius, t.Light, t.Main, t.Deep));
         c.Disc(0, 0, radius * 0.89f, Brush.Down(-radius, radius, t.Deep, t.Main));
@@ -73,7 +78,7 @@ internal static class Scenery
     {
         var random = new Random(9);
         Engine.Tone[] tones = [Toned("gold"), Toned("red"), Toned("blue"), Toned("green"), Toned("epic"), Toned("divine")];
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
             var t = tones[i % tones.Length];
             float size = 14 + random.NextSingle() * 16;

@@ -5,7 +5,7 @@ using static Engine.Colours;
 
 namespace Content;
 
-/// <summary>Clouds, hills, far mountains and floating islands. Like all backdrops they have no dark outlines: those mark what is alive or can be touched.</summary>
+/// <summary>Clouds, hills, far mountains and floating islands, all without dark outlines: those mark what is alive or can be touched.</summary>
 internal static class Sky
 {
     public static void Clouds(SKCanvas c, Vector4 top, Vector4 bottom, params (float X, float Y, float Size)[] clouds)
@@ -16,7 +16,9 @@ internal static class Sky
         using var cloud = b.Detach();
         foreach (var (x, y, size) in clouds)
         {
-            c.Save(); c.Translate(x, y); c.Scale(size);
+            c.Save();
+            c.Translate(x, y);
+            c.Scale(size);
             c.Path(cloud, Brush.Down(-160, 34, top, top.Mix(bottom, 0.3f), bottom));
             c.Restore();
         }
@@ -38,11 +40,12 @@ internal static class Sky
         var random = new Random(seed);
         float R(float a, float b) => a + (b - a) * random.NextSingle();
         float step = Width / (count - 2);
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
             float x = (i - 0.5f) * step + R(-40, 40), h = height * R(0.6f, 1.1f), w = step * R(0.8f, 1.1f), top = foot - h, low = foot + 80;
             c.Path($"M{x - w} {low} L{x} {top} L{x + w} {low} Z", Brush.Down(top, low, shade, shade.Mix(haze, 0.75f)));
-            c.Path($"M{x} {top} L{x + w} {low} L{x + w * 0.2f} {low} L{x + w * 0.12f} {foot - h * 0.4f} L{x - w * 0.08f} {foot - h * 0.62f} Z", Brush.Down(top, low, sun, sun.Mix(haze, 0.8f)));
+            c.Path($"M{x} {top} L{x + w} {low} L{x + w * 0.2f} {low} L{x + w * 0.12f} {foot - h * 0.4f} L{x - w * 0.08f} {foot - h * 0.62f} Z",
+                Brush.Down(top, low, sun, sun.Mix(haze, 0.8f)));
         }
     }
 
@@ -50,12 +53,15 @@ internal static class Sky
     public static void Island(SKCanvas c, float x, float y, float w, Vector4 grass, Vector4 rock, Vector4 haze, float far)
     {
         Vector4 Far(Vector4 s) => s.Mix(haze, far);
-        c.Save(); c.Translate(x, y); c.Scale(w / 400);
+        c.Save();
+        c.Translate(x, y);
+        c.Scale(w / 400);
         c.Path("""
             M-200 0 C-190 60 -150 70 -130 130 C-110 170 -80 150 -60 220 C-40 280 -10 250 6 320
             C20 260 50 270 66 200 C90 150 110 170 136 116 C156 70 192 60 200 0 Z
             """, Brush.Down(0, 320, Far(rock), Far(rock.Mix(Night2, 0.45f)), haze));
-        c.Path("M-120 20 C-100 80 -80 90 -70 150 C-50 90 -50 60 -60 20 Z M30 20 C50 100 60 120 60 170 C90 110 90 60 80 20 Z", Brush.Flat(Far(rock.Mix(White, 0.3f)).Faint(0.47f)));
+        c.Path("M-120 20 C-100 80 -80 90 -70 150 C-50 90 -50 60 -60 20 Z M30 20 C50 100 60 120 60 170 C90 110 90 60 80 20 Z",
+            Brush.Flat(Far(rock.Mix(White, 0.3f)).Faint(0.47f)));
         c.Oval(0, 8, 204, 44, Brush.Flat(Far(grass.Mix(Of("#2F6E57"), 0.6f))));
         c.Oval(0, 0, 200, 40, Brush.Down(-40, 40, Far(grass.Mix(White, 0.2f)), Far(grass)));
         c.Restore();

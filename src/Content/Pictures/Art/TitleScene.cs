@@ -13,7 +13,8 @@ namespace Content;
 /// <param name="Trees">To the left and to the right.</param>
 /// <param name="Snows">Whether it does.</param>
 internal sealed record TitleScene(
-    Vector4[] Sky, Vector4 Haze, (Vector4 Light, Vector4 Shade) Clouds, (Vector4 Top, Vector4 Foot, Vector4 Tuft) Grass, (string Left, string Right) Trees,
+    Vector4[] Sky, Vector4 Haze, (Vector4 Light, Vector4 Shade) Clouds, (Vector4 Top, Vector4 Foot, Vector4 Tuft) Grass,
+        (string Left, string Right) Trees,
     bool Snows = false)
 {
     public static readonly TitleScene

@@ -12,7 +12,7 @@ internal static class TownSquare
     {
         Vector4 haze = Of("#E2F3EA");
         c.Cover(Brush.Down(0, 1180, Of("#2D63CF"), Of("#4FA3EE"), Of("#9FDCF5"), Of("#FFEFC4")));
-        c.Cover(Brush.Glow(760, 900, 900, Of("#FFF6CF"), Of("#FFE7A0").Faint(0.47f), Of("#FFE7A0").Faint(0f)));
+        c.Cover(Brush.Glow(760, 900, 900, Of("#FFF6CF"), Of("#FFE7A0").Faint(0.47f), Of("#FFE7A0").Faint(0)));
         Scenery.Rays(c, 760, 900, 1100, 18, Of("#FFF6CF").Faint(0.31f));
         Sky.Clouds(c, White, Of("#B9D6F5"), (330, 560, 0.9f), (1130, 470, 1.05f), (1010, 690, 0.6f), (40, 800, 0.9f), (1400, 810, 0.95f));
         Sky.Peaks(c, 960, 330, 7, Of("#A9CBF0"), Of("#C9E2F5"), haze, 7);
@@ -24,15 +24,15 @@ internal static class TownSquare
         Road(c);
         Land.Things(c, Row(1140, 1180, 84, 11, 520));
         Land.Things(c, [("hall", 720, 1070, 128)]);
-        c.Box(0, 0, Width, 1250, 0, Brush.Down(500, 1250, haze.Faint(0.39f), haze.Faint(0f)));                // far things are paler
+        c.Box(0, 0, Width, 1250, 0, Brush.Down(500, 1250, haze.Faint(0.39f), haze.Faint(0))); // far things are paler
         Land.Things(c, [("mill", 1190, 1330, 92), ("smithy", 250, 1336, 92), ("inn", 1290, 1560, 118), ("market", 150, 1570, 112)]);
         Land.Plaza(c, 720, 1640, 640, 0.42f);
         Emblem(c, 720, 1640);
         Land.Tufts(c, SKRect.Create(0, 1900, 1440, 360), 40, Of("#B4E06A").Faint(0.59f), 2);
-        c.Box(0, 1500, Width, 1060, 0, Brush.Down(1600, 2500, Ink.Faint(0f), Ink.Faint(0.67f)));
+        c.Box(0, 1500, Width, 1060, 0, Brush.Down(1600, 2500, Ink.Faint(0), Ink.Faint(0.67f)));
         Land.Things(c, [("oak", 30, 2250, 190), ("toadstool", 210, 2290, 150), ("blossom", 1400, 2250, 190), ("bluecap", 1240, 2290, 150)]);
-        c.Box(0, 2000, Width, 560, 0, Brush.Down(2000, 2400, Ink.Faint(0f), Ink.Faint(0.47f)));
-        c.Box(0, 0, Width, 420, 0, Brush.Down(0, 420, Of("#16296E").Faint(0.75f), Of("#16296E").Faint(0f)));   // calm ground for the top bar
+        c.Box(0, 2000, Width, 560, 0, Brush.Down(2000, 2400, Ink.Faint(0), Ink.Faint(0.47f)));
+        c.Box(0, 0, Width, 420, 0, Brush.Down(0, 420, Of("#16296E").Faint(0.75f), Of("#16296E").Faint(0))); // calm ground for the top bar
     }
 
     /// <summary>Trees along a hill, open in the middle.</summary>
@@ -40,11 +40,12 @@ internal static class TownSquare
     {
         string[] trees = ["oak", "pine", "oak", "blossom"];
         var random = new Random(count);
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
             float x = i * 1500f / (count - 1) - 30 + (random.NextSingle() - 0.5f) * 50;
             if (MathF.Abs(x - 720) > open)
-                yield return (trees[random.Next(trees.Length)], x, top + (bottom - top) * random.NextSingle(), metre * (0.85f + 0.35f * random.NextSingle()));
+                yield return (trees[random.Next(trees.Length)], x, top + (bottom - top) * random.NextSingle(),
+                    metre * (0.85f + 0.35f * random.NextSingle()));
         }
     }
 
@@ -59,12 +60,15 @@ internal static class TownSquare
     /// <summary>A star of five rays in the middle of the square.</summary>
     private static void Emblem(SKCanvas c, float x, float y)
     {
-        c.Save(); c.Translate(x, y); c.Scale(1, 0.42f);
+        c.Save();
+        c.Translate(x, y);
+        c.Scale(1, 0.42f);
         c.Disc(0, 0, 250, Brush.Flat(Of("#5B6BC8")));
         c.Disc(0, 0, 226, Brush.Glow(0, 0, 226, Of("#A9D8FF"), Of("#6F8BE8")));
-        for (int i = 0; i < 5; i++)
+        for (var i = 0; i < 5; i++)
         {
-            c.Save(); c.RotateDegrees(i * 72 - 90);
+            c.Save();
+            c.RotateDegrees(i * 72 - 90);
             c.Path("M0 -40 L190 0 L0 40 Z", Brush.Flat(White.Faint(0.47f)));
             c.Restore();
         }

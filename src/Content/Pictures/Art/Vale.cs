@@ -5,24 +5,25 @@ using static Engine.Colours;
 
 namespace Content;
 
-/// <summary>The ground of the town, twice as wide as the window: roads between the plots, a river, woods all round.</summary>
+/// <summary>The ground of the town, twice as wide as the window: roads between the Plots, a river, woods all round.</summary>
 internal static class Vale
 {
     public const float Width = 3200, Height = 2560;
-    private static readonly (float X, float Y) square = (1600, 1290);
+    private static readonly (float X, float Y) Square = (1600, 1290);
 
     /// <summary>A metre of the town's buildings, in canvas units.</summary>
     private const float Metre = 110;
 
     /// <summary>Where the buildings stand that players raise, from the town hall (1000) to the vault (9000). The window sets them there.</summary>
-    private static readonly (string Figure, float X, float Y)[] plots =
+    private static readonly (string Figure, float X, float Y)[] Plots =
     [
         ("hall", 1600, 800), ("smithy", 1106, 1390), ("mill", 1112, 1890), ("tannery", 560, 2040), ("camp", 1100, 838), ("gate", 2086, 850),
         ("market", 1600, 1720), ("arena", 2088, 1880), ("vault", 2096, 1380),
     ];
 
     /// <summary>Others that belong to the picture.</summary>
-    private static readonly (string Figure, float X, float Y)[] others = [("lifetree", 560, 1200), ("inn", 300, 980), ("workshop", 2960, 1060), ("temple", 2920, 1880)];
+    private static readonly (string Figure, float X, float Y)[] Others = [("lifetree", 560, 1200), ("inn", 300, 980), ("workshop", 2960, 1060),
+        ("temple", 2920, 1880)];
 
     public static void Paint(SKCanvas c)
     {
@@ -41,17 +42,19 @@ internal static class Vale
         Land.Pond(c, lake, soil);
         Land.Road(c, roads, 92, soil);
         Land.Bridge(c, 2580, 1450, 170, 250, 90);
-        Land.Plaza(c, square.X, square.Y, 320, 0.56f);
+        Land.Plaza(c, Square.X, Square.Y, 320, 0.56f);
         Fountain(c);
-        foreach (var (figure, x, y) in plots.Concat(others)) Plot(c, figure, x, y, soil);
-        Land.Things(c, Woods(roads, river).Concat(others.Select(b => (b.Figure, b.X, b.Y, Metre))));
-        c.Box(0, 0, Width, 620, 0, Brush.Down(0, 620, Of("#1C3C8C").Faint(0.92f), Of("#2A5AB0").Faint(0.59f), Of("#2A5AB0").Faint(0f)));
-        c.Box(0, 2050, Width, 510, 0, Brush.Down(2050, 2400, Ink.Faint(0f), Ink.Faint(0.55f)));
+        foreach (var (figure, x, y) in Plots.Concat(Others)) Plot(c, figure, x, y, soil);
+        Land.Things(c, Woods(roads, river).Concat(Others.Select(b => (b.Figure, b.X, b.Y, Metre))));
+        c.Box(0, 0, Width, 620, 0, Brush.Down(0, 620, Of("#1C3C8C").Faint(0.92f), Of("#2A5AB0").Faint(0.59f), Of("#2A5AB0").Faint(0)));
+        c.Box(0, 2050, Width, 510, 0, Brush.Down(2050, 2400, Ink.Faint(0), Ink.Faint(0.55f)));
     }
 
     private static void Fountain(SKCanvas c)
     {
-        c.Save(); c.Translate(square.X, square.Y); c.Scale(1, 0.56f);
+        c.Save();
+        c.Translate(Square.X, Square.Y);
+        c.Scale(1, 0.56f);
         c.Disc(0, 22, 128, Brush.Flat(Of("#8E7FB8")));
         c.Disc(0, 0, 128, Brush.Flat(Of("#E6DCF2")));
         c.Disc(0, 4, 102, Brush.Flat(Of("#2F8FD8")));
@@ -74,20 +77,21 @@ internal static class Vale
     {
         string[] trees = ["oak", "oak", "pine", "blossom", "autumn", "pine"];
         var random = new Random(12);
-        List<(string, float X, float Y, float)> things = [("lamp", 1340, 1230, 120), ("lamp", 1860, 1230, 120), ("lamp", 1350, 1420, 120), ("lamp", 1850, 1420, 120)];
+        List<(string, float X, float Y, float)> things = [("lamp", 1340, 1230, 120), ("lamp", 1860, 1230, 120), ("lamp", 1350, 1420, 120),
+            ("lamp", 1850, 1420, 120)];
 
         bool Free(float x, float y, float room) =>
-            (MathF.Abs(x - square.X) > 360 || MathF.Abs(y - square.Y) > 200)
-            && plots.Concat(others).All(b => MathF.Abs(b.X - x) > 250 + room || y - b.Y > 250 + room || b.Y - y > 330)
+            (MathF.Abs(x - Square.X) > 360 || MathF.Abs(y - Square.Y) > 200)
+            && Plots.Concat(Others).All(b => MathF.Abs(b.X - x) > 250 + room || y - b.Y > 250 + room || b.Y - y > 330)
             && !Near(roads, x, y, 96 + room) && !Near(river, x, y, 130);
 
-        for (int i = 0; i < 1500 && things.Count < 154; i++)
+        for (var i = 0; i < 1500 && things.Count < 154; i++)
         {
             float x = random.NextSingle() * Width, y = 420 + random.NextSingle() * 2060;
             if (Free(x, y, 0) && things.All(t => MathF.Abs(t.X - x) > 84 || MathF.Abs(t.Y - y) > 56))
                 things.Add((trees[random.Next(trees.Length)], x, y, 92 + random.NextSingle() * 34));
         }
-        for (int i = 0; i < 90; i++)
+        for (var i = 0; i < 90; i++)
         {
             float x = random.NextSingle() * Width, y = 500 + random.NextSingle() * 1900;
             if (Free(x, y, -60)) things.Add((i % 5 == 0 ? "rock" : "flowers", x, y, 100));

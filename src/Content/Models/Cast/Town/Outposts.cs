@@ -15,7 +15,8 @@ public static partial class TownRecipes
             [0.055f, 0.06f, 0.055f], steps: 2));
         s.Use(Timber).Tube([new(0, 0, -0.5f), new(0, 1.78f, -0.5f)], [0.05f, 0.045f], steps: 1)
             .Tube([new(0, 1.50f, 0.34f), new(0, 1.62f, -1.35f)], [0.05f, 0.05f], steps: 1);
-        s.Line(0).Use(Dark).Add(Solid.Prism([new(-0.80f, 0.02f), new(0.80f, 0.02f), new(0, 1.34f)], 0.02f, 0.01f), new(0, 0, -1.1f), Vector3.One).Line(Ink);
+        s.Line(0).Use(Dark).Add(Solid.Prism([new(-0.80f, 0.02f), new(0.80f, 0.02f), new(0, 1.34f)], 0.02f, 0.01f), new(0, 0, -1.1f),
+            Vector3.One).Line(Ink);
 
         // The fire: stones, crossed logs, three tongues.
         Vector3 fire = new(0.10f, 0, 1.05f);
@@ -44,13 +45,16 @@ public static partial class TownRecipes
         s.Use(Paint.Fade("#B58CF5", "#6A48C0")).Turned([new(1.16f, 1.66f), new(1.10f, 2.00f), new(0.72f, 2.34f), new(0.001f, 2.48f)], sides: 18);
         s.Use(Gold);
         foreach (var spoke in Compass.Spokes(6, 30))
-            s.Tube([spoke.At(1.16f, 1.70f), spoke.At(1.10f, 2.02f), spoke.At(0.72f, 2.37f), spoke.At(0.08f, 2.50f)], [0.06f, 0.06f, 0.055f, 0.04f], steps: 2);
+            s.Tube([spoke.At(1.16f, 1.70f), spoke.At(1.10f, 2.02f), spoke.At(0.72f, 2.37f), spoke.At(0.08f, 2.50f)], [0.06f, 0.06f, 0.055f, 0.04f],
+                steps: 2);
         s.Ball(new(0, 2.58f, 0), new(0.15f)).Line(0).Use(Paint.Light("#7FE8FF", 0.8f)).Ball(new(0, 2.62f, 0.10f), new(0.07f), fine: 3).Line(Ink);
 
         // The door: a ring of steel, a golden wheel with five handles.
         Vector3 door = new(0, 0.86f, 1.16f);
-        s.Use(Paint.Metal("#8E88B8")).Disc(door, 0.74f, 0.14f, Vector3.UnitZ, 20).Use(Paint.Metal("#D9D4F0")).Disc(door + Vector3.UnitZ * 0.10f, 0.58f, 0.10f, Vector3.UnitZ, 20);
-        s.Use(Gold).Ring(door + Vector3.UnitZ * 0.25f, 0.30f, 0.05f, Vector3.UnitZ).Ball(door + Vector3.UnitZ * 0.27f, new(0.11f, 0.11f, 0.07f), fine: 4);
+        s.Use(Paint.Metal("#8E88B8")).Disc(door, 0.74f, 0.14f, Vector3.UnitZ, 20).Use(Paint.Metal("#D9D4F0")).Disc(door + Vector3.UnitZ * 0.10f,
+            0.58f, 0.10f, Vector3.UnitZ, 20);
+        s.Use(Gold).Ring(door + Vector3.UnitZ * 0.25f, 0.30f, 0.05f, Vector3.UnitZ).Ball(door + Vector3.UnitZ * 0.27f, new(0.11f, 0.11f, 0.07f),
+            fine: 4);
         for (var i = 0; i < 5; i++)
         {
             var way = Compass.Dial(i * 72);
