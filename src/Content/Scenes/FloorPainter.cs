@@ -6,7 +6,7 @@ namespace Content;
 /// The floor of an arena: a square that repeats without a seam. Quiet on purpose: cool, middle grey, little contrast, so that every figure
 /// and every effect stands out.
 /// </summary>
-internal sealed class FloorPainter(Land land, Brush brush)
+internal sealed class FloorPainter(Land land, GroundBrush brush)
 {
     public const float Side = 16;
 
@@ -17,18 +17,18 @@ internal sealed class FloorPainter(Land land, Brush brush)
     /// <summary>A strip of what grows along the walls, its shady side up.</summary>
     public const float StripWidth = 2;
 
-    public static byte[] PaintFloor(Land land) => Brush.Paint(Side, Side, 128, 7, brush => new FloorPainter(land, brush).Floor());
+    public static byte[] PaintFloor(Land land) => GroundBrush.Paint(Side, Side, 128, 7, brush => new FloorPainter(land, brush).Floor());
 
-    public static byte[] PaintStrip(Land land) => Brush.Paint(Side, StripWidth, 96, 9, brush => new FloorPainter(land, brush).Strip());
+    public static byte[] PaintStrip(Land land) => GroundBrush.Paint(Side, StripWidth, 96, 9, brush => new FloorPainter(land, brush).Strip());
 
     /// <summary>What lies outside the walls, below the trees.</summary>
-    public static byte[] PaintWilds(Land land) => Brush.Paint(4, 4, 64, 3, brush => new FloorPainter(land, brush).Wilds());
+    public static byte[] PaintWilds(Land land) => GroundBrush.Paint(4, 4, 64, 3, brush => new FloorPainter(land, brush).Wilds());
 
     /// <summary>The ring of the five elements in the middle of the arena, nearly tone on tone.</summary>
-    public static byte[] PaintEmblem(Land land) => Brush.Paint(6, 6, 128, 5, brush => new FloorPainter(land, brush).Emblem());
+    public static byte[] PaintEmblem(Land land) => GroundBrush.Paint(6, 6, 128, 5, brush => new FloorPainter(land, brush).Emblem());
 
     /// <summary>The whole ground of a round place, clear beyond its edge.</summary>
-    public static byte[] PaintRound(Land land) => Brush.Paint(Rotunda.Edge * 2, Rotunda.Edge * 2, 68, 6, brush => new FloorPainter(land, brush).Round());
+    public static byte[] PaintRound(Land land) => GroundBrush.Paint(Rotunda.Edge * 2, Rotunda.Edge * 2, 68, 6, brush => new FloorPainter(land, brush).Round());
 
     /// <summary>Paints something as often as it takes to reach over the edges and come in again at the other side.</summary>
     private static void Around(float x, float z, float reach, Action<float, float> paint)
@@ -43,7 +43,7 @@ internal sealed class FloorPainter(Land land, Brush brush)
 
     private void Floor()
     {
-        using (var mortar = Brush.Fill(land.Mortar)) brush.Canvas.DrawRect(0, 0, Side, Side, mortar);
+        using (var mortar = GroundBrush.Fill(land.Mortar)) brush.Canvas.DrawRect(0, 0, Side, Side, mortar);
         for (var z = 0f; z < Side - 0.01f;)
         {
             var high = Side - z < 1.6f ? Side - z : brush.Some(0.78f, 1.12f);
@@ -66,7 +66,7 @@ internal sealed class FloorPainter(Land land, Brush brush)
     {
         const float gap = 0.03f, crooked = 0.035f;
         SKPoint Corner(float u, float v) => new(u + brush.Some(-crooked, crooked), v + brush.Some(-crooked, crooked));
-        using var shape = Brush.Outline(Corner(gap, gap), Corner(wide - gap, gap), Corner(wide - gap, high - gap), Corner(gap, high - gap));
+        using var shape = GroundBrush.Outline(Corner(gap, gap), Corner(wide - gap, gap), Corner(wide - gap, high - gap), Corner(gap, high - gap));
         using var round = SKPathEffect.CreateCorner(0.14f);
         var tone = brush.One(land.Stones);
         var crack = brush.Sometimes(0.25f) ? Crack(wide, high) : null;
@@ -83,7 +83,7 @@ internal sealed class FloorPainter(Land land, Brush brush)
             if (crack is null) return;
             canvas.Save();
             canvas.Translate(at, deep);
-            using var paint = Brush.Fill(land.Dark, 0.8f);
+            using var paint = GroundBrush.Fill(land.Dark, 0.8f);
             (paint.Style, paint.StrokeWidth) = (SKPaintStyle.Stroke, 0.022f);
             canvas.DrawPath(crack, paint);
             canvas.Restore();
@@ -92,7 +92,7 @@ internal sealed class FloorPainter(Land land, Brush brush)
 
         void Draw(string colour, float alpha, float stroke, float shift)
         {
-            using var paint = Brush.Fill(colour, alpha);
+            using var paint = GroundBrush.Fill(colour, alpha);
             paint.PathEffect = round;
             if (stroke > 0) (paint.Style, paint.StrokeWidth) = (SKPaintStyle.Stroke, stroke);
             brush.Canvas.Translate(shift, shift * 1.3f);
@@ -173,7 +173,7 @@ internal sealed class FloorPainter(Land land, Brush brush)
                 Along(x, at =>
                 {
                     brush.Dot(at, z, size, land.Growth[layer]);
-                    using var paint = Brush.Fill(land.Growth[layer]);
+                    using var paint = GroundBrush.Fill(land.Growth[layer]);
                     brush.Canvas.DrawRect(at - 0.16f, -1, 0.34f, z + 1, paint);
                 });
             }
@@ -228,7 +228,7 @@ internal sealed class FloorPainter(Land land, Brush brush)
             canvas.Save();
             canvas.Translate(middle - Side + tile % 2 * Side, middle - Side + tile / 2 * Side);
             canvas.ClipRect(SKRect.Create(Side, Side));
-            new FloorPainter(land, new Brush(canvas, 7)).Floor();
+            new FloorPainter(land, new GroundBrush(canvas, 7)).Floor();
             canvas.Restore();
         }
         canvas.Restore();
@@ -264,11 +264,11 @@ internal sealed class FloorPainter(Land land, Brush brush)
                     var (sin, cos) = MathF.SinCos((i + 0.03f + 0.94f * part) * MathF.Tau / count);
                     return new SKPoint(sin * radius, cos * radius);
                 }
-                using var stone = Brush.Outline([.. Enumerable.Range(0, 7).Select(k => At(k / 6f, outer)), .. Enumerable.Range(0, 7).Select(k => At(1 - k / 6f, inner))]);
-                using var paint = Brush.Fill(brush.One(land.Stones));
+                using var stone = GroundBrush.Outline([.. Enumerable.Range(0, 7).Select(k => At(k / 6f, outer)), .. Enumerable.Range(0, 7).Select(k => At(1 - k / 6f, inner))]);
+                using var paint = GroundBrush.Fill(brush.One(land.Stones));
                 paint.PathEffect = round;
                 canvas.DrawPath(stone, paint);
-                using var light = Brush.Fill(land.Lit, 0.25f);
+                using var light = GroundBrush.Fill(land.Lit, 0.25f);
                 canvas.DrawPath(stone, light);
             }
         }
@@ -280,8 +280,8 @@ internal sealed class FloorPainter(Land land, Brush brush)
         using var petal = leaf.Detach();
         foreach (var colour in new[] { "#A9786B", "#7EAABF", "#ACA979", "#877CAF", "#76AE9A" })
         {
-            using var rim = Brush.Fill(land.Mortar);
-            using var inside = Brush.Fill(colour, 0.55f);
+            using var rim = GroundBrush.Fill(land.Mortar);
+            using var inside = GroundBrush.Fill(colour, 0.55f);
             canvas.DrawPath(petal, rim);
             canvas.Save();
             canvas.Scale(0.86f, 0.9f);

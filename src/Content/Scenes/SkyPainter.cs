@@ -3,11 +3,11 @@ using SkiaSharp;
 namespace Content;
 
 /// <summary>What lies behind a terrace: sunlit haze and small islands above, banks of cloud, the deep valley below.</summary>
-internal sealed class SkyPainter(Land land, Brush brush)
+internal sealed class SkyPainter(Land land, GroundBrush brush)
 {
     private const float Width = 720, Height = 1280;
 
-    public static byte[] Paint(Land land) => Brush.Paint(Width, Height, 1, 3, brush => new SkyPainter(land, brush).Paint());
+    public static byte[] Paint(Land land) => GroundBrush.Paint(Width, Height, 1, 3, brush => new SkyPainter(land, brush).Paint());
 
     private void Paint()
     {
@@ -49,7 +49,7 @@ internal sealed class SkyPainter(Land land, Brush brush)
         rock.CubicTo(-18, 22, -6, 26, 0, 40);
         rock.CubicTo(8, 24, 20, 20, 26, 0);
         using var path = rock.Detach();
-        using var stone = Brush.Fill(Between(land.Sky[3], land.Stones[0]));
+        using var stone = GroundBrush.Fill(Between(land.Sky[3], land.Stones[0]));
         canvas.DrawPath(path, stone);
         brush.Oval(0, 0, 27, 7, Between(land.Sky[2], land.Growth[2]));
         foreach (var (tx, ty, radius) in new[] { (-11f, -9f, 9f), (2f, -13f, 11f), (13f, -7f, 8f) })

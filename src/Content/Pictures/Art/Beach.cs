@@ -22,7 +22,7 @@ internal static class Beach
         for (var i = 0; i < 120; i++)
             c.Oval(random.NextSingle() * Width, 820 + random.NextSingle() * 1500, 12, 6,
                 Brush.Flat((i % 2 == 0 ? Of("#FFF7DC") : Of("#DDA868")).Faint(0.47f)));
-        Land.Things(c, [("palm", 60, 880, 220), ("palm", 1330, 830, 180), ("parasol", 1090, 890, 170), ("sandcastle", 790, 890, 120),
+        Country.Things(c, [("palm", 60, 880, 220), ("palm", 1330, 830, 180), ("parasol", 1090, 890, 170), ("sandcastle", 790, 890, 120),
             ("beachball", 600, 920, 120)]);
         c.Box(0, 0, Width, 300, 0, Brush.Down(0, 300, Of("#0B3A8C").Faint(0.67f), Of("#0B3A8C").Faint(0)));
         c.Box(0, 1700, Width, 860, 0, Brush.Down(1700, 2500, Ink.Faint(0), Ink.Faint(0.59f)));

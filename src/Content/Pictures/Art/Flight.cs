@@ -11,7 +11,7 @@ internal static class Flight
     public static void Paint(SKCanvas c)
     {
         PaintCountry(c);
-        Land.Things(c, [("toadstool", 60, 1480, 250), ("bluecap", 1390, 1500, 260)]);
+        Country.Things(c, [("toadstool", 60, 1480, 250), ("bluecap", 1390, 1500, 260)]);
         Figures.Paint(c, "chase", 720, 1590, 195);
         foreach (var (x, y, size) in new[] { (60, 1690, 0.9f), (1400, 1700, 1.0f), (560, 1760, 0.55f), (1110, 1730, 0.7f) }) Dust(c, x, y, size);
         c.Box(0, 1700, Width, 860, 0, Brush.Down(1800, 2180, Night0.Faint(0), Night0.Faint(0.88f), Night0.Faint(0.98f)));
@@ -26,9 +26,9 @@ internal static class Flight
         Scenery.Rays(c, 720, 1000, 1300, 16, Of("#FFF6D8").Faint(0.24f));
         Sky.Clouds(c, White, Of("#A8D4EE"), (250, 330, 1.2f), (1180, 260, 1.4f), (980, 600, 0.8f), (60, 650, 0.9f));
         Sky.Hill(c, 1010, Of("#8CCFB0"), Of("#4E9E90"), 1.4f, 70);
-        Land.Things(c, Wood(1020, 1080, 62, 16, 5));
+        Country.Things(c, Wood(1020, 1080, 62, 16, 5));
         Sky.Hill(c, 1130, Of("#86CF88"), Of("#3E8A68"), 3.0f, 40);
-        Land.Things(c, Wood(1150, 1230, 105, 12, 9));
+        Country.Things(c, Wood(1150, 1230, 105, 12, 9));
         Sky.Hill(c, 1260, Of("#9FDB78"), Of("#35805C"), 0.4f, 16);
         Road(c);
     }

@@ -47,17 +47,17 @@ internal sealed record Hollow(Soil Soil, Soil Heights, Dictionary<string, string
 
     public void Paint(SKCanvas c)
     {
-        Land.Ground(c, Width, Height, Soil, 5, 240);
+        Country.Ground(c, Width, Height, Soil, 5, 240);
         c.Box(0, 0, Width, 900, 0, Brush.Down(420, 900, Heights.Main, Heights.Main.Faint(0)));
-        Land.Tufts(c, SKRect.Create(0, 380, Width, 260), 50, White.Faint(0.75f), 9);
+        Country.Tufts(c, SKRect.Create(0, 380, Width, 260), 50, White.Faint(0.75f), 9);
 
         using var brook = Easel.Read("M-60 1170 C100 1300 180 1262 300 1262 C520 1266 640 1222 820 1214 C1040 1206 1180 1300 1500 1210");
         using var pond = Easel.Read("M1190 1010 C1290 950 1450 960 1480 1060 C1500 1150 1330 1180 1240 1140 C1160 1110 1130 1050 1190 1010 Z");
-        Land.River(c, brook, 128, Soil);
-        Land.Pond(c, pond, Soil);
-        Land.Road(c, Road(), 116, Soil);
-        Land.Bridge(c, 352, 1258, 190, 216, 8);
-        Land.Things(c, Things.Select(thing => thing with { Item1 = Grows.GetValueOrDefault(thing.Item1, thing.Item1) }));
+        Country.River(c, brook, 128, Soil);
+        Country.Pond(c, pond, Soil);
+        Country.Road(c, Road(), 116, Soil);
+        Country.Bridge(c, 352, 1258, 190, 216, 8);
+        Country.Things(c, Things.Select(thing => thing with { Item1 = Grows.GetValueOrDefault(thing.Item1, thing.Item1) }));
         c.Cover(Brush.Glow(720, 1300, 1500, Ink.Faint(0), Ink.Faint(0), Ink.Faint(0.47f)));
         Clouds(c, 480);
     }

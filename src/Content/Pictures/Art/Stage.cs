@@ -24,9 +24,9 @@ internal static class Stage
     public static void Plot(SKCanvas c, string building)
     {
         var soil = Soil.Meadow;
-        Land.Ground(c, Width, Height, soil, 4, 160);
+        Country.Ground(c, Width, Height, soil, 4, 160);
         c.Box(0, 0, Width, 560, 0, Brush.Down(0, 560, Of("#2A6A5A").Faint(0.75f), Of("#2A6A5A").Faint(0)));
-        Land.Things(c,
+        Country.Things(c,
         [
             ("oak", 90, 470, 230), ("pine", 330, 400, 220), ("blossom", 610, 360, 210), ("pine", 900, 380, 220), ("oak", 1140, 430, 230),
             ("autumn", 1390, 500, 240), ("pine", 1270, 640, 220), ("toadstool", 60, 800, 200),
@@ -36,7 +36,7 @@ internal static class Stage
         c.Oval(700, 1088, 622, 288, Brush.Down(780, 1380, Of("#FFF2CE"), soil.Road));
         c.Oval(800, 1090, 470, 190, Brush.Flat(Of("#7A4A6A").Faint(0.47f)).Blurred(30));
         Figures.Paint(c, building, 700, 1120, 300);
-        Land.Things(c, [("flowers", 110, 1250, 220), ("flowers", 1340, 1200, 220)]);
+        Country.Things(c, [("flowers", 110, 1250, 220), ("flowers", 1340, 1200, 220)]);
         c.Box(0, 0, Width, 330, 0, Brush.Down(0, 330, Of("#16296E").Faint(0.78f), Of("#16296E").Faint(0)));
         c.Box(0, 1300, Width, 1260, 0, Brush.Down(1300, 1800, Night0.Faint(0), Night0.Faint(0.9f)));
     }

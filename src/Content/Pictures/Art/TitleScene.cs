@@ -36,9 +36,9 @@ internal sealed record TitleScene(
         Content.Sky.Clouds(c, Clouds.Light.Mix(White, 0.4f), Clouds.Shade.Mix(White, 0.15f), (480, 1210, 1), (960, 1190, 1.2f), (1400, 1400, 1.5f),
             (20, 1520, 1.5f));
         Content.Sky.Hill(c, 1640, Grass.Top, Grass.Foot, 0.6f, 40);
-        Land.Things(c, [(Trees.Left, 90, 1660, 150), (Trees.Right, 1360, 1680, 160), (Trees.Right, -10, 1760, 190), (Trees.Left, 1450, 1800, 190)]);
+        Country.Things(c, [(Trees.Left, 90, 1660, 150), (Trees.Right, 1360, 1680, 160), (Trees.Right, -10, 1760, 190), (Trees.Left, 1450, 1800, 190)]);
         Content.Sky.Hill(c, 1790, Grass.Top.Mix(White, 0.08f), Grass.Foot, 2.2f, 26);
-        Land.Tufts(c, SKRect.Create(0, 1800, Width, 240), 46, Grass.Tuft.Faint(0.67f), 3);
+        Country.Tufts(c, SKRect.Create(0, 1800, Width, 240), 46, Grass.Tuft.Faint(0.67f), 3);
         c.Oval(720, 1862, 600, 74, Brush.Flat(Ink.Faint(0.43f)).Blurred(24));
         Figures.Paint(c, "title", 722, 1766, 235);
         if (Snows) PaintSnow(c);

@@ -19,18 +19,18 @@ internal static class TownSquare
         Sky.Peaks(c, 1020, 230, 9, Of("#7FAADD"), Of("#A9D3E6"), haze, 8);
 
         Sky.Hill(c, 1030, Of("#A6D96B"), Of("#5FAE5A"), 0.4f, 26);
-        Land.Things(c, Row(1050, 1080, 56, 15, 320));
+        Country.Things(c, Row(1050, 1080, 56, 15, 320));
         Sky.Hill(c, 1110, Of("#A4DC62"), Of("#4C9F55"), 2.1f, 18);
         Road(c);
-        Land.Things(c, Row(1140, 1180, 84, 11, 520));
-        Land.Things(c, [("hall", 720, 1070, 128)]);
+        Country.Things(c, Row(1140, 1180, 84, 11, 520));
+        Country.Things(c, [("hall", 720, 1070, 128)]);
         c.Box(0, 0, Width, 1250, 0, Brush.Down(500, 1250, haze.Faint(0.39f), haze.Faint(0))); // far things are paler
-        Land.Things(c, [("mill", 1190, 1330, 92), ("smithy", 250, 1336, 92), ("inn", 1290, 1560, 118), ("market", 150, 1570, 112)]);
-        Land.Plaza(c, 720, 1640, 640, 0.42f);
+        Country.Things(c, [("mill", 1190, 1330, 92), ("smithy", 250, 1336, 92), ("inn", 1290, 1560, 118), ("market", 150, 1570, 112)]);
+        Country.Plaza(c, 720, 1640, 640, 0.42f);
         Emblem(c, 720, 1640);
-        Land.Tufts(c, SKRect.Create(0, 1900, 1440, 360), 40, Of("#B4E06A").Faint(0.59f), 2);
+        Country.Tufts(c, SKRect.Create(0, 1900, 1440, 360), 40, Of("#B4E06A").Faint(0.59f), 2);
         c.Box(0, 1500, Width, 1060, 0, Brush.Down(1600, 2500, Ink.Faint(0), Ink.Faint(0.67f)));
-        Land.Things(c, [("oak", 30, 2250, 190), ("toadstool", 210, 2290, 150), ("blossom", 1400, 2250, 190), ("bluecap", 1240, 2290, 150)]);
+        Country.Things(c, [("oak", 30, 2250, 190), ("toadstool", 210, 2290, 150), ("blossom", 1400, 2250, 190), ("bluecap", 1240, 2290, 150)]);
         c.Box(0, 2000, Width, 560, 0, Brush.Down(2000, 2400, Ink.Faint(0), Ink.Faint(0.47f)));
         c.Box(0, 0, Width, 420, 0, Brush.Down(0, 420, Of("#16296E").Faint(0.75f), Of("#16296E").Faint(0))); // calm ground for the top bar
     }

@@ -5,7 +5,7 @@ using static Engine.Colours;
 
 namespace Content;
 
-/// <summary>The ground of the town, twice as wide as the window: roads between the Plots, a river, woods all round.</summary>
+/// <summary>The ground of the town, twice as wide as the window: roads between the plots, a river, woods all round.</summary>
 internal static class Vale
 {
     public const float Width = 3200, Height = 2560;
@@ -28,7 +28,7 @@ internal static class Vale
     public static void Paint(SKCanvas c)
     {
         var soil = Soil.Meadow;
-        Land.Ground(c, Width, Height, soil, 7, 420);
+        Country.Ground(c, Width, Height, soil, 7, 420);
         using var river = Easel.Read("M2560 -60 C2600 300 2480 520 2560 800 C2650 1100 2520 1300 2600 1600 C2680 1900 2560 2200 2640 2640");
         using var lake = Easel.Read("M300 1560 C420 1470 640 1490 690 1600 C730 1710 560 1790 420 1770 C260 1750 200 1640 300 1560 Z");
         using var roads = Easel.Read("""
@@ -38,14 +38,14 @@ internal static class Vale
             M1120 1470 C900 1440 760 1400 640 1240 C540 1100 420 1080 300 1060 M2090 1470 C2360 1460 2500 1420 2680 1420 C2860 1420 2940 1280 2960 1120
             M1110 980 C960 900 760 860 560 720 M1130 1980 C940 2060 760 2060 560 2100 M2680 1420 C2820 1560 2900 1700 2920 1900
             """);
-        Land.River(c, river, 150, soil);
-        Land.Pond(c, lake, soil);
-        Land.Road(c, roads, 92, soil);
-        Land.Bridge(c, 2580, 1450, 170, 250, 90);
-        Land.Plaza(c, Square.X, Square.Y, 320, 0.56f);
+        Country.River(c, river, 150, soil);
+        Country.Pond(c, lake, soil);
+        Country.Road(c, roads, 92, soil);
+        Country.Bridge(c, 2580, 1450, 170, 250, 90);
+        Country.Plaza(c, Square.X, Square.Y, 320, 0.56f);
         Fountain(c);
         foreach (var (figure, x, y) in Plots.Concat(Others)) Plot(c, figure, x, y, soil);
-        Land.Things(c, Woods(roads, river).Concat(Others.Select(b => (b.Figure, b.X, b.Y, Metre))));
+        Country.Things(c, Woods(roads, river).Concat(Others.Select(b => (b.Figure, b.X, b.Y, Metre))));
         c.Box(0, 0, Width, 620, 0, Brush.Down(0, 620, Of("#1C3C8C").Faint(0.92f), Of("#2A5AB0").Faint(0.59f), Of("#2A5AB0").Faint(0)));
         c.Box(0, 2050, Width, 510, 0, Brush.Down(2050, 2400, Ink.Faint(0), Ink.Faint(0.55f)));
     }

@@ -6,7 +6,7 @@ using static Engine.Colours;
 namespace Content;
 
 /// <summary>Ground seen a little from above, for maps and backdrops.</summary>
-internal static class Land
+internal static class Country
 {
     /// <summary>Soft patches of light and dark, and grass.</summary>
     public static void Ground(SKCanvas c, float w, float h, Soil soil, int seed, int tufts)

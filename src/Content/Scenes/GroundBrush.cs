@@ -3,20 +3,20 @@ using SkiaSharp;
 namespace Content;
 
 /// <summary>Paints pictures for the ground and the sky, with chance that gives the same picture every time.</summary>
-internal sealed class Brush(SKCanvas canvas, int seed)
+internal sealed class GroundBrush(SKCanvas canvas, int seed)
 {
     private readonly Random random = new(seed);
 
     public SKCanvas Canvas => canvas;
 
     /// <summary>Paints a picture, so many dots for each unit, and packs it as PNG.</summary>
-    public static byte[] Paint(float width, float height, float dots, int seed, Action<Brush> paint)
+    public static byte[] Paint(float width, float height, float dots, int seed, Action<GroundBrush> paint)
     {
         using var bitmap = new SKBitmap(new SKImageInfo((int)(width * dots), (int)(height * dots), SKColorType.Rgba8888, SKAlphaType.Premul));
         using (var canvas = new SKCanvas(bitmap))
         {
             canvas.Scale(dots);
-            paint(new Brush(canvas, seed));
+            paint(new GroundBrush(canvas, seed));
         }
         using var data = bitmap.Encode(SKEncodedImageFormat.Png, 100);
         return data.ToArray();
