@@ -64,9 +64,9 @@ internal sealed partial class Checks(string src, string content, PackedFolder[] 
         ContentStore.Folder = content;
         ContentStore.Open();
         return from address in packed.SelectMany(one => one.Sources.Keys)
-            let entry = ContentStore.Find(address)
-            from fault in FaultsOf(entry.Kind, SourceOf(address), File.ReadAllText(Path.Combine(content, entry.File)))
-            select fault.ToString();
+               let entry = ContentStore.Find(address)
+               from fault in FaultsOf(entry.Kind, SourceOf(address), File.ReadAllText(Path.Combine(content, entry.File)))
+               select fault.ToString();
     }
 
     private static IReadOnlyList<TemplateFault> FaultsOf(string kind, string file, string text) => kind switch

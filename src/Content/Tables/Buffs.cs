@@ -129,18 +129,18 @@ internal static class Buffs
 
     private static BuffConfig Row(
         int id, int level, EBuffType type, int duration, Change[] changes, EBuffEffectType effect, int every, ECombatResult shows) => new()
-    {
-        Id = id,
-        Level = level,
-        BuffType = (int)type,
-        Duration = duration,
-        Interval = every,
-        EffectType = (int)effect,
-        ResultType = (int)shows,
-        AttributeNames = [.. changes.Select(change => change.Attribute.ToString())],
-        AttributeRatios = [.. changes.Select(change => change.Ratio)],
-        AttributeValues = [.. changes.Select(change => change.Value)],
-    };
+        {
+            Id = id,
+            Level = level,
+            BuffType = (int)type,
+            Duration = duration,
+            Interval = every,
+            EffectType = (int)effect,
+            ResultType = (int)shows,
+            AttributeNames = [.. changes.Select(change => change.Attribute.ToString())],
+            AttributeRatios = [.. changes.Select(change => change.Ratio)],
+            AttributeValues = [.. changes.Select(change => change.Value)],
+        };
 
     private static BuffConfig Rule(int id, int level, int ratio = 0, params int[] values) =>
         new() { Id = id, Level = level, BuffType = (int)EBuffType.Keep, AttributeRatios = ratio == 0 ? [] : [ratio], AttributeValues = [.. values] };

@@ -42,21 +42,21 @@ internal static class Guides
     private static GuideConfig Point(
         int guide, int step, string window, string control, int after = 0, int stage = 0, int townLevel = 0, bool isLast = false,
         params List<GoodsEntry> items) => new()
-    {
-        GuideId = guide,
-        Step = step,
-        TextKey = $"guide.{guide}.{step}",
-        PrerequisiteGuide = after,
-        RequiredStage = stage,
-        RequiredItems = items,
-        RequiredTownLevel = townLevel,
-        WindowName = window,
-        ControlPath = control,
-        CompleteHere = isLast ? 1 : 0,
-        Side = "left",
-        TextPlace = Above,
-        TriggerMode = 1,
-    };
+        {
+            GuideId = guide,
+            Step = step,
+            TextKey = $"guide.{guide}.{step}",
+            PrerequisiteGuide = after,
+            RequiredStage = stage,
+            RequiredItems = items,
+            RequiredTownLevel = townLevel,
+            WindowName = window,
+            ControlPath = control,
+            CompleteHere = isLast ? 1 : 0,
+            Side = "left",
+            TextPlace = Above,
+            TriggerMode = 1,
+        };
 
     private static GuideConfig Tell(int guide, int step, string place, int click, int after = 0, int delay = 0, bool isLast = false) => new()
     {

@@ -53,6 +53,9 @@ internal static class IdleRewards
     };
 
     private static IdleBattleTargetConfig Day(int group, int index, int kind, string text, int stage, params List<GoodsEntry> rewards) =>
-        new() { GroupId = group, TargetIndex = index, Weight = 100, Kind = kind, Name = text, Desc = $"{text}.d", StageId = stage,
-            Rewards = rewards };
+        new()
+        {
+            GroupId = group, TargetIndex = index, Weight = 100, Kind = kind, Name = text, Desc = $"{text}.d", StageId = stage,
+            Rewards = rewards
+        };
 }

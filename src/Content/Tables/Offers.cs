@@ -119,17 +119,17 @@ internal static class Offers
 
     private static RechargeConfig Row(
         int id, string name, double price, List<GoodsEntry> rewards, int once = 0, int doubleFirst = 0, int period = 0, int stage = 0) => new()
-    {
-        Id = id,
-        ProductId = $"sample.r{id}",
-        ProductName = name,
-        LimitPeriod = period,
-        Price = price,
-        DoubleFirst = doubleFirst,
-        OnceOnly = once,
-        Rewards = rewards,
-        MailTitle = "mail.order",
-        MailText = "mail.order.d",
-        UnlockStage = stage,
-    };
+        {
+            Id = id,
+            ProductId = $"sample.r{id}",
+            ProductName = name,
+            LimitPeriod = period,
+            Price = price,
+            DoubleFirst = doubleFirst,
+            OnceOnly = once,
+            Rewards = rewards,
+            MailTitle = "mail.order",
+            MailText = "mail.order.d",
+            UnlockStage = stage,
+        };
 }

@@ -55,8 +55,11 @@ internal static class Pets
             });
             book.Add(HeroLevelAttribTable.Instance, Heroes.Fighter(pet, 1, element));
             book.Add(UnitLevelTable.Instance, Enumerable.Range(1, TopLevel).Select(level =>
-                new UnitLevelConfig { Id = pet, Level = level, Damage = 20 * level, MoveSpeed = 6000, RotationSpeed = 8000, AttackSpeed = 1000,
-                    AttackRange = 600 }));
+                new UnitLevelConfig
+                {
+                    Id = pet, Level = level, Damage = 20 * level, MoveSpeed = 6000, RotationSpeed = 8000, AttackSpeed = 1000,
+                    AttackRange = 600
+                }));
             book.Add(EquipAttribConfigTable.Instance, Enumerable.Range(1, TopLevel).Select(level => new EquipAttribConfig
             {
                 Id = pet,

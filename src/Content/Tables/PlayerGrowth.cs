@@ -27,8 +27,11 @@ internal static class PlayerGrowth
 
         int[] exp = [100, 300, 600, 1000];
         book.Add(NobilityConfigTable.Instance, exp.Select((needed, level) =>
-            new NobilityConfig { Level = level, NeedExp = needed, LevelRewards = [Gems(50 * (level + 1)), Item(ItemIds.KeyB, level + 1)],
-                RechargeId = 90 + level }));
+            new NobilityConfig
+            {
+                Level = level, NeedExp = needed, LevelRewards = [Gems(50 * (level + 1)), Item(ItemIds.KeyB, level + 1)],
+                RechargeId = 90 + level
+            }));
         book.Add(NobilitySignConfigTable.Instance, Enumerable.Range(1, 7).Select(day => new NobilitySignConfig { Day = day, Exp = 10 }));
     }
 

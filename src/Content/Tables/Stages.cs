@@ -93,22 +93,22 @@ internal static class Stages
     private static LevelStageConfig Plain(
         string name, int id, int seconds, List<int> wins, List<int>? loses = null, List<int>? first = null,
         int power = 0, int party = 1, int conditions = 0, int previous = 0) => new()
-    {
-        Id = id,
-        Name = name,
-        PreStageId = previous,
-        RequiredPower = power,
-        TimeLimit = seconds,
-        PartySize = party,
-        Pool1Count = conditions,
-        Pool2Count = conditions,
-        NormalDrops = [Drops.SomeExperience],
-        EliteDrops = [Drops.EliteExperience],
-        BossDrops = [Drops.BossExperience],
-        DropIds = first ?? [],
-        WinDrops = wins,
-        LoseDrops = loses ?? [],
-    };
+        {
+            Id = id,
+            Name = name,
+            PreStageId = previous,
+            RequiredPower = power,
+            TimeLimit = seconds,
+            PartySize = party,
+            Pool1Count = conditions,
+            Pool2Count = conditions,
+            NormalDrops = [Drops.SomeExperience],
+            EliteDrops = [Drops.EliteExperience],
+            BossDrops = [Drops.BossExperience],
+            DropIds = first ?? [],
+            WinDrops = wins,
+            LoseDrops = loses ?? [],
+        };
 
     private static LevelStageConfig BossOnly(string name, int id, int seconds, int drops, int power = 0, int party = 1, bool hasLoss = false) => new()
     {

@@ -15,7 +15,7 @@ internal sealed class TableBook(Texts texts, Action<string, string> fault)
     public IEnumerable<(string Name, byte[] Bytes)> Files => files.Select(file => (file.Key, file.Value()));
 
     /// <summary>Every table with its rows, by key.</summary>
-    public IEnumerable<(Type Row, IEnumerable<KeyValuePair<long, object>> Rows)> AllRows => 
+    public IEnumerable<(Type Row, IEnumerable<KeyValuePair<long, object>> Rows)> AllRows =>
         from table in tables
         let keys = table.Value.Keys.Cast<long>()
         select (table.Key, keys.Zip(table.Value.Values.Cast<object>(), KeyValuePair.Create));

@@ -142,20 +142,20 @@ internal static class Waves
 
     private static LevelGenConfig Returning(
         int id, int monsterLevel, List<int> rooms, int monsters, List<LevelGenSpawn> elites, List<LevelGenSpawn> bosses) => new()
-    {
-        LevelGenId = id,
-        Layer = 1,
-        MonsterLevel = monsterLevel,
-        Growth = 1,
-        SpawnRate = 1,
-        LevelScale = 1,
-        WaveSeconds = [20],
-        QuotaList = [Quota(0, monsters)],
-        MonsterList = [Mix(1, 1, Sporeling), Mix(1, 1, Twang), Mix(1, 1, Tusker), Mix(1, 1, Waxwell)],
-        EliteList = elites,
-        BossList = bosses,
-        RoomLevelIds = rooms,
-    };
+        {
+            LevelGenId = id,
+            Layer = 1,
+            MonsterLevel = monsterLevel,
+            Growth = 1,
+            SpawnRate = 1,
+            LevelScale = 1,
+            WaveSeconds = [20],
+            QuotaList = [Quota(0, monsters)],
+            MonsterList = [Mix(1, 1, Sporeling), Mix(1, 1, Twang), Mix(1, 1, Tusker), Mix(1, 1, Waxwell)],
+            EliteList = elites,
+            BossList = bosses,
+            RoomLevelIds = rooms,
+        };
 
     private static LevelGenConfig Bosses(int id, int monsterLevel, int room, LevelGenSpawn boss) => new()
     {

@@ -34,8 +34,11 @@ public sealed class TablesTests : IDisposable
         var book = Gather();
         book.Add(ItemConfigTable.Instance,
             new ItemConfig { Id = 1 },
-            new ItemConfig { Id = 60000, Name = "item.nobody", Merge = new() { ItemId = 7 },
-                DecomposeReturns = [new() { MainType = 3, SubType = 8, Number = 1 }] });
+            new ItemConfig
+            {
+                Id = 60000, Name = "item.nobody", Merge = new() { ItemId = 7 },
+                DecomposeReturns = [new() { MainType = 3, SubType = 8, Number = 1 }]
+            });
         book.Add(SkillConfigTable.Instance, new SkillConfig { Id = 10009, Level = 1, OwnerId = 1000, NextSkillId = 10100 });
         book.Add(EquipAttribConfigTable.Instance, new EquipAttribConfig { Id = 1000, Level = 61 });
         book.Add(LevelStageConfigTable.Instance, new LevelStageConfig { Id = 7110, ChapterId = 10010, PreStageId = 7000, WinDrops = [77] });

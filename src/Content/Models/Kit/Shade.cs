@@ -32,8 +32,8 @@ public static class Shade
             Vector3 a = vertices[sculpt.Corners[i]].At, b = vertices[sculpt.Corners[i + 1]].At, c = vertices[sculpt.Corners[i + 2]].At;
             var steps = (int)(MathF.Max((b - a).Length(), (c - a).Length()) / cell * 1.5f) + 1;
             for (var u = 0; u <= steps; u++)
-            for (var v = 0; v <= steps - u; v++)
-                if (Index(a + (b - a) * u / steps + (c - a) * v / steps) is >= 0 and var k) full[k] = true;
+                for (var v = 0; v <= steps - u; v++)
+                    if (Index(a + (b - a) * u / steps + (c - a) * v / steps) is >= 0 and var k) full[k] = true;
         }
 
         // 2. From every vertex, look around: the more cells in the way, the darker.

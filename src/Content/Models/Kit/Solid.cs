@@ -20,28 +20,28 @@ public sealed class Solid
         {
             var start = solid.Points.Count;
             for (var i = 0; i <= detail; i++)
-            for (var j = 0; j <= detail; j++)
-            {
-                var a = MathF.Tan((i * 2f / detail - 1) * MathF.PI / 4);
-                var b = MathF.Tan((j * 2f / detail - 1) * MathF.PI / 4);
-                var d = Vector3.Normalize(side switch
+                for (var j = 0; j <= detail; j++)
                 {
-                    0 => new(1, a, b),
-                    1 => new(-1, b, a),
-                    2 => new(b, 1, a),
-                    3 => new(a, -1, b),
-                    4 => new(a, b, 1),
-                    _ => new Vector3(b, a, -1),
-                });
-                var sum = MathF.Pow(MathF.Abs(d.X), power) + MathF.Pow(MathF.Abs(d.Y), power) + MathF.Pow(MathF.Abs(d.Z), power);
-                solid.Points.Add(d * MathF.Pow(sum, -1 / power));
-            }
+                    var a = MathF.Tan((i * 2f / detail - 1) * MathF.PI / 4);
+                    var b = MathF.Tan((j * 2f / detail - 1) * MathF.PI / 4);
+                    var d = Vector3.Normalize(side switch
+                    {
+                        0 => new(1, a, b),
+                        1 => new(-1, b, a),
+                        2 => new(b, 1, a),
+                        3 => new(a, -1, b),
+                        4 => new(a, b, 1),
+                        _ => new Vector3(b, a, -1),
+                    });
+                    var sum = MathF.Pow(MathF.Abs(d.X), power) + MathF.Pow(MathF.Abs(d.Y), power) + MathF.Pow(MathF.Abs(d.Z), power);
+                    solid.Points.Add(d * MathF.Pow(sum, -1 / power));
+                }
             for (var i = 0; i < detail; i++)
-            for (var j = 0; j < detail; j++)
-            {
-                var p = start + i * (detail + 1) + j;
-                solid.Quad(p, p + detail + 1, p + detail + 2, p + 1);
-            }
+                for (var j = 0; j < detail; j++)
+                {
+                    var p = start + i * (detail + 1) + j;
+                    solid.Quad(p, p + detail + 1, p + detail + 2, p + 1);
+                }
         }
         return solid;
     }
@@ -110,20 +110,20 @@ public sealed class Solid
         {
             var start = solid.Points.Count;
             foreach (var s in inset)
-            foreach (var p in outline)
-            {
-                var t = a == b ? 0 : Math.Clamp(Vector2.Dot(p - a, b - a) / (b - a).LengthSquared(), 0, 1);
-                var spine = a + (b - a) * t;
-                var height = sharp ? 1 - s : MathF.Sqrt(1 - s * s);
-                solid.Points.Add(new(spine + (p - spine) * s, face * thick * height));
-            }
+                foreach (var p in outline)
+                {
+                    var t = a == b ? 0 : Math.Clamp(Vector2.Dot(p - a, b - a) / (b - a).LengthSquared(), 0, 1);
+                    var spine = a + (b - a) * t;
+                    var height = sharp ? 1 - s : MathF.Sqrt(1 - s * s);
+                    solid.Points.Add(new(spine + (p - spine) * s, face * thick * height));
+                }
             for (var r = 0; r < inset.Length - 1; r++)
-            for (var i = 0; i < n; i++)
-            {
-                int p = start + r * n + i, q = start + r * n + (i + 1) % n;
-                if (face > 0) solid.Quad(p, q, q + n, p + n);
-                else solid.Quad(p, p + n, q + n, q);
-            }
+                for (var i = 0; i < n; i++)
+                {
+                    int p = start + r * n + i, q = start + r * n + (i + 1) % n;
+                    if (face > 0) solid.Quad(p, q, q + n, p + n);
+                    else solid.Quad(p, p + n, q + n, q);
+                }
         }
         return solid;
     }
@@ -134,25 +134,25 @@ public sealed class Solid
         var solid = new Solid();
         foreach (var face in new[] { 1, -1 })
             for (var j = 0; j <= down; j++)
-            for (var i = 0; i <= across; i++)
-            {
-                float u = i * 2f / across - 1, v = j / (float)down, e = 0.01f, w = Math.Clamp(v, e, 1 - e);
-                var normal = Vector3.Normalize(Vector3.Cross(shape(u + e, w) - shape(u - e, w), shape(u, w + e) - shape(u, w - e))
-                    + new Vector3(0, 0, 1e-9f));
-                var edge = i == 0 || i == across || j == 0 || j == down;
-                solid.Points.Add(shape(u, v) + normal * (edge ? 0 : face * thick));
-            }
+                for (var i = 0; i <= across; i++)
+                {
+                    float u = i * 2f / across - 1, v = j / (float)down, e = 0.01f, w = Math.Clamp(v, e, 1 - e);
+                    var normal = Vector3.Normalize(Vector3.Cross(shape(u + e, w) - shape(u - e, w), shape(u, w + e) - shape(u, w - e))
+                        + new Vector3(0, 0, 1e-9f));
+                    var edge = i == 0 || i == across || j == 0 || j == down;
+                    solid.Points.Add(shape(u, v) + normal * (edge ? 0 : face * thick));
+                }
         int row = across + 1, back = row * (down + 1);
         for (var j = 0; j < down; j++)
-        for (var i = 0; i < across; i++)
-        {
-            var p = j * row + i;
-            int a = p, b = p + 1, c = p + row + 1, d = p + row;
-            // In the corners the cut must run inwards, or front and back would touch.
-            if (i == 0 && j == down - 1 || i == across - 1 && j == 0) (a, b, c, d) = (b, c, d, a);
-            solid.Quad(a, b, c, d);
-            solid.Quad(back + a, back + d, back + c, back + b);
-        }
+            for (var i = 0; i < across; i++)
+            {
+                var p = j * row + i;
+                int a = p, b = p + 1, c = p + row + 1, d = p + row;
+                // In the corners the cut must run inwards, or front and back would touch.
+                if (i == 0 && j == down - 1 || i == across - 1 && j == 0) (a, b, c, d) = (b, c, d, a);
+                solid.Quad(a, b, c, d);
+                solid.Quad(back + a, back + d, back + c, back + b);
+            }
         return solid;
     }
 
@@ -164,12 +164,12 @@ public sealed class Solid
     {
         var solid = new Solid();
         for (var j = 0; j <= high; j++)
-        for (var i = 0; i < around; i++)
-        {
-            float u = i / (float)around, v = j / (float)high;
-            solid.Points.Add(shape(u, v));
-            solid.Along.Add(Math.Clamp(along(u, v), 0, 1));
-        }
+            for (var i = 0; i < around; i++)
+            {
+                float u = i / (float)around, v = j / (float)high;
+                solid.Points.Add(shape(u, v));
+                solid.Along.Add(Math.Clamp(along(u, v), 0, 1));
+            }
         solid.Stitch(high + 1, around);
         return solid;
     }
@@ -190,8 +190,8 @@ public sealed class Solid
             (0, half - soft * 1.2f)];
         var solid = new Solid();
         foreach (var (inset, z) in rings.Concat(rings.Reverse().Select(r => (r.Inset, -r.Z))))
-        foreach (var p in round)
-            solid.Points.Add(new(p + (inset >= 0.3f ? centre - p : Vector2.Normalize(centre - p)) * inset, z));
+            foreach (var p in round)
+                solid.Points.Add(new(p + (inset >= 0.3f ? centre - p : Vector2.Normalize(centre - p)) * inset, z));
         solid.Stitch(rings.Length * 2, round.Count);
         return solid;
     }
@@ -199,11 +199,11 @@ public sealed class Solid
     private void Stitch(int rings, int sides)
     {
         for (var r = 0; r < rings - 1; r++)
-        for (var i = 0; i < sides; i++)
-        {
-            int p = r * sides + i, q = r * sides + (i + 1) % sides;
-            Quad(p, q, q + sides, p + sides);
-        }
+            for (var i = 0; i < sides; i++)
+            {
+                int p = r * sides + i, q = r * sides + (i + 1) % sides;
+                Quad(p, q, q + sides, p + sides);
+            }
     }
 
     /// <summary>A smooth curve through the points (Catmull-Rom), and its direction.</summary>

@@ -14,9 +14,9 @@ public static partial class HeroRecipes
             .Use(coat).Turned([new(0.12f, 0.82f), new(0.26f, 0.72f), new(0.31f, 0.54f), new(0.34f, 0.34f), new(0.33f, 0.24f), new(0.26f, 0.24f)]);
         s.Use(Paint.Grow("#2F5CA6", "#C4E6FF"));
         foreach (var (y, r, count, turn) in new[] { (0.34f, 0.31f, 10, 0f), (0.50f, 0.295f, 9, 20f), (0.66f, 0.26f, 7, 0f) })
-        foreach (var spoke in Compass.Spokes(count, turn))
-            s.Tube([spoke.At(r * 0.96f, y + 0.06f), spoke.At(r * 1.10f, y - 0.06f), spoke.At(r * 1.22f, y - 0.20f)], [0.11f, 0.12f, 0.008f], 0.5f,
-                spoke.At(1, 0.2f), sides: 6, steps: 2);
+            foreach (var spoke in Compass.Spokes(count, turn))
+                s.Tube([spoke.At(r * 0.96f, y + 0.06f), spoke.At(r * 1.10f, y - 0.06f), spoke.At(r * 1.22f, y - 0.20f)], [0.11f, 0.12f, 0.008f], 0.5f,
+                    spoke.At(1, 0.2f), sides: 6, steps: 2);
         s.Use(fur).Turned([new(0.14f, 0.70f), new(0.33f, 0.69f), new(0.36f, 0.78f), new(0.22f, 0.87f)]);
 
         s.Face("#F9CFB6", "#3F8FE0", "#E3F0FB", tilt: -14).Shut("#F9CFB6")

@@ -47,7 +47,7 @@ public static partial class ThingRecipes
         {
             var start = solid.Points.Count;
             foreach (var (size, z) in new[] { (from, low), (MathF.Max(to, 0.001f), high) })
-            foreach (var p in outline) solid.Points.Add(new(middle + (p - middle) * size, face * z));
+                foreach (var p in outline) solid.Points.Add(new(middle + (p - middle) * size, face * z));
             for (var i = 0; i < n; i++)
             {
                 int a = start + i, b = start + (i + 1) % n;
