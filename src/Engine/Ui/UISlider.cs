@@ -64,7 +64,12 @@ public sealed class UISlider : UIControl
     {
         var style = Element.Style.Split(' ')[0];
         fill = Object.GetAll<UIImage>().Find(image => image.Object != Object && image.Fill != Fill.None);
-        if (fill is null && Styles.Has($"{style}-fill")) fill = reader.AddPart(Object, "Image", "Fill", $"{style}-fill").Get<UIImage>();
+        if (fill is null && Styles.Has($"{style}-fill"))
+        {
+            // Below texts that stand on the bar.
+            fill = reader.AddPart(Object, "Image", "Fill", $"{style}-fill").Get<UIImage>()!;
+            fill.Transform.SetAsFirstSibling();
+        }
         if (Styles.Has($"{style}-knob")) knob = (UIElement)reader.AddPart(Object, "Image", "Knob", $"{style}-knob").Transform;
         if (knob is not null) Object.Add<UISliderHand>();
         Show();
