@@ -5,7 +5,7 @@ namespace Desktop;
 /// <summary>Every style and control of the interface on a few pages, to be looked at.</summary>
 internal static class Gallery
 {
-    private static readonly string[] Pages = ["Texts", "Surfaces", "Controls", "Settings", "Tasks", "Battle", "List"];
+    private static readonly string[] Pages = ["Texts", "Surfaces", "Controls", "Settings", "Dialog", "Tasks", "Battle", "List"];
 
     public static IEnumerable<Shot> Shots => Pages.Select(page => new Shot($"gallery-{page.ToLowerInvariant()}", () => Open(page)));
 

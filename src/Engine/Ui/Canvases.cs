@@ -45,7 +45,7 @@ public static class Canvases
         if (alpha < 0.004f) return;
         var plane = element.PlaneIn(above);
         if (plane.M11 == 0 && plane.M12 == 0 || plane.M21 == 0 && plane.M22 == 0) return;
-        if (element.Above?.Flow is null || Sheet.IsInWorld || Meets(Bounds(element.Rect, plane), clip ?? Screen, Overhang * Sheet.Density))
+        if (!element.IsInFlow || Sheet.IsInWorld || Meets(Bounds(element.Rect, plane), clip ?? Screen, Overhang * Sheet.Density))
             DrawParts(element, plane, clip, alpha);
     }
 

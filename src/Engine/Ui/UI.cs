@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Engine;
 
 /// <summary>What the game asks of the interface as a whole.</summary>
@@ -65,6 +67,36 @@ public static class UI
         var camera = (SceneCamera)new SceneObject("UICamera", new Transform(), false).Add(new SceneCamera { ViewHeight = UICanvas.ViewHeight, Far = 200 });
         camera.Transform.Position = new Vector3(0, 0, -100);
         return camera;
+    }
+
+    /// <summary>Fills in the {0}, {1} of a text. One that asks for more than it gets is shown as it is.</summary>
+    public static string Format(string text, params object?[] values)
+    {
+        try
+        {
+            return string.Format(text, values);
+        }
+        catch (FormatException)
+        {
+            return text;
+        }
+    }
+
+    /// <summary>Turns "\n" and other signs with a backslash into the characters that they stand for.</summary>
+    public static string Unescape(string text)
+    {
+        if (!text.Contains('\\')) return text;
+        var plain = new StringBuilder(text.Length);
+        for (var i = 0; i < text.Length; i++)
+        {
+            if (text[i] != '\\' || i + 1 == text.Length)
+            {
+                plain.Append(text[i]);
+                continue;
+            }
+            plain.Append(text[++i] switch { 'n' => '\n', 't' => '\t', 'r' => '\r', var other => other });
+        }
+        return plain.ToString();
     }
 
     /// <summary>A symbol by its name, with or without a tone ("house:gold"), or the picture of an address.</summary>

@@ -46,7 +46,7 @@ public sealed partial class UIElement
         Layout.Change();
         TellAbove();
         if (Above is not { } above) return;
-        if (above.Flow is not null) above.UnsettleChildren();
+        if (IsInFlow) above.UnsettleChildren();
         for (var i = 0; above.hasPairs && i < above.ChildCount; i++)
         {
             if (above.Child(i) is UIElement other && other.beside == this) other.isMoved = true;
@@ -73,7 +73,7 @@ public sealed partial class UIElement
         for (var i = 0; i < ChildCount; i++)
         {
             if (Child(i) is not UIElement { isStaleBelow: true, Object.Active: true } child) continue;
-            if (Flow is not null && view is { } seen && !child.Meets(seen)) isStaleBelow = true;
+            if (child.IsInFlow && view is { } seen && !child.Meets(seen)) isStaleBelow = true;
             else child.SettleBelow(child.ViewFrom(view));
             isStaleBelow |= child.isStaleBelow;
         }
@@ -112,7 +112,7 @@ public sealed partial class UIElement
 
     protected internal override void ActiveChanged()
     {
-        if (Above?.Flow is not null) Above.UnsettleChildren();
+        if (IsInFlow) Above!.UnsettleChildren();
     }
 
     /// <summary>A view of the parent's in its own space; none where that is turned or mirrored.</summary>
@@ -133,18 +133,14 @@ public sealed partial class UIElement
     {
         if (!isStale) return;
         isStale = false;
-        if (Flow is not null)
-        {
-            Flow.Arrange(this);
-            return;
-        }
+        Flow?.Arrange(this);
         for (var i = 0; i < ChildCount; i++) (Child(i) as UIElement)?.Place();
     }
 
     private void Place()
     {
         isMoved = false;
-        if (Above?.Flow is not null) return;
+        if (IsInFlow) return;
         Resize(SizeIn(beside?.Size ?? Above?.area ?? default));
         if (Above is not null) MoveTo(Origin + at);
     }

@@ -22,7 +22,7 @@ public sealed partial class UIElement : Transform
     private Fit fit;
 
     [Copied]
-    private bool blocks, clips, hasPairs;
+    private bool blocks, clips, floats, hasPairs;
 
     [Copied]
     private UIElement? beside;
@@ -101,6 +101,17 @@ public sealed partial class UIElement : Transform
         }
     }
 
+    /// <summary>Rows, columns and grids leave it where it keeps to: ribbons and badges at their edges.</summary>
+    public bool Floats
+    {
+        get => floats;
+        set
+        {
+            floats = value;
+            Unsettle();
+        }
+    }
+
     /// <summary>Presses end here, also where nothing listens to them.</summary>
     public bool Blocks
     {
@@ -168,8 +179,8 @@ public sealed partial class UIElement : Transform
             Settle();
             if (base.LocalPosition == value) return;
             base.LocalPosition = value;
-            if (Above?.Flow is null) at = Flat(value) - Origin;
-            else if (!IsParked) Above.UnsettleChildren();
+            if (!IsInFlow) at = Flat(value) - Origin;
+            else if (!IsParked) Above!.UnsettleChildren();
         }
     }
 
@@ -185,6 +196,9 @@ public sealed partial class UIElement : Transform
     internal UIGroup? Group { get; private set; }
 
     internal UICanvas? Canvas { get; private set; }
+
+    /// <summary>Its parent places it after its other children.</summary>
+    internal bool IsInFlow => !floats && Above?.Flow is not null;
 
     /// <summary>Put far outside by code to hide it without sending it to sleep; rows leave it there.</summary>
     internal bool IsParked => MathF.Abs(base.LocalPosition.X) > 4000 && MathF.Abs(base.LocalPosition.Y) > 4000;

@@ -91,7 +91,7 @@ public sealed class UIFlow : Component
         var left = share > 0 ? 0 : MathF.Max(0, room.X - SizeOfLine(owner, room).X) * Align.Grip().X;
         for (var i = 0; i < owner.ChildCount; i++)
         {
-            if (owner.Child(i) is not UIElement { Object.Active: true } child) continue;
+            if (owner.Child(i) is not UIElement { Object.Active: true, Floats: false } child) continue;
             var size = SizeOf(child, room);
             if (share > 0) size.X = share;
             Put(child, new Vector2(left, (room.Y - size.Y) * SideOf(child).Y), size);
@@ -104,7 +104,7 @@ public sealed class UIFlow : Component
         var top = room.Y - MathF.Max(0, room.Y - SizeOfLine(owner, room).Y) * (1 - Align.Grip().Y);
         for (var i = 0; i < owner.ChildCount; i++)
         {
-            if (owner.Child(i) is not UIElement { Object.Active: true } child) continue;
+            if (owner.Child(i) is not UIElement { Object.Active: true, Floats: false } child) continue;
             var size = SizeOf(child, room);
             Put(child, new Vector2((room.X - size.X) * SideOf(child).X, top - size.Y), size);
             top -= size.Y + gap.Y;
@@ -121,7 +121,7 @@ public sealed class UIFlow : Component
         var index = 0;
         for (var i = 0; i < owner.ChildCount; i++)
         {
-            if (owner.Child(i) is not UIElement { Object.Active: true } child) continue;
+            if (owner.Child(i) is not UIElement { Object.Active: true, Floats: false } child) continue;
             int row = index / inRow, column = index % inRow;
             var left = MathF.Max(0, room.X - SizeOfGrid(Math.Min(inRow, count - row * inRow), inRow).X) * grip.X;
             Put(child, new Vector2(left + column * (cellSize.X + gap.X), top - row * (cellSize.Y + gap.Y) - cellSize.Y), cellSize);
@@ -134,7 +134,7 @@ public sealed class UIFlow : Component
         Vector2 sum = default, most = default;
         for (var i = 0; i < owner.ChildCount; i++)
         {
-            if (owner.Child(i) is not UIElement { Object.Active: true } child) continue;
+            if (owner.Child(i) is not UIElement { Object.Active: true, Floats: false } child) continue;
             var size = SizeOf(child, room);
             sum += size + gap;
             most = Vector2.Max(most, size);
@@ -165,7 +165,7 @@ public sealed class UIFlow : Component
         var count = 0;
         for (var i = 0; i < owner.ChildCount; i++)
         {
-            if (owner.Child(i) is UIElement { Object.Active: true }) count++;
+            if (owner.Child(i) is UIElement { Object.Active: true, Floats: false }) count++;
         }
         return count;
     }

@@ -56,6 +56,7 @@ public sealed class LayoutTests
         var column = (UIElement)new TestScreen().Show("""
             <Column gap="10" padding="5">
               <Element name="Template" size="500,500" hidden="true"/>
+              <Element size="900,900" floats="true"/>
               <Row name="Row" gap="4"><Element size="30,20"/><Element name="Wide" size="60,40"/></Row>
               <Grid name="Grid" size="100,0" cell-size="45,30" gap="10"><Element/><Element/><Element/></Grid>
             </Column>
