@@ -49,6 +49,187 @@ public sealed class BulletTests : IDisposable
         Assert.Equal(isHit, HitsOn(target) > 0);
     }
 
+    // The caster stands in the middle and looks toward +z; an enemy stands 10 ahead.
+    [Theory]
+    [InlineData(EAttackDefType.Linear, 10, 0, 1, 0, 0, 10)]
+    [InlineData(EAttackDefType.Projectile, 0, 0, 1, 0, 0, 10)]
+    [InlineData(EAttackDefType.Projectile, 60, 0, 2, 0, 0, 10)]
+    [InlineData(EAttackDefType.Missile, 12, 8, 3, 0, 0, 10)]
+    [InlineData(EAttackDefType.Path, 12, 8, 3, 0, 0, 10)]
+    [InlineData(EAttackDefType.Cross, 0, 0, 1, 0, 0, 10, 0f, 0f, 0f, 40f, 0f, 0f, 0f, 0f, 8f)]
+    [InlineData(EAttackDefType.RotateAround, 180, 0, 0.52f, 3, 0, 0, 0f, 0f, 3f)]
+    [InlineData(EAttackDefType.RotateAroundDistance, 0, 0, 1.04f, 0, 0, 4, 1f, 0f, 4f)]
+    [InlineData(EAttackDefType.PingPong, 16, 20, 0.8f, 0, 0, 6.4f, 0f, 0f, 0f)]
+    [InlineData(EAttackDefType.PingPong, 16, 20, 3, 0, 0, 3, 0f, 0f, 0f)]
+    [InlineData(EAttackDefType.Snake, 10, 1.5f, 1, 0, 0, 8.38f)]
+    public void Every_flight_leads_somewhere(
+        EAttackDefType flight, float speed, float turnRate, float seconds, float x, float y, float z, params float[] offsets)
+    {
+        var enemy = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 10));
+        enemy.SetShown(true);
+        var shot = Fire(new BulletConfig
+        {
+            AttackDefType = flight, Speed = speed, TurnRate = turnRate, LifeTime = (int)(seconds * 1000),
+            Offsets = [.. offsets.Chunk(3).Select(one => new BulletOffset { Position = new(one[0], one[1], one[2]) })],
+        }, at: new Vector3(0, 0, 10));
+        var nearest = float.MaxValue;
+        while (shot.IsAlive)
+        {
+            battle.Run(BattleFixture.Step);
+            if (shot.IsAlive) nearest = MathF.Min(nearest, Vector3.Distance(shot.Transform.Position, new Vector3(x, y, z)));
+        }
+        Assert.InRange(nearest, 0, 0.7f);
+    }
+
+    [Theory]
+    [InlineData(EAttackDefType.FollowTarget, 10, 0)]
+    [InlineData(EAttackDefType.MoveTarget, 10, 8)]
+    [InlineData(EAttackDefType.Follow, 10, 0)]
+    public void Some_flights_stay_where_the_fight_is(EAttackDefType flight, float speed, float turnRate)
+    {
+        var camera = SceneObject.With<SceneCamera>("Camera");
+        camera.Transform.Position = new Vector3(0, 25, 0);
+        camera.Transform.EulerAngles = new Vector3(90, 0, 0);
+        var shot = Fire(new BulletConfig { AttackDefType = flight, Speed = speed, TurnRate = turnRate, LifeTime = 100_000 });
+        var way = 0f;
+        for (var i = 0; i < 250; i++)
+        {
+            var place = shot.Transform.Position;
+            battle.Run(BattleFixture.Step);
+            way += Vector3.Distance(place, shot.Transform.Position);
+            Assert.InRange(shot.Transform.Position.Length(), 0, 16);
+        }
+        Assert.True(way > 40);
+    }
+
+    // The step in which its life ends still counts.
+    [Theory]
+    [InlineData(4, -1, -1, -1, 5)]
+    [InlineData(0, -1, -1, -1, 0)]
+    [InlineData(4, 0, -1, -1, 0)]
+    [InlineData(4, 2, -1, -1, 2)]
+    [InlineData(4, -1, 1, -1, 1)]
+    [InlineData(10, -1, -1, 200, 2)]
+    public void It_hits_as_often_as_it_may(int waves, int hits, int hitsPerTarget, int interval, int expected)
+    {
+        var target = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 2));
+        battle.Run(BattleFixture.Step);
+        Fire(new BulletConfig
+        {
+            HitFrame = EHitDefnitionFrame.Sphere, HitShape = new SphereShapeParams { Radius = 3 }, LifeTime = 400,
+            HitTimes = waves, HitCount = hits, HitCountPerTarget = hitsPerTarget, HitInterval = interval,
+        });
+        battle.Run(1);
+        Assert.Equal(expected, HitsOn(target));
+    }
+
+    [Theory]
+    [InlineData(0, 0, false, 1, 0)]
+    [InlineData(0, 1, false, 1, 1)]
+    [InlineData(0, 0, true, 0, 0)]
+    [InlineData(1, 0, true, 0, 1)]
+    [InlineData(0, 1, true, 0, 1)]
+    public void It_comes_back_from_victims_and_walls(int bounces, int rebounds, bool hasWall, int hitsAhead, int hitsBehind)
+    {
+        var (ahead, behind) = (battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 5)), battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, -5)));
+        if (hasWall) BattleFixture.Place(Layers.Wall, new Vector3(0, 1, 3), new Vector3(10, 2, 1));
+        battle.Run(BattleFixture.Step);
+        Fire(new BulletConfig
+        {
+            HitFrame = EHitDefnitionFrame.Sphere, HitShape = new SphereShapeParams { Radius = 0.3f }, LifeTime = 2000, HitTimes = 50, Speed = 14,
+            HitCountPerTarget = 1, BounceCount = bounces, ReboundCount = rebounds, EndOnWall = true, WallMask = Masks.Walls,
+        }, new Vector3(0, 0.7f, 0));
+        battle.Run(2);
+        Assert.Equal((hitsAhead, hitsBehind), (HitsOn(ahead), HitsOn(behind)));
+    }
+
+    public static TheoryData<BulletLogicEvent, int, int> Events => new()
+    {
+        { new BulletInitEvent(), 1000, 1 },
+        { new BulletStartEvent(), 1000, 1 },
+        { new BulletCreateEvent(), 1000, 1 },
+        { new BulletCreateEvent(), -1, 0 },
+        { new BulletHitEvent(), 1000, 2 },
+        { new BulletHitColliderEvent(), 1000, 1 },
+        { new BulletDestroyEvent(), 1000, 1 },
+        { new BulletTimerEvent { Delay = 100, Interval = 100, Loops = 3 }, 1000, 3 },
+        { new BulletTimerEvent { Loops = -1 }, -1, 0 },
+        { new BulletCustomEvent { EventId = 7 }, 1000, 1 },
+        { new BulletCustomEvent { EventId = 8 }, 1000, 0 },
+    };
+
+    [Theory, MemberData(nameof(Events))]
+    public void Its_rules_run_when_something_happens(BulletLogicEvent when, int chance, int expected)
+    {
+        battle.Spawn(BattleFixture.Monster, new Vector3(0.7f, 0, 3));
+        battle.Spawn(BattleFixture.Monster, new Vector3(-0.7f, 0, 3));
+        BattleFixture.Place(Layers.Wall, new Vector3(0, 1, 8), new Vector3(10, 2, 1));
+        BattleDataLoader.Instance.AddBulletConfig(new BulletConfig { Ident = Other, LifeTime = 100_000 });
+        var shot = Fire(new BulletConfig
+        {
+            HitFrame = EHitDefnitionFrame.Sphere, HitShape = new SphereShapeParams { Radius = 1 }, LifeTime = 1000, HitTimes = 25, Speed = 14,
+            HitCountPerTarget = 1, EndOnWall = true, WallMask = Masks.Walls,
+            LogicItems = [Rule(when, new BulletSummonBulletParams { BulletIdent = Other, PosMode = 2 }, new BulletProbabilityCondition { Value = chance })],
+        });
+        shot.RaiseCustomEvent(7, caster);
+        battle.Run(1.2f);
+        Assert.Equal(expected, Count(Other));
+    }
+
+    [Fact]
+    public void Rules_that_call_each_other_without_end_do_not_stop_the_fight()
+    {
+        BattleDataLoader.Instance.AddBulletConfig(new BulletConfig
+        {
+            Ident = Other, LifeTime = 100_000, LogicItems = [Rule(new BulletInitEvent(), new BulletChangeBulletParams { BulletIdent = Shot })],
+        });
+        Fire(new BulletConfig
+        {
+            LifeTime = 100_000,
+            LogicItems =
+            [
+                Rule(new BulletInitEvent(), new BulletChangeBulletParams { BulletIdent = Other }),
+                Rule(new BulletStartEvent(), new BulletSummonBulletParams { BulletIdent = Shot }),
+                Rule(new BulletTimerEvent { Interval = 40, Loops = -1 }, new BulletSummonBulletParams { BulletIdent = Shot }),
+            ],
+        });
+        battle.Run(1);
+        Assert.InRange(Count(Shot), 2, 2000);
+    }
+
+    [Fact]
+    public void A_bullet_can_begin_elsewhere_and_later()
+    {
+        var enemy = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 9));
+        var shot = Fire(new BulletConfig
+        {
+            LifeTime = 1000,
+            LogicItems = [Rule(new BulletInitEvent(), new BulletRandomTargetParams { Range = 20 }, new BulletRandomDelayParams { MinDelay = 200, MaxDelay = 201 })],
+        });
+        battle.Run(0.16f);
+        Assert.Equal(default, shot.Transform.Position);
+        battle.Run(0.12f);
+        Assert.InRange(Vector3.Distance(shot.Transform.Position, enemy.Transform.Position), 0, 0.1f);
+    }
+
+    [Fact]
+    public void It_ends_with_its_caster()
+    {
+        var shot = Fire(new BulletConfig { LifeTime = 100_000 });
+        battle.Run(1);
+        Assert.True(shot.IsAlive);
+        SceneUnitPoolManager.Instance.Despawn(caster.ServerIdent);
+        battle.Run(0.12f);
+        Assert.False(shot.IsAlive);
+    }
+
+    private static BulletLogicItem Rule(BulletLogicEvent when, BulletActionParams action, BulletLogicCondition condition) =>
+        new() { Events = [when], Actions = [action], Conditions = [condition] };
+
+    private static BulletLogicItem Rule(BulletLogicEvent when, params BulletActionParams[] actions) => new() { Events = [when], Actions = [.. actions] };
+
+    private static int Count(int bullet) => SceneUnitPoolManager.Instance.Units.Count(unit => unit.EntityIdent == bullet);
+
     private int HitsOn(BattleEntity target) => (1000 - target.GetAttribute(EPA.CurrentHealth)) / 100;
 
     private Bullet Fire(BulletConfig shot, Vector3 from = default, Vector3 at = default)

@@ -6,6 +6,10 @@ namespace Client;
 /// </summary>
 public sealed class ArcMover : BulletMover
 {
+    private const float Radian = MathF.PI / 180, LeastHeadway = 0.1f;
+
+    private Vec3Record Bend => Definition.Offsets[1].Position;
+
     public override void Recycle() => ZObjectPool<ArcMover>.Shared.Recycle(this);
 
     public override void Init(Bullet bullet)
@@ -19,15 +23,16 @@ public sealed class ArcMover : BulletMover
             distance = Vector3.Distance(first, last);
             bullet.TargetPoint = Transform.Position + Transform.Forward * distance;
         }
-        bullet.Velocity = Transform.Forward * (distance / bullet.Lifetime);
+        // The more it flies past, the faster it must be to arrive in time.
+        var headway = MathF.Cos(Bend.X * Radian) * MathF.Cos(Bend.Y * Radian);
+        bullet.Velocity = Transform.Forward * (distance / bullet.Lifetime / MathF.Max(headway, LeastHeadway));
     }
 
     public override void Tick(float step)
     {
         var way = Bullet.TargetPoint - Transform.Position;
-        var bend = Definition.Offsets[1].Position;
-        var up = Quaternion.CreateFromAxisAngle(Num.Direction(Vector3.Cross(way, Vector3.UnitY)), bend.Y * (MathF.PI / 180));
-        var direction = Num.Direction(Vector3.Transform(way, Transform.Turn(new Vector3(0, bend.X, 0)) * up));
+        var up = Quaternion.CreateFromAxisAngle(Num.Direction(Vector3.Cross(way, Vector3.UnitY)), Bend.Y * Radian);
+        var direction = Num.Direction(Vector3.Transform(way, Transform.Turn(new Vector3(0, Bend.X, 0)) * up));
         Move(direction * (Bullet.Velocity.Length() * step), upright: false);
     }
 }
