@@ -14,8 +14,10 @@ internal static class TestContent
     private static string Pack()
     {
         var folder = Project.Folder("artifacts/tests-content");
+        var tree = Project.Folder("tests/Tests/Client/Battle/leave.json");
+        var own = new PackFolder("OfTests", output => output.AddTree("tree/leave", tree), tree);
         // What it says about the other folders, which are not packed here, does not matter.
-        _ = new Packer(Project.Folder("src"), folder, [.. Program.Folders.Where(one => one.Name is "Fonts" or "Icons" or "Layouts" or "Pools")]).Run();
+        _ = new Packer(Project.Folder("src"), folder, [.. Program.Folders.Where(one => one.Name is "Fonts" or "Icons" or "Layouts" or "Pools"), own]).Run();
         return folder;
     }
 }

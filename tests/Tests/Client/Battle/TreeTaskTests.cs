@@ -1,0 +1,158 @@
+using Client;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+public sealed class TreeTaskTests : IDisposable
+{
+    private const int Elite = 3000, Boss = 4000;
+
+    private readonly BattleFixture battle = new();
+
+    public void Dispose() => battle.Dispose();
+
+    // A unit looks at its enemy, who stands 10 away; both are half a unit thick.
+    [Theory]
+    [InlineData("CheckTargetIsValid", TreeResult.Failure)]
+    [InlineData("CheckAttackRange", TreeResult.Success)]
+    [InlineData("CheckDistance", TreeResult.Success, "'CompareType': 'ECT_LESS', 'Distance': 9.1")]
+    [InlineData("CheckDistance", TreeResult.Failure, "'CompareType': 'ECT_LESS', 'Distance': 8.9")]
+    [InlineData("CheckDistance", TreeResult.Failure, "'CompareType': 9, 'Distance': 9")]
+    [InlineData("CheckParentDistance", TreeResult.Failure, "'CompareType': 'ECT_GREATER'")]
+    [InlineData("CheckAngle", TreeResult.Success, "'CompareType': 'ECT_LESS', 'Angle': 5")]
+    [InlineData("CheckAngle", TreeResult.Running, "'CompareType': 'ECT_GREATER', 'Angle': 5")]
+    [InlineData("CanSee", TreeResult.Success)]
+    [InlineData("CheckDead", TreeResult.Failure)]
+    [InlineData("CheckParentDead", TreeResult.Success)]
+    [InlineData("CheckOwnerIsVisible", TreeResult.Failure)]
+    [InlineData("CheckGround", TreeResult.Success)]
+    [InlineData("CheckHealth", TreeResult.Success, "'CompareType': 'ECT_EQUAL', 'Percentage': 100")]
+    [InlineData("CheckHealth", TreeResult.Failure, "'CompareType': 'ECT_LESS', 'Percentage': 50")]
+    [InlineData("CheckHasPveMode", TreeResult.Failure)]
+    [InlineData("CheckHasTeamMode", TreeResult.Failure)]
+    [InlineData("CheckCanSlot", TreeResult.Success, "'SlotIndex': 1")]
+    [InlineData("CheckCanSkill", TreeResult.Failure, "'Slot': 2")]
+    [InlineData("OnSlot", TreeResult.Running, "'SlotIndex': 1")]
+    [InlineData("OnSkill", TreeResult.Failure)]
+    [InlineData("PlayAction", TreeResult.Failure, "'SkillIdent': 7")]
+    [InlineData("OnFire", TreeResult.Running)]
+    [InlineData("OnChangeHero", TreeResult.Failure)]
+    [InlineData("OnChangeActionGroup", TreeResult.Success, "'Idx': 1")]
+    [InlineData("OnDash", TreeResult.Failure)]
+    [InlineData("OnResetPos", TreeResult.Failure)]
+    [InlineData("OnResetRandomPos", TreeResult.Failure)]
+    [InlineData("OnPauseSpawn", TreeResult.Failure)]
+    [InlineData("OnParentAddBuff", TreeResult.Failure, "'BuffIdent': 1")]
+    [InlineData("FindTarget", TreeResult.Success)]
+    [InlineData("FindTarget", TreeResult.Failure, "'MinCheck': 5")]
+    [InlineData("FindTarget", TreeResult.Failure, "'CheckVisible': true")]
+    [InlineData("FindLocalTarget", TreeResult.Success)]
+    [InlineData("FindLocalRandomTarget", TreeResult.Success)]
+    [InlineData("RandomProbability", TreeResult.Failure, "'SuccessProbability': 0")]
+    [InlineData("CheckTimestampByTickTime", TreeResult.Success, "'SkillCD': 5000")]
+    [InlineData("CheckTimestampByTickTime", TreeResult.Failure, "'SkillID': 1, 'SkillCD': 5000")]
+    [InlineData("CompareInt", TreeResult.Success, "'TargetValue': 3, 'Value': 2, 'CompareType': 'ECT_GREATER'")]
+    [InlineData("Wait", TreeResult.Running)]
+    public void A_task_tells_how_things_are(string task, TreeResult expected, string fields = "")
+    {
+        var (unit, _) = SpawnPair();
+        var tree = Plant(unit, $$"""
+            { 'type': 'Selector', 'children': [
+              { 'type': 'Sequence', 'children': [ { 'type': '{{task}}'{{(fields == "" ? "" : ", " + fields)}} }, { 'type': 'SetInt', 'TargetValue': { 'var': 'Said' }, 'Value': 0 } ] },
+              { 'type': 'SetInt', 'TargetValue': { 'var': 'Said' }, 'Value': 1 } ] }
+            """);
+        tree.Tick();
+        Assert.Equal(expected, (TreeResult)tree.GetVariable<int>("Said"));
+    }
+
+    // How far the unit is from its enemy and from where it stood, after three seconds.
+    [Theory]
+    [InlineData("MoveToTarget", 0.9f, 1.6f, 8, 10)]
+    [InlineData("MoveToTargetByPos", 5, 8, 3, 5, "'TargetPos': [0, 0, 4]")]
+    [InlineData("MoveToPos", 5, 8, 3, 5, "'Offset': [0, 0, 4]")]
+    [InlineData("MoveToDir", 0.9f, 1.6f, 8, 13)]
+    [InlineData("Flee", 14, 16, 4, 6)]
+    [InlineData("Wander", 4, 16, 1, 7)]
+    [InlineData("WanderByPos", 4, 16, 1, 7)]
+    [InlineData("OnResetTargetRandomPos", 0.9f, 4, 6, 14)]
+    public void A_task_leads_the_unit(string task, float near, float far, float least, float most, string fields = "")
+    {
+        var (unit, enemy) = SpawnPair();
+        var tree = Plant(unit, $"{{ 'type': 'Sequence', 'children': [ {{ 'type': '{task}'{(fields == "" ? "" : ", " + fields)} }}, {{ 'type': 'Wait', 'WaitTime': 100 }} ] }}");
+        for (var i = 0; i < 75; i++)
+        {
+            tree.Tick();
+            battle.Run(BattleFixture.Step);
+        }
+        Assert.InRange(Vector3.Distance(unit.Transform.Position, enemy.Transform.Position), near, far);
+        Assert.InRange(unit.Transform.Position.Length(), least, most);
+    }
+
+    [Fact]
+    public void A_charging_unit_turns_back_at_a_wall_once()
+    {
+        var (unit, enemy) = SpawnPair();
+        BattleFixture.Place(Layers.Wall, new Vector3(0, 1, 4), new Vector3(20, 4, 2));
+        var tree = Plant(unit, "{ 'type': 'Parallel', 'children': [ { 'type': 'MoveToDir' }, { 'type': 'OnReflect' } ] }");
+        var turns = 0;
+        for (var i = 0; i < 50; i++)
+        {
+            var ahead = unit.Transform.Forward;
+            tree.Tick();
+            if (Vector3.Dot(ahead, unit.Transform.Forward) < 0) turns++;
+            battle.Run(BattleFixture.Step);
+        }
+        Assert.Equal(1, turns);
+        Assert.True(enemy.IsLiving);
+    }
+
+    [Theory]
+    [InlineData(BattleFixture.Monster, EUnitCamp.ENEMY, 1)]
+    [InlineData(BattleFixture.Monster, EUnitCamp.FRIEND, 0)]
+    [InlineData(Elite, EUnitCamp.ENEMY, 0.5f)]
+    [InlineData(Boss, EUnitCamp.ENEMY, 0)]
+    public void Ordinary_enemies_think_slowly(int kind, EUnitCamp camp, float seconds)
+    {
+        foreach (var (id, grade) in new[] { (BattleFixture.Monster, 0), (Elite, 1), (Boss, 2) })
+        {
+            battle.Define(new UnitConfig
+            {
+                Id = id, ActionSetId = id, ActionGroup = 1, UnitType = (int)EUnitType.MONSTER, Height = 2, Radius = 0.5f, Grade = grade, TreePath = "tree/leave",
+            });
+        }
+        var unit = battle.Spawn(kind, camp: camp);
+        battle.Run(BattleFixture.Step);
+        unit.BehaviorTree!.SendEvent("leave");
+        var (waited, ident) = (0, unit.ServerIdent);
+        while (battle.Entities.GetEntity(ident) is not null && waited < 100)
+        {
+            battle.Run(BattleFixture.Step);
+            waited++;
+        }
+        Assert.InRange(waited * BattleFixture.Step, seconds, seconds + 0.1f);
+    }
+
+    private (BattleEntity Unit, BattleEntity Enemy) SpawnPair()
+    {
+        battle.Tables.With(new SkillConfig { Id = 1, Level = 1, OwnerId = BattleFixture.Monster, SlotGroup = 1, Cooldown = 100, ActionName = "Attack1" });
+        battle.Define(BattleFixture.Monster, EUnitType.MONSTER, BattleFixture.Free("Attack1", loop: false));
+        var (enemy, unit) = (battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 10), EUnitCamp.FRIEND), battle.Spawn(BattleFixture.Monster));
+        battle.Run(0.2f);
+        unit.SetTarget(enemy);
+        return (unit, enemy);
+    }
+
+    private static BehaviorTree Plant(BattleEntity unit, string root)
+    {
+        TreeAsset.Know(typeof(UnitAction).Assembly);
+        var text = $"{{ 'variables': [ {{ 'name': 'Said', 'type': 'int', 'value': {(int)TreeResult.Running} }} ], 'root': {root} }}".Replace('\'', '"');
+        var (asset, faults) = TreeAsset.Read("tree.json", text);
+        Assert.Empty(faults);
+        var tree = SceneObject.With<BehaviorTree>("Tree");
+        tree.Load(asset);
+        tree.SetVariable(TreeAsset.Owner, unit);
+        return tree;
+    }
+}
