@@ -43,10 +43,15 @@ public sealed class BulletTests : IDisposable
     [Theory, MemberData(nameof(Shapes))]
     public void A_shape_hits_the_bodies_that_it_reaches(HitShapeParams shape, EHitDefnitionFrame kind, float x, float z, bool isHit)
     {
-        var target = battle.Spawn(BattleFixture.Monster, new Vector3(x, 0, z));
-        Fire(new BulletConfig { HitFrame = kind, HitShape = shape, HitTimes = 1, LifeTime = 40 });
-        battle.Run(0.08f);
-        Assert.Equal(isHit, HitsOn(target) > 0);
+        foreach (var yaw in new[] { 0, 120 })
+        {
+            var turn = Transform.Turn(new Vector3(0, yaw, 0));
+            var target = battle.Spawn(BattleFixture.Monster, Vector3.Transform(new Vector3(x, 0, z), turn), yaw: yaw);
+            Fire(new BulletConfig { HitFrame = kind, HitShape = shape, HitTimes = 1, LifeTime = 40 }, turn: turn);
+            battle.Run(0.08f);
+            Assert.Equal(isHit, HitsOn(target) > 0);
+            SceneUnitPoolManager.Instance.Despawn(target.ServerIdent);
+        }
     }
 
     // The caster stands in the middle and looks toward +z; an enemy stands 10 ahead.
@@ -232,10 +237,10 @@ public sealed class BulletTests : IDisposable
 
     private int HitsOn(BattleEntity target) => (1000 - target.GetAttribute(EPA.CurrentHealth)) / 100;
 
-    private Bullet Fire(BulletConfig shot, Vector3 from = default, Vector3 at = default)
+    private Bullet Fire(BulletConfig shot, Vector3 from = default, Vector3 at = default, Quaternion? turn = null)
     {
         if (shot.Ident == 0) shot.Ident = Shot;
         BattleDataLoader.Instance.AddBulletConfig(shot);
-        return (Bullet)SceneUnitPoolManager.Instance.SpawnBulletEnt(shot.Ident, caster.ServerIdent, shot, from, Quaternion.Identity, at)!.Entity!;
+        return (Bullet)SceneUnitPoolManager.Instance.SpawnBulletEnt(shot.Ident, caster.ServerIdent, shot, from, turn ?? Quaternion.Identity, at)!.Entity!;
     }
 }
