@@ -23,6 +23,7 @@ public static class Program
         new("Materials", MaterialFiles.Pack),
         new("Scenes", AllScenes.Pack, "Content/Models/Kit", "Content/Models/ModelWriter.cs", "Content/Models/Cast/Town"),
         new("Layouts", Layouts.Pack, "Client/*.xml"),
+        new("Words", Words.Pack),
         new("Pools", Pools.Pack),
         new("Rigs", Rigs.Pack),
         new("Pictures", Pictures.Pack, "Desktop/Drawing", "Client/Ui/styles.xml"),

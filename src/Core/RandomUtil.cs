@@ -30,6 +30,13 @@ public static class RandomUtil
         return PickAt(Range(0, Total<T>(all, weight)), all, weight);
     }
 
+    /// <summary>The same with a source of chance of one's own.</summary>
+    public static T? Pick<T>(Rand chance, List<T> candidates, Func<T, int> weight) where T : class
+    {
+        var all = CollectionsMarshal.AsSpan(candidates);
+        return PickAt(chance.Range(0, Total<T>(all, weight)), all, weight);
+    }
+
     // Ids take nothing from the shared generator: a repeatable battle stays repeatable.
     public static int NewUniqueId() => Random.Shared.Next(1, int.MaxValue);
 

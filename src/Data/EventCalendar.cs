@@ -1,4 +1,5 @@
 using System.Globalization;
+using Engine;
 
 namespace Data;
 
@@ -15,6 +16,14 @@ public static class EventCalendar
 
     private static readonly ActivityType[] Festivals =
         [ActivityType.MoonFestival, ActivityType.NewYear, ActivityType.ValentinesDay, ActivityType.SpringDay];
+
+    /// <summary>A developer's settings: the events that are open all year, by the numbers of their activities.</summary>
+    public const string SeasonSetting = "developer.season", FestivalSetting = "developer.festival";
+
+    /// <summary>Moves the events on to their present weeks: when the program starts, and with every new day.</summary>
+    public static void Update() => Write(
+        ActivityConfigTable.Instance.GetAll(), TimeHelper.ServerDateTime,
+        (ActivityType)LocalStore.Get(SeasonSetting, 0), (ActivityType)LocalStore.Get(FestivalSetting, 0));
 
     /// <summary>Gives every event its present or next week.</summary>
     /// <param name="activities">The rows to write to.</param>

@@ -1,1 +1,36 @@
-Console.WriteLine("not built yet");
+namespace Server;
+
+/// <summary>The server alone, for several programs or machines. It runs until it is stopped.</summary>
+internal static class Program
+{
+    public static int Main(string[] args)
+    {
+        Device.DataFolder = args is ["--data", var folder] ? Path.GetFullPath(folder) : Device.UserFolder;
+        try
+        {
+            ContentStore.Open();
+            GameConstants.Load();
+            using var server = GameServer.Start(GameConstants.ServerHost, GameConstants.ServerPort, LocalServer.FolderOf(Device.DataFolder));
+            if (server is not null) return Run(server);
+            Console.Error.WriteLine($"Another server runs at {GameConstants.ServerHost}:{GameConstants.ServerPort}.");
+        }
+        catch (Exception fault) when (fault is InvalidDataException or Microsoft.Data.Sqlite.SqliteException)
+        {
+            Console.Error.WriteLine(fault.Message);
+        }
+        return 1;
+    }
+
+    private static int Run(GameServer server)
+    {
+        var isStopped = false;
+        Console.CancelKeyPress += (_, press) => press.Cancel = isStopped = true;
+        Console.WriteLine($"The server runs at {GameConstants.ServerHost}:{server.Port}. Ctrl+C ends it.");
+        while (!isStopped)
+        {
+            server.Poll();
+            Thread.Sleep(1);
+        }
+        return 0;
+    }
+}

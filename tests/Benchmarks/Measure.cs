@@ -24,6 +24,21 @@ public static class Measure
         return Median(() => Seconds(run, 1) * 1000);
     }
 
+    /// <summary>The same for something that must be prepared anew each time.</summary>
+    public static double Milliseconds(Action run, Action prepare)
+    {
+        Warm(() =>
+        {
+            prepare();
+            run();
+        });
+        return Median(() =>
+        {
+            prepare();
+            return Seconds(run, 1) * 1000;
+        });
+    }
+
     /// <summary>Bytes that one run allocates once everything is warm.</summary>
     public static double Bytes(Action run)
     {

@@ -1,7 +1,10 @@
 using Benchmarks;
 
 // Each room of the game adds its own promises here.
-Promise[] promises = [.. CorePromises.All, .. DataPromises.All, .. FigurePromises.All, .. EffectPromises.All, .. InterfacePromises.All];
+Promise[] promises =
+[
+    .. CorePromises.All, .. DataPromises.All, .. FigurePromises.All, .. EffectPromises.All, .. InterfacePromises.All, .. ServerPromises.All,
+];
 
 var kept = true;
 foreach (var promise in promises)

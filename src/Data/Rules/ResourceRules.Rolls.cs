@@ -11,13 +11,7 @@ public static partial class ResourceRules
         if (RewardPackConfigTable.Instance.Get(packId) is not { } pack) return null;
         var generator = RandomUtil.CreateRandom(seedBase + packId + count);
         var rewards = new List<Reward>();
-        for (var i = 0; i < count; i++)
-        {
-            foreach (var (group, rolls) in pack.DropGroupIds.Zip(pack.RollCounts))
-            {
-                for (var roll = 0; roll < rolls; roll++) RollGroup(generator, group, rewards);
-            }
-        }
+        for (var i = 0; i < count; i++) RollGroups(generator, pack.DropGroupIds, pack.RollCounts, rewards);
         return rewards;
     }
 
@@ -64,6 +58,15 @@ public static partial class ResourceRules
         _ => ((int)ERewardMainType.Item, goods),
     };
 
+    /// <summary>Rolls each group as often as it says.</summary>
+    public static void RollGroups(Random generator, List<int> groups, List<int> counts, List<Reward> rewards)
+    {
+        foreach (var (group, rolls) in groups.Zip(counts))
+        {
+            for (var roll = 0; roll < rolls; roll++) RollGroup(generator, group, rewards);
+        }
+    }
+
     private static void RollGroup(Random generator, int group, List<Reward> rewards)
     {
         if (RandomUtil.Pick(generator, RandomDropGroupConfigTable.Instance.GetGroup(group), row => row.Weight) is not { } drop) return;
@@ -72,8 +75,7 @@ public static partial class ResourceRules
         {
             var goods = drop.Candidates[RandomUtil.Next(generator, 0, drop.Candidates.Count)];
             var (mainType, subType) = KindOf(goods);
-            if (rewards.Find(reward => reward.MainType == mainType && reward.SubType == subType) is { } same) same.Number++;
-            else rewards.Add(new Reward(mainType, subType, 1));
+            Gather(rewards, mainType, subType, 1);
         }
     }
 }

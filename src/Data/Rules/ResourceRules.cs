@@ -74,6 +74,24 @@ public static partial class ResourceRules
 
     public static string ApplyReward(PlayerData player, Reward reward) => ApplyReward(player, reward.MainType, reward.SubType, reward.Number);
 
+    /// <summary>All that a table promises, in its order.</summary>
+    public static void ApplyRewards(PlayerData player, IEnumerable<GoodsEntry> goods)
+    {
+        foreach (var one in goods) ApplyReward(player, new Reward(one));
+    }
+
+    public static void ApplyRewards(PlayerData player, IEnumerable<Reward> rewards)
+    {
+        foreach (var reward in rewards) ApplyReward(player, reward);
+    }
+
+    /// <summary>Adds to a list in which each kind stands once, in the order in which the kinds came.</summary>
+    public static void Gather(List<Reward> rewards, int mainType, int subType, int number)
+    {
+        if (rewards.Find(reward => reward.MainType == mainType && reward.SubType == subType) is { } same) same.Number = Sum(same.Number, number);
+        else rewards.Add(new Reward(mainType, subType, number));
+    }
+
     public static string CheckMoney(PlayerData player, int subType, long amount) => (EMoneySubType)subType switch
     {
         EMoneySubType.Gold => player.UserAttributes.Gold >= amount ? "" : NoGold,

@@ -41,6 +41,8 @@ public sealed class PackageData
     public List<PackageItemData> GetEquippedEquipment() =>
         [.. Find(EItemMain.EQUIP).Where(item => item.EquipExt.IsEquipped).OrderBy(item => item.Config!.SubType)];
 
+    public List<PackageItemData> GetEquipment() => Find(EItemMain.EQUIP);
+
     public List<PackageItemData> GetHeroes() => Find(EItemMain.HERO);
 
     public List<PackageItemData> GetPets() => Find(EItemMain.PET);

@@ -1,10 +1,10 @@
 namespace Data;
 
-/// <summary>A ranking.</summary>
+/// <summary>A ranking. The player is in it from the first score on.</summary>
 [ProtoContract]
 public sealed class RankDataReply
 {
-    [ProtoMember(1)] public RankEntry Self { get; set; } = new();
+    [ProtoMember(1)] public RankEntry? Self { get; set; }
     [ProtoMember(2)] public int Position { get; set; }
     /// <summary>The best first.</summary>
     [ProtoMember(3)] public List<RankEntry> Entries { get; set; } = [];

@@ -1,0 +1,77 @@
+namespace Server;
+
+/// <summary>The game's server. It keeps the players of this machine and decides what lasts; battles are fought by the game alone.</summary>
+public sealed class GameServer : IDisposable
+{
+    private const int Second = 1000, CopyInterval = 3_600_000;
+
+    private readonly Listener listener;
+    private readonly GameDesk games;
+    private long lastTick, lastCopy = TimeHelper.ServerTime;
+
+    private GameServer(Listener listener, PlayerFile file)
+    {
+        (this.listener, File) = (listener, file);
+        (Accounts, Orders, Profiles, games) = (new Accounts(file), new Orders(file), new ProfileDesk(this), new GameDesk(this));
+        listener.Accepted = Welcome;
+    }
+
+    public int Port => listener.Port;
+
+    /// <summary>Whatever the server draws. Tests put a seeded one here.</summary>
+    public Rand Chance { get; set; } = new(Random.Shared.Next());
+
+    internal PlayerFile File { get; }
+
+    internal Accounts Accounts { get; }
+
+    internal Orders Orders { get; }
+
+    internal Keys Keys { get; } = new();
+
+    internal ProfileDesk Profiles { get; }
+
+    /// <summary>None when somebody else listens there already.</summary>
+    /// <param name="host">The machine's own address, as clients know it.</param>
+    /// <param name="port">0 for any free one.</param>
+    /// <param name="folder">Where the players are kept; without one they end with the program.</param>
+    public static GameServer? Start(string host, int port, string? folder)
+    {
+        if (Transport.Current.Listen(host, port) is not { } listener) return null;
+        try
+        {
+            return new GameServer(listener, PlayerFile.Open(folder));
+        }
+        catch
+        {
+            listener.Dispose();
+            throw;
+        }
+    }
+
+    /// <summary>Answers what has come in since the last time.</summary>
+    public void Poll()
+    {
+        listener.Poll();
+        var now = TimeHelper.ServerTime;
+        if (now / Second == lastTick) return;
+        lastTick = now / Second;
+        games.Tick();
+        if (Math.Abs(now - lastCopy) < CopyInterval) return;
+        lastCopy = now;
+        File.Copy();
+    }
+
+    public void Dispose()
+    {
+        listener.Dispose();
+        File.Dispose();
+    }
+
+    private void Welcome(Connection connection)
+    {
+        if (connection.Service == "game") games.Welcome(connection);
+        else if (connection.Service == "profiles") Profiles.Welcome(connection);
+        else connection.Close();
+    }
+}

@@ -1,0 +1,14 @@
+namespace Server;
+
+/// <summary>What comes of a request: a refusal, which is the key of a text, or success with or without a record.</summary>
+internal readonly record struct Answer(string Refusal, byte[]? Body = null, Type? Record = null)
+{
+    public static readonly Answer Done = "";
+
+    public bool IsRefused => Refusal.Length > 0;
+
+    public static Answer With<T>(T record) => new("", SerializeHelper.Serialize(record), typeof(T));
+
+    /// <summary>An empty text is a success.</summary>
+    public static implicit operator Answer(string refusal) => new(refusal);
+}

@@ -1,0 +1,160 @@
+using System.Diagnostics;
+
+namespace Server;
+
+/// <summary>Answers the players' requests, one after another. Every request gets an answer.</summary>
+internal sealed class GameDesk(GameServer server)
+{
+    private const byte TicketKey = 255;
+
+    /// <summary>Milliseconds. A push must not meet a change that the client is still playing out.</summary>
+    private const int QuietTime = 5000, PushInterval = 60_000;
+
+    private readonly OperationTable operations = AllOperations.Gather();
+    private readonly List<Session> sessions = [];
+
+    /// <summary>A client has connected. A ticket of an earlier login stands for a new one.</summary>
+    public void Welcome(Connection connection)
+    {
+        var session = new Session(server, connection);
+        sessions.Add(session);
+        connection.Received = message => Handle(session, message);
+        connection.Closed = _ => sessions.Remove(session);
+        if (server.Keys.FindPlayer(connection.Ticket) is > 0 and var player) Bind(session, player, isKnown: true);
+    }
+
+    /// <summary>Once a second: time changes players, too.</summary>
+    public void Tick()
+    {
+        foreach (var session in sessions.Where(session => session.PlayerId > 0).ToList())
+        {
+            var account = session.Account;
+            session.IsBehind |= BringUpToDate(account) | ResourceRules.RegenerateEnergy(account.Player);
+            var now = TimeHelper.ServerTime;
+            if (!session.IsBehind || now - session.LastRequest < QuietTime || now - session.LastPush < PushInterval) continue;
+            session.Push(EOpCode.PushUserAttribCmd, account.Player.UserAttributes);
+            (session.IsBehind, session.LastPush) = (false, now);
+        }
+    }
+
+    private void Handle(Session session, NetMessage message)
+    {
+        var start = Stopwatch.GetTimestamp();
+        session.LastRequest = TimeHelper.ServerTime;
+        var code = (EOpCode)message.Code;
+        var body = message.Values.GetValueOrDefault((byte)EOpCodeKey.Data) as byte[] ?? [];
+        var answer = code switch
+        {
+            EOpCode.RequestLoginCmd => OperationTable.Read<LoginRequest>(body) is { } ask
+                ? LogIn(session, ask.Uid, ask.Token, ask.Channel, ask.ClientStamp, isKnown: false)
+                : Refusal.BadRequest,
+            EOpCode.RequestReconnectionCmd => OperationTable.Read<ReconnectionRequest>(body) is { } ask
+                ? LogIn(session, ask.Uid, ask.Token, ask.Channel, ask.ClientStamp, isKnown: true)
+                : Refusal.BadRequest,
+            _ when session.PlayerId == 0 || message.Values.GetValueOrDefault((byte)EOpCodeKey.UserID) is not int id || id != session.PlayerId => Refusal.Login,
+            _ when !Protocol.Operations.TryGetValue(code, out var records) || records.Request is null => Refusal.BadRequest,
+            _ => operations.Find(code) is { } operation ? Run(session, operation, body) : Refusal.NotOpen,
+        };
+        Debug.Assert(answer.Record is null || Protocol.Operations[code].Reply is var reply && (reply == typeof(object) || reply == answer.Record));
+
+        var sent = new NetMessage(message.Code) { Text = answer.Refusal };
+        if (answer.Body is not null) sent.Values[(byte)EOpCodeKey.Data] = answer.Body;
+        if (code is EOpCode.RequestLoginCmd or EOpCode.RequestReconnectionCmd && !answer.IsRefused)
+            sent.Values[TicketKey] = server.Keys.IssueTicket(session.PlayerId);
+        session.Connection.Send(sent);
+        if (code == EOpCode.RequestReconnectionCmd && !answer.IsRefused) TellLostChanges(session);
+        Log.Debug($"{code} of player {session.PlayerId}: {(answer.IsRefused ? answer.Refusal : "done")}, {Stopwatch.GetElapsedTime(start).TotalMilliseconds:0.0} ms");
+    }
+
+    /// <summary>The hub takes only part of the player from the answer. What a reply brought that was lost with the old connection follows here.</summary>
+    private static void TellLostChanges(Session session)
+    {
+        session.Push(EOpCode.PushBackPackageCmd, session.Player.DevelopmentData.PackageData);
+        session.Push(EOpCode.PushPveRecordsCmd, session.Player.PveRecords);
+    }
+
+    private Answer LogIn(Session session, string profile, string token, int channel, int stamp, bool isKnown)
+    {
+        if (profile == "" || channel != Protocol.Channel || !server.Keys.IsToken(profile, token)) return Refusal.Login;
+        if (stamp != Protocol.ClientStamp) return Refusal.Version;
+        try
+        {
+            var account = server.Accounts.Find(profile) ?? (isKnown ? null : server.Profiles.Begin(profile));
+            if (account is null) return Refusal.Login;
+            BringUpToDate(account);
+            ResourceRules.RegenerateEnergy(account.Player);
+            Bind(session, account.Id, isKnown);
+            return Answer.With(account.Player);
+        }
+        catch (Exception fault)
+        {
+            Log.Fault(fault, "Login");
+            return Refusal.Storage;
+        }
+    }
+
+    /// <summary>A player is in one place only. Who comes back leaves the old connection in silence; anybody else is told to go.</summary>
+    private void Bind(Session session, int player, bool isKnown)
+    {
+        session.PlayerId = player;
+        foreach (var other in sessions.Where(other => other.PlayerId == player && other != session).ToList())
+        {
+            sessions.Remove(other);
+            other.Connection.Close(isKnown ? null : new NetMessage((byte)EOpCode.PushKicked));
+        }
+    }
+
+    /// <summary>What a rule changed is in the file before the answer leaves; otherwise it has changed nothing.</summary>
+    private Answer Run(Session session, Operation operation, byte[] body)
+    {
+        try
+        {
+            var account = session.Account;
+            BringUpToDate(account);
+            if (!operation.IsChange) return operation.Run(session, body);
+
+            Answer answer = Refusal.Storage;
+            var spent = Spent(account);
+            server.File.Together(() =>
+            {
+                answer = operation.Run(session, body);
+                if (answer.IsRefused) return false;
+                CountSpending(account, spent);
+                server.Accounts.Save(account);
+                return true;
+            });
+            if (answer.IsRefused) server.Accounts.Forget(session.PlayerId);
+            return answer;
+        }
+        catch (Exception fault)
+        {
+            Log.Fault(fault, $"Request of player {session.PlayerId}");
+            server.Accounts.Forget(session.PlayerId);
+            return Refusal.Storage;
+        }
+    }
+
+    private bool BringUpToDate(Account account)
+    {
+        if (!Rollover.BringUpToDate(account, server.Chance)) return false;
+        server.File.Together(() =>
+        {
+            server.Accounts.Save(account);
+            return true;
+        });
+        return true;
+    }
+
+    private static (long Gold, long Gems) Spent(Account account)
+    {
+        var own = account.Player.UserAttributes;
+        return ((long)own.GoldTotal - own.Gold, (long)own.GemTotal - own.Gem);
+    }
+
+    private static void CountSpending(Account account, (long Gold, long Gems) before)
+    {
+        var (gold, gems) = Spent(account);
+        account.Count(TaskConditionType.TCT_Total_CostGold, gold - before.Gold);
+        account.Count(TaskConditionType.TCT_Total_CostGem, gems - before.Gems);
+    }
+}

@@ -1,0 +1,56 @@
+using System.Text;
+
+namespace Server;
+
+/// <summary>What the server can do, by the code of the request.</summary>
+internal sealed class OperationTable
+{
+    private const int LongestBody = 64 << 10, LongestList = 1000, LongestMap = 200, LongestText = 256;
+
+    private static readonly ILookup<Type?, EOpCode> Codes = Protocol.Operations.ToLookup(one => one.Value.Request, one => one.Key);
+
+    private readonly Dictionary<EOpCode, Operation> operations = [];
+
+    public Operation? Find(EOpCode code) => operations.GetValueOrDefault(code);
+
+    /// <summary>Adds a rule that only tells something.</summary>
+    public void Look<TRequest>(Func<Session, TRequest, Answer> rule, EOpCode code = 0) where TRequest : RequestMessage => Add(rule, code, false);
+
+    /// <summary>Adds a rule that changes the player. What it changes is kept only if it does not refuse.</summary>
+    public void Change<TRequest>(Func<Session, TRequest, Answer> rule, EOpCode code = 0) where TRequest : RequestMessage => Add(rule, code, true);
+
+    private void Add<TRequest>(Func<Session, TRequest, Answer> rule, EOpCode code, bool isChange) where TRequest : RequestMessage
+    {
+        if (code == 0) code = Codes[typeof(TRequest)].Single();
+        operations.Add(code, new Operation(isChange, Run));
+
+        Answer Run(Session session, byte[] body) => Read<TRequest>(body) is { } request ? rule(session, request) : Refusal.BadRequest;
+    }
+
+    /// <summary>The request, unless it is broken or larger than any honest one.</summary>
+    public static TRequest? Read<TRequest>(byte[] body) where TRequest : RequestMessage
+    {
+        if (body.Length > LongestBody) return null;
+        try
+        {
+            var request = SerializeHelper.Deserialize<TRequest>(body);
+            return typeof(TRequest).GetProperties().All(field => IsShort(field.GetValue(request))) ? request : null;
+        }
+        catch (Exception)
+        {
+            // Broken bytes end in exceptions of several unrelated types.
+            return null;
+        }
+    }
+
+    private static bool IsShort(object? value) => value switch
+    {
+        string text => Encoding.UTF8.GetByteCount(text) <= LongestText,
+        List<int> list => list.Count <= LongestList,
+        OrderedDictionary<int, int> map => map.Count <= LongestMap,
+        _ => true,
+    };
+}
+
+/// <summary>A rule with its request as bytes.</summary>
+internal sealed record Operation(bool IsChange, Func<Session, byte[], Answer> Run);

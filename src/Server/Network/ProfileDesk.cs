@@ -1,0 +1,82 @@
+using System.Security.Cryptography;
+
+namespace Server;
+
+/// <summary>Tells the game's channel who plays on this machine, and vouches for them.</summary>
+internal sealed class ProfileDesk(GameServer server)
+{
+    private const int LongestName = 16, MostWaiting = 100;
+
+    /// <summary>New profiles, until their first login.</summary>
+    private readonly Dictionary<string, (string Name, bool IsAdvanced)> waiting = [];
+
+    public void Welcome(Connection connection) => connection.Received = message => connection.Send(Handle(message));
+
+    /// <summary>The first login of a new profile.</summary>
+    public Account? Begin(string profile)
+    {
+        if (!waiting.TryGetValue(profile, out var start)) return null;
+        Account? account = null;
+        server.File.Together(() =>
+        {
+            account = StartingPlayer.Make(server.Accounts.Add(profile), start.Name, start.IsAdvanced, server.Chance);
+            server.Accounts.Save(account);
+            return true;
+        });
+        waiting.Remove(profile);
+        return account;
+    }
+
+    private NetMessage Handle(NetMessage message)
+    {
+        var answer = new NetMessage(message.Code);
+        try
+        {
+            var refusal = (ProfileCode)message.Code switch
+            {
+                ProfileCode.List => List(answer),
+                ProfileCode.Choose when message.GetText(1) is not "" and var profile => Choose(profile, answer),
+                ProfileCode.Choose => Create(message.GetText(2).Trim(), message.Values.GetValueOrDefault((byte)3) is (byte)1, answer),
+                ProfileCode.LogOut => LogOut(message.GetText(1)),
+                ProfileCode.OrderPaid => server.Orders.MarkPaid(message.GetText(1)) ? "" : Refusal.BadRequest,
+                _ => Refusal.BadRequest,
+            };
+            return refusal == "" ? answer : new NetMessage(message.Code) { Text = refusal };
+        }
+        catch (Exception fault)
+        {
+            Log.Fault(fault, "Profiles");
+            return new NetMessage(message.Code) { Text = Refusal.Storage };
+        }
+    }
+
+    private string List(NetMessage answer)
+    {
+        answer.Values[1] = string.Join('\n', server.Accounts.GetAll().Select(one => $"{one.Profile}\t{one.Account.ProfileName}"));
+        return "";
+    }
+
+    private string Create(string name, bool isAdvanced, NetMessage answer)
+    {
+        if (!NameRules.IsGood(name, LongestName)) return Refusal.NameBad;
+        if (waiting.Count >= MostWaiting) return Refusal.Busy;
+        var profile = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(8));
+        waiting[profile] = (name, isAdvanced);
+        return Choose(profile, answer);
+    }
+
+    private string Choose(string profile, NetMessage answer)
+    {
+        if (!waiting.ContainsKey(profile) && server.File.FindPlayer(profile) == 0) return Refusal.BadRequest;
+        answer.Values[1] = profile;
+        answer.Values[2] = server.Keys.IssueToken(profile);
+        return "";
+    }
+
+    private string LogOut(string profile)
+    {
+        server.Keys.EndToken(profile);
+        server.Keys.EndTicket(server.File.FindPlayer(profile));
+        return "";
+    }
+}

@@ -1,0 +1,33 @@
+namespace Server;
+
+/// <summary>Mails and what is attached to them.</summary>
+internal static class MailOperations
+{
+    public static void AddTo(OperationTable table)
+    {
+        table.Change<MailBoxRequest>(List);
+        table.Change<PickMailRequest>((session, ask) => Pick(session.Account, mail => mail.Id == ask.Ident));
+
+        // Mails that came after the player looked at the list stay.
+        table.Change<PickAllMailRequest>((session, _) => Pick(session.Account, mail => mail.Id <= session.Account.LastListedMailId));
+    }
+
+    private static Answer List(Session session, MailBoxRequest ask)
+    {
+        var box = PostOffice.List(session.Account);
+        if (box.Mails.Count > 0) session.Account.LastListedMailId = box.Mails.Keys.Max();
+        return Answer.With(box);
+    }
+
+    private static Answer Pick(Account account, Func<MailData, bool> isMeant)
+    {
+        var picked = account.Mail.Mails.Values.Where(isMeant).ToList();
+        if (picked.Count == 0) return Refusal.Claimed;
+        foreach (var mail in picked)
+        {
+            ResourceRules.ApplyRewards(account.Player, mail.Attachments);
+            account.Mail.Mails.Remove(mail.Id);
+        }
+        return Answer.Done;
+    }
+}

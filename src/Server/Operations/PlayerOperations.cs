@@ -1,0 +1,86 @@
+namespace Server;
+
+/// <summary>The player: name and pictures, lessons, red points, and rewards of the campfire.</summary>
+internal static class PlayerOperations
+{
+    /// <summary>Seconds that two clocks may differ.</summary>
+    private const int Tolerance = 1;
+
+    public static void AddTo(OperationTable table)
+    {
+        table.Look<RedPointRequest>((session, _) => Answer.With(RedPoints.Compute(session.Account)));
+
+        // Rankings find the power by themselves.
+        table.Look<UpdateUserPowerRequest>((_, _) => Answer.Done);
+        table.Change<ClickItemRequest>(LookAt);
+        table.Change<CompletedGuideRequest>((session, ask) =>
+        {
+            var lessons = session.Player.GuideProgress;
+            lessons.Flags = RandomUtil.SetBit(lessons.Flags, ask.Ident);
+            return Answer.Done;
+        });
+        table.Change<UpdateUserAttribRequest>(ChoosePictures);
+        table.Change<RenameRequest>(Rename);
+        table.Change<HookRewardRequest>(TakeIdleRewards);
+        table.Change<QuickHookRewardRequest>(TakeQuickRewards);
+    }
+
+    /// <summary>An item that is gone meanwhile does no harm.</summary>
+    private static Answer LookAt(Session session, ClickItemRequest ask)
+    {
+        if (session.Player.DevelopmentData.PackageData.GetItem(ask.Ident) is { } item) item.EquipExt.IsNew = false;
+        return Answer.Done;
+    }
+
+    private static Answer ChoosePictures(Session session, UpdateUserAttribRequest ask)
+    {
+        if (!IsOwned(AvatarConfigTable.Instance.Get(ask.AvatarIdent)) || !IsOwned(AvatarFrameConfigTable.Instance.Get(ask.AvatarFrameIdent)))
+            return Refusal.Locked;
+        var own = session.Player.UserAttributes;
+        (own.AvatarId, own.AvatarFrameId) = (ask.AvatarIdent, ask.AvatarFrameIdent);
+        return Answer.Done;
+
+        bool IsOwned(AvatarPictureConfig? picture) => picture is not null
+            && (picture.UnlockItemId == 0 || session.Player.DevelopmentData.PackageData.GetItemByConfigId(picture.UnlockItemId) is not null);
+    }
+
+    private static Answer Rename(Session session, RenameRequest ask)
+    {
+        if (!NameRules.IsGood(ask.NickName)) return Refusal.NameBad;
+        var others = session.Server.Accounts.GetAll().Where(one => one.Account.Id != session.PlayerId).Select(one => one.Account.Player.UserAttributes.Name);
+        if (others.Concat(Rivals.Names).Contains(ask.NickName, StringComparer.OrdinalIgnoreCase)) return Refusal.NameUsed;
+
+        var own = session.Player.UserAttributes;
+        if (own.RenameCount > 0 && GameConstants.RenameCost is { } cost && ResourceRules.Consume(session.Player, [cost]) is not "" and var missing)
+            return missing;
+        own.Name = ask.NickName;
+        if (own.RenameCount < sbyte.MaxValue) own.RenameCount++;
+        return Answer.Done;
+    }
+
+    private static Answer TakeIdleRewards(Session session, HookRewardRequest ask)
+    {
+        var seconds = IdleRewards.SecondsOf(session.Player);
+        if (IdleRewards.TierOf(session.Player) is not { } tier || seconds + Tolerance < tier.MinSeconds) return Refusal.Limit;
+        session.Player.UserAttributes.HookTime = TimeHelper.ServerTime;
+        return Give(session, IdleRewards.Gather(session.Player, tier, Math.Min(seconds, tier.MaxSeconds), IdleRewards.UsualChest));
+    }
+
+    private static Answer TakeQuickRewards(Session session, QuickHookRewardRequest ask)
+    {
+        if (!session.Account.HasQuickIdleCredit || IdleRewards.TierOf(session.Player) is not { } tier) return Refusal.Limit;
+        session.Account.HasQuickIdleCredit = false;
+        session.Account.Count(TaskConditionType.TCT_Total_QuickHookReward);
+        var fox = AnimalFoxConfigTable.Instance.Get(session.Player.UserAttributes.FoxId)?.IdleReward;
+        return Give(session, IdleRewards.Gather(
+            session.Player, tier, tier.QuickSeconds, fox is null ? IdleRewards.UsualChest : (fox.MainType, fox.SubType)));
+    }
+
+    /// <summary>The new seed comes first on both sides: packs among the rewards are rolled with it.</summary>
+    private static Answer Give(Session session, List<Reward> rewards)
+    {
+        var seed = session.Player.UserAttributes.RollSeed = StartingPlayer.NewSeed(session.Chance);
+        ResourceRules.ApplyRewards(session.Player, rewards);
+        return Answer.With(new HookRewardReply { Rewards = rewards, RollSeed = seed });
+    }
+}

@@ -1,0 +1,79 @@
+using static Data.ActivityType;
+
+namespace Server;
+
+/// <summary>Daily offers, cards, signing in and attempts: what each of them counts.</summary>
+internal static class Activities
+{
+    /// <summary>All that the client looks for in the list.</summary>
+    private static readonly ActivityType[] Listed =
+    [
+        FirstPay, DailySign, DailySignChest, SevenSign, DailyGold, DailyGem, DailyChestA, DailyChestB, DailyChestC, ChestHero, ChestPet, ChestRune,
+        Challenge, GoldMode, TeamMode, WorldBossMode, MonthCard, HighMonthCard, PermanentMonthCard, DailyQuickHookReward, DailyQuickHookRewardAd,
+        LevelInvestI, LevelInvestII, LevelInvestIII, VIPCard, LuckySpin, AnimalFox, AnimalCat, MysticPackI, MysticPackII, MoonFestival,
+        ChapterInvest, DailyPurchaseGift,
+    ];
+
+    public static void StartDay(Account account)
+    {
+        account.Activities.UserId = account.Id;
+        foreach (var activity in Listed) StartDay(account, account[activity]);
+    }
+
+    /// <summary>Whether a card gives something every day at present.</summary>
+    public static bool IsCardRunning(RechargeRecords bought, ActivityType card) => card switch
+    {
+        MonthCard => bought.HasMonthOrVipCard,
+        HighMonthCard => bought.IsHighMonthCardActive,
+        PermanentMonthCard => bought.HasPermanentMonthCard,
+        _ => false,
+    };
+
+    private static void StartDay(Account account, ActivityStateData state)
+    {
+        var bought = account.Player.RechargeRecords;
+        switch (state.Id)
+        {
+            case DailySign:
+                NextSignDay(state, DailySignConfigTable.Instance.GetAll()[^1].Day);
+                break;
+            case DailySignChest:
+                NextSignDay(state, DailySignChestConfigTable.Instance.GetAll()[^1].Day);
+                break;
+            case SevenSign:
+                state.Value = Math.Min(state.Value + 1, 7);
+                break;
+            case DailyGold or DailyGem or DailyChestA or DailyChestB:
+                state.Value = 2;
+                break;
+            case Challenge or GoldMode:
+                (state.Value, state.BuyCount) = (PerDay(state.Id, 0) + (bought.HasPermanentMonthCard ? 1 : 0), 0);
+                break;
+            case TeamMode or WorldBossMode or AnimalFox or AnimalCat:
+                (state.Value, state.BuyCount) = (PerDay(state.Id, 0), 0);
+                break;
+            case MonthCard or HighMonthCard or PermanentMonthCard:
+                state.State = IsCardRunning(bought, state.Id) ? ActivityState.Finished : ActivityState.Init;
+                break;
+            case DailyQuickHookReward:
+                state.Value = PerDay(state.Id, 3);
+                break;
+            case DailyQuickHookRewardAd:
+                state.Value = PerDay(state.Id, 1);
+                break;
+            case LuckySpin:
+                (state.Value, state.BuyCount) = (PerDay(state.Id, 3), Math.Max(state.BuyCount, 1));
+                break;
+        }
+    }
+
+    /// <summary>After its last day a calendar begins again.</summary>
+    private static void NextSignDay(ActivityStateData state, int lastDay)
+    {
+        state.Value++;
+        if (state.Value > lastDay) (state.Value, state.ClaimedMask, state.ExtraClaimedMask) = (1, 0, 0);
+    }
+
+    public static int PerDay(ActivityType activity, int otherwise) =>
+        ActivityConfigTable.Instance.Get((int)activity) is { MaxCount: > 0 and var count } ? count : otherwise;
+}

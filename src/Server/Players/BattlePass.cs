@@ -1,0 +1,34 @@
+namespace Server;
+
+/// <summary>The battle pass: a season a month, raised by the points of tasks.</summary>
+internal static class BattlePass
+{
+    /// <summary>What is left over counts for the next level.</summary>
+    public static void AddExp(PassData pass, int exp)
+    {
+        pass.Exp += exp;
+        while (PassConfigTable.Instance.Get(pass.Level, pass.SeasonId) is { NeedExp: > 0 and var needed } && pass.Exp >= needed)
+        {
+            if (PassConfigTable.Instance.Get(pass.Level + 1, pass.SeasonId) is null) break;
+            pass.Exp -= needed;
+            pass.Level++;
+        }
+    }
+
+    /// <summary>Why a reward of the pass cannot be claimed.</summary>
+    public static string RefusalOf(Account account, PassConfig row)
+    {
+        if (row.Reward is null) return Refusal.BadRequest;
+        if (account.Pass.ClaimedRewards.Contains(row.Id)) return Refusal.Claimed;
+        var isOpen = row.RequiredLevel <= account.Pass.Level && (row.Kind != 2 || account.Player.RechargeRecords.HasBoughtPass(row.Season));
+        return isOpen ? "" : Refusal.Locked;
+    }
+
+    /// <summary>Begins a season. Its premium part can be bought again.</summary>
+    public static void Start(Account account, int season)
+    {
+        account.Pass = new PassData { UserId = account.Id, StartTime = TimeHelper.LocalSecond, Level = 1, SeasonId = season };
+        if (PassSeasonConfigTable.Instance.Get(season) is { } row)
+            account.Player.RechargeRecords.Records.RemoveAll(record => record.ProductId == row.ProductId);
+    }
+}

@@ -1,0 +1,111 @@
+namespace Server;
+
+/// <summary>
+/// Reports of finished battles. The client fights alone, so its figures are cut to what is possible. They are hardly ever refused:
+/// the player would lose what the battle gave.
+/// </summary>
+internal static class Battles
+{
+    public const int ReviveItem = 2500, MostKills = 1_000_000, MostSeconds = 7200, MostWaves = 10_000;
+    public const long MostDamage = 1_000_000_000_000_000;
+
+    /// <summary>Besides what their stages name, bosses drop these groups.</summary>
+    private static readonly List<int> BossGroups = [4, 130200];
+
+    /// <summary>Refuses only what no client of the game would send.</summary>
+    public static string Check(int stage, int stamp, params ReadOnlySpan<(int First, int Last)> ranges)
+    {
+        if (stamp != Protocol.ClientStamp) return Refusal.Version;
+        foreach (var (first, last) in ranges)
+        {
+            if (first <= stage && stage <= last)
+                return LevelStageConfigTable.Instance.Get(stage) is null || LevelGenConfigTable.Instance.Get(stage) is null ? Refusal.BadRequest : "";
+        }
+        return Refusal.BadRequest;
+    }
+
+    /// <summary>Takes the attempt that was paid for this battle.</summary>
+    public static bool TakeCredit(Account account, ActivityType mode, int stage) =>
+        account.BattleCredits.TryGetValue(mode, out var paidFor) && (paidFor == 0 || paidFor == stage) && account.BattleCredits.Remove(mode);
+
+    public static int Clamp(int figure, int most) => Math.Clamp(figure, 0, most);
+
+    /// <summary>What the hero has picked up, without what the stage cannot give.</summary>
+    public static List<Reward> RewardsOf(int stageId, OrderedDictionary<int, int> drops, int seconds)
+    {
+        if (LevelStageConfigTable.Instance.Get(stageId) is not { } stage) return [];
+        var limits = LimitsOf(stage, LevelGenConfigTable.Instance.Get(stageId), seconds > 0 ? Clamp(seconds, MostSeconds) : stage.TimeLimit);
+        var kept = new Dictionary<int, int>();
+        foreach (var (item, count) in drops)
+        {
+            if (count > 0 && limits.TryGetValue(item, out var most)) kept[item] = (int)Math.Min(count, most);
+        }
+        return DropRoller.BuildRewardList(kept);
+    }
+
+    /// <summary>Rolls drop groups once.</summary>
+    public static List<Reward> Roll(List<int> groups, Rand chance)
+    {
+        var drops = new Dictionary<int, int>();
+        DropRoller.RollDrops(drops, groups, chance);
+        return DropRoller.BuildRewardList(drops);
+    }
+
+    /// <summary>The stage's price, if the player still has it, and the revive items that were used.</summary>
+    public static void Pay(PlayerData player, int stageId, int revives)
+    {
+        if (LevelStageConfigTable.Instance.Get(stageId)?.Cost is { } cost) ResourceRules.Consume(player, cost.MainType, cost.SubType, cost.Number);
+        PayRevives(player, revives);
+    }
+
+    public static void PayRevives(PlayerData player, int revives)
+    {
+        revives = Clamp(revives, player.DevelopmentData.PackageData.GetItemCount(ReviveItem));
+        if (revives > 0) ResourceRules.ConsumeItem(player, ReviveItem, revives);
+    }
+
+    public static void CountKills(Account account, int kills, int elites, int bosses)
+    {
+        account.Count(TaskConditionType.TCT_Total_KillerMonster, Clamp(kills, MostKills));
+        account.Count(TaskConditionType.TCT_Total_KillerElite, Clamp(elites, MostKills));
+        account.Count(TaskConditionType.TCT_Total_KillerBoss, Clamp(bosses, MostKills));
+    }
+
+    /// <summary>Generous: no real battle comes near them, but nobody gets a billion of anything.</summary>
+    private static Dictionary<int, long> LimitsOf(LevelStageConfig stage, LevelGenConfig? monsters, int seconds)
+    {
+        var groups = stage.NormalDrops.Concat(stage.EliteDrops).Concat(stage.BossDrops);
+        var ends = stage.DropIds.Concat(stage.WinDrops).Concat(stage.LoseDrops).ToList();
+        if (stage.Id is 12100 or 22000 or >= 19000 and < 20000) groups = groups.Concat(BossGroups);
+        var perKill = new Dictionary<int, long>();
+        foreach (var row in groups.Concat(ends).Select(FirstOf).OfType<RandomDropGroupConfig>())
+        {
+            foreach (var item in row.Candidates) perKill[item] = Math.Max(perKill.GetValueOrDefault(item), row.MaxCount);
+        }
+
+        var killReward = monsters is null ? 0 : (long)(UnitsOf(monsters).Select(HighestReward).Append(0).Max() * Math.Max(monsters.LevelScale, 1));
+        foreach (var money in new[] { 1, 2 }) perKill[money] = perKill.GetValueOrDefault(money) + killReward;
+        if (stage.Id == 11000) perKill.TryAdd(2700, 1);
+        if (stage.Id is 12300 or 12400) perKill.TryAdd(2830, 1);
+
+        var limits = perKill.ToDictionary(drop => drop.Key, drop => 50L * (seconds + 30) * drop.Value);
+        foreach (var row in ends.Select(FirstOf).OfType<RandomDropGroupConfig>())
+        {
+            foreach (var item in row.Candidates) limits[item] += row.MaxCount;
+        }
+        return limits;
+    }
+
+    private static RandomDropGroupConfig? FirstOf(int group) => RandomDropGroupConfigTable.Instance.Get(group, 1);
+
+    private static IEnumerable<int> UnitsOf(LevelGenConfig monsters) =>
+        monsters.MonsterList.Select(one => one.UnitId).Concat(monsters.EliteList.Select(one => one.UnitId))
+            .Concat(monsters.BossList.Select(one => one.UnitId)).Distinct();
+
+    private static int HighestReward(int unit)
+    {
+        var highest = 0;
+        foreach (var row in UnitLevelTable.Instance.GetGroup(unit)) highest = Math.Max(highest, row.RewardValue);
+        return highest;
+    }
+}

@@ -1,0 +1,44 @@
+namespace Server;
+
+/// <summary>Chests and packs whose content only the server draws.</summary>
+internal static class Chests
+{
+    private const int LargestBag = 1000;
+
+    public static bool IsBagFull(PlayerData player) => player.DevelopmentData.PackageData.Items.Count > LargestBag;
+
+    /// <summary>Opens a chest so many times. Every tenth draw is a better one, which the activity's count decides.</summary>
+    public static List<Reward> Draw(int chest, ActivityStateData draws, int times, Rand chance)
+    {
+        var rewards = new List<Reward>();
+        var generator = Generator(chance);
+        for (var i = 0; i < times; i++)
+        {
+            if (RandomDropConfigTable.Instance.Get(chest, (draws.ClaimedMask + i) % 10) is not { } row) continue;
+            var draw = new List<Reward>();
+            ResourceRules.RollGroups(generator, row.DropGroupIds, row.RollCounts, draw);
+            rewards.AddRange(draw);
+        }
+        draws.ClaimedMask += times;
+        return rewards;
+    }
+
+    /// <summary>The same goods with their packs opened.</summary>
+    public static List<Reward> Open(IEnumerable<GoodsEntry> goods, int times, Rand chance)
+    {
+        var rewards = new List<Reward>();
+        foreach (var one in goods)
+        {
+            if (one.MainType != (int)ERewardMainType.Reward)
+            {
+                rewards.Add(new Reward(one, times));
+                continue;
+            }
+            var pack = ResourceRules.RollRewardPack(chance.Range(0, int.MaxValue), one.SubType, one.Number * times) ?? [];
+            foreach (var reward in pack) ResourceRules.Gather(rewards, reward.MainType, reward.SubType, reward.Number);
+        }
+        return rewards;
+    }
+
+    private static Random Generator(Rand chance) => RandomUtil.CreateRandom(chance.Range(0, int.MaxValue));
+}

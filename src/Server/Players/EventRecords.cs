@@ -1,0 +1,40 @@
+namespace Server;
+
+/// <summary>How the player stands with the events of the year.</summary>
+[ProtoContract]
+internal sealed class EventRecords
+{
+    [ProtoMember(1)] public SummerJubileeActivityData SummerJubilee { get; set; } = new();
+
+    [ProtoMember(2)] public HalloweenActivityData Halloween { get; set; } = new();
+
+    [ProtoMember(3)] public ChristmasActivityData Christmas { get; set; } = new();
+
+    [ProtoMember(4)] public AnniversaryActivityData Anniversary { get; set; } = new();
+
+    [ProtoMember(5)] public SpringFestivalActivityData SpringFestival { get; set; } = new();
+
+    [ProtoMember(6)] public ValentinesDayActivityData ValentinesDay { get; set; } = new();
+
+    [ProtoMember(7)] public NewYearActivityData NewYear { get; set; } = new();
+
+    [ProtoMember(8)] public SpringDayActivityData SpringDay { get; set; } = new();
+
+    /// <summary>What the records belong to: every time an event comes round, it begins anew.</summary>
+    [ProtoMember(9)] public OrderedDictionary<ActivityType, EventPeriod> Periods { get; set; } = [];
+}
+
+[ProtoContract]
+internal sealed class EventPeriod
+{
+    /// <summary>As the activity's table has it.</summary>
+    [ProtoMember(1)] public string StartTime { get; set; } = "";
+
+    [ProtoMember(4)] public string EndTime { get; set; } = "";
+
+    /// <summary>In the event's own battles.</summary>
+    [ProtoMember(2)] public long Kills { get; set; }
+
+    /// <summary>Bought for money.</summary>
+    [ProtoMember(3)] public int Packs { get; set; }
+}

@@ -1,0 +1,24 @@
+namespace Server;
+
+/// <summary>The market of the town: every day other offers.</summary>
+internal static class Market
+{
+    public const int RefreshesPerDay = 3;
+
+    private const int Places = 6;
+
+    /// <summary>Puts up different offers, the likelier ones more often.</summary>
+    public static void Draw(PlayerData player, Rand chance)
+    {
+        var table = player.TownData.NpcTable;
+        table.Npcs.Clear();
+        var offers = TownNpcConfigTable.Instance.GetAll().ToList();
+        for (var place = 0; place < Places && RandomUtil.Pick(chance, offers, offer => offer.Weight) is { } offer; place++)
+        {
+            offers.Remove(offer);
+            var npc = new TownNpcData { ConfigId = offer.Id, Count = 1 };
+            npc.BindRow();
+            table.Npcs[++table.NextId] = npc;
+        }
+    }
+}

@@ -1,0 +1,38 @@
+namespace Server;
+
+/// <summary>Mails to the player. Their texts are keys.</summary>
+internal static class PostOffice
+{
+    private const int LongestList = 50, SecondsKept = 30 * 86400;
+
+    public static void Send(Account account, string title, string content, IEnumerable<GoodsEntry> attachments, params List<string> arguments)
+    {
+        var mail = new MailData
+        {
+            Id = ++account.LastMailId,
+            SendTime = TimeHelper.LocalSecond,
+            Title = title,
+            Content = content,
+            Attachments = [.. attachments],
+            Params = arguments,
+        };
+        account.Mail.Mails[mail.Id] = mail;
+    }
+
+    /// <summary>The oldest ones, as many as a list shows.</summary>
+    public static MailBox List(Account account)
+    {
+        var box = new MailBox { UserId = account.Id };
+        foreach (var mail in account.Mail.Mails.Values.Take(LongestList)) box.Mails[mail.Id] = mail;
+        return box;
+    }
+
+    /// <summary>Throws old mails away, but never what was paid for.</summary>
+    public static void StartDay(Account account)
+    {
+        var oldest = TimeHelper.LocalSecond - SecondsKept;
+        foreach (var mail in account.Mail.Mails.Values.Where(mail => mail.SendTime < oldest && !IsPaid(mail)).ToList()) account.Mail.Mails.Remove(mail.Id);
+    }
+
+    private static bool IsPaid(MailData mail) => RechargeConfigTable.Instance.GetAll().Exists(offer => offer.MailTitle == mail.Title);
+}

@@ -1,0 +1,138 @@
+using static Data.RankType;
+
+namespace Server;
+
+/// <summary>Where the player stands among the rivals, and what the places give.</summary>
+internal static class Rankings
+{
+    private const int SecondsOfWeek = 7 * 86400;
+
+    /// <summary>Of the best rival's five steps downwards, each step an eighth of the reference. It is never lower than this.</summary>
+    private static readonly Dictionary<RankType, long> Floors = new()
+    {
+        [KillerCount] = 200, [Fraction] = 1000, [Power] = 4000, [WorldBossTotalDamage] = 100_000, [Tower] = 8, [PeakArena] = 1000,
+        [SummerJubileeKillerCount] = 300, [SummerJubileeStageLayer] = 10, [HalloweenTotalDamage] = 100_000, [HalloweenKillerCount] = 200,
+        [ChristmasTotalFraction] = 500, [ChristmasKillerCount] = 50, [AnniversaryBestFraction] = 30, [AnniversaryBestDamage] = 20,
+        [SpringFestivalTotalDamage] = 100_000,
+    };
+
+    /// <summary>They are settled every week, and decide the league.</summary>
+    private static readonly RankType[] Weekly = [KillerCount, Fraction, WorldBossTotalDamage, PeakArena, Power, Tower];
+
+    /// <summary>Sums that grow with the week or the event, those of the rivals as well.</summary>
+    private static readonly RankType[] Sums =
+        [Fraction, SummerJubileeKillerCount, HalloweenTotalDamage, ChristmasTotalFraction, SpringFestivalTotalDamage];
+
+    public static bool Exists(RankType ranking) => Floors.ContainsKey(ranking);
+
+    public static RankDataReply Compute(Account account, RankType ranking) => Compute(account, ranking, ShareOf(account, ranking));
+
+    private static RankDataReply Compute(Account account, RankType ranking, double share)
+    {
+        var entries = new List<RankEntry>();
+        var reference = Math.Max(Floors[ranking], account.Scores.GetValueOrDefault(ranking)?.Last ?? 0);
+        if (!Sums.Contains(ranking)) share = 1;
+        for (var k = 1; k <= Rivals.Count; k++)
+        {
+            var score = (long)((Rivals.Count + 1 - k) / 8d * reference * share);
+            entries.Add(Rivals.MakeEntry(Rivals.First + k - 1, score, ranking, account.League.RankLevel));
+        }
+        var own = MakeOwnEntry(account, ranking);
+        if (own.Score > 0) entries.Add(own);
+        entries = [.. entries.OrderByDescending(entry => entry.Score).ThenBy(entry => entry.UserId)];
+        return new RankDataReply { Self = own.Score > 0 ? own : null, Position = entries.IndexOf(own) + 1, Entries = entries };
+    }
+
+    public static RankEntry MakeOwnEntry(Account account, RankType ranking)
+    {
+        var own = account.Player.UserAttributes;
+        return new RankEntry
+        {
+            UserId = account.Id,
+            Name = own.Name,
+            AvatarId = own.AvatarId,
+            AvatarFrameId = own.AvatarFrameId,
+            Score = ScoreOf(account, ranking),
+            RankType = ranking,
+            RankLevelType = account.League.RankLevel,
+            Time = account.Scores.GetValueOrDefault(ranking)?.Time ?? 0,
+        };
+    }
+
+    /// <summary>Keeps a score if it is better than the one before.</summary>
+    public static void Improve(Account account, RankType ranking, long score, int time = 0)
+    {
+        var own = ScoreRecord(account, ranking);
+        if (score <= own.Score) return;
+        (own.Score, own.Time) = (score, time);
+    }
+
+    public static OwnScore ScoreRecord(Account account, RankType ranking)
+    {
+        if (!account.Scores.TryGetValue(ranking, out var own)) account.Scores[ranking] = own = new OwnScore();
+        return own;
+    }
+
+    /// <summary>Sunday at 23:00: the places give their rewards, the league moves, and the scores of the week begin anew.</summary>
+    public static void SettleWeek(Account account)
+    {
+        var best = int.MaxValue;
+        foreach (var ranking in Weekly)
+        {
+            var place = Reward(account, ranking, share: 1);
+            if (place > 0) best = Math.Min(best, place);
+        }
+        var league = account.League;
+        var next = (RankLevelType)Math.Clamp((int)league.RankLevel + (best <= 3 ? 1 : best >= 8 ? -1 : 0), 0, (int)RankLevelType.LevelV);
+        if (next != league.RankLevel) (league.LastRankLevel, league.RankLevel, league.ChangePoint) = (league.RankLevel, next, true);
+
+        foreach (var ranking in Weekly)
+        {
+            var own = ScoreRecord(account, ranking);
+            own.Last = ScoreOf(account, ranking);
+            if (ranking is not (Power or Tower)) (own.Score, own.Time) = (0, 0);
+        }
+    }
+
+    /// <summary>Sends what the player's place gives.</summary>
+    /// <param name="account">Whose place.</param>
+    /// <param name="ranking">Where.</param>
+    /// <param name="share">How much of its time has gone by.</param>
+    /// <returns>The place, or 0 without a score.</returns>
+    public static int Reward(Account account, RankType ranking, double share)
+    {
+        var place = Compute(account, ranking, share).Position;
+        var league = Weekly.Contains(ranking) ? account.League.RankLevel : RankLevelType.None;
+        var row = RankRewardConfigTable.Instance.GetGroup((int)ranking).ToArray().FirstOrDefault(
+            row => row.RankLevelType == (int)league && row.RankRange is [var first, var last, ..] && first <= place && place <= last);
+        if (row is not null) PostOffice.Send(account, "mail.rank", "mail.rank.d", row.Rewards, $"{place}");
+        return place;
+    }
+
+    private static long ScoreOf(Account account, RankType ranking)
+    {
+        var events = account.Events;
+        return ranking switch
+        {
+            Power => HeroPower.Of(account.Player),
+            Tower => account.Tower.MaxLayer,
+            SummerJubileeKillerCount => events.Periods.GetValueOrDefault(ActivityType.SummerJubilee)?.Kills ?? 0,
+            SummerJubileeStageLayer => events.SummerJubilee.EndlessWave,
+            HalloweenTotalDamage => events.Halloween.TotalDamage,
+            HalloweenKillerCount => events.Halloween.EndlessBest,
+            ChristmasTotalFraction => events.Christmas.TotalScore,
+            ChristmasKillerCount => events.Christmas.EndlessBest,
+            AnniversaryBestFraction => events.Anniversary.BestScore,
+            AnniversaryBestDamage => events.Anniversary.BladeTossBestScore,
+            SpringFestivalTotalDamage => events.SpringFestival.TotalDamage,
+            _ => account.Scores.GetValueOrDefault(ranking)?.Score ?? 0,
+        };
+    }
+
+    private static double ShareOf(Account account, RankType ranking)
+    {
+        if (GameEvents.Seasons.FirstOrDefault(one => one.Rankings.Contains(ranking)) is { } season) return season.ShareOf(account);
+        var now = TimeHelper.ServerDateTime;
+        return Math.Max(0.05, 1 - (TimeHelper.GetNextWeekday(now, DayOfWeek.Sunday) - now).TotalSeconds / SecondsOfWeek);
+    }
+}

@@ -1,0 +1,53 @@
+namespace Server;
+
+/// <summary>Ten players that the server plays itself. They fill rankings and arenas, and are always the same.</summary>
+internal static class Rivals
+{
+    public const int First = 1001, Count = 10;
+
+    public static IEnumerable<string> Names => Enumerable.Range(First, Count).Select(NameOf);
+
+    public static bool IsRival(int id) => id is >= First and < First + Count;
+
+    /// <summary>As strong as the player whom they meet.</summary>
+    public static PlayerData Make(PlayerData player, int id)
+    {
+        var rival = HeroAttributeCalc.MakeBotPlayerFromBag(player, new Rand(id));
+        var own = rival.UserAttributes;
+        rival.UserId = id;
+        (own.Name, own.Level, own.AvatarId, own.AvatarFrameId) = (NameOf(id), player.UserAttributes.Level, AvatarOf(id), 1);
+        return rival;
+    }
+
+    /// <summary>Different ones, all of the player's strength.</summary>
+    public static IEnumerable<PlayerData> Draw(PlayerData player, int count, Rand chance)
+    {
+        var ids = Enumerable.Range(First, Count).ToList();
+        while (count-- > 0)
+        {
+            var next = chance.Range(0, ids.Count);
+            yield return Make(player, ids[next]);
+            ids.RemoveAt(next);
+        }
+    }
+
+    public static RankEntry MakeEntry(int id, long score, RankType ranking, RankLevelType league) => new()
+    {
+        UserId = id,
+        Name = NameOf(id),
+        AvatarId = AvatarOf(id),
+        AvatarFrameId = 1,
+        Score = score,
+        RankType = ranking,
+        RankLevelType = league,
+    };
+
+    /// <summary>Names stand in the order of their table, so that no two rivals share one.</summary>
+    private static string NameOf(int id)
+    {
+        var names = BotNameConfigTable.Instance.GetAll();
+        return names.Count == 0 ? $"Rival{id - First}" : names[(id - First) % names.Count].Name;
+    }
+
+    private static int AvatarOf(int id) => AvatarConfigTable.Instance.GetAll() is { Count: > 0 } avatars ? avatars[id % avatars.Count].Id : 1;
+}

@@ -1,0 +1,67 @@
+namespace Server;
+
+/// <summary>What begins anew with a day, a week or a month. Several days of absence count as one, and a clock that was set back changes nothing.</summary>
+internal static class Rollover
+{
+    private const long Hour = 3_600_000, Day = 24 * Hour;
+
+    /// <summary>Days since 1970, which began on a Thursday.</summary>
+    public static int Today => (int)(TimeHelper.ServerTime / Day);
+
+    /// <summary>Rankings close an hour before the week does.</summary>
+    private static int RankWeek => (int)((TimeHelper.ServerTime + 3 * Day + Hour) / (7 * Day));
+
+    private static int Week => (int)((TimeHelper.ServerTime + 3 * Day) / (7 * Day));
+
+    /// <returns>Whether anything has changed.</returns>
+    public static bool BringUpToDate(Account account, Rand chance)
+    {
+        var isNewDay = Today > account.Day;
+        if (isNewDay) StartDay(account, chance);
+        if (Week > account.Week) StartWeek(account);
+        var isSettled = RankWeek > account.RankWeek;
+        if (isSettled) SettleRankings(account);
+        return isNewDay || isSettled;
+    }
+
+    private static void StartDay(Account account, Rand chance)
+    {
+        account.Day = Today;
+        account.Player.UserAttributes.DayCount++;
+        account.Today.Clear();
+        account.Count(TaskConditionType.TCT_Total_Login);
+        account.DailyTasks = new TaskListData { UserId = account.Id, StartTime = TimeHelper.LocalSecond };
+        Activities.StartDay(account);
+        GameEvents.StartDay(account);
+        PostOffice.StartDay(account);
+        Market.Draw(account.Player, chance);
+        account.Player.TownData.NpcTable.RefreshesLeft = Market.RefreshesPerDay;
+        account.Bought.Items.RemoveAll(row => row.Id is 3010 or 3020);
+        Nobility.StartDay(account.Nobility);
+        (account.Arena.ChallengesLeft, account.Arena.BuyCount) = (10, 0);
+        (account.Tower.ResetCount, account.Tower.SweepCount) = (0, 0);
+        account.IdleBattle.Health.Clear();
+        account.SevenTasks.DayCount = (int)((TimeHelper.LocalSecond - account.SevenTasks.StartTime) / 86400) + 1;
+        var month = TimeHelper.ServerDateTime.Year * 12 + TimeHelper.ServerDateTime.Month;
+        if (month <= account.Month) return;
+        account.Month = month;
+        BattlePass.Start(account, TimeHelper.ServerDateTime.Month % Math.Max(1, PassSeasonConfigTable.Instance.GetAll().Count));
+    }
+
+    private static void SettleRankings(Account account)
+    {
+        // Nobody is rewarded for the time before the first login.
+        if (account.RankWeek > 0) Rankings.SettleWeek(account);
+        account.RankWeek = RankWeek;
+    }
+
+    private static void StartWeek(Account account)
+    {
+        account.Week = Week;
+        account.ThisWeek.Clear();
+        account.WeekTasks = new TaskListData { UserId = account.Id, StartTime = TimeHelper.LocalSecond };
+
+        // The shops of the team modes, the vault, the arena and the tower.
+        account.Bought.Items.RemoveAll(row => ShopConfigTable.Instance.Get(row.Id)?.ShopType is 4 or 6 or 9 or 12);
+    }
+}

@@ -1,0 +1,134 @@
+using Data;
+using Engine;
+using Server;
+using Xunit;
+using static Data.EOpCode;
+
+namespace Tests;
+
+public sealed class LoginTests
+{
+    private static readonly FinishPveLevelRequest FirstBattle = new(7000, 1, 70, new() { [1] = 50, [3] = 200 }, [], true, 30, 1, 0, 1, Protocol.ClientStamp, 0);
+
+    [Theory]
+    [InlineData("memory")]
+    [InlineData("udp")]
+    public void A_new_player_fights_the_first_battle(string way)
+    {
+        using var game = new ServedGame(TestServer.Over(way));
+        var ann = game.Join();
+        Assert.Equal((1, "Player1", 1, 5000, 500), (ann.Player.UserId, ann.Player.UserAttributes.Name, ann.Player.UserAttributes.Level,
+            ann.Player.UserAttributes.Gold, ann.Player.UserAttributes.Gem));
+        Assert.Equal(3, ann.Player.DevelopmentData.PackageData.GetEquippedEquipment().Count);
+        Assert.Equal("", ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(3)));
+
+        // The game comes back with the state before the battle, and follows the answer by itself.
+        ann.Reconnect();
+        Assert.Equal((8, 5000), (ann.Player.GuideProgress.Flags, ann.Player.UserAttributes.Gold));
+        game.RunUntil(() => ann.Heard.Count == 2, "what the hub does not take from the answer", ann.Connection!);
+        Assert.Equal([PushBackPackageCmd, PushPveRecordsCmd], ann.Heard.Select(push => (EOpCode)push.Code));
+        var rewards = ann.Ask<List<Reward>>(RequestFinishPveLevelCmd, FirstBattle);
+        Assert.Equal(["1, 1, 50", "2, 1, 200"], rewards.Select(reward => reward.ToString()));
+        Assert.Empty(ann.Ask<List<Reward>>(RequestFinishPveLevelCmd, FirstBattle));
+
+        ann.Reconnect();
+        Assert.Equal((5050, 2, 100), (ann.Player.UserAttributes.Gold, ann.Player.UserAttributes.Level, ann.Player.UserAttributes.Exp));
+        Assert.Equal([7000], ann.Player.PveRecords.Stages.Keys);
+        Assert.Equal(1, ann.Player.DevelopmentData.PackageData.GetItemCount(2500));
+        Assert.Equal(3, ann.Player.PveRecords.ChapterChests.Count(star => star.State == AchievementState.Finished));
+    }
+
+    [Fact]
+    public void Only_the_older_of_two_clients_has_to_go()
+    {
+        using var game = new ServedGame();
+        var first = game.Join();
+        var second = new TestClient(game);
+        second.Choose(first.Profile);
+        second.LogIn();
+        game.RunUntil(() => first.ClosedWith is not null, "the end of the first client", first.Connection!);
+        Assert.Equal(PushKicked, (EOpCode)first.Heard.Single().Code);
+        Assert.Equal((null, 0), (second.ClosedWith, second.Heard.Count));
+
+        // Its ticket and its token are worth nothing any more.
+        first.Connect();
+        Assert.Equal(Refusal.Login, first.Try(RequestRedPointCmd, new RedPointRequest()));
+        Assert.Equal(Refusal.Login, first.Try(RequestReconnectionCmd, new ReconnectionRequest(first.Profile, first.Token, 99, 1)));
+
+        // Who comes back with the ticket leaves the old connection in silence.
+        var left = second.Connection!;
+        string? cause = null;
+        left.Closed = told => cause = told;
+        left.Received = message => Assert.Fail($"{message.Code}");
+        second.Connect();
+        game.RunUntil(() => cause is not null, "the end of the old connection", left);
+        Assert.Equal("", second.Try(RequestRedPointCmd, new RedPointRequest()));
+    }
+
+    [Fact]
+    public void Whoever_is_not_logged_in_gets_nothing()
+    {
+        using var game = new ServedGame();
+        var ann = game.Join();
+        var thief = new TestClient(game);
+        thief.Connect();
+        (string Why, RequestMessage Request, EOpCode Code, string Refusal)[] cases =
+        [
+            ("no login", new RedPointRequest(), RequestRedPointCmd, Refusal.Login),
+            ("no token", new LoginRequest(ann.Profile, "", 99, 1), RequestLoginCmd, Refusal.Login),
+            ("wrong token", new LoginRequest(ann.Profile, new string('0', 64), 99, 1), RequestLoginCmd, Refusal.Login),
+            ("unknown profile", new LoginRequest("0123456789abcdef", ann.Token, 99, 1), RequestLoginCmd, Refusal.Login),
+            ("other channel", new LoginRequest(ann.Profile, ann.Token, 1, 1), RequestLoginCmd, Refusal.Login),
+            ("old client", new LoginRequest(ann.Profile, ann.Token, 99, 0), RequestLoginCmd, Refusal.Version),
+        ];
+        foreach (var (why, request, code, refusal) in cases) Assert.Equal((why, refusal), (why, thief.Try(code, request)));
+
+        // A player may only speak for himself.
+        ann.Player.UserId = 2;
+        Assert.Equal(Refusal.Login, ann.Try(RequestRedPointCmd, new RedPointRequest()));
+        ann.AskProfiles(ProfileCode.LogOut, new() { [1] = ann.Profile });
+        ann.Connect();
+        Assert.Equal(Refusal.Login, ann.Try(RequestLoginCmd, new LoginRequest(ann.Profile, ann.Token, 99, 1)));
+        Assert.DoesNotContain(game.Told, line => line.Contains(ann.Token));
+    }
+
+    [Fact]
+    public void Broken_requests_change_nothing_and_the_server_goes_on()
+    {
+        using var game = new ServedGame();
+        var ann = game.Join();
+        byte[] huge = new byte[(64 << 10) + 1], garbage = [0xFF, 0xFF, 0xFF];
+        foreach (var (code, body) in new[] { (103, garbage), (150, huge), (42, []), (119, []), (133, []), (0, []), (255, garbage) })
+        {
+            var answer = ann.Send(new NetMessage((byte)code) { Values = { [0] = 1, [1] = body } });
+            Assert.Equal((code, Refusal.BadRequest), (code, answer.Text));
+        }
+        foreach (var name in new[] { "", " ", "<b>Ann", "Ann\n", "123456789", "Sc.Oun-Drel", "\uD83D" })
+            Assert.Equal((name, Refusal.NameBad), (name, ann.Try(RequestRenameCmd, new RenameRequest(name))));
+        Assert.Equal(Refusal.NameUsed, ann.Try(RequestRenameCmd, new RenameRequest(BotNameConfigTable.Instance.GetAll()[0].Name)));
+        Assert.Equal(Refusal.NameBad, new TestClient(game).Choose("", "a\tb"));
+        Assert.Equal(Refusal.BadRequest, new TestClient(game).Choose("0123456789abcdef"));
+        Assert.Equal(Refusal.BadRequest, ann.AskProfiles((ProfileCode)9).Text);
+
+        // Bytes that are no message end the connection.
+        var before = ann.Player;
+        ann.Reconnect();
+        Assert.Equal(SerializeHelper.Serialize(before), SerializeHelper.Serialize(ann.Player));
+    }
+
+    [Fact]
+    public void Figures_of_a_battle_are_cut_and_never_refused()
+    {
+        using var game = new ServedGame();
+        var ann = game.Join();
+        ann.Reconnect();
+        var rewards = ann.Ask<List<Reward>>(RequestFinishPveLevelCmd, new FinishPveLevelRequest(
+            7000, -1, int.MaxValue, new() { [1] = 2_000_000_000, [3] = -5, [2500] = 1000, [-1] = 1 }, [], false, -9, int.MinValue, 0, 99, Protocol.ClientStamp, 0));
+        var gold = Assert.Single(rewards);
+        Assert.InRange(gold.Number, 1, 200_000_000);
+        ann.Reconnect();
+        Assert.Equal((0, 0), (ann.Player.DevelopmentData.PackageData.GetItemCount(2500), ann.Player.PveRecords.Stages.Count));
+        Assert.Equal(Refusal.BadRequest, ann.Try(RequestFinishPveLevelCmd, FirstBattle with { StageIdent = 11000 }));
+        Assert.Equal(Refusal.Version, ann.Try(RequestFinishPveLevelCmd, FirstBattle with { ClientStamp = 7 }));
+    }
+}

@@ -1,0 +1,69 @@
+using Data;
+using Engine;
+using Server;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>A server with the game's own tables, a clock that the test moves, and clients that talk to it.</summary>
+internal sealed class ServedGame : IDisposable
+{
+    private readonly TestTables tables = TestTables.OfTheGame();
+
+    public readonly TestTime Time = new(new DateTime(2024, 5, 1, 12, 0, 0));
+
+    /// <summary>Where the players are kept, if the test wants them to stay.</summary>
+    public string? Folder { get; }
+
+    public GameServer Server { get; private set; }
+
+    public ServedGame(Transport? transport = null, string? folder = null)
+    {
+        Host.Reset();
+        Transport.Current = transport ?? new MemoryTransport();
+        Log.Sink = (level, text) => Told.Add($"{level}: {text}");
+        NameRules.BlockedWords = ["scoundrel"];
+        GameConstants.Load();
+        Folder = folder;
+        Server = Start();
+    }
+
+    /// <summary>The log.</summary>
+    public readonly List<string> Told = [];
+
+    public void Dispose()
+    {
+        Server.Dispose();
+        Time.Dispose();
+        tables.Dispose();
+    }
+
+    public void Restart()
+    {
+        Server.Dispose();
+        Server = Start();
+    }
+
+    /// <summary>A new player who is logged in.</summary>
+    public TestClient Join(string name = "Ann", bool isAdvanced = false)
+    {
+        var client = new TestClient(this);
+        client.Choose("", name, isAdvanced);
+        client.LogIn();
+        return client;
+    }
+
+    public void RunUntil(Func<bool> condition, string what, params ReadOnlySpan<Connection> connections)
+    {
+        var end = DateTime.UtcNow.AddSeconds(5);
+        while (!condition())
+        {
+            Assert.True(DateTime.UtcNow < end, $"Waited in vain for: {what}. {string.Join('\n', Told.TakeLast(3))}");
+            Server.Poll();
+            foreach (var connection in connections) connection.Poll();
+            if (Transport.Current is UdpTransport) Thread.Sleep(1);
+        }
+    }
+
+    private GameServer Start() => GameServer.Start("127.0.0.1", 0, Folder)!;
+}

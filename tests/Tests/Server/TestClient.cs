@@ -1,0 +1,93 @@
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>One client with its connection, and its own copy of the player.</summary>
+internal sealed class TestClient(ServedGame game)
+{
+    private const byte UserId = (byte)EOpCodeKey.UserID, Record = (byte)EOpCodeKey.Data, Ticket = 255;
+
+    public readonly Queue<NetMessage> Heard = new();
+
+    public string Profile = "", Token = "";
+    public byte[] Pass = [];
+    public string? ClosedWith;
+    public Connection? Connection;
+    public PlayerData Player = new() { UserId = -1 };
+
+    /// <summary>Asks the profile service, as the channel does.</summary>
+    public NetMessage AskProfiles(ProfileCode code, Dictionary<byte, object>? values = null)
+    {
+        NetMessage? answer = null;
+        var call = Transport.Current.Connect("127.0.0.1", game.Server.Port, "profiles", []);
+        call.Opened = () => call.Send(new NetMessage((byte)code) { Values = values ?? [] });
+        call.Received = message => answer = message;
+        game.RunUntil(() => answer is not null, $"{code}", call);
+        call.Close();
+        return answer!;
+    }
+
+    public string Choose(string profile, string name = "", bool isAdvanced = false)
+    {
+        var answer = AskProfiles(ProfileCode.Choose, new() { [1] = profile, [2] = name, [3] = (byte)(isAdvanced ? 1 : 0) });
+        (Profile, Token) = (answer.GetText(1), answer.GetText(2));
+        return answer.Text;
+    }
+
+    /// <summary>A new connection, with the ticket of the last one. The old one is left as if it were lost.</summary>
+    public void Connect()
+    {
+        var isOpen = false;
+        ClosedWith = null;
+        Heard.Clear();
+        Connection = Transport.Current.Connect("127.0.0.1", game.Server.Port, "game", Pass);
+        Connection.Opened = () => isOpen = true;
+        Connection.Received = Heard.Enqueue;
+        Connection.Closed = cause => ClosedWith = cause;
+        game.RunUntil(() => isOpen, "the connection", Connection);
+    }
+
+    public void LogIn()
+    {
+        if (Connection is null) Connect();
+        Player = Ask<PlayerData>(EOpCode.RequestLoginCmd, new LoginRequest(Profile, Token, Protocol.Channel, Protocol.ClientStamp));
+        Player.ResolveRows();
+    }
+
+    /// <summary>What the game does after a battle.</summary>
+    public void Reconnect()
+    {
+        Connect();
+        Player = Ask<PlayerData>(EOpCode.RequestReconnectionCmd, new ReconnectionRequest(Profile, Token, Protocol.Channel, Protocol.ClientStamp));
+        Player.ResolveRows();
+    }
+
+    public T Ask<T>(EOpCode code, RequestMessage request)
+    {
+        var answer = Send(code, request);
+        Assert.Equal("", answer.Text);
+        return SerializeHelper.Deserialize<T>((byte[])answer.Values[Record]);
+    }
+
+    /// <summary>The reason of a refusal, or an empty text.</summary>
+    public string Try(EOpCode code, RequestMessage request) => Send(code, request).Text;
+
+    public NetMessage Send(EOpCode code, RequestMessage request) =>
+        Send(new NetMessage((byte)code) { Values = { [UserId] = Player.UserId, [Record] = Bytes(request) } });
+
+    public NetMessage Send(NetMessage message)
+    {
+        Heard.Clear();
+        Connection!.Send(message);
+        game.RunUntil(() => Heard.Count > 0, $"the answer to {(EOpCode)message.Code}", Connection);
+        var answer = Heard.Dequeue();
+        Assert.Equal(message.Code, answer.Code);
+        if (answer.Values.Remove(Ticket, out var ticket)) Pass = (byte[])ticket;
+        return answer;
+    }
+
+    private static byte[] Bytes(RequestMessage request) => (byte[])typeof(SerializeHelper)
+        .GetMethod(nameof(SerializeHelper.Serialize))!.MakeGenericMethod(request.GetType()).Invoke(null, [request])!;
+}
