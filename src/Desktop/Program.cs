@@ -1,5 +1,6 @@
 using Desktop;
 using Engine;
+using Server;
 
 const string usage = """
     (nothing)                     plays the game
@@ -28,6 +29,7 @@ catch (InvalidDataException fault)
     return 1;
 }
 
+LocalServer.Use();
 if (args is ["--shots", var folder, .. var names])
 {
     // Pictures show a new player, and leave the one of this machine alone.
@@ -35,9 +37,11 @@ if (args is ["--shots", var folder, .. var names])
     Device.DataFolder ??= fresh;
     int failed;
     using (var window = new GameWindow("Fivefold", isSilent: true)) failed = Shots.Save(window, folder, names);
+    LocalServer.Stop();
     Directory.Delete(fresh, true);
     return failed;
 }
 Device.DataFolder ??= Device.UserFolder;
 using (var window = new GameWindow("Fivefold")) window.Run();
+LocalServer.Stop();
 return 0;
