@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A line to type in. It shows what players wrote as it is.</summary>
+/// <summary>A line to type in. It shows what players wrote as it is, and the text of its layout as long as nothing is written.</summary>
 public sealed class UIInput : UIControl
 {
     private static UIInput? typing;
@@ -65,6 +65,7 @@ public sealed class UIInput : UIControl
     {
         if (Styles.Has("input-caret")) mark = (UIElement)reader.AddPart(Object, "Image", "Caret", "input-caret").Transform;
         Element.Blocks = true;
+        ShowState();
     }
 
     protected internal override void WhenClicked(PointerEvent press) => Focus();
@@ -110,7 +111,15 @@ public sealed class UIInput : UIControl
 
     private int After(int place) => place >= text.Length ? text.Length : place + 1 < text.Length && char.IsHighSurrogate(text[place]) ? place + 2 : place + 1;
 
-    private void Show() => Element.Text?.Literal(text);
+    protected override void ShowState() => Element.State = !Interactable ? "off" : text == "" ? "empty" : "";
+
+    private void Show()
+    {
+        ShowState();
+        if (Element.Text is not { } line) return;
+        if (text == "") line.Key = line.Key;
+        else line.Literal(text);
+    }
 
     private void ShowCaret()
     {
