@@ -3,7 +3,8 @@ using Benchmarks;
 // Each room of the game adds its own promises here.
 Promise[] promises =
 [
-    .. CorePromises.All, .. DataPromises.All, .. FigurePromises.All, .. EffectPromises.All, .. InterfacePromises.All, .. ServerPromises.All,
+    .. CorePromises.All, .. DataPromises.All, .. FigurePromises.All, .. DrawingPromises.All, .. EffectPromises.All,
+    .. InterfacePromises.All, .. ServerPromises.All,
 ];
 
 var kept = true;

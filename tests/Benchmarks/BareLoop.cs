@@ -1,0 +1,103 @@
+using Desktop;
+using Engine;
+using Raylib_cs;
+using Mesh = Engine.Mesh;
+
+namespace Benchmarks;
+
+/// <summary>Draws one frame of the game over and over, with everything on the graphics card already: the least that such a picture costs.</summary>
+internal sealed unsafe class BareLoop
+{
+    private const int Width = 1024;
+
+    private readonly FrameView view;
+    private readonly FrameItem[] items;
+    private readonly int width = Raylib.GetRenderWidth(), height = Raylib.GetRenderHeight();
+    private readonly float scale;
+    private readonly WorldPicture world = new();
+    private readonly ShaderSet shaders = new();
+    private readonly PictureCards pictures = new();
+    private readonly CornerBuffer corners = new();
+    private readonly MeshCards meshes = new();
+    private readonly ShaderProgram figures = new(["world.glsl", "unit.vs"], ["unit.fs"]);
+    private readonly ViewSlots slots;
+    private readonly int first, texels;
+    private readonly List<(Mesh Mesh, int First, int Count)> kinds = [];
+    private readonly uint poses;
+
+    /// <summary>Takes the first view of a frame.</summary>
+    public BareLoop(Frame frame)
+    {
+        view = frame[0];
+        items = view.Items.ToArray();
+        scale = frame.RenderScale;
+        slots = new ViewSlots(figures);
+        (first, texels) = (figures.Slot("first"), figures.Slot("texels"));
+        corners.Begin(frame);
+        corners.Add(view.Corners);
+
+        var rows = new List<Vector4>();
+        foreach (var kind in items.Where(item => item.Mesh is not null).GroupBy(item => item.Mesh!))
+        {
+            kinds.Add((Copy(kind.Key), rows.Count, kind.Count()));
+            foreach (var item in kind)
+            {
+                rows.AddRange([default, default, new Vector4(1, 0.96f, 0.86f, 0.55f)]);
+                foreach (var bone in view.Bones.Slice(item.First, item.Count))
+                    rows.AddRange([new(bone.M11, bone.M21, bone.M31, bone.M41), new(bone.M12, bone.M22, bone.M32, bone.M42), new(bone.M13, bone.M23, bone.M33, bone.M43)]);
+            }
+        }
+        while (rows.Count % Width != 0) rows.Add(default);
+        fixed (Vector4* from = rows.ToArray()) poses = Rlgl.LoadTexture(from, Width, rows.Count / Width, PixelFormat.UncompressedR32G32B32A32, 1);
+    }
+
+    public void Draw()
+    {
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(Color.Black);
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        world.Begin(width, height, scale);
+        Rlgl.ClearScreenBuffers();
+        DrawFigures();
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.DisableDepthTest();
+        shaders.Begin(view);
+        foreach (var item in items)
+        {
+            if (item.Mesh is not null) continue;
+            shaders.Use(item.Material, item.Values);
+            pictures.Show(item.Picture ?? item.Material.Picture);
+            corners.Draw(item.First, item.Count);
+        }
+        world.End(view, width, height);
+        Rlgl.EnableBackfaceCulling();
+        Raylib.EndDrawing();
+    }
+
+    /// <summary>A mesh is known to one window only.</summary>
+    private static Mesh Copy(Mesh mesh) => new()
+    {
+        Corners = mesh.Corners,
+        Indices = mesh.Indices,
+        PlainIndices = mesh.PlainIndices,
+        BoneCount = mesh.BoneCount,
+        Bounds = mesh.Bounds,
+    };
+
+    private void DrawFigures()
+    {
+        Rlgl.EnableDepthTest();
+        Rlgl.EnableBackfaceCulling();
+        figures.Use();
+        slots.Set(view);
+        Rlgl.ActiveTextureSlot(0);
+        Rlgl.EnableTexture(poses);
+        foreach (var (mesh, row, count) in kinds)
+        {
+            ShaderProgram.Set(first, row);
+            ShaderProgram.Set(texels, 3 + mesh.BoneCount * 3);
+            Rlgl.EnableVertexArray(meshes[mesh].Array);
+            Rlgl.DrawVertexArrayElementsInstanced(0, mesh.Indices.Length, null, count);
+        }
+    }
+}

@@ -1,0 +1,53 @@
+using Content;
+using Desktop;
+using Engine;
+
+namespace Benchmarks;
+
+/// <summary>Between a step of the game and its picture hardly anything is lost.</summary>
+public static class DrawingPromises
+{
+    private static GameWindow? window;
+
+    public static Promise[] All =>
+    [
+        new("Drawing-200-units-200-effects-to-bare-loop", "x", 1.3, ToBareLoop),
+        new("Drawing-200-units-200-effects-allocation", "B", 0, () =>
+        {
+            OpenBattle();
+            return Measure.Bytes(PlayFrame);
+        }),
+    ];
+
+    private static double ToBareLoop()
+    {
+        OpenBattle();
+        for (var i = 0; i < 30; i++) PlayFrame();
+        return Measure.Ratio(PlayFrame, new BareLoop(Host.Frame).Draw);
+    }
+
+    private static void PlayFrame() => window!.Step(1 / 600f);
+
+    /// <summary>200 running units, each with an effect on it, all in view. The picture is small, so that the pixels do not hide what the rest costs.</summary>
+    private static void OpenBattle()
+    {
+        Host.Reset();
+        window ??= new GameWindow("Benchmarks", isSilent: true);
+        Host.Headless = false;
+        Host.Frame.RenderScale = 0.05f;
+        var camera = SceneObject.With<SceneCamera>("Camera");
+        camera.Leans = true;
+        camera.Transform.EulerAngles = new Vector3(67, 0, 0);
+        camera.Transform.Position = camera.Transform.Forward * -19;
+
+        var template = ModelReader.MakeTemplate("Sporeling", ModelReader.Read(Models.Build(Roster.Find("Sporeling"), 0.3f)));
+        for (var i = 0; i < 200; i++)
+        {
+            var unit = Templates.Copy(template, null);
+            unit.Transform.Position = new Vector3(i % 10 - 4.5f, 0, i / 10 * 0.8f - 7);
+            unit.Get<Animator>()!.Play(NameHash.Of("Run"), 0, i / 200f);
+            var sparks = SceneObject.With<ParticleEmitter>("Sparks", unit.Transform);
+            (sparks.Rate, sparks.Life, sparks.Speed, sparks.Size) = (20, 0.5f, 2, [0.2f]);
+        }
+    }
+}
