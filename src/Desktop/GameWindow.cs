@@ -18,6 +18,7 @@ public sealed class GameWindow : IDisposable
     {
         Host.Headless = false;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetConfigFlags(ConfigFlags.VSyncHint);
         Raylib.InitWindow(Width, Height, title);
         Raylib.SetExitKey(KeyboardKey.Null);
         FitOnScreen();

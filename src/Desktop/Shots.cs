@@ -22,6 +22,7 @@ public static class Shots
         .. Gallery.Shots,
         .. EffectGallery.Pages,
         .. CastGallery.Pages,
+        .. ArenaGallery.Pages,
     ];
 
     /// <summary>Saves these screens, or all of them; "cast" means all whose names begin like that. Returns how many could not be reached.</summary>

@@ -15,22 +15,29 @@ public static class AllScenes
         var snow = new Terrace(peaks).Build().Pack(output, Land.Snow, "terrace");
         var round = new Rotunda(garden).Build().Pack(output, Land.Meadow, "round");
 
-        Add("arena_a", Battle(Arena.OnTerrace(Land.Meadow, meadow, 1)));
-        Add("arena_b", Battle(Arena.OnTerrace(Land.Snow, snow, 2)));
-        Add("guard", Arena.OnTerrace(Land.Meadow, meadow, 3).Emblem().Free(0, 0, 5)
-            .Tagged("HeroSpawn", Ring(3, 5, 0, outwards: true)).Tagged("MonsterSpawn", Ring(4, 20, 0, outwards: false)).Obstacles(12));
-        Add("team", Arena.OnTerrace(Land.Meadow, meadow, 4).Emblem().Free(0, 0, 5).Free(-4.5f, -14.5f, 4)
-            .Tagged("BrawlSpawn", Ring(8, 14, 22.5f, outwards: false))
-            .Tagged("RedSpawn", (-3, -18, 0), (0, -18, 0), (3, -18, 0)).Tagged("BlueSpawn", (3, 18, 180), (0, 18, 180), (-3, 18, 180)).Obstacles(12));
-        Add("peak", Arena.InRotunda(Land.Meadow, round).Emblem()
-            .Tagged("RedSpawn", (0, -7, 0), (-2.5f, -6.5f, 0), (2.5f, -6.5f, 0)).Tagged("BlueSpawn", (0, 7, 180), (2.5f, 6.5f, 180), (-2.5f, 6.5f, 180))
-            .Tagged("ArenaCenter", (0, 0, 0)));
-        Add("idle", Arena.OnTerrace(Land.Meadow, meadow, 5).Free(0, 0, 5)
-            .Tagged("HeroSpawn", (0, 1.5f, 0), (-1.8f, -1, 0), (1.8f, -1, 0)).Tagged("MonsterSpawn", Ring(4, 12, 45, outwards: false))
-            .Tagged("IdleTeam", (0, 0, 0)).Obstacles(10));
-
-        void Add(string name, Arena arena) => output.AddTemplate($"scene/{name}", arena.File.Root);
+        foreach (var (name, arena) in Arenas(meadow, snow, round)) output.AddTemplate($"scene/{name}", arena.File.Root);
     }
+
+    /// <summary>The scenes of all battles.</summary>
+    /// <param name="meadow">What stands round a terrace in the garden.</param>
+    /// <param name="snow">The same in the snow.</param>
+    /// <param name="round">What stands round the ground for duels.</param>
+    internal static IEnumerable<(string Name, Arena Arena)> Arenas(List<string> meadow, List<string> snow, List<string> round) =>
+    [
+        ("arena_a", Battle(Arena.OnTerrace(Land.Meadow, meadow, 1))),
+        ("arena_b", Battle(Arena.OnTerrace(Land.Snow, snow, 2))),
+        ("guard", Arena.OnTerrace(Land.Meadow, meadow, 3).Emblem().Free(0, 0, 5)
+            .Tagged("HeroSpawn", Ring(3, 5, 0, outwards: true)).Tagged("MonsterSpawn", Ring(4, 20, 0, outwards: false)).Obstacles(12)),
+        ("team", Arena.OnTerrace(Land.Meadow, meadow, 4).Emblem().Free(0, 0, 5).Free(-4.5f, -14.5f, 4)
+            .Tagged("BrawlSpawn", Ring(8, 14, 22.5f, outwards: false))
+            .Tagged("RedSpawn", (-3, -18, 0), (0, -18, 0), (3, -18, 0)).Tagged("BlueSpawn", (3, 18, 180), (0, 18, 180), (-3, 18, 180)).Obstacles(12)),
+        ("peak", Arena.InRotunda(Land.Meadow, round).Emblem()
+            .Tagged("RedSpawn", (0, -7, 0), (-2.5f, -6.5f, 0), (2.5f, -6.5f, 0)).Tagged("BlueSpawn", (0, 7, 180), (2.5f, 6.5f, 180), (-2.5f, 6.5f, 180))
+            .Tagged("ArenaCenter", (0, 0, 0))),
+        ("idle", Arena.OnTerrace(Land.Meadow, meadow, 5).Free(0, 0, 5)
+            .Tagged("HeroSpawn", (0, 1.5f, 0), (-1.8f, -1, 0), (1.8f, -1, 0)).Tagged("MonsterSpawn", Ring(4, 12, 45, outwards: false))
+            .Tagged("IdleTeam", (0, 0, 0)).Obstacles(10)),
+    ];
 
     private static Arena Battle(Arena arena) => arena.Emblem().Free(0, 0, 5)
         .Tagged("HeroSpawn", Ring(3, 3, 60, outwards: true)).Tagged("MonsterSpawn", Ring(4, 20, 0, outwards: false)).Obstacles(12);
@@ -47,7 +54,7 @@ public static class AllScenes
     /// <summary>The pictures and obstacles of a land.</summary>
     private static void PackLand(PackOutput output, Land land, Ruins ruins)
     {
-        output.AddPicture(land.SkyPicture, SkyPainter.Paint(land), "texture");
+        output.AddPicture(land.SkyPicture, SkyPainter.Paint(land));
         output.AddPicture(land.Picture("floor"), FloorPainter.PaintFloor(land), "texture");
         output.AddPicture(land.Picture("strip"), FloorPainter.PaintStrip(land), "texture");
         output.AddPicture(land.Picture("wilds"), FloorPainter.PaintWilds(land), "texture");

@@ -107,7 +107,11 @@ internal sealed class Arena
     private void Wall(Vector3 at, float wide, float yaw) =>
         File.Solid("Wall", "wall", "box", at with { Y = WallHeight / 2 - 1 }, new Vector3(wide, WallHeight, WallWidth), yaw);
 
-    private void Fire(Vector3 at) => File.Add("Fire", at with { Y = 1.15f }, components: new XElement("Lamp"));
+    private void Fire(Vector3 at) => File.Add("Fire", at with { Y = 1.15f }, components:
+    [
+        new XElement("Lamp"),
+        XElement.Parse("""<ParticleEmitter mark="glow" rate="7" life="0.9" vary="0.4" ring="0.14" speed="1.1" spread="14" size="0.16,0.1,0.02" colour="#FFC24AB0,#FF6A1E00" additive="true"/>"""),
+    ]);
 
     /// <summary>Long soft strips of evening light, all in the same direction.</summary>
     private void Sunbeams(int count, float reach)

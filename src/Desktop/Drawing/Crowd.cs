@@ -87,9 +87,12 @@ internal sealed unsafe class Crowd : IDisposable
             ref readonly var item = ref items[i];
             var kind = meshes[item.Mesh!];
             var row = texels.AsSpan(kind.FirstTexel + kind.Count++ * TexelsOf(kind), TexelsOf(kind));
+            var bones = view.Bones.Slice(item.First, item.Count);
             WriteColours(row, item.Values ?? item.Material.Values);
+            // What has one bone only is a thing of the scenery.
+            if (row[2] == UsualRim && bones.Length > 1) row[2] = RimAt(bones[0].Translation, view.Glows);
             var place = Colours;
-            foreach (ref readonly var bone in view.Bones.Slice(item.First, item.Count))
+            foreach (ref readonly var bone in bones)
             {
                 row[place++] = new Vector4(bone.M11, bone.M21, bone.M31, bone.M41);
                 row[place++] = new Vector4(bone.M12, bone.M22, bone.M32, bone.M42);
@@ -107,6 +110,21 @@ internal sealed unsafe class Crowd : IDisposable
         var strength = MathF.Max(flash.X, MathF.Max(flash.Y, flash.Z));
         row[1] = strength > 0 ? new Vector4(flash.X / strength, flash.Y / strength, flash.Z / strength, MathF.Min(strength, 1) * 0.85f) : default;
         row[2] = values.TryGet(RenderValues.Rim, out var rim) ? rim : UsualRim;
+    }
+
+    /// <summary>Who stands in the glow of an effect is lit up by it.</summary>
+    private static Vector4 RimAt(Vector3 place, ReadOnlySpan<FrameGlow> glows)
+    {
+        var (rim, strongest) = (UsualRim, 0f);
+        foreach (ref readonly var glow in glows)
+        {
+            var near = 1 - Vector2.Distance(new(place.X, place.Z), new(glow.Place.X, glow.Place.Z)) / (glow.Radius * 1.15f);
+            var strength = MathF.Min(1, near * 2) * glow.Colour.W;
+            if (strength <= strongest) continue;
+            strongest = strength;
+            rim = Vector4.Lerp(UsualRim, glow.Colour with { W = 1.8f }, strength);
+        }
+        return rim;
     }
 
     private void Upload()

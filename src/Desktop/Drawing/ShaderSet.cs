@@ -5,13 +5,21 @@ using Shader = Engine.Shader;
 
 namespace Desktop;
 
-/// <summary>The shaders of all runs of triangles, made on first use. Each is a file of its own name.</summary>
+/// <summary>The shaders of all runs of triangles, ready before the first picture. Each is a file of its own name.</summary>
 internal sealed class ShaderSet : IDisposable
 {
     private readonly Dictionary<Shader, Entry> entries = [];
     private FrameView? view;
     private Entry? current;
     private int number;
+
+    public ShaderSet()
+    {
+        foreach (var shader in Enum.GetValues<Shader>())
+        {
+            if (shader != Shader.Unit) entries[shader] = new Entry(shader);
+        }
+    }
 
     /// <summary>All that follows is seen by this camera.</summary>
     public void Begin(FrameView next)
@@ -28,7 +36,7 @@ internal sealed class ShaderSet : IDisposable
     /// <param name="values">What its renderer shows instead of the material's own values.</param>
     public void Use(Material material, RenderValues? values)
     {
-        if (!entries.TryGetValue(material.Shader, out var entry)) entries[material.Shader] = entry = new Entry(material.Shader);
+        var entry = entries[material.Shader];
         if (entry != current)
         {
             entry.Program.Use();

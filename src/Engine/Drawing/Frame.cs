@@ -55,6 +55,8 @@ public sealed class FrameView
     private FrameItem[] items = new FrameItem[64];
     private Corner[] corners = new Corner[1024];
     private Matrix4x4[] bones = new Matrix4x4[256];
+    private readonly FrameGlow[] glows = new FrameGlow[32];
+    private int glowCount;
 
     /// <summary>From the world to the camera, left-handed and without the lean of standing things.</summary>
     public Matrix4x4 View { get; set; }
@@ -96,11 +98,20 @@ public sealed class FrameView
 
     public ReadOnlySpan<Matrix4x4> Bones => bones.AsSpan(0, BoneCount);
 
+    /// <summary>The large lights on the ground: those who stand in one get a rim of its colour.</summary>
+    public ReadOnlySpan<FrameGlow> Glows => glows.AsSpan(0, glowCount);
+
     public int ItemCount { get; private set; }
 
     public int CornerCount { get; private set; }
 
     public int BoneCount { get; private set; }
+
+    /// <summary>Adds a light on the ground; beyond the first few nobody would notice more.</summary>
+    public void AddGlow(FrameGlow glow)
+    {
+        if (glowCount < glows.Length) glows[glowCount++] = glow;
+    }
 
     /// <summary>Adds a model; the caller fills in the matrix of each of its bones, from the mesh at rest to the world.</summary>
     public Span<Matrix4x4> AddMesh(Mesh mesh, Material material, RenderValues? values)
@@ -140,7 +151,7 @@ public sealed class FrameView
 
     internal void Clear()
     {
-        (ItemCount, CornerCount, BoneCount) = (0, 0, 0);
+        (ItemCount, CornerCount, BoneCount, glowCount) = (0, 0, 0, 0);
         (IsWorld, Lean, Background, Sky, Vignette, Bloom) = (false, 0, default, null, default, false);
     }
 
@@ -150,6 +161,12 @@ public sealed class FrameView
         items[ItemCount++] = item;
     }
 }
+
+/// <summary>A light on the ground.</summary>
+/// <param name="Place">Its middle.</param>
+/// <param name="Radius">How far it reaches.</param>
+/// <param name="Colour">Alpha is its strength.</param>
+public readonly record struct FrameGlow(Vector3 Place, float Radius, Vector4 Colour);
 
 /// <summary>A model, or a run of triangles that share a picture and a shader.</summary>
 public struct FrameItem

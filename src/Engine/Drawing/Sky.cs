@@ -3,15 +3,20 @@ namespace Engine;
 /// <summary>The picture behind the world: it fills the window and moves a little with the camera.</summary>
 public sealed class Sky : Component
 {
-    /// <summary>How much larger than the window it is, and how far it moves for each unit of the camera's way.</summary>
-    private const float Size = 1.12f, Pace = 0.0025f;
+    /// <summary>How far it moves for each unit of the camera's way, in parts of the window.</summary>
+    private const float Pace = 0.0025f;
 
     private static readonly List<Sky> Known = [];
 
-    private ContentHandle<Picture>? picture;
+    private ContentHandle<Sprite>? sprite;
+    private Painted? painted;
+    private Vector2 paintedFor;
 
     /// <summary>Its address.</summary>
     public string Picture = "";
+
+    /// <summary>How much larger than the window it is; 1 stands still.</summary>
+    public float Size = 1.12f;
 
     /// <summary>The world covers it in a square of this half size round the origin; 0 where it always shows.</summary>
     public float Covered;
@@ -20,21 +25,32 @@ public sealed class Sky : Component
 
     internal void Show(FrameView view, SceneCamera camera)
     {
-        if (picture?.Result is null || Covered > 0 && IsCovered(camera)) return;
+        if (sprite?.Result is not { } shown || Covered > 0 && IsCovered(camera)) return;
+        if (painted is null or { IsGone: true } || paintedFor != Device.ScreenSize) painted = Paint(shown);
+        view.Sky = painted.Use();
+
         var aside = new Vector3(view.Ahead.Z, 0, -view.Ahead.X);
-        var shift = new Vector2(Vector3.Dot(view.Eye, aside), Vector3.Dot(view.Eye, view.Ahead)) * Pace;
+        var way = new Vector2(Vector3.Dot(view.Eye, aside), Vector3.Dot(view.Eye, view.Ahead)) * Pace;
         var room = new Vector2((1 - 1 / Size) / 2);
-        view.Sky = picture.Result;
-        view.SkyPlace = new Vector4(room + Vector2.Clamp(shift, -room, room), 1 / Size, 1 / Size);
+        Vector2 page = new(view.Sky.Width, view.Sky.Height), area = new(painted.Width, painted.Height);
+        var corner = (new Vector2(painted.X, painted.Y) + (room + Vector2.Clamp(way, -room, room)) * area) / page;
+        view.SkyPlace = new Vector4(corner, area.X / page.X / Size, area.Y / page.Y / Size);
     }
 
-    protected internal override void WhenCreated() => picture = ContentStore.LoadNow<Picture>(Picture);
+    protected internal override void WhenCreated() => sprite = ContentStore.LoadNow<Sprite>(Picture);
 
-    protected internal override void WhenDestroyed() => picture?.Release();
+    protected internal override void WhenDestroyed() => sprite?.Release();
 
     protected internal override void WhenEnabled() => Known.Add(this);
 
     protected internal override void WhenDisabled() => Known.Remove(this);
+
+    private Painted Paint(Sprite shown)
+    {
+        paintedFor = Device.ScreenSize;
+        int width = (int)paintedFor.X, height = (int)paintedFor.Y;
+        return Atlas.Get((shown, width, height), width, height, 0, canvas => shown.Paint(canvas, width, height, Tone.None, covers: true));
+    }
 
     private bool IsCovered(SceneCamera camera)
     {

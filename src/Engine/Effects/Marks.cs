@@ -8,6 +8,9 @@ public static class Marks
 {
     public static readonly Material Material = new(Shader.Mark);
 
+    /// <summary>A glow on the ground from this radius on lights up those who stand in it.</summary>
+    private const float LargeGlow = 1.2f;
+
     /// <summary>Lies in the plane of two directions, each as long as half its size.</summary>
     /// <param name="view">Where it is seen.</param>
     /// <param name="mark">The shape.</param>
@@ -18,6 +21,7 @@ public static class Marks
     /// <param name="colour">Packed; see <see cref="Colours.PackLight"/> for those that only add light.</param>
     public static void Add(FrameView view, Mark mark, float form, Vector3 centre, Vector3 right, Vector3 ahead, uint colour)
     {
+        if (mark == Mark.Glow && ahead.Y == 0 && right.Y == 0 && view.IsWorld) LightUp(view, centre, right.Length(), colour);
         var corners = view.AddTriangles(6, Material, null);
         var kind = new Vector2((float)mark, form);
         corners[0] = new Corner(centre - right - ahead, new Vector2(-1, -1), colour, kind);
@@ -56,4 +60,12 @@ public static class Marks
     /// <summary>The form of a disc: a piece of this angle with its middle ahead, and a hole in parts of its radius.</summary>
     public static float Piece(float radians, float hole) =>
         MathF.Round(Math.Clamp(radians / MathF.Tau, 0, 1) * 1024) + Math.Clamp(hole, 0, 0.999f);
+
+    private static void LightUp(FrameView view, Vector3 centre, float radius, uint colour)
+    {
+        if (radius < LargeGlow) return;
+        var light = new Vector4(colour & 255, colour >> 8 & 255, colour >> 16 & 255, 0) / 255;
+        var strength = MathF.Max(light.X, MathF.Max(light.Y, light.Z));
+        if (strength > 0) view.AddGlow(new FrameGlow(centre, radius, (light / strength) with { W = strength }));
+    }
 }

@@ -1,0 +1,85 @@
+using Engine;
+
+namespace Desktop;
+
+/// <summary>A crowded battle in each arena: how the pieces look together, seen by the battle's own camera.</summary>
+public static class ArenaGallery
+{
+    private static readonly string[] Crowd = ["2000", "2160", "2050"];
+
+    public static IEnumerable<Shot> Pages =>
+        new[] { "arena_a", "arena_b", "team", "peak" }.Select(name => new Shot($"battle-{name}", () => Show($"scene/{name}")));
+
+    private static IEnumerator<WaitFor?> Show(string scene)
+    {
+        yield return ContentStore.LoadScene(scene);
+        var rig = ContentStore.Instantiate("rig/camera", null)!;
+        var view = rig.Transform.Find("Normal")!.Object.Get<VirtualCamera>()!;
+        (view.Follow, view.Priority) = (new SceneObject("Middle").Transform, 2);
+        view.Follow.Position = new Vector3(0, 0, 1.2f);
+
+        Fighter("model/hero/1000", 0.55f, -0.7f, 150, "Attack1", 1.1f);
+        Fighter("model/hero/1010", -3, -4, 8, "Attack1", 1.1f);
+        Fighter("model/hero/1020", 2.9f, -3.6f, -25, "Attack1", 1.1f);
+        Fighter("model/hero/1090", -0.5f, -4.7f, 142, "Attack1", 1.1f);
+        Fighter("model/unit/3000", -2.7f, 3.9f, 170, "Attack1", 1.15f);
+        Fighter("model/unit/4000", 0, 6.2f, 180, "Locomotion", 1.05f);
+        Muster(36);
+
+        Effect("fx/blast/fire", 0.55f, -0.7f);
+        Effect("fx/breath/ice", -3, -3.4f, 8);
+        Effect("fx/pool/poison", 3.1f, 3);
+        Effect("fx/ring/steel", -2.7f, 3.9f);
+        Effect("fx/slash/fire", 0.55f, -0.7f, 150);
+        Warning(-2.9f, -6.5f);
+        Warning(-0.4f, -5);
+        yield return WaitFor.Seconds(0.35f);
+    }
+
+    /// <summary>Spreads the small ones so that nobody stands inside anybody else.</summary>
+    private static void Muster(int count)
+    {
+        var chance = new Random(5);
+        var taken = new List<Vector2> { new(0.55f, -0.7f), new(-3, -4), new(2.9f, -3.6f), new(-0.5f, -4.7f), new(-2.7f, 3.9f), new(0, 6.2f), new(0, 5) };
+        for (var tries = 0; count > 0 && tries < 4000; tries++)
+        {
+            var at = new Vector2(chance.NextSingle() * 8.4f - 4.2f, chance.NextSingle() * 12 - 5);
+            if (taken.Exists(other => Vector2.Distance(other, at) < (taken.IndexOf(other) < 7 ? 1.7f : 0.95f))) continue;
+            taken.Add(at);
+            var yaw = MathF.Atan2(0.5f - at.X, -0.7f - at.Y) * (180 / MathF.PI);
+            Fighter($"model/unit/{Crowd[count-- % Crowd.Length]}", at.X, at.Y, yaw, "Run", 0.88f + chance.NextSingle() * 0.14f);
+        }
+    }
+
+    private static void Fighter(string address, float x, float z, float yaw, string state, float size)
+    {
+        var fighter = ContentStore.Instantiate(address, null)!;
+        fighter.Transform.Position = new Vector3(x, 0, z);
+        fighter.Transform.EulerAngles = new Vector3(0, yaw, 0);
+        fighter.Transform.LocalScale = new Vector3(size);
+        fighter.Get<Animator>()!.Play(NameHash.Of(state), 0, MathF.Abs(x * 0.37f + z * 0.21f) % 1);
+        var reach = fighter.Get<ModelRenderer>()!.Model.Mesh.Bounds.Max.X;
+        Mark(x, z, reach * size * 0.8f, Engine.Mark.Shadow, "#141B3C8C", DrawOrder.Shadows);
+    }
+
+    private static void Effect(string address, float x, float z, float yaw = 0)
+    {
+        var effect = ContentStore.Instantiate(address, null)!;
+        effect.Transform.Position = new Vector3(x, 0, z);
+        effect.Transform.EulerAngles = new Vector3(0, yaw, 0);
+    }
+
+    private static void Warning(float x, float z)
+    {
+        Mark(x, z, 1.25f, Engine.Mark.DiscOutline, "#FF1F4B", DrawOrder.Marks);
+        Mark(x, z, 0.8f, Engine.Mark.Disc, "#FF1F4B50", DrawOrder.Marks);
+    }
+
+    private static void Mark(float x, float z, float radius, Mark shape, string colour, int order)
+    {
+        var mark = SceneObject.With<DiscMark>(shape.ToString());
+        mark.Transform.Position = new Vector3(x, 0.02f, z);
+        mark.Transform.EulerAngles = new Vector3(90, 0, 0);
+        (mark.Radius, mark.Shape, mark.Colour, mark.SortingOrder) = (radius, shape, Colours.Of(colour), order);
+    }
+}
