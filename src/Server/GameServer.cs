@@ -7,6 +7,7 @@ public sealed class GameServer : IDisposable
 
     private readonly Listener listener;
     private readonly GameDesk games;
+    private int today;
     private long lastTick, lastCopy = TimeHelper.ServerTime;
 
     private GameServer(Listener listener, PlayerFile file)
@@ -14,6 +15,7 @@ public sealed class GameServer : IDisposable
         (this.listener, File) = (listener, file);
         (Accounts, Orders, Profiles, games) = (new Accounts(file), new Orders(file), new ProfileDesk(this), new GameDesk(this));
         listener.Accepted = Welcome;
+        StartDay();
     }
 
     public int Port => listener.Port;
@@ -26,6 +28,9 @@ public sealed class GameServer : IDisposable
     internal Accounts Accounts { get; }
 
     internal Orders Orders { get; }
+
+    /// <summary>When a player's gift codes were wrong, in milliseconds.</summary>
+    internal Dictionary<int, List<long>> WrongCodes { get; } = [];
 
     internal Keys Keys { get; } = new();
 
@@ -56,16 +61,31 @@ public sealed class GameServer : IDisposable
         var now = TimeHelper.ServerTime;
         if (now / Second == lastTick) return;
         lastTick = now / Second;
+        if (Rollover.Today != today) StartDay();
         games.Tick();
         if (Math.Abs(now - lastCopy) < CopyInterval) return;
         lastCopy = now;
-        File.Copy();
+        try
+        {
+            File.Copy();
+        }
+        catch (Exception fault)
+        {
+            Log.Fault(fault, "Copy of the players");
+        }
     }
 
     public void Dispose()
     {
         listener.Dispose();
         File.Dispose();
+    }
+
+    /// <summary>Events open and close by the calendar.</summary>
+    private void StartDay()
+    {
+        today = Rollover.Today;
+        EventCalendar.Update();
     }
 
     private void Welcome(Connection connection)

@@ -3,33 +3,34 @@ namespace Server;
 /// <summary>The server inside the game. It starts when the game first connects to this machine, unless another program runs one already.</summary>
 public static class LocalServer
 {
-    private static GameServer? running;
+    /// <summary>None as long as another program's server is used.</summary>
+    public static GameServer? Running { get; private set; }
 
     /// <summary>From now on the game has a server wherever it needs one.</summary>
     public static void Use()
     {
         RealtimeClient.StartServer = Start;
-        Host.Inbox = () => running?.Poll();
+        Host.Inbox = () => Running?.Poll();
     }
 
     public static void Stop()
     {
-        running?.Dispose();
-        running = null;
+        Running?.Dispose();
+        Running = null;
     }
 
     private static int Start(string host, int port)
     {
         try
         {
-            running ??= GameServer.Start(host, port, FolderOf(Device.DataFolder));
+            Running ??= GameServer.Start(host, port, FolderOf(Device.DataFolder));
         }
         catch (Exception fault)
         {
             // The game tells that it cannot connect, and tries again.
             Log.Fault(fault, "Server");
         }
-        return running?.Port ?? port;
+        return Running?.Port ?? port;
     }
 
     internal static string? FolderOf(string? data) => data is null ? null : Path.Combine(data, "players");

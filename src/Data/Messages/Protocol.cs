@@ -11,6 +11,9 @@ public static class Protocol
     /// <summary>The one that the game is sold on.</summary>
     public const int Channel = 99;
 
+    /// <summary>The status of a purchase whose goods went to the mailbox.</summary>
+    public const string SentByMail = "mail";
+
     /// <summary>The records of every operation.</summary>
     public static readonly IReadOnlyDictionary<EOpCode, MessageAttribute> Operations =
         Enum.GetValues<EOpCode>().ToDictionary(code => code, code => typeof(EOpCode).GetField($"{code}")!.GetCustomAttribute<MessageAttribute>()!);

@@ -9,7 +9,7 @@ public sealed class Reward
     public Reward(int mainType, int subType, int number) => (MainType, SubType, Number) = (mainType, subType, number);
 
     /// <summary>What a table promises, so many times.</summary>
-    public Reward(GoodsEntry goods, int times = 1) : this(goods.MainType, goods.SubType, goods.Number * times) { }
+    public Reward(GoodsEntry goods, int times = 1) : this(goods.MainType, goods.SubType, (int)Math.Min((long)goods.Number * times, int.MaxValue)) { }
 
     /// <summary><see cref="ERewardMainType"/>.</summary>
     [ProtoMember(1)] public int MainType { get; set; }

@@ -26,15 +26,30 @@ internal sealed class GameDesk(GameServer server)
     /// <summary>Once a second: time changes players, too.</summary>
     public void Tick()
     {
+        var now = TimeHelper.ServerTime;
         foreach (var session in sessions.Where(session => session.PlayerId > 0).ToList())
         {
-            var account = session.Account;
-            session.IsBehind |= BringUpToDate(account) | ResourceRules.RegenerateEnergy(account.Player);
-            var now = TimeHelper.ServerTime;
-            if (!session.IsBehind || now - session.LastRequest < QuietTime || now - session.LastPush < PushInterval) continue;
-            session.Push(EOpCode.PushUserAttribCmd, account.Player.UserAttributes);
-            (session.IsBehind, session.LastPush) = (false, now);
+            try
+            {
+                Tick(session, now);
+            }
+            catch (Exception fault)
+            {
+                // A full disk, as a rule: the next second tries again.
+                Log.Fault(fault, "Passing time");
+                server.Accounts.Forget(session.PlayerId);
+            }
         }
+    }
+
+    private void Tick(Session session, long now)
+    {
+        var account = session.Account;
+        session.IsBehind |= BringUpToDate(account) | ResourceRules.RegenerateEnergy(account.Player);
+        if (now / 1000 % 60 == 0) DeliverForgotten(account);
+        if (!session.IsBehind || now - session.LastRequest < QuietTime || now - session.LastPush < PushInterval) return;
+        session.Push(EOpCode.PushUserAttribCmd, account.Player.UserAttributes);
+        (session.IsBehind, session.LastPush) = (false, now);
     }
 
     private void Handle(Session session, NetMessage message)
@@ -82,6 +97,7 @@ internal sealed class GameDesk(GameServer server)
             var account = server.Accounts.Find(profile) ?? (isKnown ? null : server.Profiles.Begin(profile));
             if (account is null) return Refusal.Login;
             BringUpToDate(account);
+            DeliverForgotten(account);
             ResourceRules.RegenerateEnergy(account.Player);
             Bind(session, account.Id, isKnown);
             return Answer.With(account.Player);
@@ -136,14 +152,23 @@ internal sealed class GameDesk(GameServer server)
 
     private bool BringUpToDate(Account account)
     {
-        if (!Rollover.BringUpToDate(account, server.Chance)) return false;
-        server.File.Together(() =>
-        {
-            server.Accounts.Save(account);
-            return true;
-        });
+        if (!Rollover.IsDue(account)) return false;
+        Keep(account, () => Rollover.BringUpToDate(account, server.Chance));
         return true;
     }
+
+    private void DeliverForgotten(Account account)
+    {
+        if (server.Orders.FindForgotten(account.Id) is not { Count: > 0 } forgotten) return;
+        Keep(account, () => OrderOperations.SendForgotten(server, account, forgotten));
+    }
+
+    private void Keep(Account account, Action change) => server.File.Together(() =>
+    {
+        change();
+        server.Accounts.Save(account);
+        return true;
+    });
 
     private static (long Gold, long Gems) Spent(Account account)
     {

@@ -3,15 +3,14 @@ namespace Server;
 /// <summary>A client's connection, and the player it belongs to once somebody has logged in.</summary>
 internal sealed class Session(GameServer server, Connection connection)
 {
+    private bool hasReported;
+
     public GameServer Server { get; } = server;
 
     public Connection Connection { get; } = connection;
 
     /// <summary>0 before the login.</summary>
     public int PlayerId { get; set; }
-
-    /// <summary>Every battle ends on a connection of its own: a second report is a repetition.</summary>
-    public bool HasFinishedBattle { get; set; }
 
     /// <summary>Milliseconds.</summary>
     public long LastRequest { get; set; }
@@ -26,6 +25,14 @@ internal sealed class Session(GameServer server, Connection connection)
     public PlayerData Player => Account.Player;
 
     public Rand Chance => Server.Chance;
+
+    /// <summary>Every battle ends on a connection of its own: a second report on the same one is a repetition, and false.</summary>
+    public bool BeginReport()
+    {
+        var isFirst = !hasReported;
+        hasReported = true;
+        return isFirst;
+    }
 
     public void Push<T>(EOpCode code, T record) =>
         Connection.Send(new NetMessage((byte)code) { Values = { [(byte)EOpCodeKey.Data] = SerializeHelper.Serialize(record) } });

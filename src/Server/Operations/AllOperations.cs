@@ -11,6 +11,17 @@ internal static class AllOperations
         TaskOperations.AddTo(table);
         ActivityOperations.AddTo(table);
         MailOperations.AddTo(table);
+        DevelopmentOperations.AddTo(table);
+        TownOperations.AddTo(table);
+        ArenaOperations.AddTo(table);
+        TowerOperations.AddTo(table);
+        RankOperations.AddTo(table);
+        EventOperations.AddTo(table);
+        EventBattleOperations.AddTo(table);
+        IdleBattleOperations.AddTo(table);
+        ShopOperations.AddTo(table);
+        OrderOperations.AddTo(table);
+        RiseOperations.AddTo(table);
         return table;
     }
 }

@@ -2,15 +2,18 @@ using static Data.TaskConditionType;
 
 namespace Server;
 
-/// <summary>Battles of one player on the maps, and of the endless and the gold mode.</summary>
+/// <summary>Battles of one player: on the maps, in the endless and the gold mode, and against the world boss.</summary>
 internal static class BattleOperations
 {
-    private static readonly (int First, int Last) Map = (7000, 7998), DifficultMap = (13000, 13998), Endless = (9000, 9998), Gold = (10000, 10998);
+    private static readonly (int First, int Last) Map = (7000, 7998), DifficultMap = (13000, 13998), Endless = (9000, 9998), Gold = (10000, 10998),
+        WorldBoss = (19000, 19998), Brawl = (11000, 11000);
 
     public static void AddTo(OperationTable table)
     {
         table.Look<IntoPveLevelRequest>(Enter);
         table.Change<FinishPveLevelRequest>(Finish);
+        table.Change<FinishPveWorldBossLevelRequest>(FinishWorldBoss);
+        table.Change<SweepRequest>(Sweep);
     }
 
     /// <summary>Nothing is paid yet: who leaves a battle pays nothing.</summary>
@@ -25,8 +28,7 @@ internal static class BattleOperations
     private static Answer Finish(Session session, FinishPveLevelRequest ask)
     {
         if (Battles.Check(ask.StageIdent, ask.ClientStamp, Map, DifficultMap, Endless, Gold) is not "" and var refusal) return refusal;
-        if (session.HasFinishedBattle) return Answer.With(new List<Reward>());
-        session.HasFinishedBattle = true;
+        if (!session.BeginReport()) return Answer.With(new List<Reward>());
 
         var (account, player) = (session.Account, session.Player);
         var mode = ask.StageIdent >= Gold.First && ask.StageIdent <= Gold.Last ? ActivityType.GoldMode
@@ -49,6 +51,60 @@ internal static class BattleOperations
         if (ask.IsWin) player.PveRecords.Stages.TryAdd(ask.StageIdent, new StageRecord { StageId = ask.StageIdent });
         HeroAttributeCalc.UpdateChapterChestProgress(player, TCT_Total_LevelTime, ask.StageIdent, seconds);
         HeroAttributeCalc.UpdateChapterChestProgress(player, TCT_Total_LevelClear, ask.StageIdent, ask.IsWin ? 1 : 0);
+        return Answer.With(rewards);
+    }
+
+    /// <summary>A boss that is not beaten gives nothing and costs nothing, but the damage counts.</summary>
+    private static Answer FinishWorldBoss(Session session, FinishPveWorldBossLevelRequest ask)
+    {
+        if (Battles.Check(ask.StageIdent, ask.ClientStamp, WorldBoss) is not "" and var refusal) return refusal;
+        var rewards = new List<Reward>();
+        var account = session.Account;
+        var isFirst = session.BeginReport();
+        if (isFirst && Battles.TakeCredit(account, ActivityType.WorldBossMode, ask.StageIdent))
+        {
+            var damage = Math.Clamp(ask.TotalDamage, 0, Battles.MostDamage);
+            Rankings.Improve(account, RankType.WorldBossTotalDamage, damage, Battles.Clamp(ask.BattleSeconds, Battles.MostSeconds));
+            account.Count(TCT_Total_WorldBoss);
+            account.Count(TCT_Total_Damage, damage);
+            if (ask.IsWin) rewards = Battles.Roll(LevelStageConfigTable.Instance.Get(ask.StageIdent)!.WinDrops, session.Chance);
+        }
+        ResourceRules.ApplyRewards(session.Player, rewards);
+        if (isFirst && ask.IsWin) Battles.PayRevives(session.Player, ask.ReviveCount);
+        return Answer.With(rewards);
+    }
+
+    /// <summary>Repeats what the player can already do, for those with a card.</summary>
+    private static Answer Sweep(Session session, SweepRequest ask)
+    {
+        var (account, player) = (session.Account, session.Player);
+        if (!player.RechargeRecords.CanSweep) return Refusal.Locked;
+        var (range, mode, task) = ask.SweepType switch
+        {
+            1 => (Endless, ActivityType.Challenge, TCT_Total_EndlessMode),
+            2 => (Gold, ActivityType.GoldMode, TCT_Total_EndlessMode),
+            3 => (ask.StageIdent < DifficultMap.First ? Map : DifficultMap, ActivityType.None, TCT_Total_ChallengeLevel),
+            4 => (WorldBoss, ActivityType.WorldBossMode, TCT_Total_WorldBoss),
+            5 => (Brawl, ActivityType.TeamMode, TCT_Total_TeamMode),
+            _ => default,
+        };
+        if (Battles.Check(ask.StageIdent, Protocol.ClientStamp, range) is not "" and var refusal) return refusal;
+        var stage = LevelStageConfigTable.Instance.Get(ask.StageIdent)!;
+        if (mode == ActivityType.None)
+        {
+            if (!player.PveRecords.Stages.ContainsKey(stage.Id)) return Refusal.Locked;
+            if (stage.Cost is { } cost && ResourceRules.Consume(player, [cost]) is not "" and var missing) return missing;
+        }
+        else
+        {
+            if (HeroPower.Of(player) <= stage.RequiredPower) return Refusal.Locked;
+            if (account[mode].Value < 1) return Refusal.Limit;
+            account[mode].Value--;
+        }
+        account.Count(task);
+        var kills = Enumerable.Repeat(stage.NormalDrops, 30).Concat(Enumerable.Repeat(stage.EliteDrops, 3)).SelectMany(groups => groups);
+        var rewards = Battles.Roll([.. stage.WinDrops, .. kills, .. stage.BossDrops], session.Chance);
+        ResourceRules.ApplyRewards(player, rewards);
         return Answer.With(rewards);
     }
 }

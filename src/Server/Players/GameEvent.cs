@@ -19,6 +19,9 @@ internal sealed class GameEvent
 
     public int ShopType { get; init; }
 
+    /// <summary>The item that its games give.</summary>
+    public int Token { get; init; }
+
     public Func<IReadOnlyList<SignConfig>> Signs { get; init; } = () => [];
 
     public Func<IReadOnlyList<SignConfig>> SignChests { get; init; } = () => [];

@@ -53,6 +53,7 @@ internal static class GameEvents
     public static readonly GameEvent Anniversary = new()
     {
         Id = ActivityType.Anniversary,
+        Token = 2870,
         ShopType = 14,
         RecordOf = events => events.Anniversary,
         Renew = events => events.Anniversary = new(),
@@ -80,6 +81,7 @@ internal static class GameEvents
     public static readonly GameEvent ValentinesDay = new()
     {
         Id = ActivityType.ValentinesDay,
+        Token = 2370,
         RecordOf = events => events.ValentinesDay,
         Renew = events => events.ValentinesDay = new(),
         Tasks = () => ValentinesDayTaskConfigTable.Instance.GetAll(),
@@ -93,6 +95,7 @@ internal static class GameEvents
     public static readonly GameEvent NewYear = new()
     {
         Id = ActivityType.NewYear,
+        Token = 2840,
         ShopType = 11,
         RecordOf = events => events.NewYear,
         Renew = events => events.NewYear = new(),
@@ -104,6 +107,7 @@ internal static class GameEvents
     public static readonly GameEvent SpringDay = new()
     {
         Id = ActivityType.SpringDay,
+        Token = 2860,
         ShopType = 13,
         RecordOf = events => events.SpringDay,
         Renew = events => events.SpringDay = new(),

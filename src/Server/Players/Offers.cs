@@ -1,8 +1,12 @@
+using static Data.ActivityType;
+
 namespace Server;
 
 /// <summary>What the player has bought for money.</summary>
 internal static class Offers
 {
+    private const int MonthCardOffer = 7, VipCardOffer = 31, ValentinesPacks = 1690;
+
     public static RechargeRecord? Find(RechargeRecords bought, RechargeConfig offer) => bought.Records.Find(record => record.ProductId == offer.ProductId);
 
     /// <summary>1 on the day of the purchase, 2 on the next; 0 without one.</summary>
@@ -22,4 +26,54 @@ internal static class Offers
             _ => last.Date == now.Date,
         };
     }
+
+    /// <summary>Why an offer cannot be bought now.</summary>
+    public static string RefusalOf(PlayerData player, RechargeConfig offer)
+    {
+        var bought = player.RechargeRecords;
+        if (offer.UnlockStage > 0 && !player.PveRecords.Stages.ContainsKey(offer.UnlockStage)) return Refusal.Locked;
+        if (offer.OnceOnly == 1 && Find(bought, offer) is not null) return Refusal.SoldOut;
+        if (offer.LimitPeriod > 0 && IsTaken(bought, offer)) return Refusal.SoldOut;
+        return IsOf(offer, HighMonthCard) && bought.IsHighMonthCardActive ? Refusal.SoldOut : "";
+    }
+
+    /// <summary>Books a purchase.</summary>
+    /// <returns>What it gives, which the caller grants or sends.</returns>
+    public static List<GoodsEntry> Book(Account account, RechargeConfig offer)
+    {
+        var bought = account.Player.RechargeRecords;
+        var isFirst = Find(bought, offer) is null;
+        List<GoodsEntry> goods = [.. offer.FirstRewards, .. offer.Rewards, .. offer.DoubleFirst == 1 && isFirst ? offer.Rewards : []];
+
+        // The game looks at one record for each product: the newest purchase counts.
+        bought.Records.RemoveAll(record => record.ProductId == offer.ProductId);
+        bought.Records.Add(new RechargeRecord { ProductId = offer.ProductId, RechargeId = offer.Id, PurchaseTime = TimeHelper.LocalSecond });
+        if (offer.Price > 0) CountMoney(account, offer);
+        StartActivities(account, offer);
+        return goods;
+    }
+
+    private static void CountMoney(Account account, RechargeConfig offer)
+    {
+        account.Player.UserAttributes.AccumulatedAmount += offer.Price;
+        if (account[FirstPay].State == ActivityState.Init) account[FirstPay].State = ActivityState.Finished;
+        if (offer.Id / 10 == ValentinesPacks / 10 && account.Events.Periods.TryGetValue(ValentinesDay, out var valentines)) valentines.Packs++;
+        if (account.LastPaidDay == Rollover.Today) return;
+        account.LastPaidDay = Rollover.Today;
+        account[DailyPurchaseGift].Value++;
+    }
+
+    private static void StartActivities(Account account, RechargeConfig offer)
+    {
+        if (offer.Id is MonthCardOffer or VipCardOffer) account[MonthCard].State = ActivityState.Finished;
+        foreach (var activity in new[] { HighMonthCard, PermanentMonthCard, LevelInvestII, LevelInvestIII })
+        {
+            if (IsOf(offer, activity)) account[activity].State = ActivityState.Finished;
+        }
+        if (!IsOf(offer, LuckySpin)) return;
+        account[LuckySpin].Value = Math.Max(0, account[LuckySpin].Value - 1);
+        account[LuckySpin].BuyCount++;
+    }
+
+    private static bool IsOf(RechargeConfig offer, ActivityType activity) => ActivityConfigTable.Instance.Get((int)activity)?.RechargeId == offer.Id;
 }

@@ -13,15 +13,13 @@ internal static class Rollover
 
     private static int Week => (int)((TimeHelper.ServerTime + 3 * Day) / (7 * Day));
 
-    /// <returns>Whether anything has changed.</returns>
-    public static bool BringUpToDate(Account account, Rand chance)
+    public static bool IsDue(Account account) => Today > account.Day || Week > account.Week || RankWeek > account.RankWeek;
+
+    public static void BringUpToDate(Account account, Rand chance)
     {
-        var isNewDay = Today > account.Day;
-        if (isNewDay) StartDay(account, chance);
+        if (RankWeek > account.RankWeek) SettleRankings(account);
         if (Week > account.Week) StartWeek(account);
-        var isSettled = RankWeek > account.RankWeek;
-        if (isSettled) SettleRankings(account);
-        return isNewDay || isSettled;
+        if (Today > account.Day) StartDay(account, chance);
     }
 
     private static void StartDay(Account account, Rand chance)

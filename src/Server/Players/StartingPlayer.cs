@@ -63,8 +63,10 @@ internal static class StartingPlayer
         player.UserAttributes.Level = 20;
         Give(player, 500_000, 20_000, AdvancedBag);
         Wear(player, [3002, 4002, 5002, 6002, 7002, 8002, 16002, 17002]);
+        var bag = player.DevelopmentData.PackageData;
+        foreach (var grown in bag.GetHeroes().Concat(bag.GetEquippedEquipment())) grown.EquipExt.Level = 20;
         foreach (var spare in new[] { Hat, Hat + 1, Gloves + 1, Shoes + 3, MainWeapon + 1 }) ResourceRules.AddItem(player, spare, 1);
-        foreach (var pet in player.DevelopmentData.PackageData.GetPets().Take(2)) pet.EquipExt.EquipState = 1;
+        foreach (var pet in bag.GetPets().Take(2)) pet.EquipExt.EquipState = 1;
         for (var stage = FirstStage; stage <= 7040; stage += 10) player.PveRecords.Stages[stage] = new StageRecord { StageId = stage };
 
         player.DevelopmentData.TalentData.AddNode(FirstArtifact).Level = 5;

@@ -1,8 +1,12 @@
+using System.Security.Cryptography;
+
 namespace Server;
 
 /// <summary>Purchases for money: ordered by the game, paid in the channel's dialog, delivered once.</summary>
 internal sealed class Orders(PlayerFile file)
 {
+    private const long Hour = 3_600_000, LongestOpen = 24 * Hour;
+
     private enum State
     {
         Open,
@@ -10,6 +14,33 @@ internal sealed class Orders(PlayerFile file)
         Delivered,
     }
 
+    /// <summary>Begins a purchase. Those that nobody paid for end after a day.</summary>
+    public string Add(int player, string product)
+    {
+        var (id, now) = (Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16)), TimeHelper.ServerTime);
+        file.Run("DELETE FROM orders WHERE state = $1 AND created < $2", (int)State.Open, now - LongestOpen);
+        file.Run("INSERT INTO orders (id, player, product, state, created) VALUES ($1, $2, $3, $4, $5)", id, player, product, (int)State.Open, now);
+        return id;
+    }
+
     public bool MarkPaid(string id) =>
         file.Run("UPDATE orders SET state = $1 WHERE id = $2 AND state = $3", (int)State.Paid, id, (int)State.Open) == 1;
+
+    /// <summary>The product of an order that waits to be delivered.</summary>
+    public string? FindPaid(int player, string id) =>
+        file.Read("SELECT product FROM orders WHERE id = $1 AND player = $2 AND state = $3", id, player, (int)State.Paid) as string;
+
+    /// <summary>Paid orders that the game never asked for.</summary>
+    public List<(string Id, string Product)> FindForgotten(int player) => file.ReadAll(
+        "SELECT id, product FROM orders WHERE player = $1 AND state = $2 AND created < $3",
+        row => (row.GetString(0), row.GetString(1)), player, (int)State.Paid, TimeHelper.ServerTime - Hour);
+
+    public void MarkDelivered(string id, PurchaseResult answer) =>
+        file.Run("UPDATE orders SET state = $1, answer = $2 WHERE id = $3", (int)State.Delivered, SerializeHelper.Serialize(answer), id);
+
+    /// <summary>What was told when the order was delivered, for a game that did not hear it.</summary>
+    public PurchaseResult? FindAnswer(int player, string id) =>
+        file.Read("SELECT answer FROM orders WHERE id = $1 AND player = $2", id, player) is byte[] answer
+            ? SerializeHelper.Deserialize<PurchaseResult>(answer)
+            : null;
 }

@@ -27,7 +27,7 @@ internal sealed class PlayerFile : IDisposable
                 CREATE TABLE IF NOT EXISTS players (
                     id INTEGER PRIMARY KEY, profile TEXT NOT NULL UNIQUE, record BLOB NOT NULL, version INTEGER NOT NULL, updated INTEGER NOT NULL);
                 CREATE TABLE IF NOT EXISTS orders (
-                    id TEXT PRIMARY KEY, player INTEGER NOT NULL, product TEXT NOT NULL, state INTEGER NOT NULL, created INTEGER NOT NULL)
+                    id TEXT PRIMARY KEY, player INTEGER NOT NULL, product TEXT NOT NULL, state INTEGER NOT NULL, created INTEGER NOT NULL, answer BLOB)
                 """);
             if (Read("PRAGMA quick_check") is not "ok") throw new InvalidDataException("The players' file is damaged.");
         }

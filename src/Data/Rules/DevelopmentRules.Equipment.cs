@@ -1,0 +1,155 @@
+namespace Data;
+
+// Equipment, runes and materials.
+public static partial class DevelopmentRules
+{
+    private const int RunesPerMerge = 3, MostLuck = 1000;
+
+    /// <summary>What is worn in a slot makes way for the new piece.</summary>
+    public static string Wear(PlayerData player, List<int> ids, bool isWorn)
+    {
+        if (FindAll(player, ids, EItemMain.EQUIP) is not { } pieces) return Refusal.NotOwned;
+        foreach (var piece in pieces)
+        {
+            if (isWorn && player.DevelopmentData.PackageData.GetEquippedInSlot((EItemEquipSub)piece.Config!.SubType) is { } worn) worn.EquipExt.EquipState = 0;
+            piece.EquipExt.EquipState = isWorn ? 1 : 0;
+        }
+        return "";
+    }
+
+    /// <summary>A locked piece cannot be dissolved by mistake.</summary>
+    public static string Lock(PlayerData player, int id, bool isLocked)
+    {
+        if (player.DevelopmentData.PackageData.GetItem(id) is not { } item) return Refusal.NotOwned;
+        item.EquipExt.Locked = isLocked;
+        return "";
+    }
+
+    /// <summary>What the levels of a piece have cost so far.</summary>
+    public static List<Reward> GetPaidLevels(PackageItemData piece)
+    {
+        var costs = new List<Reward>();
+        for (var level = piece.EquipExt.Level - 1; level >= 1; level--) Add(costs, EquipAttribConfigTable.Instance.Get(piece.ConfigId, level)?.UpgradeCost);
+        return costs;
+    }
+
+    /// <summary>What dissolving these pieces gives: their levels, their material and their runes.</summary>
+    public static List<Reward> GetDissolveYield(IEnumerable<PackageItemData> pieces)
+    {
+        var rewards = new List<Reward>();
+        foreach (var piece in pieces)
+        {
+            foreach (var cost in GetPaidLevels(piece)) ResourceRules.Gather(rewards, cost.MainType, cost.SubType, cost.Number);
+            Add(rewards, EquipAttribConfigTable.Instance.Get(piece.ConfigId, 1)?.DecomposeReturns);
+            foreach (var rune in piece.EquipExt.Runes) ResourceRules.Gather(rewards, (int)ERewardMainType.Item, rune, 1);
+        }
+        return rewards;
+    }
+
+    public static string Dissolve(PlayerData player, List<int> ids)
+    {
+        if (FindAll(player, ids, EItemMain.EQUIP) is not { } pieces) return Refusal.NotOwned;
+        if (pieces.Exists(piece => piece.EquipExt.IsEquipped || piece.EquipExt.Locked)) return Refusal.Locked;
+        var rewards = GetDissolveYield(pieces);
+        foreach (var piece in pieces) ResourceRules.RemoveItem(player, piece.Id);
+        ResourceRules.ApplyRewards(player, rewards);
+        return "";
+    }
+
+    /// <summary>Percent that the player's cards add to the chance of breaking through.</summary>
+    public static int GetCardBonus(RechargeRecords cards) => !cards.HasMonthOrVipCard && !cards.HasPermanentMonthCard
+        ? 0
+        : (cards.HasMonthOrVipCard ? 2 : 0) + (cards.IsHighMonthCardActive ? 3 : 0) + (cards.HasPermanentMonthCard ? 3 : 0);
+
+    /// <summary>Per mille. Every failure raises it.</summary>
+    public static int GetBreakChance(PlayerData player, PackageItemData piece) =>
+        (piece.Config?.Break?.SuccessRate ?? 0) + Math.Min(piece.EquipExt.Luck, MostLuck) + 10 * GetCardBonus(player.RechargeRecords);
+
+    /// <summary>Tries to make a better piece of one. Whether it succeeds, the server has said.</summary>
+    public static string BreakThrough(PlayerData player, int id, bool isSuccess)
+    {
+        if (Find(player, id, EItemMain.EQUIP) is not { Config: { Merge: { } price, Break: { } result } } piece) return Refusal.NotOwned;
+        if (ResourceRules.ConsumeItem(player, price.ItemId, price.Count) is not "" and var missing) return missing;
+        var state = piece.EquipExt;
+        if (!isSuccess)
+        {
+            state.Luck += result.LuckGain;
+            return "";
+        }
+        ResourceRules.ApplyRewards(player, GetPaidLevels(piece));
+        (piece.ConfigId, state.Luck, state.Level) = (result.ResultItemId, 0, 1);
+        piece.BindRow();
+        var seed = unchecked(piece.Id + player.UserAttributes.RollSeed);
+        ResourceRules.RollRefinement(piece, seed);
+        ResourceRules.RollAffixes(piece, seed);
+        return "";
+    }
+
+    /// <summary>Puts the affixes on a piece that the server has drawn, for a price that rises each time.</summary>
+    public static string RefineAffixes(PlayerData player, int id, List<int> affixes)
+    {
+        if (Find(player, id, EItemMain.EQUIP) is not { } piece) return Refusal.NotOwned;
+        if (TimeCostConfigTable.Instance.Get(piece.EquipExt.RefineCount) is not { } row) return Refusal.Limit;
+        if (ResourceRules.Consume(player, row.RefineCost) is not "" and var missing) return missing;
+        piece.EquipExt.Affixes = affixes;
+        piece.EquipExt.RefineCount++;
+        return "";
+    }
+
+    /// <param name="player">Whose bag.</param>
+    /// <param name="id">The piece.</param>
+    /// <param name="runeItem">The rune's item.</param>
+    /// <param name="isPutIn">Or taken out.</param>
+    public static string Socket(PlayerData player, int id, int runeItem, bool isPutIn)
+    {
+        if (Find(player, id, EItemMain.EQUIP) is not { } piece || ItemConfigTable.Instance.Get(runeItem)?.MainType != (int)EItemMain.RUNE)
+            return Refusal.NotOwned;
+        if (!isPutIn) return piece.EquipExt.Runes.Remove(runeItem) ? ResourceRules.AddItem(player, runeItem, 1) : Refusal.NotOwned;
+        if (piece.EquipExt.Runes.Count >= piece.Config!.SocketCount) return Refusal.Limit;
+        if (ResourceRules.ConsumeItem(player, runeItem, 1) is not "" and var missing) return missing;
+        piece.EquipExt.Runes.Add(runeItem);
+        return "";
+    }
+
+    /// <summary>Whether a stack of runes can be merged at all.</summary>
+    public static string CheckRuneMerge(PlayerData player, int id) => Find(player, id, EItemMain.RUNE) is { Config.Break: not null } rune
+        ? ResourceRules.CheckItemCount(player, rune.ConfigId, RunesPerMerge)
+        : Refusal.NotOwned;
+
+    /// <summary>Follows what the server has made of runes.</summary>
+    public static string MergeRunes(PlayerData player, int runeItem, ReturnBreakItem outcome)
+    {
+        if (ResourceRules.ConsumeItem(player, runeItem, outcome.UseItemCount) is not "" and var missing) return missing;
+        ResourceRules.ApplyRewards(player, outcome.RewardItems);
+        return "";
+    }
+
+    /// <summary>How many better materials a merge gives: one, or as many as the chosen stack holds.</summary>
+    public static int CountMerges(PackageItemData stack, bool isAuto) => stack.Config?.Merge is { Count: > 0 } rule ? isAuto ? stack.Count / rule.Count : 1 : 0;
+
+    public static string Merge(PlayerData player, int id, bool isAuto)
+    {
+        if (Find(player, id, EItemMain.MATERIAL) is not { Config.Merge: { } rule } stack) return Refusal.NotOwned;
+        var merges = CountMerges(stack, isAuto);
+        if (merges < 1) return ResourceRules.NoItem;
+        if (ResourceRules.ConsumeItem(player, stack.ConfigId, (long)merges * rule.Count) is not "" and var missing) return missing;
+        return ResourceRules.AddItem(player, rule.ItemId, merges);
+    }
+
+    /// <param name="player">Whose bag.</param>
+    /// <param name="itemId">The material's item.</param>
+    /// <param name="count">How many, over all stacks.</param>
+    public static string DissolveMaterial(PlayerData player, int itemId, int count)
+    {
+        if (count < 1 || ItemConfigTable.Instance.Get(itemId) is not { MainType: (int)EItemMain.MATERIAL, DecomposeReturns.Count: > 0 } row)
+            return Refusal.BadRequest;
+        if (ResourceRules.ConsumeItem(player, itemId, count) is not "" and var missing) return missing;
+        foreach (var part in row.DecomposeReturns) ResourceRules.ApplyReward(player, new Reward(part, count));
+        return "";
+    }
+
+    private static void Add(List<Reward> rewards, List<GoodsEntry>? goods)
+    {
+        foreach (var one in goods ?? []) ResourceRules.Gather(rewards, one.MainType, one.SubType, one.Number);
+    }
+}

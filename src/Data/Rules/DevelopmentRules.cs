@@ -1,0 +1,163 @@
+namespace Data;
+
+/// <summary>
+/// How heroes, pets, equipment and the player's trees grow. Ids are those of the bag unless said otherwise.
+/// Each rule answers with the key of a text when something is in the way.
+/// </summary>
+public static partial class DevelopmentRules
+{
+    private const int MostPetsWorn = 3;
+
+    /// <summary>They only come along in stories: nobody owns or raises them.</summary>
+    public static bool IsCompanion(int itemId) => itemId is 1170 or 1180 or 10150;
+
+    /// <summary>Raises heroes, pets or equipment by a level, or one after another as far as the money goes.</summary>
+    public static string Raise(PlayerData player, List<int> ids, bool isAuto)
+    {
+        if (FindAll(player, ids, EItemMain.HERO, EItemMain.PET, EItemMain.EQUIP) is not { } items) return Refusal.NotOwned;
+        if (items.Exists(item => IsCompanion(item.ConfigId))) return Refusal.NotOwned;
+        if (!isAuto)
+        {
+            if (items.Exists(item => LevelOf(item, 1) is null)) return Refusal.Limit;
+            if (ResourceRules.Consume(player, [.. items.SelectMany(item => LevelOf(item)?.UpgradeCost ?? [])]) is not "" and var missing) return missing;
+            foreach (var item in items) item.EquipExt.Level++;
+            return "";
+        }
+        foreach (var item in items)
+        {
+            var (levels, costs) = HeroAttributeCalc.CountAffordableHeroLevels(player, item);
+            foreach (var cost in costs) ResourceRules.Consume(player, cost.MainType, cost.SubType, cost.Number);
+            item.EquipExt.Level += levels;
+        }
+        return "";
+    }
+
+    /// <summary>Gives a hero another star.</summary>
+    public static string AddStar(PlayerData player, int id)
+    {
+        if (Find(player, id, EItemMain.HERO) is not { } hero || IsCompanion(hero.ConfigId)) return Refusal.NotOwned;
+        var stars = RefineAttribConfigTable.Instance;
+        if (stars.Get(hero.ConfigId, hero.EquipExt.Star) is not { } star || stars.Get(hero.ConfigId, hero.EquipExt.Star + 1) is null) return Refusal.Limit;
+        if (ResourceRules.Consume(player, star.UpgradeCost) is not "" and var missing) return missing;
+        hero.EquipExt.Star++;
+        return "";
+    }
+
+    /// <summary>Wins a hero or a pet over.</summary>
+    /// <param name="player">Who pays.</param>
+    /// <param name="itemId">The hero's or pet's item.</param>
+    public static string Unlock(PlayerData player, int itemId)
+    {
+        if (IsCompanion(itemId) || ItemConfigTable.Instance.Get(itemId) is not { Merge: { } price } row) return Refusal.Locked;
+        if ((EItemMain)row.MainType is not (EItemMain.HERO or EItemMain.PET)) return Refusal.BadRequest;
+        if (player.DevelopmentData.PackageData.GetItemByConfigId(itemId) is not null) return Refusal.Claimed;
+        if (ResourceRules.ConsumeItem(player, price.ItemId, price.Count) is not "" and var missing) return missing;
+        return ResourceRules.AddItem(player, itemId, 1);
+    }
+
+    /// <param name="player">Whose hero.</param>
+    /// <param name="itemId">The hero's item.</param>
+    public static string ChooseHero(PlayerData player, int itemId)
+    {
+        if (IsCompanion(itemId) || player.DevelopmentData.PackageData.GetItemByConfigId(itemId) is not { Config.MainType: (int)EItemMain.HERO })
+            return Refusal.NotOwned;
+        player.UserAttributes.HeroId = itemId;
+        return "";
+    }
+
+    public static string WearPet(PlayerData player, int id, bool isWorn)
+    {
+        if (Find(player, id, EItemMain.PET) is not { } pet || IsCompanion(pet.ConfigId)) return Refusal.NotOwned;
+        if (isWorn && !pet.EquipExt.IsEquipped && player.DevelopmentData.PackageData.GetEquippedPets().Count >= MostPetsWorn) return Refusal.Limit;
+        pet.EquipExt.EquipState = isWorn ? 1 : 0;
+        return "";
+    }
+
+    /// <summary>A hero wears one skin at a time.</summary>
+    public static string WearSkin(PlayerData player, int id, bool isWorn)
+    {
+        if (Find(player, id, EItemMain.SKIN) is not { } skin) return Refusal.NotOwned;
+        if (isWorn && PlayerSkinConfigTable.Instance.GetAll().Find(row => row.SkinItemId == skin.ConfigId) is { } own)
+        {
+            foreach (var other in PlayerSkinConfigTable.Instance.GetGroup(own.HeroId))
+            {
+                if (player.DevelopmentData.PackageData.GetItemByConfigId(other.SkinItemId) is { } worn) worn.EquipExt.EquipState = 0;
+            }
+        }
+        skin.EquipExt.EquipState = isWorn ? 1 : 0;
+        return "";
+    }
+
+    /// <param name="player">Who pays.</param>
+    /// <param name="talentId">Of the tree of life, or a time artifact.</param>
+    /// <param name="isAuto">Raises a known talent as far as the money goes.</param>
+    public static string RaiseTalent(PlayerData player, int talentId, bool isAuto)
+    {
+        var (talents, table) = (player.DevelopmentData.TalentData, TalentTreeLifeConfigTable.Instance);
+        var node = talents.GetNodeByConfigId(talentId);
+        var level = node?.Level ?? 0;
+        if (table.Get(talentId, level) is not { } row) return Refusal.BadRequest;
+        if (table.Get(talentId, level + 1) is null) return Refusal.Limit;
+        if (player.UserAttributes.Level < row.RequiredPlayerLevel) return Refusal.Locked;
+        if (isAuto && node is not null)
+        {
+            var (levels, costs) = HeroAttributeCalc.CountAffordableTalentLevels(player, node);
+            foreach (var cost in costs) ResourceRules.Consume(player, cost.MainType, cost.SubType, cost.Number);
+            node.Level += levels;
+            node.BindRow();
+            return "";
+        }
+        if (ResourceRules.Consume(player, row.UpgradeCost) is not "" and var missing) return missing;
+        RaiseNode(talents, node, talentId);
+        return "";
+    }
+
+    /// <summary>Raises the temple's statue, a building or a skill. Skills wait for their building and for points.</summary>
+    public static string RaiseTemple(PlayerData player, int nodeId)
+    {
+        var (temple, table) = (player.DevelopmentData.TampleData, TampleConfigTable.Instance);
+        var node = temple.GetNodeByConfigId(nodeId);
+        var level = node?.Level ?? 0;
+        if (table.Get(nodeId, level) is not { } row) return Refusal.BadRequest;
+        if (table.Get(nodeId, level + 1) is null) return Refusal.Limit;
+        if (row.Group > 0)
+        {
+            if (row.Prerequisite is [var building, var buildingLevel, var points, ..]
+                && (temple.GetLevel(building) < buildingLevel || temple.GetSpentPointsInGroup(row.Group) < points)) return Refusal.Locked;
+            if (temple.GetFreePoints(player.UserAttributes.Level) < row.PointCost) return Refusal.Locked;
+        }
+        if (ResourceRules.Consume(player, row.UpgradeCost) is not "" and var missing) return missing;
+        RaiseNode(temple, node, nodeId);
+        return "";
+    }
+
+    private static void RaiseNode<TNode>(DevelopmentTree<TNode> tree, TNode? node, int configId) where TNode : DevelopmentNode, new()
+    {
+        if (node is null)
+        {
+            tree.AddNode(configId);
+            return;
+        }
+        node.Level++;
+        node.BindRow();
+    }
+
+    private static EquipAttribConfig? LevelOf(PackageItemData item, int ahead = 0) =>
+        EquipAttribConfigTable.Instance.Get(item.ConfigId, item.EquipExt.Level + ahead);
+
+    private static PackageItemData? Find(PlayerData player, int id, EItemMain type) =>
+        player.DevelopmentData.PackageData.GetItem(id) is { Config: { } row } item && row.MainType == (int)type ? item : null;
+
+    /// <summary>None unless the player owns all of them and each is named once.</summary>
+    private static List<PackageItemData>? FindAll(PlayerData player, List<int> ids, params ReadOnlySpan<EItemMain> types)
+    {
+        var items = new List<PackageItemData>();
+        foreach (var id in ids)
+        {
+            if (player.DevelopmentData.PackageData.GetItem(id) is not { Config: { } row } item || !types.Contains((EItemMain)row.MainType)) return null;
+            if (items.Contains(item)) return null;
+            items.Add(item);
+        }
+        return items.Count > 0 ? items : null;
+    }
+}

@@ -1,0 +1,75 @@
+using static Data.ActivityType;
+
+namespace Server;
+
+/// <summary>Battles against other players: the brawl and the peak arena.</summary>
+internal static class ArenaOperations
+{
+    public const int FirstScore = 1000;
+
+    private const int Brawl = 11000, PeakArena = 16000, Team = 3, ScorePerBattle = 25;
+
+    /// <summary>The arena has no activity of its own.</summary>
+    private const ActivityType ArenaCredit = None;
+
+    public static void AddTo(OperationTable table)
+    {
+        table.Look<IntoTeamLevelRequest>((session, ask) =>
+            ask.StageIdent == Brawl && session.Account.BattleCredits.ContainsKey(TeamMode) ? Answer.Done : Refusal.Limit);
+        table.Change<FinishTeamLevelRequest>(FinishBrawl);
+        table.Look<PeakArenaDataRequest>((session, _) => Answer.With(session.Account.Arena));
+        table.Change<IntoTeamPeakArenaLevelRequest>(EnterArena);
+        table.Change<FinishTeamPeakArenaLevelRequest>(FinishArena);
+    }
+
+    private static Answer FinishBrawl(Session session, FinishTeamLevelRequest ask)
+    {
+        if (Battles.Check(ask.StageIdent, ask.ClientStamp, (Brawl, Brawl)) is not "" and var refusal) return refusal;
+        var total = Rankings.ScoreRecord(session.Account, RankType.Fraction);
+        var reply = new ReturnFinishTeamLevel();
+        if (session.BeginReport() && Battles.TakeCredit(session.Account, TeamMode, Brawl))
+        {
+            var score = Battles.Clamp(ask.Fraction, Battles.MostKills);
+            reply.Rewards = [.. Battles.RewardsOf(Brawl, ask.Drops, 0), .. Battles.Roll(LevelStageConfigTable.Instance.Get(Brawl)!.WinDrops, session.Chance)];
+            ResourceRules.ApplyRewards(session.Player, reply.Rewards);
+            total.Score += score;
+            session.Account.Count(TaskConditionType.TCT_Total_TeamMode);
+            session.Account.Count(TaskConditionType.TCT_Total_Fraction, score);
+        }
+        reply.Fraction = (int)Math.Min(total.Score, int.MaxValue);
+        return Answer.With(reply);
+    }
+
+    private static Answer EnterArena(Session session, IntoTeamPeakArenaLevelRequest ask)
+    {
+        var (arena, bag) = (session.Account.Arena, session.Player.DevelopmentData.PackageData);
+        if (ask.StageIdent != PeakArena || ask.HeroIds.Count is < 1 or > Team || ask.HeroIds.Distinct().Count() < ask.HeroIds.Count) return Refusal.BadRequest;
+        if (!ask.HeroIds.TrueForAll(hero => bag.GetItemByConfigId(hero)?.Config?.MainType == (int)EItemMain.HERO)) return Refusal.NotOwned;
+        if (arena.ChallengesLeft < 1) return Refusal.Limit;
+        arena.ChallengesLeft--;
+        arena.HeroIds = ask.HeroIds;
+        session.Account.BattleCredits[ArenaCredit] = PeakArena;
+
+        var rival = Rivals.Draw(session.Player, 1, session.Chance).Single();
+        List<int> heroes = [.. rival.DevelopmentData.PackageData.GetHeroes().Select(hero => hero.ConfigId).Where(hero => !DevelopmentRules.IsCompanion(hero))];
+        while (heroes.Count > Team) heroes.RemoveAt(session.Chance.Range(0, heroes.Count));
+        return Answer.With(new IntoTeamPeakArenaLevelReply { HeroIds = heroes, PlayerData = rival });
+    }
+
+    private static Answer FinishArena(Session session, FinishTeamPeakArenaLevelRequest ask)
+    {
+        if (Battles.Check(ask.StageIdent, ask.ClientStamp, (PeakArena, PeakArena)) is not "" and var refusal) return refusal;
+        var own = Rankings.ScoreRecord(session.Account, RankType.PeakArena);
+        var before = own.Score == 0 ? FirstScore : (int)own.Score;
+        var reply = new ReturnFinishTeamPeakArenaLevel { Fraction = before };
+        if (!session.BeginReport() || !Battles.TakeCredit(session.Account, ArenaCredit, PeakArena)) return Answer.With(reply);
+
+        // Nobody falls to zero: that is the score of those who never fought.
+        own.Score = Math.Max(1, before + (ask.IsWin ? ScorePerBattle : -ScorePerBattle));
+        (reply.Fraction, reply.Add) = ((int)own.Score, (int)own.Score - before);
+        var stage = LevelStageConfigTable.Instance.Get(PeakArena)!;
+        reply.Rewards = Battles.Roll(ask.IsWin ? stage.WinDrops : stage.LoseDrops, session.Chance);
+        ResourceRules.ApplyRewards(session.Player, reply.Rewards);
+        return Answer.With(reply);
+    }
+}

@@ -1,0 +1,136 @@
+using static Data.TaskConditionType;
+
+namespace Server;
+
+/// <summary>Everything that grows: heroes, pets, equipment, runes, materials, talents and the temple.</summary>
+internal static class DevelopmentOperations
+{
+    private const int MostOpened = 10_000;
+
+    public static void AddTo(OperationTable table)
+    {
+        table.Change<UpgradeItemRequest>(Raise);
+        table.Change<RefineItemRequest>((session, ask) =>
+            Counted(session, DevelopmentRules.AddStar(session.Player, ask.Ident), TCT_Total_RefineHero));
+        table.Change<UnlockItemRequest>((session, ask) => DevelopmentRules.Unlock(session.Player, ask.ItemIdent));
+        table.Change<ChangeHeroRequest>((session, ask) => DevelopmentRules.ChooseHero(session.Player, ask.HeroIdent));
+        table.Change<ItemEquipedPetRequest>((session, ask) => DevelopmentRules.WearPet(session.Player, ask.Ident, ask.Equiped));
+        table.Change<ActivateSkinRequest>((session, ask) => DevelopmentRules.WearSkin(session.Player, ask.Ident, ask.Activate));
+        table.Change<ItemEquipedRequest>((session, ask) => DevelopmentRules.Wear(session.Player, ask.Ids, ask.Equiped));
+        table.Change<LockedItemRequest>((session, ask) => DevelopmentRules.Lock(session.Player, ask.Ident, ask.Locked));
+        table.Change<DecomposeEquipItemRequest>((session, ask) =>
+            Counted(session, DevelopmentRules.Dissolve(session.Player, ask.ItemIdents), TCT_Total_DecomposeEquip, ask.ItemIdents.Count));
+        table.Change<BreakItemRequest>(BreakThrough);
+        table.Change<RefinementItemRequest>(RefineAffixes);
+        table.Change<RuneEquipedRequest>((session, ask) => DevelopmentRules.Socket(session.Player, ask.EquipIdent, ask.RuneIdent, ask.Equiped));
+        table.Change<RuneMergeRequest>(MergeRunes);
+        table.Change<MergeItemRequest>((session, ask) => DevelopmentRules.Merge(session.Player, ask.ItemIdent, ask.Auto));
+        table.Change<DecomposeItemRequest>((session, ask) => DevelopmentRules.DissolveMaterial(session.Player, ask.ConfigId, ask.Count));
+        table.Change<UnlockTalentRequest>(RaiseTalent);
+        table.Change<SpawnShopNPCRequest>((session, ask) => DevelopmentRules.RaiseTemple(session.Player, ask.TampleIdent));
+        table.Change<SellShopNpcRequest>((session, _) =>
+        {
+            session.Player.DevelopmentData.TampleData.ResetSkills();
+            return Answer.Done;
+        });
+        table.Change<OpenItemRequest>(Open);
+        table.Change<FreeItemRequest>(Choose);
+    }
+
+    private static Answer Counted(Session session, string refusal, TaskConditionType condition, int number = 1)
+    {
+        if (refusal == "") session.Account.Count(condition, number);
+        return refusal;
+    }
+
+    private static Answer Raise(Session session, UpgradeItemRequest ask)
+    {
+        var bag = session.Player.DevelopmentData.PackageData;
+        var (gear, heroes) = (Levels(EItemMain.EQUIP), Levels(EItemMain.HERO));
+        if (DevelopmentRules.Raise(session.Player, ask.Ids, ask.Auto) is not "" and var refusal) return refusal;
+        session.Account.Count(TCT_Total_UpgradeEquip, Levels(EItemMain.EQUIP) - gear);
+        session.Account.Count(TCT_Total_UpgradeHero, Levels(EItemMain.HERO) - heroes);
+        return Answer.Done;
+
+        long Levels(EItemMain type) => ask.Ids.Sum(id => bag.GetItem(id) is { } item && item.Config?.MainType == (int)type ? (long)item.EquipExt.Level : 0);
+    }
+
+    private static Answer RaiseTalent(Session session, UnlockTalentRequest ask)
+    {
+        var talents = session.Player.DevelopmentData.TalentData;
+        var before = talents.GetLevel(ask.TalentIdent);
+        if (DevelopmentRules.RaiseTalent(session.Player, ask.TalentIdent, ask.Auto) is not "" and var refusal) return refusal;
+        session.Account.Count(TCT_Total_UpgradeTalent, talents.GetLevel(ask.TalentIdent) - before);
+        return Answer.Done;
+    }
+
+    private static Answer BreakThrough(Session session, BreakItemRequest ask)
+    {
+        if (session.Player.DevelopmentData.PackageData.GetItem(ask.ItemIdent) is not { Config.Merge: { } price } piece) return Refusal.NotOwned;
+        var isSuccess = session.Chance.Range(0, 1000) < DevelopmentRules.GetBreakChance(session.Player, piece);
+        if (DevelopmentRules.BreakThrough(session.Player, ask.ItemIdent, isSuccess) is not "" and var refusal) return refusal;
+        session.Account.Count(TCT_Total_BreakEquip);
+        return Answer.With(new ReturnBreakItem { Result = isSuccess, UseItemCount = price.Count });
+    }
+
+    private static Answer RefineAffixes(Session session, RefinementItemRequest ask)
+    {
+        if (session.Player.DevelopmentData.PackageData.GetItem(ask.EquipIdent) is not { Config: { } row } piece) return Refusal.NotOwned;
+        var affixes = piece.EquipExt.Affixes.ToList();
+        if (ask.Indexs.Count == 0 || ask.Indexs.Distinct().Count() < ask.Indexs.Count || ask.Indexs.Exists(place => place < 0 || place >= affixes.Count))
+            return Refusal.BadRequest;
+        var candidates = EquipAffixConfigTable.Instance.GetAll().FindAll(affix => affix.AffixQuality == row.Quality);
+        foreach (var place in ask.Indexs)
+        {
+            if (RandomUtil.Pick(session.Chance, candidates, affix => affix.Weight) is { } affix) affixes[place] = affix.Id;
+        }
+        if (DevelopmentRules.RefineAffixes(session.Player, ask.EquipIdent, affixes) is not "" and var refusal) return refusal;
+        session.Account.Count(TCT_Total_RefinementItem);
+        return Answer.With(new ReturnRefinementItem { Result = affixes });
+    }
+
+    /// <summary>Each merge takes three runes and succeeds or gives their material back.</summary>
+    private static Answer MergeRunes(Session session, RuneMergeRequest ask)
+    {
+        var player = session.Player;
+        if (DevelopmentRules.CheckRuneMerge(player, ask.ItemIdent) is not "" and var refusal) return refusal;
+        var rune = player.DevelopmentData.PackageData.GetItem(ask.ItemIdent)!;
+        var (rule, merges) = (rune.Config!.Break!, ask.Auto ? player.DevelopmentData.PackageData.GetItemCount(rune.ConfigId) / 3 : 1);
+        var outcome = new ReturnBreakItem { UseItemCount = 3 * merges };
+        for (var i = 0; i < merges; i++)
+        {
+            if (session.Chance.Range(0, 1000) < rule.SuccessRate)
+            {
+                outcome.Result = true;
+                ResourceRules.Gather(outcome.RewardItems, (int)ERewardMainType.Item, rule.ResultItemId, 1);
+                continue;
+            }
+            foreach (var part in EquipAttribConfigTable.Instance.Get(rune.ConfigId, rune.EquipExt.Level)?.DecomposeReturns ?? [])
+                ResourceRules.Gather(outcome.RewardItems, part.MainType, part.SubType, part.Number);
+        }
+        if (DevelopmentRules.MergeRunes(player, rune.ConfigId, outcome) is not "" and var missing) return missing;
+        return Answer.With(outcome);
+    }
+
+    private static Answer Open(Session session, OpenItemRequest ask)
+    {
+        if (session.Player.DevelopmentData.PackageData.GetItem(ask.Ident) is not { Config: { Contents.Count: > 0 } row }) return Refusal.NotOwned;
+        if (ask.Count is < 1 or > MostOpened) return Refusal.BadRequest;
+        if (session.Player.UserAttributes.Level < row.UseLevel) return Refusal.Locked;
+        if (ResourceRules.ConsumeItem(session.Player, row.Id, ask.Count) is not "" and var missing) return missing;
+        var rewards = Chests.Open(row.Contents, ask.Count, session.Chance);
+        ResourceRules.ApplyRewards(session.Player, rewards);
+        return Answer.With(rewards);
+    }
+
+    /// <summary>The player picks what the item becomes.</summary>
+    private static Answer Choose(Session session, FreeItemRequest ask)
+    {
+        if (session.Player.DevelopmentData.PackageData.GetItem(ask.ItemIdent) is not { Config.MainType: (int)EItemMain.FREE } item) return Refusal.NotOwned;
+        if (FreeItemConfigTable.Instance.Get(item.ConfigId) is not { } row || ask.Index < 0 || ask.Index >= row.ItemIds.Count) return Refusal.BadRequest;
+        if (ResourceRules.ConsumeItem(session.Player, item.ConfigId, 1) is not "" and var missing) return missing;
+        var reward = new Reward((int)ERewardMainType.Item, row.ItemIds[ask.Index], row.Count);
+        ResourceRules.ApplyReward(session.Player, reward);
+        return Answer.With(reward);
+    }
+}

@@ -1,0 +1,137 @@
+using static Data.TaskConditionType;
+using static Server.GameEvents;
+
+namespace Server;
+
+/// <summary>Battles and games of the events. They count while the event runs, and what began before its end still does.</summary>
+internal static class EventBattleOperations
+{
+    private const int Guard = 12000, BossRush = 12100, HauntedEndless = 12200, Bounty = 12300, CrystalRush = 12400, SoloBoss = 22000;
+    private const int SurvivalGame = 14000, RunGame = 15000, StackGame = 17000, KnifeGame = 18000, JumpGame = 21000, MostTokens = 20, MostLetters = 3;
+
+    public static void AddTo(OperationTable table)
+    {
+        table.Change<FinishPveGuardLevelRequest>(FinishGuard);
+        table.Change<FinishPveBossLevelRequest>(FinishHalloween);
+        table.Change<FinishSpringFestivalLevelRequest>(FinishSoloBoss);
+        table.Change<FinishChristmasChallengeLevelRequest>((session, ask) =>
+            FinishChristmas<ReturnFinishChristmasChallengeLevel>(session, Bounty, ask.StageIdent, ask.ClientStamp, ask.Drops, score =>
+            {
+                var record = session.Account.Events.Christmas;
+                return record.TotalScore = Sum(record.TotalScore, score);
+            }, ask.Fraction));
+        table.Change<FinishChristmasEndlessLevelRequest>((session, ask) =>
+            FinishChristmas<ReturnFinishChristmasEndlessLevel>(session, CrystalRush, ask.StageIdent, ask.ClientStamp, ask.Drops, score =>
+            {
+                var record = session.Account.Events.Christmas;
+                record.EndlessBest = Math.Max(record.EndlessBest, score);
+                return record.EndlessWave = Sum(record.EndlessWave, score);
+            }, ask.Fraction));
+
+        table.Change<FinishValentinesDayLevelRequest>((session, ask) =>
+            FinishGame(session, ValentinesDay, (SurvivalGame, ask.StageIdent), ask.ClientStamp, ask.SurvivalScore, MostLetters));
+        table.Change<FinishSpringDayLevelRequest>((session, ask) => FinishGame(session, SpringDay, (RunGame, ask.StageIdent), ask.ClientStamp, ask.Score));
+        table.Change<FinishNewYearLevelRequest>((session, ask) => FinishGame(session, NewYear, (JumpGame, ask.StageIdent), ask.ClientStamp, ask.Score));
+        table.Change<FinishAnniversaryLevelRequest>((session, ask) => ask.StageIdent == KnifeGame
+            ? FinishGame(session, Anniversary, (KnifeGame, KnifeGame), ask.ClientStamp, ask.BladeTossScore)
+            : FinishGame(session, Anniversary, (StackGame, ask.StageIdent), ask.ClientStamp, ask.StackTumbleScore));
+    }
+
+    private static Answer FinishGuard(Session session, FinishPveGuardLevelRequest ask)
+    {
+        if (Battles.Check(ask.StageIdent, ask.ClientStamp, (Guard, Guard)) is not "" and var refusal) return refusal;
+        var (account, kills) = (session.Account, Battles.Clamp(ask.KillerCount, Battles.MostKills));
+        if (!session.BeginReport() || !SummerJubilee.Counts(account)) return Nothing(session, ask.ReviveCount);
+        account.Events.SummerJubilee.EndlessWave = Math.Max(account.Events.SummerJubilee.EndlessWave, Battles.Clamp(ask.BattleLevel, Battles.MostWaves));
+        SummerJubilee.PeriodOf(account).Kills += kills;
+        account.Count(TCT_Total_KillerMonster, kills);
+        return Reward(session, ask.StageIdent, ask.Drops, ask.ReviveCount);
+    }
+
+    private static Answer FinishHalloween(Session session, FinishPveBossLevelRequest ask)
+    {
+        if (Battles.Check(ask.StageIdent, ask.ClientStamp, (BossRush, BossRush), (HauntedEndless, HauntedEndless)) is not "" and var refusal) return refusal;
+        var (account, record) = (session.Account, session.Account.Events.Halloween);
+        if (!session.BeginReport() || !Halloween.Counts(account)) return Nothing(session, ask.ReviveCount);
+        var kills = Battles.Clamp(ask.KillerCount, Battles.MostKills);
+        account.Count(TCT_Total_KillerMonster, kills);
+        if (ask.StageIdent == BossRush)
+        {
+            var damage = Math.Clamp(ask.TotalDamage, 0, Battles.MostDamage);
+            record.TotalDamage += damage;
+            account.Count(TCT_Total_Damage, damage);
+        }
+        else
+        {
+            record.EndlessBest = Math.Max(record.EndlessBest, kills);
+            record.EndlessWave = Math.Max(record.EndlessWave, Battles.Clamp(ask.BattleLevel, Battles.MostWaves));
+            Halloween.PeriodOf(account).Kills += kills;
+        }
+        return Reward(session, ask.StageIdent, ask.Drops, ask.ReviveCount);
+    }
+
+    /// <summary>The day's attempts are taken only here.</summary>
+    private static Answer FinishSoloBoss(Session session, FinishSpringFestivalLevelRequest ask)
+    {
+        if (Battles.Check(ask.StageIdent, ask.ClientStamp, (SoloBoss, SoloBoss)) is not "" and var refusal) return refusal;
+        var (account, record) = (session.Account, session.Account.Events.SpringFestival);
+        if (!session.BeginReport() || !SpringFestival.Counts(account) || record.ChallengeTimesLeft < 1) return Nothing(session, ask.ReviveCount);
+        var damage = Math.Clamp(ask.TotalDamage, 0, Battles.MostDamage);
+        record.ChallengeTimesLeft--;
+        record.TotalDamage += damage;
+        account.Count(TCT_Total_Damage, damage);
+        return Reward(session, ask.StageIdent, ask.Drops, ask.ReviveCount);
+    }
+
+    private static Answer FinishChristmas<TReply>(
+        Session session, int stage, int asked, int stamp, OrderedDictionary<int, int> drops, Func<int, int> addScore, int score)
+        where TReply : FinishReply, new()
+    {
+        if (Battles.Check(asked, stamp, (stage, stage)) is not "" and var refusal) return refusal;
+        var reply = new TReply { Fraction = addScore(0) };
+        if (!session.BeginReport() || !Christmas.Counts(session.Account)) return Answer.With(reply);
+        score = Battles.Clamp(score, Battles.MostKills);
+        reply.Fraction = addScore(score);
+        reply.Rewards = Battles.RewardsOf(stage, drops, 0);
+        session.Account.Count(TCT_Total_Fraction, score);
+        ResourceRules.ApplyRewards(session.Player, reply.Rewards);
+        return Answer.With(reply);
+    }
+
+    /// <summary>What was picked up and one roll of the stage's own, then the revives.</summary>
+    private static Answer Reward(Session session, int stage, OrderedDictionary<int, int> drops, int revives)
+    {
+        List<Reward> rewards = [.. Battles.RewardsOf(stage, drops, 0), .. Battles.Roll(LevelStageConfigTable.Instance.Get(stage)!.WinDrops, session.Chance)];
+        ResourceRules.ApplyRewards(session.Player, rewards);
+        Battles.PayRevives(session.Player, revives);
+        return Answer.With(rewards);
+    }
+
+    /// <summary>The client takes the revive items from its own copy after any success.</summary>
+    private static Answer Nothing(Session session, int revives)
+    {
+        Battles.PayRevives(session.Player, revives);
+        return Answer.With(new List<Reward>());
+    }
+
+    private static Answer FinishGame(Session session, GameEvent one, (int Stage, int Asked) stage, int stamp, int score, int most = MostTokens)
+    {
+        if (Battles.Check(stage.Asked, stamp, (stage.Stage, stage.Stage)) is not "" and var refusal) return refusal;
+        var rewards = new List<Reward>();
+        if (!session.BeginReport() || !one.Counts(session.Account)) return Answer.With(rewards);
+        score = Battles.Clamp(score, Battles.MostKills);
+        var record = one.RecordOf(session.Account.Events);
+        if (stage.Stage == KnifeGame && record is AnniversaryActivityData anniversary)
+            (anniversary.BladeTossTotalScore, anniversary.BladeTossBestScore) =
+                (Sum(anniversary.BladeTossTotalScore, score), Math.Max(anniversary.BladeTossBestScore, score));
+        else (record.TotalScore, record.BestScore) = (Sum(record.TotalScore, score), Math.Max(record.BestScore, score));
+        session.Account.Count(TCT_Total_Fraction, score);
+
+        var goal = one.Tasks().FirstOrDefault(task => task.Group != 2 || stage.Stage == KnifeGame)?.Target ?? 0;
+        if (score > 0 && goal > 0) rewards.Add(new Reward((int)ERewardMainType.Item, one.Token, (int)Math.Min(1 + 10L * score / goal, most)));
+        ResourceRules.ApplyRewards(session.Player, rewards);
+        return Answer.With(rewards);
+    }
+
+    private static int Sum(int total, int score) => (int)Math.Min((long)total + score, int.MaxValue);
+}

@@ -1,0 +1,95 @@
+namespace Server;
+
+/// <summary>Purchases for money, gifts that cost none, and gift codes.</summary>
+internal static class OrderOperations
+{
+    private const int LongestCode = 32, MostWrongCodes = 5, Minute = 60_000;
+
+    /// <summary>What the codes give.</summary>
+    private static readonly Dictionary<string, GoodsEntry[]> Codes = new(StringComparer.OrdinalIgnoreCase)
+    {
+        ["WELCOME"] = [Money(EMoneySubType.Gem, 200), Money(EMoneySubType.Gold, 5000)],
+        ["FIVEFOLD"] = [Money(EMoneySubType.Gem, 100), new GoodsEntry { MainType = (int)ERewardMainType.Reward, SubType = 1, Number = 5 }],
+    };
+
+    public static void AddTo(OperationTable table)
+    {
+        table.Change<CheckOrderRequest>(Begin);
+        table.Change<OrderRequest>((session, ask) => ask.OrderId == "" ? TakeFree(session, ask.StoreId) : Deliver(session, ask.OrderId));
+        table.Change<GiftCodeRequest>(Redeem);
+    }
+
+    /// <summary>Delivers by mail what was paid for and never asked for.</summary>
+    public static void SendForgotten(GameServer server, Account account, List<(string Id, string Product)> forgotten)
+    {
+        foreach (var (id, product) in forgotten)
+        {
+            if (FindOffer(product) is { } offer) PostOffice.Send(account, offer.MailTitle, offer.MailText, Offers.Book(account, offer));
+            server.Orders.MarkDelivered(id, new PurchaseResult { Status = Protocol.SentByMail });
+        }
+    }
+
+    private static Answer Begin(Session session, CheckOrderRequest ask)
+    {
+        if (FindOffer(ask.StoreId) is not { Price: > 0 } offer) return Refusal.BadRequest;
+        if (Offers.RefusalOf(session.Player, offer) is not "" and var refusal) return refusal;
+        return Answer.With(session.Server.Orders.Add(session.PlayerId, offer.ProductId));
+    }
+
+    private static Answer Deliver(Session session, string id)
+    {
+        var orders = session.Server.Orders;
+        if (orders.FindAnswer(session.PlayerId, id) is { } before)
+        {
+            before.PlayerData = session.Player;
+            return Answer.With(before);
+        }
+        if (orders.FindPaid(session.PlayerId, id) is not { } product || FindOffer(product) is not { } offer) return Refusal.NotPaid;
+        var answer = Grant(session, offer);
+        orders.MarkDelivered(id, answer);
+        answer.PlayerData = session.Player;
+        return Answer.With(answer);
+    }
+
+    private static Answer TakeFree(Session session, string product)
+    {
+        if (FindOffer(product) is not { Price: 0 } gift) return Refusal.NotPaid;
+        if (Offers.IsTaken(session.Player.RechargeRecords, gift)) return Refusal.Claimed;
+        var answer = Grant(session, gift);
+        answer.PlayerData = session.Player;
+        return Answer.With(answer);
+    }
+
+    /// <summary>The client takes the whole player from the answer, so packs may be rolled here alone.</summary>
+    private static PurchaseResult Grant(Session session, RechargeConfig offer)
+    {
+        var goods = Offers.Book(session.Account, offer);
+        ResourceRules.ApplyRewards(session.Player, goods);
+        return new PurchaseResult { Rewards = [.. goods.Select(one => new Reward(one))] };
+    }
+
+    private static Answer Redeem(Session session, GiftCodeRequest ask)
+    {
+        var now = TimeHelper.ServerTime;
+        if (!session.Server.WrongCodes.TryGetValue(session.PlayerId, out var wrong)) session.Server.WrongCodes[session.PlayerId] = wrong = [];
+        wrong.RemoveAll(time => now - time > Minute);
+        if (wrong.Count >= MostWrongCodes) return Refusal.Busy;
+        var code = ask.Code.Trim().ToUpperInvariant();
+        if (code.Length > LongestCode || !Codes.TryGetValue(code, out var goods))
+        {
+            wrong.Add(now);
+            return Refusal.GiftUnknown;
+        }
+        if (session.Account.GiftCodes.Contains(code)) return Refusal.GiftUsed;
+        session.Account.GiftCodes.Add(code);
+        var rewards = Chests.Open(goods, 1, session.Chance);
+        ResourceRules.ApplyRewards(session.Player, rewards);
+        return Answer.With(rewards);
+    }
+
+    /// <summary>By the store's name for it.</summary>
+    private static RechargeConfig? FindOffer(string product) => RechargeConfigTable.Instance.GetAll().Find(offer => offer.ProductId == product);
+
+    private static GoodsEntry Money(EMoneySubType type, int number) =>
+        new() { MainType = (int)ERewardMainType.Money, SubType = (int)type, Number = number };
+}

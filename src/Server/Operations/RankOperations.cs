@@ -1,0 +1,75 @@
+using static Data.RankType;
+
+namespace Server;
+
+/// <summary>Rankings, the league, and what others look like.</summary>
+internal static class RankOperations
+{
+    private const int Opponents = 5;
+
+    public static void AddTo(OperationTable table)
+    {
+        table.Look<RankDataRequest>((session, ask) =>
+            Rankings.Exists(ask.RankType) ? Answer.With(Rankings.Compute(session.Account, ask.RankType)) : Refusal.BadRequest);
+        table.Look<CancelShopNPCRequest>(TellOwnScore);
+        table.Look<RankSeasonDataRequest>((session, _) => Answer.With(new RankLevelInfo
+        {
+            UserId = session.PlayerId,
+            RankLevel = session.Account.League.RankLevel,
+        }));
+        table.Look<NPCSpeedUpItemRequest>((session, _) => Answer.With(TellSeason(session.Account)));
+        table.Change<ClickRankSeasonRequest>((session, _) =>
+        {
+            session.Account.League.ChangePoint = false;
+            return Answer.Done;
+        });
+        table.Look<PlayerDataRequest>((session, ask) =>
+            ask.UserId == session.PlayerId ? Answer.With(session.Player)
+            : Rivals.IsRival(ask.UserId) ? Answer.With(Rivals.Make(session.Player, ask.UserId))
+            : Refusal.BadRequest);
+
+        // The player comes first: the level puts only those in the arena who are in the list.
+        table.Look<RankSeasonPlayerDataRequest>((session, _) =>
+            Answer.With<List<PlayerData>>([session.Player, .. Rivals.Draw(session.Player, Opponents, session.Chance)]));
+    }
+
+    private static Answer TellOwnScore(Session session, CancelShopNPCRequest ask)
+    {
+        if (!Rankings.Exists(ask.RankType)) return Refusal.BadRequest;
+        var own = Rankings.MakeOwnEntry(session.Account, ask.RankType);
+        if (ask.RankType == PeakArena && own.Score == 0) own.Score = ArenaOperations.FirstScore;
+        return Answer.With(own);
+    }
+
+    private static ReturnNPCSpeedUpItem TellSeason(Account account)
+    {
+        var (power, boss, brawl) = (Best(Power), Best(WorldBossTotalDamage), Best(Fraction));
+        var (kills, tower, arena) = (Best(KillerCount), Best(Tower), Best(PeakArena));
+        return new ReturnNPCSpeedUpItem
+        {
+            RankLevel = account.League.RankLevel,
+            LastRankLevel = account.League.LastRankLevel,
+            ChangePoint = account.League.ChangePoint,
+            PowerI = power[0],
+            PowerII = power[1],
+            PowerIII = power[2],
+            WorldBossTotalDamageI = boss[0],
+            WorldBossTotalDamageII = boss[1],
+            WorldBossTotalDamageIII = boss[2],
+            FractionI = brawl[0],
+            FractionII = brawl[1],
+            FractionIII = brawl[2],
+            KillerCountI = kills[0],
+            KillerCountII = kills[1],
+            KillerCountIII = kills[2],
+            TowerI = tower[0],
+            TowerII = tower[1],
+            TowerIII = tower[2],
+            TeamPeakArenaI = arena[0],
+            TeamPeakArenaII = arena[1],
+            TeamPeakArenaIII = arena[2],
+        };
+
+        List<RankEntry> Best(RankType ranking) => Rankings.Compute(account, ranking).Entries;
+    }
+}

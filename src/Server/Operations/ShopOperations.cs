@@ -1,0 +1,94 @@
+using static Data.ActivityType;
+
+namespace Server;
+
+/// <summary>What gold, gems, keys and tokens buy, and further attempts.</summary>
+internal static class ShopOperations
+{
+    /// <summary>How something is paid: in money, with keys or tokens, or ten draws together.</summary>
+    private const int InMoney = 0, WithItems = 1, TenAtOnce = 2;
+
+    private const int MostDraws = 30, MostBought = 1000, FreeEnergy = 3020;
+
+    /// <summary>Treasures that nobody needs twice.</summary>
+    private static readonly int[] Treasures = [5000, 10000, 13000, 13010];
+
+    private static readonly ActivityType[] ChestActivities = [DailyChestA, DailyChestB, DailyChestC, ChestHero, ChestPet, ChestRune];
+
+    public static void AddTo(OperationTable table)
+    {
+        table.Look<ShopItemListDataRequest>((session, _) => Answer.With(session.Account.Bought));
+        table.Change<BuyItemRequest>(Buy);
+        table.Change<TimeCostRequest>(BuyAttempt);
+    }
+
+    private static Answer Buy(Session session, BuyItemRequest ask)
+    {
+        if (ShopConfigTable.Instance.Get(ask.ShopIdent) is not { Goods: { } goods } row || ask.BuyCount is < 1 or > MostBought) return Refusal.BadRequest;
+        if (!IsOpen(row)) return Refusal.Closed;
+        var bag = session.Player.DevelopmentData.PackageData;
+        if (Treasures.Contains(row.Id) && bag.GetItemByConfigId(goods.SubType) is not null) return Refusal.SoldOut;
+        var bought = CountOf(session.Account, row.Id);
+        if (row.Count > 0 && bought.BoughtCount + ask.BuyCount > row.Count) return Refusal.SoldOut;
+
+        var chest = Array.Find(ChestActivities, activity => ActivityConfigTable.Instance.Get((int)activity)?.ShopId == row.Id);
+        if (chest != None && ask.BuyCount > MostDraws) return Refusal.BadRequest;
+        if (chest != None && Chests.IsBagFull(session.Player)) return Refusal.BagFull;
+        if (Pay(session.Player, row, ask) is not "" and var refusal) return refusal;
+
+        bought.BoughtCount += ask.BuyCount;
+        bought.BoughtCountAlt += ask.BuyCount;
+        CountPurchase(session.Account, row.Id, ask.BuyCount);
+        var rewards = chest == None
+            ? [new Reward(goods, ask.BuyCount)]
+            : Chests.Draw(goods.SubType, session.Account[chest], ask.BuyCount, session.Chance);
+        ResourceRules.ApplyRewards(session.Player, rewards);
+        return Answer.With(rewards);
+    }
+
+    private static string Pay(PlayerData player, ShopConfig row, BuyItemRequest ask) => ask.BuyType switch
+    {
+        InMoney when row.Price is { } price => ResourceRules.Consume(player, [price], ask.BuyCount),
+        InMoney when row.Id == FreeEnergy => "",
+        WithItems when row.PropCost is { } price => ResourceRules.Consume(player, [price], ask.BuyCount),
+        TenAtOnce when row.TenPrice is { } price && ask.BuyCount == 10 => ResourceRules.Consume(player, [price]),
+        _ => Refusal.BadRequest,
+    };
+
+    /// <summary>The shops of events close with them.</summary>
+    private static bool IsOpen(ShopConfig row)
+    {
+        if (row.ShopType == 7) return ActivityConfigTable.Instance.Get((int)MoonFestival)?.IsOpenAt(TimeHelper.ServerDateTime) == true;
+        return GameEvents.Seasons.Concat(GameEvents.Festivals).FirstOrDefault(one => one.ShopType == row.ShopType && one.ShopType > 0)?.IsOpen != false;
+    }
+
+    private static ShopItemCountData CountOf(Account account, int row)
+    {
+        var count = account.Bought.Items.Find(one => one.Id == row);
+        if (count is null) account.Bought.Items.Add(count = new ShopItemCountData { Id = row });
+        return count;
+    }
+
+    private static void CountPurchase(Account account, int row, int number)
+    {
+        account.Count(TaskConditionType.TCT_Total_Shop, number);
+        foreach (var counts in new[] { account.Today, account.ThisWeek, account.Ever })
+            counts.ShopRows[row] = counts.ShopRows.GetValueOrDefault(row) + number;
+    }
+
+    /// <summary>The first further attempt costs a video, the next ones rise, and then there are no more.</summary>
+    private static Answer BuyAttempt(Session session, TimeCostRequest ask)
+    {
+        var (account, arena) = (session.Account, session.Account.Arena);
+        var mode = ask.TimeCostType switch { 1 => Challenge, 2 => GoldMode, 3 => TeamMode, _ => None };
+        if (mode == None && ask.TimeCostType != 4) return Refusal.BadRequest;
+        var purchases = mode == None ? arena.BuyCount : account[mode].BuyCount;
+        if (TimeCostConfigTable.Instance.Get(purchases) is not { } row) return Refusal.Limit;
+        var cost = ask.TimeCostType switch { 1 => row.EndlessModeCost, 2 => row.GoldModeCost, 3 => row.TeamModeCost, _ => row.PeakArenaCost };
+        if (cost is null && purchases > 0) return Refusal.Limit;
+        if (cost is not null && ResourceRules.Consume(session.Player, [cost]) is not "" and var missing) return missing;
+        if (mode == None) (arena.ChallengesLeft, arena.BuyCount) = (arena.ChallengesLeft + 1, arena.BuyCount + 1);
+        else (account[mode].Value, account[mode].BuyCount) = (account[mode].Value + 1, account[mode].BuyCount + 1);
+        return Answer.Done;
+    }
+}

@@ -1,0 +1,63 @@
+using static Data.TaskConditionType;
+
+namespace Server;
+
+/// <summary>The town's buildings, workshop and market.</summary>
+internal static class TownOperations
+{
+    public static void AddTo(OperationTable table)
+    {
+        table.Change<UnLockBuildRequest>((session, ask) => TownRules.Unlock(session.Player, ask.Ident));
+        table.Change<InvestBuildRequest>((session, ask) => TownRules.StartUpgrade(session.Player, ask.Ident));
+        table.Change<RestoreBuildRequest>((session, ask) => TownRules.SpeedUpUpgrade(session.Player, ask.Ident));
+        table.Change<UpgradeBuildRequest>((session, ask) => TownRules.FinishUpgrade(session.Player, ask.Ident));
+        table.Change<GetBuildResourcesRequest>(TakeProduction);
+        table.Change<MakeItemRequest>((session, ask) => TownRules.Order(session.Player, ask.GenIdent, ask.Num));
+        table.Change<MakeSpeedUpItemRequest>((session, ask) => TownRules.SpeedUpJob(session.Player, ask.Ident));
+        table.Change<GetMakeItemRequest>(Collect);
+        table.Change<ShopSellDataRequest>(LookAtMarket);
+        table.Change<ShopSellBuyRequest>(BuyAtMarket);
+    }
+
+    private static Answer TakeProduction(Session session, GetBuildResourcesRequest ask)
+    {
+        TownRules.UpdateProduction(session.Player);
+        if (session.Player.TownData.BuildTable.Find(ask.Ident) is not { StartTime: 0, Stored: > 0, ShopBuildConfig: { } row } building) return Refusal.Limit;
+        var stored = new Reward((int)ERewardMainType.Item, row.ProduceItemId, building.Stored);
+        TownRules.TakeProduction(session.Player, ask.Ident, stored);
+        session.Account.Count(TCT_Total_GetBuildResources);
+        return Answer.With(stored);
+    }
+
+    private static Answer Collect(Session session, GetMakeItemRequest ask)
+    {
+        if (Chests.IsBagFull(session.Player)) return Refusal.BagFull;
+        var pieces = session.Player.TownData.MakeTable.Get(ask.Ident)?.Count ?? 0;
+        if (TownRules.Collect(session.Player, ask.Ident) is not "" and var refusal) return refusal;
+        session.Account.Count(TCT_Total_MakeEquip, pieces);
+        return Answer.Done;
+    }
+
+    private static Answer LookAtMarket(Session session, ShopSellDataRequest ask)
+    {
+        var market = session.Player.TownData.NpcTable;
+        if (ask.IsRefresh)
+        {
+            if (market.RefreshesLeft < 1) return Refusal.Limit;
+            market.RefreshesLeft--;
+            Market.Draw(session.Player, session.Chance);
+        }
+        return Answer.With(market);
+    }
+
+    private static Answer BuyAtMarket(Session session, ShopSellBuyRequest ask)
+    {
+        if (!session.Player.TownData.NpcTable.Npcs.TryGetValue(ask.Ident, out var offer) || offer is not { Count: > 0, Config.Goods: { } goods })
+            return Refusal.SoldOut;
+        if (offer.Config.Price is { } price && ResourceRules.Consume(session.Player, [price]) is not "" and var missing) return missing;
+        offer.Count--;
+        ResourceRules.ApplyRewards(session.Player, [goods]);
+        session.Account.Count(TCT_Total_ShopNPCCount);
+        return Answer.Done;
+    }
+}

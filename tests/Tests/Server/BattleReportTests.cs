@@ -1,0 +1,93 @@
+using Data;
+using Engine;
+using Xunit;
+using static Data.EOpCode;
+
+namespace Tests;
+
+public sealed class BattleReportTests
+{
+    [Fact]
+    public void A_floor_of_the_tower_needs_the_ticket_alone()
+    {
+        using var game = new ServedGame();
+        var ann = game.Join();
+        FinishPveTowerLevelRequest Floor(int stage) => new(stage, 60, true, 10, 0, 0, 0, Protocol.ClientStamp, 0);
+        ann.Connect();
+        Assert.NotEmpty(ann.Ask<List<Reward>>(RequestFinishPveTowerLevelCmd, Floor(8000)));
+        Assert.Empty(ann.Ask<List<Reward>>(RequestFinishPveTowerLevelCmd, Floor(8001)));
+        ann.Connect();
+        Assert.Empty(ann.Ask<List<Reward>>(RequestFinishPveTowerLevelCmd, Floor(8005)));
+        ann.Connect();
+        Assert.NotEmpty(ann.Ask<List<Reward>>(RequestFinishPveTowerLevelCmd, Floor(8001)));
+        Assert.Equal(2, ann.Ask<ChallengeMagicData>(RequestTowerDataCmd, new TowerDataRequest()).MaxLayer);
+    }
+
+    [Fact]
+    public void An_attempt_pays_for_one_battle()
+    {
+        using var game = new ServedGame();
+        var ann = game.Join();
+        var battle = new FinishPveLevelRequest(9000, 1, 60, new() { [3] = 100 }, [], true, 50, 0, 0, 0, Protocol.ClientStamp, 0);
+        for (var attempt = 0; attempt < 3; attempt++)
+        {
+            Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.Challenge, 0, [])));
+            ann.Reconnect();
+            Assert.Single(ann.Ask<List<Reward>>(RequestFinishPveLevelCmd, battle));
+            ann.Reconnect();
+            Assert.Empty(ann.Ask<List<Reward>>(RequestFinishPveLevelCmd, battle));
+        }
+        Assert.Equal(Refusal.Limit, ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.Challenge, 0, [])));
+        Assert.Equal("", ann.Try(RequestTimeCostCmd, new TimeCostRequest(1)));
+        Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.Challenge, 0, [])));
+        Assert.Equal((50, 9), (ann.Ask<RankDataReply>(RequestRankDataCmd, new RankDataRequest(RankType.KillerCount, 0)).Self!.Score,
+            ann.Ask<RankDataReply>(RequestRankDataCmd, new RankDataRequest(RankType.KillerCount, 0)).Position));
+    }
+
+    [Fact]
+    public void Rivals_wait_in_the_arena()
+    {
+        using var game = new ServedGame();
+        var ann = game.Join(isAdvanced: true);
+        var fight = ann.Ask<IntoTeamPeakArenaLevelReply>(RequestIntoTeamPeakArenaLevelCmd, new IntoTeamPeakArenaLevelRequest(16000, [1000, 1010]));
+        Assert.Equal(3, fight.HeroIds.Count);
+        Assert.All(fight.HeroIds, hero => Assert.Contains(hero, fight.PlayerData!.DevelopmentData.PackageData.Items.Values.Select(item => item.ConfigId)));
+        ann.Reconnect();
+        var result = ann.Ask<ReturnFinishTeamPeakArenaLevel>(RequestFinishTeamPeakArenaLevelCmd, new FinishTeamPeakArenaLevelRequest(16000, true, Protocol.ClientStamp, 0));
+        Assert.Equal((1025, 25), (result.Fraction, result.Add));
+        Assert.Equal(Refusal.NotOwned, ann.Try(RequestIntoTeamPeakArenaLevelCmd, new IntoTeamPeakArenaLevelRequest(16000, [1160])));
+
+        Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.TeamMode, 0, [])));
+        var fighters = ann.Ask<List<PlayerData>>(RequestRankSeasonPlayerData, new RankSeasonPlayerDataRequest(RankType.Fraction));
+        Assert.Equal((6, 1), (fighters.Select(player => player.UserId).Distinct().Count(), fighters[0].UserId));
+        Assert.Equal("", ann.Try(RequestIntoTeamLevelCmd, new IntoTeamLevelRequest(11000)));
+    }
+
+    [Fact]
+    public void An_order_is_delivered_once()
+    {
+        using var game = new ServedGame();
+        var ann = game.Join();
+        PurchaseResult Ask(string order) => ann.Ask<PurchaseResult>(RequestOrderCmd, new OrderRequest("sample.r13", ann.Profile, 99, order, ""));
+        string Order(string product) => ann.Ask<string>(RequestCheckOrderCmd, new CheckOrderRequest(product, ann.Profile, 99));
+
+        var order = Order("sample.r13");
+        Assert.Equal(Refusal.NotPaid, ann.Try(RequestOrderCmd, new OrderRequest("sample.r13", ann.Profile, 99, order, "")));
+        Assert.Equal("", ann.AskProfiles(ProfileCode.OrderPaid, new() { [1] = order }).Text);
+        Assert.Equal(Refusal.BadRequest, ann.AskProfiles(ProfileCode.OrderPaid, new() { [1] = order }).Text);
+
+        // The first gem pack counts twice.
+        var (first, again) = (Ask(order), Ask(order));
+        Assert.Equal((1100, 1100), (first.PlayerData!.UserAttributes.Gem, again.PlayerData!.UserAttributes.Gem));
+        Assert.Equal(first.Rewards.Count, again.Rewards.Count);
+        Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.FirstPay, 0, [])));
+
+        // What was paid and never asked for comes by mail.
+        ann.AskProfiles(ProfileCode.OrderPaid, new() { [1] = Order("sample.r7") });
+        game.Time.Now = game.Time.Now.AddMinutes(61);
+        ann.Reconnect();
+        Assert.Equal("mail.order", ann.Ask<MailBox>(RequestMailBoxCmd, new MailBoxRequest()).Mails.Values.Single().Title);
+        Assert.True(ann.Player.RechargeRecords.HasMonthOrVipCard);
+        Assert.Equal(Refusal.SoldOut, ann.Try(RequestCheckOrderCmd, new CheckOrderRequest("sample.r7", ann.Profile, 99)));
+    }
+}

@@ -1,0 +1,131 @@
+using Data;
+using Server;
+using Xunit;
+using static Data.EOpCode;
+
+namespace Tests;
+
+/// <summary>After every success the client changes its own copy of the player by the rules that the server has used.</summary>
+public sealed class TwinTests
+{
+    /// <summary>How a window asks, and what it does when the answer comes.</summary>
+    private sealed record Step(EOpCode Code, Func<PlayerData, Random, RequestMessage> Ask, Action<PlayerData, RequestMessage, NetMessageReader> Follow);
+
+    private sealed class NetMessageReader(byte[]? body)
+    {
+        public T Get<T>() => SerializeHelper.Deserialize<T>(body!);
+    }
+
+    private static readonly Step[] Steps =
+    [
+        Simple<UpgradeItemRequest>(RequestUpgradeItemCmd, (player, draw) => new([Any(player, draw)], draw.Next(2) == 0),
+            (player, ask) => DevelopmentRules.Raise(player, ask.Ids, ask.Auto)),
+        Simple<RefineItemRequest>(RequestRefineItemCmd, (player, draw) => new(Any(player, draw, EItemMain.HERO)), (player, ask) => DevelopmentRules.AddStar(player, ask.Ident)),
+        Simple<UnlockItemRequest>(RequestUnlockItemCmd, (_, draw) => new(1000 + 10 * draw.Next(19)), (player, ask) => DevelopmentRules.Unlock(player, ask.ItemIdent)),
+        Simple<ItemEquipedRequest>(RequestItemEquipedCmd, (player, draw) => new([Any(player, draw, EItemMain.EQUIP)], draw.Next(4) > 0),
+            (player, ask) => DevelopmentRules.Wear(player, ask.Ids, ask.Equiped)),
+        Simple<ItemEquipedPetRequest>(RequestItemEquipedPetCmd, (player, draw) => new(Any(player, draw, EItemMain.PET), draw.Next(2) == 0),
+            (player, ask) => DevelopmentRules.WearPet(player, ask.Ident, ask.Equiped)),
+        Simple<DecomposeEquipItemRequest>(RequestDecomposeEquipItemCmd, (player, draw) => new([Any(player, draw, EItemMain.EQUIP)]),
+            (player, ask) => DevelopmentRules.Dissolve(player, ask.ItemIdents)),
+        Simple<DecomposeItemRequest>(RequestDecomposeItemCmd, (_, draw) => new(2120, draw.Next(1, 5)),
+            (player, ask) => DevelopmentRules.DissolveMaterial(player, ask.ConfigId, ask.Count)),
+        Simple<RuneEquipedRequest>(RequestRuneEquipedCmd, (player, draw) => new(Any(player, draw, EItemMain.EQUIP), 11000, draw.Next(3) > 0),
+            (player, ask) => DevelopmentRules.Socket(player, ask.EquipIdent, ask.RuneIdent, ask.Equiped)),
+        Simple<UnlockTalentRequest>(RequestUnlockTalentCmd, (_, draw) => new(6000 + 10 * draw.Next(3), draw.Next(2) == 0),
+            (player, ask) => DevelopmentRules.RaiseTalent(player, ask.TalentIdent, ask.Auto)),
+        Simple<SpawnShopNPCRequest>(RequestSpawnShopNPC, (_, _) => new(6000), (player, ask) => DevelopmentRules.RaiseTemple(player, ask.TampleIdent)),
+        Simple<InvestBuildRequest>(RequestInvestBuildCmd, (_, draw) => new(1000 * draw.Next(1, 5)), (player, ask) => TownRules.StartUpgrade(player, ask.Ident)),
+        Simple<UpgradeBuildRequest>(RequestUpgradeBuildCmd, (_, draw) => new(1000 * draw.Next(1, 5)), (player, ask) => TownRules.FinishUpgrade(player, ask.Ident)),
+        Simple<MakeItemRequest>(RequestMakeItemCmd, (_, draw) => new(100 + 10 * draw.Next(4), 1), (player, ask) => TownRules.Order(player, ask.GenIdent, ask.Num)),
+        Simple<GetMakeItemRequest>(RequestGetMakeItemCmd, (_, draw) => new(draw.Next(20)), (player, ask) => TownRules.Collect(player, ask.Ident)),
+        new(RequestGetBuildResourcesCmd, (_, draw) => new GetBuildResourcesRequest(1000 * draw.Next(2, 5)), (player, ask, reply) =>
+        {
+            TownRules.UpdateProduction(player);
+            TownRules.TakeProduction(player, ((GetBuildResourcesRequest)ask).Ident, reply.Get<Reward>());
+        }),
+        new(RequestBreakItemCmd, (player, draw) => new BreakItemRequest(Any(player, draw, EItemMain.EQUIP)), (player, ask, reply) =>
+            DevelopmentRules.BreakThrough(player, ((BreakItemRequest)ask).ItemIdent, reply.Get<ReturnBreakItem>().Result)),
+        new(RequestRuneMergeCmd, (player, draw) => new RuneMergeRequest(Any(player, draw, EItemMain.RUNE), draw.Next(2) == 0), (player, ask, reply) =>
+            DevelopmentRules.MergeRunes(player, player.DevelopmentData.PackageData.GetItem(((RuneMergeRequest)ask).ItemIdent)!.ConfigId, reply.Get<ReturnBreakItem>())),
+        new(RequestRefinementItemCmd, (player, draw) => new RefinementItemRequest(Any(player, draw, EItemMain.EQUIP), [draw.Next(3)]), (player, ask, reply) =>
+            DevelopmentRules.RefineAffixes(player, ((RefinementItemRequest)ask).EquipIdent, reply.Get<ReturnRefinementItem>().Result)),
+        new(RequestBuyItemCmd, (_, draw) => new BuyItemRequest(draw.Next(1, 7), 1, 1), (player, ask, reply) =>
+        {
+            ResourceRules.Consume(player, [ShopConfigTable.Instance.Get(((BuyItemRequest)ask).ShopIdent)!.PropCost!]);
+            ResourceRules.ApplyRewards(player, reply.Get<List<Reward>>());
+        }),
+        new(RequestOpenItemCmd, (player, _) => new OpenItemRequest(player.DevelopmentData.PackageData.GetItemByConfigId(2400)?.Id ?? 0, 1), (player, _, reply) =>
+        {
+            ResourceRules.ConsumeItem(player, 2400, 1);
+            ResourceRules.ApplyRewards(player, reply.Get<List<Reward>>());
+        }),
+        new(RequestHookRewardCmd, (_, _) => new HookRewardRequest(), (player, _, reply) =>
+        {
+            var idle = reply.Get<HookRewardReply>();
+            (player.UserAttributes.RollSeed, player.UserAttributes.HookTime) = (idle.RollSeed, TimeHelper.ServerTime);
+            ResourceRules.ApplyRewards(player, idle.Rewards);
+        }),
+        new(RequestRewardActivityCmd, (_, draw) => new RewardActivityRequest(ActivityType.DailySign, draw.Next(1, 8), []), (player, ask, _) =>
+            ResourceRules.ApplyRewards(player, DailySignConfigTable.Instance.Get(((RewardActivityRequest)ask).Param)!.Rewards)),
+        new(RequestShopSellBuyCmd, (player, draw) => new ShopSellBuyRequest(player.TownData.NpcTable.Npcs.Keys.ElementAt(draw.Next(6))), (player, ask, _) =>
+        {
+            var offer = player.TownData.NpcTable.Npcs[((ShopSellBuyRequest)ask).Ident];
+            ResourceRules.Consume(player, [offer.Config!.Price!]);
+            offer.Count--;
+            ResourceRules.ApplyRewards(player, [offer.Config.Goods!]);
+        }),
+    ];
+
+    [Fact]
+    public void Client_and_server_stay_twins()
+    {
+        using var game = new ServedGame();
+        game.Server.Chance = new Engine.Rand(7);
+        var ann = game.Join(isAdvanced: true);
+        var (draw, done) = (new Random(7), new HashSet<EOpCode>());
+        for (var i = 0; i < 2000; i++)
+        {
+            var step = Steps[draw.Next(Steps.Length)];
+            var ask = step.Ask(ann.Player, draw);
+            var before = Bytes(ann.Player);
+            var answer = ann.Send(step.Code, ask);
+            if (answer.Text == "")
+            {
+                step.Follow(ann.Player, ask, new NetMessageReader(answer.Values.GetValueOrDefault((byte)1) as byte[]));
+                done.Add(step.Code);
+            }
+            else Assert.Equal((step.Code, before), (step.Code, Bytes(game.Server.Accounts.Get(1)!.Player)));
+            Assert.True(Bytes(game.Server.Accounts.Get(1)!.Player) == Bytes(ann.Player), $"{i}: {ask} {answer.Text}");
+            if (i % 20 == 0) game.Time.Now = game.Time.Now.AddSeconds(90);
+        }
+        Assert.Equal(Steps.Select(step => step.Code).Order(), done.Order());
+    }
+
+    [Fact]
+    public void Every_request_has_its_rule()
+    {
+        var table = AllOperations.Gather();
+        Assert.Equal([RequestLoginCmd, RequestReconnectionCmd],
+            Protocol.Operations.Where(one => one.Value.Request is not null && table.Find(one.Key) is null).Select(one => one.Key));
+    }
+
+    private static Step Simple<TRequest>(EOpCode code, Func<PlayerData, Random, TRequest> ask, Func<PlayerData, TRequest, string> rule)
+        where TRequest : RequestMessage =>
+        new(code, ask, (player, request, _) => Assert.Equal("", rule(player, (TRequest)request)));
+
+    private static int Any(PlayerData player, Random draw, EItemMain type = 0)
+    {
+        var items = player.DevelopmentData.PackageData.Items.Values.Where(item => type == 0 || item.Config!.MainType == (int)type).ToList();
+        return items.Count == 0 ? 0 : items[draw.Next(items.Count)].Id;
+    }
+
+    /// <summary>Energy comes by each clock, and what the buildings hold is counted when somebody looks.</summary>
+    private static string Bytes(PlayerData player)
+    {
+        var copy = SerializeHelper.DeepCopy(player);
+        (copy.UserAttributes.Energy, copy.UserAttributes.EnergyTime) = (0, 0);
+        foreach (var building in copy.TownData.BuildTable.Items.Values) building.Stored = 0;
+        return Convert.ToHexString(SerializeHelper.Serialize(copy));
+    }
+}
