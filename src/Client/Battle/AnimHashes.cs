@@ -12,6 +12,9 @@ public static class AnimHashes
     public static readonly int LocomotionState = NameHash.Of("Locomotion"), JumpState = NameHash.Of("Jump"), FallState = NameHash.Of("Fall"),
         SlideState = NameHash.Of("Slide"), RushState = NameHash.Of("Rush"), DizzyState = NameHash.Of("Dizzy"), DeathState = NameHash.Of("Death");
 
+    /// <summary>How a figure stands where one looks at it.</summary>
+    public static readonly int PortraitState = NameHash.Of("Portrait");
+
     /// <summary>A hit that cannot break what the unit is doing.</summary>
     public static readonly int LightHitState = NameHash.Of("LightHit");
 

@@ -24,6 +24,9 @@ public abstract class GameLevel : BaseLevel
     /// <summary>Every unit counts as on the screen.</summary>
     public virtual bool SeesEverything => false;
 
+    /// <summary>Whether a unit that is only shown has fallen before and lies there.</summary>
+    public virtual bool IsFallen(int unitId) => false;
+
     /// <summary>Hears of all damage that gets through to a unit's health. False when the unit loses none.</summary>
     public virtual bool OnDamage(BattleEntity target, BattleEntity attacker, int damage) => true;
 
@@ -55,10 +58,19 @@ public abstract class GameLevel : BaseLevel
     protected override void OnUpdate(float delta)
     {
         SceneUnitPoolManager.Instance.OnUpdate(delta);
+        FxPoolManager.Instance.OnUpdate(delta);
+        ModelPoolManager.Instance.OnUpdate(delta);
+        WarningPoolManager.Instance.OnUpdate(delta);
+        LightningPoolManager.Instance.OnUpdate(delta);
+        AudioPoolManager.Instance.OnUpdate(delta);
         Tweens.ManualUpdate(delta);
     }
 
-    protected override void OnFixedUpdate(float step) => SceneUnitPoolManager.Instance.OnFixedUpdate(step);
+    protected override void OnFixedUpdate(float step)
+    {
+        SceneUnitPoolManager.Instance.OnFixedUpdate(step);
+        DropItemPoolManager.Instance.OnUpdate(step);
+    }
 
     private static void AddBuffs(BattleEntity unit, List<int> buffs)
     {

@@ -29,8 +29,6 @@ internal static class Heroes
         _ => HeroWay.Caster,
     };
 
-    private static bool FightsAtArmsLength(int hero) => WayOf(hero) is HeroWay.Fighter or HeroWay.Guardian;
-
     public static void AddTo(TableBook book)
     {
         foreach (var hero in All) AddHero(book, hero);
@@ -166,7 +164,7 @@ internal static class Heroes
             MoveSpeed = 5000,
             RotationSpeed = 10000,
             AttackSpeed = 1000,
-            AttackRange = FightsAtArmsLength(id) ? 200 : 800,
+            AttackRange = 800,
             PickupRange = 250,
 
             // Plain hits wear element shields down with it, so everybody needs some.

@@ -1,6 +1,8 @@
+using Core;
+
 namespace Data;
 
-// Cards that a hero has from the start of every fight.
+// Cards that a hero has from the start of every fight, and the draw of further ones.
 public static partial class HeroAttributeCalc
 {
     /// <summary>A card, as often as something gives it. Stars give theirs to every hero, the others ask for his element in the idle battle.</summary>
@@ -32,6 +34,30 @@ public static partial class HeroAttributeCalc
                 TampleConfigTable.Instance.Get(node.ConfigId, i)?.MagicIds.ForEach(card => Give(card));
         }
         return cards;
+    }
+
+    /// <summary>Up to so many cards to choose from that are better than those one has.</summary>
+    public static List<MagicConfig> PickChallengeMagics(IReadOnlyList<MagicConfig> owned, int count)
+    {
+        var candidates = new List<MagicConfig>();
+        foreach (var card in MagicConfigTable.Instance.GetAll())
+        {
+            if (card.Kind != 1 || candidates.Exists(other => other.Id == card.Id)) continue;
+            if (!owned.Any(other => other.Id == card.Id && other.Level >= card.Level)) candidates.Add(card);
+        }
+        return DrawCards(candidates, count);
+    }
+
+    /// <summary>Up to so many of the candidates, the heavier the likelier and each once.</summary>
+    public static List<MagicConfig> DrawCards(List<MagicConfig> candidates, int count)
+    {
+        var drawn = new List<MagicConfig>();
+        while (drawn.Count < count && RandomUtil.Pick(candidates, static card => card.Weight) is { } card)
+        {
+            drawn.Add(card);
+            candidates.Remove(card);
+        }
+        return drawn;
     }
 
     private static void AddCards(AttributeSet sum, List<(int CardId, bool)> passive)

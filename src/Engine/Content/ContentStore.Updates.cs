@@ -83,8 +83,7 @@ public static partial class ContentStore
     private static ContentEntry[] Missing(IEnumerable<string> keys)
     {
         var hashes = HashesOf(Entries.Values);
-        var wanted = keys.Select(key => offered.GetValueOrDefault(key)).OfType<ContentEntry>();
-        return [.. wanted.Where(entry => !IsStored(entry, hashes)).DistinctBy(entry => entry.File)];
+        return [.. keys.Select(key => offered.GetValueOrDefault(key)).OfType<ContentEntry>().Where(entry => !IsStored(entry, hashes)).DistinctBy(entry => entry.File)];
     }
 
     private static Dictionary<string, string> HashesOf(IEnumerable<ContentEntry> known) =>

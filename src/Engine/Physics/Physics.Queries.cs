@@ -57,6 +57,7 @@ public static partial class Physics
     /// <summary>All colliders that reach into a ball, the oldest first.</summary>
     public static int OverlapSphere(Vector3 centre, float radius, int mask, Span<Collider> colliders, bool triggers = true)
     {
+        if (!(radius > 0)) return 0;
         TakePoses();
         Found.Clear();
         (askedMask, asksTriggers) = (mask, triggers);

@@ -15,7 +15,7 @@ public static class ActorStates
     {
         var states = new ActorState[Enum.GetValues<EActorState>().Length];
         Array.Fill(states, new ActorState());
-        states[(int)EActorState.ActorStateSkill] = new(EnterSkill, static unit => unit.HeroSwitch?.ApplyCurrentHero());
+        states[(int)EActorState.ActorStateSkill] = new(EnterSkill, static unit => unit.HeroSwitch?.RevertToMainHero());
         states[(int)EActorState.ActorStateJump] = new(static unit => Show(unit, AnimHashes.JumpState, AnimHashes.EmptyState));
         states[(int)EActorState.ActorStateRush] = new(static unit => Show(unit, AnimHashes.LocomotionState, AnimHashes.RushState));
         states[(int)EActorState.ActorStateFall] = new(static unit => Show(unit, AnimHashes.FallState, AnimHashes.EmptyState));

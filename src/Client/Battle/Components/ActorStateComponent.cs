@@ -6,17 +6,15 @@ public abstract class ActorStateComponent : EntityComponent, IUpdatable
     /// <summary>Without a body of its own a unit moves when its parent is faster than this.</summary>
     private const float ParentMovesFrom = 2;
 
-    private readonly (EntityEvent Event, EventHandler Handler)[] handlers;
-
-    protected ActorStateComponent() => handlers =
-    [
-        (EntityEvent.ActionOnSkill, new EventHandler(() => ChangeUnlessDead(EActorState.ActorStateSkill))),
-        (EntityEvent.ActionOnDead, new EventHandler(() => Machine.ChangeState(EActorState.ActorStateDead))),
-        (EntityEvent.ActionOnRevive, new EventHandler(() => Machine.ChangeState(StateAfterRevive))),
-        (EntityEvent.ActionOnHit, new EventHandler(() => ChangeUnlessDead(EActorState.ActorStateStiff))),
-        (EntityEvent.ActionOnSprint, new EventHandler(() => ChangeIfHero(EActorState.ActorStateRush))),
-        (EntityEvent.ActionOnJump, new EventHandler(() => ChangeIfHero(EActorState.ActorStateJump))),
-    ];
+    protected ActorStateComponent()
+    {
+        Hear(EntityEvent.ActionOnSkill, () => ChangeUnlessDead(EActorState.ActorStateSkill));
+        Hear(EntityEvent.ActionOnDead, () => Machine.ChangeState(EActorState.ActorStateDead));
+        Hear(EntityEvent.ActionOnRevive, () => Machine.ChangeState(StateAfterRevive));
+        Hear(EntityEvent.ActionOnHit, () => ChangeUnlessDead(EActorState.ActorStateStiff));
+        Hear(EntityEvent.ActionOnSprint, () => ChangeIfHero(EActorState.ActorStateRush));
+        Hear(EntityEvent.ActionOnJump, () => ChangeIfHero(EActorState.ActorStateJump));
+    }
 
     public ActorStateMachine Machine { get; } = new();
 
@@ -43,12 +41,10 @@ public abstract class ActorStateComponent : EntityComponent, IUpdatable
     {
         base.Attach(owner);
         Machine.Attach(owner);
-        foreach (var (id, handler) in handlers) owner.Subscribe(id, handler);
     }
 
     public override void Detach()
     {
-        foreach (var (id, handler) in handlers) Owner?.Unsubscribe(id, handler);
         Machine.Detach();
         base.Detach();
     }

@@ -1,12 +1,130 @@
 namespace Client;
 
-/// <summary>The magic cards picked in this fight.</summary>
+/// <summary>The magic cards of a hero in this fight. Every new level earns a choice of three; heroes that nobody steers choose at once.</summary>
 public sealed class BattleCardComponent : EntityComponent
 {
+    private const int Choices = 3;
+
+    /// <summary>The kinds of cards that heroes of another element do not get in the idle battle.</summary>
+    private const int Offered = 1, OfElement = 6;
+
+    /// <summary>Offered when there are too few others.</summary>
+    private const int FillerCard = 1330;
+
+    /// <summary>From this level on its owner begins each fight with a choice.</summary>
+    private const int HeadStartTalent = 6000, HeadStartLevel = 5;
+
+    private readonly int[] elementCounts = new int[(int)EElementType.WIND + 1];
+
+    public BattleCardComponent()
+    {
+        Hear(EntityEvent.ActionChangeLevel, OnLevelUp);
+        Hear(EntityEvent.ActionAddMagic, ProcessPendingPicks);
+        Hear(EntityEvent.ActionOnRevive, ProcessPendingPicks);
+    }
+
+    /// <summary>Choices earned and not yet made.</summary>
+    public int PendingPicks { get; private set; }
+
+    /// <summary>Chests earned and not yet opened.</summary>
+    public int PendingChests { get; private set; }
+
+    public BattleCardSet Cards { get; } = new();
+
+    public override void Attach(BattleEntity owner)
+    {
+        base.Attach(owner);
+        if (GameLevel.Instance?.Type == ELevelType.PveTower) return;
+        if (PlayerManager.Instance.GetTalentData().GetNodeByConfigId(HeadStartTalent) is { Level: >= HeadStartLevel }) PendingPicks++;
+    }
+
+    public override void Detach()
+    {
+        (PendingPicks, PendingChests) = (0, 0);
+        Array.Clear(elementCounts);
+        Cards.Cards.Clear();
+        base.Detach();
+    }
+
+    /// <summary>How many cards of an element it has picked, a further level of one included.</summary>
+    public int GetElementCount(EElementType element) => elementCounts[(int)element];
+
+    public BattleCardEntry? GetCardEntry(int cardId) => Cards.Find(cardId);
+
     /// <summary>0 for a card that the unit does not have.</summary>
-    public int GetCardLevel(int cardId) => 0;
+    public int GetCardLevel(int cardId) => Cards.Find(cardId)?.Level ?? 0;
 
-    public void ApplyCard(int cardId, bool fromPick) { }
+    /// <summary>The player has chosen.</summary>
+    public void ConsumePick()
+    {
+        PendingPicks--;
+        ProcessPendingPicks();
+    }
 
-    public void AddChest() { }
+    public void AddChest() => PendingChests++;
+
+    /// <summary>The player has opened one.</summary>
+    public void ConsumeChest() => PendingChests--;
+
+    /// <summary>Gives a card, or a further level of it, with all that it does.</summary>
+    public void ApplyCard(int cardId, bool fromPick)
+    {
+        if (Owner is not { } owner || MagicConfigTable.Instance.Get(cardId, 1) is not { } first) return;
+        if (fromPick && GameLevel.Instance?.Type == ELevelType.PveIdleBattle && first.Kind is Offered or OfElement
+            && first.Element != owner.UnitConfig?.Element) return;
+        if (first.Kind == Offered && MagicConfigTable.Instance.Get(cardId, GetCardLevel(cardId) + 1) is null) return;
+        if (Cards.Raise(cardId).Config is { } card) TakeEffect(owner, card);
+        owner.RaiseAddMagic();
+    }
+
+    /// <summary>Cards to choose from: each at the level that the hero does not have yet.</summary>
+    /// <param name="count">How many.</param>
+    /// <param name="excluded">Cards that were offered a moment ago.</param>
+    public List<MagicConfig> PickCardOffers(int count, IReadOnlyCollection<MagicConfig>? excluded = null)
+    {
+        var candidates = new List<MagicConfig>();
+        foreach (var card in MagicConfigTable.Instance.GetAll())
+        {
+            if (card.Kind != Offered || card.Level <= GetCardLevel(card.Id) || !IsAllowed(card)) continue;
+            if (candidates.Exists(other => other.Id == card.Id) || excluded?.Any(other => other.Id == card.Id) == true) continue;
+            candidates.Add(card);
+        }
+        var offers = HeroAttributeCalc.DrawCards(candidates, count);
+        var filler = MagicConfigTable.Instance.Get(FillerCard, 1);
+        while (filler is not null && offers.Count < count) offers.Add(filler);
+        return offers;
+    }
+
+    private void OnLevelUp()
+    {
+        PendingPicks++;
+        ProcessPendingPicks();
+    }
+
+    /// <summary>Makes one choice; the card that comes of it asks for the next.</summary>
+    private void ProcessPendingPicks()
+    {
+        if (PendingPicks < 1 || GameLevel.Instance is { IsGameOver: true } || LocalPlayerManager.Instance.IsLocalPlayerUnit(Owner)) return;
+        var offers = PickCardOffers(Choices);
+        if (offers.Count == 0) return;
+        PendingPicks--;
+        ApplyCard(offers[RandomUtil.Range(0, offers.Count)].Id, fromPick: true);
+    }
+
+    private void TakeEffect(BattleEntity owner, MagicConfig card)
+    {
+        var ident = owner.ServerIdent;
+        foreach (var buff in card.BuffIds) CombatRules.AddBuff(ident, buff, 1, ident, false);
+        if (card.Kind != Offered || card.Element is < (int)EElementType.FIRE or > (int)EElementType.WIND) return;
+
+        // Cards of one element resound with each other: the buff of that element has as many levels as there are.
+        owner.Buffs?.AddBuff(card.Element, ++elementCounts[card.Element], ident);
+    }
+
+    private bool IsAllowed(MagicConfig card)
+    {
+        if (card.UnlockStage > 0 && (Owner as PlayerUnit)?.PlayerData?.PveRecords.Stages.ContainsKey(card.UnlockStage) != true) return false;
+        if (card.HeroIds.Count > 0 && !card.HeroIds.Contains(Owner?.UnitConfig?.Id ?? 0)) return false;
+        return card.Element is < (int)EElementType.FIRE or > (int)EElementType.WIND || card.RequiredElementCount <= elementCounts[card.Element];
+    }
 }

@@ -99,6 +99,7 @@ public sealed partial class BuffComponent
             && EntityManager.Instance.FindTarget(owner, EAITraget.EATT_ENEMY, LightningRange, false, struck) is { } enemy)
         {
             struck.Add(enemy);
+            LightningPoolManager.Instance.Spawn(owner, enemy);
             CombatRules.ApplyDamage(enemy.ServerIdent, owner.ServerIdent, damage, ECombatResult.LIGHTNING);
         }
         struck.Recycle();

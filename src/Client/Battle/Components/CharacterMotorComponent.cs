@@ -13,9 +13,7 @@ public sealed class CharacterMotorComponent : EntityComponent, IUpdatable
 {
     private const float LeastInput = 0.001f;
 
-    private readonly EventHandler whenTeleported;
-
-    public CharacterMotorComponent() => whenTeleported = new EventHandler(StandStill);
+    public CharacterMotorComponent() => Hear(EntityEvent.ActionOnTeleport, StandStill);
 
     /// <summary>Where to go: from a length of 1 on at full speed. Written by whoever steers the unit.</summary>
     public Vector3 InputDirection { get; set; }
@@ -35,15 +33,8 @@ public sealed class CharacterMotorComponent : EntityComponent, IUpdatable
     /// <summary>Where it goes, seen from the unit: x to its right, z ahead.</summary>
     public Vector3 LocalMoveDirection => Owner is null ? default : Owner.Transform.InverseTransformDirection(MoveDirection);
 
-    public override void Attach(BattleEntity owner)
-    {
-        base.Attach(owner);
-        owner.Subscribe(EntityEvent.ActionOnTeleport, whenTeleported);
-    }
-
     public override void Detach()
     {
-        Owner?.Unsubscribe(EntityEvent.ActionOnTeleport, whenTeleported);
         StandStill();
         ControllerState = EControllerState.Grounded;
         base.Detach();

@@ -1,19 +1,147 @@
 namespace Client;
 
-/// <summary>Changes the hero that a player's unit shows.</summary>
+/// <summary>
+/// Lets a player's unit call the other heroes of his bag: it becomes one of them, casts his main skill and is the main hero again.
+/// Three can be called, the others wait; whoever was called goes to the end of the queue.
+/// </summary>
 public sealed class HeroSwitchComponent : EntityComponent
 {
+    private const int MostActive = 3;
+
+    /// <summary>Cards and equipment cannot bring the cooldown below this; milliseconds.</summary>
+    private const int ShortestCooldown = 5000, ShortestTeamCooldown = 10000;
+
+    private const float EffectTime = 3;
+
+    private readonly List<PackageItemData> waiting = [];
+
+    /// <summary>When each hero's cooldown began; milliseconds of the level.</summary>
+    private readonly Dictionary<int, int> lastTimes = [];
+
+    private int cooldown;
+
+    public HeroSwitchComponent()
+    {
+        Hear(EntityEvent.ActionOnChangeAttributes, RecomputeCooldown);
+        Hear(EntityEvent.ActionOnChangeBuff, RecomputeCooldown);
+    }
+
     /// <summary>Those that can be called.</summary>
     public List<PackageItemData> ActiveHeroes { get; } = [];
 
     /// <summary>The one that the unit shows.</summary>
     public int CurrentHeroId { get; private set; }
 
-    /// <summary>Calls a hero, who casts his main skill and leaves again.</summary>
-    public bool TrySwitchHero(int heroId) => false;
+    private int MainHeroId => (Owner as PlayerUnit)?.PlayerData?.UserAttributes.HeroId ?? 0;
 
-    public void ApplyCurrentHero() { }
+    public override void Attach(BattleEntity owner)
+    {
+        base.Attach(owner);
+        RecomputeCooldown();
+        CurrentHeroId = MainHeroId;
+        if (GameLevel.Instance?.Type is ELevelType.TeamPeakArena or ELevelType.PveIdleBattle)
+        {
+            lastTimes[CurrentHeroId] = NetworkFacade.NowMs + cooldown;
+            return;
+        }
+
+        waiting.AddRange((owner as PlayerUnit)?.PlayerData?.DevelopmentData.PackageData.GetHeroes() ?? []);
+        for (var i = 0; i < waiting.Count; i++)
+        {
+            var other = RandomUtil.Range(i, waiting.Count);
+            (waiting[i], waiting[other]) = (waiting[other], waiting[i]);
+            lastTimes[waiting[i].ConfigId] = NetworkFacade.NowMs;
+        }
+        for (var i = 0; i < MostActive; i++) BringNext();
+    }
+
+    public override void Detach()
+    {
+        (CurrentHeroId, cooldown) = (0, 0);
+        waiting.Clear();
+        ActiveHeroes.Clear();
+        lastTimes.Clear();
+        base.Detach();
+    }
+
+    /// <summary>Whether a hero could be called at that moment; milliseconds of the level.</summary>
+    public bool CanSwitchHero(int heroId, int time) => Owner is { IsDead: false } && NetworkFacade.NowMs >= time
+        && lastTimes.TryGetValue(heroId, out var last) && RandomUtil.IsIntervalElapsed(time, last, cooldown);
+
+    /// <summary>Calls a hero, who casts his main skill and leaves again.</summary>
+    public bool TrySwitchHero(int heroId)
+    {
+        if (Owner is not { } owner || !CanSwitchHero(heroId, NetworkFacade.NowMs)) return false;
+        Rotate(heroId);
+        // Ends a running skill, and so the visit of another hero.
+        owner.ActorState?.Machine.ChangeState(EActorState.ActorStateDefault);
+        var isAnother = heroId != CurrentHeroId;
+        if (!TurnInto(owner, heroId)) return true;
+        owner.RaiseHeroChanged();
+        owner.SkillSlots?.TryCastGroupTwoSkill();
+        if (isAnother) ShowEffect(owner);
+        return true;
+    }
+
+    /// <summary>The visit is over.</summary>
+    public void RevertToMainHero()
+    {
+        if (Owner is { } owner) TurnInto(owner, MainHeroId);
+    }
 
     /// <summary>Lets all heroes be called sooner, or later; milliseconds.</summary>
-    public void ShiftSwitchTimes(int change) { }
+    public void ShiftSwitchTimes(int change)
+    {
+        foreach (var hero in lastTimes.Keys) lastTimes[hero] += change;
+    }
+
+    private static void ShowEffect(BattleEntity owner)
+    {
+        var effect = FxPoolManager.Instance.Spawn("fx/cast/steel", owner.Root, EEffectFollowType.Pos);
+        effect.DoDelay(EffectTime);
+        effect.DespawnDontClearFollow();
+    }
+
+    private void RecomputeCooldown()
+    {
+        var shorter = 1 - (Owner?.GetAttribute(EPA.CoolDownCoefficient) ?? 0) * 0.001f;
+        var shortest = GameLevel.Instance is { IsTeamLevel: true } ? ShortestTeamCooldown : ShortestCooldown;
+        cooldown = Math.Max(Num.Round(shorter * GameConstants.HeroSwitchCooldown), shortest);
+    }
+
+    /// <summary>Who was called waits again, and the one who has waited longest takes his place.</summary>
+    private void Rotate(int heroId)
+    {
+        if (waiting.Count == 0)
+        {
+            lastTimes[heroId] = NetworkFacade.NowMs;
+            return;
+        }
+        if (ActiveHeroes.Find(hero => hero.ConfigId == heroId) is not { } called) return;
+        ActiveHeroes.Remove(called);
+        waiting.Add(called);
+        BringNext();
+    }
+
+    private void BringNext()
+    {
+        if (waiting.Count == 0) return;
+        var next = waiting[0];
+        waiting.RemoveAt(0);
+        ActiveHeroes.Add(next);
+        lastTimes[next.ConfigId] = NetworkFacade.NowMs;
+    }
+
+    /// <summary>Takes over a hero's looks and actions. False when nobody knows him.</summary>
+    private bool TurnInto(BattleEntity owner, int heroId)
+    {
+        if (heroId == CurrentHeroId) return true;
+        if (owner.GetUnitConfig(heroId) is not { } unit) return false;
+        CurrentHeroId = heroId;
+        owner.ModelConfig = unit;
+        owner.Model?.SetModel(unit);
+        owner.ActionControl?.SetActionGroup(unit);
+        owner.NameBox?.SetElementType(unit.Element);
+        return true;
+    }
 }

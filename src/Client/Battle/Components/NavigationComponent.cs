@@ -6,16 +6,15 @@ public sealed class NavigationComponent : EntityComponent, IUpdatable
     /// <summary>How far the agent may lead a unit that it has run away from.</summary>
     private const float Lead = 0.9f;
 
-    private readonly EventHandler whenTeleported, whenDead, whenAttributesChanged;
     private NavigationAgent? agent;
     private Vector3 destination;
     private bool isStopped = true;
 
     public NavigationComponent()
     {
-        whenTeleported = new EventHandler(OnTeleport);
-        whenDead = new EventHandler(OnDead);
-        whenAttributesChanged = new EventHandler(RefreshSpeeds);
+        Hear(EntityEvent.ActionOnTeleport, OnTeleport);
+        Hear(EntityEvent.ActionOnDead, OnDead);
+        Hear(EntityEvent.ActionOnChangeAttributes, RefreshSpeeds);
     }
 
     /// <summary>Arrived, or not on its way at all.</summary>
@@ -25,9 +24,6 @@ public sealed class NavigationComponent : EntityComponent, IUpdatable
     public override void Attach(BattleEntity owner)
     {
         base.Attach(owner);
-        owner.Subscribe(EntityEvent.ActionOnTeleport, whenTeleported);
-        owner.Subscribe(EntityEvent.ActionOnDead, whenDead);
-        owner.Subscribe(EntityEvent.ActionOnChangeAttributes, whenAttributesChanged);
         agent = owner.SceneUnit!.NavMeshAgent;
         agent.Enabled = false;
         if (owner.UnitConfig is { } row) (agent.Height, agent.Radius) = (row.Height, row.Radius);
@@ -35,9 +31,6 @@ public sealed class NavigationComponent : EntityComponent, IUpdatable
 
     public override void Detach()
     {
-        Owner?.Unsubscribe(EntityEvent.ActionOnTeleport, whenTeleported);
-        Owner?.Unsubscribe(EntityEvent.ActionOnDead, whenDead);
-        Owner?.Unsubscribe(EntityEvent.ActionOnChangeAttributes, whenAttributesChanged);
         if (agent is not null)
         {
             (agent.Enabled, agent.Avoidance, agent.Priority) = (false, Avoidance.None, 99);

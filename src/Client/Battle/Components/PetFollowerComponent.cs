@@ -1,7 +1,58 @@
 namespace Client;
 
-/// <summary>Keeps a pet beside its owner.</summary>
+/// <summary>Brings the player's pets into the fight and lets them attack, twice a second at most. They walk by themselves.</summary>
 public sealed class PetFollowerComponent : EntityComponent, IUpdatable
 {
-    public void Tick(float step) { }
+    private const float Interval = 0.5f;
+
+    private const int NormalAttack = 1, PetSkill = 10;
+
+    /// <summary>Stronger than a monster that comes at the beginning.</summary>
+    private const int SpawnIndex = 2;
+
+    private readonly List<BattleEntity> pets = [];
+    private float lastStep;
+
+    public IReadOnlyList<BattleEntity> Pets => pets;
+
+    public override void Attach(BattleEntity owner)
+    {
+        base.Attach(owner);
+        if (GameLevel.Instance is { IsTeamLevel: true } or { Type: ELevelType.PveIdleBattle }) return;
+        foreach (var pet in (owner as PlayerUnit)?.PlayerData?.DevelopmentData.PackageData.GetEquippedPets() ?? []) AddPet(owner, pet);
+    }
+
+    public override void Detach()
+    {
+        pets.Clear();
+        lastStep = 0;
+        base.Detach();
+    }
+
+    public void Tick(float step)
+    {
+        if (Clock.Unscaled <= lastStep + Interval) return;
+        lastStep = Clock.Unscaled;
+        foreach (var pet in pets)
+        {
+            if (pet is not { IsAlive: true, SkillSlots: { } skills }) continue;
+            if (skills.CanCastSlot(PetSkill)) Attack(pet, skills, PetSkill);
+            else if (skills.CanCastSlot(NormalAttack)) Attack(pet, skills, NormalAttack);
+        }
+    }
+
+    private static void Attack(BattleEntity pet, SkillSlotComponent skills, int group)
+    {
+        pet.SetTarget(EntityManager.Instance.FindTarget(pet, EAITraget.EATT_ENEMY, -1, onlyInView: true));
+        if (pet.GetTarget() is not null) skills.CastSlot(group);
+    }
+
+    private void AddPet(BattleEntity owner, PackageItemData item)
+    {
+        var unit = SceneUnitPoolManager.Instance.Spawn(item.ConfigId, 0, Parking.Place, 0, owner.GetTeam(), SpawnIndex);
+        if (unit?.Entity is not { } pet) return;
+        pet.SetLevel(item.EquipExt.Level);
+        pet.SetParent(owner);
+        pets.Add(pet);
+    }
 }

@@ -1,9 +1,45 @@
 namespace Client;
 
-/// <summary>Collects what lies near a hero.</summary>
+/// <summary>Collects what lies near a hero, ten times a second.</summary>
 public sealed class PickupComponent : EntityComponent, FrameTickable
 {
-    public void Tick(float delta) { }
+    private const float Interval = 0.1f;
 
-    public void CollectAllDrops() { }
+    /// <summary>Whoever wants crystals has to come close.</summary>
+    private const float CrystalRadius = 1.5f;
+
+    private float lastStep;
+
+    public override void Detach()
+    {
+        lastStep = 0;
+        base.Detach();
+    }
+
+    public void Tick(float delta)
+    {
+        if (Owner is not { IsDead: false } owner || Clock.Unscaled <= lastStep + Interval) return;
+        lastStep = Clock.Unscaled;
+        var mode = GameLevel.Instance?.Type;
+        if (mode is ELevelType.PveGuard or ELevelType.PveBoss && !LocalPlayerManager.Instance.IsLocalPlayerUnit(owner)) return;
+
+        var radius = mode == ELevelType.TeamCrystal ? CrystalRadius : owner.GetAttribute(EPA.PickupRange) * 0.01f;
+        var count = PhysicsQuery.OverlapSphere(owner.Transform.Position, radius, Masks.Pickup);
+        for (var i = 0; i < count; i++)
+        {
+            var drop = DropItemPoolManager.Instance.FindDropItemByCollider(PhysicsQuery.ColliderBuffer[i]);
+            if (drop?.CanPickup(checkVelocity: true) == true) drop.Pickup(owner);
+        }
+    }
+
+    /// <summary>Everything that lies anywhere comes to the hero.</summary>
+    public void CollectAllDrops()
+    {
+        if (Owner is not { IsDead: false } owner) return;
+        var drops = DropItemPoolManager.Instance.Items;
+        for (var i = drops.Count - 1; i >= 0; i--)
+        {
+            if (drops[i].CanPickup(checkVelocity: false)) drops[i].Pickup(owner);
+        }
+    }
 }

@@ -5,22 +5,14 @@ public sealed class RotateComponent : EntityComponent, IUpdatable
 {
     private const float LeastMove = 0.001f;
 
-    private readonly EventHandler whenAttributesChanged;
     private float turnRate;
 
-    public RotateComponent() => whenAttributesChanged = new EventHandler(RefreshTurnRate);
+    public RotateComponent() => Hear(EntityEvent.ActionOnChangeAttributes, RefreshTurnRate);
 
     public bool CanRotate => Owner is { MotionLocked: false, ActionControl.CanRotate: true };
 
-    public override void Attach(BattleEntity owner)
-    {
-        base.Attach(owner);
-        owner.Subscribe(EntityEvent.ActionOnChangeAttributes, whenAttributesChanged);
-    }
-
     public override void Detach()
     {
-        Owner?.Unsubscribe(EntityEvent.ActionOnChangeAttributes, whenAttributesChanged);
         turnRate = 0;
         base.Detach();
     }

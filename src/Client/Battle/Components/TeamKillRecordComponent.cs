@@ -1,8 +1,108 @@
 namespace Client;
 
-/// <summary>Counts kills, deaths and what they bring in team modes.</summary>
+/// <summary>What team modes count for each hero: kills in a row, score, bounty, crystals; and all that he has collected.</summary>
 public sealed class TeamKillRecordComponent : EntityComponent
 {
+    private const int Crystal = 2880, LongestStreak = 10;
+
+    private const int PlayerScore = 500, OtherScore = 1;
+
+    private const int KillExp = 10_000, AssistExp = 2000;
+
+    public TeamKillRecordComponent()
+    {
+        Hear(EntityEvent.ActionAddKiller, OnKill);
+        Hear(EntityEvent.ActionAddAssists, OnAssist);
+        Hear(EntityEvent.ActionOnDead, OnDead);
+        Hear(EntityEvent.ActionOnRevive, OnRevive);
+    }
+
+    /// <summary>Collected amounts by item.</summary>
+    public Dictionary<int, float> Stats { get; } = [];
+
+    /// <summary>In the brawl.</summary>
+    public int Score { get; private set; }
+
+    /// <summary>Players killed since its last death; at most 10.</summary>
+    public int KillStreak { get; private set; }
+
+    /// <summary>What its death is worth to others.</summary>
+    public int Bounty { get; private set; } = 1;
+
+    /// <summary>The bounties of all that it killed.</summary>
+    public int BountyGained { get; private set; }
+
+    /// <summary>Carried until it dies.</summary>
+    public int Crystals { get; private set; }
+
+    private static ELevelType Mode => GameLevel.Instance?.Type ?? ELevelType.NONE;
+
+    private static bool IsTeamLevel => GameLevel.Instance is { IsTeamLevel: true };
+
+    public override void Detach()
+    {
+        Stats.Clear();
+        (Score, KillStreak, Bounty, BountyGained, Crystals) = (0, 0, 1, 0, 0);
+        base.Detach();
+    }
+
     /// <summary>Something that the unit got; counted by item.</summary>
-    public void AddStat(int itemId, float value) { }
+    public void AddStat(int itemId, float value)
+    {
+        if (itemId == Crystal) SetCrystals(Crystals + 1);
+        else Stats[itemId] = Stats.GetValueOrDefault(itemId) + value;
+    }
+
+    private void OnKill()
+    {
+        if (!IsTeamLevel || Owner?.GetKiller() is not { } victim) return;
+        if (victim.IsPlayerUnit) KillStreak = Math.Min(KillStreak + 1, LongestStreak);
+        switch (Mode)
+        {
+            case ELevelType.TeamBrawl:
+                Score += victim.IsPlayerUnit ? PlayerScore : OtherScore;
+                break;
+            case ELevelType.TeamBounty when victim.KillRecord is { } prey:
+                BountyGained += prey.Bounty;
+                SetBounty(Bounty + 1);
+                Learn(KillExp);
+                break;
+            case ELevelType.TeamCrystal when victim.IsPlayerUnit:
+                Learn(KillExp);
+                break;
+        }
+    }
+
+    private void OnAssist()
+    {
+        if (Mode is ELevelType.TeamBounty or ELevelType.TeamCrystal) Learn(AssistExp);
+    }
+
+    private void OnDead()
+    {
+        if (!IsTeamLevel || Owner is not { } owner) return;
+        KillStreak = 0;
+        if (Crystals == 0) return;
+        for (var i = 0; i < Crystals; i++) CombatRules.SpawnDrop(Crystal, 1, owner.Transform.Position);
+        SetCrystals(0);
+    }
+
+    private void OnRevive()
+    {
+        if (Mode == ELevelType.TeamBounty) SetBounty(1);
+    }
+
+    private void Learn(int exp) => CombatRules.AddExp(Owner!.ServerIdent, exp, true);
+
+    private void SetBounty(int bounty)
+    {
+        Bounty = bounty;
+        Owner?.NameBox?.SetBounty(bounty);
+    }
+
+    private void SetCrystals(int count)
+    {
+        Crystals = count;
+        Owner?.NameBox?.SetCrystal(count);
+    }
 }

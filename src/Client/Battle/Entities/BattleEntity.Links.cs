@@ -8,6 +8,8 @@ public abstract partial class BattleEntity
     /// <summary>Who fired or summoned it.</summary>
     public BattleEntity? GetParent() => Present(parent);
 
+    public void SetParent(BattleEntity? master) => parent = master;
+
     /// <summary>The unit that it killed last.</summary>
     public BattleEntity? GetKiller() => Present(killedUnit);
 

@@ -10,6 +10,9 @@ public sealed class PlayerUnit : CombatUnit
 
     private const int TeamHealthFactor = 10;
 
+    /// <summary>Holds his weapon only while he casts his main skill.</summary>
+    private const int StaffBearer = 1010;
+
     /// <summary>Shows how good his equipment is.</summary>
     private FxItem? aura;
 
@@ -63,14 +66,8 @@ public sealed class PlayerUnit : CombatUnit
     /// <summary>The row of a hero, or of the skin that he wears.</summary>
     public override UnitConfig? GetUnitConfig(int id)
     {
-        var config = base.GetUnitConfig(id);
-        if (PlayerData is null) return config;
-        foreach (var skin in PlayerSkinConfigTable.Instance.GetGroup(id))
-        {
-            if (PlayerData.DevelopmentData.PackageData.GetItemByConfigId(skin.SkinItemId) is { EquipExt.IsEquipped: true })
-                config = UnitConfigTable.Instance.Get(skin.SkinItemId);
-        }
-        return config;
+        var skin = PlayerData?.DevelopmentData.PackageData.GetWornSkin(id);
+        return skin is null ? base.GetUnitConfig(id) : UnitConfigTable.Instance.Get(skin.SkinItemId);
     }
 
     public override int GetAttribute(EPA attribute)
@@ -96,6 +93,17 @@ public sealed class PlayerUnit : CombatUnit
         var now = new AttributeSet();
         for (var attribute = AttributeBlock.First; attribute <= AttributeBlock.Last; attribute++) now[attribute] = GetAttribute(attribute);
         return AttributeMath.ComputeCombatPower(now);
+    }
+
+    public override void Tick(float delta)
+    {
+        base.Tick(delta);
+        if (HeroSwitch!.CurrentHeroId == StaffBearer && Model!.FindDummyPoint()?.EquipSlot_R_Weapon is { } staff)
+            staff.Object.Active = ActionControl!.ActionStatus == EActionStatus.Skill;
+        if (!Animator!.IsLayered) return;
+        var way = Motor!.LocalMoveDirection;
+        Animator.SetFloat(AnimHashes.MoveXParam, way.X);
+        Animator.SetFloat(AnimHashes.MoveYParam, way.Z);
     }
 
     public override void SetLevel(int level)

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A model to look at, in windows and in the idle battle.</summary>
+/// <summary>A model to look at, in windows and in the idle battle, where it stands among the fighters.</summary>
 public sealed class PreviewEntity : BattleEntity
 {
     public PreviewEntity()
@@ -8,6 +8,39 @@ public sealed class PreviewEntity : BattleEntity
         Animator = AddComponent<AnimatorComponent>();
         DummyPoints = AddComponent<DummyPointComponent>();
         Model = AddComponent<ModelComponent>();
+    }
+
+    private static GameLevel? IdleBattle => GameLevel.Instance is { Type: ELevelType.PveIdleBattle } level ? level : null;
+
+    public override void Bind(SceneUnit unit)
+    {
+        if (unit.PlayerData?.DevelopmentData.PackageData.GetWornSkin(unit.EntityIdent) is { } skin)
+            ModelConfig = UnitConfigTable.Instance.Get(skin.SkinItemId);
+        base.Bind(unit);
+        if (IdleBattle is { } level)
+        {
+            EntityManager.Instance.Add(this);
+            level.OnUnitSpawned(this);
+        }
+        IsStarted = true;
+    }
+
+    public override void OnRecycle()
+    {
+        if (IdleBattle is { } level)
+        {
+            EntityManager.Instance.Remove(this);
+            level.OnUnitRecycled(this);
+        }
+        Model!.GetModel()?.SetLayerBelow(Layers.Default);
+        base.OnRecycle();
+    }
+
+    public override void OnModelChanged()
+    {
+        base.OnModelChanged();
+        if (IdleBattle is not { } level) Model!.GetModel()?.SetLayerBelow(Layers.Preview);
+        else if (level.IsFallen(UnitConfig?.Id ?? 0)) Animator!.Play(AnimHashes.DeathState, 0);
     }
 
     public override void Recycle() => ZObjectPool<PreviewEntity>.Shared.Recycle(this);

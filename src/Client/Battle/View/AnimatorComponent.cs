@@ -1,10 +1,105 @@
 namespace Client;
 
-/// <summary>Shows the unit's actions on its model.</summary>
+/// <summary>
+/// Shows the unit's actions on its model. Some heroes strike while they run, on several layers at once; everybody else shows the topmost
+/// of his actions and nothing below it.
+/// </summary>
 public sealed class AnimatorComponent : EntityComponent, FrameTickable
 {
-    /// <summary>Shows one state of the model over another, fading in.</summary>
-    public void CrossFade(int state, float seconds, int layer) { }
+    private const float FadeTime = 0.1f;
 
-    public void Tick(float delta) { }
+    private static readonly int[] LayeredHeroes = [1000, 1010, 1020, 1030, 1040, 1050, 1090, 1100, 1120, 1150];
+
+    private Animator? animator;
+    private bool isPaused;
+
+    public AnimatorComponent()
+    {
+        Hear(EntityEvent.ActionOnChangePause, new EventHandler1<bool>(OnPauseChanged));
+        Hear(EntityEvent.ActionOnChangeAttributes, RefreshSpeedParameters);
+        Hear(EntityEvent.ActionOnChangeBuff, RefreshSpeedParameters);
+        Hear(EntityEvent.ActionOnChangeSimulateSpeed, OnSimulateSpeedChanged);
+    }
+
+    /// <summary>The legs go their own way while the arms attack.</summary>
+    public bool IsLayered => Owner?.HeroSwitch is { } heroes && Array.IndexOf(LayeredHeroes, heroes.CurrentHeroId) >= 0;
+
+    public override void Detach()
+    {
+        if (animator is not null) animator.Enabled = false;
+        (animator, isPaused) = (null, false);
+        base.Detach();
+    }
+
+    public void SetFloat(int parameter, float value) => animator?.SetFloat(parameter, value);
+
+    /// <param name="state">The hash of its name.</param>
+    /// <param name="layer">0 legs, 1 action, 2 hit, 3 status, 4 death.</param>
+    /// <param name="start">From 0, its beginning, to 1, its end.</param>
+    public void Play(int state, int layer, float start = 0) => animator?.Play(state, layer, start);
+
+    /// <summary>Shows one state of the model over another, fading in.</summary>
+    public void CrossFade(int state, float seconds, int layer) => animator?.CrossFade(state, seconds, IsLayered ? layer : 0);
+
+    public void SetSpeed(float speed)
+    {
+        if (animator is not null) animator.Speed = speed;
+    }
+
+    /// <summary>A new model goes on with what the old one did.</summary>
+    public override void OnModelChanged()
+    {
+        animator = Owner?.Model?.GetAnimator();
+        if (animator is null || Owner is not { } owner) return;
+        animator.Enabled = true;
+        if (owner.IsPreview) animator.Play(AnimHashes.PortraitState);
+        OnSimulateSpeedChanged();
+        RefreshSpeedParameters();
+        if (owner.ActionControl is not { } actions) return;
+        for (var layer = Animator.LayerCount - 1; layer >= 0; layer--)
+        {
+            if (IsLayered) Show(actions, layer, layer, 0);
+            else if (actions.LayerStates[layer].ShortNameHash != AnimHashes.EmptyState)
+            {
+                Show(actions, layer, 0, 0);
+                return;
+            }
+        }
+    }
+
+    public void Tick(float delta)
+    {
+        if (animator is null || Owner is not { } owner) return;
+        animator.Enabled = owner.NearView;
+        if (!owner.NearView || owner.ActionControl is not { } actions) return;
+        var isLayered = IsLayered;
+        for (var layer = Animator.LayerCount - 1; layer >= 0; layer--)
+        {
+            if (isLayered ? !actions.LayerChanged[layer] : actions.LayerStates[layer].ShortNameHash == AnimHashes.EmptyState) continue;
+            if (actions.LayerChanged[layer]) Show(actions, layer, isLayered ? layer : 0, FadeTime);
+            return;
+        }
+    }
+
+    private void Show(ActionControl actions, int from, int layer, float seconds)
+    {
+        var state = actions.LayerStates[from];
+        animator!.CrossFade(state.ShortNameHash, seconds, layer, state.NormalizedTime);
+        actions.LayerChanged[from] = false;
+    }
+
+    private void OnPauseChanged(bool paused)
+    {
+        isPaused = paused;
+        OnSimulateSpeedChanged();
+    }
+
+    private void OnSimulateSpeedChanged() => SetSpeed(isPaused ? 0 : Owner!.AnimSpeed);
+
+    private void RefreshSpeedParameters()
+    {
+        if (animator is null || Owner is not { } owner) return;
+        animator.SetFloat(AnimHashes.MoveSpeedParam, owner.MoveSpeedRatio);
+        animator.SetFloat(AnimHashes.AttackSpeedParam, owner.AttackSpeedRatio);
+    }
 }

@@ -1,13 +1,109 @@
 namespace Client;
 
-/// <summary>Plays sounds by their addresses.</summary>
+/// <summary>Plays sounds by their addresses, and one piece of music at a time, which goes on from scene to scene.</summary>
 public sealed class AudioPoolManager : Singleton<AudioPoolManager>
 {
-    public void PlaySound3DAtVector3(string address, Vector3 position) { }
+    /// <summary>A hundred hits at once sound like one.</summary>
+    private const float ShortestInterval = 0.1f;
+
+    private const float FadeTime = 1;
+
+    private readonly KeyedPools<AudioItem> sounds = new("Sounds"), tunes = new("Music");
+    private readonly Dictionary<string, float> lastTimes = [];
+    private readonly List<AudioItem> live = [];
+    private AudioItem? music, fading;
+
+    // What the player has switched off.
+    public bool IsSoundMuted { get; set; }
+
+    public bool IsMusicMuted { get; set; }
+
+    /// <summary>None when it may not be heard right now.</summary>
+    public AudioItem? PlaySound(string address)
+    {
+        if (address.Length == 0 || !CanPlaySound(address)) return null;
+        var item = sounds.Spawn(address);
+        live.Add(item);
+        return item;
+    }
+
+    /// <summary>A sound that happens somewhere. Everything is heard equally well everywhere.</summary>
+    public AudioItem? PlaySound3DAtVector3(string address, Vector3 position) => PlaySound(address);
 
     /// <summary>A sound that belongs to a unit and ends with its action.</summary>
-    public void PlaySound3DAtFollow(string address, int serverIdent) { }
+    public AudioItem? PlaySound3DAtFollow(string address, int serverIdent)
+    {
+        var item = PlaySound(address);
+        if (item is not null) item.Ident = serverIdent;
+        return item;
+    }
+
+    /// <summary>Leads over to another piece; the one that plays already goes on.</summary>
+    public void PlayMusic(string address)
+    {
+        if (address.Length == 0) return;
+        if (music is { } now)
+        {
+            if (!IsMusicMuted && now.ResPath == address) return;
+            FadeOut(now);
+        }
+        music = null;
+        if (IsMusicMuted) return;
+        music = tunes.Spawn(address);
+        music.DoVolume(0, 1, FadeTime);
+    }
 
     /// <summary>Ends all sounds that belong to a unit.</summary>
-    public void ClearByIdent(int serverIdent) { }
+    public void ClearByIdent(int serverIdent)
+    {
+        foreach (var item in live)
+        {
+            if (item.Ident == serverIdent) item.Despawn();
+        }
+    }
+
+    public void OnUpdate(float delta)
+    {
+        sounds.Trim();
+        tunes.Trim();
+        for (var i = live.Count - 1; i >= 0; i--)
+        {
+            var item = live[i];
+            if (item.OnUpdate(delta)) continue;
+            live.RemoveAt(i);
+            sounds.Despawn(item, keepActive: false);
+        }
+        if (fading?.OnUpdate(delta) == false) EndFading();
+    }
+
+    /// <summary>Silence, but for the music.</summary>
+    public void Clear()
+    {
+        foreach (var item in live) sounds.Despawn(item, keepActive: false);
+        live.Clear();
+        lastTimes.Clear();
+        sounds.Clear();
+    }
+
+    private bool CanPlaySound(string address)
+    {
+        if (IsSoundMuted || (lastTimes.TryGetValue(address, out var last) && Clock.Real - last < ShortestInterval)) return false;
+        lastTimes[address] = Clock.Real;
+        return true;
+    }
+
+    private void FadeOut(AudioItem tune)
+    {
+        EndFading();
+        fading = tune;
+        tune.DoVolume(1, 0, FadeTime);
+        tune.DoDelay(FadeTime);
+        tune.Despawn();
+    }
+
+    private void EndFading()
+    {
+        if (fading is not null) tunes.Despawn(fading, keepActive: false);
+        fading = null;
+    }
 }

@@ -1,18 +1,15 @@
 namespace Client;
 
 /// <summary>A behaviour tree that thinks for one unit after the other.</summary>
-public sealed class BehaviorTreeItem : PoolItemBase
+public sealed class BehaviorTreeItem : KeyedItem
 {
     private ContentHandle<TreeAsset>? asset;
 
     public BehaviorTree BehaviorTree { get; private set; } = null!;
 
-    /// <summary>Its address, which is also that of its pool.</summary>
-    public string ResPath { get; private set; } = "";
-
-    public void Load(string address)
+    public override void Load(string address)
     {
-        ResPath = address;
+        base.Load(address);
         asset = AssetLoader.Instance.LoadAssetSync<TreeAsset>(address);
         BehaviorTree = Object.Add<BehaviorTree>();
         BehaviorTree.Load(asset.Result);
@@ -23,6 +20,7 @@ public sealed class BehaviorTreeItem : PoolItemBase
     /// <summary>Tasks that still run end first: they need their unit for that.</summary>
     public override void OnDespawned()
     {
+        base.OnDespawned();
         BehaviorTree.Enabled = false;
         SetOwner(null);
     }

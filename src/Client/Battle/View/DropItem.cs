@@ -1,15 +1,144 @@
 namespace Client;
 
-/// <summary>Something that lies on the ground until a hero takes it.</summary>
+/// <summary>Something that lies on the ground until a hero takes it: it leaps back from him and then flies to his chest.</summary>
 public sealed class DropItem : PoolItemBase
 {
+    private const float LeapSpeed = 20, LeapSlowing = 40, FlightSpeed = 30, Rest = 0.1f;
+
+    /// <summary>Common materials lie about everywhere and never glow.</summary>
+    private const int Iron = 2000, Fabric = 2010, Leather = 2020;
+
+    private InstantiateTask<Sprite>? icon;
+    private FxItem? glow;
+    private BattleEntity? owner;
+    private int ownerIdent;
+    private Vector3 leap;
+    private Phase phase;
+
+    private enum Phase
+    {
+        Lying,
+        Leaping,
+        Flying,
+        Collected,
+    }
+
+    /// <summary>What is seen of it; always turned to the camera.</summary>
+    public Transform Figure = null!;
+
+    /// <summary>Shows the item's icon; money has a model instead.</summary>
+    public PictureRenderer? SpriteRenderer;
+
+    public SimplePhysicSimulate SimplePhysicSimulate = null!;
+
     /// <summary>None for an item that the tables do not know.</summary>
+    [NotCopied]
     public ItemConfig? ItemConfig { get; private set; }
 
     public float Number { get; private set; }
 
+    [NotCopied]
     public bool ShouldDespawn { get; set; }
 
+    /// <summary>Whoever claimed it has left, so nobody will ever get it.</summary>
+    public bool IsLost => phase is Phase.Leaping or Phase.Flying && !IsOwnerThere;
+
+    private bool IsOwnerThere => owner is { IsAlive: true, IsDead: false } && owner.ServerIdent == ownerIdent;
+
+    public override void OnSpawned()
+    {
+        if (SceneCamera.Main is { } camera) Figure.Rotation = camera.Transform.Rotation;
+    }
+
+    public override void OnDespawned()
+    {
+        icon?.Cancel();
+        if (glow is not null) FxPoolManager.Instance.Despawn(glow);
+        (icon, glow, owner, ownerIdent, ItemConfig, Number) = (null, null, null, 0, null, 0);
+        (phase, leap, ShouldDespawn) = (Phase.Lying, default, false);
+    }
+
+    public void DoIdent(int itemIdent, float number)
+    {
+        ItemConfig = ItemConfigTable.Instance.Get(itemIdent);
+        Number = number;
+        if (SpriteRenderer is not { } picture || ItemConfig is not { Icon.Length: > 0 } item || Host.Headless) return;
+        picture.Sprite = null;
+        icon = AssetLoader.Instance.LoadAssetAsync<Sprite>(item.Icon, sprite => picture.Sprite = sprite);
+    }
+
+    public void DoSpawn(Vector3 position)
+    {
+        SetPositionAndRotation(position, Quaternion.Identity);
+        if (ItemConfig is not { } item) return;
+        if (item.DropScatter > 0) SimplePhysicSimulate.Velocity = Throw(item);
+        if (GlowOf(item) is { } address) glow = FxPoolManager.Instance.Spawn(address, Transform, EEffectFollowType.Pos);
+    }
+
+    public void DoScale(float min, float max) => Figure.LocalScale = new Vector3(RandomUtil.Range(min, max));
+
+    /// <summary>Nobody has claimed it, and it has come to rest if that matters.</summary>
+    public bool CanPickup(bool checkVelocity) =>
+        phase == Phase.Lying && !(checkVelocity && SimplePhysicSimulate.Velocity.Length() > Rest);
+
+    public void Pickup(BattleEntity collector)
+    {
+        (owner, ownerIdent, phase) = (collector, collector.ServerIdent, Phase.Leaping);
+        leap = Num.Direction((ChestOf(collector) - Transform.Position) with { Y = 0 }) * -LeapSpeed;
+    }
+
     /// <summary>Whoever took it has it now.</summary>
-    public void ClientAckGoodDropItem() { }
+    public void ClientAckGoodDropItem()
+    {
+        phase = Phase.Collected;
+        if (owner is null) return;
+        if (ItemConfig is { PickupSound.Length: > 0 } item && LocalPlayerManager.Instance.IsLocalPlayerUnit(owner))
+            AudioPoolManager.Instance.PlaySound3DAtVector3(item.PickupSound, owner.Transform.Position);
+        owner.RaisePickup();
+    }
+
+    public void OnUpdate(float seconds)
+    {
+        if (phase == Phase.Lying)
+        {
+            if (ItemConfig is { DropScatter: > 0 } && SimplePhysicSimulate.Velocity != Vector3.Zero) SimplePhysicSimulate.OnUpdate(seconds);
+            return;
+        }
+        if (!IsOwnerThere) return;
+        if (phase == Phase.Leaping) Leap(seconds);
+        else if (phase == Phase.Flying) Fly(owner!, seconds);
+    }
+
+    private static Vector3 ChestOf(BattleEntity unit) => (unit.DummyPoints?.GetDummyPoint(EDummySlotType.Spine) ?? unit.Root).Position;
+
+    /// <summary>Anywhere, and up.</summary>
+    private static Vector3 Throw(ItemConfig item)
+    {
+        var way = Vector3.Normalize(Vector3.Transform(Vector3.One, BattleLogic.AnyTurn()));
+        return new Vector3(way.X * Speed(), RandomUtil.Range(item.DropUpSpeedMin, item.DropUpSpeedMax), way.Z * Speed());
+
+        float Speed() => RandomUtil.Range(item.DropSpeedMin, item.DropSpeedMax);
+    }
+
+    /// <summary>Good equipment and fragments glow in the colour of their quality.</summary>
+    private static string? GlowOf(ItemConfig item)
+    {
+        if (item.Id is Iron or Fabric or Leather) return null;
+        if (item.MainType != (int)EItemMain.EQUIP && (item.MainType != (int)EItemMain.MATERIAL || item.SubType <= 0)) return null;
+        return (EItemQuality)item.Quality is >= EItemQuality.GREEN and <= EItemQuality.ORANGE ? $"fx/drop/{item.Quality}" : null;
+    }
+
+    private void Leap(float seconds)
+    {
+        Transform.Position += leap * seconds;
+        leap = RandomUtil.MoveTowards(leap, LeapSlowing, seconds, Vector3.Zero);
+        if (leap.Length() < Rest) phase = Phase.Flying;
+    }
+
+    private void Fly(BattleEntity collector, float seconds)
+    {
+        var way = ChestOf(collector) - Transform.Position;
+        if (way.Length() < (collector.UnitConfig?.Radius ?? 0)) CombatRules.CollectDrop(collector, this);
+        else Transform.Position += Num.Direction(way) * (FlightSpeed * seconds);
+    }
 }

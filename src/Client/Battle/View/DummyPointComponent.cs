@@ -1,10 +1,25 @@
 namespace Client;
 
-/// <summary>The places on the model where things hang and shots leave.</summary>
+/// <summary>The places on the model where things hang and shots leave. It also lets hair and cloth swing.</summary>
 public sealed class DummyPointComponent : EntityComponent, FrameTickable
 {
-    /// <summary>The unit's root where its model has no such place.</summary>
-    public Transform GetDummyPoint(EDummySlotType slot) => Owner!.Root;
+    private DummyPoint? points;
 
-    public void Tick(float delta) { }
+    public override void Detach()
+    {
+        points = null;
+        base.Detach();
+    }
+
+    public override void OnModelChanged() => points = Owner?.Model?.FindDummyPoint();
+
+    /// <summary>The unit's root where its model has no such place.</summary>
+    public Transform GetDummyPoint(EDummySlotType slot) => points?.Find(slot) ?? Owner!.Root;
+
+    public void Tick(float delta)
+    {
+        if (points is null || Host.Headless) return;
+        var bones = points.SwingBones;
+        for (var i = 0; i < bones.Count; i++) bones[i].Step();
+    }
 }

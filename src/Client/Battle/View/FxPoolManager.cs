@@ -1,21 +1,78 @@
 namespace Client;
 
-/// <summary>Shows effects by their addresses, and takes them back.</summary>
+/// <summary>Shows effects by their addresses, and takes them back. One that nobody ends stays until the scene changes.</summary>
 public sealed class FxPoolManager : Singleton<FxPoolManager>
 {
-    /// <summary>Stays where it begins.</summary>
-    public FxItem? Spawn(string address, Vector3 position, Quaternion rotation) => Spawn(address, null, position, rotation);
+    private readonly KeyedPools<FxItem> pools = new("Effects");
+    private readonly List<FxItem> live = [];
 
-    public FxItem? Spawn(string address, BattleEntity? owner, Vector3 position, Quaternion rotation) => null;
+    /// <summary>The player may do without effects; they then go on unseen.</summary>
+    public bool IsShown
+    {
+        get => pools.Root.Active;
+        set
+        {
+            if (IsShown == value) return;
+            // Whatever wakes up begins to play, also what waits in a pool.
+            pools.Clear();
+            pools.Root.Active = value;
+        }
+    }
+
+    /// <summary>Stays where it begins.</summary>
+    public FxItem Spawn(string address, Vector3 position, Quaternion rotation) => Spawn(address, null, position, rotation);
+
+    public FxItem Spawn(string address, BattleEntity? owner, Vector3 position, Quaternion rotation)
+    {
+        var item = Take(address, owner);
+        item.SetPositionAndRotation(position, rotation);
+        return item;
+    }
 
     /// <summary>Follows something.</summary>
-    public FxItem? Spawn(string address, Transform target, EEffectFollowType follow, Vector3? offset = null, Quaternion? turn = null) =>
+    public FxItem Spawn(string address, Transform target, EEffectFollowType follow, Vector3? offset = null, Quaternion? turn = null) =>
         Spawn(address, null, target, follow, offset, turn);
 
-    public FxItem? Spawn(
-        string address, BattleEntity? owner, Transform target, EEffectFollowType follow, Vector3? offset = null, Quaternion? turn = null) => null;
+    public FxItem Spawn(
+        string address, BattleEntity? owner, Transform target, EEffectFollowType follow, Vector3? offset = null, Quaternion? turn = null)
+    {
+        var item = Take(address, owner);
+        item.SetFollowTarget(target, follow, offset, turn);
+        return item;
+    }
 
     /// <param name="item">The effect to end.</param>
-    /// <param name="delay">Seconds that it still has.</param>
-    public void Despawn(FxItem item, float delay = 0) { }
+    /// <param name="delay">Seconds that it still has; 0 leaves it those that it was given before.</param>
+    public void Despawn(FxItem item, float delay = 0)
+    {
+        if (delay > 0) item.DoDelay(delay);
+        item.Despawn();
+    }
+
+    public void OnUpdate(float delta)
+    {
+        pools.Trim();
+        for (var i = live.Count - 1; i >= 0; i--)
+        {
+            var item = live[i];
+            if (item.OnUpdate(delta)) continue;
+            live.RemoveAt(i);
+            pools.Despawn(item);
+        }
+    }
+
+    public void Clear()
+    {
+        foreach (var item in live) pools.Despawn(item);
+        live.Clear();
+        pools.Clear();
+    }
+
+    private FxItem Take(string address, BattleEntity? owner)
+    {
+        var item = pools.Spawn(address);
+        item.SetOwner(owner);
+        live.Add(item);
+        return item;
+    }
 }

@@ -1,4 +1,83 @@
 namespace Client;
 
-/// <summary>Colours the model: hits, frost, poison.</summary>
-public sealed class MaterialTintComponent : EntityComponent;
+/// <summary>Colours the model: white for a moment by a hit, blue by frost, green by poison.</summary>
+public sealed class MaterialTintComponent : EntityComponent
+{
+    private const float FlashTime = 0.5f;
+
+    private static readonly Vector4 Black = new(0, 0, 0, 1);
+
+    /// <summary>The first one that the unit has decides.</summary>
+    private static readonly (EBuffEffectType Effect, Vector4 Colour)[] Tints =
+    [
+        (EBuffEffectType.Freeze, Colours.Of("#0041FF")),
+        (EBuffEffectType.Burn, Colours.Of("#FF8700")),
+        (EBuffEffectType.Poison, Colours.Of("#00FF32")),
+        (EBuffEffectType.SlowDown, Colours.Of("#00FFFF")),
+    ];
+
+    private readonly RenderValues look = new();
+    private readonly Action<Vector4> setFlash;
+    private IReadOnlyList<Renderer> renderers = [];
+
+    public MaterialTintComponent()
+    {
+        setFlash = SetFlashColor;
+        Hear(EntityEvent.ActionOnHurt, PlayHitFlash);
+        Hear(EntityEvent.ActionOnChangeBuffEffectType, ApplyBuffTint);
+        Rest();
+    }
+
+    public override void Detach()
+    {
+        Rest();
+        renderers = [];
+        base.Detach();
+    }
+
+    public override void OnModelChanged()
+    {
+        Rest();
+        renderers = Owner?.Model?.GetRenderers() ?? [];
+        ApplyBuffTint();
+    }
+
+    public void ApplyBuffTint()
+    {
+        var tint = Colours.White;
+        foreach (var (effect, colour) in Tints)
+        {
+            if (Owner?.Buffs is not { } buffs || !buffs.HasEffect(effect)) continue;
+            tint = colour;
+            break;
+        }
+        look[RenderValues.Tint] = tint;
+        Apply();
+    }
+
+    /// <summary>A hit during the flash does not begin it anew.</summary>
+    public void PlayHitFlash()
+    {
+        if (renderers.Count == 0 || Owner is not { InView: true } || Tweens.IsPlaying(this)) return;
+        Tweens.Value(Colours.White, Black, FlashTime, setFlash).Id(this);
+    }
+
+    public void SetFlashColor(Vector4 colour)
+    {
+        look[RenderValues.Flash] = colour;
+        Apply();
+    }
+
+    /// <summary>The old model goes back as it was.</summary>
+    private void Rest()
+    {
+        Tweens.Kill(this);
+        (look[RenderValues.Tint], look[RenderValues.Flash]) = (Colours.White, Black);
+        Apply();
+    }
+
+    private void Apply()
+    {
+        for (var i = 0; i < renderers.Count; i++) renderers[i].Apply(look);
+    }
+}

@@ -31,28 +31,26 @@ public class PoolBase<T> where T : PoolItemBase, new()
         }
     }
 
+    /// <summary>Where new items stand.</summary>
+    protected virtual Transform Home => parent ?? Root.Transform;
+
     /// <summary>An item, placed by the caller; none when it could not be made.</summary>
     public T? Spawn()
     {
-        if (!idle.TryPop(out var item))
-        {
-            item = CreateItem();
-            item?.OnSpawned();
-            return item;
-        }
-        item.Object.Active = true;
-        item.OnSpawned();
+        if (idle.TryPop(out var item)) item.Object.Active = true;
+        else item = CreateItem();
+        item?.OnSpawned();
         return item;
     }
 
     /// <param name="item">A live item of this pool.</param>
     /// <param name="keepActive">Leaves its object awake.</param>
-    /// <param name="setParent">Puts it back under the pool's root.</param>
+    /// <param name="setParent">Puts it back where new items stand.</param>
     /// <param name="park">Moves it out of sight.</param>
     public void Despawn(T item, bool keepActive, bool setParent, bool park)
     {
         item.OnDespawned();
-        if (setParent) item.Transform.SetParent(Root.Transform);
+        if (setParent) item.Transform.SetParent(Home);
         if (!keepActive) item.Object.Active = false;
         if (park)
         {
@@ -82,5 +80,5 @@ public class PoolBase<T> where T : PoolItemBase, new()
         root = null;
     }
 
-    protected virtual T? CreateItem() => AssetLoader.Instance.InstantiateSync(Address, parent ?? Root.Transform)?.GetOrAdd<T>();
+    protected virtual T? CreateItem() => AssetLoader.Instance.InstantiateSync(Address, Home)?.GetOrAdd<T>();
 }

@@ -138,6 +138,7 @@ public sealed class SceneUnitPoolManager : Singleton<SceneUnitPoolManager>
     {
         foreach (var unit in live.ToArray()) Park(unit);
         live.Clear();
+        lastVisibilityCheck = 0;
         pool.Clear(false);
     }
 

@@ -1,7 +1,30 @@
 namespace Client;
 
-/// <summary>The dark disc below the unit.</summary>
+/// <summary>Keeps a shadow below the unit as long as it lives and can be seen.</summary>
 public sealed class ShadowComponent : EntityComponent, FrameTickable
 {
-    public void Tick(float delta) { }
+    private const float UsualWidth = 0.75f, BossWidth = 2;
+
+    private ShadowItem? shadow;
+
+    public override void Attach(BattleEntity owner)
+    {
+        base.Attach(owner);
+        shadow = ShadowPoolManager.Instance.SpawnShadow();
+        if (shadow is not null) shadow.Radius = (owner.UnitConfig?.Radius ?? 0) * (owner.IsBoss ? BossWidth : UsualWidth);
+    }
+
+    public override void Detach()
+    {
+        if (shadow is not null) ShadowPoolManager.Instance.DespawnShadow(shadow);
+        shadow = null;
+        base.Detach();
+    }
+
+    public void Tick(float delta)
+    {
+        if (shadow is null || Owner is not { } owner) return;
+        if (owner is { IsLiving: true, NearView: true }) shadow.Transform.Position = owner.Root.Position;
+        else shadow.Hide();
+    }
 }

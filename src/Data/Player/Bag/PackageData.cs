@@ -49,6 +49,17 @@ public sealed class PackageData
 
     public List<PackageItemData> GetEquippedPets() => Find(EItemMain.PET).FindAll(item => item.EquipExt.IsEquipped);
 
+    /// <summary>What a hero wears in place of his own looks.</summary>
+    public PlayerSkinConfig? GetWornSkin(int heroId)
+    {
+        PlayerSkinConfig? worn = null;
+        foreach (var skin in PlayerSkinConfigTable.Instance.GetGroup(heroId))
+        {
+            if (GetItemByConfigId(skin.SkinItemId) is { EquipExt.IsEquipped: true }) worn = skin;
+        }
+        return worn;
+    }
+
     /// <summary>Runes that sit in no equipment, the best first.</summary>
     public List<PackageItemData> GetFreeRunes() =>
         [.. Find(EItemMain.RUNE).Where(item => !item.EquipExt.IsEquipped).OrderByDescending(item => item.SortKey)];

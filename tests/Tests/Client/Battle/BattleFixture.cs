@@ -25,8 +25,10 @@ internal sealed class BattleFixture : IDisposable
         TestContent.Use();
         TemplateReader.Know(typeof(SceneUnit).Assembly);
         Tables = new TestTables()
+            .With(new GlobalConfig { PoolCheckInterval = 10, PoolIdleTime = 60, HeroSwitchCooldown = 8000, SprintInterval = 1000 })
             .With(new LevelStageConfig { Id = Stage })
             .With(new LevelGenConfig { LevelGenId = Stage, MonsterLevel = 1, LevelScale = 1 });
+        GameConstants.Load();
         Rand.Seed(1);
         Place(Layers.Ground, new Vector3(0, -1, 0), new Vector3(60, 2, 60)).Walkable = true;
         NavigationMap.Build();
@@ -101,7 +103,7 @@ internal sealed class BattleFixture : IDisposable
 
     public void Dispose()
     {
-        SceneUnitPoolManager.Instance.Clear();
+        ScenePools.Clear();
         Host.Reset();
         Tables.Dispose();
     }

@@ -84,8 +84,6 @@ public sealed class MovementTests : IDisposable
     [Fact]
     public void A_hero_dashes_where_the_player_aims_and_then_has_to_wait()
     {
-        battle.Tables.With(new GlobalConfig { SprintInterval = 1000 });
-        GameConstants.Load();
         var dash = new ActionDefinition
         {
             StateName = "Rush", Length = 0.4f, ActionStatus = EActionStatus.Roll, StopMotionsOnEnter = true, Transitions = [BattleFixture.AtEnd(1)],

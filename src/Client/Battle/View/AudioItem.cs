@@ -1,0 +1,72 @@
+namespace Client;
+
+/// <summary>One sound, or a piece of music.</summary>
+public sealed class AudioItem : LoadedItem
+{
+    private readonly Action<float> setVolume;
+    private SoundSource? source;
+    private float volume = 1, timeLeft;
+    private bool isEnding;
+
+    public AudioItem() => setVolume = SetVolume;
+
+    /// <summary>The unit that it belongs to; 0 for none.</summary>
+    public int Ident { get; set; }
+
+    public override void OnSpawned()
+    {
+        base.OnSpawned();
+        source?.Play();
+    }
+
+    public override void OnDespawned()
+    {
+        base.OnDespawned();
+        Tweens.Kill(this);
+        Stop();
+        SetVolume(1);
+        (Ident, timeLeft, isEnding) = (0, 0, false);
+    }
+
+    /// <summary>Silence at once; it still has to be ended.</summary>
+    public void Stop() => source?.Stop();
+
+    /// <summary>Asks for its end.</summary>
+    public void Despawn() => isEnding = true;
+
+    /// <summary>Seconds that it still has once its end is asked for.</summary>
+    public void DoDelay(float seconds) => timeLeft = seconds;
+
+    public void DoVolume(float from, float to, float seconds)
+    {
+        Tweens.Kill(this);
+        SetVolume(from);
+        Tweens.Value(from, to, seconds, setVolume).Id(this);
+    }
+
+    /// <summary>False when it is over.</summary>
+    public bool OnUpdate(float delta)
+    {
+        if (isEnding)
+        {
+            if (timeLeft <= 0) return false;
+            timeLeft -= delta;
+            return true;
+        }
+        isEnding = HasFailed || source is { IsPlaying: false };
+        return true;
+    }
+
+    protected override void OnLoaded(SceneObject content)
+    {
+        source = content.Get<SoundSource>();
+        SetVolume(volume);
+        if (IsLive) source?.Play();
+    }
+
+    private void SetVolume(float value)
+    {
+        volume = value;
+        if (source is not null) source.Volume = value;
+    }
+}

@@ -1,0 +1,61 @@
+namespace Client;
+
+/// <summary>Pools by the address of their items, each made when something is first wanted from it.</summary>
+public sealed class KeyedPools<T>(string name) where T : KeyedItem, new()
+{
+    private readonly Dictionary<string, Pool> pools = [];
+    private SceneObject? root;
+    private float lastCheck;
+
+    /// <summary>All items stand below it, whatever scene is open.</summary>
+    public SceneObject Root
+    {
+        get
+        {
+            if (root.OrNone() is { } there) return there;
+            root = new SceneObject(name);
+            root.Persist();
+            return root;
+        }
+    }
+
+    public T Spawn(string address)
+    {
+        if (!pools.TryGetValue(address, out var pool)) pools[address] = pool = new Pool(address, this);
+        return pool.Spawn()!;
+    }
+
+    /// <summary>Takes an item back, as <see cref="PoolBase{T}.Despawn"/> does. One whose pool was cleared is thrown away.</summary>
+    public void Despawn(T item, bool keepActive = true, bool setParent = false)
+    {
+        if (pools.TryGetValue(item.ResPath, out var pool)) pool.Despawn(item, keepActive, setParent, park: true);
+        else AssetLoader.ReleaseInstance(item.Object);
+    }
+
+    /// <summary>Throws away what nobody has used for long, now and then one of each address.</summary>
+    public void Trim()
+    {
+        if (Clock.Unscaled <= lastCheck + GameConstants.PoolCheckInterval) return;
+        lastCheck = Clock.Unscaled;
+        foreach (var pool in pools.Values) pool.Peek();
+    }
+
+    public void Clear()
+    {
+        foreach (var pool in pools.Values) pool.Clear(destroyRoot: false);
+        pools.Clear();
+        lastCheck = 0;
+    }
+
+    private sealed class Pool(string address, KeyedPools<T> family) : PoolBase<T>(address)
+    {
+        protected override Transform Home => family.Root.Transform;
+
+        protected override T CreateItem()
+        {
+            var item = SceneObject.With<T>(Address, Home);
+            item.Load(Address);
+            return item;
+        }
+    }
+}

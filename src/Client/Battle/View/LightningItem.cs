@@ -1,0 +1,56 @@
+namespace Client;
+
+/// <summary>An arc that leaps from one unit to another and flickers as long as both live.</summary>
+public sealed class LightningItem : PoolItemBase
+{
+    private readonly RenderValues cell = new();
+    private BattleEntity? owner, target;
+    private FxItem? hit;
+    private float timeLeft, cellTime;
+    private int index;
+
+    public Ribbon LineRenderer = null!;
+
+    /// <summary>It shows one cell of its picture after the other.</summary>
+    public int Columns = 2, Rows = 2;
+
+    public float FramesPerSecond = 10;
+
+    public void Trigger(BattleEntity owner, BattleEntity target, float seconds)
+    {
+        (this.owner, this.target, timeLeft) = (owner, target, seconds);
+        if (target is { IsAlive: true, DummyPoints: { } points })
+            hit = FxPoolManager.Instance.Spawn("fx/hit/lightning", points.GetDummyPoint(EDummySlotType.Spine), EEffectFollowType.Pos);
+    }
+
+    public override void OnSpawned() => ShowCell();
+
+    public override void OnDespawned()
+    {
+        if (hit is not null) FxPoolManager.Instance.Despawn(hit);
+        (owner, target, hit, timeLeft, cellTime, index) = (null, null, null, 0, 0, 0);
+        LineRenderer.PointCount = 0;
+    }
+
+    /// <summary>False when it is over.</summary>
+    public bool OnUpdate(float delta)
+    {
+        if (owner is not { IsAlive: true } || target is not { IsAlive: true } || timeLeft <= 0) return false;
+        timeLeft -= delta;
+        LineRenderer.SetPoints([PlaceOf(owner), PlaceOf(target)]);
+        cellTime += delta;
+        if (cellTime < 1 / FramesPerSecond) return true;
+        (index, cellTime) = ((index + 1) % (Columns * Rows), 0);
+        ShowCell();
+        return true;
+    }
+
+    private static Vector3 PlaceOf(BattleEntity unit) => (unit.DummyPoints?.GetDummyPoint(EDummySlotType.Spine) ?? unit.Root).Position;
+
+    private void ShowCell()
+    {
+        cell[RenderValues.TexScale] = new Vector4(1f / Columns, 1f / Rows, 0, 0);
+        cell[RenderValues.TexOffset] = new Vector4((float)(index % Columns) / Columns, (float)(index / Columns) / Rows, 0, 0);
+        LineRenderer.Apply(cell);
+    }
+}

@@ -1,0 +1,79 @@
+namespace Client;
+
+/// <summary>Throws something small and lets it bounce and come to rest. One short ray for each axis takes the place of a body.</summary>
+public sealed class SimplePhysicSimulate : Component
+{
+    private static readonly Vector3 Gravity = new(0, -30, 0);
+
+    private Vector3 place, velocity, halfSize;
+
+    /// <summary>What stops it.</summary>
+    public int CollidedLayerMask = Masks.DropStop;
+
+    public Vector3 ColliderSize = Vector3.One;
+
+    public bool UseGravity = true;
+
+    /// <summary>Goes through everything along that axis.</summary>
+    public bool IgnoreCollideX, IgnoreCollideY, IgnoreCollideZ;
+
+    /// <summary>Speed that the air takes in a second.</summary>
+    public float AirFriction = 0.3f;
+
+    /// <summary>Speed that every bounce costs. On the ground it slows the rest of the way, too, the heavier the more.</summary>
+    public float Friction = 0.7f, Mass = 10;
+
+    /// <summary>What a bounce leaves of the speed.</summary>
+    public float Bounciness = 0.7f;
+
+    /// <summary>Units a second. It starts where its object is.</summary>
+    public Vector3 Velocity
+    {
+        get => velocity;
+        set => (velocity, place) = (value, Transform.Position);
+    }
+
+    public void OnUpdate(float seconds)
+    {
+        for (var axis = 0; axis < 3; axis++)
+        {
+            if (MathF.Abs(velocity[axis]) <= 5 * Physics.SleepThreshold) velocity[axis] = 0;
+        }
+        var pull = UseGravity ? Gravity : default;
+        var next = place + velocity * seconds + pull * (seconds * seconds / 2);
+        var speed = Slowed(velocity + pull * seconds, AirFriction * seconds);
+        if (!IgnoreCollideX) Stop(0, ref next, ref speed);
+        if (!IgnoreCollideY) Stop(1, ref next, ref speed);
+        if (!IgnoreCollideZ) Stop(2, ref next, ref speed);
+        // Others may have moved it meanwhile.
+        place = Transform.Position + next - place;
+        velocity = speed;
+        Transform.Position = place;
+    }
+
+    protected override void WhenCreated() => halfSize = Transform.Scale * ColliderSize / 2;
+
+    private static Vector3 Slowed(Vector3 speed, float loss)
+    {
+        for (var axis = 0; axis < 3; axis++) speed[axis] = MathF.CopySign(MathF.Max(MathF.Abs(speed[axis]) - loss, 0), speed[axis]);
+        return speed;
+    }
+
+    /// <summary>Keeps it on this side of whatever lies ahead on an axis, and throws it back.</summary>
+    private void Stop(int axis, ref Vector3 next, ref Vector3 speed)
+    {
+        var way = next[axis] - place[axis];
+        if (way == 0) return;
+        var direction = Vector3.Zero;
+        direction[axis] = MathF.Sign(way);
+        var reach = halfSize[axis] + MathF.Abs(way) + Physics.ContactOffset;
+        if (!Physics.Raycast(place, direction, reach, CollidedLayerMask, out var hit)) return;
+
+        next[axis] = hit.Point[axis] - halfSize[axis] * direction[axis] + Physics.ContactOffset;
+        var side = place[axis] >= hit.Point[axis] ? 1 : -1;
+        if (side * speed[axis] >= 0) return;
+        var bounced = side * MathF.Max(MathF.Abs(speed[axis]) * Bounciness - Friction, 0);
+        if (direction[axis] * Physics.Gravity[axis] > 0) speed = Slowed(velocity, Friction * Clock.Delta * Mass);
+        speed[axis] = bounced;
+    }
+}

@@ -1,0 +1,33 @@
+namespace Client;
+
+/// <summary>A strip ahead of the unit.</summary>
+public sealed class WarningLineItem : WarningItem
+{
+    private Vector3 posOffset, rotOffset;
+    private EWarningFollowType follow;
+
+    public LineMark Line = null!, LineAnim = null!;
+
+    public void DoCheck(float distance, float width, Vector3 posOffset, Vector3 rotOffset, EWarningFollowType follow)
+    {
+        (this.posOffset, this.rotOffset, this.follow) = (posOffset, rotOffset, follow);
+        (Line.Thickness, LineAnim.Thickness) = (width, width);
+        Line.End = new Vector3(0, distance, 0);
+        PlaceAtOwner(posOffset, rotOffset);
+    }
+
+    protected override void Grow(float share) => LineAnim.End = Line.End * share;
+
+    protected override void Follow(BattleEntity unit)
+    {
+        if (follow == EWarningFollowType.Once) return;
+        var place = unit.Transform.TransformPoint(posOffset);
+        SetPositionAndRotation(place, follow switch
+        {
+            EWarningFollowType.PosAndRot => Transform.Turn(unit.Transform.EulerAngles + rotOffset),
+            EWarningFollowType.Pos => Transform.Turn(rotOffset),
+            _ when unit.GetTarget() is { } target => Transform.Looking(target.Transform.Position - place),
+            _ => Transform.Rotation,
+        });
+    }
+}

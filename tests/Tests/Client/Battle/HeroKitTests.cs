@@ -1,0 +1,210 @@
+using Client;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>What a player's hero brings besides himself: other heroes, cards, pets, and hands that pick things up.</summary>
+public sealed class HeroKitTests : IDisposable
+{
+    private const int Main = 1000, Monster = BattleFixture.Monster, Pet = 10000, Coins = 1, Crystal = 2880, Fire = (int)EElementType.FIRE;
+
+    private static readonly int[] Heroes = [1000, 1010, 1020, 1030, 1040];
+
+    private readonly BattleFixture battle = new();
+    private readonly List<MagicConfig> cards = [];
+    private readonly List<BuffConfig> buffs = [];
+    private readonly PlayerData player = new() { UserId = 5, UserAttributes = new UserAttributes { HeroId = Main, Name = "Ada" } };
+
+    public HeroKitTests()
+    {
+        var skill = BattleFixture.Free("Skill1", loop: false);
+        (skill.ActionStatus, skill.Length, skill.Transitions) = (EActionStatus.Skill, 0.4f, [BattleFixture.AtEnd(1)]);
+        foreach (var hero in Heroes) battle.Define(hero, EUnitType.PLAYER, skill);
+        battle.Define(Monster, EUnitType.MONSTER);
+        battle.Define(Pet, EUnitType.PET);
+        battle.Define(Pet + 10, EUnitType.PET);
+        battle.Tables
+            .With([.. Heroes.Select(id => new ItemConfig { Id = id, MainType = (int)EItemMain.HERO, StackLimit = 1 }),
+                new ItemConfig { Id = Pet, MainType = (int)EItemMain.PET, StackLimit = 1 }, new ItemConfig { Id = Pet + 10, MainType = (int)EItemMain.PET, StackLimit = 1 },
+                new ItemConfig { Id = Coins, DropScatter = 1, DropUpSpeedMin = 4, DropUpSpeedMax = 4, DropSpeedMin = 2, DropSpeedMax = 2 }, new ItemConfig { Id = Crystal }])
+            .With(new SkillConfig { Id = 1, Level = 1, OwnerId = Main, SlotGroup = 2, ActionName = "Skill1" });
+    }
+
+    public void Dispose() => battle.Dispose();
+
+    [Fact]
+    public void A_called_hero_casts_his_skill_leaves_again_and_waits_his_turn()
+    {
+        foreach (var hero in Heroes) ResourceRules.AddItem(player, hero, 1);
+        battle.Open<BattleFixture.TestLevel>();
+        battle.Run(1);
+        var unit = SpawnHero();
+        var heroes = unit.HeroSwitch!;
+        var (called, others) = (heroes.ActiveHeroes.Find(hero => hero.ConfigId != Main)!.ConfigId, heroes.ActiveHeroes.ToArray());
+        Assert.Equal(3, others.Length);
+
+        Assert.False(heroes.TrySwitchHero(called));
+        battle.Run(8.2f);
+        Assert.True(heroes.TrySwitchHero(called));
+        Assert.Equal((called, called), (heroes.CurrentHeroId, unit.ModelConfig!.Id));
+        Assert.DoesNotContain(heroes.ActiveHeroes, hero => hero.ConfigId == called);
+        Assert.Equal(3, heroes.ActiveHeroes.Count);
+        Assert.False(heroes.TrySwitchHero(heroes.ActiveHeroes[^1].ConfigId));
+
+        battle.Run(0.8f);
+        Assert.Equal((Main, EActorState.ActorStateDefault), (heroes.CurrentHeroId, unit.ActorState!.Machine.CurrentState));
+        heroes.ShiftSwitchTimes(-999_999);
+        Assert.True(heroes.TrySwitchHero(heroes.ActiveHeroes[^1].ConfigId));
+    }
+
+    [Theory]
+    [InlineData(ELevelType.PveSurvival, 500, 4.8f, false)]
+    [InlineData(ELevelType.PveSurvival, 500, 5.2f, true)]
+    [InlineData(ELevelType.TeamBrawl, 500, 9.8f, false)]
+    [InlineData(ELevelType.TeamPeakArena, 0, 19.8f, false)]
+    [InlineData(ELevelType.TeamPeakArena, 0, 20.2f, true)]
+    public void Heroes_can_be_called_again_after_a_while(ELevelType mode, int faster, float seconds, bool isReady)
+    {
+        ResourceRules.AddItem(player, Main, 1);
+        Open(mode);
+        battle.Run(1);
+        var unit = SpawnHero();
+        unit.Buffs!.ApplyAttributeEffect(EPA.CoolDownCoefficient, 0, faster, ECombatResult.NONE, 0, false);
+        unit.OnBuffsChanged();
+        battle.Run(seconds);
+        Assert.Equal(isReady, unit.HeroSwitch!.CanSwitchHero(Main, NetworkFacade.NowMs));
+    }
+
+    [Fact]
+    public void Who_steers_himself_picks_a_card_for_every_level()
+    {
+        AddCard(10, levels: 2);
+        AddCard(20, element: Fire);
+        AddCard(30, element: Fire);
+        AddCard(40, unlock: 7);
+        AddCard(50, hero: 1010);
+        AddCard(60, element: Fire + 1, needs: 1);
+        battle.Tables.With(buffs);
+        battle.Open<BattleFixture.TestLevel>();
+        var unit = SpawnHero();
+        var own = unit.BattleCards!;
+
+        Assert.Equal([10, 20, 30], own.PickCardOffers(3).Select(card => card.Id).Order());
+        for (var level = 2; level < 40; level++) unit.SetLevel(level);
+        Assert.Equal((2, 1, 1, 0), (own.GetCardLevel(10), own.GetCardLevel(20), own.GetCardLevel(30), own.PendingPicks));
+        Assert.Equal(2, BattleLogic.GetBuffLevel(unit, Fire));
+        Assert.Equal([1330, 1330, 1330], own.PickCardOffers(3).Select(card => card.Id));
+
+        own.ApplyCard(20, fromPick: true);
+        Assert.Equal(1, own.GetCardLevel(20));
+        CombatRules.DespawnUnit(unit.ServerIdent);
+        battle.Run(BattleFixture.Step);
+        Assert.Empty(own.Cards.Cards);
+        Assert.Equal((4, 0), (own.Cards.NextIdent, own.GetElementCount(EElementType.FIRE)));
+    }
+
+    [Theory]
+    [InlineData(ELevelType.TeamBrawl, 1002, 1, 0, 0)]
+    [InlineData(ELevelType.TeamBounty, 0, 3, 4, 2)]
+    [InlineData(ELevelType.TeamCrystal, 0, 1, 0, 2)]
+    [InlineData(ELevelType.PveSurvival, 0, 1, 0, 0)]
+    public void Kills_count_in_team_modes(ELevelType mode, int score, int bounty, int gained, int lessons)
+    {
+        Open(mode);
+        battle.Tables.With([.. Enumerable.Range(1, 4).Select(level => new AttributeSet { Id = Main, Level = level, ExpToNextLevel = 10_000 })]);
+        var hunter = SpawnHero();
+        var prey = Enumerable.Range(0, 2).Select(_ => SpawnHero()).ToArray();
+        for (var i = 0; i < 2 && mode == ELevelType.TeamBounty; i++) Kill(prey[0], battle.Spawn(1010));
+        foreach (var unit in prey) Kill(hunter, unit);
+        for (var i = 0; i < 2; i++) Kill(hunter, battle.Spawn(Monster));
+
+        var record = hunter.KillRecord!;
+        Assert.Equal((score, bounty, gained), (record.Score, record.Bounty, record.BountyGained));
+        Assert.Equal(1 + lessons, hunter.Level);
+    }
+
+    [Fact]
+    public void Crystals_are_lost_where_their_bearer_falls()
+    {
+        Open(ELevelType.TeamCrystal);
+        var unit = SpawnHero();
+        for (var i = 0; i < 4; i++) unit.KillRecord!.AddStat(Crystal, 1);
+        unit.KillRecord!.AddStat(Coins, 2.5f);
+        Assert.Equal((4, 2.5f), (unit.NameBox!.Crystals, unit.KillRecord.Stats[Coins]));
+        CombatRules.KillUnit(unit.ServerIdent);
+        Assert.Equal((4, 0, 0), (DropItemPoolManager.Instance.Items.Count, unit.KillRecord.Crystals, unit.NameBox.Crystals));
+    }
+
+    [Theory]
+    [InlineData(ELevelType.PveSurvival, 1)]
+    [InlineData(ELevelType.TeamBrawl, 0)]
+    [InlineData(ELevelType.PveIdleBattle, 0)]
+    public void Worn_pets_come_along(ELevelType mode, int count)
+    {
+        ResourceRules.AddItem(player, Pet, 1, equipState: 1);
+        ResourceRules.AddItem(player, Pet + 10, 1);
+        player.DevelopmentData.PackageData.GetItemByConfigId(Pet)!.EquipExt.Level = 7;
+        Open(mode);
+        var unit = SpawnHero();
+        Assert.Equal(count, unit.PetFollower!.Pets.Count);
+        foreach (var pet in unit.PetFollower.Pets) Assert.Equal((Pet, 7, unit), (pet.UnitConfig!.Id, pet.Level, pet.GetParent()));
+    }
+
+    [Fact]
+    public void Drops_come_to_rest_and_then_to_the_hero()
+    {
+        var unit = SpawnHero();
+        var (near, far) = (Drop(new Vector3(1, 0, 0)), Drop(new Vector3(9, 0, 0)));
+        Assert.False(near.CanPickup(checkVelocity: true));
+        Assert.True(near.CanPickup(checkVelocity: false));
+        battle.Run(3);
+        Assert.Equal(default, far.SimplePhysicSimulate.Velocity);
+        Assert.InRange(far.Transform.Position.Y, 0.2f, 0.3f);
+        Assert.InRange((far.Transform.Position - new Vector3(9, 0, 0)).Length(), 0.3f, 2);
+
+        unit.Buffs!.ApplyAttributeEffect(EPA.PickupRange, 0, 400, ECombatResult.NONE, 0, false);
+        battle.Run(1.5f);
+        Assert.Equal((1, 2), (DropItemPoolManager.Instance.Items.Count, unit.KillRecord!.Stats[Coins]));
+
+        unit.Pickup!.CollectAllDrops();
+        battle.Run(0.1f);
+        Assert.False(far.CanPickup(checkVelocity: false));
+        CombatRules.DespawnUnit(unit.ServerIdent);
+        battle.Run(3);
+        Assert.True(far.IsLost);
+    }
+
+    private static DropItem Drop(Vector3 place) => DropItemPoolManager.Instance.Spawn(Coins, 2, place)!;
+
+    private static void Kill(BattleEntity killer, BattleEntity victim) =>
+        CombatRules.ResolveHit(victim.ServerIdent, killer.ServerIdent, 1_000_000, ECombatResult.DAMAGE, EAttackType.Attack, EElementType.NONE, 1000, 0, 0);
+
+    private void Open(ELevelType mode)
+    {
+        battle.Open<BattleFixture.TestLevel>();
+        LevelContext.SetupConfig = new LevelSetupConfig { LevelType = (int)mode };
+    }
+
+    private BattleEntity SpawnHero()
+    {
+        if (GameLevel.Instance is null) battle.Open<BattleFixture.TestLevel>();
+        return CombatRules.SpawnUnit(Main, 0, default, 0, ETeam.None, 0, player)!.Entity!;
+    }
+
+    /// <summary>A card that is offered, and the buff of its element.</summary>
+    private void AddCard(int id, int levels = 1, int element = 0, int unlock = 0, int hero = 0, int needs = 0)
+    {
+        for (var level = 1; level <= levels; level++)
+        {
+            cards.Add(new MagicConfig
+            {
+                Id = id, Level = level, Kind = 1, Weight = 10, Element = element, UnlockStage = unlock, HeroIds = hero == 0 ? [] : [hero],
+                RequiredElementCount = needs,
+            });
+        }
+        if (element > 0) buffs.Add(new BuffConfig { Id = element, Level = buffs.Count + 1, BuffType = 1 });
+        battle.Tables.With([.. cards, new MagicConfig { Id = 1330, Level = 1 }]);
+    }
+}

@@ -1,0 +1,177 @@
+using Client;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>What is seen and heard of a fight.</summary>
+public sealed class ScenePoolTests : IDisposable
+{
+    private const int Monster = BattleFixture.Monster;
+
+    private readonly BattleFixture battle = new();
+    private readonly BattleEntity unit;
+
+    public ScenePoolTests()
+    {
+        Host.Headless = false;
+        battle.Define(new UnitConfig { Id = Monster, ActionSetId = 1, ActionGroup = 1, UnitType = 2, Radius = 0.5f, ModelAsset = "model/figure", ModelScale = 2 });
+        unit = battle.Spawn(Monster, new Vector3(3, 0, 0), yaw: 90);
+    }
+
+    public void Dispose()
+    {
+        Host.Headless = true;
+        battle.Dispose();
+    }
+
+    private static int Sounding => SoundMixer.Main.Voices.Count;
+
+    [Fact]
+    public void An_effect_follows_keeps_pace_with_its_unit_and_is_used_again()
+    {
+        var effects = FxPoolManager.Instance;
+        var (loose, bound) = (effects.Spawn("fx/hit/fire", default, Quaternion.Identity),
+            effects.Spawn("fx/hit/fire", unit, unit.Root, EEffectFollowType.PosAndRot, Vector3.UnitZ));
+        Assert.Equal(0, Vector3.Distance(new Vector3(4, 0, 0), bound.Transform.Position), 2);
+        unit.ActionControl!.SetHitStun(2, scaled: false);
+        WaitFor(() => Sparks(loose) > 0);
+        battle.Run(1);
+        Assert.Equal(0, Sparks(loose));
+        Assert.NotEqual(0, Sparks(bound));
+
+        effects.Despawn(bound, 0.5f);
+        unit.SetPosition(default);
+        battle.Run(0.4f);
+        Assert.Equal(4, bound.Transform.Position.X, 3);
+        Assert.NotSame(bound, effects.Spawn("fx/hit/fire", default, Quaternion.Identity));
+        battle.Run(0.2f);
+        Assert.Equal(0, Sparks(bound));
+        Assert.Same(bound, effects.Spawn("fx/hit/fire", default, Quaternion.Identity));
+        Assert.NotEqual(PoolBase<FxItem>.ParkingPlace, bound.Transform.Position);
+    }
+
+    [Fact]
+    public void Many_equal_sounds_are_one_and_end_with_their_unit()
+    {
+        var sounds = AudioPoolManager.Instance;
+        Assert.NotNull(sounds.PlaySound3DAtFollow("snd/one", 7));
+        Assert.NotNull(sounds.PlaySound("snd/two"));
+        Assert.Null(sounds.PlaySound("snd/one"));
+        WaitFor(() => Sounding == 2);
+        sounds.ClearByIdent(7);
+        battle.Run(0.08f);
+        Assert.Equal(1, Sounding);
+        battle.Run(2.1f);
+        Assert.Equal(0, Sounding);
+
+        var late = sounds.PlaySound("music/one")!;
+        late.Despawn();
+        battle.Run(0.2f);
+        Assert.Equal(0, Sounding);
+    }
+
+    [Fact]
+    public void One_piece_of_music_leads_over_to_the_next()
+    {
+        var sounds = AudioPoolManager.Instance;
+        sounds.PlayMusic("music/one");
+        WaitFor(() => Sounding == 1);
+        battle.Run(0.4f);
+        sounds.PlayMusic("music/one");
+        sounds.PlayMusic("music/two");
+        WaitFor(() => Sounding == 2);
+        sounds.PlayMusic("music/three");
+        ScenePools.Clear();
+        WaitFor(() => Sounding == 2);
+        battle.Run(2);
+        var voice = Assert.Single(SoundMixer.Main.Voices);
+        Assert.EndsWith("three.wav", voice.Clip.File);
+        Assert.Equal(1, voice.Volume);
+        sounds.IsMusicMuted = true;
+        sounds.PlayMusic("music/three");
+        battle.Run(1.2f);
+        Assert.Equal(0, Sounding);
+    }
+
+    [Theory]
+    [InlineData(1000, 0.48f, false)]
+    [InlineData(1000, 1.04f, true)]
+    [InlineData(500, 1.04f, false)]
+    [InlineData(500, 2.08f, true)]
+    public void Warnings_grow_as_fast_as_the_blow_comes(int attackSpeed, float seconds, bool isOver)
+    {
+        unit.Buffs!.ApplyAttributeEffect(EPA.AttackSpeed, 0, attackSpeed - 1000, ECombatResult.NONE, 0, false);
+        unit.OnBuffsChanged();
+        var warnings = WarningPoolManager.Instance;
+        warnings.SpawnSphere(unit.ServerIdent, 2, Vector3.UnitZ, 1, EEffectFollowType.Pos);
+        warnings.SpawnSphere(12345, 2, default, 1, EEffectFollowType.Pos);
+        var mark = Scenes.Named("pool/warning-sphere")!.GetAll<WarningSphereItem>()[0];
+        battle.Run(seconds);
+        Assert.Equal(!isOver, mark.Object.Active);
+        if (isOver) return;
+        Assert.Equal(2 * seconds * attackSpeed / 1000, mark.DiscAnim.Radius, 2);
+        Assert.Equal(0, Vector3.Distance(new Vector3(4, 0, 0), mark.Transform.Position), 2);
+        warnings.ClearByIdent(unit.ServerIdent);
+        battle.Run(0.04f);
+        Assert.False(mark.Object.Active);
+    }
+
+    [Fact]
+    public void A_model_tells_its_unit_when_it_is_there()
+    {
+        WaitFor(() => unit.Model!.GetModel() is not null);
+        Assert.Equal(0, Vector3.Distance(new Vector3(3, 2, 1), unit.DummyPoints!.GetDummyPoint(EDummySlotType.Head).Position), 2);
+        Assert.Same(unit.Root, unit.DummyPoints.GetDummyPoint(EDummySlotType.LeftHand));
+        var model = unit.Model!.GetModel();
+        CombatRules.DespawnUnit(unit.ServerIdent);
+        battle.Run(0.04f);
+
+        var next = battle.Spawn(Monster);
+        Assert.Same(next.Root, next.DummyPoints!.GetDummyPoint(EDummySlotType.Head));
+        battle.Run(0.04f);
+        Assert.Same(model, next.Model!.GetModel());
+        Assert.Equal(2, next.DummyPoints.GetDummyPoint(EDummySlotType.Head).Position.Y, 3);
+    }
+
+    [Fact]
+    public void A_hit_flashes_once_and_frost_hides_fire()
+    {
+        WaitFor(() => unit.Model!.GetModel() is not null);
+        unit.SetShown(true);
+        var shown = unit.Model!.GetRenderers()[0];
+        unit.RaiseHurt();
+        battle.Run(0.24f);
+        var half = shown.Applied![RenderValues.Flash].X;
+        Assert.InRange(half, 0.1f, 0.9f);
+        unit.RaiseHurt();
+        battle.Run(0.04f);
+        Assert.InRange(shown.Applied[RenderValues.Flash].X, 0.01f, half);
+        battle.Run(0.4f);
+        Assert.Equal(0, shown.Applied[RenderValues.Flash].X);
+
+        battle.Tables.With(
+            new BuffConfig { Id = 1, Level = 1, BuffType = 1, EffectType = (int)EBuffEffectType.Burn },
+            new BuffConfig { Id = 2, Level = 1, BuffType = 1, EffectType = (int)EBuffEffectType.Freeze });
+        unit.Buffs!.AddBuff(1, 1, 0);
+        var fire = shown.Applied[RenderValues.Tint];
+        unit.Buffs.AddBuff(2, 1, 0);
+        var frost = shown.Applied[RenderValues.Tint];
+        unit.Buffs.EndBuff(2);
+        Assert.Equal((1, 0, fire), (fire.X, frost.X, shown.Applied[RenderValues.Tint]));
+    }
+
+    private static int Sparks(FxItem effect) => effect.Object.GetAll<ParticleEmitter>().Sum(emitter => emitter.Count);
+
+    /// <summary>Files are read in the background.</summary>
+    private static void WaitFor(Func<bool> isThere)
+    {
+        for (var tries = 0; tries < 500 && !isThere(); tries++)
+        {
+            Host.Step(0.004f);
+            Thread.Sleep(1);
+        }
+        Assert.True(isThere());
+    }
+}
