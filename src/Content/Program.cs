@@ -20,6 +20,8 @@ public static class Program
         new("Models", Models.Pack),
         new("Effects", Effects.Pack, "Content/Models/Kit", "Content/Models/ModelWriter.cs"),
         new("Tables", Tables.Pack, "Content/Texts", "Data/Tables", "Data/Attributes", "Data/Enums", "Data/SerializeHelper.cs"),
+        new("Battle", BattleDefinitions.Pack, "Content/Models", "Content/Tables", "Data/Battle", "Data/Tables", "Data/SerializeHelper.cs"),
+        new("Trees", Trees.Pack),
         new("Materials", MaterialFiles.Pack),
         new("Scenes", AllScenes.Pack, "Content/Models/Kit", "Content/Models/ModelWriter.cs", "Content/Models/Cast/Town"),
         new("Layouts", Layouts.Pack, "Client/*.xml"),

@@ -5,10 +5,17 @@ using Server;
 const string usage = """
     (nothing)                     plays the game
     --shots DIR [SCREEN ...]      saves pictures of all screens, or of these, and ends
-    --data DIR                    before all others: keeps settings and players there
+    before these:
+    --data DIR                    keeps settings and players there
+    --updates PLACE               takes new content from this folder or web address
     """;
 
-if (args is ["--data", var data, .. var others]) (Device.DataFolder, args) = (Path.GetFullPath(data), others);
+while (args is [("--data" or "--updates") and var option, var place, .. var others])
+{
+    if (option == "--data") Device.DataFolder = Path.GetFullPath(place);
+    else ContentStore.UpdateSource = place;
+    args = others;
+}
 if (args is not ([] or ["--shots", _, ..]))
 {
     Console.WriteLine(usage);

@@ -61,6 +61,7 @@ public static class Host
         StepSmoothing.Reset();
         Physics.Reset();
         Pointers.Reset();
+        Layout.Reset();
         RealtimeClient.Reset();
         ChannelSdk.Reset();
         ContentStore.Reset();

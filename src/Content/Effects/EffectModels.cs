@@ -14,6 +14,9 @@ public static class EffectModels
         ["arrow"] = Arrow,
         ["bullet"] = Bullet,
         ["spit"] = Spit,
+        ["crescent-fire"] = () => Crescent("#FF5A1E", "#FFC23E"),
+        ["crescent-lightning"] = () => Crescent("#FFCB2E", "#FFFBE0"),
+        ["crescent-wind"] = () => Crescent("#5CF0B8", "#E8FFF6"),
     };
 
     /// <summary>A tongue of flame: red outside, yellow heart towards the camera.</summary>
@@ -59,6 +62,14 @@ public static class EffectModels
         .Use(Paint.Light("#7FC22A", 0.8f)).Ball(default, new(0.22f)).Tube([new(0, 0, 0.02f), new(0, 0, -0.26f), new(0, 0, -0.5f)], [0.2f, 0.1f, 0.006f], steps: 4)
         .Line(0).Use(Paint.Light("#C4F05A")).Ball(new(0, 0.07f, 0.03f), new(0.175f))
         .Use(Paint.Light("#F8FFDC")).Ball(new(-0.06f, 0.2f, 0.08f), new(0.055f, 0.04f, 0.07f));
+
+    /// <summary>What flies off a blade: thick in the middle, sharp at both ends, bent ahead.</summary>
+    private static Sculpt Crescent(string edge, string heart) => new Sculpt(1)
+        .Use(Paint.Light(edge, 0.9f)).Tube(Bow(0.6f, 0), [0.006f, 0.12f, 0.17f, 0.2f, 0.17f, 0.12f, 0.006f])
+        .Line(0).Use(Paint.Light(heart)).Tube(Bow(0.6f, 0.12f), [0.004f, 0.06f, 0.1f, 0.12f, 0.1f, 0.06f, 0.004f]);
+
+    private static Vector3[] Bow(float radius, float high) =>
+        [.. Enumerable.Range(-3, 7).Select(i => new Vector3(MathF.Sin(i * 0.4f) * radius, high, MathF.Cos(i * 0.4f) * radius - 0.4f))];
 
     /// <summary>What guns and cannons shoot.</summary>
     private static Sculpt Bullet() => new Sculpt(1)

@@ -5,7 +5,7 @@ namespace Content;
 
 /// <summary>
 /// Everything that flashes, burns and glows. A shape is written once, in a file of Bases; what is made of it differs by colours and by what
-/// flies, as the file names them: $light, $main, $deep, $body, $bit, $form, $spin.
+/// flies, as the file names them: $light, $main, $deep, $body, $bit, $form, $spin, $name.
 /// </summary>
 public static class Effects
 {
@@ -18,7 +18,7 @@ public static class Effects
     private sealed record Kind(string Name, Tone Tone, string Bit = "star", string Body = "spark", int Form = 1, int Spin = 0)
     {
         public string Fill(string text) => Tone.Colour(text).Replace("$bit", Bit).Replace("$body", Body).Replace("$form", $"{Form}")
-            .Replace("$spin", $"{Spin}");
+            .Replace("$spin", $"{Spin}").Replace("$name", Name);
     }
 
     private static readonly Kind
@@ -38,6 +38,9 @@ public static class Effects
         ("wall-hit", "wall-hit", [new("", Tone.Dust)]),
         ("cast", "cast", Everybody),
         ("slash", "slash", Everybody),
+        ("crescent", "shot",
+            [Fire with { Body = "crescent-fire" }, Lightning with { Body = "crescent-lightning", Spin = 0 }, Wind with { Body = "crescent-wind" }]),
+        ("row", "row", [Ice]),
         ("breath", "breath", Everybody),
         ("ring", "ring", Everybody),
         ("pool", "pool", Everybody),
@@ -48,6 +51,8 @@ public static class Effects
         ("blast/poison", "blast-poison", [Poison with { Name = "" }]),
         ("blast/wind", "blast-wind", [Wind with { Name = "" }]),
         ("blast/foe", "blast-foe", [Foe with { Name = "" }]),
+        ("blast/small", "small", [.. Elements, Foe]),
+        ("blast/huge", "huge", [Fire]),
         ("trail", "trail", Everybody),
         ("arc", "arc", [Lightning with { Name = "" }]),
         ("beam/line", "beam-line", Everybody),

@@ -11,9 +11,16 @@ public static class Models
         Parallel.ForEach(Roster.Groups.SelectMany(group => group.Figures, (group, figure) => (figure, group.Detail)), one =>
         {
             var (figure, detail) = one;
-            output.Add(figure.Address, "model", "glb", Build(figure, detail));
-            if (ShowAddress(figure) is { } show) output.Add(show, "model", "glb", Build(figure, ShowDetail, isShown: true));
+            Add(output, figure.Address, () => Build(figure, detail));
+            if (ShowAddress(figure) is { } show) Add(output, show, () => Build(figure, ShowDetail, isShown: true));
         });
+    }
+
+    /// <summary>An artist's file takes the place of a recipe: "Files/model/hero/1000.glb", with the same names of nodes and clips.</summary>
+    private static void Add(PackOutput output, string address, Func<byte[]> build)
+    {
+        var file = Path.Combine(output.Source, "Files", $"{address}.glb");
+        output.Add(address, "model", "glb", File.Exists(file) ? File.ReadAllBytes(file) : build());
     }
 
     /// <summary>Heroes, skins and pets have finer twins for windows.</summary>

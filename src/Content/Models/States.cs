@@ -2,7 +2,11 @@ namespace Content;
 
 /// <summary>A clip of a model file: a state of the game and the movement that shows it.</summary>
 /// <param name="Length">In seconds; none for what goes on and on, which is as long as it takes to come back to its beginning.</param>
-public sealed record State(string Name, Act Act, float? Length);
+public sealed record State(string Name, Act Act, float? Length)
+{
+    /// <summary>How long its clip is, in seconds: actions last as long as their clips.</summary>
+    public float Seconds => Length ?? Loop.LengthOf(Act);
+}
 
 /// <summary>Which states a figure's model has, by the names by which the game plays them. The first is shown until it plays another.</summary>
 public static class States
@@ -49,14 +53,6 @@ public static class States
         var attacks = Enumerable.Range(1, 3).Select(i => ($"Attack{i}", $"Attack{i}", (float?)AttackLength(figure)));
         var portrait = ("Portrait", way.Knows("Portrait") ? "Portrait" : "Idle", (float?)null);
         return Fighting.Concat(attacks).Append(portrait).Where(state => way.Knows(state.Item2)).Select(state => Make(way, state));
-    }
-
-    /// <summary>How long a state's clip is, in seconds: actions last as long as their clips.</summary>
-    public static float LengthOf(string address, string state)
-    {
-        var found = Of(Roster.Find(address)).FirstOrDefault(one => one.Name == state)
-            ?? throw new ArgumentException($"'{address}' has no clip '{state}'");
-        return found.Length ?? Loop.LengthOf(found.Act);
     }
 
     private static IEnumerable<State> OfThing(Way way)

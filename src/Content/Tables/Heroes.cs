@@ -29,6 +29,8 @@ internal static class Heroes
         _ => HeroWay.Caster,
     };
 
+    private static bool FightsAtArmsLength(int hero) => WayOf(hero) is HeroWay.Fighter or HeroWay.Guardian;
+
     public static void AddTo(TableBook book)
     {
         foreach (var hero in All) AddHero(book, hero);
@@ -164,7 +166,7 @@ internal static class Heroes
             MoveSpeed = 5000,
             RotationSpeed = 10000,
             AttackSpeed = 1000,
-            AttackRange = 800,
+            AttackRange = FightsAtArmsLength(id) ? 200 : 800,
             PickupRange = 250,
 
             // Plain hits wear element shields down with it, so everybody needs some.

@@ -33,7 +33,7 @@ internal static class Monsters
         new(Sporeling, "tree/melee", Melee, (Sporeling, EElementType.POISON), (Flit, EElementType.WIND)),
         new(Twang, "tree/ranged", new(80, 30, 35, 7) { AttackRange = 800 },
             (Twang, EElementType.WIND), (Imp, EElementType.FIRE), (Huffle, EElementType.ICE), (Ticker, EElementType.LIGHTNING)),
-        new(Tusker, "tree/charger", new(150, 45, 40, 8) { MoveSpeed = 6000 },
+        new(Tusker, "tree/charger", new(150, 45, 40, 8) { MoveSpeed = 6000, AttackRange = 450 },
             (Tusker, EElementType.FIRE), (Ramble, EElementType.WIND), (Whizz, EElementType.LIGHTNING)),
         new(Waxwell, "tree/ranged", new(100, 35, 20, 4) { AttackRange = 800 },
             (Waxwell, EElementType.FIRE), (Tomtom, EElementType.ICE), (Poppet, EElementType.POISON)),

@@ -10,6 +10,8 @@ internal static class Skills
     /// <summary>Hero levels from which the three levels of a skill count.</summary>
     private static readonly int[] HeroLevels = [1, 20, 40];
 
+    public static int MainOf(int hero) => hero * 10 + 3;
+
     public static void AddTo(TableBook book)
     {
         foreach (var hero in Heroes.All) book.Add(SkillConfigTable.Instance, OfHero(book, hero));
@@ -28,7 +30,7 @@ internal static class Skills
     /// <summary>Three attacks that follow each other, and the main skill.</summary>
     private static IEnumerable<SkillConfig> OfHero(TableBook book, int hero)
     {
-        var (attack, main, way) = (hero * 10, hero * 10 + 3, Heroes.WayOf(hero));
+        var (attack, main, way) = (hero * 10, MainOf(hero), Heroes.WayOf(hero));
         for (var level = 1; level <= HeroLevels.Length; level++)
         {
             yield return new SkillConfig

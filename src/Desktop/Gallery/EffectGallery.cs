@@ -18,13 +18,13 @@ public static class EffectGallery
         Sheet("hit", 2, [0.07f, 0.12f, 0.2f, 0.3f], [.. All("hit", Everybody), "wall-hit"]),
         Sheet("cast", 3.2f, [0.08f, 0.2f, 0.4f], All("cast", Everybody)),
         Sheet("muzzle", 1.8f, [0.07f, 0.12f], All("muzzle", Everybody)),
-        Sheet("shot", 3, [0.5f], All("shot", Everybody)),
+        Sheet("shot", 3, [0.5f], [.. All("shot", Everybody), .. All("crescent", ["fire", "lightning", "wind"])]),
         Sheet("trail", 3.6f, [0.5f], All("trail", Everybody)),
         Sheet("slash", 4, [0.07f, 0.12f, 0.18f], All("slash", Everybody)),
         Sheet("breath", 6, [0.2f, 0.5f], All("breath", Everybody)),
         Sheet("ring", 9, [0.1f, 0.35f], All("ring", Everybody)),
         Sheet("pool", 4.2f, [1, 2], All("pool", Everybody)),
-        Sheet("blast", 7.5f, [0.1f, 0.3f, 0.6f], All("blast", [.. Elements, "foe"])),
+        Sheet("blast", 7.5f, [0.1f, 0.3f, 0.6f], [.. All("blast", [.. Elements, "foe"]), "blast/small/fire", "row/ice"]),
         Sheet("beam", 5, [0.5f], [.. All("beam/line", Everybody), "arc"]),
         Sheet("beam-end", 2.4f, [0.5f], [.. All("beam/start", Everybody), .. All("beam/end", Everybody)]),
         Sheet("state", 3, [0.4f, 0.8f, 1.1f], ["burn", "freeze", "poison", "level-up", "revive"]),
@@ -143,7 +143,7 @@ public static class EffectGallery
                 if (ContentStore.Instantiate($"fx/{cells[i].effect}", null) is not { } effect) continue;
                 var place = new Vector3((i % columns - (columns - 1) / 2f) * cell, 0,
                     ((rows - 1) / 2f - i / columns) * cell / MathF.Sin(67 * MathF.PI / 180));
-                var flies = cells[i].effect.StartsWith("shot") || cells[i].effect.StartsWith("trail");
+                var flies = cells[i].effect.Split('/')[0] is "shot" or "crescent" or "trail";
                 running.Add((effect, place, flies ? 12 : 0));
                 foreach (var ribbon in effect.GetAll<Ribbon>()) ribbon.SetPoints([place - new Vector3(2, -0.5f, 0),
                     place + new Vector3(2, 0.5f, 0.5f)]);

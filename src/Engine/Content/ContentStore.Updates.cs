@@ -83,7 +83,8 @@ public static partial class ContentStore
     private static ContentEntry[] Missing(IEnumerable<string> keys)
     {
         var hashes = HashesOf(Entries.Values);
-        return [.. keys.Select(key => offered.GetValueOrDefault(key)).OfType<ContentEntry>().Where(entry => !IsStored(entry, hashes)).DistinctBy(entry => entry.File)];
+        var wanted = keys.Select(key => offered.GetValueOrDefault(key)).OfType<ContentEntry>();
+        return [.. wanted.Where(entry => !IsStored(entry, hashes)).DistinctBy(entry => entry.File)];
     }
 
     private static Dictionary<string, string> HashesOf(IEnumerable<ContentEntry> known) =>

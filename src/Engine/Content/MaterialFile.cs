@@ -21,6 +21,7 @@ internal static class MaterialFile
     {
         if (Colours.TryParse(text, out var colour)) return colour;
         var numbers = text.Split(',').Select(number => float.Parse(number, CultureInfo.InvariantCulture)).ToArray();
-        return numbers.Length == 1 ? new Vector4(numbers[0]) : new Vector4(numbers[0], numbers[1], numbers.ElementAtOrDefault(2), numbers.ElementAtOrDefault(3));
+        if (numbers.Length == 1) return new Vector4(numbers[0]);
+        return new Vector4(numbers[0], numbers[1], numbers.ElementAtOrDefault(2), numbers.ElementAtOrDefault(3));
     }
 }

@@ -3,7 +3,10 @@ namespace Engine;
 /// <summary>Hair, cloth or a tail that lags behind its figure: a weight on a spring pulls its node away from where the clip has it.</summary>
 public sealed class SwingBone
 {
-    private const float Stiffness = 160, Damping = 11, MostDegrees = 38, Jump = 2;
+    private const float Stiffness = 160, Damping = 15, MostDegrees = 22, Jump = 2;
+
+    /// <summary>A spring that takes larger steps than this one flies apart.</summary>
+    private const float LongestStep = 0.04f;
 
     private readonly Transform owner;
     private readonly Vector3 root, tip;
@@ -33,6 +36,7 @@ public sealed class SwingBone
         if (delta <= 0) return;
         var pace = (goal - lastGoal) / delta;
         lastGoal = goal;
+        delta = MathF.Min(delta, LongestStep);
         speed += ((goal - weight) * Stiffness + (pace - speed) * Damping) * delta;
         weight += speed * delta;
         bend = Toward(owner.InverseTransformPoint(weight) - root);

@@ -123,8 +123,10 @@ internal sealed class TweenState
     {
         Version++;
         Rewind();
-        (Kind, Id, Clock, IsPaused, Seconds, Delay, Loops, TurnsBack, Ease, At) = (TweenKind.Value, default, TweenClock.Normal, false, 0, 0, 1, false, Ease.Linear, 0);
-        (Curve, OnStep, OnDone, Target, Subject, Read, Write, Owner, Detail, HasFrom, IsTurn) = (null, null, null, null, null, null, null, null, 0, false, false);
+        (Kind, Id, Clock, IsPaused) = (TweenKind.Value, default, TweenClock.Normal, false);
+        (Seconds, Delay, Loops, TurnsBack, Ease, Curve) = (0, 0, 1, false, Ease.Linear, null);
+        (OnStep, OnDone, Target, Owner, At) = (null, null, null, null, 0);
+        (Subject, Detail, Read, Write, HasFrom, IsTurn) = (null, 0, null, null, false, false);
         Steps.Clear();
     }
 

@@ -4,7 +4,8 @@ namespace Engine;
 public static partial class Tweens
 {
     public static Tween Move(Transform one, Vector3 to, float seconds) =>
-        To(one, 0, to, seconds, static (one, _) => new Vector4(((Transform)one).Position, 0), static (one, _, value) => ((Transform)one).Position = value.AsVector3());
+        To(one, 0, to, seconds, static (one, _) => new Vector4(((Transform)one).Position, 0),
+            static (one, _, value) => ((Transform)one).Position = value.AsVector3());
 
     public static Tween MoveLocal(Transform one, Vector3 to, float seconds) =>
         To(one, 0, to, seconds, static (one, _) => new Vector4(((Transform)one).LocalPosition, 0),
@@ -19,23 +20,26 @@ public static partial class Tweens
     public static Tween Scale(Transform one, float to, float seconds) => Scale(one, new Vector3(to), seconds);
 
     public static Tween Scale(Transform one, Vector3 to, float seconds) =>
-        To(one, 0, to, seconds, static (one, _) => new Vector4(((Transform)one).LocalScale, 0), static (one, _, value) => ((Transform)one).LocalScale = value.AsVector3());
+        To(one, 0, to, seconds, static (one, _) => new Vector4(((Transform)one).LocalScale, 0),
+            static (one, _, value) => ((Transform)one).LocalScale = value.AsVector3());
 
     /// <summary>Turns to these local angles, in degrees, the shortest way or with all the turns that the numbers say.</summary>
     public static Tween Turn(Transform one, Vector3 to, float seconds, bool fullTurns = false)
     {
-        var tween = To(one, 0, to, seconds, static (one, _) => new Vector4(((Transform)one).LocalEulerAngles, 0),
+        var tween = New(one, 0, to, seconds, static (one, _) => new Vector4(((Transform)one).LocalEulerAngles, 0),
             static (one, _, value) => ((Transform)one).LocalEulerAngles = value.AsVector3());
-        Running[^1].IsTurn = !fullTurns;
-        return tween;
+        tween.IsTurn = !fullTurns;
+        return new Tween(tween);
     }
 
     public static Tween Volume(SoundSource one, float to, float seconds) =>
-        To(one, 0, new Vector3(to), seconds, static (one, _) => new Vector4(((SoundSource)one).Volume), static (one, _, value) => ((SoundSource)one).Volume = value.X);
+        To(one, 0, new Vector3(to), seconds, static (one, _) => new Vector4(((SoundSource)one).Volume),
+            static (one, _, value) => ((SoundSource)one).Volume = value.X);
 
     /// <summary>One number of a material, by the number of its name.</summary>
     public static Tween Value(Material material, int name, float to, float seconds) =>
-        To(material, name, new Vector3(to), seconds, static (one, name) => ((Material)one).Values[name], static (one, name, value) => ((Material)one).Values[name] = value);
+        To(material, name, new Vector3(to), seconds, static (one, name) => ((Material)one).Values[name],
+            static (one, name, value) => ((Material)one).Values[name] = value);
 
     private static Tween MoveAxis(Transform one, int axis, float to, float seconds) =>
         To(one, axis, new Vector3(to), seconds, static (one, axis) => new Vector4(((Transform)one).LocalPosition[axis]), static (one, axis, value) =>
@@ -45,10 +49,14 @@ public static partial class Tweens
             ((Transform)one).LocalPosition = place;
         });
 
-    private static Tween To(object subject, int detail, Vector3 to, float seconds, TweenRead read, TweenWrite write)
+    private static Tween To(object subject, int detail, Vector3 to, float seconds, TweenRead read, TweenWrite write) =>
+        new(New(subject, detail, to, seconds, read, write));
+
+    private static TweenState New(object subject, int detail, Vector3 to, float seconds, TweenRead read, TweenWrite write)
     {
         var tween = New(TweenKind.Value, subject);
-        (tween.Detail, tween.To, tween.Seconds, tween.Read, tween.Write, tween.Target) = (detail, new Vector4(to, to.X), seconds, read, write, subject);
-        return new Tween(tween);
+        (tween.Detail, tween.To, tween.Seconds) = (detail, new Vector4(to, to.X), seconds);
+        (tween.Read, tween.Write, tween.Target) = (read, write, subject);
+        return tween;
     }
 }

@@ -24,7 +24,7 @@ public static class Canvases
         var window = Window;
         foreach (var canvas in UICanvas.InOrder)
         {
-            if (canvas.OverPreviews != overPreviews || canvas.InWorld) continue;
+            if (canvas.OverPreviews != overPreviews || canvas.InWorld || !canvas.IsRunning) continue;
             Sheet.Begin(view, canvas.Density);
             Draw(canvas.Element, window, null, 1);
         }
@@ -55,17 +55,28 @@ public static class Canvases
         Sheet.Turn(plane, rect, clip, alpha);
         element.Draw(Sheet);
         if (element.Clips) clip = Common(Bounds(rect, plane), clip ?? Screen);
-        for (var i = 0; i < element.ChildCount; i++)
+        DrawChildren(element, plane, clip, alpha);
+    }
+
+    private static void DrawChildren(Transform above, in Matrix3x2 plane, Vector4? clip, float alpha)
+    {
+        for (var i = 0; i < above.ChildCount; i++)
         {
-            if (element.Child(i) is UIElement child) Draw(child, plane, clip, alpha);
-            else DrawEffects(Sheet.View, element.Child(i), clip, alpha);
+            if (above.Child(i) is UIElement element)
+            {
+                Draw(element, plane, clip, alpha);
+            }
+            else if (above.Child(i) is { Object.Active: true } plain)
+            {
+                DrawEffects(Sheet.View, plain, clip, alpha);
+                DrawChildren(plain, UIElement.PlaneOf(plain, plane), clip, alpha);
+            }
         }
     }
 
     /// <summary>Sparks and light between the elements. They are placed in the world of the interface.</summary>
     private static void DrawEffects(FrameView view, Transform place, Vector4? clip, float alpha)
     {
-        if (!place.Object.Active) return;
         var first = view.CornerCount;
         view.Clip = clip;
         for (var i = 0; i < place.Object.Components.Count; i++)
@@ -79,7 +90,6 @@ public static class Canvases
             corner.At = new Vector3(corner.At.X * scale + middle.X, corner.At.Y * scale + middle.Y, 0);
             if (alpha < 1) corner.Colour = Colours.Dim(corner.Colour, alpha);
         }
-        for (var i = 0; i < place.ChildCount; i++) DrawEffects(view, place.Child(i), clip, alpha);
     }
 
     /// <summary>Everything that shows something or listens at a point of the window, the uppermost first.</summary>
@@ -89,7 +99,7 @@ public static class Canvases
         for (var i = UICanvas.InOrder.Count - 1; i >= 0; i--)
         {
             var canvas = UICanvas.InOrder[i];
-            if (!canvas.InWorld) FindHits(canvas.Element, window, point, hits);
+            if (!canvas.InWorld && canvas.IsRunning) FindHits(canvas.Element, window, point, hits);
         }
     }
 
@@ -99,13 +109,18 @@ public static class Canvases
         var plane = element.PlaneIn(above);
         if (!Matrix3x2.Invert(plane, out var back)) return;
         var place = Vector2.Transform(point, back);
-        var rect = element.Rect;
-        if (element.Clips && !rect.Contains(place)) return;
-        for (var i = element.ChildCount - 1; i >= 0; i--)
-        {
-            if (element.Child(i) is UIElement child) FindHits(child, plane, point, hits);
-        }
+        if (element.Clips && !element.Rect.Contains(place)) return;
+        FindHitsBelow(element, plane, point, hits);
         if (element.HitArea.Contains(place)) hits.Add(element);
+    }
+
+    private static void FindHitsBelow(Transform above, in Matrix3x2 plane, Vector2 point, List<UIElement> hits)
+    {
+        for (var i = above.ChildCount - 1; i >= 0; i--)
+        {
+            if (above.Child(i) is UIElement element) FindHits(element, plane, point, hits);
+            else if (above.Child(i) is { Object.Active: true } plain) FindHitsBelow(plain, UIElement.PlaneOf(plain, plane), point, hits);
+        }
     }
 
     private static Vector4 Screen => new(0, 0, Device.ScreenSize.X, Device.ScreenSize.Y);

@@ -8,10 +8,18 @@ public static class Styles
 {
     private static readonly Dictionary<string, Vector4> Colours = [];
     private static readonly Dictionary<string, Tone> Tones = [];
-    private static readonly Dictionary<string, Dictionary<string, string>> Named = [];
+    private static readonly Dictionary<string, Style> Named = [];
     private static readonly Dictionary<(string Words, string State, string Own, Tone? Tone, Tone? Above), Look> Looks = [];
 
+    /// <summary>What a style can set besides the look.</summary>
+    private static readonly Type[] Parts =
+        [typeof(UIElement), typeof(UIFlow), typeof(UIText), typeof(UIImage), typeof(UISlider), typeof(UIScroll), typeof(UIInput), typeof(UIGroup)];
+
     private static bool isLoaded;
+
+    /// <param name="Family">Itself, after the styles that it builds on.</param>
+    /// <param name="Attributes">With those of the styles that it builds on.</param>
+    private sealed record Style(string[] Family, Dictionary<string, string> Attributes);
 
     /// <summary>Another number whenever elements have to look up their looks again.</summary>
     internal static int State { get; private set; }
@@ -64,12 +72,11 @@ public static class Styles
     internal static void Change() => State++;
 
     /// <summary>The attributes of an element's styles that are members of it and of its components: all but those of its look.</summary>
-    internal static IEnumerable<(string Name, string Value)> MembersOf(string words) =>
-        words.Split(' ', StringSplitOptions.RemoveEmptyEntries).Where(Has).SelectMany(word => Named[word]).Where(one => one.Key != "tone" && !LookReader.Knows(one.Key))
-            .GroupBy(one => one.Key).Select(same => (same.Key, same.Last().Value));
+    internal static IEnumerable<KeyValuePair<string, string>> MembersOf(string words) =>
+        Merge(Words(words)).Where(one => one.Key != "tone" && !LookReader.Knows(one.Key));
 
     /// <param name="words">The element's styles; later ones win.</param>
-    /// <param name="state">Such as "on": each style has another one for it where its name goes on with that.</param>
+    /// <param name="state">Such as "on": styles have others for it, whose names go on with it.</param>
     /// <param name="own">Attributes of the element itself, each as "name=value;".</param>
     /// <param name="tone">The element's own tone. What a state says wins over it.</param>
     /// <param name="above">The tone of what it lies in.</param>
@@ -77,23 +84,35 @@ public static class Styles
     {
         var key = (words, state, own, tone, above);
         if (Looks.TryGetValue(key, out var known)) return known;
-        var attributes = new Dictionary<string, string>();
-        foreach (var word in words.Split(' ')) Take(word);
+        var attributes = Merge(Words(words));
         foreach (var one in own.Split(';', StringSplitOptions.RemoveEmptyEntries)) attributes[one[..one.IndexOf('=')]] = one[(one.IndexOf('=') + 1)..];
-        var plain = attributes.GetValueOrDefault("tone");
-        attributes.Remove("tone");
-        foreach (var word in words.Split(' '))
-        {
-            foreach (var part in state.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Take($"{word}-{part}");
-        }
-        var found = attributes.TryGetValue("tone", out var ofState) ? ToneOf(ofState) : tone ?? (plain is null ? above : ToneOf(plain));
-        return Looks[key] = LookReader.Read(attributes, found ?? Tone.None);
+        var ofState = Merge(from word in Words(words).Where(Has) from part in Words(state) from style in Named[word].Family select $"{style}-{part}");
+        foreach (var (name, value) in ofState) attributes[name] = value;
 
-        void Take(string word)
+        var shown = tone ?? ToneIn(attributes) ?? above ?? Tone.None;
+        return Looks[key] = LookReader.Read(attributes, ToneIn(ofState) ?? shown);
+    }
+
+    /// <summary>What is wrong with an attribute of a look; none when it is right or somebody else's.</summary>
+    internal static string? Wrong(string name, string value)
+    {
+        if (name == "tone") return ToneOf(value) is null ? $"There is no tone '{value}'" : null;
+        return LookReader.Knows(name) && !LookReader.CanRead(name, value) ? $"'{value}' is no value for '{name}'" : null;
+    }
+
+    private static Tone? ToneIn(Dictionary<string, string> attributes) => attributes.TryGetValue("tone", out var name) ? ToneOf(name) : null;
+
+    private static string[] Words(string text) => text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+
+    /// <summary>All that these styles say; later ones win, unknown ones say nothing.</summary>
+    private static Dictionary<string, string> Merge(IEnumerable<string> styles)
+    {
+        var merged = new Dictionary<string, string>();
+        foreach (var style in styles.Where(Has))
         {
-            if (word == "" || !Has(word)) return;
-            foreach (var (name, value) in Named[word]) attributes[name] = value;
+            foreach (var (name, value) in Named[style].Attributes) merged[name] = value;
         }
+        return merged;
     }
 
     /// <summary>The game's own file, unless another one was loaded before anybody asked.</summary>
@@ -130,25 +149,18 @@ public static class Styles
 
     private static string? ReadStyle(XElement element, string name)
     {
-        var attributes = Named[name] = [];
+        var bases = Words((string?)element.Attribute("style") ?? "");
+        if (Array.Find(bases, word => !Named.ContainsKey(word)) is { } unknown) return $"There is no style '{unknown}' before '{name}'";
+        var attributes = Merge(bases);
+        Named[name] = new Style([.. bases.SelectMany(word => Named[word].Family), name], attributes);
         string? fault = null;
-        foreach (var word in ((string?)element.Attribute("style") ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries))
-        {
-            if (!Named.TryGetValue(word, out var more)) fault = $"There is no style '{word}' before '{name}'";
-            else foreach (var (key, value) in more) attributes[key] = value;
-        }
         foreach (var attribute in element.Attributes().Where(one => one.Name.LocalName is not ("name" or "style")))
         {
-            fault = Wrong(attribute.Name.LocalName, attribute.Value) ?? fault;
-            attributes[attribute.Name.LocalName] = attribute.Value;
+            var (key, value) = (attribute.Name.LocalName, attribute.Value);
+            fault ??= Wrong(key, value);
+            if (!LookReader.Knows(key) && !Parts.Any(part => TemplateMember.Find(part, key) is not null)) fault ??= $"Nothing has a '{key}'";
+            attributes[key] = value;
         }
         return fault;
-    }
-
-    /// <summary>What is wrong with an attribute of a style or an element; none when it is right or somebody else's.</summary>
-    internal static string? Wrong(string name, string value)
-    {
-        if (name == "tone") return ToneOf(value) is null ? $"There is no tone '{value}'" : null;
-        return LookReader.Knows(name) && !LookReader.CanRead(name, value) ? $"'{value}' is no value for '{name}'" : null;
     }
 }

@@ -71,22 +71,18 @@ public sealed partial class UIElement
     /// <summary>From its own canvas units to the window's pixels.</summary>
     internal Matrix3x2 PlaneIn(in Matrix3x2 above)
     {
-        Settle();
-        var place = base.LocalPosition;
-        var scale = LocalScale;
-        var turn = LocalRotation;
-        Matrix3x2 plane;
-        if (turn.IsIdentity)
-        {
-            plane = new Matrix3x2(scale.X, 0, 0, scale.Y, place.X, place.Y);
-        }
-        else
-        {
-            Vector3 right = Vector3.Transform(Vector3.UnitX, turn) * scale.X, up = Vector3.Transform(Vector3.UnitY, turn) * scale.Y;
-            plane = new Matrix3x2(right.X, right.Y, up.X, up.Y, place.X, place.Y);
-        }
-        if (Shrinking != 1) plane = Matrix3x2.CreateScale(Shrinking, (new Vector2(0.5f) - pivot) * area) * plane;
-        return plane * above;
+        var plane = PlaneOf(this, above);
+        return Shrinking == 1 ? plane : Matrix3x2.CreateScale(Shrinking, (new Vector2(0.5f) - pivot) * area) * plane;
+    }
+
+    /// <summary>The same for any object between elements.</summary>
+    internal static Matrix3x2 PlaneOf(Transform one, in Matrix3x2 above)
+    {
+        Vector3 place = one.LocalPosition, scale = one.LocalScale;
+        var turn = one.LocalRotation;
+        if (turn.IsIdentity) return new Matrix3x2(scale.X, 0, 0, scale.Y, place.X, place.Y) * above;
+        Vector3 right = Vector3.Transform(Vector3.UnitX, turn) * scale.X, up = Vector3.Transform(Vector3.UnitY, turn) * scale.Y;
+        return new Matrix3x2(right.X, right.Y, up.X, up.Y, place.X, place.Y) * above;
     }
 
     /// <summary>Where presses meet it; empty for one that shows nothing and does not listen. Fingers need room: what can be pressed is larger than it looks.</summary>

@@ -142,7 +142,7 @@ public sealed partial class UIElement
         isMoved = false;
         if (IsInFlow) return;
         Resize(SizeIn(beside?.Size ?? Above?.area ?? default));
-        if (Above is not null) MoveTo(Origin + at);
+        MoveTo(Origin + at);
     }
 
     private void MoveTo(Vector2 place) => base.LocalPosition = new Vector3(place, base.LocalPosition.Z);

@@ -57,16 +57,21 @@ public sealed class UIImage : Component
     [Copied]
     public bool Covers;
 
+    /// <summary>Radius of the picture's corners: faces in rounded frames.</summary>
+    [Copied]
+    public float Rounded;
+
     internal void Draw(Sheet sheet, Look look)
     {
         if (Sprite is not { } shown) return;
         var box = sheet.Box;
         int wide = (int)MathF.Round(box.Width), high = (int)MathF.Round(box.Height);
         if (wide < 1 || high < 1) return;
-        var wanted = (shown, shown.TakesTone ? look.PictureTone ?? look.Tone : Tone.None, wide, high);
+        var tone = shown.TakesTone ? look.PictureTone ?? look.Tone : Tone.None;
+        var wanted = (shown, tone, wide, high);
         if (painted is null or { IsGone: true } || paintedFor != wanted)
         {
-            (painted, paintedFor) = (Paint(shown, wanted.Item2, wide, high, Covers, sheet.Density), wanted);
+            (painted, paintedFor) = (Paint(shown, tone, wide, high, sheet.Density, Covers, Rounded), wanted);
         }
         Draw(sheet, painted, box, look.Top * Colour);
     }
@@ -99,13 +104,14 @@ public sealed class UIImage : Component
         return (Fill is Fill.Up or Fill.Down ? high : wide) > 12 * density;
     }
 
-    internal static Painted Paint(Sprite sprite, Tone tone, int wide, int high, bool covers, float density)
+    internal static Painted Paint(Sprite sprite, Tone tone, int wide, int high, float density, bool covers = false, float rounded = 0)
     {
         // Icons have outlines that stand out a little.
         var bleed = sprite.IsSymbol ? (int)MathF.Ceiling(12 * density) : 0;
-        return Atlas.Get((sprite, tone, wide, high, covers), wide, high, bleed, canvas =>
+        return Atlas.Get((sprite, tone, wide, high, covers, rounded), wide, high, bleed, canvas =>
         {
             canvas.Scale(density);
+            if (rounded > 0) canvas.ClipBox(0, 0, wide / density, high / density, rounded);
             sprite.Paint(canvas, wide / density, high / density, tone, covers);
         });
     }

@@ -39,6 +39,9 @@ public sealed class UIInput : UIControl
         }
     }
 
+    /// <summary>Keys belong to a line of text now, not to the hero.</summary>
+    public static bool IsTyping => typing.OrNone() is not null;
+
     public bool IsFocused => typing.OrNone() == this;
 
     /// <summary>What is typed goes into this one now.</summary>

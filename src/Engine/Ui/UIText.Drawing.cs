@@ -12,7 +12,7 @@ public sealed partial class UIText
     private int changedAt, language;
     private string? translated;
     private Painted? icon;
-    private (Sprite? Sprite, Tone? Tone, int Size) iconFor;
+    private (Sprite Sprite, Tone Tone, int Size) iconFor;
 
     private readonly record struct Arrangement(string Text, bool IsLiteral, Look Look, float Size, float Density, float Width);
 
@@ -175,10 +175,11 @@ public sealed partial class UIText
     {
         var shown = Sprite!;
         var pixels = (int)MathF.Round(IconSize / scale * sheet.Density);
-        var wanted = (shown, shown.TakesTone ? look.PictureTone ?? look.Tone : null, pixels);
+        var tone = shown.TakesTone ? look.PictureTone ?? look.Tone : Tone.None;
+        var wanted = (shown, tone, pixels);
         if (icon is null or { IsGone: true } || iconFor != wanted)
         {
-            (icon, iconFor) = (UIImage.Paint(shown, wanted.Item2 ?? Tone.None, pixels, pixels, false, sheet.Density), wanted);
+            (icon, iconFor) = (UIImage.Paint(shown, tone, pixels, pixels, sheet.Density), wanted);
         }
         var size = pixels * scale;
         var corner = sheet.Snap(new Vector2(place.X - IconRoom * sheet.Density, place.Y - (block.Lines[0].Height * scale + size) / 2));

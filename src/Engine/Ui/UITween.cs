@@ -26,6 +26,9 @@ public sealed class UITween : Component
 
     public float Time = 0.25f, Delay;
 
+    /// <summary>So much later for each child before it: cells pop up one after the other.</summary>
+    public float Stagger;
+
     public Ease Ease;
 
     /// <summary>Below zero for ever.</summary>
@@ -49,7 +52,7 @@ public sealed class UITween : Component
     public void Play()
     {
         Stop();
-        running = Make().Delay(Delay).Ease(Ease).Loops(Loops, BackAndForth).On(TweenClock.Unscaled).Target(this).Id(Object.InstanceId);
+        running = Make().Delay(Delay + Stagger * Transform.SiblingIndex).Ease(Ease).Loops(Loops, BackAndForth).On(TweenClock.Unscaled).Target(this).Id(Object.InstanceId);
         if (From is { } from) running.From(Kind == TweenWay.Move ? from + Home : from);
     }
 

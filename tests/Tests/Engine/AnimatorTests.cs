@@ -120,6 +120,54 @@ public sealed class AnimatorTests
     }
 
     [Fact]
+    public void What_hangs_on_a_node_goes_with_it_and_a_node_that_is_switched_off_hides_it()
+    {
+        SceneObject.With<SceneCamera>("Camera").Transform.Position = new Vector3(0, 0, -10);
+        var hand = renderer.FindNode("Hand")!;
+        animator.Play(Raise, start: 1);
+        Assert.Equal(new Vector3(0, 4, 0), Shown());
+
+        hand.Object.Active = false;
+        Assert.True(Shown().Length() > 1000);
+
+        Vector3 Shown()
+        {
+            Host.Headless = false;
+            Host.Step(0);
+            Host.Headless = true;
+            return Vector3.Transform(renderer.Model.Mesh.Corners[0].At, Host.Frame[0].Bones[0]);
+        }
+    }
+
+    [Fact]
+    public void Hair_swings_when_its_figure_turns_and_comes_to_rest()
+    {
+        var model = ModelReader.Read(Content.Models.Build(Content.Roster.Find("Frost"), 0.3f));
+        var frost = Templates.Copy(ModelReader.MakeTemplate("Frost", model), null);
+        var (swings, hair) = (frost.Get<ModelRenderer>()!.SwingBones, frost.Get<ModelRenderer>()!.FindNode("Swing_Hair")!);
+        frost.Get<Animator>()!.Speed = 0;
+        Swing(0.1f);
+        var rest = hair.LocalRotation;
+
+        frost.Transform.EulerAngles = new Vector3(0, 120, 0);
+        Swing(0.1f);
+        Assert.InRange(Apart(), 2, 60);
+        Swing(3);
+        Assert.InRange(Apart(), 0, 0.5f);
+
+        float Apart() => 2 * MathF.Acos(Math.Clamp(MathF.Abs(Quaternion.Dot(rest, hair.LocalRotation)), 0, 1)) * (180 / MathF.PI);
+
+        void Swing(float seconds)
+        {
+            for (var time = Frame / 2; time < seconds; time += Frame)
+            {
+                foreach (var swing in swings) swing.Step();
+                Host.Step(Frame);
+            }
+        }
+    }
+
+    [Fact]
     public void Posing_a_crowd_allocates_nothing()
     {
         for (var i = 0; i < 50; i++)

@@ -48,6 +48,16 @@ public sealed class BindingTests
         Assert.Equal([$"TradeWnd.xml(2): {fault}"], TemplateReader.Read("TradeWnd.xml", layout).Faults.Select(one => one.ToString()));
     }
 
+    [Theory]
+    [InlineData("<Styles>\n<Style name='a' sahdow='1'/></Styles>", "Nothing has a 'sahdow'")]
+    [InlineData("<Styles>\n<Style name='a' style='b'/></Styles>", "There is no style 'b' before 'a'")]
+    [InlineData("<Styles>\n<Tone name='a' value='#FFFFFF'/></Styles>", "'a' needs three colours: light, main, deep")]
+    public void What_the_styles_get_wrong_is_told_with_its_line(string styles, string fault)
+    {
+        Assert.Equal([$"styles.xml(2): {fault}"], Styles.Load("styles.xml", styles).Select(one => one.ToString()));
+        Styles.Load("styles.xml", File.ReadAllText(Content.Project.Folder("src/Client/Ui/styles.xml")));
+    }
+
     [Fact]
     public void Every_style_and_layout_of_the_game_is_right()
     {

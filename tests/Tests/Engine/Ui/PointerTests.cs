@@ -63,6 +63,7 @@ public sealed class PointerTests
     [InlineData("<Button name='Over' size='500,500' local-position='5000,5000,0'/>", 0, 0, "under")]
     [InlineData("<Element size='10,10' clips='true'><Button name='Over' size='500,500'/></Element>", 90, 0, "under")]
     [InlineData("<Button name='Over' at='200,0' size='20,20'/>", 145, 50, "Over")]
+    [InlineData("<Object at='200,0,0'><Button name='Over' size='200,200'/></Object>", 110, 0, "Over")]
     public void A_press_goes_to_the_uppermost_that_takes_it(string over, float x, float y, string expected)
     {
         var screen = new TestScreen();

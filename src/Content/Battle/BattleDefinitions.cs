@@ -1,0 +1,34 @@
+using Client;
+using Data;
+
+namespace Content;
+
+/// <summary>The definitions of the battle: what units can do, what flies about, and the rules of buffs.</summary>
+public static class BattleDefinitions
+{
+    public static void Pack(PackOutput output)
+    {
+        var book = Write(output.Source);
+        new BattleChecks(book, output).Run();
+        foreach (var set in book.ActionSets.Values) Add($"battle/actions/{set.Ident}", set, BattleDataLoader.ActionSetLabel);
+        foreach (var bullet in book.Bullets.Values) Add($"battle/bullet/{bullet.Ident}", bullet, BattleDataLoader.BulletLabel);
+        foreach (var logic in book.Rules.Values) Add($"battle/rules/{logic.BuffIdent}-{logic.Level}", logic, BattleDataLoader.LogicLabel);
+        foreach (var curve in Directory.EnumerateFiles(Path.Combine(output.Source, "Curves")))
+            output.Add($"curve/{Path.GetFileNameWithoutExtension(curve)}", "curve", "json", File.ReadAllBytes(curve));
+
+        void Add<T>(string address, T record, string label) => output.Add(address, "data", "bytes", SerializeHelper.Serialize(record), label);
+    }
+
+    /// <param name="source">The folder of this file.</param>
+    internal static BattleBook Write(string source)
+    {
+        // What is wrong in the tables is told when they are packed.
+        var tables = new TableBook(new Texts(Path.Combine(source, "../Texts"), (_, _) => { }), (_, _) => { });
+        Tables.AddAll(tables);
+        var book = new BattleBook(tables);
+        new HeroActions(book).Add();
+        new CreatureActions(book).Add();
+        new BuffRules(book).Add();
+        return book;
+    }
+}

@@ -1,0 +1,125 @@
+using Data;
+using static Content.BuffPart;
+
+namespace Content;
+
+/// <summary>
+/// What buffs do besides their numbers, which stand in the table of buffs. A card's buff has the card's id, and its rules use the same value
+/// as its text.
+/// </summary>
+internal sealed class BuffRules(BattleBook book)
+{
+    private static readonly Nature Magic = new(EAttackType.NONE, 10);
+
+    /// <summary>The rules of a buff, from the value of its card; those without a card get 0.</summary>
+    private readonly Dictionary<int, Func<int, LogicGroup[]>> rules = [];
+
+    public void Add()
+    {
+        WriteStates();
+        WriteFinds();
+        WriteCards();
+        foreach (var row in book.Tables.Rows<BuffConfig>().Values)
+        {
+            var value = Cards.All.FirstOrDefault(card => card.Id == row.Id)?.Values[row.Level - 1] ?? 0;
+            var logic = new LogicDefinition { BuffIdent = row.Id, Level = row.Level, Groups = [.. rules.GetValueOrDefault(row.Id)?.Invoke(value) ?? []] };
+
+            // Half of them keep their heads.
+            if (row.Id == Buffs.Dizzy) logic.TriggerConditions.Add(new ProbabilityTriggerCondition { Value = 500 });
+            book.Rules[(row.Id, row.Level)] = logic;
+        }
+    }
+
+    /// <summary>States that one sees on the unit.</summary>
+    private void WriteStates()
+    {
+        rules[Buffs.Burning] = _ => [On(new BuffCreateTrigger(), Wear("fx/burn"))];
+        rules[Buffs.Poisoned] = _ => [On(new BuffCreateTrigger(), Wear("fx/poison"))];
+        rules[Buffs.Frozen] = _ => [On(new BuffCreateTrigger(), Wear("fx/freeze"))];
+        rules[Buffs.Shield] = _ => [On(new BuffCreateTrigger(), Show("fx/cast/steel"), Play("snd/shield"))];
+        rules[Buffs.Healing] = _ => [On(new BuffTriggerTrigger(), Show("fx/cast/wind"))];
+    }
+
+    /// <summary>What lies on the battlefield, and what happens round a hero who rises again.</summary>
+    private void WriteFinds()
+    {
+        var bomb = Number(Buffs.Bomb, Strike.Blast("fire", 8).Hurts(5000));
+        rules[Buffs.Bomb] = _ => [On(new BuffCreateTrigger(), Send(bomb))];
+        rules[Buffs.HealingHeart] = _ => [On(new BuffCreateTrigger(), Show("fx/revive"), Play("snd/heal"))];
+        var ring = Number(Buffs.ReviveRing, Strike.Ring("wind", 5).Hurts(500).Pushes(3));
+        rules[Buffs.ReviveRing] = _ => [On(new BuffCreateTrigger(), Send(ring))];
+
+        // Fury burns round the hero, and flares up with every further flask.
+        var flames = Number(Buffs.FlaskOfFury, Strike.Satellite("fire", 0).Hurts(500).Lasts(60));
+        rules[Buffs.FlaskOfFury] = _ =>
+        [
+            On(new BuffCreateTrigger(), Send(flames)),
+            On(new BuffLayerChangeTrigger(), Show("fx/cast/fire")),
+            On(new BuffDestroyTrigger(), new RemoveBulletActionParams { BulletIdent = flames }),
+        ];
+    }
+
+    private void WriteCards()
+    {
+        // Fire.
+        rules[6100] = chance => [On(new BuffAfterGiveDamageTrigger(), WithNormalAttack, Chance(chance), Give(Buffs.Burning, EBuffOwnerType.GIVE))];
+        var explosion = Number(6110, Strike.Blast("fire", 2.5f));
+        rules[6110] = chance =>
+            [On(new BuffKillerTrigger(), Suffers(EBuffOwnerType.KILLER, EBuffEffectType.Burn), Chance(chance), Send(explosion, EBuffOwnerType.KILLER))];
+        var fireball = Number(6120, Strike.Hail("fire", 10, 0.1f).Leaves(Strike.Blast("fire", 2.5f).Hurts(2000)));
+        rules[6120] = seconds => [On(new BuffTimerTrigger { Interval = seconds * 1000, Loops = -1 }, Send(fireball))];
+
+        // Ice.
+        rules[6200] = chance => [On(new BuffAfterTakeDamageTrigger(), Chance(chance), Give(Buffs.Frozen, EBuffOwnerType.ATTACKER))];
+        var frost = Number(6210, Strike.Ring("ice", 3).Gives(Buffs.Slow));
+        rules[6210] = chance => [On(new BuffSprintTrigger(), Chance(chance), Send(frost))];
+        rules[6220] = _ => [On(new BuffChangeLevelTrigger(), Give(Buffs.Shield)), On(new BuffAddShieldTrigger(), Shout(HeroActions.ShieldCall))];
+
+        // Lightning.
+        rules[6300] = chance => [On(new BuffAfterGiveDamageCriticalTrigger(), Chance(chance), Give(Buffs.Lightning))];
+        var spark = Number(6310, Strike.Orb("lightning").Hurts(800));
+        rules[6310] = times =>
+        [
+            On(new BuffBeforeGiveDamageTrigger(), Every(times), Send(spark)),
+            On(new BuffAfterGiveDamageTrigger(), WithBullet(spark), Play("snd/lightning-hit")),
+        ];
+        rules[6320] = _ => [On(new BuffUseSkillTrigger(), Give(Buffs.SwitchSooner), Give(Buffs.DashSooner), Play("snd/lightning-cast"))];
+
+        // Poison.
+        rules[6400] = chance => [On(new BuffPickupTrigger(), Chance(chance), GiveFoesAround(Buffs.Poisoned, 4))];
+        rules[6410] = chance => [On(new BuffAfterTakeDamageCriticalTrigger(), Chance(chance), Give(Buffs.HitBack, EBuffOwnerType.TAKE))];
+        var lastBreath = Number(6420, Strike.Blast("poison", 4).Hurts(3000).Gives(Buffs.Poisoned));
+        rules[6420] = _ => [On(new BuffDeadTrigger(), Send(lastBreath)), On(new BuffReviveTrigger(), Give(Buffs.Strong))];
+
+        // Wind.
+        rules[6500] = chance => [On(new BuffDodgeTrigger(), Chance(chance), Give(Buffs.Swift))];
+        rules[6510] = _ => [On(new BuffChangeActionStateTrigger(), IsMoving, Take(Buffs.Slow), Take(Buffs.Blizzard))];
+        rules[6520] = _ =>
+        [
+            On(new BuffCreateTrigger(), Call(Monsters.Wick, most: 1)),
+            On(new BuffTimerTrigger { Interval = 10_000, Loops = -1 }, Call(Monsters.Wick, most: 1)),
+        ];
+        rules[Cards.SecondWind] = share =>
+        [
+            On(new BuffTriggerTrigger(), HealthBelow(share), Give(Buffs.Healing)),
+            On(new BuffBeforeTakeDamageTrigger(), Has(Buffs.Healing), Chance(5), Give(Buffs.ElementShield)),
+        ];
+
+        // Passive ones.
+        rules[Cards.CardChests] = _ => [On(new BuffChangeLevelTrigger(), Every(5), Give(Buffs.CardChest))];
+        rules[Cards.FinishingBlows] = chance => [On(new BuffAfterGiveDamageTrigger(), Chance(chance), Give(Buffs.FinishingBlow, EBuffOwnerType.GIVE))];
+    }
+
+    private int Number(int buff, Strike strike) => book.Add(strike, 2_000_000 + buff * 100, Magic);
+
+    private static LogicGroup On(BuffTrigger trigger, params ReadOnlySpan<BuffPart> parts)
+    {
+        var group = new LogicGroup { Triggers = [trigger] };
+        foreach (var part in parts)
+        {
+            if (part.Condition is { } condition) group.Conditions.Add(condition);
+            if (part.Action is { } action) group.Actions.Add(action);
+        }
+        return group;
+    }
+}

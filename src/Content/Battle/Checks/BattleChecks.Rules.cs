@@ -1,0 +1,163 @@
+using System.Text.RegularExpressions;
+using Data;
+
+namespace Content;
+
+// Bullets, buffs and minds.
+internal sealed partial class BattleChecks
+{
+    /// <summary>Attributes that act at once: in a buff that lasts without ticks they would do so only once, and again at its end.</summary>
+    private const EPA FirstMoment = EPA.SkillCoolDown;
+
+    private void CheckBullet(string place, BulletConfig bullet)
+    {
+        var isSeenOnly = bullet is { DamageRatio: 0, ElementRatio: 0 } || bullet.HitShape is null;
+        Must(isSeenOnly || (bullet.HitTimes > 0 && bullet.HitCount != 0), place, "never looks for anybody to hit");
+        Must(bullet.HitShape is null || bullet.HitShape.GetType().Name == $"{bullet.HitFrame}ShapeParams", place, $"has no size: its shape is no {bullet.HitFrame}");
+        Must(bullet.Race != ERace.SELF, place, "hits nobody");
+        Must(bullet.HitResult == EHitResult.Hurt || bullet.BreakLevel >= 10 || bullet.ForceHitReaction, place, "throws nobody about: it breaks no action");
+        var offsets = bullet.Offsets.Count;
+        Must(bullet.AttackDefType switch
+        {
+            EAttackDefType.RotateAround or EAttackDefType.RotateAroundDistance or EAttackDefType.PingPong => offsets >= 1,
+            EAttackDefType.Cross => offsets == 3,
+            EAttackDefType.Projectile => offsets <= 3,
+            _ => true,
+        }, place, $"does not fly: {bullet.AttackDefType} needs another number of offsets");
+        Must(bullet.AttackDefType != EAttackDefType.Snake || bullet.TurnRate != 0, place, "flies straight ahead");
+        Must(!Repeats(bullet, []), place, "sends itself out again without end");
+        foreach (var rule in bullet.LogicItems)
+        {
+            Must(rule.Actions.Count > 0, place, "has a rule that does nothing");
+            foreach (var condition in rule.Conditions.OfType<BulletBuffCondition>()) CheckBuffExists(place, condition.BuffIdent);
+            foreach (var action in rule.Actions) CheckAction(place, action);
+        }
+    }
+
+    private void CheckAction(string place, BulletActionParams action)
+    {
+        switch (action)
+        {
+            case BulletAddBuffParams buff:
+                CheckBuffExists(place, buff.BuffIdent, buff.Level);
+                break;
+            case BulletSummonBulletParams summon:
+                CheckBulletExists(place, summon.BulletIdent);
+                break;
+            case BulletChangeBulletParams change:
+                CheckBulletExists(place, change.BulletIdent);
+                break;
+            case BulletSummonEntityParams summon:
+                CheckUnitExists(place, summon.UnitIdent);
+                break;
+            case BulletPlayEffectParams effect:
+                output.Need(effect.EffectName, place);
+                break;
+            case BulletPlaySoundParams sound:
+                output.Need(sound.SoundName, place);
+                break;
+            case BulletPlayLaserEffectParams beam:
+                foreach (var effect in new[] { beam.LineEffect, beam.StartEffect, beam.EndEffect }) output.Need(effect, place);
+                break;
+        }
+    }
+
+    /// <summary>Whether a bullet brings itself forth by its mere coming and going.</summary>
+    private bool Repeats(BulletConfig bullet, HashSet<int> before)
+    {
+        if (!before.Add(bullet.Ident)) return true;
+        var followers =
+            from rule in bullet.LogicItems
+            where rule.Events.Exists(one => one is BulletInitEvent or BulletStartEvent or BulletCreateEvent or BulletDestroyEvent)
+            from action in rule.Actions
+            let next = (action as BulletSummonBulletParams)?.BulletIdent ?? (action as BulletChangeBulletParams)?.BulletIdent
+            where next is not null && book.Bullets.ContainsKey(next.Value)
+            select book.Bullets[next.Value];
+        return followers.Any(follower => Repeats(follower, [.. before]));
+    }
+
+    private void CheckRules(string place, LogicDefinition logic)
+    {
+        foreach (var group in logic.Groups)
+        {
+            Must(group.Actions.Count > 0, place, "has a rule that does nothing");
+            foreach (var condition in group.Conditions)
+            {
+                if (condition is CheckBuffCondition held) CheckBuffExists(place, held.BuffIdent);
+                if (condition is CheckBulletIdentCondition hit) CheckBulletExists(place, hit.BulletIdent);
+            }
+            foreach (var action in group.Actions) CheckAction(place, action);
+        }
+    }
+
+    private void CheckAction(string place, BuffActionParams action)
+    {
+        switch (action)
+        {
+            case AddBuffActionParams buff:
+                CheckBuffExists(place, buff.BuffIdent, buff.Level);
+                break;
+            case AddRangeBuffActionParams buff:
+                CheckBuffExists(place, buff.BuffIdent, buff.Level);
+                break;
+            case RemoveBuffActionParams buff:
+                CheckBuffExists(place, buff.BuffIdent);
+                break;
+            case SummonBulletActionParams bullet:
+                CheckBulletExists(place, bullet.BulletIdent);
+                break;
+            case RemoveBulletActionParams bullet:
+                CheckBulletExists(place, bullet.BulletIdent);
+                break;
+            case SummonEntityActionParams summon:
+                CheckUnitExists(place, summon.UnitIdent);
+                break;
+            case PlayEffectActionParams effect:
+                output.Need(effect.EffectName, place);
+                break;
+            case PlaySoundActionParams sound:
+                output.Need(sound.SoundName, place);
+                break;
+        }
+    }
+
+    private void CheckBuff(string place, BuffConfig buff)
+    {
+        if (buff.DamageBonusRule is [1, var bullet, ..]) CheckBulletExists(place, bullet);
+        var isLasting = buff.BuffType == (int)EBuffType.Keep && buff.Interval == 0;
+        foreach (var attribute in buff.AttributeNames.Select(Enum.Parse<EPA>))
+            Must(!isLasting || attribute < FirstMoment || attribute is EPA.Fog or EPA.Snow, place, $"lasts, but {attribute} works at a moment");
+
+        // What rules that are known to the code give.
+        if (buff.Id is 7140 or 2260 or 4014 or 4022 or 4023) CheckBuffExists(place, buff.AttributeValues[0], buff.AttributeValues[1]);
+        Must(buff.Id is not (7140 or 2260 or 4001 or 4014 or 4022 or 4023 or 4070 or 4074 or 4141 or 4170 or 4172 or 5000 or 5100 or 7130)
+            || buff.AttributeNames is [], place, "has a rule of its own: its values are no attributes");
+    }
+
+    private void CheckTrees()
+    {
+        foreach (var file in Directory.EnumerateFiles(Path.Combine(output.Source, "../Trees"), "*.json"))
+        {
+            var (name, text) = (Path.GetFileNameWithoutExtension(file), File.ReadAllText(file));
+            foreach (Match buff in BuffPattern().Matches(text)) CheckBuffExists(file, int.Parse(buff.Groups[1].Value));
+            if (text.Contains("\"OnPauseSpawn\"")) CheckStopsSpawning(file, $"tree/{name}");
+            if (name.StartsWith("hero_", StringComparison.Ordinal))
+                Must(text.Contains("\"OnRevive\"") == (name == "hero_team"), file, "Only in teams do heroes rise by themselves: in an arena a side must be able to fall");
+        }
+    }
+
+    /// <summary>Only survival and hunts let foes come again when one of these has fallen.</summary>
+    private void CheckStopsSpawning(string file, string tree)
+    {
+        foreach (var level in tables.Rows<LevelGenConfig>().Values)
+        {
+            var room = tables.Rows<LevelSetupConfig>()[level.RoomLevelIds[0]];
+            if (room.LevelType is (int)ELevelType.PveSurvival or (int)ELevelType.PveChallenge) continue;
+            foreach (var unit in level.BossList.Concat(level.EliteList))
+                Must(tables.Rows<UnitConfig>()[unit.UnitId].TreePath != tree, file, $"lets no more foes come, also in stage {level.LevelGenId}, where that would be for good");
+        }
+    }
+
+    [GeneratedRegex("\"BuffIdent\": *(\\d+)")]
+    private static partial Regex BuffPattern();
+}

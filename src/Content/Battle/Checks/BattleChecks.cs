@@ -1,0 +1,140 @@
+using Data;
+using Engine;
+
+namespace Content;
+
+/// <summary>What must hold for the definitions of the battle. Each rule stands for something that would otherwise never happen, without a word.</summary>
+internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
+{
+    private readonly TableBook tables = book.Tables;
+
+    public void Run()
+    {
+        foreach (var unit in tables.Rows<UnitConfig>().Values) CheckUnit(unit);
+        foreach (var skill in tables.Rows<SkillConfig>().Values) CheckSkill(skill);
+        foreach (var set in book.ActionSets.Values)
+        {
+            foreach (var group in set.Clips) CheckGroup($"Actions {set.Ident}, group {group.Ident}", group);
+        }
+        foreach (var bullet in book.Bullets.Values) CheckBullet($"Bullet {bullet.Ident}", bullet);
+        foreach (var (key, logic) in book.Rules) CheckRules($"Buff {key.Buff}, level {key.Level}", logic);
+        foreach (var row in tables.Rows<BuffConfig>().Values) CheckBuff($"Buff {row.Id}, level {row.Level}", row);
+        CheckTrees();
+    }
+
+    private void CheckUnit(UnitConfig unit)
+    {
+        if (unit.UnitType == (int)EUnitType.NPC) return;
+        var set = book.ActionSets.GetValueOrDefault(unit.ActionSetId);
+        foreach (var group in new[] { unit.ActionGroup, unit.TeamActionGroup })
+            Must(set?.GetClip(group) is not null, $"Unit {unit.Id}", $"has no actions: there is no set {unit.ActionSetId} with a group {group}");
+    }
+
+    private void CheckSkill(SkillConfig skill)
+    {
+        // A hero who is called in casts the main skill of his owner.
+        var sets = skill.SlotGroup == 2 ? Heroes.All : [skill.OwnerId];
+        foreach (var set in sets)
+        {
+            foreach (var group in book.ActionSets.GetValueOrDefault(set)?.Clips ?? [])
+                Must(group.Find(NameHash.Of(skill.ActionName)) is not null, $"Skill {skill.Id}", $"plays {skill.ActionName}, which actions {set}, group {group.Ident} do not have");
+        }
+        if (skill.SlotGroup == 1) CheckReach(skill);
+    }
+
+    /// <summary>Whoever thinks for a unit attacks from the edge of its range: a blow that ends before the victim would never hit.</summary>
+    private void CheckReach(SkillConfig skill)
+    {
+        const float victim = 0.5f;
+        var unit = book.UnitOf(skill.OwnerId);
+        if (book.ActionSets.GetValueOrDefault(skill.OwnerId)?.Clips[0].Find(NameHash.Of(skill.ActionName)) is not { } action) return;
+        var range = unit.UnitType == (int)EUnitType.PLAYER
+            ? tables.Rows<AttributeSet>()[KeyOf(unit.Id, 1)].AttackRange
+            : tables.Rows<UnitLevelConfig>()[KeyOf(unit.Id, 1)].AttackRange;
+        var needed = range * 0.01f + unit.Radius + victim;
+        var jump = action.Events.Max(one => (one.Params as JumpTargetEventParams)?.MaxDistance ?? 0);
+        var charge = action.PositionCurve ? CurveOf(action.PositionCurveName).Evaluate(action.Length).Z : 0;
+        var reach = action.BulletEmissions.Select(emission => ReachOf(book.Bullets[emission.BulletIdent])).Append(0).Max();
+        Must(reach + jump + charge >= needed, $"Skill {skill.Id}", $"reaches {reach + jump + charge:0.0} units, but is used from {needed:0.0} away");
+    }
+
+    private AnimCurve CurveOf(string address) =>
+        AnimCurve.Parse(File.ReadAllBytes(Path.Combine(output.Source, "Curves", $"{Path.GetFileName(address)}.json")));
+
+    private static float ReachOf(BulletConfig bullet)
+    {
+        // What is thrown, or finds its own way, arrives where it is aimed.
+        if (bullet.AttackDefType is not EAttackDefType.Linear) return float.MaxValue;
+        var size = bullet.HitShape switch
+        {
+            CubeShapeParams box => box.Length / 2,
+            LaserShapeParams beam => beam.Length,
+            FanShapeParams fan => fan.Radius,
+            SphereShapeParams ball => ball.Radius,
+            CylinderShapeParams disc => disc.Radius,
+            RingShapeParams ring => ring.OuterRadius,
+            _ => 0,
+        };
+        var place = bullet.Offsets is [var first, ..] ? first.Position.Z : 0;
+        return place + size + (bullet.Speed * bullet.LifeTime + bullet.CasterMoveOffset.Z * bullet.CasterMoveTime) * 0.001f;
+    }
+
+    private void CheckGroup(string place, ActionClipConfig group)
+    {
+        foreach (var twins in group.Actions.GroupBy(action => action.StateName).Where(actions => actions.Count() > 1)) output.Fault(place, $"has {twins.Key} twice");
+        Must(group.Find(NameHash.Of("Empty")) is null, place, "defines Empty, which means that there is no action");
+        foreach (var action in group.Actions)
+        {
+            var name = $"{place}, {action.StateName}";
+            var attacks = action.ActionStatus is EActionStatus.Attack or EActionStatus.Skill;
+            Must(!attacks || !action.CanRotate, name, "turns the unit to its way before the blow falls");
+            Must(!(attacks || action.ActionStatus == EActionStatus.Roll) || action.Transitions.Exists(Ends), name, "never ends");
+            foreach (var emission in action.BulletEmissions) CheckBulletExists(name, emission.BulletIdent);
+            foreach (var one in action.Events) CheckEvent(name, one);
+            if (action.PositionCurve) output.Need(action.PositionCurveName, name);
+        }
+    }
+
+    /// <summary>A way out without any test is never taken.</summary>
+    private static bool Ends(ActionTransition way) => way is { MatchAll: true, ConnectType: EConnectType.ECT_TIME, ConnectTime: <= 1 };
+
+    private void CheckEvent(string place, ActionEventEntry one)
+    {
+        Must(one.Params?.EventKind == one.Kind, place, $"has a {one.Kind} without what it needs to know");
+        switch (one.Params)
+        {
+            case PlayEffectEventParams effect:
+                output.Need(effect.EffectName, place);
+                break;
+            case PlaySoundEventParams sound:
+                output.Need(sound.SoundName, place);
+                break;
+            case SummonEntityEventParams summon:
+                CheckUnitExists(place, summon.UnitIdent);
+                break;
+            case AddBuffEventParams buff:
+                CheckBuffExists(place, buff.BuffIdent);
+                break;
+            case AddParentBuffEventParams buff:
+                CheckBuffExists(place, buff.BuffIdent);
+                break;
+            case AddRangeBuffEventParams buff:
+                CheckBuffExists(place, buff.BuffIdent);
+                break;
+        }
+    }
+
+    private void CheckBulletExists(string place, int bullet) => Must(book.Bullets.ContainsKey(bullet), place, $"names bullet {bullet}, which does not exist");
+
+    private void CheckUnitExists(string place, int unit) => Must(tables.Has<UnitConfig>(unit), place, $"names unit {unit}, which does not exist");
+
+    private void CheckBuffExists(string place, int buff, int level = 1) =>
+        Must(book.Rules.ContainsKey((buff, level)), place, $"names buff {buff} of level {level}, which does not exist");
+
+    private void Must(bool holds, string place, string text)
+    {
+        if (!holds) output.Fault(place, text);
+    }
+
+    private static long KeyOf(int first, int second) => first * (1L << 32) + second;
+}

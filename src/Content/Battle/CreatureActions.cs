@@ -1,0 +1,106 @@
+using Data;
+using static Content.Moment;
+using static Content.Monsters;
+
+namespace Content;
+
+/// <summary>What monsters and pets can do. Every blow of a foe can be seen coming: it winds up for it, and large ones show where it will fall.</summary>
+internal sealed class CreatureActions(BattleBook book)
+{
+    private const string Foe = "foe";
+
+    public void Add()
+    {
+        AddFoes();
+        AddGiants();
+        foreach (var (pet, _) in Pets.All)
+        {
+            // It leaps at the foe and leaves something there.
+            var actor = new Actor(book, pet) { AttacksWithElement = true };
+            actor.Attack([Jump(8), Sound("snd/pet"), .. LeftBy(pet, actor.Look)]);
+        }
+    }
+
+    private void AddFoes()
+    {
+        var bite = Strike.Slash(Foe).Leaps(1);
+        foreach (var biter in new[] { Sporeling, GoldThief, GemThief, Monsters.Double }) new Actor(book, biter).Attack(bite);
+
+        // One shot in four hunts the hero.
+        new Actor(book, Twang)
+            .Attack(Strike.Shot(Foe, speed: 8, seconds: 1.6f), Strike.Missile(Foe).Needs(new TriggerProbabilityCondition { Value = 250 }), Sound("snd/arrow"));
+
+        // Lowers its head and runs right ahead: one has to be somewhere else by then.
+        new Actor(book, Tusker).Attack(WarnLine(6, 1.2f), Strike.Ram(Foe, 1.4f, 0.35f).Pushes(1.5f)).Charging("curve/ram");
+
+        // Calls wicks and drives them on. When it falls, something of it stays.
+        new Actor(book, Waxwell)
+            .Attack(Call(Wick, most: 3), Strike.Ring(Foe, 6).Harmless().Gives(Buffs.Strong).For(ERace.SUMMON), Lob(1.2f, 1))
+            .Dying(Call(Monsters.Double, most: 0, free: true));
+
+        // Its blast hurts everybody, the other foes too.
+        new Actor(book, Fizzle).Attack(WarnDisc(2.5f), Strike.Blast(Foe, 2.5f).For(ERace.BOTH), Die().At(0.65f));
+
+        new Actor(book, Wick).Attack(Strike.Slash("fire").Leaps(1.5f), BuffParent(Buffs.Strong));
+        _ = new Actor(book, CrystalHeart);
+    }
+
+    private void AddGiants()
+    {
+        Giant(Brute, 2.5f);
+
+        // The admiral gets up once more.
+        Giant(Blubbard, 2.5f).Remaining();
+        Giant(Blubbard, 3);
+
+        // In their second phase bosses jump at the hero, and each blow sets something else free.
+        Giant(Drake, 3.5f);
+        Giant(Drake, 3.5f, [Jump(10), .. Spread(Strike.Shot(Foe, speed: 7, seconds: 2), 12, 30)], Burst(Strike.Missile(Foe), 3, 0.6f, 0.05f), [Lob(2, 0.9f)]);
+        Giant(Geode, 3.5f);
+        Giant(Geode, 3.5f, [Jump(6), Strike.Ring(Foe, 7).Hurts(700).Waits(0.3f)], Spread(Strike.Shot(Foe, speed: 9, seconds: 1.5f), 5, 20), [Strike.Missile(Foe)]);
+
+        // Two shadows that only know how to slam.
+        foreach (var shadow in new[] { Mirrored, FallenKing }) new Actor(book, shadow).Attack(Slam(2));
+    }
+
+    /// <summary>Three blows that differ in what the body does before them: all of it goes up, away or down. Called again, it adds the next phase.</summary>
+    /// <param name="id">Who it is.</param>
+    /// <param name="size">How far the slam reaches from its middle.</param>
+    /// <param name="slam">What comes with it, and so on.</param>
+    /// <param name="sweep">See slam.</param>
+    /// <param name="charge">See slam.</param>
+    private Actor Giant(int id, float size, IEnumerable<Moment>? slam = null, IEnumerable<Moment>? sweep = null, IEnumerable<Moment>? charge = null)
+    {
+        var (reach, width) = (size * 1.6f, size * 0.8f);
+        return new Actor(book, id)
+            .Attack([.. Slam(size), .. slam ?? []])
+            .Attack([WarnSweep(reach, 60), Strike.Sweep(Foe, reach, 60).Hurts(1500).Pushes(2), Sound("snd/slash"), .. sweep ?? []])
+            .Attack([WarnLine(8, width), Strike.Ram(Foe, width, 0.4f).Hurts(1500).Pushes(3), Sound("snd/roar"), Recall().At(0.9f), .. (charge ?? []).Select(one => one.At(0.95f))])
+            .Charging("curve/charge");
+    }
+
+    private static Moment[] Slam(float size) => [WarnDisc(size, size * 0.7f), Strike.Blast(Foe, size, size * 0.7f).Hurts(1500).ThrowsUp()];
+
+    /// <summary>Something that is thrown at where the hero stands now.</summary>
+    private static Strike Lob(float radius, float seconds) => Strike.Lob(Foe, seconds).Warns(radius, seconds).Leaves(Strike.Blast(Foe, radius));
+
+    private static IEnumerable<Moment> LeftBy(int pet, string look) => pet switch
+    {
+        10000 => Spread(Strike.Shot(look), 3, 25), // burning streaks
+        10010 => [Strike.Row(look, 1.5f, 4)], // a slide of ice
+        10020 => [Strike.Beam(look, 6).Hurts(400)], // a small bolt
+        10030 => [Strike.Pool(look, 1.5f, 3).Hurts(400)], // a puddle
+        10040 => [Strike.Sweep(look, 4).Pushes(2)], // a gust
+        10050 => [Strike.Blast(look, 1.5f).Hurts(1500)], // a lump of lava
+        10060 => [Strike.Blast(look, 1.5f).Gives(Buffs.Frozen, 250)], // frost
+        10070 => [Strike.Ring(look, 2.5f)], // a crackle
+        10080 => [Strike.Pool(look, 2.5f, 2).Hurts(300).Gives(Buffs.Weak, 250)], // a cloud
+        10090 => [Strike.Slash(look, 3).Hurts(1300)], // a lash of the tail
+        10100 => [Strike.Ring(look, 3).Gives(Buffs.Slow, 500)], // a ring of snow
+        10110 => Spread(Strike.Shot(look, seconds: 0.4f), 8, 45), // spines
+        10120 => [Strike.Blast(look, 2).Hurts(700).Gives(Buffs.Poisoned, 500)], // spores
+        10130 => [Strike.Pool(look, 1.5f, 2).Hurts(500).Pushes(0.5f)], // a whirl
+        10140 => [Strike.Blast(look, 2)], // a splash
+        _ => [Strike.Orb(look).Hurts(1300)], // a spark that finds its way
+    };
+}

@@ -1,0 +1,161 @@
+using Data;
+using static Content.BulletPart;
+using static Content.Moment;
+
+namespace Content;
+
+/// <summary>What heroes can do: six ways of fighting, and what breaks loose with each hero's main skill.</summary>
+internal sealed class HeroActions(BattleBook book)
+{
+    /// <summary>The battle's call to all that circles round a hero who has got a shield.</summary>
+    public const int ShieldCall = 1;
+
+    /// <summary>What a foe's mind hears when somebody draws it.</summary>
+    private const string Provocation = "totem";
+
+    /// <summary>A main skill that pushes waits until it is over: until then the others hardly move.</summary>
+    private const float UntilSkillEnds = 0.4f;
+
+    public void Add()
+    {
+        // Ember and Volt throw crescents off their blades, Frost shards, Blaze balls of fire, Gale arrows.
+        Gunner(1000, "slash", "crescent", Ring);
+        Gunner(1010, "orb", "shot", hero => [Strike.Row(hero.Look, 1.5f, 5).Hurts(2500).Gives(Buffs.Frozen, 500)]);
+        Gunner(1020, "slash", "crescent", hero => Burst(Strike.Curve(hero.Look).Hurts(1500), 6, 0.6f, 0.03f));
+        Gunner(1050, "orb", "shot", hero => Burst(Flying(hero).When(new BulletInitEvent(), new BulletRelativePositionParams(), new BulletRandomRotationParams())
+            .With(bullet => bullet.Offsets = [new BulletOffset { Position = new(0, 0.7f, 0) }]), 14, 0.4f, 0.02f));
+        Gunner(1090, "arrow", "shot", hero => Burst(Flying(hero).When(new BulletInitEvent(), new BulletFaceRandomTargetParams { Range = 10 }), 10, 0.4f, 0.03f));
+
+        foreach (var hero in new[] { 1030, 1040, 1080, 1100, 1120, 1150 }) Caster(hero);
+
+        Thrower(1060, "arrow");
+        Thrower(1110, "hit-heavy");
+
+        Fighter(1140);
+
+        Artillery(1070, "beam", hero => Burst(Falling(hero, 2.5f, 2500), 3, 0.6f, 0.1f));
+        Artillery(1160, "mortar", hero => [Falling(hero, 4.5f, 4000)]);
+
+        Guardian(1130, Strike.Satellite, Provoke);
+        Guardian(1170, Strike.Swarm, hero => Strike.Hound(hero.Look).Hurts(600));
+        Guardian(1180, Strike.Satellite, hero => Strike.Spirit(hero.Look).Hurts(600));
+
+        book.Add(Strike.Sight("fx/level-up", "snd/level-up"), 816000, new Nature(EAttackType.NONE, 0));
+        book.Add(Strike.Sight("fx/revive", "snd/revive"), 820000, new Nature(EAttackType.NONE, 0));
+    }
+
+    /// <summary>Fires on the run: a shot, now and then two, and one that comes back from walls and foes.</summary>
+    private void Gunner(int id, string sound, string body, Func<Actor, IEnumerable<Moment>> main)
+    {
+        var hero = new Actor(book, id) { AttacksOnTheRun = true };
+        var shot = Skinned(id, Strike.Shot(hero.Look, body: body));
+
+        // Coins fly off a thief that is hit.
+        shot.When(new BulletHitEvent(), IsUnit(Monsters.GoldThief), Show("fx/chest/3", ELogicEffectBindMode.TARGET));
+        var second = Strike.Shot(hero.Look, body: body).Needs(new RefineCondition { ItemIdent = id, MinRefine = 1 }, Sometimes(300));
+        var third = Strike.Shot(hero.Look, body: body).Needs(new TriggerBuffCondition { BuffIdent = Buffs.Strong, Level = 1 });
+        var ricochet = Strike.Shot(hero.Look, seconds: 1.5f, body: body).With(bullet => (bullet.BounceCount, bullet.ReboundCount) = (3, 2));
+        Moment[] looks = [Effect($"fx/muzzle/{hero.Look}", EEffectBindMode.FIRE), Sound($"snd/{sound}")];
+        hero.Attack([shot, new Moment(second, null, Turn: 12), .. looks])
+            .Attack([shot, new Moment(third, null, Turn: -12), .. looks])
+            .Attack([ricochet, .. looks])
+            .Skill(main(hero));
+    }
+
+    /// <summary>Goes on walking while orbs find their way to the foe, and may leave something of their element there.</summary>
+    private void Caster(int id)
+    {
+        var hero = new Actor(book, id) { AttacksOnTheRun = true, AttacksWithElement = true };
+        Moment[] looks = [Effect($"fx/muzzle/{hero.Look}", EEffectBindMode.FIRE), Sound("snd/orb")];
+        hero.Attack([Afflicting(hero, Skinned(id, Strike.Orb(hero.Look)), 250), .. looks])
+            .Attack([Afflicting(hero, Strike.Wisp(hero.Look).Hurts(700), 250), .. looks])
+            .Attack([Afflicting(hero, Strike.Spark(hero.Look).Hurts(700), 250), .. looks])
+            .Skill(Ring(hero));
+    }
+
+    /// <summary>Stands still and throws what bursts among the foes.</summary>
+    private void Thrower(int id, string sound)
+    {
+        var hero = new Actor(book, id) { AttacksWithElement = true };
+        var flask = Strike.Flask(hero.Look).Leaves(Afflicting(hero, Strike.Blast(hero.Look, 2).Hurts(800), 100));
+        var large = Strike.Flask(hero.Look).Leaves(Strike.Blast(hero.Look, 3).ThrowsUp());
+        var drop = Strike.Hail(hero.Look, range: 10, within: 0.8f).Leaves(Afflicting(hero, Strike.Blast(hero.Look, 1.5f).Hurts(900), 250));
+        hero.Attack(flask, Sound($"snd/{sound}")).Attack(flask, Sound($"snd/{sound}")).Attack(large, Sound($"snd/{sound}"))
+            .Skill(Burst(drop, 12, 0.6f, 0));
+    }
+
+    /// <summary>Leaps at foes close by.</summary>
+    private void Fighter(int id)
+    {
+        var hero = new Actor(book, id);
+        var slash = Strike.Slash(hero.Look).Leaps(2).Hurts(1200);
+        hero.Attack(slash, Sound("snd/slash"))
+            .Attack(slash, Sound("snd/slash"))
+            .Attack(Strike.Sweep(hero.Look, 3.5f, 100, "slash").Leaps(1).Hurts(1500), Sound("snd/slash"))
+            .Skill(Spread(Strike.Boomerang(hero.Look).Hurts(1200), 3, 25));
+    }
+
+    /// <summary>Stands still and shoots through everybody in the way.</summary>
+    private void Artillery(int id, string sound, Func<Actor, IEnumerable<Moment>> main)
+    {
+        var hero = new Actor(book, id) { AttacksWithElement = true };
+        var beam = Skinned(id, Strike.Beam(hero.Look).Hurts(350));
+        for (var i = 0; i < 3; i++) hero.Attack(beam, Sound($"snd/{sound}"));
+        hero.Skill(main(hero));
+    }
+
+    /// <summary>Strikes hard, and stands between foes and friends: his skill shields them all.</summary>
+    private void Guardian(int id, Func<string, float, Strike> satellite, Func<Actor, Strike> third)
+    {
+        var hero = new Actor(book, id);
+
+        // Who stands firm makes others reel.
+        var slash = Strike.Slash(hero.Look).Leaps(2).Hurts(1300).When(new BulletHitEvent(), CasterIs(EBuffEffectType.IgnoreKnockBack), Chance(300), Give(Buffs.Dizzy));
+        var blessing = Strike.Ring(hero.Look, 5).Harmless().For(ERace.FRIEND)
+            .When(new BulletHitEvent(), CasterLacks(Buffs.Poisoned), Give(Buffs.Healing));
+        hero.Attack(slash, Sound("snd/slash")).Attack(slash, Sound("snd/slash")).Attack(third(hero), Sound("snd/hit-heavy"))
+            .Skill(
+            [
+                .. new[] { 0, 120, 240 }.Select(yaw => (Moment)satellite(hero.Look, yaw).Hurts(700).TurnsInto(Strike.Swarm(hero.Look, yaw).Hurts(900), ShieldCall)),
+                blessing, BuffFriends(Buffs.Shield, 5), Moment.Buff(Buffs.Steady), Sound("snd/shield"),
+                Forbid(EStatusName.CanHurt).At(0.2f), Permit(EStatusName.CanHurt).At(0.5f),
+            ]);
+    }
+
+    /// <summary>Throws back everybody around. Who has learnt it to the end leaves the ground burning, frozen or foul.</summary>
+    private static IEnumerable<Moment> Ring(Actor hero) =>
+    [
+        Afflicting(hero, Strike.Ring(hero.Look), 500).Hurts(2500).Pushes(2.5f).Waits(UntilSkillEnds)
+            .Sends(new BulletCreateEvent(), Strike.Pool(hero.Look, 2.5f, 3).Hurts(300), HasLearnt(hero.Id, Skills.MainOf(hero.Id), 3)),
+    ];
+
+    /// <summary>A shot of a main skill that goes through everybody.</summary>
+    private static Strike Flying(Actor hero) => Strike.Shot(hero.Look).With(bullet => bullet.HitCount = -1).Hurts(1200);
+
+    /// <summary>Called down onto the target.</summary>
+    private static Strike Falling(Actor hero, float radius, int share) =>
+        Strike.Lob(hero.Look, 0.6f).Leaves(Afflicting(hero, Strike.Blast(hero.Look, radius), 500).Hurts(share));
+
+    /// <summary>Stands in the ground for five seconds, hurts foes and draws them, and a wick comes out of it.</summary>
+    private static Strike Provoke(Actor hero) => Strike.Pool(hero.Look, 3, 5).Hurts(300).Leaps(0.5f, 0.1f)
+        .When(new BulletHitEvent(), new BulletSendEventParams { EventName = Provocation })
+        .When(new BulletCreateEvent(), new BulletSummonEntityParams { UnitIdent = Monsters.Wick, MaxCount = 2 })
+        .Sends(new BulletTimerEvent { Interval = 1000, Loops = 4 }, Strike.Ring(hero.Look, 3).Hurts(500));
+
+    /// <summary>What an element leaves on those whom it hits.</summary>
+    private static Strike Afflicting(Actor hero, Strike strike, int chance) => hero.Element switch
+    {
+        EElementType.FIRE => strike.Gives(Buffs.Burning, chance),
+        EElementType.ICE => strike.Gives(Buffs.Frozen, chance / 2),
+        EElementType.LIGHTNING => strike.Gives(Buffs.Dizzy, chance / 2),
+        EElementType.POISON => strike.Gives(Buffs.Poisoned, chance),
+        _ => strike.Gives(Buffs.Slow, chance),
+    };
+
+    /// <summary>Shots of a hero in festive clothes leave a trail.</summary>
+    private static Strike Skinned(int hero, Strike strike) => Heroes.Skins.Contains(hero + 1)
+        ? strike.When(new BulletCreateEvent(), WearsSkin(hero + 1), Carry($"fx/trail/{Heroes.ElementOf(hero).ToString().ToLowerInvariant()}"))
+        : strike;
+
+    private static TriggerProbabilityCondition Sometimes(int perMille) => new() { Value = perMille };
+}

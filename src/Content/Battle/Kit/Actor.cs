@@ -1,0 +1,237 @@
+using Data;
+
+namespace Content;
+
+/// <summary>
+/// Writes down all that a kind of unit can do: what everybody can, and then the attacks that make it what it is. A unit has up to three
+/// attacks, a hero also a main skill; how long they take is said by the clips of its model. Written once more, it gets another phase.
+/// </summary>
+internal sealed class Actor
+{
+    /// <summary>Layers of the body, from the legs up: the topmost busy one decides what the unit may do.</summary>
+    private const int Legs = 0, Arms = 1, Struck = 2, Dazed = 3, Fallen = 4;
+
+    /// <summary>Nothing: what a layer shows when its action is over.</summary>
+    private const string Empty = "Empty";
+
+    private readonly BattleBook book;
+    private readonly UnitConfig unit;
+    private readonly ActionSetConfig set;
+    private readonly Dictionary<string, State> clips;
+    private ActionClipConfig group = null!;
+    private int attacks;
+
+    public Actor(BattleBook book, int actionSet)
+    {
+        this.book = book;
+        unit = book.UnitOf(actionSet);
+        if (!book.ActionSets.TryGetValue(actionSet, out set!)) set = book.ActionSets[actionSet] = new ActionSetConfig { Ident = actionSet, Name = unit.Name };
+        clips = States.Of(Roster.Find(unit.ModelAsset)).ToDictionary(state => state.Name);
+        BeginGroup();
+    }
+
+    [Flags]
+    private enum May
+    {
+        Nothing = 0,
+        Move = 1,
+        Turn = 2,
+
+        /// <summary>Be hit, and be chosen as a target.</summary>
+        BeHurt = 4,
+        Attack = 8,
+        Dash = 16,
+        Everything = 31,
+    }
+
+    public int Id => set.Ident;
+
+    public EElementType Element => (EElementType)unit.Element;
+
+    /// <summary>The last part of the addresses of its effects. All foes have one colour: that of danger.</summary>
+    public string Look => unit.UnitType == (int)EUnitType.MONSTER ? "foe" : Element.ToString().ToLowerInvariant();
+
+    /// <summary>Goes on walking while it attacks.</summary>
+    public bool AttacksOnTheRun { get; init; }
+
+    /// <summary>Its attacks have its element; else only its main skill does.</summary>
+    public bool AttacksWithElement { get; init; }
+
+    private bool IsHero => unit.UnitType == (int)EUnitType.PLAYER;
+
+    private bool IsPet => unit.UnitType == (int)EUnitType.PET;
+
+    private bool IsGiant => unit.Grade is 1 or 2;
+
+    /// <summary>When a blow falls. Heroes strike fast; the others keep one beat that players learn to read.</summary>
+    private float Blow => IsHero ? 0.45f : 0.6f;
+
+    /// <summary>The next of its attacks.</summary>
+    public Actor Attack(params IEnumerable<Moment> moments)
+    {
+        var may = May.BeHurt | May.Dash | (AttacksOnTheRun ? May.Move : 0);
+        var action = Add($"Attack{++attacks}", Arms, EActionStatus.Attack, may);
+        Fill(action, Blow, new Nature(EAttackType.Attack, IsGiant ? 20 : 10, AttacksWithElement ? Element : EElementType.NONE),
+            [Moment.Face(), Moment.Permit(EStatusName.CanAttack), .. IsGiant ? [Firm(30), new WarningClearEventParams()] : Array.Empty<Moment>(), .. moments]);
+        return this;
+    }
+
+    /// <summary>A hero's main skill. The time of everybody else nearly stands still until it ends.</summary>
+    public Actor Skill(params IEnumerable<Moment> moments)
+    {
+        const float blow = 0.6f;
+        var action = Add("Skill1", Arms, EActionStatus.Skill, May.BeHurt | May.Dash);
+        Fill(action, blow, new Nature(EAttackType.Skill, 20, Element),
+        [
+            new FindTargetEventParams { VisibleOnly = true }, Moment.Face(), Firm(20), Moment.Sound($"snd/{Look}-cast").At(0),
+            Moment.Effect($"fx/cast/{Look}").At(0), Moment.Shake(), .. moments,
+        ]);
+        return this;
+    }
+
+    /// <summary>Carries the unit along a curve while it attacks, until somebody stands in its way.</summary>
+    public Actor Charging(string curve)
+    {
+        var action = group.Actions[^1];
+        (action.PositionCurve, action.PositionCurveName, action.CheckCollider) = (true, curve, true);
+        return this;
+    }
+
+    /// <summary>What else happens when it falls.</summary>
+    public Actor Dying(params IEnumerable<Moment> moments)
+    {
+        Fill(group.Actions.Find(action => action.StateName == "Death")!, 0.9f, new Nature(EAttackType.NONE, 10), moments);
+        return this;
+    }
+
+    /// <summary>Its body stays where it fell: somebody will raise it.</summary>
+    public Actor Remaining()
+    {
+        group.Actions.Find(action => action.StateName == "Death")!.Events.RemoveAll(one => one.Kind == EEvent.EventRemoveEntity);
+        return this;
+    }
+
+    private static Moment Firm(int level) => new ActionLevelEventParams { ActionLevel = level };
+
+    private void BeginGroup()
+    {
+        var width = unit.Radius * 2;
+        group = new ActionClipConfig
+        {
+            Ident = set.Clips.Count + 1,
+            DefaultActionLevel = IsGiant ? 20 : 10,
+            BodySize = new(width, unit.Height, width),
+            BodyCenter = new(0, unit.Height / 2, 0),
+        };
+        set.Clips.Add(group);
+        attacks = 0;
+        AddMoves();
+        AddBlows();
+        if (Add("Death", Fallen, EActionStatus.Idle, May.Nothing) is { } death && !IsHero) Happen(death, 1, new RemoveEntityEventParams());
+    }
+
+    private void AddMoves()
+    {
+        if (!clips.ContainsKey("Run"))
+        {
+            Add("Locomotion", Legs, EActionStatus.Idle, May.BeHurt);
+            return;
+        }
+        var stands = Add("Locomotion", Legs, EActionStatus.Idle, May.Everything);
+        var runs = Add("Run", Legs, EActionStatus.Idle, May.Everything);
+        runs.MoveStatus = EMoveStatus.Move;
+        stands.Transitions.Add(new ActionTransition { TargetState = "Run", CheckMove = true, Moving = true });
+        runs.Transitions.Add(new ActionTransition { TargetState = "Locomotion", CheckMove = true });
+        if (!IsHero) return;
+
+        foreach (var step in new[] { 0.25f, 0.75f }) Happen(runs, step, new PlaySoundEventParams { SoundName = "snd/step" });
+        var dash = Add("Rush", Arms, EActionStatus.Roll, May.Nothing);
+        dash.StopMotionsOnEnter = true;
+
+        // First the way, then the push along it.
+        Happen(dash, 0, new FaceTargetEventParams { FaceMode = EAIFace.EAIF_DASH });
+        Happen(dash, 0, new StraightTimeEventParams { Displacement = new(0, 0, 12), DurationMs = 350 });
+        Happen(dash, 0, new PlaySoundEventParams { SoundName = "snd/sprint" });
+    }
+
+    private void AddBlows()
+    {
+        if (IsPet) return;
+        Add("LightHit", Legs, EActionStatus.Idle, May.Everything);
+        Add("GroundHurt", Struck, EActionStatus.Hit_Ground, May.BeHurt);
+        Add("Hurt", Struck, EActionStatus.Hit_Air, May.BeHurt);
+        Add("KnockBack", Struck, EActionStatus.Knock_Back, May.BeHurt);
+        Add("KnockUp", Struck, EActionStatus.Knock_Up, May.BeHurt).HeightStatus = EHeightStatus.LowAir;
+        if (clips.ContainsKey("Dizzy")) Add("Dizzy", Dazed, EActionStatus.Buff_Dizzy, May.BeHurt);
+    }
+
+    /// <summary>A state that lasts as long as its clip. One that does not go on for ever leads back to nothing, or to standing.</summary>
+    private ActionDefinition Add(string state, int layer, EActionStatus status, May may)
+    {
+        if (IsPet) may &= ~May.BeHurt;
+        var clip = clips[state];
+        var action = new ActionDefinition
+        {
+            // Nobody else has it: sets, groups and states are counted.
+            StateId = (set.Ident * 10 + group.Ident) * 100 + group.Actions.Count + 1,
+            StateName = state,
+            Length = clip.Seconds,
+            Loop = clip.Length is null,
+            ActionStatus = status,
+            CanMove = may.HasFlag(May.Move),
+            CanRotate = may.HasFlag(May.Turn),
+            CanHurt = may.HasFlag(May.BeHurt),
+            CanAttack = may.HasFlag(May.Attack),
+            CanDash = may.HasFlag(May.Dash),
+        };
+        if (!action.Loop && layer != Fallen)
+        {
+            action.Transitions.Add(new ActionTransition
+            {
+                TargetState = layer == Legs ? "Locomotion" : Empty, Layer = layer, MatchAll = true, ConnectType = EConnectType.ECT_TIME, ConnectTime = 1,
+            });
+        }
+        group.Actions.Add(action);
+        return action;
+    }
+
+    private void Fill(ActionDefinition action, float blow, Nature nature, IEnumerable<Moment> moments)
+    {
+        foreach (var moment in moments)
+        {
+            if (moment.Strike is { } strike)
+            {
+                action.BulletEmissions.Add(new BulletEmission
+                {
+                    BulletIdent = book.Add(strike, set.Ident * 100, nature), Time = moment.Time ?? blow, RotationOffset = new(0, moment.Turn, 0),
+                });
+                continue;
+            }
+            var what = moment.Event!;
+            SetDuration(what, (int)(blow * action.Length * 1000));
+            Happen(action, moment.Time ?? UsualTime(what, blow), what);
+        }
+    }
+
+    /// <summary>Warnings grow, and leaps last, until the blow.</summary>
+    private static void SetDuration(ActionEventParams what, int untilBlow)
+    {
+        if (what is WarningSphereEventParams disc) disc.WarningDuration = untilBlow;
+        if (what is WarningPieEventParams pie) pie.WarningDuration = untilBlow;
+        if (what is WarningLineEventParams line) line.WarningDuration = untilBlow;
+        if (what is JumpTargetEventParams jump) jump.JumpMillis = untilBlow;
+    }
+
+    private static float UsualTime(ActionEventParams what, float blow) => what switch
+    {
+        FindTargetEventParams or FaceTargetEventParams or ActionLevelEventParams or JumpTargetEventParams => 0,
+        WarningSphereEventParams or WarningPieEventParams or WarningLineEventParams => 0,
+
+        // The next attack may begin before this one has quite ended.
+        StatusOnEventParams { Status: EStatusName.CanAttack } => 0.6f,
+        _ => blow,
+    };
+
+    private static void Happen(ActionDefinition action, float time, ActionEventParams what) =>
+        action.Events.Add(new ActionEventEntry { Time = time, Kind = what.EventKind, Params = what });
+}

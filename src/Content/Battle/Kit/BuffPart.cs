@@ -1,0 +1,55 @@
+using Core;
+using Data;
+
+namespace Content;
+
+/// <summary>A piece of a buff's rule: a condition, or what is done when all of them hold.</summary>
+internal readonly record struct BuffPart(BuffCondition? Condition, BuffActionParams? Action)
+{
+    public static implicit operator BuffPart(BuffCondition condition) => new(condition, null);
+
+    public static implicit operator BuffPart(BuffActionParams action) => new(null, action);
+
+    public static BuffPart Chance(int perCent) => new ProbabilityCondition { Value = perCent * 10 };
+
+    /// <summary>Only every so many times.</summary>
+    public static BuffPart Every(int times) => new TriggerCountCondition { Count = times };
+
+    public static BuffPart IsMoving => new MoveStateCondition { Moving = true };
+
+    public static BuffPart WithNormalAttack => new AttackTypeCondition { AttackType = EAttackType.Attack };
+
+    public static BuffPart WithBullet(int bullet) => new CheckBulletIdentCondition { BulletIdent = bullet };
+
+    public static BuffPart Has(int buff) => new CheckBuffCondition { BuffIdent = buff, CompareType = ECompareType.ECT_GREATER_EQUAL };
+
+    public static BuffPart Suffers(EBuffOwnerType who, EBuffEffectType effect) => new CheckBuffSpecialTypeCondition { OwnerType = who, EffectType = effect };
+
+    public static BuffPart HealthBelow(int perCent) => new CheckHealthCondition { Value = perCent, CompareType = ECompareType.ECT_LESS };
+
+    /// <summary>Gives somebody a buff; it counts as given by whoever has this one.</summary>
+    public static BuffPart Give(int buff, EBuffOwnerType who = EBuffOwnerType.SELF) =>
+        new AddBuffActionParams { BuffIdent = buff, OwnerType = who, SourceType = EBuffOwnerType.SELF };
+
+    public static BuffPart GiveFoesAround(int buff, float radius) =>
+        new AddRangeBuffActionParams { BuffIdent = buff, Radius = radius, Camp = EUnitCamp.ENEMY, SourceType = EBuffOwnerType.SELF };
+
+    public static BuffPart Take(int buff) => new RemoveBuffActionParams { BuffIdent = buff };
+
+    /// <summary>Calls to all bullets of the unit.</summary>
+    public static BuffPart Shout(int call) => new SendBulletEventActionParams { EventId = call };
+
+    /// <summary>Sends out a bullet where somebody stands.</summary>
+    public static BuffPart Send(int bullet, EBuffOwnerType where = EBuffOwnerType.SELF) =>
+        new SummonBulletActionParams { BulletIdent = bullet, OwnerType = where };
+
+    public static BuffPart Call(int unit, int most) => new SummonEntityActionParams { UnitIdent = unit, MaxCount = most };
+
+    public static BuffPart Play(string sound) => new PlaySoundActionParams { SoundName = sound };
+
+    /// <summary>An effect that stays with the unit as long as the buff.</summary>
+    public static BuffPart Wear(string effect) =>
+        new PlayEffectActionParams { EffectName = effect, BindType = EEffectBindType.SUB, StopMode = EEffectStopMode.ACTION };
+
+    public static BuffPart Show(string effect) => new PlayEffectActionParams { EffectName = effect, EffectDuration = 1500 };
+}
