@@ -7,12 +7,22 @@ namespace Data;
 public static class SerializeHelper
 {
     private static readonly RuntimeTypeModel Model = CreateModel();
+    private static readonly HashSet<Type> Requests = [];
 
     public static byte[] Serialize<T>(T value)
     {
         Known<T>.Prepare();
         using var stream = new MemoryStream();
         Model.Serialize(stream, value);
+        return stream.ToArray();
+    }
+
+    /// <summary>A request, written as what it really is.</summary>
+    public static byte[] Serialize(RequestMessage request)
+    {
+        Meet(request.GetType());
+        using var stream = new MemoryStream();
+        Model.Serialize(stream, (object)request);
         return stream.ToArray();
     }
 
@@ -24,7 +34,7 @@ public static class SerializeHelper
     }
 
     /// <summary>The record that came with a message, or none. A record of defaults has no bytes but is there.</summary>
-    public static T? Deserialize<T>(IReadOnlyDictionary<byte, object?> parameters) =>
+    public static T? Deserialize<T>(IReadOnlyDictionary<byte, object> parameters) =>
         parameters.GetValueOrDefault((byte)EOpCodeKey.Data) is { } bytes ? Deserialize<T>((byte[])bytes) : default;
 
     /// <summary>A private copy of a shared record, free to be changed.</summary>
@@ -69,8 +79,9 @@ public static class SerializeHelper
     }
 
     /// <summary>Requests say nothing about their fields; they are taken from the constructor on first use.</summary>
-    private static void AddRequest(Type request)
+    private static void Meet(Type request)
     {
+        if (!Requests.Add(request)) return;
         var added = Model.Add(request, applyDefaultBehaviour: false);
         var parameters = request.GetConstructors()[0].GetParameters();
         for (var i = 0; i < parameters.Length; i++) AddField(added, i + 1, parameters[i].Name!);
@@ -89,7 +100,7 @@ public static class SerializeHelper
     {
         static Known()
         {
-            if (typeof(T).IsSubclassOf(typeof(RequestMessage))) AddRequest(typeof(T));
+            if (typeof(T).IsSubclassOf(typeof(RequestMessage))) Meet(typeof(T));
         }
 
         public static void Prepare() { }

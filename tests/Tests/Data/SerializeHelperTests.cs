@@ -56,9 +56,8 @@ public sealed class SerializeHelperTests
     [Fact]
     public void A_message_may_carry_no_record_or_one_of_defaults()
     {
-        Assert.Null(SerializeHelper.Deserialize<Numbers>(new Dictionary<byte, object?>()));
-        Assert.Null(SerializeHelper.Deserialize<Numbers>(new Dictionary<byte, object?> { [1] = null }));
-        Assert.NotNull(SerializeHelper.Deserialize<Numbers>(new Dictionary<byte, object?> { [1] = Array.Empty<byte>() }));
+        Assert.Null(SerializeHelper.Deserialize<Numbers>(new Dictionary<byte, object>()));
+        Assert.NotNull(SerializeHelper.Deserialize<Numbers>(new Dictionary<byte, object> { [1] = Array.Empty<byte>() }));
     }
 
     private static void Check<T>(T value, string bytes)

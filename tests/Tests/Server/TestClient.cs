@@ -75,7 +75,7 @@ internal sealed class TestClient(ServedGame game)
     public string Try(EOpCode code, RequestMessage request) => Send(code, request).Text;
 
     public NetMessage Send(EOpCode code, RequestMessage request) =>
-        Send(new NetMessage((byte)code) { Values = { [UserId] = Player.UserId, [Record] = Bytes(request) } });
+        Send(new NetMessage((byte)code) { Values = { [UserId] = Player.UserId, [Record] = SerializeHelper.Serialize(request) } });
 
     public NetMessage Send(NetMessage message)
     {
@@ -87,7 +87,4 @@ internal sealed class TestClient(ServedGame game)
         if (answer.Values.Remove(Ticket, out var ticket)) Pass = (byte[])ticket;
         return answer;
     }
-
-    private static byte[] Bytes(RequestMessage request) => (byte[])typeof(SerializeHelper)
-        .GetMethod(nameof(SerializeHelper.Serialize))!.MakeGenericMethod(request.GetType()).Invoke(null, [request])!;
 }

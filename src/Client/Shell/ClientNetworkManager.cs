@@ -1,0 +1,165 @@
+namespace Client;
+
+/// <summary>Gets the answer to a request: the reason of a refusal, or an empty text and what came with the answer.</summary>
+public delegate void ResponseCallback(string error, ResponseMessage reply);
+
+/// <summary>The game's one connection to its server. What is asked while it is down goes out when it is back.</summary>
+public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkManager>
+{
+    private readonly Dictionary<EOpCode, ResponseCallback> pending = [];
+    private readonly OrderedDictionary<EOpCode, Dictionary<byte, object>> queued = [];
+    private Action? reconnected, connected, modeSwitched, disconnected, joinedRoom, roomChanged;
+
+    /// <summary>Runs once when the server is reached, in place of <see cref="ConnectedAction"/>.</summary>
+    public static Action? ReconnectedAction { set => Instance.reconnected = value; }
+
+    /// <summary>Runs once when the server is reached: the report of a battle waits here.</summary>
+    public static Action? ConnectedAction { set => Instance.connected = value; }
+
+    /// <summary>Runs once when <see cref="SetOffline"/> has done its work.</summary>
+    public static Action? ModeSwitchedAction { set => Instance.modeSwitched = value; }
+
+    /// <summary>Runs once when the connection is gone.</summary>
+    public static Action? DisconnectedAction { set => Instance.disconnected = value; }
+
+    /// <summary>Runs once when a room is entered.</summary>
+    public static Action? JoinedRoomAction { set => Instance.joinedRoom = value; }
+
+    /// <summary>Runs with every change of the room's properties.</summary>
+    public static Action? RoomPropertiesUpdated { set => Instance.roomChanged = value; }
+
+    /// <summary>Replies were lost with the last connection: what they brought is only known to the server.</summary>
+    public bool HasLostReplies { get; private set; }
+
+    /// <summary>Asks the server. A newer request of a kind takes the place of an older one that waits.</summary>
+    public void SendRequest(EOpCode code, RequestMessage request, ResponseCallback? callback)
+    {
+        var values = new Dictionary<byte, object>
+        {
+            [(byte)EOpCodeKey.UserID] = PlayerManager.Instance.HasPlayer ? PlayerManager.Instance.PlayerData.UserId : -1,
+            [(byte)EOpCodeKey.Data] = SerializeHelper.Serialize(request),
+        };
+        pending.Remove(code);
+        queued.Remove(code);
+        if (callback is not null) pending[code] = callback;
+        if (RealtimeClient.Send((byte)code, values)) return;
+        queued[code] = values;
+        CheckReconnection();
+    }
+
+    /// <summary>Goes to the server; when it is there already, what waits for it happens now.</summary>
+    public static void Connect()
+    {
+        var manager = Instance;
+        if (NetworkFacade.IsConnectedAndReady())
+        {
+            manager.FlushQueued();
+            return;
+        }
+        (RealtimeClient.ServerAddress, RealtimeClient.ServerPort) = (GameConstants.ServerHost, GameConstants.ServerPort);
+        RealtimeClient.Connect();
+    }
+
+    public static void RunConnectedAction() => OneShot.Run(ref Instance.connected);
+
+    /// <summary>Brings a lost connection back. In offline mode there is none to miss.</summary>
+    public static void CheckReconnection()
+    {
+        if (!NetworkFacade.IsOfflineMode() && !NetworkFacade.IsConnectedAndReady()) Connect();
+    }
+
+    /// <summary>Battles are fought offline. <see cref="ModeSwitchedAction"/> follows when the mode is reached.</summary>
+    public static void SetOffline(bool offline)
+    {
+        if (NetworkFacade.IsOfflineMode() == offline)
+        {
+            Instance.modeSwitched?.Invoke();
+        }
+        else if (!offline)
+        {
+            NetworkFacade.SetOfflineMode(false);
+            ConnectedAction = () => Instance.modeSwitched?.Invoke();
+            Connect();
+        }
+        else if (NetworkFacade.IsConnectedAndReady())
+        {
+            DisconnectedAction = () => NetworkFacade.SetOfflineMode(true);
+            NetworkFacade.Disconnect();
+        }
+        else
+        {
+            NetworkFacade.SetOfflineMode(true);
+        }
+    }
+
+    /// <summary>Nothing of the last player waits any more.</summary>
+    public void ResetConnectionState()
+    {
+        (reconnected, connected, modeSwitched, disconnected, joinedRoom, roomChanged) = (null, null, null, null, null, null);
+        pending.Clear();
+        queued.Clear();
+        HasLostReplies = false;
+    }
+
+    protected override void WhenCreated()
+    {
+        RealtimeClient.ConnectedToMaster = FlushQueued;
+        RealtimeClient.OperationResponse = OnOperationResponse;
+        RealtimeClient.Disconnected = OnDisconnected;
+        RealtimeClient.RoomJoined = () => OneShot.Run(ref joinedRoom);
+        RealtimeClient.RoomPropertiesChanged = () => roomChanged?.Invoke();
+        RealtimeClient.CreateRoomFailed = (code, reason) => LogHelper.LogErrorFormat("No room could be made ({0}): {1}", code, reason);
+    }
+
+    /// <summary>The server is reached, or offline mode. What was asked meanwhile waits for the real server.</summary>
+    private void FlushQueued()
+    {
+        if (NetworkFacade.IsOfflineMode())
+        {
+            OneShot.Run(ref modeSwitched);
+            return;
+        }
+        if (!OneShot.Run(ref reconnected)) OneShot.Run(ref connected);
+        while (queued.Count > 0 && RealtimeClient.Send((byte)queued.GetAt(0).Key, queued.GetAt(0).Value)) queued.RemoveAt(0);
+    }
+
+    private void OnOperationResponse(NetMessage answer)
+    {
+        var (code, reply) = ((EOpCode)answer.Code, new ResponseMessage(answer.Values));
+        // Taken out first: the callback may ask the same again.
+        if (pending.Remove(code, out var callback)) callback(answer.Text, reply);
+        else OnPush(code, reply);
+    }
+
+    /// <summary>What the server says by itself.</summary>
+    private static void OnPush(EOpCode code, ResponseMessage push)
+    {
+        var player = PlayerManager.Instance;
+        switch (code)
+        {
+            case EOpCode.PushUserAttribCmd when push.Get<UserAttributes>() is { } attributes:
+                player.SetUserAttributes(attributes);
+                player.Changed?.Invoke();
+                break;
+            case EOpCode.PushBackPackageCmd when push.Get<PackageData>() is { } bag:
+                player.SetPackageData(bag);
+                player.Changed?.Invoke();
+                break;
+            case EOpCode.PushPveRecordsCmd when push.Get<PveRecords>() is { } records:
+                player.SetPveRecords(records);
+                break;
+        }
+    }
+
+    /// <summary>What was sent is never sent again, and its answer will not come: those who wait for it are told.</summary>
+    private void OnDisconnected(string cause)
+    {
+        var lost = pending.Where(one => !queued.ContainsKey(one.Key)).ToArray();
+        HasLostReplies |= lost is not [];
+        foreach (var (code, _) in lost) pending.Remove(code);
+        // On the way to a battle nobody waits any more.
+        if (OneShot.Run(ref disconnected)) return;
+        LogHelper.LogErrorFormat("The connection is gone: {0}", cause);
+        foreach (var (_, callback) in lost) callback("net.lost", ResponseMessage.Empty);
+    }
+}

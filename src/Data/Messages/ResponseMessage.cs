@@ -1,0 +1,24 @@
+using Engine;
+
+namespace Data;
+
+/// <summary>What came with an answer of the server.</summary>
+public sealed class ResponseMessage(IReadOnlyDictionary<byte, object> parameters)
+{
+    /// <summary>For answers that never came.</summary>
+    public static readonly ResponseMessage Empty = new(new Dictionary<byte, object>());
+
+    /// <summary>The record that it carries, or none. A record of defaults is there, though it has no bytes.</summary>
+    public T? Get<T>()
+    {
+        try
+        {
+            return SerializeHelper.Deserialize<T>(parameters);
+        }
+        catch (Exception fault)
+        {
+            Log.Fault(fault, $"{typeof(T).Name} from the server");
+            return default;
+        }
+    }
+}

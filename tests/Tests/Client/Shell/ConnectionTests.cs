@@ -1,0 +1,114 @@
+using Client;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+public sealed class ConnectionTests : IDisposable
+{
+    private readonly TestTables tables = new();
+    private readonly TestServer server;
+    private readonly List<string> told = [];
+
+    public ConnectionTests()
+    {
+        Host.Reset();
+        server = new TestServer(new MemoryTransport()) { Answer = (guest, question) => guest.Send(new NetMessage(question.Code)) };
+        tables.With<GlobalConfig>(new GlobalConfig { Id = 1, ServerHost = "127.0.0.1", ServerPort = RealtimeClient.ServerPort });
+        GameConstants.Load();
+        PlayerManager.Instance.SetPlayerData(new PlayerData { UserId = 5 });
+    }
+
+    public void Dispose()
+    {
+        server.Dispose();
+        tables.Dispose();
+    }
+
+    private static ClientNetworkManager Network => ClientNetworkManager.Instance;
+
+    [Fact]
+    public void Of_two_requests_of_a_kind_the_newer_one_gets_the_answer_and_may_ask_again()
+    {
+        Connect();
+        Ask("first");
+        Network.SendRequest(EOpCode.RequestRedPointCmd, new RedPointRequest(), (_, _) =>
+        {
+            told.Add("second");
+            Ask("third");
+        });
+        Run();
+        Assert.Equal(["second", "third"], told);
+        Assert.Equal(3, server.Heard.Count);
+        Assert.Equal(5, server.Heard[0].Values[0]);
+        Assert.Equal(new byte[0], server.Heard[0].Values[1]);
+    }
+
+    [Fact]
+    public void What_was_asked_without_a_connection_goes_out_once_and_never_into_offline_mode()
+    {
+        Ask("replaced");
+        Ask("asked");
+        Run();
+        Assert.Equal(["asked"], told);
+        Assert.Single(server.Heard);
+
+        ClientNetworkManager.ModeSwitchedAction = () => told.Add("offline");
+        ClientNetworkManager.ConnectedAction = () => told.Add("back");
+        ClientNetworkManager.SetOffline(true);
+        Ask("later");
+        Run();
+        Assert.Equal(["asked", "offline"], told);
+
+        NetworkFacade.SetOfflineMode(false);
+        ClientNetworkManager.CheckReconnection();
+        Run();
+        Assert.Equal(["asked", "offline", "back", "later"], told);
+        Assert.Equal(2, server.Heard.Count);
+    }
+
+    [Fact]
+    public void Who_waits_for_an_answer_that_is_lost_is_told()
+    {
+        Connect();
+        server.Answer = (_, _) => { };
+        Ask("red points");
+        Run();
+        ((MemoryTransport)Transport.Current).Drop();
+        Run();
+        Assert.Equal(["red points net.lost"], told);
+        Assert.True(Network.HasLostReplies);
+        Assert.Single(server.Heard);
+    }
+
+    [Fact]
+    public void The_server_can_change_the_player_by_itself()
+    {
+        Connect();
+        Push(EOpCode.PushUserAttribCmd, SerializeHelper.Serialize(new UserAttributes { Gold = 7 }));
+        Push(EOpCode.PushBackPackageCmd, null);
+        Assert.Equal(7, PlayerManager.Instance.GetUserAttributes().Gold);
+        Assert.NotNull(PlayerManager.Instance.GetPackage());
+    }
+
+    private void Ask(string name) =>
+        Network.SendRequest(EOpCode.RequestRedPointCmd, new RedPointRequest(), (error, _) => told.Add(error == "" ? name : $"{name} {error}"));
+
+    private void Push(EOpCode code, byte[]? body)
+    {
+        server.Guests[^1].Send(new NetMessage((byte)code) { Values = body is null ? [] : new() { [1] = body } });
+        Run();
+    }
+
+    private static void Connect()
+    {
+        ClientNetworkManager.Connect();
+        Run();
+    }
+
+    private static void Run()
+    {
+        for (var i = 0; i < 10; i++) Host.Step(1 / 60f);
+    }
+}
