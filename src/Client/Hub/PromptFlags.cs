@@ -1,0 +1,155 @@
+using System.Globalization;
+
+namespace Client;
+
+/// <summary>Small marks that this device keeps for itself: what was shown, what is used up, what is switched on.</summary>
+public static class PromptFlags
+{
+    private const int SecondsOfDay = 24 * 60 * 60;
+
+    /// <summary>Guides above this one are completed on the device, those up to it on the server.</summary>
+    private const int LastServerGuide = 99;
+
+    // Once for all time.
+    public static bool IsReviewPromptUnseen => !IsOn("review");
+
+    public static bool IsOpeningSceneUnseen => !IsOn(OfPlayer("opening"));
+
+    /// <summary>The first use is free, others cost an advertisement.</summary>
+    public static bool HasFreeReselect => !IsOn("used.reselect");
+
+    public static bool HasFreeAllRequired => !IsOn("used.all");
+
+    public static bool HasFreeBomb => !IsOn("used.bomb");
+
+    public static bool HasFreeRage => !IsOn("used.rage");
+
+    public static bool HasFreeMagnetic => !IsOn("used.magnetic");
+
+    public static bool HasFreeHealth => !IsOn("used.health");
+
+    // What the player has switched on.
+    public static bool IsAutoMagicSelectOn => IsOn("auto.magic");
+
+    public static bool IsAutoChestMagicOn => IsOn("auto.chest");
+
+    public static bool IsSpeedUpOn => IsOn("speed");
+
+    public static bool IsLuckySpinSkipOn => IsOn("skip.spin");
+
+    // Once a day.
+    public static bool IsFirstPayPromptDue => IsDue("day.first-pay");
+
+    public static bool IsLegendPackagePromptDue => IsDue("day.legend");
+
+    public static bool IsEquipPackagePromptDue => IsDue("day.equip");
+
+    public static bool IsSellShopNewToday => IsDue("day.market");
+
+    public static bool IsChristmasShopNewToday => IsDue("day.christmas");
+
+    public static bool IsHalloweenShopNewToday => IsDue("day.halloween");
+
+    public static bool IsSpringFestivalShopNewToday => IsDue("day.spring-festival");
+
+    public static bool IsSummerJubileeShopNewToday => IsDue("day.summer-jubilee");
+
+    /// <summary>A bit for each guide that the player has completed on this device.</summary>
+    public static int LocalGuideMask { get; private set; }
+
+    public static void MarkReviewPromptShown() => Keep("review", 1);
+
+    public static void MarkOpeningSceneSeen() => Keep(OfPlayer("opening"), 1);
+
+    public static void MarkFreeReselectUsed() => Keep("used.reselect", 1);
+
+    public static void MarkFreeAllRequiredUsed() => Keep("used.all", 1);
+
+    public static void MarkFreeBombUsed() => Keep("used.bomb", 1);
+
+    public static void MarkFreeRageUsed() => Keep("used.rage", 1);
+
+    public static void MarkFreeMagneticUsed() => Keep("used.magnetic", 1);
+
+    public static void MarkFreeHealthUsed() => Keep("used.health", 1);
+
+    public static bool IsNewMagicShown(int levelId) => IsOn(OfPlayer($"{levelId}"));
+
+    public static void MarkNewMagicShown(int levelId) => Keep(OfPlayer($"{levelId}"), 1);
+
+    public static void SetAutoMagicSelect(bool isOn) => Keep("auto.magic", isOn ? 1 : 0);
+
+    public static void SetAutoChestMagic(bool isOn) => Keep("auto.chest", isOn ? 1 : 0);
+
+    public static void SetSpeedUp(bool isOn) => Keep("speed", isOn ? 1 : 0);
+
+    public static void SetLuckySpinSkip(bool isOn) => Keep("skip.spin", isOn ? 1 : 0);
+
+    /// <summary>0 for the usual map of stages, 1 for the difficult one.</summary>
+    public static int GetStageMapMode() => LocalStore.Get(OfPlayer("map"), 0);
+
+    public static void SetStageMapMode(int mode) => Keep(OfPlayer("map"), mode);
+
+    /// <param name="isShown">False makes it due again.</param>
+    public static void SetFirstPayPromptShown(bool isShown) => Stamp("day.first-pay", isShown);
+
+    /// <inheritdoc cref="SetFirstPayPromptShown"/>
+    public static void SetLegendPackagePromptShown(bool isShown) => Stamp("day.legend", isShown);
+
+    /// <inheritdoc cref="SetFirstPayPromptShown"/>
+    public static void SetEquipPackagePromptShown(bool isShown) => Stamp("day.equip", isShown);
+
+    public static void MarkSellShopSeen(bool isSeen) => MarkSeen("day.market", isSeen);
+
+    public static void MarkChristmasShopSeen(bool isSeen) => MarkSeen("day.christmas", isSeen);
+
+    public static void MarkHalloweenShopSeen(bool isSeen) => MarkSeen("day.halloween", isSeen);
+
+    public static void MarkSpringFestivalShopSeen(bool isSeen) => MarkSeen("day.spring-festival", isSeen);
+
+    public static void MarkSummerJubileeShopSeen(bool isSeen) => MarkSeen("day.summer-jubilee", isSeen);
+
+    /// <summary>A lost battle brings one of the hub's offers back, also if it was shown today.</summary>
+    public static void ResetRandomOfferPrompt()
+    {
+        Action<bool>[] offers = [SetFirstPayPromptShown, SetLegendPackagePromptShown, SetEquipPackagePromptShown];
+        offers[RandomUtil.Range(0, offers.Length)](false);
+    }
+
+    /// <summary>Reads what belongs to the player who has just logged in.</summary>
+    public static void Init() => LocalGuideMask = LocalStore.Get(OfPlayer("guide"), 0);
+
+    public static bool IsLocalGuideDone(int guideId) => RandomUtil.HasBit(LocalGuideMask, guideId - LastServerGuide);
+
+    public static void MarkLocalGuideDone(int guideId)
+    {
+        LocalGuideMask = RandomUtil.SetBit(LocalGuideMask, guideId - LastServerGuide);
+        Keep(OfPlayer("guide"), LocalGuideMask);
+    }
+
+    /// <summary>Several players may share the device.</summary>
+    private static string OfPlayer(string key) => key + PlayerManager.Instance.PlayerData.UserId;
+
+    private static bool IsOn(string key) => LocalStore.Get(key, 0) == 1;
+
+    private static void Keep(string key, int value)
+    {
+        LocalStore.Set(key, value);
+        LocalStore.Save();
+    }
+
+    /// <summary>What was never stamped, or not on this day of the game's calendar.</summary>
+    private static bool IsDue(string key) =>
+        !long.TryParse(LocalStore.Get(key, ""), CultureInfo.InvariantCulture, out var second) || second / SecondsOfDay != TimeHelper.LocalSecond / SecondsOfDay;
+
+    private static void MarkSeen(string key, bool isSeen)
+    {
+        if (isSeen) Stamp(key, true);
+    }
+
+    private static void Stamp(string key, bool isToday)
+    {
+        LocalStore.Set(key, (isToday ? TimeHelper.LocalSecond : 0).ToString(CultureInfo.InvariantCulture));
+        LocalStore.Save();
+    }
+}

@@ -1,0 +1,88 @@
+using Client;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+public sealed class PromptFlagsTests : IDisposable
+{
+    private readonly TestTime time = new(new DateTime(2024, 5, 1, 23, 59, 0));
+
+    public PromptFlagsTests()
+    {
+        Host.Reset();
+        Enter(1);
+    }
+
+    public void Dispose()
+    {
+        PlayerManager.Instance.Clear();
+        time.Dispose();
+    }
+
+    [Fact]
+    public void Offers_and_shops_are_news_once_a_day()
+    {
+        (Func<bool> IsDue, Action<bool> Mark)[] days =
+        [
+            (() => PromptFlags.IsFirstPayPromptDue, PromptFlags.SetFirstPayPromptShown),
+            (() => PromptFlags.IsLegendPackagePromptDue, PromptFlags.SetLegendPackagePromptShown),
+            (() => PromptFlags.IsEquipPackagePromptDue, PromptFlags.SetEquipPackagePromptShown),
+            (() => PromptFlags.IsSellShopNewToday, PromptFlags.MarkSellShopSeen),
+            (() => PromptFlags.IsChristmasShopNewToday, PromptFlags.MarkChristmasShopSeen),
+            (() => PromptFlags.IsHalloweenShopNewToday, PromptFlags.MarkHalloweenShopSeen),
+            (() => PromptFlags.IsSpringFestivalShopNewToday, PromptFlags.MarkSpringFestivalShopSeen),
+            (() => PromptFlags.IsSummerJubileeShopNewToday, PromptFlags.MarkSummerJubileeShopSeen),
+        ];
+        foreach (var (isDue, mark) in days)
+        {
+            Assert.True(isDue());
+            mark(true);
+            Assert.False(isDue());
+        }
+        foreach (var (isDue, mark) in days) mark(false);
+        Assert.Equal([true, true, true, false, false, false, false, false], days.Select(day => day.IsDue()));
+
+        days[0].Mark(true);
+        time.Now = time.Now.AddMinutes(1);
+        Assert.All(days, day => Assert.True(day.IsDue()));
+    }
+
+    [Fact]
+    public void A_lost_battle_brings_one_offer_back()
+    {
+        PromptFlags.SetFirstPayPromptShown(true);
+        PromptFlags.SetLegendPackagePromptShown(true);
+        PromptFlags.SetEquipPackagePromptShown(true);
+        PromptFlags.ResetRandomOfferPrompt();
+        bool[] due = [PromptFlags.IsFirstPayPromptDue, PromptFlags.IsLegendPackagePromptDue, PromptFlags.IsEquipPackagePromptDue];
+        Assert.Single(due, isDue => isDue);
+    }
+
+    [Fact]
+    public void Players_of_one_device_share_only_what_belongs_to_nobody()
+    {
+        PromptFlags.MarkFreeBombUsed();
+        PromptFlags.SetSpeedUp(true);
+        PromptFlags.MarkOpeningSceneSeen();
+        PromptFlags.MarkNewMagicShown(7000);
+        PromptFlags.SetStageMapMode(1);
+        PromptFlags.MarkLocalGuideDone(105);
+        Assert.True(PromptFlags.IsNewMagicShown(7000));
+
+        Enter(2);
+        Assert.Equal((false, true), (PromptFlags.HasFreeBomb, PromptFlags.IsSpeedUpOn));
+        Assert.Equal((true, false, 0), (PromptFlags.IsOpeningSceneUnseen, PromptFlags.IsNewMagicShown(7000), PromptFlags.GetStageMapMode()));
+        Assert.False(PromptFlags.IsLocalGuideDone(105));
+
+        Enter(1);
+        Assert.Equal((true, false, true), (PromptFlags.IsLocalGuideDone(105), PromptFlags.IsLocalGuideDone(106), PromptFlags.IsNewMagicShown(7000)));
+    }
+
+    private static void Enter(int userId)
+    {
+        PlayerManager.Instance.SetPlayerData(new PlayerData { UserId = userId });
+        PromptFlags.Init();
+    }
+}
