@@ -1,0 +1,64 @@
+namespace Client;
+
+/// <summary>Short ways to show, hide, copy and find things of the interface.</summary>
+public static class UIExtensions
+{
+    /// <summary>Its own switch, touched only when it stands differently.</summary>
+    public static void SetActive(this Component? target, bool active) => SetActive(target?.Object, active);
+
+    public static void SetActive(this SceneObject? target, bool active)
+    {
+        if (target is not null) target.Active = active;
+    }
+
+    /// <summary>A copy at the place of its parent, turned and as large as that.</summary>
+    public static Transform InstantiateLocal(SceneObject template, SceneObject parent) => AtOrigin(Templates.Copy(template, parent.Transform));
+
+    public static Transform InstantiateLocal(SceneObject template, Component parent) => InstantiateLocal(template, parent.Object);
+
+    public static Transform InstantiateLocal(Component template, Component parent) => InstantiateLocal(template.Object, parent.Object);
+
+    public static SceneObject InstantiateLocal(SceneObject template) => AtOrigin(Templates.Copy(template, null)).Object;
+
+    public static void DestroyObject(Component target) => target.Object.Destroy();
+
+    public static void DestroyObject(SceneObject target) => target.Destroy();
+
+    /// <summary>Unseen and out of the way of touches, but awake.</summary>
+    public static void HideCanvasGroup(this Component? target) => SetGroup(target?.Object.GetOrAdd<UIGroup>(), false);
+
+    public static void ShowCanvasGroup(this Component? target) => SetGroup(target?.Get<UIGroup>(), true);
+
+    /// <summary>Far away, but awake.</summary>
+    public static void MoveOffscreen(this Component? target) => target?.Transform.LocalPosition = Parking.Place;
+
+    public static void MoveOffscreen(this SceneObject? target) => target?.Transform.MoveOffscreen();
+
+    public static void MoveToOrigin(this Component? target) => target?.Transform.LocalPosition = Vector3.Zero;
+
+    public static void MoveToOrigin(this SceneObject? target) => target?.Transform.MoveToOrigin();
+
+    public static void SetLayerRecursive(this Component target, int layer) => target.Object.SetLayerBelow(layer);
+
+    /// <summary>Plays all movements of its layout again, from where things stand now.</summary>
+    public static void RestartTweens(this Component target) => UITween.PlayAll(target.Object);
+
+    public static T AddComponent<T>(this Component target) where T : Component, new() => target.Object.Add<T>();
+
+    /// <summary>By a path of names below it, "Root/Title".</summary>
+    public static T? FindChildComponent<T>(SceneObject target, string path) where T : class => target.Transform.Find(path)?.Get<T>();
+
+    public static T? FindChildComponent<T>(Component target, string path) where T : class => FindChildComponent<T>(target.Object, path);
+
+    private static Transform AtOrigin(SceneObject copy)
+    {
+        copy.ResetTransform();
+        return copy.Transform;
+    }
+
+    private static void SetGroup(UIGroup? group, bool isShown)
+    {
+        if (group is null) return;
+        (group.Alpha, group.Interactable, group.BlocksHits) = (isShown ? 1 : 0, isShown, isShown);
+    }
+}

@@ -1,0 +1,102 @@
+namespace Client;
+
+/// <summary>The one window of a class, if it is open.</summary>
+public static class Window<T> where T : WindowComponent, new()
+{
+    private static InstantiateTask<SceneObject>? task;
+    private static T? instance;
+
+    static Window() => WindowManager.Meet(typeof(T).Name, Close, static isShown =>
+    {
+        if (isShown) Show();
+        else Hide();
+    });
+
+    /// <summary>Runs once, when the next one has opened.</summary>
+    public static Action? OnOpen { get; set; }
+
+    /// <summary>Runs once, when it is closed for good.</summary>
+    public static Action? OnClose { get; set; }
+
+    public static T? Instance => instance.OrNone();
+
+    public static bool Exist => Instance is not null;
+
+    /// <summary>Opens a new one, which replaces an open one. Windows open one after the other, in the order in which they were asked for.</summary>
+    /// <param name="onOpen">Fills the new window.</param>
+    public static InstantiateTask<SceneObject> OpenAsync(Action? onOpen)
+    {
+        OnOpen = onOpen;
+        return LoadAsync();
+    }
+
+    public static InstantiateTask<SceneObject> OpenAsync() => LoadAsync();
+
+    public static InstantiateTask<SceneObject> LoadAsync()
+    {
+        var address = typeof(T).Name;
+        InstantiateTask<SceneObject> load = null!;
+        load = TaskManager.NewInstantiateTask<SceneObject>(() => ContentStore.Load<SceneObject>(address), (_, layout) =>
+        {
+            try
+            {
+                if (layout is null) LogHelper.LogError("There is no layout for " + address);
+                else Create(load, layout);
+            }
+            finally
+            {
+                WindowManager.LoadNext(load);
+            }
+        }, false);
+        WindowManager.EnqueueLoad(load);
+        return load;
+    }
+
+    /// <summary>One that is still loading opens all the same.</summary>
+    /// <param name="triggerAction">Whether <see cref="OnClose"/> runs; it is forgotten in any case.</param>
+    public static void Close(bool triggerAction)
+    {
+        Drop();
+        OnOpen = null;
+        var onClose = OnClose;
+        OnClose = null;
+        if (triggerAction) onClose?.Invoke();
+    }
+
+    public static void Show()
+    {
+        if (Instance is not { } window) return;
+        UIExtensions.ShowCanvasGroup(window);
+        window.OnShow();
+    }
+
+    /// <summary>It stays open and up to date, unseen, and lets touches through.</summary>
+    public static void Hide()
+    {
+        if (Instance is not { } window) return;
+        UIExtensions.HideCanvasGroup(window);
+        window.OnHide();
+    }
+
+    private static void Create(InstantiateTask<SceneObject> load, SceneObject layout)
+    {
+        Drop();
+        task = load;
+        var order = layout.GetOrAdd<T>().OrderLayer;
+        instance = UIExtensions.InstantiateLocal(layout, WindowManager.RootOf(order).Object).Get<T>()!;
+        instance.Init();
+        var onOpen = OnOpen;
+        OnOpen = null;
+        onOpen?.Invoke();
+    }
+
+    /// <summary>Closes an open one and gives its layout back.</summary>
+    private static void Drop()
+    {
+        task?.Cancel();
+        task = null;
+        var window = Instance;
+        instance = null;
+        window?.UnInit();
+    }
+}

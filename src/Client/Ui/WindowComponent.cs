@@ -1,0 +1,39 @@
+namespace Client;
+
+/// <summary>A screen, dialog or bar of the game. <see cref="Window{T}"/> opens and closes it.</summary>
+public abstract class WindowComponent : UIView
+{
+    public virtual EWindowOrder OrderLayer => EWindowOrder.UI1;
+
+    /// <summary>Covers everything: what lies below rests meanwhile.</summary>
+    public virtual bool HasFullScreen => false;
+
+    /// <summary>Covers the pages of the hub and their menu.</summary>
+    public virtual bool HasHalfScreen => false;
+
+    /// <summary>Once, when it has its place. The first refresh comes before a window's own set-up and before anything is bound.</summary>
+    public virtual void Init()
+    {
+        OnRefresh();
+        OnRefreshScreen();
+        WindowManager.Register(this);
+    }
+
+    /// <summary>Once, when it closes. Overrides let go of what they hold and then call this.</summary>
+    public virtual void UnInit()
+    {
+        WindowManager.CoverScreen(this, false);
+        WindowManager.Unregister(this);
+        Object.Destroy();
+    }
+
+    public virtual void OnShow() { }
+
+    public virtual void OnHide() { }
+
+    /// <summary>Shows the player as he is now: runs when it opens and after everything that changed him.</summary>
+    public virtual void OnRefresh() { }
+
+    /// <summary>Lays what it covers to rest; one that comes back from behind another window does so again.</summary>
+    public virtual void OnRefreshScreen() => WindowManager.CoverScreen(this, true);
+}

@@ -1,0 +1,170 @@
+namespace Client;
+
+/// <summary>The sheets on which windows lie, the open windows, and those that wait to open.</summary>
+public sealed class WindowManager : SingletonMono<WindowManager>
+{
+    /// <summary>Closes the menu and the bar of the money too: the hub is left.</summary>
+    public const int LeaveHub = 1;
+
+    /// <summary>What may lie over a change of levels; the bars of the hub stay when one only moves on within it.</summary>
+    private static readonly string[] Lasting = ["RequestWnd", "LoadWnd", "LoadingSingleWnd", "LoadingTeamWnd"], Bars = ["MenuWnd", "ResourcesWnd"];
+
+    private static readonly List<WindowClass> Classes = [];
+    private static readonly List<WindowComponent> Open = [];
+    private static readonly Queue<LoadTask> Waiting = [];
+    private static LoadTask? current;
+    private static bool isStale;
+
+    public static SceneObject UIRoot { get; private set; } = null!;
+
+    public static UIElement RootBackground { get; private set; } = null!;
+
+    public static UIElement RootHUD { get; private set; } = null!;
+
+    public static UIElement RootDamagePopup { get; private set; } = null!;
+
+    public static UIElement RootNavigation { get; private set; } = null!;
+
+    public static UIElement RootUI1 { get; private set; } = null!;
+
+    public static UIElement RootUI2 { get; private set; } = null!;
+
+    public static UIElement RootMessage { get; private set; } = null!;
+
+    public static UIElement RootError { get; private set; } = null!;
+
+    public static UIElement RootIndicator { get; private set; } = null!;
+
+    public static UIElement RootLoading { get; private set; } = null!;
+
+    /// <summary>Points of the screen become places on the canvases through it.</summary>
+    public static SceneCamera UICamera { get; private set; } = null!;
+
+    /// <summary>Switched together with the camera of the preview models.</summary>
+    public static SceneCamera UIBackCamera { get; private set; } = null!;
+
+    public static IReadOnlyList<WindowComponent> OpenWindows => Open;
+
+    /// <summary>Once at the start of the program, before any window.</summary>
+    public static void Init()
+    {
+        Open.Clear();
+        Waiting.Clear();
+        current = null;
+        TemplateReader.Know(typeof(WindowManager).Assembly);
+        UIRoot = AssetLoader.Instance.InstantiateSync("rig/window", Instance.Transform)!;
+        RootBackground = Layer("RootBackground");
+        RootHUD = Layer("RootHUD");
+        RootDamagePopup = Layer("RootDamagePopup");
+        RootNavigation = Layer("RootNavigation");
+        RootUI1 = Layer("RootUI1");
+        RootUI2 = Layer("RootUI2");
+        RootMessage = Layer("RootMessage");
+        RootError = Layer("RootError");
+        RootIndicator = Layer("RootIndicator");
+        RootLoading = Layer("RootLoading");
+        UICamera = UIExtensions.FindChildComponent<SceneCamera>(UIRoot, "UICamera")!;
+        UIBackCamera = UIExtensions.FindChildComponent<SceneCamera>(UIRoot, "UIBackCamera")!;
+        FitWideScreen();
+        PlayerManager.Instance.Changed = static () => isStale = true;
+    }
+
+    public static void Register(WindowComponent window) => Open.Add(window);
+
+    public static void Unregister(WindowComponent window) => Open.Remove(window);
+
+    /// <summary>The first open window of that name: the guide points at things in it.</summary>
+    public static Transform? FindWindow(string name) => Open.Find(window => window.Object.Name == name)?.Transform;
+
+    /// <summary>Brings all windows up to date with the player, at once. What changes his money does it by itself, once in that frame.</summary>
+    public static void RefreshAll()
+    {
+        isStale = false;
+        // Windows may open and close others while they refresh.
+        for (var i = 0; i < Open.Count; i++) Open[i].OnRefresh();
+    }
+
+    /// <summary>Closes every window and forgets those that wait to open. Nothing that was to follow a window happens.</summary>
+    /// <param name="flags"><see cref="LeaveHub"/> or 0.</param>
+    public static void CloseAll(int flags)
+    {
+        current?.Cancel();
+        current = null;
+        while (Waiting.TryDequeue(out var load)) load.Cancel();
+        // Closing one may meet another class for the first time.
+        for (var i = 0; i < Classes.Count; i++)
+        {
+            var name = Classes[i].Name;
+            if (!Lasting.Contains(name) && ((flags & LeaveHub) != 0 || !Bars.Contains(name))) Classes[i].Close(false);
+        }
+    }
+
+    public static UIElement RootOf(EWindowOrder order) => order switch
+    {
+        EWindowOrder.Background => RootBackground,
+        EWindowOrder.UI2 => RootUI2,
+        EWindowOrder.Message => RootMessage,
+        EWindowOrder.Error => RootError,
+        EWindowOrder.Indicator => RootIndicator,
+        EWindowOrder.Loading => RootLoading,
+        _ => RootUI1,
+    };
+
+    /// <summary>A class of windows is used for the first time.</summary>
+    internal static void Meet(string name, Action<bool> close, Action<bool> show) => Classes.Add(new WindowClass(name, close, show));
+
+    /// <summary>Puts to rest what lies below a window that covers the screen, or wakes it again.</summary>
+    internal static void CoverScreen(WindowComponent window, bool isCovered)
+    {
+        if (window.HasFullScreen)
+        {
+            foreach (var layer in (ReadOnlySpan<UIElement>)[RootHUD, RootDamagePopup, RootUI1, RootUI2]) UIExtensions.SetActive(layer, !isCovered);
+        }
+        else if (window.HasHalfScreen)
+        {
+            UIExtensions.SetActive(RootUI1, !isCovered);
+            Classes.Find(one => one.Name == "MenuWnd").Show?.Invoke(!isCovered);
+        }
+    }
+
+    internal static void EnqueueLoad(LoadTask load)
+    {
+        ShowLoadIndicator(true);
+        Waiting.Enqueue(load);
+        if (current is null) StartNext();
+    }
+
+    /// <summary>A load is over. When its window closed everything else, it is no longer the one that others wait for.</summary>
+    internal static void LoadNext(LoadTask done)
+    {
+        if (current != done) return;
+        StartNext();
+        if (current is null) ShowLoadIndicator(false);
+    }
+
+    protected override void WhenLate(float delta)
+    {
+        if (isStale) RefreshAll();
+    }
+
+    private static void StartNext()
+    {
+        current = Waiting.TryDequeue(out var next) ? next : null;
+        current?.Start();
+    }
+
+    private static void ShowLoadIndicator(bool isShown) => Classes.Find(one => one.Name == "LoadWnd").Show?.Invoke(isShown);
+
+    private static UIElement Layer(string name) => UIExtensions.FindChildComponent<UIElement>(UIRoot, name)!;
+
+    /// <summary>On a screen that is hardly higher than wide, windows keep their height and leave room at the sides.</summary>
+    private static void FitWideScreen()
+    {
+        var (width, height) = (Device.ScreenSize.X, Device.ScreenSize.Y);
+        if (MathF.Max(width, height) > 1.5f * MathF.Min(width, height)) return;
+        foreach (var canvas in UIRoot.GetAll<UICanvas>()) canvas.Match = 1;
+    }
+
+    /// <summary>What can be done with the window of a class without naming the class.</summary>
+    private readonly record struct WindowClass(string Name, Action<bool> Close, Action<bool> Show);
+}

@@ -1,0 +1,34 @@
+using Client;
+using Data;
+using Engine;
+
+namespace Tests;
+
+/// <summary>A window that shows the player's gold and counts what happens to it.</summary>
+internal class TestPage : WindowComponent
+{
+    public UIText TextMoney = null!;
+
+    public int Refreshes { get; private set; }
+
+    public override void OnRefresh()
+    {
+        Refreshes++;
+        TextMoney.Text = $"{PlayerManager.Instance.GetUserAttributes().Gold}";
+    }
+}
+
+internal sealed class OtherPage : TestPage
+{
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+}
+
+internal sealed class CoveringPage : TestPage
+{
+    public override EWindowOrder OrderLayer => EWindowOrder.Message;
+
+    public override bool HasFullScreen => true;
+}
+
+/// <summary>No layout anywhere.</summary>
+internal sealed class MissingPage : WindowComponent;

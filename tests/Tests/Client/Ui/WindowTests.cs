@@ -1,0 +1,96 @@
+using Client;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+public sealed class WindowTests
+{
+    private readonly GameScreen game = new();
+
+    [Fact]
+    public void Windows_open_in_the_order_of_the_requests_and_replace_their_own_kind()
+    {
+        var order = new List<string>();
+        Window<OtherPage>.OpenAsync(() => order.Add("first, replaced before it ran"));
+        Window<MissingPage>.OpenAsync(() => order.Add("never"));
+        Window<TestPage>.OpenAsync(() => order.Add("page"));
+        Window<OtherPage>.OpenAsync(() => order.Add("other"));
+        Assert.False(Window<OtherPage>.Exist);
+        game.Run(0.05f);
+        var first = Window<OtherPage>.Instance;
+        game.Run(0.3f);
+
+        Assert.Equal(["other", "page"], order);
+        Assert.False(Window<MissingPage>.Exist);
+        Assert.NotNull(first);
+        Assert.True(first.IsDestroyed);
+        Assert.NotSame(first, Window<OtherPage>.Instance);
+        Assert.Equal(2, WindowManager.OpenWindows.Count);
+        Assert.Same(WindowManager.RootUI2, Window<OtherPage>.Instance!.Transform.Parent);
+        Assert.Same(Window<TestPage>.Instance!.Transform, WindowManager.FindWindow("TestPage"));
+    }
+
+    [Fact]
+    public void Closing_runs_the_action_once_and_leaves_what_still_loads()
+    {
+        var closed = 0;
+        game.Open<TestPage>();
+        Window<TestPage>.OnClose = () => closed++;
+        Window<TestPage>.OpenAsync();
+        Window<TestPage>.Close(true);
+        Window<TestPage>.Close(true);
+        Assert.Equal(1, closed);
+        Assert.False(Window<TestPage>.Exist);
+        game.Run(0.1f);
+        Assert.True(Window<TestPage>.Exist);
+
+        Window<TestPage>.OpenAsync();
+        Window<TestPage>.OnClose = () => closed++;
+        WindowManager.CloseAll(0);
+        game.Run(0.1f);
+        Assert.Equal((1, false), (closed, Window<TestPage>.Exist));
+
+        // A window that closes everything while it opens, and asks for another one.
+        Window<TestPage>.OpenAsync(() =>
+        {
+            WindowManager.CloseAll(0);
+            Window<OtherPage>.OpenAsync();
+        });
+        game.Run(0.2f);
+        Assert.Equal((false, true), (Window<TestPage>.Exist, Window<OtherPage>.Exist));
+    }
+
+    [Fact]
+    public void A_reply_refreshes_the_windows_once_however_much_it_brings()
+    {
+        var page = game.Open<TestPage>();
+        var before = page.Refreshes;
+        for (var i = 0; i < 20; i++) ResourceRules.AddMoney(GameScreen.Player, (int)EMoneySubType.Gold, 5);
+        game.Run(0.1f);
+        Assert.Equal(("100", before + 1), (page.TextMoney.Text, page.Refreshes));
+    }
+
+    [Fact]
+    public void What_a_window_covers_rests_until_it_closes()
+    {
+        game.Open<TestPage>();
+        game.Open<CoveringPage>();
+        Assert.False(Window<TestPage>.Instance!.IsRunning);
+        Window<CoveringPage>.Hide();
+        Assert.Equal(0, Window<CoveringPage>.Instance!.Get<UIGroup>()!.Alpha);
+        Window<CoveringPage>.Close(true);
+        Assert.True(Window<TestPage>.Instance!.IsRunning);
+    }
+
+    [Theory]
+    [InlineData(1080, 1920, 0)]
+    [InlineData(1536, 2048, 1)]
+    [InlineData(1080, 1620, 1)]
+    public void On_broad_screens_windows_keep_their_height(float width, float height, float match)
+    {
+        _ = new GameScreen(width, height);
+        Assert.All(WindowManager.UIRoot.GetAll<UICanvas>(), canvas => Assert.Equal(match, canvas.Match));
+    }
+}
