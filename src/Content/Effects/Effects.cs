@@ -84,7 +84,14 @@ public static class Effects
     public static void Pack(PackOutput output)
     {
         var cells = new Dictionary<string, SceneObject?>();
+        var usual = TemplateReader.FindCell;
         TemplateReader.FindCell = cells.GetValueOrDefault;
+        PackAll(output, cells);
+        TemplateReader.FindCell = usual;
+    }
+
+    private static void PackAll(PackOutput output, Dictionary<string, SceneObject?> cells)
+    {
         foreach (var (name, model) in EffectModels.All)
         {
             var bytes = new ModelWriter(model()).Finish();
