@@ -40,7 +40,8 @@ public static class ServerPromises
         const int requests = 20;
         var milliseconds = Measure.Milliseconds(() =>
         {
-            for (var i = 0; i < requests; i++) Exchange(new NetMessage((byte)code) { Values = { [0] = 1, [1] = SerializeHelper.Serialize(request) } });
+            for (var i = 0; i < requests; i++)
+                Exchange(new NetMessage((byte)code) { Values = { [0] = 1, [1] = SerializeHelper.Serialize(request) } });
         });
         client.Close();
         server.Dispose();
@@ -87,7 +88,8 @@ public static class ServerPromises
         var player = new PlayerData { UserId = 1, UserAttributes = new UserAttributes { Level = 1 } };
         ResourceRules.AddItem(player, Hat, 1000);
         var full = SerializeHelper.Serialize(player);
-        List<Reward> rewards = [.. Enumerable.Range(0, 200).Select(i => new Reward((int)ERewardMainType.Item, i % 2 == 0 ? Ore + 10 * (i % 9) : Hat, 1))];
+        var items = Enumerable.Range(0, 200).Select(i => i % 2 == 0 ? Ore + 10 * (i % 9) : Hat);
+        var rewards = items.Select(item => new Reward((int)ERewardMainType.Item, item, 1)).ToList();
         return Measure.Milliseconds(() => ResourceRules.ApplyRewards(player, rewards), () =>
         {
             player = SerializeHelper.Deserialize<PlayerData>(full);

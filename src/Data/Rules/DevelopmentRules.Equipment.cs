@@ -11,7 +11,8 @@ public static partial class DevelopmentRules
         if (FindAll(player, ids, EItemMain.EQUIP) is not { } pieces) return Refusal.NotOwned;
         foreach (var piece in pieces)
         {
-            if (isWorn && player.DevelopmentData.PackageData.GetEquippedInSlot((EItemEquipSub)piece.Config!.SubType) is { } worn) worn.EquipExt.EquipState = 0;
+            var worn = player.DevelopmentData.PackageData.GetEquippedInSlot((EItemEquipSub)piece.Config!.SubType);
+            if (isWorn && worn is not null) worn.EquipExt.EquipState = 0;
             piece.EquipExt.EquipState = isWorn ? 1 : 0;
         }
         return "";
@@ -29,7 +30,8 @@ public static partial class DevelopmentRules
     public static List<Reward> GetPaidLevels(PackageItemData piece)
     {
         var costs = new List<Reward>();
-        for (var level = piece.EquipExt.Level - 1; level >= 1; level--) Add(costs, EquipAttribConfigTable.Instance.Get(piece.ConfigId, level)?.UpgradeCost);
+        for (var level = piece.EquipExt.Level - 1; level >= 1; level--)
+            Add(costs, EquipAttribConfigTable.Instance.Get(piece.ConfigId, level)?.UpgradeCost);
         return costs;
     }
 
@@ -125,7 +127,8 @@ public static partial class DevelopmentRules
     }
 
     /// <summary>How many better materials a merge gives: one, or as many as the chosen stack holds.</summary>
-    public static int CountMerges(PackageItemData stack, bool isAuto) => stack.Config?.Merge is { Count: > 0 } rule ? isAuto ? stack.Count / rule.Count : 1 : 0;
+    public static int CountMerges(PackageItemData stack, bool isAuto) =>
+        stack.Config?.Merge is { Count: > 0 } rule ? isAuto ? stack.Count / rule.Count : 1 : 0;
 
     public static string Merge(PlayerData player, int id, bool isAuto)
     {

@@ -19,7 +19,8 @@ public static partial class DevelopmentRules
         if (!isAuto)
         {
             if (items.Exists(item => LevelOf(item, 1) is null)) return Refusal.Limit;
-            if (ResourceRules.Consume(player, [.. items.SelectMany(item => LevelOf(item)?.UpgradeCost ?? [])]) is not "" and var missing) return missing;
+            if (ResourceRules.Consume(player, [.. items.SelectMany(item => LevelOf(item)?.UpgradeCost ?? [])]) is not "" and var missing)
+                return missing;
             foreach (var item in items) item.EquipExt.Level++;
             return "";
         }
@@ -37,7 +38,8 @@ public static partial class DevelopmentRules
     {
         if (Find(player, id, EItemMain.HERO) is not { } hero || IsCompanion(hero.ConfigId)) return Refusal.NotOwned;
         var stars = RefineAttribConfigTable.Instance;
-        if (stars.Get(hero.ConfigId, hero.EquipExt.Star) is not { } star || stars.Get(hero.ConfigId, hero.EquipExt.Star + 1) is null) return Refusal.Limit;
+        if (stars.Get(hero.ConfigId, hero.EquipExt.Star) is not { } star || stars.Get(hero.ConfigId, hero.EquipExt.Star + 1) is null)
+            return Refusal.Limit;
         if (ResourceRules.Consume(player, star.UpgradeCost) is not "" and var missing) return missing;
         hero.EquipExt.Star++;
         return "";
@@ -154,7 +156,8 @@ public static partial class DevelopmentRules
         var items = new List<PackageItemData>();
         foreach (var id in ids)
         {
-            if (player.DevelopmentData.PackageData.GetItem(id) is not { Config: { } row } item || !types.Contains((EItemMain)row.MainType)) return null;
+            if (player.DevelopmentData.PackageData.GetItem(id) is not { Config: { } row } item || !types.Contains((EItemMain)row.MainType))
+                return null;
             if (items.Contains(item)) return null;
             items.Add(item);
         }

@@ -66,7 +66,8 @@ internal sealed class GameDesk(GameServer server)
             EOpCode.RequestReconnectionCmd => OperationTable.Read<ReconnectionRequest>(body) is { } ask
                 ? LogIn(session, ask.Uid, ask.Token, ask.Channel, ask.ClientStamp, isKnown: true)
                 : Refusal.BadRequest,
-            _ when session.PlayerId == 0 || message.Values.GetValueOrDefault((byte)EOpCodeKey.UserID) is not int id || id != session.PlayerId => Refusal.Login,
+            _ when session.PlayerId == 0 || message.Values.GetValueOrDefault((byte)EOpCodeKey.UserID) is not int id || id != session.PlayerId =>
+                Refusal.Login,
             _ when !Protocol.Operations.TryGetValue(code, out var records) || records.Request is null => Refusal.BadRequest,
             _ => operations.Find(code) is { } operation ? Run(session, operation, body) : Refusal.NotOpen,
         };
@@ -78,10 +79,11 @@ internal sealed class GameDesk(GameServer server)
             sent.Values[TicketKey] = server.Keys.IssueTicket(session.PlayerId);
         session.Connection.Send(sent);
         if (code == EOpCode.RequestReconnectionCmd && !answer.IsRefused) TellLostChanges(session);
-        Log.Debug($"{code} of player {session.PlayerId}: {(answer.IsRefused ? answer.Refusal : "done")}, {Stopwatch.GetElapsedTime(start).TotalMilliseconds:0.0} ms");
+        var milliseconds = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        Log.Debug($"{code} of player {session.PlayerId}: {(answer.IsRefused ? answer.Refusal : "done")}, {milliseconds:0.0} ms");
     }
 
-    /// <summary>The hub takes only part of the player from the answer. What a reply brought that was lost with the old connection follows here.</summary>
+    /// <summary>The hub takes only part of the player from the answer. What a lost reply has brought follows here.</summary>
     private static void TellLostChanges(Session session)
     {
         session.Push(EOpCode.PushBackPackageCmd, session.Player.DevelopmentData.PackageData);

@@ -15,7 +15,8 @@ internal sealed class Keys
     public string IssueToken(string profile) => tokens[profile] = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(Length));
 
     public bool IsToken(string profile, string token) =>
-        tokens.TryGetValue(profile, out var issued) && CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(issued), Encoding.UTF8.GetBytes(token));
+        tokens.TryGetValue(profile, out var issued)
+        && CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(issued), Encoding.UTF8.GetBytes(token));
 
     /// <summary>Stands for the login on later connections. The one before it ends.</summary>
     public byte[] IssueTicket(int player) => tickets[player] = RandomNumberGenerator.GetBytes(Length);

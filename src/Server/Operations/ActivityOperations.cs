@@ -85,7 +85,8 @@ internal static class ActivityOperations
         return Answer.Done;
     }
 
-    private static ShopConfig? ShopOf(ActivityType activity) => ShopConfigTable.Instance.Get(ActivityConfigTable.Instance.Get((int)activity)?.ShopId ?? 0);
+    private static ShopConfig? ShopOf(ActivityType activity) =>
+        ShopConfigTable.Instance.Get(ActivityConfigTable.Instance.Get((int)activity)?.ShopId ?? 0);
 
     private static Answer DrawFreeChest(Session session, ActivityStateData state)
     {

@@ -30,7 +30,7 @@ internal static class ArenaOperations
         if (session.BeginReport() && Battles.TakeCredit(session.Account, TeamMode, Brawl))
         {
             var score = Battles.Clamp(ask.Fraction, Battles.MostKills);
-            reply.Rewards = [.. Battles.RewardsOf(Brawl, ask.Drops, 0), .. Battles.Roll(LevelStageConfigTable.Instance.Get(Brawl)!.WinDrops, session.Chance)];
+            reply.Rewards = Battles.RewardsOf(Brawl, ask.Drops, session.Chance);
             ResourceRules.ApplyRewards(session.Player, reply.Rewards);
             total.Score += score;
             session.Account.Count(TaskConditionType.TCT_Total_TeamMode);
@@ -43,7 +43,8 @@ internal static class ArenaOperations
     private static Answer EnterArena(Session session, IntoTeamPeakArenaLevelRequest ask)
     {
         var (arena, bag) = (session.Account.Arena, session.Player.DevelopmentData.PackageData);
-        if (ask.StageIdent != PeakArena || ask.HeroIds.Count is < 1 or > Team || ask.HeroIds.Distinct().Count() < ask.HeroIds.Count) return Refusal.BadRequest;
+        if (ask.StageIdent != PeakArena || ask.HeroIds.Count is < 1 or > Team || ask.HeroIds.Distinct().Count() < ask.HeroIds.Count)
+            return Refusal.BadRequest;
         if (!ask.HeroIds.TrueForAll(hero => bag.GetItemByConfigId(hero)?.Config?.MainType == (int)EItemMain.HERO)) return Refusal.NotOwned;
         if (arena.ChallengesLeft < 1) return Refusal.Limit;
         arena.ChallengesLeft--;
@@ -51,7 +52,7 @@ internal static class ArenaOperations
         session.Account.BattleCredits[ArenaCredit] = PeakArena;
 
         var rival = Rivals.Draw(session.Player, 1, session.Chance).Single();
-        List<int> heroes = [.. rival.DevelopmentData.PackageData.GetHeroes().Select(hero => hero.ConfigId).Where(hero => !DevelopmentRules.IsCompanion(hero))];
+        var heroes = HeroAttributeCalc.HeroItemIds.Where(hero => !DevelopmentRules.IsCompanion(hero)).ToList();
         while (heroes.Count > Team) heroes.RemoveAt(session.Chance.Range(0, heroes.Count));
         return Answer.With(new IntoTeamPeakArenaLevelReply { HeroIds = heroes, PlayerData = rival });
     }

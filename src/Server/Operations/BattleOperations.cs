@@ -41,7 +41,8 @@ internal static class BattleOperations
         {
             Battles.CountKills(account, ask.KillerCount, ask.EliteKillerCount, ask.BossKillerCount);
             account.Count(mode == ActivityType.None ? TCT_Total_ChallengeLevel : TCT_Total_EndlessMode);
-            if (mode == ActivityType.None && player.DevelopmentData.PackageData.GetEquippedPets().Count > 0) account.Count(TCT_Total_ChallengeLevelByPet);
+            if (mode == ActivityType.None && player.DevelopmentData.PackageData.GetEquippedPets().Count > 0)
+                account.Count(TCT_Total_ChallengeLevelByPet);
             if (mode == ActivityType.Challenge) Rankings.Improve(account, RankType.KillerCount, Battles.Clamp(ask.KillerCount, Battles.MostKills));
         }
 

@@ -52,7 +52,8 @@ internal static class DevelopmentOperations
         session.Account.Count(TCT_Total_UpgradeHero, Levels(EItemMain.HERO) - heroes);
         return Answer.Done;
 
-        long Levels(EItemMain type) => ask.Ids.Sum(id => bag.GetItem(id) is { } item && item.Config?.MainType == (int)type ? (long)item.EquipExt.Level : 0);
+        long Levels(EItemMain type) =>
+            ask.Ids.Sum(id => bag.GetItem(id) is { } item && item.Config?.MainType == (int)type ? (long)item.EquipExt.Level : 0);
     }
 
     private static Answer RaiseTalent(Session session, UnlockTalentRequest ask)
@@ -77,7 +78,8 @@ internal static class DevelopmentOperations
     {
         if (session.Player.DevelopmentData.PackageData.GetItem(ask.EquipIdent) is not { Config: { } row } piece) return Refusal.NotOwned;
         var affixes = piece.EquipExt.Affixes.ToList();
-        if (ask.Indexs.Count == 0 || ask.Indexs.Distinct().Count() < ask.Indexs.Count || ask.Indexs.Exists(place => place < 0 || place >= affixes.Count))
+        if (ask.Indexs.Count == 0 || ask.Indexs.Distinct().Count() < ask.Indexs.Count
+            || ask.Indexs.Exists(place => place < 0 || place >= affixes.Count))
             return Refusal.BadRequest;
         var candidates = EquipAffixConfigTable.Instance.GetAll().FindAll(affix => affix.AffixQuality == row.Quality);
         foreach (var place in ask.Indexs)
@@ -126,8 +128,10 @@ internal static class DevelopmentOperations
     /// <summary>The player picks what the item becomes.</summary>
     private static Answer Choose(Session session, FreeItemRequest ask)
     {
-        if (session.Player.DevelopmentData.PackageData.GetItem(ask.ItemIdent) is not { Config.MainType: (int)EItemMain.FREE } item) return Refusal.NotOwned;
-        if (FreeItemConfigTable.Instance.Get(item.ConfigId) is not { } row || ask.Index < 0 || ask.Index >= row.ItemIds.Count) return Refusal.BadRequest;
+        if (session.Player.DevelopmentData.PackageData.GetItem(ask.ItemIdent) is not { Config.MainType: (int)EItemMain.FREE } item)
+            return Refusal.NotOwned;
+        if (FreeItemConfigTable.Instance.Get(item.ConfigId) is not { } row || ask.Index < 0 || ask.Index >= row.ItemIds.Count)
+            return Refusal.BadRequest;
         if (ResourceRules.ConsumeItem(session.Player, item.ConfigId, 1) is not "" and var missing) return missing;
         var reward = new Reward((int)ERewardMainType.Item, row.ItemIds[ask.Index], row.Count);
         ResourceRules.ApplyReward(session.Player, reward);

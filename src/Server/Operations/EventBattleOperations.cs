@@ -30,8 +30,10 @@ internal static class EventBattleOperations
 
         table.Change<FinishValentinesDayLevelRequest>((session, ask) =>
             FinishGame(session, ValentinesDay, (SurvivalGame, ask.StageIdent), ask.ClientStamp, ask.SurvivalScore, MostLetters));
-        table.Change<FinishSpringDayLevelRequest>((session, ask) => FinishGame(session, SpringDay, (RunGame, ask.StageIdent), ask.ClientStamp, ask.Score));
-        table.Change<FinishNewYearLevelRequest>((session, ask) => FinishGame(session, NewYear, (JumpGame, ask.StageIdent), ask.ClientStamp, ask.Score));
+        table.Change<FinishSpringDayLevelRequest>((session, ask) =>
+            FinishGame(session, SpringDay, (RunGame, ask.StageIdent), ask.ClientStamp, ask.Score));
+        table.Change<FinishNewYearLevelRequest>((session, ask) =>
+            FinishGame(session, NewYear, (JumpGame, ask.StageIdent), ask.ClientStamp, ask.Score));
         table.Change<FinishAnniversaryLevelRequest>((session, ask) => ask.StageIdent == KnifeGame
             ? FinishGame(session, Anniversary, (KnifeGame, KnifeGame), ask.ClientStamp, ask.BladeTossScore)
             : FinishGame(session, Anniversary, (StackGame, ask.StageIdent), ask.ClientStamp, ask.StackTumbleScore));
@@ -42,7 +44,8 @@ internal static class EventBattleOperations
         if (Battles.Check(ask.StageIdent, ask.ClientStamp, (Guard, Guard)) is not "" and var refusal) return refusal;
         var (account, kills) = (session.Account, Battles.Clamp(ask.KillerCount, Battles.MostKills));
         if (!session.BeginReport() || !SummerJubilee.Counts(account)) return Nothing(session, ask.ReviveCount);
-        account.Events.SummerJubilee.EndlessWave = Math.Max(account.Events.SummerJubilee.EndlessWave, Battles.Clamp(ask.BattleLevel, Battles.MostWaves));
+        var record = account.Events.SummerJubilee;
+        record.EndlessWave = Math.Max(record.EndlessWave, Battles.Clamp(ask.BattleLevel, Battles.MostWaves));
         SummerJubilee.PeriodOf(account).Kills += kills;
         account.Count(TCT_Total_KillerMonster, kills);
         return Reward(session, ask.StageIdent, ask.Drops, ask.ReviveCount);
@@ -50,7 +53,8 @@ internal static class EventBattleOperations
 
     private static Answer FinishHalloween(Session session, FinishPveBossLevelRequest ask)
     {
-        if (Battles.Check(ask.StageIdent, ask.ClientStamp, (BossRush, BossRush), (HauntedEndless, HauntedEndless)) is not "" and var refusal) return refusal;
+        if (Battles.Check(ask.StageIdent, ask.ClientStamp, (BossRush, BossRush), (HauntedEndless, HauntedEndless)) is not "" and var refusal)
+            return refusal;
         var (account, record) = (session.Account, session.Account.Events.Halloween);
         if (!session.BeginReport() || !Halloween.Counts(account)) return Nothing(session, ask.ReviveCount);
         var kills = Battles.Clamp(ask.KillerCount, Battles.MostKills);
@@ -101,7 +105,7 @@ internal static class EventBattleOperations
     /// <summary>What was picked up and one roll of the stage's own, then the revives.</summary>
     private static Answer Reward(Session session, int stage, OrderedDictionary<int, int> drops, int revives)
     {
-        List<Reward> rewards = [.. Battles.RewardsOf(stage, drops, 0), .. Battles.Roll(LevelStageConfigTable.Instance.Get(stage)!.WinDrops, session.Chance)];
+        var rewards = Battles.RewardsOf(stage, drops, session.Chance);
         ResourceRules.ApplyRewards(session.Player, rewards);
         Battles.PayRevives(session.Player, revives);
         return Answer.With(rewards);

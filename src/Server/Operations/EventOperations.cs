@@ -67,7 +67,8 @@ internal static class EventOperations
         table.Change<RewardSpringDayTaskRequest>((session, ask) => SpringDay.ClaimTask(session, ask.Ident));
     }
 
-    private static Answer Tell<TRecord>(Session session, GameEvent one) where TRecord : EventActivityData => Answer.With((TRecord)one.Update(session.Account));
+    private static Answer Tell<TRecord>(Session session, GameEvent one) where TRecord : EventActivityData =>
+        Answer.With((TRecord)one.Update(session.Account));
 
     /// <summary>Each card that is turned makes the next one dearer.</summary>
     private static Answer FlipCard(Session session, RewardSpringFestivalLuckySpinRequest ask)

@@ -60,7 +60,8 @@ internal static class IdleBattleOperations
 
     private static Answer TakePresent(Session session, IdleBattleRewardRequest ask)
     {
-        if (session.Account.IdleBattle.Days.LastOrDefault() is not { State: ActivityState.Received } day || RowOf(day) is not { } row) return Refusal.Closed;
+        if (session.Account.IdleBattle.Days.LastOrDefault() is not { State: ActivityState.Received } day || RowOf(day) is not { } row)
+            return Refusal.Closed;
         ResourceRules.ApplyRewards(session.Player, row.Rewards);
         day.State = ActivityState.Finished;
         return Answer.Done;
@@ -76,5 +77,6 @@ internal static class IdleBattleOperations
         return Answer.Done;
     }
 
-    private static IdleBattleTargetConfig? RowOf(IdleBattleDayRecord day) => IdleBattleTargetConfigTable.Instance.Get(day.TargetGroup, day.TargetIndex);
+    private static IdleBattleTargetConfig? RowOf(IdleBattleDayRecord day) =>
+        IdleBattleTargetConfigTable.Instance.Get(day.TargetGroup, day.TargetIndex);
 }

@@ -47,7 +47,8 @@ internal static class PlayerOperations
     private static Answer Rename(Session session, RenameRequest ask)
     {
         if (!NameRules.IsGood(ask.NickName)) return Refusal.NameBad;
-        var others = session.Server.Accounts.GetAll().Where(one => one.Account.Id != session.PlayerId).Select(one => one.Account.Player.UserAttributes.Name);
+        var others = session.Server.Accounts.GetAll().Where(one =>
+            one.Account.Id != session.PlayerId).Select(one => one.Account.Player.UserAttributes.Name);
         if (others.Concat(Rivals.Names).Contains(ask.NickName, StringComparer.OrdinalIgnoreCase)) return Refusal.NameUsed;
 
         var own = session.Player.UserAttributes;

@@ -41,7 +41,8 @@ internal static class RiseOperations
     {
         var (account, season) = (session.Account, session.Account.Pass.SeasonId);
         var rows = PassConfigTable.Instance.GetAll().Where(row => row.Season == season && row.Reward is not null);
-        if (!session.Player.RechargeRecords.HasBoughtPass(season) || !rows.All(row => account.Pass.ClaimedRewards.Contains(row.Id))) return Refusal.Locked;
+        if (!session.Player.RechargeRecords.HasBoughtPass(season) || !rows.All(row => account.Pass.ClaimedRewards.Contains(row.Id)))
+            return Refusal.Locked;
         if (PassSeasonConfigTable.Instance.Get(season + 1) is null) return Refusal.Locked;
         BattlePass.Start(account, season + 1);
         return Answer.With(account.Pass);
@@ -110,8 +111,9 @@ internal static class RiseOperations
         if (ResourceRules.Consume(session.Player, row.UpgradeCost) is not "" and var missing) return missing;
         if (isFox) (own.FoxId, own.FoxExp) = (row.Id + 1, 0);
         else (own.CatId, own.CatExp) = (row.Id + 1, 0);
-        if (row.BreakRewards.Count > 0)
-            PostOffice.Send(session.Account, "mail.companion", "mail.companion.d", [row.BreakRewards[session.Chance.Range(0, row.BreakRewards.Count)]]);
+        if (row.BreakRewards.Count == 0) return Answer.Done;
+        var present = row.BreakRewards[session.Chance.Range(0, row.BreakRewards.Count)];
+        PostOffice.Send(session.Account, "mail.companion", "mail.companion.d", [present]);
         return Answer.Done;
     }
 

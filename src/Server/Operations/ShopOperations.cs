@@ -24,7 +24,8 @@ internal static class ShopOperations
 
     private static Answer Buy(Session session, BuyItemRequest ask)
     {
-        if (ShopConfigTable.Instance.Get(ask.ShopIdent) is not { Goods: { } goods } row || ask.BuyCount is < 1 or > MostBought) return Refusal.BadRequest;
+        if (ShopConfigTable.Instance.Get(ask.ShopIdent) is not { Goods: { } goods } row || ask.BuyCount is < 1 or > MostBought)
+            return Refusal.BadRequest;
         if (!IsOpen(row)) return Refusal.Closed;
         var bag = session.Player.DevelopmentData.PackageData;
         if (Treasures.Contains(row.Id) && bag.GetItemByConfigId(goods.SubType) is not null) return Refusal.SoldOut;
@@ -59,7 +60,8 @@ internal static class ShopOperations
     private static bool IsOpen(ShopConfig row)
     {
         if (row.ShopType == 7) return ActivityConfigTable.Instance.Get((int)MoonFestival)?.IsOpenAt(TimeHelper.ServerDateTime) == true;
-        return GameEvents.Seasons.Concat(GameEvents.Festivals).FirstOrDefault(one => one.ShopType == row.ShopType && one.ShopType > 0)?.IsOpen != false;
+        return GameEvents.Seasons.Concat(GameEvents.Festivals).FirstOrDefault(one =>
+            one.ShopType == row.ShopType && one.ShopType > 0)?.IsOpen != false;
     }
 
     private static ShopItemCountData CountOf(Account account, int row)

@@ -20,17 +20,20 @@ internal static class TaskOperations
         table.Change<RewardDailyChestRequest>((session, ask) =>
         {
             var tasks = session.Account.DailyTasks;
-            return OpenChests(session.Player, ask.Ids, DailyTaskChestConfigTable.Instance.Get, tasks.Points, tasks.ChestFlags, flags => tasks.ChestFlags = flags);
+            return OpenChests(session.Player, ask.Ids, DailyTaskChestConfigTable.Instance.Get, tasks.Points, tasks.ChestFlags, flags =>
+                tasks.ChestFlags = flags);
         });
         table.Change<RewardWeekChestRequest>((session, ask) =>
         {
             var tasks = session.Account.WeekTasks;
-            return OpenChests(session.Player, ask.Ids, WeekTaskChestConfigTable.Instance.Get, tasks.Points, tasks.ChestFlags, flags => tasks.ChestFlags = flags);
+            return OpenChests(session.Player, ask.Ids, WeekTaskChestConfigTable.Instance.Get, tasks.Points, tasks.ChestFlags, flags =>
+                tasks.ChestFlags = flags);
         });
         table.Change<RewardSevenChestRequest>((session, ask) =>
         {
             var tasks = session.Account.SevenTasks;
-            return OpenChests(session.Player, ask.Ids, SevenTaskChestConfigTable.Instance.Get, tasks.Points, tasks.ChestFlags, flags => tasks.ChestFlags = flags);
+            return OpenChests(session.Player, ask.Ids, SevenTaskChestConfigTable.Instance.Get, tasks.Points, tasks.ChestFlags, flags =>
+                tasks.ChestFlags = flags);
         });
         table.Change<RewardAchievementChestRequest>(OpenAchievementChest);
         table.Change<RewardChapterChestRequest>(OpenStar);
@@ -98,7 +101,8 @@ internal static class TaskOperations
     private static Answer OpenAchievementChest(Session session, RewardAchievementChestRequest ask)
     {
         var data = session.Account.Achievements;
-        if (AchievementChestConfigTable.Instance.GetAll().Find(chest => !data.ClaimedChests.Contains(chest.Id)) is not { } next) return Refusal.Claimed;
+        if (AchievementChestConfigTable.Instance.GetAll().Find(chest => !data.ClaimedChests.Contains(chest.Id)) is not { } next)
+            return Refusal.Claimed;
         if (data.Points < next.PointsNeeded) return Refusal.Locked;
         data.ClaimedChests.Add(next.Id);
         ResourceRules.ApplyRewards(session.Player, next.Rewards);

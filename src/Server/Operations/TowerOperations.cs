@@ -21,7 +21,8 @@ internal static class TowerOperations
         var (account, tower, stage) = (session.Account, session.Account.Tower, LevelStageConfigTable.Instance.Get(ask.StageIdent)!);
         var isReached = stage.PreStageId == 0 || tower.ClearedStages.Contains(stage.PreStageId);
         var isFirst = !tower.ClearedStages.Contains(stage.Id);
-        List<Reward> rewards = isReached ? Battles.Roll(ask.IsWin ? [.. stage.WinDrops, .. isFirst ? stage.DropIds : []] : stage.LoseDrops, session.Chance) : [];
+        List<int> groups = ask.IsWin ? [.. stage.WinDrops, .. isFirst ? stage.DropIds : []] : stage.LoseDrops;
+        var rewards = isReached ? Battles.Roll(groups, session.Chance) : [];
         ResourceRules.ApplyRewards(session.Player, rewards);
         Battles.Pay(session.Player, stage.Id, ask.ReviveCount);
         if (!isReached) return Answer.With(rewards);
@@ -43,9 +44,11 @@ internal static class TowerOperations
     /// <summary>The first choice is free, the second costs a video.</summary>
     private static Answer ChooseCards(Session session, MagicTowerDataRequest ask)
     {
-        if (ask.MagicIdents.Count is < 1 or > MostCards || ask.MagicIdents.Exists(card => MagicConfigTable.Instance.Get(card, 1) is null)) return Refusal.BadRequest;
+        if (ask.MagicIdents.Count is < 1 or > MostCards || ask.MagicIdents.Exists(card => MagicConfigTable.Instance.Get(card, 1) is null))
+            return Refusal.BadRequest;
         var tower = session.Account.Tower;
-        if (tower.MagicCount >= 2 && GameConstants.MagicReselectCost is { } cost && ResourceRules.Consume(session.Player, [cost]) is not "" and var missing)
+        if (tower.MagicCount >= 2 && GameConstants.MagicReselectCost is { } cost
+            && ResourceRules.Consume(session.Player, [cost]) is not "" and var missing)
             return missing;
         tower.MagicIds = ask.MagicIdents;
         tower.MagicCount++;

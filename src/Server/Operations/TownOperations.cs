@@ -22,7 +22,8 @@ internal static class TownOperations
     private static Answer TakeProduction(Session session, GetBuildResourcesRequest ask)
     {
         TownRules.UpdateProduction(session.Player);
-        if (session.Player.TownData.BuildTable.Find(ask.Ident) is not { StartTime: 0, Stored: > 0, ShopBuildConfig: { } row } building) return Refusal.Limit;
+        if (session.Player.TownData.BuildTable.Find(ask.Ident) is not { StartTime: 0, Stored: > 0, ShopBuildConfig: { } row } building)
+            return Refusal.Limit;
         var stored = new Reward((int)ERewardMainType.Item, row.ProduceItemId, building.Stored);
         TownRules.TakeProduction(session.Player, ask.Ident, stored);
         session.Account.Count(TCT_Total_GetBuildResources);

@@ -80,8 +80,8 @@ internal sealed class Account
     {
         get
         {
-            if (!Activities.States.TryGetValue(activity, out var state)) Activities.States[activity] = state = new ActivityStateData { Id = activity };
-            return state;
+            if (Activities.States.TryGetValue(activity, out var state)) return state;
+            return Activities.States[activity] = new ActivityStateData { Id = activity };
         }
     }
 

@@ -43,6 +43,10 @@ internal static class Battles
         return DropRoller.BuildRewardList(kept);
     }
 
+    /// <summary>The same, and one roll of what the stage gives in the end.</summary>
+    public static List<Reward> RewardsOf(int stageId, OrderedDictionary<int, int> drops, Rand chance) =>
+        [.. RewardsOf(stageId, drops, 0), .. Roll(LevelStageConfigTable.Instance.Get(stageId)!.WinDrops, chance)];
+
     /// <summary>Rolls drop groups once.</summary>
     public static List<Reward> Roll(List<int> groups, Rand chance)
     {

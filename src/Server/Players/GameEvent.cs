@@ -77,7 +77,8 @@ internal sealed class GameEvent
         : 1;
 
     /// <summary>Whether a battle that ends now still belongs to the event.</summary>
-    public bool Counts(Account account) => PeriodOf(account) is { StartTime: not "" } period && IsInPeriod(period, TimeHelper.ServerDateTime - Overtime);
+    public bool Counts(Account account) =>
+        PeriodOf(account) is { StartTime: not "" } period && IsInPeriod(period, TimeHelper.ServerDateTime - Overtime);
 
     /// <summary>Brings the tasks up to date.</summary>
     public EventActivityData Update(Account account)
@@ -102,7 +103,8 @@ internal sealed class GameEvent
     public Answer OpenSignChest(Session session, int day)
     {
         var record = RecordOf(session.Account.Events);
-        return Claim(session, SignChests().FirstOrDefault(row => row.Day == day), record.SignDay, record.SignChestMask, mask => record.SignChestMask = mask);
+        return Claim(session, SignChests().FirstOrDefault(row => row.Day == day), record.SignDay, record.SignChestMask, mask =>
+            record.SignChestMask = mask);
     }
 
     public Answer ClaimTask(Session session, int id)

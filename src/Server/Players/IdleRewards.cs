@@ -26,7 +26,8 @@ internal static class IdleRewards
         Add((int)ERewardMainType.Money, (int)EMoneySubType.Gold, tier.GoldSeconds);
         Add((int)ERewardMainType.Exp, 1, tier.ExpSeconds);
         Add((int)ERewardMainType.Reward, Pack, tier.PackSeconds);
-        if (FeatureUnlock.IsOpen(FoxFeature, player) || FeatureUnlock.IsOpen(CatFeature, player)) Add(chest.MainType, chest.SubType, tier.ChestSeconds);
+        if (FeatureUnlock.IsOpen(FoxFeature, player) || FeatureUnlock.IsOpen(CatFeature, player))
+            Add(chest.MainType, chest.SubType, tier.ChestSeconds);
         return rewards;
 
         void Add(int mainType, int subType, float secondsPerUnit)

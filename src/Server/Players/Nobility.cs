@@ -15,5 +15,6 @@ internal static class Nobility
     public static bool HasSomething(NobilityData nobility) =>
         nobility.AdSignsLeft > 0
         || !RandomUtil.HasBit(nobility.SignMask, nobility.SignDay)
-        || NobilityConfigTable.Instance.GetAll().Exists(row => row.Level <= nobility.Level && !RandomUtil.HasBit(nobility.LevelRewardMask, row.Level));
+        || NobilityConfigTable.Instance.GetAll().Exists(row =>
+            row.Level <= nobility.Level && !RandomUtil.HasBit(nobility.LevelRewardMask, row.Level));
 }

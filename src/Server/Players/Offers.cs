@@ -7,7 +7,8 @@ internal static class Offers
 {
     private const int MonthCardOffer = 7, VipCardOffer = 31, ValentinesPacks = 1690;
 
-    public static RechargeRecord? Find(RechargeRecords bought, RechargeConfig offer) => bought.Records.Find(record => record.ProductId == offer.ProductId);
+    public static RechargeRecord? Find(RechargeRecords bought, RechargeConfig offer) =>
+        bought.Records.Find(record => record.ProductId == offer.ProductId);
 
     /// <summary>1 on the day of the purchase, 2 on the next; 0 without one.</summary>
     public static int DayOf(RechargeRecords bought, RechargeConfig offer) => Find(bought, offer) is { } record

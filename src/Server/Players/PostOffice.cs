@@ -31,7 +31,8 @@ internal static class PostOffice
     public static void StartDay(Account account)
     {
         var oldest = TimeHelper.LocalSecond - SecondsKept;
-        foreach (var mail in account.Mail.Mails.Values.Where(mail => mail.SendTime < oldest && !IsPaid(mail)).ToList()) account.Mail.Mails.Remove(mail.Id);
+        var old = account.Mail.Mails.Values.Where(mail => mail.SendTime < oldest && !IsPaid(mail)).ToList();
+        foreach (var mail in old) account.Mail.Mails.Remove(mail.Id);
     }
 
     private static bool IsPaid(MailData mail) => RechargeConfigTable.Instance.GetAll().Exists(offer => offer.MailTitle == mail.Title);

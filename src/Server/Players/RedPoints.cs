@@ -5,6 +5,9 @@ namespace Server;
 /// <summary>Where something waits for the player, computed anew each time.</summary>
 internal static class RedPoints
 {
+    /// <summary>Offers that cost nothing, once a day, a week and a month.</summary>
+    private static readonly int[] FreeGifts = [152, 153, 154];
+
     public static RedPointFlags Compute(Account account)
     {
         var (player, bought) = (account.Player, account.Player.RechargeRecords);
@@ -29,7 +32,7 @@ internal static class RedPoints
             LevelInvestNotify = HasLevelStep(account),
             ChapterInvestNotify = HasChapterStep(account),
             ChapterInvestOpen = !IsAllClaimed(account[ChapterInvest], ChapterInvestConfigTable.Instance.GetAll()),
-            DailyPurchaseGiftNotify = new[] { 152, 153, 154 }.Any(gift => RechargeConfigTable.Instance.Get(gift) is { } row && !Offers.IsTaken(bought, row))
+            DailyPurchaseGiftNotify = FreeGifts.Any(gift => RechargeConfigTable.Instance.Get(gift) is { } row && !Offers.IsTaken(bought, row))
                 || DailyPurchaseGiftSignConfigTable.Instance.GetAll().Exists(row => IsOpen(account[DailyPurchaseGift], row.Day)),
             MailBoxNotify = account.Mail.Mails.Count > 0,
             HookNotify = IdleRewards.TierOf(player) is { } tier && IdleRewards.SecondsOf(player) >= tier.MinSeconds,
@@ -42,7 +45,8 @@ internal static class RedPoints
             StrategyGuideNotify = FunctionOpenConfigTable.Instance.GetAll().Exists(row => row.GuideIndex > 0
                 && !RandomUtil.HasBit(account[VIPCard].ClaimedMask, row.GuideIndex) && FeatureUnlock.IsOpen(row.Id, player)),
             LuckySpinNotify = account[LuckySpin].BuyCount > 0,
-            PassNotify = PassConfigTable.Instance.GetAll().Exists(row => row.Season == account.Pass.SeasonId && BattlePass.RefusalOf(account, row) == ""),
+            PassNotify = PassConfigTable.Instance.GetAll().Exists(row =>
+                row.Season == account.Pass.SeasonId && BattlePass.RefusalOf(account, row) == ""),
             PassOpen = PassSeasonConfigTable.Instance.Get(account.Pass.SeasonId) is not null,
             PassSeasonId = account.Pass.SeasonId,
             MysticPackOpen = !IsMysticDone(account[MysticPackI]) || !IsMysticDone(account[MysticPackII]),
@@ -61,7 +65,8 @@ internal static class RedPoints
         chests.Any(chest => points >= chest.PointsNeeded && !RandomUtil.HasBit(flags, chest.Id));
 
     private static bool HasAchievementChest(AchievementData data) =>
-        AchievementChestConfigTable.Instance.GetAll().Find(chest => !data.ClaimedChests.Contains(chest.Id)) is { } next && data.Points >= next.PointsNeeded;
+        AchievementChestConfigTable.Instance.GetAll().Find(chest =>
+            !data.ClaimedChests.Contains(chest.Id)) is { } next && data.Points >= next.PointsNeeded;
 
     private static bool IsOpen(ActivityStateData state, int day) => day <= state.Value && !RandomUtil.HasBit(state.ClaimedMask, day);
 
@@ -72,7 +77,12 @@ internal static class RedPoints
         var activity = LevelInvestI + row.Kind - 1;
         return account.Player.UserAttributes.Level >= row.RequiredLevel
             && !RandomUtil.HasBit(account[activity].ClaimedMask, row.Id)
-            && (row.Kind == 1 || (row.Kind == 2 ? account.Player.RechargeRecords.HasLevelInvestII : account.Player.RechargeRecords.HasLevelInvestIII));
+            && row.Kind switch
+            {
+                1 => true,
+                2 => account.Player.RechargeRecords.HasLevelInvestII,
+                _ => account.Player.RechargeRecords.HasLevelInvestIII,
+            };
     });
 
     private static bool HasChapterStep(Account account) => ChapterInvestConfigTable.Instance.GetAll().Exists(row =>
@@ -87,5 +97,6 @@ internal static class RedPoints
 
     private static bool HasMysticDay(Account account, ActivityType pack) =>
         ActivityConfigTable.Instance.Get((int)pack) is { } activity && RechargeConfigTable.Instance.Get(activity.RechargeId) is { } offer
-        && Enumerable.Range(1, 3).Any(day => day <= Offers.DayOf(account.Player.RechargeRecords, offer) && !RandomUtil.HasBit(account[pack].ClaimedMask, day));
+        && Enumerable.Range(1, 3).Any(day =>
+            day <= Offers.DayOf(account.Player.RechargeRecords, offer) && !RandomUtil.HasBit(account[pack].ClaimedMask, day));
 }

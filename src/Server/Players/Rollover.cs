@@ -1,6 +1,8 @@
 namespace Server;
 
-/// <summary>What begins anew with a day, a week or a month. Several days of absence count as one, and a clock that was set back changes nothing.</summary>
+/// <summary>
+/// What begins anew with a day, a week or a month. Several days of absence count as one, and a clock that was set back changes nothing.
+/// </summary>
 internal static class Rollover
 {
     private const long Hour = 3_600_000, Day = 24 * Hour;

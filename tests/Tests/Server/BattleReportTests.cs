@@ -51,9 +51,11 @@ public sealed class BattleReportTests
         var ann = game.Join(isAdvanced: true);
         var fight = ann.Ask<IntoTeamPeakArenaLevelReply>(RequestIntoTeamPeakArenaLevelCmd, new IntoTeamPeakArenaLevelRequest(16000, [1000, 1010]));
         Assert.Equal(3, fight.HeroIds.Count);
-        Assert.All(fight.HeroIds, hero => Assert.Contains(hero, fight.PlayerData!.DevelopmentData.PackageData.Items.Values.Select(item => item.ConfigId)));
+        Assert.All(fight.HeroIds, hero =>
+            Assert.Contains(hero, fight.PlayerData!.DevelopmentData.PackageData.Items.Values.Select(item => item.ConfigId)));
         ann.Reconnect();
-        var result = ann.Ask<ReturnFinishTeamPeakArenaLevel>(RequestFinishTeamPeakArenaLevelCmd, new FinishTeamPeakArenaLevelRequest(16000, true, Protocol.ClientStamp, 0));
+        var result = ann.Ask<ReturnFinishTeamPeakArenaLevel>(
+            RequestFinishTeamPeakArenaLevelCmd, new FinishTeamPeakArenaLevelRequest(16000, true, Protocol.ClientStamp, 0));
         Assert.Equal((1025, 25), (result.Fraction, result.Add));
         Assert.Equal(Refusal.NotOwned, ann.Try(RequestIntoTeamPeakArenaLevelCmd, new IntoTeamPeakArenaLevelRequest(16000, [1160])));
 

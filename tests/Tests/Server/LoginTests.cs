@@ -8,7 +8,8 @@ namespace Tests;
 
 public sealed class LoginTests
 {
-    private static readonly FinishPveLevelRequest FirstBattle = new(7000, 1, 70, new() { [1] = 50, [3] = 200 }, [], true, 30, 1, 0, 1, Protocol.ClientStamp, 0);
+    private static readonly FinishPveLevelRequest FirstBattle =
+        new(7000, 1, 70, new() { [1] = 50, [3] = 200 }, [], true, 30, 1, 0, 1, Protocol.ClientStamp, 0);
 
     [Theory]
     [InlineData("memory")]
@@ -110,7 +111,6 @@ public sealed class LoginTests
         Assert.Equal(Refusal.BadRequest, new TestClient(game).Choose("0123456789abcdef"));
         Assert.Equal(Refusal.BadRequest, ann.AskProfiles((ProfileCode)9).Text);
 
-        // Bytes that are no message end the connection.
         var before = ann.Player;
         ann.Reconnect();
         Assert.Equal(SerializeHelper.Serialize(before), SerializeHelper.Serialize(ann.Player));
@@ -123,7 +123,8 @@ public sealed class LoginTests
         var ann = game.Join();
         ann.Reconnect();
         var rewards = ann.Ask<List<Reward>>(RequestFinishPveLevelCmd, new FinishPveLevelRequest(
-            7000, -1, int.MaxValue, new() { [1] = 2_000_000_000, [3] = -5, [2500] = 1000, [-1] = 1 }, [], false, -9, int.MinValue, 0, 99, Protocol.ClientStamp, 0));
+            7000, -1, int.MaxValue, new() { [1] = 2_000_000_000, [3] = -5, [2500] = 1000, [-1] = 1 }, [],
+            false, -9, int.MinValue, 0, 99, Protocol.ClientStamp, 0));
         var gold = Assert.Single(rewards);
         Assert.InRange(gold.Number, 1, 200_000_000);
         ann.Reconnect();

@@ -17,8 +17,9 @@ public sealed class RolloverTests
         (int Day, int Sign, int Tasks, int Week, int Season, RankLevelType League) State()
         {
             var account = game.Server.Accounts.Get(1)!;
-            return (account.Player.UserAttributes.DayCount, account[ActivityType.DailySign].Value, (int)account.Today[TaskConditionType.TCT_Total_Login],
-                (int)account.ThisWeek[TaskConditionType.TCT_Total_Login], account.Pass.SeasonId, account.League.RankLevel);
+            var (today, week) = (account.Today[TaskConditionType.TCT_Total_Login], account.ThisWeek[TaskConditionType.TCT_Total_Login]);
+            return (account.Player.UserAttributes.DayCount, account[ActivityType.DailySign].Value, (int)today, (int)week,
+                account.Pass.SeasonId, account.League.RankLevel);
         }
 
         (string Now, int Day, int Sign, int Week, int Season, RankLevelType League)[] cases =

@@ -9,7 +9,8 @@ namespace Tests;
 public sealed class TwinTests
 {
     /// <summary>How a window asks, and what it does when the answer comes.</summary>
-    private sealed record Step(EOpCode Code, Func<PlayerData, Random, RequestMessage> Ask, Action<PlayerData, RequestMessage, NetMessageReader> Follow);
+    private sealed record Step(
+        EOpCode Code, Func<PlayerData, Random, RequestMessage> Ask, Action<PlayerData, RequestMessage, NetMessageReader> Follow);
 
     private sealed class NetMessageReader(byte[]? body)
     {
@@ -20,8 +21,10 @@ public sealed class TwinTests
     [
         Simple<UpgradeItemRequest>(RequestUpgradeItemCmd, (player, draw) => new([Any(player, draw)], draw.Next(2) == 0),
             (player, ask) => DevelopmentRules.Raise(player, ask.Ids, ask.Auto)),
-        Simple<RefineItemRequest>(RequestRefineItemCmd, (player, draw) => new(Any(player, draw, EItemMain.HERO)), (player, ask) => DevelopmentRules.AddStar(player, ask.Ident)),
-        Simple<UnlockItemRequest>(RequestUnlockItemCmd, (_, draw) => new(1000 + 10 * draw.Next(19)), (player, ask) => DevelopmentRules.Unlock(player, ask.ItemIdent)),
+        Simple<RefineItemRequest>(RequestRefineItemCmd, (player, draw) =>
+            new(Any(player, draw, EItemMain.HERO)), (player, ask) => DevelopmentRules.AddStar(player, ask.Ident)),
+        Simple<UnlockItemRequest>(RequestUnlockItemCmd, (_, draw) =>
+            new(1000 + 10 * draw.Next(19)), (player, ask) => DevelopmentRules.Unlock(player, ask.ItemIdent)),
         Simple<ItemEquipedRequest>(RequestItemEquipedCmd, (player, draw) => new([Any(player, draw, EItemMain.EQUIP)], draw.Next(4) > 0),
             (player, ask) => DevelopmentRules.Wear(player, ask.Ids, ask.Equiped)),
         Simple<ItemEquipedPetRequest>(RequestItemEquipedPetCmd, (player, draw) => new(Any(player, draw, EItemMain.PET), draw.Next(2) == 0),
@@ -35,9 +38,12 @@ public sealed class TwinTests
         Simple<UnlockTalentRequest>(RequestUnlockTalentCmd, (_, draw) => new(6000 + 10 * draw.Next(3), draw.Next(2) == 0),
             (player, ask) => DevelopmentRules.RaiseTalent(player, ask.TalentIdent, ask.Auto)),
         Simple<SpawnShopNPCRequest>(RequestSpawnShopNPC, (_, _) => new(6000), (player, ask) => DevelopmentRules.RaiseTemple(player, ask.TampleIdent)),
-        Simple<InvestBuildRequest>(RequestInvestBuildCmd, (_, draw) => new(1000 * draw.Next(1, 5)), (player, ask) => TownRules.StartUpgrade(player, ask.Ident)),
-        Simple<UpgradeBuildRequest>(RequestUpgradeBuildCmd, (_, draw) => new(1000 * draw.Next(1, 5)), (player, ask) => TownRules.FinishUpgrade(player, ask.Ident)),
-        Simple<MakeItemRequest>(RequestMakeItemCmd, (_, draw) => new(100 + 10 * draw.Next(4), 1), (player, ask) => TownRules.Order(player, ask.GenIdent, ask.Num)),
+        Simple<InvestBuildRequest>(RequestInvestBuildCmd, (_, draw) =>
+            new(1000 * draw.Next(1, 5)), (player, ask) => TownRules.StartUpgrade(player, ask.Ident)),
+        Simple<UpgradeBuildRequest>(RequestUpgradeBuildCmd, (_, draw) =>
+            new(1000 * draw.Next(1, 5)), (player, ask) => TownRules.FinishUpgrade(player, ask.Ident)),
+        Simple<MakeItemRequest>(RequestMakeItemCmd, (_, draw) =>
+            new(100 + 10 * draw.Next(4), 1), (player, ask) => TownRules.Order(player, ask.GenIdent, ask.Num)),
         Simple<GetMakeItemRequest>(RequestGetMakeItemCmd, (_, draw) => new(draw.Next(20)), (player, ask) => TownRules.Collect(player, ask.Ident)),
         new(RequestGetBuildResourcesCmd, (_, draw) => new GetBuildResourcesRequest(1000 * draw.Next(2, 5)), (player, ask, reply) =>
         {
@@ -47,15 +53,18 @@ public sealed class TwinTests
         new(RequestBreakItemCmd, (player, draw) => new BreakItemRequest(Any(player, draw, EItemMain.EQUIP)), (player, ask, reply) =>
             DevelopmentRules.BreakThrough(player, ((BreakItemRequest)ask).ItemIdent, reply.Get<ReturnBreakItem>().Result)),
         new(RequestRuneMergeCmd, (player, draw) => new RuneMergeRequest(Any(player, draw, EItemMain.RUNE), draw.Next(2) == 0), (player, ask, reply) =>
-            DevelopmentRules.MergeRunes(player, player.DevelopmentData.PackageData.GetItem(((RuneMergeRequest)ask).ItemIdent)!.ConfigId, reply.Get<ReturnBreakItem>())),
-        new(RequestRefinementItemCmd, (player, draw) => new RefinementItemRequest(Any(player, draw, EItemMain.EQUIP), [draw.Next(3)]), (player, ask, reply) =>
+            DevelopmentRules.MergeRunes(
+                player, player.DevelopmentData.PackageData.GetItem(((RuneMergeRequest)ask).ItemIdent)!.ConfigId, reply.Get<ReturnBreakItem>())),
+        new(RequestRefinementItemCmd,
+            (player, draw) => new RefinementItemRequest(Any(player, draw, EItemMain.EQUIP), [draw.Next(3)]), (player, ask, reply) =>
             DevelopmentRules.RefineAffixes(player, ((RefinementItemRequest)ask).EquipIdent, reply.Get<ReturnRefinementItem>().Result)),
         new(RequestBuyItemCmd, (_, draw) => new BuyItemRequest(draw.Next(1, 7), 1, 1), (player, ask, reply) =>
         {
             ResourceRules.Consume(player, [ShopConfigTable.Instance.Get(((BuyItemRequest)ask).ShopIdent)!.PropCost!]);
             ResourceRules.ApplyRewards(player, reply.Get<List<Reward>>());
         }),
-        new(RequestOpenItemCmd, (player, _) => new OpenItemRequest(player.DevelopmentData.PackageData.GetItemByConfigId(2400)?.Id ?? 0, 1), (player, _, reply) =>
+        new(RequestOpenItemCmd,
+            (player, _) => new OpenItemRequest(player.DevelopmentData.PackageData.GetItemByConfigId(2400)?.Id ?? 0, 1), (player, _, reply) =>
         {
             ResourceRules.ConsumeItem(player, 2400, 1);
             ResourceRules.ApplyRewards(player, reply.Get<List<Reward>>());
@@ -68,7 +77,8 @@ public sealed class TwinTests
         }),
         new(RequestRewardActivityCmd, (_, draw) => new RewardActivityRequest(ActivityType.DailySign, draw.Next(1, 8), []), (player, ask, _) =>
             ResourceRules.ApplyRewards(player, DailySignConfigTable.Instance.Get(((RewardActivityRequest)ask).Param)!.Rewards)),
-        new(RequestShopSellBuyCmd, (player, draw) => new ShopSellBuyRequest(player.TownData.NpcTable.Npcs.Keys.ElementAt(draw.Next(6))), (player, ask, _) =>
+        new(RequestShopSellBuyCmd,
+            (player, draw) => new ShopSellBuyRequest(player.TownData.NpcTable.Npcs.Keys.ElementAt(draw.Next(6))), (player, ask, _) =>
         {
             var offer = player.TownData.NpcTable.Npcs[((ShopSellBuyRequest)ask).Ident];
             ResourceRules.Consume(player, [offer.Config!.Price!]);
@@ -108,6 +118,51 @@ public sealed class TwinTests
         var table = AllOperations.Gather();
         Assert.Equal([RequestLoginCmd, RequestReconnectionCmd],
             Protocol.Operations.Where(one => one.Value.Request is not null && table.Find(one.Key) is null).Select(one => one.Key));
+    }
+
+    /// <summary>Nonsense is refused or does something harmless, whatever the operation.</summary>
+    [Fact]
+    public void No_request_breaks_the_server()
+    {
+        using var game = new ServedGame();
+        var ann = game.Join(isAdvanced: true);
+        var (draw, done) = (new Random(3), new HashSet<EOpCode>());
+        int[] numbers = [0, 1, 2, 3, 10, 30, -1, 7000, 1000, 2400, 6000, 2100, 3000, int.MaxValue, int.MinValue];
+        var stages = LevelStageConfigTable.Instance.GetAll();
+        foreach (var (code, message) in Protocol.Operations)
+        {
+            if (message.Request is null || code is RequestLoginCmd or RequestReconnectionCmd) continue;
+            for (var round = 0; round < 25; round++)
+            {
+                var fields = message.Request!.GetConstructors()[0].GetParameters().Select(field => field.Name switch
+                {
+                    "ClientStamp" => Protocol.ClientStamp,
+                    "StageIdent" => stages[draw.Next(stages.Count)].Id,
+                    _ => Make(field.ParameterType),
+                }).ToArray();
+                var ask = (RequestMessage)Activator.CreateInstance(message.Request, fields)!;
+                if (round % 5 == 0) ann.Connect();
+                var refusal = ann.Try(code, ask);
+                Assert.True(refusal != Refusal.Storage, $"{ask}: {string.Join('\n', game.Told.TakeLast(2))}");
+                if (refusal == "") done.Add(code);
+            }
+        }
+        Assert.InRange(done.Count, 60, 150);
+        var player = game.Server.Accounts.Get(1)!.Player;
+        Assert.True(player.UserAttributes is { Gold: >= 0, Gem: >= 0, Energy: >= 0, Exp: >= 0 });
+        Assert.All(player.DevelopmentData.PackageData.Items.Values, item => Assert.True(item.Count > 0 && item.EquipExt.Level > 0));
+
+        // Every other one may be something in the bag.
+        int Number() => draw.Next(2) == 0 ? draw.Next(80) : numbers[draw.Next(numbers.Length)];
+
+        object Make(Type type) =>
+            type == typeof(int) ? Number()
+            : type == typeof(long) ? draw.NextInt64(long.MinValue, long.MaxValue)
+            : type == typeof(bool) ? draw.Next(2) == 0
+            : type == typeof(string) ? new[] { "", "sample.r13", "x'; DROP TABLE players", "WELCOME" }[draw.Next(4)]
+            : type.IsEnum ? Enum.ToObject(type, draw.Next(-1, 78))
+            : type == typeof(List<int>) ? Enumerable.Range(0, draw.Next(1, 4)).Select(_ => Number()).ToList()
+            : new OrderedDictionary<int, int> { [1] = int.MaxValue, [2100] = numbers[draw.Next(numbers.Length)], [-1] = 5 };
     }
 
     private static Step Simple<TRequest>(EOpCode code, Func<PlayerData, Random, TRequest> ask, Func<PlayerData, TRequest, string> rule)
