@@ -15,7 +15,7 @@ public static class Program
     public static readonly PackFolder[] Folders =
     [
         new("Fonts", Fonts.Pack, "../package-lock.json"),
-        new("Icons", Icons.Pack, "../package-lock.json"),
+        new("Icons", Icons.Pack, "../package-lock.json", "Content/Tables/ItemIds.cs"),
         new("Sounds", AllSounds.Pack),
         new("Models", Models.Pack),
         new("Effects", Effects.Pack, "Content/Models/Kit", "Content/Models/ModelWriter.cs"),

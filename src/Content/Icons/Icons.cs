@@ -4,15 +4,16 @@ using System.Text.RegularExpressions;
 
 namespace Content;
 
-/// <summary>The shapes of all icons, and which of them stands for what.</summary>
+/// <summary>The shapes of all symbols, and the icons made of them.</summary>
 public static partial class Icons
 {
     public static void Pack(PackOutput output)
     {
         output.Add(PackOutput.Symbols, "data", "txt", Shapes());
+        foreach (var (address, icon) in ItemIcons.All.Concat(BattleIcons.All).Concat(Signs.All)) output.AddIcon(address, icon);
     }
 
-    /// <summary>A line for each shape: its name and its path.</summary>
+    /// <summary>A line for each symbol: its name and its path.</summary>
     private static byte[] Shapes()
     {
         using var package = JsonDocument.Parse(File.ReadAllBytes(Project.PackageFile("@iconify-json/game-icons/icons.json")));

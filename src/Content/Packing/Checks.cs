@@ -11,7 +11,7 @@ internal sealed partial class Checks(string src, string content, PackedFolder[] 
     public IEnumerable<string> Run()
     {
         var endless = NoTemplateHoldsItself().ToArray();
-        var read = endless is [] ? TemplatesAreUnderstood() : endless;
+        var read = endless is [] ? EverythingIsUnderstood() : endless;
         return NeedsExist().Concat(NamedInSourcesExist()).Concat(read);
     }
 
@@ -59,14 +59,19 @@ internal sealed partial class Checks(string src, string content, PackedFolder[] 
     }
 
     /// <summary>Reads them as the game will: whatever it would leave out is a fault here.</summary>
-    private IEnumerable<string> TemplatesAreUnderstood()
+    private IEnumerable<string> EverythingIsUnderstood()
     {
         ContentStore.Folder = content;
         ContentStore.Open();
-        return from address in packed.SelectMany(one => one.Sources.Keys)
-               let entry = ContentStore.Find(address)
-               from fault in FaultsOf(entry.Kind, SourceOf(address), File.ReadAllText(Path.Combine(content, entry.File)))
-               select fault.ToString();
+        var wrongIcons = from entry in packed.SelectMany(one => one.Entries)
+                         let wrong = entry.Icon is { } icon ? Sprite.WrongIcon(icon) : null
+                         where wrong is not null
+                         select $"{entry.Address}: {wrong}";
+        var wrongTemplates = from address in packed.SelectMany(one => one.Sources.Keys)
+                             let entry = ContentStore.Find(address)
+                             from fault in FaultsOf(entry.Kind, SourceOf(address), File.ReadAllText(Path.Combine(content, entry.File)))
+                             select fault.ToString();
+        return wrongIcons.Concat(wrongTemplates);
     }
 
     private static IReadOnlyList<TemplateFault> FaultsOf(string kind, string file, string text) => kind switch

@@ -65,10 +65,10 @@ public sealed class PackOutput
     public void AddSound(string address, string extension, byte[] bytes, float seconds, SoundChannel channel, bool loops = false) =>
         Write(Entry(address, "sound", extension) with { Seconds = seconds, Channel = channel, Loops = loops }, bytes);
 
-    /// <summary>Adds an icon: one of the <see cref="Symbols"/>, which were added before, in the colours of a tone.</summary>
-    public void AddIcon(string address, string symbol, string tone)
+    /// <summary>Adds an icon made of the <see cref="Symbols"/>, which were added before: "house:gold".</summary>
+    public void AddIcon(string address, string icon)
     {
-        if (Find(Symbols) is { } file) Enter(file with { Address = address, Kind = "icon", Symbol = symbol, Tone = tone });
+        if (Find(Symbols) is { } file) Enter(file with { Address = address, Kind = "icon", Icon = icon });
         else Fault(address, $"needs '{Symbols}' first");
     }
 

@@ -74,13 +74,18 @@ internal static class Backdrops
         new("bg/event/pass", c => Stage.Show(c, "blue", 620, 0)),
         new("bg/event/vault", c => Stage.Show(c, "gold", 900, 420)),
 
-        new("icon/frame/1", c => AvatarFrame.Paint(c, "steel", 0), AvatarFrame.Size, AvatarFrame.Size, 1),
-        new("icon/frame/2", c => AvatarFrame.Paint(c, "blue", 0), AvatarFrame.Size, AvatarFrame.Size, 1),
-        new("icon/frame/3", c => AvatarFrame.Paint(c, "epic", 4), AvatarFrame.Size, AvatarFrame.Size, 1),
-        new("icon/frame/4", c => AvatarFrame.Paint(c, "gold", 4, hasCrest: true), AvatarFrame.Size, AvatarFrame.Size, 1),
+        Frame("icon/frame/1", "steel", 0),
+        Frame("icon/frame/2", "blue", 0),
+        Frame("icon/frame/3", "epic", 4),
+        Frame("icon/frame/4", "gold", 4, hasCrest: true),
+        Frame($"icon/item/{ItemIds.Frames}", "epic", 4),
+        Frame($"icon/item/{ItemIds.Frames + 1}", "gold", 4, hasCrest: true),
 
         .. Banners.Select(banner => new Backdrop($"bg/banner/{banner.Name}", banner.Card.Paint, Card.Wide, Card.High, 1)),
     ];
+
+    private static Backdrop Frame(string address, string tone, int studs, bool hasCrest = false) =>
+        new(address, c => AvatarFrame.Paint(c, tone, studs, hasCrest), AvatarFrame.Size, AvatarFrame.Size, 1);
 
     private static (string Name, Card Card)[] Banners =>
     [

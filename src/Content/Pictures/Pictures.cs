@@ -25,6 +25,7 @@ public static class Pictures
         for (var i = 0; i < Backdrops.Buildings.Length; i++)
             Add(output, photographer, $"icon/build/{1000 * (i + 1)}", Roster.Find(Backdrops.Buildings[i]), House, picture => picture.Squared());
         for (var i = 0; i < Avatars.Length; i++) Add(output, photographer, $"icon/avatar/{i + 1}", Roster.Find(Avatars[i]), Face);
+        for (var i = 0; i < 2; i++) Add(output, photographer, $"icon/item/{ItemIds.Portraits + i}", Roster.Find(Avatars[i + 2]), Face);
         Add(output, photographer, "bg/guide/regular", Roster.Find("Frost"), Front with { State = "Point", Yaw = 14 });
         Add(output, photographer, "bg/guide/alternative", Roster.Find("Thistle"), Front with { State = "Point", Yaw = 14 });
         PackBackdrops(output, photographer);
@@ -37,6 +38,7 @@ public static class Pictures
         {
             case [_, "hero", var id]:
                 Add(output, photographer, $"icon/hero/{id}", figure, Face);
+                Add(output, photographer, FragmentOf(id), figure, Face, picture => Fragment.Of(picture.Image, ToneOf(figure)));
                 Add(output, photographer, $"icon/show/{id}", figure, Front, picture => picture.Centred());
                 Add(output, photographer, $"icon/cheer/{id}", figure, Front with { State = "Cheer", Share = 0.3f, Metre = 220 }, picture =>
                     picture.Centred());
@@ -48,6 +50,7 @@ public static class Pictures
                 break;
             case [_, "pet", var id]:
                 Add(output, photographer, $"icon/pet/{id}", figure, Small, picture => picture.Squared());
+                Add(output, photographer, FragmentOf(id), figure, Small, picture => Fragment.Of(picture.Squared(), ToneOf(figure)));
                 break;
             case [_, "fox" or "cat"]:
                 Add(output, photographer, $"icon/companion/{figure.Address.Split('/')[1]}", figure, Small, picture => picture.Squared());
@@ -64,6 +67,10 @@ public static class Pictures
                 break;
         }
     }
+
+    private static string FragmentOf(string id) => $"icon/item/{ItemIds.Fragment(int.Parse(id))}";
+
+    private static string ToneOf(Figure figure) => figure.Element.ToString().ToLowerInvariant();
 
     /// <summary>Taken anew only when the model has changed.</summary>
     private static void Add(

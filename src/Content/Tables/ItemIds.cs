@@ -16,6 +16,9 @@ internal static class ItemIds
     public const int VaultToken = 2620, MoonToken = 2630, SummerToken = 2800, HalloweenToken = 2820, ChristmasToken = 2830;
     public const int NewYearToken = 2840, SpringDayToken = 2860, AnniversaryToken = 2870, Crystal = 2880, SpringFestivalToken = 2890;
 
+    /// <summary>The first of two portraits and of two frames; each is unlocked by the item that shows it.</summary>
+    public const int Portraits = 2420, Frames = 2422;
+
     /// <summary>So many fragments win a hero or a pet over and raise its stars.</summary>
     public static int Fragment(int heroOrPet) => 20000 + heroOrPet;
 

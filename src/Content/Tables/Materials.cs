@@ -57,7 +57,7 @@ internal static class Materials
             });
         book.Add(ItemConfigTable.Instance, Keys.Select(key => Named(book, key, "key.d", AccessTypes.DailyGifts)));
         book.Add(ItemConfigTable.Instance, EventTokens.Select(token => Token(book, token, AccessTypes.DailyGifts)));
-        book.Add(ItemConfigTable.Instance, Enumerable.Range(2420, 4).Select(id => Named(book, id, "portrait.d", 0, EItemMain.AVATAR_FRAME)));
+        book.Add(ItemConfigTable.Instance, Enumerable.Range(ItemIds.Portraits, 4).Select(id => Named(book, id, "portrait.d", 0, EItemMain.AVATAR_FRAME)));
         book.Add(ItemConfigTable.Instance, Enumerable.Range(0, 7).Select(quality => Shard(book, quality)));
         book.Add(ItemConfigTable.Instance, Heroes.All.Select(hero => Fragment(book, hero, AccessTypes.HeroShop, ItemIds.HeroStone)));
         book.Add(ItemConfigTable.Instance, Pets.All.Select(pet => Fragment(book, pet.Id, AccessTypes.PetShop, ItemIds.PetFood)));

@@ -21,8 +21,8 @@ internal static class PlayerGrowth
             Exp = 100 * level,
             Rewards = level % 5 == 0 ? [Gems(50), Item(ItemIds.KeyA)] : [Gems(10)],
         }));
-        book.Add(AvatarConfigTable.Instance, Enumerable.Range(1, 4).Select(id => Picture<AvatarConfig>(id, "avatar", 2420)));
-        book.Add(AvatarFrameConfigTable.Instance, Enumerable.Range(1, 4).Select(id => Picture<AvatarFrameConfig>(id, "frame", 2422)));
+        book.Add(AvatarConfigTable.Instance, Enumerable.Range(1, 4).Select(id => Picture<AvatarConfig>(id, "avatar", ItemIds.Portraits)));
+        book.Add(AvatarFrameConfigTable.Instance, Enumerable.Range(1, 4).Select(id => Picture<AvatarFrameConfig>(id, "frame", ItemIds.Frames)));
         book.Add(BotNameConfigTable.Instance, BotNames.Select((name, i) => new BotNameConfig { Id = i + 1, Name = name }));
 
         int[] exp = [100, 300, 600, 1000];

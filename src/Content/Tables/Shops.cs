@@ -23,7 +23,7 @@ internal static class Shops
         // The last pieces are sold once: they count as sold as long as the bag holds them.
         AddMode(Team, ItemIds.TeamToken, (5000, 1001));
         AddMode(PeakArena, ItemIds.ArenaToken, (10000, 1071));
-        AddMode(Tower, ItemIds.TowerToken, (13000, 2420), (13010, 2422));
+        AddMode(Tower, ItemIds.TowerToken, (13000, ItemIds.Portraits), (13010, ItemIds.Frames));
 
         AddEvent(5, ItemIds.SummerToken, ItemIds.EventTicket, 1060);
         AddEvent(6, ItemIds.VaultToken, ItemIds.KeyC, 1070);

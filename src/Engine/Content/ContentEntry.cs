@@ -32,10 +32,8 @@ public sealed record ContentEntry
 
     public SoundChannel Channel { get; init; }
 
-    /// <summary>What an icon shows, and its colours.</summary>
-    public string? Symbol { get; init; }
-
-    public string? Tone { get; init; }
+    /// <summary>The symbols of an icon and their tones.</summary>
+    public string? Icon { get; init; }
 
     /// <summary>Nothing about it is new.</summary>
     public bool IsSameAs(ContentEntry? other) => other is not null && ContentManifest.LineOf(this) == ContentManifest.LineOf(other);

@@ -15,7 +15,7 @@ public sealed record ContentReader(
         ["template"] = new(ReadText, MakeTemplate),
         ["scene"] = new(ReadText, MakeTemplate),
         ["sprite"] = new(file => Sprite.Read(file.Read()), Release: sprite => ((Sprite)sprite).Release()),
-        ["icon"] = new(file => Sprite.Icon(file.Entry.Symbol!, file.Entry.Tone)),
+        ["icon"] = new(file => Sprite.Icon(file.Entry.Icon!)),
         ["font"] = new(file => file.Read()),
         ["model"] = new(file => ModelReader.Read(file.Read()), MakeModel,
             template => ((SceneObject)template).Get<ModelRenderer>()!.Model.Release()),

@@ -4,37 +4,38 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// Something that images show: a picture, or the symbol of an icon in a tone. It is painted when it is first seen, at the size in which
+/// Something that images show: a picture, or an icon of symbols in their tones. It is painted when it is first seen, at the size in which
 /// it is seen.
 /// </summary>
 public sealed class Sprite
 {
-    private static readonly ConcurrentDictionary<(string Symbol, string? Tone), Sprite> Icons = [];
+    private static readonly ConcurrentDictionary<string, Sprite> Icons = [];
 
-    private readonly string? symbol;
-    private readonly string? tone;
+    private readonly Icon? icon;
     private readonly SKImage? image;
 
-    private Sprite(string? symbol, string? tone, SKImage? image) => (this.symbol, this.tone, this.image) = (symbol, tone, image);
+    private Sprite(Icon? icon, SKImage? image) => (this.icon, this.image) = (icon, image);
 
     /// <summary>Width and height of a picture in its own pixels; icons are square and have none.</summary>
     public Vector2 Size => image is null ? default : new Vector2(image.Width, image.Height);
 
-    internal bool IsSymbol => symbol is not null;
+    internal bool IsIcon => icon is not null;
 
     /// <summary>Whether its colours depend on where it is shown.</summary>
-    internal bool TakesTone => IsSymbol && tone is null;
+    internal bool TakesTone => icon is { TakesTone: true };
 
-    /// <param name="symbol">Its name in the icon package.</param>
-    /// <param name="tone">None for that of the element which shows it.</param>
-    public static Sprite Icon(string symbol, string? tone = null) => Icons.GetOrAdd((symbol, tone), static one => new Sprite(one.Symbol, one.Tone, null));
+    /// <summary>An icon as it is written: a symbol of the package and its tone, "house:gold"; several stand one on the other.</summary>
+    public static Sprite Icon(string text) => Icons.GetOrAdd(text, static text => new Sprite(new Icon(text), null));
+
+    /// <summary>What is wrong with a written icon; none where all of it is known.</summary>
+    public static string? WrongIcon(string text) => new Icon(text).Wrong;
 
     /// <summary>A picture from the bytes of its file, on any thread.</summary>
     /// <exception cref="InvalidDataException">They are no picture.</exception>
     public static Sprite Read(byte[] file)
     {
         using var packed = SKImage.FromEncodedData(file) ?? throw new InvalidDataException("This is no picture.");
-        return new Sprite(null, null, packed.ToRasterImage(true));
+        return new Sprite(null, packed.ToRasterImage(true));
     }
 
     /// <summary>Frees the pixels of a picture; what was painted from it stays visible.</summary>
@@ -48,11 +49,11 @@ public sealed class Sprite
     /// <param name="covers">A picture of other proportions is cut, not fitted in.</param>
     internal void Paint(SKCanvas canvas, float width, float height, Tone shown, bool covers)
     {
-        if (symbol is not null)
+        if (icon is not null)
         {
             var size = MathF.Min(width, height);
             canvas.Translate((width - size) / 2, (height - size) / 2);
-            Symbols.Paint(canvas, symbol, size, tone is null ? shown : Styles.ToneOf(tone) ?? shown);
+            icon.Paint(canvas, size, shown);
             return;
         }
         if (image is null || image.Handle == 0) return;

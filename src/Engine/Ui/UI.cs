@@ -102,8 +102,6 @@ public static class UI
     /// <summary>A symbol by its name, with or without a tone ("house:gold"), or the picture of an address.</summary>
     internal static Sprite? FindSprite(string name)
     {
-        if (name.Contains('/')) return ContentStore.LoadNow<Sprite>(name).Result;
-        var colon = name.IndexOf(':');
-        return colon < 0 ? Sprite.Icon(name) : Sprite.Icon(name[..colon], name[(colon + 1)..]);
+        return name.Contains('/') ? ContentStore.LoadNow<Sprite>(name).Result : Sprite.Icon(name);
     }
 }

@@ -107,7 +107,7 @@ public sealed class UIImage : Component
     internal static Painted Paint(Sprite sprite, Tone tone, int wide, int high, float density, bool covers = false, float rounded = 0)
     {
         // Icons have outlines that stand out a little.
-        var bleed = sprite.IsSymbol ? (int)MathF.Ceiling(12 * density) : 0;
+        var bleed = sprite.IsIcon ? (int)MathF.Ceiling(12 * density) : 0;
         return Atlas.Get((sprite, tone, wide, high, covers, rounded), wide, high, bleed, canvas =>
         {
             canvas.Scale(density);

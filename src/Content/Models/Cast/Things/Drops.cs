@@ -15,22 +15,22 @@ public static partial class ThingRecipes
     public static Sculpt Gem(float detail)
     {
         var s = Small(detail)
-            .Use("#35B8F0").Add(Solid.Turned([new(0, -0.265f), new(0.245f, 0.06f), new(0.147f, 0.175f), new(0, 0.18f)], 8, 1), Mid, Vector3.One,
+            .Use("#8A4AF0").Add(Solid.Turned([new(0, -0.265f), new(0.245f, 0.06f), new(0.147f, 0.175f), new(0, 0.18f)], 8, 1), Mid, Vector3.One,
                 new(0, 22.5f, 0)).Line(0);
         foreach (var (paint, a, b) in new[]
         {
-            (Paint.Metal("#35B8F0"), new Vector2(0, -0.27f), new Vector2(0.25f, 0.06f)),
-            (Paint.Metal("#7FE6FF"), new(0.25f, 0.06f), new(0.15f, 0.18f)),
-            (Paint.Metal("#E0FCFF"), new(0.15f, 0.18f), new(0, 0.185f)),
+            (Paint.Metal("#8A4AF0"), new Vector2(0, -0.27f), new Vector2(0.25f, 0.06f)),
+            (Paint.Metal("#C99AFF"), new(0.25f, 0.06f), new(0.15f, 0.18f)),
+            (Paint.Metal("#F4E6FF"), new(0.15f, 0.18f), new(0, 0.185f)),
         })
             s.Use(paint).Add(Solid.Turned([a, b], 8, 1), Mid, Vector3.One, new(0, 22.5f, 0), flatShade: true);
         return s.Line(1);
     }
 
-    /// <summary>Experience: a plump violet star with a light inside.</summary>
+    /// <summary>Experience: a plump blue star with a light inside.</summary>
     public static Sculpt Star(float detail) => Small(detail)
-        .Use(Paint.Fade("#C99AFF", "#8A4AF0", glow: 0.35f)).Puff(Parts.Star(5, 0.29f, 0.155f), 0.11f, Mid)
-        .Line(0).Use(Paint.Light("#F4E6FF", 0.9f)).Puff(Parts.Star(5, 0.15f, 0.08f), 0.06f, Mid + new Vector3(0, 0, 0.075f))
+        .Use(Paint.Fade("#7FD6FF", "#2C92F5", glow: 0.35f)).Puff(Parts.Star(5, 0.29f, 0.155f), 0.11f, Mid)
+        .Line(0).Use(Paint.Light("#E4F6FF", 0.9f)).Puff(Parts.Star(5, 0.15f, 0.08f), 0.06f, Mid + new Vector3(0, 0, 0.075f))
         .Puff(Parts.Star(5, 0.15f, 0.08f), 0.06f, Mid - new Vector3(0, 0, 0.075f)).Line(1);
 
     public static Sculpt Life(float detail) => Small(detail)

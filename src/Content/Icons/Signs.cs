@@ -1,0 +1,48 @@
+namespace Content;
+
+/// <summary>Signs that many windows share.</summary>
+internal static class Signs
+{
+    public static readonly (string Address, string Icon)[] All =
+    [
+        ("icon/element/1", "flame:fire"),
+        ("icon/element/2", "snowflake-1:ice"),
+        ("icon/element/3", "power-lightning:lightning"),
+        ("icon/element/4", "poison-gas:poison"),
+        ("icon/element/5", "whirlwind:wind"),
+
+        // Five stars fill a row; the next five are of the next colour.
+        ("icon/star/none", "round-star:steel"),
+        ("icon/star/1", "round-star:gold"),
+        ("icon/star/2", "round-star:epic"),
+        ("icon/star/3", "round-star:red"),
+        ("icon/star/4", "round-star:divine"),
+
+        ("icon/medal/1", "achievement:gold"),
+        ("icon/medal/2", "achievement:steel"),
+        ("icon/medal/3", "achievement:leather"),
+
+        ("icon/league/0", "shield:steel"),
+        ("icon/league/1", "shield:leather round-star:leather@50,42,50"),
+        ("icon/league/2", "shield:steel round-star:snow@50,42,50"),
+        ("icon/league/3", "winged-shield:gold round-star:gold@50,48,44"),
+        ("icon/league/4", "winged-shield:ice cut-diamond:ice@50,48,44"),
+        ("icon/league/5", "winged-shield:divine queen-crown:gold@50,46,48"),
+
+        // Heroes felled one after the other.
+        ("icon/streak/1", "plain-circle:steel plain-dagger:snow@50,50,66"),
+        ("icon/streak/2", "plain-circle:blue crossed-swords:snow@50,50,74"),
+        ("icon/streak/3", "plain-circle:green winged-sword:snow@50,50,74"),
+        ("icon/streak/4", "plain-circle:epic death-skull:snow@50,50,64"),
+        ("icon/streak/5", "plain-circle:gold burning-skull:snow@50,50,70"),
+        ("icon/streak/6", "plain-circle:red crowned-skull:gold@50,46,76"),
+
+        // These point up, and are turned to where somebody stands.
+        ("icon/arrow/red", "up:red"),
+        ("icon/arrow/blue", "up:blue"),
+        ("icon/arrow/boss", "upgrade:red"),
+
+        ("icon/hand", "click:snow"),
+        ("icon/lock", "plain-padlock:steel"),
+    ];
+}
