@@ -20,6 +20,7 @@ public static class Shots
     [
         new("start", () => Wait(1)),
         .. Gallery.Shots,
+        .. IconGallery.Pages,
         .. EffectGallery.Pages,
         .. CastGallery.Pages,
         .. ArenaGallery.Pages,

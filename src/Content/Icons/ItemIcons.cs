@@ -26,7 +26,7 @@ internal static class ItemIcons
         (ItemIds.StarStone, "emerald:epic round-star:gold@50,50,56"),
         (ItemIds.StrengtheningStone, "stone-block:steel upgrade:gold@50,52,60"),
         (ItemIds.BreakthroughStone, "fire-gem:fire"),
-        (ItemIds.RefiningDust, "bubbling-flask:divine"),
+        (ItemIds.RefiningDust, "powder-bag:divine"),
         (ItemIds.PetFood, "chicken-leg:leather"),
         (ItemIds.LeafOfLife, "linden-leaf:green"),
         (ItemIds.TempleShard, "broken-tablet:wind"),

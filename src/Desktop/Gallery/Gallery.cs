@@ -9,13 +9,19 @@ internal static class Gallery
 
     public static IEnumerable<Shot> Shots => Pages.Select(page => new Shot($"gallery-{page.ToLowerInvariant()}", () => Open(page)));
 
-    private static IEnumerator<WaitFor?> Open(string page)
+    /// <summary>Opens one of the layouts beside this file, alone.</summary>
+    public static SceneObject Show(string page)
     {
         Scenes.Load(null);
         UI.Localise = key => key switch { "ui.on" => "On", "ui.off" => "Off", _ => key };
         var canvas = UIElement.New("Gallery");
         canvas.Object.Add(new UICanvas { OverPreviews = true });
-        var window = Templates.Copy(Read(page), canvas);
+        return Templates.Copy(Read(page), canvas);
+    }
+
+    private static IEnumerator<WaitFor?> Open(string page)
+    {
+        var window = Show(page);
         if (page == "List") Fill(window);
         yield return WaitFor.Seconds(0.5f);
     }

@@ -172,6 +172,9 @@ public sealed class TemplateReader
             case "hidden":
                 node.Active = value != "true";
                 return;
+            case "picture" when !value.Contains('/') && Sprite.WrongIcon(value) is { } wrong:
+                Fault(element, wrong);
+                return;
         }
         if (node.Transform is UIElement ui && LookReader.Knows(name))
         {

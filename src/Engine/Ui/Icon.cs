@@ -35,13 +35,21 @@ internal sealed class Icon(string text)
         }
     }
 
+    /// <summary>What cannot be read is taken for the name of a symbol, which then is unknown.</summary>
     private static Part Read(string text)
     {
-        var (look, place) = text.Split('@') is [var before, var after] ? (before, after) : (text, "50,50,100");
-        var colon = look.IndexOf(':');
-        var numbers = place.Split(',').Select(number => float.Parse(number, CultureInfo.InvariantCulture)).ToArray();
-        return new Part(colon < 0 ? look : look[..colon], colon < 0 ? null : look[(colon + 1)..], numbers[0] / 100, numbers[1] / 100, numbers[2] / 100);
+        if (text.Split('@') is not [var look, var place]) return Read(text, 50, 50, 100);
+        return Numbers(place) is [var x, var y, var size] ? Read(look, x, y, size) : new Part(text, null, 0.5f, 0.5f, 1);
     }
+
+    private static Part Read(string look, float x, float y, float size)
+    {
+        var colon = look.IndexOf(':');
+        return new Part(colon < 0 ? look : look[..colon], colon < 0 ? null : look[(colon + 1)..], x / 100, y / 100, size / 100);
+    }
+
+    private static float[] Numbers(string text) =>
+        [.. text.Split(',').Select(number => float.TryParse(number, CultureInfo.InvariantCulture, out var value) ? value : float.NaN).Where(float.IsFinite)];
 
     private readonly record struct Part(string Symbol, string? Tone, float X, float Y, float Size);
 }

@@ -42,6 +42,9 @@ public sealed class BindingTests
     [InlineData("<Window>\n<Text style='titel'/></Window>", "There is no style 'titel'")]
     [InlineData("<Window>\n<Text colour='purpel'/></Window>", "'purpel' is no value for 'colour'")]
     [InlineData("<Window>\n<Image click='OnClickTab(1)'/></Window>", "'Image' has no 'click'")]
+    [InlineData("<Window>\n<Image picture='shield:gold crwon:red@50,40,60'/></Window>", "There is no symbol 'crwon'")]
+    [InlineData("<Window>\n<Image picture='shield:gold crown:purpel@50,40,60'/></Window>", "There is no tone 'purpel'")]
+    [InlineData("<Window>\n<Image picture='shield:gold crown:red@50,40'/></Window>", "There is no symbol 'crown:red@50,40'")]
     public void What_a_layout_gets_wrong_is_told_with_its_line(string layout, string fault)
     {
         _ = new TestScreen();
