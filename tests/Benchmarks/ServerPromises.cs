@@ -12,7 +12,7 @@ public static class ServerPromises
 
     public static Promise[] All =>
     [
-        new("Simple-request-there-and-back", "us", 200, () => RequestTime(EOpCode.RequestUpdateUserPowerCmd, new UpdateUserPowerRequest(1))),
+        new("Simple-request-there-and-back", "us", 200, () => RequestTime(EOpCode.RequestRedPointCmd, new RedPointRequest())),
         new("Storing-request-there-and-back", "us", 2000, () => RequestTime(EOpCode.RequestCompletedGuideCmd, new CompletedGuideRequest(1))),
         new("Rewards/200-for-a-bag-of-1000", "us", 1000, RewardTime),
     ];
