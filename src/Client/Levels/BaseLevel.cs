@@ -65,6 +65,7 @@ public abstract class BaseLevel : Component
     {
         isPaused = paused;
         Physics.Running = !paused;
+        GameSettings.SetPauseAudio(paused);
         foreach (var entity in EntityManager.Instance.Entities) entity.SetPaused(paused);
     }
 

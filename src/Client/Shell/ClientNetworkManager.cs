@@ -6,6 +6,9 @@ public delegate void ResponseCallback(string error, ResponseMessage reply);
 /// <summary>The game's one connection to its server. What is asked while it is down goes out when it is back.</summary>
 public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkManager>
 {
+    /// <summary>The error of a request whose answer was lost with the connection.</summary>
+    public const string Lost = "net.lost";
+
     private readonly Dictionary<EOpCode, ResponseCallback> pending = [];
     private readonly OrderedDictionary<EOpCode, Dictionary<byte, object>> queued = [];
     private Action? reconnected, connected, modeSwitched, disconnected, joinedRoom, roomChanged;
@@ -29,7 +32,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
     public static Action? RoomPropertiesUpdated { set => Instance.roomChanged = value; }
 
     /// <summary>Replies were lost with the last connection: what they brought is only known to the server.</summary>
-    public bool HasLostReplies { get; private set; }
+    public bool HasLostReplies { get; set; }
 
     /// <summary>Asks the server. A newer request of a kind takes the place of an older one that waits.</summary>
     public void SendRequest(EOpCode code, RequestMessage request, ResponseCallback? callback)
@@ -160,6 +163,6 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
         // On the way to a battle nobody waits any more.
         if (OneShot.Run(ref disconnected)) return;
         LogHelper.LogErrorFormat("The connection is gone: {0}", cause);
-        foreach (var (_, callback) in lost) callback("net.lost", ResponseMessage.Empty);
+        foreach (var (_, callback) in lost) callback(Lost, ResponseMessage.Empty);
     }
 }

@@ -28,6 +28,7 @@ public static class Pictures
         for (var i = 0; i < 2; i++) Add(output, photographer, $"icon/item/{ItemIds.Portraits + i}", Roster.Find(Avatars[i + 2]), Face);
         Add(output, photographer, "bg/guide/regular", Roster.Find("Frost"), Front with { State = "Point", Yaw = 14 });
         Add(output, photographer, "bg/guide/alternative", Roster.Find("Thistle"), Front with { State = "Point", Yaw = 14 });
+        Add(output, photographer, "bg/guide/hand", Roster.Find("glove"), Front with { Yaw = 8, Pitch = 4 });
         PackBackdrops(output, photographer);
     }
 

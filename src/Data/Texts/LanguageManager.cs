@@ -13,6 +13,9 @@ public sealed class LanguageManager : Singleton<LanguageManager>
 
     public EnLanguageType LanguageType { get; private set; } = GetDefaultLanguage();
 
+    /// <summary>Spoken lines exist in Chinese only.</summary>
+    public bool HasVoices => LanguageType is EnLanguageType.ZH or EnLanguageType.HK;
+
     /// <summary>What the device speaks, or English.</summary>
     public static EnLanguageType GetDefaultLanguage() => Device.Language switch
     {

@@ -19,7 +19,7 @@ public static class ChannelSdk
     public static void LogIn()
     {
         if (Dialog is ProfileChooser) return;
-        if (!Show(new ProfileChooser())) Tell(listener => listener.OnLoginFailed("Something else is open."));
+        if (!Show(new ProfileChooser())) Tell(listener => listener.OnLoginFailed("channel.busy"));
     }
 
     /// <summary>The player has entered the game as this role.</summary>
@@ -27,7 +27,7 @@ public static class ChannelSdk
 
     public static void Pay(string storeId, string orderId)
     {
-        if (!Show(new PurchaseDialog(storeId, orderId))) Tell(listener => listener.OnPayFailed("Something else is open."));
+        if (!Show(new PurchaseDialog(storeId, orderId))) Tell(listener => listener.OnPayFailed("channel.busy"));
     }
 
     public static void ShowRewardedVideo()

@@ -33,7 +33,7 @@ internal sealed class ProfileCall
         connection = RealtimeClient.Open(Service, []);
         connection.Opened = () => connection.Send(question);
         connection.Received = answer => End(answer.Text, answer);
-        connection.Closed = cause => End($"The server cannot be reached ({cause}).", question);
+        connection.Closed = _ => End("channel.unreachable", question);
     }
 
     /// <param name="code">The question.</param>

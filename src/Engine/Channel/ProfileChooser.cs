@@ -22,7 +22,7 @@ public sealed class ProfileChooser : ChannelDialog
 
     public void Cancel()
     {
-        if (IsOpen) Fail("The login was cancelled.");
+        if (IsOpen) Fail("channel.cancelled");
     }
 
     protected internal override void Open()

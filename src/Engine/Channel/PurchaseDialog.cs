@@ -22,6 +22,6 @@ public sealed class PurchaseDialog(string storeId, string orderId) : ChannelDial
     {
         if (!IsOpen) return;
         Close();
-        ChannelSdk.Tell(listener => listener.OnPayFailed("The purchase was cancelled."));
+        ChannelSdk.Tell(listener => listener.OnPayFailed("channel.cancelled"));
     }
 }

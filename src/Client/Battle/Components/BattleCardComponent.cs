@@ -102,7 +102,7 @@ public sealed class BattleCardComponent : EntityComponent
     }
 
     /// <summary>Makes one choice; the card that comes of it asks for the next.</summary>
-    private void ProcessPendingPicks()
+    public void ProcessPendingPicks()
     {
         if (PendingPicks < 1 || GameLevel.Instance is { IsGameOver: true } || LocalPlayerManager.Instance.IsLocalPlayerUnit(Owner)) return;
         var offers = PickCardOffers(Choices);

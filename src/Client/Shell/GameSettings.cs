@@ -1,0 +1,140 @@
+namespace Client;
+
+/// <summary>What the player has chosen for picture, sound and language. Every choice is kept at once.</summary>
+public static class GameSettings
+{
+    private const float Muted = -80, MuffledAbove = 1000;
+
+    /// <summary>By level, from 1: the share of the full picture, and frames a second.</summary>
+    private static readonly float[] Scales = [0.45f, 0.65f, 0.85f];
+    private static readonly int[] FrameRates = [30, 45, 60];
+
+    private static readonly SoundChannel[] Sounds = [SoundChannel.Battle, SoundChannel.Interface, SoundChannel.Voice];
+
+    public static EnLanguageType Language { get; private set; }
+
+    public static int Quality { get; private set; }
+
+    public static int FrameRateLevel { get; private set; }
+
+    public static bool MusicMuted { get; private set; }
+
+    public static float MusicVolume { get; private set; }
+
+    public static bool SoundMuted { get; private set; }
+
+    public static float SoundVolume { get; private set; }
+
+    public static bool CameraShake { get; private set; }
+
+    public static bool Effects { get; private set; }
+
+    public static bool DamagePopups { get; private set; }
+
+    public static bool Bloom { get; private set; }
+
+    /// <summary>The controls of a battle are mirrored.</summary>
+    public static bool LeftHandMode { get; private set; }
+
+    /// <summary>Takes up what was chosen before, or the values of a first start.</summary>
+    public static void Load()
+    {
+        SetQuality(LocalStore.Get("settings.quality", 1));
+        SetFrameRateLevel(LocalStore.Get("settings.frame-rate", 1));
+        SetBloom(IsOn("settings.bloom", false));
+        SetMusicVolume(LocalStore.Get("settings.music-volume", 1f));
+        SetSoundVolume(LocalStore.Get("settings.sound-volume", 1f));
+        SetMusicMuted(IsOn("settings.music-muted", false));
+        SetSoundMuted(IsOn("settings.sound-muted", false));
+        SetCameraShake(IsOn("settings.camera-shake", true));
+        SetEffects(IsOn("settings.effects", true));
+        SetDamagePopups(IsOn("settings.damage-popups", true));
+        SetLeftHandMode(IsOn("settings.left-hand", false));
+        SetLanguage((EnLanguageType)LocalStore.Get("settings.language", (int)LanguageManager.GetDefaultLanguage()));
+    }
+
+    public static void SetQuality(int level)
+    {
+        Keep("settings.quality", Quality = level);
+        if (level is >= 1 and <= 3) Host.Frame.RenderScale = Scales[level - 1];
+    }
+
+    public static void SetFrameRateLevel(int level)
+    {
+        Keep("settings.frame-rate", FrameRateLevel = level);
+        if (level is >= 1 and <= 3) Device.TargetFrameRate = FrameRates[level - 1];
+    }
+
+    public static void SetBloom(bool on)
+    {
+        Keep("settings.bloom", Bloom = on);
+        if (SceneCamera.Main is { } camera) camera.Bloom = on;
+    }
+
+    public static void SetMusicVolume(float volume)
+    {
+        MusicVolume = volume;
+        ApplyMusic();
+        LocalStore.Set("settings.music-volume", volume);
+        LocalStore.Save();
+    }
+
+    public static void SetSoundVolume(float volume)
+    {
+        SoundVolume = volume;
+        ApplySounds();
+        LocalStore.Set("settings.sound-volume", volume);
+        LocalStore.Save();
+    }
+
+    public static void SetMusicMuted(bool muted)
+    {
+        Keep("settings.music-muted", AudioPoolManager.Instance.IsMusicMuted = MusicMuted = muted);
+        ApplyMusic();
+    }
+
+    public static void SetSoundMuted(bool muted)
+    {
+        Keep("settings.sound-muted", AudioPoolManager.Instance.IsSoundMuted = SoundMuted = muted);
+        ApplySounds();
+    }
+
+    public static void SetCameraShake(bool on) => Keep("settings.camera-shake", CameraShake = on);
+
+    public static void SetEffects(bool on) => Keep("settings.effects", FxPoolManager.Instance.IsShown = Effects = on);
+
+    public static void SetDamagePopups(bool on) => Keep("settings.damage-popups", DamagePopups = on);
+
+    public static void SetLeftHandMode(bool on) => Keep("settings.left-hand", LeftHandMode = on);
+
+    /// <summary>All texts follow at once.</summary>
+    public static void SetLanguage(EnLanguageType language)
+    {
+        if (language == Language) return;
+        Keep("settings.language", (int)(Language = language));
+        LanguageManager.Instance.ChangeLanguage(Enum.IsDefined(language) && language != EnLanguageType.None ? language : EnLanguageType.EN);
+    }
+
+    /// <summary>A paused level sounds as if from the next room.</summary>
+    public static void SetPauseAudio(bool paused) => SoundMixer.Main[SoundMixer.Pause] = paused ? MuffledAbove : SoundMixer.EverythingPasses;
+
+    private static void ApplyMusic() => SetLevel(SoundChannel.Music, MusicMuted, MusicVolume);
+
+    private static void ApplySounds()
+    {
+        foreach (var channel in Sounds) SetLevel(channel, SoundMuted, SoundVolume);
+    }
+
+    private static void SetLevel(SoundChannel channel, bool muted, float volume) =>
+        SoundMixer.Main[channel.ToString()] = muted ? Muted : 20 * MathF.Log10(volume);
+
+    private static bool IsOn(string key, bool otherwise) => LocalStore.Get(key, otherwise ? 1 : 0) == 1;
+
+    private static void Keep(string key, bool on) => Keep(key, on ? 1 : 0);
+
+    private static void Keep(string key, int value)
+    {
+        LocalStore.Set(key, value);
+        LocalStore.Save();
+    }
+}

@@ -1,0 +1,16 @@
+namespace Client;
+
+/// <summary>Where something waits to be claimed or bought. The server knows; windows read the flags whenever they refresh.</summary>
+public sealed class RedPointManager : Singleton<RedPointManager>
+{
+    public RedPointFlags Flags { get; private set; } = new();
+
+    public void Request() => ClientNetworkManager.Instance.SendRequest(EOpCode.RequestRedPointCmd, new RedPointRequest(), OnReply);
+
+    private void OnReply(string error, ResponseMessage reply)
+    {
+        if (error != "" || reply.Get<RedPointFlags>() is not { } flags) return;
+        Flags = flags;
+        WindowManager.RefreshAll();
+    }
+}
