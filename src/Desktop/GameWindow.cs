@@ -6,22 +6,22 @@ namespace Desktop;
 /// <summary>The portrait window: takes what the player does, runs the game and shows it.</summary>
 public sealed class GameWindow : IDisposable
 {
-    private const int Width = 720, Height = 1280;
-
     private readonly FramePainter painter;
     private readonly Loudspeaker? loudspeaker;
     private int frameRate;
 
     /// <param name="title">Of the window.</param>
+    /// <param name="width">In pixels.</param>
+    /// <param name="height">In pixels; a low screen gets a smaller window of the same shape.</param>
     /// <param name="isSilent">Pictures need no loudspeaker.</param>
-    public GameWindow(string title, bool isSilent = false)
+    public GameWindow(string title, int width = 720, int height = 1280, bool isSilent = false)
     {
         Host.Headless = false;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.VSyncHint);
-        Raylib.InitWindow(Width, Height, title);
+        Raylib.InitWindow(width, height, title);
         Raylib.SetExitKey(KeyboardKey.Null);
-        FitOnScreen();
+        FitOnScreen(width, height);
         painter = new FramePainter();
         if (!isSilent) loudspeaker = new Loudspeaker();
     }
@@ -75,10 +75,9 @@ public sealed class GameWindow : IDisposable
     }
 
     /// <summary>A low screen gets a smaller window of the same shape.</summary>
-    private static void FitOnScreen()
+    private static void FitOnScreen(int width, int height)
     {
         var room = Raylib.GetMonitorHeight(Raylib.GetCurrentMonitor()) * 9 / 10;
-        if (room is 0 or >= Height) return;
-        Raylib.SetWindowSize(Width * room / Height, room);
+        if (room > 0 && room < height) Raylib.SetWindowSize(width * room / height, room);
     }
 }

@@ -8,12 +8,25 @@ const string usage = """
     before these:
     --data DIR                    keeps settings and players there
     --updates PLACE               takes new content from this folder or web address
+    --size WIDTHxHEIGHT           of the window, in pixels
     """;
 
-while (args is [("--data" or "--updates") and var option, var place, .. var others])
+var (width, height) = (720, 1280);
+
+while (args is [("--data" or "--updates" or "--size") and var option, var value, .. var others])
 {
-    if (option == "--data") Device.DataFolder = Path.GetFullPath(place);
-    else ContentStore.UpdateSource = place;
+    switch (option)
+    {
+        case "--data":
+            Device.DataFolder = Path.GetFullPath(value);
+            break;
+        case "--updates":
+            ContentStore.UpdateSource = value;
+            break;
+        case "--size" when value.Split('x') is not [var x, var y] || !int.TryParse(x, out width) || !int.TryParse(y, out height):
+            others = ["--help"];
+            break;
+    }
     args = others;
 }
 if (args is not ([] or ["--shots", _, ..]))
@@ -43,12 +56,12 @@ if (args is ["--shots", var folder, .. var names])
     var fresh = Directory.CreateTempSubdirectory("fivefold").FullName;
     Device.DataFolder ??= fresh;
     int failed;
-    using (var window = new GameWindow("Fivefold", isSilent: true)) failed = Shots.Save(window, folder, names);
+    using (var window = new GameWindow("Fivefold", width, height, isSilent: true)) failed = Shots.Save(window, folder, names);
     LocalServer.Stop();
     Directory.Delete(fresh, true);
     return failed;
 }
 Device.DataFolder ??= Device.UserFolder;
-using (var window = new GameWindow("Fivefold")) window.Run();
+using (var window = new GameWindow("Fivefold", width, height)) window.Run();
 LocalServer.Stop();
 return 0;

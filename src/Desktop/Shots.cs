@@ -21,6 +21,7 @@ public static class Shots
         new("start", () => Wait(1)),
         .. Gallery.Shots,
         .. IconGallery.Pages,
+        .. WindowGallery.Pages,
         .. EffectGallery.Pages,
         .. CastGallery.Pages,
         .. ArenaGallery.Pages,

@@ -43,6 +43,9 @@ public static class UIExtensions
     /// <summary>Plays all movements of its layout again, from where things stand now.</summary>
     public static void RestartTweens(this Component target) => UITween.PlayAll(target.Object);
 
+    /// <summary>Shows the picture of an address as soon as it is there.</summary>
+    public static void Load(this UIImage image, string address) => image.Object.GetOrAdd<PictureLoader>().Show(address);
+
     public static T AddComponent<T>(this Component target) where T : Component, new() => target.Object.Add<T>();
 
     /// <summary>By a path of names below it, "Root/Title".</summary>

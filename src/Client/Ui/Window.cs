@@ -5,6 +5,7 @@ public static class Window<T> where T : WindowComponent, new()
 {
     private static InstantiateTask<SceneObject>? task;
     private static T? instance;
+    private static Action? onOpen, onClose;
 
     static Window() => WindowManager.Meet(typeof(T).Name, Close, static isShown =>
     {
@@ -13,20 +14,22 @@ public static class Window<T> where T : WindowComponent, new()
     });
 
     /// <summary>Runs once, when the next one has opened.</summary>
-    public static Action? OnOpen { get; set; }
+    public static Action? OnOpen { set => onOpen = value; }
 
     /// <summary>Runs once, when it is closed for good.</summary>
-    public static Action? OnClose { get; set; }
+    public static Action? OnClose { set => onClose = value; }
 
     public static T? Instance => instance.OrNone();
 
     public static bool Exist => Instance is not null;
 
     /// <summary>Opens a new one, which replaces an open one. Windows open one after the other, in the order in which they were asked for.</summary>
-    /// <param name="onOpen">Fills the new window.</param>
-    public static InstantiateTask<SceneObject> OpenAsync(Action? onOpen)
+    /// <param name="bind">Fills the new window.</param>
+    public static InstantiateTask<SceneObject> OpenAsync(Action<T> bind) => OpenAsync(() => bind(instance!));
+
+    public static InstantiateTask<SceneObject> OpenAsync(Action whenOpen)
     {
-        OnOpen = onOpen;
+        onOpen = whenOpen;
         return LoadAsync();
     }
 
@@ -57,10 +60,9 @@ public static class Window<T> where T : WindowComponent, new()
     public static void Close(bool triggerAction)
     {
         Drop();
-        OnOpen = null;
-        var onClose = OnClose;
-        OnClose = null;
-        if (triggerAction) onClose?.Invoke();
+        onOpen = null;
+        if (triggerAction) OneShot.Run(ref onClose);
+        else onClose = null;
     }
 
     public static void Show()
@@ -85,9 +87,7 @@ public static class Window<T> where T : WindowComponent, new()
         var order = layout.GetOrAdd<T>().OrderLayer;
         instance = UIExtensions.InstantiateLocal(layout, WindowManager.RootOf(order).Object).Get<T>()!;
         instance.Init();
-        var onOpen = OnOpen;
-        OnOpen = null;
-        onOpen?.Invoke();
+        OneShot.Run(ref onOpen);
     }
 
     /// <summary>Closes an open one and gives its layout back.</summary>

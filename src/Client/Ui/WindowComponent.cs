@@ -34,6 +34,10 @@ public abstract class WindowComponent : UIView
     /// <summary>Shows the player as he is now: runs when it opens and after everything that changed him.</summary>
     public virtual void OnRefresh() { }
 
+    /// <summary>Asks the server. The answer comes also when this window has closed meanwhile: then only the player changes, nothing here.</summary>
+    public static void Request(EOpCode code, RequestMessage request, ResponseCallback? callback) =>
+        ClientNetworkManager.Instance.SendRequest(code, request, callback);
+
     /// <summary>Lays what it covers to rest; one that comes back from behind another window does so again.</summary>
     public virtual void OnRefreshScreen() => WindowManager.CoverScreen(this, true);
 }

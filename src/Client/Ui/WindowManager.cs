@@ -52,6 +52,9 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         Waiting.Clear();
         current = null;
         TemplateReader.Know(typeof(WindowManager).Assembly);
+        UI.Localise = LanguageManager.Instance.GetValue;
+        LanguageManager.Instance.ActionUpdateLanguage -= UI.ChangeLanguage;
+        LanguageManager.Instance.ActionUpdateLanguage += UI.ChangeLanguage;
         UIRoot = AssetLoader.Instance.InstantiateSync("rig/window", Instance.Transform)!;
         RootBackground = Layer("RootBackground");
         RootHUD = Layer("RootHUD");
@@ -129,7 +132,7 @@ public sealed class WindowManager : SingletonMono<WindowManager>
 
     internal static void EnqueueLoad(LoadTask load)
     {
-        ShowLoadIndicator(true);
+        UIHelper.ShowLoadIndicator();
         Waiting.Enqueue(load);
         if (current is null) StartNext();
     }
@@ -139,7 +142,7 @@ public sealed class WindowManager : SingletonMono<WindowManager>
     {
         if (current != done) return;
         StartNext();
-        if (current is null) ShowLoadIndicator(false);
+        if (current is null) UIHelper.HideLoadIndicator();
     }
 
     protected override void WhenLate(float delta)
@@ -152,8 +155,6 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         current = Waiting.TryDequeue(out var next) ? next : null;
         current?.Start();
     }
-
-    private static void ShowLoadIndicator(bool isShown) => Classes.Find(one => one.Name == "LoadWnd").Show?.Invoke(isShown);
 
     private static UIElement Layer(string name) => UIExtensions.FindChildComponent<UIElement>(UIRoot, name)!;
 

@@ -58,6 +58,17 @@ public static partial class ResourceRules
         _ => ((int)ERewardMainType.Item, goods),
     };
 
+    /// <summary>The item that stands for a reward: money and experience are items too where they are shown. Packs and feats have none.</summary>
+    public static ItemConfig? ItemOf(int mainType, int subType) => ItemConfigTable.Instance.Get(((ERewardMainType)mainType, (EMoneySubType)subType) switch
+    {
+        (ERewardMainType.Money, EMoneySubType.Gold) => 1,
+        (ERewardMainType.Money, EMoneySubType.Gem) => 2,
+        (ERewardMainType.Money, EMoneySubType.Energe) => 4,
+        (ERewardMainType.Exp, _) => 3,
+        (ERewardMainType.Item, _) => subType,
+        _ => 0,
+    });
+
     /// <summary>Rolls each group as often as it says.</summary>
     public static void RollGroups(Random generator, List<int> groups, List<int> counts, List<Reward> rewards)
     {

@@ -39,6 +39,9 @@ public static partial class ContentStore
         return handle;
     }
 
+    /// <summary>Whether it is in memory already, so that loading it now costs nothing.</summary>
+    public static bool IsLoaded(string address) => Loaded.GetValueOrDefault(address) is { IsDone: true, HasFailed: false };
+
     /// <summary>Everything with a label, in the order of the addresses. Each is handed over as soon as all are there.</summary>
     public static ContentHandle<List<T>> LoadAll<T>(string label, Action<T>? each = null) where T : class
     {

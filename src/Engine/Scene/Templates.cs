@@ -87,6 +87,8 @@ public static class Templates
             members.AddRange(marked);
             if (marked.Length > 0) continue;
             members.AddRange(fields.Where(field => field is { IsPublic: true, IsInitOnly: false }));
+            // Properties of windows and cells show something in their elements: code sets them.
+            if (part.IsSubclassOf(typeof(UIView))) continue;
             members.AddRange(part.GetProperties(own)
                 .Where(property => property.GetIndexParameters().Length == 0 && property.GetMethod is { IsPublic: true } && property.SetMethod is { IsPublic: true }));
         }

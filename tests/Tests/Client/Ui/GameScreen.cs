@@ -4,18 +4,23 @@ using Engine;
 
 namespace Tests;
 
-/// <summary>The game with its windows, a new player and a mouse, without a display.</summary>
-internal sealed class GameScreen
+/// <summary>The game with its windows, its tables, a new player and a mouse, without a display.</summary>
+internal sealed class GameScreen : IDisposable
 {
     private const float Frame = 1 / 60f;
+
+    private readonly TestTables tables;
 
     public GameScreen(float width = 720, float height = 1280)
     {
         WindowManager.CloseAll(WindowManager.LeaveHub);
         Host.Reset();
         TestContent.Use();
+        tables = TestTables.OfTheGame();
         TemplateReader.Know(typeof(GameScreen).Assembly);
         Device.ScreenSize = new Vector2(width, height);
+        LanguageManager.Instance.Init();
+        LanguageManager.Instance.ChangeLanguage(EnLanguageType.EN);
         PlayerManager.Instance.SetPlayerData(new PlayerData());
         WindowManager.Init();
     }
@@ -25,13 +30,22 @@ internal sealed class GameScreen
     /// <summary>Opens a window and waits for it.</summary>
     public T Open<T>(Action<T>? bind = null) where T : WindowComponent, new()
     {
-        Window<T>.OpenAsync(() => bind?.Invoke(Window<T>.Instance!));
+        Window<T>.OpenAsync(window => bind?.Invoke(window));
         Run(0.1f);
         return Window<T>.Instance!;
+    }
+
+    /// <summary>Presses a button of an open window by its name.</summary>
+    public void Click<T>(string name) where T : WindowComponent, new()
+    {
+        Window<T>.Instance!.Object.GetAll<UIButton>().Find(button => button.Object.Name == name)!.Press();
+        Run(0.1f);
     }
 
     public void Run(float seconds)
     {
         for (var passed = 0f; passed < seconds - Frame / 2; passed += Frame) Host.Step(Frame);
     }
+
+    public void Dispose() => tables.Dispose();
 }

@@ -5,9 +5,11 @@ using Xunit;
 
 namespace Tests;
 
-public sealed class WindowTests
+public sealed class WindowTests : IDisposable
 {
     private readonly GameScreen game = new();
+
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void Windows_open_in_the_order_of_the_requests_and_replace_their_own_kind()
@@ -90,7 +92,7 @@ public sealed class WindowTests
     [InlineData(1080, 1620, 1)]
     public void On_broad_screens_windows_keep_their_height(float width, float height, float match)
     {
-        _ = new GameScreen(width, height);
+        using var screen = new GameScreen(width, height);
         Assert.All(WindowManager.UIRoot.GetAll<UICanvas>(), canvas => Assert.Equal(match, canvas.Match));
     }
 }

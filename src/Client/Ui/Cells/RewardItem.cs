@@ -1,0 +1,92 @@
+namespace Client;
+
+/// <summary>So much of something that is won, offered or asked for.</summary>
+public sealed class RewardItem : ItemCell
+{
+    /// <summary>From here on amounts are abbreviated.</summary>
+    private const int ShortFrom = 10_000;
+
+    private Reward? reward;
+
+    /// <summary>A tap explains the thing.</summary>
+    public bool ShowToolTip = true;
+
+    public Reward? Reward
+    {
+        get => reward;
+        set
+        {
+            reward = value;
+            if (value is not null) Show(value);
+        }
+    }
+
+    public int Count
+    {
+        set => TextCount.Text = "x" + (value < ShortFrom ? UIHelper.FormatNumber(value) : UIHelper.FormatShortNumber(value));
+    }
+
+    /// <summary>A price: red as long as the player has less.</summary>
+    public int CountReal
+    {
+        set
+        {
+            if (Owned is { } owned) TextCount.Text = Marked(owned >= value, UIHelper.FormatShortNumber(value));
+        }
+    }
+
+    /// <summary>What the player has of what is needed: 12/20.</summary>
+    public int CountCompared
+    {
+        set
+        {
+            if (Owned is { } owned) TextCount.Text = $"{Marked(owned >= value, UIHelper.FormatShortNumber(owned))}/{UIHelper.FormatShortNumber(value)}";
+        }
+    }
+
+    public EItemQuality Quality
+    {
+        set => ShowQuality(value);
+    }
+
+    /// <summary>None for what is never paid with.</summary>
+    private long? Owned
+    {
+        get
+        {
+            var player = PlayerManager.Instance;
+            return (reward?.MainType, reward?.SubType) switch
+            {
+                ((int)ERewardMainType.Item, { } item) => player.GetPackage().GetItemCount(item),
+                ((int)ERewardMainType.Money, (int)EMoneySubType.Gold) => player.GetUserAttributes().Gold,
+                ((int)ERewardMainType.Money, (int)EMoneySubType.Gem) => player.GetUserAttributes().Gem,
+                _ => null,
+            };
+        }
+    }
+
+    public override void OnReset()
+    {
+        base.OnReset();
+        reward = null;
+    }
+
+    private static string Marked(bool isEnough, string text) => isEnough ? text : $"<color=#FF8F75>{text}</color>";
+
+    private void Show(Reward shown)
+    {
+        if (shown.MainType == (int)ERewardMainType.Reward)
+        {
+            if (RewardPackConfigTable.Instance.Get(shown.SubType) is { } pack) (Icon, Quality) = (pack.Icon, (EItemQuality)pack.Quality);
+        }
+        else if (shown is { MainType: (int)ERewardMainType.Money, SubType: (int)EMoneySubType.NobilityExp })
+        {
+            (Icon, Quality) = ("queen-crown:gold", EItemQuality.ORANGE);
+        }
+        else if (ResourceRules.ItemOf(shown.MainType, shown.SubType) is { } item)
+        {
+            (Icon, Quality, SpecialQuality) = (item.Icon, (EItemQuality)item.Quality, item.SpecialQuality);
+        }
+        Count = shown.Number;
+    }
+}

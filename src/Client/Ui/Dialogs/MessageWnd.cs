@@ -1,0 +1,40 @@
+namespace Client;
+
+/// <summary>Says or asks something that the player answers.</summary>
+public sealed class MessageWnd : WindowComponent
+{
+    public UIText TextTitle = null!, TextContent = null!;
+    public UIButton ButtonConfirm = null!, ButtonCancel = null!;
+
+    private Action? actionConfirm, actionCancle;
+
+    public Action? ActionConfirm { set => actionConfirm = value; }
+
+    public Action? ActionCancle { set => actionCancle = value; }
+
+    public override EWindowOrder OrderLayer => EWindowOrder.Message;
+
+    public void SetMessage(string content) => SetMessage(content, EMessageStyle.OK_CANCEL);
+
+    public void SetMessage(string content, EMessageStyle style)
+    {
+        TextContent.Text = content;
+        SetWindowStyle(style);
+    }
+
+    public void SetWindowStyle(EMessageStyle style)
+    {
+        ButtonConfirm.SetActive(style != EMessageStyle.CANCLE);
+        ButtonCancel.SetActive(style != EMessageStyle.OK);
+    }
+
+    private void OnClickButtonConfirm() => Answer(ref actionConfirm);
+
+    private void OnClickButtonCancel() => Answer(ref actionCancle);
+
+    private static void Answer(ref Action? action)
+    {
+        OneShot.Run(ref action);
+        Window<MessageWnd>.Close(true);
+    }
+}

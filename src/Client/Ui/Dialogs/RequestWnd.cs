@@ -1,0 +1,30 @@
+namespace Client;
+
+/// <summary>Stops all touches while an answer is awaited. Only what takes long is seen.</summary>
+public sealed class RequestWnd : WindowComponent
+{
+    public UIElement Animation = null!;
+
+    /// <summary>Seconds after which it gives up by itself.</summary>
+    public float DelayTime { get; set; }
+
+    public override EWindowOrder OrderLayer => EWindowOrder.Indicator;
+
+    public override void OnShow()
+    {
+        Tweens.Call(DelayTime, Window<RequestWnd>.Hide).On(TweenClock.Unscaled).Id(this);
+        Animation.SetActive(true);
+    }
+
+    public override void OnHide()
+    {
+        Tweens.Kill(this);
+        Animation.SetActive(false);
+    }
+
+    public override void UnInit()
+    {
+        Tweens.Kill(this);
+        base.UnInit();
+    }
+}

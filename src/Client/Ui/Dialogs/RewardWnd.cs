@@ -1,0 +1,34 @@
+namespace Client;
+
+/// <summary>What was just won, the best first. Money flies to its counters when the player takes it.</summary>
+public sealed class RewardWnd : WindowComponent
+{
+    public UIFlow Grid = null!;
+    public RewardItem RewardItem = null!;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.Message;
+
+    public void BindReward(Reward reward) => BindReward([reward]);
+
+    public void BindReward(IEnumerable<Reward>? rewards)
+    {
+        if (rewards is null) return;
+        foreach (var reward in DropRoller.SortRewards([.. rewards.SelectMany(Unpack)]))
+        {
+            var cell = UIExtensions.InstantiateLocal(RewardItem, Grid).Get<RewardItem>()!;
+            cell.Reward = reward;
+            cell.SetActive(true);
+        }
+    }
+
+    /// <summary>Packs are opened: the server has rolled the same things from the same seed.</summary>
+    private static IEnumerable<Reward> Unpack(Reward reward) => (ERewardMainType)reward.MainType switch
+    {
+        ERewardMainType.Reward =>
+            ResourceRules.RollRewardPack(PlayerManager.Instance.GetUserAttributes().RollSeed, reward.SubType, reward.Number) ?? [],
+        ERewardMainType.Money or ERewardMainType.Exp or ERewardMainType.Item => [reward],
+        _ => [],
+    };
+
+    private void OnClickButtonClose() => Window<RewardWnd>.Close(true);
+}

@@ -1,0 +1,25 @@
+namespace Client;
+
+/// <summary>Colours with a meaning: how good something is, and what happens to a unit.</summary>
+public static class QualityColors
+{
+    public static readonly Vector4 QualityWhite = Bytes(255, 255, 255), QualityGreen = Bytes(79, 255, 79), QualityBlue = Bytes(79, 79, 255),
+        QualityPurple = Bytes(198, 77, 255), QualityOrange = Bytes(255, 165, 0), QualityRed = Bytes(255, 0, 0), QualityPhantom = Bytes(255, 20, 147);
+
+    public static readonly Vector4 DefaultWhite = Bytes(255, 255, 255), TextLocked = new(0.5f, 0.5f, 0.5f, 1);
+
+    public static readonly Vector4 TintSlowDown = Bytes(0, 255, 255), TintFreeze = Bytes(0, 65, 255), TintBurn = Bytes(255, 135, 0),
+        TintPoison = Bytes(0, 255, 50), FlashRest = Bytes(0, 0, 0), FlashStart = Bytes(255, 255, 255);
+
+    private static readonly Vector4[] Qualities = [QualityWhite, QualityGreen, QualityBlue, QualityPurple, QualityOrange, QualityRed, QualityPhantom];
+    private static readonly string[] Tones = ["common", "fine", "rare", "epic", "legendary", "mythic", "divine"];
+
+    public static Vector4 GetColor(EItemQuality quality) => Has(quality) ? Qualities[(int)quality] : DefaultWhite;
+
+    /// <summary>The tone in which frames, cards and names of that quality are shown.</summary>
+    public static string GetTone(EItemQuality quality) => Has(quality) ? Tones[(int)quality] : Tones[0];
+
+    private static bool Has(EItemQuality quality) => quality is >= EItemQuality.WHITE and <= EItemQuality.PHANTOM;
+
+    private static Vector4 Bytes(float red, float green, float blue) => new(red / 255, green / 255, blue / 255, 1);
+}

@@ -1,0 +1,97 @@
+using System.Globalization;
+
+namespace Client;
+
+/// <summary>What every window does in the same way: questions, tips, masks, numbers and names.</summary>
+public static partial class UIHelper
+{
+    private static readonly (double Unit, string Sign)[] Units = [(1e9, "B"), (1e6, "M"), (1e3, "K")];
+
+    /// <summary>What texts tell of an attribute: all but angles, counts and mastery.</summary>
+    private static readonly EPA[] Told =
+    [
+        .. Enumerable.Range((int)EPA.Health, EPA.WindDamage - EPA.Health + 1).Select(one => (EPA)one)
+            .Except([EPA.DamageReductionCoefficient, EPA.BulletPassCount, EPA.BulletLaunchCount, EPA.RotationSpeed, EPA.AttackRange]),
+    ];
+
+    /// <summary>Nothing can be touched until the answer is there, or this time is over.</summary>
+    public static void ShowRequestIndicator(float delaySeconds)
+    {
+        Window<RequestWnd>.Instance?.DelayTime = delaySeconds;
+        Window<RequestWnd>.Show();
+    }
+
+    public static void HideRequestIndicator() => Window<RequestWnd>.Hide();
+
+    public static void ShowLoadIndicator() => Window<LoadWnd>.Show();
+
+    public static void HideLoadIndicator() => Window<LoadWnd>.Hide();
+
+    /// <summary>A line that floats over everything for a moment.</summary>
+    public static void ShowMessageTip(string text)
+    {
+        if (Window<MessageTipWnd>.Instance is { } tip) tip.BindMessage(text);
+        else Window<MessageTipWnd>.OpenAsync(opened => opened.BindMessage(text));
+    }
+
+    public static void ShowMessageBox(string text, EMessageStyle style) => Window<MessageWnd>.OpenAsync(box => box.SetMessage(text, style));
+
+    /// <summary>Asks before something that cannot be undone.</summary>
+    public static void Ask(string question, Action whenConfirmed) => Window<MessageWnd>.OpenAsync(box =>
+    {
+        box.SetMessage(question);
+        box.ActionConfirm = whenConfirmed;
+    });
+
+    /// <param name="key">Of its text.</param>
+    /// <param name="onConfirm">Runs when the player has read it.</param>
+    public static void ShowError(string key, Action? onConfirm = null) => Window<ErrorWnd>.OpenAsync(box =>
+    {
+        box.SetMessage(key);
+        box.ActionConfirm = onConfirm;
+    });
+
+    /// <summary>1.2K, 45K, 3.4M: never more than there is.</summary>
+    public static string FormatShortNumber(long value)
+    {
+        foreach (var (unit, sign) in Units)
+        {
+            if (value < unit) continue;
+            var amount = value / unit;
+            var digits = amount < 100 ? 10 : 1;
+            return (Math.Floor(amount * digits) / digits).ToString("0.#", CultureInfo.InvariantCulture) + sign;
+        }
+        return value.ToString(CultureInfo.InvariantCulture);
+    }
+
+    public static string FormatNumber(long value) => value.ToString("N0", CultureInfo.InvariantCulture);
+
+    public static string TruncateText(string text, int maxChars) => maxChars >= 1 && maxChars < text.Length ? text[..maxChars] : text;
+
+    /// <summary>Empty for what has no name.</summary>
+    public static string GetRewardName(int mainType, int subType) => (ERewardMainType)mainType switch
+    {
+        ERewardMainType.Reward => Named(RewardPackConfigTable.Instance.Get(subType)?.Name),
+        _ => Named(ResourceRules.ItemOf(mainType, subType)?.Name),
+    };
+
+    public static string GetQualityName(EItemQuality quality) =>
+        quality is >= EItemQuality.WHITE and <= EItemQuality.PHANTOM ? Named($"quality.{(int)quality}") : "";
+
+    /// <summary>The first thing that a piece is good for: "Damage +120".</summary>
+    public static string GetAttributeText(AttributeBlock row)
+    {
+        foreach (var attribute in Told)
+        {
+            if (row[attribute] >= 1) return $"{Named($"attr.{attribute}")} +{FormatAttribute(attribute, row[attribute])}";
+        }
+        return "";
+    }
+
+    /// <summary>Health, damage and defence are whole numbers, everything else is per mille.</summary>
+    public static string FormatAttribute(EPA attribute, int value) => attribute is EPA.Health or EPA.Damage or EPA.Defense
+        ? FormatNumber(value)
+        : (value * 0.1).ToString("0.#", CultureInfo.InvariantCulture) + "%";
+
+    private static string Named(string? key) => LanguageManager.Instance.GetValue(key);
+}

@@ -1,0 +1,94 @@
+using Client;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+public sealed class DialogTests : IDisposable
+{
+    private readonly GameScreen game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_question_is_answered_once()
+    {
+        var answers = 0;
+        UIHelper.Ask("Really?", () => answers++);
+        game.Run(0.1f);
+        Assert.Equal("Really?", Window<MessageWnd>.Instance!.TextContent.Text);
+        game.Click<MessageWnd>("ButtonConfirm");
+        Assert.Equal((1, false), (answers, Window<MessageWnd>.Exist));
+
+        UIHelper.ShowMessageBox("So it is", EMessageStyle.OK);
+        game.Run(0.1f);
+        Assert.False(Window<MessageWnd>.Instance!.ButtonCancel.Object.Active);
+        game.Click<MessageWnd>("ButtonConfirm");
+        Assert.Equal(1, answers);
+    }
+
+    [Fact]
+    public void A_tip_is_seen_its_whole_time_whatever_came_before()
+    {
+        UIHelper.ShowMessageTip("one");
+        game.Run(1);
+        UIHelper.ShowMessageTip("two");
+        game.Run(4.5f);
+        Assert.Equal(("two", 1f), (Window<MessageTipWnd>.Instance!.TextTip.Text, Window<MessageTipWnd>.Instance.Get<UIGroup>()?.Alpha ?? 1));
+        WindowManager.CloseAll(0);
+        UIHelper.ShowMessageTip("three");
+        game.Run(2);
+        Assert.Equal(1, Window<MessageTipWnd>.Instance!.Root.Alpha);
+        game.Run(3.5f);
+        Assert.Equal(0, Window<MessageTipWnd>.Instance!.Get<UIGroup>()!.Alpha);
+    }
+
+    [Fact]
+    public void The_mask_gives_up_by_itself_and_an_error_takes_it_down()
+    {
+        game.Open<RequestWnd>();
+        Window<RequestWnd>.Hide();
+        UIHelper.ShowRequestIndicator(2);
+        game.Run(1.5f);
+        UIHelper.ShowRequestIndicator(2);
+        Assert.Equal(1, Alpha());
+        game.Run(0.6f);
+        Assert.Equal(0, Alpha());
+
+        UIHelper.ShowRequestIndicator(15);
+        UIHelper.ShowError("srv.locked");
+        game.Run(0.1f);
+        Assert.Equal(0, Alpha());
+
+        static float Alpha() => Window<RequestWnd>.Instance!.Get<UIGroup>()!.Alpha;
+    }
+
+    [Fact]
+    public void Rewards_are_unpacked_and_the_best_comes_first()
+    {
+        var pack = RewardPackConfigTable.Instance.GetAll()[0];
+        var inside = ResourceRules.RollRewardPack(GameScreen.Player.UserAttributes.RollSeed, pack.Id, 1)!;
+        var window = game.Open<RewardWnd>(one => one.BindReward([new Reward(4, pack.Id, 1), new Reward(1, 1, 9999), new Reward(1, 1, 12_345), new Reward(5, 1, 1)]));
+        var cells = window.Grid.Object.GetAll<RewardItem>().Where(cell => cell.Reward is not null).ToList();
+        Assert.Equal(inside.Count + 2, cells.Count);
+        Assert.Equal(cells.Select(cell => cell.Reward), DropRoller.SortRewards([.. cells.Select(cell => cell.Reward!)]));
+        Assert.Equal(["x9,999", "x12.3K"], cells.Where(cell => cell.Reward!.MainType == 1).Select(cell => cell.TextCount.Text).Order().Reverse());
+        game.Click<RewardWnd>("ButtonClose");
+        Assert.False(Window<RewardWnd>.Exist);
+    }
+
+    [Fact]
+    public void A_cell_shows_what_the_player_has_of_a_price()
+    {
+        ResourceRules.AddMoney(GameScreen.Player, (int)EMoneySubType.Gold, 1500);
+        var cell = game.Open<RewardWnd>(one => one.BindReward(new Reward(1, 1, 2000))).Grid.Object.GetAll<RewardItem>()[1];
+        cell.CountCompared = 2000;
+        Assert.Equal("<color=#FF8F75>1.5K</color>/2K", cell.TextCount.Text);
+        cell.CountReal = 1500;
+        Assert.Equal("1.5K", cell.TextCount.Text);
+        cell.Reward = new Reward(2, 1, 30);
+        cell.CountReal = 99;
+        Assert.Equal("x30", cell.TextCount.Text);
+    }
+}
