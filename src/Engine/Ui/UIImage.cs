@@ -61,15 +61,15 @@ public sealed class UIImage : Component
     [Copied]
     public float Rounded;
 
-    /// <summary>How much of the element a symbol takes, a little above the middle; pictures fill it. So cells can hold both.</summary>
+    /// <summary>How much of the element an icon takes, a little above the middle; pictures fill it. So cells can hold both.</summary>
     [Copied]
-    public float SymbolSize = 1;
+    public float IconSize = 1;
 
     internal void Draw(Sheet sheet, Look look)
     {
         if (Sprite is not { } shown) return;
         var box = sheet.Box;
-        if (SymbolSize < 1 && shown.IsSymbol) box = RoomForSymbol(box);
+        if (IconSize < 1 && shown.IsIcon) box = RoomForIcon(box);
         int wide = (int)MathF.Round(box.Width), high = (int)MathF.Round(box.Height);
         if (wide < 1 || high < 1) return;
         var tone = shown.TakesTone ? look.PictureTone ?? look.Tone : Tone.None;
@@ -121,10 +121,10 @@ public sealed class UIImage : Component
         });
     }
 
-    private Rect RoomForSymbol(Rect box)
+    private Rect RoomForIcon(Rect box)
     {
         const float rise = 0.035f;
-        float wide = MathF.Round(box.Width * SymbolSize), high = MathF.Round(box.Height * SymbolSize);
+        float wide = MathF.Round(box.Width * IconSize), high = MathF.Round(box.Height * IconSize);
         return new Rect(MathF.Round(box.Centre.X - wide / 2), MathF.Round(box.Centre.Y - high / 2 + box.Height * rise), wide, high);
     }
 
