@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Templates of what the game keeps in pools.</summary>
+/// <summary>Templates of what battles put into the scene; pools keep most of it.</summary>
 public static class Pools
 {
     public static void Pack(PackOutput output)

@@ -31,6 +31,7 @@ public static class EffectGallery
         Sheet("aura", 3, [1.5f, 2], [.. All("aura", "23456"), .. All("drop", "1234")]),
         Sheet("preview", 4.2f, [2, 2.5f], All("preview", Elements)),
         new("effects-fight", ShowFight),
+        new("effects-ground", ShowGround),
         new("effects-windows", ShowWindows),
     ];
 
@@ -76,6 +77,24 @@ public static class EffectGallery
         Put("fx/hit/steel", new(1.9f, 0.5f, -1.8f));
         Put("fx/slash/fire", new(0.5f, 0, 0), 200);
         yield return null;
+    }
+
+    /// <summary>What marks the ground for the player: his aim, his target and the place of a boss fight.</summary>
+    private static IEnumerator<WaitFor?> ShowGround()
+    {
+        TemplateReader.Know(typeof(Client.SelectionControl).Assembly);
+        Scenes.Load(null);
+        var camera = SceneObject.With<SceneCamera>("Camera");
+        camera.Transform.Position = new Vector3(0, 17.5f, -7.4f);
+        camera.Transform.EulerAngles = new Vector3(67, 0, 0);
+        (camera.Background, camera.Leans) = (Floor, true);
+        Put("model/hero/1020", default, 40);
+        Put("model/unit/2020", new(-2.4f, 0, 1.8f), 150);
+        Put("model/unit/4000", new(1, 0, 6), 180);
+        Put("pool/boss-arena", default);
+        Put("pool/target-ring", new(-2.4f, 0, 1.8f)).Get<Client.SelectionControl>()!.Radius = 0.75f;
+        Put("pool/aim-arrow", default).Get<Client.SkillControl>()!.AngRadians = Transform.Turn(new Vector3(0, 40, 0));
+        yield return WaitFor.Seconds(2);
     }
 
     /// <summary>Those of the interface, on dark ground.</summary>

@@ -50,7 +50,7 @@ public sealed class ChannelSdkTests : IChannelListener
         ChannelSdk.LogIn();
         chooser = (ProfileChooser)ChannelSdk.Dialog!;
         TestServer.RunUntil(() => !chooser.IsWaiting, "the profiles");
-        Assert.Contains(server.Heard, message => message.Code == (byte)ProfileCode.LogOut && message.GetText(1) == "id1");
+        TestServer.RunUntil(() => server.Heard.Exists(message => message.Code == (byte)ProfileCode.LogOut && message.GetText(1) == "id1"), "the farewell");
         chooser.Choose(chooser.Profiles[1]);
         TestServer.RunUntil(() => told.Count > 1, "the login");
         Assert.Equal(["login id1 Bob secret", "login id1 Bob1 secret"], told);

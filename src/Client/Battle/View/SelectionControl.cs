@@ -1,0 +1,12 @@
+namespace Client;
+
+/// <summary>The ring under the foe at whom the player's hero aims.</summary>
+public sealed class SelectionControl : Component
+{
+    public DiscMark Disc1 = null!, Disc2 = null!;
+
+    public float Radius
+    {
+        set => Disc1.Radius = Disc2.Radius = value;
+    }
+}
