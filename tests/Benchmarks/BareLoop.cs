@@ -44,7 +44,10 @@ internal sealed unsafe class BareLoop
             {
                 rows.AddRange([default, default, new Vector4(1, 0.96f, 0.86f, 0.55f)]);
                 foreach (var bone in view.Bones.Slice(item.First, item.Count))
-                    rows.AddRange([new(bone.M11, bone.M21, bone.M31, bone.M41), new(bone.M12, bone.M22, bone.M32, bone.M42), new(bone.M13, bone.M23, bone.M33, bone.M43)]);
+                {
+                    var m = Matrix4x4.Transpose(bone);
+                    rows.AddRange([new(m.M11, m.M12, m.M13, m.M14), new(m.M21, m.M22, m.M23, m.M24), new(m.M31, m.M32, m.M33, m.M34)]);
+                }
             }
         }
         while (rows.Count % Width != 0) rows.Add(default);

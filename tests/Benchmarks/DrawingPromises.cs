@@ -28,7 +28,9 @@ public static class DrawingPromises
 
     private static void PlayFrame() => window!.Step(1 / 600f);
 
-    /// <summary>200 running units, each with an effect on it, all in view. The picture is small, so that the pixels do not hide what the rest costs.</summary>
+    /// <summary>
+    /// 200 running units, each with an effect on it, all in view. The picture is small, so that the pixels do not hide what the rest costs.
+    /// </summary>
     private static void OpenBattle()
     {
         Host.Reset();

@@ -5,12 +5,13 @@ public static class AllScenes
 {
     public static void Pack(PackOutput output)
     {
-        foreach (var file in Directory.EnumerateFiles(output.Source, "*.xml")) output.AddTemplate($"scene/{Path.GetFileNameWithoutExtension(file)}", file);
+        foreach (var file in Directory.EnumerateFiles(output.Source, "*.xml"))
+            output.AddTemplate($"scene/{Path.GetFileNameWithoutExtension(file)}", file);
 
         Ruins garden = new(Land.Meadow), peaks = new(Land.Snow);
         PackLand(output, Land.Meadow, garden);
         PackLand(output, Land.Snow, peaks);
-        output.AddPicture(Land.Meadow.Picture("round"), FloorPainter.PaintRound(Land.Meadow), "texture");
+        output.AddPicture(Land.Meadow.Picture("round"), EdgePainter.PaintRound(Land.Meadow), "texture");
         var meadow = new Terrace(garden).Build().Pack(output, Land.Meadow, "terrace");
         var snow = new Terrace(peaks).Build().Pack(output, Land.Snow, "terrace");
         var round = new Rotunda(garden).Build().Pack(output, Land.Meadow, "round");
@@ -32,7 +33,8 @@ public static class AllScenes
             .Tagged("BrawlSpawn", Ring(8, 14, 22.5f, outwards: false))
             .Tagged("RedSpawn", (-3, -18, 0), (0, -18, 0), (3, -18, 0)).Tagged("BlueSpawn", (3, 18, 180), (0, 18, 180), (-3, 18, 180)).Obstacles(12)),
         ("peak", Arena.InRotunda(Land.Meadow, round).Emblem()
-            .Tagged("RedSpawn", (0, -7, 0), (-2.5f, -6.5f, 0), (2.5f, -6.5f, 0)).Tagged("BlueSpawn", (0, 7, 180), (2.5f, 6.5f, 180), (-2.5f, 6.5f, 180))
+            .Tagged("RedSpawn", (0, -7, 0), (-2.5f, -6.5f, 0), (2.5f, -6.5f, 0))
+            .Tagged("BlueSpawn", (0, 7, 180), (2.5f, 6.5f, 180), (-2.5f, 6.5f, 180))
             .Tagged("ArenaCenter", (0, 0, 0))),
         ("idle", Arena.OnTerrace(Land.Meadow, meadow, 5).Free(0, 0, 5)
             .Tagged("HeroSpawn", (0, 1.5f, 0), (-1.8f, -1, 0), (1.8f, -1, 0)).Tagged("MonsterSpawn", Ring(4, 12, 45, outwards: false))
@@ -55,10 +57,10 @@ public static class AllScenes
     private static void PackLand(PackOutput output, Land land, Ruins ruins)
     {
         output.AddPicture(land.SkyPicture, SkyPainter.Paint(land));
-        output.AddPicture(land.Picture("floor"), FloorPainter.PaintFloor(land), "texture");
-        output.AddPicture(land.Picture("strip"), FloorPainter.PaintStrip(land), "texture");
-        output.AddPicture(land.Picture("wilds"), FloorPainter.PaintWilds(land), "texture");
-        output.AddPicture(land.Picture("emblem"), FloorPainter.PaintEmblem(land), "texture");
+        output.AddPicture(land.Picture("floor"), FloorPainter.Paint(land), "texture");
+        output.AddPicture(land.Picture("strip"), EdgePainter.PaintStrip(land), "texture");
+        output.AddPicture(land.Picture("wilds"), EdgePainter.PaintWilds(land), "texture");
+        output.AddPicture(land.Picture("emblem"), EmblemPainter.Paint(land), "texture");
         for (var i = 0; i < ruins.Obstacles.Length; i++)
             output.Add(land.Model(Ruins.ObstacleKinds[i].Name), "model", "glb", new ModelWriter(ruins.Obstacles[i]).Finish());
     }

@@ -7,14 +7,19 @@ internal sealed class Arena
 {
     private const float WallWidth = 4, WallHeight = 8;
 
+    private static readonly XElement Flames = XElement.Parse("""
+        <ParticleEmitter mark="glow" rate="7" life="0.9" vary="0.4" ring="0.14" speed="1.1" spread="14" size="0.16,0.1,0.02"
+            colour="#FFC24AB0,#FF6A1E00" additive="true"/>
+        """);
+
     private readonly Land land;
-    private readonly Random random;
+    private readonly Chance chance;
     private readonly List<(Vector2 At, float Room)> taken = [];
 
     private Arena(Land land, float edge, IEnumerable<string> squares, int seed)
     {
         this.land = land;
-        random = new Random(seed);
+        chance = new Chance(seed);
         File.Add("Sky", default, components: new XElement("Sky", new XAttribute("picture", land.SkyPicture), new XAttribute("covered", edge)));
         foreach (var square in squares) File.Use(square, default);
     }
@@ -45,7 +50,8 @@ internal sealed class Arena
         for (var yaw = 0f; yaw < 360; yaw += Rotunda.FireStep)
         {
             arena.Fire(Compass.Way(yaw) * Rotunda.Radius);
-            for (var i = 0; i < 2; i++) arena.Wall(Compass.Way(yaw + i * Rotunda.FireStep / 2) * (Rotunda.Radius - 0.2f + WallWidth / 2), 6, yaw + i * Rotunda.FireStep / 2);
+            foreach (var turn in new[] { yaw, yaw + Rotunda.FireStep / 2 })
+                arena.Wall(Compass.Way(turn) * (Rotunda.Radius - 0.2f + WallWidth / 2), 6, turn);
         }
         arena.Sunbeams(4, 6);
         return arena;
@@ -78,11 +84,11 @@ internal sealed class Arena
         const float reach = Terrace.Half - 5;
         for (var tries = 0; count > 0 && tries < 5000; tries++)
         {
-            var at = new Vector2(Some(-reach, reach), Some(-reach, reach));
+            var at = new Vector2(chance.Some(-reach, reach), chance.Some(-reach, reach));
             if (taken.Exists(other => Vector2.Distance(other.At, at) < other.Room + 1)) continue;
             Free(at.X, at.Y, 6.5f - tries * 0.001f);
             var (name, radius) = Ruins.ObstacleKinds[count-- % Ruins.ObstacleKinds.Length];
-            var yaw = random.Next(8) * 45;
+            var yaw = MathF.Floor(chance.Some(0, 8)) * 45;
             File.Mark("Shade", at, new Vector2(radius * 1.45f), 0, new("shape", "shadow"), new("colour", "#1A23428C"), new("sorting-order", -200));
             File.Use(land.Model(name), new Vector3(at.X, 0, at.Y), yaw);
             File.Solid("Obstacle", "obstacle", "box", new Vector3(at.X, 1, at.Y), new Vector3(radius * 1.8f, 2, radius * 1.8f), yaw);
@@ -92,9 +98,9 @@ internal sealed class Arena
 
     private void Side(int side)
     {
-        const float width = FloorPainter.StripWidth - 0.06f; // what repeats must not begin again at its other edge
+        const float width = EdgePainter.StripWidth - 0.06f; // what repeats must not begin again at its other edge
         var (x, z, yaw) = Terrace.Along(side, 0, Terrace.Half - width / 2);
-        Ground("strip", new Vector3(x, 0, z), Terrace.Half * 2, width, FloorPainter.Side, FloorPainter.StripWidth, -302, yaw);
+        Ground("strip", new Vector3(x, 0, z), Terrace.Half * 2, width, FloorPainter.Side, EdgePainter.StripWidth, -302, yaw);
         (x, z, _) = Terrace.Along(side, 0, Terrace.Half - 0.6f + WallWidth / 2);
         Wall(new Vector3(x, 0, z), Terrace.Half * 2 + 2 * WallWidth, yaw);
         foreach (var place in Terrace.Fires)
@@ -107,26 +113,21 @@ internal sealed class Arena
     private void Wall(Vector3 at, float wide, float yaw) =>
         File.Solid("Wall", "wall", "box", at with { Y = WallHeight / 2 - 1 }, new Vector3(wide, WallHeight, WallWidth), yaw);
 
-    private void Fire(Vector3 at) => File.Add("Fire", at with { Y = 1.15f }, components:
-    [
-        new XElement("Lamp"),
-        XElement.Parse("""<ParticleEmitter mark="glow" rate="7" life="0.9" vary="0.4" ring="0.14" speed="1.1" spread="14" size="0.16,0.1,0.02" colour="#FFC24AB0,#FF6A1E00" additive="true"/>"""),
-    ]);
+    private void Fire(Vector3 at) => File.Add("Fire", at with { Y = 1.15f }, components: [new XElement("Lamp"), new XElement(Flames)]);
 
     /// <summary>Long soft strips of evening light, all in the same direction.</summary>
     private void Sunbeams(int count, float reach)
     {
         for (var i = 0; i < count; i++)
         {
-            var at = new Vector2(Some(-reach, reach), Some(-reach, reach));
-            File.Mark("Sunbeam", at, new Vector2(Some(0.9f, 1.6f), Some(5, 8)), 196, new("shape", "glow"), new("light", "true"), new("colour", "#FFE2A033"),
-                new("sorting-order", -250));
+            var at = new Vector2(chance.Some(-reach, reach), chance.Some(-reach, reach));
+            File.Mark("Sunbeam", at, new Vector2(chance.Some(0.9f, 1.6f), chance.Some(5, 8)), 196,
+                new("shape", "glow"), new("light", "true"), new("colour", "#FFE2A033"), new("sorting-order", -250));
         }
     }
 
     private void Ground(string picture, Vector3 at, float wide, float deep, float tileWide, float tileDeep, int order, float yaw = 0) =>
-        File.Add($"Ground_{picture}", at, yaw, components: new XElement("Ground", new XAttribute("picture", land.Picture(picture)),
-            new XAttribute("size", SceneFile.Text(wide, deep)), new XAttribute("tile", SceneFile.Text(tileWide, tileDeep)), new XAttribute("sorting-order", order)));
-
-    private float Some(float low, float high) => low + random.NextSingle() * (high - low);
+        File.Add($"Ground_{picture}", at, yaw, components: new XElement("Ground",
+            new XAttribute("picture", land.Picture(picture)), new XAttribute("size", SceneFile.Text(wide, deep)),
+            new XAttribute("tile", SceneFile.Text(tileWide, tileDeep)), new XAttribute("sorting-order", order)));
 }

@@ -14,34 +14,20 @@ internal sealed class FloorPainter(Land land, GroundBrush brush)
     public static readonly (float X, float Z, float Radius)[] Patches =
         [(3.1f, 2.6f, 1.5f), (12.4f, 4.9f, 1.15f), (7.3f, 9.6f, 1.25f), (14.6f, 11.9f, 1.6f), (2.2f, 13.4f, 1.05f)];
 
-    /// <summary>A strip of what grows along the walls, its shady side up.</summary>
-    public const float StripWidth = 2;
-
-    public static byte[] PaintFloor(Land land) => GroundBrush.Paint(Side, Side, 128, 7, brush => new FloorPainter(land, brush).Floor());
-
-    public static byte[] PaintStrip(Land land) => GroundBrush.Paint(Side, StripWidth, 96, 9, brush => new FloorPainter(land, brush).Strip());
-
-    /// <summary>What lies outside the walls, below the trees.</summary>
-    public static byte[] PaintWilds(Land land) => GroundBrush.Paint(4, 4, 64, 3, brush => new FloorPainter(land, brush).Wilds());
-
-    /// <summary>The ring of the five elements in the middle of the arena, nearly tone on tone.</summary>
-    public static byte[] PaintEmblem(Land land) => GroundBrush.Paint(6, 6, 128, 5, brush => new FloorPainter(land, brush).Emblem());
-
-    /// <summary>The whole ground of a round place, clear beyond its edge.</summary>
-    public static byte[] PaintRound(Land land) => GroundBrush.Paint(Rotunda.Edge * 2, Rotunda.Edge * 2, 68, 6, brush => new FloorPainter(land, brush).Round());
+    public static byte[] Paint(Land land) => GroundBrush.Paint(Side, Side, 128, 7, brush => new FloorPainter(land, brush).Floor());
 
     /// <summary>Paints something as often as it takes to reach over the edges and come in again at the other side.</summary>
     private static void Around(float x, float z, float reach, Action<float, float> paint)
     {
-        for (var i = -1; i < 2; i++)
-        for (var k = -1; k < 2; k++)
+        for (var copy = 0; copy < 9; copy++)
         {
-            float at = x + i * Side, deep = z + k * Side;
+            float at = x + (copy % 3 - 1) * Side, deep = z + (copy / 3 - 1) * Side;
             if (at > -reach && at < Side + reach && deep > -reach && deep < Side + reach) paint(at, deep);
         }
     }
 
-    private void Floor()
+    /// <summary>Paints one square, its corner at the origin of the canvas.</summary>
+    public void Floor()
     {
         using (var mortar = GroundBrush.Fill(land.Mortar)) brush.Canvas.DrawRect(0, 0, Side, Side, mortar);
         for (var z = 0f; z < Side - 0.01f;)
@@ -158,139 +144,5 @@ internal sealed class FloorPainter(Land land, GroundBrush brush)
             brush.Oval(0, 0, 0.06f, 0.032f, colour, 0.8f);
             brush.Canvas.Restore();
         });
-    }
-
-    private void Strip()
-    {
-        for (var layer = 0; layer < land.Growth.Length; layer++)
-        {
-            var reach = 1.25f - layer * 0.2f;
-            for (var x = 0f; x < Side; x += 0.2f)
-            {
-                // Whole waves only, so that the strip goes on without a seam.
-                var wave = 0.24f * MathF.Sin(x * MathF.Tau / Side * 3) + 0.14f * MathF.Sin(x * MathF.Tau / Side * 7 + 2);
-                var (z, size) = (reach + wave + brush.Some(-0.08f, 0.08f) - 0.25f, brush.Some(0.20f, 0.34f));
-                Along(x, at =>
-                {
-                    brush.Dot(at, z, size, land.Growth[layer]);
-                    using var paint = GroundBrush.Fill(land.Growth[layer]);
-                    brush.Canvas.DrawRect(at - 0.16f, -1, 0.34f, z + 1, paint);
-                });
-            }
-        }
-        for (var i = 0; i < 330; i++)
-        {
-            var (z, colour, size) = (brush.Some(0.1f, 1.5f), brush.One(land.Blades), brush.Some(0.06f, 0.13f));
-            Along(brush.Some(0, Side), at => brush.Tuft(at, z, colour, size));
-        }
-        // The shade of the wall.
-        using var shade = new SKPaint
-        {
-            Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 1.3f), [SKColor.Parse("#1A2342").WithAlpha(130), SKColor.Parse("#1A2342").WithAlpha(0)],
-                SKShaderTileMode.Clamp),
-        };
-        brush.Canvas.DrawRect(0, 0, Side, 1.3f, shade);
-
-        static void Along(float x, Action<float> paint)
-        {
-            paint(x);
-            if (x < 1) paint(x + Side);
-            if (x > Side - 1) paint(x - Side);
-        }
-    }
-
-    private void Wilds()
-    {
-        brush.Canvas.Clear(SKColor.Parse(land.Growth[0]));
-        for (var i = 0; i < 260; i++)
-        {
-            var (x, z, colour, size) = (brush.Some(0, 4), brush.Some(0, 4), brush.One(land.Blades), brush.Some(0.06f, 0.14f));
-            for (var k = 0; k < 9; k++) brush.Tuft(x + (k % 3 - 1) * 4, z + (k / 3 - 1) * 4, colour, size);
-        }
-    }
-
-    private void Round()
-    {
-        const float middle = Rotunda.Edge;
-        var canvas = brush.Canvas;
-        brush.Dot(middle, middle, middle, land.Growth[0]);
-        for (var i = 0; i < 5000; i++) Scatter(Rotunda.Radius, middle - 0.3f, (x, z) => brush.Tuft(x, z, brush.One(land.Blades), brush.Some(0.06f, 0.14f)));
-
-        canvas.Save();
-        using (var builder = new SKPathBuilder())
-        {
-            builder.AddCircle(middle, middle, Rotunda.Radius + 0.6f);
-            using var floor = builder.Detach();
-            canvas.ClipPath(floor, antialias: true);
-        }
-        for (var tile = 0; tile < 4; tile++)
-        {
-            canvas.Save();
-            canvas.Translate(middle - Side + tile % 2 * Side, middle - Side + tile / 2 * Side);
-            canvas.ClipRect(SKRect.Create(Side, Side));
-            new FloorPainter(land, new GroundBrush(canvas, 7)).Floor();
-            canvas.Restore();
-        }
-        canvas.Restore();
-
-        for (var layer = 0; layer < land.Growth.Length; layer++)
-        {
-            for (var i = 0; i < 900; i++)
-                Scatter(Rotunda.Radius - 0.75f + layer * 0.22f, Rotunda.Radius + 1, (x, z) => brush.Dot(x, z, brush.Some(0.2f, 0.34f), land.Growth[layer]));
-        }
-        for (var i = 0; i < 700; i++)
-            Scatter(Rotunda.Radius - 0.9f, Rotunda.Radius + 1, (x, z) => brush.Tuft(x, z, brush.One(land.Blades), brush.Some(0.06f, 0.13f)));
-
-        void Scatter(float near, float far, Action<float, float> paint)
-        {
-            var (sin, cos) = MathF.SinCos(brush.Some(0, MathF.Tau));
-            var away = brush.Some(near, far);
-            paint(middle + cos * away, middle + sin * away);
-        }
-    }
-
-    private void Emblem()
-    {
-        var canvas = brush.Canvas;
-        canvas.Translate(3, 3);
-        brush.Dot(0, 0, 2.95f, land.Mortar);
-        using var round = SKPathEffect.CreateCorner(0.1f);
-        foreach (var (inner, outer, count) in new[] { (2.30f, 2.88f, 20), (1.30f, 2.24f, 10) })
-        {
-            for (var i = 0; i < count; i++)
-            {
-                SKPoint At(float part, float radius)
-                {
-                    var (sin, cos) = MathF.SinCos((i + 0.03f + 0.94f * part) * MathF.Tau / count);
-                    return new SKPoint(sin * radius, cos * radius);
-                }
-                using var stone = GroundBrush.Outline([.. Enumerable.Range(0, 7).Select(k => At(k / 6f, outer)), .. Enumerable.Range(0, 7).Select(k => At(1 - k / 6f, inner))]);
-                using var paint = GroundBrush.Fill(brush.One(land.Stones));
-                paint.PathEffect = round;
-                canvas.DrawPath(stone, paint);
-                using var light = GroundBrush.Fill(land.Lit, 0.25f);
-                canvas.DrawPath(stone, light);
-            }
-        }
-        brush.Dot(0, 0, 1.24f, land.Stones[2]);
-        using var leaf = new SKPathBuilder();
-        leaf.MoveTo(0, -0.22f);
-        leaf.CubicTo(0.62f, -0.75f, 0.42f, -1.25f, 0, -1.98f);
-        leaf.CubicTo(-0.42f, -1.25f, -0.62f, -0.75f, 0, -0.22f);
-        using var petal = leaf.Detach();
-        foreach (var colour in new[] { "#A9786B", "#7EAABF", "#ACA979", "#877CAF", "#76AE9A" })
-        {
-            using var rim = GroundBrush.Fill(land.Mortar);
-            using var inside = GroundBrush.Fill(colour, 0.55f);
-            canvas.DrawPath(petal, rim);
-            canvas.Save();
-            canvas.Scale(0.86f, 0.9f);
-            canvas.Translate(0, -0.08f);
-            canvas.DrawPath(petal, inside);
-            canvas.Restore();
-            canvas.RotateDegrees(72);
-        }
-        brush.Dot(0, 0, 0.27f, land.Mortar);
-        brush.Dot(0, 0, 0.21f, land.Lit);
     }
 }

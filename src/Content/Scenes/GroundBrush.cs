@@ -3,10 +3,8 @@ using SkiaSharp;
 namespace Content;
 
 /// <summary>Paints pictures for the ground and the sky, with chance that gives the same picture every time.</summary>
-internal sealed class GroundBrush(SKCanvas canvas, int seed)
+internal sealed class GroundBrush(SKCanvas canvas, int seed) : Chance(seed)
 {
-    private readonly Random random = new(seed);
-
     public SKCanvas Canvas => canvas;
 
     /// <summary>Paints a picture, so many dots for each unit, and packs it as PNG.</summary>
@@ -29,12 +27,6 @@ internal sealed class GroundBrush(SKCanvas canvas, int seed)
         MaskFilter = blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) : null,
     };
 
-    public float Some(float low, float high) => low + random.NextSingle() * (high - low);
-
-    public T One<T>(IReadOnlyList<T> of) => of[random.Next(of.Count)];
-
-    public bool Sometimes(float share) => random.NextSingle() < share;
-
     public void Dot(float x, float y, float radius, string colour, float alpha = 1, float blur = 0)
     {
         using var paint = Fill(colour, alpha, blur);
@@ -47,7 +39,7 @@ internal sealed class GroundBrush(SKCanvas canvas, int seed)
         canvas.DrawOval(x, y, wide, high, paint);
     }
 
-    /// <summary>A closed outline, its corners a little round.</summary>
+    /// <summary>A closed outline.</summary>
     public static SKPath Outline(params ReadOnlySpan<SKPoint> points)
     {
         using var builder = new SKPathBuilder();

@@ -75,7 +75,8 @@ internal sealed class Ruins
         {
             var high = 0.17f + spoke.Index % 3 * 0.05f;
             s.Use(Paint.Fade(land.Tuft.Tip, land.Tuft.Root))
-                .Tube([spoke.At(0.05f, 0), spoke.At(0.10f, high * 0.6f), spoke.At(0.20f, high)], [0.035f, 0.04f, 0.004f], 0.5f, spoke.Way, sides: 4, steps: 1);
+                .Tube([spoke.At(0.05f, 0), spoke.At(0.10f, high * 0.6f), spoke.At(0.20f, high)], [0.035f, 0.04f, 0.004f], 0.5f, spoke.Way,
+                    sides: 4, steps: 1);
             if (flower is null || spoke.Index > 2) continue;
             var at = spoke.At(0.15f, high * 0.9f);
             s.Use(flower).Ball(at, new(0.085f, 0.035f, 0.085f), box: 0.2f, fine: 2)
@@ -89,7 +90,8 @@ internal sealed class Ruins
         .Use(land.Wall).Ball(new(0, 0.10f, 0), new(0.52f, 0.14f, 0.52f), box: 0.7f)
         .Turned([new(0.40f, 0.2f), new(0.36f, 0.42f), new(0.39f, 0.66f)], sides: 14)
         .Use(land.Cap).Ball(new(0, 0.68f, 0), new(0.43f, 0.09f, 0.43f), new(0, 0, -5), box: 0.2f)
-        .Use(land.Cushion).Ball(new(-0.06f, 0.77f, 0.04f), new(0.30f, 0.08f, 0.27f), new(0, 0, -5)).Ball(new(-0.12f, 0.66f, 0.38f), new(0.12f, 0.14f, 0.07f))
+        .Use(land.Cushion).Ball(new(-0.06f, 0.77f, 0.04f), new(0.30f, 0.08f, 0.27f), new(0, 0, -5))
+        .Ball(new(-0.12f, 0.66f, 0.38f), new(0.12f, 0.14f, 0.07f))
         .Use(land.Wall).Tube([new(0.44f, 0.24f, 0.52f), new(0.90f, 0.24f, 0.30f)], [0.25f, 0.25f], sides: 12, steps: 1)
         .Use(land.Cap).Ball(new(0.40f, 0.24f, 0.54f), new(0.07f, 0.28f, 0.28f), new(0, 26, 0), box: 0.1f));
 
@@ -97,7 +99,8 @@ internal sealed class Ruins
     private Sculpt Gate() => Done(new Sculpt(0.8f)
         .Use(land.Wall).Ball(new(0, 0.32f, 0), new(0.56f, 0.34f, 0.46f), new(0, 12, 0), box: 0.7f)
         .Use(land.Cap).Ball(new(0.05f, 0.74f, -0.02f), new(0.44f, 0.20f, 0.36f), new(0, -16, 4), box: 0.7f)
-        .Use(land.Cushion).Ball(new(0.02f, 0.93f, 0), new(0.34f, 0.08f, 0.28f), new(0, -16, 4)).Ball(new(-0.34f, 0.62f, 0.30f), new(0.16f, 0.12f, 0.12f))
+        .Use(land.Cushion).Ball(new(0.02f, 0.93f, 0), new(0.34f, 0.08f, 0.28f), new(0, -16, 4))
+        .Ball(new(-0.34f, 0.62f, 0.30f), new(0.16f, 0.12f, 0.12f))
         .Use(land.Wall).Ball(new(0.66f, 0.19f, 0.34f), new(0.24f, 0.20f, 0.22f), new(0, 30, 10), box: 0.6f));
 
     /// <summary>Hangs over the edge of the terrace.</summary>

@@ -11,7 +11,7 @@ internal sealed class Terrace(Ruins ruins)
     /// <summary>Fires burn at these places along each wall.</summary>
     public static readonly float[] Fires = [-20, -12, -4, 4, 12, 20];
 
-    private readonly Random random = new(11);
+    private readonly Chance chance = new(11);
     private readonly Squares squares = new(Half);
 
     /// <summary>A place along one of the four walls, so far from the middle, and the yaw that looks out there.</summary>
@@ -35,22 +35,22 @@ internal sealed class Terrace(Ruins ruins)
     private void Wall(int side)
     {
         for (var place = -Half; place < Half - 0.5f; place += 0.98f)
-            Put(ruins.Blocks[random.Next(ruins.Blocks.Length)], side, place, Half + 0.1f + Some(-0.07f, 0.07f), Some(0.94f, 1.06f), Some(-6, 6));
+            Put(chance.One(ruins.Blocks), side, place, Half + 0.1f + chance.Some(-0.07f, 0.07f), chance.Some(0.94f, 1.06f), chance.Some(-6, 6));
         for (var place = -Half; place < Half; place += 8) Put(ruins.Pillar, side, place, Half - 0.1f);
         foreach (var place in Fires) Put(ruins.Brazier, side, place, Half - 0.45f);
         for (var place = -Half + 0.8f; place < Half - 0.8f; place += 0.9f)
-            Put(ruins.Tufts[random.Next(ruins.Tufts.Length)], side, place + Some(-0.2f, 0.2f), Half - Some(0.6f, 1.5f), Some(0.8f, 1.3f), Some(0, 360));
+            Plant(ruins.Tufts, side, place + chance.Some(-0.2f, 0.2f), Half - chance.Some(0.6f, 1.5f), chance.Some(0.8f, 1.3f));
     }
 
     /// <summary>Low things first: from the other side of the wall they must not hide who stands before it.</summary>
     private void Wood(int side)
     {
         for (var place = -Half - 1; place < Half + 1; place += 2.3f)
-            Put(ruins.Bush, side, place + Some(-0.5f, 0.5f), Half + Some(1, 1.4f), Some(0.6f, 0.8f), Some(0, 360));
+            Put(ruins.Bush, side, place + chance.Some(-0.5f, 0.5f), Half + chance.Some(1, 1.4f), chance.Some(0.6f, 0.8f), chance.Some(0, 360));
         for (var place = -Half - 3; place < Half + 2; place += 1.75f)
-            Put(ruins.Trees[random.Next(ruins.Trees.Length)], side, place + Some(-0.4f, 0.4f), Half + Some(2.3f, 3.3f), Some(1.1f, 1.4f), Some(0, 360));
+            Plant(ruins.Trees, side, place + chance.Some(-0.4f, 0.4f), Half + chance.Some(2.3f, 3.3f), chance.Some(1.1f, 1.4f));
         for (var place = -Edge; place < Edge; place += 1)
-            Put(ruins.Cushion, side, place, Edge + Some(-0.2f, 0.2f), Some(0.8f, 1.3f), Some(0, 360));
+            Put(ruins.Cushion, side, place, Edge + chance.Some(-0.2f, 0.2f), chance.Some(0.8f, 1.3f), chance.Some(0, 360));
     }
 
     /// <summary>Stands where the floor is painted with it.</summary>
@@ -64,19 +64,19 @@ internal sealed class Terrace(Ruins ruins)
             {
                 for (var i = 0; i < 4; i++)
                 {
-                    var way = Compass.Way(Some(0, 360)) * (radius * Some(0.3f, 1));
-                    var tuft = ruins.Tufts[random.Next(ruins.Tufts.Length)];
-                    squares.Put(tuft, left + x + way.X, top - z + way.Z * 0.8f, Some(0.8f, 1.3f), Some(0, 360));
+                    var way = Compass.Way(chance.Some(0, 360)) * (radius * chance.Some(0.3f, 1));
+                    squares.Put(chance.One(ruins.Tufts), left + x + way.X, top - z + way.Z * 0.8f, chance.Some(0.8f, 1.3f), chance.Some(0, 360));
                 }
             }
         }
     }
+
+    /// <summary>One of a kind, turned anyhow.</summary>
+    private void Plant(Sculpt[] kinds, int side, float place, float far, float size) => Put(chance.One(kinds), side, place, far, size, chance.Some(0, 360));
 
     private void Put(Sculpt what, int side, float place, float far, float size = 1, float yaw = 0)
     {
         var (x, z, turn) = Along(side, place, far);
         squares.Put(what, x, z, size, turn + yaw);
     }
-
-    private float Some(float low, float high) => low + random.NextSingle() * (high - low);
 }

@@ -3,7 +3,9 @@ using Raylib_cs;
 
 namespace Desktop;
 
-/// <summary>The pictures on the graphics card: they come when they are first drawn, follow changes, and leave when nobody holds them any more.</summary>
+/// <summary>
+/// The pictures on the graphics card: they come when they are first drawn, follow changes, and leave when nobody holds them any more.
+/// </summary>
 internal sealed unsafe class PictureCards : IDisposable
 {
     private const int MagFilter = 0x2800, MinFilter = 0x2801, WrapS = 0x2802, WrapT = 0x2803;

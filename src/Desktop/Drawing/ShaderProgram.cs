@@ -49,7 +49,8 @@ internal sealed unsafe class ShaderProgram : IDisposable
 
     private static string Source(string file)
     {
-        using var stream = typeof(ShaderProgram).Assembly.GetManifestResourceStream(file) ?? throw new FileNotFoundException($"There is no shader {file}");
+        using var stream = typeof(ShaderProgram).Assembly.GetManifestResourceStream(file)
+            ?? throw new FileNotFoundException($"There is no shader {file}");
         return new StreamReader(stream).ReadToEnd();
     }
 }

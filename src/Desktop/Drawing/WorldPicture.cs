@@ -15,7 +15,8 @@ internal sealed class WorldPicture : IDisposable
     /// <summary>The scale at which each pixel is the mean of 16.</summary>
     public const float Finest = 4;
 
-    private readonly ShaderProgram whole = new(["whole.vs"], ["whole.fs"]), spill = new(["whole.vs"], ["spill.fs"]), sky = new(["whole.vs"], ["sky.fs"]);
+    private readonly ShaderProgram
+        whole = new(["whole.vs"], ["whole.fs"]), spill = new(["whole.vs"], ["spill.fs"]), sky = new(["whole.vs"], ["sky.fs"]);
     private readonly int partSlot, vignetteSlot, duskSlot, bloomSlot, spillSlot, waySlot, brighterSlot;
     private readonly uint noCorners = Rlgl.LoadVertexArray();
     private RenderTexture2D large, bright, blurred;

@@ -40,12 +40,13 @@ public static class ArenaGallery
     private static void Muster(int count)
     {
         var chance = new Random(5);
-        var taken = new List<Vector2> { new(0.55f, -0.7f), new(-3, -4), new(2.9f, -3.6f), new(-0.5f, -4.7f), new(-2.7f, 3.9f), new(0, 6.2f), new(0, 5) };
+        Vector2[] large = [new(0.55f, -0.7f), new(-3, -4), new(2.9f, -3.6f), new(-0.5f, -4.7f), new(-2.7f, 3.9f), new(0, 6.2f), new(0, 5)];
+        var small = new List<Vector2>();
         for (var tries = 0; count > 0 && tries < 4000; tries++)
         {
             var at = new Vector2(chance.NextSingle() * 8.4f - 4.2f, chance.NextSingle() * 12 - 5);
-            if (taken.Exists(other => Vector2.Distance(other, at) < (taken.IndexOf(other) < 7 ? 1.7f : 0.95f))) continue;
-            taken.Add(at);
+            if (large.Any(other => Vector2.Distance(other, at) < 1.7f) || small.Exists(other => Vector2.Distance(other, at) < 0.95f)) continue;
+            small.Add(at);
             var yaw = MathF.Atan2(0.5f - at.X, -0.7f - at.Y) * (180 / MathF.PI);
             Fighter($"model/unit/{Crowd[count-- % Crowd.Length]}", at.X, at.Y, yaw, "Run", 0.88f + chance.NextSingle() * 0.14f);
         }

@@ -56,7 +56,8 @@ public sealed class CameraDirector : Component
 
         var left = 1 - Ease(travelled);
         trembling = Tremble(next);
-        Transform.SetPose(next.Transform.Position + placeLeft * left + trembling, Quaternion.Slerp(Quaternion.Identity, turnLeft, left) * next.Transform.Rotation);
+        var turn = Quaternion.Slerp(Quaternion.Identity, turnLeft, left);
+        Transform.SetPose(next.Transform.Position + placeLeft * left + trembling, turn * next.Transform.Rotation);
         camera.FieldOfView = next.FieldOfView + fieldLeft * left;
         camera.ViewHeight = next.ViewHeight + heightLeft * left;
         camera.LensShift = next.LensShift + shiftLeft * left;

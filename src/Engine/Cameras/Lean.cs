@@ -26,5 +26,6 @@ public static class Lean
         strength <= 0 || eye.Y <= 0 ? 0 : strength * (Usual + MathF.Max(0, Front - Usual - Vector3.Dot(place - eye, ahead) / eye.Y));
 
     /// <summary>Where a point of something that stands is shown.</summary>
-    public static Vector3 Of(Vector3 point, Vector3 eye, Vector3 ahead, float strength) => point + ahead * (At(point, eye, ahead, strength) * point.Y);
+    public static Vector3 Of(Vector3 point, Vector3 eye, Vector3 ahead, float strength) =>
+        point + ahead * (At(point, eye, ahead, strength) * point.Y);
 }

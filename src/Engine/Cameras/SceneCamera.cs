@@ -58,7 +58,7 @@ public sealed class SceneCamera : Component
         }
     }
 
-    /// <summary>Where a place is seen: {0, 0} is the bottom left corner, {1, 1} the top right one, z the distance ahead, below 0 behind the camera.</summary>
+    /// <summary>Where a place is seen: {0, 0} is the bottom left corner, {1, 1} the top right one; z is how far ahead, below 0 behind.</summary>
     public Vector3 WorldToViewport(Vector3 place)
     {
         var seen = Sight;

@@ -25,8 +25,8 @@ public static class Colours
     public static uint Pack(Vector4 colour)
     {
         var c = Vector4.Clamp(colour, Vector4.Zero, Vector4.One);
-        var strength = c.W * 255;
-        return (uint)(c.X * strength + 0.5f) | (uint)(c.Y * strength + 0.5f) << 8 | (uint)(c.Z * strength + 0.5f) << 16 | (uint)(strength + 0.5f) << 24;
+        c = new Vector4(c.X * c.W, c.Y * c.W, c.Z * c.W, c.W) * 255 + new Vector4(0.5f);
+        return (uint)c.X | (uint)c.Y << 8 | (uint)c.Z << 16 | (uint)c.W << 24;
     }
 
     /// <summary>A packed colour with a part of its strength.</summary>

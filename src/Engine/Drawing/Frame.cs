@@ -129,7 +129,9 @@ public sealed class FrameView
     /// <summary>The corners that were added last, to be moved.</summary>
     internal Span<Corner> CornersFrom(int first) => corners.AsSpan(first, CornerCount - first);
 
-    /// <summary>Adds triangles, joined to those before them where picture, material and clip are the same. The caller fills in the corners, three each.</summary>
+    /// <summary>
+    /// Adds triangles, joined to those before them where picture, material and clip are the same. The caller fills in the corners, three each.
+    /// </summary>
     public Span<Corner> AddTriangles(int count, Material material, Picture? picture, RenderValues? values = null, Vector4? clip = null)
     {
         clip ??= Clip;

@@ -35,6 +35,7 @@ public sealed class Ground : Renderer
     private Corner At(float x, float z)
     {
         var place = new Vector2(x, z) * Size;
-        return new Corner(Transform.TransformPoint(new Vector3(place.X, 0, place.Y)), new Vector2(place.X, -place.Y) / Tile + new Vector2(0.5f), uint.MaxValue);
+        var uv = new Vector2(place.X, -place.Y) / Tile + new Vector2(0.5f);
+        return new Corner(Transform.TransformPoint(new Vector3(place.X, 0, place.Y)), uv, uint.MaxValue);
     }
 }

@@ -33,6 +33,7 @@ public sealed class LineMark : Renderer
         var matrix = Transform.Matrix;
         var ahead = Vector3.TransformNormal(End / 2, matrix);
         var right = Vector3.TransformNormal(new Vector3(End.Y, -End.X, 0) * (Thickness / 2 / length), matrix);
-        Marks.Add(view, Shape, length / Thickness, matrix.Translation + ahead, right, ahead, Light ? Colours.PackLight(Colour) : Colours.Pack(Colour));
+        var colour = Light ? Colours.PackLight(Colour) : Colours.Pack(Colour);
+        Marks.Add(view, Shape, length / Thickness, matrix.Translation + ahead, right, ahead, colour);
     }
 }

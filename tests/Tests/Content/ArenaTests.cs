@@ -27,11 +27,11 @@ public sealed class ArenaTests : IDisposable
 
             foreach (var tag in new[] { "HeroSpawn", "MonsterSpawn", "BrawlSpawn", "RedSpawn", "BlueSpawn" })
             {
-                foreach (var place in Scenes.Tagged(tag)) Assert.True(IsFree(place.Transform.Position), $"{name}: {tag} at {place.Transform.Position}");
+                foreach (var place in Scenes.Tagged(tag)) Assert.True(IsFree(place.Transform.Position), $"{name}: {tag}");
             }
             Assert.True(IsFree(Vector3.Zero), $"{name}: the middle");
             Assert.Null(NavigationMap.Nearest(new Vector3(27, 0, 0), 1));
-            Assert.True(NavigationMap.Nearest(new Vector3(40, 0, 40), 1000) is { } inside && MathF.Abs(inside.X) < 24 && MathF.Abs(inside.Z) < 24, name);
+            Assert.True(NavigationMap.Nearest(new Vector3(40, 0, 40), 1000) is { X: < 24, Z: < 24 }, name);
         }
     }
 

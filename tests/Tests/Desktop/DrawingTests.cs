@@ -71,6 +71,29 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
     }
 
     [Fact]
+    public void A_ribbon_shows_one_cell_of_its_sheet_counted_from_the_bottom()
+    {
+        var sheet = new Picture(16, 16);
+        for (var i = 0; i < 256; i++) sheet.Pixels[i] = Colours.Pack(Colours.Of(i % 16 < 8 ? "#0000FF" : i < 128 ? "#FF0000" : Orange));
+
+        var seen = window.Look(() =>
+        {
+            LookAhead();
+            var ribbon = SceneObject.With<Sheet>("Ribbon");
+            ribbon.Material = new Material(Shader.Ribbon) { Picture = sheet };
+            ribbon.Material.Values.Set(RenderValues.TexScale, new Vector4(0.5f));
+            ribbon.Material.Values.Set(RenderValues.TexOffset, new Vector4(0.5f, 0, 0, 0));
+        });
+        Near(Orange, seen(360, 640));
+
+        // Nobody holds the sheet any more: the graphics card forgets it with the next picture.
+        Assert.NotEqual(0u, sheet.CardId);
+        sheet.Release();
+        window.Look(() => LookAhead());
+        Assert.Equal(0u, sheet.CardId);
+    }
+
+    [Fact]
     public void A_pie_from_30_to_150_degrees_points_forward()
     {
         var seen = window.Look(() =>
@@ -92,7 +115,14 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
     {
         var corners = new[] { (-1, -1), (-1, 1), (1, 1), (1, -1) }
             .Select(at => new MeshCorner(new Vector3(at.Item1, at.Item2, 0), -Vector3.UnitZ, 0xFF0080FF, 0, 1)).ToArray();
-        var mesh = new Mesh { Corners = corners, Indices = [0, 2, 1, 0, 3, 2], PlainIndices = 6, BoneCount = 1, Bounds = (-Vector3.One, Vector3.One) };
+        var mesh = new Mesh
+        {
+            Corners = corners,
+            Indices = [0, 2, 1, 0, 3, 2],
+            PlainIndices = 6,
+            BoneCount = 1,
+            Bounds = (-Vector3.One, Vector3.One),
+        };
 
         Color At(Vector3 flash, float yaw) => window.Look(() =>
         {
@@ -145,11 +175,12 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
         protected override void Draw(FrameView view)
         {
             var corners = view.AddTriangles(6, Material!, null);
+            var paint = Material!.Picture is null ? Colours.Pack(Colours.Of(Orange)) : uint.MaxValue;
             (float X, float Y)[] places = [(0, 0), (0, 1), (1, 1), (0, 0), (1, 1), (1, 0)];
             for (var i = 0; i < 6; i++)
             {
                 var place = new Vector2(places[i].X, places[i].Y);
-                corners[i] = new Corner(new Vector3((place - new Vector2(0.5f)) * 5, 0), place, Colours.Pack(Colours.Of(Orange)), place * PlaceSize);
+                corners[i] = new Corner(new Vector3((place - new Vector2(0.5f)) * 5, 0), place, paint, place * PlaceSize);
             }
         }
     }

@@ -1,0 +1,13 @@
+namespace Content;
+
+/// <summary>Chance that falls the same way in every run.</summary>
+internal class Chance(int seed)
+{
+    private readonly Random random = new(seed);
+
+    public float Some(float low, float high) => low + random.NextSingle() * (high - low);
+
+    public T One<T>(IReadOnlyList<T> of) => of[random.Next(of.Count)];
+
+    public bool Sometimes(float share) => random.NextSingle() < share;
+}

@@ -1,0 +1,111 @@
+using SkiaSharp;
+
+namespace Content;
+
+/// <summary>What grows at the edges of a floor and beyond them.</summary>
+internal sealed class EdgePainter(Land land, GroundBrush brush)
+{
+    /// <summary>Along the walls, the shady side up; it repeats like the floor.</summary>
+    public const float StripWidth = 2;
+
+    private const float Side = FloorPainter.Side;
+
+    public static byte[] PaintStrip(Land land) => GroundBrush.Paint(Side, StripWidth, 96, 9, brush => new EdgePainter(land, brush).Strip());
+
+    /// <summary>What lies outside the walls, below the trees.</summary>
+    public static byte[] PaintWilds(Land land) => GroundBrush.Paint(4, 4, 64, 3, brush => new EdgePainter(land, brush).Wilds());
+
+    /// <summary>The whole ground of a round place, clear beyond its edge.</summary>
+    public static byte[] PaintRound(Land land) =>
+        GroundBrush.Paint(Rotunda.Edge * 2, Rotunda.Edge * 2, 68, 6, brush => new EdgePainter(land, brush).Round());
+
+    private void Strip()
+    {
+        for (var layer = 0; layer < land.Growth.Length; layer++)
+        {
+            var reach = 1.25f - layer * 0.2f;
+            for (var x = 0f; x < Side; x += 0.2f)
+            {
+                // Whole waves only, so that the strip goes on without a seam.
+                var wave = 0.24f * MathF.Sin(x * MathF.Tau / Side * 3) + 0.14f * MathF.Sin(x * MathF.Tau / Side * 7 + 2);
+                var (z, size) = (reach + wave + brush.Some(-0.08f, 0.08f) - 0.25f, brush.Some(0.20f, 0.34f));
+                Along(x, at =>
+                {
+                    brush.Dot(at, z, size, land.Growth[layer]);
+                    using var paint = GroundBrush.Fill(land.Growth[layer]);
+                    brush.Canvas.DrawRect(at - 0.16f, -1, 0.34f, z + 1, paint);
+                });
+            }
+        }
+        for (var i = 0; i < 330; i++)
+        {
+            var (z, colour, size) = (brush.Some(0.1f, 1.5f), brush.One(land.Blades), brush.Some(0.06f, 0.13f));
+            Along(brush.Some(0, Side), at => brush.Tuft(at, z, colour, size));
+        }
+        // The shade of the wall.
+        var dark = SKColor.Parse("#1A2342");
+        using var shade = new SKPaint
+        {
+            Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 1.3f), [dark.WithAlpha(130), dark.WithAlpha(0)], SKShaderTileMode.Clamp),
+        };
+        brush.Canvas.DrawRect(0, 0, Side, 1.3f, shade);
+
+        static void Along(float x, Action<float> paint)
+        {
+            paint(x);
+            if (x < 1) paint(x + Side);
+            if (x > Side - 1) paint(x - Side);
+        }
+    }
+
+    private void Wilds()
+    {
+        brush.Canvas.Clear(SKColor.Parse(land.Growth[0]));
+        for (var i = 0; i < 260; i++)
+        {
+            var (x, z, colour, size) = (brush.Some(0, 4), brush.Some(0, 4), brush.One(land.Blades), brush.Some(0.06f, 0.14f));
+            for (var k = 0; k < 9; k++) brush.Tuft(x + (k % 3 - 1) * 4, z + (k / 3 - 1) * 4, colour, size);
+        }
+    }
+
+    private void Round()
+    {
+        const float middle = Rotunda.Edge;
+        var canvas = brush.Canvas;
+        brush.Dot(middle, middle, middle, land.Growth[0]);
+        for (var i = 0; i < 5000; i++) Scatter(Rotunda.Radius, middle - 0.3f, Tuft);
+
+        canvas.Save();
+        using (var builder = new SKPathBuilder())
+        {
+            builder.AddCircle(middle, middle, Rotunda.Radius + 0.6f);
+            using var floor = builder.Detach();
+            canvas.ClipPath(floor, antialias: true);
+        }
+        for (var tile = 0; tile < 4; tile++)
+        {
+            canvas.Save();
+            canvas.Translate(middle - Side + tile % 2 * Side, middle - Side + tile / 2 * Side);
+            canvas.ClipRect(SKRect.Create(Side, Side));
+            new FloorPainter(land, new GroundBrush(canvas, 7)).Floor();
+            canvas.Restore();
+        }
+        canvas.Restore();
+
+        for (var layer = 0; layer < land.Growth.Length; layer++)
+        {
+            var near = Rotunda.Radius - 0.75f + layer * 0.22f;
+            for (var i = 0; i < 900; i++) Scatter(near, Rotunda.Radius + 1, (x, z) => brush.Dot(x, z, brush.Some(0.2f, 0.34f), land.Growth[layer]));
+        }
+        for (var i = 0; i < 700; i++) Scatter(Rotunda.Radius - 0.9f, Rotunda.Radius + 1, Tuft);
+
+        void Tuft(float x, float z) => brush.Tuft(x, z, brush.One(land.Blades), brush.Some(0.06f, 0.14f));
+
+        void Scatter(float near, float far, Action<float, float> paint)
+        {
+            var (sin, cos) = MathF.SinCos(brush.Some(0, MathF.Tau));
+            var away = brush.Some(near, far);
+            paint(middle + cos * away, middle + sin * away);
+        }
+    }
+}
