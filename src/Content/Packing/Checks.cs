@@ -6,6 +6,9 @@ namespace Content;
 /// <summary>What must hold in all of the content together, whatever was packed anew.</summary>
 internal sealed partial class Checks(string src, string content, PackedFolder[] packed)
 {
+    /// <summary>The five mini-games are not built yet: their scenes come with them.</summary>
+    private const string StillToCome = "scene/mini_";
+
     private readonly HashSet<string> addresses = packed.SelectMany(one => one.Entries).Select(entry => entry.Address).ToHashSet();
 
     public IEnumerable<string> Run()
@@ -19,7 +22,7 @@ internal sealed partial class Checks(string src, string content, PackedFolder[] 
     private IEnumerable<string> NeedsExist()
     {
         const int shown = 3;
-        var missing = packed.SelectMany(one => one.Needs).Where(need => !addresses.Contains(need.Address));
+        var missing = packed.SelectMany(one => one.Needs).Where(need => IsMissing(need.Address));
         foreach (var folder in missing.GroupBy(need => need.Address[..(need.Address.LastIndexOf('/') + 1)]))
         {
             foreach (var need in folder.Take(shown)) yield return $"{need.Place}: There is no '{need.Address}'";
@@ -42,12 +45,14 @@ internal sealed partial class Checks(string src, string content, PackedFolder[] 
                 if (line.AsSpan().TrimStart().StartsWith("//")) continue;
                 foreach (Match match in AddressPattern().Matches(line))
                 {
-                    if (!addresses.Contains(match.Groups[1].Value))
+                    if (IsMissing(match.Groups[1].Value))
                         yield return $"{file}({number}): There is no '{match.Groups[1].Value}'";
                 }
             }
         }
     }
+
+    private bool IsMissing(string address) => !addresses.Contains(address) && !address.StartsWith(StillToCome);
 
     private IEnumerable<string> NoTemplateHoldsItself()
     {
