@@ -1,3 +1,4 @@
+using Client;
 using Desktop;
 using Engine;
 using Server;
@@ -39,6 +40,7 @@ if (!Display.Exists)
     Console.Error.WriteLine("There is no display to show the game on.");
     return 1;
 }
+TemplateReader.Know(typeof(TaskManager).Assembly);
 try
 {
     ContentStore.Open();

@@ -1,3 +1,4 @@
+using Client;
 using Engine;
 using Raylib_cs;
 
@@ -24,6 +25,7 @@ public static class Shots
         .. WindowGallery.Pages,
         .. EffectGallery.Pages,
         .. CastGallery.Pages,
+        .. BattleGallery.Pages,
         .. ArenaGallery.Pages,
     ];
 
@@ -61,6 +63,7 @@ public static class Shots
 
     private static bool Reach(GameWindow window, Shot shot)
     {
+        ScenePools.Clear();
         var guide = SceneObject.With<Guide>(shot.Name);
         guide.Object.Persist();
         var way = guide.Start(shot.Prepare());

@@ -105,7 +105,7 @@ internal sealed unsafe class Crowd : IDisposable
     {
         // White leaves the paint as it is; the farther from white, the more of the tint shows.
         var tint = values.TryGet(RenderValues.Tint, out var set) ? set : Vector4.One;
-        row[0] = tint with { W = 0.85f * (1 - MathF.Min(tint.X, MathF.Min(tint.Y, tint.Z))) };
+        row[0] = tint with { W = 0.6f * (1 - MathF.Min(tint.X, MathF.Min(tint.Y, tint.Z))) };
         var flash = values[RenderValues.Flash];
         var strength = MathF.Max(flash.X, MathF.Max(flash.Y, flash.Z));
         row[1] = strength > 0 ? new Vector4(flash.X / strength, flash.Y / strength, flash.Z / strength, MathF.Min(strength, 1) * 0.85f) : default;

@@ -47,7 +47,9 @@ public sealed class DropItem : PoolItemBase
 
     public override void OnSpawned()
     {
-        if (SceneCamera.Main is { } camera) Figure.Rotation = camera.Transform.Rotation;
+        if (SceneCamera.Main is not { Transform: var camera }) return;
+        // Whatever has a body stands like everybody else, a picture lies flat before the camera.
+        Figure.Rotation = SpriteRenderer is null ? Transform.Looking(camera.Forward with { Y = 0 }) : camera.Rotation;
     }
 
     public override void OnDespawned()
@@ -63,8 +65,8 @@ public sealed class DropItem : PoolItemBase
         ItemConfig = ItemConfigTable.Instance.Get(itemIdent);
         Number = number;
         if (SpriteRenderer is not { } picture || ItemConfig is not { Icon.Length: > 0 } item || Host.Headless) return;
-        picture.Sprite = null;
-        icon = AssetLoader.Instance.LoadAssetAsync<Sprite>(item.Icon, sprite => picture.Sprite = sprite);
+        picture.Enabled = false;
+        icon = AssetLoader.Instance.LoadAssetAsync<Sprite>(item.Icon, sprite => (picture.Sprite, picture.Enabled) = (sprite, true));
     }
 
     public void DoSpawn(Vector3 position)

@@ -1,0 +1,100 @@
+using Client;
+using Data;
+using Engine;
+
+namespace Desktop;
+
+/// <summary>Fights as the rules make them, and the signs by which one reads them.</summary>
+public static class BattleGallery
+{
+    private const int Stage = 7000, Ember = 1000, Frost = 1010, Volt = 1020, Sporeling = 2000, Brute = 3000, Drake = 4000;
+
+    private static readonly int[] Crowd = [Sporeling, 2160, 2050, 2020];
+
+    public static IEnumerable<Shot> Pages => [new("battle", ShowFight), new("battle-signs", ShowSigns)];
+
+    /// <summary>Three heroes, each with a mind of his own, in the middle of a crowd.</summary>
+    private static IEnumerator<WaitFor?> ShowFight()
+    {
+        Open();
+        var first = Spawn(Ember, 0.5f, -0.5f, ETeam.Blue);
+        Spawn(Frost, -2.5f, -3, ETeam.Blue);
+        Spawn(Volt, 2.5f, -3, ETeam.Blue);
+        Look(first.Transform);
+        for (var i = 0; i < 44; i++) Spawn(Crowd[i % Crowd.Length], Rand.Shared.Range(4f, 10f));
+        Spawn(Brute, 5);
+        Spawn(Drake, 7);
+        yield return WaitFor.Seconds(4);
+    }
+
+    /// <summary>Conditions, warnings, goods, and a spark under the player's finger.</summary>
+    private static IEnumerator<WaitFor?> ShowSigns()
+    {
+        Open();
+        Look(new SceneObject("Middle").Transform);
+        EBuffEffectType[] conditions = [EBuffEffectType.None, EBuffEffectType.Freeze, EBuffEffectType.Burn, EBuffEffectType.Poison, EBuffEffectType.SlowDown];
+        var units = new List<BattleEntity>();
+        for (var i = 0; i < conditions.Length; i++)
+        {
+            units.Add(Spawn(Crowd[i % 3], i * 1.8f - 3.6f, 6, ETeam.Red));
+            units.Add(Spawn(Crowd[1 + i % 3], i * 1.8f - 3.6f, 4.4f, ETeam.Red));
+            foreach (var unit in units[^2..]) GiveCondition(unit, conditions[i]);
+        }
+        var brute = Spawn(Brute, 0, 0.5f, ETeam.Red);
+        foreach (var unit in units) unit.SetSimulateFrozen();
+        yield return WaitFor.Seconds(0.4f);
+
+        var (warnings, ident) = (WarningPoolManager.Instance, brute.ServerIdent);
+        brute.SetRotation(Transform.Looking(-Vector3.UnitZ));
+        warnings.SpawnPie(ident, 3.5f, 45, 135, default, 1, EEffectFollowType.PosAndRot);
+        warnings.SpawnLine(ident, 4, 1, new Vector3(2, 0, 0), new Vector3(0, -30, 0), 1, EWarningFollowType.PosAndRot);
+        warnings.SpawnSphere(ident, 1.3f, new Vector3(3, 0, 0), 1, EEffectFollowType.Once);
+        LightningPoolManager.Instance.Spawn(units[0], units[5]);
+        units[4].RaiseHurt();
+        int[] goods = [1, 2, 3, 130, 16001, 16002, 16003, 16004];
+        for (var i = 0; i < goods.Length; i++) DropItemPoolManager.Instance.Spawn(goods[i], 1, new Vector3(i * 1.05f - 3.4f, 0.3f, -5));
+        yield return WaitFor.Seconds(0.2f);
+        PointPoolManager.Instance.SpawnPointEffect(new Vector2(0.5f, 0.08f) * Device.ScreenSize);
+        yield return WaitFor.Seconds(0.1f);
+    }
+
+    private static void Open()
+    {
+        GameConstants.Load();
+        if (BattleDataLoader.Instance.GetActionSet(Ember) is null) BattleDataLoader.Instance.Init();
+        Rand.Seed(3);
+        ContentStore.LoadScene("scene/arena_a").WaitNow();
+        LevelContext.Open(Stage, LevelGenConfigTable.Instance.Get(Stage)!.RoomLevelIds[0]);
+        SceneObject.With<GamePveLevel>("Level").StartGame();
+    }
+
+    private static void Look(Transform at)
+    {
+        var view = ContentStore.Instantiate("rig/camera", null)!.Transform.Find("Normal")!.Object.Get<VirtualCamera>()!;
+        (view.Follow, view.Priority) = (at, 2);
+    }
+
+    /// <summary>Somewhere round the middle.</summary>
+    private static void Spawn(int id, float away)
+    {
+        var (sin, cos) = MathF.SinCos(Rand.Shared.Value * MathF.Tau);
+        Spawn(id, sin * away, cos * away, ETeam.Red);
+    }
+
+    private static BattleEntity Spawn(int id, float x, float z, ETeam team)
+    {
+        PlayerData? player = null;
+        if (team == ETeam.Blue)
+        {
+            player = new PlayerData { UserId = id, UserAttributes = new UserAttributes { HeroId = id } };
+            ResourceRules.AddItem(player, id, 1);
+        }
+        return CombatRules.SpawnUnit(id, 0, NavMeshUtil.SamplePosition(new Vector3(x, 0, z)), 180, team, 0, player)!.Entity!;
+    }
+
+    private static void GiveCondition(BattleEntity unit, EBuffEffectType condition)
+    {
+        var buff = BuffConfigTable.Instance.GetAll().FirstOrDefault(row => row.EffectType == (int)condition && condition != EBuffEffectType.None);
+        if (buff is not null) unit.Buffs!.AddBuff(buff.Id, buff.Level, unit.ServerIdent);
+    }
+}
