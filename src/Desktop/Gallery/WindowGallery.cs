@@ -9,11 +9,14 @@ public static class WindowGallery
 {
     private static readonly EnLanguageType[] Languages = [EnLanguageType.EN, EnLanguageType.ZH];
 
-    /// <summary>What a chest may bring.</summary>
-    private static readonly Reward[] Loot =
+    /// <summary>A piece of every quality, a hero, a pet and money.</summary>
+    private static IEnumerable<Reward> Loot =>
     [
-        new(3, 1000, 1), new(3, 10000, 1), new(1, 1, 25_000), new(1, 2, 120), new(2, 1, 850), new(1, 3, 60), new(3, 5, 3), new(3, 6, 12),
+        .. Pieces.Select(piece => new Reward(3, piece.Id, 1)), new(3, 1000, 1), new(3, 10000, 1), new(1, 1, 25_000), new(1, 2, 120), new(2, 1, 850),
     ];
+
+    private static IEnumerable<ItemConfig> Pieces =>
+        ItemConfigTable.Instance.GetAll().Where(item => item.MainType == (int)EItemMain.EQUIP).DistinctBy(item => (item.Quality, item.SpecialQuality));
 
     public static IEnumerable<Shot> Pages =>
     [
@@ -22,6 +25,7 @@ public static class WindowGallery
         .. Of("tip", () => UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(ResourceRules.NoGem))),
         .. Of("rules", () => Window<RuleWnd>.OpenAsync(window => window.BindRule("ui.error.safe"))),
         .. Of("reward", () => Window<RewardWnd>.OpenAsync(window => window.BindReward(Loot))),
+        .. Of("cells", ShowCells),
         .. Of("wait", () => Window<RequestWnd>.OpenAsync(() => UIHelper.ShowRequestIndicator(15)), 4),
     ];
 
@@ -40,6 +44,27 @@ public static class WindowGallery
         yield return WaitFor.Seconds(seconds);
     }
 
+    /// <summary>Things of the bag in every state.</summary>
+    private static void ShowCells()
+    {
+        var grid = UIElement.New("Cells", WindowManager.RootUI1);
+        (grid.Anchor, grid.SizeDelta) = (Anchor.Fill, new Vector2(-64, -400));
+        grid.Object.Add(new UIFlow { Kind = FlowKind.Grid, CellSize = new Vector2(200), Gap = new Vector2(24) });
+        Action<PackageItem>[] states =
+        [
+            cell => cell.Selected = true, cell => cell.Equiped = true, cell => cell.EquipLocked = true, cell => cell.Locked = true, cell => cell.New = true,
+            cell => cell.Rune = true, cell => cell.Nofify = true,
+        ];
+        foreach (var (index, piece) in Pieces.Concat(Pieces).Index())
+        {
+            var cell = ContentStore.Instantiate(nameof(PackageItem), grid)!.Get<PackageItem>()!;
+            var item = new PackageItemData { ConfigId = piece.Id, Count = 1, EquipExt = new EquipExtData { Level = 10 + index } };
+            item.BindRow();
+            cell.Bind(item);
+            states[index % states.Length](cell);
+        }
+    }
+
     /// <summary>A player who has a little of everything, and no window.</summary>
     private static void Begin()
     {
@@ -51,6 +76,11 @@ public static class WindowGallery
             LanguageManager.Instance.Init();
         }
         WindowManager.CloseAll(WindowManager.LeaveHub);
+        WindowManager.RootBackground.Transform.Find("Town")?.Object.Destroy();
+        WindowManager.RootUI1.Transform.Find("Cells")?.Object.Destroy();
+        var town = UIElement.New("Town", WindowManager.RootBackground);
+        town.Anchor = Anchor.Fill;
+        town.Object.Add(new UIImage { Picture = "bg/town", Covers = true });
         Window<RequestWnd>.Close(false);
         var player = new PlayerData();
         (player.UserAttributes.Gold, player.UserAttributes.Gem) = (128_450, 2_350);

@@ -18,6 +18,7 @@ internal static class Shapes
         ["flag"] = (8, PaintFlag),
         ["band"] = (0, PaintBand),
         ["halo"] = (0, PaintHalo),
+        ["rays"] = (0, PaintRays),
         ["glow"] = (32, PaintGlow),
         ["breath"] = (120, PaintBreath),
         ["night"] = (0, PaintNight),
@@ -167,6 +168,22 @@ internal static class Shapes
     {
         var r = width / 2;
         canvas.Disc(r, r, r, Brush.Glow(r, r, r, tone.Light with { W = 0.59f }, tone.Main with { W = 0.27f }, tone.Main with { W = 0 }));
+    }
+
+    /// <summary>Rays of light behind something great.</summary>
+    private static void PaintRays(SKCanvas canvas, float width, float height, Tone tone)
+    {
+        const int count = 18;
+        const float half = MathF.PI / count / 2;
+        canvas.Translate(width / 2, height / 2);
+        for (var i = 0; i < count; i++)
+        {
+            var (angle, reach) = (i * MathF.Tau / count, width / 2 * (i % 2 == 0 ? 1 : 0.86f));
+            Vector2 one = End(angle - half, reach), two = End(angle + half, reach);
+            canvas.Path($"M0 0 L{one.X} {one.Y} L{two.X} {two.Y} Z", Brush.Glow(0, 0, reach, tone.Light with { W = 0.59f }, tone.Light with { W = 0.29f }, tone.Light with { W = 0 }));
+        }
+
+        static Vector2 End(float angle, float reach) => new(MathF.Cos(angle) * reach, MathF.Sin(angle) * reach);
     }
 
     /// <summary>Light round a box: what is ready, chosen or next.</summary>

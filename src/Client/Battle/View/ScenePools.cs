@@ -13,6 +13,7 @@ public static class ScenePools
         FxPoolManager.Instance.Clear();
         AudioPoolManager.Instance.Clear();
         ModelPoolManager.Instance.Clear();
+        CoinsPoolManager.Instance.Clear();
         BehaviorTreePoolManager.Instance.Clear();
         ShadowPoolManager.Instance.Clear();
     }

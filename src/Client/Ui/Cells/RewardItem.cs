@@ -79,13 +79,14 @@ public sealed class RewardItem : ItemCell
         {
             if (RewardPackConfigTable.Instance.Get(shown.SubType) is { } pack) (Icon, Quality) = (pack.Icon, (EItemQuality)pack.Quality);
         }
-        else if (shown is { MainType: (int)ERewardMainType.Money, SubType: (int)EMoneySubType.NobilityExp })
-        {
-            (Icon, Quality) = ("queen-crown:gold", EItemQuality.ORANGE);
-        }
         else if (ResourceRules.ItemOf(shown.MainType, shown.SubType) is { } item)
         {
             (Icon, Quality, SpecialQuality) = (item.Icon, (EItemQuality)item.Quality, item.SpecialQuality);
+        }
+        if (shown.MainType == (int)ERewardMainType.Money)
+        {
+            if (shown.SubType == (int)EMoneySubType.Gem) Quality = EItemQuality.PURPLE;
+            if (shown.SubType == (int)EMoneySubType.NobilityExp) (Icon, Quality) = ("queen-crown:gold", EItemQuality.ORANGE);
         }
         Count = shown.Number;
     }

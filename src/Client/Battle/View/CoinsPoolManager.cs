@@ -1,0 +1,64 @@
+namespace Client;
+
+/// <summary>Lets what was won fly to its counter. Nothing of it touches the player's account.</summary>
+public sealed class CoinsPoolManager : Singleton<CoinsPoolManager>
+{
+    private const int Most = 10;
+    private const float Interval = 0.03f, ScatterTime = 0.5f, Nearest = 0.25f, Spread = 0.5f, Speed = 10;
+
+    private readonly PoolBase<CoinsItem> pool = new("pool/coin", WindowManager.RootLoading);
+
+    public void SpawnGold(Vector3 startPos, Vector3 endPos, int amount) => SpawnItem(startPos, endPos, 1, amount);
+
+    public void SpawnGem(Vector3 startPos, Vector3 endPos, int amount) => SpawnItem(startPos, endPos, 2, amount);
+
+    public void SpawnExp(Vector3 startPos, Vector3 endPos, int amount) => SpawnItem(startPos, endPos, 3, amount);
+
+    public void SpawnEnerge(Vector3 startPos, Vector3 endPos, int amount) => SpawnItem(startPos, endPos, 4, amount);
+
+    /// <summary>An item that the tables do not know flies without a picture.</summary>
+    public void SpawnItem(Vector3 startPos, Vector3 endPos, int itemConfigId, int amount) =>
+        Spawn(startPos, endPos, ItemConfigTable.Instance.Get(itemConfigId)?.Icon ?? "", amount);
+
+    /// <summary>Points of achievements.</summary>
+    public void SpawnScroll(Vector3 startPos, Vector3 endPos, int amount) => Spawn(startPos, endPos, "scroll-unfurled:gold", amount);
+
+    /// <summary>Points of daily and weekly tasks.</summary>
+    public void SpawnMission(Vector3 startPos, Vector3 endPos, int amount) => Spawn(startPos, endPos, "round-star:gold", amount);
+
+    /// <summary>Points of the first seven days.</summary>
+    public void SpawnCarnival(Vector3 startPos, Vector3 endPos, int amount) => Spawn(startPos, endPos, "ticket:red", amount);
+
+    public void Clear() => pool.Clear(destroyRoot: false);
+
+    private void Spawn(Vector3 from, Vector3 to, string picture, int amount)
+    {
+        for (var i = 0; i < Math.Min(amount, Most); i++)
+        {
+            if (pool.Spawn() is not { } coin) return;
+            coin.ImageIcon.Load(picture);
+            Animate(coin, from, to, i * Interval);
+        }
+    }
+
+    /// <summary>It springs out of the reward, and then flies.</summary>
+    private void Animate(CoinsItem coin, Vector3 from, Vector3 to, float delay)
+    {
+        var way = RandomUtil.RingPoint(Vector3.Zero, Nearest, Spread);
+        var near = from + new Vector3(way.X, way.Z, 0);
+        (coin.Transform.Position, coin.Transform.LocalScale, coin.ImageIcon.Colour.W) = (from, Vector3.Zero, 0);
+        Tweens.Sequence()
+            .Wait(delay)
+            .Append(Tweens.Move(coin.Transform, near, ScatterTime).Ease(Ease.InOutQuad))
+            .Append(Tweens.Move(coin.Transform, to, Vector3.Distance(near, to) / Speed).Ease(Ease.InBack))
+            .Insert(delay, Tweens.Scale(coin.Transform, 1, ScatterTime).Ease(Ease.InOutQuad))
+            .Insert(delay, Tweens.Fade(coin.ImageIcon, 1, ScatterTime).Ease(Ease.Linear))
+            .OnDone(() => Arrive(coin));
+    }
+
+    private void Arrive(CoinsItem coin)
+    {
+        pool.Despawn(coin, keepActive: false, setParent: false, park: true);
+        AudioPoolManager.Instance.PlaySound("snd/coins");
+    }
+}

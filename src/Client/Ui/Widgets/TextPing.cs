@@ -1,0 +1,21 @@
+namespace Client;
+
+/// <summary>Shows how many frames a second the game draws, and how long the server takes to answer.</summary>
+public sealed class TextPing : Component
+{
+    private const float FpsMeasurePeriod = 0.5f;
+
+    private int frames, fps;
+    private float next;
+
+    protected override void WhenStarted() => next = Clock.Unscaled + FpsMeasurePeriod;
+
+    protected override void WhenFrame(float delta)
+    {
+        frames++;
+        if (Clock.Unscaled <= next) return;
+        (fps, frames) = ((int)(frames / FpsMeasurePeriod), 0);
+        next += FpsMeasurePeriod;
+        Get<UIText>()!.Text = NetworkFacade.IsConnectedAndReady() ? $"{fps} FPS  {NetworkFacade.GetPing()} ms" : $"{fps} FPS";
+    }
+}

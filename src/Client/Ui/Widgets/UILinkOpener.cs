@@ -1,0 +1,10 @@
+namespace Client;
+
+/// <summary>Opens the web page whose link in a text is tapped.</summary>
+public sealed class UILinkOpener : Component
+{
+    protected override void WhenClicked(PointerEvent press)
+    {
+        if (Get<UIText>()!.LinkAt(press.Position, WindowManager.UICamera) is { } address) Device.OpenPage(address);
+    }
+}

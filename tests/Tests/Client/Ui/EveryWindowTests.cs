@@ -1,0 +1,43 @@
+using System.Reflection;
+using Client;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+public sealed class EveryWindowTests : IDisposable
+{
+    private readonly GameScreen game = new();
+    private readonly Action<LogLevel, string> sink = Log.Sink;
+
+    public static TheoryData<Type> Windows => [.. typeof(WindowComponent).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(WindowComponent)) && !type.IsAbstract)];
+
+    public void Dispose()
+    {
+        Log.Sink = sink;
+        game.Dispose();
+    }
+
+    /// <summary>With all that its class expects to find in its layout, for a player who has just begun.</summary>
+    [Theory]
+    [MemberData(nameof(Windows))]
+    public void Every_window_opens(Type type)
+    {
+        var layout = ContentStore.LoadNow<SceneObject>(type.Name).Result;
+        Assert.NotNull(layout);
+        Assert.Empty(TemplateReader.Unbound(layout));
+
+        var faults = new List<string>();
+        Log.Sink = (level, text) =>
+        {
+            // Pictures and sounds are not packed for tests.
+            if (level == LogLevel.Error && !text.Contains("in the content") && !text.StartsWith("Nothing at")) faults.Add(text);
+        };
+        var window = typeof(Window<>).MakeGenericType(type);
+        window.GetMethod("OpenAsync", [])!.Invoke(null, null);
+        game.Run(0.2f);
+        Assert.Empty(faults);
+        Assert.True((bool)window.GetProperty("Exist")!.GetValue(null)!);
+    }
+}
