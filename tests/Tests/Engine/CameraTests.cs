@@ -4,16 +4,18 @@ using Xunit;
 
 namespace Tests;
 
-public sealed class CameraTests
+public sealed class CameraTests : IDisposable
 {
     private const float Frame = 1 / 50f;
 
+    private readonly Func<string, SceneObject?> cells = TemplateReader.FindCell;
     private readonly SceneObject rig;
     private readonly SceneObject hero;
 
     public CameraTests()
     {
         Host.Reset();
+        TemplateReader.FindCell = _ => TemplateReader.Read("cell.xml", "<Object/>").Template;
         var file = Project.Folder("src/Content/Rigs/camera.xml");
         var (template, faults) = TemplateReader.Read(file, File.ReadAllText(file));
         Assert.Empty(faults);
@@ -21,6 +23,8 @@ public sealed class CameraTests
         hero = new SceneObject("Hero");
         Host.Step(Frame);
     }
+
+    public void Dispose() => TemplateReader.FindCell = cells;
 
     private static SceneCamera Main => SceneCamera.Main!;
 
