@@ -23,6 +23,8 @@ public static class Shots
         .. Gallery.Shots,
         .. IconGallery.Pages,
         .. WindowGallery.Pages,
+        .. AdventureGallery.Pages,
+        .. FightGallery.Pages,
         .. EffectGallery.Pages,
         .. CastGallery.Pages,
         .. BattleGallery.Pages,

@@ -26,11 +26,20 @@ public static class Layouts
         var wrong = new List<string>();
         foreach (var file in Files().Where(file => Path.GetFileName(file) != "styles.xml"))
         {
-            var (template, faults) = TemplateReader.Read(file, File.ReadAllText(file));
+            var (template, faults) = TemplateReader.Read(file, File.ReadAllText(file), MemberOf(Path.GetFileNameWithoutExtension(file)));
             wrong.AddRange(faults.Select(fault => fault.ToString()));
             if (template is not null && TemplateReader.Unbound(template) is { Count: > 0 } fields) Console.WriteLine($"{file}: no element for {string.Join(", ", fields)}");
         }
         return wrong;
+    }
+
+    /// <summary>The layout of a family is read for one of its members; none for a layout of its own.</summary>
+    public static string? MemberOf(string name)
+    {
+        var classes = Assembly.Load("Client").GetTypes();
+        return Array.Find(classes, one => one.Name == name) is { IsAbstract: true } family
+            ? Array.Find(classes, one => one.IsSubclassOf(family) && !one.IsAbstract)?.Name
+            : null;
     }
 
     private static IEnumerable<string> Files() => Directory.EnumerateFiles(Project.Folder("src/Client"), "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal);

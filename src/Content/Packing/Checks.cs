@@ -83,7 +83,7 @@ internal sealed partial class Checks(string src, string content, PackedFolder[] 
     {
         "material" => [],
         "tree" => TreeAsset.Read(file, text).Faults,
-        _ => TemplateReader.Read(file, text).Faults,
+        _ => TemplateReader.Read(file, text, Layouts.MemberOf(Path.GetFileNameWithoutExtension(file))).Faults,
     };
 
     private string SourceOf(string address) =>

@@ -58,6 +58,16 @@ public static partial class ResourceRules
         _ => ((int)ERewardMainType.Item, goods),
     };
 
+    /// <summary>How much the player has of it; none for what nobody keeps: experience and packs.</summary>
+    public static long? CountOf(PlayerData player, int mainType, int subType) => ((ERewardMainType)mainType, (EMoneySubType)subType) switch
+    {
+        (ERewardMainType.Money, EMoneySubType.Gold) => player.UserAttributes.Gold,
+        (ERewardMainType.Money, EMoneySubType.Gem) => player.UserAttributes.Gem,
+        (ERewardMainType.Money, EMoneySubType.Energe) => player.UserAttributes.Energy,
+        (ERewardMainType.Item, _) => player.DevelopmentData.PackageData.GetItemCount(subType),
+        _ => null,
+    };
+
     /// <summary>The item that stands for a reward: money and experience are items too where they are shown. Packs and feats have none.</summary>
     public static ItemConfig? ItemOf(int mainType, int subType) => ItemConfigTable.Instance.Get(((ERewardMainType)mainType, (EMoneySubType)subType) switch
     {

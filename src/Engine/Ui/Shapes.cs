@@ -12,6 +12,7 @@ internal static class Shapes
         ["chosen"] = (24, PaintChosen),
         ["done"] = (8, PaintDone),
         ["knob"] = (12, PaintKnob),
+        ["plate"] = (48, PaintPlate),
         ["dot"] = (0, PaintDot),
         ["stick"] = (0, PaintStick),
         ["ribbon"] = (6, PaintRibbon),
@@ -96,6 +97,28 @@ internal static class Shapes
         canvas.Disc(r, r + 6, r - 4, Brush.Flat(Tone.Ink, 0.47f).Blurred(4));
         canvas.Disc(r, r, r, Brush.Flat(Tone.Ink));
         canvas.Disc(r, r, r - 6, Brush.Down(width * 0.1f, width * 0.98f, Colours.White, tone.Main, Vector4.Lerp(tone.Deep, tone.Main, 0.5f)));
+    }
+
+    /// <summary>A round plate that lies on the ground: somebody or something stands on it.</summary>
+    private static void PaintPlate(SKCanvas canvas, float width, float height, Tone tone)
+    {
+        var lip = width * 0.12f;
+        Lay(-4, lip + 14, Brush.Flat(Tone.Ink, 0.43f).Blurred(9));
+        Slab(0, lip, Brush.Flat(Tone.Ink));
+        Slab(6, lip - 1, Brush.Flat(tone.Deep));
+        Lay(6, 0, Brush.Down(0, height, tone.Light, tone.Main));
+        Lay(width * 0.11f, 2, Brush.Flat(tone.Deep, 0.59f));
+        Lay(width * 0.11f, 7, Brush.Down(0, height, tone.Main, Vector4.Lerp(tone.Main, tone.Light, 0.35f)));
+
+        void Slab(float inset, float down, Brush brush)
+        {
+            Lay(inset, down, brush);
+            canvas.Box(inset, height / 2, width - 2 * inset, down, 0, brush);
+            Lay(inset, 0, brush);
+        }
+
+        void Lay(float inset, float down, Brush brush) =>
+            canvas.Oval(width / 2, height / 2 + down, width / 2 - inset, height / 2 - inset * 0.8f, brush);
     }
 
     /// <summary>One of several pages.</summary>

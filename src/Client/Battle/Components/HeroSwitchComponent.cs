@@ -18,7 +18,6 @@ public sealed class HeroSwitchComponent : EntityComponent
     /// <summary>When each hero's cooldown began; milliseconds of the level.</summary>
     private readonly Dictionary<int, int> lastTimes = [];
 
-    private int cooldown;
 
     public HeroSwitchComponent()
     {
@@ -32,6 +31,9 @@ public sealed class HeroSwitchComponent : EntityComponent
     /// <summary>The one that the unit shows.</summary>
     public int CurrentHeroId { get; private set; }
 
+    /// <summary>How long every hero rests after his visit; milliseconds.</summary>
+    public int Cooldown { get; private set; }
+
     private int MainHeroId => (Owner as PlayerUnit)?.PlayerData?.UserAttributes.HeroId ?? 0;
 
     public override void Attach(BattleEntity owner)
@@ -41,7 +43,7 @@ public sealed class HeroSwitchComponent : EntityComponent
         CurrentHeroId = MainHeroId;
         if (GameLevel.Instance?.Type is ELevelType.TeamPeakArena or ELevelType.PveIdleBattle)
         {
-            lastTimes[CurrentHeroId] = NetworkFacade.NowMs + cooldown;
+            lastTimes[CurrentHeroId] = NetworkFacade.NowMs + Cooldown;
             return;
         }
 
@@ -57,7 +59,7 @@ public sealed class HeroSwitchComponent : EntityComponent
 
     public override void Detach()
     {
-        (CurrentHeroId, cooldown) = (0, 0);
+        (CurrentHeroId, Cooldown) = (0, 0);
         waiting.Clear();
         ActiveHeroes.Clear();
         lastTimes.Clear();
@@ -66,7 +68,10 @@ public sealed class HeroSwitchComponent : EntityComponent
 
     /// <summary>Whether a hero could be called at that moment; milliseconds of the level.</summary>
     public bool CanSwitchHero(int heroId, int time) => Owner is { IsDead: false } && NetworkFacade.NowMs >= time
-        && lastTimes.TryGetValue(heroId, out var last) && RandomUtil.IsIntervalElapsed(time, last, cooldown);
+        && lastTimes.TryGetValue(heroId, out var last) && RandomUtil.IsIntervalElapsed(time, last, Cooldown);
+
+    /// <summary>Milliseconds until a hero can be called again.</summary>
+    public int GetWait(int heroId) => lastTimes.TryGetValue(heroId, out var last) ? Math.Max(0, last + Cooldown - NetworkFacade.NowMs) : 0;
 
     /// <summary>Calls a hero, who casts his main skill and leaves again.</summary>
     public bool TrySwitchHero(int heroId)
@@ -106,7 +111,7 @@ public sealed class HeroSwitchComponent : EntityComponent
     {
         var shorter = 1 - (Owner?.GetAttribute(EPA.CoolDownCoefficient) ?? 0) * 0.001f;
         var shortest = GameLevel.Instance is { IsTeamLevel: true } ? ShortestTeamCooldown : ShortestCooldown;
-        cooldown = Math.Max(Num.Round(shorter * GameConstants.HeroSwitchCooldown), shortest);
+        Cooldown = Math.Max(Num.Round(shorter * GameConstants.HeroSwitchCooldown), shortest);
     }
 
     /// <summary>Who was called waits again, and the one who has waited longest takes his place.</summary>

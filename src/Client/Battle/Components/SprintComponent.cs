@@ -9,6 +9,9 @@ public sealed class SprintComponent : EntityComponent
         Owner is { IsDead: false, ActionControl.CanDash: true }
         && RandomUtil.IsIntervalElapsed(NetworkFacade.NowMs, lastSprintTime, GameConstants.SprintInterval);
 
+    /// <summary>Milliseconds until the next dash.</summary>
+    public int GetWait() => Math.Max(0, lastSprintTime + GameConstants.SprintInterval - NetworkFacade.NowMs);
+
     public override void Attach(BattleEntity owner)
     {
         base.Attach(owner);

@@ -4,7 +4,7 @@ namespace Client;
 public sealed class PictureLoader : Component
 {
     private ContentHandle<Sprite>? handle;
-    private string address = "";
+    private string? address;
 
     /// <summary>Shows what lies at an address as soon as it is there; nothing for an empty one.</summary>
     public void Show(string wanted)

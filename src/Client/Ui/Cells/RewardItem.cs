@@ -21,9 +21,10 @@ public sealed class RewardItem : ItemCell
         }
     }
 
+    /// <summary>0 says nothing about it.</summary>
     public int Count
     {
-        set => TextCount.Text = "x" + (value < ShortFrom ? UIHelper.FormatNumber(value) : UIHelper.FormatShortNumber(value));
+        set => TextCount.Text = value < 1 ? "" : "x" + (value < ShortFrom ? UIHelper.FormatNumber(value) : UIHelper.FormatShortNumber(value));
     }
 
     /// <summary>A price: red as long as the player has less.</summary>
@@ -49,26 +50,25 @@ public sealed class RewardItem : ItemCell
         set => ShowQuality(value);
     }
 
-    /// <summary>None for what is never paid with.</summary>
-    private long? Owned
-    {
-        get
-        {
-            var player = PlayerManager.Instance;
-            return (reward?.MainType, reward?.SubType) switch
-            {
-                ((int)ERewardMainType.Item, { } item) => player.GetPackage().GetItemCount(item),
-                ((int)ERewardMainType.Money, (int)EMoneySubType.Gold) => player.GetUserAttributes().Gold,
-                ((int)ERewardMainType.Money, (int)EMoneySubType.Gem) => player.GetUserAttributes().Gem,
-                _ => null,
-            };
-        }
-    }
+    private long? Owned => reward is null ? null : ResourceRules.CountOf(PlayerManager.Instance.PlayerData, reward.MainType, reward.SubType);
 
     public override void OnReset()
     {
         base.OnReset();
         reward = null;
+    }
+
+    protected override void WhenClicked(PointerEvent press)
+    {
+        if (ShowToolTip && reward is not null) Explain(reward);
+        base.WhenClicked(press);
+    }
+
+    private static void Explain(Reward shown)
+    {
+        if (shown.MainType == (int)ERewardMainType.Item && ItemConfigTable.Instance.Get(shown.SubType) is { MainType: (int)EItemMain.HERO } hero)
+            NamedWindow.Open("HeroInfoWnd", "Bind", hero);
+        else Window<ItemTipWnd>.OpenAsync(tip => tip.Bind(shown));
     }
 
     private static string Marked(bool isEnough, string text) => isEnough ? text : $"<color=#FF8F75>{text}</color>";

@@ -22,6 +22,7 @@ internal sealed class GameScreen : IDisposable
         LanguageManager.Instance.Init();
         LanguageManager.Instance.ChangeLanguage(EnLanguageType.EN);
         PlayerManager.Instance.SetPlayerData(new PlayerData());
+        GameConstants.Load();
         WindowManager.Init();
     }
 

@@ -1,0 +1,22 @@
+namespace Client;
+
+/// <summary>The battle stands still as long as there is a window that asks the player for a decision.</summary>
+public static class BattlePause
+{
+    private static readonly List<WindowComponent> Asking = [];
+
+    public static bool IsHeld => Asking.Exists(window => !window.IsDestroyed);
+
+    public static void Hold(WindowComponent window)
+    {
+        if (!Asking.Contains(window)) Asking.Add(window);
+        BaseLevel.Instance?.SetPaused(true);
+    }
+
+    /// <summary>The last one to go lets the battle go on, unless it is over.</summary>
+    public static void Release(WindowComponent window)
+    {
+        Asking.RemoveAll(one => one == window || one.IsDestroyed);
+        if (!IsHeld && BaseLevel.Instance is { State: ELevelState.Gameing } level) level.SetPaused(false);
+    }
+}

@@ -1,0 +1,20 @@
+namespace Client;
+
+/// <summary>Magic cards to look at.</summary>
+public abstract class CardListWnd : WindowComponent
+{
+    public UIFlow Grid = null!;
+    public UIMagicItem UIMagicItem = null!;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    protected void ShowCards(IEnumerable<MagicConfig> cards)
+    {
+        foreach (var card in cards)
+        {
+            var cell = UIExtensions.InstantiateLocal(UIMagicItem, Grid).Get<UIMagicItem>()!;
+            cell.Config = card;
+            cell.SetActive(true);
+        }
+    }
+}

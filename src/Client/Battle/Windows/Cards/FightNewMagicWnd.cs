@@ -1,0 +1,21 @@
+namespace Client;
+
+/// <summary>Cards that can be found from this stage on.</summary>
+public sealed class FightNewMagicWnd : CardListWnd
+{
+    public override void Init()
+    {
+        base.Init();
+        BattlePause.Hold(this);
+    }
+
+    public override void UnInit()
+    {
+        BattlePause.Release(this);
+        base.UnInit();
+    }
+
+    public void Bind(IEnumerable<MagicConfig> cards) => ShowCards(cards);
+
+    private void OnClickButtonClose() => Window<FightNewMagicWnd>.Close(true);
+}

@@ -1,0 +1,60 @@
+namespace Client;
+
+/// <summary>A magic card: its element, what it does, and its level. The star that it would add breathes.</summary>
+public sealed class UIMagicItem : UIView
+{
+    private const float BreathTime = 0.5f, Faint = 0.2f;
+
+    private static readonly string[] Tones = ["steel", "fire", "ice", "lightning", "poison", "wind"];
+
+    private MagicConfig? config;
+
+    public UIImage ImageIcon = null!, ImageElement = null!;
+    public UIText TextInfo = null!, TextName = null!, TextDesc = null!;
+    public UIElement[] RootStars = null!;
+    public UIImage[] ImagesStar = null!;
+
+    public UIEvent PointerClick = new();
+
+    public MagicConfig? Config
+    {
+        get => config;
+        set
+        {
+            OnReset();
+            config = value;
+            if (value is not null) Show(value);
+        }
+    }
+
+    public void OnReset()
+    {
+        Tweens.Kill(this);
+        config = null;
+        ImageIcon.Load("");
+        (TextName.Text, TextDesc.Text) = ("", "");
+        foreach (var star in ImagesStar) star.Colour.W = 1;
+    }
+
+    protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
+
+    protected override void WhenDestroyed() => Tweens.Kill(this);
+
+    private void Show(MagicConfig card)
+    {
+        var texts = LanguageManager.Instance;
+        ((UIElement)Transform).Tone = Tones[card.Element];
+        ImageIcon.Load(card.Icon);
+        ImageElement.Load(card.Element > 0 ? $"icon/element/{card.Element}" : "");
+        (TextName.Text, TextDesc.Text) = (texts.GetValue(card.Name), texts.GetValue(card.Desc));
+        TextInfo.SetActive(LocalPlayerManager.Instance.LocalPlayer?.BattleCards is { } own && own.GetCardLevel(card.Id) == 0);
+        var levels = MagicConfigTable.Instance.GetGroup(card.Id).Length;
+        for (var i = 0; i < RootStars.Length; i++)
+        {
+            RootStars[i].SetActive(i < levels);
+            ImagesStar[i].SetActive(i < card.Level);
+        }
+        if (card.Level > 0 && card.Level <= ImagesStar.Length)
+            Tweens.Fade(ImagesStar[card.Level - 1], 1, BreathTime).From(Faint).Ease(Ease.InOutQuad).Loops(-1, turnBack: true).On(TweenClock.Unscaled).Id(this);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Client;
+
+/// <summary>One of the player's heroes beside the battle, ready to be called or resting.</summary>
+public sealed class CharacterItem : UIView
+{
+    public UIImage ImageIcon = null!, ImageElement = null!, SliderMainSkill = null!;
+    public UIElement Cooldown = null!, ImageSelected = null!;
+    public UIText TextMainSkillCD = null!;
+
+    public UIEvent PointerClick = new();
+
+    public int HeroId { get; private set; }
+
+    public void Bind(int heroId, bool isSelected)
+    {
+        ImageSelected.SetActive(isSelected);
+        this.SetActive(true);
+        if (heroId == HeroId) return;
+        HeroId = heroId;
+        var skin = PlayerManager.Instance.GetPackage().GetWornSkin(heroId)?.SkinItemId ?? heroId;
+        ImageIcon.Load(ItemConfigTable.Instance.Get(skin)?.Icon ?? "");
+        ImageElement.Load(UnitConfigTable.Instance.Get(heroId) is { Element: > 0 } unit ? $"icon/element/{unit.Element}" : "");
+    }
+
+    /// <param name="wait">Milliseconds until he can be called.</param>
+    /// <param name="whole">Milliseconds that he rests in all.</param>
+    public void ShowWait(int wait, int whole) => CooldownText.Show(Cooldown, SliderMainSkill, TextMainSkillCD, wait, whole);
+
+    protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
+}

@@ -1,0 +1,19 @@
+namespace Client;
+
+/// <summary>A window over the battle that the battle waits for.</summary>
+public abstract class DecisionWnd : WindowComponent
+{
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    public override void Init()
+    {
+        base.Init();
+        BattlePause.Hold(this);
+    }
+
+    public override void UnInit()
+    {
+        BattlePause.Release(this);
+        base.UnInit();
+    }
+}

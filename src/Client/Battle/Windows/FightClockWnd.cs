@@ -1,0 +1,33 @@
+namespace Client;
+
+/// <summary>The clock of a battle. Each mode says what stands beside it.</summary>
+public abstract class FightClockWnd : WindowComponent
+{
+    private const int Minute = 60, Hour = 3600, LastSeconds = 10;
+
+    public UIText TextTime = null!, TextPre = null!;
+
+    private int shown = -1;
+
+    /// <summary>Modes against the clock count down, the others up.</summary>
+    protected virtual bool CountsDown => false;
+
+    protected virtual string Note => "";
+
+    public override void Init()
+    {
+        base.Init();
+        TextPre.Text = Note;
+    }
+
+    protected override void WhenFrame(float delta)
+    {
+        if (BaseLevel.Instance is not { } level) return;
+        var seconds = CountsDown ? level.GetRemainingSeconds() : level.ElapsedSeconds;
+        if (seconds == shown) return;
+        shown = seconds;
+        TextTime.Text = $"{seconds / Minute - seconds / Hour * Minute:00}:{seconds % Minute:00}";
+        TextPre.Text = Note;
+        if (CountsDown && seconds is >= 1 and <= LastSeconds && !level.IsPaused) AudioPoolManager.Instance.PlaySound("snd/countdown");
+    }
+}

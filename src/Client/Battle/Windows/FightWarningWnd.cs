@@ -1,0 +1,31 @@
+namespace Client;
+
+/// <summary>A band across the battle that tells of what comes.</summary>
+public sealed class FightWarningWnd : WindowComponent
+{
+    private const float Stay = 5;
+    private const int Boss = 1, Last = 9;
+
+    public UIText TextWarning = null!;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    public override void Init()
+    {
+        base.Init();
+        Tweens.Call(Stay, () => Window<FightWarningWnd>.Close(true)).Id(this);
+    }
+
+    public override void UnInit()
+    {
+        Tweens.Kill(this);
+        base.UnInit();
+    }
+
+    /// <param name="type">1 to 9.</param>
+    public void Bind(int type)
+    {
+        if (type is >= Boss and <= Last) TextWarning.Text = LanguageManager.Instance.GetValue($"warning.{type}");
+        AudioPoolManager.Instance.PlaySound(type == Boss ? "snd/warning" : "snd/danger");
+    }
+}

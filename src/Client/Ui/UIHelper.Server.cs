@@ -1,0 +1,24 @@
+namespace Client;
+
+// What the player waits for.
+public static partial class UIHelper
+{
+    private const float LongestWait = 15;
+
+    /// <summary>Asks the server while nothing can be touched. A refusal is shown; then nothing else happens.</summary>
+    /// <param name="code">Of the request.</param>
+    /// <param name="request">What is asked.</param>
+    /// <param name="done">Follows what the server has done.</param>
+    /// <param name="refused">Shows the reason in its own way.</param>
+    public static void AskServer(EOpCode code, RequestMessage request, Action<ResponseMessage> done, Action<string>? refused = null)
+    {
+        ShowRequestIndicator(LongestWait);
+        ClientNetworkManager.Instance.SendRequest(code, request, (error, reply) =>
+        {
+            HideRequestIndicator();
+            if (error == "") done(reply);
+            else if (refused is not null) refused(error);
+            else ShowError(error);
+        });
+    }
+}

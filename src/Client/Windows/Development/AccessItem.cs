@@ -1,0 +1,33 @@
+namespace Client;
+
+/// <summary>One of the places where a thing is found.</summary>
+public sealed class AccessItem : UIView
+{
+    public UIText TextName = null!;
+    public UIButton ButtonGo = null!;
+
+    private int accessType;
+
+    /// <summary>Leads to such a place; the hub knows the ways.</summary>
+    public static Action<int>? GoTo { get; set; }
+
+    /// <param name="accessType">Where <see cref="GoTo"/> leads.</param>
+    public void Bind(int accessType)
+    {
+        this.accessType = accessType;
+        TextName.Text = LanguageManager.Instance.GetValue($"access.{accessType}");
+    }
+
+    /// <summary>For what cannot be looked for.</summary>
+    public void BindText(string text)
+    {
+        TextName.Text = text;
+        ButtonGo.SetActive(false);
+    }
+
+    private void OnClickButtonGo()
+    {
+        GoTo?.Invoke(accessType);
+        Window<ItemAccessWnd>.Close(true);
+    }
+}

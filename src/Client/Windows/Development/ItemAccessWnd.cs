@@ -1,0 +1,34 @@
+namespace Client;
+
+/// <summary>Says how much of something is missing, and leads to where it is found.</summary>
+public sealed class ItemAccessWnd : WindowComponent
+{
+    public RewardItem RewardItem = null!;
+    public UIText TextName = null!, TextDesc = null!;
+    public UIFlow Grid = null!;
+    public AccessItem AccessItem = null!;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.Message;
+
+    /// <param name="needed">All that was asked for, not only what is missing.</param>
+    public void Bind(Reward needed)
+    {
+        (RewardItem.Reward, RewardItem.Count) = (needed, 0);
+        var owned = ResourceRules.CountOf(PlayerManager.Instance.PlayerData, needed.MainType, needed.SubType);
+        if (owned is null || ResourceRules.ItemOf(needed.MainType, needed.SubType) is not { } item) return;
+        var texts = LanguageManager.Instance;
+        TextName.Text = texts.GetValue(item.Name);
+        TextDesc.Text = texts.LanguageFormat("access.missing", Math.Max(0, needed.Number - owned.Value));
+        if (item.AccessTypes.Count == 0) AddRow().BindText(texts.GetValue(item.Desc));
+        foreach (var type in item.AccessTypes) AddRow().Bind(type);
+    }
+
+    private AccessItem AddRow()
+    {
+        var row = UIExtensions.InstantiateLocal(AccessItem, Grid).Get<AccessItem>()!;
+        row.SetActive(true);
+        return row;
+    }
+
+    private void OnClickButtonClose() => Window<ItemAccessWnd>.Close(true);
+}

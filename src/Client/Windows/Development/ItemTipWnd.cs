@@ -1,0 +1,46 @@
+namespace Client;
+
+/// <summary>Explains a thing: what it is called and good for, and how much of it the player has.</summary>
+public sealed class ItemTipWnd : WindowComponent
+{
+    public RewardItem RewardItem = null!;
+    public UIText TextName = null!, TextCount = null!, TextDesc = null!;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.Message;
+
+    /// <summary>Money and experience lie in the bag as things too.</summary>
+    public void Bind(PackageItemData item)
+    {
+        var (mainType, subType) = ResourceRules.KindOf(item.ConfigId);
+        Bind(new Reward(mainType, subType, item.Count));
+    }
+
+    public void Bind(Reward reward)
+    {
+        (RewardItem.Reward, RewardItem.Count) = (reward, 0);
+        TextName.Text = UIHelper.GetRewardName(reward.MainType, reward.SubType);
+        TextCount.Text = CountOf(reward);
+        TextDesc.Text = DescOf(reward);
+    }
+
+    private static string CountOf(Reward reward)
+    {
+        var texts = LanguageManager.Instance;
+        return ResourceRules.CountOf(PlayerManager.Instance.PlayerData, reward.MainType, reward.SubType) is { } owned
+            ? texts.LanguageFormat("tip.owned", UIHelper.FormatShortNumber(owned))
+            : texts.GetValue((ERewardMainType)reward.MainType == ERewardMainType.Reward ? "tip.pack" : "tip.at-once");
+    }
+
+    private static string DescOf(Reward reward)
+    {
+        var texts = LanguageManager.Instance;
+        if ((ERewardMainType)reward.MainType == ERewardMainType.Reward) return texts.GetValue(RewardPackConfigTable.Instance.Get(reward.SubType)?.Desc);
+        if (reward is { MainType: (int)ERewardMainType.Money, SubType: (int)EMoneySubType.NobilityExp }) return texts.GetValue("tip.nobility");
+        var item = ResourceRules.ItemOf(reward.MainType, reward.SubType);
+        return item is { MainType: (int)EItemMain.RUNE } && EquipAttribConfigTable.Instance.Get(item.Id, 1) is { } values
+            ? UIHelper.GetAttributeText(values)
+            : texts.GetValue(item?.Desc);
+    }
+
+    private void OnClickButtonClose() => Window<ItemTipWnd>.Close(true);
+}

@@ -1,0 +1,49 @@
+namespace Client;
+
+/// <summary>A small panel beside a chest that shows what is in it.</summary>
+public sealed class ItemToolTipWnd : WindowComponent
+{
+    /// <summary>To which side of the chest the panel hangs: over it, right of it, left of it.</summary>
+    private static readonly (float Pivot, float Arrow)[] Sides = [(0.5f, 0), (0, -100), (1, 100)];
+
+    public UIElement ToolTip = null!, Image = null!;
+    public UIFlow Grid = null!;
+    public RewardItem RewardItem = null!;
+
+    private SceneObject? target;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.Message;
+
+    public override void Init()
+    {
+        base.Init();
+        ToolTip.MoveOffscreen();
+    }
+
+    public void BindReward(Reward reward, SceneObject target, int pivot) => BindReward([reward], target, pivot);
+
+    /// <param name="rewards">None leaves it out of sight.</param>
+    /// <param name="target">The chest, which it follows.</param>
+    /// <param name="pivot">0 over it, 1 on its right, 2 on its left.</param>
+    public void BindReward(IReadOnlyList<Reward>? rewards, SceneObject target, int pivot)
+    {
+        if (pivot >= 0 && pivot < Sides.Length)
+        {
+            var (side, arrow) = Sides[pivot];
+            var panel = (UIElement)Grid.Transform;
+            (Image.Pivot, Image.AnchoredPosition) = (new Vector2(side, 0.5f), new Vector2(arrow, 0));
+            (panel.Pivot, panel.AnchoredPosition) = (new Vector2(side, 0.5f), new Vector2(arrow / 2, 0));
+        }
+        if (rewards is null) return;
+        UIHelper.ShowRewards(Grid, RewardItem, rewards);
+        this.target = target;
+    }
+
+    protected override void WhenLate(float delta)
+    {
+        if (target is { IsDestroyed: false }) ToolTip.Position = target.Transform.Position;
+        else ToolTip.MoveOffscreen();
+    }
+
+    private void OnClickButtonClose() => Window<ItemToolTipWnd>.Close(true);
+}

@@ -1,0 +1,29 @@
+namespace Client;
+
+/// <summary>The three stars of each stage: what they ask for, and which the player has.</summary>
+public static class StageStars
+{
+    private static PveRecords Records => PlayerManager.Instance.PlayerData.PveRecords;
+
+    public static bool IsCleared(int stageId) => Records.Stages.ContainsKey(stageId);
+
+    public static bool IsUnlocked(LevelStageConfig stage) => stage.PreStageId == 0 || IsCleared(stage.PreStageId);
+
+    /// <summary>None for a stage that the player has not played.</summary>
+    public static ChapterChestData? Find(int stageId, int star) =>
+        Records.ChapterChests.Find(one => one.StageId == stageId && one.ChestIndex == star);
+
+    public static bool IsWon(int stageId, int star) => Find(stageId, star) is { State: not AchievementState.Init };
+
+    public static string Describe(ChapterChestConfig star)
+    {
+        var texts = LanguageManager.Instance;
+        var stage = texts.GetValue(LevelStageConfigTable.Instance.Get(star.StageId)?.Name);
+        return (TaskConditionType)star.TaskType switch
+        {
+            TaskConditionType.TCT_Total_LevelClear => texts.LanguageFormat(star.Name, stage),
+            TaskConditionType.TCT_Total_LevelTime => texts.LanguageFormat(star.Name, stage, TimeHelper.ConvertSecondsToShortDHMS(star.Target)),
+            _ => texts.LanguageFormat(star.Name, star.Target),
+        };
+    }
+}

@@ -1,0 +1,31 @@
+using Client;
+using Data;
+using Engine;
+
+namespace Desktop;
+
+/// <summary>The way from the hub into a battle, for a player who has won a few stages.</summary>
+internal static class AdventureGallery
+{
+    private static readonly int[] Won = [7000, 7010, 7020];
+
+    public static IEnumerable<Shot> Pages =>
+    [
+        .. Of("star-chest", () => Window<ChapterChestWnd>.OpenAsync()),
+        .. Of("item-tip", () => Window<ItemTipWnd>.OpenAsync(tip => tip.Bind(new Reward(3, 2500, 1)))),
+        .. Of("item-access", () => Window<ItemAccessWnd>.OpenAsync(window => window.Bind(new Reward(1, 1, 500_000)))),
+    ];
+
+    private static IEnumerable<Shot> Of(string name, Action open) => WindowGallery.Of(name, () =>
+    {
+        var player = PlayerManager.Instance.PlayerData;
+        (player.UserAttributes.HeroId, player.UserAttributes.Energy) = (1000, 45);
+        foreach (var stage in Won)
+        {
+            player.PveRecords.Stages[stage] = new StageRecord { StageId = stage };
+            foreach (var star in Enumerable.Range(1, stage == Won[^1] ? 2 : 3))
+                player.PveRecords.ChapterChests.Add(new ChapterChestData { StageId = stage, ChestIndex = star, State = stage == Won[0] ? AchievementState.Received : AchievementState.Finished });
+        }
+        open();
+    });
+}

@@ -1,0 +1,47 @@
+using Client;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+public sealed class ItemWindowTests : IDisposable
+{
+    private readonly GameScreen game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void What_is_missing_is_told_with_the_places_where_it_is_found()
+    {
+        ResourceRules.AddMoney(GameScreen.Player, (int)EMoneySubType.Gold, 120);
+        var window = game.Open<ItemAccessWnd>(one => one.Bind(new Reward(1, 1, 500)));
+        Assert.Contains("380", window.TextDesc.Text);
+        Assert.Equal(ItemConfigTable.Instance.Get(1)!.AccessTypes.Count, window.Grid.Object.GetAll<AccessItem>().Count - 1);
+    }
+
+    [Fact]
+    public void A_tap_on_a_reward_explains_it()
+    {
+        ResourceRules.AddItem(GameScreen.Player, 2500, 3);
+        var cell = game.Open<RewardWnd>(one => one.BindReward(new Reward(3, 2500, 1))).Grid.Object.GetAll<RewardItem>()[1];
+        UI.Send(cell.Object, PointerKind.Click, new PointerEvent());
+        game.Run(0.1f);
+        var tip = Window<ItemTipWnd>.Instance!;
+        Assert.Equal(("You have 3", ""), (tip.TextCount.Text, tip.RewardItem.TextCount.Text));
+        Assert.NotEqual("", tip.TextDesc.Text);
+    }
+
+    /// <summary>The first that can be opened, else the first still to be earned, else the last.</summary>
+    [Theory]
+    [InlineData(7020, AchievementState.Received, AchievementState.Init, AchievementState.Finished)]
+    [InlineData(7010, AchievementState.Received, AchievementState.Init, AchievementState.Init)]
+    [InlineData(7030, AchievementState.Received, AchievementState.Received, AchievementState.Received)]
+    public void The_chest_that_matters_is_large(int stage, params AchievementState[] states)
+    {
+        for (var i = 0; i < states.Length; i++)
+            GameScreen.Player.PveRecords.ChapterChests.Add(new ChapterChestData { StageId = 7000 + 10 * i, ChestIndex = 3, State = states[i] });
+        var chests = game.Open<ChapterChestWnd>().Grid.Object.GetAll<UIChapterChestItem>();
+        Assert.Equal([stage], chests.Skip(1).Where(chest => chest.Root.LocalScale == Vector3.One).Select(chest => chest.ChapterChestConfig.StageId));
+    }
+}
