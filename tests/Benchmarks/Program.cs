@@ -4,7 +4,7 @@ using Benchmarks;
 Promise[] promises =
 [
     .. CorePromises.All, .. DataPromises.All, .. FigurePromises.All, .. DrawingPromises.All, .. EffectPromises.All,
-    .. InterfacePromises.All, .. ServerPromises.All,
+    .. PhysicsPromises.All, .. InterfacePromises.All, .. ServerPromises.All,
 ];
 
 var kept = true;

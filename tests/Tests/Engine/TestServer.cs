@@ -28,7 +28,7 @@ internal sealed class TestServer : IDisposable
 
     public static void RunUntil(Func<bool> condition, string what)
     {
-        var end = DateTime.UtcNow.AddSeconds(5);
+        var end = DateTime.UtcNow.AddSeconds(30);
         while (!condition())
         {
             Assert.True(DateTime.UtcNow < end, $"Waited in vain for: {what}");

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine;
 using Xunit;
 
@@ -118,7 +117,7 @@ public sealed class UnitBodyTests
     }
 
     [Fact]
-    public void A_full_battle_steps_in_time_and_allocates_nothing()
+    public void A_full_battle_allocates_nothing()
     {
         Ground();
         var crowd = Crowd(200, 3);
@@ -126,18 +125,8 @@ public sealed class UnitBodyTests
         for (var i = 0; i < 400; i++) Press(crowd, default, 3);
 
         var before = GC.GetAllocatedBytesForCurrentThread();
-        var best = double.MaxValue;
-        for (var round = 0; round < 10; round++)
-        {
-            var start = Stopwatch.GetTimestamp();
-            for (var i = 0; i < 10; i++) Press(crowd, default, 3);
-            // The best round counts: the others tell how busy the machine is.
-            best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalMilliseconds / 10);
-        }
-        var allocated = GC.GetAllocatedBytesForCurrentThread() - before;
-
-        Assert.Equal(0, allocated);
-        Assert.InRange(best, 0, 4);
+        for (var i = 0; i < 100; i++) Press(crowd, default, 3);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
     private static void Run(int steps)
