@@ -18,7 +18,7 @@ internal static class TestContent
         var page = Project.Folder("tests/Tests/Client/Ui/TestPage.xml");
         var own = new PackFolder("OfTests", output => PackOwn(output, tree, page), tree, page, Project.Folder("tests/Tests/TestContent.cs"));
         // What it says about the other folders, which are not packed here, does not matter.
-        _ = new Packer(Project.Folder("src"), folder, [.. Program.Folders.Where(one => one.Name is "Fonts" or "Icons" or "Effects" or "Layouts" or "Pools" or "Rigs"), own]).Run();
+        _ = new Packer(Project.Folder("src"), folder, [.. Program.Folders.Where(one => one.Name is "Fonts" or "Icons" or "Effects" or "Battle" or "Trees" or "Layouts" or "Pools" or "Rigs"), own]).Run();
         return folder;
     }
 
@@ -27,6 +27,12 @@ internal static class TestContent
         output.AddTree("tree/leave", tree);
         output.AddTemplate("TestPage", page);
         output.Add("model/figure", "model", "glb", [.. AnimatorTests.ForeignFile()]);
+
+        // In fights without a display it only matters where shots leave.
+        var standIn = new ModelWriter(new Sculpt(1).Use(Paint.Light("#FFFFFF")).Ball(new(0, 0.5f, 0), new(0.5f)));
+        standIn.AddPlace("DummySlot_Fire", new Vector3(0, 0.7f, 0.6f));
+        var bytes = standIn.Finish();
+        foreach (var figure in Roster.Figures) output.Add(figure.Address, "model", "glb", bytes);
         foreach (var sound in new[] { "snd/one", "snd/two", "music/one", "music/two", "music/three" })
             output.AddSound(sound, "wav", [0], 2, SoundChannel.Battle, loops: sound.StartsWith("music"));
     }

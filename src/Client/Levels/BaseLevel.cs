@@ -48,6 +48,7 @@ public abstract class BaseLevel : Component
     public virtual void StartGame()
     {
         Clock.FixedStep = 0.04f;
+        CameraManager.Instance.ApplyCameraSetting(LevelContext.SetupConfig?.CameraSettingId ?? -1);
         if (GameLevel.Instance is not null) SetSpeedUp(isSpeedUp);
         else Clock.TimeScale = UsualScale;
         isRunning = true;
@@ -66,6 +67,7 @@ public abstract class BaseLevel : Component
         isPaused = paused;
         Physics.Running = !paused;
         GameSettings.SetPauseAudio(paused);
+        CameraManager.Instance.SetRunning(!paused);
         foreach (var entity in EntityManager.Instance.Entities) entity.SetPaused(paused);
     }
 

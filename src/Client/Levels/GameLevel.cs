@@ -66,10 +66,20 @@ public abstract class GameLevel : BaseLevel
         Tweens.ManualUpdate(delta);
     }
 
+    protected override void OnLateUpdate(float delta) => CameraManager.Instance.UpdateShake(delta);
+
     protected override void OnFixedUpdate(float step)
     {
         SceneUnitPoolManager.Instance.OnFixedUpdate(step);
         DropItemPoolManager.Instance.OnUpdate(step);
+    }
+
+    /// <summary>The battle is decided. Its room says so, and then everybody in it hears of it.</summary>
+    protected void Decide(ELevelResult result)
+    {
+        if (NetworkFacade.GetCurrentRoom() is { } room) RoomProps.SetResult(room, (byte)result);
+        else if (result == ELevelResult.Win) Win();
+        else Lose();
     }
 
     private static void AddBuffs(BattleEntity unit, List<int> buffs)

@@ -1,29 +1,127 @@
 namespace Client;
 
-/// <summary>The player fights monsters that come from all sides.</summary>
-public class GamePveLevel : GameLevel
+/// <summary>
+/// The player's hero fights monsters that come from all sides. A mode says in <see cref="Mode"/> what it makes of that, starts those of the
+/// timers here that it wants, and adds what is its own.
+/// </summary>
+public partial class GamePveLevel : GameLevel
 {
-    private const int Attempts = 10;
+    public static new GamePveLevel? Instance => BaseLevel.Instance as GamePveLevel;
 
-    /// <summary>Id of all tweens that bring enemies.</summary>
-    protected readonly object SpawnTweens = new();
+    private List<SceneObject> heroPlaces = [], monsterPlaces = [];
 
     public override bool IsPveLevel => true;
 
-    public void PauseSpawnTweens() => Tweens.Pause(SpawnTweens);
+    /// <summary>Monsters that have left the battle, however they went.</summary>
+    public int KillCount { get; protected set; }
 
-    /// <summary>A walkable place just beside what the player sees.</summary>
-    public Vector3 FindOffscreenSpawnPoint()
+    public int EliteKillCount { get; protected set; }
+
+    public int BossKillCount { get; protected set; }
+
+    public int AliveMonsters { get; private set; }
+
+    public int AliveBosses { get; private set; }
+
+    protected virtual PveMode Mode { get; } = new();
+
+    public override void StartGame()
     {
-        for (var i = 0; i < Attempts && SceneCamera.Main is { } camera; i++)
-        {
-            // Left or right of the screen, at most half a screen away.
-            var beside = RandomUtil.Range(1, 6) * 0.1f;
-            var point = new Vector2(RandomUtil.Range(0, 2) == 0 ? -beside : 1 + beside, RandomUtil.Range(-5, 11) * 0.1f);
-            var (from, way) = camera.ViewportRay(point);
-            if (Physics.Raycast(from, way, camera.Far, Masks.GroundOnly, out var ground) && NavMeshUtil.IsOnNavMesh(ground.Point))
-                return NavMeshUtil.SamplePosition(ground.Point);
-        }
-        return NavMeshUtil.SamplePosition(default);
+        base.StartGame();
+        if (BattleScreens.HoldBattle?.Invoke() != true) SetPaused(false);
+    }
+
+    public override void Win() => Finish(base.Win);
+
+    public override void Lose() => Finish(base.Lose);
+
+    public override void OnUnitSpawned(BattleEntity unit)
+    {
+        base.OnUnitSpawned(unit);
+        if (!unit.IsMonster) return;
+        AliveMonsters++;
+        if (!unit.IsBoss) return;
+        AliveBosses++;
+        OnBossSpawned(unit);
+    }
+
+    public override void OnUnitDead(BattleEntity unit)
+    {
+        base.OnUnitDead(unit);
+        if (unit.IsPlayerUnit && LocalPlayerManager.Instance.IsLocalPlayerUnit(unit)) OnHeroFallen();
+        else if (unit is { IsBoss: true, SceneUnit.ParanIdent: 0 }) OnBossFallen(unit);
+    }
+
+    public override void OnUnitRecycled(BattleEntity unit)
+    {
+        base.OnUnitRecycled(unit);
+        if (!unit.IsMonster) return;
+        AliveMonsters--;
+        KillCount++;
+        if (unit.IsElite) EliteKillCount++;
+        if (!unit.IsBoss) return;
+        BossKillCount++;
+        if (--AliveBosses == 0) OnBossesGone();
+    }
+
+    protected override void OnAwake()
+    {
+        heroPlaces = Scenes.Tagged("HeroSpawn");
+        monsterPlaces = Scenes.Tagged("MonsterSpawn");
+        base.OnAwake();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (LevelContext.GenConfig is { QuotaList: [var first, ..] }) Quota = first.Value;
+        CameraManager.Instance.SetCameraType(ECameraType.Normal);
+        CameraManager.Instance.SetYaw(ViewFor(LevelContext.StageId));
+        SpawnHeroes();
+        BattleScreens.Open?.Invoke();
+    }
+
+    protected override void OnDestroyed()
+    {
+        Tweens.Kill(SpawnTweens);
+        Tweens.Kill(TimerTweens);
+        base.OnDestroyed();
+    }
+
+    protected virtual void SpawnHeroes()
+    {
+        if (PlayerManager.Instance.HasPlayer) SpawnHero(PlayerManager.Instance.PlayerData, null);
+    }
+
+    /// <summary>Others of the player's party, made from his own bag. They stand by his hero.</summary>
+    protected void SpawnCompanions()
+    {
+        for (var i = 1; i < LevelContext.StageConfig?.PartySize; i++)
+            SpawnHero(HeroAttributeCalc.MakeBotPlayerFromBag(PlayerManager.Instance.PlayerData, Rand.Shared), LocalPlayerManager.Instance.LocalPlayer);
+    }
+
+    private static void SpawnAt(SceneObject place, int unitId, int parent, ETeam team, int index, PlayerData? player) => CombatRules.SpawnUnit(
+        unitId, parent, NavMeshUtil.SamplePosition(place.Transform.Position), place.Transform.EulerAngles.Y, team, index, player);
+
+    /// <summary>Some arenas are made for one side; the others look different every time.</summary>
+    private static float ViewFor(int stageId) => stageId switch
+    {
+        12000 or 23000 => 180,
+        12200 => 90,
+        22000 => -90,
+        _ => 90 * RandomUtil.Range(-2, 3),
+    };
+
+    private void SpawnHero(PlayerData player, BattleEntity? leader)
+    {
+        if (heroPlaces.Count == 0) return;
+        SpawnAt(Any(heroPlaces), player.UserAttributes.HeroId, leader?.ServerIdent ?? 0, ETeam.Blue, 0, player);
+    }
+
+    private void Finish(Action end)
+    {
+        if (State == ELevelState.End) return;
+        end();
+        BattleScreens.ShowResult?.Invoke();
     }
 }

@@ -28,6 +28,9 @@ public sealed class CameraDirector : Component
     {
         TargetGroup.UpdateAll();
         foreach (var director in Known) director.Show();
+
+        // Whoever is shown later travels there.
+        foreach (var camera in VirtualCamera.All) camera.Jumps = false;
     }
 
     protected internal override void WhenEnabled() => Known.Add(this);
@@ -51,7 +54,6 @@ public sealed class CameraDirector : Component
         next.Place();
         if (next != shown) Leave(camera, next);
         if (next.Jumps) travelled = 1;
-        next.Jumps = false;
         if (travelled < 1) travelled = MathF.Min(1, travelled + (BlendTime > 0 ? Clock.Delta / BlendTime : 1));
 
         var left = 1 - Ease(travelled);

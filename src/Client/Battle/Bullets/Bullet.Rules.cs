@@ -117,6 +117,9 @@ public abstract partial class Bullet
                 var middle = warning.PosType == EBulletPosType.Target ? TargetPoint : SpawnPosition;
                 WarningPoolManager.Instance.SpawnSphere(caster.ServerIdent, warning.Radius, middle, warning.Duration * 0.001f, warning.FollowType);
                 break;
+            case BulletShakeParams shake:
+                CameraManager.Instance.Shake(shake.Amplitude, shake.Duration * 0.001f);
+                break;
             case BulletSummonBulletParams summon when caster is not null:
                 SummonBullet(summon, caster, host);
                 break;

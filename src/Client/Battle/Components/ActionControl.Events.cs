@@ -72,6 +72,9 @@ public sealed partial class ActionControl
                 WarningPoolManager.Instance.SpawnPie(
                     ident, pie.Radius, pie.StartAngle, pie.EndAngle, pie.Offset, pie.WarningDuration * 0.001f, pie.FollowType);
                 break;
+            case (EEvent.EventShake, ShakeEventParams shake) when LocalPlayerManager.Instance.IsLocalPlayerUnit(owner):
+                CameraManager.Instance.Shake(shake.Strength, shake.ShakeIdent * 0.001f);
+                break;
             case (EEvent.EventWarningClear, _):
                 WarningPoolManager.Instance.ClearByIdent(ident);
                 break;

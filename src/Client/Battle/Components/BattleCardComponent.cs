@@ -95,20 +95,25 @@ public sealed class BattleCardComponent : EntityComponent
         return offers;
     }
 
-    private void OnLevelUp()
-    {
-        PendingPicks++;
-        ProcessPendingPicks();
-    }
-
-    /// <summary>Makes one choice; the card that comes of it asks for the next.</summary>
+    /// <summary>Lets the player choose; others make one choice, and the card that comes of it asks for the next.</summary>
     public void ProcessPendingPicks()
     {
-        if (PendingPicks < 1 || GameLevel.Instance is { IsGameOver: true } || LocalPlayerManager.Instance.IsLocalPlayerUnit(Owner)) return;
+        if (PendingPicks < 1 || GameLevel.Instance is { IsGameOver: true }) return;
+        if (LocalPlayerManager.Instance.IsLocalPlayerUnit(Owner))
+        {
+            BattleScreens.ChooseCards?.Invoke();
+            return;
+        }
         var offers = PickCardOffers(Choices);
         if (offers.Count == 0) return;
         PendingPicks--;
         ApplyCard(offers[RandomUtil.Range(0, offers.Count)].Id, fromPick: true);
+    }
+
+    private void OnLevelUp()
+    {
+        PendingPicks++;
+        ProcessPendingPicks();
     }
 
     private void TakeEffect(BattleEntity owner, MagicConfig card)

@@ -49,6 +49,12 @@ public sealed partial class BuffComponent
             case EPA.Chest:
                 owner.BattleCards?.AddChest();
                 break;
+            case EPA.Fog:
+                CameraManager.Instance.SetVignette(!removing);
+                break;
+            case EPA.Snow:
+                CameraManager.Instance.ApplyCameraSetting(removing ? -1 : 1);
+                break;
             case EPA.BaseDamage when EntityManager.Instance.GetEntity(casterIdent) is { } caster:
                 CombatRules.ApplyDamage(owner.ServerIdent, casterIdent, value + Part(caster, EPA.Damage, ratio), result);
                 break;

@@ -47,6 +47,8 @@ public sealed class PlayerUnit : CombatUnit
     public override void OnRecycle()
     {
         if (aura is not null) FxPoolManager.Instance.Despawn(aura);
+        // The object may serve another player next.
+        if (LocalPlayerManager.Instance.LocalPlayer == this) LocalPlayerManager.Instance.ClearLocalPlayer();
         base.OnRecycle();
         (PlayerData, aura) = (null, null);
     }

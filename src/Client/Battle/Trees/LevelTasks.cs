@@ -16,7 +16,11 @@ public sealed class OnWarning : TreeAction
     /// <summary>What the warning says.</summary>
     public SharedVariable<int> WarningType = 0;
 
-    protected override TreeResult Update() => TreeResult.Success;
+    protected override TreeResult Update()
+    {
+        BattleScreens.Warn?.Invoke((EFightWarning)WarningType.Value);
+        return TreeResult.Success;
+    }
 }
 
 /// <summary>No more enemies come while this one fights.</summary>

@@ -3,6 +3,8 @@ namespace Client;
 /// <summary>What the player's two sticks say: where to go, and where to dash. The sticks write it, the hero follows it.</summary>
 public sealed class BattleInputState : Singleton<BattleInputState>
 {
+    private Vector2 keyDirection;
+
     /// <summary>Told with every new movement.</summary>
     public event Action? OnMoveChanged;
 
@@ -40,6 +42,15 @@ public sealed class BattleInputState : Singleton<BattleInputState>
 
     public void RaiseDashReleased() => OnDashReleased?.Invoke();
 
+    /// <summary>Arrows or WASD steer, space dashes.</summary>
+    public void ReadKeys()
+    {
+        var keys = new Vector2(Way(Key.D, Key.Right) - Way(Key.A, Key.Left), Way(Key.W, Key.Up) - Way(Key.S, Key.Down));
+        if (keys != keyDirection) SetMove(IsZero(keys) ? default : Vector2.Normalize(keys));
+        keyDirection = keys;
+        if (Device.IsPressed(Key.Space)) RaiseDashReleased();
+    }
+
     public void Reset() => (IsMoveDragging, MoveVector) = (false, default);
 
     /// <summary>A stick's direction on the ground, as the camera sees it; without a camera, as the unit does.</summary>
@@ -52,6 +63,8 @@ public sealed class BattleInputState : Singleton<BattleInputState>
 
     private static Vector3 OnGround(Vector3 way) =>
         Num.Direction(way with { Y = 0 });
+
+    private static int Way(Key letter, Key arrow) => Device.IsHeld(letter) || Device.IsHeld(arrow) ? 1 : 0;
 
     private static bool IsZero(Vector2 direction) => direction.LengthSquared() < Num.Epsilon * Num.Epsilon;
 }

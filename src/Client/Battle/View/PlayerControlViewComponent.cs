@@ -1,9 +1,91 @@
 namespace Client;
 
-/// <summary>Lets the player steer his unit, and shows where it aims.</summary>
+/// <summary>
+/// Lets the player steer his unit. It goes where the stick points and dashes when he says so; attacks it picks and begins by itself.
+/// </summary>
 public sealed class PlayerControlViewComponent : EntityComponent, IUpdatable, FrameTickable
 {
-    void IUpdatable.Tick(float step) { }
+    private const float TargetInterval = 0.1f;
 
-    void FrameTickable.Tick(float delta) { }
+    private readonly BattleInputState input = BattleInputState.Instance;
+    private readonly AimMarks marks = new();
+    private float lastTargetTime;
+
+    public PlayerControlViewComponent()
+    {
+        Hear(EntityEvent.ActionChangeLevel, ShowExperience);
+        Hear(EntityEvent.ActionChangeExp, ShowExperience);
+        Hear(EntityEvent.ActionOnTeleport, FollowWithCamera);
+        Hear(EntityEvent.ActionOnChangeHero, () => BattleScreens.ShowSwitchedHero?.Invoke());
+    }
+
+    public override void Attach(BattleEntity owner)
+    {
+        base.Attach(owner);
+        input.OnMoveChanged += ApplyMoveInput;
+        input.OnDashReleased += DashOnRelease;
+        marks.Load();
+        FollowWithCamera();
+    }
+
+    public override void Detach()
+    {
+        input.OnMoveChanged -= ApplyMoveInput;
+        input.OnDashReleased -= DashOnRelease;
+        marks.Clear();
+        base.Detach();
+    }
+
+    public void Tick(float delta)
+    {
+        if (Owner is not { } owner) return;
+        input.ReadKeys();
+        RefreshTarget(owner);
+        if (GameLevel.Instance is { State: ELevelState.Gameing } && !input.IsAiming) AttackHabit.Of(owner).Attack(owner);
+    }
+
+    void IUpdatable.Tick(float step)
+    {
+        if (Owner is { } owner) marks.Place(owner);
+    }
+
+    private void FollowWithCamera()
+    {
+        if (Owner is not { } owner) return;
+        CameraManager.Instance.SetBattleCameraTarget(owner.Root);
+        CameraManager.Instance.SnapCameras();
+    }
+
+    private void ApplyMoveInput()
+    {
+        if (Owner is { Motor: { } motor } owner) motor.InputDirection = BattleInputState.ToWorldDirection(input.MoveVector, owner.Transform);
+    }
+
+    /// <summary>Cards that wait are offered first: the choice may have been put aside.</summary>
+    private void DashOnRelease()
+    {
+        Owner?.BattleCards?.ProcessPendingPicks();
+        Owner?.Sprint?.TrySprintForward();
+    }
+
+    private void ShowExperience()
+    {
+        if (Owner is { UnitConfig: { } unit } owner)
+            BattleScreens.ShowExperience?.Invoke(owner.Level, owner.GetAttribute(EPA.CurrentExp), HeroLevelAttribTable.Instance.Get(unit.Id, owner.Level)?.ExpToNextLevel ?? 0);
+    }
+
+    /// <summary>Who runs or is busy looks for the nearest enemy again and again; who stands keeps his.</summary>
+    private void RefreshTarget(BattleEntity owner)
+    {
+        if (Clock.Unscaled - lastTargetTime < TargetInterval) return;
+        lastTargetTime = Clock.Unscaled;
+        if (owner.IsDead)
+        {
+            owner.SetTarget(null);
+            return;
+        }
+        var isBusy = owner.ActorState is { IsMoving: true } || owner.ActionControl?.ActionStatus is EActionStatus.Skill or EActionStatus.Roll;
+        if (!isBusy && owner.GetTarget() is { IsDead: false, InView: true, ActionControl.CanHurt: true }) return;
+        owner.SetTarget(EntityManager.Instance.FindTarget(owner, EAITraget.EATT_ENEMY, -1, onlyInView: true));
+    }
 }

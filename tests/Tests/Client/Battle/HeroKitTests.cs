@@ -90,6 +90,7 @@ public sealed class HeroKitTests : IDisposable
         battle.Open<BattleFixture.TestLevel>();
         var unit = SpawnHero();
         var own = unit.BattleCards!;
+        var firstIdent = own.Cards.NextIdent;
 
         Assert.Equal([10, 20, 30], own.PickCardOffers(3).Select(card => card.Id).Order());
         for (var level = 2; level < 40; level++) unit.SetLevel(level);
@@ -102,7 +103,7 @@ public sealed class HeroKitTests : IDisposable
         CombatRules.DespawnUnit(unit.ServerIdent);
         battle.Run(BattleFixture.Step);
         Assert.Empty(own.Cards.Cards);
-        Assert.Equal((4, 0), (own.Cards.NextIdent, own.GetElementCount(EElementType.FIRE)));
+        Assert.Equal((firstIdent + 4, 0), (own.Cards.NextIdent, own.GetElementCount(EElementType.FIRE)));
     }
 
     [Theory]

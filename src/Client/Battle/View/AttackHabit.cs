@@ -1,0 +1,40 @@
+namespace Client;
+
+/// <summary>When a steered hero begins his normal attack by himself.</summary>
+/// <param name="OnTheRun">Also while he moves.</param>
+/// <param name="WhenHalted">Also while he is frozen or stopped by a hit.</param>
+/// <param name="Chains">Asks for the next blow while one is running.</param>
+/// <param name="Turns">Looks at his target first.</param>
+/// <param name="Reach">The target must be nearer than this, from edge to edge.</param>
+public sealed record AttackHabit(bool OnTheRun, bool WhenHalted, bool Chains, bool Turns, float Reach = float.MaxValue)
+{
+    private const int NormalAttack = 1;
+
+    private static readonly AttackHabit
+        Standing = new(OnTheRun: false, WhenHalted: true, Chains: false, Turns: true),
+        Running = new(OnTheRun: true, WhenHalted: true, Chains: true, Turns: true),
+        Planted = new(OnTheRun: false, WhenHalted: false, Chains: true, Turns: false),
+        Whirling = new(OnTheRun: true, WhenHalted: true, Chains: true, Turns: false),
+        Close = new(OnTheRun: true, WhenHalted: false, Chains: true, Turns: false, Reach: 5);
+
+    /// <summary>It stays that of the main hero while he calls others.</summary>
+    public static AttackHabit Of(BattleEntity hero) => hero.UnitConfig?.Id switch
+    {
+        1000 or 1010 or 1020 or 1030 or 1040 or 1050 or 1080 or 1090 or 1100 or 1120 or 1150 => Running,
+        1060 => Planted,
+        1110 => Whirling,
+        1140 => Close,
+        _ => Standing,
+    };
+
+    public void Attack(BattleEntity hero)
+    {
+        if (hero.GetTarget() is not { IsDead: false } target || hero.SkillSlots is not { } skills) return;
+        if (!OnTheRun && hero.ActorState is { IsMoving: true }) return;
+        if (!WhenHalted && hero.SimulateState is SimulateState.Frozen or SimulateState.HitStop) return;
+        if (!skills.CanCastSlot(NormalAttack) && !(Chains && hero.ActionControl?.ActionStatus == EActionStatus.Attack)) return;
+        if (Reach < float.MaxValue && EntityManager.Instance.GetEdgeDistance(hero, target) >= Reach) return;
+        if (Turns) hero.FaceTarget();
+        skills.TryCastNormalAttack();
+    }
+}

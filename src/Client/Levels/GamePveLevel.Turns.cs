@@ -1,0 +1,117 @@
+namespace Client;
+
+// The turns that a battle takes: bosses come and fall, the hero falls, the time is up.
+public partial class GamePveLevel
+{
+    private const float SlowMotion = 0.25f, FallTime = 2, SweepInterval = 2;
+
+    /// <summary>Id of what follows a moment later in real time, also while the battle is paused or slow.</summary>
+    protected readonly object TimerTweens = new();
+
+    protected Tween Later(float seconds, Action action) => Tweens.Call(seconds, action).On(TweenClock.Unscaled).Id(TimerTweens);
+
+    protected virtual void OnBossSpawned(BattleEntity boss)
+    {
+        if (Mode.BossesAlone is not { } enough) return;
+        CameraManager.Instance.SetCameraType(ECameraType.NormalBoss);
+        if (AliveBosses >= enough) PauseSpawnTweens();
+        foreach (var unit in EntityManager.Instance.Entities)
+        {
+            if (unit is { IsMonster: true, IsBoss: false, Camp: not EUnitCamp.FRIEND }) CombatRules.DespawnUnit(unit.ServerIdent);
+        }
+    }
+
+    /// <summary>The arena belongs to all again.</summary>
+    protected virtual void OnBossesGone()
+    {
+        if (Mode.BossesAlone is null) return;
+        Tweens.Play(SpawnTweens);
+        SpawnBudget = 0;
+    }
+
+    protected virtual void OnBossFallen(BattleEntity boss)
+    {
+        if (Mode.BossesAlone is not null) ShowFall(boss, FallTime, AfterBossFall);
+    }
+
+    /// <summary>The fight goes on, and the cards that it has earned are chosen.</summary>
+    protected virtual void AfterBossFall()
+    {
+        SetSpeedUp(IsSpeedUp);
+        CameraManager.Instance.SetCameraType(ECameraType.Normal);
+        LocalPlayerManager.Instance.LocalPlayer?.BattleCards?.ProcessPendingPicks();
+    }
+
+    /// <summary>Everybody watches how it falls, slowly and from near.</summary>
+    protected void ShowFall(BattleEntity fallen, float seconds, Action then)
+    {
+        Clock.TimeScale = SlowMotion;
+        CameraManager.Instance.SetAnchorPosition(fallen.Transform.Position);
+        CameraManager.Instance.SetCameraType(ECameraType.LookBoss);
+        Later(seconds, () =>
+        {
+            if (State != ELevelState.End) then();
+        });
+    }
+
+    protected virtual void OnTimeUp()
+    {
+        if (Mode.AfterTime == ELevelResult.None) return;
+        IsGameOver = true;
+        Tweens.Kill(SpawnTweens);
+        if (!Mode.SweepsAtEnd)
+        {
+            Decide(Mode.AfterTime);
+            return;
+        }
+        Sweep();
+        Every(SweepInterval, () =>
+        {
+            // Deaths may have brought new enemies, and new drops.
+            Sweep();
+            if (!HasDropsToCome()) Decide(Mode.AfterTime);
+        });
+    }
+
+    private static void Sweep()
+    {
+        var units = EntityManager.Instance.Entities;
+        for (var i = units.Count - 1; i >= 0; i--)
+        {
+            if (units[i] is not { IsMonster: true, IsDead: false, Camp: not EUnitCamp.FRIEND } enemy) continue;
+            CombatRules.KillUnit(enemy.ServerIdent);
+            CombatRules.GrantDeathRewards(enemy);
+        }
+        LocalPlayerManager.Instance.LocalPlayer?.Pickup?.CollectAllDrops();
+    }
+
+    private static bool HasDropsToCome()
+    {
+        foreach (var drop in DropItemPoolManager.Instance.Items)
+        {
+            if (drop is { ShouldDespawn: false, IsLost: false }) return true;
+        }
+        return false;
+    }
+
+    private void OnHeroFallen()
+    {
+        IsGameOver = true;
+        if (Mode.WaitsForHero) PauseSpawnTweens();
+        Later(FallTime, OfferRevive);
+    }
+
+    /// <summary>He can get up once in a battle.</summary>
+    private void OfferRevive()
+    {
+        if (State == ELevelState.End) return;
+        if (LevelContext.ReviveCount > 0 || BattleScreens.OfferRevive is not { } offer) Decide(Mode.AfterFall);
+        else offer(GoOn, () => Decide(Mode.AfterFall));
+    }
+
+    private void GoOn()
+    {
+        IsGameOver = false;
+        if (Mode.WaitsForHero) Tweens.Play(SpawnTweens);
+    }
+}

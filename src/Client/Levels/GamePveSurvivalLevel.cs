@@ -1,0 +1,136 @@
+namespace Client;
+
+/// <summary>
+/// The stages of the map: the hero has to hold out until the time is up. Every wave has another mix of monsters, elites and bosses come at
+/// their own seconds, events surprise him, and after the last wave a swarm of one kind follows.
+/// </summary>
+[LevelKind(ELevelType.PveSurvival)]
+public sealed class GamePveSurvivalLevel : GamePveLevel
+{
+    private const int Giant = 8000, FogBuff = 80, SnowBuff = 90, BlizzardBuff = 1019, Experience = 3;
+
+    /// <summary>Per mille.</summary>
+    private const int RareSwarmChance = 101;
+
+    private const float GroupInterval = 0.1f, GiftDistance = 3.5f;
+    private const int Gifts = 10;
+
+    /// <summary>Losing one of these stages brings back an offer of the hub.</summary>
+    private const int FirstHardStage = 7090, LastHardStage = 7999;
+
+    private SceneObject? bossArena;
+    private int swarmMonster;
+
+    public static new GamePveSurvivalLevel? Instance => BaseLevel.Instance as GamePveSurvivalLevel;
+
+    protected override PveMode Mode { get; } = new() { BossesAlone = LevelContext.GenConfig?.BossList.Count / 2 ?? 1 };
+
+    public override void StartGame()
+    {
+        if (LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero) ScatterGifts(hero.Transform.Position);
+        ShowNewCards();
+        base.StartGame();
+    }
+
+    public override void Lose()
+    {
+        base.Lose();
+        if (LevelContext.StageId is >= FirstHardStage and <= LastHardStage) PromptFlags.ResetRandomOfferPrompt();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        bossArena = AssetLoader.Instance.InstantiateSync("pool/boss-arena", null);
+        bossArena.SetActive(false);
+        if (LevelContext.GenConfig is not { } gen) return;
+        StartClock();
+        foreach (var quota in gen.QuotaList.Skip(1)) After(quota.Time, () => Quota = quota.Value);
+        foreach (var second in gen.WaveSeconds) After(second, () => BeginNextWave(gen));
+        foreach (var second in gen.EventDelays) After(second, () => BringEvent(gen));
+        StartSpawning();
+        Schedule(gen.EliteList, SpawnEnemyInView);
+        Schedule(gen.BossList, SpawnBoss);
+    }
+
+    protected override void SpawnNext()
+    {
+        if (swarmMonster == 0) base.SpawnNext();
+        else if (HasRoom) SpawnEnemyInView(swarmMonster);
+    }
+
+    protected override void OnBossSpawned(BattleEntity boss)
+    {
+        base.OnBossSpawned(boss);
+        if (LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero) bossArena?.Transform.Position = hero.Transform.Position with { Y = 0 };
+        bossArena.SetActive(true);
+    }
+
+    protected override void OnBossesGone()
+    {
+        base.OnBossesGone();
+        bossArena.SetActive(false);
+    }
+
+    protected override void AfterBossFall()
+    {
+        base.AfterBossFall();
+        if (Wave >= LevelContext.GenConfig?.WaveSeconds.Count) SpawnBudget = Quota;
+    }
+
+    /// <summary>The first experience lies round the hero.</summary>
+    private static void ScatterGifts(Vector3 middle)
+    {
+        for (var i = 0; i < Gifts; i++)
+            CombatRules.SpawnDrop(Experience, 1, NavMeshUtil.SamplePosition(RandomUtil.RingPoint(middle, GiftDistance, GiftDistance)));
+    }
+
+    private static void Cast(EFightWarning warning, params ReadOnlySpan<int> buffs)
+    {
+        if (LocalPlayerManager.Instance.LocalPlayer is not { IsAlive: true, IsDead: false } hero) return;
+        BattleScreens.Warn?.Invoke(warning);
+        foreach (var buff in buffs) CombatRules.AddBuff(hero.ServerIdent, buff, 1, hero.ServerIdent, false);
+    }
+
+    private static void ShowNewCards()
+    {
+        var stage = LevelContext.StageId;
+        if (BattleScreens.ShowNewCards is not { } show || PromptFlags.IsNewMagicShown(stage)) return;
+        var cards = MagicConfigTable.Instance.GetAll().Where(card => card is { Kind: 1, Level: <= 1 } && card.UnlockStage == stage).ToList();
+        if (cards.Count == 0) return;
+        PromptFlags.MarkNewMagicShown(stage);
+        show(cards, () => { });
+    }
+
+    private void BeginNextWave(LevelGenConfig gen)
+    {
+        Wave++;
+        if (Wave <= gen.WaveSeconds.Count || gen.FinalWaveMonsters is not [var usual, var rare, ..]) return;
+        var isRare = RandomUtil.Range(0, 1000) < RareSwarmChance;
+        swarmMonster = isRare ? rare : usual;
+        BattleScreens.Warn?.Invoke(isRare ? EFightWarning.RareSwarm : EFightWarning.Swarm);
+        StartSpawning();
+    }
+
+    private void BringEvent(LevelGenConfig gen)
+    {
+        switch (RandomUtil.Range(0, 4))
+        {
+            case 0 when gen.MonsterGroups.Count > 0:
+                BattleScreens.Warn?.Invoke(EFightWarning.Group);
+                var group = Any(gen.MonsterGroups);
+                After(GroupInterval, () => SpawnEnemyInView(group.UnitId)).Loops(group.Count);
+                break;
+            case 1:
+                BattleScreens.Warn?.Invoke(EFightWarning.Giant);
+                CombatRules.SpawnUnit(Giant, 0, new Vector3(0, 50, 0), 0, ETeam.Red, GetSpawnLevel(), null);
+                break;
+            case 2:
+                Cast(EFightWarning.Fog, FogBuff);
+                break;
+            case 3:
+                Cast(EFightWarning.Blizzard, SnowBuff, BlizzardBuff);
+                break;
+        }
+    }
+}
