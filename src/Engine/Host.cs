@@ -70,6 +70,7 @@ public static class Host
         LocalStore.Reset();
         Clock.Reset();
         Inbox = null;
+        UI.PlaySound = null;
     }
 
     /// <summary>Runs a callback of the game; what it throws is reported, and the frame goes on.</summary>

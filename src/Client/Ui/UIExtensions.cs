@@ -43,6 +43,21 @@ public static class UIExtensions
     /// <summary>Plays all movements of its layout again, from where things stand now.</summary>
     public static void RestartTweens(this Component target) => UITween.PlayAll(target.Object);
 
+    /// <summary>Shows a row or cell for each thing, made from the first one of its list, which stays hidden. Those left over sleep.</summary>
+    public static void Fill<TCell, TItem>(this TCell template, IEnumerable<TItem> items, Action<TCell, TItem> bind) where TCell : Component
+    {
+        var list = template.Transform.Parent!;
+        var count = 1;
+        foreach (var item in items)
+        {
+            var cell = (count < list.ChildCount ? list.Child(count) : InstantiateLocal(template, list)).Get<TCell>()!;
+            bind(cell, item);
+            cell.SetActive(true);
+            count++;
+        }
+        for (; count < list.ChildCount; count++) list.Child(count).SetActive(false);
+    }
+
     /// <summary>Shows the picture of an address as soon as it is there.</summary>
     public static void Load(this UIImage image, string address) => image.Object.GetOrAdd<PictureLoader>().Show(address);
 

@@ -51,6 +51,14 @@ public static partial class UIHelper
         box.ActionConfirm = onConfirm;
     });
 
+    /// <summary>Says what is missing when the player has too little.</summary>
+    public static bool CanPay(IReadOnlyCollection<GoodsEntry> price)
+    {
+        if (ResourceRules.CheckAfford(PlayerManager.Instance.PlayerData, price) is not "" and var missing) ShowMessageTip(Named(missing));
+        else return true;
+        return false;
+    }
+
     /// <summary>1.2K, 45K, 3.4M: never more than there is.</summary>
     public static string FormatShortNumber(long value)
     {

@@ -3,6 +3,9 @@ namespace Client;
 /// <summary>A screen, dialog or bar of the game. <see cref="Window{T}"/> opens and closes it.</summary>
 public abstract class WindowComponent : UIView
 {
+    /// <summary>Seconds.</summary>
+    private const float LongestAnswer = 15;
+
     public virtual EWindowOrder OrderLayer => EWindowOrder.UI1;
 
     /// <summary>Covers everything: what lies below rests meanwhile.</summary>
@@ -38,6 +41,56 @@ public abstract class WindowComponent : UIView
     public static void Request(EOpCode code, RequestMessage request, ResponseCallback? callback) =>
         ClientNetworkManager.Instance.SendRequest(code, request, callback);
 
+    /// <summary>
+    /// Asks the server while nothing else can be touched. An error is shown; after an answer all windows are up to date.
+    /// </summary>
+    /// <param name="code">What is asked.</param>
+    /// <param name="request">With what.</param>
+    /// <param name="done">Changes the player as the server did. This window may be closed by then.</param>
+    protected static void Ask(EOpCode code, RequestMessage request, Action<ResponseMessage> done)
+    {
+        UIHelper.ShowRequestIndicator(LongestAnswer);
+        Request(code, request, (error, reply) =>
+        {
+            UIHelper.HideRequestIndicator();
+            if (error != "")
+            {
+                UIHelper.ShowError(error);
+                return;
+            }
+            done(reply);
+            WindowManager.RefreshAll();
+        });
+    }
+
+    /// <summary>The same for what costs something. Nothing is asked when the player cannot pay.</summary>
+    protected static void Spend(IReadOnlyCollection<GoodsEntry> price, EOpCode code, RequestMessage request, Action<PlayerData> done)
+    {
+        if (UIHelper.CanPay(price)) Ask(code, request, _ => done(PlayerManager.Instance.PlayerData));
+    }
+
+    /// <summary>Opens another window in the place of this one, which comes back when that closes.</summary>
+    protected void OpenInPlace<T>(Action<T> bind) where T : WindowComponent, new()
+    {
+        Leave();
+        Window<T>.OpenAsync(bind);
+        Window<T>.OnClose = Return;
+    }
+
     /// <summary>Lays what it covers to rest; one that comes back from behind another window does so again.</summary>
     public virtual void OnRefreshScreen() => WindowManager.CoverScreen(this, true);
+
+    private void Leave()
+    {
+        this.HideCanvasGroup();
+        OnHide();
+    }
+
+    private void Return()
+    {
+        if (IsDestroyed) return;
+        this.ShowCanvasGroup();
+        OnShow();
+        OnRefresh();
+    }
 }

@@ -45,6 +45,9 @@ public sealed class WindowManager : SingletonMono<WindowManager>
 
     public static IReadOnlyList<WindowComponent> OpenWindows => Open;
 
+    /// <summary>Told after all windows: prices and amounts that keep themselves up to date listen.</summary>
+    internal static event Action? Refreshed;
+
     /// <summary>Once at the start of the program, before any window.</summary>
     public static void Init()
     {
@@ -53,6 +56,7 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         current = null;
         TemplateReader.Know(typeof(WindowManager).Assembly);
         UI.Localise = LanguageManager.Instance.GetValue;
+        UI.PlaySound = static name => AudioPoolManager.Instance.PlaySound($"snd/{name}");
         LanguageManager.Instance.ActionUpdateLanguage -= UI.ChangeLanguage;
         LanguageManager.Instance.ActionUpdateLanguage += UI.ChangeLanguage;
         UIRoot = AssetLoader.Instance.InstantiateSync("rig/window", Instance.Transform)!;
@@ -85,6 +89,7 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         isStale = false;
         // Windows may open and close others while they refresh.
         for (var i = 0; i < Open.Count; i++) Open[i].OnRefresh();
+        Refreshed?.Invoke();
     }
 
     /// <summary>Closes every window and forgets those that wait to open. Nothing that was to follow a window happens.</summary>

@@ -8,6 +8,9 @@ public static class UI
     /// <summary>The text of a language key.</summary>
     public static Func<string, string> Localise { get; set; } = key => key;
 
+    /// <summary>Plays the sound of a control, by the name in its style.</summary>
+    public static Action<string>? PlaySound { get; set; }
+
     /// <summary>Sees the interface: screen points become places in its world through it.</summary>
     public static SceneCamera Camera { get; } = MakeCamera();
 

@@ -38,7 +38,11 @@ public sealed class UIButton : UIControl
         if (IsUsable) release.Raise(Object);
     }
 
-    protected internal override void WhenClicked(PointerEvent press) => Press();
+    protected internal override void WhenClicked(PointerEvent press)
+    {
+        PlaySound(Sound);
+        Press();
+    }
 
     protected internal override void WhenDisabled() => (isHeld, Element.Shrinking) = (false, 1);
 }

@@ -6,6 +6,10 @@ public abstract class UIControl : Component
     [Copied]
     private bool interactable = true;
 
+    /// <summary>What a tap sounds like.</summary>
+    [Copied]
+    public string Sound = "";
+
     public bool Interactable
     {
         get => interactable;
@@ -31,6 +35,9 @@ public abstract class UIControl : Component
             return interactable;
         }
     }
+
+    /// <summary>What cannot be used has a sound of its own.</summary>
+    protected void PlaySound(string sound) => UI.PlaySound?.Invoke(IsUsable ? sound : "locked");
 
     protected virtual void ShowState() => Element.State = interactable ? "" : "off";
 }

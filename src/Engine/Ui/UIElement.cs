@@ -112,6 +112,13 @@ public sealed partial class UIElement : Transform
         }
     }
 
+    /// <summary>How it appears, each time it does.</summary>
+    [Authored("enter")]
+    public Entrance Entrance
+    {
+        set => Object.Add(UITween.For(value));
+    }
+
     /// <summary>Presses end here, also where nothing listens to them.</summary>
     public bool Blocks
     {

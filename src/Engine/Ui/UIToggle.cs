@@ -9,6 +9,10 @@ public sealed class UIToggle : UIControl
     [Copied]
     private UIEvent click = new();
 
+    /// <summary>What it sounds like when it is switched off; the same where nothing is said.</summary>
+    [Copied]
+    public string SoundOff = "";
+
     /// <summary>Raised by taps only, also while it cannot be used: what is locked answers with a tip.</summary>
     public UIEvent Click => click;
 
@@ -28,6 +32,7 @@ public sealed class UIToggle : UIControl
 
     protected internal override void WhenClicked(PointerEvent press)
     {
+        PlaySound(isOn && SoundOff != "" ? SoundOff : Sound);
         if (IsUsable) IsOn = !isOn;
         click.Raise(Object);
     }

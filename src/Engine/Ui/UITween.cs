@@ -9,6 +9,24 @@ public enum TweenWay
     Size,
 }
 
+/// <summary>How something appears.</summary>
+public enum Entrance
+{
+    None,
+
+    /// <summary>Dialogs.</summary>
+    Pop,
+
+    /// <summary>Cells, one after the other.</summary>
+    Grow,
+
+    /// <summary>Sheets, from below.</summary>
+    Rise,
+
+    /// <summary>What lies behind them.</summary>
+    Fade,
+}
+
 /// <summary>A movement that stands in a layout, on the element round it. It runs in real time.</summary>
 [Authored("Tween")]
 public sealed class UITween : Component
@@ -39,6 +57,15 @@ public sealed class UITween : Component
 
     /// <summary>Plays whenever the element appears; others wait until code asks.</summary>
     public bool Auto;
+
+    internal static UITween For(Entrance entrance) => entrance switch
+    {
+        Entrance.Pop => new UITween { Auto = true, Kind = TweenWay.Scale, From = new Vector3(0.8f), Time = 0.24f, Ease = Ease.OutBack },
+        Entrance.Grow => new UITween { Auto = true, Kind = TweenWay.Scale, From = Vector3.Zero, Time = 0.24f, Ease = Ease.OutBack, Stagger = 0.06f },
+        Entrance.Rise => new UITween { Auto = true, Kind = TweenWay.Move, From = new Vector3(0, -640, 0), Time = 0.28f, Ease = Ease.OutQuart },
+        Entrance.Fade => new UITween { Auto = true, Kind = TweenWay.Fade, From = Vector3.Zero, Time = 0.16f },
+        _ => new UITween(),
+    };
 
     /// <summary>Plays all movements of an object and of what is awake below it, each from where it is now.</summary>
     public static void PlayAll(SceneObject root)

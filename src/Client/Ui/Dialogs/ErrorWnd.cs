@@ -19,6 +19,7 @@ public sealed class ErrorWnd : WindowComponent
     {
         base.Init();
         UIHelper.HideRequestIndicator();
+        AudioPoolManager.Instance.PlaySound("snd/error");
     }
 
     public void SetMessage(string key)

@@ -13,6 +13,7 @@ public sealed class MessageTipWnd : WindowComponent
     public void BindMessage(string message)
     {
         TextTip.Text = message;
+        AudioPoolManager.Instance.PlaySound("snd/tip");
         Tweens.Kill(this);
         Run(Tweens.Fade(Root, 1, 0.5f).From(0));
         Run(Tweens.Scale(Root.Transform, 1, 0.3f).From(0));

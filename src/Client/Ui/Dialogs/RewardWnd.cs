@@ -13,12 +13,8 @@ public sealed class RewardWnd : WindowComponent
     public void BindReward(IEnumerable<Reward>? rewards)
     {
         if (rewards is null) return;
-        foreach (var reward in DropRoller.SortRewards([.. rewards.SelectMany(Unpack)]))
-        {
-            var cell = UIExtensions.InstantiateLocal(RewardItem, Grid).Get<RewardItem>()!;
-            cell.Reward = reward;
-            cell.SetActive(true);
-        }
+        AudioPoolManager.Instance.PlaySound("snd/claim");
+        RewardItem.Fill(DropRoller.SortRewards([.. rewards.SelectMany(Unpack)]), static (cell, reward) => cell.Reward = reward);
     }
 
     /// <summary>Packs are opened: the server has rolled the same things from the same seed.</summary>

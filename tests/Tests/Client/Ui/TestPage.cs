@@ -11,6 +11,12 @@ internal class TestPage : WindowComponent
 
     public int Refreshes { get; private set; }
 
+    /// <summary>Asks for a new name.</summary>
+    public void Buy(int price) => Spend([new GoodsEntry { MainType = 1, SubType = 1, Number = price }], EOpCode.RequestRenameCmd, new RenameRequest("Mirelle"),
+        player => ResourceRules.ConsumeMoney(player, 1, price));
+
+    public void GiveWay() => OpenInPlace<OtherPage>(_ => { });
+
     public override void OnRefresh()
     {
         Refreshes++;

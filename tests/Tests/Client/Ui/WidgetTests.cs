@@ -80,6 +80,38 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
+    public void Lists_grow_and_shrink_with_what_they_show()
+    {
+        var cell = game.Open<RewardWnd>().RewardItem;
+        foreach (var amounts in new int[][] { [1, 2, 3], [7], [4, 5] })
+        {
+            cell.Fill(amounts, (one, amount) => one.Count = amount);
+            var shown = cell.Transform.Parent!.Children.Where(one => one.Object.Active).Select(one => one.Get<RewardItem>()!.TextCount.Text);
+            Assert.Equal(amounts.Select(amount => $"x{amount}"), shown);
+        }
+        Assert.Equal(4, cell.Transform.Parent!.ChildCount);
+    }
+
+    [Fact]
+    public void One_tab_is_always_on()
+    {
+        var screen = new TestScreen();
+        var row = screen.Show("""
+            <Row size="600,96"><TabBar/><Toggle size="200,96"/><Toggle size="200,96"/><Toggle size="200,96" interactable="false"/></Row>
+            """);
+        var bar = row.Get<TabBar>()!;
+        var changes = 0;
+        bar.Change.Add(() => changes++);
+        screen.Run();
+        foreach (var (x, selected) in new[] { (0, 1), (0, 1), (200, 1), (-200, 0) })
+        {
+            screen.Tap(x, 0);
+            Assert.Equal([selected], row.GetAll<UIToggle>().Index().Where(tab => tab.Item.IsOn).Select(tab => tab.Index));
+        }
+        Assert.Equal((0, 2), (bar.Selected, changes));
+    }
+
+    [Fact]
     public void Spoken_texts_appear_letter_by_letter()
     {
         var page = game.Open<TestPage>();

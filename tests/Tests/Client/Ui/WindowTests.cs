@@ -75,6 +75,42 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
+    public void What_costs_something_is_paid_when_the_server_agrees()
+    {
+        RealtimeClient.OfflineMode = true;
+        ResourceRules.AddMoney(GameScreen.Player, (int)EMoneySubType.Gold, 100);
+        var page = game.Open<TestPage>();
+        page.Buy(101);
+        game.Run(0.1f);
+        Assert.Equal("Not enough gold", Window<MessageTipWnd>.Instance!.TextTip.Text);
+
+        page.Buy(70);
+        Assert.Equal(100, GameScreen.Player.UserAttributes.Gold);
+        Answer("srv.locked");
+        game.Run(0.1f);
+        Assert.Equal((100, true), (GameScreen.Player.UserAttributes.Gold, Window<ErrorWnd>.Exist));
+
+        // The answer counts, whether anybody is still looking or not.
+        page.Buy(70);
+        Window<TestPage>.Close(true);
+        Answer("");
+        Assert.Equal(30, GameScreen.Player.UserAttributes.Gold);
+
+        static void Answer(string error) => RealtimeClient.OperationResponse!(new NetMessage((byte)EOpCode.RequestRenameCmd) { Text = error });
+    }
+
+    [Fact]
+    public void A_window_that_gave_way_comes_back()
+    {
+        var page = game.Open<TestPage>();
+        page.GiveWay();
+        game.Run(0.1f);
+        Assert.Equal(0, page.Get<UIGroup>()!.Alpha);
+        Window<OtherPage>.Close(true);
+        Assert.Equal(1, page.Get<UIGroup>()!.Alpha);
+    }
+
+    [Fact]
     public void What_a_window_covers_rests_until_it_closes()
     {
         game.Open<TestPage>();
