@@ -13,7 +13,10 @@ public static class Styles
 
     /// <summary>What a style can set besides the look.</summary>
     private static readonly Type[] Parts =
-        [typeof(UIElement), typeof(UIFlow), typeof(UIText), typeof(UIImage), typeof(UISlider), typeof(UIScroll), typeof(UIInput), typeof(UIGroup)];
+    [
+        typeof(UIElement), typeof(UIFlow), typeof(UIText), typeof(UIImage), typeof(UIToggle), typeof(UISlider), typeof(UIScroll), typeof(UIInput),
+        typeof(UIGroup),
+    ];
 
     private static bool isLoaded;
 

@@ -8,7 +8,7 @@ public abstract class UIControl : Component
 
     /// <summary>What a tap sounds like.</summary>
     [Copied]
-    public string Sound = "";
+    public string Sound = "tap";
 
     public bool Interactable
     {

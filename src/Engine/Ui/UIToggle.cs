@@ -9,6 +9,8 @@ public sealed class UIToggle : UIControl
     [Copied]
     private UIEvent click = new();
 
+    public UIToggle() => Sound = "tab";
+
     /// <summary>What it sounds like when it is switched off; the same where nothing is said.</summary>
     [Copied]
     public string SoundOff = "";
