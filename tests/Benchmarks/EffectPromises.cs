@@ -18,6 +18,17 @@ public static class EffectPromises
         var camera = SceneObject.With<SceneCamera>("Camera");
         camera.Transform.Position = new Vector3(0, 20, 0);
         camera.Transform.EulerAngles = new Vector3(90, 0, 0);
+        var move = AddShots();
+        return () =>
+        {
+            move();
+            Host.Step(1 / 60f);
+        };
+    }
+
+    /// <summary>The action moves them on.</summary>
+    internal static Action AddShots()
+    {
         var (template, _) = TemplateReader.Read("shot.xml", """
             <Object>
               <Trail width="0.42" life="0.2"/>
@@ -31,7 +42,6 @@ public static class EffectPromises
         {
             frame++;
             for (var i = 0; i < shots.Length; i++) shots[i].Transform.Position = new Vector3(i % 20 - 10, 0, (frame + i) % 80 * 0.2f - 8);
-            Host.Step(1 / 60f);
         };
     }
 }

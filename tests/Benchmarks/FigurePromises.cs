@@ -16,6 +16,12 @@ public static class FigurePromises
     private static Action RunningCrowd()
     {
         Host.Reset();
+        AddRunners();
+        return () => Host.Step(1 / 600f);
+    }
+
+    internal static void AddRunners()
+    {
         var template = ModelReader.MakeTemplate("Ember", ModelReader.Read(Models.Build(Roster.Find("Ember"), 0.3f)));
         for (var i = 0; i < 200; i++)
         {
@@ -23,6 +29,5 @@ public static class FigurePromises
             figure.Get<Animator>()!.Play(NameHash.Of("Run"), 0, i / 400f);
             figure.Get<ModelRenderer>()!.FindNode("Tool");
         }
-        return () => Host.Step(1 / 600f);
     }
 }

@@ -51,8 +51,18 @@ public static class InterfacePromises
         };
     }
 
-    /// <summary>Clock, bars, cooldowns and damage numbers, all of them changing.</summary>
     private static Action BattleDisplay()
+    {
+        var change = AddBattleDisplay(Canvas());
+        return () =>
+        {
+            change();
+            Host.Step(Frame);
+        };
+    }
+
+    /// <summary>Clock, bars, cooldowns and damage numbers; the action changes all of them.</summary>
+    internal static Action AddBattleDisplay(UIElement canvas)
     {
         var display = Templates.Copy(Read("""
             <Window>
@@ -61,7 +71,7 @@ public static class InterfacePromises
               <Element style="medal" tone="ice"><Image name="Rest" style="cooldown" fill-amount="0.5"/></Element>
               <Group name="Damage"><Text name="Hit" style="hit" text="1,284"/></Group>
             </Window>
-            """), Canvas());
+            """), canvas);
         string[] clocks = [.. Enumerable.Range(0, 60).Select(second => $"01:{second:00}")];
         var texts = display.GetAll<UIText>();
         var (boss, rest, damage) = (display.GetAll<UISlider>()[0], display.GetAll<UIImage>().Find(image => image.Object.Name == "Rest")!, display.GetAll<UIGroup>()[0]);
@@ -76,11 +86,10 @@ public static class InterfacePromises
             damage.Alpha = frame % 20 / 20f;
             hit.FontSize = 40 + frame % 40;
             damage.Transform.LocalPosition = new Vector3(frame % 40, frame % 30, 0);
-            Host.Step(Frame);
         };
     }
 
-    private static UIElement Canvas()
+    internal static UIElement Canvas()
     {
         Host.Reset();
         ContentStore.Folder = Project.Folder("content");

@@ -3,7 +3,7 @@ using Benchmarks;
 // Each room of the game adds its own promises here.
 Promise[] promises =
 [
-    .. CorePromises.All, .. DataPromises.All, .. FigurePromises.All, .. DrawingPromises.All, .. EffectPromises.All,
+    .. CorePromises.All, .. FramePromises.All, .. DataPromises.All, .. FigurePromises.All, .. DrawingPromises.All, .. EffectPromises.All,
     .. PhysicsPromises.All, .. InterfacePromises.All, .. ServerPromises.All,
 ];
 
