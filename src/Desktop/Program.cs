@@ -64,6 +64,10 @@ if (args is ["--shots", var folder, .. var names])
     return failed;
 }
 Device.DataFolder ??= Device.UserFolder;
-using (var window = new GameWindow("Fivefold", width, height)) window.Run();
+using (var window = new GameWindow("Fivefold", width, height))
+{
+    MainScript.Run();
+    window.Run();
+}
 LocalServer.Stop();
 return 0;

@@ -19,7 +19,6 @@ public static class Shots
     /// <summary>Every screen, in the order of the pictures.</summary>
     public static readonly List<Shot> All =
     [
-        new("start", () => Wait(1)),
         .. Gallery.Shots,
         .. IconGallery.Pages,
         .. WindowGallery.Pages,
@@ -29,6 +28,7 @@ public static class Shots
         .. CastGallery.Pages,
         .. BattleGallery.Pages,
         .. ArenaGallery.Pages,
+        .. WayIn.Pages,
     ];
 
     /// <summary>Saves these screens, or all of them; "cast" means all whose names begin like that. Returns how many could not be reached.</summary>
@@ -56,11 +56,6 @@ public static class Shots
         }
         Host.Quit();
         return failed;
-    }
-
-    private static IEnumerator<WaitFor?> Wait(float seconds)
-    {
-        yield return WaitFor.Seconds(seconds);
     }
 
     private static bool Reach(GameWindow window, Shot shot)

@@ -3,9 +3,11 @@ using Engine;
 
 namespace Tests;
 
-/// <summary>Fonts, icons, effects, styles, layouts, pools and rigs as the game reads them, packed into a folder of the tests' own.</summary>
+/// <summary>What the game reads, without what takes long to make, packed into a folder of the tests' own.</summary>
 internal static class TestContent
 {
+    private static readonly string[] Folders = ["Fonts", "Icons", "Effects", "Tables", "Battle", "Trees", "Materials", "Layouts", "Words", "Pools", "Rigs"];
+
     private static readonly Lazy<string> Folder = new(Pack);
 
     /// <summary>After Host.Reset: the content store begins anew there.</summary>
@@ -18,7 +20,7 @@ internal static class TestContent
         var page = Project.Folder("tests/Tests/Client/Ui/TestPage.xml");
         var own = new PackFolder("OfTests", output => PackOwn(output, tree, page), tree, page, Project.Folder("tests/Tests/TestContent.cs"));
         // What it says about the other folders, which are not packed here, does not matter.
-        _ = new Packer(Project.Folder("src"), folder, [.. Program.Folders.Where(one => one.Name is "Fonts" or "Icons" or "Effects" or "Battle" or "Trees" or "Layouts" or "Pools" or "Rigs"), own]).Run();
+        _ = new Packer(Project.Folder("src"), folder, [.. Program.Folders.Where(one => Folders.Contains(one.Name)), own]).Run();
         return folder;
     }
 
@@ -26,6 +28,7 @@ internal static class TestContent
     {
         output.AddTree("tree/leave", tree);
         output.AddTemplate("TestPage", page);
+        foreach (var scene in new[] { "login", "hub" }) output.AddTemplate($"scene/{scene}", Project.Folder($"src/Content/Scenes/{scene}.xml"));
         output.Add("model/figure", "model", "glb", [.. AnimatorTests.ForeignFile()]);
 
         // In fights without a display it only matters where shots leave.

@@ -27,6 +27,9 @@ public static class BattleScreens
     /// <summary>The battle is over; its rows and its outcome are in <see cref="LevelContext"/>.</summary>
     public static Action? ShowResult { get; set; }
 
+    /// <summary>The player looks away in the middle of the battle.</summary>
+    public static Action? OfferPause { get; set; }
+
     /// <summary>Whether a window is open that the battle has to wait for.</summary>
     public static Func<bool>? HoldBattle { get; set; }
 }

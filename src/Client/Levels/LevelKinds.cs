@@ -19,8 +19,6 @@ public static class LevelKinds
         where kind is not null
         select (kind.Type, level)).ToDictionary();
 
-    public static bool Has(ELevelType type) => Known.ContainsKey(type);
-
     /// <summary>Puts the level's own object into the open scene; some scenes need none.</summary>
     public static void Create(ELevelType type)
     {

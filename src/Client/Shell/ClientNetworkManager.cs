@@ -11,6 +11,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
 
     private readonly Dictionary<EOpCode, ResponseCallback> pending = [];
     private readonly OrderedDictionary<EOpCode, Dictionary<byte, object>> queued = [];
+    private LoadTask? reconnection;
     private Action? reconnected, connected, modeSwitched, disconnected, joinedRoom, roomChanged;
 
     /// <summary>Runs once when the server is reached, in place of <see cref="ConnectedAction"/>.</summary>
@@ -65,10 +66,13 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
 
     public static void RunConnectedAction() => OneShot.Run(ref Instance.connected);
 
-    /// <summary>Brings a lost connection back. In offline mode there is none to miss.</summary>
+    /// <summary>Brings a lost connection back. In offline mode, and on the way there, there is none to miss.</summary>
     public static void CheckReconnection()
     {
-        if (!NetworkFacade.IsOfflineMode() && !NetworkFacade.IsConnectedAndReady()) Connect();
+        var manager = Instance;
+        if (NetworkFacade.IsOfflineMode() || NetworkFacade.IsConnectedAndReady() || manager.disconnected is not null) return;
+        if (Window<ReconnectionWnd>.Exist || manager.reconnection is { IsDone: false, IsCancelled: false }) return;
+        manager.reconnection = Window<ReconnectionWnd>.OpenAsync();
     }
 
     /// <summary>Battles are fought offline. <see cref="ModeSwitchedAction"/> follows when the mode is reached.</summary>
@@ -142,14 +146,19 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
         {
             case EOpCode.PushUserAttribCmd when push.Get<UserAttributes>() is { } attributes:
                 player.SetUserAttributes(attributes);
-                player.Changed?.Invoke();
+                WindowManager.RefreshAll();
                 break;
             case EOpCode.PushBackPackageCmd when push.Get<PackageData>() is { } bag:
                 player.SetPackageData(bag);
-                player.Changed?.Invoke();
+                WindowManager.RefreshAll();
                 break;
             case EOpCode.PushPveRecordsCmd when push.Get<PveRecords>() is { } records:
                 player.SetPveRecords(records);
+                break;
+            case EOpCode.PushKicked:
+                Instance.pending.Clear();
+                LoginLevel.PendingAction = () => UIHelper.ShowError("net.kicked");
+                LoadingHelper.LoadLevel(ELevelID.LOGIN);
                 break;
         }
     }

@@ -76,7 +76,12 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         PlayerManager.Instance.Changed = static () => isStale = true;
     }
 
-    public static void Register(WindowComponent window) => Open.Add(window);
+    /// <summary>It is open. A guide may have waited for it.</summary>
+    public static void Register(WindowComponent window)
+    {
+        Open.Add(window);
+        GuideManager.Instance.OnWindowOpened(window.Transform);
+    }
 
     public static void Unregister(WindowComponent window) => Open.Remove(window);
 

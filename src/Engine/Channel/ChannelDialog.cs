@@ -6,6 +6,9 @@ public abstract class ChannelDialog
     /// <summary>An answer counts once, and only while the dialog is shown.</summary>
     protected bool IsOpen => ChannelSdk.Dialog == this;
 
+    /// <summary>The player wants none of it.</summary>
+    public abstract void Dismiss();
+
     protected internal virtual void Open() { }
 
     protected internal virtual void Update() { }
@@ -18,5 +21,5 @@ public sealed class StorePage(string page) : ChannelDialog
 {
     public string Page { get; } = page;
 
-    public void Leave() => Close();
+    public override void Dismiss() => Close();
 }

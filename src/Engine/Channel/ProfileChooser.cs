@@ -20,7 +20,7 @@ public sealed class ProfileChooser : ChannelDialog
     public void Create(string name, bool isAdvanced) =>
         LogIn(name, new() { [1] = "", [2] = name, [3] = (byte)(isAdvanced ? 1 : 0) });
 
-    public void Cancel()
+    public override void Dismiss()
     {
         if (IsOpen) Fail("channel.cancelled");
     }

@@ -18,7 +18,7 @@ public sealed class PurchaseDialog(string storeId, string orderId) : ChannelDial
         });
     }
 
-    public void Cancel()
+    public override void Dismiss()
     {
         if (!IsOpen) return;
         Close();

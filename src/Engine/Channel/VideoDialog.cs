@@ -7,7 +7,8 @@ public sealed class VideoDialog : ChannelDialog
 
     public float SecondsLeft { get; private set; } = Length;
 
-    public void Skip()
+    /// <summary>Skipped: no reward.</summary>
+    public override void Dismiss()
     {
         if (!IsOpen) return;
         Close();

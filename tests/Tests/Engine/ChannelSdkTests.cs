@@ -68,7 +68,7 @@ public sealed class ChannelSdkTests : IChannelListener
 
         ChannelSdk.Pay("gems", "order2");
         ChannelSdk.Pay("gems", "order3");
-        ((PurchaseDialog)ChannelSdk.Dialog!).Cancel();
+        ((PurchaseDialog)ChannelSdk.Dialog!).Dismiss();
         Assert.Single(told);
         TestServer.RunUntil(() => told.Count == 3, "both refusals");
 
@@ -84,7 +84,7 @@ public sealed class ChannelSdkTests : IChannelListener
     {
         Clock.TimeScale = 0;
         ChannelSdk.ShowRewardedVideo();
-        ((VideoDialog)ChannelSdk.Dialog!).Skip();
+        ((VideoDialog)ChannelSdk.Dialog!).Dismiss();
         Assert.Empty(told);
         Host.Step(0.1f);
         ChannelSdk.ShowRewardedVideo();

@@ -14,9 +14,11 @@ public sealed class ConnectionTests : IDisposable
     public ConnectionTests()
     {
         Host.Reset();
+        TestContent.Use();
         server = new TestServer(new MemoryTransport()) { Answer = (guest, question) => guest.Send(new NetMessage(question.Code)) };
-        tables.With<GlobalConfig>(new GlobalConfig { Id = 1, ServerHost = "127.0.0.1", ServerPort = RealtimeClient.ServerPort });
+        tables.With<GlobalConfig>(new GlobalConfig { Id = 1, ServerHost = "127.0.0.1", ServerPort = RealtimeClient.ServerPort, MaxReconnectCount = 3 });
         GameConstants.Load();
+        WindowManager.Init();
         PlayerManager.Instance.SetPlayerData(new PlayerData { UserId = 5 });
     }
 
@@ -109,6 +111,6 @@ public sealed class ConnectionTests : IDisposable
 
     private static void Run()
     {
-        for (var i = 0; i < 10; i++) Host.Step(1 / 60f);
+        for (var i = 0; i < 30; i++) Host.Step(1 / 60f);
     }
 }

@@ -8,6 +8,9 @@ namespace Tests;
 
 public sealed class EveryWindowTests : IDisposable
 {
+    /// <summary>They do their work and are gone: playthroughs meet them.</summary>
+    private static readonly Type[] Passing = [typeof(UpdateWnd), typeof(ReconnectionWnd)];
+
     private readonly GameScreen game = new();
     private readonly Action<LogLevel, string> sink = Log.Sink;
 
@@ -27,6 +30,7 @@ public sealed class EveryWindowTests : IDisposable
         var layout = ContentStore.LoadNow<SceneObject>(type.Name).Result;
         Assert.NotNull(layout);
         Assert.Empty(TemplateReader.Unbound(layout));
+        if (Passing.Contains(type)) return;
 
         var faults = new List<string>();
         Log.Sink = (level, text) =>

@@ -1,0 +1,56 @@
+namespace Client;
+
+/// <summary>Shows videos for a reward. The game stands still meanwhile; the reward follows when it goes on.</summary>
+public sealed class AdManager : SingletonMono<AdManager>
+{
+    private const float Delay = 0.3f, Interval = 0.4f;
+
+    private readonly Queue<Action> rewards = new();
+    private Action? pendingReward;
+    private float due;
+
+    public bool IsShowingAd { get; private set; }
+
+    /// <summary>Who has paid for a life without videos gets the reward at once.</summary>
+    public void ShowRewardedAd(Action? onRewarded)
+    {
+        if (PlayerManager.Instance.PlayerData.RechargeRecords.IsHighMonthCardActive)
+        {
+            onRewarded?.Invoke();
+            return;
+        }
+        if (IsShowingAd) return;
+        // In this order: while a video shows, pauses are nobody else's business.
+        MainScript.Instance?.SetPaused(true);
+        (pendingReward, IsShowingAd) = (onRewarded, true);
+        SDKManager.Instance.ShowRewardedVideo();
+    }
+
+    public void OnRewardArrived()
+    {
+        if (pendingReward is null) return;
+        if (rewards.Count == 0) due = MathF.Max(due, Clock.Unscaled + Delay);
+        rewards.Enqueue(pendingReward);
+        pendingReward = null;
+    }
+
+    public void OnAdClosed()
+    {
+        IsShowingAd = false;
+        MainScript.Instance?.SetPaused(false);
+    }
+
+    public void OnVideoError()
+    {
+        pendingReward = null;
+        OnAdClosed();
+    }
+
+    /// <summary>One reward after the other, in real time.</summary>
+    protected override void WhenFrame(float delta)
+    {
+        if (rewards.Count == 0 || Clock.Unscaled < due) return;
+        due = Clock.Unscaled + Interval;
+        rewards.Dequeue()();
+    }
+}

@@ -1,0 +1,27 @@
+namespace Client;
+
+/// <summary>Draws what the channel shows, above everything of the game.</summary>
+public sealed class ChannelOverlay : SingletonMono<ChannelOverlay>
+{
+    private const int AboveWindows = 20;
+
+    private UIElement sheet = null!;
+    private ChannelDialog? shown;
+
+    public static void Init() => Instance.sheet.Object.Name = nameof(ChannelOverlay);
+
+    protected override void WhenCreated()
+    {
+        sheet = UIElement.New(nameof(ChannelOverlay), Transform);
+        sheet.Object.Add(new UICanvas { Order = AboveWindows, OverPreviews = true });
+    }
+
+    protected override void WhenFrame(float delta)
+    {
+        if (ChannelSdk.Dialog == shown) return;
+        shown = ChannelSdk.Dialog;
+        for (var i = sheet.ChildCount - 1; i >= 0; i--) sheet.Child(i).Object.Destroy();
+        // Every dialog has a view named after it.
+        if (shown is not null) AssetLoader.Instance.InstantiateSync("Channel" + shown.GetType().Name, sheet);
+    }
+}

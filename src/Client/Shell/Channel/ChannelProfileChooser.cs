@@ -1,0 +1,54 @@
+namespace Client;
+
+/// <summary>Asks who is playing, and somebody new for a name.</summary>
+public sealed class ChannelProfileChooser : UIView
+{
+    public UIElement RootProfiles = null!, RootNew = null!, Grid = null!, Waiting = null!;
+    public UIInput InputName = null!;
+    public UIToggle ToggleAdvanced = null!;
+    public UIButton ButtonBack = null!;
+    public UIText TextError = null!;
+
+    private bool isFilled;
+
+    private static ProfileChooser? Dialog => ChannelSdk.Dialog as ProfileChooser;
+
+    protected override void WhenFrame(float delta)
+    {
+        if (Dialog is not { } dialog) return;
+        Waiting.SetActive(dialog.IsWaiting);
+        TextError.SetActive(dialog.Error != "");
+        TextError.Key = dialog.Error;
+        if (!dialog.IsWaiting && !isFilled) Fill(dialog.Profiles);
+    }
+
+    private void Fill(IReadOnlyList<ChannelProfile> profiles)
+    {
+        isFilled = true;
+        foreach (var profile in profiles)
+        {
+            var row = UIExtensions.InstantiateLocal(Grid.Child(0).Object, Grid.Object);
+            row.Object.Active = true;
+            row.Get<UIText>()!.Literal(profile.Name);
+        }
+        Show(isNew: profiles.Count == 0);
+        ButtonBack.SetActive(profiles.Count > 0);
+    }
+
+    private void Show(bool isNew)
+    {
+        RootProfiles.SetActive(!isNew);
+        RootNew.SetActive(isNew);
+    }
+
+    /// <summary>The rows come after their template.</summary>
+    private void OnClickProfile(SceneObject row) => Dialog?.Choose(Dialog.Profiles[row.Transform.SiblingIndex - 1]);
+
+    private void OnClickButtonNew() => Show(isNew: true);
+
+    private void OnClickButtonBack() => Show(isNew: false);
+
+    private void OnClickButtonPlay() => Dialog?.Create(InputName.Text, ToggleAdvanced.IsOn);
+
+    private void OnClickButtonClose() => Dialog?.Dismiss();
+}

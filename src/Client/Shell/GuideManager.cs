@@ -1,0 +1,96 @@
+namespace Client;
+
+/// <summary>Leads the player through what is new, one step at a time. A guide begins by itself when the window of its first step opens.</summary>
+public sealed class GuideManager : Singleton<GuideManager>
+{
+    /// <summary>Guides above this one are hints inside battles; the device remembers them, not the server.</summary>
+    private const int LastServerGuide = 99;
+
+    /// <summary>The step that is shown, or waits for its window. Battles set their hints here and show them.</summary>
+    public GuideConfig? CurrentGuide { get; set; }
+
+    private static PlayerData Player => PlayerManager.Instance.PlayerData;
+
+    /// <summary>Hears of every window that opens.</summary>
+    public void OnWindowOpened(Transform window)
+    {
+        if (CurrentGuide is null) TryStartGuide(window);
+        else if (CurrentGuide.WindowName == window.Object.Name) ShowGuide(window);
+    }
+
+    /// <summary>Begins the first guide that fits this window and this player.</summary>
+    public bool TryStartGuide(Transform window)
+    {
+        if (MainScript.Instance?.OpenGuide == false || CurrentGuide is not null || BaseLevel.Instance is null or LoginLevel) return false;
+        CurrentGuide = GuideConfigTable.Instance.GetAll().FirstOrDefault(row => row.WindowName == window.Object.Name && CanStart(row));
+        if (CurrentGuide is null) return false;
+        ShowGuide(window);
+        return true;
+    }
+
+    public void ShowGuide(Transform window)
+    {
+        if (CurrentGuide is null) Window<GuideWnd>.Close(true);
+        else if (Window<GuideWnd>.Instance is { } open) open.Bind(window);
+        else Window<GuideWnd>.OpenAsync(guide => guide.Bind(window));
+    }
+
+    /// <summary>The player has done what the step asked for.</summary>
+    public void Advance()
+    {
+        if (CurrentGuide is not { } step)
+        {
+            Window<GuideWnd>.Close(true);
+            return;
+        }
+        var next = GuideConfigTable.Instance.Get(step.GuideId, step.Step + 1);
+        if (next is null || step.CompleteHere > 0) CompleteGuide(step.GuideId);
+        CurrentGuide = next;
+        // Otherwise the step waits until its window opens.
+        if (next is not null && WindowManager.FindWindow(next.WindowName) is { } window) ShowGuide(window);
+    }
+
+    /// <summary>Skipped is as good as done.</summary>
+    public void Skip()
+    {
+        if (CurrentGuide is { } step) CompleteGuide(step.GuideId);
+        else Window<GuideWnd>.Close(true);
+    }
+
+    /// <summary>Ends a guide for good.</summary>
+    public void CompleteGuide(int guide)
+    {
+        Window<GuideWnd>.Close(true);
+        CurrentGuide = null;
+        if (guide > LastServerGuide)
+        {
+            LocalPlayerManager.Instance.LocalPlayer?.GetComponent<BattleCardComponent>()?.ProcessPendingPicks();
+            PromptFlags.MarkLocalGuideDone(guide);
+        }
+        else if (!IsGuideDone(guide))
+        {
+            UIHelper.ShowRequestIndicator(15);
+            ClientNetworkManager.Instance.SendRequest(EOpCode.RequestCompletedGuideCmd, new CompletedGuideRequest(guide), (error, _) =>
+            {
+                UIHelper.HideRequestIndicator();
+                if (error != "") UIHelper.ShowError(error);
+                else Player.GuideProgress.Flags = RandomUtil.SetBit(Player.GuideProgress.Flags, guide);
+            });
+        }
+    }
+
+    public bool IsGuideDone(int guide) =>
+        guide > LastServerGuide ? PromptFlags.IsLocalGuideDone(guide) : RandomUtil.HasBit(Player.GuideProgress.Flags, guide);
+
+    /// <summary>Another level opens. What was not completed begins anew another time.</summary>
+    public void Reset() => CurrentGuide = null;
+
+    private bool CanStart(GuideConfig row) =>
+        row.Step <= 1
+        && !IsGuideDone(row.GuideId)
+        && (row.PrerequisiteGuide < 1 || IsGuideDone(row.PrerequisiteGuide))
+        && (row.RequiredStage <= 0 || Player.PveRecords.Stages.ContainsKey(row.RequiredStage))
+        && Player.UserAttributes.Level >= row.RequiredLevel
+        && Player.TownData.GetMainBuildingLevel() >= row.RequiredTownLevel
+        && row.RequiredItems.TrueForAll(item => ResourceRules.CheckAfford(Player, item.MainType, item.SubType, item.Number) == "");
+}

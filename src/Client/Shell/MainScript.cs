@@ -1,0 +1,58 @@
+namespace Client;
+
+/// <summary>The root of the game, from its first frame to its last.</summary>
+public sealed class MainScript : Component
+{
+    private static MainScript? instance;
+
+    /// <summary>What stands before the first window opens, in this order.</summary>
+    private static readonly Action[] Foundations =
+    [
+        WindowManager.Init,
+        ChannelOverlay.Init,
+    ];
+
+    public static MainScript? Instance => instance.OrNone();
+
+    /// <summary>Whether guides may begin by themselves.</summary>
+    public bool OpenGuide { get; set; } = true;
+
+    /// <summary>Starts the game; everything else follows from here.</summary>
+    public static void Run() => SceneObject.With<MainScript>(nameof(MainScript)).Object.Persist();
+
+    /// <summary>The player looks away, or a video shows: nothing is heard and nothing moves until he is back.</summary>
+    public void SetPaused(bool paused)
+    {
+        if (AdManager.Instance.IsShowingAd) return;
+        SoundMixer.Main.IsPaused = paused;
+        var battle = GameLevel.Instance;
+        if (!paused)
+        {
+            if (battle is null) Clock.TimeScale = 1;
+            else battle.SetSpeedUp(battle.IsSpeedUp);
+            return;
+        }
+        Clock.TimeScale = 0;
+        if (battle is { State: ELevelState.Gameing } && !Window<GuideWnd>.Exist && BattleScreens.HoldBattle?.Invoke() != true)
+            BattleScreens.OfferPause?.Invoke();
+    }
+
+    protected override void WhenCreated()
+    {
+        instance = this;
+        Device.WhenPaused = SetPaused;
+    }
+
+    protected override void WhenStarted()
+    {
+        foreach (var build in Foundations) build();
+        Window<UpdateWnd>.OpenAsync();
+    }
+
+    protected override void WhenFrame(float delta)
+    {
+        if (!Device.IsPressed(Key.Escape)) return;
+        if (ChannelSdk.Dialog is { } dialog) dialog.Dismiss();
+        else SDKManager.Instance.OnBackKey();
+    }
+}

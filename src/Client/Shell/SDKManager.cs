@@ -1,0 +1,109 @@
+namespace Client;
+
+/// <summary>Speaks with the channel that the game is sold on: accounts, purchases, videos.</summary>
+public sealed class SDKManager : Singleton<SDKManager>, IChannelListener
+{
+    private const string StorePage = "fivefold", ServerId = "1", ServerName = "Fivefold", NoVip = "0";
+
+    private ChannelLogin? login;
+
+    public void Init()
+    {
+        ChannelSdk.Listener = this;
+        ChannelSdk.Initialise();
+    }
+
+    public void Login() => ChannelSdk.LogIn();
+
+    /// <summary>The channel's name for the player; empty before the login.</summary>
+    public string GetUid() => login?.UserId ?? "";
+
+    public string GetToken() => login?.Token ?? "";
+
+    public int GetChannelCode() => Protocol.Channel;
+
+    /// <summary>The payment is waited for in its own window.</summary>
+    public void Pay(string productId, string orderId) => Window<PaymentWnd>.OpenAsync(() => ChannelSdk.Pay(productId, orderId));
+
+    public void ShowRewardedVideo() => ChannelSdk.ShowRewardedVideo();
+
+    public void OpenStorePage(string page) => ChannelSdk.OpenStorePage(page);
+
+    /// <summary>Tells the channel who plays.</summary>
+    public void SubmitRoleInfo()
+    {
+        var player = PlayerManager.Instance.PlayerData;
+        var own = player.UserAttributes;
+        ChannelSdk.ReportRole(new ChannelRole(ServerId, $"{player.UserId}", GetUid(), $"{own.Level}", NoVip, own.Name, ServerName));
+    }
+
+    public void SwitchAccount() => OnLogoutSuccess();
+
+    /// <summary>Asks before the game ends.</summary>
+    public void OnBackKey() => UIHelper.Ask(LanguageManager.Instance.GetValue("shell.leave"), Device.Quit);
+
+    public void OnInitSuccess() => LogHelper.Log("The channel is ready.");
+
+    public void OnInitFailed() => LogHelper.LogError("The channel is not available.");
+
+    public void OnLoginSuccess(ChannelLogin login)
+    {
+        this.login = login;
+        UIHelper.ShowRequestIndicator(15);
+        var request = new LoginRequest(login.UserId, login.Token, GetChannelCode(), Protocol.ClientStamp);
+        ClientNetworkManager.Instance.SendRequest(EOpCode.RequestLoginCmd, request, OnLoginReply);
+    }
+
+    public void OnLoginFailed(string error) => UIHelper.ShowMessageTip(error);
+
+    public void OnSwitchAccountSuccess(ChannelLogin login) => OnLoginSuccess(login);
+
+    public void OnLogoutSuccess()
+    {
+        login = null;
+        LoadingHelper.LoadLevel(ELevelID.LOGIN);
+    }
+
+    public void OnPaySuccess(string productId, string orderId)
+    {
+        var order = new OrderRequest(productId, GetUid(), GetChannelCode(), orderId, "");
+        if (Window<PaymentWnd>.Instance is { } waiting) waiting.Success(order);
+        else Window<PaymentWnd>.OpenAsync(window => window.Success(order));
+    }
+
+    public void OnPayFailed(string error)
+    {
+        Window<PaymentWnd>.Close(true);
+        UIHelper.ShowMessageTip("pay.failed");
+    }
+
+    public void OnRewardArrived() => AdManager.Instance.OnRewardArrived();
+
+    public void OnAdClosed() => AdManager.Instance.OnAdClosed();
+
+    public void OnVideoError() => AdManager.Instance.OnVideoError();
+
+    public void OnVideoSkipped() { }
+
+    private void OnLoginReply(string error, ResponseMessage reply)
+    {
+        UIHelper.HideRequestIndicator();
+        if (error != "" || reply.Get<PlayerData>() is not { } player)
+        {
+            UIHelper.ShowError(error == "" ? Refusal.Login : error, () => OpenStorePage(StorePage));
+            return;
+        }
+        PlayerManager.Instance.SetPlayerData(player);
+        PromptFlags.Init();
+        if (player.PveRecords.Stages.ContainsKey(OpenSceneWnd.FirstStage) || !PromptFlags.IsOpeningSceneUnseen)
+        {
+            LoadingHelper.LoadLevel(ELevelID.MAIN);
+        }
+        else
+        {
+            PromptFlags.MarkOpeningSceneSeen();
+            Window<OpenSceneWnd>.OpenAsync();
+        }
+        SubmitRoleInfo();
+    }
+}

@@ -1,0 +1,158 @@
+namespace Client;
+
+/// <summary>Shows one step of a guide over its window: darkness with a hole round what has to be pressed, a hand, and somebody who explains.</summary>
+public sealed class GuideWnd : WindowComponent
+{
+    private const float CloseTime = 0.5f, WideOpen = 2000, Open = 3000, TextDistance = 500;
+
+    /// <summary>From the middle of the text to the edges of the screen: the speaker stands above it.</summary>
+    private const float RoomAbove = 1000, RoomBelow = 300;
+
+    public UIImage ImageCharacter = null!, ImageCharacterRule = null!, GuideMask = null!;
+    public UIElement GuideHand = null!, GuideText = null!, TextSide = null!;
+    public UIText TextSpeaker = null!;
+    public TextAnim TextGuide = null!;
+
+    private UIElement? control;
+    private AudioItem? voice;
+    private bool isReady;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.Error;
+
+    private static GuideConfig? Step => GuideManager.Instance.CurrentGuide;
+
+    public override void Init()
+    {
+        var isOther = GameConstants.AltCharacterArt > 0;
+        ImageCharacter.SetActive(!isOther);
+        ImageCharacterRule.SetActive(isOther);
+        TextSpeaker.Key = isOther ? "item.1030" : "item.1010";
+        base.Init();
+        GuideMask.Material = UIMaterials.GuideMaskShader?.Copy();
+        GameLevel.Instance?.SetPaused(true);
+    }
+
+    public override void UnInit()
+    {
+        Tweens.Kill(this);
+        voice?.Stop();
+        if (BattleScreens.HoldBattle?.Invoke() != true) GameLevel.Instance?.SetPaused(false);
+        base.UnInit();
+    }
+
+    /// <summary>Begins the current step on its window.</summary>
+    public void Bind(Transform window)
+    {
+        if (Step is not { } step) return;
+        Tweens.Kill(this);
+        GuideHand.HideCanvasGroup();
+        GuideText.HideCanvasGroup();
+        SetHole(Open);
+        (control, isReady) = (null, false);
+        if (step.DelayMs < 1) Reveal(step, window);
+        else Tweens.Call(step.DelayMs / 1000f, () => Reveal(step, window)).On(TweenClock.Unscaled).Id(this);
+    }
+
+    protected override void WhenClicked(PointerEvent press)
+    {
+        if (Step?.TriggerMode == 1) OnPress(press, PointerKind.Click);
+    }
+
+    protected override void WhenReleased(PointerEvent press)
+    {
+        if (Step?.TriggerMode == 2) OnPress(press, PointerKind.Release);
+    }
+
+    private void Reveal(GuideConfig step, Transform window)
+    {
+        if (step.ControlPath == "")
+        {
+            SetHole(0);
+            ShowText(step);
+            isReady = true;
+            return;
+        }
+        control = window.Find(step.ControlPath) as UIElement;
+        if (control is not { Object.ActiveInTree: true })
+        {
+            GuideManager.Instance.Skip();
+            return;
+        }
+        if (control.Object.GetInParents<UIScroll>() is { } list) UIHelper.ScrollIntoView(list, control, default);
+        CloseIn(step, control);
+    }
+
+    /// <summary>The hole closes until only the control can be seen.</summary>
+    private void CloseIn(GuideConfig step, UIElement target)
+    {
+        var sheet = (UIElement)GuideMask.Transform;
+        var (low, high) = (Corner(target.Rect.Left, target.Rect.Bottom), Corner(target.Rect.Right, target.Rect.Top));
+        GuideMask.Material!.Values[RenderValues.Centre] = new Vector4((low + high) / 2, 0, 0);
+        Tweens.Value(WideOpen, (high - low).Length() / 2, CloseTime, SetHole).Ease(Ease.InOutQuad).Id(this).OnDone(() =>
+        {
+            ShowHand(step);
+            ShowText(step);
+            isReady = true;
+        });
+
+        Vector2 Corner(float x, float y)
+        {
+            var place = sheet.InverseTransformPoint(target.TransformPoint(new Vector3(x, y, 0)));
+            return new Vector2(place.X, place.Y);
+        }
+    }
+
+    private void ShowHand(GuideConfig step)
+    {
+        if (step.HandMode != 0) return;
+        GuideHand.Position = control!.Position;
+        GuideHand.LocalScale = Side(step);
+        GuideHand.ShowCanvasGroup();
+        Tweens.Fade(GuideHand.Get<UIGroup>()!, 1, CloseTime).From(0).Ease(Ease.InOutQuad).Id(this);
+        Tweens.Scale(GuideHand, Side(step) * 0.85f, CloseTime).Ease(Ease.InOutQuad).Loops(-1, turnBack: true).Id(this);
+    }
+
+    private void ShowText(GuideConfig step)
+    {
+        if (step.TextKey == "") return;
+        // The bubble is mirrored, what is written in it is not.
+        GuideText.LocalScale = TextSide.LocalScale = Side(step);
+        PlaceText(step.TextPlace);
+        voice?.Stop();
+        voice = LanguageManager.Instance.HasVoices ? AudioPoolManager.Instance.PlaySound(step.VoiceName) : null;
+        GuideText.ShowCanvasGroup();
+        TextGuide.OnStart(LanguageManager.Instance.GetValue(step.TextKey));
+    }
+
+    /// <summary>Above, level with or below the control; without one, at the top, in the middle or at the bottom.</summary>
+    private void PlaceText(string place)
+    {
+        var way = place switch { "above" => 1, "below" => -1, _ => 0 };
+        var sheet = (UIElement)Transform;
+        var edge = sheet.Size.Y / 2;
+        var y = control is null ? way * edge : sheet.InverseTransformPoint(control.Position).Y + way * TextDistance;
+        GuideText.At = new Vector2(0, Math.Clamp(y, RoomBelow - edge, edge - RoomAbove));
+    }
+
+    private void OnPress(PointerEvent press, PointerKind kind)
+    {
+        if (!isReady || Step is not { } step) return;
+        if (TextGuide.IsTyping) TextGuide.Stop();
+        else if (step.HandMode == 0 && control is not null) PassOn(press, kind);
+        else if (step.HandMode is 0 or 1) GuideManager.Instance.Advance();
+    }
+
+    /// <summary>A press on the control does what it always does, and the guide goes on.</summary>
+    private void PassOn(PointerEvent press, PointerKind kind)
+    {
+        if (!UI.HitAll(press.Position).Contains(control!)) return;
+        UI.Send(control!.Object.GetInParents<UIControl>()?.Object ?? control.Object, kind, press);
+        GuideManager.Instance.Advance();
+    }
+
+    private void SetHole(float radius) => GuideMask.Material!.Values[RenderValues.Radius] = new Vector4(radius);
+
+    private static Vector3 Side(GuideConfig step) => new(step.Side == "right" ? -1 : 1, 1, 1);
+
+    private void OnClickButtonSkip() => GuideManager.Instance.Skip();
+}

@@ -1,0 +1,59 @@
+namespace Client;
+
+/// <summary>A picture to look at while a level loads, something to learn, and how far it is.</summary>
+public abstract class LoadingWnd : WindowComponent
+{
+    /// <summary>One of these pictures is shown.</summary>
+    public string[] BackgroundResPath = [];
+
+    public UIImage Background = null!;
+    public UIText TextProgress = null!, TextPlace = null!;
+    public UISlider SliderProgress = null!;
+
+    private ContentHandle<Sprite>? picture;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.Loading;
+
+    public override void Init()
+    {
+        if (BackgroundResPath.Length > 0)
+        {
+            picture = AssetLoader.Instance.LoadAssetSync<Sprite>(BackgroundResPath[RandomUtil.Range(0, BackgroundResPath.Length)]);
+            Background.Sprite = picture.Result;
+        }
+        TextPlace.Key = LevelContext.StageConfig?.Name;
+        Device.SceneIsCovered = true;
+        base.Init();
+    }
+
+    public override void UnInit()
+    {
+        base.UnInit();
+        Device.SceneIsCovered = false;
+        AssetLoader.Release(picture);
+    }
+
+    /// <param name="progress">From 0 to 1.</param>
+    public void BindProgress(float progress)
+    {
+        TextProgress.Text = LanguageManager.Instance.LanguageFormat("load.percent", progress);
+        SliderProgress.Value = progress;
+    }
+}
+
+/// <summary>Before everything that the player does alone.</summary>
+public sealed class LoadingSingleWnd : LoadingWnd
+{
+    private const int Tips = 6;
+
+    public UIText TextTip = null!;
+
+    public override void Init()
+    {
+        TextTip.Key = $"load.tip.{RandomUtil.Range(1, Tips + 1)}";
+        base.Init();
+    }
+}
+
+/// <summary>Before a battle of two teams.</summary>
+public sealed class LoadingTeamWnd : LoadingWnd;

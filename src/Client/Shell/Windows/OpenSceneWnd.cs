@@ -1,0 +1,74 @@
+namespace Client;
+
+/// <summary>Tells a new player how it all began, in pictures and a text that writes itself.</summary>
+public sealed class OpenSceneWnd : WindowComponent
+{
+    /// <summary>The story leads into it, and whoever has won it knows the story.</summary>
+    public const int FirstStage = 7000;
+
+    /// <summary>For each page its text and, in Chinese, who speaks it.</summary>
+    public string[] Texts = [], AudioResPaths = [];
+
+    public UIImage[] Backgrounds = [];
+    public UIToggle[] Dots = [];
+    public TextAnim TextDesc = null!;
+    public UIElement TextContinue = null!;
+
+    private int page;
+    private bool isOver;
+    private AudioItem? voice;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    public override void Init()
+    {
+        AudioPoolManager.Instance.Clear();
+        AudioPoolManager.Instance.PlayMusic("music/story");
+        base.Init();
+        ShowPage();
+    }
+
+    public override void UnInit()
+    {
+        Tweens.Kill(this);
+        voice?.Stop();
+        base.UnInit();
+    }
+
+    protected override void WhenFrame(float delta) => TextContinue.SetActive(!TextDesc.IsTyping);
+
+    private void ShowPage()
+    {
+        Tweens.Kill(this);
+        Backgrounds[page].SetActive(true);
+        Tweens.Fade(Backgrounds[page], 1, 1).From(0).Ease(Ease.InOutQuad).Id(this);
+        for (var i = 0; i < Dots.Length; i++) Dots[i].IsOn = i == page;
+        TextDesc.OnStart(LanguageManager.Instance.GetValue(Texts[page]));
+        voice?.Stop();
+        voice = null;
+        if (LanguageManager.Instance.HasVoices && page < AudioResPaths.Length) voice = AudioPoolManager.Instance.PlaySound(AudioResPaths[page]);
+    }
+
+    private void OnClickButtonContinue()
+    {
+        if (TextDesc.IsTyping) TextDesc.Stop();
+        else if (++page < Texts.Length) ShowPage();
+        else End();
+    }
+
+    private void OnClickButtonSkip() => End();
+
+    private void End()
+    {
+        if (isOver) return;
+        isOver = true;
+        // A battle without an end in sight is none to send anybody into.
+        if (PlayerManager.Instance.GetPveRecords().Stages.ContainsKey(FirstStage) || BattleScreens.ShowResult is null)
+        {
+            LoadingHelper.LoadLevel(ELevelID.MAIN);
+            return;
+        }
+        ClientNetworkManager.ModeSwitchedAction = () => ClientNetworkManager.CreateLevelRoom(ClientNetworkManager.StartRoomLevel, 1, FirstStage);
+        ClientNetworkManager.SetOffline(true);
+    }
+}

@@ -1,0 +1,59 @@
+namespace Client;
+
+/// <summary>Waits for a payment, and then for the server to deliver what was bought.</summary>
+public sealed class PaymentWnd : WaitingWnd
+{
+    private const int MostChecks = 6;
+    private const float Interval = 2, Patience = 30;
+
+    private int checks;
+
+    public override void Init()
+    {
+        base.Init();
+        Say("pay.paying");
+    }
+
+    /// <summary>It is paid.</summary>
+    public void Success(OrderRequest order)
+    {
+        Say("pay.checking");
+        Start(EndLate());
+        Start(Check(order));
+    }
+
+    private static IEnumerator<WaitFor?> EndLate()
+    {
+        yield return WaitFor.RealSeconds(Patience);
+        GiveUp();
+    }
+
+    private IEnumerator<WaitFor?> Check(OrderRequest order)
+    {
+        yield return WaitFor.RealSeconds(Interval);
+        Request(EOpCode.RequestOrderCmd, order, (error, reply) =>
+        {
+            if (error == "") Deliver(reply.Get<PurchaseResult>());
+            else if (IsDestroyed) return;
+            else if (++checks < MostChecks) Start(Check(order));
+            else GiveUp();
+        });
+    }
+
+    /// <summary>Whatever was bought is the player's, also when nobody waits for it any more.</summary>
+    private static void Deliver(PurchaseResult? result)
+    {
+        if (result is { Rewards.Count: > 0 }) Window<RewardWnd>.OpenAsync(window => window.BindReward(result.Rewards));
+        else if (result?.Status == Protocol.SentByMail) UIHelper.ShowMessageBox(LanguageManager.Instance.GetValue("pay.mailed"), EMessageStyle.OK);
+        if (result?.PlayerData is { } player) PlayerManager.Instance.SetPlayerData(player);
+        RedPointManager.Instance.Request();
+        ActivityDataManager.Instance.RequestActivityData();
+        Window<PaymentWnd>.Close(true);
+    }
+
+    private static void GiveUp()
+    {
+        Window<PaymentWnd>.Close(true);
+        UIHelper.ShowMessageBox(LanguageManager.Instance.GetValue("pay.late"), EMessageStyle.OK);
+    }
+}

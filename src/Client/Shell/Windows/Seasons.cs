@@ -1,0 +1,15 @@
+namespace Client;
+
+/// <summary>The name of the game over a picture of the season.</summary>
+public sealed class Seasons : UIView
+{
+    public UIImage Background_Spring = null!, Background_Summer = null!, Background_Winter = null!;
+
+    protected override void WhenCreated()
+    {
+        var month = TimeHelper.ServerDateTime.Month;
+        Background_Spring.SetActive(month is >= 2 and <= 5);
+        Background_Summer.SetActive(month is >= 6 and <= 9);
+        Background_Winter.SetActive(month is >= 10 or 1);
+    }
+}

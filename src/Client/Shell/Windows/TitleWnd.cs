@@ -1,0 +1,24 @@
+namespace Client;
+
+/// <summary>The title page: the way to a player's account.</summary>
+public sealed class TitleWnd : WindowComponent
+{
+    public UIText TextVersion = null!;
+
+    public override void Init()
+    {
+        base.Init();
+        TextVersion.Text = LanguageManager.Instance.LanguageFormat("title.version", Device.Version);
+    }
+
+    private void OnClickButtonLogin()
+    {
+        UIHelper.ShowRequestIndicator(3);
+        SDKManager.Instance.Login();
+    }
+
+    private void OnClickButtonNotice() => Window<NoticeWnd>.OpenAsync();
+
+    private void OnClickButtonAgeRating() => Window<RuleWnd>.OpenAsync(() =>
+        Window<RuleWnd>.Instance!.BindMessage(LanguageManager.Instance.GetValue("title.age"), LanguageManager.Instance.GetValue("title.age.d")));
+}

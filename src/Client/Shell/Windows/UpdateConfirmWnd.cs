@@ -1,0 +1,22 @@
+namespace Client;
+
+/// <summary>Says something about the update, and waits for the one answer that there is.</summary>
+public sealed class UpdateConfirmWnd : WindowComponent
+{
+    public UIText TextContent = null!;
+
+    private Action? actionConfirm;
+
+    /// <summary>Runs once, when the player has answered.</summary>
+    public Action? ActionConfirm { set => actionConfirm = value; }
+
+    public override EWindowOrder OrderLayer => EWindowOrder.Message;
+
+    public void SetMessage(string text) => TextContent.Text = text;
+
+    private void OnClickButtonUpdate()
+    {
+        OneShot.Run(ref actionConfirm);
+        Window<UpdateConfirmWnd>.Close(true);
+    }
+}

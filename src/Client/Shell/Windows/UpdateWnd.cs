@@ -1,0 +1,86 @@
+namespace Client;
+
+/// <summary>Fetches new content and makes the game ready. Its texts stand here, since those of the tables come later.</summary>
+public sealed class UpdateWnd : WindowComponent
+{
+    private const float Megabyte = 1 << 20, SmallestSize = 0.01f;
+
+    public UIText TextProgress = null!;
+    public UISlider SliderProgress = null!;
+
+    private readonly List<string> keys = [];
+    private float size;
+
+    public override void Init()
+    {
+        base.Init();
+        Start(CheckUpdate());
+    }
+
+    private IEnumerator<WaitFor?> CheckUpdate()
+    {
+        TextProgress.Text = "Looking for news";
+        var check = ContentStore.CheckForUpdates();
+        yield return check;
+        if (check is { Status: ContentStatus.Succeeded, Result: not { Length: > 0 } })
+        {
+            Start(Complete());
+            yield break;
+        }
+        var update = check.Status == ContentStatus.Succeeded ? ContentStore.UpdateCatalogs(check.Result!) : null;
+        if (update is not null) yield return update;
+        if (update is not { Status: ContentStatus.Succeeded, Result: { } locators })
+        {
+            Ask("New content could not be looked up. Please try again later.", Device.Quit);
+            yield break;
+        }
+        for (var i = 0; i < locators.Length; i++)
+        {
+            var missing = ContentStore.DownloadSize(locators[i].Keys);
+            yield return missing;
+            if (missing is { Status: ContentStatus.Succeeded, Result: > 0 })
+            {
+                size += missing.Result;
+                keys.AddRange(locators[i].Keys);
+            }
+            TextProgress.Text = $"Looking for news: {(i + 1f) / locators.Length:0%}";
+        }
+        if (size <= 0) Start(Complete());
+        else if (Device.Reachability == Reachability.Wireless) Start(Download());
+        else if (Device.Reachability == Reachability.None) Ask("New content is waiting, but there is no network.", Device.Quit);
+        else Ask($"{Megabytes(MathF.Max(size, SmallestSize * Megabyte))} MB of new content will come over mobile data.", () => Start(Download()));
+    }
+
+    private IEnumerator<WaitFor?> Download()
+    {
+        var download = ContentStore.Download(keys);
+        while (!download.IsDone)
+        {
+            TextProgress.Text = $"Fetching new content: {Megabytes(size * download.Progress)} of {Megabytes(size)} MB";
+            SliderProgress.Value = download.Progress;
+            yield return null;
+        }
+        if (download.Status == ContentStatus.Failed) Ask("The new content did not arrive. Please try again later.", Device.Quit);
+        else Start(Complete());
+    }
+
+    private IEnumerator<WaitFor?> Complete()
+    {
+        TextProgress.Text = "Waking the heroes";
+        SliderProgress.Value = 1;
+        // The page shows that before everything else takes its time.
+        yield return null;
+        foreach (var step in StartUp.Steps) step();
+        yield return Window<RequestWnd>.OpenAsync(Window<RequestWnd>.Hide);
+        yield return Window<LoadWnd>.OpenAsync(Window<LoadWnd>.Hide);
+        LoadingHelper.LoadLevel(ELevelID.LOGIN);
+    }
+
+    private static void Ask(string message, Action answer) => Window<UpdateConfirmWnd>.OpenAsync(question =>
+    {
+        question.SetMessage(message);
+        question.ActionConfirm = answer;
+    });
+
+    private static string Megabytes(float bytes) => $"{bytes / Megabyte:0.00}";
+}

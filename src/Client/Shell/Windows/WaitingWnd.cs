@@ -1,0 +1,26 @@
+namespace Client;
+
+/// <summary>Says what is being waited for, with dots that run. Nothing else can be touched meanwhile.</summary>
+public abstract class WaitingWnd : WindowComponent
+{
+    private const string Dots = "...";
+
+    public UIText TextDesc = null!;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.Indicator;
+
+    public override void Init()
+    {
+        base.Init();
+        Tweens.Value(Dots.Length, 0, 1.5f, hidden => TextDesc.VisibleCharacters = TextDesc.CharacterCount - hidden)
+            .Loops(-1).On(TweenClock.Unscaled).Id(this);
+    }
+
+    public override void UnInit()
+    {
+        Tweens.Kill(this);
+        base.UnInit();
+    }
+
+    protected void Say(string key) => TextDesc.Text = LanguageManager.Instance.GetValue(key) + Dots;
+}

@@ -1,0 +1,96 @@
+using Client;
+using Data;
+using Engine;
+using Server;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>The whole game without a display: it starts as for a player, with a server of its own, and is played by pressing what is seen.</summary>
+internal sealed class GameRun : IDisposable
+{
+    private const float Frame = 1 / 60f;
+
+    private readonly TestTables tables = TestTables.OfTheGame();
+
+    /// <param name="folder">Where the player's data lies; none for a game that nobody remembers.</param>
+    public GameRun(string? folder = null)
+    {
+        Host.Reset();
+        TestContent.Use();
+        Transport.Current = new MemoryTransport();
+        Device.DataFolder = folder;
+        LocalServer.Use();
+        LoginLevel.PendingAction = null;
+        MainScript.Run();
+    }
+
+    public void Dispose()
+    {
+        Host.Quit();
+        LocalServer.Stop();
+        tables.Dispose();
+    }
+
+    /// <summary>Through the title page into the hub, as somebody new or as a player of this machine.</summary>
+    public void LogIn(string name, bool isNew)
+    {
+        RunUntil(() => Window<NoticeWnd>.Exist, "the notice");
+        Click("ButtonClose");
+        Click("ButtonLogin");
+        RunUntil(() => ChannelSdk.Dialog is ProfileChooser { IsWaiting: false }, "the profiles");
+        Run(0.1f);
+        if (isNew)
+        {
+            Click("InputName");
+            Device.HandText(name);
+            Run(0.1f);
+            Click("ButtonPlay");
+            RunUntil(() => Window<OpenSceneWnd>.Exist, "the story");
+            Click("ButtonSkip");
+        }
+        else
+        {
+            Press(Find<UIText>(text => text.Text == name, name));
+        }
+        RunUntil(() => BaseLevel.Instance is not LoginLevel && !Window<LoadingSingleWnd>.Exist, "the hub");
+    }
+
+    /// <summary>Presses the uppermost button of that name, as a player does: whatever lies over it is in the way.</summary>
+    public void Click(string name)
+    {
+        RunUntil(() => Seen<UIControl>().Any(one => one.Object.Name == name), name);
+        Press(Find<UIControl>(one => one.Object.Name == name, name));
+    }
+
+    public void Run(float seconds)
+    {
+        for (var passed = 0f; passed < seconds - Frame / 2; passed += Frame) Host.Step(Frame);
+    }
+
+    public void RunUntil(Func<bool> condition, string what, float patience = 20)
+    {
+        for (var passed = 0f; !condition(); passed += Frame)
+        {
+            Assert.True(passed < patience, $"Waited in vain for {what}. Open: {string.Join(", ", WindowManager.OpenWindows.Select(one => one.Object.Name))}. {(ChannelSdk.Dialog as ProfileChooser)?.Error}");
+            Host.Step(Frame);
+        }
+    }
+
+    private static T Find<T>(Func<T, bool> condition, string name) where T : Component =>
+        Seen<T>().LastOrDefault(condition) ?? throw new InvalidOperationException($"Nobody sees '{name}'.");
+
+    private static IEnumerable<T> Seen<T>() where T : Component =>
+        new[] { WindowManager.UIRoot, ChannelOverlay.Instance.Object }.SelectMany(root => root.GetAll<T>()).Where(one => one.Object.ActiveInTree);
+
+    private void Press(Component target)
+    {
+        var place = (UIElement)target.Transform;
+        var middle = UI.Camera.WorldToScreen(place.TransformPoint(new Vector3(place.Rect.Centre, 0)));
+        foreach (var isPressed in new[] { true, false })
+        {
+            Device.HandPointer(Pointer.Mouse, new Vector2(middle.X, middle.Y), isPressed);
+            Run(0.1f);
+        }
+    }
+}
