@@ -15,6 +15,8 @@ internal static class TestContent
 
     private static string Pack()
     {
+        // The packer reads what it has made, and what it has read stays.
+        TemplateReader.Know(typeof(Client.SceneUnit).Assembly);
         var folder = Project.Folder("artifacts/tests-content");
         var tree = Project.Folder("tests/Tests/Client/Battle/leave.json");
         var page = Project.Folder("tests/Tests/Client/Ui/TestPage.xml");

@@ -10,6 +10,7 @@ public sealed class MainScript : Component
     [
         WindowManager.Init,
         ChannelOverlay.Init,
+        BattleWindows.Init,
     ];
 
     public static MainScript? Instance => instance.OrNone();

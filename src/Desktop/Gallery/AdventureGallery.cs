@@ -11,6 +11,9 @@ internal static class AdventureGallery
 
     public static IEnumerable<Shot> Pages =>
     [
+        .. Of("map", () => Window<StageWnd>.OpenAsync()),
+        .. Of("map-hard", () => Window<StageDifficultyWnd>.OpenAsync()),
+        .. Of("stage", () => Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(7030))),
         .. Of("star-chest", () => Window<ChapterChestWnd>.OpenAsync()),
         .. Of("item-tip", () => Window<ItemTipWnd>.OpenAsync(tip => tip.Bind(new Reward(3, 2500, 1)))),
         .. Of("item-access", () => Window<ItemAccessWnd>.OpenAsync(window => window.Bind(new Reward(1, 1, 500_000)))),

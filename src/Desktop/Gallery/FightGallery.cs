@@ -11,10 +11,45 @@ internal static class FightGallery
 
     public static IEnumerable<Shot> Pages =>
     [
+        new("fight-play", Play),
+        .. Of("hud", () =>
+        {
+            Window<FightControlWnd>.OpenAsync();
+            Window<FightPveSurvivalWnd>.OpenAsync();
+            Window<FightMainWnd>.OpenAsync(hud => hud.Bind(8, 44, 100));
+            Window<BossHudWnd>.OpenAsync();
+        }),
         .. Of("warning", () => Window<FightWarningWnd>.OpenAsync(window => window.Bind(1))),
+        .. Of("pause", () => Window<FightPauseWnd>.OpenAsync()),
+        .. Of("revive", () => Window<ReviveOfferWnd>.OpenAsync()),
+        .. Of("magic", () => Window<MagicSelectWnd>.OpenAsync(window =>
+        {
+            Window<MagicSelectWnd>.Show();
+            foreach (var (item, card) in window.MagicItems.Zip(Some(6120, 6210, 6310))) item.Config = card;
+        })),
         .. Of("magic-new", () => Window<FightNewMagicWnd>.OpenAsync(window => window.Bind(Some(6120, 6210, 6310)))),
         .. Of("magic-list", () => Window<InGameMagicDetailWnd>.OpenAsync(window => window.InitMagicItem([6120, 6210, 6210, 6310, 6410, 6500]))),
+        .. Of("magic-chest", () => Window<ChestMagicWnd>.OpenAsync(), 2),
+        .. Of("win", () => Window<PveWinResultWnd>.OpenAsync(), 2),
+        .. Of("lose", () => Window<PveLoseResultWnd>.OpenAsync(), 2),
     ];
+
+    /// <summary>A stage as it is really played, by somebody who stands still.</summary>
+    private static IEnumerator<WaitFor?> Play()
+    {
+        Scenes.Load(null);
+        foreach (var step in StartUp.Steps) step();
+        if (WindowManager.UIRoot is null) WindowManager.Init();
+        WindowManager.CloseAll(WindowManager.LeaveHub);
+        BattleWindows.Init();
+        CameraManager.Instance.Init();
+        var player = new PlayerData { UserId = 1, UserAttributes = new UserAttributes { Level = 5, HeroId = 1010 } };
+        PlayerManager.Instance.SetPlayerData(player);
+        foreach (var hero in new[] { 1000, 1010, 1020 }) ResourceRules.AddItem(player, hero, 1);
+        BattleEntry.Start(7000);
+        yield return WaitFor.Until(() => GameLevel.Instance is { State: ELevelState.Gameing });
+        yield return WaitFor.Seconds(12);
+    }
 
     private static IEnumerable<MagicConfig> Some(params int[] cards) => cards.Select(card => MagicConfigTable.Instance.Get(card, 1)).OfType<MagicConfig>();
 

@@ -47,6 +47,8 @@ internal sealed class GameRun : IDisposable
             Run(0.1f);
             Click("ButtonPlay");
             RunUntil(() => Window<OpenSceneWnd>.Exist, "the story");
+            // Without a result to lead out of it, the first battle is left out.
+            BattleScreens.ShowResult = null;
             Click("ButtonSkip");
         }
         else

@@ -61,10 +61,18 @@ public sealed class BattleCardComponent : EntityComponent
         ProcessPendingPicks();
     }
 
-    public void AddChest() => PendingChests++;
+    public void AddChest()
+    {
+        PendingChests++;
+        OfferChest();
+    }
 
     /// <summary>The player has opened one.</summary>
-    public void ConsumeChest() => PendingChests--;
+    public void ConsumeChest()
+    {
+        PendingChests--;
+        OfferChest();
+    }
 
     /// <summary>Gives a card, or a further level of it, with all that it does.</summary>
     public void ApplyCard(int cardId, bool fromPick)
@@ -108,6 +116,11 @@ public sealed class BattleCardComponent : EntityComponent
         if (offers.Count == 0) return;
         PendingPicks--;
         ApplyCard(offers[RandomUtil.Range(0, offers.Count)].Id, fromPick: true);
+    }
+
+    private void OfferChest()
+    {
+        if (PendingChests > 0 && LocalPlayerManager.Instance.IsLocalPlayerUnit(Owner)) BattleScreens.ChooseCards?.Invoke();
     }
 
     private void OnLevelUp()

@@ -10,13 +10,13 @@ public static class BattlePause
     public static void Hold(WindowComponent window)
     {
         if (!Asking.Contains(window)) Asking.Add(window);
-        BaseLevel.Instance?.SetPaused(true);
+        GameLevel.Instance?.SetPaused(true);
     }
 
     /// <summary>The last one to go lets the battle go on, unless it is over.</summary>
     public static void Release(WindowComponent window)
     {
         Asking.RemoveAll(one => one == window || one.IsDestroyed);
-        if (!IsHeld && BaseLevel.Instance is { State: ELevelState.Gameing } level) level.SetPaused(false);
+        if (!IsHeld && GameLevel.Instance is { State: ELevelState.Gameing } level) level.SetPaused(false);
     }
 }

@@ -29,14 +29,14 @@ public sealed class GuideWnd : WindowComponent
         TextSpeaker.Key = isOther ? "item.1030" : "item.1010";
         base.Init();
         GuideMask.Material = UIMaterials.GuideMaskShader?.Copy();
-        GameLevel.Instance?.SetPaused(true);
+        BattlePause.Hold(this);
     }
 
     public override void UnInit()
     {
         Tweens.Kill(this);
         voice?.Stop();
-        if (BattleScreens.HoldBattle?.Invoke() != true) GameLevel.Instance?.SetPaused(false);
+        BattlePause.Release(this);
         base.UnInit();
     }
 

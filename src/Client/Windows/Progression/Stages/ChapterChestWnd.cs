@@ -4,7 +4,7 @@ namespace Client;
 public sealed class ChapterChestWnd : WindowComponent
 {
     public UIScroll ScrollRect = null!;
-    public UIFlow Grid = null!, GridReward = null!;
+    public UIFlow Grid = null!;
     public UIChapterChestItem UIChapterChestItem = null!;
     public RewardItem RewardItem = null!;
     public UIText StateInit = null!, StateReceived = null!;
@@ -39,7 +39,7 @@ public sealed class ChapterChestWnd : WindowComponent
         if (current is null) return;
         foreach (var chest in chests) chest.IsCurrent = chest == current;
         UIHelper.ScrollToItem(ScrollRect, (UIElement)current.Transform, horizontal: true, vertical: true);
-        UIHelper.ShowRewards(GridReward, RewardItem, current.ChapterChestConfig.Rewards.Select(goods => new Reward(goods)));
+        RewardItem.Fill(current.ChapterChestConfig.Rewards, static (cell, goods) => cell.Reward = new Reward(goods));
         StateInit.Text = StageStars.Describe(current.ChapterChestConfig);
         StateInit.SetActive(current.State == AchievementState.Init);
         StateFinished.SetActive(current.State == AchievementState.Finished);
@@ -50,7 +50,7 @@ public sealed class ChapterChestWnd : WindowComponent
     {
         if (current is not { ChapterChestItem: { } chest } item) return;
         var row = item.ChapterChestConfig;
-        UIHelper.AskServer(EOpCode.RequestRewardChapterChest, new RewardChapterChestRequest(row.StageId, row.ChestIndex), _ =>
+        Ask(EOpCode.RequestRewardChapterChest, new RewardChapterChestRequest(row.StageId, row.ChestIndex), _ =>
         {
             chest.State = AchievementState.Received;
             UIHelper.TakeRewards([.. row.Rewards.Select(goods => new Reward(goods))]);
@@ -59,7 +59,6 @@ public sealed class ChapterChestWnd : WindowComponent
                 item.Bind(row);
                 ShowNext();
             }
-            WindowManager.RefreshAll();
         });
     }
 

@@ -1,0 +1,62 @@
+namespace Client;
+
+/// <summary>Shows the battle what it asks for in <see cref="BattleScreens"/>.</summary>
+public static class BattleWindows
+{
+    /// <summary>Once at the start of the program.</summary>
+    public static void Init()
+    {
+        BattleScreens.Open = Open;
+        BattleScreens.Warn = static warning => Window<FightWarningWnd>.OpenAsync(window => window.Bind((int)warning));
+        BattleScreens.OfferRevive = static (goOn, giveUp) =>
+            Window<ReviveOfferWnd>.OpenAsync(offer => (offer.ActionConfirm, offer.ActionCancle) = (goOn, giveUp));
+        BattleScreens.ShowNewCards = static (cards, whenSeen) =>
+        {
+            Window<FightNewMagicWnd>.OnClose = whenSeen;
+            Window<FightNewMagicWnd>.OpenAsync(window => window.Bind(cards));
+        };
+        BattleScreens.ChooseCards = ChooseCards;
+        BattleScreens.ShowExperience = static (level, exp, needed) => Window<FightMainWnd>.Instance?.Bind(level, exp, needed);
+        BattleScreens.ShowSwitchedHero = ShowSwitchedHero;
+        BattleScreens.ShowResult = ShowResult;
+        BattleScreens.HoldBattle = static () => BattlePause.IsHeld;
+        BattleScreens.OfferPause = OfferPause;
+    }
+
+    /// <summary>The player has looked away. Who waits for a video has not.</summary>
+    private static void OfferPause()
+    {
+        if (Window<FightMainWnd>.Instance is { IsAding: false }) Window<FightPauseWnd>.OpenAsync();
+    }
+
+    private static void Open()
+    {
+        Window<FightControlWnd>.OpenAsync();
+        if (GameLevel.Instance?.Type == ELevelType.PveSurvival) Window<FightPveSurvivalWnd>.OpenAsync();
+        if (GameLevel.Instance?.Type == ELevelType.PveIdleBattle) return;
+        Window<FightMainWnd>.OpenAsync();
+        Window<BossHudWnd>.OpenAsync();
+        Window<MagicSelectWnd>.OpenAsync();
+    }
+
+    /// <summary>Chests first: their cards count for the choice that follows.</summary>
+    private static void ChooseCards()
+    {
+        if (LocalPlayerManager.Instance.LocalPlayer?.BattleCards is { PendingChests: > 0 } && GameLevel.Instance is { IsGameOver: false } && !Window<ChestMagicWnd>.Exist)
+            Window<ChestMagicWnd>.OpenAsync();
+        Window<MagicSelectWnd>.Instance?.CheckMagicPoint();
+    }
+
+    private static void ShowSwitchedHero()
+    {
+        Window<FightControlWnd>.Instance?.InitHero();
+        Window<FightShowHeroWnd>.OpenAsync();
+    }
+
+    private static void ShowResult()
+    {
+        WindowManager.CloseAll(WindowManager.LeaveHub);
+        if (LevelContext.Result == ELevelResult.Win) Window<PveWinResultWnd>.OpenAsync();
+        else Window<PveLoseResultWnd>.OpenAsync();
+    }
+}

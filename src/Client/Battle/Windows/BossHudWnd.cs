@@ -1,0 +1,67 @@
+namespace Client;
+
+/// <summary>The gold and the kills of this battle; and as long as there is a boss, his health, shield and element.</summary>
+public sealed class BossHudWnd : WindowComponent
+{
+    private const int Gold = 1;
+    private const float UpdateInterval = 0.1f;
+
+    public UIElement RootBossHealth = null!, ItemRewardGold = null!;
+    public SliderMultiLayerCtrl SliderMultiLayerCtrl = null!;
+    public UISlider BarPower = null!;
+    public UIImage ImageBoss = null!, ImageElement = null!;
+    public UIText TextName = null!, TextGold = null!, TextKiller = null!;
+
+    private BattleEntity? boss;
+    private float lastUpdate;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    public override void Init()
+    {
+        base.Init();
+        ItemRewardGold.SetActive(GameLevel.Instance?.Type is not (ELevelType.PveTower or ELevelType.PveIdleBattle or ELevelType.PveGuard));
+        RootBossHealth.SetActive(false);
+    }
+
+    protected override void WhenFrame(float delta)
+    {
+        if (Clock.Unscaled < lastUpdate + UpdateInterval || GameLevel.Instance is not { } level) return;
+        lastUpdate = Clock.Unscaled;
+        TextGold.Text = UIHelper.FormatShortNumber((long)(LocalPlayerManager.Instance.LocalPlayer?.KillRecord?.Stats.GetValueOrDefault(Gold) ?? 0));
+        TextKiller.Text = UIHelper.FormatShortNumber(GamePveLevel.Instance?.KillCount ?? 0);
+        // Where bosses cannot fall, their health says nothing.
+        if (level.Type == ELevelType.PveBoss) return;
+        if (boss is not { IsAlive: true, IsDead: false, IsBoss: true }) Meet(FindBoss());
+        if (boss is not null) ShowHealth(boss);
+    }
+
+    private static BattleEntity? FindBoss()
+    {
+        foreach (var unit in EntityManager.Instance.Entities)
+        {
+            if (unit is { IsMonster: true, IsBoss: true, IsDead: false, Camp: not EUnitCamp.FRIEND }) return unit;
+        }
+        return null;
+    }
+
+    /// <summary>The hero's experience makes room for him.</summary>
+    private void Meet(BattleEntity? found)
+    {
+        if (found == boss) return;
+        boss = found;
+        RootBossHealth.SetActive(boss is not null);
+        if (boss is null) Window<FightMainWnd>.Instance?.ShowExp();
+        else Window<FightMainWnd>.Instance?.HideExp();
+        if (boss?.UnitConfig is not { } unit) return;
+        TextName.Text = LanguageManager.Instance.GetValue(unit.Name);
+        ImageBoss.Load($"icon/unit/{unit.Id}");
+        ImageElement.Load(unit.Element > 0 ? $"icon/element/{unit.Element}" : "");
+    }
+
+    private void ShowHealth(BattleEntity unit)
+    {
+        SliderMultiLayerCtrl.ShowHPLayer(unit.GetAttribute(EPA.CurrentHealth), unit.GetAttribute(EPA.Health));
+        BarPower.Value = (float)unit.GetAttribute(EPA.CurrentElementShield) / Math.Max(1, unit.GetAttribute(EPA.ElementShield));
+    }
+}

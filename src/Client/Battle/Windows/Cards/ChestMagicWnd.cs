@@ -1,0 +1,105 @@
+namespace Client;
+
+/// <summary>A chest that was found in the battle: one card, or three for a video. They belong to the hero as soon as it opens.</summary>
+public sealed class ChestMagicWnd : DecisionWnd
+{
+    private const int AutoSeconds = 5, Many = 3;
+    private const float ArriveTime = 0.9f, RevealTime = 0.6f, LastLook = 1.2f;
+
+    public UIElement RootButton = null!, RootChest = null!, RootReward = null!, ImageClosed = null!, ImageOpen = null!;
+    public UIFlow Grid = null!;
+    public UIMagicItem RewardItem = null!, RewardChest = null!;
+    public UIToggle ToggleAutoMagicSkill = null!;
+    public UIText TextAutoMagicSkill = null!;
+
+    private bool isOpening;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.Message;
+
+    public override bool HasFullScreen => true;
+
+    private static BattleCardComponent? Cards => LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero ? hero.BattleCards : null;
+
+    public override void Init()
+    {
+        base.Init();
+        Window<BackgroundFightChestWnd>.OpenAsync();
+        Tweens.Call(ArriveTime, () =>
+        {
+            RootButton.SetActive(true);
+            Countdown();
+        }).On(TweenClock.Unscaled).Id(this);
+    }
+
+    public override void UnInit()
+    {
+        Tweens.Kill(this);
+        Window<BackgroundFightChestWnd>.Close(true);
+        base.UnInit();
+    }
+
+    private void Open(int count)
+    {
+        if (isOpening) return;
+        isOpening = true;
+        Tweens.Kill(this);
+        Start(Reveal(count));
+    }
+
+    private IEnumerator<WaitFor?> Reveal(int count)
+    {
+        RootButton.SetActive(false);
+        ImageClosed.SetActive(false);
+        ImageOpen.SetActive(true);
+        RootChest.SetActive(true);
+        var offers = Cards?.PickCardOffers(count) ?? [];
+        foreach (var card in offers)
+        {
+            var cell = UIExtensions.InstantiateLocal(RewardItem, Grid).Get<UIMagicItem>()!;
+            cell.Config = card;
+            cell.SetActive(true);
+            Cards?.ApplyCard(card.Id, fromPick: true);
+        }
+        foreach (var card in offers)
+        {
+            AudioPoolManager.Instance.PlaySound("snd/chest-open");
+            RewardChest.Config = card;
+            RewardChest.SetActive(true);
+            RewardChest.RestartTweens();
+            yield return WaitFor.RealSeconds(RevealTime);
+        }
+        RootChest.SetActive(false);
+        RootReward.SetActive(true);
+        AudioPoolManager.Instance.PlaySound("snd/chest-reward");
+        if (!PromptFlags.IsAutoChestMagicOn) yield break;
+        yield return WaitFor.RealSeconds(LastLook);
+        OnClickButtonClose();
+    }
+
+    /// <summary>Opens by itself for those who have chosen that, and all of it for those who never see videos.</summary>
+    private void Countdown()
+    {
+        Tweens.Kill(this);
+        ToggleAutoMagicSkill.IsOn = PromptFlags.IsAutoChestMagicOn;
+        TextAutoMagicSkill.Text = LanguageManager.Instance.GetValue("chest.auto");
+        if (!ToggleAutoMagicSkill.IsOn) return;
+        Tweens.Value(AutoSeconds, 0, AutoSeconds, left => TextAutoMagicSkill.Text = LanguageManager.Instance.LanguageFormat("chest.auto.in", left))
+            .On(TweenClock.Unscaled).Id(this).OnDone(() => Open(PlayerManager.Instance.PlayerData.RechargeRecords.IsHighMonthCardActive ? Many : 1));
+    }
+
+    private void OnClickButtonOpen() => Open(1);
+
+    private void OnClickButtonAd() => AdManager.Instance.ShowRewardedAd(() => Open(Many));
+
+    private void OnClickToggleAutoMagicSkill()
+    {
+        PromptFlags.SetAutoChestMagic(!PromptFlags.IsAutoChestMagicOn);
+        Countdown();
+    }
+
+    private void OnClickButtonClose()
+    {
+        Window<ChestMagicWnd>.Close(true);
+        Cards?.ConsumeChest();
+    }
+}

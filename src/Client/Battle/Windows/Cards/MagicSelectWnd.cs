@@ -1,0 +1,169 @@
+namespace Client;
+
+/// <summary>
+/// One of three cards for every choice that the hero has earned. The window is open for the whole battle and shows itself when there is
+/// something to choose and the player's hands are free.
+/// </summary>
+public sealed class MagicSelectWnd : WindowComponent
+{
+    private const int Offers = 3, AutoSeconds = 5;
+    private const float FirstDelay = 1, NextDelay = 0.2f;
+
+    private static readonly FreeUse
+        All = new(() => PromptFlags.HasFreeAllRequired, PromptFlags.MarkFreeAllRequiredUsed),
+        Again = new(() => PromptFlags.HasFreeReselect, PromptFlags.MarkFreeReselectUsed);
+
+    private readonly object showing = new(), choosing = new();
+    private List<MagicConfig> offers = [];
+    private bool avoidsOffers;
+
+    public UIElement Root = null!, ImageAllRequiredAd = null!, ImageReselectAd = null!;
+    public UIMagicItem[] MagicItems = null!;
+    public UIFormationItem[] UIFormationItems = null!;
+    public UIText TextAllRequiredCount = null!, TextReselectCount = null!, TextAutoMagicSkill = null!;
+    public UIButton ButtonAllRequired = null!, ButtonReselect = null!;
+    public UIToggle ToggleAutoMagicSkill = null!;
+
+    public bool IsShow { get; private set; }
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    private static PlayerUnit? Hero => LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero ? hero : null;
+
+    private static bool HasPicks => Hero?.BattleCards is { PendingPicks: > 0 };
+
+    /// <summary>Not while the player aims, is taught something, or watches a boss.</summary>
+    private static bool IsPlayerFree =>
+        !BattleInputState.Instance.IsAiming && GuideManager.Instance.CurrentGuide is null && CameraManager.Instance.CameraType != ECameraType.LookBoss;
+
+    public override void Init()
+    {
+        base.Init();
+        Window<MagicSelectWnd>.Hide();
+        CheckMagicPoint();
+    }
+
+    public override void UnInit()
+    {
+        Tweens.Kill(showing);
+        Tweens.Kill(choosing);
+        BattlePause.Release(this);
+        base.UnInit();
+    }
+
+    /// <summary>The hero may have earned a choice.</summary>
+    public void CheckMagicPoint()
+    {
+        if (IsShow || Hero is null) return;
+        if (HasPicks) ShowLater(FirstDelay);
+        else Window<MagicSelectWnd>.Hide();
+    }
+
+    public override void OnShow()
+    {
+        IsShow = true;
+        Transform.LocalScale = Vector3.One;
+        Root.RestartTweens();
+        BattlePause.Hold(this);
+        Deal();
+        ShowHelp(ButtonAllRequired, TextAllRequiredCount, ImageAllRequiredAd, LevelContext.AllRequiredLeft, All);
+        ShowHelp(ButtonReselect, TextReselectCount, ImageReselectAd, LevelContext.ReselectLeft, Again);
+        UIFormationItem.Show(UIFormationItems, Hero?.BattleCards?.Cards.Cards.Values.Select(card => card.Config).OfType<MagicConfig>() ?? []);
+        Countdown();
+    }
+
+    public override void OnHide()
+    {
+        IsShow = false;
+        Tweens.Kill(choosing);
+        BattlePause.Release(this);
+    }
+
+    private static void ShowHelp(UIButton button, UIText count, UIElement video, int left, FreeUse use)
+    {
+        button.SetActive(left > 0);
+        count.Text = LanguageManager.Instance.LanguageFormat("cards.left", left);
+        video.SetActive(!use.IsLeft());
+    }
+
+    private void ShowLater(float seconds)
+    {
+        Tweens.Kill(showing);
+        Tweens.Call(seconds, () =>
+        {
+            if (HasPicks && IsPlayerFree) Window<MagicSelectWnd>.Show();
+            else Window<MagicSelectWnd>.Hide();
+        }).On(TweenClock.Unscaled).Id(showing);
+    }
+
+    private void Deal()
+    {
+        if (Hero?.BattleCards is not { } own) return;
+        offers = own.PickCardOffers(Offers, avoidsOffers ? offers : null);
+        avoidsOffers = false;
+        for (var i = 0; i < MagicItems.Length; i++) MagicItems[i].Config = i < offers.Count ? offers[i] : null;
+    }
+
+    private void Take(params ReadOnlySpan<UIMagicItem> chosen)
+    {
+        if (Hero?.BattleCards is not { } own) return;
+        foreach (var item in chosen)
+        {
+            if (item.Config is { } card) own.ApplyCard(card.Id, fromPick: true);
+        }
+        AudioPoolManager.Instance.PlaySound("snd/card");
+        own.ConsumePick();
+        Next();
+    }
+
+    /// <summary>The battle stays still between two choices.</summary>
+    private void Next()
+    {
+        Tweens.Kill(choosing);
+        if (!HasPicks)
+        {
+            Window<MagicSelectWnd>.Hide();
+            return;
+        }
+        Transform.LocalScale = Vector3.Zero;
+        ShowLater(NextDelay);
+    }
+
+    /// <summary>For those who let chance choose.</summary>
+    private void Countdown()
+    {
+        Tweens.Kill(choosing);
+        if (!IsShow) return;
+        ToggleAutoMagicSkill.IsOn = PromptFlags.IsAutoMagicSelectOn;
+        TextAutoMagicSkill.Text = LanguageManager.Instance.GetValue("cards.auto");
+        if (!ToggleAutoMagicSkill.IsOn) return;
+        Tweens.Value(AutoSeconds, 0, AutoSeconds, left => TextAutoMagicSkill.Text = LanguageManager.Instance.LanguageFormat("cards.auto.in", left))
+            .On(TweenClock.Unscaled).Id(choosing).OnDone(() => Take(MagicItems[RandomUtil.Range(0, MagicItems.Length)]));
+    }
+
+    private void OnClickButtonMagic(UIMagicItem item)
+    {
+        if (item.Config is not null) Take(item);
+    }
+
+    private void OnClickButtonAllRequired() => All.Use(() =>
+    {
+        LevelContext.AllRequiredLeft--;
+        Take(MagicItems);
+    });
+
+    private void OnClickButtonReselect() => Again.Use(() =>
+    {
+        LevelContext.ReselectLeft--;
+        avoidsOffers = true;
+        Next();
+    });
+
+    private void OnClickToggleAutoMagicSkill()
+    {
+        PromptFlags.SetAutoMagicSelect(!PromptFlags.IsAutoMagicSelectOn);
+        Countdown();
+    }
+
+    private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(rules => rules.BindRule("cards.rules"));
+}

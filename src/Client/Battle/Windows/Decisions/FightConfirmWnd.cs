@@ -1,0 +1,11 @@
+namespace Client;
+
+/// <summary>A question during a battle; a video is as good as a yes.</summary>
+public sealed class FightConfirmWnd : AnswerWnd
+{
+    protected override void Close() => Window<FightConfirmWnd>.Close(true);
+
+    private void OnClickButtonConfirm() => Confirm();
+
+    private void OnClickButtonAd() => AdManager.Instance.ShowRewardedAd(Confirm);
+}

@@ -1,0 +1,45 @@
+namespace Client;
+
+/// <summary>The player takes a breath: what he has, settings, and the way out.</summary>
+public sealed class FightPauseWnd : DecisionWnd
+{
+    public UIButton ButtonReset = null!, ButtonInfo = null!, ButtonAttrib = null!;
+
+    public override void Init()
+    {
+        base.Init();
+        var level = GameLevel.Instance;
+        // Battles without an end are settled here.
+        ButtonReset.SetActive(level?.Type is ELevelType.PveChallenge or ELevelType.PveGuard or ELevelType.PveEndless);
+        var hasHero = level?.Type is not (ELevelType.PveIdleBattle or ELevelType.TeamPeakArena);
+        ButtonInfo.SetActive(hasHero && level is { IsPveLevel: true } or { IsTeamLevel: true });
+        ButtonAttrib.SetActive(hasHero);
+    }
+
+    private static void Leave()
+    {
+        UIHelper.ShowRequestIndicator(15);
+        ClientNetworkManager.ConnectedAction = () =>
+        {
+            UIHelper.HideRequestIndicator();
+            LoadingHelper.LoadLevel(ELevelID.MAIN);
+        };
+        ClientNetworkManager.LeaveRoom();
+    }
+
+    private void OnClickButtonSetting() => NamedWindow.Open("SettingWnd");
+
+    private void OnClickButtonContinue() => Window<FightPauseWnd>.Close(true);
+
+    private void OnClickButtonReset() => GameLevel.Instance?.Win();
+
+    private void OnClickButtonInfo() => Window<FightMagicDetailWnd>.OpenAsync();
+
+    private void OnClickButtonAttrib() => NamedWindow.Open("AttribDetailWnd", "OnInit");
+
+    private void OnClickButtonExit()
+    {
+        if (GameLevel.Instance?.Type == ELevelType.PveIdleBattle) LoadingHelper.LoadLevel(ELevelID.MAIN);
+        else UIHelper.Ask(LanguageManager.Instance.GetValue("fight.leave.question"), Leave);
+    }
+}

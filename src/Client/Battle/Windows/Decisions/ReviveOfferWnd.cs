@@ -1,0 +1,38 @@
+namespace Client;
+
+/// <summary>The hero has fallen and can get up once more: for a feather, or for a video.</summary>
+public sealed class ReviveOfferWnd : AnswerWnd
+{
+    /// <summary>The result of the battle takes it out of the bag.</summary>
+    public const int ReviveItem = 2500;
+
+    public UIElement ButtonItem = null!;
+    public UIImage ImageHero = null!;
+    public RewardItem RewardItem = null!;
+
+    public override void Init()
+    {
+        base.Init();
+        ButtonItem.SetActive(GameLevel.Instance is { IsPveLevel: true } or { IsTeamLevel: true } && PlayerManager.Instance.GetPackage().GetItemCount(ReviveItem) > 0);
+        RewardItem.Reward = new Reward((int)ERewardMainType.Item, ReviveItem, 1);
+        ImageHero.Load($"icon/show/{PlayerManager.Instance.GetUserAttributes().HeroId}");
+    }
+
+    protected override void Close() => Window<ReviveOfferWnd>.Close(true);
+
+    private void Revive()
+    {
+        LevelContext.ReviveCount++;
+        if (LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero) CombatRules.ReviveUnit(hero.ServerIdent);
+        Window<FightMainWnd>.Instance?.ResetItem();
+        Confirm();
+    }
+
+    private void OnClickButtonItem()
+    {
+        LevelContext.ItemReviveCount++;
+        Revive();
+    }
+
+    private void OnClickButtonAd() => AdManager.Instance.ShowRewardedAd(Revive);
+}

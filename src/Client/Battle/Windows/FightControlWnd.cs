@@ -1,0 +1,78 @@
+namespace Client;
+
+/// <summary>Steers the hero: two sticks, the dash, the other heroes of the team, and a faster game for those who have earned it.</summary>
+public sealed class FightControlWnd : WindowComponent
+{
+    private const int SpeedFeature = 47;
+    private const float UpdateInterval = 0.1f;
+
+    public UIFlow GridCharacter = null!;
+    public CharacterItem CharacterItem = null!;
+    public UIElement Cooldown = null!, Dash = null!, InputMove = null!, InputDash = null!, ToggleSpeedRoot = null!;
+    public UIImage SliderMainSkill = null!;
+    public UIText TextMainSkillCD = null!;
+    public UIToggle ToggleSpeed = null!;
+
+    private readonly List<CharacterItem> items = [];
+    private float lastUpdate;
+
+    private static PlayerUnit? Hero => LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero ? hero : null;
+
+    public override void Init()
+    {
+        base.Init();
+        InitHero();
+        ToggleSpeedRoot.SetActive(FeatureUnlock.IsOpen(SpeedFeature, PlayerManager.Instance.PlayerData));
+        ApplySpeed();
+    }
+
+    /// <summary>Whoever was called has gone to the end of the queue, and another one stands in his place.</summary>
+    public void InitHero()
+    {
+        if (Hero?.HeroSwitch is not { } heroes) return;
+        while (items.Count < heroes.ActiveHeroes.Count)
+            items.Add(UIExtensions.InstantiateLocal(CharacterItem, GridCharacter).Get<CharacterItem>()!);
+        for (var i = 0; i < items.Count; i++)
+        {
+            if (i < heroes.ActiveHeroes.Count) items[i].Bind(heroes.ActiveHeroes[i].ConfigId, heroes.ActiveHeroes[i].ConfigId == heroes.CurrentHeroId);
+            else items[i].SetActive(false);
+        }
+    }
+
+    /// <summary>Those who play with the left hand have it the other way round.</summary>
+    public override void OnRefresh()
+    {
+        var isLeft = GameSettings.LeftHandMode;
+        (Dash.Anchor, Dash.At) = (isLeft ? Anchor.BottomLeft : Anchor.BottomRight, Dash.At with { X = MathF.Abs(Dash.At.X) * (isLeft ? 1 : -1) });
+        InputDash.Anchor = isLeft ? Anchor.BottomLeft : Anchor.BottomRight;
+        InputMove.Anchor = isLeft ? Anchor.BottomRight : Anchor.BottomLeft;
+    }
+
+    // No stick stays pressed behind another window.
+    public override void OnShow() => BattleInputState.Instance.Reset();
+
+    public override void OnHide() => BattleInputState.Instance.Reset();
+
+    protected override void WhenFrame(float delta)
+    {
+        if (Clock.Unscaled < lastUpdate + UpdateInterval) return;
+        lastUpdate = Clock.Unscaled;
+        if (Hero is not { HeroSwitch: { } heroes, Sprint: { } sprint }) return;
+        foreach (var item in items) item.ShowWait(heroes.GetWait(item.HeroId), heroes.Cooldown);
+        CooldownText.Show(Cooldown, SliderMainSkill, TextMainSkillCD, sprint.GetWait(), GameConstants.SprintInterval);
+    }
+
+    private void ApplySpeed()
+    {
+        GameLevel.Instance?.SetSpeedUp(PromptFlags.IsSpeedUpOn);
+        ToggleSpeed.IsOn = PromptFlags.IsSpeedUpOn;
+    }
+
+    private void OnClickButtonHero(CharacterItem item) => Hero?.HeroSwitch?.TrySwitchHero(item.HeroId);
+
+    private void OnClickToggleSpeed()
+    {
+        PromptFlags.SetSpeedUp(!PromptFlags.IsSpeedUpOn);
+        ApplySpeed();
+    }
+}

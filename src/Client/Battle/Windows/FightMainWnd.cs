@@ -1,0 +1,82 @@
+namespace Client;
+
+/// <summary>Over the battle: the hero's level and experience, a pause, and four helps that can each be used once in a life.</summary>
+public sealed class FightMainWnd : WindowComponent
+{
+    private const float ExpTime = 0.3f;
+
+    /// <summary>Health, magnet, bomb, rage.</summary>
+    private static readonly (int Item, FreeUse Use)[] Helps =
+    [
+        (150, new FreeUse(() => PromptFlags.HasFreeHealth, PromptFlags.MarkFreeHealthUsed)),
+        (130, new FreeUse(() => PromptFlags.HasFreeMagnetic, PromptFlags.MarkFreeMagneticUsed)),
+        (100, new FreeUse(() => PromptFlags.HasFreeBomb, PromptFlags.MarkFreeBombUsed)),
+        (160, new FreeUse(() => PromptFlags.HasFreeRage, PromptFlags.MarkFreeRageUsed)),
+    ];
+
+    public UIText TextLevel = null!;
+    public UIElement[] ButtonItems = null!, ImageItemAds = null!, ImageItemFrees = null!;
+    public UIElement Exp = null!;
+    public UISlider SliderExp = null!;
+
+    /// <summary>A help waits for its video: the game is not paused for that.</summary>
+    public bool IsAding { get; private set; }
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    private static PlayerUnit? Hero => LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero ? hero : null;
+
+    public override void Init()
+    {
+        base.Init();
+        for (var i = 0; i < Helps.Length; i++)
+        {
+            ImageItemAds[i].SetActive(!Helps[i].Use.IsLeft());
+            ImageItemFrees[i].SetActive(Helps[i].Use.IsLeft());
+        }
+        if (Hero is { UnitConfig: { } unit } hero)
+            Bind(hero.Level, hero.GetAttribute(EPA.CurrentExp), HeroLevelAttribTable.Instance.Get(unit.Id, hero.Level)?.ExpToNextLevel ?? 0);
+    }
+
+    public override void UnInit()
+    {
+        Tweens.Kill(this);
+        base.UnInit();
+    }
+
+    /// <summary>The bar runs to its new place from wherever it is.</summary>
+    public void Bind(int level, int exp, int needed)
+    {
+        TextLevel.Text = LanguageManager.Instance.LanguageFormat("fight.level", level);
+        Tweens.Kill(this);
+        Tweens.Value(SliderExp.Value, (float)exp / Math.Max(1, needed), ExpTime, value => SliderExp.Value = value).Id(this);
+    }
+
+    public void ShowExp() => Exp.SetActive(true);
+
+    public void HideExp() => Exp.SetActive(false);
+
+    /// <summary>A new life: all helps can be used again.</summary>
+    public void ResetItem()
+    {
+        foreach (var button in ButtonItems) button.SetActive(true);
+    }
+
+    private void Help(int index)
+    {
+        IsAding = false;
+        if (Hero is not { } hero) return;
+        ButtonItems[index].SetActive(false);
+        if (ItemConfigTable.Instance.Get(Helps[index].Item) is { PickupBuff: [var buff, var level, ..] })
+            CombatRules.AddBuff(hero.ServerIdent, buff, level, hero.ServerIdent, true);
+    }
+
+    private void OnClickItem(int index)
+    {
+        if (Hero is not { IsDead: false }) return;
+        IsAding = true;
+        Helps[index].Use.Use(() => Help(index));
+    }
+
+    private void OnClickButtonPause() => Window<FightPauseWnd>.OpenAsync();
+}

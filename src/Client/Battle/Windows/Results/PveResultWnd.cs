@@ -1,0 +1,80 @@
+namespace Client;
+
+/// <summary>A battle of one player has ended, won or lost.</summary>
+public abstract class PveResultWnd(bool isWin, int lastWithoutRestart) : ResultWnd(EOpCode.RequestFinishPveLevelCmd)
+{
+    private const int Minute = 60;
+
+    public UIElement Won = null!, Lost = null!, ButtonRestart = null!;
+    public UIElement[] Stars = null!;
+    public StageTargetItem[] Targets = null!;
+    public UIImage ImageHero = null!;
+    public UIText TextTime = null!, TextKillerCount = null!, TextStage = null!;
+    public PriceItem PriceItem = null!;
+
+    private int seconds;
+
+    public override void Init()
+    {
+        seconds = BaseLevel.Instance?.ElapsedSeconds ?? 0;
+        base.Init();
+        Won.SetActive(isWin);
+        Lost.SetActive(!isWin);
+        ImageHero.Load($"icon/show/{Player.UserAttributes.HeroId}");
+        AudioPoolManager.Instance.PlaySound(isWin ? "snd/victory" : "snd/defeat");
+    }
+
+    protected override RequestMessage MakeReport()
+    {
+        var (stage, level) = (LevelContext.StageConfig, GamePveLevel.Instance);
+        var isFirst = isWin && !StageStars.IsCleared(LevelContext.StageId);
+        var drops = CollectDrops(isWin ? stage?.WinDrops : stage?.LoseDrops, isFirst ? stage?.DropIds : null);
+        return new FinishPveLevelRequest(
+            LevelContext.StageId, 1, seconds, drops, [], isWin, level?.KillCount ?? 0, level?.EliteKillCount ?? 0, level?.BossKillCount ?? 0,
+            LevelContext.ItemReviveCount, Protocol.ClientStamp, isWin ? LocalPlayerManager.Instance.LocalPlayer?.ComputeHeroCombatPower() ?? 0 : 0);
+    }
+
+    protected override void Settle()
+    {
+        Pay();
+        var stage = LevelContext.StageId;
+        if (isWin) Player.PveRecords.Stages.TryAdd(stage, new StageRecord { StageId = stage });
+        HeroAttributeCalc.UpdateChapterChestProgress(Player, TaskConditionType.TCT_Total_LevelTime, stage, seconds);
+        HeroAttributeCalc.UpdateChapterChestProgress(Player, TaskConditionType.TCT_Total_LevelClear, stage, isWin ? 1 : 0);
+    }
+
+    protected override void ShowInfo()
+    {
+        TextTime.Text = $"{seconds / Minute % Minute:00}:{seconds % Minute:00}";
+        TextKillerCount.Text = UIHelper.FormatNumber(GamePveLevel.Instance?.KillCount ?? 0);
+        TextStage.Text = LanguageManager.Instance.GetValue(LevelContext.StageConfig?.Name);
+        for (var i = 0; i < Targets.Length; i++)
+        {
+            var star = ChapterChestConfigTable.Instance.Get(LevelContext.StageId, i + 1);
+            Targets[i].SetActive(star is not null);
+            if (star is not null) Targets[i].Bind(star);
+            Stars[i].SetActive(star is null || StageStars.IsWon(star.StageId, star.ChestIndex));
+        }
+    }
+
+    /// <summary>Later stages can be fought again at once.</summary>
+    protected override void OnComplete()
+    {
+        var stage = LevelContext.StageConfig;
+        ButtonRestart.SetActive(
+            LevelContext.SetupConfig?.LevelType == (int)ELevelType.PveSurvival && stage?.Cost is { } cost && stage.Id > lastWithoutRestart
+            && ResourceRules.CheckAfford(Player, [cost]) == "");
+        PriceItem.Show(stage?.Cost is { } price ? [price] : []);
+        base.OnComplete();
+    }
+
+    private void OnClickButtonRestart() => BattleEntry.Start(LevelContext.StageId);
+
+    private void OnClickButtonContinue() => LoadingHelper.LoadLevel(ELevelID.MAIN);
+}
+
+/// <summary>The player has won.</summary>
+public sealed class PveWinResultWnd() : PveResultWnd(true, 7040);
+
+/// <summary>The hero has fallen.</summary>
+public sealed class PveLoseResultWnd() : PveResultWnd(false, 7090);

@@ -1,0 +1,24 @@
+namespace Client;
+
+/// <summary>A stick on the screen. The knob follows the finger as far as its ground reaches.</summary>
+public abstract class InputJoystick : UIView
+{
+    private const float Radius = 150;
+
+    public UIElement Joystick = null!, Stick = null!;
+
+    /// <summary>Where the knob is, in parts of its way.</summary>
+    protected Vector2 Coordinate { get; private set; }
+
+    protected override void WhenDisabled() => ResetJoystick();
+
+    protected override void WhenDragged(PointerEvent press)
+    {
+        var place = Joystick.InverseTransformPoint(press.On(Joystick));
+        Coordinate = new Vector2(place.X, place.Y) / Radius;
+        if (Coordinate.LengthSquared() > 1) Coordinate = Vector2.Normalize(Coordinate);
+        Stick.At = Coordinate * Radius;
+    }
+
+    protected virtual void ResetJoystick() => (Coordinate, Stick.At) = (default, default);
+}

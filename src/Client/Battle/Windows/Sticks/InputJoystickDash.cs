@@ -1,0 +1,33 @@
+namespace Client;
+
+/// <summary>Aims a dash, which follows when the finger goes up.</summary>
+public sealed class InputJoystickDash : InputJoystick
+{
+    private static BattleInputState Input => BattleInputState.Instance;
+
+    protected override void WhenPressed(PointerEvent press)
+    {
+        Input.SetAim(default, force: true);
+        Input.IsAiming = true;
+    }
+
+    protected override void WhenDragged(PointerEvent press)
+    {
+        base.WhenDragged(press);
+        Input.SetAim(Coordinate);
+    }
+
+    protected override void WhenReleased(PointerEvent press)
+    {
+        ResetJoystick();
+        Input.RaiseDashReleased();
+    }
+
+    protected override void ResetJoystick()
+    {
+        base.ResetJoystick();
+        // The direction itself is remembered: the dash goes there.
+        Input.SetAim(default);
+        Input.IsAiming = false;
+    }
+}

@@ -1,0 +1,62 @@
+namespace Client;
+
+/// <summary>Steers the hero. The stick comes to wherever the finger goes down, and a quick flick lets him dash ahead.</summary>
+public sealed class InputMove : InputJoystick
+{
+    private const float FlickTime = 0.1f;
+
+    private Vector2? home;
+    private int? finger;
+    private float began;
+
+    public UIElement Focus = null!;
+
+    private static BattleInputState Input => BattleInputState.Instance;
+
+    protected override void WhenPressed(PointerEvent press)
+    {
+        if (finger is not null) return;
+        finger = press.Id;
+        home ??= Joystick.At;
+        Joystick.Position = press.On((UIElement)Transform);
+    }
+
+    protected override void WhenReleased(PointerEvent press)
+    {
+        if (press.Id == finger) ResetJoystick();
+    }
+
+    protected override void WhenDragBegan(PointerEvent press)
+    {
+        began = Clock.Unscaled;
+        Input.IsMoveDragging = true;
+    }
+
+    protected override void WhenDragged(PointerEvent press)
+    {
+        if (press.Id != finger) return;
+        base.WhenDragged(press);
+        // However far it is pulled: heroes know one speed.
+        var way = Coordinate == default ? default : Vector2.Normalize(Coordinate);
+        Input.SetMove(way);
+        Focus.SetActive(true);
+        Focus.LocalEulerAngles = new Vector3(0, 0, -MathF.Atan2(way.X, way.Y) * (180 / MathF.PI));
+    }
+
+    protected override void WhenDragEnded(PointerEvent press)
+    {
+        if (Clock.Unscaled - began >= FlickTime) return;
+        Input.SetAim(default, force: true);
+        LocalPlayerManager.Instance.LocalPlayer?.Sprint?.TrySprintForward();
+    }
+
+    protected override void ResetJoystick()
+    {
+        base.ResetJoystick();
+        finger = null;
+        if (home is { } place) Joystick.At = place;
+        Focus.SetActive(false);
+        Input.SetMove(default);
+        Input.IsMoveDragging = false;
+    }
+}

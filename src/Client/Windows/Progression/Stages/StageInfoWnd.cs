@@ -1,0 +1,86 @@
+namespace Client;
+
+/// <summary>A stage before the battle: who waits there, what its stars ask for, what can be won, and the way in.</summary>
+public sealed class StageInfoWnd : WindowComponent
+{
+    private const int SweepOfMap = 3, MostFoes = 5, HiddenMaterial = 2;
+
+    public StageTargetItem[] InstanceTargetArray = null!;
+    public UIText TextName = null!;
+    public UIImage ImagePlace = null!;
+    public RewardItem RewardItem = null!;
+    public StageFoeItem StageFoeItem = null!;
+    public UIButton ButtonSweep = null!;
+    public PriceItem PriceChallenge = null!, PriceSweep = null!;
+
+    private LevelStageConfig? stage;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    public void BindStageIndex(int stageId)
+    {
+        stage = LevelStageConfigTable.Instance.Get(stageId);
+        if (stage is null) return;
+        TextName.Text = LanguageManager.Instance.GetValue(stage.Name);
+        ImagePlace.Load(ChapterConfigTable.Instance.Get(stage.ChapterId)?.Icon ?? "");
+        ButtonSweep.Interactable = StageStars.IsCleared(stageId);
+        foreach (var price in (ReadOnlySpan<PriceItem>)[PriceChallenge, PriceSweep]) price.Show(stage.Cost is { } cost ? [cost] : []);
+        for (var i = 0; i < InstanceTargetArray.Length; i++)
+        {
+            if (ChapterChestConfigTable.Instance.Get(stageId, i + 1) is { } star) InstanceTargetArray[i].Bind(star);
+        }
+        ShowFoes(stageId);
+        // How many there will be is not known yet.
+        RewardItem.Fill(DropsOf(stage), static (cell, reward) => (cell.Reward, cell.Count) = (reward, 0));
+    }
+
+    /// <summary>The strongest in the middle.</summary>
+    private void ShowFoes(int stageId)
+    {
+        if (LevelGenConfigTable.Instance.Get(stageId) is not { } gen) return;
+        var foes = gen.BossList.Select(one => one.UnitId).Concat(gen.EliteList.Select(one => one.UnitId)).Concat(gen.MonsterList.Select(one => one.UnitId))
+            .Distinct().Select(id => UnitConfigTable.Instance.Get(id)).OfType<UnitConfig>().Take(MostFoes);
+        var row = new LinkedList<UnitConfig>();
+        foreach (var foe in foes)
+        {
+            if (row.Count % 2 == 0) row.AddLast(foe);
+            else row.AddFirst(foe);
+        }
+        StageFoeItem.Fill(row, static (cell, foe) => cell.Bind(foe));
+    }
+
+    /// <summary>All that can be found there, but for materials that are not shown beforehand.</summary>
+    private static List<Reward> DropsOf(LevelStageConfig stage)
+    {
+        var drops = DropRoller.CollectLevelDrops(stage.Id) ?? [];
+        DropRoller.AddFixedDrops(drops, stage.WinDrops);
+        DropRoller.AddFixedDrops(drops, stage.LoseDrops);
+        if (!StageStars.IsCleared(stage.Id)) DropRoller.AddFixedDrops(drops, stage.DropIds);
+        return DropRoller.SortRewards(DropRoller.BuildRewardList(drops).FindAll(reward => reward.MainType != (int)ERewardMainType.Item
+            || ItemConfigTable.Instance.Get(reward.SubType) is not (null or { MainType: (int)EItemMain.MATERIAL, SubType: HiddenMaterial })));
+    }
+
+    private void OnClickButtonChallenge()
+    {
+        if (stage is not { } wanted || !BattleEntry.CheckCost(wanted.Cost)) return;
+        Ask(EOpCode.RequestIntoPveLevelCmd, new IntoPveLevelRequest(wanted.Id), _ => BattleEntry.Start(wanted.Id));
+    }
+
+    private void OnClickButtonSweep()
+    {
+        if (stage is not { } wanted || !BattleEntry.CheckCost(wanted.Cost)) return;
+        if (!PlayerManager.Instance.PlayerData.RechargeRecords.CanSweep)
+        {
+            NamedWindow.Open("VIPCardWnd");
+            return;
+        }
+        Ask(EOpCode.RequestSweepCmd, new SweepRequest(wanted.Id, SweepOfMap), reply =>
+        {
+            if (wanted.Cost is { } cost) ResourceRules.Consume(PlayerManager.Instance.PlayerData, [cost]);
+            UIHelper.TakeRewards(reply.Get<List<Reward>>() ?? []);
+            RedPointManager.Instance.Request();
+        });
+    }
+
+    private void OnClickButtonClose() => Window<StageInfoWnd>.Close(true);
+}

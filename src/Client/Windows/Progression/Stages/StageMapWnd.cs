@@ -1,0 +1,145 @@
+namespace Client;
+
+/// <summary>The adventure, one chapter at a time: its stages on a map, the stars won there, and the way to the next battle.</summary>
+public abstract class StageMapWnd(int mode) : WindowComponent
+{
+    /// <summary>The two maps, as the player's choice is remembered.</summary>
+    protected const int Normal = 0, Difficult = 1;
+
+    private const int DifficultyFeature = 39, StarsOfStage = 3;
+
+    /// <summary>Above the middle of the stage whose first win it shows.</summary>
+    private const float TipHeight = 340;
+
+    public UIScroll ScrollRect = null!;
+    public UIStageItem Grid = null!;
+    public UIText TextChapter = null!, TextName = null!, TextStars = null!, TextStage = null!;
+    public UISlider SliderStars = null!;
+    public UIButton ButtonArrowLeft = null!, ButtonArrowRight = null!, ButtonBattle = null!;
+    public UIToggle ButtonNormal = null!, ButtonDifficulty = null!;
+    public UIElement Modes = null!, Nofify_ChapterChest = null!, Nofify_StageModeNormal = null!, Nofify_StageModeDifficulty = null!;
+    public UIElement ToolTip = null!;
+    public RewardItem RewardItem = null!;
+    public PriceItem PriceItem = null!;
+
+    private List<ChapterConfig> chapters = [];
+    private int current;
+    private StageItem? focus;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    public override bool HasHalfScreen => true;
+
+    public override void Init()
+    {
+        base.Init();
+        chapters = [.. ChapterConfigTable.Instance.GetAll().Where(chapter => chapter.Kind == mode + 1)];
+        // The way begins at the last stage that can be played.
+        var stages = LevelStageConfigTable.Instance.GetAll().FindAll(stage => chapters.Exists(chapter => chapter.Id == stage.ChapterId));
+        var start = stages.FindLast(StageStars.IsUnlocked) ?? stages.FirstOrDefault();
+        current = Math.Max(0, chapters.FindIndex(chapter => chapter.Id == start?.ChapterId));
+        Modes.SetActive(mode == Difficult || FeatureUnlock.IsOpen(DifficultyFeature, PlayerManager.Instance.PlayerData));
+        ShowMode();
+        ShowChapter();
+    }
+
+    /// <summary>Tells of chests that wait: on this map, and on the other one.</summary>
+    public override void OnRefresh()
+    {
+        Nofify_ChapterChest.SetActive(HasChest(mode));
+        Nofify_StageModeNormal.SetActive(mode != Normal && HasChest(Normal));
+        Nofify_StageModeDifficulty.SetActive(mode != Difficult && HasChest(Difficult));
+    }
+
+    private static bool HasChest(int kind) => PlayerManager.Instance.PlayerData.PveRecords.ChapterChests.Exists(chest =>
+        chest.State == AchievementState.Finished
+        && ChapterChestConfigTable.Instance.Get(chest.StageId, chest.ChestIndex) is { Rewards.Count: > 0 } row && row.Kind == kind);
+
+    private void ShowMode() => (ButtonNormal.IsOn, ButtonDifficulty.IsOn) = (mode == Normal, mode == Difficult);
+
+    private void ShowChapter()
+    {
+        if (chapters.Count == 0) return;
+        var chapter = chapters[current];
+        var stages = LevelStageConfigTable.Instance.GetAll().FindAll(stage => stage.ChapterId == chapter.Id);
+        ButtonArrowLeft.SetActive(current > 0);
+        ButtonArrowRight.SetActive(current < chapters.Count - 1);
+        TextChapter.Text = LanguageManager.Instance.LanguageFormat("map.chapter", chapter.Index);
+        TextName.Text = LanguageManager.Instance.GetValue(chapter.Name);
+        Grid.Bind(chapter, stages);
+        ShowStars(stages);
+        Focus(Grid.StageItems[Math.Max(0, stages.FindLastIndex(StageStars.IsUnlocked))]);
+        if (focus is not null) UIHelper.ScrollToItem(ScrollRect, (UIElement)focus.Transform, horizontal: false, vertical: true);
+        ShowFirstWin();
+    }
+
+    private void ShowStars(List<LevelStageConfig> stages)
+    {
+        var (won, all) = (stages.Sum(stage => Enumerable.Range(1, StarsOfStage).Count(star => StageStars.IsWon(stage.Id, star))), stages.Count * StarsOfStage);
+        TextStars.Text = $"{won}/{all}";
+        SliderStars.Value = (float)won / Math.Max(1, all);
+    }
+
+    private void Focus(StageItem stage)
+    {
+        foreach (var one in Grid.StageItems) one.IsFocused = one == stage;
+        focus = stage.LevelStageConfig is null ? null : stage;
+        TextStage.Text = LanguageManager.Instance.GetValue(focus?.LevelStageConfig?.Name);
+        PriceItem.Show(focus?.LevelStageConfig?.Cost is { } cost ? [cost] : []);
+    }
+
+    /// <summary>What the next stage gives when it is won for the first time.</summary>
+    private void ShowFirstWin()
+    {
+        var next = mode == Normal ? focus?.LevelStageConfig : null;
+        var isShown = next is { DropIds.Count: > 0 } && StageStars.IsUnlocked(next) && !StageStars.IsCleared(next.Id);
+        ToolTip.SetActive(isShown);
+        if (!isShown) return;
+        var drops = new Dictionary<int, int>();
+        DropRoller.AddFixedDrops(drops, next!.DropIds);
+        RewardItem.Fill(DropRoller.SortRewards(DropRoller.BuildRewardList(drops)), static (cell, reward) => cell.Reward = reward);
+        ToolTip.SetParent(focus!.Transform, false);
+        ToolTip.At = new Vector2(0, TipHeight);
+    }
+
+    private void Turn(int step)
+    {
+        current = Math.Clamp(current + step, 0, chapters.Count - 1);
+        ShowChapter();
+        OnRefresh();
+    }
+
+    private void Choose(int wanted)
+    {
+        ShowMode();
+        if (wanted == mode) return;
+        PromptFlags.SetStageMapMode(wanted);
+        if (wanted == Normal) Window<StageWnd>.OpenAsync(() => Window<StageDifficultyWnd>.Close(true));
+        else Window<StageDifficultyWnd>.OpenAsync(() => Window<StageWnd>.Close(true));
+    }
+
+    private void OnClickButtonStage(StageItem item)
+    {
+        Focus(item);
+        OnClickButtonBattle();
+    }
+
+    private void OnClickButtonBattle()
+    {
+        if (focus?.LevelStageConfig is { } stage) Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(stage.Id));
+    }
+
+    private void OnClickButtonNormal() => Choose(Normal);
+
+    private void OnClickButtonDifficulty() => Choose(Difficult);
+
+    private void OnClickButtonArrowLeft() => Turn(-1);
+
+    private void OnClickButtonArrowRight() => Turn(1);
+
+    private void OnClickButtonChapterChest() => Window<ChapterChestWnd>.OpenAsync();
+
+    private void OnClickButtonClose() => Leave();
+
+    protected abstract void Leave();
+}

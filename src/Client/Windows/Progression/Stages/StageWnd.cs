@@ -1,0 +1,7 @@
+namespace Client;
+
+/// <summary>The usual map of stages.</summary>
+public sealed class StageWnd() : StageMapWnd(Normal)
+{
+    protected override void Leave() => Window<StageWnd>.Close(true);
+}

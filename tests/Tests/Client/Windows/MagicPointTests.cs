@@ -1,0 +1,32 @@
+using Client;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+public sealed class MagicPointTests : IDisposable
+{
+    private readonly GameScreen game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Elements_win_their_stars_at_their_thresholds()
+    {
+        var steps = GameConstants.MagicElementThresholds;
+        for (var i = 0; i < steps.Count; i++)
+        {
+            Assert.Equal((i, i + 1), (MagicPointHelper.GetMagicStars(steps[i] - 1), MagicPointHelper.GetMagicStars(steps[i])));
+            Assert.Equal($"{steps[i] - 1}/{steps[i]}", MagicPointHelper.GetMagicProgressText(steps[i] - 1));
+        }
+        Assert.EndsWith($"/{steps[^1]}", MagicPointHelper.GetMagicProgressText(steps[^1] + 5));
+    }
+
+    [Fact]
+    public void A_card_chosen_twice_is_shown_once_with_its_higher_level()
+    {
+        var cards = game.Open<InGameMagicDetailWnd>(window => window.InitMagicItem([6120, 6120, 6210])).Grid.Object.GetAll<UIMagicItem>();
+        Assert.Equal([(6120, 2), (6210, 1)], cards.Skip(1).Select(card => (card.Config!.Id, card.Config.Level)));
+    }
+}
