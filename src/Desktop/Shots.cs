@@ -29,6 +29,7 @@ public static class Shots
         .. BattleGallery.Pages,
         .. ArenaGallery.Pages,
         .. WayIn.Pages,
+        .. StageGallery.Pages,
     ];
 
     /// <summary>Saves these screens, or all of them; "cast" means all whose names begin like that. Returns how many could not be reached.</summary>

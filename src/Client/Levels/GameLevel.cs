@@ -66,7 +66,13 @@ public abstract class GameLevel : BaseLevel
         Tweens.ManualUpdate(delta);
     }
 
-    protected override void OnLateUpdate(float delta) => CameraManager.Instance.UpdateShake(delta);
+    protected override void OnLateUpdate(float delta)
+    {
+        CameraManager.Instance.UpdateShake(delta);
+        UnitNameBoxPoolManager.Instance.OnUpdate();
+        DamagePopupPoolManager.Instance.OnUpdate(Clock.UnscaledDelta);
+        HudNavigationPool.Instance.UpdateAll();
+    }
 
     protected override void OnFixedUpdate(float step)
     {

@@ -45,6 +45,7 @@ public sealed partial class BuffComponent : EntityComponent, FrameTickable
         if (row.StackMode == 0 && FindBuff(buffId) is { } running) running.Refresh(row, casterIdent);
         else if (row.StackMode is 0 or 1) Begin(row, casterIdent);
         TellChange();
+        if (ConditionOf((EBuffEffectType)row.EffectType) is { } condition && Owner is CombatUnit unit) unit.ShowResult(condition, 0, isRare: false);
     }
 
     public void EndBuff(int buffId)
@@ -84,6 +85,18 @@ public sealed partial class BuffComponent : EntityComponent, FrameTickable
             else buff.Tick(delta);
         }
     }
+
+    private static ECombatResult? ConditionOf(EBuffEffectType effect) => effect switch
+    {
+        EBuffEffectType.SlowDown => ECombatResult.SlowDown,
+        EBuffEffectType.Burn => ECombatResult.Burn,
+        EBuffEffectType.Poison => ECombatResult.Poison,
+        EBuffEffectType.Blind => ECombatResult.Blind,
+        EBuffEffectType.Weak => ECombatResult.Weak,
+        EBuffEffectType.Dizzy => ECombatResult.Dizzy,
+        EBuffEffectType.Freeze => ECombatResult.Freeze,
+        _ => null,
+    };
 
     private void Begin(BuffConfig row, int casterIdent)
     {

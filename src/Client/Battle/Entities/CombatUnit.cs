@@ -49,6 +49,22 @@ public abstract partial class CombatUnit : BattleEntity
         if (IsMonster) Buffs?.EndAllBuffs();
     }
 
+    public override void OnStruck(BattleEntity other, int value, ECombatResult result)
+    {
+        base.OnStruck(other, value, result);
+        if (!InView) return;
+        var players = LocalPlayerManager.Instance;
+        if (players.IsLocalPlayerUnit(this)) ShowResult(result, value, isRare: true);
+        else if (players.IsLocalPlayerUnit(other) || players.IsLocalPlayerUnit(other.GetParent())) ShowResult(result, value, isRare: IsBoss);
+    }
+
+    /// <summary>A number or a word springs up at its chest.</summary>
+    /// <param name="result">What happened.</param>
+    /// <param name="value">How much.</param>
+    /// <param name="isRare">Each one counts; others are left out when too many come at once.</param>
+    public void ShowResult(ECombatResult result, int value, bool isRare) =>
+        DamagePopupPoolManager.Instance.OnDamagePopup(DummyPoints!.GetDummyPoint(EDummySlotType.Spine).Position, result, value, !isRare);
+
     public override ETeam GetTeam() => SceneUnit?.Team ?? ETeam.None;
 
     public override void SetLevel(int level)

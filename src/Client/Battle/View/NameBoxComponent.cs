@@ -1,8 +1,21 @@
 namespace Client;
 
-/// <summary>What stands above the unit.</summary>
+/// <summary>Decides whether a unit has a box over its head and an arrow that leads to it, and keeps both up to date.</summary>
 public sealed class NameBoxComponent : EntityComponent
 {
+    private UnitNameBox? box;
+    private HUDNavigation? marker;
+
+    public NameBoxComponent()
+    {
+        Hear(EntityEvent.ActionOnChangeAttributes, RefreshHealth);
+        Hear(EntityEvent.ActionChangeHealth, RefreshHealth);
+        Hear(EntityEvent.ActionChangeShield, RefreshHealth);
+        Hear(EntityEvent.ActionChangeElementShield, RefreshEnergy);
+        Hear(EntityEvent.ActionChangeCamp, () => box?.SetCamp(Owner!.Camp));
+        Hear(EntityEvent.ActionOnStruck, () => box?.UpdateShowTime());
+    }
+
     public EElementType Element { get; private set; }
 
     /// <summary>What its death is worth.</summary>
@@ -14,18 +27,64 @@ public sealed class NameBoxComponent : EntityComponent
     public override void Attach(BattleEntity owner)
     {
         base.Attach(owner);
-        SetElementType(owner.UnitConfig?.Element ?? 0);
+        Element = (EElementType)(owner.UnitConfig?.Element ?? 0);
+        var level = GameLevel.Instance;
+        if (owner.UnitConfig?.NameBoxTime is not (null or 0) || (level is { IsTeamLevel: true } && owner.IsBoss))
+        {
+            box = UnitNameBoxPoolManager.Instance.Spawn(owner);
+            box?.SetCamp(owner.Camp);
+            if (level?.Type is ELevelType.PveGuard or ELevelType.PveBoss or ELevelType.PveWorldBoss || IsAmongPlayers(level)) box?.SetName(owner.GetDisplayName());
+        }
+        if (IsWorthFinding(owner, level)) marker = HudNavigationPool.Instance.Spawn(owner);
     }
 
     public override void Detach()
     {
-        (Element, Bounty, Crystals) = (EElementType.NONE, 0, 0);
+        if (box is not null) UnitNameBoxPoolManager.Instance.Despawn(Owner!, box);
+        if (marker is not null) HudNavigationPool.Instance.Despawn(marker);
+        (box, marker, Element, Bounty, Crystals) = (null, null, EElementType.NONE, 0, 0);
         base.Detach();
     }
 
-    public void SetElementType(int element) => Element = (EElementType)element;
+    public void SetElementType(int element)
+    {
+        Element = (EElementType)element;
+        box?.SetElementType(element);
+    }
 
-    public void SetBounty(int bounty) => Bounty = bounty;
+    public void SetRank(int index) => box?.SetRank(index);
 
-    public void SetCrystal(int count) => Crystals = count;
+    public void SetBounty(int bounty)
+    {
+        Bounty = bounty;
+        box?.SetBounty(bounty);
+    }
+
+    public void SetCrystal(int count)
+    {
+        Crystals = count;
+        box?.SetCrystal(count);
+    }
+
+    private static bool IsAmongPlayers(GameLevel? level) => level?.Type is ELevelType.TeamBrawl or ELevelType.TeamBounty or ELevelType.TeamCrystal;
+
+    private static bool IsWorthFinding(BattleEntity unit, GameLevel? level) => level?.Type switch
+    {
+        ELevelType.PveGuard => unit is { IsMonster: true, UnitConfig.Grade: 3 },
+        ELevelType.PveBoss or ELevelType.PveWorldBoss => unit.IsBoss,
+        _ => IsAmongPlayers(level) && (unit.IsBoss || (unit.IsPlayerUnit && !LocalPlayerManager.Instance.IsLocalPlayerUnit(unit))),
+    };
+
+    private void RefreshHealth()
+    {
+        if (box is not null && Owner is { } owner)
+            box.SetHealth(owner.GetAttribute(EPA.CurrentHealth), owner.GetAttribute(EPA.Health), owner.GetAttribute(EPA.CurrentShield));
+    }
+
+    private void RefreshEnergy()
+    {
+        if (box is null || Owner is not { } owner) return;
+        var most = owner.GetAttribute(EPA.ElementShield);
+        box.SetEnergy(most > 0 ? (float)owner.GetAttribute(EPA.CurrentElementShield) / most : 0);
+    }
 }

@@ -16,5 +16,8 @@ public static class ScenePools
         CoinsPoolManager.Instance.Clear();
         BehaviorTreePoolManager.Instance.Clear();
         ShadowPoolManager.Instance.Clear();
+        DamagePopupPoolManager.Instance.Clear();
+        UnitNameBoxPoolManager.Instance.Clear();
+        HudNavigationPool.Instance.Clear();
     }
 }

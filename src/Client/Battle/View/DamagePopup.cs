@@ -1,0 +1,51 @@
+namespace Client;
+
+/// <summary>A number or a word that springs up where somebody was hit.</summary>
+public sealed class DamagePopup : PoolItemBase
+{
+    private const float PopTime = 0.1f, FadeInTime = 0.2f, FadeOutFrom = 0.3f, FadeOutTime = 0.3f;
+
+    private float timeLeft;
+    private Vector3 place;
+
+    public UIElement Root = null!;
+    public UIGroup CanvasGroup = null!;
+    public UIText TextDamage = null!;
+
+    public override void OnDespawned()
+    {
+        Tweens.Kill(this);
+        CanvasGroup.Alpha = 0;
+    }
+
+    public void SetPos(Vector3 pos) => place = pos;
+
+    public void SetText(string text) => TextDamage.Text = text;
+
+    /// <summary>Seconds that it lives from now on.</summary>
+    public void SetDelay(float delayTime) => timeLeft = delayTime;
+
+    public void SetDefault() => Animate(0.7f, 1.3f);
+
+    public void SetCritical() => Animate(0.8f, 1.6f);
+
+    /// <summary>False when it is over. It stays over its place while the camera moves.</summary>
+    public bool OnUpdate(float delta)
+    {
+        if ((timeLeft -= delta) <= 0) return false;
+        ScreenPlace.PutOver(Transform, place, WindowManager.RootDamagePopup);
+        return true;
+    }
+
+    private void Animate(float small, float large)
+    {
+        Tweens.Kill(this);
+        Root.LocalScale = new Vector3(small);
+        CanvasGroup.Alpha = 0;
+        Tweens.Sequence().On(TweenClock.Unscaled).Id(this)
+            .Append(Tweens.Scale(Root, large, PopTime).Ease(Ease.InOutQuad))
+            .Append(Tweens.Scale(Root, small, PopTime).Ease(Ease.InOutQuad))
+            .Insert(0, Tweens.Fade(CanvasGroup, 1, FadeInTime).Ease(Ease.InOutQuad))
+            .Insert(FadeOutFrom, Tweens.Fade(CanvasGroup, 0, FadeOutTime).Ease(Ease.InOutQuad));
+    }
+}

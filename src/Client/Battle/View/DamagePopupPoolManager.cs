@@ -1,0 +1,75 @@
+namespace Client;
+
+/// <summary>Shows what hits do to the player's hero, and his to others.</summary>
+public sealed class DamagePopupPoolManager : Singleton<DamagePopupPoolManager>
+{
+    private const float LifeTime = 1, Interval = 0.05f, Scatter = 0.8f;
+
+    private readonly float[] lastTimes = new float[(int)ECombatResult.Max];
+    private readonly Pool pool = new();
+    private readonly List<DamagePopup> live = [];
+
+    /// <param name="ownerPos">The chest of who was hit.</param>
+    /// <param name="result">What happened to him.</param>
+    /// <param name="num">How much; its sign does not matter.</param>
+    /// <param name="checkTime">Streams of small hits show some of them only.</param>
+    public void OnDamagePopup(Vector3 ownerPos, ECombatResult result, int num, bool checkTime)
+    {
+        if (Host.Headless || WindowManager.RootDamagePopup is null || !GameSettings.DamagePopups) return;
+        if (result is <= ECombatResult.NONE or >= ECombatResult.Max) return;
+        if (checkTime)
+        {
+            ref var last = ref lastTimes[(int)result];
+            if (Clock.Unscaled - last < Interval) return;
+            last = Clock.Unscaled;
+        }
+
+        var look = HitLook.Of(result);
+        if (Spawn(ownerPos + Rand.Shared.InSphere() * Scatter, look.Write(Math.Abs((long)num))) is not { } popup) return;
+        var text = (UIElement)popup.TextDamage.Transform;
+        (text.Style, text.Tone) = (look.Style, look.Tone);
+        if (result == ECombatResult.CRITICAL) popup.SetCritical();
+        else popup.SetDefault();
+    }
+
+    public DamagePopup? Spawn(Vector3 pos, string text)
+    {
+        if (pool.Spawn() is not { } popup) return null;
+        popup.SetPos(pos);
+        popup.SetText(text);
+        popup.SetDelay(LifeTime);
+        live.Add(popup);
+        return popup;
+    }
+
+    public void Despawn(DamagePopup instance)
+    {
+        if (live.Remove(instance)) Park(instance);
+    }
+
+    /// <param name="delta">Real time: a paused or slow battle does not hold them.</param>
+    public void OnUpdate(float delta)
+    {
+        for (var i = live.Count - 1; i >= 0; i--)
+        {
+            var popup = live[i];
+            if (popup.OnUpdate(delta)) continue;
+            live.RemoveAt(i);
+            Park(popup);
+        }
+    }
+
+    public void Clear()
+    {
+        foreach (var popup in live) Park(popup);
+        live.Clear();
+        pool.Clear(destroyRoot: false);
+    }
+
+    private void Park(DamagePopup popup) => pool.Despawn(popup, keepActive: true, setParent: false, park: false);
+
+    private sealed class Pool() : PoolBase<DamagePopup>("pool/damage-popup")
+    {
+        protected override Transform Home => WindowManager.RootDamagePopup;
+    }
+}

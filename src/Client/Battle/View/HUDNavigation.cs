@@ -1,0 +1,51 @@
+namespace Client;
+
+/// <summary>An arrow at the edge of the screen that points to somebody beyond it.</summary>
+public sealed class HUDNavigation : PoolItemBase
+{
+    private BattleEntity? owner;
+
+    public UIElement OffscreenPointer = null!;
+    public UIImage Arrow = null!;
+
+    /// <summary>How far from the edges it stays, as a share of half the screen's width.</summary>
+    public float IndicatorOffscreenBorder = 0.2f;
+
+    public void Init(BattleEntity owner)
+    {
+        this.owner = owner;
+        var isBlue = GameLevel.Instance?.Type is ELevelType.TeamBounty or ELevelType.TeamCrystal && owner.GetTeam() == ETeam.Blue;
+        Arrow.Picture = owner.IsBoss ? "icon/arrow/boss" : isBlue ? "icon/arrow/blue" : "icon/arrow/red";
+    }
+
+    public override void OnDespawned()
+    {
+        SetVisible(false);
+        owner = null;
+    }
+
+    public void SetVisible(bool visible) => OffscreenPointer.SetActive(visible);
+
+    public void OnUpdate()
+    {
+        if (SceneCamera.Main is not { } camera || owner is not { IsAlive: true } unit) return;
+        var isAway = unit is { InView: false, IsDead: false };
+        SetVisible(isAway);
+        if (!isAway) return;
+
+        var middle = Device.ScreenSize / 2;
+        var seen = camera.WorldToScreen(unit.Root.Position);
+        var way = new Vector2(seen.X, seen.Y) - middle;
+        if (seen.Z < 0) way = -way;
+        ScreenPlace.Put(Transform, middle + ToEdge(way, middle), WindowManager.RootNavigation);
+        OffscreenPointer.EulerAngles = new Vector3(0, 0, MathF.Atan2(way.Y, way.X) * (180 / MathF.PI) - 90);
+    }
+
+    /// <summary>Where the line from the middle of the screen leaves the frame inside its edges.</summary>
+    private Vector2 ToEdge(Vector2 way, Vector2 half)
+    {
+        var room = half - new Vector2(MathF.Min(half.X, half.Y) * Num.Clamp01(IndicatorOffscreenBorder));
+        var steps = MathF.Max(MathF.Abs(way.X) / MathF.Max(room.X, 1), MathF.Abs(way.Y) / MathF.Max(room.Y, 1));
+        return steps > 0 ? way / steps : default;
+    }
+}

@@ -1,0 +1,49 @@
+namespace Client;
+
+/// <summary>How the result of a hit is written.</summary>
+/// <param name="Style">Of its text.</param>
+/// <param name="Tone">Its colour; none for that of the style.</param>
+/// <param name="Word">A language key that stands before the number or in its place.</param>
+/// <param name="HasNumber">Whether the amount is told.</param>
+/// <param name="Sign">Before the number.</param>
+public sealed record HitLook(string Style, string? Tone = null, string? Word = null, bool HasNumber = true, string Sign = "")
+{
+    private const string Toned = "hit toned";
+
+    private static readonly HitLook Plain = new("hit");
+
+    public static HitLook Of(ECombatResult result) => Looks.GetValueOrDefault(result, Plain);
+
+    private static readonly Dictionary<ECombatResult, HitLook> Looks = new()
+    {
+        [ECombatResult.RECOVERY] = new(Toned, "green", Sign: "+"),
+        [ECombatResult.VAMPIRE] = new(Toned, "green", Sign: "+"),
+        [ECombatResult.SHIELD] = new(Toned, "blue", Sign: "+"),
+        [ECombatResult.CRITICAL] = new("crit", Word: "hit.critical"),
+        [ECombatResult.BURN] = new(Toned, "fire"),
+        [ECombatResult.POISON] = new(Toned, "poison"),
+        [ECombatResult.LIGHTNING] = new(Toned, "lightning"),
+        [ECombatResult.ELEMENT_FIRE] = new(Toned, "fire"),
+        [ECombatResult.ELEMENT_ICE] = new(Toned, "ice"),
+        [ECombatResult.ELEMENT_LIGHTNING] = new(Toned, "lightning"),
+        [ECombatResult.ELEMENT_POISON] = new(Toned, "poison"),
+        [ECombatResult.ELEMENT_WIND] = new(Toned, "wind"),
+        [ECombatResult.GOD] = new(Toned, "gold", "hit.immune", HasNumber: false),
+        [ECombatResult.DODGE] = new(Toned, "snow", "hit.dodge", HasNumber: false),
+        [ECombatResult.MISS] = new(Toned, "snow", "hit.miss", HasNumber: false),
+        [ECombatResult.SlowDown] = new(Toned, "ice", "hit.slow", HasNumber: false),
+        [ECombatResult.Burn] = new(Toned, "fire", "hit.burn", HasNumber: false),
+        [ECombatResult.Poison] = new(Toned, "poison", "hit.poison", HasNumber: false),
+        [ECombatResult.Blind] = new(Toned, "snow", "hit.blind", HasNumber: false),
+        [ECombatResult.Weak] = new(Toned, "leather", "hit.weak", HasNumber: false),
+        [ECombatResult.Dizzy] = new(Toned, "lightning", "hit.dizzy", HasNumber: false),
+        [ECombatResult.Freeze] = new(Toned, "ice", "hit.freeze", HasNumber: false),
+    };
+
+    public string Write(long amount)
+    {
+        if (!HasNumber) return LanguageManager.Instance.GetValue(Word!);
+        var number = Sign + UIHelper.FormatShortNumber(amount);
+        return Word is null ? number : $"{LanguageManager.Instance.GetValue(Word)} {number}";
+    }
+}

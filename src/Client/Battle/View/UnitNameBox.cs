@@ -1,0 +1,102 @@
+namespace Client;
+
+/// <summary>What floats over a unit's head: its health and shields, its element and, where players meet, its name and what it carries.</summary>
+public sealed class UnitNameBox : PoolItemBase
+{
+    private const float TrailDelay = 0.45f, TrailTime = 0.15f;
+
+    private readonly object trailTweens = new(), showTweens = new();
+    private BattleEntity? owner;
+    private int showTime;
+
+    public UIGroup Root = null!, Visible = null!;
+    public UIText TextName = null!, TextHealth = null!;
+    public UISlider BarHealth = null!, BarHealthFlash = null!, BarShield = null!;
+    public UISlider? BarPower;
+    public UIImage ImageElement = null!;
+    public UIText TextRank = null!, TextBounty = null!, TextCrystal = null!;
+
+    public void Init(BattleEntity owner) => this.owner = owner;
+
+    public override void OnSpawned() => Visible.Alpha = 0;
+
+    public override void OnDespawned()
+    {
+        owner = null;
+        Tweens.Kill(trailTweens);
+        Tweens.Kill(showTweens);
+        (TextName.Text, TextHealth.Text) = ("", "");
+        (BarHealth.Value, BarHealthFlash.Value, BarShield.Value) = (1, 1, 0);
+        (Root.Alpha, Visible.Alpha) = (0, 0);
+        foreach (var badge in (ReadOnlySpan<UIText>)[TextRank, TextBounty, TextCrystal]) badge.SetActive(false);
+    }
+
+    public void SetActive(bool active) => Root.Alpha = active ? 1 : 0;
+
+    /// <summary>What was just lost stays pale for a moment.</summary>
+    public void SetHealth(int current, int most, int shield)
+    {
+        TextHealth.Text = current.ToString();
+        var share = Share(current, most);
+        BarHealth.Value = share;
+        BarShield.Value = Share(shield, most);
+        Tweens.Kill(trailTweens);
+        Tweens.Value(BarHealthFlash, share, TrailTime).Delay(TrailDelay).Id(trailTweens);
+    }
+
+    public void SetEnergy(float share) => BarPower?.Value = share;
+
+    public void SetCamp(EUnitCamp camp) => ((UIElement)BarHealth.Transform).Tone = camp == EUnitCamp.FRIEND ? "green" : "red";
+
+    /// <summary>Players choose their names: tags in them are letters.</summary>
+    public void SetName(string name) => TextName.Literal(name);
+
+    /// <param name="index">0 is the first of three badges; others have none.</param>
+    public void SetRank(int index)
+    {
+        TextRank.SetActive(index is >= 0 and < 3);
+        TextRank.Text = $"{index + 1}";
+    }
+
+    public void SetBounty(int value) => ShowBadge(TextBounty, value);
+
+    public void SetCrystal(int value) => ShowBadge(TextCrystal, value);
+
+    public void SetElementType(int element)
+    {
+        var isKnown = element is >= (int)EElementType.FIRE and <= (int)EElementType.WIND;
+        ImageElement.SetActive(isKnown);
+        if (isKnown) ImageElement.Picture = $"icon/element/{element}";
+    }
+
+    /// <summary>Below 1 it is always there, else only for so many seconds after a hit.</summary>
+    public void SetShowTime(int seconds)
+    {
+        showTime = seconds;
+        SetActive(seconds < 1);
+    }
+
+    public void UpdateShowTime()
+    {
+        SetActive(true);
+        if (showTime < 1) return;
+        Tweens.Kill(showTweens);
+        Tweens.Call(showTime, () => SetActive(false)).On(TweenClock.Unscaled).Id(showTweens);
+    }
+
+    public void OnUpdate()
+    {
+        if (owner is not { IsAlive: true } unit || Root.Alpha == 0) return;
+        var isSeen = unit is { InView: true, IsDead: false };
+        if (isSeen) ScreenPlace.PutOver(Transform, unit.Root.Position + new Vector3(0, unit.UnitConfig?.NameBoxHeight ?? 0, 0), WindowManager.RootHUD);
+        Visible.Alpha = isSeen ? 1 : 0;
+    }
+
+    private static float Share(int part, int whole) => whole > 0 ? (float)part / whole : 0;
+
+    private static void ShowBadge(UIText badge, int value)
+    {
+        badge.SetActive(true);
+        badge.Text = $"{value}";
+    }
+}
