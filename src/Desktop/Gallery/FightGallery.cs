@@ -41,12 +41,15 @@ internal static class FightGallery
         foreach (var step in StartUp.Steps) step();
         if (WindowManager.UIRoot is null) WindowManager.Init();
         WindowManager.CloseAll(WindowManager.LeaveHub);
+        // The page that other pictures show behind their windows.
+        foreach (var backdrop in WindowManager.RootBackground.Children.ToArray()) backdrop.Object.Destroy();
         BattleWindows.Init();
         CameraManager.Instance.Init();
         var player = new PlayerData { UserId = 1, UserAttributes = new UserAttributes { Level = 5, HeroId = 1010 } };
         PlayerManager.Instance.SetPlayerData(player);
         foreach (var hero in new[] { 1000, 1010, 1020 }) ResourceRules.AddItem(player, hero, 1);
-        BattleEntry.Start(7000);
+        PromptFlags.MarkNewMagicShown(Place);
+        BattleEntry.Start(Place);
         yield return WaitFor.Until(() => GameLevel.Instance is { State: ELevelState.Gameing });
         yield return WaitFor.Seconds(12);
     }

@@ -1,0 +1,41 @@
+using Client;
+using Core;
+using Data;
+using Server;
+using Xunit;
+
+namespace Tests;
+
+public sealed class BattleResultTests
+{
+    private const int Stage = 7000;
+
+    private static PlayerData Player => PlayerManager.Instance.PlayerData;
+
+    /// <summary>Battles are fought offline: the way back to the server, the report and the rewards must follow by themselves.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_battle_is_reported_and_leads_home(bool isWon)
+    {
+        using var game = new GameRun();
+        game.LogIn("Ann", isNew: true);
+        BattleWindows.Init();
+        BattleEntry.Start(Stage);
+        game.RunUntil(() => GameLevel.Instance is { State: ELevelState.Gameing }, "the battle");
+        game.RunUntil(() => Window<FightMainWnd>.Exist && Window<MagicSelectWnd>.Exist, "the windows of the battle");
+        if (isWon) GameLevel.Instance!.Win();
+        else GameLevel.Instance!.Lose();
+
+        PveResultWnd? Result() => isWon ? Window<PveWinResultWnd>.Instance : Window<PveLoseResultWnd>.Instance;
+        game.RunUntil(() => Result()?.Buttons.Object.Active == true || Window<ErrorWnd>.Exist, "the result", 60);
+        Assert.Equal("", Window<ErrorWnd>.Instance?.TextContent.Text ?? "");
+        Assert.Equal(isWon, Player.PveRecords.Stages.ContainsKey(Stage));
+        Assert.Equal(isWon, StageStars.IsWon(Stage, 3));
+        var kept = LocalServer.Running!.Accounts.Find(SDKManager.Instance.GetUid())!.Player;
+        Assert.Equal((kept.UserAttributes.Gold, kept.UserAttributes.Gem, kept.UserAttributes.Exp), (Player.UserAttributes.Gold, Player.UserAttributes.Gem, Player.UserAttributes.Exp));
+
+        game.Click("ButtonContinue");
+        game.RunUntil(() => GameLevel.Instance is null && !Window<LoadingSingleWnd>.Exist, "the hub");
+    }
+}
