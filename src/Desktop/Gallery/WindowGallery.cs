@@ -18,6 +18,19 @@ public static class WindowGallery
     private static IEnumerable<ItemConfig> Pieces =>
         ItemConfigTable.Instance.GetAll().Where(item => item.MainType == (int)EItemMain.EQUIP).DistinctBy(item => (item.Quality, item.SpecialQuality));
 
+    /// <summary>The backdrops, each with somebody on it.</summary>
+    private static readonly (string Name, Action<BackgroundWnd> Choose, int Feet, int Unit, EItemQuality Quality)[] Backdrops =
+    [
+        ("hero", window => window.SetHeroWnd(), 1282, 1000, EItemQuality.WHITE),
+        ("select", window => window.SetHeroSelectWnd(), 1282, 1050, EItemQuality.ORANGE),
+        ("skin", window => window.SetHeroSkinWnd(), 1282, 1090, EItemQuality.PHANTOM),
+        ("reward", window => window.SetRewardHeroWnd(), 1480, 1120, EItemQuality.RED),
+        ("player", window => window.SetPlayerInfoWnd(), 1180, 1030, EItemQuality.BLUE),
+        ("package", window => window.SetPackageWnd(), 1000, 1010, EItemQuality.PURPLE),
+        ("pet", window => window.SetPetWnd(), 1180, 10000, EItemQuality.WHITE),
+        ("artifact", window => window.SetTalentTimeArtifactWnd(), 1180, 0, EItemQuality.WHITE),
+    ];
+
     public static IEnumerable<Shot> Pages =>
     [
         .. Of("message", () => UIHelper.Ask(LanguageManager.Instance.GetValue("ui.error.safe"), () => { })),
@@ -26,6 +39,7 @@ public static class WindowGallery
         .. Of("rules", () => Window<RuleWnd>.OpenAsync(window => window.BindRule("ui.error.safe"))),
         .. Of("reward", () => Window<RewardWnd>.OpenAsync(window => window.BindReward(Loot))),
         .. Of("cells", ShowCells),
+        .. Backdrops.Select(one => new Shot($"backdrop-{one.Name}", () => ShowBackdrop(one.Choose, one.Feet, one.Unit, one.Quality))),
         .. Of("wait", () => Window<RequestWnd>.OpenAsync(() => UIHelper.ShowRequestIndicator(15)), 4),
     ];
 
@@ -42,6 +56,26 @@ public static class WindowGallery
         LanguageManager.Instance.ChangeLanguage(language);
         open();
         yield return WaitFor.Seconds(seconds);
+    }
+
+    private static IEnumerator<WaitFor?> ShowBackdrop(Action<BackgroundWnd> choose, int feet, int unit, EItemQuality quality)
+    {
+        Begin();
+        WindowManager.RootBackground.Transform.Find("Town")?.Object.Destroy();
+        Window<BackgroundWnd>.OpenAsync(choose);
+        var preview = ContentStore.Instantiate(nameof(PreviewCtrl), WindowManager.RootUI1)!.Get<PreviewCtrl>()!;
+        preview.Object.Name = "Cells";
+        ((UIElement)preview.Transform).At = new Vector2(0, 1024 - feet);
+        if (unit >= 10000) preview.Metre = 2.6f;
+        if (unit > 0) preview.SpawnPreviewEntity(unit, null);
+        else preview.SpawnSceneObject("model/artifact/1");
+        preview.SpawnQuality(quality);
+        preview.OnUpdatePos();
+        for (var i = 0; i < 60; i++)
+        {
+            SceneUnitPoolManager.Instance.OnUpdate(Clock.Delta);
+            yield return null;
+        }
     }
 
     /// <summary>Things of the bag in every state.</summary>
@@ -72,6 +106,8 @@ public static class WindowGallery
         if (WindowManager.UIRoot is null)
         {
             WindowManager.Init();
+            CameraManager.Instance.Init();
+            CameraPreviewManager.Instance.Init();
             UIMaterials.Init();
             LanguageManager.Instance.Init();
         }

@@ -4,10 +4,27 @@ namespace Client;
 public sealed class ShadowPoolManager : Singleton<ShadowPoolManager>
 {
     private readonly PoolBase<ShadowItem> shadows = new("pool/shadow");
+    private readonly PoolBase<ShadowImageItem> images = new("pool/shadow-image", WindowManager.RootBackground);
 
     public ShadowItem? SpawnShadow() => shadows.Spawn();
 
     public void DespawnShadow(ShadowItem shadow) => shadows.Despawn(shadow, keepActive: false, setParent: false, park: true);
 
-    public void Clear() => shadows.Clear(destroyRoot: false);
+    /// <summary>The shadow of a model in a window, at a place in the world of the interface.</summary>
+    public ShadowImageItem? SpawnShadowImage(Vector3 position, Vector3 scale)
+    {
+        if (images.Spawn() is not { } image) return null;
+        (image.Transform.Position, image.Transform.LocalScale) = (position, scale);
+        return image;
+    }
+
+    public void DespawnShadowImage(ShadowImageItem image) => images.Despawn(image, keepActive: false, setParent: false, park: false);
+
+    public static void UpdatePos(ShadowImageItem image, Vector3 position) => image.Transform.Position = position;
+
+    public void Clear()
+    {
+        shadows.Clear(destroyRoot: false);
+        images.Clear(destroyRoot: false);
+    }
 }

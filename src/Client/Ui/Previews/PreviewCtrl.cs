@@ -1,0 +1,128 @@
+namespace Client;
+
+/// <summary>Shows a hero, a pet, a chest or another model inside a window. A finger turns it.</summary>
+public sealed class PreviewCtrl : UIView
+{
+    /// <summary>Degrees a second for each pixel; and how much what lies on the floor leans towards the player.</summary>
+    private const float TurnSpeed = 15, FloorLean = 16;
+
+    private SceneObject? previewObject, aura;
+    private ShadowImageItem? shadow;
+    private NextFrameTask? placing;
+    private InstantiateTask<SceneObject>? loadingAura;
+    private EItemQuality auraQuality;
+
+    /// <summary>The model stands where it does, turned and as large as it.</summary>
+    public UIElement Root = null!;
+
+    /// <summary>How large a metre is, in units of the interface's world.</summary>
+    public float Metre
+    {
+        set => Root.LocalScale = new Vector3(value);
+    }
+
+    /// <summary>The row of the unit that is shown, 0 for none.</summary>
+    public int ConfigIdent { get; private set; }
+
+    public SceneUnit? SceneUnit { get; private set; }
+
+    public bool IsExist => SceneUnit is not null;
+
+    private static CameraPreviewManager Previews => CameraPreviewManager.Instance;
+
+    private static ShadowPoolManager Shadows => ShadowPoolManager.Instance;
+
+    /// <summary>Takes the place of another unit. <see cref="OnUpdatePos"/> brings it into sight.</summary>
+    public void SpawnPreviewEntity(int unitId, PlayerData? player)
+    {
+        RemoveUnit();
+        ConfigIdent = unitId;
+        SceneUnit = Previews.SpawnPreviewUnit(unitId, player, Parking.Place, Root.Rotation, Root.LocalScale);
+        shadow = Shadows.SpawnShadowImage(Parking.Place, Root.LocalScale);
+    }
+
+    /// <summary>The same for the model of an address: chests, artifacts.</summary>
+    public void SpawnSceneObject(string address)
+    {
+        if (previewObject is not null) Previews.DestroyPreviewObject(previewObject);
+        previewObject = Previews.SpawnPreviewObject(address, Parking.Place, Root.Rotation, Root.LocalScale);
+    }
+
+    /// <summary>Brings everything to its place, once the window is laid out.</summary>
+    public void OnUpdatePos()
+    {
+        placing?.Cancel();
+        placing = TaskManager.RunNextFrame(() =>
+        {
+            Place(Root.Position);
+            if (previewObject is not null) CameraPreviewManager.PlaceAtPreviewDepth(previewObject.Transform, Root.Position);
+        });
+    }
+
+    public void Show() => Place(Root.Position);
+
+    public void Hide() => Place(Parking.Place);
+
+    public void OnUpdate(float delta) => SceneUnit?.OnUpdate(delta);
+
+    public void OnFixedUpdate(float step) => SceneUnit?.OnFixedUpdate(step);
+
+    /// <summary>A chest jumps open.</summary>
+    public void PlayAnimator(string state) => previewObject?.GetAll<Animator>().FirstOrDefault()?.Play(NameHash.Of(state));
+
+    /// <summary>Light round what is better than usual.</summary>
+    public void SpawnQuality(EItemQuality quality)
+    {
+        if (quality == auraQuality) return;
+        auraQuality = quality;
+        RemoveAura();
+        if (quality is < EItemQuality.BLUE or > EItemQuality.PHANTOM) return;
+        loadingAura = AssetLoader.Instance.LoadAssetAsync<SceneObject>($"fx/aura/{(int)quality}", effect =>
+        {
+            if (effect is null) return;
+            aura = UIExtensions.InstantiateLocal(effect);
+            aura.Persist();
+            aura.SetLayerBelow(Layers.Preview);
+            (aura.Transform.LocalScale, aura.Transform.LocalEulerAngles) = (Root.LocalScale, new Vector3(-FloorLean, 0, 0));
+            CameraPreviewManager.PlaceAtPreviewDepth(aura.Transform, Root.Position);
+        });
+    }
+
+    /// <summary>Gives back everything that stands outside the window.</summary>
+    public void UnInit()
+    {
+        placing?.Cancel();
+        RemoveAura();
+        RemoveUnit();
+        if (previewObject is not null) Previews.DestroyPreviewObject(previewObject);
+        previewObject = null;
+    }
+
+    protected override void WhenDragged(PointerEvent press)
+    {
+        if (SceneUnit is { } unit) unit.Transform.LocalEulerAngles += new Vector3(0, -TurnSpeed * press.Delta.X * Clock.Delta, 0);
+    }
+
+    protected override void WhenDestroyed() => UnInit();
+
+    private void Place(Vector3 position)
+    {
+        if (SceneUnit is { } unit) CameraPreviewManager.PlaceAtPreviewDepth(unit.Transform, position);
+        if (aura is not null) CameraPreviewManager.PlaceAtPreviewDepth(aura.Transform, position);
+        if (shadow is not null) ShadowPoolManager.UpdatePos(shadow, position);
+    }
+
+    private void RemoveUnit()
+    {
+        if (SceneUnit is { } unit) Previews.DespawnPreviewUnit(unit.ServerIdent);
+        if (shadow is not null) Shadows.DespawnShadowImage(shadow);
+        (ConfigIdent, SceneUnit, shadow) = (0, null, null);
+    }
+
+    private void RemoveAura()
+    {
+        loadingAura?.Cancel();
+        aura?.Destroy();
+        aura = null;
+    }
+}

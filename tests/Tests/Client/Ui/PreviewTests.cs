@@ -1,0 +1,54 @@
+using Client;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+public sealed class PreviewTests : IDisposable
+{
+    private readonly GameScreen game = new();
+
+    public PreviewTests()
+    {
+        CameraManager.Instance.Init();
+        CameraPreviewManager.Instance.Init();
+    }
+
+    private static bool IsSeen => WindowManager.UIBackCamera.Object.Active && !CameraManager.Instance.MainCamera!.HasPostEffects;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void The_camera_works_as_long_as_somebody_is_shown()
+    {
+        PreviewCtrl one = Open(), other = Open();
+        Assert.False(IsSeen);
+        one.SpawnPreviewEntity(1000, null);
+        one.SpawnPreviewEntity(1010, null);
+        other.SpawnSceneObject("model/chest/1");
+        one.OnUpdatePos();
+        game.Run(0.1f);
+        Assert.Equal(one.Root.Position, one.SceneUnit!.Transform.Position);
+        one.Hide();
+        Assert.True(Parking.Holds(one.SceneUnit.Transform.Position));
+
+        one.UnInit();
+        Assert.Equal((0, false, true), (one.ConfigIdent, one.IsExist, IsSeen));
+        other.Object.Destroy();
+        game.Run(0.1f);
+        Assert.False(IsSeen);
+    }
+
+    [Fact]
+    public void A_drag_to_the_right_turns_the_model_to_the_right()
+    {
+        var preview = Open();
+        preview.SpawnPreviewEntity(1000, null);
+        var before = preview.SceneUnit!.Transform.LocalEulerAngles.Y;
+        UI.Send(preview.Object, PointerKind.Drag, new PointerEvent(0, default, new Vector2(10, 0), null));
+        Assert.Equal(before - 15 * 10 * Clock.Delta, preview.SceneUnit.Transform.LocalEulerAngles.Y, 0.01f);
+    }
+
+    private static PreviewCtrl Open() => ContentStore.Instantiate(nameof(PreviewCtrl), WindowManager.RootUI1)!.Get<PreviewCtrl>()!;
+}
