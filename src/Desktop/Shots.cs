@@ -30,6 +30,7 @@ public static class Shots
         .. ArenaGallery.Pages,
         .. WayIn.Pages,
         .. StageGallery.Pages,
+        .. HubGallery.Pages,
     ];
 
     /// <summary>Saves these screens, or all of them; "cast" means all whose names begin like that. Returns how many could not be reached.</summary>

@@ -25,4 +25,18 @@ public static class AnimHashes
 
     /// <summary>All heroes, in the order in which bots choose them.</summary>
     public static int[] HeroItemIds => HeroAttributeCalc.HeroItemIds;
+
+    public static readonly int[] PetIds = Row(16, 10000);
+
+    public static readonly int[] TreeLifeTalentIds = [100, 200, 300, 400, 500, 600], TimeArtifactIds = Row(15, 6000);
+
+    /// <summary>The temple's buildings: fire, lightning, ice, poison, wind.</summary>
+    public static readonly int[] TampleElementIds = Row(5, 5000);
+
+    public static int[] ProducingBuildIds => TownRules.ProducingBuildings;
+
+    /// <summary>Buildings that are only doors: idle rewards, adventure, market, achievements, vault.</summary>
+    public static readonly int[] FunctionBuildIds = [5000, 6000, 7000, 8000, 9000];
+
+    private static int[] Row(int count, int first) => [.. Enumerable.Range(0, count).Select(i => first + 10 * i)];
 }

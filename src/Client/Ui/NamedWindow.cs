@@ -32,7 +32,8 @@ public static class NamedWindow
     /// <summary>With what was to happen when it closes.</summary>
     public static void Close(string name) => Find(name)?.Close();
 
-    private static void Call(WindowComponent window, string method, params object[] values) => window.GetType().GetMethod(method)!.Invoke(window, values);
+    private static void Call(WindowComponent window, string method, params object[] values) =>
+        window.GetType().GetMethod(method)!.Invoke(window, values);
 
     private static Handle? Find(string name)
     {

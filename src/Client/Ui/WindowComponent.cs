@@ -4,7 +4,7 @@ namespace Client;
 public abstract class WindowComponent : UIView
 {
     /// <summary>Seconds.</summary>
-    private const float LongestAnswer = 15;
+    protected const float LongestAnswer = 15;
 
     public virtual EWindowOrder OrderLayer => EWindowOrder.UI1;
 

@@ -14,6 +14,9 @@ internal sealed record Backdrop(string Address, Action<SKCanvas> Paint, float Wi
 /// <summary>All painted pictures.</summary>
 internal static class Backdrops
 {
+    /// <summary>Width of the offers that take turns in the hub.</summary>
+    private const float Offer = 592;
+
     private static readonly string[] Elements = ["fire", "ice", "lightning", "poison", "wind"];
 
     /// <summary>The buildings of the town, from 1000 on.</summary>
@@ -81,7 +84,7 @@ internal static class Backdrops
         Frame($"icon/item/{ItemIds.Frames}", "epic", 4),
         Frame($"icon/item/{ItemIds.Frames + 1}", "gold", 4, hasCrest: true),
 
-        .. Banners.Select(banner => new Backdrop($"bg/banner/{banner.Name}", banner.Card.Paint, Card.Wide, Card.High, 1)),
+        .. Banners.Select(banner => new Backdrop($"bg/banner/{banner.Name}", banner.Card.Paint, banner.Card.Wide, Card.High, 1)),
     ];
 
     private static Backdrop Frame(string address, string tone, int studs, bool hasCrest = false) =>
@@ -89,12 +92,12 @@ internal static class Backdrops
 
     private static (string Name, Card Card)[] Banners =>
     [
-        ("equip-pack", new Card("epic", ("ember", 200, 264, 118), ("hoard", 520, 250, 60))),
-        ("legend-pack", new Card("legendary", ("kite", 200, 264, 118), ("zephyr", 470, 264, 112))),
-        ("mystic-box", new Card("rare", ("drake", 220, 262, 66), ("hoard", 560, 250, 60))),
-        ("mystic-pack", new Card("divine", ("thistle", 190, 264, 112), ("fox", 430, 258, 150))),
-        ("lucky-spin", new Card("gold", ("1001", 200, 264, 112), ("cat", 440, 258, 150))),
-        ("chapter-invest", new Card("green", ("gale", 200, 264, 112), ("signpost", 430, 250, 110))),
+        ("equip-pack", new Card("epic", ("ember", 190, 264, 118), ("hoard", 430, 250, 60)) { Wide = Offer }),
+        ("legend-pack", new Card("legendary", ("kite", 170, 264, 118), ("zephyr", 420, 264, 112)) { Wide = Offer }),
+        ("mystic-box", new Card("rare", ("drake", 200, 262, 66), ("hoard", 460, 250, 60)) { Wide = Offer }),
+        ("mystic-pack", new Card("divine", ("thistle", 180, 264, 112), ("fox", 420, 258, 150)) { Wide = Offer }),
+        ("lucky-spin", new Card("gold", ("1001", 180, 264, 112), ("cat", 420, 258, 150)) { Wide = Offer }),
+        ("chapter-invest", new Card("green", ("gale", 180, 264, 112), ("signpost", 420, 250, 110)) { Wide = Offer }),
         ("tower", new Card("ice", ("tower", 210, 262, 58), ("frost", 460, 264, 112))),
         ("arena", new Card("red", ("arena", 220, 250, 72), ("volt", 520, 264, 112))),
         ("town", new Card("fine", ("hall", 210, 262, 58), ("market", 500, 250, 66))),

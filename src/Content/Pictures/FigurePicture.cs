@@ -33,6 +33,13 @@ public sealed record FigurePicture(SKImage Image, float Metre, Vector2 Feet)
         return On(2 * half, Image.Height, half - (int)Feet.X, 0);
     }
 
+    /// <summary>The same with the feet in the middle and so many pixels over the lower edge, for windows that set it on a spot.</summary>
+    public SKImage Planted(int below)
+    {
+        var half = (int)MathF.Ceiling(MathF.Max(Feet.X, Image.Width - Feet.X));
+        return On(2 * half, (int)Feet.Y + below, half - (int)Feet.X, 0);
+    }
+
     private SKImage On(int width, int height, int left, int top)
     {
         using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));

@@ -22,14 +22,26 @@ public static class Pictures
         ContentStore.Open();
         using var photographer = new Photographer(output.Read);
         foreach (var figure in Roster.Figures) PackFigure(output, photographer, figure);
-        for (var i = 0; i < Backdrops.Buildings.Length; i++)
-            Add(output, photographer, $"icon/build/{1000 * (i + 1)}", Roster.Find(Backdrops.Buildings[i]), House, picture => picture.Squared());
+        PackTown(output, photographer);
         for (var i = 0; i < Avatars.Length; i++) Add(output, photographer, $"icon/avatar/{i + 1}", Roster.Find(Avatars[i]), Face);
         for (var i = 0; i < 2; i++) Add(output, photographer, $"icon/item/{ItemIds.Portraits + i}", Roster.Find(Avatars[i + 2]), Face);
         Add(output, photographer, "bg/guide/regular", Roster.Find("Frost"), Front with { State = "Point", Yaw = 14 });
         Add(output, photographer, "bg/guide/alternative", Roster.Find("Thistle"), Front with { State = "Point", Yaw = 14 });
         Add(output, photographer, "bg/guide/hand", Roster.Find("glove"), Front with { Yaw = 8, Pitch = 4 });
         PackBackdrops(output, photographer);
+    }
+
+    /// <summary>The buildings as icons, and as they stand on the map of the town.</summary>
+    private static void PackTown(PackOutput output, Photographer photographer)
+    {
+        const int below = 150;
+        for (var i = 0; i < Backdrops.Buildings.Length; i++)
+        {
+            var (id, figure) = (1000 * (i + 1), Roster.Find(Backdrops.Buildings[i]));
+            Add(output, photographer, $"icon/build/{id}", figure, House, picture => picture.Squared());
+            Add(output, photographer, $"bg/plot/{id}", figure, House, picture => picture.Planted(below));
+        }
+        Add(output, photographer, "bg/plot/scaffold", Roster.Find("scaffold"), House, picture => picture.Planted(below));
     }
 
     /// <summary>Each group has its own kinds of pictures.</summary>

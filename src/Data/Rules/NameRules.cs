@@ -30,6 +30,24 @@ public static class NameRules
         return BlockedWords.Any(word => LettersOf(word) is not "" and var blocked && letters.Contains(blocked, StringComparison.OrdinalIgnoreCase));
     }
 
+    /// <summary>As much of it as a name can have; half a character is left out.</summary>
+    public static string Shorten(string name)
+    {
+        if (name.Length <= LongestName) return name;
+        return name[..(char.IsHighSurrogate(name[LongestName - 1]) ? LongestName - 1 : LongestName)];
+    }
+
+    /// <summary>The first name is free.</summary>
+    public static string Rename(PlayerData player, string name)
+    {
+        var own = player.UserAttributes;
+        if (own.RenameCount > 0 && GameConstants.RenameCost is { } cost && ResourceRules.Consume(player, [cost]) is not "" and var missing)
+            return missing;
+        own.Name = name;
+        if (own.RenameCount < sbyte.MaxValue) own.RenameCount++;
+        return "";
+    }
+
     /// <summary>Control characters, markup, and what is left of half a character.</summary>
     private static bool IsStrange(char sign) => char.IsControl(sign) || sign is '<' or '>' or '\uFFFD';
 

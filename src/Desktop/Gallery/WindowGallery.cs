@@ -47,12 +47,13 @@ public static class WindowGallery
     /// <param name="name">Of the picture; the language is added.</param>
     /// <param name="open">Opens the window.</param>
     /// <param name="seconds">After which everything in it stands.</param>
-    public static IEnumerable<Shot> Of(string name, Action open, float seconds = 1) =>
-        Languages.Select(language => new Shot($"{name}-{language}".ToLowerInvariant(), () => Show(language, open, seconds)));
+    /// <param name="begin">Makes the player and what lies below; without it there is nothing.</param>
+    public static IEnumerable<Shot> Of(string name, Action open, float seconds = 1, Action? begin = null) =>
+        Languages.Select(language => new Shot($"{name}-{language}".ToLowerInvariant(), () => Show(language, begin ?? Begin, open, seconds)));
 
-    private static IEnumerator<WaitFor?> Show(EnLanguageType language, Action open, float seconds)
+    private static IEnumerator<WaitFor?> Show(EnLanguageType language, Action begin, Action open, float seconds)
     {
-        Begin();
+        begin();
         LanguageManager.Instance.ChangeLanguage(language);
         open();
         yield return WaitFor.Seconds(seconds);
@@ -100,7 +101,7 @@ public static class WindowGallery
     }
 
     /// <summary>A player who has a little of everything, and no window.</summary>
-    private static void Begin()
+    internal static void Begin()
     {
         Scenes.Load(null);
         if (WindowManager.UIRoot is null)

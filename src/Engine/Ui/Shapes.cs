@@ -17,6 +17,7 @@ internal static class Shapes
         ["stick"] = (0, PaintStick),
         ["ribbon"] = (6, PaintRibbon),
         ["flag"] = (8, PaintFlag),
+        ["bubble"] = (16, PaintBubble),
         ["band"] = (0, PaintBand),
         ["halo"] = (0, PaintHalo),
         ["rays"] = (0, PaintRays),
@@ -173,6 +174,19 @@ internal static class Shapes
         canvas.Path(shape, Brush.Flat(Tone.Ink, 0.43f).Blurred(5));
         canvas.Path(shape, Brush.Flat(Tone.Ink).Line(11));
         canvas.Path(shape, Brush.Down(6, h, Vector4.Lerp(tone.Light, tone.Main, 0.4f), tone.Main));
+    }
+
+    /// <summary>Something to take, over the place where it lies.</summary>
+    private static void PaintBubble(SKCanvas canvas, float width, float height, Tone tone)
+    {
+        canvas.Scale(width / 176, height / 200);
+        const string drop = "M88 184 L64 154 C26 146 8 116 8 84 A80 76 0 0 1 168 84 C168 116 150 146 112 154 Z";
+        canvas.Save();
+        canvas.Translate(0, 8);
+        canvas.Path(drop, Brush.Flat(Tone.Ink, 0.43f).Blurred(5));
+        canvas.Restore();
+        canvas.Path(drop, Brush.Flat(Tone.Ink).Line(12));
+        canvas.Path(drop, Brush.Down(8, 184, Colours.White, Colours.Of("#E3E9FF")));
     }
 
     /// <summary>A band across the screen for great news.</summary>

@@ -49,27 +49,22 @@ internal static class PlayerOperations
         if (!NameRules.IsGood(ask.NickName)) return Refusal.NameBad;
         var others = session.Server.Accounts.GetAll().Where(one =>
             one.Account.Id != session.PlayerId).Select(one => one.Account.Player.UserAttributes.Name);
-        if (others.Concat(Rivals.Names).Contains(ask.NickName, StringComparer.OrdinalIgnoreCase)) return Refusal.NameUsed;
-
-        var own = session.Player.UserAttributes;
-        if (own.RenameCount > 0 && GameConstants.RenameCost is { } cost && ResourceRules.Consume(session.Player, [cost]) is not "" and var missing)
-            return missing;
-        own.Name = ask.NickName;
-        if (own.RenameCount < sbyte.MaxValue) own.RenameCount++;
-        return Answer.Done;
+        return others.Concat(Rivals.Names).Contains(ask.NickName, StringComparer.OrdinalIgnoreCase)
+            ? Refusal.NameUsed
+            : NameRules.Rename(session.Player, ask.NickName);
     }
 
     private static Answer TakeIdleRewards(Session session, HookRewardRequest ask)
     {
-        var seconds = IdleRewards.SecondsOf(session.Player);
-        if (IdleRewards.TierOf(session.Player) is not { } tier || seconds + Tolerance < tier.MinSeconds) return Refusal.Limit;
+        var seconds = IdleRules.SecondsOf(session.Player);
+        if (IdleRules.TierOf(session.Player) is not { } tier || seconds + Tolerance < tier.MinSeconds) return Refusal.Limit;
         session.Player.UserAttributes.HookTime = TimeHelper.ServerTime;
         return Give(session, IdleRewards.Gather(session.Player, tier, Math.Min(seconds, tier.MaxSeconds), IdleRewards.UsualChest));
     }
 
     private static Answer TakeQuickRewards(Session session, QuickHookRewardRequest ask)
     {
-        if (!session.Account.HasQuickIdleCredit || IdleRewards.TierOf(session.Player) is not { } tier) return Refusal.Limit;
+        if (!session.Account.HasQuickIdleCredit || IdleRules.TierOf(session.Player) is not { } tier) return Refusal.Limit;
         session.Account.HasQuickIdleCredit = false;
         session.Account.Count(TaskConditionType.TCT_Total_QuickHookReward);
         var fox = AnimalFoxConfigTable.Instance.Get(session.Player.UserAttributes.FoxId)?.IdleReward;

@@ -86,7 +86,7 @@ internal static class ShopOperations
         if (mode == None && ask.TimeCostType != 4) return Refusal.BadRequest;
         var purchases = mode == None ? arena.BuyCount : account[mode].BuyCount;
         if (TimeCostConfigTable.Instance.Get(purchases) is not { } row) return Refusal.Limit;
-        var cost = ask.TimeCostType switch { 1 => row.EndlessModeCost, 2 => row.GoldModeCost, 3 => row.TeamModeCost, _ => row.PeakArenaCost };
+        var cost = row.GetCost(ask.TimeCostType);
         if (cost is null && purchases > 0) return Refusal.Limit;
         if (cost is not null && ResourceRules.Consume(session.Player, [cost]) is not "" and var missing) return missing;
         if (mode == None) (arena.ChallengesLeft, arena.BuyCount) = (arena.ChallengesLeft + 1, arena.BuyCount + 1);

@@ -3,17 +3,7 @@ namespace Server;
 /// <summary>What the campfire gathers while nobody plays.</summary>
 internal static class IdleRewards
 {
-    private const int Pack = 1000, Chest = 7000, FoxFeature = 29, CatFeature = 30;
-
-    /// <summary>Better with every chapter that the player knows.</summary>
-    public static HookRewardConfig? TierOf(PlayerData player)
-    {
-        var tier = player.PveRecords.Stages.Keys.Select(stage => LevelStageConfigTable.Instance.Get(stage)?.HookRewardId ?? 0).Append(1).Max();
-        return HookRewardConfigTable.Instance.Get(tier);
-    }
-
-    public static int SecondsOf(PlayerData player) =>
-        (int)Math.Clamp((TimeHelper.ServerTime - player.UserAttributes.HookTime) / 1000, 0, int.MaxValue);
+    private const int Pack = 1000, Chest = 7000;
 
     /// <param name="player">Who gets them.</param>
     /// <param name="tier">How fast they gather.</param>
@@ -26,8 +16,7 @@ internal static class IdleRewards
         Add((int)ERewardMainType.Money, (int)EMoneySubType.Gold, tier.GoldSeconds);
         Add((int)ERewardMainType.Exp, 1, tier.ExpSeconds);
         Add((int)ERewardMainType.Reward, Pack, tier.PackSeconds);
-        if (FeatureUnlock.IsOpen(FoxFeature, player) || FeatureUnlock.IsOpen(CatFeature, player))
-            Add(chest.MainType, chest.SubType, tier.ChestSeconds);
+        if (IdleRules.HasCompanion(player)) Add(chest.MainType, chest.SubType, tier.ChestSeconds);
         return rewards;
 
         void Add(int mainType, int subType, float secondsPerUnit)

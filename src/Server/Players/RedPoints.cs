@@ -35,7 +35,7 @@ internal static class RedPoints
             DailyPurchaseGiftNotify = FreeGifts.Any(gift => RechargeConfigTable.Instance.Get(gift) is { } row && !Offers.IsTaken(bought, row))
                 || DailyPurchaseGiftSignConfigTable.Instance.GetAll().Exists(row => IsOpen(account[DailyPurchaseGift], row.Day)),
             MailBoxNotify = account.Mail.Mails.Count > 0,
-            HookNotify = IdleRewards.TierOf(player) is { } tier && IdleRewards.SecondsOf(player) >= tier.MinSeconds,
+            HookNotify = IdleRules.TierOf(player) is { } tier && IdleRules.SecondsOf(player) >= tier.MinSeconds,
             ShopNotify = new[] { DailyGold, DailyGem, DailyChestA, DailyChestB }.Any(offer => account[offer].Value >= 2),
             ChallengeNotify = account[Challenge].Value > 0,
             GoldModeNotify = account[GoldMode].Value > 0,

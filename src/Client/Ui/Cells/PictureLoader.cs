@@ -19,7 +19,7 @@ public sealed class PictureLoader : Component
 
     protected override void WhenFrame(float delta)
     {
-        if (!handle!.IsDone) return;
+        if (handle is { IsDone: false }) return;
         Take();
         Enabled = false;
     }

@@ -9,7 +9,9 @@ namespace Content;
 /// <param name="Cast">Who stands on it: name, place and size of a metre. The light comes from behind the first.</param>
 internal sealed record Card(string Tone, params (string Name, float X, float Y, float Metre)[] Cast)
 {
-    public const float Wide = 1040, High = 276;
+    public const float High = 276;
+
+    public float Wide { get; init; } = 1040;
 
     public void Paint(SKCanvas c)
     {

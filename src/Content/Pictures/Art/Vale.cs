@@ -9,7 +9,7 @@ namespace Content;
 internal static class Vale
 {
     public const float Width = 3200, Height = 2560;
-    private static readonly (float X, float Y) Square = (1600, 1290);
+    private static readonly (float X, float Y) Square = (1600, 1500);
 
     /// <summary>A metre of the town's buildings, in canvas units.</summary>
     private const float Metre = 110;
@@ -17,31 +17,26 @@ internal static class Vale
     /// <summary>Where the buildings stand that players raise, from the town hall (1000) to the vault (9000). The window sets them there.</summary>
     private static readonly (string Figure, float X, float Y)[] Plots =
     [
-        ("hall", 1600, 800), ("smithy", 1106, 1390), ("mill", 1112, 1890), ("tannery", 560, 2040), ("camp", 1100, 838), ("gate", 2086, 850),
-        ("market", 1600, 1720), ("arena", 2088, 1880), ("vault", 2096, 1380),
+        ("hall", 1600, 1010), ("smithy", 1090, 1570), ("mill", 560, 1590), ("tannery", 2760, 1590), ("camp", 1090, 1030), ("gate", 2110, 1030),
+        ("market", 2110, 1570), ("arena", 540, 1040), ("vault", 2760, 1040),
     ];
 
     /// <summary>Others that belong to the picture.</summary>
-    private static readonly (string Figure, float X, float Y)[] Others = [("lifetree", 560, 1200), ("inn", 300, 980), ("workshop", 2960, 1060),
-        ("temple", 2920, 1880)];
+    private static readonly (string Figure, float X, float Y)[] Others = [("lifetree", 190, 1330), ("inn", 3060, 1330)];
 
     public static void Paint(SKCanvas c)
     {
         var soil = Soil.Meadow;
         Country.Ground(c, Width, Height, soil, 7, 420);
-        using var river = Easel.Read("M2560 -60 C2600 300 2480 520 2560 800 C2650 1100 2520 1300 2600 1600 C2680 1900 2560 2200 2640 2640");
-        using var lake = Easel.Read("M300 1560 C420 1470 640 1490 690 1600 C730 1710 560 1790 420 1770 C260 1750 200 1640 300 1560 Z");
+        using var river = Easel.Read("M2450 -60 C2490 300 2400 520 2440 800 C2490 1100 2390 1300 2440 1600 C2500 1900 2400 2200 2460 2640");
         using var roads = Easel.Read("""
-            M1600 760 L1600 1340 M1600 1250 C1380 1250 1220 1160 1110 980 M1600 1250 C1820 1250 1990 1160 2080 980
-            M1600 1320 C1380 1340 1230 1400 1120 1470 M1600 1320 C1820 1340 1980 1400 2090 1470 M1600 1320 L1600 2300
-            M1600 1930 C1420 1930 1280 1950 1130 1980 M1600 1930 C1800 1930 1930 1950 2080 1970
-            M1120 1470 C900 1440 760 1400 640 1240 C540 1100 420 1080 300 1060 M2090 1470 C2360 1460 2500 1420 2680 1420 C2860 1420 2940 1280 2960 1120
-            M1110 980 C960 900 760 860 560 720 M1130 1980 C940 2060 760 2060 560 2100 M2680 1420 C2820 1560 2900 1700 2920 1900
+            M1600 960 L1600 2300 M1600 1430 C1440 1400 1240 1280 1110 1070 M1600 1430 C1760 1400 1960 1280 2090 1070
+            M1600 1560 C1440 1600 1280 1640 1110 1620 C920 1660 740 1670 580 1640 M1600 1560 C1760 1600 1920 1640 2090 1620
+            C2240 1660 2600 1660 2760 1640 M1110 1070 C920 1150 720 1150 560 1080 M2780 1640 C2930 1480 2930 1240 2780 1080
             """);
         Country.River(c, river, 150, soil);
-        Country.Pond(c, lake, soil);
         Country.Road(c, roads, 92, soil);
-        Country.Bridge(c, 2580, 1450, 170, 250, 90);
+        Country.Bridge(c, 2440, 1656, 170, 250, 90);
         Country.Plaza(c, Square.X, Square.Y, 320, 0.56f);
         Fountain(c);
         foreach (var (figure, x, y) in Plots.Concat(Others)) Plot(c, figure, x, y, soil);
@@ -77,11 +72,11 @@ internal static class Vale
     {
         string[] trees = ["oak", "oak", "pine", "blossom", "autumn", "pine"];
         var random = new Random(12);
-        List<(string, float X, float Y, float)> things = [("lamp", 1340, 1230, 120), ("lamp", 1860, 1230, 120), ("lamp", 1350, 1420, 120),
-            ("lamp", 1850, 1420, 120)];
+        List<(string, float X, float Y, float)> things = [("lamp", 1340, 1440, 120), ("lamp", 1860, 1440, 120), ("lamp", 1350, 1640, 120),
+            ("lamp", 1850, 1640, 120)];
 
         bool Free(float x, float y, float room) =>
-            (MathF.Abs(x - Square.X) > 360 || MathF.Abs(y - Square.Y) > 200)
+            (MathF.Abs(x - Square.X) > 360 || y - Square.Y > 340 || Square.Y - y > 200)
             && Plots.Concat(Others).All(b => MathF.Abs(b.X - x) > 250 + room || y - b.Y > 250 + room || b.Y - y > 330)
             && !Near(roads, x, y, 96 + room) && !Near(river, x, y, 130);
 

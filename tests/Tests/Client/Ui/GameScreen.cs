@@ -15,6 +15,7 @@ internal sealed class GameScreen : IDisposable
     {
         WindowManager.CloseAll(WindowManager.LeaveHub);
         Host.Reset();
+        TemplateReader.Know(typeof(WindowManager).Assembly);
         TestContent.Use();
         tables = TestTables.OfTheGame();
         TemplateReader.Know(typeof(GameScreen).Assembly);
@@ -42,6 +43,9 @@ internal sealed class GameScreen : IDisposable
         Window<T>.Instance!.Object.GetAll<UIButton>().Find(button => button.Object.Name == name)!.Press();
         Run(0.1f);
     }
+
+    /// <summary>Touches a switch, a row or a cell.</summary>
+    public static void Tap(SceneObject one) => UI.Send(one, PointerKind.Click, default);
 
     public void Run(float seconds)
     {

@@ -1,7 +1,7 @@
-namespace Server;
+namespace Data;
 
-/// <summary>How strong the player's hero is. What the client says about it does not count.</summary>
-internal static class HeroPower
+/// <summary>How strong the hero is that the player has chosen. The server finds it by itself, whatever the client says.</summary>
+public static class HeroPower
 {
     public static int Of(PlayerData player)
     {

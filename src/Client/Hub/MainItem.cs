@@ -1,0 +1,47 @@
+namespace Client;
+
+/// <summary>A page of the hub in its menu.</summary>
+public sealed class MainItem : UIView
+{
+    public UIToggle Toggle = null!;
+    public UIText TextName = null!;
+    public UIImage ImageIcon = null!, ImageLock = null!;
+    public UIElement ImageNofify = null!;
+
+    /// <summary>Also raised while it is locked: then it answers with a tip.</summary>
+    public UIEvent PointerClick = new();
+
+    private bool isLocked;
+
+    /// <summary>Its place in the menu, whose width changes.</summary>
+    public UIElement Root => (UIElement)Transform;
+
+    public string Caption
+    {
+        set => TextName.Key = value;
+    }
+
+    public string Icon
+    {
+        set => ImageIcon.Picture = value;
+    }
+
+    public bool Locked
+    {
+        get => isLocked;
+        set
+        {
+            isLocked = value;
+            Toggle.Interactable = !value;
+            ImageIcon.SetActive(!value);
+            ImageLock.SetActive(value);
+        }
+    }
+
+    public bool Nofify
+    {
+        set => ImageNofify.SetActive(value);
+    }
+
+    private void OnClickToggle() => PointerClick.Raise(Object);
+}

@@ -1,0 +1,124 @@
+namespace Client;
+
+// The banner shows one after the other what is on sale.
+public sealed partial class MainWnd
+{
+    private const float BannerTime = 3, WipeTime = 0.35f, HighWithBanner = 1000, HighAlone = 850, RoomForBanner = 640;
+
+    private static readonly Banner[] Banners =
+    [
+        new("main.banner.equip", "bg/banner/equip-pack", 20, (bought, _) => Array.Exists(HubOffers.Equipment, pack => !pack.IsBought(bought)),
+            _ => false, OnClickButtonEquipPackage),
+        new("main.banner.legend", "bg/banner/legend-pack", 21, (bought, _) => Array.Exists(HubOffers.BannerLegends, pack => !pack.IsBought(bought)),
+            _ => false, OnClickButtonCharPackage),
+        new("main.banner.box", "bg/banner/mystic-box", 23, (bought, _) => Enumerable.Range(106, 5).Any(box => !bought.HasBought(box)),
+            _ => false, OnClickButtonMysticBox),
+        new("main.banner.mystic", "bg/banner/mystic-pack", 24, (_, flags) => flags.MysticPackOpen,
+            flags => flags.MysticPackINotify || flags.MysticPackIINotify, OnClickButtonMysticPack),
+        new("main.banner.spin", "bg/banner/lucky-spin", 26, (_, _) => true, flags => flags.LuckySpinNotify, OnClickButtonLuckySpin),
+        new("main.banner.chapter", "bg/banner/chapter-invest", 27, (_, flags) => flags.ChapterInvestOpen,
+            flags => flags.ChapterInvestNotify, OnClickButtonChapterInvest),
+    ];
+
+    public UIElement SideSubMenuBackground = null!, Bannder = null!, BannderRedPoint = null!;
+    public UIFlow Buttons = null!;
+    public UIButton ButtonArrowLeft = null!, ButtonArrowRight = null!;
+    public UIImage ImageBannderCur = null!, ImageBannderNext = null!;
+    public UIText BannderText = null!;
+
+    private List<Banner> banners = [];
+    private int bannerIndex;
+    private Tween wipe;
+
+    /// <summary>Stops with the window, apart from everything else that moves on it.</summary>
+    private int BannerTimer => Object.InstanceId;
+
+    private static void OnClickButtonEquipPackage() =>
+        Open(HubOffers.FindRound(HubOffers.Equipment, RandomUtil.Range(0, HubOffers.Equipment.Length), Player.RechargeRecords));
+
+    private static void OnClickButtonCharPackage() =>
+        Open(HubOffers.FindThereAndBack(HubOffers.BannerLegends, RandomUtil.Range(0, HubOffers.BannerLegends.Length), Player.RechargeRecords));
+
+    /// <summary>The one with something to claim; otherwise by chance one that is still for sale.</summary>
+    private static void OnClickButtonMysticPack()
+    {
+        var (bought, isFirst) = (Player.RechargeRecords, RandomUtil.Range(0, 2) == 0);
+        if (Flags.MysticPackINotify) isFirst = true;
+        else if (Flags.MysticPackIINotify) isFirst = false;
+        else if (isFirst ? bought.HasMysticPackI : bought.HasMysticPackII) isFirst = !isFirst;
+        NamedWindow.Open(isFirst ? "MysticPackIWnd" : "MysticPackIIWnd");
+    }
+
+    private static void OnClickButtonMysticBox() => NamedWindow.Open("MysticBoxWnd");
+
+    private static void OnClickButtonLuckySpin() => NamedWindow.Open("LuckySpinWnd");
+
+    private static void OnClickButtonChapterInvest() => NamedWindow.Open("ChapterInvestWnd");
+
+    private static void Open(HubOffers.Pack? pack)
+    {
+        if (pack is not null) NamedWindow.Open(pack.Window);
+    }
+
+    /// <summary>What is on sale now stays in the banner until the window opens anew.</summary>
+    private void InitBannder()
+    {
+        banners = [.. Banners.Where(banner => FeatureUnlock.IsOpen(banner.Feature, Player) && banner.IsOffered(Player.RechargeRecords, Flags))];
+        var isShown = banners.Count > 0;
+        SideSubMenuBackground.SizeDelta = SideSubMenuBackground.SizeDelta with { Y = isShown ? HighWithBanner : HighAlone };
+        Buttons.Padding = Buttons.Padding with { X = isShown ? RoomForBanner : 0 };
+        Bannder.SetActive(isShown);
+        if (!isShown) return;
+        ButtonArrowLeft.SetActive(banners.Count > 1);
+        ButtonArrowRight.SetActive(banners.Count > 1);
+        bannerIndex = RandomUtil.Range(0, banners.Count);
+        BannderText.Key = banners[bannerIndex].Caption;
+        ImageBannderCur.Picture = banners[bannerIndex].Picture;
+        ImageBannderCur.Material = ImageBannderCur.Material?.Copy();
+        WaitForNextBanner();
+    }
+
+    private void WaitForNextBanner()
+    {
+        Tweens.Kill(BannerTimer);
+        if (banners.Count > 1) Tweens.Call(BannerTime, OnClickButtonArrowRight).On(TweenClock.Unscaled).Id(BannerTimer);
+    }
+
+    private void OnClickButtonArrowLeft() => ChangeBannder(-1, RenderValues.WipeA, RenderValues.WipeB);
+
+    private void OnClickButtonArrowRight() => ChangeBannder(1, RenderValues.WipeB, RenderValues.WipeA);
+
+    /// <summary>The last picture lies on top and is wiped away, in the direction in which the banners move.</summary>
+    private void ChangeBannder(int step, int wiped, int still)
+    {
+        if (banners.Count == 0) return;
+        WaitForNextBanner();
+        ImageBannderCur.Picture = banners[bannerIndex].Picture;
+        bannerIndex = (bannerIndex + step + banners.Count) % banners.Count;
+        ImageBannderNext.Picture = banners[bannerIndex].Picture;
+        BannderText.Key = banners[bannerIndex].Caption;
+        if (ImageBannderCur.Material is { } material) Wipe(material, wiped, still);
+        InitBannderRedPoint();
+    }
+
+    private void Wipe(Material material, int wiped, int still)
+    {
+        material.Values[still] = default;
+        material.Values[wiped] = default;
+        wipe.Kill();
+        wipe = Tweens.Value(material, wiped, 1, WipeTime).Ease(Ease.InOutQuad).On(TweenClock.Unscaled).Id(this);
+    }
+
+    private void InitBannderRedPoint() => BannderRedPoint.SetActive(banners.Count > 0 && banners[bannerIndex].HasNews(Flags));
+
+    private void OnClickButtonBannder() => banners[bannerIndex].Open();
+
+    /// <param name="Caption">A language key.</param>
+    /// <param name="Picture">Its address.</param>
+    /// <param name="Feature">Opens it.</param>
+    /// <param name="IsOffered">Whether there is something left to buy.</param>
+    /// <param name="HasNews">Whether it carries a badge.</param>
+    /// <param name="Open">Leads to what it promises.</param>
+    private sealed record Banner(string Caption, string Picture, int Feature, Func<RechargeRecords, RedPointFlags, bool> IsOffered,
+        Func<RedPointFlags, bool> HasNews, Action Open);
+}

@@ -1,0 +1,128 @@
+namespace Client;
+
+/// <summary>Lies over the town: doors to tasks, offers, events and lists, and a banner for what is on sale.</summary>
+public sealed partial class MainWnd : WindowComponent
+{
+    private const int FestivalFeature = 19, SeasonFeature = 7;
+
+    /// <summary>Wherever a door leads to one of several events, the first open one counts.</summary>
+    private static readonly Event[]
+        Seasons =
+        [
+            new(ActivityType.SummerJubilee, "SummerJubileeWnd", "beach-ball:fire"),
+            new(ActivityType.Halloween, "HalloweenWnd", "pumpkin-lantern:fire"),
+            new(ActivityType.Christmas, "ChristmasWnd", "snowman:snow"),
+            new(ActivityType.Anniversary, "AnniversaryWnd", "party-popper:epic"),
+            new(ActivityType.SpringFestival, "SpringFestivalWnd", "paper-lantern:red"),
+        ],
+        Festivals =
+        [
+            new(ActivityType.MoonFestival, "MoonFestivalWnd", "moon:lightning"),
+            new(ActivityType.NewYear, "NewYearWnd", "firework-rocket:red"),
+            new(ActivityType.ValentinesDay, "ValentinesDayWnd", "heart-inside:divine"),
+            new(ActivityType.SpringDay, "SpringDayWnd", "flowers:divine"),
+        ];
+
+    public UIButton ButtonFirstPay = null!, ButtonTask = null!, ButtonActivity = null!, ButtonSevenTask = null!, ButtonPrivilege = null!,
+        ButtonDailyPurchaseGift = null!, ButtonRank = null!, ButtonStrategyGuide = null!;
+    public UIElement FirstPayRedPoint = null!, TaskRedPoint = null!, ActivityRedPoint = null!, SevenTaskPoint = null!, PrivilegePoint = null!,
+        DailyPurchaseGiftRedPoint = null!, StrategyRedPoint = null!, MenuGroupRedPoint = null!;
+
+    /// <summary>Doors to the season's event and to the festival that are open now.</summary>
+    public UIButton ButtonActivityLimit = null!, ButtonFestival = null!;
+    public UIImage ImageActivityLimit = null!, ImageFestival = null!;
+    public UIText TextActivityLimit = null!, TextFestival = null!, ActivityLimitTime = null!;
+    public UIElement ActivityLimitPoint = null!, FestivalPoint = null!;
+
+    private static PlayerData Player => PlayerManager.Instance.PlayerData;
+
+    private static RedPointFlags Flags => RedPointManager.Instance.Flags;
+
+    public override void Init()
+    {
+        UpdateTime();
+        Tweens.Call(1, UpdateTime).Loops(-1).On(TweenClock.Unscaled).Id(this);
+        InitBannder();
+        base.Init();
+    }
+
+    public override void UnInit()
+    {
+        Tweens.Kill(this);
+        Tweens.Kill(BannerTimer);
+        base.UnInit();
+    }
+
+    public override void OnRefresh()
+    {
+        ShowDoor(ButtonFirstPay, 22, Flags.FirstPayOpen, FirstPayRedPoint, Flags.FirstPayNotify);
+        ShowDoor(ButtonTask, 13, true, TaskRedPoint, Flags.DailyTaskNotify || Flags.WeekTaskNotify);
+        ShowDoor(ButtonActivity, 14, true, ActivityRedPoint, Flags.NobilityNotify || Flags.DailySignNotify || Flags.SevenSignNotify);
+        ShowDoor(ButtonSevenTask, 15, Flags.SevenTaskOpen, SevenTaskPoint, Flags.SevenTaskNotify);
+        ShowDoor(ButtonPrivilege, 16, true, PrivilegePoint, Flags.LevelInvestNotify || Flags.PassNotify || Flags.MonthCardNotify);
+        ShowDoor(ButtonDailyPurchaseGift, 17, true, DailyPurchaseGiftRedPoint, Flags.DailyPurchaseGiftNotify);
+        ShowDoor(ButtonRank, 18, true, null, false);
+        ShowDoor(ButtonStrategyGuide, 40, true, StrategyRedPoint, Flags.StrategyGuideNotify);
+        MenuGroupRedPoint.SetActive(Flags.MailBoxNotify);
+
+        var festival = FindOpen(Festivals);
+        ShowDoor(ButtonFestival, FestivalFeature, festival is not null, FestivalPoint, Flags.FestivalEventNotify);
+        ShowEvent(festival, ImageFestival, TextFestival);
+        var season = FindOpen(Seasons);
+        ShowDoor(ButtonActivityLimit, SeasonFeature, season is not null, ActivityLimitPoint, Flags.SeasonEventNotify);
+        ShowEvent(season, ImageActivityLimit, TextActivityLimit);
+        InitBannderRedPoint();
+    }
+
+    /// <summary>Also for results of the season's battles, which lead back here.</summary>
+    public void OnClickButtonActivityLimit() => Open(FindOpen(Seasons));
+
+    /// <summary>The same for the festivals.</summary>
+    public void OnClickButtonFestival() => Open(FindOpen(Festivals));
+
+    private static void ShowDoor(UIButton door, int feature, bool isOffered, UIElement? badge, bool hasNews)
+    {
+        door.SetActive(isOffered && FeatureUnlock.IsOpen(feature, Player));
+        badge.SetActive(hasNews);
+    }
+
+    private static Event? FindOpen(Event[] events) => Array.Find(events, one => ActivityDataManager.Instance.IsActivityOpen(one.Activity));
+
+    private static void ShowEvent(Event? shown, UIImage image, UIText name)
+    {
+        if (shown is null) return;
+        image.Picture = shown.Icon;
+        name.Key = $"act.{(int)shown.Activity}";
+    }
+
+    private static void Open(Event? one)
+    {
+        if (one is not null) NamedWindow.Open(one.Window);
+    }
+
+    private void OnClickButtonFirstPay() => NamedWindow.Open("FirstPayWnd");
+
+    private void OnClickButtonTask() => NamedWindow.Open("TaskWnd");
+
+    private void OnClickButtonActivity() => Window<ActivityWnd>.OpenAsync();
+
+    private void OnClickButtonTimeLimit() => NamedWindow.Open("SevenTaskWnd");
+
+    private void OnClickButtonPrivilege() => NamedWindow.Open("PrivilegeWnd", "OnClickButtonMonthCard");
+
+    private void OnClickButtonDailyPurchaseGift() => NamedWindow.Open("DailyPurchaseGiftWnd");
+
+    private void OnClickButtonRank() => NamedWindow.Open("RankSeasonWnd");
+
+    private void OnClickButtonStrategyGuide() => NamedWindow.Open("StrategyGuideWnd");
+
+    private void OnClickButtonMenuGroup() => Window<MenuGroupWnd>.OpenAsync();
+
+    private void UpdateTime()
+    {
+        if (FindOpen(Seasons) is not { } season || ActivityConfigTable.Instance.Get((int)season.Activity)?.End is not { } end) return;
+        ActivityLimitTime.Text = TimeHelper.ConvertToShortDHMS((int)(end - TimeHelper.ServerDateTime).TotalSeconds);
+    }
+
+    private sealed record Event(ActivityType Activity, string Window, string Icon);
+}

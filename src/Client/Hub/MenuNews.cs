@@ -1,0 +1,41 @@
+namespace Client;
+
+/// <summary>Whether there is something to do on the pages of the menu.</summary>
+public static class MenuNews
+{
+    private const int Challenge = 32, WorldBoss = 33, TeamMode = 34, GoldMode = 35, TreeOfLife = 36, TimeArtifacts = 37, Temple = 38, Statue = 6000;
+
+    public static bool OfBag(PlayerData player)
+    {
+        var bag = player.DevelopmentData.PackageData;
+        return bag.GetEquippedEquipment().Exists(worn => DevelopmentRules.CanRaise(player, worn))
+            || bag.GetEquipment().Exists(spare => IsBetterThanWorn(bag, spare))
+            || AnimHashes.HeroItemIds.Any(hero => HasNews(player, hero))
+            || AnimHashes.PetIds.Any(pet => HasNews(player, pet));
+    }
+
+    public static bool OfModes(PlayerData player, RedPointFlags flags) =>
+        flags.ChallengeNotify && FeatureUnlock.IsOpen(Challenge, player)
+        || flags.WorldBossModeNotify && FeatureUnlock.IsOpen(WorldBoss, player)
+        || flags.TeamModeNotify && FeatureUnlock.IsOpen(TeamMode, player)
+        || flags.GoldModeNotify && FeatureUnlock.IsOpen(GoldMode, player);
+
+    public static bool OfTalents(PlayerData player) =>
+        FeatureUnlock.IsOpen(TreeOfLife, player) && AnimHashes.TreeLifeTalentIds.Any(id => DevelopmentRules.CanRaiseTalent(player, id))
+        || FeatureUnlock.IsOpen(TimeArtifacts, player) && AnimHashes.TimeArtifactIds.Any(id => DevelopmentRules.CanRaiseTalent(player, id))
+        || FeatureUnlock.IsOpen(Temple, player) && AnimHashes.TampleElementIds.Append(Statue).Any(id => DevelopmentRules.CanRaiseTemple(player, id));
+
+    private static bool IsBetterThanWorn(PackageData bag, PackageItemData spare) =>
+        !spare.EquipExt.IsEquipped
+        && (bag.GetEquippedInSlot((EItemEquipSub)spare.Config!.SubType) is not { } worn || spare.Config.Quality > worn.Config!.Quality);
+
+    /// <summary>Of a hero or pet: pets have neither stars nor skins.</summary>
+    private static bool HasNews(PlayerData player, int itemId)
+    {
+        var bag = player.DevelopmentData.PackageData;
+        if (bag.GetItemByConfigId(itemId) is not { } owned) return DevelopmentRules.CanUnlock(player, itemId);
+        return DevelopmentRules.CanRaise(player, owned) || DevelopmentRules.CanAddStar(player, owned)
+            || PlayerSkinConfigTable.Instance.GetAll().Exists(skin =>
+                skin.HeroId == itemId && bag.GetItemByConfigId(skin.SkinItemId) is { EquipExt: { IsNew: true, IsEquipped: false } });
+    }
+}

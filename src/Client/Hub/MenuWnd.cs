@@ -1,0 +1,93 @@
+namespace Client;
+
+/// <summary>The menu along the lower edge of the hub: each of its five tabs stands for a page.</summary>
+public sealed class MenuWnd : WindowComponent
+{
+    public const int Shop = 0, Bag = 1, Town = 2, Modes = 3, Talents = 4;
+
+    private const float Step = 20, Height = 210, MoveTime = 0.3f, RaisedIcon = 50;
+
+    /// <param name="Window">The page itself.</param>
+    /// <param name="Feature">Opens it.</param>
+    /// <param name="HasNews">Whether something on it can be done.</param>
+    private sealed record Page(string Window, int Feature, Func<PlayerData, RedPointFlags, bool> HasNews);
+
+    private static readonly Page[] Pages =
+    [
+        new("ShopWnd", 8, (_, flags) => flags.ShopNotify),
+        new("PackageWnd", 9, (player, _) => MenuNews.OfBag(player)),
+        new("ShopBuildWnd", 10, (_, _) => false),
+        new("ChallengeWnd", 11, MenuNews.OfModes),
+        new("TalentWnd", 12, (player, _) => MenuNews.OfTalents(player)),
+    ];
+
+    public MainItem[] MenuItems = null!;
+    public UIFlow Tabs = null!;
+
+    private readonly PageSet pages;
+    private float minWidth, maxWidth;
+
+    public MenuWnd() => pages = new PageSet(this, [.. Pages.Select(page => page.Window)]);
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    public override void Init()
+    {
+        base.Init();
+        // From now on the tabs have widths of their own.
+        Tabs.Shares = false;
+        var width = MenuItems[0].Root.Size.X;
+        (minWidth, maxWidth) = (width - Step, width + Step * (MenuItems.Length - 1));
+        RedPointManager.Instance.Request();
+        Window<ResourcesWnd>.OpenAsync();
+    }
+
+    public override void UnInit()
+    {
+        Tweens.Kill(Object.InstanceId);
+        base.UnInit();
+    }
+
+    public override void OnRefresh()
+    {
+        var player = PlayerManager.Instance.PlayerData;
+        for (var i = 0; i < Pages.Length; i++)
+        {
+            MenuItems[i].Locked = !FeatureUnlock.IsOpen(Pages[i].Feature, player) || !NamedWindow.Exists(Pages[i].Window);
+            MenuItems[i].Nofify = !MenuItems[i].Locked && Pages[i].HasNews(player, RedPointManager.Instance.Flags);
+        }
+    }
+
+    public void OnClickButtonMenu(int index) => OpenPage(index, null);
+
+    /// <summary>Opens a page, or says why it is closed.</summary>
+    /// <param name="index">Its number in the menu.</param>
+    /// <param name="whenOpen">Runs when the page was not open before.</param>
+    public void OpenPage(int index, Action? whenOpen)
+    {
+        if (MenuItems[index].Locked)
+        {
+            var reason = FeatureUnlock.LockedText(Pages[index].Feature);
+            UIHelper.ShowMessageTip(reason == "" ? LanguageManager.Instance.GetValue(Refusal.NotOpen) : reason);
+            return;
+        }
+        var last = pages.Current;
+        pages.Select(index, whenOpen);
+        for (var i = 0; i < MenuItems.Length; i++) MenuItems[i].Toggle.IsOn = i == index;
+        if (index != last) MoveTabs();
+    }
+
+    /// <summary>The open tab grows, and only it shows its name.</summary>
+    private void MoveTabs()
+    {
+        var id = Object.InstanceId;
+        Tweens.Kill(id);
+        for (var i = 0; i < MenuItems.Length; i++)
+        {
+            var (item, isOpen) = (MenuItems[i], i == pages.Current);
+            Tweens.Size(item.Root, new Vector2(isOpen ? maxWidth : minWidth, Height), MoveTime).Ease(Ease.InOutQuad).Id(id);
+            Tweens.Fade(item.TextName, isOpen ? 1 : 0, MoveTime).Ease(Ease.InOutQuad).Id(id);
+            Tweens.MoveLocalY(item.ImageIcon.Transform, isOpen ? RaisedIcon : 0, MoveTime).Ease(Ease.InOutQuad).Id(id);
+        }
+    }
+}

@@ -1,0 +1,82 @@
+namespace Client;
+
+/// <summary>The player gives himself a name: the first time for nothing, later for a price.</summary>
+public sealed class ChangeNameWnd : WindowComponent
+{
+    public UIInput InputFieldName = null!;
+    public UIText TextCount = null!;
+    public UIButton ButtonFree = null!, ButtonBuy = null!;
+    public RewardItem PriceItem = null!;
+    public UIImage ImageHero = null!;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.Message;
+
+    private static PlayerData Player => PlayerManager.Instance.PlayerData;
+
+    /// <summary>None the first time.</summary>
+    private static GoodsEntry? Cost => Player.UserAttributes.RenameCount > 0 ? GameConstants.RenameCost : null;
+
+    public override void Init()
+    {
+        base.Init();
+        ImageHero.Load($"icon/show/{Player.UserAttributes.HeroId}");
+        if (Cost is { } cost) PriceItem.Reward = new Reward(cost);
+        PriceItem.SetActive(Cost is not null);
+        ButtonBuy.SetActive(Cost is not null);
+        ButtonFree.SetActive(Cost is null);
+        ShowCount();
+        InputFieldName.Focus();
+    }
+
+    private void ShowCount() => TextCount.Text = $"{InputFieldName.Text.Length}/{NameRules.LongestName}";
+
+    private void OnClickButtonConfirm()
+    {
+        var name = InputFieldName.Text;
+        if (name == "") return;
+        if (Cost is { } cost && ResourceRules.CheckAfford(Player, [cost]) != "")
+        {
+            Window<ItemAccessWnd>.OpenAsync(access => access.Bind(new Reward(cost)));
+            return;
+        }
+        if (NameRules.Shorten(name) is var shorter && shorter != name)
+        {
+            // He confirms what is left of it, or thinks of another one.
+            InputFieldName.Text = shorter;
+            Tell("name.short");
+            return;
+        }
+        if (NameRules.HasBlockedWord(name))
+        {
+            InputFieldName.Text = "";
+            Tell("name.blocked");
+            return;
+        }
+        UIHelper.ShowRequestIndicator(LongestAnswer);
+        Request(EOpCode.RequestRenameCmd, new RenameRequest(name), (error, _) => Finish(name, error));
+    }
+
+    private static void Finish(string name, string error)
+    {
+        UIHelper.HideRequestIndicator();
+        if (error == "")
+        {
+            NameRules.Rename(Player, name);
+            Window<ChangeNameWnd>.Close(true);
+            WindowManager.RefreshAll();
+        }
+        else if (error == Refusal.NameUsed)
+        {
+            // He may well try another one.
+            Tell(error);
+        }
+        else
+        {
+            UIHelper.ShowError(error);
+        }
+    }
+
+    private static void Tell(string key) => UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(key));
+
+    private void OnClickButtonClose() => Window<ChangeNameWnd>.Close(true);
+}

@@ -1,0 +1,43 @@
+namespace Client;
+
+/// <summary>A face or a frame that the player can choose.</summary>
+public sealed class UIFlagItem : UIView
+{
+    public UIImage ImageIcon = null!;
+    public UIElement ImageFocus = null!, ImageLock = null!, ImageNofify = null!;
+
+    public UIEvent PointerClick = new();
+
+    private AvatarPictureConfig? config;
+
+    public AvatarPictureConfig? Config
+    {
+        get => config;
+        set
+        {
+            config = value;
+            ImageIcon.Load(value?.Icon ?? "");
+        }
+    }
+
+    public bool Focus
+    {
+        set => ImageFocus.SetActive(value);
+    }
+
+    public bool Locked
+    {
+        set
+        {
+            ImageLock.SetActive(value);
+            ImageIcon.Material = value ? UIMaterials.GreyMaterial : null;
+        }
+    }
+
+    public bool Nofify
+    {
+        set => ImageNofify.SetActive(value);
+    }
+
+    protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
+}

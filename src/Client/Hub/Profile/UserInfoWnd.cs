@@ -1,0 +1,134 @@
+namespace Client;
+
+/// <summary>The player's name and number, and the face and the frame that others see.</summary>
+public sealed class UserInfoWnd : WindowComponent
+{
+    public UIText TextName = null!, TextUserID = null!;
+    public UIImage ImageAvatar = null!, ImageAvatarFrame = null!;
+    public UIToggle ToggleAvatar = null!, ToggleAvatarFrame = null!;
+    public UIElement ImageNofifyAvatar = null!, ImageNofifyAvatarFrame = null!;
+    public UIScroll ScrollRectAvatar = null!, ScrollRectAvatarFrame = null!;
+    public UIFlagItem UIFlagItemAvatar = null!, UIFlagItemAvatarFrame = null!;
+    public UIElement TextUnLock = null!, TextSelected = null!;
+    public UIButton ButtonSwitch = null!;
+
+    private readonly List<UIFlagItem> avatars = [], frames = [];
+
+    /// <summary>What is shown before the player decides.</summary>
+    private int avatar, frame;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.Message;
+
+    private static PlayerData Player => PlayerManager.Instance.PlayerData;
+
+    private static PackageData Bag => Player.DevelopmentData.PackageData;
+
+    private bool IsAvatarTab => ToggleAvatar.IsOn;
+
+    public override void Init()
+    {
+        UIFlagItemAvatar.Fill(AvatarConfigTable.Instance.GetAll(), (cell, row) => Show(avatars, cell, row));
+        UIFlagItemAvatarFrame.Fill(AvatarFrameConfigTable.Instance.GetAll(), (cell, row) => Show(frames, cell, row));
+        ShowName();
+        OnClickButtonAvatar();
+        base.Init();
+    }
+
+    /// <summary>The player may come back with another name.</summary>
+    public override void OnShow() => ShowName();
+
+    /// <summary>Badges on what is new, and on its tab.</summary>
+    public override void OnRefresh()
+    {
+        foreach (var (cells, tab) in new[] { (avatars, ImageNofifyAvatar), (frames, ImageNofifyAvatarFrame) })
+        {
+            foreach (var cell in cells) cell.Nofify = NewItemOf(cell) is not null;
+            tab.SetActive(cells.Exists(cell => NewItemOf(cell) is not null));
+        }
+    }
+
+    private static void Show(List<UIFlagItem> cells, UIFlagItem cell, AvatarPictureConfig picture)
+    {
+        cell.Config = picture;
+        cells.Add(cell);
+    }
+
+    private static bool IsOwned(AvatarPictureConfig? picture) =>
+        picture is not null && (picture.UnlockItemId == 0 || Bag.GetItemByConfigId(picture.UnlockItemId) is not null);
+
+    private static PackageItemData? NewItemOf(UIFlagItem cell) =>
+        cell.Config is { UnlockItemId: > 0 } picture && Bag.GetItemByConfigId(picture.UnlockItemId) is { EquipExt.IsNew: true } item ? item : null;
+
+    private void ShowName()
+    {
+        TextName.Literal(Player.UserAttributes.Name);
+        TextUserID.Text = LanguageManager.Instance.LanguageFormat("user.id", Player.UserId);
+    }
+
+    private void OnClickButtonAvatar() => Select(true);
+
+    private void OnClickButtonAvatarFrame() => Select(false);
+
+    /// <summary>What was only looked at on the other tab is forgotten.</summary>
+    private void Select(bool isAvatar)
+    {
+        (avatar, frame) = (Player.UserAttributes.AvatarId, Player.UserAttributes.AvatarFrameId);
+        (ToggleAvatar.IsOn, ToggleAvatarFrame.IsOn) = (isAvatar, !isAvatar);
+        ScrollRectAvatar.SetActive(isAvatar);
+        ScrollRectAvatarFrame.SetActive(!isAvatar);
+        (isAvatar ? ScrollRectAvatar : ScrollRectAvatarFrame).NormalizedPosition = new Vector2(0, 1);
+        ShowChoice();
+    }
+
+    private void ShowChoice()
+    {
+        AvatarPictureConfig? face = AvatarConfigTable.Instance.Get(avatar), rim = AvatarFrameConfigTable.Instance.Get(frame);
+        ImageAvatar.Load(face?.Icon ?? "");
+        ImageAvatarFrame.Load(rim?.Icon ?? "");
+        foreach (var cell in avatars.Concat(frames))
+        {
+            cell.Focus = cell.Config == face || cell.Config == rim;
+            cell.Locked = !IsOwned(cell.Config);
+        }
+
+        var isOwned = IsOwned(IsAvatarTab ? face : rim);
+        var isWorn = IsAvatarTab ? avatar == Player.UserAttributes.AvatarId : frame == Player.UserAttributes.AvatarFrameId;
+        TextUnLock.SetActive(!isOwned);
+        ButtonSwitch.SetActive(isOwned && !isWorn);
+        TextSelected.SetActive(isOwned && isWorn);
+    }
+
+    private void OnClickItem(UIFlagItem cell)
+    {
+        if (NewItemOf(cell) is { } item)
+        {
+            Request(EOpCode.RequestClickItemCmd, new ClickItemRequest(item.Id), null);
+            item.EquipExt.IsNew = false;
+            OnRefresh();
+        }
+        if (IsAvatarTab) avatar = cell.Config!.Id;
+        else frame = cell.Config!.Id;
+        ShowChoice();
+    }
+
+    private void OnClickButtonSwitch()
+    {
+        var (face, rim) = (avatar, frame);
+        Ask(EOpCode.RequestUpdateUserAttribCmd, new UpdateUserAttribRequest(face, rim), _ =>
+        {
+            (Player.UserAttributes.AvatarId, Player.UserAttributes.AvatarFrameId) = (face, rim);
+            Window<ResourcesWnd>.Instance?.InitAvatar();
+            if (!IsDestroyed) ShowChoice();
+        });
+    }
+
+    private void OnClickButtonChangeName() => OpenInPlace<ChangeNameWnd>(_ => { });
+
+    private void OnClickButtonUserID()
+    {
+        Device.Copy($"{Player.UserId}");
+        UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue("user.copied"));
+    }
+
+    private void OnClickButtonClose() => Window<UserInfoWnd>.Close(true);
+}

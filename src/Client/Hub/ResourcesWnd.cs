@@ -1,0 +1,111 @@
+namespace Client;
+
+/// <summary>The bar along the upper edge of the hub: the player with level and power, and what he can spend.</summary>
+public sealed class ResourcesWnd : WindowComponent
+{
+    private const int Money = 0, Materials = 1, LevelWithoutShops = 3, Iron = 2000, Fabric = 2010, Leather = 2020;
+    private const float CountTime = 2;
+
+    public UIElement GridResources = null!, GridBuild = null!, RectPowerUp = null!, RectPowerDown = null!;
+    public UIButton ButtonAddEnerge = null!, ButtonAddGold = null!, ButtonAddGem = null!;
+    public UIText TextName = null!, TextLevel = null!, TextEnerge = null!, TextGold = null!, TextGem = null!, TextPower = null!;
+    public UIText TextBuildA = null!, TextBuildB = null!, TextBuildC = null!;
+    public UISlider SliderExp = null!;
+    public UIImage ImageAvatar = null!, ImageAvatarFrame = null!;
+
+    private int shownType, shownPower;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.Message;
+
+    public override void Init()
+    {
+        base.Init();
+        InitAvatar();
+    }
+
+    public override void UnInit()
+    {
+        Tweens.Kill(this);
+        base.UnInit();
+    }
+
+    /// <summary>The player has chosen another picture.</summary>
+    public void InitAvatar()
+    {
+        var own = PlayerManager.Instance.GetUserAttributes();
+        ImageAvatar.Picture = AvatarConfigTable.Instance.Get(own.AvatarId)?.Icon;
+        ImageAvatarFrame.Picture = AvatarFrameConfigTable.Instance.Get(own.AvatarFrameId)?.Icon;
+    }
+
+    /// <param name="type">0 shows money, 1 what the workshop needs.</param>
+    public void InitType(int type)
+    {
+        if (type == shownType) return;
+        shownType = type;
+        OnRefresh();
+    }
+
+    public override void OnRefresh()
+    {
+        var player = PlayerManager.Instance.PlayerData;
+        var own = player.UserAttributes;
+        TextName.Literal(own.Name);
+        TextLevel.Text = $"{own.Level}";
+        SliderExp.Max = PlayerLevelConfigTable.Instance.Get(own.Level)?.Exp ?? 0;
+        SliderExp.Value = own.Exp;
+        foreach (var plus in (ReadOnlySpan<UIButton>)[ButtonAddEnerge, ButtonAddGold, ButtonAddGem]) plus.SetActive(own.Level > LevelWithoutShops);
+        GridResources.SetActive(shownType == Money);
+        GridBuild.SetActive(shownType != Money);
+        if (shownType == Money) ShowMoney(player);
+        else ShowMaterials(player.DevelopmentData.PackageData);
+        ShowPower(player);
+    }
+
+    private void ShowMoney(PlayerData player)
+    {
+        var own = player.UserAttributes;
+        TextEnerge.Text = $"{UIHelper.FormatShortNumber(own.Energy)}/{UIHelper.FormatShortNumber(player.RechargeRecords.GetMaxEnergy())}";
+        TextGold.Text = UIHelper.FormatShortNumber(own.Gold);
+        TextGem.Text = UIHelper.FormatShortNumber(own.Gem);
+    }
+
+    private void ShowMaterials(PackageData bag)
+    {
+        TextBuildA.Text = UIHelper.FormatShortNumber(bag.GetItemCount(Leather));
+        TextBuildB.Text = UIHelper.FormatShortNumber(bag.GetItemCount(Iron));
+        TextBuildC.Text = UIHelper.FormatShortNumber(bag.GetItemCount(Fabric));
+    }
+
+    /// <summary>Another power is counted up or down, and told to the server.</summary>
+    private void ShowPower(PlayerData player)
+    {
+        Tweens.Kill(this);
+        if (HeroPower.Of(player) is not (> 0 and var power)) return;
+        RectPowerUp.SetActive(shownPower > 0 && power > shownPower);
+        RectPowerDown.SetActive(power < shownPower);
+        if (power == shownPower) return;
+        ClientNetworkManager.Instance.SendRequest(EOpCode.RequestUpdateUserPowerCmd, new UpdateUserPowerRequest(power), null);
+        if (shownPower == 0) SetPower(power);
+        else Tweens.Value(shownPower, power, CountTime, SetPower).Id(this).OnDone(HideArrows);
+    }
+
+    private void SetPower(int power)
+    {
+        shownPower = power;
+        TextPower.Text = $"{power:#,0}";
+    }
+
+    private void HideArrows()
+    {
+        RectPowerUp.SetActive(false);
+        RectPowerDown.SetActive(false);
+    }
+
+    private void OnClickButtonUser() => Window<UserInfoWnd>.OpenAsync();
+
+    private void OnClickButtonEnerge() => NamedWindow.Open("StrengthWnd");
+
+    private void OnClickButtonGold() => UIHelper.GoToShopGold();
+
+    private void OnClickButtonGem() => UIHelper.GoToShopGem();
+}

@@ -1,0 +1,79 @@
+namespace Client;
+
+/// <summary>Everything that can be set. Changes count at once.</summary>
+public sealed class SettingWnd : WindowComponent
+{
+    /// <summary>In the order of the layout.</summary>
+    private static readonly (Func<bool> IsOn, Action<bool> Set)[] Options =
+    [
+        (() => !GameSettings.MusicMuted, isOn => GameSettings.SetMusicMuted(!isOn)),
+        (() => !GameSettings.SoundMuted, isOn => GameSettings.SetSoundMuted(!isOn)),
+        (() => GameSettings.CameraShake, GameSettings.SetCameraShake),
+        (() => GameSettings.Effects, GameSettings.SetEffects),
+        (() => GameSettings.DamagePopups, GameSettings.SetDamagePopups),
+        (() => GameSettings.Bloom, GameSettings.SetBloom),
+        (() => GameSettings.LeftHandMode, GameSettings.SetLeftHandMode),
+    ];
+
+    public UIToggle[] Switches = null!, ToggleQuality = null!, ToggleTargetFrameRate = null!;
+    public UISlider SliderMusic = null!, SliderSoundEffect = null!;
+    public UIButton ButtonGiftCode = null!;
+    public UIText TextVersion = null!;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    public override void Init()
+    {
+        base.Init();
+        ButtonGiftCode.SetActive(MainLevel.Instance is not null);
+        TextVersion.Text = LanguageManager.Instance.LanguageFormat("set.version", Device.Version);
+        OnReset();
+    }
+
+    /// <summary>Shows what is set.</summary>
+    private void OnReset()
+    {
+        for (var i = 0; i < Switches.Length; i++) Switches[i].IsOn = Options[i].IsOn();
+        for (var i = 0; i < ToggleQuality.Length; i++) ToggleQuality[i].IsOn = GameSettings.Quality == i + 1;
+        for (var i = 0; i < ToggleTargetFrameRate.Length; i++) ToggleTargetFrameRate[i].IsOn = GameSettings.FrameRateLevel == i + 1;
+        SliderMusic.Value = GameSettings.MusicVolume;
+        SliderSoundEffect.Value = GameSettings.SoundVolume;
+    }
+
+    private void OnClickSwitch(UIToggle pressed)
+    {
+        Options[Array.IndexOf(Switches, pressed)].Set(pressed.IsOn);
+        OnReset();
+    }
+
+    private void OnClickButtonQuality(int level)
+    {
+        GameSettings.SetQuality(level);
+        OnReset();
+    }
+
+    private void OnClickButtonTargetFrameRate(int level)
+    {
+        GameSettings.SetFrameRateLevel(level);
+        OnReset();
+    }
+
+    private void SetMusicVolume() => GameSettings.SetMusicVolume(SliderMusic.Value);
+
+    private void SetSoundEffectVolume() => GameSettings.SetSoundVolume(SliderSoundEffect.Value);
+
+    private void OnClickButtonLanguage() => Window<LanguageWnd>.OpenAsync();
+
+    private void OnClickButtonSwitchAccount() => SDKManager.Instance.SwitchAccount();
+
+    private void OnClickButtonGiftCode()
+    {
+        if (MainLevel.Instance is not null) NamedWindow.Open("GiftCodeWnd");
+    }
+
+    /// <summary>Terms, privacy and credits: the text stands under the key of its title.</summary>
+    private void OnClickText(string title) => Window<RuleWnd>.OpenAsync(text => text.BindMessage(
+        LanguageManager.Instance.GetValue(title), LanguageManager.Instance.GetValue(title + ".d")));
+
+    private void OnClickButtonClose() => Window<SettingWnd>.Close(true);
+}

@@ -1,0 +1,64 @@
+namespace Client;
+
+/// <summary>One more attempt in a mode whose attempts of today are used up: for a video at first, then for a price that rises.</summary>
+public sealed class TimeCostWnd : WindowComponent
+{
+    public RewardItem RewardItemBuy = null!;
+    public UIButton ButtonAd = null!, ButtonBuy = null!;
+
+    private int kind;
+    private GoodsEntry? cost;
+    private Action addAttempt = null!;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    /// <param name="type">1 endless, 2 gold, 3 team mode.</param>
+    /// <param name="attempts">Counted by the mode's own window.</param>
+    public void BindTimeCostType(int type, ActivityStateData attempts) => Bind(type, attempts.BuyCount, () =>
+    {
+        attempts.Value++;
+        attempts.BuyCount++;
+    });
+
+    /// <inheritdoc cref="BindTimeCostType(int, ActivityStateData)"/>
+    public void BindTimeCostType(int type, PeakArenaData attempts) => Bind(type, attempts.BuyCount, () =>
+    {
+        attempts.ChallengesLeft++;
+        attempts.BuyCount++;
+    });
+
+    private void Bind(int type, int bought, Action add)
+    {
+        (kind, addAttempt) = (type, add);
+        cost = TimeCostConfigTable.Instance.Get(bought)?.GetCost(type);
+        if (cost is null && bought > 0)
+        {
+            UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue($"attempt.none.{type}"));
+            OnClickButtonClose();
+            return;
+        }
+        if (cost is not null) RewardItemBuy.Reward = new Reward(cost);
+        RewardItemBuy.SetActive(cost is not null);
+        ButtonBuy.SetActive(cost is not null);
+        ButtonAd.SetActive(cost is null);
+    }
+
+    private void OnClickButtonAd() => AdManager.Instance.ShowRewardedAd(() => Take("attempt.given"));
+
+    private void OnClickButtonBuy()
+    {
+        if (cost is null) return;
+        if (ResourceRules.CheckAfford(PlayerManager.Instance.PlayerData, [cost]) == "") Take("attempt.bought");
+        else Window<ItemAccessWnd>.OpenAsync(access => access.Bind(new Reward(cost)));
+    }
+
+    private void Take(string success) => Ask(EOpCode.RequestTimeCostCmd, new TimeCostRequest(kind), _ =>
+    {
+        if (cost is not null) ResourceRules.Consume(PlayerManager.Instance.PlayerData, [cost]);
+        addAttempt();
+        UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(success));
+        OnClickButtonClose();
+    });
+
+    private void OnClickButtonClose() => Window<TimeCostWnd>.Close(true);
+}

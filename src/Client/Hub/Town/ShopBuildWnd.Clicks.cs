@@ -1,0 +1,59 @@
+namespace Client;
+
+// What the buildings do when they are touched.
+public sealed partial class ShopBuildWnd
+{
+    private void OnClickButtonBuild(UIItemBuild cell)
+    {
+        if (cell.ShopBuildConfig is not { } row) return;
+        if (Doors.TryGetValue(row.Id, out var door)) Enter(door);
+        else if (cell.ItemBuild is not { StartTime: > 0 } building) CollectOrExplain(cell);
+        else if (TimeHelper.ServerTime - building.StartTime >= row.UpgradeTime) FinishUpgrade(row.Id);
+        else NamedWindow.Open("ShopBuildSpeedUpWnd", "Bind", building);
+    }
+
+    /// <summary>The way to a building that is out of sight.</summary>
+    private void OnClickPointer(TownPointer pointer)
+    {
+        var left = UIHelper.GetLocalRect(UIItemBuild[Array.IndexOf(HUDNavigations, pointer)].Target, ScrollRect.Content!).Left;
+        var place = Num.Clamp01(left / (ScrollRect.Content!.Size.X - ScrollRect.Viewport.Size.X));
+        ScrollRect.StopMovement();
+        Tweens.Value(ScrollRect.NormalizedPosition.X, place, GlideTime, x => ScrollRect.NormalizedPosition = new Vector2(x, 1))
+            .Ease(Ease.InOutQuad).On(TweenClock.Unscaled).Target(this);
+    }
+
+    private static void Enter(Door door)
+    {
+        if (!FeatureUnlock.IsOpen(door.Feature, Player)) UIHelper.ShowMessageTip(FeatureUnlock.LockedText(door.Feature));
+        else if (door.Window is { } window) NamedWindow.Open(window);
+        else if (PromptFlags.GetStageMapMode() is (0 or 1) and var mode) NamedWindow.Open(mode == 0 ? "StageWnd" : "StageDifficultyWnd");
+    }
+
+    private void CollectOrExplain(UIItemBuild cell)
+    {
+        if (cell.ItemBuild is not { Stored: >= LeastToCollect } building)
+        {
+            NamedWindow.Open("ShopBuildInfoWnd", "Bind", cell.ShopBuildConfig!);
+            return;
+        }
+        Ask(EOpCode.RequestGetBuildResourcesCmd, new GetBuildResourcesRequest(building.ConfigId), reply =>
+        {
+            if (reply.Get<Reward>() is not { } stored) return;
+            TownRules.TakeProduction(Player, building.ConfigId, stored);
+            var name = UIHelper.GetRewardName(stored.MainType, stored.SubType);
+            UIHelper.ShowMessageTip(LanguageManager.Instance.LanguageFormat("town.collected", name, stored.Number));
+            if (Window<MenuWnd>.Instance is { } menu)
+            {
+                var bag = menu.MenuItems[MenuWnd.Bag].Root.Position;
+                CoinsPoolManager.Instance.SpawnItem(cell.Transform.Position, bag, stored.SubType, stored.Number);
+            }
+            AudioPoolManager.Instance.PlaySound("snd/claim");
+        });
+    }
+
+    private void FinishUpgrade(int buildingId) => Ask(EOpCode.RequestUpgradeBuildCmd, new UpgradeBuildRequest(buildingId), _ =>
+    {
+        TownRules.FinishUpgrade(Player, buildingId);
+        if (Buildings.Find(buildingId)?.ShopBuildConfig is { } row) NamedWindow.Open("ShopBuildLevelUpWnd", "Bind", row);
+    });
+}

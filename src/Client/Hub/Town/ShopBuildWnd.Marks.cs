@@ -1,0 +1,45 @@
+namespace Client;
+
+// Badges and arrows over the buildings. They change with the player, not with the clock.
+public sealed partial class ShopBuildWnd
+{
+    private static RedPointFlags Flags => RedPointManager.Instance.Flags;
+
+    private void RefreshMarks()
+    {
+        foreach (var cell in UIItemBuild)
+        {
+            if (cell.ShopBuildConfig is not { } row) continue;
+            cell.ImageAlram.SetActive(!cell.Locked && HasNews(row.Id));
+            cell.ImageUpgrade.SetActive(!Doors.ContainsKey(row.Id) && CanBeRaised(row));
+            if (row.Id == 5000 && !cell.Locked) ShowFoundChests(cell);
+        }
+    }
+
+    private static bool HasNews(int buildingId) => buildingId switch
+    {
+        5000 => Flags.HookNotify || IdleRules.TierOf(Player) is { } tier && IdleRules.SecondsOf(Player) >= tier.MinSeconds,
+        6000 => Player.PveRecords.ChapterChests.Exists(chest => chest.State == AchievementState.Finished
+            && ChapterChestConfigTable.Instance.Get(chest.StageId, chest.ChestIndex) is { Rewards.Count: > 0 }),
+        7000 => PromptFlags.IsSellShopNewToday,
+        8000 => Flags.AchievementNotify,
+        _ => false,
+    };
+
+    private static bool CanBeRaised(ShopBuildConfig row) =>
+        Player.TownData.GetMainBuildingLevel() >= row.NeedMainLevel
+        && (row.UnlockStage == 0 || Player.PveRecords.Stages.ContainsKey(row.UnlockStage))
+        && ShopBuildConfigTable.Instance.Get(row.Id, row.Level + 1) is not null
+        && ResourceRules.CheckAfford(Player, row.UpgradeCost) == "";
+
+    /// <summary>The companions lay what they find beside the fire.</summary>
+    private static void ShowFoundChests(UIItemBuild cell)
+    {
+        if (IdleRules.TierOf(Player) is not { ChestSeconds: > 0 } tier || !IdleRules.HasCompanion(Player)) return;
+        var seconds = Math.Min(IdleRules.SecondsOf(Player), tier.MaxSeconds);
+        if (seconds < tier.MinSeconds || seconds <= tier.ChestSeconds) return;
+        cell.ImageIcon.Picture = "locked-chest:gold";
+        cell.Count = seconds / tier.ChestSeconds;
+        cell.Reward.SetActive(true);
+    }
+}

@@ -1,0 +1,123 @@
+namespace Client;
+
+/// <summary>The town: a valley that scrolls sideways, with the buildings that the player raises and the doors to his adventures.</summary>
+public sealed partial class ShopBuildWnd : WindowComponent
+{
+    private const int TownFeature = 1, LeastToCollect = 11;
+    private const string Workshop = "ShopMakeWnd";
+    private const float UpdateInterval = 0.1f, GlideTime = 0.5f;
+
+    /// <param name="Feature">Opens it.</param>
+    /// <param name="Window">None where it depends on the player.</param>
+    private sealed record Door(int Feature, string? Window);
+
+    private static readonly Dictionary<int, Door> Doors = new()
+    {
+        [5000] = new(3, "HookMenuWnd"),
+        [6000] = new(2, null),
+        [7000] = new(5, "ShopSellWnd"),
+        [8000] = new(4, "AchievementWnd"),
+        [9000] = new(6, "MoonlightVaultShopWnd"),
+    };
+
+    public UIScroll ScrollRect = null!;
+    public UIItemBuild[] UIItemBuild = null!;
+
+    /// <summary>One for each building, in the same order.</summary>
+    public TownPointer[] HUDNavigations = null!;
+
+    private float lastUpdate;
+
+    private static PlayerData Player => PlayerManager.Instance.PlayerData;
+
+    private static ShopBuildTable Buildings => Player.TownData.BuildTable;
+
+    public override void Init()
+    {
+        Window<MainWnd>.OpenAsync();
+        base.Init();
+        // The town hall is in the middle.
+        ScrollRect.NormalizedPosition = new Vector2(0.5f, 1);
+    }
+
+    public override void UnInit()
+    {
+        base.UnInit();
+        Window<MainWnd>.Close(true);
+        NamedWindow.Close(Workshop);
+    }
+
+    public override void OnRefresh()
+    {
+        RefreshProducers();
+        foreach (var (id, door) in Doors)
+        {
+            if (ShopBuildConfigTable.Instance.Get(id, 0) is not { } row || CellOf(id) is not { } cell) continue;
+            cell.ShopBuildConfig = row;
+            cell.Locked = !FeatureUnlock.IsOpen(door.Feature, Player);
+            cell.Level = 0;
+            cell.Show(cell.Info);
+        }
+        if (Player.TownData.GetMainBuildingLevel() > 0 && NamedWindow.Exists(Workshop) && !NamedWindow.IsOpen(Workshop)) NamedWindow.Open(Workshop);
+        RefreshMarks();
+    }
+
+    /// <summary>For the ways that lead here from other windows.</summary>
+    public void BringChildIntoView(UIElement building) => UIHelper.ScrollToItem(ScrollRect, building, true, false);
+
+    protected override void WhenFrame(float delta)
+    {
+        if (Clock.Unscaled - lastUpdate <= UpdateInterval) return;
+        lastUpdate = Clock.Unscaled;
+        TownRules.UpdateProduction(Player);
+        RefreshProducers();
+    }
+
+    protected override void WhenLate(float delta)
+    {
+        for (var i = 0; i < HUDNavigations.Length; i++)
+        {
+            HUDNavigations[i].Follow(UIItemBuild[i], WantsSomething(UIItemBuild[i]));
+            HUDNavigations[i].KeepClearOf(HUDNavigations.AsSpan(0, i));
+        }
+    }
+
+    private static bool WantsSomething(UIItemBuild cell) =>
+        cell.ImageAlram.Object.Active || cell.ImageUpgrade.Object.Active || (cell.Upgrade.Object.Active && cell.SliderUpgrade.Value >= 1);
+
+    private UIItemBuild? CellOf(int buildingId) => Array.Find(UIItemBuild, cell => cell.Object.Name == $"{buildingId}");
+
+    private void RefreshProducers()
+    {
+        foreach (var id in AnimHashes.ProducingBuildIds)
+        {
+            var building = Buildings.Find(id);
+            if (ShopBuildConfigTable.Instance.Get(id, building?.Level ?? 0) is { } row && CellOf(id) is { } cell) ShowProducer(cell, row, building);
+        }
+    }
+
+    private static void ShowProducer(UIItemBuild cell, ShopBuildConfig row, ShopBuildData? building)
+    {
+        (cell.ShopBuildConfig, cell.ItemBuild) = (row, building);
+        var isBuilt = building is not null && FeatureUnlock.IsOpen(TownFeature, Player);
+        cell.Locked = !isBuilt;
+        cell.Level = building?.Level ?? 0;
+        if (!isBuilt)
+        {
+            cell.Show(cell.Info);
+        }
+        else if (building!.StartTime > 0)
+        {
+            var elapsed = TimeHelper.ServerTime - building.StartTime;
+            cell.UpgradeLevel = building.Level + 1;
+            cell.CooldownPre = row.UpgradeTime > 0 ? (float)((double)elapsed / row.UpgradeTime) : 1;
+            cell.CooldownSec = (float)((row.UpgradeTime - elapsed) * 0.001);
+            cell.Show(cell.Upgrade);
+        }
+        else
+        {
+            cell.Count = building.Stored;
+            cell.Show(building.Stored >= LeastToCollect ? cell.Reward : cell.Info);
+        }
+    }
+}

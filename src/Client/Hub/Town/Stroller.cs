@@ -1,0 +1,52 @@
+namespace Client;
+
+/// <summary>A pet that hops about the square, rests and goes on.</summary>
+public sealed class Stroller : UIView
+{
+    private const float Speed = 110, HopHeight = 26, HopTime = 0.42f, ShortestRest = 0.8f, LongestRest = 4;
+
+    public UIImage ImageBody = null!;
+
+    /// <summary>Its picture.</summary>
+    public string Pet
+    {
+        set => ImageBody.Picture = value;
+    }
+
+    /// <summary>Half the width and height of the place that it keeps to.</summary>
+    public Vector2 Range { get; set; } = new(210, 30);
+
+    private Vector2? home;
+    private Vector2 goal;
+    private float rest, hop;
+
+    private UIElement Element => (UIElement)Transform;
+
+    private UIElement Body => (UIElement)ImageBody.Transform;
+
+    protected override void WhenFrame(float delta)
+    {
+        var time = Clock.UnscaledDelta;
+        home ??= goal = Element.At;
+        var way = goal - Element.At;
+        if (way.Length() < 2)
+        {
+            Rest(time);
+            return;
+        }
+        Element.At += Vector2.Normalize(way) * MathF.Min(way.Length(), Speed * time);
+        hop = (hop + time / HopTime) % 1;
+        Body.At = new Vector2(0, HopHeight * MathF.Sin(hop * MathF.PI));
+        Body.LocalScale = new Vector3(way.X < 0 ? -1 : 1, 1, 1);
+    }
+
+    private void Rest(float time)
+    {
+        Body.At = Vector2.Zero;
+        rest -= time;
+        if (rest > 0) return;
+        rest = RandomUtil.Range(ShortestRest, LongestRest);
+        var angle = RandomUtil.Range(0, MathF.Tau);
+        goal = home!.Value + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * Range * RandomUtil.Range(0.3f, 1f);
+    }
+}

@@ -1,0 +1,95 @@
+namespace Client;
+
+/// <summary>A building on the map of the town.</summary>
+public sealed class UIItemBuild : UIView
+{
+    private static readonly Vector4 Night = Colours.Of("#8C9BFF");
+
+    public UIImage ImageBuild = null!, ImageIcon = null!;
+    public UIElement Plate = null!, Info = null!, Upgrade = null!, Reward = null!, ImageLock = null!, ImageUpgrade = null!, ImageAlram = null!;
+    public UIText TextName = null!, TextLevel = null!, TextTime = null!, TextUpgradeLevel = null!, TextCount = null!;
+    public UISlider SliderUpgrade = null!;
+
+    /// <summary>Where the window's left edge is while the building stands in the middle.</summary>
+    public UIElement Target = null!;
+
+    public UIEvent PointerClick = new();
+
+    private ShopBuildConfig? config;
+    private bool isLocked;
+
+    public ShopBuildConfig? ShopBuildConfig
+    {
+        get => config;
+        set
+        {
+            if (config == value || value is null) return;
+            config = value;
+            TextName.Key = value.Name;
+            ImageBuild.Picture = $"bg/plot/{value.Id}";
+            if (ImageBuild.Sprite is { } picture) ((UIElement)ImageBuild.Transform).SizeDelta = picture.Size;
+            if (value.ProduceItemId > 0) ImageIcon.Picture = ItemConfigTable.Instance.Get(value.ProduceItemId)?.Icon;
+        }
+    }
+
+    /// <summary>None as long as it is not built.</summary>
+    public ShopBuildData? ItemBuild { get; set; }
+
+    public bool Locked
+    {
+        get => isLocked;
+        set
+        {
+            isLocked = value;
+            ImageLock.SetActive(value);
+            ImageBuild.Material = value ? UIMaterials.GreyMaterial : null;
+            ImageBuild.Colour = value ? Night : Colours.White;
+            Transform.Find("Life")?.Object.Active = !value;
+        }
+    }
+
+    public int Level
+    {
+        set
+        {
+            TextLevel.SetActive(value > 0);
+            TextLevel.Text = $"{value}";
+        }
+    }
+
+    public int UpgradeLevel
+    {
+        set => TextUpgradeLevel.Text = LanguageManager.Instance.LanguageFormat("town.next", value);
+    }
+
+    public int Count
+    {
+        set => TextCount.Text = $"x{value}";
+    }
+
+    /// <summary>0 to 1.</summary>
+    public float CooldownPre
+    {
+        set => SliderUpgrade.Value = value;
+    }
+
+    /// <summary>Seconds; it is done when none are left.</summary>
+    public float CooldownSec
+    {
+        set => TextTime.Text = value > 0
+            ? TimeHelper.ConvertToShortDHMS((int)MathF.Ceiling(value))
+            : LanguageManager.Instance.GetValue("town.finished");
+    }
+
+    /// <summary>One of its three faces: nothing to say, being raised, or something to collect.</summary>
+    public void Show(UIElement face)
+    {
+        foreach (var one in (ReadOnlySpan<UIElement>)[Info, Upgrade, Reward]) one.SetActive(one == face);
+    }
+
+    protected override void WhenClicked(PointerEvent press)
+    {
+        Tweens.Scale(ImageBuild.Transform, 1, 0.24f).From(0.94f).Ease(Ease.OutBack).On(TweenClock.Unscaled);
+        PointerClick.Raise(Object);
+    }
+}

@@ -1,0 +1,86 @@
+namespace Client;
+
+// The ways from any window to the place where something is found.
+public static partial class UIHelper
+{
+    private const int TownFeature = 1, AdventureFeature = 2, ShopFeature = 8, ModesFeature = 11, GiftsFeature = 17, DifficultyFeature = 39;
+
+    private static readonly Way ShopGold = Shop("FocusGold"), ShopGem = Shop("FocusGem"), ShopRune = Shop("FocusRune");
+
+    /// <summary>By the numbers that items and features give for where they lead.</summary>
+    private static readonly Dictionary<int, Way> Ways = new()
+    {
+        [1] = ShopGold,
+        [2] = ShopGem,
+        [3] = new(0, () => NamedWindow.Open("StrengthWnd")),
+        [4] = Shop("FocusHero"),
+        [5] = Shop("FocusPet"),
+        [7] = new(AdventureFeature, () => OpenOver(MenuWnd.Town, "StageWnd")),
+        [8] = Building(4),
+        [9] = Building(2),
+        [10] = Building(3),
+        [11] = Building(1),
+        [13] = new(ModesFeature, () => OpenPage(MenuWnd.Modes)),
+        [14] = new(ModesFeature, () => OpenPage(MenuWnd.Modes)),
+        [16] = new(ModesFeature, () => OpenPage(MenuWnd.Modes)),
+        [18] = new(GiftsFeature, () => OpenOver(MenuWnd.Town, "DailyPurchaseGiftWnd")),
+        [19] = new(0, () => NamedWindow.Open("MysticBoxWnd")),
+        [20] = new(0, () => NamedWindow.Open("MysticPackIWnd")),
+        [21] = new(DifficultyFeature, () => OpenOver(MenuWnd.Town, "StageDifficultyWnd")),
+        [22] = new(0, () => OpenPage(MenuWnd.Bag)),
+        [23] = new(0, () => OpenPage(MenuWnd.Bag)),
+        [24] = new(0, () => OpenPage(MenuWnd.Talents)),
+    };
+
+    /// <summary>Leads to a place in the game, or says why it is closed. Numbers without a place lead nowhere.</summary>
+    public static void GoTo(int accessType)
+    {
+        if (Ways.TryGetValue(accessType, out var way)) Follow(way);
+    }
+
+    public static void GoToShopGold() => Follow(ShopGold);
+
+    public static void GoToShopGem() => Follow(ShopGem);
+
+    public static void GoToShopRune() => Follow(ShopRune);
+
+    private static void Follow(Way way)
+    {
+        if (FeatureUnlock.IsOpen(way.Feature, PlayerManager.Instance.PlayerData)) way.Go();
+        else ShowMessageTip(FeatureUnlock.LockedText(way.Feature));
+    }
+
+    /// <summary>Closes everything on the way. Outside the hub there is no menu, and nothing more happens.</summary>
+    private static void OpenPage(int page, Action? whenOpen = null)
+    {
+        WindowManager.CloseAll(0);
+        Window<MenuWnd>.Instance?.OpenPage(page, whenOpen);
+    }
+
+    private static void OpenOver(int page, string window)
+    {
+        OpenPage(page);
+        if (Window<MenuWnd>.Exist) NamedWindow.Open(window);
+    }
+
+    /// <param name="focus">Brings its part of the shop into view.</param>
+    private static Way Shop(string focus) => new(ShopFeature, () =>
+    {
+        if (NamedWindow.IsOpen("ShopWnd")) NamedWindow.Call("ShopWnd", focus);
+        else OpenPage(MenuWnd.Shop, () => NamedWindow.Call("ShopWnd", focus));
+    });
+
+    /// <param name="index">In the order of the town's buildings.</param>
+    private static Way Building(int index) => new(TownFeature, () =>
+    {
+        if (Window<ShopBuildWnd>.Exist) NamedWindow.Close("ShopGenWnd");
+        else OpenPage(MenuWnd.Town, Show);
+        Show();
+
+        void Show() => Window<ShopBuildWnd>.Instance?.BringChildIntoView(Window<ShopBuildWnd>.Instance.UIItemBuild[index].Target);
+    });
+
+    /// <param name="Feature">Opens the way; 0 for one that is always open.</param>
+    /// <param name="Go">Leads there.</param>
+    private sealed record Way(int Feature, Action Go);
+}

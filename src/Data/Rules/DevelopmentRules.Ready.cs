@@ -1,0 +1,37 @@
+namespace Data;
+
+// What the player can pay for at once: it carries a badge everywhere.
+public static partial class DevelopmentRules
+{
+    public static bool CanRaise(PlayerData player, PackageItemData item) =>
+        LevelOf(item, 1) is not null && LevelOf(item) is { } level && CanPay(player, level.UpgradeCost);
+
+    public static bool CanAddStar(PlayerData player, PackageItemData hero)
+    {
+        var stars = RefineAttribConfigTable.Instance;
+        return stars.Get(hero.ConfigId, hero.EquipExt.Star) is { } star
+            && stars.Get(hero.ConfigId, hero.EquipExt.Star + 1) is not null && CanPay(player, star.UpgradeCost);
+    }
+
+    /// <param name="player">Who pays.</param>
+    /// <param name="itemId">A hero or pet that he does not have.</param>
+    public static bool CanUnlock(PlayerData player, int itemId) =>
+        ItemConfigTable.Instance.Get(itemId)?.Merge is { } price && ResourceRules.CheckItemCount(player, price.ItemId, price.Count) == "";
+
+    public static bool CanRaiseTalent(PlayerData player, int talentId)
+    {
+        var (level, table) = (player.DevelopmentData.TalentData.GetLevel(talentId), TalentTreeLifeConfigTable.Instance);
+        return table.Get(talentId, level) is { } row && table.Get(talentId, level + 1) is not null
+            && player.UserAttributes.Level >= row.RequiredPlayerLevel && CanPay(player, row.UpgradeCost);
+    }
+
+    /// <param name="player">Who pays.</param>
+    /// <param name="nodeId">The statue or a building; skills also wait for points.</param>
+    public static bool CanRaiseTemple(PlayerData player, int nodeId)
+    {
+        var (level, table) = (player.DevelopmentData.TampleData.GetLevel(nodeId), TampleConfigTable.Instance);
+        return table.Get(nodeId, level) is { } row && table.Get(nodeId, level + 1) is not null && CanPay(player, row.UpgradeCost);
+    }
+
+    private static bool CanPay(PlayerData player, List<GoodsEntry> price) => ResourceRules.CheckAfford(player, price) == "";
+}

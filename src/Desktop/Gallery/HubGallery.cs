@@ -1,0 +1,62 @@
+using Client;
+using Data;
+using Engine;
+
+namespace Desktop;
+
+/// <summary>The hub and its own windows, for a player who has played for a while.</summary>
+internal static class HubGallery
+{
+    private const float Arrival = 2.5f;
+
+    public static IEnumerable<Shot> Pages =>
+    [
+        .. Of("town", () => { }),
+        .. Of("town-west", () => Tweens.Call(2, () => Window<ShopBuildWnd>.Instance!.ScrollRect.NormalizedPosition = new Vector2(0, 1))),
+        .. Of("town-east", () => Tweens.Call(2, () => Window<ShopBuildWnd>.Instance!.ScrollRect.NormalizedPosition = Vector2.One)),
+        .. Of("settings", () => Window<SettingWnd>.OpenAsync()),
+        .. Of("language", () => Window<LanguageWnd>.OpenAsync()),
+        .. Of("more", () => Window<MenuGroupWnd>.OpenAsync()),
+        .. Of("profile", () => Window<UserInfoWnd>.OpenAsync()),
+        .. Of("name", () => Window<ChangeNameWnd>.OpenAsync()),
+        .. Of("level-up", () => Window<LevelUpWnd>.OpenAsync(window => window.Bind(15))),
+        .. Of("attempt", () => Window<TimeCostWnd>.OpenAsync(window => window.BindTimeCostType(1, new ActivityStateData { BuyCount = 1 }))),
+    ];
+
+    private static IEnumerable<Shot> Of(string name, Action open) => WindowGallery.Of(name, open, Arrival, ComeHome);
+
+    private static void ComeHome()
+    {
+        WindowGallery.Begin();
+        GameConstants.Load();
+        GameSettings.Load();
+        EventCalendar.Update();
+        PlayerManager.Instance.SetPlayerData(SomePlayer());
+        SceneObject.With<MainLevel>("Hub").StartGame();
+    }
+
+    private static PlayerData SomePlayer()
+    {
+        var player = new PlayerData
+        {
+            UserId = 48291003,
+            UserAttributes = new UserAttributes
+            {
+                Name = "Mirelle", Level = 12, Exp = 800, HeroId = 1010, AvatarId = 1, AvatarFrameId = 4, Energy = 45, Gold = 128_000, Gem = 2350,
+            },
+        };
+        ResourceRules.AddItem(player, 1010, 1);
+        ResourceRules.AddItem(player, 2000, 100);
+        foreach (var (building, level, seconds) in new[] { (1000, 2, 0), (2000, 1, 4000), (3000, 1, 0) })
+        {
+            var built = player.TownData.BuildTable;
+            built.Items[++built.NextId] = new ShopBuildData
+            {
+                Id = built.NextId, ConfigId = building, Level = level, CollectTime = TimeHelper.ServerTime - seconds * 1000,
+                StartTime = building == 3000 ? TimeHelper.ServerTime - 20_000 : 0,
+            };
+        }
+        player.TownData.BindRows();
+        return player;
+    }
+}

@@ -1,0 +1,94 @@
+using Client;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+public sealed class HubRuleTests : IDisposable
+{
+    private const int Hat = 3000, GreenHat = 3001;
+
+    private readonly GameScreen game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(3, "EquipPackageIWnd", 50, 55)]
+    [InlineData(0, "EquipPackageIIIWnd", 47, 48)]
+    [InlineData(4, null, 47, 48, 49, 50, 55)]
+    public void Packs_are_offered_all_round_from_a_place_on(int start, string? window, params int[] bought) =>
+        Assert.Equal(window, HubOffers.FindRound(HubOffers.Equipment, start, Bought(bought))?.Window);
+
+    [Theory]
+    [InlineData(2, "CharacterLegendPackageIIWnd", 21, 80, 111, 151)]
+    [InlineData(2, "CharacterLegendPackageVWnd", 21, 80)]
+    [InlineData(5, null, 41, 42, 21, 80, 111, 151)]
+    public void The_banner_looks_for_legends_ahead_and_then_back(int start, string? window, params int[] bought) =>
+        Assert.Equal(window, HubOffers.FindThereAndBack(HubOffers.BannerLegends, start, Bought(bought))?.Window);
+
+    [Fact]
+    public void Of_two_pages_chosen_within_one_load_the_last_one_stays()
+    {
+        var pages = new PageSet(game.Open<MenuGroupWnd>(), "LanguageWnd", "LevelUpWnd");
+        pages.Select(0);
+        pages.Select(1);
+        game.Run(0.2f);
+        Assert.Equal((false, true), (Window<LanguageWnd>.Exist, Window<LevelUpWnd>.Exist));
+
+        // The tabs are gone before their page is there.
+        pages.Select(0);
+        Window<MenuGroupWnd>.Close(true);
+        game.Run(0.2f);
+        Assert.False(Window<LanguageWnd>.Exist);
+    }
+
+    [Fact]
+    public void The_bag_has_news_when_something_better_than_what_is_worn_lies_in_it()
+    {
+        var player = GameScreen.Player;
+        Assert.False(MenuNews.OfBag(player));
+        ResourceRules.AddItem(player, Hat, 1);
+        Assert.True(MenuNews.OfBag(player));
+        player.DevelopmentData.PackageData.GetItemByConfigId(Hat)!.EquipExt.EquipState = 1;
+        Assert.False(MenuNews.OfBag(player));
+        ResourceRules.AddItem(player, Hat, 1);
+        Assert.False(MenuNews.OfBag(player));
+        ResourceRules.AddItem(player, GreenHat, 1);
+        Assert.True(MenuNews.OfBag(player));
+    }
+
+    [Fact]
+    public void Modes_have_news_only_while_they_are_open()
+    {
+        var player = GameScreen.Player;
+        Assert.False(MenuNews.OfModes(player, new RedPointFlags { TeamPeakArenaNotify = true, GoldModeNotify = true }));
+        player.PveRecords.Stages[7010] = new StageRecord { StageId = 7010 };
+        Assert.True(MenuNews.OfModes(player, new RedPointFlags { GoldModeNotify = true }));
+    }
+
+    [Theory]
+    [InlineData(1720, 640, 1, 648, 640, -90)]
+    [InlineData(-1000, 640, 1, 72, 640, 90)]
+    [InlineData(360, 3000, 1, 360, 1208, 0)]
+    [InlineData(1720, 640, -1, 72, 640, 90)]
+    public void Pointers_stand_at_the_frame_on_the_way_to_their_building(float x, float y, float z, float pointX, float pointY, float angle)
+    {
+        var (point, turn) = TownPointer.Project(new Vector3(x, y, z), new Vector2(720, 1280));
+        Assert.Equal((pointX, pointY, angle), (MathF.Round(point.X), MathF.Round(point.Y), MathF.Round(turn * 180 / MathF.PI)));
+    }
+
+    [Fact]
+    public void Attempts_are_for_sale_until_the_prices_end()
+    {
+        game.Open<TimeCostWnd>(window => window.BindTimeCostType(1, new ActivityStateData { BuyCount = 1 }));
+        Assert.True(Window<TimeCostWnd>.Instance!.ButtonBuy.Object.Active);
+        game.Open<TimeCostWnd>(window => window.BindTimeCostType(1, new ActivityStateData { BuyCount = 1000 }));
+        Assert.False(Window<TimeCostWnd>.Exist);
+    }
+
+    private static RechargeRecords Bought(int[] offers) => new()
+    {
+        Records = [.. offers.Select(offer => new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(offer)!.ProductId })],
+    };
+}

@@ -1,0 +1,160 @@
+using Client;
+using Data;
+using Engine;
+using Server;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>A new player in the hub, with the game's own server.</summary>
+public sealed class HubTests : IDisposable
+{
+    private readonly GameScreen game = new();
+    private readonly GameServer server;
+
+    public HubTests()
+    {
+        GameConstants.Load();
+        NameRules.BlockedWords = ["rogue"];
+        Transport.Current = new MemoryTransport();
+        server = GameServer.Start("127.0.0.1", 0, null)!;
+        RealtimeClient.StartServer = (_, _) => server.Port;
+        Host.Inbox = server.Poll;
+        game.Open<RequestWnd>();
+        LogIn();
+        SceneObject.With<MainLevel>("Hub").StartGame();
+        game.Run(1);
+    }
+
+    private static PlayerData Player => GameScreen.Player;
+
+    public void Dispose()
+    {
+        server.Dispose();
+        game.Dispose();
+    }
+
+    [Fact]
+    public void The_hub_opens_in_the_town_and_keeps_what_does_not_exist_yet_closed()
+    {
+        Assert.Equal([false, false, true, false, false], Window<MenuWnd>.Instance!.MenuItems.Select(item => item.Toggle.IsOn));
+        Assert.True(Window<ShopBuildWnd>.Exist && Window<MainWnd>.Exist && Window<ResourcesWnd>.Exist);
+        Assert.Equal("5K", Window<ResourcesWnd>.Instance!.TextGold.Text);
+
+        NamedWindow.Open("NoSuchWnd");
+        game.Run(0.1f);
+        Assert.Equal("This feature is not open yet", Window<MessageTipWnd>.Instance!.TextTip.Text);
+        Assert.True(Window<ShopBuildWnd>.Exist);
+    }
+
+    [Fact]
+    public void Badges_follow_the_server_and_what_the_player_can_pay()
+    {
+        // Tasks of the first day: logging in is one.
+        Assert.Equal(RedPointManager.Instance.Flags.DailyTaskNotify, Window<MainWnd>.Instance!.TaskRedPoint.Object.Active);
+        Assert.True(RedPointManager.Instance.Flags.SevenTaskOpen && Window<MainWnd>.Instance.ButtonSevenTask.Object.Active);
+
+        var hall = Window<ShopBuildWnd>.Instance!.UIItemBuild[0];
+        Assert.True(hall.Locked && hall.ImageUpgrade.Object.Active);
+        ResourceRules.ConsumeMoney(Player, (int)EMoneySubType.Gold, Player.UserAttributes.Gold);
+        game.Run(0.1f);
+        Assert.False(hall.ImageUpgrade.Object.Active);
+    }
+
+    [Fact]
+    public void The_first_name_is_free_and_the_next_one_costs_gems()
+    {
+        var gems = Player.UserAttributes.Gem;
+        game.Click<ResourcesWnd>("ButtonUser");
+        game.Click<UserInfoWnd>("ButtonChangeName");
+        Type("Mirelle the Wise");
+        Assert.Equal("Mirelle ", Window<ChangeNameWnd>.Instance!.InputFieldName.Text);
+        Type("Rogue");
+        Assert.Equal("", Window<ChangeNameWnd>.Instance.InputFieldName.Text);
+        Type("Mirelle");
+        Assert.Equal(("Mirelle", gems), (Player.UserAttributes.Name, Player.UserAttributes.Gem));
+        Assert.False(Window<ChangeNameWnd>.Exist);
+        Assert.Equal("Mirelle", Window<UserInfoWnd>.Instance!.TextName.Text);
+        Assert.Equal("Mirelle", Window<ResourcesWnd>.Instance!.TextName.Text);
+
+        game.Click<UserInfoWnd>("ButtonChangeName");
+        Assert.True(Window<ChangeNameWnd>.Instance!.PriceItem.Object.Active);
+        Type("Mira");
+        Assert.Equal(("Mira", gems - 100), (Player.UserAttributes.Name, Player.UserAttributes.Gem));
+    }
+
+    [Fact]
+    public void Another_face_is_worn_after_the_server_agrees()
+    {
+        game.Click<ResourcesWnd>("ButtonUser");
+        var profile = Window<UserInfoWnd>.Instance!;
+        GameScreen.Tap(profile.UIFlagItemAvatar.Transform.Parent!.Child(3).Object);
+        Assert.True(profile.TextUnLock.Object.Active);
+        GameScreen.Tap(profile.UIFlagItemAvatar.Transform.Parent!.Child(2).Object);
+        game.Click<UserInfoWnd>("ButtonSwitch");
+        Assert.Equal((2, true), (Player.UserAttributes.AvatarId, profile.TextSelected.Object.Active));
+    }
+
+    [Fact]
+    public void Settings_are_kept_and_all_texts_follow_the_language()
+    {
+        GameSettings.Load();
+        game.Open<SettingWnd>();
+        GameScreen.Tap(Window<SettingWnd>.Instance!.Switches[2].Object);
+        GameScreen.Tap(Window<SettingWnd>.Instance.ToggleQuality[2].Object);
+        Window<SettingWnd>.Instance.SliderMusic.Value = 0.25f;
+        Assert.Equal([false, false, true], Window<SettingWnd>.Instance.ToggleQuality.Select(level => level.IsOn));
+
+        game.Click<SettingWnd>("ButtonLanguage");
+        GameScreen.Tap(Window<LanguageWnd>.Instance!.Toggles[1].Object);
+        game.Run(0.1f);
+        Assert.Equal("城镇", Window<MenuWnd>.Instance!.MenuItems[MenuWnd.Town].TextName.Text);
+
+        GameSettings.Load();
+        Assert.Equal(
+            (false, 3, 0.25f, EnLanguageType.ZH),
+            (GameSettings.CameraShake, GameSettings.Quality, GameSettings.MusicVolume, GameSettings.Language));
+    }
+
+    [Fact]
+    public void A_new_level_is_celebrated_with_its_gifts()
+    {
+        ResourceRules.AddExp(Player, 100 + 200 + 300 + 400);
+        game.Run(0.1f);
+        var shown = Window<LevelUpWnd>.Instance!;
+        Assert.Equal("5", shown.TextLevel.Text);
+        Assert.Equal(PlayerLevelConfigTable.Instance.Get(5)!.Rewards.Count, shown.RewardItem.Transform.Parent!.ChildCount - 1);
+        game.Click<LevelUpWnd>("ButtonClose");
+        Assert.False(Window<LevelUpWnd>.Exist);
+    }
+
+    private void LogIn()
+    {
+        NetMessage? chosen = null;
+        var profiles = Transport.Current.Connect("127.0.0.1", server.Port, "profiles", []);
+        profiles.Opened = () => profiles.Send(new NetMessage((byte)ProfileCode.Choose) { Values = { [1] = "", [2] = "Ann", [3] = (byte)0 } });
+        profiles.Received = answer => chosen = answer;
+        while (chosen is null)
+        {
+            server.Poll();
+            profiles.Poll();
+        }
+        ClientNetworkManager.Instance.SendRequest(
+            EOpCode.RequestLoginCmd, new LoginRequest(chosen.GetText(1), chosen.GetText(2), Protocol.Channel, Protocol.ClientStamp),
+            (error, reply) =>
+            {
+                Assert.Equal("", error);
+                PlayerManager.Instance.SetPlayerData(reply.Get<PlayerData>()!);
+            });
+        game.Run(0.2f);
+        Assert.True(Player.UserId > 0);
+    }
+
+    /// <summary>Types a name and confirms it.</summary>
+    private void Type(string name)
+    {
+        Window<ChangeNameWnd>.Instance!.InputFieldName.Text = name;
+        game.Click<ChangeNameWnd>(Player.UserAttributes.RenameCount == 0 ? "ButtonFree" : "ButtonBuy");
+        game.Run(0.1f);
+    }
+}
