@@ -8,10 +8,7 @@ public sealed class AccessItem : UIView
 
     private int accessType;
 
-    /// <summary>Leads to such a place; the hub knows the ways.</summary>
-    public static Action<int>? GoTo { get; set; }
-
-    /// <param name="accessType">Where <see cref="GoTo"/> leads.</param>
+    /// <param name="accessType">Where <see cref="UIHelper.GoTo"/> leads.</param>
     public void Bind(int accessType)
     {
         this.accessType = accessType;
@@ -27,7 +24,7 @@ public sealed class AccessItem : UIView
 
     private void OnClickButtonGo()
     {
-        GoTo?.Invoke(accessType);
+        UIHelper.GoTo(accessType);
         Window<ItemAccessWnd>.Close(true);
     }
 }
