@@ -8,6 +8,7 @@ public static class StartUp
     [
         WindowManager.Init,
         () => CameraManager.Instance.Init(),
+        () => CameraPreviewManager.Instance.Init(),
         ChannelOverlay.Init,
     ];
 

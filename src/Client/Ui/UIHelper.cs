@@ -51,11 +51,12 @@ public static partial class UIHelper
         box.ActionConfirm = onConfirm;
     });
 
-    /// <summary>Says what is missing when the player has too little.</summary>
-    public static bool CanPay(IReadOnlyCollection<GoodsEntry> price)
+    /// <summary>Whether the player has enough of everything. When he has not, he is shown where to find what is missing.</summary>
+    public static bool CanPay(IEnumerable<GoodsEntry> price)
     {
-        if (ResourceRules.CheckAfford(PlayerManager.Instance.PlayerData, price) is not "" and var missing) ShowMessageTip(Named(missing));
-        else return true;
+        var player = PlayerManager.Instance.PlayerData;
+        if (price.FirstOrDefault(part => ResourceRules.CheckAfford(player, part.MainType, part.SubType, part.Number) != "") is not { } missing) return true;
+        Window<ItemAccessWnd>.OpenAsync(window => window.Bind(missing.ToReward()));
         return false;
     }
 

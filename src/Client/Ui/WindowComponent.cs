@@ -63,7 +63,7 @@ public abstract class WindowComponent : UIView
         });
     }
 
-    /// <summary>The same for what costs something. Nothing is asked when the player cannot pay.</summary>
+    /// <summary>The same for what costs something. Nothing is asked when the player cannot pay: he is shown where to find what is missing.</summary>
     protected static void Spend(IReadOnlyCollection<GoodsEntry> price, EOpCode code, RequestMessage request, Action<PlayerData> done)
     {
         if (UIHelper.CanPay(price)) Ask(code, request, _ => done(PlayerManager.Instance.PlayerData));

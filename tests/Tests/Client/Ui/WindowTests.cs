@@ -82,7 +82,7 @@ public sealed class WindowTests : IDisposable
         var page = game.Open<TestPage>();
         page.Buy(101);
         game.Run(0.1f);
-        Assert.Equal("Not enough gold", Window<MessageTipWnd>.Instance!.TextTip.Text);
+        Assert.Equal("Gold", Window<ItemAccessWnd>.Instance!.TextName.Text);
 
         page.Buy(70);
         Assert.Equal(100, GameScreen.Player.UserAttributes.Gold);

@@ -4,12 +4,7 @@ namespace Client;
 public static class BattleEntry
 {
     /// <summary>Whether the player can pay. When he cannot, he is shown where to find what is missing.</summary>
-    public static bool CheckCost(GoodsEntry? cost)
-    {
-        if (cost is null || ResourceRules.CheckAfford(PlayerManager.Instance.PlayerData, [cost]) == "") return true;
-        Window<ItemAccessWnd>.OpenAsync(window => window.Bind(new Reward(cost)));
-        return false;
-    }
+    public static bool CheckCost(GoodsEntry? cost) => cost is null || UIHelper.CanPay([cost]);
 
     /// <summary>Leaves the server for a room of the player's own and opens the stage in it.</summary>
     public static void Start(int stageId)
