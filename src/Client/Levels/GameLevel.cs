@@ -46,13 +46,13 @@ public abstract class GameLevel : BaseLevel
     protected override void OnAwake()
     {
         instance = this;
-        RealtimeClient.RoomPropertiesChanged += OnRoomResult;
+        ClientNetworkManager.RoomPropertiesUpdated = OnRoomResult;
     }
 
     protected override void OnDestroyed()
     {
         SetPaused(false);
-        RealtimeClient.RoomPropertiesChanged -= OnRoomResult;
+        ClientNetworkManager.RoomPropertiesUpdated = null;
     }
 
     protected override void OnUpdate(float delta)

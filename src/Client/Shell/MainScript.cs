@@ -5,14 +5,6 @@ public sealed class MainScript : Component
 {
     private static MainScript? instance;
 
-    /// <summary>What stands before the first window opens, in this order.</summary>
-    private static readonly Action[] Foundations =
-    [
-        WindowManager.Init,
-        ChannelOverlay.Init,
-        BattleWindows.Init,
-    ];
-
     public static MainScript? Instance => instance.OrNone();
 
     /// <summary>Whether guides may begin by themselves.</summary>
@@ -46,7 +38,7 @@ public sealed class MainScript : Component
 
     protected override void WhenStarted()
     {
-        foreach (var build in Foundations) build();
+        foreach (var build in StartUp.Foundations) build();
         Window<UpdateWnd>.OpenAsync();
     }
 

@@ -10,6 +10,7 @@ public static class StartUp
         () => CameraManager.Instance.Init(),
         () => CameraPreviewManager.Instance.Init(),
         ChannelOverlay.Init,
+        BattleWindows.Init,
     ];
 
     /// <summary>As soon as the content is up to date.</summary>

@@ -29,6 +29,9 @@ internal sealed class GameRun : IDisposable
     {
         Host.Quit();
         LocalServer.Stop();
+        // Battles of other tests are fought without windows.
+        foreach (var screen in typeof(BattleScreens).GetProperties()) screen.SetValue(null, null);
+        Host.Reset();
         tables.Dispose();
     }
 
