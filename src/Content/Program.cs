@@ -1,6 +1,5 @@
-using Content.Sounds;
-
 using Client;
+using Content.Sounds;
 using Engine;
 
 namespace Content;

@@ -89,12 +89,12 @@ internal sealed class Ensemble(Photographer photographer)
         Add("Brute", new(0, 0, -0.9f), 0, 1.25f, "Attack1", 0.42f);
         var random = new Random(8);
         for (var row = 0; row < 6; row++)
-        for (var i = 0; i < 5 + row; i++)
-        {
-            float x = (i - (4 + row) / 2f) * 1.12f + (random.NextSingle() - 0.5f) * 0.4f, time = random.NextSingle();
-            if (row is 1 or 2 && MathF.Abs(x - 0.1f) < 1.3f) continue;
-            Add((i + row) % 2 == 0 ? "Sporeling" : "Imp", new(x, 0, 1.1f - row * 1.35f), -x * 4, 1.05f, "Run", time);
-        }
+            for (var i = 0; i < 5 + row; i++)
+            {
+                float x = (i - (4 + row) / 2f) * 1.12f + (random.NextSingle() - 0.5f) * 0.4f, time = random.NextSingle();
+                if (row is 1 or 2 && MathF.Abs(x - 0.1f) < 1.3f) continue;
+                Add((i + row) % 2 == 0 ? "Sporeling" : "Imp", new(x, 0, 1.1f - row * 1.35f), -x * 4, 1.05f, "Run", time);
+            }
         foreach (var (x, y, z) in new[]
         {
             (-2.1f, 2.2f, 0.4f),

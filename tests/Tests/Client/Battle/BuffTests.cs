@@ -229,10 +229,10 @@ public sealed class BuffTests : IDisposable
 
     private static BuffConfig Keep(
         int id, string attribute, int ratio, int value, int level = 1, int stackMode = 0, float seconds = 0, EBuffEffectType effect = 0) => new()
-    {
-        Id = id, Level = level, BuffType = (int)EBuffType.Keep, Duration = (int)(seconds * 1000), StackMode = stackMode, EffectType = (int)effect,
-        AttributeNames = attribute == "" ? [] : [attribute], AttributeRatios = [ratio], AttributeValues = [value],
-    };
+        {
+            Id = id, Level = level, BuffType = (int)EBuffType.Keep, Duration = (int)(seconds * 1000), StackMode = stackMode, EffectType = (int)effect,
+            AttributeNames = attribute == "" ? [] : [attribute], AttributeRatios = [ratio], AttributeValues = [value],
+        };
 
     /// <summary>Rows with definitions that have no rules.</summary>
     private void Know(params List<BuffConfig> rows)
