@@ -19,6 +19,7 @@ public sealed class StageTests : IDisposable
     public StageTests()
     {
         Host.Reset();
+        PlayWithoutWindows();
         TestContent.Use();
         TemplateReader.Know(typeof(SceneUnit).Assembly);
         tables = TestTables.OfTheGame();
@@ -30,7 +31,7 @@ public sealed class StageTests : IDisposable
 
     public void Dispose()
     {
-        (BattleScreens.Warn, BattleScreens.OfferRevive) = (null, null);
+        PlayWithoutWindows();
         ScenePools.Clear();
         Host.Reset();
         tables.Dispose();
@@ -73,6 +74,12 @@ public sealed class StageTests : IDisposable
         var level = GamePveSurvivalLevel.Instance!;
         level.StartGame();
         return level;
+    }
+
+    /// <summary>Another test may have connected them: a battle would wait for their player.</summary>
+    private static void PlayWithoutWindows()
+    {
+        foreach (var question in typeof(BattleScreens).GetProperties()) question.SetValue(null, null);
     }
 
     private static void GetUp(Action goOn)
