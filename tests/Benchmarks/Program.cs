@@ -4,7 +4,7 @@ using Benchmarks;
 Promise[] promises =
 [
     .. CorePromises.All, .. FramePromises.All, .. DataPromises.All, .. FigurePromises.All, .. DrawingPromises.All, .. EffectPromises.All,
-    .. PhysicsPromises.All, .. InterfacePromises.All, .. ServerPromises.All,
+    .. PhysicsPromises.All, .. InterfacePromises.All, .. ServerPromises.All, .. BattlePromises.All,
 ];
 
 var kept = true;

@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>Thinks for one unit. It never runs by itself: its owner ticks it as often as the unit may think.</summary>
 public sealed class BehaviorTree : Component
 {
+    /// <summary>Hears of every task that begins. Nobody listens in a game, only where minds are looked into.</summary>
+    public static Action<TreeTask>? Used { get; set; }
+
     private TreeAsset? asset;
     private TreeTask[] tasks = [];
     private Dictionary<string, SharedVariable> variables = [];

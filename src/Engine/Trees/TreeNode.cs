@@ -27,6 +27,7 @@ internal sealed class TaskNode(int index) : TreeNode
             if (tree.Memory(Slot) == 0)
             {
                 tree.Memory(Slot) = 1;
+                BehaviorTree.Used?.Invoke(task);
                 task.Start();
             }
             if (!tree.WasStopped) result = task.Update();

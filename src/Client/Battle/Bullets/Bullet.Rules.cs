@@ -41,7 +41,9 @@ public abstract partial class Bullet
         var definition = Definition;
         foreach (var rule in definition.LogicItems)
         {
-            if (Hears(rule, type, customId)) Run(rule, host);
+            if (!Hears(rule, type, customId)) continue;
+            BattleLogic.Used?.Invoke(type);
+            Run(rule, host);
         }
         return definition == Definition;
     }
@@ -59,6 +61,7 @@ public abstract partial class Bullet
     {
         foreach (var condition in rule.Conditions)
         {
+            BattleLogic.Used?.Invoke(condition);
             if (!Holds(condition, host)) return;
         }
         if (ruleDepth == DeepestRule) return;
@@ -98,6 +101,7 @@ public abstract partial class Bullet
 
     private void Do(BulletActionParams action, BattleEntity? host)
     {
+        BattleLogic.Used?.Invoke(action);
         var caster = GetParent();
         switch (action)
         {
@@ -192,7 +196,11 @@ public abstract partial class Bullet
     {
         public readonly Action Run;
 
-        public RuleTimer(Bullet bullet) => Run = () => bullet.Run(Rule, bullet.GetParent());
+        public RuleTimer(Bullet bullet) => Run = () =>
+        {
+            BattleLogic.Used?.Invoke(ELogicEventType.Timer);
+            bullet.Run(Rule, bullet.GetParent());
+        };
 
         public BulletLogicItem Rule { get; set; } = null!;
     }

@@ -113,6 +113,7 @@ public abstract partial class Bullet : BattleEntity
         TakePlace();
         mover?.Recycle();
         mover = BulletMover.Rent(Definition);
+        BattleLogic.Used?.Invoke(Definition);
         mover?.Init(this);
         if (!Raise(ELogicEventType.Create, caster)) return;
         StartTimers();

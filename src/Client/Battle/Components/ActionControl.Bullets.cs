@@ -23,6 +23,7 @@ public sealed partial class ActionControl
         if (Owner is null || BattleDataLoader.Instance.GetBulletConfig(bulletIdent) is not { } definition) return false;
         foreach (var condition in definition.TriggerConditions)
         {
+            BattleLogic.Used?.Invoke(condition);
             if (!Holds(Owner, condition)) return false;
         }
         return true;

@@ -9,6 +9,7 @@ public sealed partial class ActionControl
     public void RunEvent(ActionEventEntry entry)
     {
         if (Owner is not { } owner) return;
+        BattleLogic.Used?.Invoke(entry.Kind);
         var ident = owner.ServerIdent;
         switch (entry.Kind, entry.Params)
         {

@@ -3,6 +3,9 @@ namespace Client;
 /// <summary>What the rules of buffs, bullets and actions have in common: whom they mean, what they ask and what they do.</summary>
 public static class BattleLogic
 {
+    /// <summary>Hears of every piece of the battle's data that is at work. Nobody listens in a game, only where fights are looked into.</summary>
+    public static Action<object>? Used { get; set; }
+
     /// <summary>A chance per mille: 1000 is certain.</summary>
     public static bool Roll(int chance) => RandomUtil.Range(0, 1000) <= chance;
 

@@ -28,7 +28,9 @@ public sealed partial class Buff
         if (!RandomUtil.HasBit(rules, (int)type)) return;
         foreach (var group in logic!.Groups)
         {
-            if (Reacts(group, type)) Run(group, attackType, bulletIdent);
+            if (!Reacts(group, type)) continue;
+            BattleLogic.Used?.Invoke(type);
+            Run(group, attackType, bulletIdent);
         }
     }
 
@@ -55,13 +57,16 @@ public sealed partial class Buff
 
     private Action CreateTimedGroup(int place) => () =>
     {
-        if (IsListening && place < logic?.Groups.Count) Run(logic.Groups[place], EAttackType.NONE, 0);
+        if (!IsListening || place >= logic?.Groups.Count) return;
+        BattleLogic.Used?.Invoke(ELogicBuffEventType.Timer);
+        Run(logic!.Groups[place], EAttackType.NONE, 0);
     };
 
     private void Run(LogicGroup group, EAttackType attackType, int bulletIdent)
     {
         foreach (var condition in group.Conditions)
         {
+            BattleLogic.Used?.Invoke(condition);
             if (!Holds(condition, attackType, bulletIdent)) return;
         }
         foreach (var action in group.Actions) Act(action);
@@ -91,6 +96,7 @@ public sealed partial class Buff
 
     private void Act(BuffActionParams action)
     {
+        BattleLogic.Used?.Invoke(action);
         switch (action)
         {
             case AddBuffActionParams { BuffIdent: > 0 } add:

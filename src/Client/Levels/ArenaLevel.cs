@@ -1,0 +1,130 @@
+namespace Client;
+
+/// <summary>
+/// A proving ground: two lists of units fight each other between four walls, without a display and without a player. All chance comes from one
+/// seed, so a fight can be repeated, and its report says who did what.
+/// </summary>
+public sealed class ArenaLevel : GamePveLevel
+{
+    /// <summary>From the middle to each wall.</summary>
+    private const float Size = 20;
+
+    /// <summary>How far from the others enemies appear, at least, and how much further.</summary>
+    private const float Distance = 7, Spread = 4;
+
+    private readonly List<Contender> friends = [], enemies = [];
+
+    public ArenaReport Report { get; } = new();
+
+    /// <summary>There is no camera: everybody acts as if the player saw him.</summary>
+    public override bool SeesEverything => true;
+
+    public override bool IsPveLevel => !IsTeamLevel;
+
+    /// <summary>Further enemies wait until others have fallen.</summary>
+    public int MostEnemies { get; set; } = int.MaxValue;
+
+    /// <summary>One side has nobody left.</summary>
+    public bool IsDecided => (friends.Count == 0 && CountLiving(ETeam.Blue) == 0) || (enemies.Count == 0 && CountLiving(ETeam.Red) == 0);
+
+    /// <summary>Begins a fight.</summary>
+    /// <param name="stageId">Whose rules hold: how enemies grow, what they leave behind, how heroes think.</param>
+    /// <param name="seed">Of all chance.</param>
+    /// <param name="friends">Stand in the middle.</param>
+    /// <param name="enemies">Come from all sides.</param>
+    public static ArenaLevel Open(int stageId, int seed, IEnumerable<Contender> friends, IEnumerable<Contender> enemies)
+    {
+        Rand.Seed(seed);
+        LevelContext.Open(stageId, LevelGenConfigTable.Instance.Get(stageId)?.RoomLevelIds[0] ?? 0);
+        Build();
+        var level = SceneObject.With<ArenaLevel>("Arena");
+        level.friends.AddRange(friends.OrderBy(one => one.Second));
+        level.enemies.AddRange(enemies.OrderBy(one => one.Second));
+        level.StartGame();
+
+        // One frame is one step.
+        Clock.TimeScale = 1;
+        return level;
+    }
+
+    /// <summary>Lets time run until the fight is decided, or for so many seconds.</summary>
+    public ArenaReport Run(float seconds)
+    {
+        for (var end = GetElapsedTime() + seconds; GetElapsedTime() < end && !IsDecided;) Host.Step(Clock.FixedStep);
+        return Report;
+    }
+
+    public override bool OnDamage(BattleEntity target, BattleEntity attacker, int damage)
+    {
+        Report.NoteDamage(target, attacker, damage);
+        return true;
+    }
+
+    public override void OnUnitSpawned(BattleEntity unit)
+    {
+        base.OnUnitSpawned(unit);
+        Report.NoteComing(unit);
+    }
+
+    public override void OnUnitDead(BattleEntity unit)
+    {
+        base.OnUnitDead(unit);
+        Report.NoteFall(unit);
+    }
+
+    protected override void OnUpdate(float delta)
+    {
+        ElapsedSeconds = (int)GetElapsedTime();
+        while (friends is [var friend, ..] && friend.Second <= GetElapsedTime())
+        {
+            friends.RemoveAt(0);
+            Spawn(friend, ETeam.Blue, RandomUtil.RingPoint(default, 1, 1));
+        }
+        while (enemies is [var enemy, ..] && enemy.Second <= GetElapsedTime() && CountLiving(ETeam.Red) < MostEnemies)
+        {
+            enemies.RemoveAt(0);
+            Spawn(enemy, ETeam.Red, RandomUtil.RingPoint(MiddleOfFriends(), Distance, Spread));
+        }
+        base.OnUpdate(delta);
+    }
+
+    private void Spawn(Contender one, ETeam team, Vector3 place) =>
+        CombatRules.SpawnUnit(one.Unit, 0, NavMeshUtil.SamplePosition(place), RandomUtil.Range(-180f, 180f), team, GetSpawnLevel(), one.Player);
+
+    private static int CountLiving(ETeam team)
+    {
+        var count = 0;
+        foreach (var unit in EntityManager.Instance.Entities)
+        {
+            if (!unit.IsDead && !unit.IsPet && unit.GetTeam() == team) count++;
+        }
+        return count;
+    }
+
+    private static Vector3 MiddleOfFriends()
+    {
+        foreach (var unit in EntityManager.Instance.PlayerSideEntities)
+        {
+            if (!unit.IsDead) return unit.Transform.Position;
+        }
+        return default;
+    }
+
+    private static void Build()
+    {
+        Place(Layers.Ground, new Vector3(0, -1, 0), new Vector3(Size * 2, 2, Size * 2)).Walkable = true;
+        foreach (var side in new[] { -1, 1 })
+        {
+            Place(Layers.Wall, new Vector3(side * (Size + 1), 2, 0), new Vector3(2, 4, Size * 2 + 4));
+            Place(Layers.Wall, new Vector3(0, 2, side * (Size + 1)), new Vector3(Size * 2 + 4, 4, 2));
+        }
+        NavigationMap.Build();
+    }
+
+    private static Collider Place(int layer, Vector3 at, Vector3 size)
+    {
+        var box = new SceneObject("Wall") { Layer = layer };
+        box.Transform.Position = at;
+        return (Collider)box.Add(new Collider { Size = size });
+    }
+}

@@ -1,0 +1,53 @@
+using System.Text;
+
+namespace Client;
+
+/// <summary>Who did what in a fight of the arena: a line for each kind of unit on each side.</summary>
+public sealed class ArenaReport
+{
+    private readonly SortedDictionary<(ETeam Team, int Unit), Line> lines = [];
+
+    public Line this[ETeam team, int unit] => lines.GetValueOrDefault((team, unit)) ?? new Line();
+
+    public void NoteComing(BattleEntity unit) => LineOf(unit).Came++;
+
+    public void NoteFall(BattleEntity unit) => LineOf(unit).Fell++;
+
+    public void NoteDamage(BattleEntity target, BattleEntity attacker, int damage)
+    {
+        var (victim, culprit, health) = (LineOf(target), LineOf(attacker), target.GetAttribute(EPA.CurrentHealth));
+        damage = Math.Min(damage, health);
+        victim.Taken += damage;
+        culprit.Dealt += damage;
+        if (damage > 0 && damage == health) culprit.Killed++;
+    }
+
+    public override string ToString()
+    {
+        var text = new StringBuilder("side  unit   came  fell  killed     dealt     taken\n");
+        foreach (var ((team, unit), line) in lines)
+            text.AppendLine($"{team,-5}{unit,5}{line.Came,7}{line.Fell,6}{line.Killed,8}{line.Dealt,10}{line.Taken,10}");
+        return text.ToString();
+    }
+
+    private Line LineOf(BattleEntity unit)
+    {
+        var key = (unit.GetTeam(), unit.SceneUnit?.EntityIdent ?? 0);
+        if (!lines.TryGetValue(key, out var line)) lines[key] = line = new Line();
+        return line;
+    }
+
+    public sealed class Line
+    {
+        public int Came { get; internal set; }
+
+        public int Fell { get; internal set; }
+
+        public int Killed { get; internal set; }
+
+        /// <summary>Health that it has cost others.</summary>
+        public long Dealt { get; internal set; }
+
+        public long Taken { get; internal set; }
+    }
+}

@@ -1,0 +1,35 @@
+namespace Client;
+
+/// <summary>Somebody who takes part in a fight of the arena.</summary>
+/// <param name="Unit">Its row.</param>
+/// <param name="Second">When it comes.</param>
+/// <param name="Player">Whose hero it is.</param>
+public sealed record Contender(int Unit, float Second = 0, PlayerData? Player = null)
+{
+    /// <summary>What growth makes of the usual number of foes a second.</summary>
+    private const float Crowding = 2.2f;
+
+    /// <summary>In the last seconds they come as fast as there is room.</summary>
+    private const float Flood = 10;
+
+    public static IEnumerable<Contender> Many(int count, int unit) => Enumerable.Repeat(new Contender(unit), count);
+
+    /// <summary>The foes of a stage, wave by wave, with its elites and bosses.</summary>
+    public static IEnumerable<Contender> OfStage(LevelGenConfig plan, float seconds)
+    {
+        for (var time = 0f; time < seconds;)
+        {
+            var wave = 1 + plan.WaveSeconds.Count(end => end <= time);
+            var isLast = wave > plan.WaveSeconds.Count && plan.FinalWaveMonsters.Count > 0;
+            yield return new Contender(isLast ? plan.FinalWaveMonsters[0] : Draw(plan.MonsterList.FindAll(one => one.Wave == wave)), time);
+            time += 1 / (isLast ? Flood : plan.SpawnRate * Crowding);
+        }
+        foreach (var leader in plan.EliteList.Concat(plan.BossList)) yield return new Contender(leader.UnitId, leader.Time);
+    }
+
+    private static int Draw(List<LevelGenWeighted> mix)
+    {
+        var draw = RandomUtil.Range(0, mix.Sum(one => one.Weight));
+        return mix.First(one => (draw -= one.Weight) < 0).UnitId;
+    }
+}

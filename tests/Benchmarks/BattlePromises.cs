@@ -1,0 +1,90 @@
+using System.Diagnostics;
+using Client;
+using Content;
+using Data;
+using Engine;
+
+namespace Benchmarks;
+
+/// <summary>A crowded battle leaves most of the time to the picture.</summary>
+public static class BattlePromises
+{
+    private const int Crowd = 150, Bullets = 300;
+
+    private static readonly int[]
+        Heroes = [1000, 1030, 1060, 1070, 1130], Pets = [10000, 10010, 10020], Foes = [Monsters.Sporeling, Monsters.Twang, Monsters.Sporeling, Monsters.Tusker];
+
+    private static readonly Lazy<string> Folder = new(() =>
+    {
+        var folder = Project.Folder("artifacts/bench-content");
+        _ = new Packer(Project.Folder("src"), folder, [.. Content.Program.Folders.Where(one => one.Name is "Tables" or "Battle" or "Trees" or "Pools")]).Run();
+        return folder;
+    });
+
+    public static Promise[] All =>
+    [
+        new("Fighting-150-monsters", "ms", 4, () => Measure.Milliseconds(Fight(Bullets))),
+        new("Fighting-150-monsters-allocation", "B", 0, () => Measure.Bytes(TenTimes(Fight(Bullets)))),
+        new("Fighting-with-twice-the-bullets", "x", 2.2, () => Measure.Milliseconds(Fight(2 * Bullets)) / Measure.Milliseconds(Fight(Bullets))),
+        new("Surviving-90-seconds", "s", 6, Survive),
+    ];
+
+    /// <summary>A step of a fight in which nobody falls and so many shots are always in the air.</summary>
+    private static Action Fight(int bullets)
+    {
+        var foes = Enumerable.Range(0, Crowd).Select(i => new Contender(Foes[i % Foes.Length]));
+        Open(Heroes.Concat(Pets).Select(unit => new Contender(unit)), foes);
+        Host.Step(Clock.FixedStep);
+        foreach (var unit in EntityManager.Instance.Entities)
+            unit.Buffs!.ApplyAttributeEffect(EPA.Health, 0, 1_000_000_000, ECombatResult.NONE, unit.ServerIdent, false);
+
+        var (crescent, spit) = (BattleDataLoader.Instance.GetBulletConfig(100001)!, BattleDataLoader.Instance.GetBulletConfig(201001)!);
+        var next = 0;
+        return () =>
+        {
+            for (var live = CountBullets(); live < bullets; live++)
+            {
+                var unit = EntityManager.Instance.Entities[next++ % Crowd];
+                var shot = unit.IsMonster ? spit : crescent;
+                SceneUnitPoolManager.Instance.SpawnBulletEnt(shot.Ident, unit.ServerIdent, shot, unit.Transform.Position, BattleLogic.AnyTurn(), default);
+            }
+            Host.Step(Clock.FixedStep);
+        };
+    }
+
+    private static Action TenTimes(Action step) => () =>
+    {
+        for (var i = 0; i < 10; i++) step();
+    };
+
+    private static int CountBullets()
+    {
+        var (units, count) = (SceneUnitPoolManager.Instance.Units, 0);
+        for (var i = 0; i < units.Count; i++)
+        {
+            if (units[i].Entity is Bullet) count++;
+        }
+        return count;
+    }
+
+    /// <summary>The first stage to its end, without a display.</summary>
+    private static double Survive()
+    {
+        var watch = Stopwatch.StartNew();
+        var level = Open(Heroes.Select(unit => new Contender(unit)), Contender.OfStage(LevelGenConfigTable.Instance.Get(7000)!, 90));
+        level.MostEnemies = 30;
+        level.Run(90);
+        return watch.Elapsed.TotalSeconds;
+    }
+
+    private static ArenaLevel Open(IEnumerable<Contender> friends, IEnumerable<Contender> foes)
+    {
+        SceneUnitPoolManager.Instance.Clear();
+        BehaviorTreePoolManager.Instance.Clear();
+        Host.Reset();
+        ContentStore.Folder = Folder.Value;
+        TemplateReader.Know(typeof(SceneUnit).Assembly);
+        if (BattleDataLoader.Instance.LargestBody == 0) BattleDataLoader.Instance.Init();
+        return ArenaLevel.Open(7000, 1, friends, foes);
+    }
+}

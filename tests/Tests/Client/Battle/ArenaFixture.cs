@@ -1,0 +1,28 @@
+using Client;
+using Data;
+using Engine;
+
+namespace Tests;
+
+/// <summary>A program with the tables and the battle of the game, ready for one fight.</summary>
+internal sealed class ArenaFixture : IDisposable
+{
+    private readonly TestTables tables;
+
+    public ArenaFixture()
+    {
+        Host.Reset();
+        TestContent.Use();
+        TemplateReader.Know(typeof(SceneUnit).Assembly);
+        tables = TestTables.OfTheGame();
+        GameConstants.Load();
+        BattleDataLoader.Instance.Init();
+    }
+
+    public void Dispose()
+    {
+        SceneUnitPoolManager.Instance.Clear();
+        Host.Reset();
+        tables.Dispose();
+    }
+}
