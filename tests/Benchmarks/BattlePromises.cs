@@ -17,7 +17,7 @@ public static class BattlePromises
     private static readonly Lazy<string> Folder = new(() =>
     {
         var folder = Project.Folder("artifacts/bench-content");
-        _ = new Packer(Project.Folder("src"), folder, [.. Content.Program.Folders.Where(one => one.Name is "Tables" or "Battle" or "Trees" or "Pools")]).Run();
+        _ = new Packer(Project.Folder("src"), folder, [.. Content.Program.Folders.Where(one => one.Name is "Tables" or "Battle" or "Trees" or "Pools" or "Models" or "Effects")]).Run();
         return folder;
     });
 
@@ -26,18 +26,15 @@ public static class BattlePromises
         new("Fighting-150-monsters", "ms", 4, () => Measure.Milliseconds(Fight(Bullets))),
         new("Fighting-150-monsters-allocation", "B", 0, () => Measure.Bytes(TenTimes(Fight(Bullets)))),
         new("Fighting-with-twice-the-bullets", "x", 2.2, () => Measure.Milliseconds(Fight(2 * Bullets)) / Measure.Milliseconds(Fight(Bullets))),
+        new("Hitting-with-the-grid/trying-all-300", "x", 0.2, GridRatio),
         new("Surviving-90-seconds", "s", 6, Survive),
     ];
 
-    /// <summary>A step of a fight in which nobody falls and so many shots are always in the air.</summary>
+    /// <summary>A step of a fight in which so many shots are always in the air.</summary>
     private static Action Fight(int bullets)
     {
         var foes = Enumerable.Range(0, Crowd).Select(i => new Contender(Foes[i % Foes.Length]));
-        Open(Heroes.Concat(Pets).Select(unit => new Contender(unit)), foes);
-        Host.Step(Clock.FixedStep);
-        foreach (var unit in EntityManager.Instance.Entities)
-            unit.Buffs!.ApplyAttributeEffect(EPA.Health, 0, 1_000_000_000, ECombatResult.NONE, unit.ServerIdent, false);
-
+        OpenEndless(Heroes.Concat(Pets).Select(unit => new Contender(unit)), foes);
         var (crescent, spit) = (BattleDataLoader.Instance.GetBulletConfig(100001)!, BattleDataLoader.Instance.GetBulletConfig(201001)!);
         var next = 0;
         return () =>
@@ -67,6 +64,47 @@ public static class BattlePromises
         return count;
     }
 
+    /// <summary>A shot at the place of every unit looks for victims: with the grid, and by trying everybody.</summary>
+    private static double GridRatio()
+    {
+        const float radius = 0.3f;
+        OpenEndless(Heroes.Select(unit => new Contender(unit)), Contender.Many(2 * Crowd, Monsters.Sporeling)).Run(3);
+        var (units, near) = (EntityManager.Instance.Entities, new List<BattleEntity>());
+        if (HitWithGrid() != HitPlainly()) throw new InvalidDataException("The grid finds other victims than there are");
+        return Measure.Ratio(ours: () => HitWithGrid(), theirs: () => HitPlainly());
+
+        (int Hits, long Who) HitWithGrid()
+        {
+            var sum = (Hits: 0, Who: 0L);
+            foreach (var place in units)
+            {
+                EntityManager.Instance.FindNear(place.Transform.Position, radius, near);
+                foreach (var other in near) Try(place, other, ref sum);
+            }
+            return sum;
+        }
+
+        (int Hits, long Who) HitPlainly()
+        {
+            var sum = (Hits: 0, Who: 0L);
+            foreach (var place in units)
+            {
+                foreach (var other in units) Try(place, other, ref sum);
+            }
+            return sum;
+        }
+
+        static void Try(BattleEntity place, BattleEntity other, ref (int Hits, long Who) sum)
+        {
+            if (!EntityManager.Instance.MatchesCamp(place, other, EUnitCamp.BOTH)) return;
+            var (body, size) = (other.Transform, other.ActionControl!.BodySize);
+            if (!FastTrig.SphereOverlapsBox(place.Transform.Position, radius, body.Position, body.Rotation, size / 2)) return;
+
+            // The order counts: it decides who is hit first.
+            sum = (sum.Hits + 1, sum.Who * 31 + other.ServerIdent);
+        }
+    }
+
     /// <summary>The first stage to its end, without a display.</summary>
     private static double Survive()
     {
@@ -77,6 +115,16 @@ public static class BattlePromises
         return watch.Elapsed.TotalSeconds;
     }
 
+    /// <summary>A fight in which nobody falls.</summary>
+    private static ArenaLevel OpenEndless(IEnumerable<Contender> friends, IEnumerable<Contender> foes)
+    {
+        var level = Open(friends, foes);
+        Host.Step(Clock.FixedStep);
+        foreach (var unit in EntityManager.Instance.Entities)
+            unit.Buffs!.ApplyAttributeEffect(EPA.Health, 0, 1_000_000_000, ECombatResult.NONE, unit.ServerIdent, false);
+        return level;
+    }
+
     private static ArenaLevel Open(IEnumerable<Contender> friends, IEnumerable<Contender> foes)
     {
         SceneUnitPoolManager.Instance.Clear();
@@ -84,7 +132,8 @@ public static class BattlePromises
         Host.Reset();
         ContentStore.Folder = Folder.Value;
         TemplateReader.Know(typeof(SceneUnit).Assembly);
-        if (BattleDataLoader.Instance.LargestBody == 0) BattleDataLoader.Instance.Init();
+        GameConstants.Load();
+        if (BattleDataLoader.Instance.GetActionSet(1000) is null) BattleDataLoader.Instance.Init();
         return ArenaLevel.Open(7000, 1, friends, foes);
     }
 }

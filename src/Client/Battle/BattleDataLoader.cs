@@ -12,9 +12,6 @@ public sealed class BattleDataLoader : Singleton<BattleDataLoader>
     private readonly Dictionary<int, LogicDefinition> logicDefinitions = [];
     private readonly Dictionary<string, AnimCurve> animCurves = [];
 
-    /// <summary>From one corner to the other of the largest unit: nobody further than this from a blow can be hit by it.</summary>
-    public float LargestBody { get; private set; }
-
     public void Init()
     {
         AssetLoader.Instance.LoadAllByLabel<byte[]>(ActionSetLabel, bytes => AddActionSet(SerializeHelper.Deserialize<ActionSetConfig>(bytes)));
@@ -22,11 +19,7 @@ public sealed class BattleDataLoader : Singleton<BattleDataLoader>
         AssetLoader.Instance.LoadAllByLabel<byte[]>(LogicLabel, bytes => AddLogicDefinition(SerializeHelper.Deserialize<LogicDefinition>(bytes)));
     }
 
-    public void AddActionSet(ActionSetConfig set)
-    {
-        actionSets[set.Ident] = set;
-        foreach (var group in set.Clips) LargestBody = MathF.Max(LargestBody, group.BodySize.ToVector3().Length());
-    }
+    public void AddActionSet(ActionSetConfig set) => actionSets[set.Ident] = set;
 
     public void AddBulletConfig(BulletConfig bullet) => bulletConfigs[bullet.Ident] = bullet;
 

@@ -24,6 +24,9 @@ public sealed class ArenaLevel : GamePveLevel
     /// <summary>Further enemies wait until others have fallen.</summary>
     public int MostEnemies { get; set; } = int.MaxValue;
 
+    /// <summary>In survival the others make room for a boss, and wait until he has fallen.</summary>
+    private bool BossesFightAlone => Type == ELevelType.PveSurvival;
+
     /// <summary>One side has nobody left.</summary>
     public bool IsDecided => (friends.Count == 0 && CountLiving(ETeam.Blue) == 0) || (enemies.Count == 0 && CountLiving(ETeam.Red) == 0);
 
@@ -35,6 +38,7 @@ public sealed class ArenaLevel : GamePveLevel
     public static ArenaLevel Open(int stageId, int seed, IEnumerable<Contender> friends, IEnumerable<Contender> enemies)
     {
         Rand.Seed(seed);
+        AudioPoolManager.Instance.IsSoundMuted = true;
         LevelContext.Open(stageId, LevelGenConfigTable.Instance.Get(stageId)?.RoomLevelIds[0] ?? 0);
         Build();
         var level = SceneObject.With<ArenaLevel>("Arena");
@@ -64,6 +68,11 @@ public sealed class ArenaLevel : GamePveLevel
     {
         base.OnUnitSpawned(unit);
         Report.NoteComing(unit);
+        if (!unit.IsBoss || !BossesFightAlone) return;
+        foreach (var other in EntityManager.Instance.Entities)
+        {
+            if (other is { IsMonster: true, IsBoss: false } && other.GetTeam() == ETeam.Red) CombatRules.DespawnUnit(other.ServerIdent);
+        }
     }
 
     public override void OnUnitDead(BattleEntity unit)
@@ -80,12 +89,27 @@ public sealed class ArenaLevel : GamePveLevel
             friends.RemoveAt(0);
             Spawn(friend, ETeam.Blue, RandomUtil.RingPoint(default, 1, 1));
         }
-        while (enemies is [var enemy, ..] && enemy.Second <= GetElapsedTime() && CountLiving(ETeam.Red) < MostEnemies)
+        while (enemies is [var enemy, ..] && enemy.Second <= GetElapsedTime() && HasRoom())
         {
             enemies.RemoveAt(0);
             Spawn(enemy, ETeam.Red, RandomUtil.RingPoint(MiddleOfFriends(), Distance, Spread));
         }
         base.OnUpdate(delta);
+    }
+
+    private bool HasRoom()
+    {
+        var count = CountLiving(ETeam.Red);
+        return count < MostEnemies && !(BossesFightAlone && count > 0 && HasBoss());
+    }
+
+    private static bool HasBoss()
+    {
+        foreach (var unit in EntityManager.Instance.Entities)
+        {
+            if (unit is { IsBoss: true, IsDead: false }) return true;
+        }
+        return false;
     }
 
     private void Spawn(Contender one, ETeam team, Vector3 place) =>

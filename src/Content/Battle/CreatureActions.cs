@@ -31,7 +31,7 @@ internal sealed class CreatureActions(BattleBook book)
             .Attack(Strike.Shot(Foe, speed: 8, seconds: 1.6f), Strike.Missile(Foe).Needs(new TriggerProbabilityCondition { Value = 250 }), Sound("snd/arrow"));
 
         // Lowers its head and runs right ahead: one has to be somewhere else by then.
-        new Actor(book, Tusker).Attack(WarnLine(6, 1.2f), Strike.Ram(Foe, 1.4f, 0.35f).Pushes(1.5f)).Charging("curve/ram");
+        new Actor(book, Tusker).Attack(Firm(20), WarnLine(6, 1.2f), Strike.Ram(Foe, 1.4f, 0.35f).Pushes(1.5f)).Charging("curve/ram");
 
         // Calls wicks and drives them on. When it falls, something of it stays.
         new Actor(book, Waxwell)
@@ -39,7 +39,7 @@ internal sealed class CreatureActions(BattleBook book)
             .Dying(Call(Monsters.Double, most: 0, free: true));
 
         // Its blast hurts everybody, the other foes too.
-        new Actor(book, Fizzle).Attack(WarnDisc(2.5f), Strike.Blast(Foe, 2.5f).For(ERace.BOTH), Die().At(0.65f));
+        new Actor(book, Fizzle).Attack(Firm(20), WarnDisc(2.5f), Strike.Blast(Foe, 2.5f).For(ERace.BOTH), Die().At(0.65f));
 
         new Actor(book, Wick).Attack(Strike.Slash("fire").Leaps(1.5f), BuffParent(Buffs.Strong));
         _ = new Actor(book, CrystalHeart);
@@ -93,7 +93,7 @@ internal sealed class CreatureActions(BattleBook book)
         10040 => [Strike.Sweep(look, 4).Pushes(2)], // a gust
         10050 => [Strike.Blast(look, 1.5f).Hurts(1500)], // a lump of lava
         10060 => [Strike.Blast(look, 1.5f).Gives(Buffs.Frozen, 250)], // frost
-        10070 => [Strike.Ring(look, 2.5f)], // a crackle
+        10070 => [Strike.Ring(look, 2.5f).Gives(Buffs.Blind, 500)], // a crackle
         10080 => [Strike.Pool(look, 2.5f, 2).Hurts(300).Gives(Buffs.Weak, 250)], // a cloud
         10090 => [Strike.Slash(look, 3).Hurts(1300)], // a lash of the tail
         10100 => [Strike.Ring(look, 3).Gives(Buffs.Slow, 500)], // a ring of snow

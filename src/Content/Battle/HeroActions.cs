@@ -147,7 +147,7 @@ internal sealed class HeroActions(BattleBook book)
     {
         EElementType.FIRE => strike.Gives(Buffs.Burning, chance),
         EElementType.ICE => strike.Gives(Buffs.Frozen, chance / 2),
-        EElementType.LIGHTNING => strike.Gives(Buffs.Dizzy, chance / 2),
+        EElementType.LIGHTNING => strike.Gives(Buffs.Blind, chance),
         EElementType.POISON => strike.Gives(Buffs.Poisoned, chance),
         _ => strike.Gives(Buffs.Slow, chance),
     };

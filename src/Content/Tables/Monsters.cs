@@ -22,22 +22,25 @@ internal static class Monsters
         public int AttackRange { get; init; } = 150;
         public int MoveSpeed { get; init; } = 2500;
         public int ElementShield { get; init; }
+
+        /// <summary>Milliseconds between two attacks.</summary>
+        public int Pause { get; init; } = 1500;
     }
 
-    private static readonly Strength Melee = new(120, 40, 30, 6);
-    private static readonly Strength Elite = new(900, 250, 60, 12);
-    private static readonly Strength Boss = new(6000, 1500, 90, 20) { AttackRange = 300, MoveSpeed = 3000, ElementShield = 200 };
+    private static readonly Strength Melee = new(120, 40, 25, 6);
+    private static readonly Strength Elite = new(1300, 350, 50, 12) { Pause = 2000 };
+    private static readonly Strength Boss = new(3500, 1800, 40, 16) { AttackRange = 300, MoveSpeed = 3000, ElementShield = 200, Pause = 2500 };
 
     private static readonly Role[] Roles =
     [
         new(Sporeling, "tree/melee", Melee, (Sporeling, EElementType.POISON), (Flit, EElementType.WIND)),
-        new(Twang, "tree/ranged", new(80, 30, 35, 7) { AttackRange = 800 },
+        new(Twang, "tree/ranged", new(80, 30, 15, 5) { AttackRange = 800, Pause = 2500 },
             (Twang, EElementType.WIND), (Imp, EElementType.FIRE), (Huffle, EElementType.ICE), (Ticker, EElementType.LIGHTNING)),
         new(Tusker, "tree/charger", new(150, 45, 40, 8) { MoveSpeed = 6000, AttackRange = 450 },
             (Tusker, EElementType.FIRE), (Ramble, EElementType.WIND), (Whizz, EElementType.LIGHTNING)),
         new(Waxwell, "tree/ranged", new(100, 35, 20, 4) { AttackRange = 800 },
             (Waxwell, EElementType.FIRE), (Tomtom, EElementType.ICE), (Poppet, EElementType.POISON)),
-        new(Fizzle, "tree/bomber", new(60, 25, 80, 15), (Fizzle, EElementType.FIRE), (Prickle, EElementType.POISON), (Steamer, EElementType.FIRE)),
+        new(Fizzle, "tree/bomber", new(90, 30, 80, 15) { MoveSpeed = 4000 }, (Fizzle, EElementType.FIRE), (Prickle, EElementType.POISON), (Steamer, EElementType.FIRE)),
         new(GoldThief, "tree/melee", Melee, (GoldThief, EElementType.WIND)),
         new(GemThief, "tree/melee", Melee, (GemThief, EElementType.ICE)),
         new(Wick, "tree/minion", new(60, 25, 20, 4), (Wick, EElementType.FIRE)),
@@ -60,6 +63,8 @@ internal static class Monsters
         CrystalHeart => 3,
         _ => 0,
     };
+
+    public static int PauseOf(int actionSet) => Roles.First(role => role.ActionSet == actionSet).Strength.Pause;
 
     /// <summary>Every action set of a unit that attacks.</summary>
     public static IEnumerable<int> ActionSets => Roles.Select(role => role.ActionSet).Where(set => set != CrystalHeart);
@@ -143,6 +148,8 @@ internal static class Monsters
             DamageGrowth = strength.DamageGrowth,
             ElementShield = strength.ElementShield,
             ElementShieldGrowth = strength.ElementShield / 4f,
+            CriticalProbability = 50 << grade,
+            CriticalDamage = 500,
             FireDamage = 10 << grade,
             FireDamageGrowth = 2 << grade,
             MoveSpeed = strength.MoveSpeed,

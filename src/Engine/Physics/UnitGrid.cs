@@ -1,81 +1,121 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// <summary>Finds who is near a place without asking everybody. Those found come in the order in which they were added.</summary>
 public sealed class UnitGrid<T> where T : class
 {
-    private const float Cell = 4;
-    private const int Buckets = 256;
+    private const float Cell = 2;
+    private const int Buckets = 1024;
 
-    private readonly List<Entry>[] buckets = [.. Enumerable.Range(0, Buckets).Select(_ => new List<Entry>())];
-    private readonly Dictionary<T, Entry> entries = [];
-    private readonly List<Entry> moved = [], near = [];
+    private readonly List<Spot>[] buckets = [.. Enumerable.Range(0, Buckets).Select(_ => new List<Spot>())];
+    private readonly Dictionary<T, Member> members = [];
+    private readonly List<Member> moved = [];
+
+    // Units by seat. A place found is a number: the order of coming above, the seat below, so that sorting them moves no references.
+    private readonly List<T?> seats = [];
+    private readonly Stack<int> freeSeats = [];
+    private readonly List<long> near = [];
     private int added;
+    private float largest;
 
-    public void Add(T unit, Transform transform)
+    /// <param name="unit">Who is to be found.</param>
+    /// <param name="transform">Where it is.</param>
+    /// <param name="size">How far its body reaches from there over the ground.</param>
+    public void Add(T unit, Transform transform, float size = 0)
     {
-        if (entries.ContainsKey(unit)) return;
-        var entry = new Entry(this, unit, transform, ++added);
-        entries[unit] = entry;
-        BucketOf(entry.Column, entry.Row).Add(entry);
-        transform.Moved += entry.Queue;
-        entry.Queue(transform);
+        if (members.ContainsKey(unit)) return;
+        if (!freeSeats.TryPop(out var seat))
+        {
+            seat = seats.Count;
+            seats.Add(null);
+        }
+        seats[seat] = unit;
+        var member = new Member(this, transform, new Spot { Key = (long)++added << 32 | (uint)seat, Size = size });
+        members[unit] = member;
+        largest = MathF.Max(largest, size);
+        BucketOf(member.Spot).Add(member.Spot);
+        transform.Moved += member.Queue;
+        member.Queue(transform);
     }
 
     public void Remove(T unit)
     {
-        if (!entries.Remove(unit, out var entry)) return;
-        entry.Transform.Moved -= entry.Queue;
-        moved.Remove(entry);
-        BucketOf(entry.Column, entry.Row).Remove(entry);
+        if (!members.Remove(unit, out var member)) return;
+        member.Transform.Moved -= member.Queue;
+        moved.Remove(member);
+        TakeOut(member.Spot);
+        seats[(int)member.Spot.Key] = null;
+        freeSeats.Push((int)member.Spot.Key);
+        if (member.Spot.Size < largest) return;
+        largest = 0;
+        foreach (var other in members.Values) largest = MathF.Max(largest, other.Spot.Size);
     }
 
-    /// <summary>Fills in all that stand in a circle on the ground, whatever their height.</summary>
+    /// <summary>Fills in all whose bodies may reach into a circle on the ground, whatever their height.</summary>
     public void Find(Vector3 centre, float radius, List<T> found)
     {
-        found.Clear();
-        foreach (var entry in moved) Sort(entry);
+        foreach (var member in moved) Sort(member);
         moved.Clear();
-        for (var column = Line(centre.X - radius); column <= Line(centre.X + radius); column++)
+        var far = radius + largest;
+        var (firstRow, lastRow, lastColumn) = (Line(centre.Z - far), Line(centre.Z + far), Line(centre.X + far));
+        for (var column = Line(centre.X - far); column <= lastColumn; column++)
         {
-            for (var row = Line(centre.Z - radius); row <= Line(centre.Z + radius); row++) Gather(column, row, centre, radius);
+            for (var row = firstRow; row <= lastRow; row++) Gather(column, row, centre, radius);
         }
-        near.Sort(static (one, other) => one.Number.CompareTo(other.Number));
-        foreach (var entry in near) found.Add(entry.Unit);
+        CollectionsMarshal.AsSpan(near).Sort();
+        found.Clear();
+        foreach (var key in near) found.Add(seats[(int)key]!);
         near.Clear();
     }
 
     private static int Line(float place) => (int)MathF.Floor(place / Cell);
 
-    private List<Entry> BucketOf(int column, int row) => buckets[(column * 31 + row) & (Buckets - 1)];
+    private List<Spot> BucketOf(in Spot spot) => buckets[(spot.Column * 31 + spot.Row) & (Buckets - 1)];
 
     private void Gather(int column, int row, Vector3 centre, float radius)
     {
-        foreach (var entry in BucketOf(column, row))
+        foreach (ref var spot in CollectionsMarshal.AsSpan(buckets[(column * 31 + row) & (Buckets - 1)]))
         {
-            if (entry.Column != column || entry.Row != row) continue;
-            var (x, z) = (entry.Place.X - centre.X, entry.Place.Z - centre.Z);
-            if (x * x + z * z <= radius * radius) near.Add(entry);
+            var (x, z, reach) = (spot.X - centre.X, spot.Z - centre.Z, radius + spot.Size);
+            if (x * x + z * z <= reach * reach && spot.Column == column && spot.Row == row) near.Add(spot.Key);
         }
     }
 
-    private void Sort(Entry entry)
+    private void Sort(Member member)
     {
-        entry.IsQueued = false;
-        entry.Place = entry.Transform.Position;
-        var (column, row) = (Line(entry.Place.X), Line(entry.Place.Z));
-        if (column == entry.Column && row == entry.Row) return;
-        BucketOf(entry.Column, entry.Row).Remove(entry);
-        (entry.Column, entry.Row) = (column, row);
-        BucketOf(column, row).Add(entry);
+        member.IsQueued = false;
+        TakeOut(member.Spot);
+        var place = member.Transform.Position;
+        (member.Spot.X, member.Spot.Z) = (place.X, place.Z);
+        (member.Spot.Column, member.Spot.Row) = (Line(place.X), Line(place.Z));
+        BucketOf(member.Spot).Add(member.Spot);
     }
 
-    private sealed class Entry(UnitGrid<T> grid, T unit, Transform transform, int number)
+    private void TakeOut(in Spot spot)
     {
-        public readonly T Unit = unit;
-        public readonly Transform Transform = transform;
-        public readonly int Number = number;
-        public Vector3 Place;
+        var bucket = BucketOf(spot);
+        for (var i = 0; i < bucket.Count; i++)
+        {
+            if (bucket[i].Key != spot.Key) continue;
+            bucket[i] = bucket[^1];
+            bucket.RemoveAt(bucket.Count - 1);
+            return;
+        }
+    }
+
+    /// <summary>All that a search has to know of a unit, side by side with its neighbours.</summary>
+    private struct Spot
+    {
+        public float X, Z, Size;
         public int Column, Row;
+        public long Key;
+    }
+
+    private sealed class Member(UnitGrid<T> grid, Transform transform, Spot spot)
+    {
+        public readonly Transform Transform = transform;
+        public Spot Spot = spot;
         public bool IsQueued;
 
         public void Queue(Transform _)

@@ -30,7 +30,7 @@ public sealed class EntityEventHub : IObjPooled
 
     public void Raise(EntityEvent id)
     {
-        if (slots[(int)id] is not { Count: > 0 } slot) return;
+        if (HeardBy(id) is not { } slot) return;
         slot.BeginRaise();
         try
         {
@@ -44,7 +44,7 @@ public sealed class EntityEventHub : IObjPooled
 
     public void Raise<T>(EntityEvent id, T value)
     {
-        if (slots[(int)id] is not { Count: > 0 } slot) return;
+        if (HeardBy(id) is not { } slot) return;
         slot.BeginRaise();
         try
         {
@@ -58,7 +58,7 @@ public sealed class EntityEventHub : IObjPooled
 
     public void Raise(EntityEvent id, BattleEntity victim, EAttackType type, int bulletIdent)
     {
-        if (slots[(int)id] is not { Count: > 0 } slot) return;
+        if (HeardBy(id) is not { } slot) return;
         slot.BeginRaise();
         try
         {
@@ -72,7 +72,7 @@ public sealed class EntityEventHub : IObjPooled
 
     public void Raise(EntityEvent id, ref int value, ref ECombatResult result, EAttackType type, int bulletIdent, BattleEntity other)
     {
-        if (slots[(int)id] is not { Count: > 0 } slot) return;
+        if (HeardBy(id) is not { } slot) return;
         slot.BeginRaise();
         try
         {
@@ -82,5 +82,11 @@ public sealed class EntityEventHub : IObjPooled
         {
             slot.EndRaise();
         }
+    }
+
+    private EventSlot? HeardBy(EntityEvent id)
+    {
+        BattleLogic.Used?.Invoke(id);
+        return slots[(int)id] is { Count: > 0 } slot ? slot : null;
     }
 }

@@ -16,7 +16,7 @@ public sealed class EntityManager : Singleton<EntityManager>
     {
         if (!byIdent.TryAdd(entity.ServerIdent, entity)) return;
         entities.Add(entity);
-        grid.Add(entity, entity.Transform);
+        grid.Add(entity, entity.Transform, ReachOf(entity));
         var isPlayerSide = GameLevel.Instance is { IsTeamLevel: true } ? entity.IsPlayerUnit : !entity.IsPet && entity.Camp == EUnitCamp.FRIEND;
         if (isPlayerSide) playerSide.Add(entity);
     }
@@ -31,9 +31,12 @@ public sealed class EntityManager : Singleton<EntityManager>
 
     public BattleEntity? GetEntity(int ident) => byIdent.GetValueOrDefault(ident);
 
+    /// <summary>From the middle of a body to the corners of one twice as wide: some shapes take it for that.</summary>
+    private static float ReachOf(BattleEntity entity) => entity.ActionControl is { BodySize: var size } ? MathF.Sqrt(size.X * size.X + size.Z * size.Z) : 0;
+
     /// <summary>Fills in all whose bodies may reach into a circle on the ground, in the order of their coming.</summary>
     public void FindNear(Vector3 center, float radius, List<BattleEntity> found) =>
-        grid.Find(center, radius + BattleDataLoader.Instance.LargestBody, found);
+        grid.Find(center, radius, found);
 
     /// <summary>From edge to edge; below zero where they overlap.</summary>
     public float GetEdgeDistance(BattleEntity a, BattleEntity b) =>

@@ -72,7 +72,7 @@ internal sealed class Actor
         var may = May.BeHurt | May.Dash | (AttacksOnTheRun ? May.Move : 0);
         var action = Add($"Attack{++attacks}", Arms, EActionStatus.Attack, may);
         Fill(action, Blow, new Nature(EAttackType.Attack, IsGiant ? 20 : 10, AttacksWithElement ? Element : EElementType.NONE),
-            [Moment.Face(), Moment.Permit(EStatusName.CanAttack), .. IsGiant ? [Firm(30), new WarningClearEventParams()] : Array.Empty<Moment>(), .. moments]);
+            [Moment.Face(), Moment.Permit(EStatusName.CanAttack), .. IsGiant ? [Moment.Firm(30), new WarningClearEventParams()] : Array.Empty<Moment>(), .. moments]);
         return this;
     }
 
@@ -83,7 +83,7 @@ internal sealed class Actor
         var action = Add("Skill1", Arms, EActionStatus.Skill, May.BeHurt | May.Dash);
         Fill(action, blow, new Nature(EAttackType.Skill, 20, Element),
         [
-            new FindTargetEventParams { VisibleOnly = true }, Moment.Face(), Firm(20), Moment.Sound($"snd/{Look}-cast").At(0),
+            new FindTargetEventParams { VisibleOnly = true }, Moment.Face(), Moment.Firm(20), Moment.Sound($"snd/{Look}-cast").At(0),
             Moment.Effect($"fx/cast/{Look}").At(0), Moment.Shake(), .. moments,
         ]);
         return this;
@@ -111,17 +111,17 @@ internal sealed class Actor
         return this;
     }
 
-    private static Moment Firm(int level) => new ActionLevelEventParams { ActionLevel = level };
-
     private void BeginGroup()
     {
-        var width = unit.Radius * 2;
+        var (width, weight) = (unit.Radius * 2, unit.Grade switch { 1 => 0.5f, 2 => 0.9f, _ => 0 });
         group = new ActionClipConfig
         {
             Ident = set.Clips.Count + 1,
             DefaultActionLevel = IsGiant ? 20 : 10,
             BodySize = new(width, unit.Height, width),
             BodyCenter = new(0, unit.Height / 2, 0),
+            KnockBackResistance = new(weight, weight, weight),
+            StunResistance = weight,
         };
         set.Clips.Add(group);
         attacks = 0;

@@ -50,6 +50,9 @@ internal sealed record Moment(Strike? Strike, ActionEventParams? Event, float? T
 
     public static Moment Face(EAIFace what = EAIFace.EAIF_TARGET) => new FaceTargetEventParams { FaceMode = what };
 
+    /// <summary>From here on only strong blows interrupt it: 10 is usual, 20 what a main skill breaks.</summary>
+    public static Moment Firm(int level) => new ActionLevelEventParams { ActionLevel = level };
+
     public static Moment Permit(EStatusName status) => new StatusOnEventParams { Status = status };
 
     public static Moment Forbid(EStatusName status) => new StatusOffEventParams { Status = status };

@@ -1,0 +1,136 @@
+using Client;
+using Content;
+using Core;
+using Data;
+using Engine;
+using Server;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>Fights with the definitions of the game.</summary>
+public sealed class FightTests : IDisposable
+{
+    private readonly HashSet<object> used = [];
+    private readonly List<string> complaints = [];
+    private readonly Action<LogLevel, string> sink = Log.Sink;
+
+    public FightTests()
+    {
+        BattleLogic.Used = Note;
+        BehaviorTree.Used = Note;
+        Log.Sink = (_, text) => complaints.Add(text);
+    }
+
+    public void Dispose()
+    {
+        BattleLogic.Used = null;
+        BehaviorTree.Used = null;
+        Log.Sink = sink;
+    }
+
+    /// <summary>What is never reached here would be dead in the game, too.</summary>
+    [Fact]
+    public void Every_feature_of_the_battle_is_at_work_in_some_fight()
+    {
+        var features = All<EHitDefnitionFrame>().Concat(All<EAttackDefType>()).Concat(All<EEvent>()).Concat(All<ELogicEventType>())
+            .Concat(All<ELogicBuffEventType>()).Concat(All<EntityEvent>())
+            .Concat(KindsOf<BulletActionParams>()).Concat(KindsOf<BulletLogicCondition>()).Concat(KindsOf<BulletTriggerCondition>())
+            .Concat(KindsOf<BuffCondition>()).Concat(KindsOf<BuffActionParams>()).Concat(KindsOf<TreeTask>())
+
+            // Nobody jumps, no shot tells its caster that it was thrown back, and buffs have no events of their own.
+            .Except([EntityEvent.ActionOnJump, EntityEvent.ActionOnLand, EntityEvent.ActionOnRebound, ELogicBuffEventType.Custom]).ToArray();
+        int[] foes = [Monsters.Sporeling, Monsters.Twang, Monsters.Tusker, Monsters.Waxwell, Monsters.Fizzle, Monsters.Brute, Monsters.Blubbard];
+
+        // Chance decides how many fights it takes.
+        for (var seed = 1; seed <= 5 && !used.IsSupersetOf(features); seed++)
+        {
+            foreach (var heroes in Heroes.All.Chunk(5)) Fight(9000, seed, 30, heroes, [.. foes, .. foes, Monsters.Drake, Monsters.Geode]);
+            Fight(7000, seed, 10, [1000], [.. Enumerable.Repeat(Monsters.Fizzle, 5), .. foes], isSpoiled: false);
+            Fight(11000, seed, 20, [1000, 1140], [1010, 1040]);
+            Fight(16000, seed, 5, [1000], [1010]);
+            Fight(23000, seed, 5, [1000], [Monsters.Sporeling]);
+        }
+        var missing = features.Except(used).ToArray();
+        Assert.True(missing.Length == 0, string.Join("\n", missing));
+        Assert.Empty(complaints);
+    }
+
+    [Fact]
+    public void The_same_seed_gives_the_same_fight()
+    {
+        int[] foes = [Monsters.Sporeling, Monsters.Twang, Monsters.Tusker, Monsters.Waxwell, Monsters.Drake];
+        var fights = new[] { 1, 1, 2 }.Select(seed => Fight(7000, seed, 20, [1000, 1030, 1130], foes)).ToArray();
+        Assert.Equal(fights[0], fights[1]);
+        Assert.NotEqual(fights[0], fights[2]);
+    }
+
+    /// <summary>Without a player who dodges and calls his heroes at the right moment.</summary>
+    [Fact]
+    public void A_beginner_can_win_the_first_stage_but_has_to_grow_for_the_tenth()
+    {
+        int[] seeds = [1, 2, 3, 4, 5];
+        Assert.InRange(seeds.Count(seed => Survives(7000, seed)), 3, 5);
+        Assert.DoesNotContain(seeds, seed => Survives(7090, seed));
+    }
+
+    private static IEnumerable<object> All<T>() where T : struct, Enum => Enum.GetValues<T>().Cast<object>();
+
+    private static IEnumerable<object> KindsOf<T>() => typeof(ItemConfig).Assembly.GetTypes().Concat(typeof(ArenaLevel).Assembly.GetTypes())
+        .Where(type => type.IsSubclassOf(typeof(T)) && !type.IsAbstract);
+
+    private void Note(object piece)
+    {
+        used.Add(piece is Enum ? piece : piece.GetType());
+        if (piece is not BulletConfig bullet) return;
+        used.Add(bullet.HitFrame);
+        used.Add(bullet.AttackDefType);
+    }
+
+    /// <summary>Returns what happened, and where everybody stands at the end.</summary>
+    private static string Fight(int stage, int seed, float seconds, int[] heroes, int[] foes, bool isSpoiled = true)
+    {
+        using var arena = new ArenaFixture();
+        var player = StartingPlayer.Make(1, "", isSpoiled, new Rand(1)).Player;
+        int[] bystanders = [Monsters.Villager, Monsters.CrystalHeart];
+        var level = ArenaLevel.Open(stage, seed, heroes.Concat(bystanders).Select(id => new Contender(id, 0, player)), foes.Select(id => new Contender(id, Second: 1, player)));
+        level.Run(0.5f);
+
+        // Some foes find the way to it too long.
+        EntityManager.Instance.Entities.First(unit => unit.UnitConfig!.Id == Monsters.CrystalHeart).Teleport(new Vector3(-18, 0, -18), Quaternion.Identity);
+        level.Run(0.7f);
+        var hero = EntityManager.Instance.Entities.OfType<PlayerUnit>().Last(one => one.GetTeam() == ETeam.Blue);
+        if (isSpoiled) Spoil(hero);
+        foreach (var boss in EntityManager.Instance.Entities.Where(unit => unit.IsBoss)) Change(boss, EPA.Health, 200_000);
+        level.Run(seconds / 2);
+        level.SetPaused(true);
+        level.SetPaused(false);
+
+        // He falls once.
+        CombatRules.ApplyDamage(hero.ServerIdent, hero.ServerIdent, int.MaxValue, ECombatResult.DAMAGE);
+        var report = level.Run(seconds / 2);
+        return $"{report}{string.Concat(EntityManager.Instance.Entities.Select(unit => $"{unit} {unit.Transform.Position}\n"))}";
+    }
+
+    private static bool Survives(int stage, int seed)
+    {
+        using var arena = new ArenaFixture();
+        var beginner = StartingPlayer.Make(1, "", false, new Rand(1)).Player;
+        var level = ArenaLevel.Open(stage, seed, [new(1000, 0, beginner)], Contender.OfStage(LevelGenConfigTable.Instance.Get(stage)!, 90));
+        level.MostEnemies = 20;
+        return level.Run(90)[ETeam.Blue, 1000].Fell == 0;
+    }
+
+    /// <summary>Gives a hero all that can be found, picked or worn.</summary>
+    private static void Spoil(PlayerUnit hero)
+    {
+        foreach (var card in Cards.All) hero.BattleCards!.ApplyCard(card.Id, false);
+
+        // Twice, since the second one finds the first.
+        foreach (var find in new[] { Buffs.FlaskOfFury, Buffs.FlaskOfFury }) CombatRules.AddBuff(hero.ServerIdent, find, 1, hero.ServerIdent, true);
+        foreach (var gift in new[] { EPA.Dodge, EPA.AbsorbCoefficient }) Change(hero, gift, 200);
+    }
+
+    private static void Change(BattleEntity unit, EPA attribute, int value) =>
+        unit.Buffs!.ApplyAttributeEffect(attribute, 0, value, ECombatResult.NONE, unit.ServerIdent, false);
+}
