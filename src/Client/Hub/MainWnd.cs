@@ -104,7 +104,8 @@ public sealed partial class MainWnd : WindowComponent
 
     private void OnClickButtonTask() => NamedWindow.Open("TaskWnd");
 
-    private void OnClickButtonActivity() => Window<ActivityWnd>.OpenAsync();
+    /// <summary>It is as open as its first page.</summary>
+    private void OnClickButtonActivity() => NamedWindow.Open(NamedWindow.Exists("NobilityWnd") ? nameof(ActivityWnd) : "NobilityWnd");
 
     private void OnClickButtonTimeLimit() => NamedWindow.Open("SevenTaskWnd");
 

@@ -140,7 +140,8 @@ public static class PromptFlags
 
     /// <summary>What was never stamped, or not on this day of the game's calendar.</summary>
     private static bool IsDue(string key) =>
-        !long.TryParse(LocalStore.Get(key, ""), CultureInfo.InvariantCulture, out var second) || second / SecondsOfDay != TimeHelper.LocalSecond / SecondsOfDay;
+        !long.TryParse(LocalStore.Get(key, ""), CultureInfo.InvariantCulture, out var second)
+        || second / SecondsOfDay != TimeHelper.LocalSecond / SecondsOfDay;
 
     private static void MarkSeen(string key, bool isSeen)
     {

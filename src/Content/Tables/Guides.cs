@@ -13,17 +13,17 @@ internal static class Guides
         book.Add(GuideConfigTable.Instance,
 
             // To the next stage.
-            Point(1, 1, "ShopBuildWnd", "ScrollRect/Viewport/Grid/6000/ImageBuild", stage: 7000),
-            Point(1, 2, "StageWnd", "ScrollRect/Grid/7010"),
-            Point(1, 3, "StageInfoWnd", "Root/ButtonChallenge", isLast: true),
+            Point(1, 1, "ShopBuildWnd", "ScrollRect/Viewport/Grid/6000", stage: 7000, place: Below),
+            Point(1, 2, "StageWnd", "ScrollRect/Viewport/Grid/7010"),
+            Point(1, 3, "StageInfoWnd", "Root/Answers/ButtonChallenge", isLast: true),
 
             // Stronger equipment.
-            Point(2, 1, "MenuWnd", "Tabs/Tab1/Toggle/ImageIcon", after: 1, items: Gold(200)),
+            Point(2, 1, "MenuWnd", "Tabs/Tab1/Toggle", after: 1, items: Gold(200)),
             Point(2, 2, "PackageWnd", "Root/Equips/7"),
             Point(2, 3, "EquipUpgradeWnd", "Root/ButtonUpgrade", isLast: true),
 
             // The first building.
-            Point(3, 1, "ShopBuildWnd", "ScrollRect/Viewport/Grid/1000/ImageBuild", after: 2, stage: 7010),
+            Point(3, 1, "ShopBuildWnd", "ScrollRect/Viewport/Grid/1000", after: 2, stage: 7010, place: Below),
             Point(3, 2, "ShopBuildInfoWnd", "Root/ButtonUnlock", isLast: true),
 
             // What the shop is for.
@@ -41,7 +41,7 @@ internal static class Guides
     /// <summary>The hand points at a control, and the player has to press it.</summary>
     private static GuideConfig Point(
         int guide, int step, string window, string control, int after = 0, int stage = 0, int townLevel = 0, bool isLast = false,
-        params List<GoodsEntry> items) => new()
+        string place = Above, params List<GoodsEntry> items) => new()
         {
             GuideId = guide,
             Step = step,
@@ -54,7 +54,7 @@ internal static class Guides
             ControlPath = control,
             CompleteHere = isLast ? 1 : 0,
             Side = "left",
-            TextPlace = Above,
+            TextPlace = place,
             TriggerMode = 1,
         };
 

@@ -11,6 +11,7 @@ internal static class HubGallery
 
     public static IEnumerable<Shot> Pages =>
     [
+        new("home", LogIn),
         .. Of("town", () => { }),
         .. Of("town-west", () => Tweens.Call(2, () => Window<ShopBuildWnd>.Instance!.ScrollRect.NormalizedPosition = new Vector2(0, 1))),
         .. Of("town-east", () => Tweens.Call(2, () => Window<ShopBuildWnd>.Instance!.ScrollRect.NormalizedPosition = Vector2.One)),
@@ -23,14 +24,31 @@ internal static class HubGallery
         .. Of("attempt", () => Window<TimeCostWnd>.OpenAsync(window => window.BindTimeCostType(1, new ActivityStateData { BuyCount = 1 }))),
     ];
 
+    /// <summary>The whole way from the title page, with the game's own server.</summary>
+    private static IEnumerator<WaitFor?> LogIn()
+    {
+        if (MainScript.Instance is null) MainScript.Run();
+        else LoadingHelper.LoadLevel(ELevelID.LOGIN);
+        yield return WaitFor.Until(() => Window<NoticeWnd>.Exist && LoginLevel.Instance is { State: ELevelState.Gameing });
+        Window<NoticeWnd>.Close(true);
+        ChannelSdk.LogIn();
+        yield return WaitFor.Until(() => ChannelSdk.Dialog is ProfileChooser { IsWaiting: false });
+        ((ProfileChooser)ChannelSdk.Dialog!).Create("Mirelle", isAdvanced: true);
+        yield return WaitFor.Until(() => MainLevel.Instance is { State: ELevelState.Gameing } && Window<MainWnd>.Exist);
+        yield return WaitFor.Seconds(Arrival);
+    }
+
     private static IEnumerable<Shot> Of(string name, Action open) => WindowGallery.Of(name, open, Arrival, ComeHome);
 
     private static void ComeHome()
     {
         WindowGallery.Begin();
+        // No server knows this player.
+        NetworkFacade.SetOfflineMode(true);
         GameConstants.Load();
         GameSettings.Load();
         EventCalendar.Update();
+        GuideManager.Instance.Reset();
         PlayerManager.Instance.SetPlayerData(SomePlayer());
         SceneObject.With<MainLevel>("Hub").StartGame();
     }
@@ -45,6 +63,8 @@ internal static class HubGallery
                 Name = "Mirelle", Level = 12, Exp = 800, HeroId = 1010, AvatarId = 1, AvatarFrameId = 4, Energy = 45, Gold = 128_000, Gem = 2350,
             },
         };
+        // He has had all the guides.
+        player.GuideProgress.Flags = ~0;
         ResourceRules.AddItem(player, 1010, 1);
         ResourceRules.AddItem(player, 2000, 100);
         foreach (var (building, level, seconds) in new[] { (1000, 2, 0), (2000, 1, 4000), (3000, 1, 0) })

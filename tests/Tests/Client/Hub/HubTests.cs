@@ -41,8 +41,7 @@ public sealed class HubTests : IDisposable
         Assert.True(Window<ShopBuildWnd>.Exist && Window<MainWnd>.Exist && Window<ResourcesWnd>.Exist);
         Assert.Equal("5K", Window<ResourcesWnd>.Instance!.TextGold.Text);
 
-        NamedWindow.Open("NoSuchWnd");
-        game.Run(0.1f);
+        game.Click<MainWnd>("ButtonActivity");
         Assert.Equal("This feature is not open yet", Window<MessageTipWnd>.Instance!.TextTip.Text);
         Assert.True(Window<ShopBuildWnd>.Exist);
     }
