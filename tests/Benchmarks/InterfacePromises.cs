@@ -1,4 +1,6 @@
+using Client;
 using Content;
+using Desktop;
 using Engine;
 
 namespace Benchmarks;
@@ -12,6 +14,7 @@ public static class InterfacePromises
     [
         new("Window-of-200-nodes", "ms", 3, () => Measure.Milliseconds(OpeningWindow())),
         new("List-of-1000-cells-scrolling", "ms", 1, () => Measure.Milliseconds(ScrollingList())),
+        new("Refresh-of-the-hub's-windows", "ms", 1, () => Measure.Milliseconds(RefreshingHub())),
         new("Battle-display-allocation", "B", 0, () => Measure.Bytes(BattleDisplay())),
     ];
 
@@ -49,6 +52,14 @@ public static class InterfacePromises
             grid.LocalPosition = new Vector3(0, place = (place + 40) % 30000, 0);
             Host.Step(Frame);
         };
+    }
+
+    private static Action RefreshingHub()
+    {
+        Canvas();
+        HubGallery.ComeHome();
+        while (!Window<MainWnd>.Exist || !Window<ResourcesWnd>.Exist) Host.Step(Frame);
+        return WindowManager.RefreshAll;
     }
 
     private static Action BattleDisplay()

@@ -34,6 +34,9 @@ public static partial class UIHelper
         else Window<MessageTipWnd>.OpenAsync(opened => opened.BindMessage(text));
     }
 
+    /// <summary>The same below the dialogs of a battle.</summary>
+    public static void ShowFightTip(string text) => Window<FightTipWnd>.OpenAsync(tip => tip.SetMessage(text));
+
     public static void ShowMessageBox(string text, EMessageStyle style) => Window<MessageWnd>.OpenAsync(box => box.SetMessage(text, style));
 
     /// <summary>Asks before something that cannot be undone.</summary>

@@ -7,11 +7,7 @@ public static class Window<T> where T : WindowComponent, new()
     private static T? instance;
     private static Action? onOpen, onClose;
 
-    static Window() => WindowManager.Meet(typeof(T).Name, Close, static isShown =>
-    {
-        if (isShown) Show();
-        else Hide();
-    });
+    static Window() => WindowManager.Meet(typeof(T).Name, Close);
 
     /// <summary>Runs once, when the next one has opened.</summary>
     public static Action? OnOpen { set => onOpen = value; }

@@ -7,9 +7,10 @@ public sealed class WindowManager : SingletonMono<WindowManager>
     public const int LeaveHub = 1;
 
     /// <summary>What may lie over a change of levels; the bars of the hub stay when one only moves on within it.</summary>
-    private static readonly string[] Lasting = ["RequestWnd", "LoadWnd", "LoadingSingleWnd", "LoadingTeamWnd"], Bars = ["MenuWnd", "ResourcesWnd"];
+    private static readonly string[] Lasting = [nameof(RequestWnd), nameof(LoadWnd), nameof(LoadingSingleWnd), nameof(LoadingTeamWnd)],
+        Bars = [nameof(MenuWnd), nameof(ResourcesWnd)];
 
-    private static readonly List<WindowClass> Classes = [];
+    private static readonly List<(string Name, Action<bool> Close)> Classes = [];
     private static readonly List<WindowComponent> Open = [];
     private static readonly Queue<LoadTask> Waiting = [];
     private static LoadTask? current;
@@ -124,7 +125,7 @@ public sealed class WindowManager : SingletonMono<WindowManager>
     };
 
     /// <summary>A class of windows is used for the first time.</summary>
-    internal static void Meet(string name, Action<bool> close, Action<bool> show) => Classes.Add(new WindowClass(name, close, show));
+    internal static void Meet(string name, Action<bool> close) => Classes.Add((name, close));
 
     /// <summary>Puts to rest what lies below a window that covers the screen, or wakes it again.</summary>
     internal static void CoverScreen(WindowComponent window, bool isCovered)
@@ -136,7 +137,8 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         else if (window.HasHalfScreen)
         {
             UIExtensions.SetActive(RootUI1, !isCovered);
-            Classes.Find(one => one.Name == "MenuWnd").Show?.Invoke(!isCovered);
+            if (isCovered) Window<MenuWnd>.Hide();
+            else Window<MenuWnd>.Show();
         }
     }
 
@@ -175,7 +177,4 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         if (MathF.Max(width, height) > 1.5f * MathF.Min(width, height)) return;
         foreach (var canvas in UIRoot.GetAll<UICanvas>()) canvas.Match = 1;
     }
-
-    /// <summary>What can be done with the window of a class without naming the class.</summary>
-    private readonly record struct WindowClass(string Name, Action<bool> Close, Action<bool> Show);
 }

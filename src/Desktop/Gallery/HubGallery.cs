@@ -40,7 +40,7 @@ internal static class HubGallery
 
     private static IEnumerable<Shot> Of(string name, Action open) => WindowGallery.Of(name, open, Arrival, ComeHome);
 
-    private static void ComeHome()
+    internal static void ComeHome()
     {
         WindowGallery.Begin();
         // No server knows this player.

@@ -15,6 +15,10 @@ public static class WindowGallery
         .. Pieces.Select(piece => new Reward(3, piece.Id, 1)), new(3, 1000, 1), new(3, 10000, 1), new(1, 1, 25_000), new(1, 2, 120), new(2, 1, 850),
     ];
 
+    /// <summary>More to read than fits.</summary>
+    private static string Book => string.Join("\n\n", ItemConfigTable.Instance.GetAll().Where(item => item.Desc != "").Take(24).Select(item =>
+        $"<color=#FFD774>{LanguageManager.Instance.GetValue(item.Name)}</color>\n{LanguageManager.Instance.GetValue(item.Desc)}"));
+
     private static IEnumerable<ItemConfig> Pieces =>
         ItemConfigTable.Instance.GetAll().Where(item => item.MainType == (int)EItemMain.EQUIP).DistinctBy(item => (item.Quality, item.SpecialQuality));
 
@@ -36,7 +40,7 @@ public static class WindowGallery
         .. Of("message", () => UIHelper.Ask(LanguageManager.Instance.GetValue("ui.error.safe"), () => { })),
         .. Of("error", () => UIHelper.ShowError("net.lost")),
         .. Of("tip", () => UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(ResourceRules.NoGem))),
-        .. Of("rules", () => Window<RuleWnd>.OpenAsync(window => window.BindRule("ui.error.safe"))),
+        .. Of("rules", () => Window<RuleWnd>.OpenAsync(window => window.BindMessage(LanguageManager.Instance.GetValue("ui.rules"), Book))),
         .. Of("reward", () => Window<RewardWnd>.OpenAsync(window => window.BindReward(Loot))),
         .. Of("cells", ShowCells),
         .. Backdrops.Select(one => new Shot($"backdrop-{one.Name}", () => ShowBackdrop(one.Choose, one.Feet, one.Unit, one.Quality))),

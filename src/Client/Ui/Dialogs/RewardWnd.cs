@@ -26,5 +26,33 @@ public sealed class RewardWnd : WindowComponent
         _ => [],
     };
 
-    private void OnClickButtonClose() => Window<RewardWnd>.Close(true);
+    private void OnClickButtonClose()
+    {
+        if (Window<ResourcesWnd>.Instance is { } counters)
+        {
+            foreach (var cell in Grid.Transform.Children.Select(child => child.Get<RewardItem>()!)) Fly(cell, counters);
+        }
+        Window<RewardWnd>.Close(true);
+    }
+
+    private static void Fly(RewardItem cell, ResourcesWnd counters)
+    {
+        if (cell.Reward is not { } reward) return;
+        var (coins, from) = (CoinsPoolManager.Instance, cell.Transform.Position);
+        switch ((ERewardMainType)reward.MainType, (EMoneySubType)reward.SubType)
+        {
+            case (ERewardMainType.Exp, _):
+                coins.SpawnExp(from, counters.TextLevel.Transform.Position, reward.Number);
+                break;
+            case (ERewardMainType.Money, EMoneySubType.Gold):
+                coins.SpawnGold(from, counters.TextGold.Transform.Position, reward.Number);
+                break;
+            case (ERewardMainType.Money, EMoneySubType.Gem):
+                coins.SpawnGem(from, counters.TextGem.Transform.Position, reward.Number);
+                break;
+            case (ERewardMainType.Money, EMoneySubType.Energe):
+                coins.SpawnEnerge(from, counters.TextEnerge.Transform.Position, reward.Number);
+                break;
+        }
+    }
 }

@@ -79,6 +79,15 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
+    public void Taken_money_flies_to_its_counters()
+    {
+        game.Open<ResourcesWnd>();
+        game.Open<RewardWnd>(one => one.BindReward([new Reward(1, 1, 6), new Reward(2, 1, 500), new Reward(3, 2100, 4)]));
+        game.Click<RewardWnd>("ButtonClose");
+        Assert.Equal(16, WindowManager.RootLoading.Object.GetAll<CoinsItem>().Count);
+    }
+
+    [Fact]
     public void A_cell_shows_what_the_player_has_of_a_price()
     {
         ResourceRules.AddMoney(GameScreen.Player, (int)EMoneySubType.Gold, 1500);
