@@ -24,11 +24,13 @@ public sealed class ArenaLevel : GamePveLevel
     /// <summary>Further enemies wait until others have fallen.</summary>
     public int MostEnemies { get; set; } = int.MaxValue;
 
-    /// <summary>In survival the others make room for a boss, and wait until he has fallen.</summary>
-    private bool BossesFightAlone => Type == ELevelType.PveSurvival;
+    private bool IsBossAlone => AliveBosses > 0 && Mode.BossesAlone is not null;
 
     /// <summary>One side has nobody left.</summary>
     public bool IsDecided => (friends.Count == 0 && CountLiving(ETeam.Blue) == 0) || (enemies.Count == 0 && CountLiving(ETeam.Red) == 0);
+
+    /// <summary>In survival the others make room for a boss, and wait until it has fallen.</summary>
+    protected override PveMode Mode { get; } = new() { BossesAlone = LevelContext.SetupConfig?.LevelType == (int)ELevelType.PveSurvival ? 1 : null };
 
     /// <summary>Begins a fight.</summary>
     /// <param name="stageId">Whose rules hold: how enemies grow, what they leave behind, how heroes think.</param>
@@ -68,11 +70,6 @@ public sealed class ArenaLevel : GamePveLevel
     {
         base.OnUnitSpawned(unit);
         Report.NoteComing(unit);
-        if (!unit.IsBoss || !BossesFightAlone) return;
-        foreach (var other in EntityManager.Instance.Entities)
-        {
-            if (other is { IsMonster: true, IsBoss: false } && other.GetTeam() == ETeam.Red) CombatRules.DespawnUnit(other.ServerIdent);
-        }
     }
 
     public override void OnUnitDead(BattleEntity unit)
@@ -89,7 +86,7 @@ public sealed class ArenaLevel : GamePveLevel
             friends.RemoveAt(0);
             Spawn(friend, ETeam.Blue, RandomUtil.RingPoint(default, 1, 1));
         }
-        while (enemies is [var enemy, ..] && enemy.Second <= GetElapsedTime() && HasRoom())
+        while (enemies is [var enemy, ..] && enemy.Second <= GetElapsedTime() && CountLiving(ETeam.Red) < MostEnemies && !IsBossAlone)
         {
             enemies.RemoveAt(0);
             Spawn(enemy, ETeam.Red, RandomUtil.RingPoint(MiddleOfFriends(), Distance, Spread));
@@ -97,20 +94,11 @@ public sealed class ArenaLevel : GamePveLevel
         base.OnUpdate(delta);
     }
 
-    private bool HasRoom()
-    {
-        var count = CountLiving(ETeam.Red);
-        return count < MostEnemies && !(BossesFightAlone && count > 0 && HasBoss());
-    }
+    /// <summary>Everybody who fights here was named.</summary>
+    protected override void SpawnHeroes() { }
 
-    private static bool HasBoss()
-    {
-        foreach (var unit in EntityManager.Instance.Entities)
-        {
-            if (unit is { IsBoss: true, IsDead: false }) return true;
-        }
-        return false;
-    }
+    /// <summary>Nobody watches: time goes on as fast as before.</summary>
+    protected override void OnBossFallen(BattleEntity boss) { }
 
     private void Spawn(Contender one, ETeam team, Vector3 place) =>
         CombatRules.SpawnUnit(one.Unit, 0, NavMeshUtil.SamplePosition(place), RandomUtil.Range(-180f, 180f), team, GetSpawnLevel(), one.Player);

@@ -8,7 +8,7 @@ public sealed class UnitGrid<T> where T : class
     private const float Cell = 2;
     private const int Buckets = 1024;
 
-    private readonly List<Spot>[] buckets = [.. Enumerable.Range(0, Buckets).Select(_ => new List<Spot>())];
+    private readonly List<Spot>[] buckets = [.. Enumerable.Range(0, Buckets).Select(_ => new List<Spot>(4))];
     private readonly Dictionary<T, Member> members = [];
     private readonly List<Member> moved = [];
 

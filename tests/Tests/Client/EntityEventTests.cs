@@ -7,7 +7,7 @@ namespace Tests;
 
 public sealed class EntityEventTests
 {
-    private readonly EntityEventHub hub = EntityEventHub.Rent();
+    private readonly EntityEventHub hub = new();
     private readonly List<string> told = [];
 
     [Fact]

@@ -10,6 +10,9 @@ public abstract partial class BattleEntity : IObjPooled
     private readonly Dictionary<Type, EntityComponent> componentsByType = [];
     private readonly List<FrameTickable> frameTicks = [];
     private readonly List<IUpdatable> fixedTicks = [];
+    private readonly EntityEventHub ownHub = new();
+
+    /// <summary>None while the entity waits in its pool: then it neither tells nor hears anything.</summary>
     private EntityEventHub? hub;
 
     protected BattleEntity() => Reset();
@@ -121,14 +124,15 @@ public abstract partial class BattleEntity : IObjPooled
 
     public IReadOnlyList<EntityComponent> Components => components;
 
-    public virtual void OnRent() => hub = EntityEventHub.Rent();
+    public virtual void OnRent() => hub = ownHub;
 
     /// <summary>Hands the entity back to the pool of its class.</summary>
     public abstract void Recycle();
 
     public virtual void OnRecycle()
     {
-        EntityEventHub.Return(ref hub);
+        ownHub.Clear();
+        hub = null;
         foreach (var component in components) component.Detach();
         Reset();
     }

@@ -1,24 +1,17 @@
 namespace Client;
 
 /// <summary>Carries the events of one entity to whoever listens. Raising an event that nobody hears costs next to nothing.</summary>
-public sealed class EntityEventHub : IObjPooled
+public sealed class EntityEventHub
 {
     private const int EventCount = (int)EntityEvent.ActionOnSlowDown + 1;
 
     private readonly EventSlot?[] slots = new EventSlot?[EventCount];
 
-    public static EntityEventHub Rent() => ZObjectPool<EntityEventHub>.Shared.Rent();
-
-    public static void Return(ref EntityEventHub? hub) => ZObjectPool<EntityEventHub>.Shared.Return(ref hub);
-
-    public void OnRent() { }
-
-    public void OnRecycle()
+    /// <summary>Nobody listens any more.</summary>
+    public void Clear()
     {
         foreach (var slot in slots) slot?.Clear();
     }
-
-    public void Recycle() => ZObjectPool<EntityEventHub>.Shared.Recycle(this);
 
     public void Subscribe(EntityEvent id, IEventHandler handler)
     {

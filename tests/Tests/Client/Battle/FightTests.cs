@@ -70,7 +70,7 @@ public sealed class FightTests : IDisposable
     public void A_beginner_can_win_the_first_stage_but_has_to_grow_for_the_tenth()
     {
         int[] seeds = [1, 2, 3, 4, 5];
-        Assert.InRange(seeds.Count(seed => Survives(7000, seed)), 3, 5);
+        Assert.InRange(seeds.Count(seed => Survives(7000, seed)), 4, 5);
         Assert.DoesNotContain(seeds, seed => Survives(7090, seed));
     }
 
