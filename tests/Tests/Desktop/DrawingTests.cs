@@ -15,7 +15,7 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
     private static readonly (Shader Shader, string Property, float Value, string Low, string High)[] Ends =
     [
         (Shader.Flat, "colour", 1f, Orange, Orange),
-        (Shader.UiGrey, "", 0f, "#888888", "#888888"),
+        (Shader.UiGrey, "", 0f, "#E07100", "#E07100"),
         (Shader.UiFade, "fade", -0.1f, Orange, Orange),
         (Shader.UiFade, "fade", 0f, Orange, Orange),
         (Shader.UiFade, "fade", 0.5f, Green, Orange),
