@@ -10,7 +10,7 @@ public abstract partial class Bullet
     private static readonly List<BattleEntity> Near = [];
 
     // By the number of the victim: a unit that came back from its pool is another one.
-    private readonly Dictionary<int, int> hitsOf = new(8), lastHitOf = new(8);
+    private readonly Dictionary<int, int> hitsOf = new(32), lastHitOf = new(32);
     private int hitLimit, hitCount, wavesDone, bouncesLeft, reboundsLeft;
     private Collider? lastWall;
 
