@@ -59,10 +59,11 @@ public sealed partial class BuffComponent : EntityComponent, FrameTickable
         TellChange();
     }
 
+    /// <summary>What the unit suffered from is known until the next tick, for those who ask at its death.</summary>
     public void EndAllBuffs()
     {
         for (var (i, count) = (0, buffs.Count); i < count; i++) buffs[i].Stop();
-        TellChange();
+        Owner?.OnBuffsChanged();
     }
 
     /// <summary>What buffs make of a value.</summary>
@@ -74,7 +75,8 @@ public sealed partial class BuffComponent : EntityComponent, FrameTickable
 
     public void Tick(float delta)
     {
-        for (var i = buffs.Count - 1; i >= 0; i--)
+        var before = buffs.Count;
+        for (var i = before - 1; i >= 0; i--)
         {
             var buff = buffs[i];
             if (buff.IsStopped)
@@ -84,6 +86,7 @@ public sealed partial class BuffComponent : EntityComponent, FrameTickable
             }
             else buff.Tick(delta);
         }
+        if (buffs.Count != before) RecomputeEffectMask();
     }
 
     private static ECombatResult? ConditionOf(EBuffEffectType effect) => effect switch

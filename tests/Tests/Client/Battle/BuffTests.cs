@@ -174,6 +174,33 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
+    public void Rules_on_a_kill_know_what_the_victim_suffered_from()
+    {
+        Know(Keep(6110, "", 0, 0), Keep(24, "Damage", 0, 1), Keep(10, "", 0, 0, effect: EBuffEffectType.Burn));
+        BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition
+        {
+            BuffIdent = 6110,
+            Groups =
+            [
+                new LogicGroup
+                {
+                    Triggers = [new BuffKillerTrigger()],
+                    Conditions = [new CheckBuffSpecialTypeCondition { OwnerType = EBuffOwnerType.KILLER, EffectType = EBuffEffectType.Burn }],
+                    Actions = [new AddBuffActionParams { BuffIdent = 24 }],
+                },
+            ],
+        });
+        var (unit, other) = (battle.Spawn(Monster), battle.Spawn(Monster, camp: EUnitCamp.FRIEND));
+        CombatRules.AddBuff(unit.ServerIdent, 6110, 1, unit.ServerIdent, true);
+        CombatRules.AddBuff(other.ServerIdent, 10, 1, unit.ServerIdent, true);
+        other.SetCurrentHealth(1);
+        Strike(unit, other, EAttackType.Attack);
+        Assert.Equal((true, 101), (other.IsDead, unit.GetAttribute(EPA.Damage)));
+        battle.Run(0.1f);
+        Assert.False(other.Buffs!.HasEffect(EBuffEffectType.Burn));
+    }
+
+    [Fact]
     public void Luck_lent_for_an_attack_does_not_pile_up_when_it_is_dodged()
     {
         Know(new BuffConfig { Id = 4170, Level = 1, BuffType = 1, AttributeValues = [100] });
