@@ -12,7 +12,8 @@ public static class BattlePromises
     private const int Crowd = 150, Bullets = 300;
 
     private static readonly int[]
-        Heroes = [1000, 1030, 1060, 1070, 1130], Pets = [10000, 10010, 10020], Foes = [Monsters.Sporeling, Monsters.Twang, Monsters.Sporeling, Monsters.Tusker];
+        Heroes = [1000, 1030, 1060, 1070, 1130], Pets = [10000, 10010, 10020],
+        Foes = [Monsters.Sporeling, Monsters.Twang, Monsters.Sporeling, Monsters.Tusker];
 
     private static readonly Lazy<string> Folder = new(() =>
     {
@@ -49,7 +50,8 @@ public static class BattlePromises
             {
                 var unit = EntityManager.Instance.Entities[next++ % Crowd];
                 var shot = unit.IsMonster ? spit : crescent;
-                SceneUnitPoolManager.Instance.SpawnBulletEnt(shot.Ident, unit.ServerIdent, shot, unit.Transform.Position, BattleLogic.AnyTurn(), default);
+                SceneUnitPoolManager.Instance.SpawnBulletEnt(
+                    shot.Ident, unit.ServerIdent, shot, unit.Transform.Position, BattleLogic.AnyTurn(), default);
             }
             Host.Step(Clock.FixedStep);
         }

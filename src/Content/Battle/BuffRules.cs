@@ -22,7 +22,8 @@ internal sealed class BuffRules(BattleBook book)
         foreach (var row in book.Tables.Rows<BuffConfig>().Values)
         {
             var value = Cards.All.FirstOrDefault(card => card.Id == row.Id)?.Values[row.Level - 1] ?? 0;
-            var logic = new LogicDefinition { BuffIdent = row.Id, Level = row.Level, Groups = [.. rules.GetValueOrDefault(row.Id)?.Invoke(value) ?? []] };
+            var groups = rules.GetValueOrDefault(row.Id)?.Invoke(value) ?? [];
+            var logic = new LogicDefinition { BuffIdent = row.Id, Level = row.Level, Groups = [.. groups] };
 
             // Half of them keep their heads.
             if (row.Id == Buffs.Dizzy) logic.TriggerConditions.Add(new ProbabilityTriggerCondition { Value = 500 });
@@ -65,7 +66,11 @@ internal sealed class BuffRules(BattleBook book)
         rules[6100] = chance => [On(new BuffAfterGiveDamageTrigger(), WithNormalAttack, Chance(chance), Give(Buffs.Burning, EBuffOwnerType.GIVE))];
         var explosion = Number(6110, Strike.Blast("fire", 2.5f));
         rules[6110] = chance =>
-            [On(new BuffKillerTrigger(), Suffers(EBuffOwnerType.KILLER, EBuffEffectType.Burn), Chance(chance), Send(explosion, EBuffOwnerType.KILLER))];
+            [
+                On(
+                    new BuffKillerTrigger(), Suffers(EBuffOwnerType.KILLER, EBuffEffectType.Burn), Chance(chance),
+                    Send(explosion, EBuffOwnerType.KILLER)),
+            ];
         var fireball = Number(6120, Strike.Hail("fire", 10, 0.1f).Leaves(Strike.Blast("fire", 2.5f).Hurts(2000)));
         rules[6120] = seconds => [On(new BuffTimerTrigger { Interval = seconds * 1000, Loops = -1 }, Send(fireball))];
 
@@ -107,7 +112,8 @@ internal sealed class BuffRules(BattleBook book)
 
         // Passive ones.
         rules[Cards.CardChests] = _ => [On(new BuffChangeLevelTrigger(), Every(5), Give(Buffs.CardChest))];
-        rules[Cards.FinishingBlows] = chance => [On(new BuffAfterGiveDamageTrigger(), Chance(chance), Give(Buffs.FinishingBlow, EBuffOwnerType.GIVE))];
+        rules[Cards.FinishingBlows] = chance =>
+            [On(new BuffAfterGiveDamageTrigger(), Chance(chance), Give(Buffs.FinishingBlow, EBuffOwnerType.GIVE))];
     }
 
     private int Number(int buff, Strike strike) => book.Add(strike, 2_000_000 + buff * 100, Magic);

@@ -4,7 +4,7 @@ using static Content.Monsters;
 
 namespace Content;
 
-/// <summary>What monsters and pets can do. Every blow of a foe can be seen coming: it winds up for it, and large ones show where it will fall.</summary>
+/// <summary>What monsters and pets can do. Every blow of a foe can be seen coming: it winds up, and large ones show where they fall.</summary>
 internal sealed class CreatureActions(BattleBook book)
 {
     private const string Foe = "foe";
@@ -28,7 +28,9 @@ internal sealed class CreatureActions(BattleBook book)
 
         // One shot in four hunts the hero.
         new Actor(book, Twang)
-            .Attack(Strike.Shot(Foe, speed: 8, seconds: 1.6f), Strike.Missile(Foe).Needs(new TriggerProbabilityCondition { Value = 250 }), Sound("snd/arrow"));
+            .Attack(
+                Strike.Shot(Foe, speed: 8, seconds: 1.6f), Strike.Missile(Foe).Needs(new TriggerProbabilityCondition { Value = 250 }),
+                Sound("snd/arrow"));
 
         // Lowers its head and runs right ahead: one has to be somewhere else by then.
         new Actor(book, Tusker).Attack(Firm(20), WarnLine(6, 1.2f), Strike.Ram(Foe, 1.4f, 0.35f).Pushes(1.5f)).Charging("curve/ram");
@@ -55,15 +57,19 @@ internal sealed class CreatureActions(BattleBook book)
 
         // In their second phase bosses jump at the hero, and each blow sets something else free.
         Giant(Drake, 3.5f);
-        Giant(Drake, 3.5f, [Jump(10), .. Spread(Strike.Shot(Foe, speed: 7, seconds: 2), 12, 30)], Burst(Strike.Missile(Foe), 3, 0.6f, 0.05f), [Lob(2, 0.9f)]);
+        Giant(
+            Drake, 3.5f, [Jump(10), .. Spread(Strike.Shot(Foe, speed: 7, seconds: 2), 12, 30)],
+            Burst(Strike.Missile(Foe), 3, 0.6f, 0.05f), [Lob(2, 0.9f)]);
         Giant(Geode, 3.5f);
-        Giant(Geode, 3.5f, [Jump(6), Strike.Ring(Foe, 7).Hurts(700).Waits(0.3f)], Spread(Strike.Shot(Foe, speed: 9, seconds: 1.5f), 5, 20), [Strike.Missile(Foe)]);
+        Giant(
+            Geode, 3.5f, [Jump(6), Strike.Ring(Foe, 7).Hurts(700).Waits(0.3f)],
+            Spread(Strike.Shot(Foe, speed: 9, seconds: 1.5f), 5, 20), [Strike.Missile(Foe)]);
 
         // Two shadows that only know how to slam.
         foreach (var shadow in new[] { Mirrored, FallenKing }) new Actor(book, shadow).Attack(Slam(2));
     }
 
-    /// <summary>Three blows that differ in what the body does before them: all of it goes up, away or down. Called again, it adds the next phase.</summary>
+    /// <summary>Three blows, told apart by the body before them: it goes up, away or down. Called again, it adds the next phase.</summary>
     /// <param name="id">Who it is.</param>
     /// <param name="size">How far the slam reaches from its middle.</param>
     /// <param name="slam">What comes with it, and so on.</param>
@@ -75,7 +81,11 @@ internal sealed class CreatureActions(BattleBook book)
         return new Actor(book, id)
             .Attack([.. Slam(size), .. slam ?? []])
             .Attack([WarnSweep(reach, 60), Strike.Sweep(Foe, reach, 60).Hurts(1500).Pushes(2), Sound("snd/slash"), .. sweep ?? []])
-            .Attack([WarnLine(8, width), Strike.Ram(Foe, width, 0.4f).Hurts(1500).Pushes(3), Sound("snd/roar"), Recall().At(0.9f), .. (charge ?? []).Select(one => one.At(0.95f))])
+            .Attack(
+            [
+                WarnLine(8, width), Strike.Ram(Foe, width, 0.4f).Hurts(1500).Pushes(3), Sound("snd/roar"),
+                Recall().At(0.9f), .. (charge ?? []).Select(one => one.At(0.95f)),
+            ])
             .Charging("curve/charge");
     }
 

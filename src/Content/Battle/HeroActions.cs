@@ -22,9 +22,12 @@ internal sealed class HeroActions(BattleBook book)
         Gunner(1000, "slash", "crescent", Ring);
         Gunner(1010, "orb", "shot", hero => [Strike.Row(hero.Look, 1.5f, 5).Hurts(2500).Gives(Buffs.Frozen, 500)]);
         Gunner(1020, "slash", "crescent", hero => Burst(Strike.Curve(hero.Look).Hurts(1500), 6, 0.6f, 0.03f));
-        Gunner(1050, "orb", "shot", hero => Burst(Flying(hero).When(new BulletInitEvent(), new BulletRelativePositionParams(), new BulletRandomRotationParams())
-            .With(bullet => bullet.Offsets = [new BulletOffset { Position = new(0, 0.7f, 0) }]), 14, 0.4f, 0.02f));
-        Gunner(1090, "arrow", "shot", hero => Burst(Flying(hero).When(new BulletInitEvent(), new BulletFaceRandomTargetParams { Range = 10 }), 10, 0.4f, 0.03f));
+        Gunner(1050, "orb", "shot", hero => Burst(
+            Flying(hero).When(new BulletInitEvent(), new BulletRelativePositionParams(), new BulletRandomRotationParams())
+                .With(bullet => bullet.Offsets = [new BulletOffset { Position = new(0, 0.7f, 0) }]),
+            14, 0.4f, 0.02f));
+        Gunner(1090, "arrow", "shot", hero => Burst(
+            Flying(hero).When(new BulletInitEvent(), new BulletFaceRandomTargetParams { Range = 10 }), 10, 0.4f, 0.03f));
 
         foreach (var hero in new[] { 1030, 1040, 1080, 1100, 1120, 1150 }) Caster(hero);
 
@@ -110,13 +113,15 @@ internal sealed class HeroActions(BattleBook book)
         var hero = new Actor(book, id);
 
         // Who stands firm makes others reel.
-        var slash = Strike.Slash(hero.Look).Leaps(2).Hurts(1300).When(new BulletHitEvent(), CasterIs(EBuffEffectType.IgnoreKnockBack), Chance(300), Give(Buffs.Dizzy));
+        var slash = Strike.Slash(hero.Look).Leaps(2).Hurts(1300)
+            .When(new BulletHitEvent(), CasterIs(EBuffEffectType.IgnoreKnockBack), Chance(300), Give(Buffs.Dizzy));
         var blessing = Strike.Ring(hero.Look, 5).Harmless().For(ERace.FRIEND)
             .When(new BulletHitEvent(), CasterLacks(Buffs.Poisoned), Give(Buffs.Healing));
         hero.Attack(slash, Sound("snd/slash")).Attack(slash, Sound("snd/slash")).Attack(third(hero), Sound("snd/hit-heavy"))
             .Skill(
             [
-                .. new[] { 0, 120, 240 }.Select(yaw => (Moment)satellite(hero.Look, yaw).Hurts(700).TurnsInto(Strike.Swarm(hero.Look, yaw).Hurts(900), ShieldCall)),
+                .. new[] { 0, 120, 240 }.Select(yaw =>
+                    (Moment)satellite(hero.Look, yaw).Hurts(700).TurnsInto(Strike.Swarm(hero.Look, yaw).Hurts(900), ShieldCall)),
                 blessing, BuffFriends(Buffs.Shield, 5), Moment.Buff(Buffs.Steady), Sound("snd/shield"),
                 Forbid(EStatusName.CanHurt).At(0.2f), Permit(EStatusName.CanHurt).At(0.5f),
             ]);

@@ -32,7 +32,8 @@ public sealed class EntityManager : Singleton<EntityManager>
     public BattleEntity? GetEntity(int ident) => byIdent.GetValueOrDefault(ident);
 
     /// <summary>From the middle of a body to the corners of one twice as wide: some shapes take it for that.</summary>
-    private static float ReachOf(BattleEntity entity) => entity.ActionControl is { BodySize: var size } ? MathF.Sqrt(size.X * size.X + size.Z * size.Z) : 0;
+    private static float ReachOf(BattleEntity entity) =>
+        entity.ActionControl is { BodySize: var size } ? MathF.Sqrt(size.X * size.X + size.Z * size.Z) : 0;
 
     /// <summary>Fills in all whose bodies may reach into a circle on the ground, in the order of their coming.</summary>
     public void FindNear(Vector3 center, float radius, List<BattleEntity> found) =>

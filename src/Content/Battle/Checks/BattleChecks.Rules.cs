@@ -13,9 +13,13 @@ internal sealed partial class BattleChecks
     {
         var isSeenOnly = bullet is { DamageRatio: 0, ElementRatio: 0 } || bullet.HitShape is null;
         Must(isSeenOnly || (bullet.HitTimes > 0 && bullet.HitCount != 0), place, "never looks for anybody to hit");
-        Must(bullet.HitShape is null || bullet.HitShape.GetType().Name == $"{bullet.HitFrame}ShapeParams", place, $"has no size: its shape is no {bullet.HitFrame}");
+        Must(
+            bullet.HitShape is null || bullet.HitShape.GetType().Name == $"{bullet.HitFrame}ShapeParams",
+            place, $"has no size: its shape is no {bullet.HitFrame}");
         Must(bullet.Race != ERace.SELF, place, "hits nobody");
-        Must(bullet.HitResult == EHitResult.Hurt || bullet.BreakLevel >= 10 || bullet.ForceHitReaction, place, "throws nobody about: it breaks no action");
+        Must(
+            bullet.HitResult == EHitResult.Hurt || bullet.BreakLevel >= 10 || bullet.ForceHitReaction,
+            place, "throws nobody about: it breaks no action");
         var offsets = bullet.Offsets.Count;
         Must(bullet.AttackDefType switch
         {
@@ -142,7 +146,9 @@ internal sealed partial class BattleChecks
             foreach (Match buff in BuffPattern().Matches(text)) CheckBuffExists(file, int.Parse(buff.Groups[1].Value));
             if (text.Contains("\"OnPauseSpawn\"")) CheckStopsSpawning(file, $"tree/{name}");
             if (name.StartsWith("hero_", StringComparison.Ordinal))
-                Must(text.Contains("\"OnRevive\"") == (name == "hero_team"), file, "Only in teams do heroes rise by themselves: in an arena a side must be able to fall");
+                Must(
+                    text.Contains("\"OnRevive\"") == (name == "hero_team"),
+                    file, "Only in teams do heroes rise by themselves: in an arena a side must be able to fall");
         }
     }
 
@@ -154,7 +160,9 @@ internal sealed partial class BattleChecks
             var room = tables.Rows<LevelSetupConfig>()[level.RoomLevelIds[0]];
             if (room.LevelType is (int)ELevelType.PveSurvival or (int)ELevelType.PveChallenge) continue;
             foreach (var unit in level.BossList.Concat(level.EliteList))
-                Must(tables.Rows<UnitConfig>()[unit.UnitId].TreePath != tree, file, $"lets no more foes come, also in stage {level.LevelGenId}, where that would be for good");
+                Must(
+                    tables.Rows<UnitConfig>()[unit.UnitId].TreePath != tree,
+                    file, $"lets no more foes come, also in stage {level.LevelGenId}, where that would be for good");
         }
     }
 

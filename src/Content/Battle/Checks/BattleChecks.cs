@@ -3,7 +3,7 @@ using Engine;
 
 namespace Content;
 
-/// <summary>What must hold for the definitions of the battle. Each rule stands for something that would otherwise never happen, without a word.</summary>
+/// <summary>What must hold for the definitions of the battle. Each rule stands for something that would silently never happen.</summary>
 internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
 {
     private readonly TableBook tables = book.Tables;
@@ -37,7 +37,9 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
         foreach (var set in sets)
         {
             foreach (var group in book.ActionSets.GetValueOrDefault(set)?.Clips ?? [])
-                Must(group.Find(NameHash.Of(skill.ActionName)) is not null, $"Skill {skill.Id}", $"plays {skill.ActionName}, which actions {set}, group {group.Ident} do not have");
+                Must(
+                    group.Find(NameHash.Of(skill.ActionName)) is not null,
+                    $"Skill {skill.Id}", $"plays {skill.ActionName}, which actions {set}, group {group.Ident} do not have");
         }
         if (skill.SlotGroup == 1) CheckReach(skill);
     }
@@ -81,7 +83,8 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
 
     private void CheckGroup(string place, ActionClipConfig group)
     {
-        foreach (var twins in group.Actions.GroupBy(action => action.StateName).Where(actions => actions.Count() > 1)) output.Fault(place, $"has {twins.Key} twice");
+        foreach (var twins in group.Actions.GroupBy(action => action.StateName).Where(actions => actions.Count() > 1))
+            output.Fault(place, $"has {twins.Key} twice");
         Must(group.Find(NameHash.Of("Empty")) is null, place, "defines Empty, which means that there is no action");
         foreach (var action in group.Actions)
         {
@@ -124,7 +127,8 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
         }
     }
 
-    private void CheckBulletExists(string place, int bullet) => Must(book.Bullets.ContainsKey(bullet), place, $"names bullet {bullet}, which does not exist");
+    private void CheckBulletExists(string place, int bullet) =>
+        Must(book.Bullets.ContainsKey(bullet), place, $"names bullet {bullet}, which does not exist");
 
     private void CheckUnitExists(string place, int unit) => Must(tables.Has<UnitConfig>(unit), place, $"names unit {unit}, which does not exist");
 

@@ -25,7 +25,8 @@ internal sealed class Actor
     {
         this.book = book;
         unit = book.UnitOf(actionSet);
-        if (!book.ActionSets.TryGetValue(actionSet, out set!)) set = book.ActionSets[actionSet] = new ActionSetConfig { Ident = actionSet, Name = unit.Name };
+        if (!book.ActionSets.TryGetValue(actionSet, out set!))
+            set = book.ActionSets[actionSet] = new ActionSetConfig { Ident = actionSet, Name = unit.Name };
         clips = States.Of(Roster.Find(unit.ModelAsset)).ToDictionary(state => state.Name);
         BeginGroup();
     }
@@ -72,7 +73,10 @@ internal sealed class Actor
         var may = May.BeHurt | May.Dash | (AttacksOnTheRun ? May.Move : 0);
         var action = Add($"Attack{++attacks}", Arms, EActionStatus.Attack, may);
         Fill(action, Blow, new Nature(EAttackType.Attack, IsGiant ? 20 : 10, AttacksWithElement ? Element : EElementType.NONE),
-            [Moment.Face(), Moment.Permit(EStatusName.CanAttack), .. IsGiant ? [Moment.Firm(30), new WarningClearEventParams()] : Array.Empty<Moment>(), .. moments]);
+            [
+                Moment.Face(), Moment.Permit(EStatusName.CanAttack),
+                .. IsGiant ? [Moment.Firm(30), new WarningClearEventParams()] : Array.Empty<Moment>(), .. moments,
+            ]);
         return this;
     }
 
@@ -188,7 +192,8 @@ internal sealed class Actor
         {
             action.Transitions.Add(new ActionTransition
             {
-                TargetState = layer == Legs ? "Locomotion" : Empty, Layer = layer, MatchAll = true, ConnectType = EConnectType.ECT_TIME, ConnectTime = 1,
+                TargetState = layer == Legs ? "Locomotion" : Empty, Layer = layer, MatchAll = true,
+                ConnectType = EConnectType.ECT_TIME, ConnectTime = 1,
             });
         }
         group.Actions.Add(action);

@@ -23,7 +23,8 @@ internal readonly record struct BuffPart(BuffCondition? Condition, BuffActionPar
 
     public static BuffPart Has(int buff) => new CheckBuffCondition { BuffIdent = buff, CompareType = ECompareType.ECT_GREATER_EQUAL };
 
-    public static BuffPart Suffers(EBuffOwnerType who, EBuffEffectType effect) => new CheckBuffSpecialTypeCondition { OwnerType = who, EffectType = effect };
+    public static BuffPart Suffers(EBuffOwnerType who, EBuffEffectType effect) =>
+        new CheckBuffSpecialTypeCondition { OwnerType = who, EffectType = effect };
 
     public static BuffPart HealthBelow(int perCent) => new CheckHealthCondition { Value = perCent, CompareType = ECompareType.ECT_LESS };
 

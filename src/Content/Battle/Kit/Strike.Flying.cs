@@ -10,7 +10,8 @@ internal sealed partial class Strike
     private const float Slim = 0.3f;
 
     /// <summary>Straight ahead, until it meets somebody or a wall.</summary>
-    public static Strike Shot(string look, float speed = 14, float seconds = 0.9f, string body = "shot") => Fly(look, EAttackDefType.Linear, speed, seconds, body: body);
+    public static Strike Shot(string look, float speed = 14, float seconds = 0.9f, string body = "shot") =>
+        Fly(look, EAttackDefType.Linear, speed, seconds, body: body);
 
     /// <summary>Finds its own way to the nearest foe.</summary>
     public static Strike Orb(string look) => Fly(look, EAttackDefType.Path, 8, 2.5f, turn: 4);
@@ -58,7 +59,8 @@ internal sealed partial class Strike
     /// <param name="look">Of its effects.</param>
     /// <param name="range">From the caster's edge.</param>
     /// <param name="within">Seconds in which a whole shower comes down.</param>
-    public static Strike Hail(string look, float range, float within) => Throw(look, 14, 0.6f).With(bullet => bullet.AttackDefType = EAttackDefType.Linear)
+    public static Strike Hail(string look, float range, float within) => Throw(look, 14, 0.6f)
+        .With(bullet => bullet.AttackDefType = EAttackDefType.Linear)
         // Its way ahead leads down, so it begins eight units behind.
         .Places((0, 0, -8)).With(bullet => bullet.Offsets[0].Rotation = new(90, 0, 0))
         .When(new BulletInitEvent(),

@@ -12,14 +12,16 @@ internal sealed partial class Strike
     /// <summary>A cut of a blade, which goes along with whoever holds it.</summary>
     /// <param name="look">Of its effects.</param>
     /// <param name="reach">How far in front of the middle of its caster.</param>
-    public static Strike Slash(string look, float reach = 2.5f) => Stand(look, new CubeShapeParams { Width = 2, Height = 2, Length = reach }, reach / 2)
-        .With(bullet => (bullet.FollowPosition, bullet.FollowRotation, bullet.HitStopTime) = (true, true, 40))
-        .When(new BulletCreateEvent(), Show($"fx/slash/{look}", place: new(0, 0, -reach / 2)));
+    public static Strike Slash(string look, float reach = 2.5f) =>
+        Stand(look, new CubeShapeParams { Width = 2, Height = 2, Length = reach }, reach / 2)
+            .With(bullet => (bullet.FollowPosition, bullet.FollowRotation, bullet.HitStopTime) = (true, true, 40))
+            .When(new BulletCreateEvent(), Show($"fx/slash/{look}", place: new(0, 0, -reach / 2)));
 
     /// <summary>The body itself: whoever is in the way of a charge.</summary>
-    public static Strike Ram(string look, float width, float seconds) => Stand(look, new CubeShapeParams { Width = width, Height = 2, Length = width }, 0.5f)
-        .With(bullet => (bullet.FollowPosition, bullet.FollowRotation) = (true, true)).Lasts(seconds)
-        .When(new BulletCreateEvent(), Carry($"fx/trail/{look}"));
+    public static Strike Ram(string look, float width, float seconds) =>
+        Stand(look, new CubeShapeParams { Width = width, Height = 2, Length = width }, 0.5f)
+            .With(bullet => (bullet.FollowPosition, bullet.FollowRotation) = (true, true)).Lasts(seconds)
+            .When(new BulletCreateEvent(), Carry($"fx/trail/{look}"));
 
     /// <summary>Bursts, and grows while it does.</summary>
     public static Strike Blast(string look, float radius, float ahead = 0)
@@ -29,7 +31,9 @@ internal sealed partial class Strike
         start.Scale = new(1, 1, 0.5f);
         foreach (var (time, size) in new[] { (0.5f, 0.8f), (1f, 1f) })
             blast.Bullet.Offsets.Add(new BulletOffset { Time = time, Position = start.Position, Scale = new(1, 1, size) });
-        return blast.When(new BulletCreateEvent(), Show($"fx/blast/{SizeOf(radius)}{look}"), Play(look == "foe" ? "snd/hit-heavy" : $"snd/{look}-hit"));
+        return blast.When(
+            new BulletCreateEvent(), Show($"fx/blast/{SizeOf(radius)}{look}"),
+            Play(look == "foe" ? "snd/hit-heavy" : $"snd/{look}-hit"));
     }
 
     /// <summary>Its picture is three units wide to each side, or half as much, or much more.</summary>
@@ -41,8 +45,9 @@ internal sealed partial class Strike
     };
 
     /// <summary>Runs outwards over the ground, all round.</summary>
-    public static Strike Ring(string look, float radius = 4) => Stand(look, new RingShapeParams { InnerRadius = 0, RingHeight = 1, OuterRadius = radius }, 0)
-        .Shakes().When(new BulletCreateEvent(), Show($"fx/ring/{look}"));
+    public static Strike Ring(string look, float radius = 4) =>
+        Stand(look, new RingShapeParams { InnerRadius = 0, RingHeight = 1, OuterRadius = radius }, 0)
+            .Shakes().When(new BulletCreateEvent(), Show($"fx/ring/{look}"));
 
     /// <summary>A breath of fire, a sweep of a wing: half a circle or less.</summary>
     /// <param name="look">Of its effects.</param>
@@ -50,11 +55,13 @@ internal sealed partial class Strike
     /// <param name="angle">Degrees from its middle to each side.</param>
     /// <param name="effect">Its picture.</param>
     public static Strike Sweep(string look, float radius = 3, float angle = 45, string effect = "breath") =>
-        Stand(look, new FanShapeParams { Radius = radius, Height = 2, StartAngle = -angle, EndAngle = angle }, 0).When(new BulletCreateEvent(), Show($"fx/{effect}/{look}"));
+        Stand(look, new FanShapeParams { Radius = radius, Height = 2, StartAngle = -angle, EndAngle = angle }, 0)
+            .When(new BulletCreateEvent(), Show($"fx/{effect}/{look}"));
 
     /// <summary>A row of something that breaks out of the ground.</summary>
-    public static Strike Row(string look, float width, float length) => Stand(look, new CubeShapeParams { Width = width, Height = 2, Length = length }, length / 2)
-        .Shakes().When(new BulletCreateEvent(), Show($"fx/row/{look}", place: new(0, 0, -length / 2)));
+    public static Strike Row(string look, float width, float length) =>
+        Stand(look, new CubeShapeParams { Width = width, Height = 2, Length = length }, length / 2)
+            .Shakes().When(new BulletCreateEvent(), Show($"fx/row/{look}", place: new(0, 0, -length / 2)));
 
     /// <summary>Goes through everybody up to the next wall, several times.</summary>
     public static Strike Beam(string look, float length = 12) => Stand(look, new LaserShapeParams { Width = 0.5f, Height = 1, Length = length }, 0)

@@ -93,11 +93,14 @@ public sealed class FightTests : IDisposable
         using var arena = new ArenaFixture();
         var player = StartingPlayer.Make(1, "", isSpoiled, new Rand(1)).Player;
         int[] bystanders = [Monsters.Villager, Monsters.CrystalHeart];
-        var level = ArenaLevel.Open(stage, seed, heroes.Concat(bystanders).Select(id => new Contender(id, 0, player)), foes.Select(id => new Contender(id, Second: 1, player)));
+        var level = ArenaLevel.Open(
+            stage, seed, heroes.Concat(bystanders).Select(id => new Contender(id, 0, player)),
+            foes.Select(id => new Contender(id, Second: 1, player)));
         level.Run(0.5f);
 
         // Some foes find the way to it too long.
-        EntityManager.Instance.Entities.First(unit => unit.UnitConfig!.Id == Monsters.CrystalHeart).Teleport(new Vector3(-18, 0, -18), Quaternion.Identity);
+        EntityManager.Instance.Entities.First(unit => unit.UnitConfig!.Id == Monsters.CrystalHeart)
+            .Teleport(new Vector3(-18, 0, -18), Quaternion.Identity);
         level.Run(0.7f);
         var hero = EntityManager.Instance.Entities.OfType<PlayerUnit>().Last(one => one.GetTeam() == ETeam.Blue);
         if (isSpoiled) Spoil(hero);
