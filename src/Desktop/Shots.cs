@@ -21,6 +21,8 @@ public static class Shots
     [
         .. Gallery.Shots,
         .. IconGallery.Pages,
+        // Before any window is connected: a battle would wait for its player.
+        .. StageGallery.Pages,
         .. WindowGallery.Pages,
         .. AdventureGallery.Pages,
         .. FightGallery.Pages,
@@ -29,7 +31,6 @@ public static class Shots
         .. BattleGallery.Pages,
         .. ArenaGallery.Pages,
         .. WayIn.Pages,
-        .. StageGallery.Pages,
         .. HubGallery.Pages,
     ];
 
