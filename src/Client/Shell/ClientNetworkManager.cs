@@ -173,5 +173,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
         if (OneShot.Run(ref disconnected)) return;
         LogHelper.LogErrorFormat("The connection is gone: {0}", cause);
         foreach (var (_, callback) in lost) callback(Lost, ResponseMessage.Empty);
+        // Only the server knows what came of it. The player must see that before he asks, and pays, again.
+        if (lost is not [] && PlayerManager.Instance.HasPlayer) CheckReconnection();
     }
 }

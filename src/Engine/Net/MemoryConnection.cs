@@ -17,10 +17,14 @@ internal sealed class MemoryConnection(MemoryTransport net, string service, byte
     /// <summary>Something is under way to this end.</summary>
     internal void Expect(Action tell) => expected.Enqueue((Clock.Real + net.Delay, tell));
 
+    /// <summary>What is under way never arrives.</summary>
     internal void Break()
     {
-        Expect(() => TellClosed("timeout", []));
-        Other?.Expect(() => Other.TellClosed("timeout", []));
+        foreach (var end in new[] { this, Other })
+        {
+            end?.expected.Clear();
+            end?.Expect(() => end.TellClosed("timeout", []));
+        }
     }
 
     protected override bool SendBytes(byte[] bytes)

@@ -1,4 +1,5 @@
 using Client;
+using Core;
 using Data;
 using Engine;
 using Server;
@@ -80,6 +81,14 @@ internal sealed class GameRun : IDisposable
             Assert.True(passed < patience, $"Waited in vain for {what}. Open: {string.Join(", ", WindowManager.OpenWindows.Select(one => one.Object.Name))}. {(ChannelSdk.Dialog as ProfileChooser)?.Error}");
             Host.Step(Frame);
         }
+    }
+
+    /// <summary>All that lasts. Energy comes back on the clock of each side.</summary>
+    public static string StateOf(PlayerData player)
+    {
+        var copy = SerializeHelper.DeepCopy(player);
+        (copy.UserAttributes.Energy, copy.UserAttributes.EnergyTime) = (0, 0);
+        return Convert.ToHexString(SerializeHelper.Serialize(copy));
     }
 
     private static T Find<T>(Func<T, bool> condition, string name) where T : Component =>

@@ -1,5 +1,4 @@
 using Client;
-using Core;
 using Data;
 using Engine;
 using Server;
@@ -29,21 +28,13 @@ public sealed class WayInTests : IDisposable
             GameSettings.SetMusicVolume(0.5f);
             GuideManager.Instance.CompleteGuide(5);
             game.RunUntil(() => GuideManager.Instance.IsGuideDone(5), "the server's word on the guide");
-            before = StateOf(Player);
+            before = GameRun.StateOf(Player);
         }
         using (var game = new GameRun(folder))
         {
             game.LogIn("Ann", isNew: false);
-            Assert.Equal(before, StateOf(Player));
+            Assert.Equal(before, GameRun.StateOf(Player));
             Assert.Equal(0.5f, GameSettings.MusicVolume);
         }
-    }
-
-    /// <summary>All that lasts. Energy comes back on the clock of each side.</summary>
-    private static string StateOf(PlayerData player)
-    {
-        var copy = SerializeHelper.DeepCopy(player);
-        (copy.UserAttributes.Energy, copy.UserAttributes.EnergyTime) = (0, 0);
-        return Convert.ToHexString(SerializeHelper.Serialize(copy));
     }
 }

@@ -1,0 +1,90 @@
+using Client;
+using Data;
+using Engine;
+using Server;
+using Xunit;
+
+namespace Tests;
+
+public sealed class LostConnectionTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("fivefold").FullName;
+
+    public enum Moment
+    {
+        BeforeSending,
+        OnTheWay,
+        Stored,
+        AnswerOnTheWay,
+    }
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    /// <summary>The player as the server has him.</summary>
+    private static PlayerData Kept => LocalServer.Running!.Accounts.Find(SDKManager.Instance.GetUid())!.Player;
+
+    private static MemoryTransport Net => (MemoryTransport)Transport.Current;
+
+    /// <summary>The count of names shows whether one was lost or taken twice.</summary>
+    [Theory]
+    [InlineData(Moment.BeforeSending, 1)]
+    [InlineData(Moment.OnTheWay, 0)]
+    [InlineData(Moment.Stored, 1)]
+    [InlineData(Moment.AnswerOnTheWay, 1)]
+    public void A_request_in_the_hub_is_kept_once_or_not_at_all_and_the_player_sees_which(Moment moment, int renamed)
+    {
+        using var game = new GameRun();
+        game.LogIn("Ann", isNew: true);
+        var before = Kept.UserAttributes.Name;
+        Net.Delay = 0.3f;
+        if (moment == Moment.BeforeSending)
+        {
+            Net.Drop();
+            game.RunUntil(NetworkFacade.IsDisconnected, "the loss");
+        }
+        AskForName(game);
+        if (moment >= Moment.Stored) game.RunUntil(() => Kept.UserAttributes.RenameCount == 1, "the server");
+        if (moment == Moment.AnswerOnTheWay) game.Run(0.2f);
+        if (moment != Moment.BeforeSending) Net.Drop();
+
+        game.RunUntil(() => Window<ReconnectionWnd>.Exist, "the reconnection");
+        game.RunUntil(() => !Window<ReconnectionWnd>.Exist && NetworkFacade.IsConnectedAndReady(), "the hub");
+        game.Run(1);
+        Assert.IsNotType<LoginLevel>(BaseLevel.Instance);
+        Assert.Equal((renamed == 1 ? "Bea" : before, renamed), (Kept.UserAttributes.Name, Kept.UserAttributes.RenameCount));
+        AssertAgreement();
+    }
+
+    [Fact]
+    public void What_the_server_stored_before_it_died_is_there_when_it_is_back()
+    {
+        using var game = new GameRun(folder);
+        game.LogIn("Ann", isNew: true);
+        Net.Delay = 0.3f;
+        AskForName(game);
+        game.RunUntil(() => Kept.UserAttributes.RenameCount == 1, "the server");
+        Net.Drop();
+        LocalServer.Stop();
+
+        // The new server knows nobody's login.
+        game.RunUntil(() => Window<ReconnectionWnd>.Exist, "the reconnection");
+        game.RunUntil(() => !Window<ReconnectionWnd>.Exist && Window<ErrorWnd>.Exist, "the refusal");
+        game.Run(0.5f);
+        game.Click("ButtonConfirm");
+        game.RunUntil(() => BaseLevel.Instance is LoginLevel, "the title page");
+        game.LogIn("Ann", isNew: false);
+        Assert.Equal(("Bea", 1), (Kept.UserAttributes.Name, (int)Kept.UserAttributes.RenameCount));
+        AssertAgreement();
+    }
+
+    private static void AssertAgreement() => Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(PlayerManager.Instance.PlayerData));
+
+    private static void AskForName(GameRun game)
+    {
+        Window<ChangeNameWnd>.OpenAsync();
+        game.RunUntil(() => Window<ChangeNameWnd>.Exist, "the names");
+        game.Run(0.5f);
+        Window<ChangeNameWnd>.Instance!.InputFieldName.Text = "Bea";
+        game.Click("ButtonFree");
+    }
+}
