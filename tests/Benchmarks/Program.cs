@@ -1,10 +1,12 @@
 using Benchmarks;
 
+if (args is [WayInPromises.Play]) return WayInPromises.PlayWayIn();
+
 // Each room of the game adds its own promises here.
 Promise[] promises =
 [
     .. CorePromises.All, .. FramePromises.All, .. DataPromises.All, .. FigurePromises.All, .. DrawingPromises.All, .. EffectPromises.All,
-    .. PhysicsPromises.All, .. InterfacePromises.All, .. ServerPromises.All, .. BattlePromises.All,
+    .. PhysicsPromises.All, .. InterfacePromises.All, .. ServerPromises.All, .. BattlePromises.All, .. WayInPromises.All,
 ];
 
 var kept = true;

@@ -1,0 +1,77 @@
+using System.Diagnostics;
+using Client;
+using Content;
+using Engine;
+using Server;
+
+namespace Benchmarks;
+
+/// <summary>Nobody waits long to play. Taken from a game that has just been started: nothing in it is warm.</summary>
+public static class WayInPromises
+{
+    /// <summary>Makes this program play the way in, and tell how long it took.</summary>
+    public const string Play = "--way-in";
+
+    /// <summary>Seconds for which a loading window shows its full bar.</summary>
+    private const double LastLook = 1;
+
+    public static Promise[] All =>
+    [
+        new("Start-to-title", "s", 2, () => Take()[0]),
+        new("Login-to-hub", "s", 1, () => Take()[1] - LastLook),
+    ];
+
+    public static int PlayWayIn()
+    {
+        Log.Sink = (_, _) => { };
+        var folder = Directory.CreateTempSubdirectory("fivefold").FullName;
+        TemplateReader.Know(typeof(TaskManager).Assembly);
+        ContentStore.Folder = Project.Folder("content");
+        ContentStore.Open();
+        Device.DataFolder = folder;
+        LocalServer.Use();
+        MainScript.Run();
+        RunUntil(() => Window<TitleWnd>.Exist && !Window<LoadingSingleWnd>.Exist);
+        using var self = Process.GetCurrentProcess();
+        Console.WriteLine((DateTime.Now - self.StartTime).TotalSeconds);
+
+        SDKManager.Instance.Login();
+        RunUntil(() => ChannelSdk.Dialog is ProfileChooser { IsWaiting: false });
+        var start = Stopwatch.GetTimestamp();
+        ((ProfileChooser)ChannelSdk.Dialog!).Create("Ann", isAdvanced: true);
+        RunUntil(() => BaseLevel.Instance is MainLevel && !Window<LoadingSingleWnd>.Exist);
+        Console.WriteLine(Stopwatch.GetElapsedTime(start).TotalSeconds);
+
+        Host.Quit();
+        LocalServer.Stop();
+        Directory.Delete(folder, true);
+        return 0;
+    }
+
+    private static double[] Take()
+    {
+        var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true };
+        if (Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet") start.ArgumentList.Add(typeof(WayInPromises).Assembly.Location);
+        start.ArgumentList.Add(Play);
+        // Players start without it.
+        start.Environment.Remove("DOTNET_TC_CallCountingDelayMs");
+        using var game = Process.Start(start)!;
+        var lines = game.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
+        game.WaitForExit();
+        return lines is [var title, var hub] ? [double.Parse(title), double.Parse(hub)] : throw new InvalidOperationException("The game did not reach the hub.");
+    }
+
+    /// <summary>Sixty frames a second, as on a display.</summary>
+    private static void RunUntil(Func<bool> condition)
+    {
+        var (start, last) = (Stopwatch.GetTimestamp(), Stopwatch.GetTimestamp());
+        while (!condition())
+        {
+            if (Stopwatch.GetElapsedTime(start).TotalSeconds > 20) throw new TimeoutException("The way in does not go on.");
+            Thread.Sleep(Math.Max(0, 16 - (int)Stopwatch.GetElapsedTime(last).TotalMilliseconds));
+            var passed = (float)Stopwatch.GetElapsedTime(last).TotalSeconds;
+            last = Stopwatch.GetTimestamp();
+            Host.Step(passed);
+        }
+    }
+}
