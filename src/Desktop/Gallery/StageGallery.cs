@@ -21,17 +21,14 @@ public static class StageGallery
         new("stage-boss", () => Play(_ => Sees(unit => unit.IsBoss))),
     ];
 
-    /// <summary>Goes on with the battle, or begins it, until there is something to see.</summary>
+    /// <summary>Always a new battle, until there is something to see: every picture begins with empty pools, which takes all units away.</summary>
     private static IEnumerator<WaitFor?> Play(Func<GamePveLevel, bool> isReached)
     {
-        if (GamePveSurvivalLevel.Instance is null)
-        {
-            yield return ContentStore.LoadScene("scene/arena_a");
-            Begin();
-            yield return null;
-            GamePveSurvivalLevel.Instance!.StartGame();
-        }
+        yield return ContentStore.LoadScene("scene/arena_a");
+        Begin();
+        yield return null;
         var level = GamePveSurvivalLevel.Instance!;
+        level.StartGame();
         while (!isReached(level))
         {
             Clock.TimeScale = Haste;
