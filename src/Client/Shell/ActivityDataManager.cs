@@ -38,7 +38,7 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
 
     public void RequestActivityData()
     {
-        UIHelper.ShowRequestIndicator(15);
+        UIHelper.ShowRequestIndicator();
         Request<ActivityStateList>(
             EOpCode.RequestActivityDataCmd, new ActivityDataRequest(), data => ActivityStates = data, () => ActivityStatesChanged);
     }

@@ -18,7 +18,7 @@ public sealed partial class ClientNetworkManager
             GiveUpRoom();
             return;
         }
-        UIHelper.ShowRequestIndicator(15);
+        UIHelper.ShowRequestIndicator();
         JoinedRoomAction = () =>
         {
             UIHelper.HideRequestIndicator();

@@ -69,7 +69,7 @@ public sealed class GuideManager : Singleton<GuideManager>
         }
         else if (!IsGuideDone(guide))
         {
-            UIHelper.ShowRequestIndicator(15);
+            UIHelper.ShowRequestIndicator();
             ClientNetworkManager.Instance.SendRequest(EOpCode.RequestCompletedGuideCmd, new CompletedGuideRequest(guide), (error, _) =>
             {
                 UIHelper.HideRequestIndicator();

@@ -12,7 +12,7 @@ public sealed class PurchaseManager : Singleton<PurchaseManager>
 
     public void Buy(string productId)
     {
-        UIHelper.ShowRequestIndicator(15);
+        UIHelper.ShowRequestIndicator();
         var order = new CheckOrderRequest(productId, SDKManager.Instance.GetUid(), SDKManager.Instance.GetChannelCode());
         ClientNetworkManager.Instance.SendRequest(EOpCode.RequestCheckOrderCmd, order, (error, reply) =>
         {

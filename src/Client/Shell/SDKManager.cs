@@ -49,7 +49,7 @@ public sealed class SDKManager : Singleton<SDKManager>, IChannelListener
     public void OnLoginSuccess(ChannelLogin login)
     {
         this.login = login;
-        UIHelper.ShowRequestIndicator(15);
+        UIHelper.ShowRequestIndicator();
         var request = new LoginRequest(login.UserId, login.Token, GetChannelCode(), Protocol.ClientStamp);
         ClientNetworkManager.Instance.SendRequest(EOpCode.RequestLoginCmd, request, OnLoginReply);
     }

@@ -12,7 +12,7 @@ public static partial class UIHelper
     /// <param name="refused">Shows the reason in its own way.</param>
     public static void AskServer(EOpCode code, RequestMessage request, Action<ResponseMessage> done, Action<string>? refused = null)
     {
-        ShowRequestIndicator(LongestWait);
+        ShowRequestIndicator();
         ClientNetworkManager.Instance.SendRequest(code, request, (error, reply) =>
         {
             HideRequestIndicator();

@@ -15,7 +15,7 @@ public static partial class UIHelper
     ];
 
     /// <summary>Nothing can be touched until the answer is there, or this time is over.</summary>
-    public static void ShowRequestIndicator(float delaySeconds)
+    public static void ShowRequestIndicator(float delaySeconds = LongestWait)
     {
         Window<RequestWnd>.Instance?.DelayTime = delaySeconds;
         Window<RequestWnd>.Show();

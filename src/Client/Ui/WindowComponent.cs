@@ -3,9 +3,6 @@ namespace Client;
 /// <summary>A screen, dialog or bar of the game. <see cref="Window{T}"/> opens and closes it.</summary>
 public abstract class WindowComponent : UIView
 {
-    /// <summary>Seconds.</summary>
-    protected const float LongestAnswer = 15;
-
     public virtual EWindowOrder OrderLayer => EWindowOrder.UI1;
 
     /// <summary>Covers everything: what lies below rests meanwhile.</summary>
@@ -47,21 +44,11 @@ public abstract class WindowComponent : UIView
     /// <param name="code">What is asked.</param>
     /// <param name="request">With what.</param>
     /// <param name="done">Changes the player as the server did. This window may be closed by then.</param>
-    protected static void Ask(EOpCode code, RequestMessage request, Action<ResponseMessage> done)
+    protected static void Ask(EOpCode code, RequestMessage request, Action<ResponseMessage> done) => UIHelper.AskServer(code, request, reply =>
     {
-        UIHelper.ShowRequestIndicator(LongestAnswer);
-        Request(code, request, (error, reply) =>
-        {
-            UIHelper.HideRequestIndicator();
-            if (error != "")
-            {
-                UIHelper.ShowError(error);
-                return;
-            }
-            done(reply);
-            WindowManager.RefreshAll();
-        });
-    }
+        done(reply);
+        WindowManager.RefreshAll();
+    });
 
     /// <summary>The same for what costs something. Nothing is asked when the player cannot pay: he is shown where to find what is missing.</summary>
     protected static void Spend(IReadOnlyCollection<GoodsEntry> price, EOpCode code, RequestMessage request, Action<PlayerData> done)

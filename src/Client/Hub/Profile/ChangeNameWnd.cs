@@ -52,28 +52,21 @@ public sealed class ChangeNameWnd : WindowComponent
             Tell("name.blocked");
             return;
         }
-        UIHelper.ShowRequestIndicator(LongestAnswer);
-        Request(EOpCode.RequestRenameCmd, new RenameRequest(name), (error, _) => Finish(name, error));
+        UIHelper.AskServer(EOpCode.RequestRenameCmd, new RenameRequest(name), _ => Finish(name), Refuse);
     }
 
-    private static void Finish(string name, string error)
+    private static void Finish(string name)
     {
-        UIHelper.HideRequestIndicator();
-        if (error == "")
-        {
-            NameRules.Rename(Player, name);
-            Window<ChangeNameWnd>.Close(true);
-            WindowManager.RefreshAll();
-        }
-        else if (error == Refusal.NameUsed)
-        {
-            // He may well try another one.
-            Tell(error);
-        }
-        else
-        {
-            UIHelper.ShowError(error);
-        }
+        NameRules.Rename(Player, name);
+        Window<ChangeNameWnd>.Close(true);
+        WindowManager.RefreshAll();
+    }
+
+    private static void Refuse(string error)
+    {
+        // A name that is taken is no fault: he may well try another one.
+        if (error == Refusal.NameUsed) Tell(error);
+        else UIHelper.ShowError(error);
     }
 
     private static void Tell(string key) => UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(key));

@@ -18,7 +18,7 @@ public sealed class FightPauseWnd : DecisionWnd
 
     private static void Leave()
     {
-        UIHelper.ShowRequestIndicator(15);
+        UIHelper.ShowRequestIndicator();
         ClientNetworkManager.ConnectedAction = () =>
         {
             UIHelper.HideRequestIndicator();

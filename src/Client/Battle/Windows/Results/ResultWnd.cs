@@ -29,7 +29,7 @@ public abstract class ResultWnd(EOpCode code) : WindowComponent
         shownLevel = own.Level;
         ShowExperience(own);
         SliderExp.Value = (float)own.Exp / NeedOf(own.Level);
-        UIHelper.ShowRequestIndicator(15);
+        UIHelper.ShowRequestIndicator();
         ClientNetworkManager.ConnectedAction = Report;
         ClientNetworkManager.LeaveRoom();
     }
