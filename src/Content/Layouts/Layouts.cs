@@ -1,10 +1,11 @@
 using System.Reflection;
+using System.Text.RegularExpressions;
 using Engine;
 
 namespace Content;
 
 /// <summary>Windows and cells: their layouts lie beside their classes.</summary>
-public static class Layouts
+public static partial class Layouts
 {
     public static void Pack(PackOutput output)
     {
@@ -17,17 +18,19 @@ public static class Layouts
     }
 
     /// <summary>
-    /// Reads every layout as the game will, and returns what is wrong: unknown names, and handlers that no class has. Fields that find no
-    /// element are only told: some stay empty on purpose.
+    /// Reads every layout as the game will, and returns what is wrong: unknown names, texts in no language, and handlers that no class has.
+    /// Fields that find no element are only told: some stay empty on purpose.
     /// </summary>
     public static List<string> Check()
     {
         TemplateReader.Know(Assembly.Load("Client"));
         var wrong = new List<string>();
+        var texts = new Texts(Project.Folder("src/Content/Texts"), static (_, _) => { });
         foreach (var file in Files().Where(file => Path.GetFileName(file) != "styles.xml"))
         {
             var (template, faults) = TemplateReader.Read(file, File.ReadAllText(file), MemberOf(Path.GetFileNameWithoutExtension(file)));
             wrong.AddRange(faults.Select(fault => fault.ToString()));
+            wrong.AddRange(TextKey.Matches(File.ReadAllText(file)).Select(key => key.Value).Where(key => !texts.Has(key)).Select(key => $"{file}: there is no text '{key}'"));
             if (template is not null && TemplateReader.Unbound(template) is { Count: > 0 } fields) Console.WriteLine($"{file}: no element for {string.Join(", ", fields)}");
         }
         return wrong;
@@ -41,6 +44,9 @@ public static class Layouts
             ? Array.Find(classes, one => one.IsSubclassOf(family) && !one.IsAbstract)?.Name
             : null;
     }
+
+    [GeneratedRegex("""(?<= text=")[a-z][\w-]*(\.[\w-]+)+(?=")""")]
+    private static partial Regex TextKey { get; }
 
     private static IEnumerable<string> Files() => Directory.EnumerateFiles(Project.Folder("src/Client"), "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
 }
