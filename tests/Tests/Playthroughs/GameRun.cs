@@ -8,7 +8,7 @@ using Xunit;
 namespace Tests;
 
 /// <summary>The whole game without a display: it starts as for a player, with a server of its own, and is played by pressing what is seen.</summary>
-internal sealed class GameRun : IDisposable
+internal class GameRun : IDisposable
 {
     private const float Frame = 1 / 60f;
 
@@ -26,7 +26,13 @@ internal sealed class GameRun : IDisposable
         MainScript.Run();
     }
 
-    public void Dispose()
+    /// <summary>The player as the server has him.</summary>
+    public static PlayerData Kept => LocalServer.Running!.Accounts.Find(SDKManager.Instance.GetUid())!.Player;
+
+    /// <summary>Whatever happened, both sides know the same of it.</summary>
+    public static void AssertAgreement() => Assert.Equal(StateOf(Kept), StateOf(PlayerManager.Instance.PlayerData));
+
+    public virtual void Dispose()
     {
         Host.Quit();
         LocalServer.Stop();
@@ -97,7 +103,8 @@ internal sealed class GameRun : IDisposable
     private static IEnumerable<T> Seen<T>() where T : Component =>
         new[] { WindowManager.UIRoot, ChannelOverlay.Instance.Object }.SelectMany(root => root.GetAll<T>()).Where(one => one.Object.ActiveInTree);
 
-    private void Press(Component target)
+    /// <summary>Something that has no name of its own.</summary>
+    public void Press(Component target)
     {
         var place = (UIElement)target.Transform;
         var middle = UI.Camera.WorldToScreen(place.TransformPoint(new Vector3(place.Rect.Centre, 0)));

@@ -20,9 +20,6 @@ public sealed class LostConnectionTests : IDisposable
 
     public void Dispose() => Directory.Delete(folder, true);
 
-    /// <summary>The player as the server has him.</summary>
-    private static PlayerData Kept => LocalServer.Running!.Accounts.Find(SDKManager.Instance.GetUid())!.Player;
-
     private static MemoryTransport Net => (MemoryTransport)Transport.Current;
 
     /// <summary>The count of names shows whether one was lost or taken twice.</summary>
@@ -35,7 +32,7 @@ public sealed class LostConnectionTests : IDisposable
     {
         using var game = new GameRun();
         game.LogIn("Ann", isNew: true);
-        var before = Kept.UserAttributes.Name;
+        var before = GameRun.Kept.UserAttributes.Name;
         Net.Delay = 0.3f;
         if (moment == Moment.BeforeSending)
         {
@@ -43,7 +40,7 @@ public sealed class LostConnectionTests : IDisposable
             game.RunUntil(NetworkFacade.IsDisconnected, "the loss");
         }
         AskForName(game);
-        if (moment >= Moment.Stored) game.RunUntil(() => Kept.UserAttributes.RenameCount == 1, "the server");
+        if (moment >= Moment.Stored) game.RunUntil(() => GameRun.Kept.UserAttributes.RenameCount == 1, "the server");
         if (moment == Moment.AnswerOnTheWay) game.Run(0.2f);
         if (moment != Moment.BeforeSending) Net.Drop();
 
@@ -51,8 +48,8 @@ public sealed class LostConnectionTests : IDisposable
         game.RunUntil(() => !Window<ReconnectionWnd>.Exist && NetworkFacade.IsConnectedAndReady(), "the hub");
         game.Run(1);
         Assert.IsNotType<LoginLevel>(BaseLevel.Instance);
-        Assert.Equal((renamed == 1 ? "Bea" : before, renamed), (Kept.UserAttributes.Name, Kept.UserAttributes.RenameCount));
-        AssertAgreement();
+        Assert.Equal((renamed == 1 ? "Bea" : before, renamed), (GameRun.Kept.UserAttributes.Name, GameRun.Kept.UserAttributes.RenameCount));
+        GameRun.AssertAgreement();
     }
 
     [Fact]
@@ -62,7 +59,7 @@ public sealed class LostConnectionTests : IDisposable
         game.LogIn("Ann", isNew: true);
         Net.Delay = 0.3f;
         AskForName(game);
-        game.RunUntil(() => Kept.UserAttributes.RenameCount == 1, "the server");
+        game.RunUntil(() => GameRun.Kept.UserAttributes.RenameCount == 1, "the server");
         Net.Drop();
         LocalServer.Stop();
 
@@ -73,11 +70,9 @@ public sealed class LostConnectionTests : IDisposable
         game.Click("ButtonConfirm");
         game.RunUntil(() => BaseLevel.Instance is LoginLevel, "the title page");
         game.LogIn("Ann", isNew: false);
-        Assert.Equal(("Bea", 1), (Kept.UserAttributes.Name, (int)Kept.UserAttributes.RenameCount));
-        AssertAgreement();
+        Assert.Equal(("Bea", 1), (GameRun.Kept.UserAttributes.Name, (int)GameRun.Kept.UserAttributes.RenameCount));
+        GameRun.AssertAgreement();
     }
-
-    private static void AssertAgreement() => Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(PlayerManager.Instance.PlayerData));
 
     private static void AskForName(GameRun game)
     {

@@ -14,9 +14,6 @@ public sealed class WayInTests : IDisposable
 
     private static PlayerData Player => PlayerManager.Instance.PlayerData;
 
-    /// <summary>The player as the server has him.</summary>
-    private static PlayerData Kept => LocalServer.Running!.Accounts.Find(SDKManager.Instance.GetUid())!.Player;
-
     [Fact]
     public void A_new_player_comes_to_the_hub_and_finds_everything_as_he_left_it()
     {

@@ -1,0 +1,103 @@
+using Client;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>A player with a few things of his own who goes from the map into battles and home again.</summary>
+internal sealed class BattleRun : GameRun
+{
+    /// <summary>The second one of the map: it costs something, and the first one is won.</summary>
+    public const int Won = 7000, Stage = 7010;
+
+    public const int Feathers = 2;
+
+    private readonly Action<LogLevel, string> sink = Log.Sink;
+    private readonly List<string> faults = [];
+
+    public BattleRun()
+    {
+        // The frame goes on after a fault, and so would the test.
+        Log.Sink = (level, text) =>
+        {
+            if (level == LogLevel.Error && text.Contains("Exception")) faults.Add(text);
+        };
+        LogIn("Ann", isNew: true);
+        BattleWindows.Init();
+        MainScript.Instance!.OpenGuide = false;
+        GiveBoth(player =>
+        {
+            player.PveRecords.Stages.TryAdd(Won, new StageRecord { StageId = Won });
+            ResourceRules.ConsumeItem(player, ReviveOfferWnd.ReviveItem, player.DevelopmentData.PackageData.GetItemCount(ReviveOfferWnd.ReviveItem));
+            ResourceRules.AddItem(player, ReviveOfferWnd.ReviveItem, Feathers);
+        });
+    }
+
+    public static MemoryTransport Net => (MemoryTransport)Transport.Current;
+
+    public static PlayerData Player => PlayerManager.Instance.PlayerData;
+
+    public static PlayerUnit Hero => LocalPlayerManager.Instance.LocalPlayer!;
+
+    public static int FeathersLeft => Player.DevelopmentData.PackageData.GetItemCount(ReviveOfferWnd.ReviveItem);
+
+    public static bool IsHome => BaseLevel.Instance is MainLevel && !Window<LoadingSingleWnd>.Exist && NetworkFacade.IsConnectedAndReady();
+
+    public override void Dispose()
+    {
+        Log.Sink = sink;
+        base.Dispose();
+        Assert.Empty(faults);
+    }
+
+    /// <summary>As if it had happened long ago.</summary>
+    public static void GiveBoth(Action<PlayerData> give)
+    {
+        give(Player);
+        give(Kept);
+    }
+
+    /// <summary>As a player goes: the map, the next stage, the challenge.</summary>
+    public void Enter()
+    {
+        OpenStage();
+        Click("ButtonChallenge");
+        RunUntil(() => GameLevel.Instance is { State: ELevelState.Gameing } && Window<MagicSelectWnd>.Exist, "the battle");
+        Run(0.5f);
+        if (Window<FightNewMagicWnd>.Exist) Click("ButtonClose");
+        Assert.False(GameLevel.Instance!.IsPaused);
+    }
+
+    public void OpenStage()
+    {
+        RunUntil(() => IsHome && Window<MainWnd>.Exist, "the hub");
+        Window<StageWnd>.OpenAsync();
+        Click("ButtonBattle");
+        RunUntil(() => Window<StageInfoWnd>.Exist, "the stage");
+    }
+
+    /// <summary>The hero falls, and the game knows it two seconds later.</summary>
+    public void Fall()
+    {
+        CombatRules.KillUnit(Hero.ServerIdent);
+        Run(2.2f);
+    }
+
+    /// <summary>Reads the result and goes on.</summary>
+    public void Finish(ELevelResult result)
+    {
+        RunUntil(() => (result == ELevelResult.Win ? Window<PveWinResultWnd>.Instance : (PveResultWnd?)Window<PveLoseResultWnd>.Instance)?.Buttons.Object.Active == true, "the result", 60);
+        Click("ButtonContinue");
+        ExpectHome();
+    }
+
+    /// <summary>In the hub, free to go on, with what the server holds.</summary>
+    public void ExpectHome()
+    {
+        RunUntil(() => IsHome && Window<MainWnd>.Exist, "the hub", 40);
+        Run(0.5f);
+        Assert.NotEqual(true, Window<RequestWnd>.Instance?.Animation.Object.Active);
+        AssertAgreement();
+    }
+}
