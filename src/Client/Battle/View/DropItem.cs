@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Something that lies on the ground until a hero takes it: it leaps back from him and then flies to his chest.</summary>
 public sealed class DropItem : PoolItemBase
 {
-    private const float LeapSpeed = 20, LeapSlowing = 40, FlightSpeed = 30, Rest = 0.1f;
+    private const float LeapSpeed = 20, LeapSlowing = 40, FlightSpeed = 30, Rest = 0.1f, AboveGround = 0.05f;
 
     /// <summary>Common materials lie about everywhere and never glow.</summary>
     private const int Iron = 2000, Fabric = 2010, Leather = 2020;
@@ -71,7 +71,8 @@ public sealed class DropItem : PoolItemBase
 
     public void DoSpawn(Vector3 position)
     {
-        SetPositionAndRotation(position, Quaternion.Identity);
+        // A foe that falls at an obstacle may lie a hair below it: thrown from there, this would sink for ever, and the battle wait for it.
+        SetPositionAndRotation(position with { Y = position.Y + AboveGround }, Quaternion.Identity);
         if (ItemConfig is not { } item) return;
         if (item.DropScatter > 0) SimplePhysicSimulate.Velocity = Throw(item);
         if (GlowOf(item) is { } address) glow = FxPoolManager.Instance.Spawn(address, Transform, EEffectFollowType.Pos);

@@ -154,6 +154,16 @@ public sealed class HeroKitTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_falls_out_of_the_world_when_a_foe_dies_in_an_obstacle()
+    {
+        SpawnHero();
+        BattleFixture.Place(Layers.Obstacle, new Vector3(9, 1, 0), new Vector3(2, 2, 2));
+        var drop = Drop(new Vector3(9, -1e-6f, 0));
+        battle.Run(2);
+        Assert.InRange(drop.Transform.Position.Y, 0, 2.5f);
+    }
+
+    [Fact]
     public void Drops_come_to_rest_and_then_to_the_hero()
     {
         var unit = SpawnHero();
