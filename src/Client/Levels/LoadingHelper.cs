@@ -27,6 +27,9 @@ public sealed class LoadingHelper : Component
 
     private static LoadingWnd? LoadingWindow => Window<LoadingSingleWnd>.Instance ?? (LoadingWnd?)Window<LoadingTeamWnd>.Instance;
 
+    /// <summary>The player sees nothing but that the next level comes.</summary>
+    public static bool IsLoading => LoadingWindow is not null;
+
     /// <summary>Opens the level of that set-up. A later call takes the place of one that is still under way.</summary>
     public static void LoadLevel(ELevelID level) => LoadLevel((int)level);
 

@@ -36,13 +36,18 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
     public bool HasLostReplies { get; set; }
 
     /// <summary>Asks the server. A newer request of a kind takes the place of an older one that waits.</summary>
-    public void SendRequest(EOpCode code, RequestMessage request, ResponseCallback? callback)
+    /// <param name="code">What is asked.</param>
+    /// <param name="request">With what.</param>
+    /// <param name="callback">Gets the answer.</param>
+    /// <param name="isAgain">The first answer was lost: the server follows the same request only once.</param>
+    public void SendRequest(EOpCode code, RequestMessage request, ResponseCallback? callback, bool isAgain = false)
     {
         var values = new Dictionary<byte, object>
         {
             [(byte)EOpCodeKey.UserID] = PlayerManager.Instance.HasPlayer ? PlayerManager.Instance.PlayerData.UserId : -1,
             [(byte)EOpCodeKey.Data] = SerializeHelper.Serialize(request),
         };
+        if (isAgain) values[(byte)EOpCodeKey.Again] = (byte)1;
         pending.Remove(code);
         queued.Remove(code);
         if (callback is not null) pending[code] = callback;

@@ -26,8 +26,7 @@ public sealed class MainScript : Component
             return;
         }
         Clock.TimeScale = 0;
-        if (battle is { State: ELevelState.Gameing } && !Window<GuideWnd>.Exist && BattleScreens.HoldBattle?.Invoke() != true)
-            BattleScreens.OfferPause?.Invoke();
+        OfferPause();
     }
 
     protected override void WhenCreated()
@@ -44,8 +43,20 @@ public sealed class MainScript : Component
 
     protected override void WhenFrame(float delta)
     {
-        if (!Device.IsPressed(Key.Escape)) return;
-        if (ChannelSdk.Dialog is { } dialog) dialog.Dismiss();
-        else SDKManager.Instance.OnBackKey();
+        if (!Device.IsPressed(Key.Escape) || LoadingHelper.IsLoading) return;
+        if (ChannelSdk.Dialog is { } dialog)
+        {
+            dialog.Dismiss();
+            return;
+        }
+        OfferPause();
+        SDKManager.Instance.OnBackKey();
+    }
+
+    /// <summary>Nobody falls while the player is busy with something else.</summary>
+    private static void OfferPause()
+    {
+        if (GameLevel.Instance is { State: ELevelState.Gameing } && !Window<GuideWnd>.Exist && BattleScreens.HoldBattle?.Invoke() != true)
+            BattleScreens.OfferPause?.Invoke();
     }
 }

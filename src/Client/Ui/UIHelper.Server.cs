@@ -10,7 +10,8 @@ public static partial class UIHelper
     /// <param name="request">What is asked.</param>
     /// <param name="done">Follows what the server has done.</param>
     /// <param name="refused">Shows the reason in its own way.</param>
-    public static void AskServer(EOpCode code, RequestMessage request, Action<ResponseMessage> done, Action<string>? refused = null)
+    /// <param name="isAgain">The answer was lost with the connection.</param>
+    public static void AskServer(EOpCode code, RequestMessage request, Action<ResponseMessage> done, Action<string>? refused = null, bool isAgain = false)
     {
         ShowRequestIndicator();
         ClientNetworkManager.Instance.SendRequest(code, request, (error, reply) =>
@@ -19,6 +20,6 @@ public static partial class UIHelper
             if (error == "") done(reply);
             else if (refused is not null) refused(error);
             else ShowError(error);
-        });
+        }, isAgain);
     }
 }

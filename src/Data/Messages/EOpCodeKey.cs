@@ -5,4 +5,7 @@ public enum EOpCodeKey : byte
 {
     UserID = 0,
     Data = 1,
+
+    /// <summary>In a request: its answer was lost, and nobody knows whether the server has followed it. In an answer: it had.</summary>
+    Again = 2,
 }

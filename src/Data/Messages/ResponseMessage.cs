@@ -8,6 +8,9 @@ public sealed class ResponseMessage(IReadOnlyDictionary<byte, object> parameters
     /// <summary>For answers that never came.</summary>
     public static readonly ResponseMessage Empty = new(new Dictionary<byte, object>());
 
+    /// <summary>The server had followed the request before, so the player already has what came of it.</summary>
+    public bool IsKnown => parameters.ContainsKey((byte)EOpCodeKey.Again);
+
     /// <summary>The record that it carries, or none. A record of defaults is there, though it has no bytes.</summary>
     public T? Get<T>()
     {

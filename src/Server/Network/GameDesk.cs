@@ -13,6 +13,9 @@ internal sealed class GameDesk(GameServer server)
     private readonly OperationTable operations = AllOperations.Gather();
     private readonly List<Session> sessions = [];
 
+    /// <summary>What each player has changed last, and what was answered.</summary>
+    private readonly Dictionary<int, (EOpCode Code, byte[] Body, Answer Answer)> lastChanges = [];
+
     /// <summary>A client has connected. A ticket of an earlier login stands for a new one.</summary>
     public void Welcome(Connection connection)
     {
@@ -58,8 +61,10 @@ internal sealed class GameDesk(GameServer server)
         session.LastRequest = TimeHelper.ServerTime;
         var code = (EOpCode)message.Code;
         var body = message.Values.GetValueOrDefault((byte)EOpCodeKey.Data) as byte[] ?? [];
+        var isKnown = message.Values.ContainsKey((byte)EOpCodeKey.Again) && IsLastChange(session, code, body);
         var answer = code switch
         {
+            _ when isKnown => lastChanges[session.PlayerId].Answer,
             EOpCode.RequestLoginCmd => OperationTable.Read<LoginRequest>(body) is { } ask
                 ? LogIn(session, ask.Uid, ask.Token, ask.Channel, ask.ClientStamp, isKnown: false)
                 : Refusal.BadRequest,
@@ -69,12 +74,13 @@ internal sealed class GameDesk(GameServer server)
             _ when session.PlayerId == 0 || message.Values.GetValueOrDefault((byte)EOpCodeKey.UserID) is not int id || id != session.PlayerId =>
                 Refusal.Login,
             _ when !Protocol.Operations.TryGetValue(code, out var records) || records.Request is null => Refusal.BadRequest,
-            _ => operations.Find(code) is { } operation ? Run(session, operation, body) : Refusal.NotOpen,
+            _ => operations.Find(code) is { } operation ? Run(session, code, operation, body) : Refusal.NotOpen,
         };
         Debug.Assert(answer.Record is null || Protocol.Operations[code].Reply is var reply && (reply == typeof(object) || reply == answer.Record));
 
         var sent = new NetMessage(message.Code) { Text = answer.Refusal };
         if (answer.Body is not null) sent.Values[(byte)EOpCodeKey.Data] = answer.Body;
+        if (isKnown) sent.Values[(byte)EOpCodeKey.Again] = (byte)1;
         if (code is EOpCode.RequestLoginCmd or EOpCode.RequestReconnectionCmd && !answer.IsRefused)
             sent.Values[TicketKey] = server.Keys.IssueTicket(session.PlayerId);
         session.Connection.Send(sent);
@@ -89,6 +95,9 @@ internal sealed class GameDesk(GameServer server)
         session.Push(EOpCode.PushBackPackageCmd, session.Player.DevelopmentData.PackageData);
         session.Push(EOpCode.PushPveRecordsCmd, session.Player.PveRecords);
     }
+
+    private bool IsLastChange(Session session, EOpCode code, byte[] body) =>
+        lastChanges.TryGetValue(session.PlayerId, out var last) && last.Code == code && last.Body.AsSpan().SequenceEqual(body);
 
     private Answer LogIn(Session session, string profile, string token, int channel, int stamp, bool isKnown)
     {
@@ -123,7 +132,7 @@ internal sealed class GameDesk(GameServer server)
     }
 
     /// <summary>What a rule changed is in the file before the answer leaves; otherwise it has changed nothing.</summary>
-    private Answer Run(Session session, Operation operation, byte[] body)
+    private Answer Run(Session session, EOpCode code, Operation operation, byte[] body)
     {
         try
         {
@@ -142,6 +151,7 @@ internal sealed class GameDesk(GameServer server)
                 return true;
             });
             if (answer.IsRefused) server.Accounts.Forget(session.PlayerId);
+            else lastChanges[session.PlayerId] = (code, body, answer);
             return answer;
         }
         catch (Exception fault)

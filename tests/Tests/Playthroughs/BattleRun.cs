@@ -42,6 +42,10 @@ internal sealed class BattleRun : GameRun
 
     public static int FeathersLeft => Player.DevelopmentData.PackageData.GetItemCount(ReviveOfferWnd.ReviveItem);
 
+    /// <summary>What the open result says that the player has won.</summary>
+    public static int ShownGold => Window<PveWinResultWnd>.Instance!.RewardItem.Transform.Parent!.Children
+        .Select(cell => cell.Get<RewardItem>()!.Reward).Where(reward => reward is { MainType: 1, SubType: 1 }).Sum(reward => reward!.Number);
+
     public static bool IsHome => BaseLevel.Instance is MainLevel && !Window<LoadingSingleWnd>.Exist && NetworkFacade.IsConnectedAndReady();
 
     public override void Dispose()
@@ -63,17 +67,24 @@ internal sealed class BattleRun : GameRun
     {
         OpenStage();
         Click("ButtonChallenge");
+        AwaitBattle();
+    }
+
+    public void AwaitBattle()
+    {
         RunUntil(() => GameLevel.Instance is { State: ELevelState.Gameing } && Window<MagicSelectWnd>.Exist, "the battle");
         Run(0.5f);
         if (Window<FightNewMagicWnd>.Exist) Click("ButtonClose");
         Assert.False(GameLevel.Instance!.IsPaused);
     }
 
-    public void OpenStage()
+    public void OpenStage(int stage = Stage)
     {
         RunUntil(() => IsHome && Window<MainWnd>.Exist, "the hub");
         Window<StageWnd>.OpenAsync();
-        Click("ButtonBattle");
+        RunUntil(() => Window<StageWnd>.Exist, "the map");
+        Run(0.5f);
+        Press(Window<StageWnd>.Instance!.Grid.StageItems.First(item => item.LevelStageConfig?.Id == stage));
         RunUntil(() => Window<StageInfoWnd>.Exist, "the stage");
     }
 

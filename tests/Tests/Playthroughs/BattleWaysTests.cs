@@ -70,8 +70,7 @@ public sealed class BattleWaysTests : IDisposable
         // A second word on the same battle changes nothing.
         GameLevel.Instance.Lose();
         game.RunUntil(() => Window<PveWinResultWnd>.Instance?.Buttons.Object.Active == true, "the result", 60);
-        var shown = Window<PveWinResultWnd>.Instance!.RewardItem.Transform.Parent!.Children.Select(cell => cell.Get<RewardItem>()!.Reward).OfType<Reward>().ToList();
-        Assert.Equal(shown.Where(one => one is { MainType: 1, SubType: 1 }).Sum(one => one.Number), BattleRun.Player.UserAttributes.Gold - gold);
+        Assert.Equal(BattleRun.ShownGold, BattleRun.Player.UserAttributes.Gold - gold);
         Assert.True(BattleRun.Player.UserAttributes.Gold >= gold + 30);
         Assert.Equal(energy - Cost.Number, BattleRun.Player.UserAttributes.Energy);
         game.Finish(ELevelResult.Win);
@@ -102,5 +101,142 @@ public sealed class BattleWaysTests : IDisposable
         Assert.Equal(3, cards.Cards.Cards.Values.Sum(card => card.Level));
         GameLevel.Instance.Win();
         game.Finish(ELevelResult.Win);
+    }
+
+    /// <summary>Nobody knows whether the report has arrived. It comes again, and counts once.</summary>
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 0)]
+    [InlineData(true, 0.2f)]
+    public void A_report_that_is_lost_on_its_way_counts_once(bool isStored, float later)
+    {
+        game.Enter();
+        var before = GameRun.Kept.UserAttributes.Gold;
+        BattleRun.Hero.KillRecord!.Stats[1] = 30;
+        GameLevel.Instance!.Win();
+        BattleRun.Net.Delay = 0.3f;
+        game.RunUntil(() => Window<PveWinResultWnd>.Exist && !Window<ReconnectionWnd>.Exist && NetworkFacade.IsConnectedAndReady(), "the server");
+        if (isStored) game.RunUntil(() => GameRun.Kept.PveRecords.Stages.ContainsKey(BattleRun.Stage), "the report");
+        game.Run(later);
+        BattleRun.Net.Drop();
+        game.RunUntil(() => Window<PveWinResultWnd>.Instance?.Buttons.Object.Active == true, "the result", 60);
+        Assert.Equal(before + BattleRun.ShownGold, GameRun.Kept.UserAttributes.Gold);
+        game.Finish(ELevelResult.Win);
+    }
+
+    [Fact]
+    public void Whoever_may_sweep_gets_the_same_without_a_fight()
+    {
+        BattleRun.GiveBoth(player =>
+        {
+            player.PveRecords.Stages.TryAdd(BattleRun.Stage, new StageRecord { StageId = BattleRun.Stage });
+            player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(7)!.ProductId });
+        });
+        game.OpenStage(BattleRun.Stage);
+        var energy = BattleRun.Player.UserAttributes.Energy;
+        game.Click("ButtonSweep");
+        game.RunUntil(() => Window<RewardWnd>.Exist, "the rewards");
+        game.Run(0.5f);
+        Assert.Equal(energy - Cost.Number, BattleRun.Player.UserAttributes.Energy);
+        game.ExpectHome();
+    }
+
+    [Fact]
+    public void A_star_chest_opens_once()
+    {
+        var chest = ChapterChestConfigTable.Instance.GetAll().First(row => row is { Kind: 0, Rewards.Count: > 0 });
+        BattleRun.GiveBoth(player => HeroAttributeCalc.UpdateChapterChestProgress(player, (TaskConditionType)chest.TaskType, chest.StageId, 1));
+        game.RunUntil(() => BattleRun.IsHome, "the hub");
+        Window<ChapterChestWnd>.OpenAsync();
+        var gems = BattleRun.Player.UserAttributes.Gem;
+        game.Click("ButtonReward");
+        game.RunUntil(() => Window<RewardWnd>.Exist, "the rewards");
+        Assert.Equal(AchievementState.Received, StageStars.Find(chest.StageId, chest.ChestIndex)!.State);
+        Assert.Equal(gems + chest.Rewards.Where(one => one is { MainType: 1, SubType: 2 }).Sum(one => one.Number), BattleRun.Player.UserAttributes.Gem);
+        game.ExpectHome();
+    }
+
+    [Fact]
+    public void A_refused_entry_leaves_the_player_where_he_is()
+    {
+        GameRun.Kept.PveRecords.Stages.Clear();
+        game.OpenStage();
+        game.Click("ButtonChallenge");
+        game.RunUntil(() => Window<ErrorWnd>.Exist, "the refusal");
+        game.Click("ButtonConfirm");
+        Assert.True(BattleRun.IsHome && Window<StageInfoWnd>.Exist);
+    }
+
+    [Fact]
+    public void A_stage_that_does_not_exist_leads_back_to_the_server()
+    {
+        game.RunUntil(() => BattleRun.IsHome, "the hub");
+        BattleEntry.Start(1);
+        game.Run(0.5f);
+        game.ExpectHome();
+    }
+
+    /// <summary>Nobody is sent into a battle that he has turned away from; what he was given he keeps.</summary>
+    [Fact]
+    public void A_window_that_closes_before_its_answer_starts_no_battle()
+    {
+        game.OpenStage();
+        BattleRun.Net.Delay = 0.3f;
+        game.Click("ButtonChallenge");
+        Window<StageInfoWnd>.Close(true);
+        game.Run(2);
+        Assert.False(NetworkFacade.IsOfflineMode());
+        game.ExpectHome();
+    }
+
+    /// <summary>Through a whole battle: it waits, and afterwards everything is as it was.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_looks_away_or_presses_escape_loses_nothing(bool isEscape)
+    {
+        game.OpenStage();
+        LookAway(isEscape);
+        game.Click("ButtonChallenge");
+        game.RunUntil(() => Window<LoadingSingleWnd>.Exist, "the loading");
+        LookAway(isEscape);
+        game.AwaitBattle();
+        LookAway(isEscape);
+        game.Click("ButtonContinue");
+        game.Run(0.1f);
+        Assert.False(GameLevel.Instance!.IsPaused);
+
+        BattleRun.Hero.SetLevel(BattleRun.Hero.Level + 1);
+        game.RunUntil(() => Window<MagicSelectWnd>.Instance!.IsShow, "the cards");
+        LookAway(isEscape);
+        game.Press(Window<MagicSelectWnd>.Instance!.MagicItems[0]);
+        game.RunUntil(() => !GameLevel.Instance.IsPaused, "the battle");
+        game.Fall();
+        LookAway(isEscape);
+        game.Click("ButtonCancle");
+        game.RunUntil(() => Window<PveLoseResultWnd>.Exist, "the result");
+        LookAway(isEscape);
+        game.Finish(ELevelResult.Lose);
+    }
+
+    /// <summary>For a moment, and then he is back.</summary>
+    private void LookAway(bool isEscape)
+    {
+        if (isEscape)
+        {
+            Device.HandKey(Key.Escape, true);
+            game.Run(0.1f);
+            Device.HandKey(Key.Escape, false);
+        }
+        else
+        {
+            Device.IsMinimised = true;
+            game.Run(0.5f);
+            Device.IsMinimised = false;
+        }
+        game.Run(0.5f);
+        Assert.True(GameLevel.Instance is not { State: ELevelState.Gameing, IsPaused: false });
+        if (Window<MessageWnd>.Exist) game.Click("ButtonCancel");
+        game.Run(0.5f);
     }
 }

@@ -16,6 +16,7 @@ public abstract class ResultWnd(EOpCode code) : WindowComponent
     public UISlider SliderExp = null!;
     public RewardItem RewardItem = null!;
 
+    private RequestMessage? report;
     private int shownLevel;
 
     protected static PlayerData Player => PlayerManager.Instance.PlayerData;
@@ -65,14 +66,28 @@ public abstract class ResultWnd(EOpCode code) : WindowComponent
 
     private static float NeedOf(int level) => Math.Max(1, PlayerLevelConfigTable.Instance.Get(level)?.Exp ?? 1);
 
-    private void Report() => UIHelper.AskServer(code, MakeReport(), OnReported,
-        refused: error => UIHelper.ShowError(error, () => LoadingHelper.LoadLevel(ELevelID.LOGIN)));
+    private void Report()
+    {
+        var isAgain = report is not null;
+        report ??= MakeReport();
+        UIHelper.AskServer(code, report, OnReported, OnRefused, isAgain);
+    }
+
+    /// <summary>A lost connection comes back by itself, and then the same report goes out again: it counts once.</summary>
+    private void OnRefused(string error)
+    {
+        if (error == ClientNetworkManager.Lost) ClientNetworkManager.ConnectedAction = Report;
+        else UIHelper.ShowError(error, () => LoadingHelper.LoadLevel(ELevelID.LOGIN));
+    }
 
     private void OnReported(ResponseMessage reply)
     {
         var rewards = reply.Get<List<Reward>>() ?? [];
-        ResourceRules.ApplyRewards(Player, rewards);
-        Settle();
+        if (!reply.IsKnown)
+        {
+            ResourceRules.ApplyRewards(Player, rewards);
+            Settle();
+        }
         if (IsDestroyed) return;
         RewardItem.Fill(DropRoller.SortRewards([.. rewards]), static (cell, reward) => cell.Reward = reward);
         ShowInfo();

@@ -63,7 +63,11 @@ public sealed class StageInfoWnd : WindowComponent
     private void OnClickButtonChallenge()
     {
         if (stage is not { } wanted || !BattleEntry.CheckCost(wanted.Cost)) return;
-        Ask(EOpCode.RequestIntoPveLevelCmd, new IntoPveLevelRequest(wanted.Id), _ => BattleEntry.Start(wanted.Id));
+        Ask(EOpCode.RequestIntoPveLevelCmd, new IntoPveLevelRequest(wanted.Id), _ =>
+        {
+            // Whoever has left in the meantime does not want to fight any more.
+            if (!IsDestroyed) BattleEntry.Start(wanted.Id);
+        });
     }
 
     private void OnClickButtonSweep()
