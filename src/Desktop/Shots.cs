@@ -25,6 +25,7 @@ public static class Shots
         .. StageGallery.Pages,
         .. WindowGallery.Pages,
         .. AdventureGallery.Pages,
+        .. GrowthGallery.Pages,
         .. FightGallery.Pages,
         .. EffectGallery.Pages,
         .. CastGallery.Pages,
@@ -32,6 +33,7 @@ public static class Shots
         .. ArenaGallery.Pages,
         .. WayIn.Pages,
         .. HubGallery.Pages,
+        .. ServedGallery.Pages,
     ];
 
     /// <summary>Saves these screens, or all of them; "cast" means all whose names begin like that. Returns how many could not be reached.</summary>

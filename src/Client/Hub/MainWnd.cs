@@ -105,7 +105,7 @@ public sealed partial class MainWnd : WindowComponent
     private void OnClickButtonTask() => NamedWindow.Open("TaskWnd");
 
     /// <summary>It is as open as its first page.</summary>
-    private void OnClickButtonActivity() => NamedWindow.Open(NamedWindow.Exists("NobilityWnd") ? nameof(ActivityWnd) : "NobilityWnd");
+    private void OnClickButtonActivity() => Window<ActivityWnd>.OpenAsync();
 
     private void OnClickButtonTimeLimit() => NamedWindow.Open("SevenTaskWnd");
 

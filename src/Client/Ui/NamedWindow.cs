@@ -32,6 +32,11 @@ public static class NamedWindow
     /// <summary>With what was to happen when it closes.</summary>
     public static void Close(string name) => Find(name)?.Close();
 
+    /// <summary>Unseen until <see cref="Show"/>, if it is open.</summary>
+    public static void Hide(string name) => Find(name)?.Hide();
+
+    public static void Show(string name) => Find(name)?.Show();
+
     private static void Call(WindowComponent window, string method, params object[] values) =>
         window.GetType().GetMethod(method)!.Invoke(window, values);
 
@@ -49,6 +54,10 @@ public static class NamedWindow
         public abstract void Open(Action<WindowComponent>? whenOpen);
 
         public abstract void Close();
+
+        public abstract void Hide();
+
+        public abstract void Show();
     }
 
     private sealed class Handle<T> : Handle where T : WindowComponent, new()
@@ -62,5 +71,9 @@ public static class NamedWindow
         }
 
         public override void Close() => Window<T>.Close(true);
+
+        public override void Hide() => Window<T>.Hide();
+
+        public override void Show() => Window<T>.Show();
     }
 }

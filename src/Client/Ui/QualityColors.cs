@@ -13,11 +13,15 @@ public static class QualityColors
 
     private static readonly Vector4[] Qualities = [QualityWhite, QualityGreen, QualityBlue, QualityPurple, QualityOrange, QualityRed, QualityPhantom];
     private static readonly string[] Tones = ["common", "fine", "rare", "epic", "legendary", "mythic", "divine"];
+    private static readonly string[] Elements = ["steel", "fire", "ice", "lightning", "poison", "wind"];
 
     public static Vector4 GetColor(EItemQuality quality) => Has(quality) ? Qualities[(int)quality] : DefaultWhite;
 
     /// <summary>The tone in which frames, cards and names of that quality are shown.</summary>
     public static string GetTone(EItemQuality quality) => Has(quality) ? Tones[(int)quality] : Tones[0];
+
+    /// <summary>0 is none.</summary>
+    public static string GetElementTone(int element) => Elements[element];
 
     private static bool Has(EItemQuality quality) => quality is >= EItemQuality.WHITE and <= EItemQuality.PHANTOM;
 

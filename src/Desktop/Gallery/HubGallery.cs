@@ -25,7 +25,7 @@ internal static class HubGallery
     ];
 
     /// <summary>The whole way from the title page, with the game's own server.</summary>
-    private static IEnumerator<WaitFor?> LogIn()
+    internal static IEnumerator<WaitFor?> LogIn()
     {
         if (MainScript.Instance is null) MainScript.Run();
         else LoadingHelper.LoadLevel(ELevelID.LOGIN);

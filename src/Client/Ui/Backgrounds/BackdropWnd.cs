@@ -10,4 +10,10 @@ public abstract class BackdropWnd : WindowComponent
         base.Init();
         Transform.SetAsFirstSibling();
     }
+
+    /// <summary>One of its grounds, and none of the others.</summary>
+    protected void Show(UIElement chosen)
+    {
+        foreach (var root in Transform.Children) root.SetActive(root == chosen);
+    }
 }

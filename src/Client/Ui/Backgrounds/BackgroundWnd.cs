@@ -21,9 +21,4 @@ public sealed class BackgroundWnd : BackdropWnd
     public void SetHeroSkinWnd() => Show(RootHeroSkinWnd);
 
     public void SetPetWnd() => Show(RootPetWnd);
-
-    private void Show(UIElement chosen)
-    {
-        foreach (var root in Transform.Children) root.SetActive(root == chosen);
-    }
 }

@@ -67,7 +67,7 @@ public sealed class RewardItem : ItemCell
     private static void Explain(Reward shown)
     {
         if (shown.MainType == (int)ERewardMainType.Item && ItemConfigTable.Instance.Get(shown.SubType) is { MainType: (int)EItemMain.HERO } hero)
-            NamedWindow.Open("HeroInfoWnd", "Bind", hero);
+            Window<HeroInfoWnd>.OpenAsync(window => window.Bind(hero));
         else Window<ItemTipWnd>.OpenAsync(tip => tip.Bind(shown));
     }
 

@@ -13,8 +13,32 @@ public sealed class RewardWnd : WindowComponent
     public void BindReward(IEnumerable<Reward>? rewards)
     {
         if (rewards is null) return;
+        var sorted = DropRoller.SortRewards([.. rewards.SelectMany(Unpack)]);
+        RewardItem.Fill(sorted, static (cell, reward) => cell.Reward = reward);
+        if (sorted.FirstOrDefault(IsHero) is { } hero) Introduce(hero.SubType);
+        else Celebrate();
+    }
+
+    private static bool IsHero(Reward reward) =>
+        reward.MainType == (int)ERewardMainType.Item && ItemConfigTable.Instance.Get(reward.SubType)?.MainType == (int)EItemMain.HERO;
+
+    /// <summary>A new hero has the stage to himself; everything else waits.</summary>
+    private void Introduce(int hero)
+    {
+        Window<RewardHeroWnd>.OpenAsync(window => window.Bind(hero));
+        Window<RewardHeroWnd>.OnClose = () =>
+        {
+            Window<RewardWnd>.Show();
+            Celebrate();
+        };
+        Window<RewardWnd>.Hide();
+    }
+
+    private void Celebrate()
+    {
+        if (IsDestroyed) return;
         AudioPoolManager.Instance.PlaySound("snd/claim");
-        RewardItem.Fill(DropRoller.SortRewards([.. rewards.SelectMany(Unpack)]), static (cell, reward) => cell.Reward = reward);
+        this.RestartTweens();
     }
 
     /// <summary>Packs are opened: the server has rolled the same things from the same seed.</summary>

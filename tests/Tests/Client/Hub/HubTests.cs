@@ -1,7 +1,6 @@
 using Client;
 using Data;
 using Engine;
-using Server;
 using Xunit;
 
 namespace Tests;
@@ -9,30 +8,14 @@ namespace Tests;
 /// <summary>A new player in the hub, with the game's own server.</summary>
 public sealed class HubTests : IDisposable
 {
-    private readonly GameScreen game = new();
-    private readonly GameServer server;
+    private readonly ServedHub hub = new();
+    private readonly GameScreen game;
 
-    public HubTests()
-    {
-        GameConstants.Load();
-        NameRules.BlockedWords = ["rogue"];
-        Transport.Current = new MemoryTransport();
-        server = GameServer.Start("127.0.0.1", 0, null)!;
-        RealtimeClient.StartServer = (_, _) => server.Port;
-        Host.Inbox = server.Poll;
-        game.Open<RequestWnd>();
-        LogIn();
-        SceneObject.With<MainLevel>("Hub").StartGame();
-        game.Run(1);
-    }
+    public HubTests() => game = hub.Screen;
 
     private static PlayerData Player => GameScreen.Player;
 
-    public void Dispose()
-    {
-        server.Dispose();
-        game.Dispose();
-    }
+    public void Dispose() => hub.Dispose();
 
     [Fact]
     public void The_hub_opens_in_the_town_and_keeps_what_does_not_exist_yet_closed()
@@ -41,7 +24,7 @@ public sealed class HubTests : IDisposable
         Assert.True(Window<ShopBuildWnd>.Exist && Window<MainWnd>.Exist && Window<ResourcesWnd>.Exist);
         Assert.Equal("5K", Window<ResourcesWnd>.Instance!.TextGold.Text);
 
-        game.Click<MainWnd>("ButtonActivity");
+        game.Click<MainWnd>("ButtonTask");
         Assert.Equal("This feature is not open yet", Window<MessageTipWnd>.Instance!.TextTip.Text);
         Assert.True(Window<ShopBuildWnd>.Exist);
     }
@@ -125,28 +108,6 @@ public sealed class HubTests : IDisposable
         Assert.Equal(PlayerLevelConfigTable.Instance.Get(5)!.Rewards.Count, shown.RewardItem.Transform.Parent!.ChildCount - 1);
         game.Click<LevelUpWnd>("ButtonClose");
         Assert.False(Window<LevelUpWnd>.Exist);
-    }
-
-    private void LogIn()
-    {
-        NetMessage? chosen = null;
-        var profiles = Transport.Current.Connect("127.0.0.1", server.Port, "profiles", []);
-        profiles.Opened = () => profiles.Send(new NetMessage((byte)ProfileCode.Choose) { Values = { [1] = "", [2] = "Ann", [3] = (byte)0 } });
-        profiles.Received = answer => chosen = answer;
-        while (chosen is null)
-        {
-            server.Poll();
-            profiles.Poll();
-        }
-        ClientNetworkManager.Instance.SendRequest(
-            EOpCode.RequestLoginCmd, new LoginRequest(chosen.GetText(1), chosen.GetText(2), Protocol.Channel, Protocol.ClientStamp),
-            (error, reply) =>
-            {
-                Assert.Equal("", error);
-                PlayerManager.Instance.SetPlayerData(reply.Get<PlayerData>()!);
-            });
-        game.Run(0.2f);
-        Assert.True(Player.UserId > 0);
     }
 
     /// <summary>Types a name and confirms it.</summary>

@@ -5,8 +5,6 @@ public sealed class UIMagicItem : UIView
 {
     private const float BreathTime = 0.5f, Faint = 0.2f;
 
-    private static readonly string[] Tones = ["steel", "fire", "ice", "lightning", "poison", "wind"];
-
     private MagicConfig? config;
 
     public UIImage ImageIcon = null!, ImageElement = null!;
@@ -43,7 +41,7 @@ public sealed class UIMagicItem : UIView
     private void Show(MagicConfig card)
     {
         var texts = LanguageManager.Instance;
-        ((UIElement)Transform).Tone = Tones[card.Element];
+        ((UIElement)Transform).Tone = QualityColors.GetElementTone(card.Element);
         ImageIcon.Load(card.Icon);
         ImageElement.Load(card.Element > 0 ? $"icon/element/{card.Element}" : "");
         (TextName.Text, TextDesc.Text) = (texts.GetValue(card.Name), texts.GetValue(card.Desc));

@@ -35,7 +35,7 @@ public sealed class FightPauseWnd : DecisionWnd
 
     private void OnClickButtonInfo() => Window<FightMagicDetailWnd>.OpenAsync();
 
-    private void OnClickButtonAttrib() => NamedWindow.Open("AttribDetailWnd", "OnInit");
+    private void OnClickButtonAttrib() => Window<AttribDetailWnd>.OpenAsync(window => window.OnInit());
 
     private void OnClickButtonExit()
     {

@@ -1,0 +1,43 @@
+namespace Client;
+
+/// <summary>Who a hero is, and how he fights.</summary>
+public sealed class HeroInfoWnd : WindowComponent
+{
+    private const int Attack = 1, MainSkill = 2;
+
+    public UIText TextName = null!, TextTitle = null!, TextInfo = null!, TextDesc = null!;
+    public UIText TextSkillAName = null!, TextSkillADesc = null!, TextSkillBName = null!, TextSkillBDesc = null!;
+    public UIImage ImageIcon = null!, ImageElement = null!, ImageSkillA = null!, ImageSkillB = null!;
+    public UIElement Root = null!;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.Message;
+
+    public void Bind(ItemConfig itemConfig)
+    {
+        var texts = LanguageManager.Instance;
+        TextName.Text = texts.GetValue(itemConfig.Name);
+        TextTitle.Text = texts.GetValue($"{itemConfig.Name}.t");
+        TextInfo.Text = UI.Unescape(texts.GetValue($"{itemConfig.Name}.says"));
+        TextDesc.Text = UI.Unescape(texts.GetValue(itemConfig.Desc));
+        ImageIcon.Load(itemConfig.Portrait.Replace("/hero/", "/show/"));
+        if (UnitConfigTable.Instance.Get(itemConfig.Id) is { } unit)
+        {
+            Root.Tone = QualityColors.GetElementTone(unit.Element);
+            ImageElement.Load($"icon/element/{unit.Element}");
+        }
+        foreach (var skill in SkillConfigTable.Instance.GetAll())
+        {
+            if (skill.OwnerId != itemConfig.Id || skill.Level != 1) continue;
+            if (skill.SlotGroup == Attack) Show(skill, ImageSkillA, TextSkillAName, TextSkillADesc);
+            if (skill.SlotGroup == MainSkill) Show(skill, ImageSkillB, TextSkillBName, TextSkillBDesc);
+        }
+    }
+
+    private static void Show(SkillConfig skill, UIImage icon, UIText name, UIText desc)
+    {
+        icon.Load(skill.Icon);
+        (name.Text, desc.Text) = (LanguageManager.Instance.GetValue(skill.Name), LanguageManager.Instance.GetValue(skill.Desc));
+    }
+
+    private void OnClickButtonClose() => Window<HeroInfoWnd>.Close(true);
+}

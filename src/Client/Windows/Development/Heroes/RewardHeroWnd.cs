@@ -1,0 +1,85 @@
+namespace Client;
+
+/// <summary>The first sight of a hero who has just joined the player: he turns up out of the light, and then his name is told.</summary>
+public sealed class RewardHeroWnd : WindowComponent
+{
+    private const float RiseTime = 2.5f, Metre = 2, Front = 180, Whirl = 3600, SkillTime = 1, FadeTime = 0.15f;
+
+    /// <summary>Pages whose own figures would stand in the way.</summary>
+    private static readonly string[] Stages = ["HeroSelectWnd", "ValentinesDayLuckySpinWnd"];
+
+    public UIElement RootInfo = null!;
+    public EffectPlayer Sparks = null!, Burst = null!;
+    public PreviewCtrl PreviewCtrl = null!;
+    public UIButton ButtonSkip = null!;
+    public UIText TextName = null!, TextTitle = null!, TextQuality = null!;
+    public UIImage ImageElement = null!;
+
+    private ItemConfig hero = null!;
+    private bool hasOwnBackground;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.Message;
+
+    public override bool HasFullScreen => true;
+
+    public override void Init()
+    {
+        base.Init();
+        hasOwnBackground = !Window<BackgroundWnd>.Exist;
+        if (hasOwnBackground) Window<BackgroundWnd>.OpenAsync(ground => ground.SetRewardHeroWnd());
+        else Window<BackgroundWnd>.Instance!.SetRewardHeroWnd();
+        foreach (var stage in Stages) NamedWindow.Hide(stage);
+        Window<ResourcesWnd>.Hide();
+    }
+
+    public override void UnInit()
+    {
+        Tweens.Kill(this);
+        PreviewCtrl.UnInit();
+        if (hasOwnBackground) Window<BackgroundWnd>.Close(true);
+        foreach (var stage in Stages) NamedWindow.Show(stage);
+        Window<ResourcesWnd>.Show();
+        base.UnInit();
+    }
+
+    /// <param name="itemIdent">The hero's own item.</param>
+    public void Bind(int itemIdent)
+    {
+        if (ItemConfigTable.Instance.Get(itemIdent) is not { } row) return;
+        hero = row;
+        var (texts, quality) = (LanguageManager.Instance, (EItemQuality)row.Quality);
+        RootInfo.Tone = QualityColors.GetTone(quality);
+        (TextName.Text, TextTitle.Text, TextQuality.Text) = (texts.GetValue(row.Name), texts.GetValue($"{row.Name}.t"), UIHelper.GetQualityName(quality));
+        if (UnitConfigTable.Instance.Get(itemIdent) is { } unit) ImageElement.Load($"icon/element/{unit.Element}");
+        PreviewCtrl.Metre = Metre;
+        PreviewCtrl.SpawnPreviewEntity(itemIdent, null);
+        PreviewCtrl.OnUpdatePos();
+        if (PreviewCtrl.SceneUnit is { } figure) Rise(figure.Transform);
+    }
+
+    private void Rise(Transform figure)
+    {
+        AudioPoolManager.Instance.PlaySound("snd/new-hero");
+        Sparks.Play("fx/chest/3");
+        Tweens.Scale(figure, Metre, RiseTime).From(0).Ease(Ease.OutQuart).Id(this);
+        Tweens.Turn(figure, new Vector3(0, Front, 0), RiseTime, fullTurns: true).From(new Vector3(0, Whirl, 0)).Ease(Ease.OutQuart).Id(this);
+        Tweens.Call(RiseTime, ShowInfo).On(TweenClock.Unscaled).Id(this);
+    }
+
+    /// <summary>He shows what he can do, and then waits for an answer.</summary>
+    private void ShowInfo()
+    {
+        ButtonSkip.SetActive(false);
+        RootInfo.SetActive(true);
+        PreviewCtrl.SpawnQuality((EItemQuality)hero.Quality);
+        Perform(NameHash.Of("Skill1"));
+        Tweens.Call(SkillTime, () => Perform(AnimHashes.PortraitState)).On(TweenClock.Unscaled).Id(this);
+        Burst.Play("fx/window/upgrade");
+    }
+
+    private void Perform(int state) => PreviewCtrl.SceneUnit?.Entity?.Animator?.CrossFade(state, FadeTime, 0);
+
+    private void OnClickButtonHeroInfo() => Window<HeroInfoWnd>.OpenAsync(window => window.Bind(hero));
+
+    private void OnClickButtonClose() => Window<RewardHeroWnd>.Close(true);
+}

@@ -1,0 +1,48 @@
+namespace Client;
+
+/// <summary>A page of what comes every day. It stays unseen until the server has told how the player stands, and follows every news of that.</summary>
+public abstract class ActivityPageWnd : WindowComponent
+{
+    public UIElement Root = null!;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    public override void Init()
+    {
+        base.Init();
+        Root.HideCanvasGroup();
+        ActivityDataManager.Instance.ActivityStatesChanged += OnRefreshActivityData;
+        ActivityDataManager.Instance.RequestActivityData();
+    }
+
+    public override void UnInit()
+    {
+        ActivityDataManager.Instance.ActivityStatesChanged -= OnRefreshActivityData;
+        RedPointManager.Instance.Request();
+        base.UnInit();
+    }
+
+    protected abstract void ShowStates();
+
+    /// <summary>How the player stands; an empty record where the server has none.</summary>
+    protected static ActivityStateData StateOf(ActivityType activity) =>
+        ActivityDataManager.Instance.GetActivityStates().GetValueOrDefault(activity) ?? new ActivityStateData { Id = activity };
+
+    /// <summary>Takes what a day gives.</summary>
+    /// <param name="activity">The calendar or its chests.</param>
+    /// <param name="row">The day.</param>
+    /// <param name="done">Runs once the server has agreed, also when this page has closed meanwhile.</param>
+    protected static void Claim(ActivityType activity, SignConfig row, Action done) =>
+        UIHelper.AskServer(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(activity, row.Day, []), _ =>
+        {
+            done();
+            RedPointManager.Instance.Request();
+            UIHelper.TakeRewards([.. row.Rewards.Select(goods => new Reward(goods))]);
+        });
+
+    private void OnRefreshActivityData()
+    {
+        ShowStates();
+        Root.ShowCanvasGroup();
+    }
+}

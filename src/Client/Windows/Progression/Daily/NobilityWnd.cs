@@ -1,0 +1,94 @@
+namespace Client;
+
+/// <summary>The player's rank among the nobles, and the two chests of every rank.</summary>
+public sealed class NobilityWnd : WindowComponent
+{
+    public UIElement Root = null!, Nofify_NobilitySign = null!;
+    public UIToggle[] ToggleLevels = null!;
+    public UIImage ImageLevel = null!;
+    public UIText TextLevel = null!, TextDesc = null!, TextCurLevel = null!, TextCurExp = null!;
+    public UISlider SliderExp = null!;
+    public UIRechargerItem UIRechargerItem_Ad = null!, UIRechargerItem_Recharger = null!;
+
+    private int level;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    public override bool HasHalfScreen => true;
+
+    private static NobilityData Own => ActivityDataManager.Instance.Nobility;
+
+    public override void Init()
+    {
+        base.Init();
+        Root.HideCanvasGroup();
+        UIHelper.AskServer(EOpCode.RequestNobilityDataCmd, new NobilityDataRequest(), reply =>
+        {
+            if (reply.Get<NobilityData>() is { } data) ActivityDataManager.Instance.Nobility = data;
+            if (IsDestroyed) return;
+            level = Own.Level;
+            OnRefresh();
+            Root.ShowCanvasGroup();
+        });
+    }
+
+    public override void OnRefresh()
+    {
+        Nofify_NobilitySign.SetActive(!RandomUtil.HasBit(Own.SignMask, Own.SignDay));
+        ShowRank();
+        ShowChests();
+    }
+
+    private void ShowRank()
+    {
+        var (texts, rows) = (LanguageManager.Instance, NobilityConfigTable.Instance);
+        if (rows.Get(Own.Level) is not { } row) return;
+        var isHighest = rows.Get(Own.Level + 1) is null;
+        var (exp, need) = (UIHelper.FormatNumber(Own.Exp), UIHelper.FormatNumber(row.NeedExp));
+        TextCurLevel.Text = $"{Own.Level}";
+        TextCurExp.Text = isHighest ? exp : $"{exp}/{need}";
+        TextDesc.Text = isHighest ? "" : texts.LanguageFormat("noble.need", UIHelper.FormatNumber(row.NeedExp - Own.Exp));
+        SliderExp.Value = isHighest || row.NeedExp < 1 ? 1 : (float)Own.Exp / row.NeedExp;
+    }
+
+    private void ShowChests()
+    {
+        for (var i = 0; i < ToggleLevels.Length; i++) ToggleLevels[i].IsOn = i == level;
+        TextLevel.Text = LanguageManager.Instance.GetValue($"noble.{level}");
+        if (NobilityConfigTable.Instance.Get(level) is not { } row) return;
+        var isReached = Own.Level >= level;
+        UIRechargerItem_Ad.Bind(row);
+        UIRechargerItem_Ad.ShowState(level, isReached, RandomUtil.HasBit(Own.LevelRewardMask, level));
+        if (RechargeConfigTable.Instance.Get(row.RechargeId) is not { } offer) return;
+        UIRechargerItem_Recharger.Bind(offer);
+        UIRechargerItem_Recharger.ShowState(level, isReached, PlayerManager.Instance.PlayerData.RechargeRecords.HasBought(offer.Id));
+    }
+
+    private void OnClickButtonLevel(int chosen)
+    {
+        level = chosen;
+        ShowChests();
+    }
+
+    private void OnClickButtonReceive(UIRechargerItem chest)
+    {
+        if (chest.NobilityConfig is { } row) AdManager.Instance.ShowRewardedAd(() => Receive(row));
+    }
+
+    private void Receive(NobilityConfig row) => UIHelper.AskServer(EOpCode.RequestRewardNobilityChestCmd, new RewardNobilityChestRequest(row.Level), _ =>
+    {
+        Own.LevelRewardMask = RandomUtil.SetBit(Own.LevelRewardMask, row.Level);
+        UIHelper.TakeRewards([.. row.LevelRewards.Select(goods => new Reward(goods))]);
+        RedPointManager.Instance.Request();
+        if (!IsDestroyed) ShowChests();
+    });
+
+    private void OnClickButtonRecharge(UIRechargerItem chest)
+    {
+        if (chest.RechargeConfig is { } offer) PurchaseManager.Instance.Buy(offer.ProductId);
+    }
+
+    private void OnClickButtonNobilitySign() => Window<NobilitySignWnd>.OpenAsync();
+
+    private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(window => window.BindRule("noble.rules"));
+}

@@ -1,0 +1,36 @@
+namespace Client;
+
+/// <summary>The first seven days that a player comes back, with a hero at their end.</summary>
+public sealed class SevenSignWnd : ActivityPageWnd
+{
+    public SignItem[] SevenSignItems = null!;
+    public UIImage ImageHero = null!;
+    public UIText TextHero = null!;
+
+    private static ActivityStateData State => StateOf(ActivityType.SevenSign);
+
+    public override void Init()
+    {
+        base.Init();
+        var prize = SevenSignConfigTable.Instance.GetAll().LastOrDefault()?.Rewards.FirstOrDefault();
+        if (prize is null || ItemConfigTable.Instance.Get(prize.SubType) is not { MainType: (int)EItemMain.HERO } hero) return;
+        ImageHero.Load($"icon/show/{hero.Id}");
+        TextHero.Text = LanguageManager.Instance.LanguageFormat("sign.hero", LanguageManager.Instance.GetValue(hero.Name));
+    }
+
+    protected override void ShowStates()
+    {
+        foreach (var (cell, row) in SevenSignItems.Zip(SevenSignConfigTable.Instance.GetAll())) cell.Bind(row, State);
+    }
+
+    private void OnClickButtonReward(SignItem day)
+    {
+        var state = State;
+        if (state.Value < day.Config.Day || RandomUtil.HasBit(state.ClaimedMask, day.Config.Day)) return;
+        Claim(ActivityType.SevenSign, day.Config, () =>
+        {
+            state.ClaimedMask = RandomUtil.SetBit(state.ClaimedMask, day.Config.Day);
+            if (!IsDestroyed) day.Bind(day.Config, state);
+        });
+    }
+}

@@ -1,0 +1,42 @@
+namespace Client;
+
+/// <summary>A day of a calendar: still to come, ready to be signed, or signed.</summary>
+public abstract class SignItem : UIView
+{
+    public RewardItem[] RewardItem = null!;
+    public UIElement ImageSelect = null!, Nofify = null!;
+    public UIText TextDay = null!;
+
+    public UIEvent PointerClick = new();
+
+    [NotCopied] public SignConfig Config { get; private set; } = null!;
+
+    protected virtual bool CanClaim(ActivityStateData state) => IsReached(state) && !IsClaimed(state);
+
+    /// <param name="row">The day.</param>
+    /// <param name="state">How far the player has come.</param>
+    public virtual void Bind(SignConfig row, ActivityStateData state)
+    {
+        Config = row;
+        TextDay.Text = LanguageManager.Instance.LanguageFormat("sign.day", row.Day);
+        var isReady = IsReached(state) && !IsClaimed(state);
+        ((UIElement)Transform).Style = isReady ? "today" : "card";
+        Nofify.SetActive(isReady);
+        ImageSelect.SetActive(IsReached(state) && IsClaimed(state));
+        for (var i = 0; i < RewardItem.Length; i++)
+        {
+            RewardItem[i].SetActive(i < row.Rewards.Count);
+            if (i < row.Rewards.Count) RewardItem[i].Reward = new Reward(row.Rewards[i]);
+            // What cannot be taken can at least be looked at.
+            RewardItem[i].ShowToolTip = !CanClaim(state);
+        }
+    }
+
+    protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
+
+    protected bool IsReached(ActivityStateData state) => state.Value >= Config.Day;
+
+    protected bool IsClaimed(ActivityStateData state) => RandomUtil.HasBit(state.ClaimedMask, Config.Day);
+
+    private void OnClickReward() => PointerClick.Raise(Object);
+}

@@ -1,0 +1,69 @@
+using Client;
+using Data;
+using Engine;
+
+namespace Desktop;
+
+/// <summary>Heroes and what they can do.</summary>
+internal static class GrowthGallery
+{
+    private const int Hero = 1030;
+
+    private static PlayerData Player => PlayerManager.Instance.PlayerData;
+
+    public static IEnumerable<Shot> Pages =>
+    [
+        .. new[] { 0.2f, 0.5f, 0.9f, 1.5f, 2.6f, 2.8f, 3.3f, 4.2f }.Select(seconds => new Shot($"new-hero-{seconds:0.0}", () => Reveal(seconds))),
+        .. new[] { 0.6f, 1.4f, 1.6f, 2f, 2.7f, 3.1f, 3.4f }.Select(seconds => new Shot($"chest-{seconds:0.0}", () => OpenChest(seconds))),
+        .. WindowGallery.Of("chest-all", () => OpenChest(), 5, HubGallery.ComeHome),
+        .. WindowGallery.Of("hero-info", () => Window<HeroInfoWnd>.OpenAsync(window => window.Bind(ItemConfigTable.Instance.Get(Hero)!))),
+        .. WindowGallery.Of("skill", () => Window<SkillDetailWnd>.OpenAsync(window => window.Bind(Skill()))),
+        .. WindowGallery.Of("values", () => Window<AttribDetailWnd>.OpenAsync(window => window.Bind(Player, Own()))),
+    ];
+
+    /// <summary>A great moment, one picture after the other.</summary>
+    private static IEnumerator<WaitFor?> Reveal(float seconds)
+    {
+        HubGallery.ComeHome();
+        yield return WaitFor.Seconds(1);
+        WindowManager.RootBackground.Transform.Find("Town")?.Object.Destroy();
+        Window<RewardHeroWnd>.OpenAsync(window => window.Bind(Hero));
+        yield return WaitFor.Until(() => Window<RewardHeroWnd>.Exist);
+        yield return WaitFor.Seconds(seconds);
+    }
+
+    private static IEnumerator<WaitFor?> OpenChest(float seconds)
+    {
+        HubGallery.ComeHome();
+        yield return WaitFor.Seconds(1);
+        OpenChest();
+        yield return WaitFor.Until(() => Window<ChestWnd>.Exist);
+        yield return WaitFor.Seconds(seconds);
+    }
+
+    private static void OpenChest()
+    {
+        WindowManager.RootBackground.Transform.Find("Town")?.Object.Destroy();
+        Window<ChestWnd>.OpenAsync(window =>
+        {
+            window.BindRewards([new Reward(1, 1, 5000), new Reward(3, 1120, 1), new Reward(3, 2000, 20)], ShopConfigTable.Instance.Get(4));
+            window.BindChest("model/chest/3", 4);
+        });
+    }
+
+    private static PackageItemData Own()
+    {
+        ResourceRules.AddItem(Player, Hero, 1);
+        var hero = Player.DevelopmentData.PackageData.GetItemByConfigId(Hero)!;
+        hero.EquipExt.Level = 12;
+        return hero;
+    }
+
+    private static UISkillItem Skill()
+    {
+        var cell = ContentStore.Instantiate(nameof(UISkillItem), WindowManager.RootUI1)!.Get<UISkillItem>()!;
+        (cell.Object.Name, cell.Item, cell.StarLv) = ("Cells", Own(), 2);
+        cell.SkillConfig = SkillConfigTable.Instance.GetAll().First(skill => skill is { OwnerId: Hero, SlotGroup: 2 });
+        return cell;
+    }
+}

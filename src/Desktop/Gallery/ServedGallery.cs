@@ -1,0 +1,43 @@
+using Client;
+using Data;
+using Engine;
+
+namespace Desktop;
+
+/// <summary>Windows that show what the game's own server says, for a player who has logged in there.</summary>
+internal static class ServedGallery
+{
+    private const float Arrival = 2;
+
+    public static IEnumerable<Shot> Pages =>
+    [
+        .. Of("nobility", () => Window<ActivityWnd>.OpenAsync()),
+        .. Of("nobility-sign", () =>
+        {
+            Window<ActivityWnd>.OpenAsync();
+            Tweens.Call(1, () => Window<NobilitySignWnd>.OpenAsync());
+        }),
+        .. Of("daily", () => OpenDaily("ToggleDailySign")),
+        .. Of("seven-days", () => OpenDaily("ToggleSevenSign")),
+    ];
+
+    private static IEnumerable<Shot> Of(string name, Action open) => new[] { EnLanguageType.EN, EnLanguageType.ZH }.Select(language =>
+        new Shot($"served-{name}-{language}".ToLowerInvariant(), () => Show(language, open)));
+
+    private static IEnumerator<WaitFor?> Show(EnLanguageType language, Action open)
+    {
+        if (MainLevel.Instance is not { State: ELevelState.Gameing } || NetworkFacade.IsOfflineMode())
+        {
+            for (var way = HubGallery.LogIn(); way.MoveNext();) yield return way.Current;
+            MainScript.Instance!.OpenGuide = false;
+        }
+        Window<GuideWnd>.Close(false);
+        foreach (var window in WindowManager.OpenWindows.Where(window => window.OrderLayer is EWindowOrder.UI2).ToArray()) NamedWindow.Close(window.GetType().Name);
+        LanguageManager.Instance.ChangeLanguage(language);
+        open();
+        yield return WaitFor.Seconds(Arrival);
+    }
+
+    private static void OpenDaily(string tab) => Window<ActivityWnd>.OpenAsync(window =>
+        UI.Send(window.Object.GetAll<UIToggle>().Find(toggle => toggle.Object.Name == tab)!.Object, PointerKind.Click, default));
+}

@@ -1,0 +1,82 @@
+using Client;
+using Data;
+using Server;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>What comes every day, claimed from the game's own server: both sides must agree on it.</summary>
+public sealed class DailyWindowTests : IDisposable
+{
+    private readonly ServedHub hub = new();
+
+    private static PlayerData Player => GameScreen.Player;
+
+    private Account Kept => hub.Server.Accounts.Get(Player.UserId)!;
+
+    public void Dispose()
+    {
+        Assert.Equal(GameRun.StateOf(Kept.Player), GameRun.StateOf(Player));
+        hub.Dispose();
+    }
+
+    [Fact]
+    public void A_day_of_the_first_week_is_signed_once()
+    {
+        var gems = Player.UserAttributes.Gem;
+        var page = hub.Screen.Open<SevenSignWnd>();
+        var (today, tomorrow) = (page.SevenSignItems[0], page.SevenSignItems[1]);
+        Assert.Equal((true, false), (today.Nofify.Object.Active, tomorrow.Nofify.Object.Active));
+        foreach (var day in new[] { today, today, tomorrow }) Tap(day.Object);
+        Assert.Equal((gems + 20, true, false), (Player.UserAttributes.Gem, today.ImageSelect.Object.Active, today.Nofify.Object.Active));
+        Assert.True(Window<RewardWnd>.Exist);
+    }
+
+    [Fact]
+    public void A_signed_day_gives_its_gold_once_more_for_a_video()
+    {
+        var gold = Player.UserAttributes.Gold;
+        var page = hub.Screen.Open<DailySignWnd>();
+        var today = page.DailySignItems[0];
+        Tap(today.Object);
+        Assert.Equal((gold + 1000, true), (Player.UserAttributes.Gold, today.ImageSelect.Object.Active && today.ImageAgain.Object.Active));
+        Tap(today.Object);
+        Assert.Equal(gold + 1000, Player.UserAttributes.Gold);
+        hub.WatchVideo();
+        Assert.Equal((gold + 2000, false), (Player.UserAttributes.Gold, today.ImageAgain.Object.Active));
+        Tap(today.Object);
+        Assert.False(AdManager.Instance.IsShowingAd);
+
+        // The first chest needs two days: a tap only shows what is in it.
+        Tap(page.UIDailySignChestItem.Transform.Parent!.Child(1).Object);
+        Assert.True(Window<ItemToolTipWnd>.Exist);
+    }
+
+    [Fact]
+    public void A_noble_rises_by_his_duties_and_opens_the_chest_of_his_rank()
+    {
+        Kept.Nobility.Exp = 85;
+        var page = hub.Screen.Open<NobilityWnd>();
+        Assert.Equal(("85/100", true), (page.TextCurExp.Text, page.Nofify_NobilitySign.Object.Active));
+        hub.Screen.Open<NobilitySignWnd>();
+        hub.Screen.Click<NobilitySignWnd>("ButtonItem");
+        hub.Screen.Click<NobilitySignWnd>("ButtonAd");
+        hub.WatchVideo();
+        Assert.Equal(("1", "15/300", false), (page.TextCurLevel.Text, page.TextCurExp.Text, page.Nofify_NobilitySign.Object.Active));
+        Assert.Equal((Kept.Nobility.Level, Kept.Nobility.Exp, 4), (1, 15, Kept.Nobility.AdSignsLeft));
+
+        var gems = Player.UserAttributes.Gem;
+        Tap(page.ToggleLevels[2].Object);
+        Assert.True(page.UIRechargerItem_Ad.StateLocked.Object.Active);
+        Tap(page.ToggleLevels[1].Object);
+        hub.Screen.Click<NobilityWnd>("StateAd");
+        hub.WatchVideo();
+        Assert.Equal((gems + 100, true), (Player.UserAttributes.Gem, page.UIRechargerItem_Ad.StateReceived.Object.Active));
+    }
+
+    private void Tap(Engine.SceneObject one)
+    {
+        GameScreen.Tap(one);
+        hub.Screen.Run(0.2f);
+    }
+}
