@@ -9,6 +9,9 @@ public static class BattleScreens
     /// <summary>Something is coming.</summary>
     public static Action<EFightWarning>? Warn { get; set; }
 
+    /// <summary>The player learns something, unless he knows it: the number of a hint.</summary>
+    public static Action<int>? Tell { get; set; }
+
     /// <summary>The hero lies on the ground: what follows when he gets up again, and when he does not.</summary>
     public static Action<Action, Action>? OfferRevive { get; set; }
 

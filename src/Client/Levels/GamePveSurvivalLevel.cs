@@ -5,7 +5,7 @@ namespace Client;
 /// their own seconds, events surprise him, and after the last wave a swarm of one kind follows.
 /// </summary>
 [LevelKind(ELevelType.PveSurvival)]
-public sealed class GamePveSurvivalLevel : GamePveLevel
+public sealed partial class GamePveSurvivalLevel : GamePveLevel
 {
     private const int Giant = 8000, FogBuff = 80, SnowBuff = 90, BlizzardBuff = 1019, Experience = 3;
 
@@ -62,6 +62,7 @@ public sealed class GamePveSurvivalLevel : GamePveLevel
     protected override void OnBossSpawned(BattleEntity boss)
     {
         base.OnBossSpawned(boss);
+        TellOfBoss(boss);
         if (LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero) bossArena?.Transform.Position = hero.Transform.Position with { Y = 0 };
         bossArena.SetActive(true);
     }
@@ -75,7 +76,9 @@ public sealed class GamePveSurvivalLevel : GamePveLevel
     protected override void AfterBossFall()
     {
         base.AfterBossFall();
-        if (Wave >= LevelContext.GenConfig?.WaveSeconds.Count) SpawnBudget = Quota;
+        if (LevelContext.GenConfig is not { } gen || Wave < gen.WaveSeconds.Count) return;
+        SpawnBudget = Quota;
+        TellOfSwarm();
     }
 
     /// <summary>The first experience lies round the hero.</summary>
@@ -92,14 +95,17 @@ public sealed class GamePveSurvivalLevel : GamePveLevel
         foreach (var buff in buffs) CombatRules.AddBuff(hero.ServerIdent, buff, 1, hero.ServerIdent, false);
     }
 
-    private static void ShowNewCards()
+    private void ShowNewCards()
     {
         var stage = LevelContext.StageId;
-        if (BattleScreens.ShowNewCards is not { } show || PromptFlags.IsNewMagicShown(stage)) return;
         var cards = MagicConfigTable.Instance.GetAll().Where(card => card is { Kind: 1, Level: <= 1 } && card.UnlockStage == stage).ToList();
-        if (cards.Count == 0) return;
+        if (BattleScreens.ShowNewCards is not { } show || PromptFlags.IsNewMagicShown(stage) || cards.Count == 0)
+        {
+            BeginHints();
+            return;
+        }
         PromptFlags.MarkNewMagicShown(stage);
-        show(cards, () => { });
+        show(cards, BeginHints);
     }
 
     private void BeginNextWave(LevelGenConfig gen)

@@ -6,7 +6,7 @@ public sealed class GuideManager : Singleton<GuideManager>
     /// <summary>Guides above this one are hints inside battles; the device remembers them, not the server.</summary>
     private const int LastServerGuide = 99;
 
-    /// <summary>The step that is shown, or waits for its window. Battles set their hints here and show them.</summary>
+    /// <summary>The step that is shown, or waits for its window.</summary>
     public GuideConfig? CurrentGuide { get; set; }
 
     private static PlayerData Player => PlayerManager.Instance.PlayerData;
@@ -28,8 +28,18 @@ public sealed class GuideManager : Singleton<GuideManager>
         return true;
     }
 
+    /// <summary>Tells something in the middle of a battle, once. A hint may speak of anything on the screen.</summary>
+    public void ShowHint(int hint)
+    {
+        if (MainScript.Instance?.OpenGuide == false || IsGuideDone(hint)) return;
+        CurrentGuide = GuideConfigTable.Instance.Get(hint, 1);
+        ShowGuide(WindowManager.UIRoot.Transform);
+    }
+
     public void ShowGuide(Transform window)
     {
+        // The choice of cards comes back after a hint.
+        if (CurrentGuide?.GuideId > LastServerGuide) Window<MagicSelectWnd>.Hide();
         if (CurrentGuide is null) Window<GuideWnd>.Close(true);
         else if (Window<GuideWnd>.Instance is { } open) open.Bind(window);
         else Window<GuideWnd>.OpenAsync(guide => guide.Bind(window));
@@ -87,6 +97,7 @@ public sealed class GuideManager : Singleton<GuideManager>
 
     private bool CanStart(GuideConfig row) =>
         row.Step <= 1
+        && GuideConfigTable.Instance.GetAll().TrueForAll(step => step.GuideId != row.GuideId || NamedWindow.Exists(step.WindowName))
         && !IsGuideDone(row.GuideId)
         && (row.PrerequisiteGuide < 1 || IsGuideDone(row.PrerequisiteGuide))
         && (row.RequiredStage <= 0 || Player.PveRecords.Stages.ContainsKey(row.RequiredStage))

@@ -84,6 +84,8 @@ public static class Window<T> where T : WindowComponent, new()
         instance = UIExtensions.InstantiateLocal(layout, WindowManager.RootOf(order).Object).Get<T>()!;
         instance.Init();
         OneShot.Run(ref onOpen);
+        // All that it shows is there now. A guide may have waited for it.
+        if (Instance is { } open) GuideManager.Instance.OnWindowOpened(open.Transform);
     }
 
     /// <summary>Closes an open one and gives its layout back.</summary>

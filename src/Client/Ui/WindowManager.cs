@@ -77,12 +77,7 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         PlayerManager.Instance.Changed = static () => isStale = true;
     }
 
-    /// <summary>It is open. A guide may have waited for it.</summary>
-    public static void Register(WindowComponent window)
-    {
-        Open.Add(window);
-        GuideManager.Instance.OnWindowOpened(window.Transform);
-    }
+    public static void Register(WindowComponent window) => Open.Add(window);
 
     public static void Unregister(WindowComponent window) => Open.Remove(window);
 

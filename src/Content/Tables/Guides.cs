@@ -8,6 +8,8 @@ internal static class Guides
 {
     private const string Above = "above", Level = "level", Below = "below";
 
+    private const string Controls = "RootUI1/FightControlWnd/", BossBar = "RootUI2/BossHudWnd/RootBossHealth";
+
     public static void AddTo(TableBook book)
     {
         book.Add(GuideConfigTable.Instance,
@@ -35,7 +37,15 @@ internal static class Guides
             Point(5, 1, "ShopMakeWnd", "Root/ButtonMake", townLevel: 1),
             Point(5, 2, "ShopGenWnd", "Root/ScrollRect/Grid/100", isLast: true));
 
-        book.Add(GuideConfigTable.Instance, Enumerable.Range(100, 14).Append(129).Append(130).Select(Hint));
+        // In the first five stages: how they begin, their bosses and their swarms.
+        book.Add(GuideConfigTable.Instance,
+            Hint(100, Above, Controls + "InputMove/Joystick"), Hint(101, Above, Controls + "GridCharacter"), Hint(102, Below, BossBar),
+            Hint(103, Above, Controls + "InputDash/Joystick"), Hint(104, Below, "RootUI1/FightPveSurvivalWnd/TextTime"),
+            Hint(105), Hint(129, Above, Controls + "GridCharacter"), Hint(130, Below, Controls + "ToggleSpeedRoot"), Hint(106, Below, BossBar),
+            Hint(113, Above, Controls + "GridCharacter"),
+            Hint(107), Hint(108),
+            Hint(109), Hint(110),
+            Hint(111), Hint(112));
     }
 
     /// <summary>The hand points at a control, and the player has to press it.</summary>
@@ -75,15 +85,16 @@ internal static class Guides
     };
 
     /// <summary>Levels show hints by themselves. No window has this name, else the hints would start on their own.</summary>
-    private static GuideConfig Hint(int guide) => new()
+    private static GuideConfig Hint(int guide, string place = Level, string control = "") => new()
     {
         GuideId = guide,
         Step = 1,
         TextKey = $"guide.{guide}.1",
         WindowName = "InBattle",
+        ControlPath = control,
         CompleteHere = 1,
         Side = "left",
-        TextPlace = Level,
+        TextPlace = place,
         HandMode = 1,
         TriggerMode = 1,
     };

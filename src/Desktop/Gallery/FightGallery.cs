@@ -12,6 +12,7 @@ internal static class FightGallery
     public static IEnumerable<Shot> Pages =>
     [
         new("fight-play", Play),
+        new("fight-hint", Hint),
         .. Of("hud", () =>
         {
             Window<FightControlWnd>.OpenAsync();
@@ -49,9 +50,18 @@ internal static class FightGallery
         PlayerManager.Instance.SetPlayerData(player);
         foreach (var hero in new[] { 1000, 1010, 1020 }) ResourceRules.AddItem(player, hero, 1);
         PromptFlags.MarkNewMagicShown(Place);
+        BattleScreens.Tell = null;
         BattleEntry.Start(Place);
         yield return WaitFor.Until(() => GameLevel.Instance is { State: ELevelState.Gameing });
         yield return WaitFor.Seconds(12);
+    }
+
+    /// <summary>The same, when a new player learns to call his friends.</summary>
+    private static IEnumerator<WaitFor?> Hint()
+    {
+        for (var play = Play(); play.MoveNext();) yield return play.Current;
+        GuideManager.Instance.ShowHint(101);
+        yield return WaitFor.Seconds(4);
     }
 
     private static IEnumerable<MagicConfig> Some(params int[] cards) => cards.Select(card => MagicConfigTable.Instance.Get(card, 1)).OfType<MagicConfig>();

@@ -7,7 +7,7 @@ namespace Desktop;
 /// <summary>The hub and its own windows, for a player who has played for a while.</summary>
 internal static class HubGallery
 {
-    private const float Arrival = 2.5f;
+    private const float Arrival = 4f;
 
     public static IEnumerable<Shot> Pages =>
     [
@@ -15,6 +15,9 @@ internal static class HubGallery
         .. Of("town", () => { }),
         .. Of("town-west", () => Tweens.Call(2, () => Window<ShopBuildWnd>.Instance!.ScrollRect.NormalizedPosition = new Vector2(0, 1))),
         .. Of("town-east", () => Tweens.Call(2, () => Window<ShopBuildWnd>.Instance!.ScrollRect.NormalizedPosition = Vector2.One)),
+        .. Of("guide-town", () => Lead(1)),
+        .. Of("guide-map", () => Lead(2)),
+        .. Of("guide-stage", () => Lead(3)),
         .. Of("settings", () => Window<SettingWnd>.OpenAsync()),
         .. Of("language", () => Window<LanguageWnd>.OpenAsync()),
         .. Of("more", () => Window<MenuGroupWnd>.OpenAsync()),
@@ -39,6 +42,17 @@ internal static class HubGallery
     }
 
     private static IEnumerable<Shot> Of(string name, Action open) => WindowGallery.Of(name, open, Arrival, ComeHome);
+
+    /// <summary>The hand shows somebody who has won one stage the way to the next.</summary>
+    private static void Lead(int step)
+    {
+        PlayerManager.Instance.PlayerData.GuideProgress.Flags = 0;
+        PlayerManager.Instance.GetPveRecords().Stages[7000] = new StageRecord { StageId = 7000 };
+        if (step == 1) return;
+        GuideManager.Instance.CurrentGuide = GuideConfigTable.Instance.Get(1, step);
+        if (step == 2) Window<StageWnd>.OpenAsync();
+        else Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(7010));
+    }
 
     internal static void ComeHome()
     {

@@ -45,27 +45,30 @@ internal class GameRun : IDisposable
     /// <summary>Through the title page into the hub, as somebody new or as a player of this machine.</summary>
     public void LogIn(string name, bool isNew)
     {
-        RunUntil(() => Window<NoticeWnd>.Exist, "the notice");
-        Click("ButtonClose");
-        Click("ButtonLogin");
-        RunUntil(() => ChannelSdk.Dialog is ProfileChooser { IsWaiting: false }, "the profiles");
-        Run(0.1f);
         if (isNew)
         {
-            Click("InputName");
-            Device.HandText(name);
-            Run(0.1f);
-            Click("ButtonPlay");
-            RunUntil(() => Window<OpenSceneWnd>.Exist, "the story");
+            Begin(name);
             // Without a result to lead out of it, the first battle is left out.
             BattleScreens.ShowResult = null;
             Click("ButtonSkip");
         }
         else
         {
+            OpenProfiles();
             Press(Find<UIText>(text => text.Text == name, name));
         }
         RunUntil(() => BaseLevel.Instance is not LoginLevel && !Window<LoadingSingleWnd>.Exist, "the hub");
+    }
+
+    /// <summary>As somebody new, up to the story.</summary>
+    public void Begin(string name)
+    {
+        OpenProfiles();
+        Click("InputName");
+        Device.HandText(name);
+        Run(0.1f);
+        Click("ButtonPlay");
+        RunUntil(() => Window<OpenSceneWnd>.Exist, "the story");
     }
 
     /// <summary>Presses the uppermost button of that name, as a player does: whatever lies over it is in the way.</summary>
@@ -73,6 +76,18 @@ internal class GameRun : IDisposable
     {
         RunUntil(() => Seen<UIControl>().Any(one => one.Object.Name == name), name);
         Press(Find<UIControl>(one => one.Object.Name == name, name));
+    }
+
+    /// <summary>Presses the middle of something, whatever lies over it.</summary>
+    public void Press(Component target)
+    {
+        var place = (UIElement)target.Transform;
+        var middle = UI.Camera.WorldToScreen(place.TransformPoint(new Vector3(place.Rect.Centre, 0)));
+        foreach (var isPressed in new[] { true, false })
+        {
+            Device.HandPointer(Pointer.Mouse, new Vector2(middle.X, middle.Y), isPressed);
+            Run(0.1f);
+        }
     }
 
     public void Run(float seconds)
@@ -97,21 +112,18 @@ internal class GameRun : IDisposable
         return Convert.ToHexString(SerializeHelper.Serialize(copy));
     }
 
+    private void OpenProfiles()
+    {
+        RunUntil(() => Window<NoticeWnd>.Exist, "the notice");
+        Click("ButtonClose");
+        Click("ButtonLogin");
+        RunUntil(() => ChannelSdk.Dialog is ProfileChooser { IsWaiting: false }, "the profiles");
+        Run(0.1f);
+    }
+
     private static T Find<T>(Func<T, bool> condition, string name) where T : Component =>
         Seen<T>().LastOrDefault(condition) ?? throw new InvalidOperationException($"Nobody sees '{name}'.");
 
     private static IEnumerable<T> Seen<T>() where T : Component =>
         new[] { WindowManager.UIRoot, ChannelOverlay.Instance.Object }.SelectMany(root => root.GetAll<T>()).Where(one => one.Object.ActiveInTree);
-
-    /// <summary>Something that has no name of its own.</summary>
-    public void Press(Component target)
-    {
-        var place = (UIElement)target.Transform;
-        var middle = UI.Camera.WorldToScreen(place.TransformPoint(new Vector3(place.Rect.Centre, 0)));
-        foreach (var isPressed in new[] { true, false })
-        {
-            Device.HandPointer(Pointer.Mouse, new Vector2(middle.X, middle.Y), isPressed);
-            Run(0.1f);
-        }
-    }
 }

@@ -34,4 +34,42 @@ public sealed class WayInTests : IDisposable
             Assert.Equal(0.5f, GameSettings.MusicVolume);
         }
     }
+
+    [Fact]
+    public void The_first_battle_and_the_hand_lead_a_new_player_into_the_second_stage()
+    {
+        using var game = new GameRun();
+        game.Begin("Ann");
+        foreach (var _ in Window<OpenSceneWnd>.Instance!.Texts)
+        {
+            // The first press ends the writing.
+            game.Click("ButtonContinue");
+            game.Click("ButtonContinue");
+        }
+        game.RunUntil(() => Window<FightNewMagicWnd>.Exist, "the new cards");
+        game.Run(0.5f);
+        game.Click("ButtonClose");
+        game.RunUntil(() => Window<GuideWnd>.Exist, "the first hint");
+        game.Run(5);
+        Assert.True(GameLevel.Instance!.IsPaused);
+        game.Press(Window<GuideWnd>.Instance!.GuideMask);
+        game.RunUntil(() => !GameLevel.Instance.IsPaused, "the battle");
+        Assert.True(PromptFlags.IsLocalGuideDone(100));
+        GameLevel.Instance.Win();
+        game.RunUntil(() => Window<PveWinResultWnd>.Instance?.Buttons.Object.Active == true, "the result", 60);
+        game.Click("ButtonContinue");
+
+        game.RunUntil(() => Window<GuideWnd>.Exist, "the guide to the next stage", 30);
+        foreach (var window in new[] { "StageWnd", "StageInfoWnd" })
+        {
+            game.Run(5);
+            game.Press(Window<GuideWnd>.Instance!.GuideMask);
+            game.Press(Window<GuideWnd>.Instance!.GuideHand);
+            game.RunUntil(() => NamedWindow.IsOpen(window), window);
+        }
+        game.Run(5);
+        game.Press(Window<GuideWnd>.Instance!.GuideHand);
+        game.RunUntil(() => LevelContext.StageId == 7010 && GameLevel.Instance is { State: ELevelState.Gameing }, "the second stage");
+        Assert.True(GuideManager.Instance.IsGuideDone(1));
+    }
 }

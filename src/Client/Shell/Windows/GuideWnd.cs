@@ -5,8 +5,8 @@ public sealed class GuideWnd : WindowComponent
 {
     private const float CloseTime = 0.5f, WideOpen = 2000, Open = 3000, TextDistance = 500;
 
-    /// <summary>From the middle of the text to the edges of the screen: the speaker stands above it.</summary>
-    private const float RoomAbove = 1000, RoomBelow = 300;
+    /// <summary>What the text needs above and below its middle: the speaker stands on it, on one side.</summary>
+    private const float RoomAbove = 960, RoomBelow = 300, SpeakerEdge = 170;
 
     public UIImage ImageCharacter = null!, ImageCharacterRule = null!, GuideMask = null!;
     public UIElement GuideHand = null!, GuideText = null!, TextSide = null!;
@@ -85,21 +85,14 @@ public sealed class GuideWnd : WindowComponent
     /// <summary>The hole closes until only the control can be seen.</summary>
     private void CloseIn(GuideConfig step, UIElement target)
     {
-        var sheet = (UIElement)GuideMask.Transform;
-        var (low, high) = (Corner(target.Rect.Left, target.Rect.Bottom), Corner(target.Rect.Right, target.Rect.Top));
-        GuideMask.Material!.Values[RenderValues.Centre] = new Vector4((low + high) / 2, 0, 0);
-        Tweens.Value(WideOpen, (high - low).Length() / 2, CloseTime, SetHole).Ease(Ease.InOutQuad).Id(this).OnDone(() =>
+        var spot = UIHelper.GetLocalRect(target, (UIElement)GuideMask.Transform);
+        GuideMask.Material!.Values[RenderValues.Centre] = new Vector4(spot.Centre, 0, 0);
+        Tweens.Value(WideOpen, spot.Size.Length() / 2, CloseTime, SetHole).Ease(Ease.InOutQuad).Id(this).OnDone(() =>
         {
             ShowHand(step);
             ShowText(step);
             isReady = true;
         });
-
-        Vector2 Corner(float x, float y)
-        {
-            var place = sheet.InverseTransformPoint(target.TransformPoint(new Vector3(x, y, 0)));
-            return new Vector2(place.X, place.Y);
-        }
     }
 
     private void ShowHand(GuideConfig step)
@@ -117,7 +110,7 @@ public sealed class GuideWnd : WindowComponent
         if (step.TextKey == "") return;
         // The bubble is mirrored, what is written in it is not.
         GuideText.LocalScale = TextSide.LocalScale = Side(step);
-        PlaceText(step.TextPlace);
+        GuideText.At = new Vector2(0, PlaceOfText(step));
         voice?.Stop();
         voice = LanguageManager.Instance.HasVoices ? AudioPoolManager.Instance.PlaySound(step.VoiceName) : null;
         GuideText.ShowCanvasGroup();
@@ -125,13 +118,19 @@ public sealed class GuideWnd : WindowComponent
     }
 
     /// <summary>Above, level with or below the control; without one, at the top, in the middle or at the bottom.</summary>
-    private void PlaceText(string place)
+    private float PlaceOfText(GuideConfig step)
     {
-        var way = place switch { "above" => 1, "below" => -1, _ => 0 };
+        var way = step.TextPlace switch { "above" => 1, "below" => -1, _ => 0 };
         var sheet = (UIElement)Transform;
         var edge = sheet.Size.Y / 2;
-        var y = control is null ? way * edge : sheet.InverseTransformPoint(control.Position).Y + way * TextDistance;
-        GuideText.At = new Vector2(0, Math.Clamp(y, RoomBelow - edge, edge - RoomAbove));
+        var y = way * edge;
+        if (control is not null)
+        {
+            var spot = UIHelper.GetLocalRect(control, sheet);
+            var isUnderSpeaker = step.Side == "right" ? spot.Right > -SpeakerEdge : spot.Left < SpeakerEdge;
+            y = way < 0 && isUnderSpeaker ? spot.Bottom - RoomAbove : spot.Centre.Y + way * TextDistance;
+        }
+        return Math.Clamp(y, RoomBelow - edge, edge - RoomAbove);
     }
 
     private void OnPress(PointerEvent press, PointerKind kind)

@@ -43,6 +43,13 @@ public sealed class StageTests : IDisposable
         var warnings = new List<EFightWarning>();
         BattleScreens.Warn = warnings.Add;
         BattleScreens.OfferRevive = (goOn, _) => GetUp(goOn);
+        PromptFlags.Init();
+        var hints = new List<int>();
+        BattleScreens.Tell = hint =>
+        {
+            hints.Add(hint);
+            PromptFlags.MarkLocalGuideDone(hint);
+        };
         var level = Open(FirstStage);
         for (var seconds = 0f; level.State != ELevelState.End && seconds < LongestBattle; seconds += BattleFixture.Step)
         {
@@ -54,6 +61,7 @@ public sealed class StageTests : IDisposable
         Assert.Equal(1, level.BossKillCount);
         Assert.Contains(EFightWarning.Boss, warnings);
         Assert.Contains(EFightWarning.Swarm, warnings);
+        Assert.Equal([100, 101, 102, 103, 104], hints);
         Assert.DoesNotContain(EntityManager.Instance.Entities, unit => unit is { IsMonster: true, IsDead: false, Camp: EUnitCamp.ENEMY });
         Assert.Empty(DropItemPoolManager.Instance.Items);
     }
@@ -67,6 +75,8 @@ public sealed class StageTests : IDisposable
         Host.Step(0);
         LevelContext.Init();
         BattleFixture.Place(Layers.Ground, new Vector3(0, -1, 0), new Vector3(48, 2, 48)).Walkable = true;
+        // What is dropped beyond the edge must not fall for ever: there are no walls.
+        BattleFixture.Place(Layers.Ground, new Vector3(0, -1, 0), new Vector3(200, 2, 200));
         NavigationMap.Build();
         new SceneObject("HeroSpawn").Tag = "HeroSpawn";
         LevelKinds.Create((ELevelType)LevelContext.SetupConfig!.LevelType);

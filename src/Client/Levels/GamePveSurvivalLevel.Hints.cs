@@ -1,0 +1,67 @@
+namespace Client;
+
+// What a new player is told in his first stages: each thing once, and when it is of use.
+public sealed partial class GamePveSurvivalLevel
+{
+    private const int FirstStage = 7000, SecondStage = 7010, SpeedFeature = 47;
+    private const int Heroes = 101, Boss = 102, Dash = 103, OtherBoss = 106, OtherHeroes = 129, Speed = 130;
+
+    /// <summary>Milliseconds: what is told can be tried at once.</summary>
+    private const int Ready = -999_999;
+
+    private const float Look = 0.1f, BossDelay = 2;
+
+    /// <summary>By stage: how it begins, and what helps against its last swarm.</summary>
+    private static readonly Dictionary<int, (int Start, int Swarm)> Hints = new()
+    {
+        [FirstStage] = (100, 104), [SecondStage] = (105, 113), [7020] = (107, 108), [7030] = (109, 110), [7040] = (111, 112),
+    };
+
+    private static bool CanSpeedUp => FeatureUnlock.IsOpen(SpeedFeature, PlayerManager.Instance.PlayerData) && !PromptFlags.IsSpeedUpOn;
+
+    private static void Tell(int hint) => BattleScreens.Tell?.Invoke(hint);
+
+    private void BeginHints()
+    {
+        var stage = LevelContext.StageId;
+        if (Hints.TryGetValue(stage, out var hints)) Tell(hints.Start);
+        if (stage is FirstStage or SecondStage)
+            Start(TellWhen(stage == FirstStage ? Heroes : OtherHeroes, () => ElapsedSeconds > 9, hero => hero.HeroSwitch?.ShiftSwitchTimes(Ready)));
+        if (stage == SecondStage) Start(TellWhen(Speed, () => ElapsedSeconds >= 20 && CanSpeedUp));
+    }
+
+    private void TellOfBoss(BattleEntity boss)
+    {
+        var stage = LevelContext.StageId;
+        if (stage is not (FirstStage or SecondStage)) return;
+        var since = Clock.Unscaled;
+        Start(TellWhen(stage == FirstStage ? Boss : OtherBoss, () => Clock.Unscaled >= since + BossDelay));
+        if (stage == FirstStage)
+        {
+            Start(TellWhen(
+                Dash,
+                () => PromptFlags.IsLocalGuideDone(Boss) && boss is { IsAlive: true, ActorState.Machine.CurrentState: EActorState.ActorStateSkill },
+                hero => hero.Sprint?.ShiftSprintTime(Ready)));
+        }
+    }
+
+    private void TellOfSwarm()
+    {
+        if (Hints.TryGetValue(LevelContext.StageId, out var hints)) Tell(hints.Swarm);
+    }
+
+    /// <summary>Waits for the right moment, and for the player to have his hands free.</summary>
+    private static IEnumerator<WaitFor?> TellWhen(int hint, Func<bool> isTime, Action<PlayerUnit>? prepare = null)
+    {
+        if (PromptFlags.IsLocalGuideDone(hint)) yield break;
+        PlayerUnit? hero;
+        do
+        {
+            yield return WaitFor.RealSeconds(Look);
+            hero = LocalPlayerManager.Instance.LocalPlayer;
+        }
+        while (hero is not { IsAlive: true, IsDead: false } || BattleScreens.HoldBattle?.Invoke() == true || !isTime());
+        prepare?.Invoke(hero);
+        Tell(hint);
+    }
+}
