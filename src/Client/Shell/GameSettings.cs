@@ -50,8 +50,11 @@ public static class GameSettings
         SetEffects(IsOn("settings.effects", true));
         SetDamagePopups(IsOn("settings.damage-popups", true));
         SetLeftHandMode(IsOn("settings.left-hand", false));
-        SetLanguage((EnLanguageType)LocalStore.Get("settings.language", (int)LanguageManager.GetDefaultLanguage()));
+        LoadLanguage();
     }
+
+    /// <summary>The language is needed before anything else.</summary>
+    public static void LoadLanguage() => SetLanguage((EnLanguageType)LocalStore.Get("settings.language", (int)LanguageManager.GetDefaultLanguage()));
 
     public static void SetQuality(int level)
     {

@@ -7,6 +7,8 @@ public static class StartUp
     public static readonly Action[] Foundations =
     [
         WindowManager.Init,
+        GameSettings.LoadLanguage,
+        () => LanguageManager.Instance.InitFirst(),
         () => CameraManager.Instance.Init(),
         () => CameraPreviewManager.Instance.Init(),
         ChannelOverlay.Init,

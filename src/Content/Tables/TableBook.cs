@@ -25,10 +25,14 @@ internal sealed class TableBook(Texts texts, Action<string, string> fault)
         where TTable : class, new()
     {
         var all = Rows<TRow>();
-        files.TryAdd(table.FileName, () => TableFiles.Pack(SerializeHelper.Serialize(new ConfigTableFile<TRow> { Rows = [.. all.Values] }), 0x5A));
+        AddFile(table.FileName, all.Values);
         foreach (var row in rows)
             if (!all.TryAdd(table.KeyOf(row), row)) fault($"{table.FileName} {KeyText(table.KeyOf(row))}", "stands twice");
     }
+
+    /// <summary>Rows that are needed by themselves, outside their table.</summary>
+    public void AddFile<TRow>(string name, IEnumerable<TRow> rows) where TRow : class =>
+        files.TryAdd(name, () => TableFiles.Pack(SerializeHelper.Serialize(new ConfigTableFile<TRow> { Rows = [.. rows] }), 0x5A));
 
     public SortedDictionary<long, TRow> Rows<TRow>()
     {

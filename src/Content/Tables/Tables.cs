@@ -42,5 +42,6 @@ public static class Tables
         Guides.AddTo(book);
         Switches.AddTo(book);
         book.Add(LanguageConfigTable.Instance, book.Texts.Rows());
+        book.AddFile(LanguageManager.FirstTexts, book.Texts.Rows().Where(row => row.Key.StartsWith(LanguageManager.First, StringComparison.Ordinal)));
     }
 }

@@ -6,6 +6,9 @@ namespace Data;
 /// <summary>Turns text keys into what the player reads.</summary>
 public sealed class LanguageManager : Singleton<LanguageManager>
 {
+    /// <summary>The file with the texts whose keys begin with <see cref="First"/>.</summary>
+    public const string FirstTexts = "first-texts", First = "update.";
+
     private readonly Dictionary<string, LanguageConfig> rows = [];
 
     /// <summary>Texts that stay on screen write themselves anew.</summary>
@@ -26,13 +29,12 @@ public sealed class LanguageManager : Singleton<LanguageManager>
     };
 
     /// <summary>Reads the texts, once the content is there.</summary>
-    public void Init()
+    public void Init() => Learn(LanguageConfigTable.Instance.GetAll());
+
+    /// <summary>Reads the few that are needed before: tables may still be replaced.</summary>
+    public void InitFirst()
     {
-        rows.Clear();
-        foreach (var row in LanguageConfigTable.Instance.GetAll())
-        {
-            if (row.Key != "") rows[row.Key] = row;
-        }
+        if (TableFiles.Read(FirstTexts) is { } file) Learn(SerializeHelper.Deserialize<ConfigTableFile<LanguageConfig>>(TableFiles.Unpack(file)).Rows);
     }
 
     public void ChangeLanguage(EnLanguageType language)
@@ -56,6 +58,15 @@ public sealed class LanguageManager : Singleton<LanguageManager>
         catch (FormatException)
         {
             return text;
+        }
+    }
+
+    private void Learn(List<LanguageConfig> texts)
+    {
+        rows.Clear();
+        foreach (var row in texts)
+        {
+            if (row.Key != "") rows[row.Key] = row;
         }
     }
 

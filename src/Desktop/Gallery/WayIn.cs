@@ -15,8 +15,11 @@ internal static class WayIn
         .. Of("story", () => Window<OpenSceneWnd>.OpenAsync(), 3),
         .. Of("loading", () => Window<LoadingSingleWnd>.OpenAsync(loading => loading.BindProgress(0.68f))),
         .. Of("loading-team", () => Window<LoadingTeamWnd>.OpenAsync(loading => loading.BindProgress(0.4f))),
-        .. Of("guide", () => Guide(control: "Element/ButtonLogin"), 4),
-        .. Of("guide-talk", () => Guide(control: ""), 4),
+        .. Of("guide-talk", () =>
+        {
+            GuideManager.Instance.CurrentGuide = GuideConfigTable.Instance.Get(4, 1);
+            GuideManager.Instance.ShowGuide(WindowManager.UIRoot.Transform);
+        }, 4),
         .. Of("connecting", () =>
         {
             NetworkFacade.SetMessageQueueRunning(false);
@@ -28,7 +31,7 @@ internal static class WayIn
         .. Of("video", ChannelSdk.ShowRewardedVideo),
         .. Of("store", () => ChannelSdk.OpenStorePage("")),
         .. Of("update", () => Window<UpdateConfirmWnd>.OpenAsync(question =>
-            question.SetMessage("12.40 MB of new content will come over mobile data."))),
+            question.SetMessage(LanguageManager.Instance.LanguageFormat("update.mobile", 12.4f)))),
     ];
 
     /// <summary>Something over the title page.</summary>
@@ -43,16 +46,6 @@ internal static class WayIn
         Window<TitleWnd>.OpenAsync();
         open();
     }, seconds);
-
-    /// <summary>A step of a guide, as if it belonged to the title page.</summary>
-    private static void Guide(string control) => Window<GuideWnd>.OpenAsync(guide =>
-    {
-        GuideManager.Instance.CurrentGuide = new GuideConfig
-        {
-            TextKey = control == "" ? "guide.4.1" : "guide.1.3", ControlPath = control, Side = control == "" ? "right" : "left", TextPlace = "above", TriggerMode = 1,
-        };
-        guide.Bind(Window<TitleWnd>.Instance!.Transform);
-    });
 
     /// <summary>The game as it really starts.</summary>
     private static IEnumerator<WaitFor?> Begin()

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Fetches new content and makes the game ready. Its texts stand here, since those of the tables come later.</summary>
+/// <summary>Fetches new content and makes the game ready.</summary>
 public sealed class UpdateWnd : WindowComponent
 {
     private const float Megabyte = 1 << 20, SmallestSize = 0.01f;
@@ -19,7 +19,7 @@ public sealed class UpdateWnd : WindowComponent
 
     private IEnumerator<WaitFor?> CheckUpdate()
     {
-        TextProgress.Text = "Looking for news";
+        Say("update.check");
         var check = ContentStore.CheckForUpdates();
         yield return check;
         if (check is { Status: ContentStatus.Succeeded, Result: not { Length: > 0 } })
@@ -31,7 +31,7 @@ public sealed class UpdateWnd : WindowComponent
         if (update is not null) yield return update;
         if (update is not { Status: ContentStatus.Succeeded, Result: { } locators })
         {
-            Ask("New content could not be looked up. Please try again later.", Device.Quit);
+            Ask(Text("update.check.failed"), Device.Quit);
             yield break;
         }
         for (var i = 0; i < locators.Length; i++)
@@ -43,12 +43,12 @@ public sealed class UpdateWnd : WindowComponent
                 size += missing.Result;
                 keys.AddRange(locators[i].Keys);
             }
-            TextProgress.Text = $"Looking for news: {(i + 1f) / locators.Length:0%}";
+            Say("update.check.at", (i + 1f) / locators.Length);
         }
         if (size <= 0) Start(Complete());
         else if (Device.Reachability == Reachability.Wireless) Start(Download());
-        else if (Device.Reachability == Reachability.None) Ask("New content is waiting, but there is no network.", Device.Quit);
-        else Ask($"{Megabytes(MathF.Max(size, SmallestSize * Megabyte))} MB of new content will come over mobile data.", () => Start(Download()));
+        else if (Device.Reachability == Reachability.None) Ask(Text("update.offline"), Device.Quit);
+        else Ask(Text("update.mobile", MathF.Max(size / Megabyte, SmallestSize)), () => Start(Download()));
     }
 
     private IEnumerator<WaitFor?> Download()
@@ -56,17 +56,17 @@ public sealed class UpdateWnd : WindowComponent
         var download = ContentStore.Download(keys);
         while (!download.IsDone)
         {
-            TextProgress.Text = $"Fetching new content: {Megabytes(size * download.Progress)} of {Megabytes(size)} MB";
+            Say("update.fetch", size * download.Progress / Megabyte, size / Megabyte);
             SliderProgress.Value = download.Progress;
             yield return null;
         }
-        if (download.Status == ContentStatus.Failed) Ask("The new content did not arrive. Please try again later.", Device.Quit);
+        if (download.Status == ContentStatus.Failed) Ask(Text("update.fetch.failed"), Device.Quit);
         else Start(Complete());
     }
 
     private IEnumerator<WaitFor?> Complete()
     {
-        TextProgress.Text = "Waking the heroes";
+        Say("update.start");
         SliderProgress.Value = 1;
         // The page shows that before everything else takes its time.
         yield return null;
@@ -82,5 +82,7 @@ public sealed class UpdateWnd : WindowComponent
         question.ActionConfirm = answer;
     });
 
-    private static string Megabytes(float bytes) => $"{bytes / Megabyte:0.00}";
+    private static string Text(string key, params ReadOnlySpan<object?> args) => LanguageManager.Instance.LanguageFormat(key, args);
+
+    private void Say(string key, params ReadOnlySpan<object?> args) => TextProgress.Text = Text(key, args);
 }

@@ -1,0 +1,112 @@
+using System.Security.Cryptography;
+using System.Text;
+using Client;
+using Core;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>The game starts while its maker offers new content.</summary>
+public sealed class UpdateTests : IDisposable
+{
+    private const string Address = "data/announcement", File = "data/new.json";
+
+    private readonly string top = Directory.CreateTempSubdirectory("fivefold").FullName;
+
+    public void Dispose() => Directory.Delete(top, true);
+
+    private string Own => Path.Combine(top, "own");
+
+    private string Offered => Path.Combine(top, "offered");
+
+    private static string? Question => Window<UpdateConfirmWnd>.Instance?.TextContent.Text;
+
+    private static string Announcement => Encoding.UTF8.GetString(ContentStore.LoadNow<byte[]>(Address).Result!);
+
+    [Fact]
+    public void New_content_is_there_before_the_title_page()
+    {
+        using var game = Start("new");
+        Device.Reachability = Reachability.MobileData;
+        LocalStore.Set("settings.language", (int)EnLanguageType.KR);
+        Await<UpdateConfirmWnd>(game, "the question");
+        Assert.Equal("모바일 데이터로 새 콘텐츠 0.01 MB를 받습니다.", Question);
+        game.Run(1);
+        Assert.NotEqual("new", Announcement);
+        game.Click("ButtonUpdate");
+        Await<TitleWnd>(game, "the title page");
+        Assert.Equal("new", Announcement);
+    }
+
+    [Theory]
+    [InlineData("no source", "looked up")]
+    [InlineData("no network", "no network")]
+    [InlineData("cut off", "did not arrive")]
+    [InlineData("full disk", "did not arrive")]
+    public void An_update_that_fails_says_why_and_leaves_the_game_as_it_was(string fault, string told)
+    {
+        using (var game = Start("new"))
+        {
+            switch (fault)
+            {
+                case "no source":
+                    ContentStore.UpdateSource += "/nowhere";
+                    break;
+                case "no network":
+                    Device.Reachability = Reachability.None;
+                    break;
+                case "cut off":
+                    System.IO.File.WriteAllText(Path.Combine(Offered, File), "ne");
+                    break;
+                case "full disk":
+                    // Where the file should come to lie there is no room for it.
+                    Directory.CreateDirectory(Path.Combine(Own, File + ".update.new"));
+                    break;
+            }
+            Await<UpdateConfirmWnd>(game, "the message");
+            Assert.Contains(told, Question);
+            game.Run(0.5f);
+            game.Click("ButtonUpdate");
+            Assert.True(Device.IsQuitting);
+        }
+        using (var game = Start(null))
+        {
+            Await<TitleWnd>(game, "the title page");
+            Assert.NotEqual("new", Announcement);
+        }
+    }
+
+    /// <summary>Files come on threads of their own, which need real time.</summary>
+    private static void Await<T>(GameRun game, string what) where T : WindowComponent, new() => game.RunUntil(() =>
+    {
+        if (!Window<T>.Exist) Thread.Sleep(5);
+        return Window<T>.Exist;
+    }, what);
+
+    /// <summary>A game with content of its own, and with a new announcement on offer.</summary>
+    private GameRun Start(string? announcement)
+    {
+        var game = new GameRun();
+        if (!Directory.Exists(Own)) Copy(ContentStore.Folder, Own);
+        ContentStore.Folder = Own;
+        if (announcement is null) return game;
+        var bytes = Encoding.UTF8.GetBytes(announcement);
+        SafeFile.Write(Path.Combine(Offered, File), bytes);
+        var entry = new ContentEntry { Address = Address, Kind = "data", File = File, Size = bytes.Length, Sha256 = Convert.ToHexStringLower(SHA256.HashData(bytes)) };
+        ContentManifest.Write(Path.Combine(Offered, ContentManifest.FileName), [entry]);
+        ContentStore.UpdateSource = Offered;
+        return game;
+    }
+
+    private static void Copy(string from, string to)
+    {
+        foreach (var file in Directory.EnumerateFiles(from, "*", SearchOption.AllDirectories))
+        {
+            var copy = Path.Combine(to, Path.GetRelativePath(from, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            System.IO.File.Copy(file, copy);
+        }
+    }
+}
