@@ -1,0 +1,85 @@
+using Client;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>What the channel sells and shows, in the hub.</summary>
+public sealed class ChannelTests : IDisposable
+{
+    private readonly GameRun game = new();
+
+    public ChannelTests() => game.LogIn("Ann", isNew: true);
+
+    public void Dispose() => game.Dispose();
+
+    private static PlayerData Player => PlayerManager.Instance.PlayerData;
+
+    private static RechargeConfig Product => RechargeConfigTable.Instance.GetAll().First(row => row is { Price: > 0, LimitPeriod: 0, OnceOnly: 0, Rewards.Count: > 0 });
+
+    /// <summary>Also when the answer is lost on its way, and has to be asked for again.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_is_paid_for_is_delivered_once(bool isLost)
+    {
+        var before = GameRun.StateOf(Player);
+        PurchaseManager.Instance.Buy(Product.ProductId);
+        game.Click("ButtonPay");
+        if (isLost)
+        {
+            var net = (MemoryTransport)Transport.Current;
+            game.RunUntil(() => GameRun.StateOf(GameRun.Kept) != before, "the server");
+            net.Drop();
+        }
+        game.RunUntil(() => Window<RewardWnd>.Exist, "the goods", 40);
+        game.Run(1);
+        Assert.False(Window<PaymentWnd>.Exist);
+        Assert.NotEqual(before, GameRun.StateOf(Player));
+        GameRun.AssertAgreement();
+    }
+
+    [Fact]
+    public void Nothing_is_paid_that_the_server_or_the_player_refuses()
+    {
+        var before = GameRun.StateOf(Player);
+        Assert.Equal("-", PurchaseManager.Instance.GetPriceText("nothing"));
+        PurchaseManager.Instance.Buy("nothing");
+        game.RunUntil(() => Window<ErrorWnd>.Exist, "the refusal");
+        Assert.Null(ChannelSdk.Dialog);
+        game.Run(0.5f);
+        game.Click("ButtonConfirm");
+
+        PurchaseManager.Instance.Buy(Product.ProductId);
+        game.RunUntil(() => ChannelSdk.Dialog is PurchaseDialog && Window<PaymentWnd>.Exist, "the purchase");
+        ChannelSdk.Dialog!.Dismiss();
+        game.RunUntil(() => !Window<PaymentWnd>.Exist, "the end of the purchase");
+        game.Run(5);
+        Assert.Equal((before, before), (GameRun.StateOf(Player), GameRun.StateOf(GameRun.Kept)));
+    }
+
+    [Fact]
+    public void A_video_stops_the_game_and_rewards_who_has_seen_it()
+    {
+        var rewards = 0;
+        AdManager.Instance.ShowRewardedAd(() => rewards++);
+        game.Run(1);
+        Assert.Equal((0, true), (Clock.TimeScale, SoundMixer.Main.IsPaused));
+        ChannelSdk.Dialog!.Dismiss();
+        game.Run(1);
+        Assert.Equal((0, 1, false), (rewards, Clock.TimeScale, SoundMixer.Main.IsPaused));
+
+        AdManager.Instance.ShowRewardedAd(() => rewards++);
+        game.RunUntil(() => rewards > 0, "the reward");
+        AdManager.Instance.OnRewardArrived();
+        game.Run(1);
+        Assert.Equal((1, 1, false), (rewards, Clock.TimeScale, AdManager.Instance.IsShowingAd));
+
+        // Who has paid for it sees none.
+        var card = RechargeConfigTable.Instance.Get(ActivityConfigTable.Instance.Get((int)ActivityType.HighMonthCard)!.RechargeId)!;
+        Player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = card.ProductId, PurchaseTime = TimeHelper.LocalSecond });
+        AdManager.Instance.ShowRewardedAd(() => rewards++);
+        Assert.Equal((2, null), (rewards, ChannelSdk.Dialog));
+    }
+}
