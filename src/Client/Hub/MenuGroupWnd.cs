@@ -22,7 +22,7 @@ public sealed class MenuGroupWnd : WindowComponent
 
     private void OnClickButtonMailBox()
     {
-        NamedWindow.Open("MailBoxWnd");
+        Window<MailBoxWnd>.OpenAsync();
         OnClickButtonClose();
     }
 

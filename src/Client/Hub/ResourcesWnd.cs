@@ -103,7 +103,7 @@ public sealed class ResourcesWnd : WindowComponent
 
     private void OnClickButtonUser() => Window<UserInfoWnd>.OpenAsync();
 
-    private void OnClickButtonEnerge() => NamedWindow.Open("StrengthWnd");
+    private void OnClickButtonEnerge() => Window<StrengthWnd>.OpenAsync();
 
     private void OnClickButtonGold() => UIHelper.GoToShopGold();
 

@@ -12,7 +12,7 @@ public static partial class UIHelper
     {
         [1] = ShopGold,
         [2] = ShopGem,
-        [3] = new(0, () => NamedWindow.Open("StrengthWnd")),
+        [3] = new(0, () => Window<StrengthWnd>.OpenAsync()),
         [4] = Shop("FocusHero"),
         [5] = Shop("FocusPet"),
         [7] = new(AdventureFeature, () => OpenOver(MenuWnd.Town, "StageWnd")),

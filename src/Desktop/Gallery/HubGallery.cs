@@ -24,6 +24,11 @@ internal static class HubGallery
         .. Of("profile", () => Window<UserInfoWnd>.OpenAsync()),
         .. Of("name", () => Window<ChangeNameWnd>.OpenAsync()),
         .. Of("level-up", () => Window<LevelUpWnd>.OpenAsync(window => window.Bind(15))),
+        .. Of("gift-code", () => Window<GiftCodeWnd>.OpenAsync()),
+        .. Of("hall", () => Tweens.Call(1, () => Window<ShopBuildInfoWnd>.OpenAsync(window => window.Bind(ShopBuildConfigTable.Instance.Get(1000, 2)!)))),
+        .. Of("mine", () => Tweens.Call(1, () => Window<ShopBuildInfoWnd>.OpenAsync(window => window.Bind(ShopBuildConfigTable.Instance.Get(2000, 1)!)))),
+        .. Of("raised", () => Window<ShopBuildLevelUpWnd>.OpenAsync(window => window.Bind(ShopBuildConfigTable.Instance.Get(2000, 2)!))),
+        .. Of("raising", () => Window<ShopBuildSpeedUpWnd>.OpenAsync(window => window.Bind(PlayerManager.Instance.PlayerData.TownData.BuildTable.Find(3000)!))),
         .. Of("attempt", () => Window<TimeCostWnd>.OpenAsync(window => window.BindTimeCostType(1, new ActivityStateData { BuyCount = 1 }))),
     ];
 

@@ -11,6 +11,13 @@ internal static class ServedGallery
 
     public static IEnumerable<Shot> Pages =>
     [
+        .. Of("energy", () => Window<StrengthWnd>.OpenAsync()),
+        .. Of("mail", () => Window<MailBoxWnd>.OpenAsync()),
+        .. Of("letter", () =>
+        {
+            Window<MailBoxWnd>.OpenAsync();
+            Tweens.Call(1, () => Window<MailBoxInfoWnd>.OpenAsync(window => window.Bind(Window<MailBoxWnd>.Instance!.MailBox.Mails.Values.First())));
+        }),
         .. Of("nobility", () => Window<ActivityWnd>.OpenAsync()),
         .. Of("nobility-sign", () =>
         {

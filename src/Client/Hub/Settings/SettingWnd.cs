@@ -68,7 +68,7 @@ public sealed class SettingWnd : WindowComponent
 
     private void OnClickButtonGiftCode()
     {
-        if (MainLevel.Instance is not null) NamedWindow.Open("GiftCodeWnd");
+        if (MainLevel.Instance is not null) Window<GiftCodeWnd>.OpenAsync();
     }
 
     /// <summary>Terms, privacy and credits: the text stands under the key of its title.</summary>

@@ -9,7 +9,7 @@ public sealed partial class ShopBuildWnd
         if (Doors.TryGetValue(row.Id, out var door)) Enter(door);
         else if (cell.ItemBuild is not { StartTime: > 0 } building) CollectOrExplain(cell);
         else if (TimeHelper.ServerTime - building.StartTime >= row.UpgradeTime) FinishUpgrade(row.Id);
-        else NamedWindow.Open("ShopBuildSpeedUpWnd", "Bind", building);
+        else Window<ShopBuildSpeedUpWnd>.OpenAsync(window => window.Bind(building));
     }
 
     /// <summary>The way to a building that is out of sight.</summary>
@@ -33,7 +33,7 @@ public sealed partial class ShopBuildWnd
     {
         if (cell.ItemBuild is not { Stored: >= LeastToCollect } building)
         {
-            NamedWindow.Open("ShopBuildInfoWnd", "Bind", cell.ShopBuildConfig!);
+            Window<ShopBuildInfoWnd>.OpenAsync(window => window.Bind(cell.ShopBuildConfig!));
             return;
         }
         Ask(EOpCode.RequestGetBuildResourcesCmd, new GetBuildResourcesRequest(building.ConfigId), reply =>
@@ -54,6 +54,6 @@ public sealed partial class ShopBuildWnd
     private void FinishUpgrade(int buildingId) => Ask(EOpCode.RequestUpgradeBuildCmd, new UpgradeBuildRequest(buildingId), _ =>
     {
         TownRules.FinishUpgrade(Player, buildingId);
-        if (Buildings.Find(buildingId)?.ShopBuildConfig is { } row) NamedWindow.Open("ShopBuildLevelUpWnd", "Bind", row);
+        if (Buildings.Find(buildingId)?.ShopBuildConfig is { } row) Window<ShopBuildLevelUpWnd>.OpenAsync(window => window.Bind(row));
     });
 }

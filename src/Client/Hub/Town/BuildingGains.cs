@@ -1,0 +1,28 @@
+using System.Globalization;
+
+namespace Client;
+
+/// <summary>What a building is good for at one level and at another: the main one strengthens all heroes, the others make things.</summary>
+internal static class BuildingGains
+{
+    private const float Hour = 3_600_000;
+
+    public static void Show(UIItemUpgradeResources first, UIItemUpgradeResources second, ShopBuildConfig now, ShopBuildConfig then)
+    {
+        var texts = LanguageManager.Instance;
+        if (now.ProduceItemId == 0)
+        {
+            first.Bind("crossed-swords:steel", texts.GetValue("build.damage"), Percent(now.DamageBonus), Percent(then.DamageBonus));
+            second.Bind("hearts:red", texts.GetValue("build.health"), Percent(now.HealthBonus), Percent(then.HealthBonus));
+            return;
+        }
+        var product = ItemConfigTable.Instance.Get(now.ProduceItemId)?.Icon;
+        first.Bind(product, texts.GetValue("build.rate"), PerHour(now), PerHour(then));
+        second.Bind("wooden-crate:leather", texts.GetValue("build.store"), UIHelper.FormatNumber(now.StoreLimit), UIHelper.FormatNumber(then.StoreLimit));
+    }
+
+    private static string Percent(int bonus) => (bonus * 0.001).ToString("0.#%", CultureInfo.InvariantCulture);
+
+    private static string PerHour(ShopBuildConfig row) =>
+        LanguageManager.Instance.LanguageFormat("build.hour", row.ProduceInterval > 0 ? (int)(Hour / row.ProduceInterval) : 0);
+}

@@ -1,0 +1,69 @@
+namespace Client;
+
+/// <summary>A building seen from near: what it does, what the next level brings, and what that costs.</summary>
+public sealed class ShopBuildInfoWnd : WindowComponent
+{
+    public UIImage Background = null!;
+    public UIElement NextLevel = null!;
+    public UIText TextCurLevel = null!, TextNextLevel = null!, TextName = null!, TextDesc = null!, TextTime = null!, TextLock = null!;
+    public UIButton ButtonUnLock = null!, ButtonUpgrade = null!;
+    public UIItemUpgradeResources UIItemUpgradeResourcesPrevious = null!, UIItemUpgradeResourcesNext = null!;
+    public PriceItem RewardItemStrengthen = null!;
+
+    private ShopBuildConfig row = null!;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    private static PlayerData Player => PlayerManager.Instance.PlayerData;
+
+    /// <param name="config">The building at its level, or at 0 before it is built.</param>
+    public void Bind(ShopBuildConfig config)
+    {
+        row = config;
+        var (texts, next) = (LanguageManager.Instance, ShopBuildConfigTable.Instance.Get(row.Id, row.Level + 1));
+        Background.Load($"bg/build/{row.Id}");
+        (TextName.Text, TextDesc.Text) = (texts.GetValue(row.Name), texts.GetValue(row.Desc));
+        TextCurLevel.Text = texts.LanguageFormat("build.level", row.Level);
+        NextLevel.SetActive(next is not null);
+        TextNextLevel.Text = texts.LanguageFormat("build.level", row.Level + 1);
+        TextTime.Text = TimeHelper.ConvertToShortDHMS(row.UpgradeTime / 1000);
+        BuildingGains.Show(UIItemUpgradeResourcesPrevious, UIItemUpgradeResourcesNext, row, next ?? row);
+        RewardItemStrengthen.Show(row.UpgradeCost);
+
+        var obstacle = next is null ? texts.GetValue("build.highest") : FindObstacle();
+        TextLock.Text = obstacle;
+        TextLock.SetActive(obstacle != "");
+        ButtonUnLock.SetActive(obstacle == "" && row.Level == 0);
+        ButtonUpgrade.SetActive(obstacle == "" && row.Level > 0);
+    }
+
+    /// <summary>Why it cannot be raised now; empty when nothing is in the way but the price.</summary>
+    private string FindObstacle()
+    {
+        var texts = LanguageManager.Instance;
+        if (Player.TownData.BuildTable.Find(row.Id) is { StartTime: > 0 }) return texts.GetValue("build.busy");
+        if (Player.TownData.GetMainBuildingLevel() < row.NeedMainLevel) return texts.LanguageFormat("build.main", row.NeedMainLevel);
+        if (row.UnlockStage > 0 && !Player.PveRecords.Stages.ContainsKey(row.UnlockStage))
+            return texts.LanguageFormat("unlock.stage", texts.GetValue(LevelStageConfigTable.Instance.Get(row.UnlockStage)?.Name));
+        return "";
+    }
+
+    private void OnClickButtonUnLock() =>
+        Begin(EOpCode.RequestUnLockBuildCmd, new UnLockBuildRequest(row.Id), "snd/unlock", static (player, building) => TownRules.Unlock(player, building));
+
+    private void OnClickButtonUpgrade() =>
+        Begin(EOpCode.RequestInvestBuildCmd, new InvestBuildRequest(row.Id), "snd/build", static (player, building) => TownRules.StartUpgrade(player, building));
+
+    private void Begin(EOpCode code, RequestMessage request, string sound, Func<PlayerData, int, string> follow)
+    {
+        var building = row.Id;
+        Spend(row.UpgradeCost, code, request, player =>
+        {
+            follow(player, building);
+            AudioPoolManager.Instance.PlaySound(sound);
+            if (!IsDestroyed) OnClickButtonClose();
+        });
+    }
+
+    private void OnClickButtonClose() => Window<ShopBuildInfoWnd>.Close(true);
+}

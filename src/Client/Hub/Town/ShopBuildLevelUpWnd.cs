@@ -1,0 +1,37 @@
+namespace Client;
+
+/// <summary>A building has reached a level: what it does better now, or the recipe that the workshop learns from it.</summary>
+public sealed class ShopBuildLevelUpWnd : WindowComponent
+{
+    private const int MainBuilding = 1000;
+
+    public UIImage ImageBuild = null!;
+    public UIText TextLevel = null!, TextName = null!, TextRecipe = null!;
+    public RewardItem UIItemGen = null!;
+    public UIItemUpgradeResources UIItemUpgradeResourcesPrevious = null!, UIItemUpgradeResourcesNext = null!;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    /// <param name="row">The building as it is now.</param>
+    public void Bind(ShopBuildConfig row)
+    {
+        var texts = LanguageManager.Instance;
+        ImageBuild.Load($"icon/build/{row.Id}");
+        (TextLevel.Text, TextName.Text) = (texts.LanguageFormat("build.level", row.Level), texts.GetValue(row.Name));
+        var recipe = row.Id == MainBuilding ? ShopGenConfigTable.Instance.GetAll().Find(one => one.NeedMainLevel == row.Level) : null;
+        UIItemGen.SetActive(recipe is not null);
+        TextRecipe.SetActive(recipe is not null);
+        if (recipe is not null)
+        {
+            UIItemGen.Reward = new Reward((int)ERewardMainType.Item, recipe.ResultItemId, 1);
+            TextRecipe.Text = texts.LanguageFormat("build.recipe", texts.GetValue(recipe.Name));
+        }
+        var previous = recipe is null ? ShopBuildConfigTable.Instance.Get(row.Id, row.Level - 1) : null;
+        UIItemUpgradeResourcesPrevious.SetActive(previous is not null);
+        UIItemUpgradeResourcesNext.SetActive(previous is not null);
+        if (previous is not null) BuildingGains.Show(UIItemUpgradeResourcesPrevious, UIItemUpgradeResourcesNext, previous, row);
+        AudioPoolManager.Instance.PlaySound("snd/upgrade");
+    }
+
+    private void OnClickButtonClose() => Window<ShopBuildLevelUpWnd>.Close(true);
+}

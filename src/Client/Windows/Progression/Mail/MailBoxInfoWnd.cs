@@ -1,0 +1,36 @@
+namespace Client;
+
+/// <summary>A letter that is read.</summary>
+public sealed class MailBoxInfoWnd : WindowComponent
+{
+    public UIText TextTitle = null!, TextBody = null!;
+    public UIElement StateInit = null!, StatePick = null!;
+    public RewardItem RewardItem = null!;
+
+    private MailData? mail;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    public void Bind(MailData data)
+    {
+        mail = data;
+        TextTitle.Text = LanguageManager.Instance.GetValue(data.Title);
+        TextBody.Text = MailBoxItem.BodyOf(data);
+        StateInit.SetActive(data.State != MailState.MarkPick);
+        StatePick.SetActive(data.State == MailState.MarkPick);
+        RewardItem.Fill(data.Attachments, static (cell, goods) => cell.Reward = new Reward(goods));
+    }
+
+    private void OnClickButtonPick()
+    {
+        if (mail is not { } picked) return;
+        UIHelper.AskServer(EOpCode.RequestPickMailCmd, new PickMailRequest(picked.Id), _ =>
+        {
+            Window<MailBoxWnd>.Instance?.Remove(picked);
+            UIHelper.TakeRewards([.. picked.Attachments.Select(goods => new Reward(goods))]);
+            if (!IsDestroyed) OnClickButtonClose();
+        });
+    }
+
+    private void OnClickButtonClose() => Window<MailBoxInfoWnd>.Close(true);
+}

@@ -1,0 +1,41 @@
+namespace Client;
+
+/// <summary>A letter in the list: from whom, how it begins, and how old it is.</summary>
+public sealed class MailBoxItem : UIView
+{
+    public UIText TextTitle = null!, TextBody = null!, TextTime = null!;
+    public RewardItem RewardItem = null!;
+
+    public UIEvent PointerClick = new();
+
+    [NotCopied] public MailData? MailData { get; private set; }
+
+    public void Bind(MailData mail)
+    {
+        MailData = mail;
+        TextTitle.Text = LanguageManager.Instance.GetValue(mail.Title);
+        TextBody.Text = BodyOf(mail);
+        var age = TimeHelper.ServerDateTime - TimeHelper.UnixTimeStamp(mail.SendTime);
+        if (WriteAge(age) is { } text) TextTime.Text = text;
+        RewardItem.Fill(mail.Attachments.Take(2), static (cell, goods) => cell.Reward = new Reward(goods));
+    }
+
+    /// <summary>What stands in it: the server's own words, filled in where it says so.</summary>
+    public static string BodyOf(MailData mail) => mail.Params.Count > 0
+        ? LanguageManager.Instance.LanguageFormat(mail.Content, [.. mail.Params])
+        : UI.Unescape(LanguageManager.Instance.GetValue(mail.Content));
+
+    /// <summary>In its largest unit; none for what came just now.</summary>
+    private static string? WriteAge(TimeSpan age) => (age.Days, age.Hours, age.Minutes, age.Seconds) switch
+    {
+        ( >= 1, _, _, _) => Ago("days", age.Days),
+        (_, >= 1, _, _) => Ago("hours", age.Hours),
+        (_, _, >= 1, _) => Ago("minutes", age.Minutes),
+        (_, _, _, >= 1) => Ago("seconds", age.Seconds),
+        _ => null,
+    };
+
+    private static string Ago(string unit, int count) => LanguageManager.Instance.LanguageFormat($"mail.{unit}", count);
+
+    protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
+}

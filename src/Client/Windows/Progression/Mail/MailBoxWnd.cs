@@ -1,0 +1,64 @@
+namespace Client;
+
+/// <summary>Letters to the player, and what was put into them.</summary>
+public sealed class MailBoxWnd : WindowComponent
+{
+    public UIElement Root = null!, RootNull = null!, RootMail = null!;
+    public MailBoxItem MailBoxItem = null!;
+
+    /// <summary>As the server listed it, without the letters that were taken since.</summary>
+    [NotCopied] public MailBox MailBox { get; private set; } = new();
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    public override void Init()
+    {
+        base.Init();
+        Root.HideCanvasGroup();
+        UIHelper.AskServer(EOpCode.RequestMailBoxCmd, new MailBoxRequest(), reply =>
+        {
+            if (IsDestroyed) return;
+            MailBox = reply.Get<MailBox>() ?? new MailBox();
+            ShowList();
+            Root.ShowCanvasGroup();
+        });
+    }
+
+    public override void UnInit()
+    {
+        RedPointManager.Instance.Request();
+        base.UnInit();
+    }
+
+    /// <summary>A letter was taken out of the box.</summary>
+    public void Remove(MailData mail)
+    {
+        MailBox.Mails.Remove(mail.Id);
+        ShowList();
+    }
+
+    private void ShowList()
+    {
+        RootNull.SetActive(MailBox.Mails.Count == 0);
+        RootMail.SetActive(MailBox.Mails.Count > 0);
+        MailBoxItem.Fill(MailBox.Mails.Values, static (row, mail) => row.Bind(mail));
+    }
+
+    private void OnClickButtonMailBox(MailBoxItem row)
+    {
+        if (row.MailData is { } mail) OpenInPlace<MailBoxInfoWnd>(window => window.Bind(mail));
+    }
+
+    /// <summary>What is in several letters is shown as one.</summary>
+    private void OnClickButtonAutoClaim() => UIHelper.AskServer(EOpCode.RequestPickAllMailCmd, new PickAllMailRequest(), _ =>
+    {
+        var rewards = new List<Reward>();
+        foreach (var goods in MailBox.Mails.Values.SelectMany(mail => mail.Attachments))
+            ResourceRules.Gather(rewards, goods.MainType, goods.SubType, goods.Number);
+        MailBox.Mails.Clear();
+        UIHelper.TakeRewards(rewards);
+        if (!IsDestroyed) ShowList();
+    });
+
+    private void OnClickButtonClose() => Window<MailBoxWnd>.Close(true);
+}

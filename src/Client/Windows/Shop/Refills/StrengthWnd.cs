@@ -1,0 +1,70 @@
+namespace Client;
+
+/// <summary>New energy: a little for a video, a little for gems, and only so often a day.</summary>
+public sealed class StrengthWnd : WindowComponent
+{
+    private const int ForVideo = 3020, ForGems = 3010;
+
+    public UIElement Root = null!;
+    public UIText TextRewardAd = null!, TextRewardItem = null!, TextCountAd = null!, TextCountItem = null!;
+    public PriceItem PriceItem = null!;
+    public UIButton ButtonAd = null!, ButtonItem = null!;
+
+    private ShopItemListData bought = new();
+
+    public override EWindowOrder OrderLayer => EWindowOrder.Message;
+
+    public override void Init()
+    {
+        base.Init();
+        Root.HideCanvasGroup();
+        UIHelper.AskServer(EOpCode.RequestShopItemListDataCmd, new ShopItemListDataRequest(), reply =>
+        {
+            if (IsDestroyed) return;
+            bought = reply.Get<ShopItemListData>() ?? new ShopItemListData();
+            if (ShopConfigTable.Instance.Get(ForGems)?.Price is { } price) PriceItem.Bind(price);
+            UpdateState();
+            Root.ShowCanvasGroup();
+        });
+    }
+
+    private void UpdateState()
+    {
+        Show(ForVideo, TextRewardAd, TextCountAd, ButtonAd);
+        Show(ForGems, TextRewardItem, TextCountItem, ButtonItem);
+    }
+
+    private void Show(int id, UIText reward, UIText count, UIButton button)
+    {
+        if (ShopConfigTable.Instance.Get(id) is not { Goods: { } goods } row) return;
+        var left = row.Count - (bought.Items.Find(one => one.Id == id)?.BoughtCount ?? 0);
+        reward.Text = $"+{UIHelper.FormatNumber(goods.Number)}";
+        count.Text = LanguageManager.Instance.LanguageFormat("energy.left", left, row.Count);
+        button.Interactable = left > 0;
+    }
+
+    private void OnClickButtonAd() => AdManager.Instance.ShowRewardedAd(() => Buy(ForVideo));
+
+    private void OnClickButtonItem() => Buy(ForGems);
+
+    private void Buy(int id)
+    {
+        if (ShopConfigTable.Instance.Get(id) is not { Goods: { } goods } row) return;
+        Spend(row.Price is { } price ? [price] : [], EOpCode.RequestBuyItemCmd, new BuyItemRequest(id, 0, 1), player =>
+        {
+            Count(id);
+            if (row.Price is { } paid) ResourceRules.Consume(player, [paid]);
+            UIHelper.TakeRewards([new Reward(goods)]);
+            if (!IsDestroyed) UpdateState();
+        });
+    }
+
+    private void Count(int id)
+    {
+        var record = bought.Items.Find(one => one.Id == id);
+        if (record is null) bought.Items.Add(record = new ShopItemCountData { Id = id });
+        (record.BoughtCount, record.BoughtCountAlt) = (record.BoughtCount + 1, record.BoughtCountAlt + 1);
+    }
+
+    private void OnClickButtonClose() => Window<StrengthWnd>.Close(true);
+}
