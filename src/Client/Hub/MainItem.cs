@@ -21,9 +21,10 @@ public sealed class MainItem : UIView
         set => TextName.Key = value;
     }
 
+    /// <summary>A symbol with its tone. While the page is locked, only its dark shape lies behind the padlock.</summary>
     public string Icon
     {
-        set => ImageIcon.Picture = value;
+        set => (ImageIcon.Picture, ImageLock.Picture) = (value, $"{value.Split(':')[0]}:night plain-padlock:steel@66,66,56");
     }
 
     public bool Locked

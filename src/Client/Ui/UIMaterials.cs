@@ -3,6 +3,9 @@ namespace Client;
 /// <summary>Materials that windows share. Without one of them, images are drawn as usual.</summary>
 public static class UIMaterials
 {
+    /// <summary>With the grey material: what is locked keeps its light and dark in night blue.</summary>
+    public static readonly Vector4 LockedColour = Colours.Of("#8C9BFF");
+
     /// <summary>Everything dark but a hole: the guide makes its own copies.</summary>
     public static Material? GuideMaskShader { get; private set; }
 

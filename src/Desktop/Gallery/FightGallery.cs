@@ -39,13 +39,12 @@ internal static class FightGallery
     private static IEnumerator<WaitFor?> Play()
     {
         Scenes.Load(null);
-        foreach (var step in StartUp.Steps) step();
-        if (WindowManager.UIRoot is null) WindowManager.Init();
+        WindowGallery.Prepare();
+        BattleWindows.Init();
+        CameraManager.Instance.Init();
         WindowManager.CloseAll(WindowManager.LeaveHub);
         // The page that other pictures show behind their windows.
         foreach (var backdrop in WindowManager.RootBackground.Children.ToArray()) backdrop.Object.Destroy();
-        BattleWindows.Init();
-        CameraManager.Instance.Init();
         var player = new PlayerData { UserId = 1, UserAttributes = new UserAttributes { Level = 5, HeroId = 1010 } };
         PlayerManager.Instance.SetPlayerData(player);
         foreach (var hero in new[] { 1000, 1010, 1020 }) ResourceRules.AddItem(player, hero, 1);

@@ -45,11 +45,9 @@ public static class StageGallery
 
     private static void Begin()
     {
-        GameConstants.Load();
-        BattleDataLoader.Instance.Init();
-        GameSettings.SetDamagePopups(true);
-        if (WindowManager.RootHUD is null) WindowManager.Init();
+        WindowGallery.Prepare();
         CameraManager.Instance.Init();
+        GameSettings.SetDamagePopups(true);
         Rand.Seed(3);
         var player = new PlayerData { UserId = 1, UserAttributes = new UserAttributes { HeroId = Team[0], Name = "Ember" } };
         foreach (var hero in Team) ResourceRules.AddItem(player, hero, 1);

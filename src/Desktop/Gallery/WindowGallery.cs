@@ -41,6 +41,8 @@ public static class WindowGallery
         .. Of("error", () => UIHelper.ShowError("net.lost")),
         .. Of("tip", () => UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(ResourceRules.NoGem))),
         .. Of("rules", () => Window<RuleWnd>.OpenAsync(window => window.BindMessage(LanguageManager.Instance.GetValue("ui.rules"), Book))),
+        .. Of("rules-cards", () => Window<RuleWnd>.OpenAsync(window => window.BindMagic())),
+        .. Of("rules-peak", () => Window<RuleWnd>.OpenAsync(window => window.BindTeamPeakArena())),
         .. Of("reward", () => Window<RewardWnd>.OpenAsync(window => window.BindReward(Loot))),
         .. Of("cells", ShowCells),
         .. Backdrops.Select(one => new Shot($"backdrop-{one.Name}", () => ShowBackdrop(one.Choose, one.Feet, one.Unit, one.Quality))),
@@ -104,18 +106,21 @@ public static class WindowGallery
         }
     }
 
+    /// <summary>What the start of the game makes ready: windows, cameras, texts, settings and battles.</summary>
+    internal static void Prepare()
+    {
+        if (WindowManager.UIRoot is not null) return;
+        WindowManager.Init();
+        CameraManager.Instance.Init();
+        CameraPreviewManager.Instance.Init();
+        foreach (var step in StartUp.Steps) step();
+    }
+
     /// <summary>A player who has a little of everything, and no window.</summary>
     internal static void Begin()
     {
         Scenes.Load(null);
-        if (WindowManager.UIRoot is null)
-        {
-            WindowManager.Init();
-            CameraManager.Instance.Init();
-            CameraPreviewManager.Instance.Init();
-            UIMaterials.Init();
-            LanguageManager.Instance.Init();
-        }
+        Prepare();
         WindowManager.CloseAll(WindowManager.LeaveHub);
         WindowManager.RootBackground.Transform.Find("Town")?.Object.Destroy();
         WindowManager.RootUI1.Transform.Find("Cells")?.Object.Destroy();

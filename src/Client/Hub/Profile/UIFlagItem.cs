@@ -31,6 +31,7 @@ public sealed class UIFlagItem : UIView
         {
             ImageLock.SetActive(value);
             ImageIcon.Material = value ? UIMaterials.GreyMaterial : null;
+            ImageIcon.Colour = value ? UIMaterials.LockedColour : Colours.White;
         }
     }
 

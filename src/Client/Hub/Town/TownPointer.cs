@@ -1,17 +1,20 @@
 namespace Client;
 
-/// <summary>At the edge of the map: the way to a building outside the window that wants something.</summary>
+/// <summary>Below the buildings, at the edge of the window: the way to one outside that wants something.</summary>
 public sealed class TownPointer : UIView
 {
     /// <summary>How far from the edge, in half screens.</summary>
     private const float Margin = 0.2f;
+
+    /// <summary>The row between the signs of the buildings and the doors over the menu, and the way from one to the next.</summary>
+    private const float Row = 632, Step = 156;
 
     public UIElement OffscreenPointer = null!;
     public UIImage ImageBuild = null!;
 
     public UIEvent PointerClick = new();
 
-    /// <summary>Stands where the way to the building leaves the window; hides when that can be seen.</summary>
+    /// <summary>Stands on the side where the way to the building leaves the window; hides when that can be seen.</summary>
     public void Follow(UIItemBuild build, bool isWanted)
     {
         var camera = WindowManager.UICamera;
@@ -25,18 +28,19 @@ public sealed class TownPointer : UIView
         var (point, angle) = Project(camera.WorldToScreen(place), Device.ScreenSize);
         OffscreenPointer.LocalEulerAngles = new Vector3(0, 0, angle * (180 / MathF.PI));
         ScreenPlace.Put(Transform, point, WindowManager.RootUI1);
+        var own = (UIElement)Transform;
+        own.At = own.At with { Y = Row };
     }
 
-    /// <summary>Several that point the same way stand one below the other.</summary>
+    /// <summary>Several that point the same way stand side by side.</summary>
     public void KeepClearOf(ReadOnlySpan<TownPointer> others)
     {
         if (!Object.Active) return;
         var own = (UIElement)Transform;
-        for (var i = 0; i < others.Length; i++)
+        var inwards = own.At.X < 0 ? Step : -Step;
+        foreach (var other in others)
         {
-            if (!others[i].Object.Active || Vector2.Distance(((UIElement)others[i].Transform).At, own.At) >= own.Size.Y) continue;
-            own.At = ((UIElement)others[i].Transform).At - new Vector2(0, own.Size.Y);
-            i = -1;
+            if (other.Object.Active && ((UIElement)other.Transform).At.X * inwards < 0) own.At += new Vector2(inwards, 0);
         }
     }
 

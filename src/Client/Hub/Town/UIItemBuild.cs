@@ -3,8 +3,6 @@ namespace Client;
 /// <summary>A building on the map of the town.</summary>
 public sealed class UIItemBuild : UIView
 {
-    private static readonly Vector4 Night = Colours.Of("#8C9BFF");
-
     public UIImage ImageBuild = null!, ImageIcon = null!;
     public UIElement Plate = null!, Info = null!, Upgrade = null!, Reward = null!, ImageLock = null!, ImageUpgrade = null!, ImageAlram = null!;
     public UIText TextName = null!, TextLevel = null!, TextTime = null!, TextUpgradeLevel = null!, TextCount = null!;
@@ -43,7 +41,7 @@ public sealed class UIItemBuild : UIView
             isLocked = value;
             ImageLock.SetActive(value);
             ImageBuild.Material = value ? UIMaterials.GreyMaterial : null;
-            ImageBuild.Colour = value ? Night : Colours.White;
+            ImageBuild.Colour = value ? UIMaterials.LockedColour : Colours.White;
             Transform.Find("Life")?.Object.Active = !value;
         }
     }

@@ -1,20 +1,57 @@
 namespace Client;
 
-/// <summary>The small print of a mode, a draw or an event.</summary>
+/// <summary>The small print of a mode, a draw or an event. It shows the sheet that is bound when it opens.</summary>
 public sealed class RuleWnd : WindowComponent
 {
+    private const int Offered = 1;
+
+    public UIElement RootRule = null!, RootMagic = null!, RootTeamPeakArena = null!;
     public UIText TextTitle = null!, TextContent = null!;
+    public UIMagicItem UIMagicItem = null!;
+    public UIFlow GridFire = null!, GridIce = null!, GridLightning = null!, GridPoison = null!, GridWind = null!;
 
     public override EWindowOrder OrderLayer => EWindowOrder.Message;
 
     /// <param name="key">Of the text, in which "\n" begins a line.</param>
     public void BindRule(string key)
     {
+        RootRule.SetActive(true);
         TextTitle.Text = LanguageManager.Instance.GetValue("ui.rules");
         if (LanguageManager.Instance.GetValue(key) is { Length: > 0 } text) TextContent.Text = UI.Unescape(text);
     }
 
-    public void BindMessage(string title, string content) => (TextTitle.Text, TextContent.Text) = (title, content);
+    public void BindMessage(string title, string content)
+    {
+        RootRule.SetActive(true);
+        (TextTitle.Text, TextContent.Text) = (title, content);
+    }
+
+    /// <summary>The cards that only come to those who have others of their element.</summary>
+    public void BindMagic()
+    {
+        RootMagic.SetActive(true);
+        foreach (var card in MagicConfigTable.Instance.GetAll())
+        {
+            if (card is not { Kind: Offered, RequiredElementCount: > 0 } || GridOf(card.Element) is not { } grid) continue;
+            var cell = UIExtensions.InstantiateLocal(UIMagicItem, grid).Get<UIMagicItem>()!;
+            cell.Config = card;
+            cell.TextInfo.SetActive(false);
+            cell.SetActive(true);
+            grid.Transform.Parent!.SetActive(true);
+        }
+    }
+
+    public void BindTeamPeakArena() => RootTeamPeakArena.SetActive(true);
+
+    private UIFlow? GridOf(int element) => (EElementType)element switch
+    {
+        EElementType.FIRE => GridFire,
+        EElementType.ICE => GridIce,
+        EElementType.LIGHTNING => GridLightning,
+        EElementType.POISON => GridPoison,
+        EElementType.WIND => GridWind,
+        _ => null,
+    };
 
     private void OnClickButtonClose() => Window<RuleWnd>.Close(true);
 }

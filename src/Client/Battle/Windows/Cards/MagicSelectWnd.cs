@@ -165,5 +165,5 @@ public sealed class MagicSelectWnd : WindowComponent
         Countdown();
     }
 
-    private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(rules => rules.BindRule("cards.rules"));
+    private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(rules => rules.BindMagic());
 }

@@ -1,0 +1,15 @@
+namespace Client;
+
+/// <summary>Keeps a scroll as low as what it shows: short texts make short dialogs. The height in the layout is the greatest.</summary>
+public sealed class SnugScroll : Component
+{
+    private float greatest;
+
+    protected override void WhenStarted() => greatest = ((UIElement)Transform).SizeDelta.Y;
+
+    protected override void WhenLate(float delta)
+    {
+        var own = (UIElement)Transform;
+        own.SizeDelta = own.SizeDelta with { Y = MathF.Min(greatest, Get<UIScroll>()!.Content!.Size.Y) };
+    }
+}
