@@ -79,6 +79,17 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
+    public void Rules_show_one_sheet_with_the_cards_that_need_others_of_their_element()
+    {
+        var window = game.Open<RuleWnd>(one => one.BindMagic());
+        Assert.True(window.RootMagic.Object.Active);
+        Assert.False(window.RootRule.Object.Active || window.RootTeamPeakArena.Object.Active);
+        var listed = window.RootMagic.Object.GetAll<UIMagicItem>().Select(card => card.Config).OfType<MagicConfig>();
+        Assert.Equal(MagicConfigTable.Instance.GetAll().Where(card => card is { Kind: 1, RequiredElementCount: > 0, Element: >= 1 and <= 5 }), listed);
+        Assert.True(window.GridFire.Object.ActiveInTree);
+    }
+
+    [Fact]
     public void Taken_money_flies_to_its_counters()
     {
         game.Open<ResourcesWnd>();

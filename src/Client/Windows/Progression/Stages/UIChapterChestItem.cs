@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>The chest of a stage in the row of all chests.</summary>
 public sealed class UIChapterChestItem : UIView
 {
-    /// <summary>Of all chests but the one that the window is about.</summary>
+    /// <summary>Of all chests but the one that the window is about. Their texts would be too small to read.</summary>
     private const float Small = 0.5f;
 
     public UIText TextName = null!, TextDesc = null!;
@@ -18,7 +18,12 @@ public sealed class UIChapterChestItem : UIView
 
     public bool IsCurrent
     {
-        set => Root.LocalScale = new Vector3(value ? 1 : Small);
+        set
+        {
+            Root.LocalScale = new Vector3(value ? 1 : Small);
+            TextName.SetActive(value);
+            TextDesc.SetActive(value);
+        }
     }
 
     public void Bind(ChapterChestConfig row)
