@@ -3,26 +3,30 @@ namespace Client;
 /// <summary>The packages that the hub offers for money. Each has a window of its own.</summary>
 public static class HubOffers
 {
-    public sealed record Pack(string Window, Func<RechargeRecords, bool> IsBought);
+    /// <param name="Window">Its page.</param>
+    /// <param name="Offer">What is sold there.</param>
+    /// <param name="Picture">Who or what stands on the page.</param>
+    /// <param name="IsBought">Nobody gets it twice.</param>
+    public sealed record Pack(string Window, int Offer, string Picture, Func<RechargeRecords, bool> IsBought);
 
     public static readonly Pack[] Legends =
     [
-        new("CharacterLegendPackageIWnd", bought => bought.HasLegendPackageI),
-        new("CharacterLegendPackageIIWnd", bought => bought.HasLegendPackageII),
-        new("CharacterLegendPackageIIIWnd", bought => bought.HasLegendPackageIII),
-        new("CharacterLegendPackageIVWnd", bought => bought.HasLegendPackageIV),
-        new("CharacterLegendPackageVWnd", bought => bought.HasLegendPackageV),
-        new("CharacterLegendPackageVIWnd", bought => bought.HasLegendPackageVI),
-        new("CharacterLegendPackageVIIWnd", bought => bought.HasLegendPackageVII),
+        new("CharacterLegendPackageIWnd", 41, "icon/show/1040", bought => bought.HasLegendPackageI),
+        new("CharacterLegendPackageIIWnd", 42, "icon/show/1050", bought => bought.HasLegendPackageII),
+        new("CharacterLegendPackageIIIWnd", 21, "icon/show/1060", bought => bought.HasLegendPackageIII),
+        new("CharacterLegendPackageIVWnd", 80, "icon/show/1070", bought => bought.HasLegendPackageIV),
+        new("CharacterLegendPackageVWnd", 111, "icon/show/1100", bought => bought.HasLegendPackageV),
+        new("CharacterLegendPackageVIWnd", 151, "icon/show/1130", bought => bought.HasLegendPackageVI),
+        new("CharacterLegendPackageVIIWnd", 165, "icon/show/1140", bought => bought.HasLegendPackageVII),
     ];
 
     public static readonly Pack[] Equipment =
     [
-        new("EquipPackageIWnd", bought => bought.HasEquipPackageI),
-        new("EquipPackageIIWnd", bought => bought.HasEquipPackageII),
-        new("EquipPackageIIIWnd", bought => bought.HasEquipPackageIII),
-        new("EquipPackageIVWnd", bought => bought.HasEquipPackageIV),
-        new("EquipPackageVWnd", bought => bought.HasEquipPackageV),
+        new("EquipPackageIWnd", 47, "icon/chest/1-open", bought => bought.HasEquipPackageI),
+        new("EquipPackageIIWnd", 48, "icon/chest/2-open", bought => bought.HasEquipPackageII),
+        new("EquipPackageIIIWnd", 49, "icon/chest/3-open", bought => bought.HasEquipPackageIII),
+        new("EquipPackageIVWnd", 50, "icon/chest/5-open", bought => bought.HasEquipPackageIV),
+        new("EquipPackageVWnd", 55, "icon/chest/6-open", bought => bought.HasEquipPackageV),
     ];
 
     /// <summary>The legends of the hub's banner: the last one is only offered when the player comes home.</summary>

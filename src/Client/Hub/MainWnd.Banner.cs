@@ -46,10 +46,11 @@ public sealed partial class MainWnd
         if (Flags.MysticPackINotify) isFirst = true;
         else if (Flags.MysticPackIINotify) isFirst = false;
         else if (isFirst ? bought.HasMysticPackI : bought.HasMysticPackII) isFirst = !isFirst;
-        NamedWindow.Open(isFirst ? "MysticPackIWnd" : "MysticPackIIWnd");
+        if (isFirst) Window<MysticPackIWnd>.OpenAsync();
+        else Window<MysticPackIIWnd>.OpenAsync();
     }
 
-    private static void OnClickButtonMysticBox() => NamedWindow.Open("MysticBoxWnd");
+    private static void OnClickButtonMysticBox() => Window<MysticBoxWnd>.OpenAsync();
 
     private static void OnClickButtonLuckySpin() => NamedWindow.Open("LuckySpinWnd");
 

@@ -100,7 +100,7 @@ public sealed partial class MainWnd : WindowComponent
         if (one is not null) NamedWindow.Open(one.Window);
     }
 
-    private void OnClickButtonFirstPay() => NamedWindow.Open("FirstPayWnd");
+    private void OnClickButtonFirstPay() => Window<FirstPayWnd>.OpenAsync();
 
     private void OnClickButtonTask() => NamedWindow.Open("TaskWnd");
 

@@ -26,7 +26,7 @@ internal static class Guides
 
             // The first building.
             Point(3, 1, "ShopBuildWnd", "ScrollRect/Viewport/Grid/1000", after: 2, stage: 7010, place: Below),
-            Point(3, 2, "ShopBuildInfoWnd", "Root/ButtonUnlock", isLast: true),
+            Point(3, 2, "ShopBuildInfoWnd", "Root/ButtonUnLock", isLast: true),
 
             // What the shop is for.
             Tell(4, 1, Above, click: 1, after: 3),

@@ -46,6 +46,11 @@ public sealed class RechargeRecords
     public int GetMaxEnergy() =>
         GameConstants.BaseMaxEnergy + (HasMonthOrVipCard ? 20 : 0) + (IsHighMonthCardActive ? 80 : 0) + (HasPermanentMonthCard ? 100 : 0);
 
+    /// <summary>1 on the day on which an offer was bought, 2 on the next; 0 without a purchase.</summary>
+    public int DayOf(RechargeConfig offer) => Records.Find(record => record.ProductId == offer.ProductId) is { } record
+        ? (TimeHelper.ServerDateTime.Date - TimeHelper.UnixTimeStamp(record.PurchaseTime).Date).Days + 1
+        : 0;
+
     /// <summary>Whether an offer was ever bought.</summary>
     public bool HasBought(int rechargeId) => RechargeConfigTable.Instance.Get(rechargeId) is { } offer && HasBought(offer.ProductId);
 

@@ -12,6 +12,9 @@ internal static class ServedGallery
     public static IEnumerable<Shot> Pages =>
     [
         .. Of("energy", () => Window<StrengthWnd>.OpenAsync()),
+        .. Of("first-purchase", () => Window<FirstPayWnd>.OpenAsync()),
+        .. Of("card", () => Window<VIPCardWnd>.OpenAsync()),
+        .. Of("mystic-pack", () => Window<MysticPackIWnd>.OpenAsync()),
         .. Of("mail", () => Window<MailBoxWnd>.OpenAsync()),
         .. Of("letter", () =>
         {

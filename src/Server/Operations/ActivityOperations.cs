@@ -187,7 +187,7 @@ internal static class ActivityOperations
     private static Answer ClaimMysticDay(Account account, ActivityStateData state, int day)
     {
         if (OfferOf(state.Id) is not { } offer || day is < 1 or > 3) return Refusal.BadRequest;
-        if (Offers.DayOf(account.Player.RechargeRecords, offer) < day) return Refusal.Locked;
+        if (account.Player.RechargeRecords.DayOf(offer) < day) return Refusal.Locked;
         if (RandomUtil.HasBit(state.ClaimedMask, day)) return Refusal.Claimed;
         state.ClaimedMask = RandomUtil.SetBit(state.ClaimedMask, day);
         ResourceRules.ApplyRewards(account.Player, day switch { 1 => offer.Day1Rewards, 2 => offer.Day2Rewards, _ => offer.Day3Rewards });

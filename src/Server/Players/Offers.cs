@@ -10,11 +10,6 @@ internal static class Offers
     public static RechargeRecord? Find(RechargeRecords bought, RechargeConfig offer) =>
         bought.Records.Find(record => record.ProductId == offer.ProductId);
 
-    /// <summary>1 on the day of the purchase, 2 on the next; 0 without one.</summary>
-    public static int DayOf(RechargeRecords bought, RechargeConfig offer) => Find(bought, offer) is { } record
-        ? (TimeHelper.ServerDateTime.Date - TimeHelper.UnixTimeStamp(record.PurchaseTime).Date).Days + 1
-        : 0;
-
     /// <summary>Whether a gift was taken in its present day, week or month. One without a period counts for a day.</summary>
     public static bool IsTaken(RechargeRecords bought, RechargeConfig gift)
     {

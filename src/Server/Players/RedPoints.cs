@@ -98,5 +98,5 @@ internal static class RedPoints
     private static bool HasMysticDay(Account account, ActivityType pack) =>
         ActivityConfigTable.Instance.Get((int)pack) is { } activity && RechargeConfigTable.Instance.Get(activity.RechargeId) is { } offer
         && Enumerable.Range(1, 3).Any(day =>
-            day <= Offers.DayOf(account.Player.RechargeRecords, offer) && !RandomUtil.HasBit(account[pack].ClaimedMask, day));
+            day <= account.Player.RechargeRecords.DayOf(offer) && !RandomUtil.HasBit(account[pack].ClaimedMask, day));
 }

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A page of what comes every day. It stays unseen until the server has told how the player stands, and follows every news of that.</summary>
+/// <summary>A page of what comes every day, or is given once. It stays unseen until the server has told how the player stands, and follows every news of that.</summary>
 public abstract class ActivityPageWnd : WindowComponent
 {
     public UIElement Root = null!;
@@ -29,15 +29,16 @@ public abstract class ActivityPageWnd : WindowComponent
         ActivityDataManager.Instance.GetActivityStates().GetValueOrDefault(activity) ?? new ActivityStateData { Id = activity };
 
     /// <summary>Takes what a day gives.</summary>
-    /// <param name="activity">The calendar or its chests.</param>
-    /// <param name="row">The day.</param>
+    /// <param name="activity">The calendar, its chests, or an offer.</param>
+    /// <param name="day">Or 0 where there is nothing to choose.</param>
+    /// <param name="rewards">What the server gives for it.</param>
     /// <param name="done">Runs once the server has agreed, also when this page has closed meanwhile.</param>
-    protected static void Claim(ActivityType activity, SignConfig row, Action done) =>
-        UIHelper.AskServer(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(activity, row.Day, []), _ =>
+    protected static void Claim(ActivityType activity, int day, IEnumerable<GoodsEntry> rewards, Action done) =>
+        UIHelper.AskServer(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(activity, day, []), _ =>
         {
             done();
             RedPointManager.Instance.Request();
-            UIHelper.TakeRewards([.. row.Rewards.Select(goods => new Reward(goods))]);
+            UIHelper.TakeRewards([.. rewards.Select(goods => new Reward(goods))]);
         });
 
     private void OnRefreshActivityData()

@@ -33,13 +33,13 @@ public sealed class DailySignWnd : ActivityPageWnd
         if (RandomUtil.HasBit(state.ClaimedMask, day.Config.Day)) AdManager.Instance.ShowRewardedAd(Take);
         else Take();
 
-        void Take() => Claim(ActivityType.DailySign, day.Config, ActivityDataManager.Instance.RequestActivityData);
+        void Take() => Claim(ActivityType.DailySign, day.Config.Day, day.Config.Rewards, ActivityDataManager.Instance.RequestActivityData);
     }
 
     private void OnClickButtonChest(UIDailySignChestItem chest)
     {
         if (RandomUtil.HasBit(Chests.ClaimedMask, chest.Config.Day)) return;
-        if (Chests.Value >= chest.Config.Day) Claim(ActivityType.DailySignChest, chest.Config, ActivityDataManager.Instance.RequestActivityData);
+        if (Chests.Value >= chest.Config.Day) Claim(ActivityType.DailySignChest, chest.Config.Day, chest.Config.Rewards, ActivityDataManager.Instance.RequestActivityData);
         else if (chest.Config.Rewards.Count > 0)
             Window<ItemToolTipWnd>.OpenAsync(tip => tip.BindReward([.. chest.Config.Rewards.Select(goods => new Reward(goods))], chest.Object, 0));
     }

@@ -27,7 +27,7 @@ public sealed class SevenSignWnd : ActivityPageWnd
     {
         var state = State;
         if (state.Value < day.Config.Day || RandomUtil.HasBit(state.ClaimedMask, day.Config.Day)) return;
-        Claim(ActivityType.SevenSign, day.Config, () =>
+        Claim(ActivityType.SevenSign, day.Config.Day, day.Config.Rewards, () =>
         {
             state.ClaimedMask = RandomUtil.SetBit(state.ClaimedMask, day.Config.Day);
             if (!IsDestroyed) day.Bind(day.Config, state);

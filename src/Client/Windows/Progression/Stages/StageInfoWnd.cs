@@ -75,7 +75,7 @@ public sealed class StageInfoWnd : WindowComponent
         if (stage is not { } wanted || !BattleEntry.CheckCost(wanted.Cost)) return;
         if (!PlayerManager.Instance.PlayerData.RechargeRecords.CanSweep)
         {
-            NamedWindow.Open("VIPCardWnd");
+            Window<VIPCardWnd>.OpenAsync();
             return;
         }
         Ask(EOpCode.RequestSweepCmd, new SweepRequest(wanted.Id, SweepOfMap), reply =>

@@ -1,0 +1,48 @@
+namespace Client;
+
+/// <summary>The thanks for a first purchase, whatever it is.</summary>
+public sealed class FirstPayWnd : ActivityPageWnd
+{
+    private const int Offer = 1;
+
+    public UIImage ImageCharacter = null!;
+    public RewardItem RewardItem = null!;
+    public UIText TextPrice = null!;
+    public UIElement ButtonBuy = null!, ButtonReward = null!, TextReceived = null!;
+
+    private static ActivityStateData State => StateOf(ActivityType.FirstPay);
+
+    public override void Init()
+    {
+        base.Init();
+        var rewards = GameConstants.FirstPayRewards;
+        var hero = rewards.Find(goods => ResourceRules.ItemOf(goods.MainType, goods.SubType) is { MainType: (int)EItemMain.HERO });
+        if (hero is not null) ImageCharacter.Load($"icon/cheer/{hero.SubType}");
+        RewardItem.Fill(rewards, static (cell, goods) => cell.Reward = new Reward(goods));
+        if (RechargeConfigTable.Instance.Get(Offer) is { } row) TextPrice.Text = PurchaseManager.Instance.GetPriceText(row.ProductId);
+    }
+
+    protected override void ShowStates()
+    {
+        ButtonBuy.SetActive(State.State == ActivityState.Init);
+        ButtonReward.SetActive(State.State == ActivityState.Finished);
+        TextReceived.SetActive(State.State == ActivityState.Received);
+    }
+
+    private void OnClickButtonBuy()
+    {
+        if (RechargeConfigTable.Instance.Get(Offer) is { } row) PurchaseManager.Instance.Buy(row.ProductId);
+    }
+
+    private void OnClickButtonReward()
+    {
+        var state = State;
+        Claim(ActivityType.FirstPay, 0, GameConstants.FirstPayRewards, () =>
+        {
+            state.State = ActivityState.Received;
+            if (!IsDestroyed) ShowStates();
+        });
+    }
+
+    private void OnClickButtonClose() => Window<FirstPayWnd>.Close(true);
+}

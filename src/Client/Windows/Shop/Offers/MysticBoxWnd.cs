@@ -1,0 +1,62 @@
+namespace Client;
+
+/// <summary>Boxes that are sold once, one behind the other.</summary>
+public sealed class MysticBoxWnd : WindowComponent
+{
+    private static readonly int[] RechargeIds = [106, 107, 108, 109, 110];
+
+    public UIText TextName = null!, TextCount = null!, TextPrice = null!, TextReceived = null!;
+    public UIImage ImageBox = null!;
+    public RewardItem RewardItem = null!;
+    public UIButton ButtonBuy = null!;
+
+    private int index;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    private static RechargeRecords Bought => PlayerManager.Instance.PlayerData.RechargeRecords;
+
+    private RechargeConfig? Row => RechargeConfigTable.Instance.Get(RechargeIds[index]);
+
+    public override void Init()
+    {
+        index = Math.Max(0, Array.FindIndex(RechargeIds, id => RechargeConfigTable.Instance.Get(id) is not null && !Bought.HasBought(id)));
+        ShowBox();
+        base.Init();
+    }
+
+    public override void OnRefresh()
+    {
+        var isBought = Bought.HasBought(RechargeIds[index]);
+        ButtonBuy.SetActive(!isBought);
+        TextReceived.SetActive(isBought);
+    }
+
+    private void ShowBox()
+    {
+        if (Row is not { } row) return;
+        TextName.Text = LanguageManager.Instance.GetValue(row.ProductName);
+        TextCount.Text = $"{index + 1}/{RechargeIds.Length}";
+        TextPrice.Text = PurchaseManager.Instance.GetPriceText(row.ProductId);
+        ImageBox.Load($"icon/chest/{index + 1}");
+        RewardItem.Fill(row.Rewards, static (cell, goods) => cell.Reward = new Reward(goods));
+    }
+
+    private void Turn(int step)
+    {
+        index = (index + step + RechargeIds.Length) % RechargeIds.Length;
+        ShowBox();
+        OnRefresh();
+    }
+
+    private void OnClickButtonArrowLeft() => Turn(-1);
+
+    private void OnClickButtonArrowRight() => Turn(1);
+
+    private void OnClickButtonBuy()
+    {
+        if (Row is { } row) PurchaseManager.Instance.Buy(row.ProductId);
+    }
+
+    private void OnClickButtonClose() => Window<MysticBoxWnd>.Close(true);
+}

@@ -1,0 +1,45 @@
+namespace Client;
+
+/// <summary>The card of those who come back every day: something at once, something each day, and stages need no second fight.</summary>
+public sealed class VIPCardWnd : ActivityPageWnd
+{
+    public RewardItem First = null!, Daily = null!;
+    public UIText Text_Price = null!, TextReceived = null!;
+    public UIElement ButtonBuy = null!, ButtonReward = null!;
+
+    private static ActivityStateData State => StateOf(ActivityType.MonthCard);
+
+    private static RechargeConfig Row => RechargeConfigTable.Instance.Get(ActivityConfigTable.Instance.Get((int)ActivityType.MonthCard)!.RechargeId)!;
+
+    public override void Init()
+    {
+        base.Init();
+        Text_Price.Text = PurchaseManager.Instance.GetPriceText(Row.ProductId);
+        First.Fill(Row.FirstRewards, static (cell, goods) => cell.Reward = new Reward(goods));
+        Daily.Fill(Row.DailyRewards, static (cell, goods) => cell.Reward = new Reward(goods));
+    }
+
+    protected override void ShowStates()
+    {
+        var isBought = PlayerManager.Instance.PlayerData.RechargeRecords.HasMonthOrVipCard;
+        ButtonBuy.SetActive(!isBought);
+        ButtonReward.SetActive(isBought && State.State == ActivityState.Finished);
+        TextReceived.SetActive(isBought && State.State == ActivityState.Received);
+        var untilTomorrow = TimeHelper.ServerDateTime.Date.AddDays(1) - TimeHelper.ServerDateTime;
+        TextReceived.Text = LanguageManager.Instance.LanguageFormat("offer.next", TimeHelper.ConvertToShortDHMS((int)untilTomorrow.TotalSeconds));
+    }
+
+    private void OnClickButtonBuy() => PurchaseManager.Instance.Buy(Row.ProductId);
+
+    private void OnClickButtonReward()
+    {
+        var state = State;
+        Claim(ActivityType.MonthCard, 0, Row.DailyRewards, () =>
+        {
+            state.State = ActivityState.Received;
+            if (!IsDestroyed) ShowStates();
+        });
+    }
+
+    private void OnClickButtonClose() => Window<VIPCardWnd>.Close(true);
+}

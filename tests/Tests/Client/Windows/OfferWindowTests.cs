@@ -1,0 +1,74 @@
+using Client;
+using Data;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>What is sold for money, for a player of the game's own server.</summary>
+public sealed class OfferWindowTests : IDisposable
+{
+    private readonly ServedHub hub = new();
+    private readonly GameScreen game;
+
+    public OfferWindowTests() => game = hub.Screen;
+
+    private static PlayerData Player => GameScreen.Player;
+
+    private global::Server.Account Kept => hub.Server.Accounts.Get(Player.UserId)!;
+
+    public void Dispose() => hub.Dispose();
+
+    [Fact]
+    public void Arrows_lead_round_to_what_is_still_for_sale()
+    {
+        foreach (var offer in new[] { 42, 21, 165 }) Buy(offer, daysAgo: 0);
+        game.Open<CharacterLegendPackageIWnd>();
+        game.Click<CharacterLegendPackageIWnd>("ButtonArrowRight");
+        Assert.Equal((false, true), (Window<CharacterLegendPackageIWnd>.Exist, Window<CharacterLegendPackageIVWnd>.Exist));
+        game.Click<CharacterLegendPackageIVWnd>("ButtonArrowLeft");
+        game.Click<CharacterLegendPackageIWnd>("ButtonArrowLeft");
+        Assert.True(Window<CharacterLegendPackageVIWnd>.Exist);
+
+        foreach (var offer in new[] { 41, 80, 111 }) Buy(offer, daysAgo: 0);
+        var last = game.Open<CharacterLegendPackageVIWnd>();
+        Assert.Equal((true, false), (last.ButtonBuy.Object.Active, last.ButtonArrowLeft.Object.Active));
+        Buy(151, daysAgo: 0);
+        WindowManager.RefreshAll();
+        Assert.Equal((false, true), (last.ButtonBuy.Object.Active, last.TextReceived.Object.Active));
+    }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(1, 2)]
+    [InlineData(9, 3)]
+    public void A_mystic_pack_opens_one_day_after_the_other(int daysAgo, int open)
+    {
+        Buy(56, daysAgo);
+        var (window, gems) = (game.Open<MysticPackIWnd>(), Player.UserAttributes.Gem);
+        game.Run(0.2f);
+        Assert.Equal(open, window.Days.Count(day => day.ButtonReward.Object.Active));
+        game.Click<MysticPackIWnd>("ButtonReward");
+        Assert.Equal((gems + 200, true, open - 1), (Player.UserAttributes.Gem, window.Days[0].TextReceived.Object.Active, window.Days.Count(day => day.ButtonReward.Object.Active)));
+        Assert.Equal(GameRun.StateOf(Kept.Player), GameRun.StateOf(Player));
+    }
+
+    [Fact]
+    public void The_thanks_for_a_first_purchase_are_a_hero()
+    {
+        Kept[ActivityType.FirstPay].State = ActivityState.Finished;
+        var window = game.Open<FirstPayWnd>();
+        game.Run(0.2f);
+        game.Click<FirstPayWnd>("ButtonReward");
+        Assert.NotNull(Player.DevelopmentData.PackageData.GetItemByConfigId(1050));
+        Assert.True(window.TextReceived.Object.Active);
+        Assert.Equal(GameRun.StateOf(Kept.Player), GameRun.StateOf(Player));
+    }
+
+    /// <summary>Both sides know of it.</summary>
+    private void Buy(int offer, int daysAgo)
+    {
+        var row = RechargeConfigTable.Instance.Get(offer)!;
+        foreach (var player in new[] { Player, Kept.Player })
+            player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = row.ProductId, RechargeId = offer, PurchaseTime = TimeHelper.LocalSecond - daysAgo * 86400 });
+    }
+}
