@@ -46,13 +46,20 @@ public sealed class GameWindow : IDisposable
     /// <summary>One frame, shown.</summary>
     public void Step(float seconds)
     {
+        StepUnseen(seconds);
+        var (width, height) = Size;
+        Raylib.BeginDrawing();
+        painter.Draw(Host.Frame, width, height);
+        Raylib.EndDrawing();
+    }
+
+    /// <summary>One frame that nobody sees, on the way to one worth a picture.</summary>
+    public void StepUnseen(float seconds)
+    {
         var (width, height) = Size;
         Device.ScreenSize = new Vector2(width, height);
         Host.Step(seconds);
         loudspeaker?.Follow(SoundMixer.Main);
-        Raylib.BeginDrawing();
-        painter.Draw(Host.Frame, width, height);
-        Raylib.EndDrawing();
     }
 
     /// <summary>Draws the last frame once more and gives its pixels, from the top left.</summary>

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Client;
 using Engine;
 using Raylib_cs;
@@ -5,7 +6,11 @@ using Raylib_cs;
 namespace Desktop;
 
 /// <summary>A screen of the game, and the way to it: the picture is taken when the routine has ended.</summary>
-public sealed record Shot(string Name, Func<IEnumerator<WaitFor?>> Prepare);
+public sealed record Shot(string Name, Func<IEnumerator<WaitFor?>> Prepare)
+{
+    /// <summary>More than one show how it moves, ten for each second.</summary>
+    public int Pictures { get; init; } = 1;
+}
 
 /// <summary>Walks through the screens of the game and saves a picture of each.</summary>
 public static class Shots
@@ -13,8 +18,8 @@ public static class Shots
     /// <summary>Pictures show the same moment on fast and slow machines.</summary>
     private const float Frame = 1 / 30f;
 
-    /// <summary>After this time a screen is taken as it is.</summary>
-    private const float LongestWait = 60;
+    /// <summary>After this time, and when everything must have been loaded, a screen is taken as it is.</summary>
+    private const float LongestWait = 60, LongestLoad = 10;
 
     /// <summary>Every screen, in the order of the pictures.</summary>
     public static readonly List<Shot> All =
@@ -48,19 +53,29 @@ public static class Shots
         var (number, failed) = (0, 0);
         foreach (var shot in All.Where(shot => names.Count == 0 || names.Any(name => shot.Name.StartsWith(name))))
         {
-            var file = Path.Combine(folder, $"{++number:00}-{shot.Name}.png");
+            var file = Path.Combine(folder, $"{++number:00}-{shot.Name}");
             if (!Reach(window, shot))
             {
                 Console.Error.WriteLine($"{shot.Name} was not ready after {LongestWait} s");
                 failed++;
             }
-            var picture = window.TakePicture();
-            Raylib.ExportImage(picture, file);
-            Raylib.UnloadImage(picture);
-            Console.WriteLine(file);
+            Save(window, shot.Pictures == 1 ? $"{file}.png" : $"{file}-0.png");
+            for (var i = 1; i < shot.Pictures; i++)
+            {
+                for (var frame = 0; frame < 3; frame++) window.StepUnseen(Frame);
+                Save(window, $"{file}-{i}.png");
+            }
         }
         Host.Quit();
         return failed;
+    }
+
+    private static void Save(GameWindow window, string file)
+    {
+        var picture = window.TakePicture();
+        Raylib.ExportImage(picture, file);
+        Raylib.UnloadImage(picture);
+        Console.WriteLine(file);
     }
 
     private static bool Reach(GameWindow window, Shot shot)
@@ -69,7 +84,8 @@ public static class Shots
         var guide = SceneObject.With<Guide>(shot.Name);
         guide.Object.Persist();
         var way = guide.Start(shot.Prepare());
-        for (var waited = 0f; !way.IsDone && waited < LongestWait; waited += Frame) window.Step(Frame);
+        var watch = Stopwatch.StartNew();
+        for (var waited = 0f; !way.IsDone && (waited < LongestWait || watch.Elapsed.TotalSeconds < LongestLoad); waited += Frame) window.StepUnseen(Frame);
         var done = way.IsDone;
         guide.Object.Destroy();
         window.Step(Frame);

@@ -48,6 +48,8 @@ public abstract class BaseLevel : Component
     public virtual void StartGame()
     {
         Clock.FixedStep = 0.04f;
+        // Weather of the last battle may have outlived it.
+        CameraManager.Instance.SetVignette(false);
         CameraManager.Instance.ApplyCameraSetting(LevelContext.SetupConfig?.CameraSettingId ?? -1);
         if (GameLevel.Instance is not null) SetSpeedUp(isSpeedUp);
         else Clock.TimeScale = UsualScale;

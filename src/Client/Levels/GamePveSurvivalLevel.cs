@@ -12,7 +12,7 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
     /// <summary>Per mille.</summary>
     private const int RareSwarmChance = 101;
 
-    private const float GroupInterval = 0.1f, GiftDistance = 3.5f;
+    private const float GroupInterval = 0.1f, GiftDistance = 3.5f, BossArenaRadius = 5;
     private const int Gifts = 10;
 
     /// <summary>Losing one of these stages brings back an offer of the hub.</summary>
@@ -63,7 +63,7 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
     {
         base.OnBossSpawned(boss);
         TellOfBoss(boss);
-        if (LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero) bossArena?.Transform.Position = hero.Transform.Position with { Y = 0 };
+        if (LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero) bossArena?.Transform.Position = RoomRound(hero.Transform.Position with { Y = 0 });
         bossArena.SetActive(true);
     }
 
@@ -79,6 +79,16 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
         if (LevelContext.GenConfig is not { } gen || Wave < gen.WaveSeconds.Count) return;
         SpawnBudget = Quota;
         TellOfSwarm();
+    }
+
+    /// <summary>As near as a boss fight's ring can lie without reaching over a wall.</summary>
+    private static Vector3 RoomRound(Vector3 place)
+    {
+        foreach (var way in (ReadOnlySpan<Vector3>)[Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ])
+        {
+            if (Physics.Raycast(place + Vector3.UnitY, way, BossArenaRadius, Layers.Mask(Layers.Wall), out var wall)) place -= way * (BossArenaRadius - wall.Distance);
+        }
+        return place;
     }
 
     /// <summary>The first experience lies round the hero.</summary>

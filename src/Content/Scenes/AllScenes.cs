@@ -28,21 +28,21 @@ public static class AllScenes
         ("arena_a", Battle(Arena.OnTerrace(Land.Meadow, meadow, 1))),
         ("arena_b", Battle(Arena.OnTerrace(Land.Snow, snow, 2))),
         ("guard", Arena.OnTerrace(Land.Meadow, meadow, 3).Emblem().Free(0, 0, 5)
-            .Tagged("HeroSpawn", Ring(3, 5, 0, outwards: true)).Tagged("MonsterSpawn", Ring(4, 20, 0, outwards: false)).Obstacles(12)),
+            .Tagged("HeroSpawn", Ring(3, 5, 0, outwards: true)).Tagged("MonsterSpawn", Ring(4, 20, 0, outwards: false)).Obstacles(26)),
         ("team", Arena.OnTerrace(Land.Meadow, meadow, 4).Emblem().Free(0, 0, 5).Free(-4.5f, -14.5f, 4)
             .Tagged("BrawlSpawn", Ring(8, 14, 22.5f, outwards: false))
-            .Tagged("RedSpawn", (-3, -18, 0), (0, -18, 0), (3, -18, 0)).Tagged("BlueSpawn", (3, 18, 180), (0, 18, 180), (-3, 18, 180)).Obstacles(12)),
+            .Tagged("RedSpawn", (-3, -18, 0), (0, -18, 0), (3, -18, 0)).Tagged("BlueSpawn", (3, 18, 180), (0, 18, 180), (-3, 18, 180)).Obstacles(26)),
         ("peak", Arena.InRotunda(Land.Meadow, round).Emblem()
             .Tagged("RedSpawn", (0, -7, 0), (-2.5f, -6.5f, 0), (2.5f, -6.5f, 0))
             .Tagged("BlueSpawn", (0, 7, 180), (2.5f, 6.5f, 180), (-2.5f, 6.5f, 180))
             .Tagged("ArenaCenter", (0, 0, 0))),
         ("idle", Arena.OnTerrace(Land.Meadow, meadow, 5).Free(0, 0, 5)
             .Tagged("HeroSpawn", (0, 1.5f, 0), (-1.8f, -1, 0), (1.8f, -1, 0)).Tagged("MonsterSpawn", Ring(4, 12, 45, outwards: false))
-            .Tagged("IdleTeam", (0, 0, 0)).Obstacles(10)),
+            .Tagged("IdleTeam", (0, 0, 0)).Obstacles(24)),
     ];
 
-    private static Arena Battle(Arena arena) => arena.Emblem().Free(0, 0, 5)
-        .Tagged("HeroSpawn", Ring(3, 3, 60, outwards: true)).Tagged("MonsterSpawn", Ring(4, 20, 0, outwards: false)).Obstacles(12);
+    private static Arena Battle(Arena arena) => arena.Emblem().Hall()
+        .Tagged("HeroSpawn", Ring(3, 3, 60, outwards: true)).Tagged("MonsterSpawn", Ring(4, 20, 0, outwards: false)).Obstacles(20);
 
     /// <summary>Places on a circle round the origin, the first one ahead.</summary>
     private static (float X, float Z, float Yaw)[] Ring(int count, float radius, float first, bool outwards) =>
@@ -61,7 +61,7 @@ public static class AllScenes
         output.AddPicture(land.Picture("strip"), EdgePainter.PaintStrip(land), "texture");
         output.AddPicture(land.Picture("wilds"), EdgePainter.PaintWilds(land), "texture");
         output.AddPicture(land.Picture("emblem"), EmblemPainter.Paint(land), "texture");
-        for (var i = 0; i < ruins.Obstacles.Length; i++)
-            output.Add(land.Model(Ruins.ObstacleKinds[i].Name), "model", "glb", new ModelWriter(ruins.Obstacles[i]).Finish());
+        output.AddPicture(land.Picture("growth"), FloorPainter.PaintGrowth(land), "texture");
+        foreach (var ruin in Obstacle.Kinds) output.Add(land.Model(ruin.Name), "model", "glb", new ModelWriter(ruin.Build(ruins)).Finish());
     }
 }

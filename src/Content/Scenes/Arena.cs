@@ -37,7 +37,7 @@ internal sealed class Arena
         arena.Ground("floor", default, side, side, FloorPainter.Side, FloorPainter.Side, -305);
         arena.File.Solid("Ground", "ground", "box", new Vector3(0, -1, 0), new Vector3(side, 2, side), walkable: true);
         for (var i = 0; i < 4; i++) arena.Side(i);
-        arena.Sunbeams(14, 20);
+        arena.Sunbeams(40, 21);
         return arena;
     }
 
@@ -53,7 +53,7 @@ internal sealed class Arena
             foreach (var turn in new[] { yaw, yaw + Rotunda.FireStep / 2 })
                 arena.Wall(Compass.Way(turn) * (Rotunda.Radius - 0.2f + WallWidth / 2), 6, turn);
         }
-        arena.Sunbeams(4, 6);
+        arena.Sunbeams(8, 7);
         return arena;
     }
 
@@ -78,22 +78,43 @@ internal sealed class Arena
         return this;
     }
 
-    /// <summary>Spreads things that block ways and shots.</summary>
+    /// <summary>A ring of ruins round the middle: what is left of an old hall.</summary>
+    public Arena Hall()
+    {
+        for (var i = 0; i < 6; i++)
+        {
+            var yaw = i * 60 + 30;
+            var at = Compass.Way(yaw) * 7.4f;
+            Free(at.X, at.Z, 5);
+            Ruin(Obstacle.Kinds[i % 2], at, yaw);
+        }
+        return this;
+    }
+
+    /// <summary>Spreads ruins, which block ways and shots.</summary>
     public Arena Obstacles(int count)
     {
-        const float reach = Terrace.Half - 5;
+        const float reach = Terrace.Half - 4.5f;
         for (var tries = 0; count > 0 && tries < 5000; tries++)
         {
             var at = new Vector2(chance.Some(-reach, reach), chance.Some(-reach, reach));
-            if (taken.Exists(other => Vector2.Distance(other.At, at) < other.Room + 1)) continue;
-            Free(at.X, at.Y, 6.5f - tries * 0.001f);
-            var (name, radius) = Ruins.ObstacleKinds[count-- % Ruins.ObstacleKinds.Length];
-            var yaw = MathF.Floor(chance.Some(0, 8)) * 45;
-            File.Mark("Shade", at, new Vector2(radius * 1.45f), 0, new("shape", "shadow"), new("colour", "#1A23428C"), new("sorting-order", -200));
-            File.Use(land.Model(name), new Vector3(at.X, 0, at.Y), yaw);
-            File.Solid("Obstacle", "obstacle", "box", new Vector3(at.X, 1, at.Y), new Vector3(radius * 1.8f, 2, radius * 1.8f), yaw);
+            var ruin = Obstacle.Kinds[count % Obstacle.Kinds.Length];
+            if (taken.Exists(other => Vector2.Distance(other.At, at) < other.Room + ruin.Wide / 2)) continue;
+            Free(at.X, at.Y, 5.2f - tries * 0.001f);
+            count--;
+            Ruin(ruin, new Vector3(at.X, 0, at.Y), MathF.Floor(chance.Some(0, 8)) * 45);
         }
         return this;
+    }
+
+    private void Ruin(Obstacle ruin, Vector3 at, float yaw)
+    {
+        Ground("growth", at, FloorPainter.GrowthWide, FloorPainter.GrowthDeep, FloorPainter.GrowthWide, FloorPainter.GrowthDeep, -303, yaw);
+        File.Mark("Shade", new Vector2(at.X, at.Z), new Vector2(ruin.Wide, ruin.Deep) * 0.8f, yaw,
+            new("shape", "shadow"), new("colour", "#1A23428C"), new("sorting-order", -200));
+        File.Use(land.Model(ruin.Name), at, yaw);
+        File.Solid("Obstacle", "obstacle", "box", at with { Y = 1 }, new Vector3(ruin.Wide, 2, ruin.Deep), yaw);
+        if (ruin.Burns) Fire(at);
     }
 
     private void Side(int side)

@@ -14,7 +14,13 @@ internal sealed class FloorPainter(Land land, GroundBrush brush)
     public static readonly (float X, float Z, float Radius)[] Patches =
         [(3.1f, 2.6f, 1.5f), (12.4f, 4.9f, 1.15f), (7.3f, 9.6f, 1.25f), (14.6f, 11.9f, 1.6f), (2.2f, 13.4f, 1.05f)];
 
+    /// <summary>What has grown round a ruin: a picture of its own, so wide and so deep.</summary>
+    public const float GrowthWide = 6, GrowthDeep = 4.6f;
+
     public static byte[] Paint(Land land) => GroundBrush.Paint(Side, Side, 128, 7, brush => new FloorPainter(land, brush).Floor());
+
+    public static byte[] PaintGrowth(Land land) =>
+        GroundBrush.Paint(GrowthWide, GrowthDeep, 96, 5, brush => new FloorPainter(land, brush).Patch(GrowthWide / 2, GrowthDeep / 2, 1.85f));
 
     /// <summary>Paints something as often as it takes to reach over the edges and come in again at the other side.</summary>
     private static void Around(float x, float z, float reach, Action<float, float> paint)
@@ -98,13 +104,14 @@ internal sealed class FloorPainter(Land land, GroundBrush brush)
     /// <summary>What has grown over the stones: the darkest rim first, each layer a little smaller.</summary>
     private void Patch(float x, float z, float radius)
     {
+        var dots = 30 * radius;
         for (var layer = 0; layer < land.Growth.Length; layer++)
         {
             var reach = radius * (1 - layer * 0.13f);
-            for (var i = 0; i < 46; i++)
+            for (var i = 0; i < dots; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * 2.4f);
-                var far = reach * MathF.Sqrt(i / 46f) * (1 + 0.16f * MathF.Sin(i * 2.4f * 3 + x));
+                var far = reach * MathF.Sqrt(i / dots) * (1 + 0.16f * MathF.Sin(i * 2.4f * 3 + x));
                 var size = brush.Some(0.20f, 0.36f) * (1 - layer * 0.12f);
                 Around(x + cos * far * 1.15f, z + sin * far * 0.85f, 1, (at, deep) => brush.Dot(at, deep, size, land.Growth[layer]));
             }

@@ -3,24 +3,19 @@ namespace Content;
 /// <summary>What stands in an arena and never moves: walls, pillars, obstacles, grass. Small recipes that are stamped into large meshes.</summary>
 internal sealed class Ruins
 {
-    /// <summary>The names of the obstacles, and how much room each takes.</summary>
-    public static readonly (string Name, float Radius)[] ObstacleKinds = [("column", 0.62f), ("rock", 0.62f), ("gate", 0.66f)];
-
     private readonly Land land;
 
     public Ruins(Land land)
     {
         this.land = land;
         Blocks = [Block(0.30f, false), Block(0.36f, true), Block(0.22f, true), Block(0.30f, false)];
-        Obstacles = [Column(), Done(land.Rock(0.8f)), Gate()];
         Trees = [.. land.Trees.Select(tree => Done(tree(0.6f)))];
         Tufts = [Tuft(null), Tuft(null), Tuft(null), .. land.Flowers.Select(Tuft)];
         (Pillar, Brazier, Bush, Cushion) = (MakePillar(), MakeBrazier(), Done(land.Bush(0.3f)), MakeCushion());
+        (Column, Rock, Gate) = (MakeColumn(), Done(land.Rock(0.8f)), MakeGate());
     }
 
     public Sculpt[] Blocks { get; }
-
-    public Sculpt[] Obstacles { get; }
 
     public Sculpt[] Trees { get; }
 
@@ -33,6 +28,12 @@ internal sealed class Ruins
     public Sculpt Bush { get; }
 
     public Sculpt Cushion { get; }
+
+    public Sculpt Column { get; }
+
+    public Sculpt Rock { get; }
+
+    public Sculpt Gate { get; }
 
     private static Sculpt Done(Sculpt sculpt)
     {
@@ -86,7 +87,7 @@ internal sealed class Ruins
     }
 
     /// <summary>A broken pillar: one drum still stands, one lies beside it.</summary>
-    private Sculpt Column() => Done(new Sculpt(0.8f)
+    private Sculpt MakeColumn() => Done(new Sculpt(0.8f)
         .Use(land.Wall).Ball(new(0, 0.10f, 0), new(0.52f, 0.14f, 0.52f), box: 0.7f)
         .Turned([new(0.40f, 0.2f), new(0.36f, 0.42f), new(0.39f, 0.66f)], sides: 14)
         .Use(land.Cap).Ball(new(0, 0.68f, 0), new(0.43f, 0.09f, 0.43f), new(0, 0, -5), box: 0.2f)
@@ -96,7 +97,7 @@ internal sealed class Ruins
         .Use(land.Cap).Ball(new(0.40f, 0.24f, 0.54f), new(0.07f, 0.28f, 0.28f), new(0, 26, 0), box: 0.1f));
 
     /// <summary>Three blocks that once were a gate.</summary>
-    private Sculpt Gate() => Done(new Sculpt(0.8f)
+    private Sculpt MakeGate() => Done(new Sculpt(0.8f)
         .Use(land.Wall).Ball(new(0, 0.32f, 0), new(0.56f, 0.34f, 0.46f), new(0, 12, 0), box: 0.7f)
         .Use(land.Cap).Ball(new(0.05f, 0.74f, -0.02f), new(0.44f, 0.20f, 0.36f), new(0, -16, 4), box: 0.7f)
         .Use(land.Cushion).Ball(new(0.02f, 0.93f, 0), new(0.34f, 0.08f, 0.28f), new(0, -16, 4))

@@ -16,9 +16,12 @@ internal sealed class Squares(float half)
         var square = (SquareOf(x), SquareOf(z));
         if (!squares.TryGetValue(square, out var meshes)) squares[square] = meshes = [new Sculpt(1)];
         if (meshes[^1].Vertices.Count + what.Vertices.Count > MostCorners) meshes.Add(new Sculpt(1));
-        // Model files look the other way along x.
-        meshes[^1].Stamp(what, new Vector3(-x, 0, z), Compass.Turn(new Vector3(0, -yaw, 0)), size: size);
+        Stamp(meshes[^1], what, x, z, size, yaw);
     }
+
+    /// <summary>Adds a piece to a model at a place of its ground. Model files look the other way along x.</summary>
+    public static void Stamp(Sculpt whole, Sculpt what, float x, float z, float size, float yaw) =>
+        whole.Stamp(what, new Vector3(-x, 0, z), Compass.Turn(new Vector3(0, -yaw, 0)), size: size);
 
     /// <summary>Packs them as parts of a land and returns their addresses.</summary>
     public List<string> Pack(PackOutput output, Land land, string name)

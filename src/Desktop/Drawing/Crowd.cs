@@ -108,7 +108,8 @@ internal sealed unsafe class Crowd : IDisposable
         row[0] = tint with { W = 0.6f * (1 - MathF.Min(tint.X, MathF.Min(tint.Y, tint.Z))) };
         var flash = values[RenderValues.Flash];
         var strength = MathF.Max(flash.X, MathF.Max(flash.Y, flash.Z));
-        row[1] = strength > 0 ? new Vector4(flash.X / strength, flash.Y / strength, flash.Z / strength, MathF.Min(strength, 1) * 0.85f) : default;
+        // Bright at once and soon gone: who is hit all the time must not stay white.
+        row[1] = strength > 0 ? new Vector4(flash.X / strength, flash.Y / strength, flash.Z / strength, MathF.Pow(MathF.Min(strength, 1), 3) * 0.9f) : default;
         row[2] = values.TryGet(RenderValues.Rim, out var rim) ? rim : UsualRim;
     }
 

@@ -17,7 +17,7 @@ internal sealed class WorldPicture : IDisposable
 
     private readonly ShaderProgram
         whole = new(["whole.vs"], ["whole.fs"]), spill = new(["whole.vs"], ["spill.fs"]), sky = new(["whole.vs"], ["sky.fs"]);
-    private readonly int partSlot, vignetteSlot, duskSlot, bloomSlot, spillSlot, waySlot, brighterSlot;
+    private readonly int partSlot, vignetteSlot, duskSlot, bloomSlot, spillSlot, timeSlot, waySlot, brighterSlot;
     private readonly uint noCorners = Rlgl.LoadVertexArray();
     private RenderTexture2D large, bright, blurred;
 
@@ -25,7 +25,7 @@ internal sealed class WorldPicture : IDisposable
     {
         (vignetteSlot, duskSlot) = (whole.Slot("vignette"), whole.Slot("dusk"));
         (bloomSlot, spillSlot) = (whole.Slot("bloom"), whole.Slot("spill"));
-        partSlot = sky.Slot("part");
+        (partSlot, timeSlot) = (sky.Slot("part"), whole.Slot("time"));
         (waySlot, brighterSlot) = (spill.Slot("way"), spill.Slot("brighter"));
     }
 
@@ -57,6 +57,7 @@ internal sealed class WorldPicture : IDisposable
         ShaderProgram.Set(duskSlot, view.Dusk.AsVector3());
         ShaderProgram.Set(bloomSlot, view.Bloom ? 0.35f : 0f);
         ShaderProgram.Set(spillSlot, 1);
+        ShaderProgram.Set(timeSlot, Clock.Unscaled % 1000);
         Rlgl.ActiveTextureSlot(1);
         Rlgl.EnableTexture(bright.Texture.Id);
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);

@@ -4,40 +4,47 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>The first stage as it is played, at three moments: its beginning, an elite and the boss.</summary>
+/// <summary>The first stage as it is played, in both lands, at the moments that everybody remembers.</summary>
 public static class StageGallery
 {
-    private const int Stage = 7000;
+    private const int Stage = 7000, Fog = 80;
 
     /// <summary>Nobody looks while the battle goes on to the next moment.</summary>
     private const float Haste = 6;
 
-    private static readonly int[] Team = [1000, 1010, 1020];
+    private static readonly int[] Team = [1000, 1010, 1020, 1090];
+
+    /// <summary>What the hero has learnt by then: a card of each element and a few that make him strong.</summary>
+    private static readonly int[] Cards = [6120, 6210, 6310, 6410, 6500];
+
+    private static readonly (string Name, Func<GamePveLevel, bool> IsReached)[] Moments =
+    [
+        ("start", level => level.ElapsedSeconds >= 1),
+        ("crowd", level => level.ElapsedSeconds >= 20 && Count(_ => true) >= 16),
+        ("elite", _ => Count(unit => unit.IsElite) > 0),
+        ("boss", _ => Count(unit => unit.IsBoss) > 0),
+        ("victory", level => level.State == ELevelState.End),
+    ];
 
     public static IEnumerable<Shot> Pages =>
     [
-        new("stage-early", () => Play(level => level.ElapsedSeconds >= 12)),
-        new("stage-elite", () => Play(_ => Sees(unit => unit.IsElite))),
-        new("stage-boss", () => Play(_ => Sees(unit => unit.IsBoss))),
+        .. Moments.Select(moment => new Shot($"stage-{moment.Name}", () => Play("arena_a", moment.IsReached))),
+        .. Moments.Select(moment => new Shot($"stage-snow-{moment.Name}", () => Play("arena_b", moment.IsReached))),
+        new("film-crowd", () => Play("arena_a", Moments[1].IsReached)) { Pictures = 10 },
     ];
 
     /// <summary>Always a new battle, until there is something to see: every picture begins with empty pools, which takes all units away.</summary>
-    private static IEnumerator<WaitFor?> Play(Func<GamePveLevel, bool> isReached)
+    private static IEnumerator<WaitFor?> Play(string arena, Func<GamePveLevel, bool> isReached)
     {
-        yield return ContentStore.LoadScene("scene/arena_a");
+        yield return ContentStore.LoadScene($"scene/{arena}");
         Begin();
         yield return null;
         var level = GamePveSurvivalLevel.Instance!;
         level.StartGame();
-        while (!isReached(level))
+        for (var frames = 0; frames < 20; frames++)
         {
-            Clock.TimeScale = Haste;
-            Help();
-            yield return null;
-        }
-        level.SetSpeedUp(false);
-        for (var frames = 0; frames < 30; frames++)
-        {
+            if (isReached(level)) level.SetSpeedUp(false);
+            else (Clock.TimeScale, frames) = (Haste, 0);
             Help();
             yield return null;
         }
@@ -56,13 +63,18 @@ public static class StageGallery
         LevelKinds.Create(ELevelType.PveSurvival);
     }
 
-    private static bool Sees(Predicate<BattleEntity> isMeant) => EntityManager.Instance.Entities.Any(unit => unit.InView && isMeant(unit));
+    private static int Count(Predicate<BattleEntity> isMeant) => EntityManager.Instance.Entities.Count(unit => unit is { InView: true, IsMonster: true } && isMeant(unit));
 
-    /// <summary>He lives to see the next picture, and calls his friends.</summary>
+    /// <summary>He lives to see the next picture, has learnt something, and calls his friends. The air is clear.</summary>
     private static void Help()
     {
         if (LocalPlayerManager.Instance.LocalPlayer is not { IsAlive: true } hero) return;
         hero.SetCurrentHealth(Math.Max(hero.GetAttribute(EPA.CurrentHealth), hero.GetAttribute(EPA.Health) / 2));
+        hero.Buffs!.EndBuff(Fog);
+        foreach (var card in Cards)
+        {
+            if (hero.BattleCards!.GetCardLevel(card) == 0) hero.BattleCards.ApplyCard(card, fromPick: true);
+        }
         if (hero.HeroSwitch!.ActiveHeroes is [var next, ..]) hero.HeroSwitch.TrySwitchHero(next.ConfigId);
     }
 }

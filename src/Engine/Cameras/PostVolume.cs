@@ -11,7 +11,17 @@ public sealed class PostVolume : Component
     /// <summary>What the light of the corners is multiplied with.</summary>
     public Vector4 Dusk = Colours.Of("#8A7FC0");
 
+    private Vector2? shown;
+
     internal static PostVolume? Current => Known.Count > 0 ? Known[0] : null;
+
+    /// <summary>Follows both numbers: fog comes and goes slowly.</summary>
+    internal Vector2 Show()
+    {
+        var wanted = new Vector2(Intensity, Smoothness);
+        shown = Vector2.Lerp(shown ?? wanted, wanted, 1 - MathF.Exp(-2.5f * Clock.Delta));
+        return shown.Value;
+    }
 
     protected internal override void WhenEnabled() => Known.Add(this);
 

@@ -99,7 +99,7 @@ public sealed class SceneCamera : Component
         var seen = Sight;
         (view.View, view.Projection, view.Eye, view.Ahead, view.Lean) = (seen.View, seen.Projection, seen.Eye, seen.Ahead, seen.Lean);
         (view.IsWorld, view.Background, view.Bloom) = (true, Background, HasPostEffects && Bloom);
-        if (HasPostEffects && PostVolume.Current is { } tone) (view.Vignette, view.Dusk) = (new Vector2(tone.Intensity, tone.Smoothness), tone.Dusk);
+        if (HasPostEffects && PostVolume.Current is { } tone) (view.Vignette, view.Dusk) = (tone.Show(), tone.Dusk);
         if (ShowsSky) Sky.Current?.Show(view, this);
         foreach (var renderer in Renderer.InOrder)
         {

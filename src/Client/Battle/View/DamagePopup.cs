@@ -25,9 +25,9 @@ public sealed class DamagePopup : PoolItemBase
     /// <summary>Seconds that it lives from now on.</summary>
     public void SetDelay(float delayTime) => timeLeft = delayTime;
 
-    public void SetDefault() => Animate(0.7f, 1.3f);
+    public void SetDefault() => Animate(40, 80);
 
-    public void SetCritical() => Animate(0.8f, 1.6f);
+    public void SetCritical() => Animate(45, 90);
 
     /// <summary>False when it is over. It stays over its place while the camera moves.</summary>
     public bool OnUpdate(float delta)
@@ -37,8 +37,11 @@ public sealed class DamagePopup : PoolItemBase
         return true;
     }
 
+    /// <param name="small">Font size at the beginning and in the end.</param>
+    /// <param name="large">Font size in between.</param>
     private void Animate(float small, float large)
     {
+        (small, large) = (small / TextDamage.FontSize, large / TextDamage.FontSize);
         Tweens.Kill(this);
         Root.LocalScale = new Vector3(small);
         CanvasGroup.Alpha = 0;

@@ -5,8 +5,14 @@ public sealed class DropItem : PoolItemBase
 {
     private const float LeapSpeed = 20, LeapSlowing = 40, FlightSpeed = 30, Rest = 0.1f, AboveGround = 0.05f;
 
+    private const int Gold = 1, Gem = 2, Experience = 3;
+
+    private const float SparklePause = 0.07f, SparkleTime = 0.5f;
+
     /// <summary>Common materials lie about everywhere and never glow.</summary>
     private const int Iron = 2000, Fabric = 2010, Leather = 2020;
+
+    private static float lastSparkle;
 
     private InstantiateTask<Sprite>? icon;
     private FxItem? glow;
@@ -95,8 +101,11 @@ public sealed class DropItem : PoolItemBase
     {
         phase = Phase.Collected;
         if (owner is null) return;
-        if (ItemConfig is { PickupSound.Length: > 0 } item && LocalPlayerManager.Instance.IsLocalPlayerUnit(owner))
-            AudioPoolManager.Instance.PlaySound3DAtVector3(item.PickupSound, owner.Transform.Position);
+        if (ItemConfig is { } item && LocalPlayerManager.Instance.IsLocalPlayerUnit(owner))
+        {
+            if (item.PickupSound.Length > 0) AudioPoolManager.Instance.PlaySound3DAtVector3(item.PickupSound, owner.Transform.Position);
+            Sparkle(item.Id, owner);
+        }
         owner.RaisePickup();
     }
 
@@ -113,6 +122,16 @@ public sealed class DropItem : PoolItemBase
     }
 
     private static Vector3 ChestOf(BattleEntity unit) => (unit.DummyPoints?.GetDummyPoint(EDummySlotType.Spine) ?? unit.Root).Position;
+
+    /// <summary>A whole heap at once sparkles a few times only.</summary>
+    private static void Sparkle(int item, BattleEntity collector)
+    {
+        if (Clock.Unscaled - lastSparkle is >= 0 and < SparklePause) return;
+        lastSparkle = Clock.Unscaled;
+        var sparkle = FxPoolManager.Instance.Spawn($"fx/take/{(item is Gem or Experience ? item : Gold)}", collector.Root, EEffectFollowType.Pos, new Vector3(0, 0.8f, 0));
+        sparkle.DoDelay(SparkleTime);
+        sparkle.DespawnDontClearFollow();
+    }
 
     /// <summary>Anywhere, and up.</summary>
     private static Vector3 Throw(ItemConfig item)

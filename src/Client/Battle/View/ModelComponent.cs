@@ -3,7 +3,10 @@ namespace Client;
 /// <summary>The model that the unit wears.</summary>
 public sealed class ModelComponent : EntityComponent
 {
-    private const float RiseHeight = 10, RiseTime = 0.5f;
+    /// <summary>Over the heads of the others, and still well below the camera.</summary>
+    private const float RiseHeight = 2.5f;
+
+    private const float RiseTime = 0.5f;
 
     private readonly Action fall;
     private ModelItem? item;

@@ -131,7 +131,15 @@ internal sealed class Actor
         attacks = 0;
         AddMoves();
         AddBlows();
-        if (Add("Death", Fallen, EActionStatus.Idle, May.Nothing) is { } death && !IsHero) Happen(death, 1, new RemoveEntityEventParams());
+        if (Add("Death", Fallen, EActionStatus.Idle, May.Nothing) is { } death && !IsHero) AddEnd(death);
+    }
+
+    /// <summary>It falls with a sound of its own, and is gone with a pop.</summary>
+    private void AddEnd(ActionDefinition death)
+    {
+        Happen(death, 0, new PlaySoundEventParams { SoundName = unit.Grade switch { 1 => "snd/elite-death", 2 => "snd/boss-death", _ => "snd/death" } });
+        Happen(death, 0.9f, Moment.Effect("fx/pop").Event!);
+        Happen(death, 1, new RemoveEntityEventParams());
     }
 
     private void AddMoves()

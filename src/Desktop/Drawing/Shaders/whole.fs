@@ -7,6 +7,7 @@ uniform sampler2D spill;
 uniform vec3 vignette; // {intensity, smoothness, height for each unit of width}
 uniform vec3 dusk;     // the light of its corners
 uniform float bloom;
+uniform float time;
 
 out vec4 result;
 
@@ -16,8 +17,15 @@ void main()
     if (bloom > 0.0) result.rgb += texture(spill, coord).rgb * bloom;
     if (vignette.x > 0.0)
     {
-        float start = 0.55 - 0.5 * vignette.y;
         float away = length((coord - vec2(0.5, 0.672)) * vec2(1.0, vignette.z)) / 1.472;
-        result.rgb *= pow(dusk, vec3(clamp((away - start) / (1.0 - start), 0.0, 1.0) * vignette.x / 0.4));
+        result.rgb *= pow(dusk, vec3(clamp((away - 0.45) / 0.55, 0.0, 1.0) * min(vignette.x / 0.4, 1.0)));
+
+        // Beyond dusk there is fog: pale banks that drift in from the edges.
+        float fog = clamp((vignette.x - 0.4) / 0.45, 0.0, 1.0);
+        vec2 at = coord * vec2(1.0, vignette.z) * 4.0;
+        float deep = length((coord - vec2(0.5, 0.54)) * vec2(1.2, 1.0));
+        float drift = sin(at.x + time * 0.5 + 2.0 * sin(at.y * 0.7 - time * 0.3)) * sin(at.y + sin(at.x * 1.7 + time * 0.4));
+        float thick = smoothstep(0.62 - 0.4 * vignette.y, 0.75, deep + 0.06 * drift);
+        result.rgb = mix(result.rgb, vec3(0.78, 0.83, 0.92), thick * fog * 0.9);
     }
 }

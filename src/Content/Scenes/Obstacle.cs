@@ -1,0 +1,50 @@
+namespace Content;
+
+/// <summary>A ruin that stands in the way, with what grows round it.</summary>
+/// <param name="Name">Of its model.</param>
+/// <param name="Wide">How much room its stones take from left to right.</param>
+/// <param name="Deep">And from front to back.</param>
+/// <param name="Burns">A fire burns in its middle.</param>
+/// <param name="Stones">What it is made of.</param>
+internal sealed record Obstacle(string Name, float Wide, float Deep, bool Burns, Action<Obstacle.Builder> Stones)
+{
+    private const int Tufts = 11;
+
+    public static readonly Obstacle[] Kinds =
+    [
+        new("fire", 2.7f, 0.9f, true, ruin => ruin.Put(ruin.Of.Brazier, 0, 0).Put(ruin.Of.Blocks[1], -0.86f, 0.05f, 0.9f, 8).Put(ruin.Of.Blocks[2], 0.88f, 0.02f, 1, -6)),
+        new("wall", 3.7f, 0.9f, false, ruin => ruin.Put(ruin.Of.Pillar, 1.35f, 0).Put(ruin.Of.Blocks[0], 0.4f, 0, 1, 4)
+            .Put(ruin.Of.Blocks[1], -0.56f, 0.03f, 1, -3).Put(ruin.Of.Blocks[2], -1.45f, 0.1f, 0.9f, 14)),
+        new("column", 1.5f, 1.2f, false, ruin => ruin.Put(ruin.Of.Column, 0, 0).Put(ruin.Of.Bush, -1, 0.6f, 0.7f)),
+        new("gate", 3.4f, 0.9f, false, ruin => ruin.Put(ruin.Of.Pillar, -1.2f, 0).Put(ruin.Of.Gate, 0, 0).Put(ruin.Of.Pillar, 1.25f, 0.05f, 0.9f)),
+        new("rock", 1.3f, 1.1f, false, ruin => ruin.Put(ruin.Of.Rock, 0, 0).Put(ruin.Of.Bush, 1, -0.3f, 0.75f, 70)),
+    ];
+
+    public Sculpt Build(Ruins ruins)
+    {
+        var builder = new Builder(ruins);
+        Stones(builder);
+        var chance = new Chance(Name.Length * 31 + Name[0]);
+        for (var i = 0; i < Tufts; i++)
+        {
+            var way = Compass.Way(i * 360f / Tufts + chance.Some(-12, 12));
+            builder.Put(chance.One(ruins.Tufts), way.X * (Wide / 2 + chance.Some(0.1f, 0.7f)), way.Z * (Deep / 2 + chance.Some(0.2f, 0.8f)),
+                chance.Some(0.9f, 1.4f), chance.Some(0, 360));
+        }
+        return builder.Whole;
+    }
+
+    /// <summary>Puts ready pieces together.</summary>
+    internal sealed class Builder(Ruins ruins)
+    {
+        public Ruins Of => ruins;
+
+        public Sculpt Whole { get; } = new(1);
+
+        public Builder Put(Sculpt what, float x, float z, float size = 1, float yaw = 0)
+        {
+            Squares.Stamp(Whole, what, x, z, size, yaw);
+            return this;
+        }
+    }
+}
