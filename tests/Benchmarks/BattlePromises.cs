@@ -18,7 +18,7 @@ public static class BattlePromises
     private static readonly Lazy<string> Folder = new(() =>
     {
         var folder = Project.Folder("artifacts/bench-content");
-        string[] folders = ["Fonts", "Icons", "Models", "Effects", "Tables", "Battle", "Trees", "Materials", "Layouts", "Words", "Pools", "Rigs"];
+        string[] folders = ["Fonts", "Icons", "Models", "Effects", "Tables", "Battle", "Trees", "Materials", "Scenes", "Layouts", "Words", "Pools", "Rigs"];
         _ = new Packer(Project.Folder("src"), folder, [.. Content.Program.Folders.Where(one => folders.Contains(one.Name))]).Run();
         return folder;
     });
@@ -125,16 +125,16 @@ public static class BattlePromises
     }
 
     /// <summary>A fight in which nobody falls.</summary>
-    private static ArenaLevel OpenEndless(IEnumerable<Contender> friends, IEnumerable<Contender> foes)
+    internal static ArenaLevel OpenEndless(IEnumerable<Contender> friends, IEnumerable<Contender> foes, string? scene = null)
     {
-        var level = Open(friends, foes);
+        var level = Open(friends, foes, scene);
         Host.Step(Clock.FixedStep);
         foreach (var unit in EntityManager.Instance.Entities)
             unit.Buffs!.ApplyAttributeEffect(EPA.Health, 0, 1_000_000_000, ECombatResult.NONE, unit.ServerIdent, false);
         return level;
     }
 
-    private static ArenaLevel Open(IEnumerable<Contender> friends, IEnumerable<Contender> foes)
+    private static ArenaLevel Open(IEnumerable<Contender> friends, IEnumerable<Contender> foes, string? scene = null)
     {
         SceneUnitPoolManager.Instance.Clear();
         BehaviorTreePoolManager.Instance.Clear();
@@ -143,6 +143,7 @@ public static class BattlePromises
         TemplateReader.Know(typeof(SceneUnit).Assembly);
         GameConstants.Load();
         if (BattleDataLoader.Instance.GetActionSet(1000) is null) BattleDataLoader.Instance.Init();
+        if (scene is not null) ContentStore.LoadScene(scene).WaitNow();
         return ArenaLevel.Open(7000, 1, friends, foes);
     }
 }

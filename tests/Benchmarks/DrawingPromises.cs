@@ -9,6 +9,9 @@ public static class DrawingPromises
 {
     private static GameWindow? window;
 
+    /// <summary>One for all measures: a second one would not open.</summary>
+    internal static GameWindow Window => window ??= new GameWindow("Benchmarks", isSilent: true);
+
     public static Promise[] All =>
     [
         new("Drawing-200-units-200-effects-to-bare-loop", "x", 1.3, ToBareLoop),
@@ -26,7 +29,7 @@ public static class DrawingPromises
         return Measure.Ratio(PlayFrame, new BareLoop(Host.Frame).Draw);
     }
 
-    private static void PlayFrame() => window!.Step(1 / 600f);
+    private static void PlayFrame() => Window.Step(1 / 600f);
 
     /// <summary>
     /// 200 running units, each with an effect on it, all in view. The picture is small, so that the pixels do not hide what the rest costs.
@@ -34,7 +37,7 @@ public static class DrawingPromises
     private static void OpenBattle()
     {
         Host.Reset();
-        window ??= new GameWindow("Benchmarks", isSilent: true);
+        _ = Window;
         Host.Headless = false;
         Host.Frame.RenderScale = 0.05f;
         var camera = SceneObject.With<SceneCamera>("Camera");

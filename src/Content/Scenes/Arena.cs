@@ -33,11 +33,10 @@ internal sealed class Arena
     {
         var arena = new Arena(land, Terrace.Edge, squares, seed);
         const float side = Terrace.Half * 2;
-        arena.Ground("wilds", default, Terrace.Edge * 2, Terrace.Edge * 2, 4, 4, -310);
         arena.Ground("floor", default, side, side, FloorPainter.Side, FloorPainter.Side, -305);
         arena.File.Solid("Ground", "ground", "box", new Vector3(0, -1, 0), new Vector3(side, 2, side), walkable: true);
         for (var i = 0; i < 4; i++) arena.Side(i);
-        arena.Sunbeams(40, 21);
+        arena.Sunbeams(28, 21);
         return arena;
     }
 
@@ -122,6 +121,10 @@ internal sealed class Arena
         const float width = EdgePainter.StripWidth - 0.06f; // what repeats must not begin again at its other edge
         var (x, z, yaw) = Terrace.Along(side, 0, Terrace.Half - width / 2);
         Ground("strip", new Vector3(x, 0, z), Terrace.Half * 2, width, FloorPainter.Side, EdgePainter.StripWidth, -302, yaw);
+        // Not below the floor: what nobody sees costs as much as the rest.
+        const float wilds = Terrace.Edge - Terrace.Half;
+        (x, z, _) = Terrace.Along(side, 0, Terrace.Half + wilds / 2);
+        Ground("wilds", new Vector3(x, 0, z), Terrace.Edge * 2, wilds, 4, 4, -310, yaw);
         (x, z, _) = Terrace.Along(side, 0, Terrace.Half - 0.6f + WallWidth / 2);
         Wall(new Vector3(x, 0, z), Terrace.Half * 2 + 2 * WallWidth, yaw);
         foreach (var place in Terrace.Fires)

@@ -12,6 +12,9 @@ public static class StageGallery
     /// <summary>Nobody looks while the battle goes on to the next moment.</summary>
     private const float Haste = 6;
 
+    /// <summary>How far from the middle he may be driven.</summary>
+    private const float Room = 7;
+
     private static readonly int[] Team = [1000, 1010, 1020, 1090];
 
     /// <summary>What the hero has learnt by then: a card of each element and a few that make him strong.</summary>
@@ -65,12 +68,14 @@ public static class StageGallery
 
     private static int Count(Predicate<BattleEntity> isMeant) => EntityManager.Instance.Entities.Count(unit => unit is { InView: true, IsMonster: true } && isMeant(unit));
 
-    /// <summary>He lives to see the next picture, has learnt something, and calls his friends. The air is clear.</summary>
+    /// <summary>He lives to see the next picture, has learnt something, calls his friends and stays near the middle. The air is clear.</summary>
     private static void Help()
     {
         if (LocalPlayerManager.Instance.LocalPlayer is not { IsAlive: true } hero) return;
         hero.SetCurrentHealth(Math.Max(hero.GetAttribute(EPA.CurrentHealth), hero.GetAttribute(EPA.Health) / 2));
         hero.Buffs!.EndBuff(Fog);
+        var home = -hero.Transform.Position;
+        hero.Motor!.InputDirection = home.Length() > Room ? Vector3.Normalize(home) : default;
         foreach (var card in Cards)
         {
             if (hero.BattleCards!.GetCardLevel(card) == 0) hero.BattleCards.ApplyCard(card, fromPick: true);

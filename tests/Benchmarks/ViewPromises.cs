@@ -1,0 +1,81 @@
+using Client;
+using Data;
+using Engine;
+
+namespace Benchmarks;
+
+/// <summary>A battle as the player sees it: four heroes, their effects, and 45 monsters two of them elites.</summary>
+public static class ViewPromises
+{
+    private static readonly int[] Heroes = [1000, 1010, 1020, 1090], Crowd = [2000, 2160, 2050], Giants = [3000, 3000];
+
+    /// <summary>It goes on from one measure to the next.</summary>
+    private static readonly Lazy<Action> Battle = new(Fight);
+
+    public static Promise[] All =>
+    [
+        new("Seen-battle-without-drawing", "ms", 4, () => Measure.Milliseconds(Battle.Value)),
+        new("Seen-battle-allocation", "B", 0, Bytes),
+        new("Seen-battle-triangles", "k", 240, CountTriangles),
+        new("Seen-battle-to-bare-loop", "x", 1.3, ToBareLoop),
+    ];
+
+    /// <summary>Each frame has a fixed step, the most that can come together.</summary>
+    private static Action Fight()
+    {
+        Host.Headless = false;
+        Device.ScreenSize = new Vector2(720, 1280);
+        var foes = Enumerable.Range(0, 45 - Giants.Length).Select(i => Crowd[i % Crowd.Length]).Concat(Giants);
+        BattlePromises.OpenEndless(Heroes.Select(hero => new Contender(hero)), foes.Select(foe => new Contender(foe)), "scene/arena_a");
+        Host.Headless = false;
+        if (WindowManager.RootHUD is null) WindowManager.Init();
+        CameraManager.Instance.Init();
+        CameraManager.Instance.SetCameraType(ECameraType.Normal);
+        LocalPlayerManager.Instance.SetLocalPlayer(EntityManager.Instance.PlayerSideEntities[0]);
+        GameSettings.SetDamagePopups(true);
+        for (var i = 0; i < 1500; i++) Step();
+        return Step;
+
+        static void Step() => Host.Step(Clock.FixedStep);
+    }
+
+    /// <summary>The median of many frames: now and then somebody casts what nobody has cast for a while.</summary>
+    private static double Bytes()
+    {
+        var frames = new long[100];
+        Measure.Bytes(Battle.Value);
+        for (var i = 0; i < frames.Length; i++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Battle.Value();
+            frames[i] = GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        Array.Sort(frames);
+        return frames[frames.Length / 2];
+    }
+
+    /// <summary>The median of many moments, in thousands.</summary>
+    private static double CountTriangles()
+    {
+        var step = Battle.Value;
+        var counts = new List<long>();
+        for (var i = 0; i < 200; i++)
+        {
+            step();
+            var sum = 0L;
+            foreach (ref readonly var item in Host.Frame[0].Items) sum += (item.Mesh?.Indices.Length ?? item.Count) / 3;
+            counts.Add(sum);
+        }
+        counts.Sort();
+        return counts[counts.Count / 2] / 1000.0;
+    }
+
+    private static double ToBareLoop()
+    {
+        var window = DrawingPromises.Window;
+        _ = Battle.Value;
+        Host.Frame.RenderScale = 0.25f;
+        window.Step(1 / 60f);
+        return Measure.Ratio(() => window.Step(1 / 60f), new BareLoop(Host.Frame).Draw);
+    }
+}
