@@ -8,7 +8,7 @@ public sealed class GameWindow : IDisposable
 {
     private readonly FramePainter painter;
     private readonly Loudspeaker? loudspeaker;
-    private int frameRate;
+    private double due;
 
     /// <param name="title">Of the window.</param>
     /// <param name="width">In pixels.</param>
@@ -35,8 +35,7 @@ public sealed class GameWindow : IDisposable
         while (!Device.IsQuitting)
         {
             if (Raylib.WindowShouldClose()) Device.Quit();
-            if (frameRate != Device.TargetFrameRate) Raylib.SetTargetFPS(frameRate = Device.TargetFrameRate);
-            WindowInput.HandOver();
+            WaitForNextFrame();
             Step(Raylib.GetFrameTime());
             if (Device.TakeCopied() is { } text) Raylib.SetClipboardText(text);
         }
@@ -79,6 +78,19 @@ public sealed class GameWindow : IDisposable
         loudspeaker?.Dispose();
         Raylib.CloseWindow();
         Host.Headless = true;
+    }
+
+    /// <summary>Watches the player while it keeps the frame rate: a tap that begins and ends between two looks would be lost.</summary>
+    private void WaitForNextFrame()
+    {
+        WindowInput.HandOver();
+        while (Raylib.GetTime() < due)
+        {
+            Thread.Sleep(1);
+            Raylib.PollInputEvents();
+            WindowInput.HandOver();
+        }
+        due = Math.Max(due, Raylib.GetTime() - 0.01) + 1.0 / Device.TargetFrameRate;
     }
 
     /// <summary>A low screen gets a smaller window of the same shape.</summary>

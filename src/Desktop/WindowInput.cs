@@ -27,9 +27,17 @@ internal static class WindowInput
 
     private static void HandKeys()
     {
+        var pressed = new HashSet<KeyboardKey>();
+        while (Raylib.GetKeyPressed() is not 0 and var key) pressed.Add((KeyboardKey)key);
         foreach (var (from, to) in Keys)
         {
-            if (Raylib.IsKeyPressed(from) || Raylib.IsKeyPressedRepeat(from)) Device.HandKey(to, true);
+            if (pressed.Contains(from) && Raylib.IsKeyUp(from))
+            {
+                // It has come up again since the last look.
+                Device.HandKey(to, true);
+                Device.HandKey(to, false);
+            }
+            else if (Raylib.IsKeyPressed(from) || Raylib.IsKeyPressedRepeat(from)) Device.HandKey(to, true);
             else if (Raylib.IsKeyReleased(from)) Device.HandKey(to, false);
         }
     }

@@ -49,6 +49,11 @@ public sealed class MainScript : Component
             dialog.Dismiss();
             return;
         }
+        if (Window<MessageWnd>.Instance is { ButtonCancel.Object.Active: true } question)
+        {
+            question.OnClickButtonCancel();
+            return;
+        }
         OfferPause();
         SDKManager.Instance.OnBackKey();
     }

@@ -209,7 +209,7 @@ public static class Pointers
 
         private void End(Vector2 way)
         {
-            var isClick = !isGone && Clicked is not null && IsOver(Clicked);
+            var isClick = !isGone && Clicked is not null && (!isDragging || dragged == Clicked) && IsOver(Clicked);
             Release(way);
             if (isClick) Tell(Clicked, PointerKind.Click, way);
             if (isDragging) Tell(dragged, PointerKind.DragEnd, way);

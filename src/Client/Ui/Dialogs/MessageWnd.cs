@@ -28,9 +28,9 @@ public sealed class MessageWnd : WindowComponent
         ButtonCancel.SetActive(style != EMessageStyle.OK);
     }
 
-    private void OnClickButtonConfirm() => Answer(ref actionConfirm);
+    public void OnClickButtonCancel() => Answer(ref actionCancle);
 
-    private void OnClickButtonCancel() => Answer(ref actionCancle);
+    private void OnClickButtonConfirm() => Answer(ref actionConfirm);
 
     private static void Answer(ref Action? action)
     {

@@ -52,6 +52,21 @@ public sealed class PointerTests
         Assert.True(moves > 5);
     }
 
+    [Fact]
+    public void A_list_that_is_dragged_by_a_card_in_it_does_not_open_the_card()
+    {
+        var screen = new TestScreen();
+        screen.Show("<Scroll size='400,600'><Column><Image size='400,900' blocks='true'><Card/></Image></Column></Scroll>");
+
+        screen.Tap(0, 200);
+        Assert.Equal(["card"], Told);
+        screen.Press(0, 200);
+        screen.Press(0, 260);
+        screen.Release(0, 300);
+
+        Assert.Equal(["card"], Told);
+    }
+
     [Theory]
     [InlineData("", 0, 0, "under")]
     [InlineData("<Image size='500,500'/>", 0, 0, "under")]
@@ -89,6 +104,12 @@ public sealed class PointerTests
         UI.Send(hits[0].Parent!.Object, PointerKind.Click, default);
 
         Assert.Equal(["go"], Told);
+    }
+
+    /// <summary>Only wants to be clicked.</summary>
+    public sealed class Card : Component
+    {
+        protected override void WhenClicked(PointerEvent press) => Told.Add("card");
     }
 
     /// <summary>Tells what it hears.</summary>
