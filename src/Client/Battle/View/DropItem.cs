@@ -77,8 +77,9 @@ public sealed class DropItem : PoolItemBase
 
     public void DoSpawn(Vector3 position)
     {
-        // A foe that falls at an obstacle may lie a hair below it: thrown from there, this would sink for ever, and the battle wait for it.
-        SetPositionAndRotation(position with { Y = position.Y + AboveGround }, Quaternion.Identity);
+        // Foes are thrown into walls and obstacles. Whatever began its way in there would sink for ever, and the battle wait for it.
+        var ground = NavMeshUtil.SamplePosition(position);
+        SetPositionAndRotation(ground with { Y = MathF.Max(position.Y, ground.Y + AboveGround) }, Quaternion.Identity);
         if (ItemConfig is not { } item) return;
         if (item.DropScatter > 0) SimplePhysicSimulate.Velocity = Throw(item);
         if (GlowOf(item) is { } address) glow = FxPoolManager.Instance.Spawn(address, Transform, EEffectFollowType.Pos);

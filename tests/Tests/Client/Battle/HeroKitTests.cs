@@ -153,14 +153,18 @@ public sealed class HeroKitTests : IDisposable
         foreach (var pet in unit.PetFollower.Pets) Assert.Equal((Pet, 7, unit), (pet.UnitConfig!.Id, pet.Level, pet.GetParent()));
     }
 
-    [Fact]
-    public void Nothing_falls_out_of_the_world_when_a_foe_dies_in_an_obstacle()
+    [Theory]
+    [InlineData(9, -1e-6f)]
+    [InlineData(29.9f, 0)]
+    public void Nothing_falls_out_of_the_world_when_a_foe_dies_in_an_obstacle_or_a_wall(float x, float y)
     {
-        SpawnHero();
         BattleFixture.Place(Layers.Obstacle, new Vector3(9, 1, 0), new Vector3(2, 2, 2));
-        var drop = Drop(new Vector3(9, -1e-6f, 0));
+        BattleFixture.Place(Layers.Wall, new Vector3(31, 2, 0), new Vector3(4, 6, 60));
+        NavigationMap.Build();
+        SpawnHero();
+        var drops = Enumerable.Range(0, 10).Select(i => Drop(new Vector3(x, y, i * 0.1f - 0.5f))).ToArray();
         battle.Run(2);
-        Assert.InRange(drop.Transform.Position.Y, 0, 2.5f);
+        Assert.All(drops, drop => Assert.InRange(drop.Transform.Position.Y, 0, 2.5f));
     }
 
     [Fact]
