@@ -25,12 +25,19 @@ internal sealed class CreatureActions(BattleBook book)
     {
         var bite = Strike.Slash(Foe).Leaps(1);
         foreach (var biter in new[] { Sporeling, GoldThief, GemThief, Monsters.Double }) new Actor(book, biter).Attack(bite);
+        new Actor(book, Flit).Attack(Strike.Slash(Foe).Leaps(2.5f));
 
         // One shot in four hunts the hero.
         new Actor(book, Twang)
             .Attack(
                 Strike.Shot(Foe, speed: 8, seconds: 1.6f), Strike.Missile(Foe).Needs(new TriggerProbabilityCondition { Value = 250 }),
                 Sound("snd/arrow"));
+
+        // Whoever is hit cannot run away from the others.
+        new Actor(book, Huffle).Attack(Strike.Shot(Foe, speed: 9, seconds: 1.3f).Gives(Buffs.Slow), Sound("snd/arrow"));
+
+        // What it spits goes on burning.
+        new Actor(book, Imp).Attack(Lob(1.5f, 1.1f, Strike.Pool(Foe, 1.5f, 4).Hurts(500)));
 
         // Lowers its head and runs right ahead: one has to be somewhere else by then.
         new Actor(book, Tusker).Attack(Firm(20), WarnLine(6, 1.2f), Strike.Ram(Foe, 1.4f, 0.35f).Pushes(1.5f)).Charging("curve/ram");
@@ -40,8 +47,16 @@ internal sealed class CreatureActions(BattleBook book)
             .Attack(Call(Wick, most: 3), Strike.Ring(Foe, 6).Harmless().Gives(Buffs.Strong).For(ERace.SUMMON), Lob(1.2f, 1))
             .Dying(Call(Monsters.Double, most: 0, free: true));
 
+        // Everybody in reach of its drums is faster and strikes harder; and the ground jumps below the hero.
+        new Actor(book, Tomtom).Attack(BuffFriends(Buffs.Swift, 7), BuffFriends(Buffs.Strong, 7), Lob(1.3f, 1));
+
         // Its blast hurts everybody, the other foes too.
         new Actor(book, Fizzle).Attack(Firm(20), WarnDisc(2.5f), Strike.Blast(Foe, 2.5f).For(ERace.BOTH), Die().At(0.65f));
+
+        // Wherever it falls, spikes fly.
+        new Actor(book, Prickle)
+            .Attack(Firm(20), WarnDisc(2.5f), Strike.Blast(Foe, 2.5f).Hurts(500), Die().At(0.65f))
+            .Dying(Spread(Strike.Shot(Foe, speed: 5, seconds: 0.6f).Hurts(250), 8, 45).Select(spike => spike.At(0.1f)));
 
         new Actor(book, Wick).Attack(Strike.Slash("fire").Leaps(1.5f), BuffParent(Buffs.Strong));
         _ = new Actor(book, CrystalHeart);
@@ -65,8 +80,40 @@ internal sealed class CreatureActions(BattleBook book)
             Geode, 3.5f, [Jump(6), Strike.Ring(Foe, 7).Hurts(700).Waits(0.3f)],
             Spread(Strike.Shot(Foe, speed: 9, seconds: 1.5f), 5, 20), [Strike.Missile(Foe)]);
 
+        AddQueen();
+        AddStorm();
+
         // Two shadows that only know how to slam.
-        foreach (var shadow in new[] { Mirrored, FallenKing }) new Actor(book, shadow).Attack(Slam(2));
+        foreach (var shadow in new[] { Mirrored, FallenGiant }) new Actor(book, shadow).Attack(Slam(2));
+    }
+
+    /// <summary>Leaves ever less room: her webs hold whoever steps into them, and she leaps at where the hero stands.</summary>
+    private void AddQueen()
+    {
+        const float leg = 5, untilBlow = 0.9f;
+        var web = Lob(1.8f, untilBlow, Strike.Pool(Foe, 1.8f, 6).Hurts(300).Gives(Buffs.Slow));
+        var landing = Lob(2.5f, untilBlow, Strike.Blast(Foe, 2.5f).Hurts(1500).ThrowsUp());
+        Moment[] sweep = [WarnSweep(leg, 75), Strike.Sweep(Foe, leg, 75).Hurts(1500).Pushes(2), Sound("snd/slash")];
+
+        // The mark shows where she comes down, from the moment when she leaves the ground.
+        Moment[] leap = [Jump(10), new(landing, null, Time: 0), Sound("snd/roar")];
+        new Actor(book, Silka).Attack([.. Slam(2.5f), web]).Attack(sweep).Attack(leap);
+        new Actor(book, Silka).Attack([.. Slam(2.5f), web]).Attack([.. sweep, web])
+            .Attack([.. leap, .. Spread(Strike.Shot(Foe, speed: 6, seconds: 1.5f), 8, 45)]);
+    }
+
+    /// <summary>Never lets the hero rest: lightning strikes where he has just stood, and gusts throw him across the arena.</summary>
+    private void AddStorm()
+    {
+        const float wing = 6;
+        for (var phase = 1; phase <= 2; phase++)
+        {
+            new Actor(book, Tempest)
+                .Attack([WarnDisc(2.5f), Strike.Blast(Foe, 2.5f).Hurts(1500), .. Burst(Lob(1.4f, 0.9f), 2 + 2 * phase, 0.3f, 0.15f)])
+                .Attack(WarnSweep(wing, 80), Strike.Sweep(Foe, wing, 80).Hurts(800).Pushes(5, 0.4f), Sound("snd/slash"))
+                .Attack([WarnLine(8, 2.5f), Strike.Ram(Foe, 2.5f, 0.4f).Hurts(1500).Pushes(3), Sound("snd/roar"), Recall().At(0.9f)])
+                .Charging("curve/charge");
+        }
     }
 
     /// <summary>Three blows, told apart by the body before them: it goes up, away or down. Called again, it adds the next phase.</summary>
@@ -92,7 +139,8 @@ internal sealed class CreatureActions(BattleBook book)
     private static Moment[] Slam(float size) => [WarnDisc(size, size * 0.7f), Strike.Blast(Foe, size, size * 0.7f).Hurts(1500).ThrowsUp()];
 
     /// <summary>Something that is thrown at where the hero stands now.</summary>
-    private static Strike Lob(float radius, float seconds) => Strike.Lob(Foe, seconds).Warns(radius, seconds).Leaves(Strike.Blast(Foe, radius));
+    private static Strike Lob(float radius, float seconds, Strike? leaves = null) =>
+        Strike.Lob(Foe, seconds).Warns(radius, seconds).Leaves(leaves ?? Strike.Blast(Foe, radius));
 
     private static IEnumerable<Moment> LeftBy(int pet, string look) => pet switch
     {

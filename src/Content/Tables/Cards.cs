@@ -37,7 +37,7 @@ internal static class Cards
         new(4170, EElementType.LIGHTNING, Offered, 10, 20, 30),
         new(4172, EElementType.LIGHTNING, Offered, 10, 20, 30),
         new(7130, EElementType.LIGHTNING, Offered, 5, 10, 15),
-        new(6300, EElementType.LIGHTNING, Offered, 40, 70, 100) { UnlockStage = 7000 },
+        new(6300, EElementType.LIGHTNING, Offered, 40, 70, 100) { UnlockStage = 7010 },
         new(6310, EElementType.LIGHTNING, Offered, 5, 4, 3),
         new(6320, EElementType.LIGHTNING, Offered, 0),
 
@@ -51,7 +51,7 @@ internal static class Cards
         new(2260, EElementType.WIND, Offered, 0),
         new(7140, EElementType.WIND, Offered, 0),
         new(6500, EElementType.WIND, Offered, 50, 75, 100),
-        new(6510, EElementType.WIND, Offered, 0) { UnlockStage = 7010 },
+        new(6510, EElementType.WIND, Offered, 0) { UnlockStage = 7020 },
         new(6520, EElementType.WIND, Offered, 0),
         new(SecondWind, EElementType.WIND, Offered, 50, 60, 70),
 

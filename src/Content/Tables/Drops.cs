@@ -26,9 +26,12 @@ internal static class Drops
 
     public static int WinExperience(int stage) => 4100 + stage;
 
-    public static int WinGold(int stage) => 4120 + stage;
+    public static int WinGold(int stage) => 4150 + stage;
 
     public static int GoldMode(int cell) => 4140 + cell;
+
+    /// <summary>Of both maps, one after the other.</summary>
+    private static readonly int Stages = StageIds.Map.Length + StageIds.DifficultMap.Length;
 
     private static readonly int[] IdleMaterials =
     [
@@ -67,9 +70,9 @@ internal static class Drops
         Entry(FirstWinStones, Always, 5, ItemIds.HeroStone),
         Entry(FirstWinManyGems, Always, 100, Gems),
         Entry(Loss, Always, 5, Experience),
-        .. Enumerable.Range(0, 17).Select(stage => Entry(WinExperience(stage), Always, 20 + 5 * stage, Experience)),
-        .. Enumerable.Range(0, 17).Select(stage => Entry(WinGold(stage), Always, 100 + 50 * stage, Gold)),
+        .. Enumerable.Range(0, Stages).Select(stage => Entry(WinExperience(stage), Always, 20 + 5 * stage, Experience)),
         .. Enumerable.Range(0, 5).Select(cell => Entry(GoldMode(cell), Always, 1000 * (cell + 1), Gold)),
+        .. Enumerable.Range(0, Stages).Select(stage => Entry(WinGold(stage), Always, 100 + 50 * stage, Gold)),
 
         Entry(Summer, Always, 10, ItemIds.SummerToken),
         Entry(Halloween, Always, 10, ItemIds.HalloweenToken),

@@ -11,7 +11,7 @@ internal static class Monsters
     public const int GoldThief = 2230, GemThief = 2330;
     public const int Brute = 3000, Blubbard = 3010, Bellow = 3020;
     public const int Drake = 4000, Geode = 4010, Silka = 4020, Tock = 4030, Tempest = 4040;
-    public const int Mirrored = 4150, Wick = 5000, Double = 5020, Villager = 6000, CrystalHeart = 7000, FallenKing = 8000;
+    public const int Mirrored = 4150, Wick = 5000, Double = 5020, Villager = 6000, CrystalHeart = 7000, FallenGiant = 8000;
 
     /// <summary>A role has its actions, its mind and its strength; the figures that share it differ in looks and element.</summary>
     private sealed record Role(int ActionSet, string Tree, Strength Strength, params (int Id, EElementType Element)[] Figures);
@@ -29,28 +29,34 @@ internal static class Monsters
 
     private static readonly Strength Melee = new(120, 40, 25, 6);
     private static readonly Strength Elite = new(1300, 350, 50, 12) { Pause = 2000 };
-    private static readonly Strength Boss = new(2500, 1800, 20, 16) { AttackRange = 300, MoveSpeed = 3000, ElementShield = 200, Pause = 2500 };
+    private static readonly Strength Boss = new(2500, 1500, 25, 12) { AttackRange = 300, MoveSpeed = 3000, ElementShield = 200, Pause = 2500 };
 
     private static readonly Role[] Roles =
     [
-        new(Sporeling, "tree/melee", Melee, (Sporeling, EElementType.POISON), (Flit, EElementType.WIND)),
+        new(Sporeling, "tree/melee", Melee, (Sporeling, EElementType.POISON)),
+        new(Flit, "tree/flier", new(70, 25, 20, 5) { MoveSpeed = 4500, AttackRange = 200, Pause = 2500 }, (Flit, EElementType.WIND)),
         new(Twang, "tree/ranged", new(80, 30, 15, 5) { AttackRange = 800, Pause = 2500 },
-            (Twang, EElementType.WIND), (Imp, EElementType.FIRE), (Huffle, EElementType.ICE), (Ticker, EElementType.LIGHTNING)),
-        new(Tusker, "tree/charger", new(150, 45, 40, 8) { MoveSpeed = 6000, AttackRange = 450 },
+            (Twang, EElementType.WIND), (Ticker, EElementType.LIGHTNING)),
+        new(Huffle, "tree/ranged", new(90, 30, 15, 5) { AttackRange = 700, Pause = 2500 }, (Huffle, EElementType.ICE)),
+        new(Imp, "tree/ranged", new(110, 35, 20, 5) { AttackRange = 600, Pause = 4000 }, (Imp, EElementType.FIRE)),
+        new(Tusker, "tree/charger", new(150, 45, 30, 7) { MoveSpeed = 6000, AttackRange = 450 },
             (Tusker, EElementType.FIRE), (Ramble, EElementType.WIND), (Whizz, EElementType.LIGHTNING)),
         new(Waxwell, "tree/ranged", new(100, 35, 20, 4) { AttackRange = 800 },
-            (Waxwell, EElementType.FIRE), (Tomtom, EElementType.ICE), (Poppet, EElementType.POISON)),
-        new(Fizzle, "tree/bomber", new(90, 30, 80, 15) { MoveSpeed = 4000 }, (Fizzle, EElementType.FIRE), (Prickle, EElementType.POISON), (Steamer, EElementType.FIRE)),
+            (Waxwell, EElementType.FIRE), (Poppet, EElementType.POISON)),
+        new(Tomtom, "tree/ranged", new(140, 45, 25, 5) { AttackRange = 700, Pause = 4000 }, (Tomtom, EElementType.ICE)),
+        new(Fizzle, "tree/bomber", new(90, 30, 80, 15) { MoveSpeed = 4000 }, (Fizzle, EElementType.FIRE), (Steamer, EElementType.FIRE)),
+        new(Prickle, "tree/bomber", new(90, 30, 45, 10) { MoveSpeed = 3000 }, (Prickle, EElementType.POISON)),
         new(GoldThief, "tree/melee", Melee, (GoldThief, EElementType.WIND)),
         new(GemThief, "tree/melee", Melee, (GemThief, EElementType.ICE)),
         new(Wick, "tree/minion", new(60, 25, 20, 4), (Wick, EElementType.FIRE)),
         new(Double, "tree/melee", Melee, (Double, EElementType.LIGHTNING)),
         new(Mirrored, "tree/melee", Melee, (Mirrored, EElementType.LIGHTNING)),
-        new(FallenKing, "tree/melee", Melee, (FallenKing, EElementType.FIRE)),
+        new(FallenGiant, "tree/melee", Melee, (FallenGiant, EElementType.FIRE)),
         new(Brute, "tree/elite", Elite, (Brute, EElementType.FIRE), (Bellow, EElementType.LIGHTNING)),
         new(Blubbard, "tree/elite", Elite, (Blubbard, EElementType.ICE)),
-        new(Drake, "tree/boss", Boss,
-            (Drake, EElementType.FIRE), (Silka, EElementType.POISON), (Tock, EElementType.WIND), (Tempest, EElementType.LIGHTNING)),
+        new(Drake, "tree/boss", Boss, (Drake, EElementType.FIRE), (Tock, EElementType.WIND)),
+        new(Silka, "tree/boss", Boss, (Silka, EElementType.POISON)),
+        new(Tempest, "tree/boss", Boss, (Tempest, EElementType.LIGHTNING)),
         new(Geode, "tree/boss_room", Boss, (Geode, EElementType.ICE)),
         new(CrystalHeart, "tree/guard", new(3000, 600, 0, 0), (CrystalHeart, EElementType.ICE)),
     ];
@@ -129,7 +135,8 @@ internal static class Monsters
     private static int ModelOf(int id) => id switch
     {
         Double => Sporeling,
-        Mirrored or FallenKing => Drake,
+        Mirrored => Drake,
+        FallenGiant => Tock,
         _ => id,
     };
 

@@ -10,7 +10,9 @@ internal static class Stages
     private const int BattleTime = 90;
 
     /// <summary>30 here shows the end of a battle soon, for whoever works on it.</summary>
-    private const int FirstBattleTime = BattleTime;
+    private const int FirstBattleTime = MapWaves.Seconds;
+
+    private const int StagesOfChapter = 10;
 
     /// <summary>Power that the five cells of a mode ask for. A new hero has about 700.</summary>
     private static readonly int[] CellPower = [0, 1000, 2500, 5000, 10000];
@@ -63,8 +65,8 @@ internal static class Stages
     private static LevelStageConfig OfMap(TableBook book, int id, int i)
     {
         var isDifficult = id >= StageIds.FirstDifficult;
-        var chapter = isDifficult ? 20000 : i < 5 ? 10000 : 10010;
-        var number = isDifficult ? i - StageIds.Map.Length : i < 5 ? i : i - 5;
+        var chapter = isDifficult ? 20000 : i < StagesOfChapter ? 10000 : 10010;
+        var number = isDifficult ? i - StageIds.Map.Length : i % StagesOfChapter;
         var isFirst = id is StageIds.FirstStage or StageIds.FirstDifficult;
         return new LevelStageConfig
         {
@@ -75,7 +77,7 @@ internal static class Stages
             PostProcessVariant = id is 7030 or 13030 ? 1 : 0,
             PreStageId = isFirst ? 0 : id - 10,
             Cost = id == StageIds.FirstStage ? null : Energy(5),
-            TimeLimit = id == StageIds.FirstStage ? FirstBattleTime : BattleTime,
+            TimeLimit = isDifficult ? BattleTime : isFirst ? FirstBattleTime : MapWaves.Seconds,
             PartySize = 1,
             FriendBuffs = id == 7050 ? [300] : [],
             EnemyBuffs = id switch { 7060 or 13020 => [301], 13040 => [302], _ => [] },

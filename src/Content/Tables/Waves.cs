@@ -6,19 +6,14 @@ namespace Content;
 /// <summary>Which monsters come in a stage, when, and how many.</summary>
 internal static class Waves
 {
-    /// <summary>Who lives where. Every part of the map has foes and bosses of its own.</summary>
-    private sealed record Region(int Melee, int Ranged, int[] Special, int[] Elites, int[] Bosses);
-
-    private static readonly Region
-        Garden = new(Sporeling, Twang, [Tusker, Waxwell, Fizzle], [Brute, Blubbard], [Drake, Silka]),
-        IceCave = new(Flit, Huffle, [Ramble, Tomtom, Prickle], [Blubbard, Brute], [Geode, Tempest]),
-        Clockwork = new(Imp, Ticker, [Whizz, Poppet, Steamer], [Bellow, Brute], [Tock, Silka]);
+    private static readonly int[]
+        OfGarden = [Tusker, Waxwell, Fizzle], OfClockwork = [Whizz, Poppet, Steamer], Guards = [Bellow, Brute], Rulers = [Tock, Silka];
 
     public static void AddTo(TableBook book)
     {
         var table = LevelGenConfigTable.Instance;
-        book.Add(table, StageIds.Map.Select((id, i) => OfMap(id, i, i < 5 ? Garden : IceCave)));
-        book.Add(table, StageIds.DifficultMap.Select((id, i) => OfMap(id, i + StageIds.Map.Length, Clockwork)));
+        book.Add(table, MapWaves.Rows);
+        book.Add(table, StageIds.DifficultMap.Select(OfDifficultMap));
         book.Add(table, StageIds.Tower.Select(OfTower));
         book.Add(table, StageIds.Endless.Select((id, i) => i < 3 ? Hunt(id, 1 + 5 * i, [9000]) : Endless(id, 1 + 5 * i, [9001])));
         book.Add(table, Endless(StageIds.HauntedEndless, 1, [StageIds.HauntedEndless]), Endless(StageIds.Guard, 1, [StageIds.Guard], monsters: 20));
@@ -84,38 +79,24 @@ internal static class Waves
     }
 
     /// <summary>Two waves, an elite, a boss and a swarm at the end.</summary>
-    private static LevelGenConfig OfMap(int id, int i, Region region)
+    private static LevelGenConfig OfDifficultMap(int id, int i) => new()
     {
-        var special = region.Special[i % 3];
-        return new LevelGenConfig
-        {
-            LevelGenId = id,
-            Layer = 1,
-            MonsterLevel = 1 + 2 * i,
-            Growth = 1,
-            SpawnRate = 1,
-            LevelScale = 1,
-            WaveSeconds = [30, 60],
-            EventDelays = [15],
-            MonsterGroups = [new() { Count = 5, UnitId = region.Melee }, new() { Count = 3, UnitId = region.Ranged }],
-            FinalWaveMonsters = [region.Melee, region.Special[0]],
-            QuotaList = [Quota(0, 20), Quota(40, 30)],
-            MonsterList =
-            [
-                Mix(1, 70, region.Melee), Mix(1, 30, region.Ranged),
-                Mix(2, 50, region.Melee), Mix(2, 30, region.Ranged), Mix(2, 20, special),
-            ],
-            EliteList = [Spawn(20, region.Elites[i % 2])],
-            BossList = [Spawn(45, region.Bosses[i % 2])],
-            RoomLevelIds = id switch
-            {
-                StageIds.FirstStage => [7000],
-                7020 => [7002],
-                >= StageIds.FirstDifficult => [StageIds.FirstDifficult],
-                _ => [7000, 7001],
-            },
-        };
-    }
+        LevelGenId = id,
+        Layer = 1,
+        MonsterLevel = 23 + 2 * i,
+        Growth = 1,
+        SpawnRate = 1,
+        LevelScale = 1,
+        WaveSeconds = [30, 60],
+        EventDelays = [15],
+        MonsterGroups = [new() { Count = 5, UnitId = Imp }, new() { Count = 3, UnitId = Ticker }],
+        FinalWaveMonsters = [Imp, Whizz],
+        QuotaList = [Quota(0, 20), Quota(40, 30)],
+        MonsterList = [Mix(1, 70, Imp), Mix(1, 30, Ticker), Mix(2, 50, Imp), Mix(2, 30, Ticker), Mix(2, 20, OfClockwork[i % 3])],
+        EliteList = [Spawn(20, Guards[i % 2])],
+        BossList = [Spawn(45, Rulers[i % 2])],
+        RoomLevelIds = [StageIds.FirstDifficult],
+    };
 
     /// <summary>No more monsters come once the quota has appeared, so elite and boss come early.</summary>
     private static LevelGenConfig OfTower(int id, int i) => new()
@@ -127,7 +108,7 @@ internal static class Waves
         SpawnRate = 0.5f,
         LevelScale = 1,
         QuotaList = [Quota(0, 12)],
-        MonsterList = [Mix(1, 60, Sporeling), Mix(1, 40, Garden.Special[i % 3])],
+        MonsterList = [Mix(1, 60, Sporeling), Mix(1, 40, OfGarden[i % 3])],
         EliteList = i >= 2 ? [Spawn(3, Brute)] : [],
         BossList = i % 5 == 4 ? [Spawn(5, Drake)] : [],
         RoomLevelIds = [8000],

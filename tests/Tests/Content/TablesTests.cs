@@ -41,7 +41,7 @@ public sealed class TablesTests : IDisposable
             });
         book.Add(SkillConfigTable.Instance, new SkillConfig { Id = 10009, Level = 1, OwnerId = 1000, NextSkillId = 10100 });
         book.Add(EquipAttribConfigTable.Instance, new EquipAttribConfig { Id = 1000, Level = 61 });
-        book.Add(LevelStageConfigTable.Instance, new LevelStageConfig { Id = 7110, ChapterId = 10010, PreStageId = 7000, WinDrops = [77] });
+        book.Add(LevelStageConfigTable.Instance, new LevelStageConfig { Id = 7200, ChapterId = 10010, PreStageId = 7000, WinDrops = [77] });
         book.Add(MagicConfigTable.Instance, new MagicConfig { Id = 4070, Level = 4, Kind = 1, Weight = 100, Element = 2, BuffIds = [4070] });
         book.Add(ChristmasSignConfigTable.Instance, new ChristmasSignConfig { Day = 32 });
         new TableChecks(book, Tell).Run();
@@ -54,9 +54,9 @@ public sealed class TablesTests : IDisposable
             "ItemConfig 60000: Merge becomes or costs an item that does not exist",
             "SkillConfig (10009, 1): NextSkillId is no skill of the same owner",
             "EquipAttribConfig (1000, 60): UpgradeCost is empty, although there is a next level",
-            "LevelStageConfig 7110: Id has no row of monsters, so its button would do nothing",
-            "LevelStageConfig 7110: WinDrops or another list of drops names no group",
-            "LevelStageConfig 7110: PreStageId is not the stage before",
+            "LevelStageConfig 7200: Id has no row of monsters, so its button would do nothing",
+            "LevelStageConfig 7200: WinDrops or another list of drops names no group",
+            "LevelStageConfig 7200: PreStageId is not the stage before",
             "MagicConfig: The levels of card 4070 have different conditions: level 2 would be offered to players without level 1",
             "MagicConfig (4070, 4): BuffIds names no buff of this level",
             "ChristmasSignConfig: Ids must lie between 1 and 31",

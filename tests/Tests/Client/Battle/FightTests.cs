@@ -65,15 +65,6 @@ public sealed class FightTests : IDisposable
         Assert.NotEqual(fights[0], fights[2]);
     }
 
-    /// <summary>Without a player who dodges and calls his heroes at the right moment.</summary>
-    [Fact]
-    public void A_beginner_can_win_the_first_stage_but_has_to_grow_for_the_tenth()
-    {
-        int[] seeds = [1, 2, 3, 4, 5];
-        Assert.InRange(seeds.Count(seed => Survives(7000, seed)), 4, 5);
-        Assert.DoesNotContain(seeds, seed => Survives(7090, seed));
-    }
-
     private static IEnumerable<object> All<T>() where T : struct, Enum => Enum.GetValues<T>().Cast<object>();
 
     private static IEnumerable<object> KindsOf<T>() => typeof(ItemConfig).Assembly.GetTypes().Concat(typeof(ArenaLevel).Assembly.GetTypes())
@@ -113,15 +104,6 @@ public sealed class FightTests : IDisposable
         CombatRules.ApplyDamage(hero.ServerIdent, hero.ServerIdent, int.MaxValue, ECombatResult.DAMAGE);
         var report = level.Run(seconds / 2);
         return $"{report}{string.Concat(EntityManager.Instance.Entities.Select(unit => $"{unit} {unit.Transform.Position}\n"))}";
-    }
-
-    private static bool Survives(int stage, int seed)
-    {
-        using var arena = new ArenaFixture();
-        var beginner = StartingPlayer.Make(1, "", false, new Rand(1)).Player;
-        var level = ArenaLevel.Open(stage, seed, [new(1000, 0, beginner)], Contender.OfStage(LevelGenConfigTable.Instance.Get(stage)!, 90));
-        level.MostEnemies = 20;
-        return level.Run(90)[ETeam.Blue, 1000].Fell == 0;
     }
 
     /// <summary>Gives a hero all that can be found, picked or worn.</summary>

@@ -1,7 +1,5 @@
 using Client;
 using Data;
-using Engine;
-using Server;
 using Xunit;
 
 namespace Tests;
@@ -9,119 +7,67 @@ namespace Tests;
 /// <summary>Whole battles of the map, fought by somebody who plays like a beginner.</summary>
 public sealed class StageTests : IDisposable
 {
-    private const int FirstStage = 7000;
-
-    /// <summary>Seconds, with the fight against the boss, during which the clock stands still.</summary>
-    private const float LongestBattle = 300;
-
-    private readonly TestTables tables;
-
-    public StageTests()
-    {
-        Host.Reset();
-        PlayWithoutWindows();
-        TestContent.Use();
-        TemplateReader.Know(typeof(SceneUnit).Assembly);
-        tables = TestTables.OfTheGame();
-        GameConstants.Load();
-        BattleDataLoader.Instance.Init();
-        CameraManager.Instance.Init();
-        PlayerManager.Instance.SetPlayerData(StartingPlayer.Make(1, "", false, new Rand(1)).Player);
-    }
+    private readonly TestTables tables = TestTables.OfTheGame();
 
     public void Dispose()
     {
-        PlayWithoutWindows();
-        ScenePools.Clear();
-        Host.Reset();
+        StageRun.Clear();
         tables.Dispose();
     }
 
     [Fact]
-    public void A_new_player_wins_the_first_stage()
+    public void The_first_battle_never_lets_a_new_player_wait()
     {
-        var warnings = new List<EFightWarning>();
-        BattleScreens.Warn = warnings.Add;
-        BattleScreens.OfferRevive = (goOn, _) => GetUp(goOn);
-        PromptFlags.Init();
-        var hints = new List<int>();
-        BattleScreens.Tell = hint =>
-        {
-            hints.Add(hint);
-            PromptFlags.MarkLocalGuideDone(hint);
-        };
-        var level = Open(FirstStage);
-        for (var seconds = 0f; level.State != ELevelState.End && seconds < LongestBattle; seconds += BattleFixture.Step)
-        {
-            Host.Step(BattleFixture.Step);
-            Play();
-        }
-        Assert.Equal(ELevelResult.Win, LevelContext.Result);
-        Assert.Equal(LevelContext.StageConfig!.TimeLimit, level.ElapsedSeconds);
-        Assert.Equal(1, level.BossKillCount);
-        Assert.Contains(EFightWarning.Boss, warnings);
-        Assert.Contains(EFightWarning.Swarm, warnings);
-        Assert.Equal([100, 101, 102, 103, 104], hints);
+        var run = StageRun.Play(7000, seed: 1);
+        Assert.True(run.IsWon);
+        Assert.Equal(LevelContext.StageConfig!.TimeLimit, run.Level.ElapsedSeconds);
+        Assert.InRange(run.Seconds, 110, 180);
+        Assert.InRange(run.FirstFoe, 0, 3);
+        Assert.InRange(run.FirstCard, 0, 15);
+        Assert.InRange(run.CardPause, 10, 25);
+        Assert.InRange(run.Crowd, 20, 30);
+        Assert.InRange(run.LongestLull, 0, 6);
+        Assert.Equal((1, 1), (run.Level.EliteKillCount, run.Level.BossKillCount));
+        Assert.Contains(EFightWarning.Boss, run.Warnings);
+        Assert.Contains(run.Warnings, warning => warning is EFightWarning.Swarm or EFightWarning.RareSwarm);
+        Assert.Equal([100, 101, 102, 103, 104], run.Hints);
         Assert.DoesNotContain(EntityManager.Instance.Entities, unit => unit is { IsMonster: true, IsDead: false, Camp: EUnitCamp.ENEMY });
         Assert.Empty(DropItemPoolManager.Instance.Items);
     }
 
-    private static GamePveSurvivalLevel Open(int stage)
+    [Fact]
+    public void Every_stage_asks_for_more_until_heroes_have_to_grow()
     {
-        Rand.Seed(1);
-        RealtimeClient.OfflineMode = true;
-        var properties = new Dictionary<string, object> { [RoomProps.StageId] = stage, [RoomProps.LevelId] = LevelGenConfigTable.Instance.Get(stage)!.RoomLevelIds[0] };
-        RealtimeClient.CreateRoom("battle", new RoomOptions { Properties = properties }, NetworkFacade.Lobby);
-        Host.Step(0);
-        LevelContext.Init();
-        BattleFixture.Place(Layers.Ground, new Vector3(0, -1, 0), new Vector3(48, 2, 48)).Walkable = true;
-        // What is dropped beyond the edge must not fall for ever: there are no walls.
-        BattleFixture.Place(Layers.Ground, new Vector3(0, -1, 0), new Vector3(200, 2, 200));
-        NavigationMap.Build();
-        new SceneObject("HeroSpawn").Tag = "HeroSpawn";
-        LevelKinds.Create((ELevelType)LevelContext.SetupConfig!.LevelType);
-        Host.Step(0);
-        var level = GamePveSurvivalLevel.Instance!;
-        level.StartGame();
-        return level;
+        var (first, fourth, sixth) = (Play(7000, 2), Play(7030, 2), Play(7050, 4));
+        Assert.All(first.Concat(fourth), run => Assert.True(run.IsWon));
+        Assert.True(first.Average(run => run.LeastHealth) > fourth.Average(run => run.LeastHealth) + 0.1f);
+        Assert.InRange(sixth.Count(run => run.IsWon), 1, 3);
+        Assert.False(StageRun.Play(7090, seed: 1).IsWon);
+
+        static StageRun[] Play(int stage, int seeds) => [.. Enumerable.Range(1, seeds).Select(seed => StageRun.Play(stage, seed))];
     }
 
-    /// <summary>Another test may have connected them: a battle would wait for their player.</summary>
-    private static void PlayWithoutWindows()
+    /// <summary>Measures stages for whoever works on them, the later ones with a grown player: STAGES=7000,7060:10 SEEDS=20.</summary>
+    [Fact(Explicit = true)]
+    public void Measure()
     {
-        foreach (var question in typeof(BattleScreens).GetProperties()) question.SetValue(null, null);
-    }
-
-    private static void GetUp(Action goOn)
-    {
-        LevelContext.ReviveCount++;
-        CombatRules.ReviveUnit(LocalPlayerManager.Instance.LocalPlayer!.ServerIdent);
-        goOn();
-    }
-
-    /// <summary>Takes the first card, calls the others whenever they can come, steps back from the crowd and picks up what lies about.</summary>
-    private static void Play()
-    {
-        if (LocalPlayerManager.Instance.LocalPlayer is not { IsAlive: true, IsDead: false } hero) return;
-        var cards = hero.BattleCards!;
-        if (cards.PendingPicks > 0)
+        var seeds = int.Parse(Setting("SEEDS", "5"));
+        foreach (var words in Setting("STAGES", "7000").Split(',').Select(one => one.Split(':')))
         {
-            cards.ApplyCard(cards.PickCardOffers(3)[0].Id, fromPick: true);
-            cards.ConsumePick();
+            var (stage, growth) = (int.Parse(words[0]), words.Length > 1 ? int.Parse(words[1]) : 1);
+            var runs = Enumerable.Range(1, seeds).Select(seed => StageRun.Play(stage, seed, growth)).ToArray();
+            float Mean(Func<StageRun, float> figure) => runs.Average(figure);
+            var wounds = runs.SelectMany(run => run.Wounds).GroupBy(one => one.Key, one => one.Value).OrderByDescending(one => one.Sum()).Take(5);
+            Console.WriteLine(string.Join(' ',
+            [
+                $"{stage} level {growth} won {runs.Count(run => run.IsWon)}/{seeds} time {Mean(run => run.Seconds):0} boss {Mean(run => run.BossSeconds):0}",
+                $"least {Mean(run => run.LeastHealth):0.00} usual {Mean(run => run.UsualHealth):0.00} kills {Mean(run => run.Level.KillCount):0}",
+                $"cards {Mean(run => run.Cards):0.0} first {Mean(run => run.FirstCard):0.0} pause {Mean(run => run.CardPause):0.0}",
+                $"foe {Mean(run => run.FirstFoe):0.0} crowd {Mean(run => run.Crowd):0} lull {Mean(run => run.LongestLull):0.0} wounds",
+                .. wounds.Select(one => $"{one.Key}:{one.Sum() / seeds:0.00}"),
+            ]));
         }
-        if (hero.HeroSwitch!.ActiveHeroes is [var next, ..]) hero.HeroSwitch.TrySwitchHero(next.ConfigId);
-
-        var here = hero.Transform.Position;
-        var way = here * -0.02f;
-        foreach (var foe in EntityManager.Instance.Entities)
-        {
-            if (foe is { IsMonster: true, IsDead: false } && Vector3.Distance(foe.Transform.Position, here) is < 5 and var distance)
-                way += (here - foe.Transform.Position) / MathF.Max(0.1f, distance * distance);
-        }
-        if (DropItemPoolManager.Instance.Items.MinBy(drop => Vector3.Distance(drop.Transform.Position, here)) is { } nearest)
-            way += Num.Direction(nearest.Transform.Position - here) * 0.7f;
-        var eye = SceneCamera.Main!.Transform;
-        BattleInputState.Instance.SetMove(new Vector2(Vector3.Dot(way, eye.Right), Vector3.Dot(way, Num.Direction(eye.Forward with { Y = 0 }))));
-        if (hero.GetLastAttacker() is { IsBoss: true }) BattleInputState.Instance.RaiseDashReleased();
     }
+
+    private static string Setting(string name, string usual) => Environment.GetEnvironmentVariable(name) ?? usual;
 }

@@ -1,0 +1,189 @@
+using Data;
+using static Content.Monsters;
+
+namespace Content;
+
+/// <summary>
+/// The battles of the first two chapters. Each asks something else of the player: what he learns in one he needs in the next. All follow one
+/// clock: three waves, an elite in the middle, the boss when they are over, and then a swarm until the time is up.
+/// </summary>
+internal static class MapWaves
+{
+    public const int Seconds = 110;
+
+    private const int SecondWave = 30, ThirdWave = 60, Swarm = 90, BossTime = 84;
+
+    private static readonly int[] Meadow = [7000], Windy = [7002], Peaks = [7001, StageIds.FirstDifficult];
+
+    /// <param name="Level">How far the foes have grown.</param>
+    /// <param name="Waves">Who comes in each of the three, and in what proportion.</param>
+    private sealed record Battle(int Level, params (int Unit, int Weight)[][] Waves)
+    {
+        /// <summary>Foes at a time: at first, from the second wave on, from the third on.</summary>
+        public int[] Crowd { get; init; } = [14, 20, 26];
+
+        public float Rate { get; init; } = 1.4f;
+        public (int Second, int Unit)[] Elites { get; init; } = [];
+        public int[] Bosses { get; init; } = [];
+
+        /// <summary>Who floods the end, usually and once in a while.</summary>
+        public int[] Flood { get; init; } = [Sporeling, Flit];
+
+        /// <summary>When something unforeseen happens.</summary>
+        public int[] Surprises { get; init; } = [50];
+
+        public (int Count, int Unit)[] Groups { get; init; } = [(6, Sporeling)];
+        public int[] Places { get; init; } = Meadow;
+    }
+
+    private static readonly Battle[] All =
+    [
+        // The sunken garden.
+        // Walk: mushrooms are slow, and the hero fights by himself.
+        new(1, [(Sporeling, 1)], [(Sporeling, 1)], [(Sporeling, 4), (Flit, 1)])
+        {
+            Elites = [(45, Brute)], Bosses = [Drake],
+        },
+
+        // Keep moving: bats dive at whoever stands, and are gone again.
+        new(2, [(Sporeling, 2), (Flit, 1)], [(Flit, 1)], [(Sporeling, 1), (Flit, 1)])
+        {
+            Elites = [(45, Brute)], Bosses = [Silka], Flood = [Flit, Sporeling], Groups = [(8, Flit)],
+        },
+
+        // Go for the archers behind the wall of mushrooms.
+        new(2, [(Sporeling, 3), (Twang, 1)], [(Sporeling, 2), (Twang, 1)], [(Sporeling, 1), (Twang, 1)])
+        {
+            Elites = [(45, Bellow)], Bosses = [Drake], Groups = [(4, Twang)], Places = Windy,
+        },
+
+        // Step aside: boars run straight ahead.
+        new(3, [(Sporeling, 3), (Tusker, 1)], [(Sporeling, 1), (Tusker, 1)], [(Flit, 1), (Tusker, 1)])
+        {
+            Elites = [(45, Brute)], Bosses = [Tempest], Groups = [(4, Tusker)],
+        },
+
+        // First the priests: as long as one stands, candles come without end.
+        new(3, [(Sporeling, 8), (Waxwell, 1)], [(Sporeling, 5), (Twang, 2), (Waxwell, 1)], [(Sporeling, 6), (Tusker, 2), (Waxwell, 1)])
+        {
+            Elites = [(45, Bellow)], Bosses = [Silka], Flood = [Sporeling, Twang], Groups = [(3, Waxwell)],
+        },
+
+        // Let the moles run into the others: their bombs hurt everybody.
+        new(5, [(Sporeling, 4), (Fizzle, 1)], [(Sporeling, 2), (Flit, 1), (Fizzle, 1)], [(Tusker, 2), (Sporeling, 2), (Fizzle, 1)])
+        {
+            Elites = [(45, Brute)], Bosses = [Drake], Groups = [(4, Fizzle)],
+        },
+
+        // Giants one after the other, and hardly anybody else.
+        new(4, [(Sporeling, 1)], [(Flit, 1)], [(Sporeling, 1)])
+        {
+            Crowd = [8, 10, 12], Elites = [(12, Brute), (32, Bellow), (52, Blubbard), (70, Brute)], Bosses = [Tempest],
+        },
+
+        // Where is there still room to stand? Imps spit fire that stays.
+        new(4, [(Sporeling, 3), (Imp, 1)], [(Flit, 2), (Imp, 1)], [(Sporeling, 1), (Imp, 1)])
+        {
+            Elites = [(45, Bellow)], Bosses = [Silka], Flood = [Flit, Imp], Groups = [(4, Imp)],
+        },
+
+        // Nothing goes as planned: a surprise every quarter of a minute.
+        new(6, [(Sporeling, 2), (Twang, 1)], [(Tusker, 1), (Twang, 1)], [(Fizzle, 1), (Flit, 3)])
+        {
+            Surprises = [10, 25, 40, 55, 70], Elites = [(45, Blubbard)], Bosses = [Tempest], Groups = [(10, Flit), (5, Tusker), (4, Fizzle)],
+        },
+
+        // Everybody who lives in the garden, and two who claim to rule it.
+        new(6, [(Sporeling, 2), (Flit, 1), (Twang, 1)], [(Tusker, 1), (Imp, 1), (Sporeling, 2)], [(Waxwell, 1), (Fizzle, 1), (Flit, 2)])
+        {
+            Elites = [(35, Brute), (55, Bellow)], Bosses = [Silka, Drake], Groups = [(4, Waxwell), (6, Tusker)],
+        },
+
+        // The ice cave.
+        // Breath that slows: leave the line of fire before it hits.
+        new(7, [(Flit, 2), (Huffle, 1)], [(Sporeling, 2), (Huffle, 1)], [(Flit, 1), (Huffle, 1)])
+        {
+            Elites = [(45, Blubbard)], Bosses = [Geode], Flood = [Flit, Huffle], Groups = [(5, Huffle)], Places = Peaks,
+        },
+
+        // A stampede every few seconds: cross it, never run ahead of it.
+        new(6, [(Ramble, 1)], [(Ramble, 3), (Huffle, 1)], [(Ramble, 1)])
+        {
+            Crowd = [10, 14, 18], Surprises = [15, 35, 50, 70], Elites = [(45, Brute)], Bosses = [Tempest], Flood = [Ramble, Flit],
+            Groups = [(8, Ramble)], Places = Peaks,
+        },
+
+        // Burst them from afar: whoever stands beside a prickle gets the spikes.
+        new(7, [(Flit, 3), (Prickle, 1)], [(Sporeling, 2), (Prickle, 1)], [(Huffle, 1), (Prickle, 1), (Flit, 1)])
+        {
+            Elites = [(45, Blubbard)], Bosses = [Silka], Flood = [Prickle, Flit], Groups = [(5, Prickle)], Places = Peaks,
+        },
+
+        // Silence the drums: they make everybody else fast and strong.
+        new(8, [(Sporeling, 5), (Tomtom, 1)], [(Flit, 5), (Tomtom, 1)], [(Ramble, 4), (Tomtom, 1)])
+        {
+            Elites = [(45, Bellow)], Bosses = [Geode], Flood = [Sporeling, Tomtom], Groups = [(3, Tomtom)], Places = Peaks,
+        },
+
+        // Shots from all sides, and nobody comes near: the hero has to.
+        new(10, [(Huffle, 1)], [(Huffle, 2), (Twang, 1)], [(Huffle, 1), (Imp, 1)])
+        {
+            Crowd = [8, 12, 15], Elites = [(45, Brute)], Bosses = [Drake], Flood = [Huffle, Flit], Groups = [(6, Twang)], Places = Peaks,
+        },
+
+        // A flood from the first second on: nobody is strong, but there is no way out except through them.
+        new(8, [(Flit, 1), (Sporeling, 2)], [(Flit, 1), (Sporeling, 1)], [(Flit, 1), (Sporeling, 1), (Ramble, 1)])
+        {
+            Rate = 4, Crowd = [34, 42, 50], Elites = [(45, Blubbard)], Bosses = [Silka], Flood = [Flit, Ramble], Groups = [(15, Flit)],
+            Places = Peaks,
+        },
+
+        // The admirals: each gets up once more.
+        new(9, [(Sporeling, 1)], [(Flit, 1)], [(Huffle, 1)])
+        {
+            Crowd = [8, 10, 12], Elites = [(10, Blubbard), (30, Blubbard), (50, Blubbard), (65, Blubbard)], Bosses = [Geode], Places = Peaks,
+        },
+
+        // Bombs, spikes and fire: the ground is never safe for long.
+        new(11, [(Fizzle, 1), (Sporeling, 3)], [(Prickle, 1), (Imp, 1), (Flit, 2)], [(Fizzle, 1), (Prickle, 1), (Ramble, 2)])
+        {
+            Elites = [(45, Bellow)], Bosses = [Tempest], Flood = [Fizzle, Prickle], Groups = [(6, Fizzle)], Places = Peaks,
+        },
+
+        // Drums behind horns behind darts: find the way through to the back.
+        new(9, [(Huffle, 2), (Ramble, 2), (Tomtom, 1)], [(Waxwell, 1), (Ramble, 3), (Tomtom, 1)], [(Huffle, 2), (Waxwell, 1), (Ramble, 2)])
+        {
+            Surprises = [20, 55], Elites = [(35, Brute), (55, Blubbard)], Bosses = [Drake], Flood = [Ramble, Huffle], Places = Peaks,
+        },
+
+        // The mountain wakes up, and it has brought the weather.
+        new(10, [(Flit, 2), (Huffle, 1), (Prickle, 1)], [(Ramble, 2), (Tomtom, 1), (Huffle, 1)], [(Prickle, 1), (Waxwell, 1), (Flit, 3)])
+        {
+            Surprises = [20, 55], Elites = [(35, Bellow), (55, Blubbard)], Bosses = [Tempest, Geode], Flood = [Prickle, Ramble],
+            Groups = [(10, Flit), (6, Ramble)], Places = Peaks,
+        },
+    ];
+
+    public static IEnumerable<LevelGenConfig> Rows => All.Select((battle, i) => new LevelGenConfig
+    {
+        LevelGenId = StageIds.Map[i],
+        Layer = 1,
+        MonsterLevel = battle.Level,
+        Growth = 1,
+        SpawnRate = battle.Rate,
+        LevelScale = 1,
+        WaveSeconds = [SecondWave, ThirdWave, Swarm],
+        EventDelays = [.. battle.Surprises],
+        MonsterGroups = [.. battle.Groups.Select(group => new LevelGenLoop { Count = group.Count, UnitId = group.Unit })],
+        FinalWaveMonsters = [.. battle.Flood],
+        QuotaList = [.. battle.Crowd.Zip([0, SecondWave, ThirdWave], (most, second) => new LevelGenQuota { Time = second, Value = most })],
+        MonsterList =
+        [
+            .. battle.Waves.SelectMany((wave, number) => wave.Select(one =>
+                new LevelGenWeighted { Wave = number + 1, Weight = one.Weight, UnitId = one.Unit })),
+        ],
+        EliteList = [.. battle.Elites.Select(elite => new LevelGenSpawn { Time = elite.Second, UnitId = elite.Unit })],
+        BossList = [.. battle.Bosses.Select((boss, turn) => new LevelGenSpawn { Time = BossTime + turn, UnitId = boss })],
+        RoomLevelIds = [.. battle.Places],
+    });
+}

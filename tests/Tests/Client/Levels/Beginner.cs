@@ -1,0 +1,59 @@
+using Client;
+using Core;
+using Data;
+using Engine;
+
+namespace Tests;
+
+/// <summary>
+/// Plays as somebody does who has just begun: walks away from what comes too near, steps aside late when a giant winds up, fetches what lies
+/// about, takes any card, and now and then calls another hero.
+/// </summary>
+internal sealed class Beginner
+{
+    /// <summary>Seconds: how often he makes up his mind, and how long he thinks about anything but walking.</summary>
+    private const float Look = 0.5f, Pause = 8;
+
+    private const float TooNear = 1.5f, NearGiant = 3;
+
+    private float nextLook, nextCall;
+
+    public void Play(float time)
+    {
+        if (time < nextLook || LocalPlayerManager.Instance.LocalPlayer is not { IsAlive: true, IsDead: false } hero) return;
+        nextLook = time + Look;
+        if (hero.BattleCards is { PendingPicks: > 0 } cards)
+        {
+            var offers = cards.PickCardOffers(3);
+            cards.ApplyCard(offers[RandomUtil.Range(0, offers.Count)].Id, fromPick: true);
+            cards.ConsumePick();
+        }
+        if (time > nextCall && hero.HeroSwitch is { ActiveHeroes: { Count: > 0 } others } heroes
+            && heroes.TrySwitchHero(others[RandomUtil.Range(0, others.Count)].ConfigId))
+            nextCall = time + Pause;
+        Walk(hero);
+    }
+
+    private static void Walk(BattleEntity hero)
+    {
+        var here = hero.Transform.Position;
+        var (way, isThreatened) = (here * -0.01f, false);
+        var foes = EntityManager.Instance.Entities.Where(unit => unit is { IsMonster: true, IsDead: false, Camp: EUnitCamp.ENEMY }).ToArray();
+        if (foes.Length > 0 && !foes.Any(foe => foe.InView))
+            way = Num.Direction(foes.MinBy(foe => Vector3.Distance(foe.Transform.Position, here))!.Transform.Position - here);
+        foreach (var foe in foes)
+        {
+            var (apart, distance) = (here - foe.Transform.Position, EntityManager.Instance.GetEdgeDistance(hero, foe));
+            var strikes = foe is { IsBoss: true } or { IsElite: true } && foe.ActionControl?.ActionStatus == EActionStatus.Attack;
+            if (distance > (strikes ? NearGiant : TooNear)) continue;
+            way += Num.Direction(apart) / MathF.Max(0.3f, distance) * (strikes ? 3 : 1);
+            isThreatened |= strikes;
+        }
+        if (DropItemPoolManager.Instance.Items.MinBy(drop => Vector3.Distance(drop.Transform.Position, here)) is { } nearest)
+            way += Num.Direction(nearest.Transform.Position - here) * 0.5f;
+        var eye = SceneCamera.Main!.Transform;
+        var stick = new Vector2(Vector3.Dot(way, eye.Right), Vector3.Dot(way, Num.Direction(eye.Forward with { Y = 0 })));
+        BattleInputState.Instance.SetMove(stick.Length() > 0.15f ? Vector2.Normalize(stick) : default);
+        if (isThreatened && RandomUtil.Range(0, 4) == 0) BattleInputState.Instance.RaiseDashReleased();
+    }
+}

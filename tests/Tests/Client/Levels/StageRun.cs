@@ -1,0 +1,153 @@
+using Client;
+using Content;
+using Core;
+using Data;
+using Engine;
+using Server;
+
+namespace Tests;
+
+/// <summary>One battle of the map in its real arena, without a display, played by a beginner who stays down when he falls.</summary>
+internal sealed class StageRun
+{
+    private const float LongestBattle = 400;
+
+    private readonly List<float> cards = [];
+
+    private StageRun(int stage)
+    {
+        PromptFlags.Init();
+        BattleScreens.Warn = Warnings.Add;
+        BattleScreens.Tell = hint =>
+        {
+            Hints.Add(hint);
+            PromptFlags.MarkLocalGuideDone(hint);
+        };
+        Level = Open(stage);
+    }
+
+    public GamePveSurvivalLevel Level { get; }
+
+    public List<EFightWarning> Warnings { get; } = [];
+
+    /// <summary>What the player was told.</summary>
+    public List<int> Hints { get; } = [];
+
+    public bool IsWon { get; private set; }
+
+    /// <summary>With the fight against the boss, during which the clock of the stage stands still.</summary>
+    public float Seconds { get; private set; }
+
+    /// <summary>Share of the hero's health, at its lowest and on average.</summary>
+    public float LeastHealth { get; private set; } = 1;
+
+    public float UsualHealth { get; private set; }
+
+    public int Cards => cards.Count;
+
+    public float FirstCard => cards is [var first, ..] ? first : Seconds;
+
+    /// <summary>Seconds between two cards, once the gifts of the beginning are used up.</summary>
+    public float CardPause => cards.Count > 3 ? (cards[^1] - cards[2]) / (cards.Count - 3) : 0;
+
+    public float FirstFoe { get; private set; }
+
+    /// <summary>Most foes on the screen at a time.</summary>
+    public int Crowd { get; private set; }
+
+    /// <summary>Longest time without anybody to fight on the screen.</summary>
+    public float LongestLull { get; private set; }
+
+    public float BossSeconds { get; private set; }
+
+    /// <summary>How much of his health each kind of foe has cost the hero, all in all.</summary>
+    public Dictionary<int, float> Wounds { get; } = [];
+
+    /// <param name="stage">Of the map.</param>
+    /// <param name="seed">Of all chance.</param>
+    /// <param name="growth">Level of the heroes and of what they wear.</param>
+    public static StageRun Play(int stage, int seed, int growth = 1)
+    {
+        Prepare(seed, growth);
+        var run = new StageRun(stage);
+        run.Fight();
+        return run;
+    }
+
+    /// <summary>Nothing of it stays for the next one.</summary>
+    public static void Clear()
+    {
+        // Another test may have connected them: a battle would wait for their player.
+        foreach (var question in typeof(BattleScreens).GetProperties()) question.SetValue(null, null);
+        ScenePools.Clear();
+        Host.Reset();
+    }
+
+    private static void Prepare(int seed, int growth)
+    {
+        Clear();
+        TestContent.Use();
+        TemplateReader.Know(typeof(SceneUnit).Assembly);
+        GameConstants.Load();
+        if (BattleDataLoader.Instance.GetActionSet(1000) is null) BattleDataLoader.Instance.Init();
+        CameraManager.Instance.Init();
+        Rand.Seed(seed);
+        var player = StartingPlayer.Make(1, "", false, new Rand(1)).Player;
+        var bag = player.DevelopmentData.PackageData;
+        foreach (var grown in bag.GetHeroes().Concat(bag.GetEquippedEquipment())) grown.EquipExt.Level = growth;
+        PlayerManager.Instance.SetPlayerData(player);
+    }
+
+    private static GamePveSurvivalLevel Open(int stage)
+    {
+        RealtimeClient.OfflineMode = true;
+        var place = LevelGenConfigTable.Instance.Get(stage)!.RoomLevelIds[0];
+        var properties = new Dictionary<string, object> { [RoomProps.StageId] = stage, [RoomProps.LevelId] = place };
+        RealtimeClient.CreateRoom("battle", new RoomOptions { Properties = properties }, NetworkFacade.Lobby);
+        Host.Step(0);
+        LevelContext.Init();
+        Build(LevelContext.SetupConfig!.SceneAddress);
+        LevelKinds.Create((ELevelType)LevelContext.SetupConfig.LevelType);
+        Host.Step(0);
+        var level = GamePveSurvivalLevel.Instance!;
+        level.StartGame();
+        return level;
+    }
+
+    /// <summary>The arena with its walls and obstacles, but without what is only seen.</summary>
+    private static void Build(string scene)
+    {
+        var usual = TemplateReader.FindCell;
+        TemplateReader.FindCell = name => TemplateReader.Read(name, "<Object/>").Template;
+        var arena = AllScenes.Arenas([], [], []).First(one => $"scene/{one.Name}" == scene).Arena;
+        Scenes.Load(TemplateReader.Read(scene, arena.File.Root.ToString()).Template);
+        TemplateReader.FindCell = usual;
+    }
+
+    private void Fight()
+    {
+        var (player, health, steps, lull, picked, before) = (new Beginner(), 0f, 0, 0f, 0, 1f);
+        for (; Level.State != ELevelState.End && Seconds < LongestBattle; steps++)
+        {
+            Host.Step(BattleFixture.Step);
+            Seconds = Level.GetElapsedTime();
+            var hero = LocalPlayerManager.Instance.LocalPlayer;
+            if (hero is not { IsAlive: true }) continue;
+            var share = MathF.Max(0, hero.GetAttribute(EPA.CurrentHealth) / (float)hero.GetAttribute(EPA.Health));
+            (LeastHealth, health) = (MathF.Min(LeastHealth, share), health + share);
+            if (share < before && hero.GetLastAttacker() is { UnitConfig.Id: var culprit })
+                Wounds[culprit] = Wounds.GetValueOrDefault(culprit) + before - share;
+            before = share;
+            for (; picked < hero.Level - 1; picked++) cards.Add(Seconds);
+
+            var crowd = EntityManager.Instance.Entities.Count(unit => unit is { IsMonster: true, IsDead: false, InView: true, Camp: EUnitCamp.ENEMY });
+            if (crowd > 0 && FirstFoe == 0) FirstFoe = Seconds;
+            Crowd = Math.Max(Crowd, crowd);
+            lull = crowd == 0 && !Level.IsGameOver ? lull + BattleFixture.Step : 0;
+            LongestLull = MathF.Max(LongestLull, lull);
+            if (Level.AliveBosses > 0) BossSeconds += BattleFixture.Step;
+            player.Play(Seconds);
+        }
+        (IsWon, UsualHealth) = (LevelContext.Result == ELevelResult.Win, health / steps);
+    }
+}
