@@ -58,6 +58,14 @@ public sealed class MenuWnd : WindowComponent
         }
     }
 
+    /// <summary>Opens with a page, for somebody who comes home and wants to go there.</summary>
+    public static void Enter(int page, Action? whenOpen = null) => Window<MenuWnd>.OpenAsync(menu =>
+    {
+        // A closed page says why, over the town.
+        if (menu.MenuItems[page].Locked) menu.OnClickButtonMenu(Town);
+        menu.OpenPage(page, whenOpen);
+    });
+
     public void OnClickButtonMenu(int index) => OpenPage(index, null);
 
     /// <summary>Opens a page, or says why it is closed.</summary>

@@ -4,71 +4,89 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>The windows of a battle, without the battle.</summary>
+/// <summary>A battle as it is really played by somebody who has logged in, all that opens over it, and its end.</summary>
 internal static class FightGallery
 {
-    private const int Stage = 7030, Place = 7000;
+    private const int Stage = 7010;
+
+    /// <summary>Nobody looks while the battle goes on until it has something to show.</summary>
+    private const float Haste = 6, Played = 12;
+
+    private static readonly EnLanguageType[] Languages = [EnLanguageType.EN, EnLanguageType.ZH];
+
+    private static PlayerData? served;
+
+    private static PlayerUnit Hero => LocalPlayerManager.Instance.LocalPlayer!;
 
     public static IEnumerable<Shot> Pages =>
     [
-        new("fight-play", Play),
-        new("fight-hint", Hint),
-        .. Of("hud", () =>
-        {
-            Window<FightControlWnd>.OpenAsync();
-            Window<FightPveSurvivalWnd>.OpenAsync();
-            Window<FightMainWnd>.OpenAsync(hud => hud.Bind(8, 44, 100));
-            Window<BossHudWnd>.OpenAsync();
-        }),
-        .. Of("warning", () => Window<FightWarningWnd>.OpenAsync(window => window.Bind(1))),
+        .. Of("hud", () => { }),
+        .. Of("hint", () => GuideManager.Instance.ShowHint(101), 4),
+        .. Of("warning", () => BattleScreens.Warn!(EFightWarning.Boss)),
         .. Of("pause", () => Window<FightPauseWnd>.OpenAsync()),
-        .. Of("revive", () => Window<ReviveOfferWnd>.OpenAsync()),
-        .. Of("magic", () => Window<MagicSelectWnd>.OpenAsync(window =>
-        {
-            Window<MagicSelectWnd>.Show();
-            foreach (var (item, card) in window.MagicItems.Zip(Some(6120, 6210, 6310))) item.Config = card;
-        })),
+        .. Of("revive", () => CombatRules.KillUnit(Hero.ServerIdent), 4),
+        .. Of("magic", () => Hero.SetLevel(Hero.Level + 1), 3),
+        .. Of("magic-chest", () => Hero.BattleCards!.AddChest(), 3),
         .. Of("magic-new", () => Window<FightNewMagicWnd>.OpenAsync(window => window.Bind(Some(6120, 6210, 6310)))),
         .. Of("magic-list", () => Window<InGameMagicDetailWnd>.OpenAsync(window => window.InitMagicItem([6120, 6210, 6210, 6310, 6410, 6500]))),
-        .. Of("magic-chest", () => Window<ChestMagicWnd>.OpenAsync(), 2),
-        .. Of("win", () => Window<PveWinResultWnd>.OpenAsync(), 2),
-        .. Of("lose", () => Window<PveLoseResultWnd>.OpenAsync(), 2),
+        .. Of("win", () => End(GameLevel.Instance!.Win), 1, () => Window<PveWinResultWnd>.Instance?.Buttons.Object.Active == true),
+        .. Of("lose", () => End(GameLevel.Instance!.Lose), 1, () => Window<PveLoseResultWnd>.Instance?.Buttons.Object.Active == true),
+        .. Enumerable.Range(0, 8).Select(frame => new Shot($"fight-victory-{frame}", () => Play(EnLanguageType.EN, () => End(GameLevel.Instance!.Win), frame * 0.2f, () => Window<PveWinResultWnd>.Exist))),
     ];
-
-    /// <summary>A stage as it is really played, by somebody who stands still.</summary>
-    private static IEnumerator<WaitFor?> Play()
-    {
-        Scenes.Load(null);
-        WindowGallery.Prepare();
-        BattleWindows.Init();
-        CameraManager.Instance.Init();
-        WindowManager.CloseAll(WindowManager.LeaveHub);
-        // The page that other pictures show behind their windows.
-        foreach (var backdrop in WindowManager.RootBackground.Children.ToArray()) backdrop.Object.Destroy();
-        var player = new PlayerData { UserId = 1, UserAttributes = new UserAttributes { Level = 5, HeroId = 1010 } };
-        PlayerManager.Instance.SetPlayerData(player);
-        foreach (var hero in new[] { 1000, 1010, 1020 }) ResourceRules.AddItem(player, hero, 1);
-        PromptFlags.MarkNewMagicShown(Place);
-        BattleScreens.Tell = null;
-        BattleEntry.Start(Place);
-        yield return WaitFor.Until(() => GameLevel.Instance is { State: ELevelState.Gameing });
-        yield return WaitFor.Seconds(12);
-    }
-
-    /// <summary>The same, when a new player learns to call his friends.</summary>
-    private static IEnumerator<WaitFor?> Hint()
-    {
-        for (var play = Play(); play.MoveNext();) yield return play.Current;
-        GuideManager.Instance.ShowHint(101);
-        yield return WaitFor.Seconds(4);
-    }
 
     private static IEnumerable<MagicConfig> Some(params int[] cards) => cards.Select(card => MagicConfigTable.Instance.Get(card, 1)).OfType<MagicConfig>();
 
-    private static IEnumerable<Shot> Of(string name, Action open, float seconds = 1) => WindowGallery.Of($"fight-{name}", () =>
+    private static IEnumerable<Shot> Of(string name, Action open, float seconds = 1, Func<bool>? isReady = null) => Languages.Select(language =>
+        new Shot($"fight-{name}-{language}".ToLowerInvariant(), () => Play(language, open, seconds, isReady)));
+
+    private static IEnumerator<WaitFor?> Play(EnLanguageType language, Action open, float seconds, Func<bool>? isReady)
     {
-        PlayerManager.Instance.GetUserAttributes().HeroId = 1010;
-        LevelContext.Open(Stage, Place);
+        if (!PlayerManager.Instance.HasPlayer || PlayerManager.Instance.PlayerData != served)
+        {
+            for (var way = HubGallery.LogIn(); way.MoveNext();) yield return way.Current;
+            served = PlayerManager.Instance.PlayerData;
+        }
+        MainScript.Instance!.OpenGuide = false;
+        LanguageManager.Instance.ChangeLanguage(language);
+        PromptFlags.MarkNewMagicShown(Stage);
+        BattleWindows.Init();
+        BattleScreens.Tell = null;
+        BattleEntry.Start(Stage);
+        yield return WaitFor.Until(() => LoadingHelper.IsLoading);
+        yield return WaitFor.Until(() => !LoadingHelper.IsLoading && GameLevel.Instance is { State: ELevelState.Gameing });
+        while (GameLevel.Instance!.ElapsedSeconds < Played)
+        {
+            Clock.TimeScale = Haste;
+            Help();
+            yield return null;
+        }
+        GameLevel.Instance.SetSpeedUp(false);
+        yield return WaitFor.Seconds(0.5f);
         open();
-    }, seconds);
+        if (isReady is not null) yield return WaitFor.Until(isReady);
+        yield return WaitFor.Seconds(seconds);
+        served = PlayerManager.Instance.PlayerData;
+    }
+
+    /// <summary>He stands, and takes the first card before anybody is asked.</summary>
+    private static void Help()
+    {
+        Hero.SetCurrentHealth(Hero.GetAttribute(EPA.Health));
+        while (Hero.BattleCards is { PendingPicks: > 0 } cards)
+        {
+            cards.ApplyCard(cards.PickCardOffers(1)[0].Id, fromPick: true);
+            cards.ConsumePick();
+        }
+    }
+
+    /// <summary>With a little of everything that can be found there.</summary>
+    private static void End(Action end)
+    {
+        var found = Hero.KillRecord!.Stats;
+        foreach (var item in (DropRoller.CollectLevelDrops(Stage) ?? []).Keys.Select(ItemConfigTable.Instance.Get).OfType<ItemConfig>())
+        {
+            if (item.PickupBuff.Count == 0) found[item.Id] = found.GetValueOrDefault(item.Id) + 3;
+        }
+        end();
+    }
 }

@@ -5,22 +5,17 @@ public abstract class PveResultWnd(bool isWin, int lastWithoutRestart) : ResultW
 {
     private const int Minute = 60;
 
-    public UIElement Won = null!, Lost = null!, ButtonRestart = null!;
-    public UIElement[] Stars = null!;
-    public StageTargetItem[] Targets = null!;
-    public UIImage ImageHero = null!;
+    public UIElement ButtonRestart = null!;
     public UIText TextTime = null!, TextKillerCount = null!, TextStage = null!;
     public PriceItem PriceItem = null!;
 
-    private int seconds;
+    /// <summary>How long the battle took.</summary>
+    protected int Seconds { get; private set; }
 
     public override void Init()
     {
-        seconds = BaseLevel.Instance?.ElapsedSeconds ?? 0;
+        Seconds = BaseLevel.Instance?.ElapsedSeconds ?? 0;
         base.Init();
-        Won.SetActive(isWin);
-        Lost.SetActive(!isWin);
-        ImageHero.Load($"icon/show/{Player.UserAttributes.HeroId}");
         AudioPoolManager.Instance.PlaySound(isWin ? "snd/victory" : "snd/defeat");
     }
 
@@ -30,7 +25,7 @@ public abstract class PveResultWnd(bool isWin, int lastWithoutRestart) : ResultW
         var isFirst = isWin && !StageStars.IsCleared(LevelContext.StageId);
         var drops = CollectDrops(isWin ? stage?.WinDrops : stage?.LoseDrops, isFirst ? stage?.DropIds : null);
         return new FinishPveLevelRequest(
-            LevelContext.StageId, 1, seconds, drops, [], isWin, level?.KillCount ?? 0, level?.EliteKillCount ?? 0, level?.BossKillCount ?? 0,
+            LevelContext.StageId, 1, Seconds, drops, [], isWin, level?.KillCount ?? 0, level?.EliteKillCount ?? 0, level?.BossKillCount ?? 0,
             LevelContext.ItemReviveCount, Protocol.ClientStamp, isWin ? LocalPlayerManager.Instance.LocalPlayer?.ComputeHeroCombatPower() ?? 0 : 0);
     }
 
@@ -39,22 +34,15 @@ public abstract class PveResultWnd(bool isWin, int lastWithoutRestart) : ResultW
         Pay();
         var stage = LevelContext.StageId;
         if (isWin) Player.PveRecords.Stages.TryAdd(stage, new StageRecord { StageId = stage });
-        HeroAttributeCalc.UpdateChapterChestProgress(Player, TaskConditionType.TCT_Total_LevelTime, stage, seconds);
+        HeroAttributeCalc.UpdateChapterChestProgress(Player, TaskConditionType.TCT_Total_LevelTime, stage, Seconds);
         HeroAttributeCalc.UpdateChapterChestProgress(Player, TaskConditionType.TCT_Total_LevelClear, stage, isWin ? 1 : 0);
     }
 
     protected override void ShowInfo()
     {
-        TextTime.Text = $"{seconds / Minute % Minute:00}:{seconds % Minute:00}";
+        TextTime.Text = $"{Seconds / Minute % Minute:00}:{Seconds % Minute:00}";
         TextKillerCount.Text = UIHelper.FormatNumber(GamePveLevel.Instance?.KillCount ?? 0);
         TextStage.Text = LanguageManager.Instance.GetValue(LevelContext.StageConfig?.Name);
-        for (var i = 0; i < Targets.Length; i++)
-        {
-            var star = ChapterChestConfigTable.Instance.Get(LevelContext.StageId, i + 1);
-            Targets[i].SetActive(star is not null);
-            if (star is not null) Targets[i].Bind(star);
-            Stars[i].SetActive(star is null || StageStars.IsWon(star.StageId, star.ChestIndex));
-        }
     }
 
     /// <summary>Later stages can be fought again at once.</summary>
@@ -70,11 +58,5 @@ public abstract class PveResultWnd(bool isWin, int lastWithoutRestart) : ResultW
 
     private void OnClickButtonRestart() => BattleEntry.Start(LevelContext.StageId);
 
-    private void OnClickButtonContinue() => LoadingHelper.LoadLevel(ELevelID.MAIN);
+    protected virtual void OnClickButtonContinue() => LoadingHelper.LoadLevel(ELevelID.MAIN);
 }
-
-/// <summary>The player has won.</summary>
-public sealed class PveWinResultWnd() : PveResultWnd(true, 7040);
-
-/// <summary>The hero has fallen.</summary>
-public sealed class PveLoseResultWnd() : PveResultWnd(false, 7090);

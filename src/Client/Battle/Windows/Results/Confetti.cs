@@ -1,0 +1,37 @@
+namespace Client;
+
+/// <summary>Bright paper that rains down on a winner. Its first child is a piece.</summary>
+public sealed class Confetti : UIView
+{
+    private const int Pieces = 56;
+    private const float Golden = 0.618034f, Sway = 44;
+
+    private static readonly string[] Tones = ["gold", "red", "blue", "green", "epic", "divine"];
+
+    private float age;
+
+    protected override void WhenStarted()
+    {
+        for (var i = 0; i < Pieces; i++)
+        {
+            var piece = (UIElement)UIExtensions.InstantiateLocal(Transform.Child(0).Object, Object);
+            piece.Tone = Tones[i % Tones.Length];
+            piece.SetActive(true);
+        }
+    }
+
+    /// <summary>Each has its own column, speed and spin, all by its number.</summary>
+    protected override void WhenFrame(float delta)
+    {
+        age += Clock.UnscaledDelta;
+        var size = ((UIElement)Transform).Rect.Size;
+        for (var i = 1; i < Transform.ChildCount; i++)
+        {
+            var (piece, chance) = ((UIElement)Transform.Child(i), i * Golden % 1);
+            var (fallen, turn) = (age * (300 + 260 * chance) - i * 37 % 900, age * (2 + 3 * chance) + i);
+            piece.At = new Vector2((i * 7 * Golden % 1 - 0.5f) * size.X + MathF.Sin(turn * 0.6f) * Sway, fallen < 0 ? 100 : -fallen % size.Y);
+            piece.LocalEulerAngles = new Vector3(0, 0, turn * 40);
+            piece.LocalScale = new Vector3(1, MathF.Cos(turn), 1);
+        }
+    }
+}

@@ -1,0 +1,60 @@
+using Grow = System.Action<Data.PlayerData, Data.PackageItemData>;
+
+namespace Client;
+
+/// <summary>Something that would make the player's hero stronger at once, with what he has.</summary>
+/// <param name="Name">Of its texts.</param>
+/// <param name="Icon">Its symbol.</param>
+/// <param name="Page">Of the hub's menu, where it is done.</param>
+/// <param name="Gain">Combat power.</param>
+public sealed record GrowthHint(string Name, string Icon, int Page, int Gain)
+{
+    private const int Most = 3;
+
+    private static readonly (string Name, string Icon, int Page, Grow Grow)[] Ways =
+    [
+        ("hero", "visored-helm:steel", MenuWnd.Bag, (player, hero) => DevelopmentRules.Raise(player, [hero.Id], isAuto: true)),
+        ("star", "round-star:gold", MenuWnd.Bag, (player, hero) => DevelopmentRules.AddStar(player, hero.Id)),
+        ("wear", "winged-sword:gold", MenuWnd.Bag, (player, _) => WearBest(player)),
+        ("gear", "anvil-impact:fire", MenuWnd.Bag, (player, _) => DevelopmentRules.Raise(player, [.. Worn(player).Select(piece => piece.Id)], isAuto: true)),
+        ("rune", "fire-gem:red", MenuWnd.Bag, (player, _) => FillSockets(player)),
+        ("talent", "sprout:green", MenuWnd.Talents, (player, _) => LearnTalents(player)),
+    ];
+
+    /// <summary>The most useful ones first. Each is tried out on a copy of the player.</summary>
+    public static List<GrowthHint> Find(PlayerData player)
+    {
+        var now = HeroPower.Of(player);
+        return [.. Ways.Select(way => new GrowthHint(way.Name, way.Icon, way.Page, PowerAfter(player, way.Grow) - now))
+            .Where(hint => hint.Gain > 0).OrderByDescending(hint => hint.Gain).Take(Most)];
+    }
+
+    private static int PowerAfter(PlayerData player, Grow grow)
+    {
+        var copy = SerializeHelper.DeepCopy(player);
+        copy.ResolveRows();
+        if (copy.DevelopmentData.PackageData.GetItemByConfigId(copy.UserAttributes.HeroId) is { } hero) grow(copy, hero);
+        return HeroPower.Of(copy);
+    }
+
+    private static List<PackageItemData> Worn(PlayerData player) => player.DevelopmentData.PackageData.GetEquippedEquipment();
+
+    private static void WearBest(PlayerData player)
+    {
+        var pieces = player.DevelopmentData.PackageData.GetEquipment().OrderBy(piece => (piece.Config!.Quality, piece.EquipExt.Level));
+        DevelopmentRules.Wear(player, [.. pieces.Select(piece => piece.Id)], isWorn: true);
+    }
+
+    private static void FillSockets(PlayerData player)
+    {
+        foreach (var rune in player.DevelopmentData.PackageData.GetFreeRunes().OrderByDescending(rune => rune.Config!.Quality))
+        {
+            foreach (var piece in Worn(player)) DevelopmentRules.Socket(player, piece.Id, rune.ConfigId, isPutIn: true);
+        }
+    }
+
+    private static void LearnTalents(PlayerData player)
+    {
+        foreach (var talent in AnimHashes.TreeLifeTalentIds) DevelopmentRules.RaiseTalent(player, talent, isAuto: true);
+    }
+}

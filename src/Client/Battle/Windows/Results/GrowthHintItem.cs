@@ -1,0 +1,25 @@
+namespace Client;
+
+/// <summary>A way to grow stronger, with the power that it brings; the arrow leads there.</summary>
+public sealed class GrowthHintItem : UIView
+{
+    public UIImage ImageIcon = null!;
+    public UIText TextName = null!, TextDesc = null!, TextGain = null!;
+
+    private int page;
+
+    public void Bind(GrowthHint hint)
+    {
+        page = hint.Page;
+        ImageIcon.Picture = hint.Icon;
+        var texts = LanguageManager.Instance;
+        (TextName.Text, TextDesc.Text) = (texts.GetValue($"grow.{hint.Name}"), texts.GetValue($"grow.{hint.Name}.d"));
+        TextGain.Text = $"+{UIHelper.FormatNumber(hint.Gain)}";
+    }
+
+    private void OnClickButtonGo()
+    {
+        MainLevel.HubReturnAction = () => MenuWnd.Enter(page);
+        LoadingHelper.LoadLevel(ELevelID.MAIN);
+    }
+}

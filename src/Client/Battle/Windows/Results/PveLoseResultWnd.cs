@@ -1,0 +1,27 @@
+namespace Client;
+
+/// <summary>The hero has fallen: how near it was, and what would make him stronger.</summary>
+public sealed class PveLoseResultWnd() : PveResultWnd(false, 7090)
+{
+    public UIImage ImageHero = null!;
+    public UISlider SliderWay = null!;
+    public UIText TextWay = null!;
+    public UIElement Hints = null!;
+    public GrowthHintItem GrowthHintItem = null!;
+
+    public override void Init()
+    {
+        base.Init();
+        ImageHero.Load($"icon/mourn/{Player.UserAttributes.HeroId}");
+    }
+
+    protected override void ShowInfo()
+    {
+        base.ShowInfo();
+        var way = MathF.Min(1, (float)Seconds / Math.Max(1, LevelContext.StageConfig?.TimeLimit ?? 0));
+        (SliderWay.Value, TextWay.Text) = (way, $"{(int)(way * 100)}%");
+        var hints = GrowthHint.Find(Player);
+        Hints.SetActive(hints.Count > 0);
+        GrowthHintItem.Fill(hints, static (cell, hint) => cell.Bind(hint));
+    }
+}

@@ -1,0 +1,43 @@
+namespace Client;
+
+/// <summary>The player has won: his heroes cheer, and the stars of the stage land one after the other.</summary>
+public sealed class PveWinResultWnd() : PveResultWnd(true, 7040)
+{
+    /// <summary>Modes whose own window waits for the player to come back.</summary>
+    private static readonly (int First, int Last, string Open)[] Modes =
+        [(9000, 9998, "OnClickButtonEndlessMode"), (10000, 10998, "OnClickButtonGoldMode")];
+
+    public UIElement[] Stars = null!;
+    public StageTargetItem[] Targets = null!;
+
+    /// <summary>His own, and two who have fought beside it.</summary>
+    public UIImage[] ImageHeroes = null!;
+
+    public override void Init()
+    {
+        base.Init();
+        var own = Player.UserAttributes.HeroId;
+        var friends = LocalPlayerManager.Instance.LocalPlayer?.HeroSwitch?.ActiveHeroes.Select(hero => hero.ConfigId).Where(hero => hero != own) ?? [];
+        foreach (var (image, hero) in ImageHeroes.Zip([own, .. friends])) image.Load($"icon/cheer/{hero}");
+    }
+
+    protected override void ShowInfo()
+    {
+        base.ShowInfo();
+        for (var i = 0; i < Targets.Length; i++)
+        {
+            var star = ChapterChestConfigTable.Instance.Get(LevelContext.StageId, i + 1);
+            Targets[i].SetActive(star is not null);
+            if (star is not null) Targets[i].Bind(star);
+            Stars[i].SetActive(star is null || StageStars.IsWon(star.StageId, star.ChestIndex));
+        }
+    }
+
+    protected override void OnClickButtonContinue()
+    {
+        var stage = LevelContext.StageId;
+        if (Array.Find(Modes, mode => mode.First <= stage && stage <= mode.Last).Open is { } open)
+            MainLevel.HubReturnAction = () => MenuWnd.Enter(MenuWnd.Modes, () => NamedWindow.Call("ChallengeWnd", open));
+        base.OnClickButtonContinue();
+    }
+}
