@@ -31,7 +31,6 @@ internal static class FightGallery
         .. Of("magic-list", () => Window<InGameMagicDetailWnd>.OpenAsync(window => window.InitMagicItem([6120, 6210, 6210, 6310, 6410, 6500]))),
         .. Of("win", () => End(GameLevel.Instance!.Win), 1, () => Window<PveWinResultWnd>.Instance?.Buttons.Object.Active == true),
         .. Of("lose", () => End(GameLevel.Instance!.Lose), 1, () => Window<PveLoseResultWnd>.Instance?.Buttons.Object.Active == true),
-        .. Enumerable.Range(0, 8).Select(frame => new Shot($"fight-victory-{frame}", () => Play(EnLanguageType.EN, () => End(GameLevel.Instance!.Win), frame * 0.2f, () => Window<PveWinResultWnd>.Exist))),
     ];
 
     private static IEnumerable<MagicConfig> Some(params int[] cards) => cards.Select(card => MagicConfigTable.Instance.Get(card, 1)).OfType<MagicConfig>();
@@ -83,7 +82,7 @@ internal static class FightGallery
     private static void End(Action end)
     {
         var found = Hero.KillRecord!.Stats;
-        foreach (var item in (DropRoller.CollectLevelDrops(Stage) ?? []).Keys.Select(ItemConfigTable.Instance.Get).OfType<ItemConfig>())
+        foreach (var item in (DropRoller.CollectLevelDrops(Stage) ?? []).Keys.Select(item => ItemConfigTable.Instance.Get(item)).OfType<ItemConfig>())
         {
             if (item.PickupBuff.Count == 0) found[item.Id] = found.GetValueOrDefault(item.Id) + 3;
         }

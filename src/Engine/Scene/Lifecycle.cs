@@ -6,7 +6,7 @@ namespace Engine;
 internal static class Lifecycle
 {
     private static readonly Dictionary<Type, Kind> Kinds = [];
-    private static readonly CallList Fixed = new(), Frames = new(), Late = new(), All = new();
+    private static readonly CallList Fixed = new(), Frames = new(), Late = new(), Quitting = new();
     private static readonly List<Component> Starting = [];
     private static readonly List<object> Dead = [];
 
@@ -18,10 +18,10 @@ internal static class Lifecycle
         {
             component.WasCreated = true;
             var kind = KindOf(component.GetType());
-            All.Add(component);
             if (kind.Fixed) Fixed.Add(component);
             if (kind.Frame) Frames.Add(component);
             if (kind.Late) Late.Add(component);
+            if (kind.Quitting) Quitting.Add(component);
             if (kind.Started) Starting.Add(component);
             component.Object.HearsTouches |= kind.Touched;
             component.Object.HearsEntries |= kind.Entered;
@@ -82,7 +82,7 @@ internal static class Lifecycle
         Late.Call(Clock.Delta, static (one, delta) => one.WhenLate(delta));
     }
 
-    public static void Quit() => All.Call(0, static (one, _) => one.WhenQuitting());
+    public static void Quit() => Quitting.Call(0, static (one, _) => one.WhenQuitting());
 
     public static void Bury(SceneObject one) => Dead.Add(one);
 
@@ -137,7 +137,8 @@ internal static class Lifecycle
     {
         if (Kinds.TryGetValue(type, out var kind)) return kind;
         return Kinds[type] = new Kind(Has(nameof(Component.WhenFixed)), Has(nameof(Component.WhenFrame)), Has(nameof(Component.WhenLate)),
-            Has(nameof(Component.WhenStarted)), Has(nameof(Component.WhenTouched)) || Has(nameof(Component.WhenParted)), Has(nameof(Component.WhenEntered)),
+            Has(nameof(Component.WhenQuitting)), Has(nameof(Component.WhenStarted)),
+            Has(nameof(Component.WhenTouched)) || Has(nameof(Component.WhenParted)), Has(nameof(Component.WhenEntered)),
             Has(nameof(Component.WhenVisible)) || Has(nameof(Component.WhenInvisible)));
 
         bool Has(string method) =>
@@ -145,7 +146,7 @@ internal static class Lifecycle
     }
 
     /// <summary>Which callbacks a type of component answers.</summary>
-    private readonly record struct Kind(bool Fixed, bool Frame, bool Late, bool Started, bool Touched, bool Entered, bool Seen);
+    private readonly record struct Kind(bool Fixed, bool Frame, bool Late, bool Quitting, bool Started, bool Touched, bool Entered, bool Seen);
 
     /// <summary>Components in the order of their creation. Those added during a walk wait for the next one.</summary>
     private sealed class CallList

@@ -98,9 +98,16 @@ internal sealed class BattleRun : GameRun
     /// <summary>Reads the result and goes on.</summary>
     public void Finish(ELevelResult result)
     {
-        RunUntil(() => (result == ELevelResult.Win ? Window<PveWinResultWnd>.Instance : (PveResultWnd?)Window<PveLoseResultWnd>.Instance)?.Buttons.Object.Active == true, "the result", 60);
+        while (true)
+        {
+            RunUntil(() => IsRead() || Window<LevelUpWnd>.Exist, "the result", 60);
+            if (IsRead()) break;
+            Click("ButtonClose");
+        }
         Click("ButtonContinue");
         ExpectHome();
+
+        bool IsRead() => (result == ELevelResult.Win ? Window<PveWinResultWnd>.Instance : (PveResultWnd?)Window<PveLoseResultWnd>.Instance)?.Buttons.Object.Active == true;
     }
 
     /// <summary>In the hub, free to go on, with what the server holds.</summary>

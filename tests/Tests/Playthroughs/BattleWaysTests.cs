@@ -189,6 +189,24 @@ public sealed class BattleWaysTests : IDisposable
         game.ExpectHome();
     }
 
+    /// <summary>Whoever plays all evening has as much room as in the beginning.</summary>
+    [Fact]
+    public void Nothing_of_a_battle_stays_behind()
+    {
+        var memory = new List<long>();
+        for (var battle = 0; battle < 10; battle++)
+        {
+            BattleRun.GiveBoth(player => player.UserAttributes.Energy = 50);
+            game.Enter();
+            BattleRun.Hero.SetLevel(BattleRun.Hero.Level + 1);
+            game.Run(5);
+            GameLevel.Instance!.Win();
+            game.Finish(ELevelResult.Win);
+            memory.Add(GC.GetTotalMemory(forceFullCollection: true));
+        }
+        Assert.True(memory[^1] < memory[1] * 1.05f, $"MB after each battle: {string.Join(", ", memory.Select(bytes => bytes / 1e6f))}");
+    }
+
     /// <summary>Through a whole battle: it waits, and afterwards everything is as it was.</summary>
     [Theory]
     [InlineData(true)]

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>A thing of the bag and its state. It only shows; the window decides what a tap does.</summary>
-public sealed class PackageItem : ItemCell
+public class PackageItem : ItemCell
 {
     public UIElement ImageSelect = null!, ImageEquip = null!, ImageLock = null!, ImageEquipLocked = null!, ImageNew = null!, ImageRune = null!,
         ImageNofify = null!;

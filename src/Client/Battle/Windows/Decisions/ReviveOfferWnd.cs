@@ -15,7 +15,7 @@ public sealed class ReviveOfferWnd : AnswerWnd
         base.Init();
         ButtonItem.SetActive(GameLevel.Instance is { IsPveLevel: true } or { IsTeamLevel: true } && PlayerManager.Instance.GetPackage().GetItemCount(ReviveItem) > 0);
         RewardItem.Reward = new Reward((int)ERewardMainType.Item, ReviveItem, 1);
-        ImageHero.Load($"icon/show/{PlayerManager.Instance.GetUserAttributes().HeroId}");
+        ImageHero.Load($"icon/mourn/{PlayerManager.Instance.GetUserAttributes().HeroId}");
     }
 
     protected override void Close() => Window<ReviveOfferWnd>.Close(true);

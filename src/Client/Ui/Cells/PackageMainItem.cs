@@ -1,0 +1,49 @@
+namespace Client;
+
+/// <summary>A thing in a long bag, and its state.</summary>
+public sealed class PackageMainItem : LazyItem<PackageSubItem>
+{
+    /// <summary>A tap on what is seen.</summary>
+    public UIEvent PointerClick = new();
+
+    public PackageItemData? Item { get; private set; }
+
+    /// <inheritdoc cref="PackageItem.Selected"/>
+    public bool Selected { get; set => Change(ref field, value); }
+
+    public bool Locked { get; set => Change(ref field, value); }
+
+    public bool EquipLocked { get; set => Change(ref field, value); }
+
+    /// <inheritdoc cref="PackageItem.Nofify"/>
+    public bool Nofify { get; set => Change(ref field, value); }
+
+    public void Bind(PackageItemData item)
+    {
+        Item = item;
+        Refresh();
+        this.SetActive(true);
+    }
+
+    /// <summary>An empty place again.</summary>
+    public void OnReset()
+    {
+        Item = null;
+        (Selected, Locked, EquipLocked, Nofify) = (false, false, false, false);
+        SubItem?.OnReset();
+    }
+
+    protected override void Show(PackageSubItem cell)
+    {
+        if (!cell.Object.Active) cell.SetActive(true);
+        if (Item is not null) cell.Bind(Item);
+        (cell.Selected, cell.Locked, cell.EquipLocked, cell.Nofify) = (Selected, Locked, EquipLocked, Nofify);
+    }
+
+    private void Change(ref bool state, bool value)
+    {
+        if (state == value) return;
+        state = value;
+        Refresh();
+    }
+}

@@ -1,0 +1,31 @@
+namespace Client;
+
+/// <summary>What is seen of a floor of the tower: its number, its chest, and the conditions that hold there.</summary>
+public sealed class ChallengeSubItem : UIView
+{
+    /// <summary>Rarer floors have brighter colours: the first that divides the number gives it.</summary>
+    private static readonly (int Every, string Tone)[] Tones = [(10, "mythic"), (5, "legendary"), (4, "epic"), (3, "wind"), (2, "rare"), (1, "blue")];
+
+    public UIElement ButtonChest = null!, ImageLocked = null!, ImageInfo = null!, ImageCleared = null!;
+    public UIImage Background = null!;
+    public UIText TextName = null!;
+    public UIEndlessChallengesItem AttribItemType1 = null!, AttribItemType2 = null!;
+
+    public static string ToneOf(int floor) => Tones.First(one => floor % one.Every == 0).Tone;
+
+    public void Bind(int floor, bool isLocked, bool isCleared, bool isCurrent)
+    {
+        ((UIElement)Transform).Tone = isLocked || isCleared ? "steel" : ToneOf(floor);
+        TextName.Text = LanguageManager.Instance.LanguageFormat("tower.floor", floor);
+        ButtonChest.SetActive(!isCleared);
+        ImageLocked.SetActive(isLocked);
+        ImageCleared.SetActive(!isLocked && isCleared && !isCurrent);
+        ImageInfo.SetActive(!isLocked && (!isCleared || isCurrent));
+    }
+
+    public void ShowConditions(IEnumerable<LevelChallengeConfig> friends, IEnumerable<LevelChallengeConfig> foes)
+    {
+        AttribItemType1.Fill(friends, static (cell, condition) => cell.Bind(condition, isForFoes: false));
+        AttribItemType2.Fill(foes, static (cell, condition) => cell.Bind(condition, isForFoes: true));
+    }
+}

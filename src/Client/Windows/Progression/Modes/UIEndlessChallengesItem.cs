@@ -1,0 +1,15 @@
+namespace Client;
+
+/// <summary>A condition of a battle: blue helps the player, red his foes.</summary>
+public sealed class UIEndlessChallengesItem : UIView
+{
+    public UIElement ImageBlue = null!, ImageRed = null!;
+    public UIText TextDesc = null!;
+
+    public void Bind(LevelChallengeConfig condition, bool isForFoes)
+    {
+        TextDesc.Text = LanguageManager.Instance.GetValue(condition.Desc);
+        ImageBlue.SetActive(!isForFoes);
+        ImageRed.SetActive(isForFoes);
+    }
+}

@@ -1,0 +1,46 @@
+namespace Client;
+
+/// <summary>A stage of the endless, the gold or the boss mode. It opens to heroes who are strong enough.</summary>
+public sealed class UIGoldModeItem : UIView
+{
+    public UIText TextName = null!, TextLock = null!;
+    public UIElement ImageLock = null!, ButtonChallenge = null!, ButtonSweep = null!;
+    public RewardItem RewardItem = null!;
+
+    /// <summary>A tap on the challenge, and one on the sweep.</summary>
+    public UIEvent PointerClick = new(), Sweep = new();
+
+    /// <summary>The name of its element in the window.</summary>
+    public int StageIdent => int.Parse(Object.Name);
+
+    public bool Locked { get; private set; }
+
+    /// <summary>Of the player's hero, who needs more than the stage asks for.</summary>
+    public int LockPower
+    {
+        set
+        {
+            if (LevelStageConfigTable.Instance.Get(StageIdent) is not { } stage) return;
+            Locked = value <= stage.RequiredPower;
+            TextName.Text = LanguageManager.Instance.GetValue(stage.Name);
+            TextLock.Text = LanguageManager.Instance.LanguageFormat("mode.power", UIHelper.FormatNumber(stage.RequiredPower));
+            ImageLock.SetActive(Locked);
+            ButtonChallenge.SetActive(!Locked);
+            ButtonSweep.SetActive(!Locked);
+        }
+    }
+
+    /// <summary>Shows what can be won there.</summary>
+    public void InitDrop()
+    {
+        if (LevelStageConfigTable.Instance.Get(StageIdent) is not { } stage) return;
+        var drops = DropRoller.CollectLevelDrops(stage.Id) ?? [];
+        DropRoller.AddFixedDrops(drops, stage.WinDrops);
+        DropRoller.AddFixedDrops(drops, stage.LoseDrops);
+        RewardItem.Fill(DropRoller.SortRewards(DropRoller.BuildRewardList(drops)), static (cell, reward) => (cell.Reward, cell.Count) = (reward, 0));
+    }
+
+    private void OnClickButtonChallenge() => PointerClick.Raise(Object);
+
+    private void OnClickButtonSweep() => Sweep.Raise(Object);
+}

@@ -1,0 +1,53 @@
+using Client;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+public sealed class ModeRowTests : IDisposable
+{
+    private readonly GameScreen game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_row_of_a_long_list_is_made_when_it_comes_into_view_and_shows_all_that_it_was_told()
+    {
+        var view = UIElement.New("View", WindowManager.RootUI1);
+        var scroll = Templates.Copy(TemplateReader.Read("list", """
+            <Scroll size="400,400"><Column><Use cell="PackageMainItem"/><Use cell="PackageMainItem"/><Use cell="PackageMainItem"/><Use cell="PackageMainItem"/></Column></Scroll>
+            """).Template!, view).Get<UIScroll>()!;
+        game.Run(0.1f);
+        var rows = scroll.Content!.Children.Select(row => row.Get<PackageMainItem>()!).ToArray();
+        rows[3].Selected = true;
+        scroll.ValueChanged!(default);
+        Assert.Equal([true, true, false, false], rows.Select(row => row.SubItem is not null));
+
+        scroll.NormalizedPosition = default;
+        game.Run(0.1f);
+        Assert.True(rows[3].SubItem!.ImageSelect.Object.Active);
+        Assert.NotNull(rows[0].SubItem);
+    }
+
+    [Theory]
+    [InlineData(20, "mythic")]
+    [InlineData(15, "legendary")]
+    [InlineData(8, "epic")]
+    [InlineData(9, "wind")]
+    [InlineData(14, "rare")]
+    [InlineData(7, "blue")]
+    public void Rare_floors_shine(int floor, string tone) => Assert.Equal(tone, ChallengeSubItem.ToneOf(floor));
+
+    [Fact]
+    public void A_mode_opens_to_heroes_who_have_more_power_than_it_asks_for()
+    {
+        var stage = LevelStageConfigTable.Instance.GetAll().First(row => row.RequiredPower > 0);
+        var cell = ContentStore.Instantiate(nameof(UIGoldModeItem), WindowManager.RootUI1)!.Get<UIGoldModeItem>()!;
+        cell.Object.Name = $"{stage.Id}";
+        cell.LockPower = stage.RequiredPower;
+        Assert.True(cell.Locked);
+        cell.LockPower = stage.RequiredPower + 1;
+        Assert.True(!cell.Locked && cell.ButtonChallenge.Object.Active);
+    }
+}
