@@ -102,12 +102,12 @@ public sealed partial class MainWnd : WindowComponent
 
     private void OnClickButtonFirstPay() => Window<FirstPayWnd>.OpenAsync();
 
-    private void OnClickButtonTask() => NamedWindow.Open("TaskWnd");
+    private void OnClickButtonTask() => Window<TaskWnd>.OpenAsync();
 
     /// <summary>It is as open as its first page.</summary>
     private void OnClickButtonActivity() => Window<ActivityWnd>.OpenAsync();
 
-    private void OnClickButtonTimeLimit() => NamedWindow.Open("SevenTaskWnd");
+    private void OnClickButtonTimeLimit() => Window<SevenTaskWnd>.OpenAsync();
 
     private void OnClickButtonPrivilege() => NamedWindow.Open("PrivilegeWnd", "OnClickButtonMonthCard");
 
@@ -115,7 +115,7 @@ public sealed partial class MainWnd : WindowComponent
 
     private void OnClickButtonRank() => NamedWindow.Open("RankSeasonWnd");
 
-    private void OnClickButtonStrategyGuide() => NamedWindow.Open("StrategyGuideWnd");
+    private void OnClickButtonStrategyGuide() => Window<StrategyGuideWnd>.OpenAsync();
 
     private void OnClickButtonMenuGroup() => Window<MenuGroupWnd>.OpenAsync();
 

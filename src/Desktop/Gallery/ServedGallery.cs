@@ -15,6 +15,10 @@ internal static class ServedGallery
         .. Of("first-purchase", () => Window<FirstPayWnd>.OpenAsync()),
         .. Of("card", () => Window<VIPCardWnd>.OpenAsync()),
         .. Of("mystic-pack", () => Window<MysticPackIWnd>.OpenAsync()),
+        .. Of("tasks", () => Window<TaskWnd>.OpenAsync()),
+        .. Of("first-week", () => Window<SevenTaskWnd>.OpenAsync()),
+        .. Of("deeds", () => Window<AchievementWnd>.OpenAsync()),
+        .. Of("guide-book", () => Window<StrategyGuideWnd>.OpenAsync()),
         .. Of("mail", () => Window<MailBoxWnd>.OpenAsync()),
         .. Of("letter", () =>
         {

@@ -24,7 +24,7 @@ public sealed class HubTests : IDisposable
         Assert.True(Window<ShopBuildWnd>.Exist && Window<MainWnd>.Exist && Window<ResourcesWnd>.Exist);
         Assert.Equal("5K", Window<ResourcesWnd>.Instance!.TextGold.Text);
 
-        game.Click<MainWnd>("ButtonTask");
+        game.Click<MainWnd>("ButtonRank");
         Assert.Equal("This feature is not open yet", Window<MessageTipWnd>.Instance!.TextTip.Text);
         Assert.True(Window<ShopBuildWnd>.Exist);
     }

@@ -48,7 +48,7 @@ public sealed class DailyWindowTests : IDisposable
         Assert.False(AdManager.Instance.IsShowingAd);
 
         // The first chest needs two days: a tap only shows what is in it.
-        Tap(page.UIDailySignChestItem.Transform.Parent!.Child(1).Object);
+        Tap(page.UIDailyChestItem.Transform.Parent!.Child(1).Object);
         Assert.True(Window<ItemToolTipWnd>.Exist);
     }
 

@@ -5,7 +5,7 @@ public sealed class DailySignWnd : ActivityPageWnd
 {
     public UISlider SliderExp = null!;
     public UIText TextExp = null!;
-    public UIDailySignChestItem UIDailySignChestItem = null!;
+    public UIDailyChestItem UIDailyChestItem = null!;
     public DailySignItem[] DailySignItems = null!;
 
     private static ActivityStateData Days => StateOf(ActivityType.DailySign);
@@ -16,13 +16,8 @@ public sealed class DailySignWnd : ActivityPageWnd
     {
         TextExp.Text = LanguageManager.Instance.LanguageFormat("sign.count", Chests.Value);
         SliderExp.Value = Chests.Value;
-        var bar = ((UIElement)SliderExp.Transform).Size.X;
-        UIDailySignChestItem.Fill(DailySignChestConfigTable.Instance.GetAll(), (chest, row) =>
-        {
-            chest.Bind(row, Chests);
-            var place = (UIElement)chest.Transform;
-            place.At = place.At with { X = bar * (row.Day / SliderExp.Max - 0.5f) };
-        });
+        UIDailyChestItem.Fill(DailySignChestConfigTable.Instance.GetAll(), (chest, row) =>
+            chest.Bind(row.Day, row.Rewards, row.Day, SliderExp, Chests.ClaimedMask));
         foreach (var (cell, row) in DailySignItems.Zip(DailySignConfigTable.Instance.GetAll())) cell.Bind(row, Days);
     }
 
@@ -36,11 +31,9 @@ public sealed class DailySignWnd : ActivityPageWnd
         void Take() => Claim(ActivityType.DailySign, day.Config.Day, day.Config.Rewards, ActivityDataManager.Instance.RequestActivityData);
     }
 
-    private void OnClickButtonChest(UIDailySignChestItem chest)
+    private void OnClickButtonChest(UIDailyChestItem chest)
     {
-        if (RandomUtil.HasBit(Chests.ClaimedMask, chest.Config.Day)) return;
-        if (Chests.Value >= chest.Config.Day) Claim(ActivityType.DailySignChest, chest.Config.Day, chest.Config.Rewards, ActivityDataManager.Instance.RequestActivityData);
-        else if (chest.Config.Rewards.Count > 0)
-            Window<ItemToolTipWnd>.OpenAsync(tip => tip.BindReward([.. chest.Config.Rewards.Select(goods => new Reward(goods))], chest.Object, 0));
+        if (chest.IsReady) Claim(ActivityType.DailySignChest, chest.Id, chest.Rewards, ActivityDataManager.Instance.RequestActivityData);
+        else if (!chest.IsClaimed) chest.Explain();
     }
 }

@@ -1,0 +1,41 @@
+namespace Client;
+
+/// <summary>A walk through everything that the game has to offer, with a gift at each place.</summary>
+public sealed class StrategyGuideWnd : ActivityPageWnd
+{
+    /// <summary>The server keeps the guide's claims beside the card's.</summary>
+    private const ActivityType Guide = ActivityType.VIPCard;
+
+    public UIScroll ScrollRect = null!;
+    public UIStrategyGuideItem Item = null!;
+
+    protected override void ShowStates()
+    {
+        var player = PlayerManager.Instance.PlayerData;
+        UIStrategyGuideItem? claimable = null, locked = null;
+        Item.Fill(FunctionOpenConfigTable.Instance.GetAll().Where(row => row is { GuideIndex: not 0, Reward: not null }).OrderBy(row => row.GuideIndex), (cell, row) =>
+        {
+            var (isOpen, isClaimed) = (FeatureUnlock.IsOpen(row.Id, player), RandomUtil.HasBit(StateOf(Guide).ClaimedMask, row.GuideIndex));
+            cell.Bind(row, isOpen, isClaimed);
+            if (!isOpen) locked ??= cell;
+            else if (!isClaimed) claimable ??= cell;
+        });
+        if ((claimable ?? locked) is not { } first) return;
+        TaskManager.RunNextFrame(() =>
+        {
+            if (!IsDestroyed) UIHelper.ScrollToItem(ScrollRect, (UIElement)first.Transform, horizontal: true, vertical: true);
+        });
+    }
+
+    private void OnClickButtonReward(UIStrategyGuideItem place)
+    {
+        var (row, state) = (place.Config, StateOf(Guide));
+        Claim(Guide, row.Id, [row.Reward!], () =>
+        {
+            state.ClaimedMask = RandomUtil.SetBit(state.ClaimedMask, row.GuideIndex);
+            if (!IsDestroyed) ShowStates();
+        });
+    }
+
+    private void OnClickButtonClose() => Window<StrategyGuideWnd>.Close(true);
+}

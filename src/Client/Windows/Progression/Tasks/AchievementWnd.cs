@@ -1,0 +1,122 @@
+namespace Client;
+
+/// <summary>The hall of deeds: five kinds of achievements, and chests for the points that they give.</summary>
+public sealed class AchievementWnd : WindowComponent
+{
+    public UIElement Root = null!, RootType = null!, RootDesc = null!, ChestClose = null!, ChestOpen = null!;
+    public UIScroll ScrollRect = null!;
+    public UISlider SliderAchievement = null!;
+    public UIText TextAchievement = null!, TextChest = null!;
+    public UIButton ButtonChest = null!;
+    public UIDailyTaskItem UIAchievementItem = null!;
+
+    /// <summary>One for each kind, in their order.</summary>
+    public UIAchievementChestItem[] Kinds = null!;
+
+    private AchievementData? data;
+
+    /// <summary>The one whose achievements are listed, or 0.</summary>
+    private int kind;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    private static List<AchievementConfig> Rows => AchievementConfigTable.Instance.GetAll();
+
+    private AchievementChestConfig? NextChest => AchievementChestConfigTable.Instance.GetAll().Find(chest => !data!.ClaimedChests.Contains(chest.Id));
+
+    public override void Init()
+    {
+        base.Init();
+        Root.HideCanvasGroup();
+        UIHelper.AskServer(EOpCode.RequestAchievementCmd, new AchievementRequest(), reply =>
+        {
+            if (IsDestroyed) return;
+            data = reply.Get<AchievementData>() ?? new AchievementData();
+            OnClickButtonType(0);
+            Root.ShowCanvasGroup();
+        });
+    }
+
+    public override void OnRefresh()
+    {
+        if (data is null) return;
+        SliderAchievement.Max = Rows.Sum(row => row.Points);
+        SliderAchievement.Value = data.Points;
+        TextAchievement.Text = $"{data.Points}/{SliderAchievement.Max}";
+        var next = NextChest;
+        TextChest.Text = next is null ? "" : $"{next.PointsNeeded}";
+        ChestClose.SetActive(next is not null && data.Points < next.PointsNeeded);
+        ChestOpen.SetActive(next is not null && data.Points >= next.PointsNeeded);
+        foreach (var (index, cell) in Kinds.Index())
+        {
+            var rows = Rows.FindAll(row => row.Kind == index + 1);
+            cell.Bind(
+                rows.Where(row => StateOf(row.Id).State == AchievementState.Received).Sum(row => row.Points), rows.Sum(row => row.Points),
+                rows.Exists(row => StateOf(row.Id).State == AchievementState.Finished));
+        }
+    }
+
+    private AchievementTaskState StateOf(int id) => data!.Achievements.Find(task => task.Id == id) ?? new AchievementTaskState { Id = id };
+
+    /// <summary>Who follows another one shows itself when that is claimed.</summary>
+    private bool IsListed(AchievementConfig row) => row.Kind == kind && (row.PreId < 1 || StateOf(row.PreId).State == AchievementState.Received);
+
+    private void ShowKind()
+    {
+        RootType.SetActive(kind == 0);
+        RootDesc.SetActive(kind > 0);
+        UIAchievementItem.Fill(Rows.Where(IsListed).OrderBy(row => UIDailyTaskItem.OrderOf((DailyTaskState)StateOf(row.Id).State)), (cell, row) =>
+            cell.Bind(new TaskRow(row), (DailyTaskState)StateOf(row.Id).State, StateOf(row.Id).Progress));
+        ScrollRect.NormalizedPosition = Vector2.One;
+    }
+
+    private void OnClickButtonType(int chosen)
+    {
+        kind = chosen;
+        OnRefresh();
+        ShowKind();
+    }
+
+    private void OnClickButtonReward(UIDailyTaskItem pressed)
+    {
+        var task = pressed.Task;
+        UIHelper.AskServer(EOpCode.RequestRewardAchievementCmd, new RewardAchievementRequest(task.Id), _ =>
+        {
+            StateOf(task.Id).State = AchievementState.Received;
+            data!.Points += task.Points;
+            RedPointManager.Instance.Request();
+            if (IsDestroyed) return;
+            CoinsPoolManager.Instance.SpawnScroll(pressed.AchievementStateFinished.Position, SliderAchievement.Transform.Position, task.Points);
+            OnClickButtonType(kind);
+        });
+    }
+
+    private void OnClickButtonChest()
+    {
+        if (data is null || NextChest is not { } chest) return;
+        List<Reward> rewards = [.. chest.Rewards.Select(goods => new Reward(goods))];
+        if (data.Points < chest.PointsNeeded)
+        {
+            Window<ItemToolTipWnd>.OpenAsync(tip => tip.BindReward(rewards, ButtonChest.Object, 2));
+            return;
+        }
+        UIHelper.AskServer(EOpCode.RequestRewardAchievementChestCmd, new RewardAchievementChestRequest(chest.Id), _ =>
+        {
+            data.ClaimedChests.Add(chest.Id);
+            UIHelper.TakeRewards(rewards);
+            if (!IsDestroyed) OnRefresh();
+        });
+    }
+
+    /// <summary>Out of a kind it leads back to all of them.</summary>
+    private void OnClickButtonClose()
+    {
+        if (kind > 0)
+        {
+            OnClickButtonType(0);
+            return;
+        }
+        RedPointManager.Instance.Request();
+        Window<AchievementWnd>.Close(true);
+    }
+}

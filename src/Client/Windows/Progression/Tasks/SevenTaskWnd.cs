@@ -1,0 +1,125 @@
+namespace Client;
+
+/// <summary>Tasks for a player's first days: each day opens new ones, and all of them fill one bar.</summary>
+public sealed class SevenTaskWnd : WindowComponent
+{
+    private const int Days = 7, Length = 30;
+
+    /// <summary>Where the bar stands when a chest is reached, by the chest; its layout has them there.</summary>
+    private static readonly int[] Places = [0, 200, 540, 870, 1215, 1565, 1900, 2100];
+
+    public UIElement Root = null!;
+    public UIScroll ScrollRect = null!;
+    public UISlider SliderExp = null!;
+    public UIText TextExp = null!, TextTime = null!;
+    public UISevenTaskChestItem[] UISevenTaskChestItems = null!;
+    public UIDailyTaskItem UIDailyTaskItem = null!;
+    public UIToggle[] ToggleDay = null!;
+    public UIElement[] ToggleDayRedPoint = null!;
+
+    private SevenTaskData data = new();
+    private int day;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    public override void Init()
+    {
+        base.Init();
+        Root.HideCanvasGroup();
+        UIHelper.AskServer(EOpCode.RequestSevenTaskCmd, new SevenTaskRequest(), reply =>
+        {
+            if (IsDestroyed) return;
+            data = reply.Get<SevenTaskData>() ?? new SevenTaskData();
+            var left = (TimeHelper.UnixTimeStamp(data.StartTime).AddDays(Length) - TimeHelper.ServerDateTime).Duration();
+            TextTime.Text = TimeHelper.ConvertToShortDHMS((int)left.TotalSeconds);
+            for (var i = 0; i < ToggleDay.Length; i++) ToggleDay[i].Interactable = data.DayCount > i;
+            ShowChests();
+            OnClickButtonDay(Math.Min(data.DayCount, Days));
+            Root.ShowCanvasGroup();
+        });
+    }
+
+    public override void UnInit()
+    {
+        base.UnInit();
+        RedPointManager.Instance.Request();
+    }
+
+    private SevenTaskState StateOf(int index) =>
+        data.Tasks.Find(task => task.Day == day && task.Index == index) ?? new SevenTaskState { Day = day, Index = index };
+
+    private void ShowChests()
+    {
+        var chests = SevenTaskChestConfigTable.Instance.GetAll();
+        var reached = chests.LastOrDefault(row => row.PointsNeeded <= data.Points)?.Id ?? 0;
+        SliderExp.Value = reached < Places.Length ? Places[reached] : 0;
+        TextExp.Text = $"{data.Points}";
+        foreach (var (cell, row) in UISevenTaskChestItems.Zip(chests)) cell.Bind(row, data.Points, data.ChestFlags);
+    }
+
+    private void ShowTasks(IEnumerable<TaskRow> rows) =>
+        UIDailyTaskItem.Fill(rows, (cell, row) => cell.Bind(row, StateOf(row.Id).State, StateOf(row.Id).Progress));
+
+    private void ShowDays()
+    {
+        for (var i = 0; i < ToggleDay.Length; i++)
+        {
+            ToggleDay[i].IsOn = i + 1 == day;
+            ToggleDayRedPoint[i].SetActive(data.Tasks.Exists(task => task.Day == i + 1 && task.State == DailyTaskState.Finished));
+        }
+    }
+
+    private void OnClickButtonDay(int chosen)
+    {
+        if (chosen > data.DayCount)
+        {
+            UIHelper.ShowMessageTip(LanguageManager.Instance.LanguageFormat("task.day.locked", chosen));
+        }
+        else if (chosen != day)
+        {
+            day = chosen;
+            ShowTasks(SevenTaskConfigTable.Instance.GetAll().Where(row => row.Day == day).Select(row => new TaskRow(row))
+                .OrderBy(row => UIDailyTaskItem.OrderOf(StateOf(row.Id).State)));
+            ScrollRect.NormalizedPosition = Vector2.One;
+        }
+        ShowDays();
+    }
+
+    /// <summary>All of this day that are finished, whichever was pressed.</summary>
+    private void OnClickButtonTask(UIDailyTaskItem pressed)
+    {
+        var cells = UIDailyTaskItem.Transform.Parent!.Children.Skip(1).Where(child => child.Object.Active).Select(child => child.Get<UIDailyTaskItem>()!.Task).ToList();
+        var finished = cells.FindAll(row => StateOf(row.Id).State == DailyTaskState.Finished);
+        if (finished.Count == 0) return;
+        var states = finished.ConvertAll(row => StateOf(row.Id));
+        UIHelper.AskServer(EOpCode.RequestRewardSevenTaskCmd, new RewardSevenTaskRequest(day, finished.ConvertAll(row => row.Id)), _ =>
+        {
+            foreach (var (row, state) in finished.Zip(states))
+            {
+                state.State = DailyTaskState.Received;
+                data.Points += row.Points;
+                ResourceRules.ApplyRewards(PlayerManager.Instance.PlayerData, row.Rewards);
+            }
+            if (IsDestroyed) return;
+            CoinsPoolManager.Instance.SpawnCarnival(pressed.AchievementStateFinished.Position, TextExp.Transform.Position, pressed.Task.Points);
+            ShowChests();
+            ShowTasks(cells);
+            ShowDays();
+        });
+    }
+
+    private void OnClickButtonChest(UISevenTaskChestItem pressed)
+    {
+        if (!pressed.IsReady) return;
+        var ready = SevenTaskChestConfigTable.Instance.GetAll()
+            .FindAll(row => data.Points >= row.PointsNeeded && !RandomUtil.HasBit(data.ChestFlags, row.Id));
+        UIHelper.AskServer(EOpCode.RequestRewardSevenChestCmd, new RewardSevenChestRequest(ready.ConvertAll(row => row.Id)), _ =>
+        {
+            foreach (var row in ready) data.ChestFlags = RandomUtil.SetBit(data.ChestFlags, row.Id);
+            UIHelper.TakeRewards([.. ready.SelectMany(row => row.Rewards).Select(goods => new Reward(goods))]);
+            if (!IsDestroyed) ShowChests();
+        });
+    }
+
+    private void OnClickButtonClose() => Window<SevenTaskWnd>.Close(true);
+}

@@ -1,0 +1,94 @@
+namespace Client;
+
+/// <summary>The tasks of a day or a week. They fill a bar, and chests stand over it.</summary>
+public abstract class TaskListWnd(TaskListWnd.Period period) : WindowComponent
+{
+    /// <param name="Tasks">All of them.</param>
+    /// <param name="Chests">In their order.</param>
+    /// <param name="Look">Asks how far the player is.</param>
+    /// <param name="ClaimTasks">Asks for the points of these tasks.</param>
+    /// <param name="ClaimChests">Asks for what is in these chests.</param>
+    public sealed record Period(
+        IReadOnlyList<TaskConfig> Tasks, IReadOnlyList<TaskChestConfig> Chests, (EOpCode Code, RequestMessage Request) Look,
+        Func<List<int>, (EOpCode Code, RequestMessage Request)> ClaimTasks, Func<List<int>, (EOpCode Code, RequestMessage Request)> ClaimChests);
+
+    public UIElement Root = null!;
+    public UISlider SliderExp = null!;
+    public UIText TextExp = null!;
+    public UIDailyChestItem UIDailyChestItem = null!;
+    public UIDailyTaskItem UIDailyTaskItem = null!;
+
+    private TaskListData data = new();
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    public override void Init()
+    {
+        base.Init();
+        Root.HideCanvasGroup();
+        UIHelper.AskServer(period.Look.Code, period.Look.Request, reply =>
+        {
+            if (IsDestroyed) return;
+            data = reply.Get<TaskListData>() ?? new TaskListData();
+            ShowChests();
+            ShowTasks(period.Tasks.OrderBy(row => UIDailyTaskItem.OrderOf(StateOf(row).State)));
+            Root.ShowCanvasGroup();
+        });
+    }
+
+    private TaskState StateOf(TaskConfig row) => data.Tasks.Find(task => task.Id == row.Id) ?? new TaskState { Id = row.Id };
+
+    private void ShowChests()
+    {
+        SliderExp.Value = data.Points;
+        TextExp.Text = $"{data.Points}";
+        UIDailyChestItem.Fill(period.Chests, (chest, row) => chest.Bind(row.Id, row.Rewards, row.PointsNeeded, SliderExp, data.ChestFlags));
+    }
+
+    private void ShowTasks(IEnumerable<TaskConfig> rows) =>
+        UIDailyTaskItem.Fill(rows, (cell, row) => cell.Bind(new TaskRow(row), StateOf(row).State, StateOf(row).Progress));
+
+    /// <summary>All that are finished, whichever was pressed. They stay where they are until the page is opened again.</summary>
+    private void OnClickButtonTask(UIDailyTaskItem pressed)
+    {
+        var finished = period.Tasks.Where(row => StateOf(row).State == DailyTaskState.Finished).ToList();
+        if (finished.Count == 0) return;
+        var (code, request) = period.ClaimTasks([.. finished.Select(row => row.Id)]);
+        UIHelper.AskServer(code, request, _ =>
+        {
+            foreach (var row in finished)
+            {
+                StateOf(row).State = DailyTaskState.Received;
+                data.Points += row.Points;
+            }
+            RedPointManager.Instance.Request();
+            if (IsDestroyed) return;
+            CoinsPoolManager.Instance.SpawnMission(pressed.AchievementStateFinished.Position, TextExp.Transform.Position, pressed.Task.Points);
+            ShowChests();
+            foreach (var cell in UIDailyTaskItem.Transform.Parent!.Children.Skip(1).Select(child => child.Get<UIDailyTaskItem>()!))
+            {
+                var state = data.Tasks.Find(task => task.Id == cell.Task.Id);
+                if (state is not null) cell.Bind(cell.Task, state.State, state.Progress);
+            }
+        });
+    }
+
+    private void OnClickButtonChest(UIDailyChestItem pressed)
+    {
+        if (pressed.IsClaimed) return;
+        if (!pressed.IsReady)
+        {
+            pressed.Explain();
+            return;
+        }
+        var ready = period.Chests.Where(row => data.Points >= row.PointsNeeded && !RandomUtil.HasBit(data.ChestFlags, row.Id)).ToList();
+        var (code, request) = period.ClaimChests([.. ready.Select(row => row.Id)]);
+        UIHelper.AskServer(code, request, _ =>
+        {
+            foreach (var row in ready) data.ChestFlags = RandomUtil.SetBit(data.ChestFlags, row.Id);
+            RedPointManager.Instance.Request();
+            UIHelper.TakeRewards([.. ready.SelectMany(row => row.Rewards).Select(goods => new Reward(goods))]);
+            if (!IsDestroyed) ShowChests();
+        });
+    }
+}

@@ -1,0 +1,52 @@
+using static Data.TaskConditionType;
+
+namespace Client;
+
+/// <summary>Something that the player is asked to do, from whichever table.</summary>
+/// <param name="Id">Within its list.</param>
+/// <param name="Text">Key of its description, with places for what it asks for.</param>
+/// <param name="Condition">What is counted.</param>
+/// <param name="Target">Up to where; or a stage, or a quality.</param>
+/// <param name="Param">Seconds, or a row of the shop.</param>
+/// <param name="Points">What it adds to the bar.</param>
+/// <param name="Rewards">What it gives besides.</param>
+public sealed record TaskRow(int Id, string Text, TaskConditionType Condition, int Target, int Param, int Points, List<GoodsEntry> Rewards)
+{
+    public TaskRow(TaskConfig row) : this(row.Id, row.Name, (TaskConditionType)row.TaskType, row.Goal, 0, row.Points, []) { }
+
+    public TaskRow(SevenTaskConfig row)
+        : this(row.TaskIndex, row.Name, (TaskConditionType)row.TaskType, row.Target, row.TaskParam, row.Points, row.Rewards) { }
+
+    public TaskRow(AchievementConfig row) : this(row.Id, row.Name, (TaskConditionType)row.TaskType, row.Target, row.TaskParam, row.Points, []) { }
+
+    public string Description
+    {
+        get
+        {
+            var texts = LanguageManager.Instance;
+            return Condition switch
+            {
+                TCT_Total_LevelClear => texts.LanguageFormat(Text, texts.GetValue(LevelStageConfigTable.Instance.Get(Target)?.Name)),
+                TCT_Total_Shop when ShopConfigTable.Instance.Get(Param) is { } goods => texts.LanguageFormat(Text, Target, texts.GetValue(goods.Name)),
+                TCT_Total_GetEquipItemByQuality or TCT_Total_GetHeroByQuality or TCT_Total_GetPetItemByQuality =>
+                    texts.LanguageFormat(Text, UIHelper.GetQualityName((EItemQuality)Target)),
+                _ => texts.LanguageFormat(Text, UIHelper.FormatNumber(Target)),
+            };
+        }
+    }
+
+    /// <summary>Stages and qualities are reached or not; everything else is counted.</summary>
+    private int Goal => Condition switch
+    {
+        TCT_Total_LevelClear or TCT_Total_GetEquipItemByQuality or TCT_Total_GetHeroByQuality or TCT_Total_GetPetItemByQuality => 1,
+        TCT_Total_LevelTime => Param,
+        _ => Target,
+    };
+
+    /// <summary>0 to 1.</summary>
+    public float ShareOf(int progress) => Goal < 1 ? 1 : Math.Min(1, (float)progress / Goal);
+
+    public string Write(int progress) => Condition == TCT_Total_LevelTime
+        ? $"{TimeHelper.ConvertToShortDHMS(progress)}/{TimeHelper.ConvertToShortDHMS(Goal)}"
+        : $"{UIHelper.FormatNumber(Math.Min(progress, Goal))}/{UIHelper.FormatNumber(Goal)}";
+}

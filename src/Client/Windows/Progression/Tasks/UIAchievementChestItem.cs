@@ -1,0 +1,23 @@
+namespace Client;
+
+/// <summary>A kind of achievements, and how much of it is done.</summary>
+public sealed class UIAchievementChestItem : UIView
+{
+    public UISlider SliderValue = null!;
+    public UIText TextSlider = null!;
+    public UIElement Nofify = null!;
+
+    public UIEvent PointerClick = new();
+
+    /// <param name="points">Of what was claimed.</param>
+    /// <param name="most">Of all.</param>
+    /// <param name="hasNews">Something can be claimed.</param>
+    public void Bind(int points, int most, bool hasNews)
+    {
+        SliderValue.Value = most < 1 ? 1 : (float)points / most;
+        TextSlider.Text = $"{points}/{most}";
+        Nofify.SetActive(hasNews);
+    }
+
+    protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
+}

@@ -1,0 +1,25 @@
+namespace Client;
+
+/// <summary>A chest of the first days, which shows its best piece.</summary>
+public sealed class UISevenTaskChestItem : UIView
+{
+    public UIElement ImageAlram = null!, ImageReceived = null!;
+    public RewardItem RewardItem = null!;
+    public UIText TextExp = null!;
+
+    public UIEvent PointerClick = new();
+
+    public bool IsReady => ImageAlram.Object.Active;
+
+    public void Bind(SevenTaskChestConfig row, int points, int claimed)
+    {
+        if (row.Rewards is [var first, ..]) RewardItem.Reward = new Reward(first);
+        TextExp.Text = $"{row.PointsNeeded}";
+        var isClaimed = RandomUtil.HasBit(claimed, row.Id);
+        ImageReceived.SetActive(isClaimed);
+        ImageAlram.SetActive(!isClaimed && points >= row.PointsNeeded);
+        RewardItem.ShowToolTip = !IsReady;
+    }
+
+    private void OnClickReward() => PointerClick.Raise(Object);
+}
