@@ -160,8 +160,9 @@ public sealed class DropItem : PoolItemBase
 
     private void Fly(BattleEntity collector, float seconds)
     {
-        var way = ChestOf(collector) - Transform.Position;
-        if (way.Length() < (collector.UnitConfig?.Radius ?? 0)) CombatRules.CollectDrop(collector, this);
-        else Transform.Position += Num.Direction(way) * (FlightSpeed * seconds);
+        var (way, step) = (ChestOf(collector) - Transform.Position, FlightSpeed * seconds);
+        // It arrives with this step: one that flew on would swing about a standing hero for ever.
+        if (way.Length() < MathF.Max(step, collector.UnitConfig?.Radius ?? 0)) CombatRules.CollectDrop(collector, this);
+        else Transform.Position += Num.Direction(way) * step;
     }
 }

@@ -168,6 +168,16 @@ public sealed class HeroKitTests : IDisposable
     }
 
     [Fact]
+    public void Everything_reaches_a_hero_who_stands_still()
+    {
+        var unit = SpawnHero();
+        for (var i = 0; i < 50; i++) Drop(new Vector3(3 + i * 0.1f, 0, 0));
+        unit.Pickup!.CollectAllDrops();
+        battle.Run(3);
+        Assert.Empty(DropItemPoolManager.Instance.Items);
+    }
+
+    [Fact]
     public void Drops_come_to_rest_and_then_to_the_hero()
     {
         var unit = SpawnHero();
