@@ -5,6 +5,9 @@ namespace Engine;
 /// </summary>
 public sealed class UISlider : UIControl
 {
+    /// <summary>Heard while it is moved.</summary>
+    private const int Notches = 20;
+
     [Copied]
     private float min, max = 1, value;
 
@@ -84,7 +87,9 @@ public sealed class UISlider : UIControl
     {
         if (!IsUsable) return;
         var place = Element.InverseTransformPoint(press.On(Element)).X - Element.Rect.Left;
+        var notch = (int)(Share * Notches);
         Value = min + (max - min) * Num.Clamp01(place / MathF.Max(1, Element.Size.X));
+        if (notch != (int)(Share * Notches)) UI.PlaySound?.Invoke("slider");
     }
 
     private void Show()

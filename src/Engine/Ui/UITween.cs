@@ -55,14 +55,17 @@ public sealed class UITween : Component
     /// <summary>Every other time it runs backwards.</summary>
     public bool BackAndForth;
 
+    /// <summary>To be heard when it begins.</summary>
+    public string Sound = "";
+
     /// <summary>Plays whenever the element appears; others wait until code asks.</summary>
     public bool Auto;
 
     internal static UITween For(Entrance entrance) => entrance switch
     {
-        Entrance.Pop => new UITween { Auto = true, Kind = TweenWay.Scale, From = new Vector3(0.8f), Time = 0.24f, Ease = Ease.OutBack },
+        Entrance.Pop => new UITween { Auto = true, Kind = TweenWay.Scale, From = new Vector3(0.8f), Time = 0.24f, Ease = Ease.OutBack, Sound = "open" },
         Entrance.Grow => new UITween { Auto = true, Kind = TweenWay.Scale, From = Vector3.Zero, Time = 0.24f, Ease = Ease.OutBack, Stagger = 0.06f },
-        Entrance.Rise => new UITween { Auto = true, Kind = TweenWay.Move, From = new Vector3(0, -640, 0), Time = 0.28f, Ease = Ease.OutQuart },
+        Entrance.Rise => new UITween { Auto = true, Kind = TweenWay.Move, From = new Vector3(0, -640, 0), Time = 0.28f, Ease = Ease.OutQuart, Sound = "open" },
         Entrance.Fade => new UITween { Auto = true, Kind = TweenWay.Fade, From = Vector3.Zero, Time = 0.16f },
         _ => new UITween(),
     };
@@ -79,6 +82,7 @@ public sealed class UITween : Component
     public void Play()
     {
         Stop();
+        if (Sound != "") UI.PlaySound?.Invoke(Sound);
         running = Make().Delay(Delay + Stagger * Transform.SiblingIndex).Ease(Ease).Loops(Loops, BackAndForth).On(TweenClock.Unscaled).Target(this).Id(Object.InstanceId);
         if (From is { } from) running.From(Kind == TweenWay.Move ? from + Home : from);
     }

@@ -8,17 +8,17 @@ public sealed class CoinsPoolManager : Singleton<CoinsPoolManager>
 
     private readonly PoolBase<CoinsItem> pool = new("pool/coin", WindowManager.RootLoading);
 
-    public void SpawnGold(Vector3 startPos, Vector3 endPos, int amount) => SpawnItem(startPos, endPos, 1, amount);
+    public void SpawnGold(Vector3 startPos, Vector3 endPos, int amount) => SpawnItem(startPos, endPos, 1, amount, "coins");
 
-    public void SpawnGem(Vector3 startPos, Vector3 endPos, int amount) => SpawnItem(startPos, endPos, 2, amount);
+    public void SpawnGem(Vector3 startPos, Vector3 endPos, int amount) => SpawnItem(startPos, endPos, 2, amount, "gems");
 
     public void SpawnExp(Vector3 startPos, Vector3 endPos, int amount) => SpawnItem(startPos, endPos, 3, amount);
 
-    public void SpawnEnerge(Vector3 startPos, Vector3 endPos, int amount) => SpawnItem(startPos, endPos, 4, amount);
+    public void SpawnEnerge(Vector3 startPos, Vector3 endPos, int amount) => SpawnItem(startPos, endPos, 4, amount, "energy");
 
     /// <summary>An item that the tables do not know flies without a picture.</summary>
-    public void SpawnItem(Vector3 startPos, Vector3 endPos, int itemConfigId, int amount) =>
-        Spawn(startPos, endPos, ItemConfigTable.Instance.Get(itemConfigId)?.Icon ?? "", amount);
+    public void SpawnItem(Vector3 startPos, Vector3 endPos, int itemConfigId, int amount, string sound = "item") =>
+        Spawn(startPos, endPos, ItemConfigTable.Instance.Get(itemConfigId)?.Icon ?? "", amount, sound);
 
     /// <summary>Points of achievements.</summary>
     public void SpawnScroll(Vector3 startPos, Vector3 endPos, int amount) => Spawn(startPos, endPos, "scroll-unfurled:gold", amount);
@@ -31,8 +31,9 @@ public sealed class CoinsPoolManager : Singleton<CoinsPoolManager>
 
     public void Clear() => pool.Clear(destroyRoot: false);
 
-    private void Spawn(Vector3 from, Vector3 to, string picture, int amount)
+    private void Spawn(Vector3 from, Vector3 to, string picture, int amount, string sound = "item")
     {
+        if (amount > 0) AudioPoolManager.Instance.PlaySound($"snd/{sound}");
         for (var i = 0; i < Math.Min(amount, Most); i++)
         {
             if (pool.Spawn() is not { } coin) return;
@@ -59,6 +60,6 @@ public sealed class CoinsPoolManager : Singleton<CoinsPoolManager>
     private void Arrive(CoinsItem coin)
     {
         pool.Despawn(coin, keepActive: false, setParent: false, park: true);
-        AudioPoolManager.Instance.PlaySound("snd/coins");
+        AudioPoolManager.Instance.PlaySound("snd/fly-in");
     }
 }
