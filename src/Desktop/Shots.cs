@@ -21,6 +21,9 @@ public static class Shots
     /// <summary>After this time, and when everything must have been loaded, a screen is taken as it is.</summary>
     private const float LongestWait = 60, LongestLoad = 10;
 
+    /// <summary>In which a window pops up.</summary>
+    private const float Appearance = 0.6f;
+
     /// <summary>Every screen, in the order of the pictures.</summary>
     public static readonly List<Shot> All =
     [
@@ -87,9 +90,17 @@ public static class Shots
         var watch = Stopwatch.StartNew();
         for (var waited = 0f; !way.IsDone && (waited < LongestWait || watch.Elapsed.TotalSeconds < LongestLoad); waited += Frame) window.StepUnseen(Frame);
         var done = way.IsDone;
+        if (ContentStore.IsBusy) Settle(window);
         guide.Object.Destroy();
         window.Step(Frame);
         return done;
+    }
+
+    /// <summary>Files take real time, of which there is little between two pictures: what they hold still appears.</summary>
+    private static void Settle(GameWindow window)
+    {
+        for (var waited = 0f; ContentStore.IsBusy && waited < LongestWait; waited += Frame) window.StepUnseen(Frame);
+        for (var shown = 0f; shown < Appearance; shown += Frame) window.StepUnseen(Frame);
     }
 
     /// <summary>Runs the way to a screen.</summary>

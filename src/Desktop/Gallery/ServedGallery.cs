@@ -23,7 +23,7 @@ internal static class ServedGallery
         .. Of("letter", () =>
         {
             Window<MailBoxWnd>.OpenAsync();
-            Tweens.Call(1, () => Window<MailBoxInfoWnd>.OpenAsync(window => window.Bind(Window<MailBoxWnd>.Instance!.MailBox.Mails.Values.First())));
+            OpenLetter();
         }),
         .. Of("nobility", () => Window<ActivityWnd>.OpenAsync()),
         .. Of("nobility-sign", () =>
@@ -46,11 +46,22 @@ internal static class ServedGallery
             MainScript.Instance!.OpenGuide = false;
         }
         Window<GuideWnd>.Close(false);
-        foreach (var window in WindowManager.OpenWindows.Where(window => window.OrderLayer is EWindowOrder.UI2).ToArray()) NamedWindow.Close(window.GetType().Name);
+        foreach (var window in WindowManager.OpenWindows.Where(IsOverTown).ToArray()) NamedWindow.Close(window.GetType().Name);
         LanguageManager.Instance.ChangeLanguage(language);
         open();
-        yield return WaitFor.Seconds(Arrival);
+        do yield return WaitFor.Seconds(Arrival);
+        while (ContentStore.IsBusy || Window<RequestWnd>.Instance is { Animation.Object.Active: true });
     }
+
+    /// <summary>As soon as the letters are there.</summary>
+    private static void OpenLetter()
+    {
+        if (Window<MailBoxWnd>.Instance?.MailBox?.Mails.Values.FirstOrDefault() is { } letter) Window<MailBoxInfoWnd>.OpenAsync(window => window.Bind(letter));
+        else Tweens.Call(0.1f, OpenLetter);
+    }
+
+    private static bool IsOverTown(WindowComponent window) =>
+        window is not (MenuWnd or ResourcesWnd) && window.OrderLayer is (EWindowOrder.UI2 or EWindowOrder.Message);
 
     private static void OpenDaily(string tab) => Window<ActivityWnd>.OpenAsync(window =>
         UI.Send(window.Object.GetAll<UIToggle>().Find(toggle => toggle.Object.Name == tab)!.Object, PointerKind.Click, default));

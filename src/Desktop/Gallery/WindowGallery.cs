@@ -128,6 +128,7 @@ public static class WindowGallery
         town.Anchor = Anchor.Fill;
         town.Object.Add(new UIImage { Picture = "bg/town", Covers = true });
         Window<RequestWnd>.Close(false);
+        ChannelSdk.Dialog?.Dismiss();
         var player = new PlayerData();
         (player.UserAttributes.Gold, player.UserAttributes.Gem) = (128_450, 2_350);
         PlayerManager.Instance.SetPlayerData(player);

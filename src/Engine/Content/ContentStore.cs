@@ -29,6 +29,9 @@ public static partial class ContentStore
     /// <summary>What the manifest says about an address.</summary>
     public static ContentEntry? Find(string address) => Entries.GetValueOrDefault(address);
 
+    /// <summary>Something is still on its way.</summary>
+    public static bool IsBusy => AtWork.Count > 0;
+
     public static ContentHandle<T> Load<T>(string address) where T : class => Report(Ask<T>(address));
 
     /// <summary>Loads it here and now: for small things that are needed in the same call.</summary>
