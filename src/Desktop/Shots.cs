@@ -39,6 +39,7 @@ public static class Shots
         .. AdventureGallery.Pages,
         .. GrowthGallery.Pages,
         .. FightGallery.Pages,
+        .. ModeGallery.Pages,
         .. WayIn.Pages,
         .. HubGallery.Pages,
         .. ServedGallery.Pages,

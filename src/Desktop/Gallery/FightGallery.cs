@@ -7,7 +7,7 @@ namespace Desktop;
 /// <summary>A battle as it is really played by somebody who has logged in, all that opens over it, and its end.</summary>
 internal static class FightGallery
 {
-    private const int Stage = 7010;
+    private const int Stage = 7010, Boss = 4000;
 
     /// <summary>Nobody looks while the battle goes on until it has something to show.</summary>
     private const float Haste = 6, Played = 12;
@@ -21,12 +21,17 @@ internal static class FightGallery
     public static IEnumerable<Shot> Pages =>
     [
         .. Of("hud", () => { }),
-        .. Of("hint", () => GuideManager.Instance.ShowHint(101), 4),
+        .. Of("hint", () =>
+        {
+            MainScript.Instance!.OpenGuide = true;
+            GuideManager.Instance.ShowHint(101);
+        }, 4),
+        .. Of("boss", SpawnBoss, 2),
         .. Of("warning", () => BattleScreens.Warn!(EFightWarning.Boss)),
         .. Of("pause", () => Window<FightPauseWnd>.OpenAsync()),
         .. Of("revive", () => CombatRules.KillUnit(Hero.ServerIdent), 4),
-        .. Of("magic", () => Hero.SetLevel(Hero.Level + 1), 3),
-        .. Of("magic-chest", () => Hero.BattleCards!.AddChest(), 3),
+        .. Of("magic", () => Choose(() => Hero.SetLevel(Hero.Level + 1)), 3),
+        .. Of("magic-chest", () => Choose(() => Hero.BattleCards!.AddChest()), 3),
         .. Of("magic-new", () => Window<FightNewMagicWnd>.OpenAsync(window => window.Bind(Some(6120, 6210, 6310)))),
         .. Of("magic-list", () => Window<InGameMagicDetailWnd>.OpenAsync(window => window.InitMagicItem([6120, 6210, 6210, 6310, 6410, 6500]))),
         .. Of("win", () => End(GameLevel.Instance!.Win), 1, () => Window<PveWinResultWnd>.Instance?.Buttons.Object.Active == true),
@@ -46,14 +51,15 @@ internal static class FightGallery
             served = PlayerManager.Instance.PlayerData;
         }
         MainScript.Instance!.OpenGuide = false;
+        // The page that other pictures show behind their windows.
+        WindowManager.RootBackground.Transform.Find("Town")?.Object.Destroy();
         LanguageManager.Instance.ChangeLanguage(language);
         PromptFlags.MarkNewMagicShown(Stage);
         BattleWindows.Init();
-        BattleScreens.Tell = null;
+        (BattleScreens.Tell, BattleScreens.ChooseCards) = (null, null);
         BattleEntry.Start(Stage);
         yield return WaitFor.Until(() => LoadingHelper.IsLoading);
-        yield return WaitFor.Until(() => !LoadingHelper.IsLoading && GameLevel.Instance is { State: ELevelState.Gameing });
-        while (GameLevel.Instance!.ElapsedSeconds < Played)
+        while (LoadingHelper.IsLoading || GameLevel.Instance is not { } level || level.ElapsedSeconds < Played)
         {
             Clock.TimeScale = Haste;
             Help();
@@ -70,13 +76,24 @@ internal static class FightGallery
     /// <summary>He stands, and takes the first card before anybody is asked.</summary>
     private static void Help()
     {
-        Hero.SetCurrentHealth(Hero.GetAttribute(EPA.Health));
-        while (Hero.BattleCards is { PendingPicks: > 0 } cards)
+        if (LocalPlayerManager.Instance.LocalPlayer is not { IsAlive: true } hero) return;
+        hero.SetCurrentHealth(hero.GetAttribute(EPA.Health));
+        while (hero.BattleCards is { PendingPicks: > 0 } cards)
         {
             cards.ApplyCard(cards.PickCardOffers(1)[0].Id, fromPick: true);
             cards.ConsumePick();
         }
     }
+
+    /// <summary>Other pictures are not for cards.</summary>
+    private static void Choose(Action earn)
+    {
+        BattleWindows.Init();
+        earn();
+    }
+
+    private static void SpawnBoss() =>
+        CombatRules.SpawnUnit(Boss, 0, NavMeshUtil.SamplePosition(Hero.Transform.Position + new Vector3(0, 0, 4)), 180, ETeam.Red, 1, null);
 
     /// <summary>With a little of everything that can be found there.</summary>
     private static void End(Action end)

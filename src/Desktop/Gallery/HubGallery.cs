@@ -38,7 +38,12 @@ internal static class HubGallery
     /// <summary>The whole way from the title page, with the game's own server.</summary>
     internal static IEnumerator<WaitFor?> LogIn()
     {
-        if (MainScript.Instance is null) MainScript.Run();
+        if (MainScript.Instance is null)
+        {
+            // The game makes its own windows.
+            WindowManager.UIRoot?.Destroy();
+            MainScript.Run();
+        }
         else LoadingHelper.LoadLevel(ELevelID.LOGIN);
         yield return WaitFor.Until(() => Window<NoticeWnd>.Exist && LoginLevel.Instance is { State: ELevelState.Gameing });
         Window<NoticeWnd>.Close(true);

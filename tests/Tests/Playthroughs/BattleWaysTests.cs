@@ -189,6 +189,40 @@ public sealed class BattleWaysTests : IDisposable
         game.ExpectHome();
     }
 
+    /// <summary>Later stages are fought again without a way through the hub, and each battle is paid for.</summary>
+    [Fact]
+    public void A_stage_can_be_fought_again_at_once()
+    {
+        const int late = 7100;
+        game.RunUntil(() => BattleRun.IsHome, "the hub");
+        var price = LevelStageConfigTable.Instance.Get(late)!.Cost!.Number;
+        BattleRun.GiveBoth(player => player.UserAttributes.Energy = 2 * price);
+        BattleEntry.Start(late);
+        game.AwaitBattle();
+        GameLevel.Instance!.Lose();
+        game.Click("ButtonRestart");
+        game.RunUntil(() => LoadingHelper.IsLoading, "the loading");
+        game.AwaitBattle();
+        Assert.Equal(price, BattleRun.Player.UserAttributes.Energy);
+        GameLevel.Instance!.Lose();
+        game.Finish(ELevelResult.Lose);
+        Assert.InRange(GameRun.Kept.UserAttributes.Energy, 0, 1);
+    }
+
+    [Fact]
+    public void Whoever_has_lost_is_led_to_what_makes_him_stronger()
+    {
+        game.Enter();
+        GameLevel.Instance!.Lose();
+        game.RunUntil(() => Window<PveLoseResultWnd>.Instance?.Buttons.Object.Active == true, "the result");
+        var power = HeroPower.Of(BattleRun.Player);
+        Assert.All(GrowthHint.Find(BattleRun.Player), hint => Assert.True(hint.Gain > 0));
+        Assert.Equal(power, HeroPower.Of(BattleRun.Player));
+        game.Run(1);
+        game.Click("ButtonGo");
+        game.ExpectHome();
+    }
+
     /// <summary>Whoever plays all evening has as much room as in the beginning.</summary>
     [Fact]
     public void Nothing_of_a_battle_stays_behind()

@@ -7,7 +7,6 @@ public sealed class ChallengeSubItem : UIView
     private static readonly (int Every, string Tone)[] Tones = [(10, "mythic"), (5, "legendary"), (4, "epic"), (3, "wind"), (2, "rare"), (1, "blue")];
 
     public UIElement ButtonChest = null!, ImageLocked = null!, ImageInfo = null!, ImageCleared = null!;
-    public UIImage Background = null!;
     public UIText TextName = null!;
     public UIEndlessChallengesItem AttribItemType1 = null!, AttribItemType2 = null!;
 
@@ -23,9 +22,9 @@ public sealed class ChallengeSubItem : UIView
         ImageInfo.SetActive(!isLocked && (!isCleared || isCurrent));
     }
 
-    public void ShowConditions(IEnumerable<LevelChallengeConfig> friends, IEnumerable<LevelChallengeConfig> foes)
+    public void ShowConditions(IEnumerable<LevelChallengeConfig> first, IEnumerable<LevelChallengeConfig> second)
     {
-        AttribItemType1.Fill(friends, static (cell, condition) => cell.Bind(condition, isForFoes: false));
-        AttribItemType2.Fill(foes, static (cell, condition) => cell.Bind(condition, isForFoes: true));
+        AttribItemType1.Fill(first, static (cell, condition) => cell.Bind(condition));
+        AttribItemType2.Fill(second, static (cell, condition) => cell.Bind(condition));
     }
 }

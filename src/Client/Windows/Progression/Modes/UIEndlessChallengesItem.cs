@@ -6,10 +6,10 @@ public sealed class UIEndlessChallengesItem : UIView
     public UIElement ImageBlue = null!, ImageRed = null!;
     public UIText TextDesc = null!;
 
-    public void Bind(LevelChallengeConfig condition, bool isForFoes)
+    public void Bind(LevelChallengeConfig condition)
     {
         TextDesc.Text = LanguageManager.Instance.GetValue(condition.Desc);
-        ImageBlue.SetActive(!isForFoes);
-        ImageRed.SetActive(isForFoes);
+        ImageBlue.SetActive(condition.Side == 0);
+        ImageRed.SetActive(condition.Side == 1);
     }
 }

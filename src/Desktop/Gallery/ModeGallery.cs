@@ -1,0 +1,55 @@
+using Client;
+using Data;
+using Engine;
+
+namespace Desktop;
+
+/// <summary>Rows of lists that their windows fill, each in its states.</summary>
+internal static class ModeGallery
+{
+    private const int Floor = 8000, Gold = 10000;
+
+    public static IEnumerable<Shot> Pages =>
+    [
+        .. WindowGallery.Of("rows-tower", () => Show(() =>
+        {
+            ActivityDataManager.Instance.ChallengeMagic = new ChallengeMagicData { Layer = 2, ClearedStages = [Floor, Floor + 1] };
+            var floors = LevelStageConfigTable.Instance.GetAll().Where(stage => stage.Id >= Floor).Take(6);
+            foreach (var floor in floors) Add<ChallengeItem>().InitStage(floor, 1, 2);
+        })),
+        .. WindowGallery.Of("rows-modes", () => Show(() =>
+        {
+            foreach (var isLocked in new[] { false, true })
+            {
+                var mode = Add<ModeItem>();
+                (mode.Locked, mode.TextLockLv.Text) = (isLocked, FeatureUnlock.LockedText(11));
+                UIExtensions.FindChildComponent<UIText>(mode, "TextName")!.Text = LanguageManager.Instance.GetValue("map.battle");
+            }
+            foreach (var power in new[] { int.MaxValue, 0 })
+            {
+                var stage = Add<UIGoldModeItem>();
+                stage.Object.Name = $"{Gold}";
+                stage.LockPower = power;
+                stage.InitDrop();
+            }
+            foreach (var (day, text) in new[] { (1, "idle.battle"), (2, "idle.gift"), (-1, "idle.card") })
+            {
+                var row = Add<UIIdleBattleItem>();
+                (row.Day, row.Desc) = (day, text);
+            }
+        })),
+    ];
+
+    private static T Add<T>() where T : Component => ContentStore.Instantiate(typeof(T).Name, List)!.Get<T>()!;
+
+    private static Transform List => WindowManager.RootUI1.Transform.Find("Cells/Viewport/List")!;
+
+    /// <summary>A list over the whole page.</summary>
+    private static void Show(Action fill)
+    {
+        var (list, _) = TemplateReader.Read("rows", """<Scroll name="Cells" anchor="fill" size="-64,-64"><Column name="List" gap="24"/></Scroll>""");
+        var scroll = Templates.Copy(list!, WindowManager.RootUI1).Get<UIScroll>()!;
+        fill();
+        Tweens.Call(0.2f, () => scroll.ValueChanged?.Invoke(default));
+    }
+}
