@@ -46,9 +46,6 @@ public sealed class WayInTests : IDisposable
             game.Click("ButtonContinue");
             game.Click("ButtonContinue");
         }
-        game.RunUntil(() => Window<FightNewMagicWnd>.Exist, "the new cards");
-        game.Run(0.5f);
-        game.Click("ButtonClose");
         game.RunUntil(() => Window<GuideWnd>.Exist, "the first hint");
         game.Run(5);
         Assert.True(GameLevel.Instance!.IsPaused);
