@@ -111,7 +111,7 @@ public sealed partial class MainWnd : WindowComponent
 
     private void OnClickButtonPrivilege() => NamedWindow.Open("PrivilegeWnd", "OnClickButtonMonthCard");
 
-    private void OnClickButtonDailyPurchaseGift() => NamedWindow.Open("DailyPurchaseGiftWnd");
+    private void OnClickButtonDailyPurchaseGift() => Window<DailyPurchaseGiftWnd>.OpenAsync();
 
     private void OnClickButtonRank() => NamedWindow.Open("RankSeasonWnd");
 

@@ -10,6 +10,11 @@ public sealed class PurchaseManager : Singleton<PurchaseManager>
         return product is null ? "-" : $"${product.Price:0.00}";
     }
 
+    /// <summary>A gift that costs no money needs no payment either.</summary>
+    public void TakeFree(string productId) => UIHelper.AskServer(
+        EOpCode.RequestOrderCmd, new OrderRequest(productId, SDKManager.Instance.GetUid(), SDKManager.Instance.GetChannelCode(), "", ""),
+        static reply => PaymentWnd.Deliver(reply.Get<PurchaseResult>()));
+
     public void Buy(string productId)
     {
         UIHelper.ShowRequestIndicator();

@@ -51,6 +51,19 @@ public sealed class RechargeRecords
         ? (TimeHelper.ServerDateTime.Date - TimeHelper.UnixTimeStamp(record.PurchaseTime).Date).Days + 1
         : 0;
 
+    /// <summary>Whether a gift was taken in its present day, week or month. One without a period counts for a day.</summary>
+    public bool IsTaken(RechargeConfig gift)
+    {
+        if (Records.Find(record => record.ProductId == gift.ProductId) is not { } record) return false;
+        var (last, now) = (TimeHelper.UnixTimeStamp(record.PurchaseTime), TimeHelper.ServerDateTime);
+        return gift.LimitPeriod switch
+        {
+            3 => TimeHelper.IsInSameWeek(last, now),
+            4 => last.Year == now.Year && last.Month == now.Month,
+            _ => last.Date == now.Date,
+        };
+    }
+
     /// <summary>Whether an offer was ever bought.</summary>
     public bool HasBought(int rechargeId) => RechargeConfigTable.Instance.Get(rechargeId) is { } offer && HasBought(offer.ProductId);
 

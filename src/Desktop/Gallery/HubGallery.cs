@@ -76,6 +76,10 @@ internal static class HubGallery
         GameSettings.Load();
         EventCalendar.Update();
         GuideManager.Instance.Reset();
+        // Nothing is offered to him on the way.
+        PromptFlags.SetFirstPayPromptShown(true);
+        PromptFlags.SetLegendPackagePromptShown(true);
+        PromptFlags.SetEquipPackagePromptShown(true);
         PlayerManager.Instance.SetPlayerData(SomePlayer());
         SceneObject.With<MainLevel>("Hub").StartGame();
     }

@@ -7,7 +7,7 @@ namespace Desktop;
 /// <summary>Windows that show what the game's own server says, for a player who has logged in there.</summary>
 internal static class ServedGallery
 {
-    private const float Arrival = 2;
+    private const float Arrival = 2.5f;
 
     public static IEnumerable<Shot> Pages =>
     [
@@ -19,6 +19,7 @@ internal static class ServedGallery
         .. Of("first-week", () => Window<SevenTaskWnd>.OpenAsync()),
         .. Of("deeds", () => Window<AchievementWnd>.OpenAsync()),
         .. Of("guide-book", () => Window<StrategyGuideWnd>.OpenAsync()),
+        .. Of("gifts", () => Window<DailyPurchaseGiftWnd>.OpenAsync()),
         .. Of("mail", () => Window<MailBoxWnd>.OpenAsync()),
         .. Of("letter", () =>
         {
@@ -43,7 +44,8 @@ internal static class ServedGallery
         if (MainLevel.Instance is not { State: ELevelState.Gameing } || NetworkFacade.IsOfflineMode())
         {
             for (var way = HubGallery.LogIn(); way.MoveNext();) yield return way.Current;
-            MainScript.Instance!.OpenGuide = false;
+            PlayerManager.Instance.PlayerData.GuideProgress.Flags = ~0;
+            GuideManager.Instance.Reset();
         }
         Window<GuideWnd>.Close(false);
         foreach (var window in WindowManager.OpenWindows.Where(IsOverTown).ToArray()) NamedWindow.Close(window.GetType().Name);

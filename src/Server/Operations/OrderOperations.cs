@@ -54,7 +54,7 @@ internal static class OrderOperations
     private static Answer TakeFree(Session session, string product)
     {
         if (FindOffer(product) is not { Price: 0 } gift) return Refusal.NotPaid;
-        if (Offers.IsTaken(session.Player.RechargeRecords, gift)) return Refusal.Claimed;
+        if (session.Player.RechargeRecords.IsTaken(gift)) return Refusal.Claimed;
         var answer = Grant(session, gift);
         answer.PlayerData = session.Player;
         return Answer.With(answer);

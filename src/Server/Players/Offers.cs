@@ -10,26 +10,13 @@ internal static class Offers
     public static RechargeRecord? Find(RechargeRecords bought, RechargeConfig offer) =>
         bought.Records.Find(record => record.ProductId == offer.ProductId);
 
-    /// <summary>Whether a gift was taken in its present day, week or month. One without a period counts for a day.</summary>
-    public static bool IsTaken(RechargeRecords bought, RechargeConfig gift)
-    {
-        if (Find(bought, gift) is not { } record) return false;
-        var (last, now) = (TimeHelper.UnixTimeStamp(record.PurchaseTime), TimeHelper.ServerDateTime);
-        return gift.LimitPeriod switch
-        {
-            3 => TimeHelper.IsInSameWeek(last, now),
-            4 => last.Year == now.Year && last.Month == now.Month,
-            _ => last.Date == now.Date,
-        };
-    }
-
     /// <summary>Why an offer cannot be bought now.</summary>
     public static string RefusalOf(PlayerData player, RechargeConfig offer)
     {
         var bought = player.RechargeRecords;
         if (offer.UnlockStage > 0 && !player.PveRecords.Stages.ContainsKey(offer.UnlockStage)) return Refusal.Locked;
         if (offer.OnceOnly == 1 && Find(bought, offer) is not null) return Refusal.SoldOut;
-        if (offer.LimitPeriod > 0 && IsTaken(bought, offer)) return Refusal.SoldOut;
+        if (offer.LimitPeriod > 0 && bought.IsTaken(offer)) return Refusal.SoldOut;
         return IsOf(offer, HighMonthCard) && bought.IsHighMonthCardActive ? Refusal.SoldOut : "";
     }
 

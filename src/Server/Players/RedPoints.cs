@@ -32,7 +32,7 @@ internal static class RedPoints
             LevelInvestNotify = HasLevelStep(account),
             ChapterInvestNotify = HasChapterStep(account),
             ChapterInvestOpen = !IsAllClaimed(account[ChapterInvest], ChapterInvestConfigTable.Instance.GetAll()),
-            DailyPurchaseGiftNotify = FreeGifts.Any(gift => RechargeConfigTable.Instance.Get(gift) is { } row && !Offers.IsTaken(bought, row))
+            DailyPurchaseGiftNotify = FreeGifts.Any(gift => RechargeConfigTable.Instance.Get(gift) is { } row && !bought.IsTaken(row))
                 || DailyPurchaseGiftSignConfigTable.Instance.GetAll().Exists(row => IsOpen(account[DailyPurchaseGift], row.Day)),
             MailBoxNotify = account.Mail.Mails.Count > 0,
             HookNotify = IdleRules.TierOf(player) is { } tier && IdleRules.SecondsOf(player) >= tier.MinSeconds,

@@ -41,7 +41,7 @@ public sealed class PaymentWnd : WaitingWnd
     }
 
     /// <summary>Whatever was bought is the player's, also when nobody waits for it any more.</summary>
-    private static void Deliver(PurchaseResult? result)
+    internal static void Deliver(PurchaseResult? result)
     {
         if (result is { Rewards.Count: > 0 }) Window<RewardWnd>.OpenAsync(window => window.BindReward(result.Rewards));
         else if (result?.Status == Protocol.SentByMail) UIHelper.ShowMessageBox(LanguageManager.Instance.GetValue("pay.mailed"), EMessageStyle.OK);

@@ -64,6 +64,28 @@ public sealed class OfferWindowTests : IDisposable
         Assert.Equal(GameRun.StateOf(Kept.Player), GameRun.StateOf(Player));
     }
 
+    [Fact]
+    public void The_free_gift_of_the_week_comes_once_a_week()
+    {
+        Buy(153, daysAgo: 8);
+        Kept[ActivityType.DailyPurchaseGift].Value = 3;
+        var (window, gold) = (game.Open<DailyPurchaseGiftWnd>(), Player.UserAttributes.Gold);
+        game.Run(0.2f);
+        GameScreen.Tap(window.Tabs[1].Object);
+        var gift = window.UIDailyPurchaseGiftItem.Transform.Parent!.Child(1).Get<UIDailyPurchaseGiftItem>()!;
+        Assert.True(window.Nofify[1].Object.Active && gift.ButtonBuy.Object.Active);
+        gift.PointerClick.Raise(gift.Object);
+        game.Run(0.3f);
+        Assert.Equal((gold + 2000, true, false), (Player.UserAttributes.Gold, gift.ButtonReceived.Object.Active, window.Nofify[1].Object.Active));
+
+        var chests = window.UIDailyChestItem.Transform.Parent!.Children.Skip(1).Select(child => child.Get<UIDailyChestItem>()!).ToList();
+        Assert.Equal([true, true, false], chests.Select(chest => chest.IsReady));
+        chests[1].PointerClick.Raise(chests[1].Object);
+        game.Run(0.2f);
+        Assert.True(chests[1].IsClaimed);
+        Assert.Equal(GameRun.StateOf(Kept.Player), GameRun.StateOf(Player));
+    }
+
     /// <summary>Both sides know of it.</summary>
     private void Buy(int offer, int daysAgo)
     {

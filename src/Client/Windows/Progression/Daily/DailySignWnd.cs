@@ -17,7 +17,10 @@ public sealed class DailySignWnd : ActivityPageWnd
         TextExp.Text = LanguageManager.Instance.LanguageFormat("sign.count", Chests.Value);
         SliderExp.Value = Chests.Value;
         UIDailyChestItem.Fill(DailySignChestConfigTable.Instance.GetAll(), (chest, row) =>
-            chest.Bind(row.Day, row.Rewards, row.Day, SliderExp, Chests.ClaimedMask));
+        {
+            chest.Bind(row.Day, row.Rewards, row.Day, Chests.Value, Chests.ClaimedMask);
+            chest.StandOver(SliderExp, row.Day);
+        });
         foreach (var (cell, row) in DailySignItems.Zip(DailySignConfigTable.Instance.GetAll())) cell.Bind(row, Days);
     }
 

@@ -42,7 +42,11 @@ public abstract class TaskListWnd(TaskListWnd.Period period) : WindowComponent
     {
         SliderExp.Value = data.Points;
         TextExp.Text = $"{data.Points}";
-        UIDailyChestItem.Fill(period.Chests, (chest, row) => chest.Bind(row.Id, row.Rewards, row.PointsNeeded, SliderExp, data.ChestFlags));
+        UIDailyChestItem.Fill(period.Chests, (chest, row) =>
+        {
+            chest.Bind(row.Id, row.Rewards, row.PointsNeeded, data.Points, data.ChestFlags);
+            chest.StandOver(SliderExp, row.PointsNeeded);
+        });
     }
 
     private void ShowTasks(IEnumerable<TaskConfig> rows) =>

@@ -20,18 +20,23 @@ public sealed class UIDailyChestItem : UIView
     /// <param name="id">Its bit.</param>
     /// <param name="rewards">What is in it.</param>
     /// <param name="need">Points or days that it asks for.</param>
-    /// <param name="bar">How many there are; the chest stands over its place on it.</param>
+    /// <param name="have">How many there are.</param>
     /// <param name="claimed">The bits of the chests that were opened.</param>
-    public void Bind(int id, List<GoodsEntry> rewards, int need, UISlider bar, int claimed)
+    public void Bind(int id, List<GoodsEntry> rewards, int need, int have, int claimed)
     {
         (Id, Rewards) = (id, rewards);
         TextExp.Text = $"{need}";
-        var place = (UIElement)Transform;
-        place.At = place.At with { X = ((UIElement)bar.Transform).Size.X * (need / bar.Max - 0.5f) };
-        var (isReached, isClaimed) = (bar.Value >= need, RandomUtil.HasBit(claimed, id));
+        var (isReached, isClaimed) = (have >= need, RandomUtil.HasBit(claimed, id));
         ChestClose.SetActive(!isReached && !isClaimed);
         ChestReceived.SetActive(isReached && !isClaimed);
         ChestOpen.SetActive(isClaimed);
+    }
+
+    /// <summary>Takes its place on a bar that lies under the middle of its list.</summary>
+    public void StandOver(UISlider bar, float value)
+    {
+        var place = (UIElement)Transform;
+        place.At = place.At with { X = ((UIElement)bar.Transform).Size.X * (value / bar.Max - 0.5f) };
     }
 
     /// <summary>Shows what will be in it.</summary>

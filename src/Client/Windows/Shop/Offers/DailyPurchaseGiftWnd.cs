@@ -1,0 +1,110 @@
+namespace Client;
+
+/// <summary>Gifts for every day, week and month: one is free, one costs a video and one money. Who buys on many days opens chests.</summary>
+public sealed class DailyPurchaseGiftWnd : ActivityPageWnd
+{
+    private const int Day = 0, Week = 1, Month = 2, Shown = 3;
+
+    /// <summary>What each tab offers: for nothing, for a video, for money.</summary>
+    private static readonly int[][] Gifts = [[152, 171, 172], [153, 173, 174], [154, 175, 176]];
+
+    public UIToggle[] Tabs = null!;
+    public UIElement[] Nofify = null!;
+    public UIText TextTime = null!, TextExp = null!;
+    public UISlider SliderExp = null!;
+    public UIDailyChestItem UIDailyChestItem = null!;
+    public UIDailyPurchaseGiftItem UIDailyPurchaseGiftItem = null!;
+
+    private int tab = -1;
+
+    public override bool HasHalfScreen => true;
+
+    private static RechargeRecords Bought => PlayerManager.Instance.PlayerData.RechargeRecords;
+
+    private static ActivityStateData State => StateOf(ActivityType.DailyPurchaseGift);
+
+    public override void Init()
+    {
+        tab = Day;
+        base.Init();
+        ShowTime();
+        Tweens.Call(1, ShowTime).Loops(-1).On(TweenClock.Unscaled).Id(this);
+    }
+
+    public override void UnInit()
+    {
+        Tweens.Kill(this);
+        base.UnInit();
+    }
+
+    public override void OnRefresh()
+    {
+        for (var i = 0; i < Tabs.Length; i++)
+        {
+            Tabs[i].IsOn = i == tab;
+            Nofify[i].SetActive(RechargeConfigTable.Instance.Get(Gifts[i][0]) is { } free && !Bought.IsTaken(free));
+        }
+        UIDailyPurchaseGiftItem.Fill(Gifts[tab].Select(id => RechargeConfigTable.Instance.Get(id)).OfType<RechargeConfig>(), (cell, row) =>
+            cell.Bind(row, forVideo: row.Id == Gifts[tab][1], Bought.IsTaken(row)));
+    }
+
+    /// <summary>Three chests at a time: the next one and its neighbours.</summary>
+    protected override void ShowStates()
+    {
+        var rows = DailyPurchaseGiftSignConfigTable.Instance.GetAll();
+        var next = rows.FindIndex(row => !RandomUtil.HasBit(State.ClaimedMask, row.Day));
+        var first = Math.Max(0, Math.Min(next < 0 ? rows.Count : next, rows.Count - Shown));
+        var shown = rows.Skip(first).Take(Shown).ToList();
+        TextExp.Text = LanguageManager.Instance.LanguageFormat("gifts.days", State.Value);
+        SliderExp.Value = shown.Count(row => State.Value >= row.Day || RandomUtil.HasBit(State.ClaimedMask, row.Day));
+        UIDailyChestItem.Fill(shown.Index(), (chest, one) =>
+        {
+            chest.Bind(one.Item.Day, one.Item.Rewards, one.Item.Day, State.Value, State.ClaimedMask);
+            chest.StandOver(SliderExp, one.Index + 1);
+        });
+    }
+
+    private void ShowTime()
+    {
+        var now = TimeHelper.ServerDateTime;
+        var end = tab switch
+        {
+            Day => now.Date.AddDays(1),
+            Week => now.Date.AddDays((7 - (int)now.DayOfWeek) % 7 + 1).AddSeconds(-1),
+            _ => new DateTime(now.Year, now.Month, 1).AddMonths(1).AddSeconds(-1),
+        };
+        TextTime.Text = TimeHelper.ConvertToShortDHMS((int)(end - now).TotalSeconds);
+    }
+
+    private void OnClickTab(int chosen)
+    {
+        tab = chosen;
+        OnRefresh();
+        ShowTime();
+    }
+
+    private void OnClickButtonRecharge(UIDailyPurchaseGiftItem gift)
+    {
+        var product = gift.RechargeConfig.ProductId;
+        if (gift.RechargeConfig.Price > 0) PurchaseManager.Instance.Buy(product);
+        else if (gift.IsForVideo) AdManager.Instance.ShowRewardedAd(() => PurchaseManager.Instance.TakeFree(product));
+        else PurchaseManager.Instance.TakeFree(product);
+    }
+
+    private void OnClickButtonChest(UIDailyChestItem chest)
+    {
+        if (!chest.IsReady)
+        {
+            if (!chest.IsClaimed) chest.Explain();
+            return;
+        }
+        var state = State;
+        Claim(ActivityType.DailyPurchaseGift, chest.Id, chest.Rewards, () =>
+        {
+            state.ClaimedMask = RandomUtil.SetBit(state.ClaimedMask, chest.Id);
+            if (!IsDestroyed) ShowStates();
+        });
+    }
+
+    private void OnClickButtonClose() => Window<DailyPurchaseGiftWnd>.Close(true);
+}
