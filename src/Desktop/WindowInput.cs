@@ -37,8 +37,9 @@ internal static class WindowInput
                 Device.HandKey(to, true);
                 Device.HandKey(to, false);
             }
-            else if (Raylib.IsKeyPressed(from) || Raylib.IsKeyPressedRepeat(from)) Device.HandKey(to, true);
+            // Before repeats: a held key may have repeated and come up between two looks.
             else if (Raylib.IsKeyReleased(from)) Device.HandKey(to, false);
+            else if (Raylib.IsKeyPressed(from) || Raylib.IsKeyPressedRepeat(from)) Device.HandKey(to, true);
         }
     }
 
