@@ -7,7 +7,7 @@ namespace Desktop;
 /// <summary>The first stage as it is played, in both lands, at the moments that everybody remembers.</summary>
 public static class StageGallery
 {
-    private const int Stage = 7000, Fog = 80;
+    private const int Stage = 7000, Fog = 80, Foe = 2000;
 
     /// <summary>Nobody looks while the battle goes on to the next moment.</summary>
     private const float Haste = 6;
@@ -34,6 +34,7 @@ public static class StageGallery
         .. Moments.Select(moment => new Shot($"stage-{moment.Name}", () => Play("arena_a", moment.IsReached))),
         .. Moments.Select(moment => new Shot($"stage-snow-{moment.Name}", () => Play("arena_b", moment.IsReached))),
         new("film-crowd", () => Play("arena_a", Moments[1].IsReached)) { Pictures = 10 },
+        new("film-blows", ShowBlows) { Pictures = 10 },
     ];
 
     /// <summary>Always a new battle, until there is something to see: every picture begins with empty pools, which takes all units away.</summary>
@@ -51,6 +52,23 @@ public static class StageGallery
             Help();
             yield return null;
         }
+    }
+
+    /// <summary>What a blow can do, side by side: he learns something, and of three foes one falls, one is thrown up, one is hit hard.</summary>
+    private static IEnumerator<WaitFor?> ShowBlows()
+    {
+        var battle = Play("arena_a", Moments[0].IsReached);
+        while (battle.MoveNext()) yield return battle.Current;
+        var hero = LocalPlayerManager.Instance.LocalPlayer!;
+        var foes = new BattleEntity[3];
+        for (var i = 0; i < foes.Length; i++)
+            foes[i] = CombatRules.SpawnUnit(Foe, 0, hero.Transform.Position + new Vector3(i * 2 - 2, 0, -3), 0, ETeam.Red, 1, null)!.Entity!;
+        yield return WaitFor.Seconds(0.5f);
+        hero.SetLevel(hero.Level + 1);
+        foes[1].Model!.PlayRiseTween();
+        CombatRules.ApplyDamage(foes[0].ServerIdent, hero.ServerIdent, 100_000, ECombatResult.DAMAGE);
+        CombatRules.ApplyDamage(foes[2].ServerIdent, hero.ServerIdent, 50, ECombatResult.CRITICAL);
+        yield return null;
     }
 
     private static void Begin()

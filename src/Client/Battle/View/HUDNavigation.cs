@@ -9,7 +9,7 @@ public sealed class HUDNavigation : PoolItemBase
     public UIImage Arrow = null!;
 
     /// <summary>How far from the edges it stays, as a share of half the screen's width.</summary>
-    public float IndicatorOffscreenBorder = 0.2f;
+    public float IndicatorOffscreenBorder = 0.36f;
 
     public void Init(BattleEntity owner)
     {

@@ -6,7 +6,13 @@ public sealed class ChestMagicWnd : DecisionWnd
     private const int AutoSeconds = 5, Many = 3;
     private const float ArriveTime = 0.9f, RevealTime = 0.6f, LastLook = 1.2f;
 
-    public UIElement RootButton = null!, RootChest = null!, RootReward = null!, ImageClosed = null!, ImageOpen = null!;
+    private const float Metre = 2.6f;
+
+    /// <summary>What the chest's model does.</summary>
+    private const string Shaking = "Idle", Opening = "RepeatOpen", Opened = "Opened";
+
+    public PreviewCtrl PreviewCtrl = null!;
+    public UIElement RootButton = null!, RootChest = null!, RootReward = null!;
     public UIFlow Grid = null!;
     public UIMagicItem RewardItem = null!, RewardChest = null!;
     public UIToggle ToggleAutoMagicSkill = null!;
@@ -24,9 +30,14 @@ public sealed class ChestMagicWnd : DecisionWnd
     {
         base.Init();
         Window<BackgroundFightChestWnd>.OpenAsync();
+        PreviewCtrl.Metre = Metre;
+        PreviewCtrl.Root.LocalEulerAngles = new Vector3(0, 206, 0);
+        PreviewCtrl.SpawnSceneObject("model/chest/battle");
+        PreviewCtrl.OnUpdatePos();
         Tweens.Call(ArriveTime, () =>
         {
             RootButton.SetActive(true);
+            PreviewCtrl.PlayAnimator(Shaking);
             Countdown();
         }).On(TweenClock.Unscaled).Id(this);
     }
@@ -34,6 +45,7 @@ public sealed class ChestMagicWnd : DecisionWnd
     public override void UnInit()
     {
         Tweens.Kill(this);
+        PreviewCtrl.UnInit();
         Window<BackgroundFightChestWnd>.Close(true);
         base.UnInit();
     }
@@ -49,8 +61,6 @@ public sealed class ChestMagicWnd : DecisionWnd
     private IEnumerator<WaitFor?> Reveal(int count)
     {
         RootButton.SetActive(false);
-        ImageClosed.SetActive(false);
-        ImageOpen.SetActive(true);
         RootChest.SetActive(true);
         var offers = Cards?.PickCardOffers(count) ?? [];
         foreach (var card in offers)
@@ -63,11 +73,13 @@ public sealed class ChestMagicWnd : DecisionWnd
         foreach (var card in offers)
         {
             AudioPoolManager.Instance.PlaySound("snd/chest-open");
+            PreviewCtrl.PlayAnimator(Opening);
             RewardChest.Config = card;
             RewardChest.SetActive(true);
             RewardChest.RestartTweens();
             yield return WaitFor.RealSeconds(RevealTime);
         }
+        PreviewCtrl.PlayAnimator(Opened);
         RootChest.SetActive(false);
         RootReward.SetActive(true);
         AudioPoolManager.Instance.PlaySound("snd/chest-reward");
