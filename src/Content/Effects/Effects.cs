@@ -41,6 +41,7 @@ public static class Effects
         ("crescent", "crescent",
             [Fire with { Body = "crescent-fire" }, Lightning with { Body = "crescent-lightning" }, Wind with { Body = "crescent-wind" }]),
         ("pop", "pop", [new("", Tone.Foe)]),
+        ("pop", "pop-large", [new("large", Tone.Gold)]),
         ("take", "take", [new("1", Tone.Gold), new("2", Tone.Epic), new("3", Tone.Rare)]),
         ("row", "row", [Ice]),
         ("breath", "breath", Everybody),

@@ -35,6 +35,7 @@ public static class StageGallery
         .. Moments.Select(moment => new Shot($"stage-snow-{moment.Name}", () => Play("arena_b", moment.IsReached))),
         new("film-crowd", () => Play("arena_a", Moments[1].IsReached)) { Pictures = 10 },
         new("film-blows", ShowBlows) { Pictures = 10 },
+        new("film-boss", ShowFall) { Pictures = 30 },
     ];
 
     /// <summary>Always a new battle, until there is something to see: every picture begins with empty pools, which takes all units away.</summary>
@@ -68,6 +69,16 @@ public static class StageGallery
         foes[1].Model!.PlayRiseTween();
         CombatRules.ApplyDamage(foes[0].ServerIdent, hero.ServerIdent, 100_000, ECombatResult.DAMAGE);
         CombatRules.ApplyDamage(foes[2].ServerIdent, hero.ServerIdent, 50, ECombatResult.CRITICAL);
+        yield return null;
+    }
+
+    /// <summary>The boss comes and falls at once: the picture goes to it and back.</summary>
+    private static IEnumerator<WaitFor?> ShowFall()
+    {
+        var battle = Play("arena_a", Moments[3].IsReached);
+        while (battle.MoveNext()) yield return battle.Current;
+        var boss = EntityManager.Instance.Entities.First(unit => unit.IsBoss);
+        CombatRules.ApplyDamage(boss.ServerIdent, LocalPlayerManager.Instance.LocalPlayer!.ServerIdent, 10_000_000, ECombatResult.CRITICAL);
         yield return null;
     }
 

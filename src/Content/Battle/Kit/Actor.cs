@@ -138,7 +138,7 @@ internal sealed class Actor
     private void AddEnd(ActionDefinition death)
     {
         Happen(death, 0, new PlaySoundEventParams { SoundName = unit.Grade switch { 1 => "snd/elite-death", 2 => "snd/boss-death", _ => "snd/death" } });
-        Happen(death, 0.9f, Moment.Effect("fx/pop").Event!);
+        Happen(death, 0.9f, Moment.Effect(IsGiant ? "fx/pop/large" : "fx/pop").Event!);
         Happen(death, 1, new RemoveEntityEventParams());
     }
 

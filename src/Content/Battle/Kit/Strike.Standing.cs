@@ -88,7 +88,7 @@ internal sealed partial class Strike
         HitFrame = FrameOf(shape),
         HitShape = shape,
         Offsets = [new BulletOffset { Position = new(0, 0, ahead) }],
-    }).When(new BulletHitEvent(), Show($"fx/hit/{look}", ELogicEffectBindMode.TARGET, new(0, 0.7f, 0)));
+    }).When(new BulletHitEvent(), Show($"fx/hit/{look}", ELogicEffectBindMode.TARGET, new(0, 0.7f, 0)), Play("snd/hit-light", ELogicSoundBindMode.HIT_POINT));
 
     private static EHitDefnitionFrame FrameOf(HitShapeParams shape) => shape switch
     {
