@@ -10,12 +10,8 @@ internal sealed partial class Strike
     private const float Slim = 0.3f;
 
     /// <summary>Straight ahead, until it meets somebody or a wall.</summary>
-    public static Strike Shot(string look, float speed = 14, float seconds = 0.9f, string body = "shot")
-    {
-        var shot = Fly(look, EAttackDefType.Linear, speed, seconds, body: body);
-        // Foes feel a hero's shot: they stop for a moment and give way a little.
-        return look == "foe" ? shot : shot.With(bullet => (bullet.StunTime, bullet.KnockBackTime, bullet.KnockBackOffset) = (50, 80, new(0, 0, -2.5f)));
-    }
+    public static Strike Shot(string look, float speed = 14, float seconds = 0.9f, string body = "shot") =>
+        Fly(look, EAttackDefType.Linear, speed, seconds, body: body);
 
     /// <summary>Finds its own way to the nearest foe.</summary>
     public static Strike Orb(string look) => Fly(look, EAttackDefType.Path, 8, 2.5f, turn: 4);
