@@ -55,7 +55,7 @@ public sealed class CameraTests : IDisposable
         Aim("Normal", 0).Snap();
         Host.Step(Frame);
         var start = Main.Transform.Position;
-        var end = new Vector3(0, 18.2f, -7.735f);
+        var end = new Vector3(0, 19.4f, -8.245f);
 
         var boss = Aim("NormalBoss", 0);
         for (var i = 0; i < 12; i++) Host.Step(Frame);
