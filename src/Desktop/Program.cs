@@ -40,10 +40,9 @@ if (!Display.Exists)
     Console.Error.WriteLine("There is no display to show the game on.");
     return 1;
 }
-TemplateReader.Know(typeof(TaskManager).Assembly);
 try
 {
-    ContentStore.Open();
+    StartUp.Prepare();
 }
 catch (InvalidDataException fault)
 {

@@ -25,9 +25,8 @@ public static class WayInPromises
     {
         Log.Sink = (_, _) => { };
         var folder = Directory.CreateTempSubdirectory("fivefold").FullName;
-        TemplateReader.Know(typeof(TaskManager).Assembly);
         ContentStore.Folder = Project.Folder("content");
-        ContentStore.Open();
+        StartUp.Prepare();
         Device.DataFolder = folder;
         LocalServer.Use();
         MainScript.Run();

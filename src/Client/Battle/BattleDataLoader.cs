@@ -12,26 +12,34 @@ public sealed class BattleDataLoader : Singleton<BattleDataLoader>
     private readonly Dictionary<int, LogicDefinition> logicDefinitions = [];
     private readonly Dictionary<string, AnimCurve> animCurves = [];
 
-    public void Init()
-    {
-        AssetLoader.Instance.LoadAllByLabel<byte[]>(ActionSetLabel, bytes => AddActionSet(SerializeHelper.Deserialize<ActionSetConfig>(bytes)));
-        AssetLoader.Instance.LoadAllByLabel<byte[]>(BulletLabel, bytes => AddBulletConfig(SerializeHelper.Deserialize<BulletConfig>(bytes)));
-        AssetLoader.Instance.LoadAllByLabel<byte[]>(LogicLabel, bytes => AddLogicDefinition(SerializeHelper.Deserialize<LogicDefinition>(bytes)));
-    }
+    private Task reading = Task.CompletedTask;
 
-    public void AddActionSet(ActionSetConfig set) => actionSets[set.Ident] = set;
+    private Dictionary<int, ActionSetConfig> ActionSets => Wait(actionSets);
 
-    public void AddBulletConfig(BulletConfig bullet) => bulletConfigs[bullet.Ident] = bullet;
+    private Dictionary<int, BulletConfig> BulletConfigs => Wait(bulletConfigs);
 
-    public void AddLogicDefinition(LogicDefinition logic) => logicDefinitions[logic.BuffIdent * LevelsPerBuff + logic.Level] = logic;
+    private Dictionary<int, LogicDefinition> LogicDefinitions => Wait(logicDefinitions);
+
+    /// <summary>Begins to read: the first battle is still far. Whoever comes earlier waits.</summary>
+    public void Init() => reading = Task.WhenAll(
+        Read<ActionSetConfig>(ActionSetLabel, set => actionSets[set.Ident] = set),
+        Read<BulletConfig>(BulletLabel, bullet => bulletConfigs[bullet.Ident] = bullet),
+        Read<LogicDefinition>(LogicLabel, logic => logicDefinitions[KeyOf(logic.BuffIdent, logic.Level)] = logic));
+
+    public void AddActionSet(ActionSetConfig set) => ActionSets[set.Ident] = set;
+
+    public void AddBulletConfig(BulletConfig bullet) => BulletConfigs[bullet.Ident] = bullet;
+
+    public void AddLogicDefinition(LogicDefinition logic) => LogicDefinitions[KeyOf(logic.BuffIdent, logic.Level)] = logic;
 
     public void AddAnimCurve(string address, AnimCurve curve) => animCurves[address] = curve;
 
-    public ActionSetConfig? GetActionSet(int ident) => actionSets.GetValueOrDefault(ident);
+    public ActionSetConfig? GetActionSet(int ident) => ActionSets.GetValueOrDefault(ident);
 
-    public BulletConfig? GetBulletConfig(int ident) => bulletConfigs.GetValueOrDefault(ident);
+    public BulletConfig? GetBulletConfig(int ident) => BulletConfigs.GetValueOrDefault(ident);
 
-    public LogicDefinition? GetLogicDefinition(int buffIdent, int level) => logicDefinitions.GetValueOrDefault(buffIdent * LevelsPerBuff + level);
+    public LogicDefinition? GetLogicDefinition(int buffIdent, int level) =>
+        LogicDefinitions.GetValueOrDefault(KeyOf(buffIdent, level));
 
     /// <summary>A curve by its address; one that could not be read is tried again the next time.</summary>
     public AnimCurve? GetAnimCurve(string address)
@@ -40,5 +48,20 @@ public sealed class BattleDataLoader : Singleton<BattleDataLoader>
         var handle = AssetLoader.Instance.LoadAssetSync<AnimCurve>(address);
         if (handle.Result is not null) AddAnimCurve(address, handle.Result);
         return handle.Result;
+    }
+
+    private static Task Read<T>(string label, Action<T> add)
+    {
+        List<byte[]> files = [];
+        AssetLoader.Instance.LoadAllByLabel<byte[]>(label, files.Add);
+        return Task.Run(() => files.ForEach(bytes => add(SerializeHelper.Deserialize<T>(bytes))));
+    }
+
+    private static int KeyOf(int buffIdent, int level) => buffIdent * LevelsPerBuff + level;
+
+    private T Wait<T>(T definitions)
+    {
+        reading.Wait();
+        return definitions;
     }
 }

@@ -46,8 +46,8 @@ public static class LevelContext
     public static void Open(int stageId, int levelId)
     {
         (StageId, LevelId) = (stageId, levelId);
-        StageConfig = LevelStageConfigTable.Instance.Get(stageId);
-        GenConfig = LevelGenConfigTable.Instance.Get(stageId);
+        // The title page and the hub are no stages: the long tables of the battle can wait.
+        (StageConfig, GenConfig) = stageId == 0 ? default : (LevelStageConfigTable.Instance.Get(stageId), LevelGenConfigTable.Instance.Get(stageId));
         SetupConfig = LevelSetupConfigTable.Instance.Get(levelId);
         (Result, ReviveCount, ItemReviveCount) = (ELevelResult.None, 0, 0);
         (AllRequiredLeft, ReselectLeft) = (ChoicesPerLevel, ChoicesPerLevel);

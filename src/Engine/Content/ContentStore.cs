@@ -42,6 +42,24 @@ public static partial class ContentStore
         return handle;
     }
 
+    /// <summary>The bytes of a long file, which is read while the game still begins. Nothing where that fails.</summary>
+    internal static Task<byte[]> ReadEarly(string address)
+    {
+        var entry = Find(address);
+        return Task.Run(() =>
+        {
+            try
+            {
+                return new ContentFile(entry!, PathOf(entry!.File)).Read();
+            }
+            catch (Exception fault)
+            {
+                Log.Fault(fault, address);
+                return [];
+            }
+        });
+    }
+
     /// <summary>Whether it is in memory already, so that loading it now costs nothing.</summary>
     public static bool IsLoaded(string address) => Loaded.GetValueOrDefault(address) is { IsDone: true, HasFailed: false };
 

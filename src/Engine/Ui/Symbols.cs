@@ -24,11 +24,16 @@ public static class Symbols
         ["question"] = ("M30 32 A20 19 0 1 1 56 49 Q50 53 50 62 M50 84 L50 84.5", 18),
     };
 
-    private static readonly byte[] Lines = ContentStore.LoadNow<byte[]>("icon/symbols").Result ?? [];
-    private static readonly Dictionary<string, (int From, int Length)> Places = FindPlaces();
+    private static readonly Lazy<Task<byte[]>> File = new(() => ContentStore.ReadEarly("icon/symbols"));
+    private static readonly Lazy<Dictionary<string, (int From, int Length)>> Places = new(() => FindPlaces(Lines));
     private static readonly Dictionary<string, Shape> Shapes = [];
 
-    public static bool Has(string name) => Signs.ContainsKey(name) || Places.ContainsKey(name);
+    private static byte[] Lines => File.Value.Result;
+
+    /// <summary>Begins to read them: the file is long, and the first window needs it.</summary>
+    public static void Begin() => _ = File.Value;
+
+    public static bool Has(string name) => Signs.ContainsKey(name) || Places.Value.ContainsKey(name);
 
     /// <summary>Paints it into a square of that size; without an outline the bare shape.</summary>
     public static void Paint(SKCanvas canvas, string name, float size, Tone tone, bool isOutlined = true)
@@ -73,14 +78,14 @@ public static class Symbols
     }
 
     /// <summary>Where the path of each shape stands: a line holds its name and its path.</summary>
-    private static Dictionary<string, (int From, int Length)> FindPlaces()
+    private static Dictionary<string, (int From, int Length)> FindPlaces(byte[] lines)
     {
         var places = new Dictionary<string, (int From, int Length)>();
-        for (int from = 0, end; from < Lines.Length; from = end + 1)
+        for (int from = 0, end; from < lines.Length; from = end + 1)
         {
-            end = from + Lines.AsSpan(from).IndexOf((byte)'\n');
-            var blank = from + Lines.AsSpan(from).IndexOf((byte)' ');
-            places[Encoding.UTF8.GetString(Lines, from, blank - from)] = (blank + 1, end - blank - 1);
+            end = from + lines.AsSpan(from).IndexOf((byte)'\n');
+            var blank = from + lines.AsSpan(from).IndexOf((byte)' ');
+            places[Encoding.UTF8.GetString(lines, from, blank - from)] = (blank + 1, end - blank - 1);
         }
         return places;
     }
@@ -93,7 +98,7 @@ public static class Symbols
 
     private static SKPath Drawn(string name)
     {
-        if (Places.TryGetValue(name, out var place)) return Easel.Read(Encoding.UTF8.GetString(Lines, place.From, place.Length));
+        if (Places.Value.TryGetValue(name, out var place)) return Easel.Read(Encoding.UTF8.GetString(Lines, place.From, place.Length));
         Log.Debug($"There is no symbol '{name}'");
         return Stroked(Signs["question"].Line, Signs["question"].Width);
     }
