@@ -54,7 +54,7 @@ public sealed partial class MainWnd
 
     private static void OnClickButtonLuckySpin() => NamedWindow.Open("LuckySpinWnd");
 
-    private static void OnClickButtonChapterInvest() => NamedWindow.Open("ChapterInvestWnd");
+    private static void OnClickButtonChapterInvest() => Window<ChapterInvestWnd>.OpenAsync();
 
     private static void Open(HubOffers.Pack? pack)
     {

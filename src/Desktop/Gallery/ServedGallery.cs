@@ -20,6 +20,7 @@ internal static class ServedGallery
         .. Of("deeds", () => Window<AchievementWnd>.OpenAsync()),
         .. Of("guide-book", () => Window<StrategyGuideWnd>.OpenAsync()),
         .. Of("gifts", () => Window<DailyPurchaseGiftWnd>.OpenAsync()),
+        .. Of("chapter-fund", () => Window<ChapterInvestWnd>.OpenAsync()),
         .. Of("mail", () => Window<MailBoxWnd>.OpenAsync()),
         .. Of("letter", () =>
         {

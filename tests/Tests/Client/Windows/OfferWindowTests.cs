@@ -86,6 +86,32 @@ public sealed class OfferWindowTests : IDisposable
         Assert.Equal(GameRun.StateOf(Kept.Player), GameRun.StateOf(Player));
     }
 
+    [Fact]
+    public void Cleared_chapters_pay_everybody_a_little_and_investors_the_rest()
+    {
+        foreach (var player in new[] { Player, Kept.Player })
+        {
+            foreach (var row in ChapterInvestConfigTable.Instance.GetAll().Take(2)) player.PveRecords.Stages[row.UnlockStage] = new StageRecord { StageId = row.UnlockStage };
+        }
+        var (window, gems) = (game.Open<ChapterInvestWnd>(), Player.UserAttributes.Gem);
+        game.Run(0.2f);
+        var rows = window.UIChapterInvestItem.Transform.Parent!.Children.Skip(1).Select(child => child.Get<UIChapterInvestItem>()!).ToList();
+        Press();
+        Assert.Equal((gems + 60, true, true), (Player.UserAttributes.Gem, rows[1].FreeClear.Object.Active, rows[1].AchievementStateFinished.Object.Active));
+        Press();
+        Assert.Equal("The purple gifts are for investors", Window<MessageTipWnd>.Instance!.TextTip.Text);
+        Buy(129, daysAgo: 0);
+        Press();
+        Assert.Equal((gems + 360, true, false), (Player.UserAttributes.Gem, rows[1].AchievementStateReceived.Object.Active, rows[2].GoldClear.Object.Active));
+        Assert.Equal(GameRun.StateOf(Kept.Player), GameRun.StateOf(Player));
+
+        void Press()
+        {
+            rows[0].PointerClick.Raise(rows[0].Object);
+            game.Run(0.2f);
+        }
+    }
+
     /// <summary>Both sides know of it.</summary>
     private void Buy(int offer, int daysAgo)
     {

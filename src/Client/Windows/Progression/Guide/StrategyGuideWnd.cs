@@ -20,11 +20,7 @@ public sealed class StrategyGuideWnd : ActivityPageWnd
             if (!isOpen) locked ??= cell;
             else if (!isClaimed) claimable ??= cell;
         });
-        if ((claimable ?? locked) is not { } first) return;
-        TaskManager.RunNextFrame(() =>
-        {
-            if (!IsDestroyed) UIHelper.ScrollToItem(ScrollRect, (UIElement)first.Transform, horizontal: true, vertical: true);
-        });
+        if ((claimable ?? locked) is { } first) ScrollTo(ScrollRect, first);
     }
 
     private void OnClickButtonReward(UIStrategyGuideItem place)

@@ -1,0 +1,35 @@
+namespace Client;
+
+/// <summary>What a cleared stage gives to everybody, and what it gives to investors.</summary>
+public sealed class UIChapterInvestItem : UIView
+{
+    public UIText TextDesc = null!;
+    public UIElement AchievementStateInit = null!, AchievementStateFinished = null!, AchievementStateReceived = null!;
+    public UIElement FreeClear = null!, GoldClear = null!, GoldLock = null!;
+    public RewardItem RewardItemFree = null!, RewardItemGold = null!;
+
+    public UIEvent PointerClick = new();
+
+    [NotCopied] public ChapterInvestConfig Config { get; private set; } = null!;
+
+    /// <param name="row">The stage and its rewards.</param>
+    /// <param name="isCleared">Whether the player has won it.</param>
+    /// <param name="isBought">Whether he has invested.</param>
+    /// <param name="state">What he has claimed.</param>
+    public void Bind(ChapterInvestConfig row, bool isCleared, bool isBought, ActivityStateData state)
+    {
+        Config = row;
+        TextDesc.Text = LanguageManager.Instance.GetValue(LevelStageConfigTable.Instance.Get(row.UnlockStage)?.Name);
+        var (hasFree, hasGold) = (RandomUtil.HasBit(state.ExtraClaimedMask, row.Id), RandomUtil.HasBit(state.ClaimedMask, row.Id));
+        AchievementStateInit.SetActive(!isCleared);
+        AchievementStateFinished.SetActive(isCleared && !(hasFree && hasGold));
+        AchievementStateReceived.SetActive(isCleared && hasFree && hasGold);
+        FreeClear.SetActive(hasFree);
+        GoldClear.SetActive(hasGold);
+        GoldLock.SetActive(!isBought);
+        RewardItemFree.Fill(row.FreeRewards, static (cell, goods) => cell.Reward = new Reward(goods));
+        RewardItemGold.Fill(row.PaidRewards, static (cell, goods) => cell.Reward = new Reward(goods));
+    }
+
+    private void OnClickButtonClaim() => PointerClick.Raise(Object);
+}
