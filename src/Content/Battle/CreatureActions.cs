@@ -91,7 +91,7 @@ internal sealed class CreatureActions(BattleBook book)
     private void AddQueen()
     {
         const float leg = 5, untilBlow = 0.9f;
-        var web = Lob(1.8f, untilBlow, Strike.Pool(Foe, 1.8f, 6).Hurts(300).Gives(Buffs.Slow));
+        var web = Lob(1.8f, untilBlow, Strike.Pool(Foe, 1.8f, 6).Hurts(150).Gives(Buffs.Slow));
         var landing = Lob(2.5f, untilBlow, Strike.Blast(Foe, 2.5f).Hurts(1500).ThrowsUp());
         Moment[] sweep = [WarnSweep(leg, 75), Strike.Sweep(Foe, leg, 75).Hurts(1500).Pushes(2), Sound("snd/slash")];
 

@@ -38,7 +38,7 @@ internal static class MapWaves
 
     private static readonly Battle[] All =
     [
-        // The sunken garden.
+        // The sunken garden. What players are told in its first five battles speaks of these foes.
         // Walk: mushrooms are slow, and the hero fights by himself.
         new(1, [(Sporeling, 1)], [(Sporeling, 1)], [(Sporeling, 4), (Flit, 1)])
         {
@@ -51,28 +51,28 @@ internal static class MapWaves
             Elites = [(45, Brute)], Bosses = [Silka], Flood = [Flit, Sporeling], Groups = [(8, Flit)],
         },
 
-        // Go for the archers behind the wall of mushrooms.
-        new(2, [(Sporeling, 3), (Twang, 1)], [(Sporeling, 2), (Twang, 1)], [(Sporeling, 1), (Twang, 1)])
-        {
-            Elites = [(45, Bellow)], Bosses = [Drake], Groups = [(4, Twang)], Places = Windy,
-        },
-
         // Step aside: boars run straight ahead.
-        new(3, [(Sporeling, 3), (Tusker, 1)], [(Sporeling, 1), (Tusker, 1)], [(Flit, 1), (Tusker, 1)])
+        new(1, [(Sporeling, 4), (Tusker, 1)], [(Sporeling, 2), (Tusker, 1)], [(Sporeling, 1), (Flit, 1), (Tusker, 1)])
         {
-            Elites = [(45, Brute)], Bosses = [Tempest], Groups = [(4, Tusker)],
+            Elites = [(45, Bellow)], Bosses = [Drake], Groups = [(4, Tusker)], Places = Windy,
         },
 
         // First the priests: as long as one stands, candles come without end.
-        new(3, [(Sporeling, 8), (Waxwell, 1)], [(Sporeling, 5), (Twang, 2), (Waxwell, 1)], [(Sporeling, 6), (Tusker, 2), (Waxwell, 1)])
+        new(2, [(Sporeling, 8), (Waxwell, 1)], [(Sporeling, 4), (Flit, 3), (Waxwell, 1)], [(Sporeling, 6), (Tusker, 2), (Waxwell, 1)])
         {
-            Elites = [(45, Bellow)], Bosses = [Silka], Flood = [Sporeling, Twang], Groups = [(3, Waxwell)],
+            Elites = [(45, Brute)], Bosses = [Tempest], Flood = [Sporeling, Flit], Groups = [(3, Waxwell)],
         },
 
         // Let the moles run into the others: their bombs hurt everybody.
-        new(5, [(Sporeling, 4), (Fizzle, 1)], [(Sporeling, 2), (Flit, 1), (Fizzle, 1)], [(Tusker, 2), (Sporeling, 2), (Fizzle, 1)])
+        new(3, [(Sporeling, 4), (Fizzle, 1)], [(Sporeling, 2), (Flit, 1), (Fizzle, 1)], [(Tusker, 1), (Sporeling, 3), (Fizzle, 1)])
         {
-            Elites = [(45, Brute)], Bosses = [Drake], Groups = [(4, Fizzle)],
+            Elites = [(45, Bellow)], Bosses = [Silka], Groups = [(4, Fizzle)],
+        },
+
+        // Go for the archers behind the wall of mushrooms.
+        new(4, [(Sporeling, 3), (Twang, 1)], [(Sporeling, 2), (Twang, 1)], [(Tusker, 1), (Sporeling, 1), (Twang, 1)])
+        {
+            Elites = [(45, Brute)], Bosses = [Drake], Groups = [(4, Twang)],
         },
 
         // Giants one after the other, and hardly anybody else.
@@ -107,14 +107,14 @@ internal static class MapWaves
         },
 
         // A stampede every few seconds: cross it, never run ahead of it.
-        new(6, [(Ramble, 1)], [(Ramble, 3), (Huffle, 1)], [(Ramble, 1)])
+        new(5, [(Ramble, 1)], [(Ramble, 3), (Huffle, 1)], [(Ramble, 1)])
         {
             Crowd = [10, 14, 18], Surprises = [15, 35, 50, 70], Elites = [(45, Brute)], Bosses = [Tempest], Flood = [Ramble, Flit],
             Groups = [(8, Ramble)], Places = Peaks,
         },
 
         // Burst them from afar: whoever stands beside a prickle gets the spikes.
-        new(7, [(Flit, 3), (Prickle, 1)], [(Sporeling, 2), (Prickle, 1)], [(Huffle, 1), (Prickle, 1), (Flit, 1)])
+        new(6, [(Flit, 4), (Prickle, 1)], [(Sporeling, 3), (Prickle, 1)], [(Huffle, 1), (Prickle, 1), (Flit, 2)])
         {
             Elites = [(45, Blubbard)], Bosses = [Silka], Flood = [Prickle, Flit], Groups = [(5, Prickle)], Places = Peaks,
         },
@@ -145,19 +145,19 @@ internal static class MapWaves
         },
 
         // Bombs, spikes and fire: the ground is never safe for long.
-        new(11, [(Fizzle, 1), (Sporeling, 3)], [(Prickle, 1), (Imp, 1), (Flit, 2)], [(Fizzle, 1), (Prickle, 1), (Ramble, 2)])
+        new(10, [(Fizzle, 1), (Sporeling, 3)], [(Prickle, 1), (Imp, 1), (Flit, 2)], [(Fizzle, 1), (Prickle, 1), (Ramble, 2)])
         {
             Elites = [(45, Bellow)], Bosses = [Tempest], Flood = [Fizzle, Prickle], Groups = [(6, Fizzle)], Places = Peaks,
         },
 
         // Drums behind horns behind darts: find the way through to the back.
-        new(9, [(Huffle, 2), (Ramble, 2), (Tomtom, 1)], [(Waxwell, 1), (Ramble, 3), (Tomtom, 1)], [(Huffle, 2), (Waxwell, 1), (Ramble, 2)])
+        new(10, [(Huffle, 2), (Ramble, 2), (Tomtom, 1)], [(Waxwell, 1), (Ramble, 3), (Tomtom, 1)], [(Huffle, 2), (Waxwell, 1), (Ramble, 2)])
         {
             Surprises = [20, 55], Elites = [(35, Brute), (55, Blubbard)], Bosses = [Drake], Flood = [Ramble, Huffle], Places = Peaks,
         },
 
         // The mountain wakes up, and it has brought the weather.
-        new(10, [(Flit, 2), (Huffle, 1), (Prickle, 1)], [(Ramble, 2), (Tomtom, 1), (Huffle, 1)], [(Prickle, 1), (Waxwell, 1), (Flit, 3)])
+        new(9, [(Flit, 2), (Huffle, 1), (Prickle, 1)], [(Ramble, 2), (Tomtom, 1), (Huffle, 1)], [(Prickle, 1), (Waxwell, 1), (Flit, 3)])
         {
             Surprises = [20, 55], Elites = [(35, Bellow), (55, Blubbard)], Bosses = [Tempest, Geode], Flood = [Prickle, Ramble],
             Groups = [(10, Flit), (6, Ramble)], Places = Peaks,

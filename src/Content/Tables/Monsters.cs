@@ -29,7 +29,7 @@ internal static class Monsters
 
     private static readonly Strength Melee = new(120, 40, 25, 6);
     private static readonly Strength Elite = new(1300, 350, 50, 12) { Pause = 2000 };
-    private static readonly Strength Boss = new(2500, 1500, 25, 12) { AttackRange = 300, MoveSpeed = 3000, ElementShield = 200, Pause = 2500 };
+    private static readonly Strength Boss = new(2500, 1500, 25, 12) { AttackRange = 300, MoveSpeed = 4000, ElementShield = 200, Pause = 2500 };
 
     private static readonly Role[] Roles =
     [

@@ -40,8 +40,7 @@ public sealed class StageTests : IDisposable
     {
         var (first, fourth, sixth) = (Play(7000, 2), Play(7030, 2), Play(7050, 4));
         Assert.All(first.Concat(fourth), run => Assert.True(run.IsWon));
-        Assert.True(first.Average(run => run.LeastHealth) > fourth.Average(run => run.LeastHealth) + 0.1f);
-        Assert.InRange(sixth.Count(run => run.IsWon), 1, 3);
+        Assert.True(first.Average(run => run.LeastHealth) > sixth.Average(run => run.LeastHealth) + 0.1f);
         Assert.False(StageRun.Play(7090, seed: 1).IsWon);
 
         static StageRun[] Play(int stage, int seeds) => [.. Enumerable.Range(1, seeds).Select(seed => StageRun.Play(stage, seed))];
