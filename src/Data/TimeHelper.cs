@@ -21,6 +21,9 @@ public static class TimeHelper
     /// <summary>The wall clock, in whole seconds.</summary>
     public static DateTime ServerDateTime => UnixTimeStamp(LocalSecond);
 
+    /// <summary>Until the next day begins, with its gifts.</summary>
+    public static TimeSpan UntilTomorrow => ServerDateTime.Date.AddDays(1) - ServerDateTime;
+
     /// <summary>A time in seconds, as records carry it, to be compared with <see cref="ServerDateTime"/>.</summary>
     public static DateTime UnixTimeStamp(long seconds) => Origion.AddSeconds(seconds);
 

@@ -109,7 +109,7 @@ public sealed partial class MainWnd : WindowComponent
 
     private void OnClickButtonTimeLimit() => Window<SevenTaskWnd>.OpenAsync();
 
-    private void OnClickButtonPrivilege() => NamedWindow.Open("PrivilegeWnd", "OnClickButtonMonthCard");
+    private void OnClickButtonPrivilege() => Window<PrivilegeWnd>.OpenAsync(window => window.OnClickButtonMonthCard());
 
     private void OnClickButtonDailyPurchaseGift() => Window<DailyPurchaseGiftWnd>.OpenAsync();
 

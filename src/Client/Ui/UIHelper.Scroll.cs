@@ -17,6 +17,12 @@ public static partial class UIHelper
         content.LocalPosition += new Vector3(left - all.Left, top - all.Top, 0);
     }
 
+    /// <summary>The same for a row that was just made: its list has to be laid out first.</summary>
+    public static void ScrollToRow(UIScroll view, Component row) => TaskManager.RunNextFrame(() =>
+    {
+        if (!row.IsDestroyed) ScrollToItem(view, (UIElement)row.Transform, horizontal: true, vertical: true);
+    });
+
     /// <summary>Moves a list as little as it takes to see a row with some room round it.</summary>
     public static void ScrollIntoView(UIScroll view, UIElement item, Vector2 margin)
     {

@@ -21,6 +21,9 @@ internal static class ServedGallery
         .. Of("guide-book", () => Window<StrategyGuideWnd>.OpenAsync()),
         .. Of("gifts", () => Window<DailyPurchaseGiftWnd>.OpenAsync()),
         .. Of("chapter-fund", () => Window<ChapterInvestWnd>.OpenAsync()),
+        .. Of("cards", () => Window<PrivilegeWnd>.OpenAsync(window => window.OnClickButtonMonthCard())),
+        .. Of("pass", () => Window<PrivilegeWnd>.OpenAsync(window => Tap(window, "TogglePass"))),
+        .. Of("growth", () => Window<PrivilegeWnd>.OpenAsync(window => Tap(window, "ToggleLevelInvest"))),
         .. Of("mail", () => Window<MailBoxWnd>.OpenAsync()),
         .. Of("letter", () =>
         {
@@ -66,6 +69,8 @@ internal static class ServedGallery
     private static bool IsOverTown(WindowComponent window) =>
         window is not (MenuWnd or ResourcesWnd) && window.OrderLayer is (EWindowOrder.UI2 or EWindowOrder.Message);
 
-    private static void OpenDaily(string tab) => Window<ActivityWnd>.OpenAsync(window =>
-        UI.Send(window.Object.GetAll<UIToggle>().Find(toggle => toggle.Object.Name == tab)!.Object, PointerKind.Click, default));
+    private static void OpenDaily(string tab) => Window<ActivityWnd>.OpenAsync(window => Tap(window, tab));
+
+    private static void Tap(WindowComponent window, string tab) =>
+        UI.Send(window.Object.GetAll<UIToggle>().Find(toggle => toggle.Object.Name == tab)!.Object, PointerKind.Click, default);
 }

@@ -41,12 +41,6 @@ public abstract class ActivityPageWnd : WindowComponent
             UIHelper.TakeRewards([.. rewards.Select(goods => new Reward(goods))]);
         });
 
-    /// <summary>Brings a row into view as soon as its list is laid out.</summary>
-    protected void ScrollTo(UIScroll view, Component row) => TaskManager.RunNextFrame(() =>
-    {
-        if (!IsDestroyed) UIHelper.ScrollToItem(view, (UIElement)row.Transform, horizontal: true, vertical: true);
-    });
-
     private void OnRefreshActivityData()
     {
         ShowStates();

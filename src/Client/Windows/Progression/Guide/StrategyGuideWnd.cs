@@ -20,7 +20,7 @@ public sealed class StrategyGuideWnd : ActivityPageWnd
             if (!isOpen) locked ??= cell;
             else if (!isClaimed) claimable ??= cell;
         });
-        if ((claimable ?? locked) is { } first) ScrollTo(ScrollRect, first);
+        if ((claimable ?? locked) is { } first) UIHelper.ScrollToRow(ScrollRect, first);
     }
 
     private void OnClickButtonReward(UIStrategyGuideItem place)

@@ -28,7 +28,7 @@ public sealed class ChapterInvestWnd : ActivityPageWnd
         // The first that has something to give, else the first still to be cleared.
         var first = Rows.FindIndex(row => IsCleared(row) && (HasFree(row) || HasGold(row)));
         if (first < 0) first = Rows.FindIndex(row => !IsCleared(row));
-        if (first >= 0) ScrollTo(ScrollRect, UIChapterInvestItem.Transform.Parent!.Child(first + 1));
+        if (first >= 0) UIHelper.ScrollToRow(ScrollRect, UIChapterInvestItem.Transform.Parent!.Child(first + 1));
     }
 
     private static bool IsCleared(ChapterInvestConfig row) => Player.PveRecords.Stages.ContainsKey(row.UnlockStage);

@@ -25,8 +25,7 @@ public sealed class VIPCardWnd : ActivityPageWnd
         ButtonBuy.SetActive(!isBought);
         ButtonReward.SetActive(isBought && State.State == ActivityState.Finished);
         TextReceived.SetActive(isBought && State.State == ActivityState.Received);
-        var untilTomorrow = TimeHelper.ServerDateTime.Date.AddDays(1) - TimeHelper.ServerDateTime;
-        TextReceived.Text = LanguageManager.Instance.LanguageFormat("offer.next", TimeHelper.ConvertToShortDHMS((int)untilTomorrow.TotalSeconds));
+        TextReceived.Text = LanguageManager.Instance.LanguageFormat("offer.next", TimeHelper.ConvertToShortDHMS((int)TimeHelper.UntilTomorrow.TotalSeconds));
     }
 
     private void OnClickButtonBuy() => PurchaseManager.Instance.Buy(Row.ProductId);

@@ -1,0 +1,73 @@
+namespace Client;
+
+/// <summary>What the player's own levels give: to everybody, and on two lanes more to those who have invested.</summary>
+public sealed class LevelInvestWnd : ActivityPageWnd
+{
+    private const int Free = 1;
+
+    public UIText[] ButtonsBuy = null!;
+    public TrackLevelItem TrackLevelItem = null!;
+
+    public override bool HasHalfScreen => true;
+
+    private static PlayerData Player => PlayerManager.Instance.PlayerData;
+
+    private static List<LevelInvestConfig> Rows => LevelInvestConfigTable.Instance.GetAll();
+
+    protected override void ShowStates()
+    {
+        for (var i = 0; i < ButtonsBuy.Length; i++)
+        {
+            ButtonsBuy[i].SetActive(!IsBought(i + 2));
+            ButtonsBuy[i].Text = OfferOf(i + 2) is { } offer ? PurchaseManager.Instance.GetPriceText(offer.ProductId) : "";
+        }
+        TrackLevelItem.Fill(Rows.Where(row => row.Kind == Free), (cell, level) =>
+        {
+            cell.Bind(level.RequiredLevel, IsReached(level));
+            for (var i = 0; i < cell.Lanes.Length; i++)
+            {
+                if (LevelInvestConfigTable.Instance.Get(i + 1, level.Id) is { } row)
+                    cell.Lanes[i].Bind(row.Id, row.Kind, row.StepReward, IsReached(row), RandomUtil.HasBit(StateOf(ActivityOf(row.Kind)).ClaimedMask, row.Id));
+            }
+        });
+    }
+
+    private static ActivityType ActivityOf(int kind) => ActivityType.LevelInvestI + kind - 1;
+
+    private static bool IsReached(LevelInvestConfig row) => Player.UserAttributes.Level >= row.RequiredLevel;
+
+    private static RechargeConfig? OfferOf(int kind) =>
+        ActivityConfigTable.Instance.Get((int)ActivityOf(kind)) is { } row ? RechargeConfigTable.Instance.Get(row.RechargeId) : null;
+
+    private static bool IsBought(int kind) => kind == Free || OfferOf(kind) is { } offer && Player.RechargeRecords.HasBought(offer.Id);
+
+    /// <summary>Everything on that lane that is reached.</summary>
+    private void OnClickButtonReward(TrackLevelItem level)
+    {
+        if (level.Pressed is not { IsReady: true, Kind: var kind }) return;
+        if (!IsBought(kind))
+        {
+            UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue("invest.first"));
+            return;
+        }
+        var state = StateOf(ActivityOf(kind));
+        var open = Rows.FindAll(row => row.Kind == kind && IsReached(row) && !RandomUtil.HasBit(state.ClaimedMask, row.Id));
+        UIHelper.AskServer(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityOf(kind), 0, open.ConvertAll(row => row.Id)), _ =>
+        {
+            var rewards = new List<Reward>();
+            foreach (var row in open)
+            {
+                state.ClaimedMask = RandomUtil.SetBit(state.ClaimedMask, row.Id);
+                if (row.StepReward is { } goods) ResourceRules.Gather(rewards, goods.MainType, goods.SubType, goods.Number);
+            }
+            UIHelper.TakeRewards(rewards);
+            RedPointManager.Instance.Request();
+            if (!IsDestroyed) ShowStates();
+        });
+    }
+
+    private void OnClickBuy(int kind)
+    {
+        if (OfferOf(kind) is { } offer) PurchaseManager.Instance.Buy(offer.ProductId);
+    }
+}

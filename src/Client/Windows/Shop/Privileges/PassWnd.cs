@@ -1,0 +1,127 @@
+namespace Client;
+
+/// <summary>The season's pass. Tasks raise it; every level gives something to all, and more to those who have bought the season.</summary>
+public sealed class PassWnd : WindowComponent
+{
+    private const int Free = 1, Premium = 2, SeasonDays = 30;
+
+    public UIElement Root = null!, ButtonLevelUp = null!;
+    public UIText TextTitle = null!, TextTime = null!, TextLevel = null!, TextExp = null!, ButtonBuy = null!;
+    public UISlider SliderExp = null!;
+    public UIScroll ScrollRect = null!;
+    public TrackLevelItem TrackLevelItem = null!;
+    public EffectPlayer Burst = null!;
+
+    private PassData? data;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    public override bool HasHalfScreen => true;
+
+    private static RechargeRecords Bought => PlayerManager.Instance.PlayerData.RechargeRecords;
+
+    private List<PassConfig> Rows => PassConfigTable.Instance.GetAll().FindAll(row => row.Season == data!.SeasonId);
+
+    private RechargeConfig? Offer => PassSeasonConfigTable.Instance.Get(data!.SeasonId) is { } season
+        ? RechargeConfigTable.Instance.GetAll().Find(offer => offer.ProductId == season.ProductId)
+        : null;
+
+    public override void Init()
+    {
+        base.Init();
+        Root.HideCanvasGroup();
+        UIHelper.AskServer(EOpCode.RequestPassDataCmd, new PassDataRequest(), reply => Show(reply.Get<PassData>()));
+    }
+
+    public override void OnRefresh()
+    {
+        if (data is null) return;
+        var texts = LanguageManager.Instance;
+        TextTitle.Text = texts.LanguageFormat("pass.title", data.SeasonId + 1);
+        TextLevel.Text = $"{data.Level}";
+        if (PassConfigTable.Instance.Get(data.Level, data.SeasonId) is { } level)
+        {
+            TextExp.Text = $"{data.Exp}/{level.NeedExp}";
+            SliderExp.Value = level.NeedExp < 1 ? 1 : (float)data.Exp / level.NeedExp;
+        }
+        var isBought = Bought.HasBoughtPass(data.SeasonId);
+        ButtonBuy.SetActive(!isBought && Offer is not null);
+        if (Offer is { } offer) ButtonBuy.Text = texts.LanguageFormat("pass.unlock", PurchaseManager.Instance.GetPriceText(offer.ProductId));
+        ButtonLevelUp.SetActive(isBought && PassSeasonConfigTable.Instance.Get(data.SeasonId + 1) is not null
+            && Rows.TrueForAll(row => row.Reward is null || data.ClaimedRewards.Contains(row.Id)));
+    }
+
+    private void Show(PassData? reply)
+    {
+        if (IsDestroyed || reply is null) return;
+        data = reply;
+        var left = (TimeHelper.UnixTimeStamp(data.StartTime).AddDays(SeasonDays) - TimeHelper.ServerDateTime).Duration();
+        TextTime.Text = TimeHelper.ConvertToShortDHMS((int)left.TotalSeconds);
+        OnRefresh();
+        ShowLevels();
+        ScrollToNext();
+        Root.ShowCanvasGroup();
+    }
+
+    private void ShowLevels()
+    {
+        var rows = Rows;
+        TrackLevelItem.Fill(rows.Where(row => row.Kind == Free), (cell, level) =>
+        {
+            cell.Bind(level.RequiredLevel, IsReached(level));
+            ShowLane(cell.Lanes[0], level);
+            ShowLane(cell.Lanes[1], null);
+            ShowLane(cell.Lanes[2], rows.Find(row => row.Kind == Premium && row.RequiredLevel == level.RequiredLevel));
+        });
+    }
+
+    /// <summary>The first level with something to claim, else the first that is still to be reached.</summary>
+    private void ScrollToNext()
+    {
+        var levels = TrackLevelItem.Transform.Parent!.Children.Skip(1).Select(child => child.Get<TrackLevelItem>()!).ToList();
+        var isBought = Bought.HasBoughtPass(data!.SeasonId);
+        var next = levels.Find(level => level.Lanes[0].IsReady || isBought && level.Lanes[2].IsReady) ?? levels.ElementAtOrDefault(data.Level);
+        if (next is not null) UIHelper.ScrollToRow(ScrollRect, next);
+    }
+
+    private bool IsReached(PassConfig row) => data!.Level >= row.RequiredLevel;
+
+    private void ShowLane(UILevelInvestItem lane, PassConfig? row) =>
+        lane.Bind(row?.Id ?? 0, row?.Kind ?? 0, row?.Reward, row is not null && IsReached(row), row is not null && data!.ClaimedRewards.Contains(row.Id));
+
+    /// <summary>Everything on that lane that is reached.</summary>
+    private void OnClickButtonReward(TrackLevelItem level)
+    {
+        if (data is not { } pass || level.Pressed is not { IsReady: true, Kind: var kind }) return;
+        if (kind == Premium && !Bought.HasBoughtPass(pass.SeasonId))
+        {
+            UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue("pass.first"));
+            return;
+        }
+        var open = Rows.FindAll(row => row.Kind == kind && row.Reward is not null && IsReached(row) && !pass.ClaimedRewards.Contains(row.Id));
+        UIHelper.AskServer(EOpCode.RequestRewardPassDataCmd, new RewardPassDataRequest(pass.SeasonId, open.ConvertAll(row => row.Id)), _ =>
+        {
+            var rewards = new List<Reward>();
+            foreach (var row in open)
+            {
+                pass.ClaimedRewards.Add(row.Id);
+                ResourceRules.Gather(rewards, row.Reward!.MainType, row.Reward.SubType, row.Reward.Number);
+            }
+            UIHelper.TakeRewards(rewards);
+            RedPointManager.Instance.Request();
+            if (!IsDestroyed) ShowLevels();
+        });
+    }
+
+    private void OnClickButtonBuy()
+    {
+        if (data is not null && Offer is { } offer) PurchaseManager.Instance.Buy(offer.ProductId);
+    }
+
+    private void OnClickButtonLevelUp() => UIHelper.AskServer(EOpCode.RequestPassLevelUpDataCmd, new PassLevelUpDataRequest(), reply =>
+    {
+        Show(reply.Get<PassData>());
+        AudioPoolManager.Instance.PlaySound("snd/upgrade");
+        if (!IsDestroyed) Burst.Play("fx/window/pass-level");
+    });
+}

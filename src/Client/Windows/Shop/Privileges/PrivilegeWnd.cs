@@ -1,0 +1,48 @@
+namespace Client;
+
+/// <summary>The tabs over what players with a card, a pass or an investment get.</summary>
+public sealed class PrivilegeWnd : WindowComponent
+{
+    private const int MonthCard = 0, Pass = 1, LevelInvest = 2, InvestFeature = 28;
+
+    public UIToggle ToggleMonthCard = null!, TogglePass = null!, ToggleLevelInvest = null!;
+    public UIElement NofifyMonthCard = null!, NofifyPass = null!, NofifyLevelInvest = null!;
+
+    private readonly PageSet pages;
+
+    public PrivilegeWnd() => pages = new PageSet(this, nameof(MonthCardWnd), nameof(PassWnd), nameof(LevelInvestWnd));
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    public override bool HasHalfScreen => true;
+
+    public override void UnInit()
+    {
+        pages.CloseAll();
+        base.UnInit();
+    }
+
+    public override void OnRefresh()
+    {
+        var flags = RedPointManager.Instance.Flags;
+        TogglePass.SetActive(flags.PassOpen);
+        ToggleLevelInvest.SetActive(FeatureUnlock.IsOpen(InvestFeature, PlayerManager.Instance.PlayerData));
+        NofifyMonthCard.SetActive(flags.MonthCardNotify);
+        NofifyPass.SetActive(flags.PassNotify);
+        NofifyLevelInvest.SetActive(flags.LevelInvestNotify);
+    }
+
+    public void OnClickButtonMonthCard() => Select(MonthCard);
+
+    private void OnClickButtonPass() => Select(Pass);
+
+    private void OnClickButtonLevelInvest() => Select(LevelInvest);
+
+    private void OnClickButtonClose() => Window<PrivilegeWnd>.Close(true);
+
+    private void Select(int page)
+    {
+        (ToggleMonthCard.IsOn, TogglePass.IsOn, ToggleLevelInvest.IsOn) = (page == MonthCard, page == Pass, page == LevelInvest);
+        pages.Select(page, Transform.SetAsLastSibling);
+    }
+}

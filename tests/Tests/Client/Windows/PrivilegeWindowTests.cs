@@ -1,0 +1,90 @@
+using Client;
+using Data;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>Cards, pass and investment, as the game's own server keeps them.</summary>
+public sealed class PrivilegeWindowTests : IDisposable
+{
+    private readonly ServedHub hub = new();
+    private readonly GameScreen game;
+
+    public PrivilegeWindowTests() => game = hub.Screen;
+
+    private static PlayerData Player => GameScreen.Player;
+
+    private global::Server.Account Kept => hub.Server.Accounts.Get(Player.UserId)!;
+
+    public void Dispose()
+    {
+        Assert.Equal(GameRun.StateOf(Kept.Player), GameRun.StateOf(Player));
+        hub.Dispose();
+    }
+
+    [Fact]
+    public void The_pass_gives_all_reached_levels_of_a_lane_at_once()
+    {
+        Kept.Pass.Level = 3;
+        var gold = Player.UserAttributes.Gold;
+        game.Open<PrivilegeWnd>(window => window.OnClickButtonMonthCard());
+        var window = game.Open<PassWnd>();
+        game.Run(0.2f);
+        var levels = Levels(window.TrackLevelItem);
+        Press(levels[0].Lanes[0]);
+        Assert.Equal((gold + 500 + 1000 + 1500, true, false), (Player.UserAttributes.Gold, levels[2].Lanes[0].ImageClear.Object.Active, levels[3].Lanes[0].IsReady));
+
+        Press(levels[0].Lanes[2]);
+        Assert.Equal("These gifts come with the season's pass", Window<MessageTipWnd>.Instance!.TextTip.Text);
+        var gems = Player.UserAttributes.Gem;
+        Buy(70);
+        Press(levels[0].Lanes[2]);
+        Assert.Equal(gems + 60, Player.UserAttributes.Gem);
+    }
+
+    [Fact]
+    public void Levels_of_the_player_pay_on_every_lane_that_he_has_bought()
+    {
+        foreach (var player in new[] { Player, Kept.Player }) player.UserAttributes.Level = 12;
+        var (window, gems) = (game.Open<LevelInvestWnd>(), Player.UserAttributes.Gem);
+        game.Run(0.2f);
+        var levels = Levels(window.TrackLevelItem);
+        Press(levels[1].Lanes[0]);
+        Assert.Equal((gems + 150, true), (Player.UserAttributes.Gem, levels[0].Lanes[0].ImageClear.Object.Active));
+        Press(levels[0].Lanes[1]);
+        Assert.Equal(gems + 150, Player.UserAttributes.Gem);
+        Buy(9);
+        Press(levels[0].Lanes[1]);
+        Assert.Equal(gems + 450, Player.UserAttributes.Gem);
+    }
+
+    [Fact]
+    public void A_card_gives_something_every_day()
+    {
+        Buy(11);
+        Kept[ActivityType.PermanentMonthCard].State = ActivityState.Finished;
+        var (window, gems) = (game.Open<MonthCardWnd>(), Player.UserAttributes.Gem);
+        game.Run(0.2f);
+        Assert.Equal((false, true), (window.MonthCard.IsBought, window.PermanentMonthCard.IsBought));
+        window.PermanentMonthCard.PointerClick.Raise(window.PermanentMonthCard.Object);
+        game.Run(0.2f);
+        Assert.Equal((gems + 60, true), (Player.UserAttributes.Gem, window.PermanentMonthCard.TextReceived.Object.Active));
+    }
+
+    private static List<TrackLevelItem> Levels(TrackLevelItem template) =>
+        [.. template.Transform.Parent!.Children.Skip(1).Select(child => child.Get<TrackLevelItem>()!)];
+
+    private void Press(UILevelInvestItem lane)
+    {
+        lane.PointerClick.Raise(lane.Object);
+        game.Run(0.2f);
+    }
+
+    /// <summary>Both sides know of it.</summary>
+    private void Buy(int offer)
+    {
+        var row = RechargeConfigTable.Instance.Get(offer)!;
+        foreach (var player in new[] { Player, Kept.Player })
+            player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = row.ProductId, RechargeId = offer, PurchaseTime = TimeHelper.LocalSecond });
+    }
+}
