@@ -1,3 +1,5 @@
+using System.Net.Sockets;
+using System.Reflection;
 using Data;
 using Engine;
 using Server;
@@ -114,6 +116,36 @@ public sealed class LoginTests
         var before = ann.Player;
         ann.Reconnect();
         Assert.Equal(SerializeHelper.Serialize(before), SerializeHelper.Serialize(ann.Player));
+    }
+
+    [Theory]
+    [InlineData("memory")]
+    [InlineData("udp")]
+    public void Noise_ends_only_the_connection_that_it_comes_from(string way)
+    {
+        using var game = new ServedGame(TestServer.Over(way));
+        var ann = game.Join();
+        var send = typeof(Connection).GetMethod("SendBytes", BindingFlags.Instance | BindingFlags.NonPublic)!;
+        var noise = new Random(1);
+        var message = new NetMessage((byte)RequestRedPointCmd) { Values = { [0] = 1, [1] = new byte[100] } }.Write();
+        foreach (var bytes in new[] { [7], message[..^1], [.. message, 0], Any(3), Any(1000), Any(100_000) })
+        {
+            var stranger = new TestClient(game);
+            stranger.Connect();
+            send.Invoke(stranger.Connection, [bytes]);
+            game.RunUntil(() => stranger.ClosedWith is not null, $"the end after {bytes.Length} bytes", stranger.Connection!);
+        }
+        // What does not even speak the language of the connection.
+        using var socket = new UdpClient();
+        for (var i = 0; i < 200; i++) socket.Send(Any(noise.Next(1, 1400)), "127.0.0.1", way == "udp" ? game.Server.Port : 9);
+        Assert.Equal("", ann.Try(RequestRedPointCmd, new RedPointRequest()));
+
+        byte[] Any(int length)
+        {
+            var bytes = new byte[length];
+            noise.NextBytes(bytes);
+            return bytes;
+        }
     }
 
     [Fact]

@@ -94,6 +94,32 @@ public sealed class ConnectionTests : IDisposable
         Assert.NotNull(PlayerManager.Instance.GetPackage());
     }
 
+    /// <summary>Modes of two teams have rows for their monsters and none on the map.</summary>
+    [Fact]
+    public void A_battle_gets_a_room_where_its_rows_lead_to_one_and_else_the_player_is_back_online()
+    {
+        tables.With<LevelStageConfig>(new LevelStageConfig { Id = 1 }, new LevelStageConfig { Id = 2 });
+        tables.With<LevelGenConfig>(new LevelGenConfig { LevelGenId = 1, RoomLevelIds = [70] }, new LevelGenConfig { LevelGenId = 3, RoomLevelIds = [80] });
+        (Action<Action?, int, int> Create, int Stage, int Level)[] cases =
+        [
+            (ClientNetworkManager.CreateLevelRoom, 1, 70), (ClientNetworkManager.CreateLevelRoom, 2, 0), (ClientNetworkManager.CreateLevelRoom, 3, 0),
+            (ClientNetworkManager.CreateTeamRoom, 3, 80), (ClientNetworkManager.CreateTeamRoom, 4, 0),
+        ];
+        foreach (var (create, stage, level) in cases)
+        {
+            Connect();
+            var joined = 0;
+            ClientNetworkManager.ModeSwitchedAction = () => create(() => joined++, 1, stage);
+            ClientNetworkManager.SetOffline(true);
+            Run();
+            var room = NetworkFacade.GetCurrentRoom();
+            Assert.Equal((level > 0 ? 1 : 0, level, level > 0 ? stage : 0), (joined, RoomProps.GetLevelId(room), RoomProps.GetStageId(room)));
+            if (level > 0) ClientNetworkManager.LeaveRoom();
+            Run();
+            Assert.Equal((false, true), (NetworkFacade.IsOfflineMode(), NetworkFacade.IsConnectedAndReady()));
+        }
+    }
+
     private void Ask(string name) =>
         Network.SendRequest(EOpCode.RequestRedPointCmd, new RedPointRequest(), (error, _) => told.Add(error == "" ? name : $"{name} {error}"));
 
