@@ -49,8 +49,8 @@ public sealed class GuideWnd : WindowComponent
         GuideText.HideCanvasGroup();
         SetHole(Open);
         (control, isReady) = (null, false);
-        if (step.DelayMs < 1) Reveal(step, window);
-        else Tweens.Call(step.DelayMs / 1000f, () => Reveal(step, window)).On(TweenClock.Unscaled).Id(this);
+        StopAllRoutines();
+        Start(RevealInTime(step, window));
     }
 
     protected override void WhenClicked(PointerEvent press)
@@ -61,6 +61,14 @@ public sealed class GuideWnd : WindowComponent
     protected override void WhenReleased(PointerEvent press)
     {
         if (Step?.TriggerMode == 2) OnPress(press, PointerKind.Release);
+    }
+
+    /// <summary>Nobody speaks behind a loading window.</summary>
+    private IEnumerator<WaitFor?> RevealInTime(GuideConfig step, Transform window)
+    {
+        if (step.DelayMs > 0) yield return WaitFor.RealSeconds(step.DelayMs / 1000f);
+        while (Device.SceneIsCovered) yield return null;
+        Reveal(step, window);
     }
 
     private void Reveal(GuideConfig step, Transform window)
