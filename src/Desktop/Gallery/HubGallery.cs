@@ -81,6 +81,8 @@ internal static class HubGallery
         PromptFlags.SetLegendPackagePromptShown(true);
         PromptFlags.SetEquipPackagePromptShown(true);
         PlayerManager.Instance.SetPlayerData(SomePlayer());
+        // He has seen today's offers.
+        foreach (var mark in (Action<bool>[])[PromptFlags.SetFirstPayPromptShown, PromptFlags.SetLegendPackagePromptShown, PromptFlags.SetEquipPackagePromptShown]) mark(true);
         SceneObject.With<MainLevel>("Hub").StartGame();
     }
 

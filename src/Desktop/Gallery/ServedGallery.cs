@@ -7,7 +7,7 @@ namespace Desktop;
 /// <summary>Windows that show what the game's own server says, for a player who has logged in there.</summary>
 internal static class ServedGallery
 {
-    private const float Arrival = 2.5f;
+    private const float Arrival = 2, Look = 0.1f;
 
     public static IEnumerable<Shot> Pages =>
     [
@@ -55,8 +55,8 @@ internal static class ServedGallery
         foreach (var window in WindowManager.OpenWindows.Where(IsOverTown).ToArray()) NamedWindow.Close(window.GetType().Name);
         LanguageManager.Instance.ChangeLanguage(language);
         open();
-        do yield return WaitFor.Seconds(Arrival);
-        while (ContentStore.IsBusy || Window<RequestWnd>.Instance is { Animation.Object.Active: true });
+        // A page may load first and then ask the server: it is there when nothing has happened for a while.
+        for (var calm = 0f; calm < Arrival; calm = IsWaiting() ? 0 : calm + Look) yield return WaitFor.Seconds(Look);
     }
 
     /// <summary>As soon as the letters are there.</summary>
@@ -65,6 +65,8 @@ internal static class ServedGallery
         if (Window<MailBoxWnd>.Instance?.MailBox?.Mails.Values.FirstOrDefault() is { } letter) Window<MailBoxInfoWnd>.OpenAsync(window => window.Bind(letter));
         else Tweens.Call(0.1f, OpenLetter);
     }
+
+    private static bool IsWaiting() => ContentStore.IsBusy || Window<RequestWnd>.Instance is { Animation.Object.Active: true };
 
     private static bool IsOverTown(WindowComponent window) =>
         window is not (MenuWnd or ResourcesWnd) && window.OrderLayer is (EWindowOrder.UI2 or EWindowOrder.Message);
