@@ -8,8 +8,10 @@ public abstract class StageMapWnd(int mode) : WindowComponent
 
     private const int DifficultyFeature = 39, StarsOfStage = 3;
 
-    /// <summary>Above the middle of the stage whose first win it shows.</summary>
-    private const float TipHeight = 340;
+    /// <summary>Above the middle of the stage whose first win it shows; beside one that lies so high that the chapter's name is there.</summary>
+    private const float TipHeight = 340, Highest = 500;
+
+    private static readonly Vector2 Beside = new(-320, 80);
 
     public UIScroll ScrollRect = null!;
     public UIStageItem Grid = null!;
@@ -99,7 +101,7 @@ public abstract class StageMapWnd(int mode) : WindowComponent
         DropRoller.AddFixedDrops(drops, next!.DropIds);
         RewardItem.Fill(DropRoller.SortRewards(DropRoller.BuildRewardList(drops)), static (cell, reward) => cell.Reward = reward);
         ToolTip.SetParent(focus!.Transform, false);
-        ToolTip.At = new Vector2(0, TipHeight);
+        ToolTip.At = ((UIElement)focus.Transform).At.Y > Highest ? Beside : new Vector2(0, TipHeight);
     }
 
     private void Turn(int step)
