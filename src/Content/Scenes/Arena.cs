@@ -113,7 +113,7 @@ internal sealed class Arena
             new("shape", "shadow"), new("colour", "#1A23428C"), new("sorting-order", -200));
         File.Use(land.Model(ruin.Name), at, yaw);
         File.Solid("Obstacle", "obstacle", "box", at with { Y = 1 }, new Vector3(ruin.Wide, 2, ruin.Deep), yaw);
-        if (ruin.Burns) Fire(at);
+        if (ruin.Burns) Fire(at, 3);
     }
 
     private void Side(int side)
@@ -137,7 +137,10 @@ internal sealed class Arena
     private void Wall(Vector3 at, float wide, float yaw) =>
         File.Solid("Wall", "wall", "box", at with { Y = WallHeight / 2 - 1 }, new Vector3(wide, WallHeight, WallWidth), yaw);
 
-    private void Fire(Vector3 at) => File.Add("Fire", at with { Y = 1.15f }, components: [new XElement("Lamp"), new XElement(Flames)]);
+    /// <param name="at">Its bowl.</param>
+    /// <param name="light">How far it lights up the ground.</param>
+    private void Fire(Vector3 at, float light = 2.3f) =>
+        File.Add("Fire", at with { Y = 1.15f }, components: [new XElement("Lamp", new XAttribute("radius", light)), new XElement(Flames)]);
 
     /// <summary>Long soft strips of evening light, all in the same direction.</summary>
     private void Sunbeams(int count, float reach)

@@ -9,7 +9,7 @@ public sealed class PostVolume : Component
     public float Intensity = 0.4f, Smoothness = 0.2f;
 
     /// <summary>What the light of the corners is multiplied with.</summary>
-    public Vector4 Dusk = Colours.Of("#8A7FC0");
+    public Vector4 Dusk = Colours.Of("#988DC6");
 
     private Vector2? shown;
 

@@ -17,6 +17,9 @@ void main()
     if (bloom > 0.0) result.rgb += texture(spill, coord).rgb * bloom;
     if (vignette.x > 0.0)
     {
+        // Evening sun: it warms what is neither dark nor white.
+        result.rgb += result.rgb * (1.0 - min(result.rgb, 1.0)) * vec3(0.30, 0.19, 0.10);
+
         float away = length((coord - vec2(0.5, 0.672)) * vec2(1.0, vignette.z)) / 1.472;
         result.rgb *= pow(dusk, vec3(clamp((away - 0.45) / 0.55, 0.0, 1.0) * min(vignette.x / 0.4, 1.0)));
 
