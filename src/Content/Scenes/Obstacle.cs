@@ -8,7 +8,7 @@ namespace Content;
 /// <param name="Stones">What it is made of.</param>
 internal sealed record Obstacle(string Name, float Wide, float Deep, bool Burns, Action<Obstacle.Builder> Stones)
 {
-    private const int Tufts = 11;
+    private const int Tufts = 8;
 
     public static readonly Obstacle[] Kinds =
     [

@@ -9,10 +9,10 @@ internal sealed class Ruins
     {
         this.land = land;
         Blocks = [Block(0.30f, false), Block(0.36f, true), Block(0.22f, true), Block(0.30f, false)];
-        Trees = [.. land.Trees.Select(tree => Done(tree(0.6f)))];
+        Trees = [.. land.Trees.Select(tree => Done(tree(0.45f)))];
         Tufts = [Tuft(null), Tuft(null), Tuft(null), .. land.Flowers.Select(Tuft)];
         (Pillar, Brazier, Bush, Cushion) = (MakePillar(), MakeBrazier(), Done(land.Bush(0.3f)), MakeCushion());
-        (Column, Rock, Gate) = (MakeColumn(), Done(land.Rock(0.8f)), MakeGate());
+        (Column, Rock, Gate) = (MakeColumn(), Done(land.Rock(0.55f)), MakeGate());
     }
 
     public Sculpt[] Blocks { get; }
@@ -53,7 +53,7 @@ internal sealed class Ruins
         return Done(s);
     }
 
-    private Sculpt MakePillar() => Done(new Sculpt(0.7f)
+    private Sculpt MakePillar() => Done(new Sculpt(0.55f)
         .Use(land.Wall).Ball(new(0, 0.16f, 0), new(0.52f, 0.20f, 0.52f), box: 0.7f)
         .Turned([new(0.38f, 0.3f), new(0.33f, 0.8f), new(0.37f, 1.3f)], sides: 12)
         .Use(land.Cap).Ball(new(0, 1.38f, 0), new(0.50f, 0.15f, 0.50f), box: 0.7f)
@@ -87,7 +87,7 @@ internal sealed class Ruins
     }
 
     /// <summary>A broken pillar: one drum still stands, one lies beside it.</summary>
-    private Sculpt MakeColumn() => Done(new Sculpt(0.8f)
+    private Sculpt MakeColumn() => Done(new Sculpt(0.6f)
         .Use(land.Wall).Ball(new(0, 0.10f, 0), new(0.52f, 0.14f, 0.52f), box: 0.7f)
         .Turned([new(0.40f, 0.2f), new(0.36f, 0.42f), new(0.39f, 0.66f)], sides: 14)
         .Use(land.Cap).Ball(new(0, 0.68f, 0), new(0.43f, 0.09f, 0.43f), new(0, 0, -5), box: 0.2f)
@@ -97,7 +97,7 @@ internal sealed class Ruins
         .Use(land.Cap).Ball(new(0.40f, 0.24f, 0.54f), new(0.07f, 0.28f, 0.28f), new(0, 26, 0), box: 0.1f));
 
     /// <summary>Three blocks that once were a gate.</summary>
-    private Sculpt MakeGate() => Done(new Sculpt(0.8f)
+    private Sculpt MakeGate() => Done(new Sculpt(0.6f)
         .Use(land.Wall).Ball(new(0, 0.32f, 0), new(0.56f, 0.34f, 0.46f), new(0, 12, 0), box: 0.7f)
         .Use(land.Cap).Ball(new(0.05f, 0.74f, -0.02f), new(0.44f, 0.20f, 0.36f), new(0, -16, 4), box: 0.7f)
         .Use(land.Cushion).Ball(new(0.02f, 0.93f, 0), new(0.34f, 0.08f, 0.28f), new(0, -16, 4))

@@ -38,7 +38,7 @@ internal sealed class Terrace(Ruins ruins)
             Put(chance.One(ruins.Blocks), side, place, Half + 0.1f + chance.Some(-0.07f, 0.07f), chance.Some(0.94f, 1.06f), chance.Some(-6, 6));
         for (var place = -Half; place < Half; place += 8) Put(ruins.Pillar, side, place, Half - 0.1f);
         foreach (var place in Fires) Put(ruins.Brazier, side, place, Half - 0.45f);
-        for (var place = -Half + 0.8f; place < Half - 0.8f; place += 0.9f)
+        for (var place = -Half + 0.8f; place < Half - 0.8f; place += 1.25f)
             Plant(ruins.Tufts, side, place + chance.Some(-0.2f, 0.2f), Half - chance.Some(0.6f, 1.5f), chance.Some(0.8f, 1.3f));
     }
 
