@@ -33,6 +33,7 @@ public static class StageGallery
     [
         .. Moments.Select(moment => new Shot($"stage-{moment.Name}", () => Play("arena_a", moment.IsReached))),
         .. Moments.Select(moment => new Shot($"stage-snow-{moment.Name}", () => Play("arena_b", moment.IsReached))),
+        new("stage-fog", ShowFog),
         new("film-crowd", () => Play("arena_a", Moments[1].IsReached)) { Pictures = 10 },
         new("film-blows", ShowBlows) { Pictures = 10 },
         new("film-boss", ShowFall) { Pictures = 30 },
@@ -70,6 +71,14 @@ public static class StageGallery
         CombatRules.ApplyDamage(foes[0].ServerIdent, hero.ServerIdent, 100_000, ECombatResult.DAMAGE);
         CombatRules.ApplyDamage(foes[2].ServerIdent, hero.ServerIdent, 50, ECombatResult.CRITICAL);
         yield return null;
+    }
+
+    private static IEnumerator<WaitFor?> ShowFog()
+    {
+        var battle = Play("arena_a", Moments[1].IsReached);
+        while (battle.MoveNext()) yield return battle.Current;
+        CameraManager.Instance.SetVignette(true);
+        yield return WaitFor.Seconds(2);
     }
 
     /// <summary>The boss comes and falls at once: the picture goes to it and back.</summary>

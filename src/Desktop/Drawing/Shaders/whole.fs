@@ -25,10 +25,12 @@ void main()
 
         // Beyond dusk there is fog: pale banks that drift in from the edges.
         float fog = clamp((vignette.x - 0.4) / 0.45, 0.0, 1.0);
-        vec2 at = coord * vec2(1.0, vignette.z) * 4.0;
-        float deep = length((coord - vec2(0.5, 0.54)) * vec2(1.2, 1.0));
-        float drift = sin(at.x + time * 0.5 + 2.0 * sin(at.y * 0.7 - time * 0.3)) * sin(at.y + sin(at.x * 1.7 + time * 0.4));
-        float thick = smoothstep(0.62 - 0.4 * vignette.y, 0.75, deep + 0.06 * drift);
-        result.rgb = mix(result.rgb, vec3(0.78, 0.83, 0.92), thick * fog * 0.9);
+        if (fog > 0.0)
+        {
+            vec2 at = coord * vec2(1.0, vignette.z) * 4.0;
+            float drift = sin(at.x + time * 0.5 + 2.0 * sin(at.y * 0.7 - time * 0.3)) * sin(at.y + sin(at.x * 1.7 + time * 0.4));
+            float deep = length((coord - vec2(0.5, 0.54)) * vec2(1.2, 1.0)) + 0.06 * drift;
+            result.rgb = mix(result.rgb, vec3(0.78, 0.83, 0.92), smoothstep(0.62 - 0.4 * vignette.y, 0.75, deep) * fog * 0.9);
+        }
     }
 }
