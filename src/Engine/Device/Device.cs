@@ -94,6 +94,7 @@ public static partial class Device
     public static void FreeMemory()
     {
         ContentStore.Unload();
+        Atlas.FreeLarge();
         GC.Collect();
     }
 

@@ -96,6 +96,15 @@ internal static class Atlas
         return Known[key] = new Painted(page, x, y, wide, high, bleed);
     }
 
+    /// <summary>Large pictures that nobody sees any more go. Small things stay: the next screen needs most of them again.</summary>
+    public static void FreeLarge()
+    {
+        for (var i = Pages.Count - 1; i >= 0; i--)
+        {
+            if (Pages[i].Picture.Width != PageSize && IsUnseen(Pages[i])) Drop(Pages[i]);
+        }
+    }
+
     private static (AtlasPage Page, int X, int Y) Find(int wide, int high)
     {
         if (wide > PageSize / 2 || high > PageSize / 2)
@@ -136,10 +145,17 @@ internal static class Atlas
         while (Pages.Sum(page => page.Picture.Pixels.Length) > MostPixels)
         {
             var oldest = Pages.Where(page => page != newest).MinBy(page => page.LastUse);
-            if (oldest is null || Clock.Frame - oldest.LastUse < Patience) return;
-            foreach (var key in oldest.Keys) Known.Remove(key);
-            Pages.Remove(oldest);
-            oldest.Picture.Release();
+            if (oldest is null || !IsUnseen(oldest)) return;
+            Drop(oldest);
         }
+    }
+
+    private static bool IsUnseen(AtlasPage page) => Clock.Frame - page.LastUse >= Patience;
+
+    private static void Drop(AtlasPage page)
+    {
+        foreach (var key in page.Keys) Known.Remove(key);
+        Pages.Remove(page);
+        page.Picture.Release();
     }
 }

@@ -124,6 +124,30 @@ public sealed class BattleWaysTests : IDisposable
         game.Finish(ELevelResult.Win);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_connection_that_breaks_on_the_way_home_comes_back(bool isRead)
+    {
+        game.Enter();
+        if (isRead)
+        {
+            GameLevel.Instance!.Win();
+            game.RunUntil(() => Window<PveWinResultWnd>.Instance?.Buttons.Object.Active == true, "the result", 60);
+            BattleRun.Net.Drop();
+            game.Click("ButtonContinue");
+        }
+        else
+        {
+            BattleRun.Net.Delay = 0.3f;
+            game.Click("ButtonPause");
+            game.Click("ButtonExit");
+            game.Click("ButtonConfirm");
+            BattleRun.Net.Drop();
+        }
+        game.ExpectHome();
+    }
+
     [Fact]
     public void Whoever_may_sweep_gets_the_same_without_a_fight()
     {

@@ -57,7 +57,17 @@ public static class BattleWindows
     private static void ShowResult()
     {
         WindowManager.CloseAll(WindowManager.LeaveHub);
-        if (LevelContext.Result == ELevelResult.Win) Window<PveWinResultWnd>.OpenAsync();
-        else Window<PveLoseResultWnd>.OpenAsync();
+        NamedWindow.Open(ResultOf(LevelContext.StageId, GameLevel.Instance?.Type, LevelContext.Result == ELevelResult.Win));
     }
+
+    /// <summary>Some events and modes count something of their own in the end.</summary>
+    private static string ResultOf(int stage, ELevelType? mode, bool isWin) => (stage, mode) switch
+    {
+        (12000, _) => "FightSummerJubileeResultWnd",
+        (12100 or 12200, _) => "FightHalloweenResultWnd",
+        (22000, _) => "FightSpringFestivalResultWnd",
+        (_, ELevelType.PveWorldBoss) => "FightPveWorldBossResultWnd",
+        (_, ELevelType.PveTower) => isWin ? "FightPveTowerWinWnd" : "FightPveTowerLoseWnd",
+        _ => isWin ? nameof(PveWinResultWnd) : nameof(PveLoseResultWnd),
+    };
 }
