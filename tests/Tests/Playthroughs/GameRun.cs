@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Client;
 using Core;
 using Data;
@@ -11,6 +12,9 @@ namespace Tests;
 internal class GameRun : IDisposable
 {
     private const float Frame = 1 / 60f;
+
+    /// <summary>Files take real time, of which little passes here: a busy machine has so many seconds for them.</summary>
+    private const float LongestLoad = 10;
 
     private readonly TestTables tables = TestTables.OfTheGame();
 
@@ -97,9 +101,10 @@ internal class GameRun : IDisposable
 
     public void RunUntil(Func<bool> condition, string what, float patience = 20)
     {
+        var watch = Stopwatch.StartNew();
         for (var passed = 0f; !condition(); passed += Frame)
         {
-            Assert.True(passed < patience, $"Waited in vain for {what}. Open: {string.Join(", ", WindowManager.OpenWindows.Select(one => one.Object.Name))}. {(ChannelSdk.Dialog as ProfileChooser)?.Error}");
+            Assert.True(passed < patience || watch.Elapsed.TotalSeconds < LongestLoad, $"Waited in vain for {what}. Open: {string.Join(", ", WindowManager.OpenWindows.Select(one => one.Object.Name))}. {(ChannelSdk.Dialog as ProfileChooser)?.Error}");
             Host.Step(Frame);
         }
     }
