@@ -126,6 +126,6 @@ public sealed class UIInput : UIControl
         if (mark is null) return;
         var isShown = IsFocused && Clock.Unscaled % 1 < 0.6f;
         if (mark.Object.Active != isShown) mark.Object.Active = isShown;
-        if (isShown && Element.Text is { } line) mark.At = mark.At with { X = line.PlaceOf(caret) - mark.SizeDelta.X / 2 };
+        if (isShown && Element.Text is { } line) mark.At = mark.At with { X = line.PlaceOf(caret) - mark.SizeDelta.X * (text.Length == 0 ? 2 : 0.5f) };
     }
 }
