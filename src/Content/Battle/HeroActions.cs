@@ -58,7 +58,8 @@ internal sealed class HeroActions(BattleBook book)
         var second = Strike.Shot(hero.Look, body: body).Needs(new RefineCondition { ItemIdent = id, MinRefine = 1 }, Sometimes(300));
         var third = Strike.Shot(hero.Look, body: body).Needs(new TriggerBuffCondition { BuffIdent = Buffs.Strong, Level = 1 });
         var ricochet = Strike.Shot(hero.Look, seconds: 1.5f, body: body).With(bullet => (bullet.BounceCount, bullet.ReboundCount) = (3, 2));
-        Moment[] looks = [Effect(body == "crescent" ? $"fx/slash/{hero.Look}" : $"fx/muzzle/{hero.Look}", body == "crescent" ? EEffectBindMode.ROOT : EEffectBindMode.FIRE), Sound($"snd/{sound}")];
+        var swing = body == "crescent" ? Effect($"fx/slash/{hero.Look}") : Effect($"fx/muzzle/{hero.Look}", EEffectBindMode.FIRE);
+        Moment[] looks = [swing, Sound($"snd/{sound}")];
         hero.Attack([shot, new Moment(second, null, Turn: 12), .. looks])
             .Attack([shot, new Moment(third, null, Turn: -12), .. looks])
             .Attack([ricochet, .. looks])

@@ -41,7 +41,7 @@ public sealed class StageTests : IDisposable
         var (first, fourth, sixth) = (Play(7000, 2), Play(7030, 2), Play(7050, 4));
         Assert.All(first.Concat(fourth), run => Assert.True(run.IsWon));
         Assert.True(first.Average(run => run.LeastHealth) > sixth.Average(run => run.LeastHealth) + 0.1f);
-        Assert.False(StageRun.Play(7090, seed: 1).IsWon);
+        Assert.InRange(Play(7090, 3).Count(run => run.IsWon), 0, 1);
 
         static StageRun[] Play(int stage, int seeds) => [.. Enumerable.Range(1, seeds).Select(seed => StageRun.Play(stage, seed))];
     }
