@@ -78,7 +78,7 @@ internal static class MapWaves
         // Giants one after the other, and hardly anybody else.
         new(4, [(Sporeling, 1)], [(Flit, 1)], [(Sporeling, 1)])
         {
-            Crowd = [8, 10, 12], Elites = [(12, Brute), (32, Bellow), (52, Blubbard), (70, Brute)], Bosses = [Tempest],
+            Crowd = [10, 14, 18], Elites = [(12, Brute), (32, Bellow), (52, Blubbard), (70, Brute)], Bosses = [Tempest],
         },
 
         // Where is there still room to stand? Imps spit fire that stays.
@@ -126,9 +126,9 @@ internal static class MapWaves
         },
 
         // Shots from all sides, and nobody comes near: the hero has to.
-        new(10, [(Huffle, 1)], [(Huffle, 2), (Twang, 1)], [(Huffle, 1), (Imp, 1)])
+        new(9, [(Huffle, 1)], [(Huffle, 2), (Twang, 1)], [(Huffle, 1), (Imp, 1)])
         {
-            Crowd = [8, 12, 15], Elites = [(45, Brute)], Bosses = [Drake], Flood = [Huffle, Flit], Groups = [(6, Twang)], Places = Peaks,
+            Crowd = [10, 15, 18], Elites = [(45, Brute)], Bosses = [Drake], Flood = [Huffle, Flit], Groups = [(6, Twang)], Places = Peaks,
         },
 
         // A flood from the first second on: nobody is strong, but there is no way out except through them.
@@ -139,9 +139,9 @@ internal static class MapWaves
         },
 
         // The admirals: each gets up once more.
-        new(9, [(Sporeling, 1)], [(Flit, 1)], [(Huffle, 1)])
+        new(8, [(Sporeling, 1)], [(Flit, 1)], [(Huffle, 1)])
         {
-            Crowd = [8, 10, 12], Elites = [(10, Blubbard), (30, Blubbard), (50, Blubbard), (65, Blubbard)], Bosses = [Geode], Places = Peaks,
+            Crowd = [10, 14, 18], Elites = [(10, Blubbard), (30, Blubbard), (50, Blubbard), (65, Blubbard)], Bosses = [Geode], Places = Peaks,
         },
 
         // Bombs, spikes and fire: the ground is never safe for long.
@@ -151,13 +151,13 @@ internal static class MapWaves
         },
 
         // Drums behind horns behind darts: find the way through to the back.
-        new(10, [(Huffle, 2), (Ramble, 2), (Tomtom, 1)], [(Waxwell, 1), (Ramble, 3), (Tomtom, 1)], [(Huffle, 2), (Waxwell, 1), (Ramble, 2)])
+        new(9, [(Huffle, 2), (Ramble, 2), (Tomtom, 1)], [(Waxwell, 1), (Ramble, 3), (Tomtom, 1)], [(Huffle, 2), (Waxwell, 1), (Ramble, 2)])
         {
             Surprises = [20, 55], Elites = [(35, Brute), (55, Blubbard)], Bosses = [Drake], Flood = [Ramble, Huffle], Places = Peaks,
         },
 
         // The mountain wakes up, and it has brought the weather.
-        new(9, [(Flit, 2), (Huffle, 1), (Prickle, 1)], [(Ramble, 2), (Tomtom, 1), (Huffle, 1)], [(Prickle, 1), (Waxwell, 1), (Flit, 3)])
+        new(8, [(Flit, 2), (Huffle, 1), (Prickle, 1)], [(Ramble, 2), (Tomtom, 1), (Huffle, 1)], [(Prickle, 1), (Waxwell, 1), (Flit, 3)])
         {
             Surprises = [20, 55], Elites = [(35, Bellow), (55, Blubbard)], Bosses = [Tempest, Geode], Flood = [Prickle, Ramble],
             Groups = [(10, Flit), (6, Ramble)], Places = Peaks,
