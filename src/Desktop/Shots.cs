@@ -38,6 +38,7 @@ public static class Shots
         .. WindowGallery.Pages,
         .. AdventureGallery.Pages,
         .. GrowthGallery.Pages,
+        .. GearGallery.Pages,
         .. FightGallery.Pages,
         .. ModeGallery.Pages,
         .. WayIn.Pages,

@@ -90,12 +90,12 @@ public static partial class UIHelper
     public static string GetQualityName(EItemQuality quality) =>
         quality is >= EItemQuality.WHITE and <= EItemQuality.PHANTOM ? Named($"quality.{(int)quality}") : "";
 
-    /// <summary>The first thing that a piece is good for: "Damage +120".</summary>
+    /// <summary>The first thing that a rune is good for: "Damage +2%".</summary>
     public static string GetAttributeText(AttributeBlock row)
     {
         foreach (var attribute in Told)
         {
-            if (row[attribute] >= 1) return $"{Named($"attr.{attribute}")} +{FormatAttribute(attribute, row[attribute])}";
+            if (row[attribute] >= 1) return $"{Named($"attr.{attribute}")} +{FormatShare(row[attribute])}";
         }
         return "";
     }
@@ -103,7 +103,9 @@ public static partial class UIHelper
     /// <summary>Health, damage and defence are whole numbers, everything else is per mille.</summary>
     public static string FormatAttribute(EPA attribute, int value) => attribute is EPA.Health or EPA.Damage or EPA.Defense
         ? FormatNumber(value)
-        : (value * 0.1).ToString("0.#", CultureInfo.InvariantCulture) + "%";
+        : FormatShare(value);
+
+    public static string FormatShare(int perMille) => (perMille * 0.1).ToString("0.#", CultureInfo.InvariantCulture) + "%";
 
     private static string Named(string? key) => LanguageManager.Instance.GetValue(key);
 }

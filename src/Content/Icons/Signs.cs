@@ -37,6 +37,23 @@ internal static class Signs
         ("icon/streak/5", "plain-circle:gold burning-skull:snow@50,50,70"),
         ("icon/streak/6", "plain-circle:red crowned-skull:gold@50,46,76"),
 
+        // What heroes and their things are good at.
+        ("icon/attr/Health", "hearts:red"),
+        ("icon/attr/Damage", "crossed-swords:steel"),
+        ("icon/attr/Defense", "shield:blue"),
+        ("icon/attr/Hit", "on-target:green"),
+        ("icon/attr/Dodge", "dodge:wind"),
+        ("icon/attr/CriticalProbability", "archery-target:red"),
+        ("icon/attr/CriticalDamage", "striking-arrows:fire"),
+        ("icon/attr/CriticalResistanceProbability", "shield-impact:steel"),
+        ("icon/attr/Tenacity", "rock:leather"),
+        ("icon/attr/ReductionCoefficient", "shield-bounces:ice"),
+        ("icon/attr/ReductionBreakCoefficient", "broken-shield:red"),
+        ("icon/attr/AbsorbCoefficient", "fangs:snow"),
+        ("icon/attr/CoolDownCoefficient", "stopwatch:ice"),
+        ("icon/attr/MoveSpeed", "run:green"),
+        ("icon/attr/AttackSpeed", "sword-brandish:lightning"),
+
         // These point up, and are turned to where somebody stands.
         ("icon/arrow/red", "up:red"),
         ("icon/arrow/blue", "up:blue"),

@@ -33,6 +33,14 @@ public static partial class DevelopmentRules
         return "";
     }
 
+    /// <summary>The highest level that a hero, a pet or a piece of equipment can reach from its own.</summary>
+    public static int GetTopLevel(PackageItemData item)
+    {
+        var ahead = 0;
+        while (LevelOf(item, ahead + 1) is not null) ahead++;
+        return item.EquipExt.Level + ahead;
+    }
+
     /// <summary>Gives a hero another star.</summary>
     public static string AddStar(PlayerData player, int id)
     {

@@ -66,25 +66,42 @@ public static partial class HeroAttributeCalc
         var affixes = new AttributeSet();
         foreach (var item in bag.GetEquippedEquipment())
         {
-            var (basic, refinement) = (0, 0);
-            foreach (var affix in GetActiveAffixes(item))
-            {
-                AttributeMath.Add(affixes, affix);
-                basic += affix.BasicBonus + affix.AllBonus;
-                refinement += affix.RefineBonus + affix.AllBonus;
-            }
-            AddRaised(sum, EquipAttribConfigTable.Instance.Get(item.ConfigId, item.EquipExt.Level), basic);
-            AddRaised(sum, EquipRefinementConfigTable.Instance.Get(item.EquipExt.RefinementId), refinement);
+            foreach (var affix in GetActiveAffixes(item)) AttributeMath.Add(affixes, affix);
+            var (basic, refinement) = GetEquipmentValues(item);
+            Add(sum, basic);
+            Add(sum, refinement);
             foreach (var rune in item.EquipExt.Runes) ApplyBonus(sum, EquipAttribConfigTable.Instance.Get(rune, 1));
         }
         AttributeMath.ApplyBonus(sum, affixes);
     }
 
-    /// <summary>Each further affix of an item needs ten levels more.</summary>
+    /// <summary>What the level of a piece gives and what its refinement gives, each with what its affixes add.</summary>
+    public static (AttributeSet? Basic, AttributeSet? Refinement) GetEquipmentValues(PackageItemData item)
+    {
+        var (basic, refinement) = GetEquipmentBonus(item);
+        return (Raise(EquipAttribConfigTable.Instance.Get(item.ConfigId, item.EquipExt.Level), basic),
+            Raise(EquipRefinementConfigTable.Instance.Get(item.EquipExt.RefinementId), refinement));
+    }
+
+    /// <summary>Per mille that the affixes of a piece add to what its level and what its refinement gives.</summary>
+    public static (int Basic, int Refinement) GetEquipmentBonus(PackageItemData item)
+    {
+        var (basic, refinement) = (0, 0);
+        foreach (var affix in GetActiveAffixes(item))
+        {
+            basic += affix.BasicBonus + affix.AllBonus;
+            refinement += affix.RefineBonus + affix.AllBonus;
+        }
+        return (basic, refinement);
+    }
+
+    /// <summary>Each further affix of a piece needs ten levels more.</summary>
+    public static int GetAffixLevel(int place) => 10 * (place + 1);
+
     private static IEnumerable<EquipAffixConfig> GetActiveAffixes(PackageItemData item)
     {
         var ids = item.EquipExt.Affixes;
-        for (var i = 0; i < ids.Count && item.EquipExt.Level >= 10 * (i + 1); i++)
+        for (var i = 0; i < ids.Count && item.EquipExt.Level >= GetAffixLevel(i); i++)
         {
             if (EquipAffixConfigTable.Instance.Get(ids[i]) is { } affix) yield return affix;
         }
@@ -125,10 +142,8 @@ public static partial class HeroAttributeCalc
         if (row is not null) AttributeMath.Add(sum, row);
     }
 
-    private static void AddRaised(AttributeSet sum, AttributeBlock? row, int ratio)
-    {
-        if (row is not null) AttributeMath.Add(sum, AttributeMath.ScalePositive(AttributeMath.Add(new AttributeSet(), row), ratio));
-    }
+    private static AttributeSet? Raise(AttributeBlock? row, int ratio) =>
+        row is null ? null : AttributeMath.ScalePositive(AttributeMath.Add(new AttributeSet(), row), ratio);
 
     private static void ApplyBonus(AttributeSet sum, AttributeBlock? row)
     {

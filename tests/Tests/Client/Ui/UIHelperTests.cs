@@ -23,8 +23,8 @@ public sealed class UIHelperTests
         using var game = new GameScreen();
         Assert.Equal(("Gold", ""), (UIHelper.GetRewardName(1, 1), UIHelper.GetRewardName(1, 4)));
         Assert.Equal(UIHelper.GetRewardName(3, 3), UIHelper.GetRewardName(2, 77));
-        Assert.Equal(("Health +1,200", "Dodge +3.5%", ""), (
-            UIHelper.GetAttributeText(new EquipAttribConfig { Health = 1200, Dodge = 35 }),
+        Assert.Equal(("Health +2%", "Dodge +3.5%", ""), (
+            UIHelper.GetAttributeText(new EquipAttribConfig { Health = 20, Dodge = 35 }),
             UIHelper.GetAttributeText(new EquipAttribConfig { Dodge = 35 }),
             UIHelper.GetAttributeText(new EquipAttribConfig { RotationSpeed = 5 })));
         Assert.Equal(("Mir", "Mirelle"), (UIHelper.TruncateText("Mirelle", 3), UIHelper.TruncateText("Mirelle", 0)));

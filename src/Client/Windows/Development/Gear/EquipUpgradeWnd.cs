@@ -1,0 +1,78 @@
+namespace Client;
+
+/// <summary>Strengthens a piece of equipment, wears it, and leads to its affixes and sockets.</summary>
+public sealed class EquipUpgradeWnd : WindowComponent
+{
+    public EquipSheet Sheet = null!;
+    public PriceItem RewardItemStrengthen = null!;
+    public UIButton ButtonEquiped = null!, ButtonUnEquiped = null!, ButtonLocked = null!, ButtonUnlock = null!, ButtonRefinement = null!;
+
+    private PackageItemData item = null!;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    private EquipAttribConfig? Level => EquipAttribConfigTable.Instance.Get(item.ConfigId, item.EquipExt.Level);
+
+    public void Bind(PackageItemData piece)
+    {
+        item = piece;
+        ShowPiece();
+    }
+
+    private void ShowPiece()
+    {
+        Sheet.Bind(item);
+        RewardItemStrengthen.Show(Level?.UpgradeCost ?? []);
+        ButtonRefinement.SetActive(item.EquipExt.Affixes.Count > 0);
+        ShowState();
+    }
+
+    private void ShowState()
+    {
+        var state = item.EquipExt;
+        ButtonEquiped.SetActive(!state.IsEquipped);
+        ButtonUnEquiped.SetActive(state.IsEquipped);
+        ButtonLocked.SetActive(!state.Locked);
+        ButtonUnlock.SetActive(state.Locked);
+    }
+
+    private void OnClickButtonStrengthen(bool auto)
+    {
+        if (Level is not { } level || !UIHelper.CanPay(level.UpgradeCost)) return;
+        if (DevelopmentRules.GetTopLevel(item) == item.EquipExt.Level)
+        {
+            UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue("gear.highest"));
+            return;
+        }
+        Ask(EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest([item.Id], auto), _ =>
+        {
+            DevelopmentRules.Raise(PlayerManager.Instance.PlayerData, [item.Id], auto);
+            AudioPoolManager.Instance.PlaySound("snd/upgrade");
+            if (IsDestroyed) return;
+            ShowPiece();
+            Sheet.Cheer();
+        });
+    }
+
+    private void OnClickButtonEquiped(bool equiped) => Ask(EOpCode.RequestItemEquipedCmd, new ItemEquipedRequest([item.Id], equiped), _ =>
+    {
+        DevelopmentRules.Wear(PlayerManager.Instance.PlayerData, [item.Id], equiped);
+        AudioPoolManager.Instance.PlaySound(equiped ? "snd/equip" : "snd/unequip");
+        if (!IsDestroyed) OnClickButtonClose();
+    });
+
+    private void OnClickButtonLocked(bool locked) => Ask(EOpCode.RequestLockedItemCmd, new LockedItemRequest(item.Id, locked), _ =>
+    {
+        DevelopmentRules.Lock(PlayerManager.Instance.PlayerData, item.Id, locked);
+        UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(locked ? "gear.locked" : "gear.unlocked"));
+        if (!IsDestroyed) ShowState();
+    });
+
+    private void OnClickButtonRefinement() => Develop();
+
+    private void OnClickButtonSoket() => Develop();
+
+    private void Develop() => NamedWindow.Open("RuneDevelopWnd", "BindItem", item);
+
+    private void OnClickButtonClose() => Window<EquipUpgradeWnd>.Close(true);
+}

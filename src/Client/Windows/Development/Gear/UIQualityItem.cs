@@ -1,0 +1,65 @@
+namespace Client;
+
+/// <summary>A line about a piece of equipment: one of its values, or an affix in the colour of its quality.</summary>
+public sealed class UIQualityItem : UIView
+{
+    private const float CountTime = 0.6f;
+
+    public UIImage ImageIcon = null!;
+    public UIText TextAttribName = null!, TextAttribValue = null!;
+    public UIElement ToggleCheckBox = null!;
+
+    private int shown;
+
+    /// <summary>A tap.</summary>
+    public UIEvent PointerClick = new();
+
+    /// <summary>Of an affix.</summary>
+    public int Place { get; private set; }
+
+    public EItemQuality Quality
+    {
+        set
+        {
+            if (value is >= EItemQuality.GREEN and <= EItemQuality.PHANTOM) ((UIElement)Transform).Tone = QualityColors.GetTone(value);
+        }
+    }
+
+    /// <summary>Marked to be changed.</summary>
+    public bool IsChecked
+    {
+        set => ToggleCheckBox.SetActive(value);
+    }
+
+    /// <summary>A value that has grown is counted up.</summary>
+    /// <param name="attribute">What it is.</param>
+    /// <param name="value">With the bonus.</param>
+    /// <param name="bonus">Per mille that affixes have added.</param>
+    public void Show(EPA attribute, int value, int bonus)
+    {
+        ImageIcon.Picture = $"icon/attr/{attribute}";
+        TextAttribName.Text = LanguageManager.Instance.GetValue($"attr.{attribute}");
+        var added = bonus > 0 ? $"<color=#B6F06A>(+{UIHelper.FormatShare(bonus)})</color>  " : "";
+        Tweens.Kill(this);
+        if (shown > 0 && value > shown) Tweens.Value(shown, value, CountTime, Write).On(TweenClock.Unscaled).Id(this);
+        else Write(value);
+
+        void Write(int number)
+        {
+            shown = number;
+            TextAttribValue.Text = added + UIHelper.FormatAttribute(attribute, number);
+        }
+    }
+
+    public void Show(AffixLine affix)
+    {
+        (Place, Quality) = (affix.Place, affix.Quality);
+        ImageIcon.Picture = affix.IsOpen ? $"rupee:{QualityColors.GetTone(affix.Quality)}" : "plain-padlock:steel";
+        ((UIElement)TextAttribValue.Transform).Style = affix.IsOpen ? "body toned left" : "body quiet left";
+        TextAttribValue.Text = affix.Text;
+    }
+
+    protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
+
+    protected override void WhenDestroyed() => Tweens.Kill(this);
+}
