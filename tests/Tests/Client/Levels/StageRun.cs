@@ -91,6 +91,10 @@ internal sealed class StageRun
         GameConstants.Load();
         if (BattleDataLoader.Instance.GetActionSet(1000) is null) BattleDataLoader.Instance.Init();
         CameraManager.Instance.Init();
+        // Whatever another test has chosen: what is only seen draws from the same chance.
+        GameSettings.SetCameraShake(false);
+        GameSettings.SetEffects(false);
+        GameSettings.SetDamagePopups(false);
         Rand.Seed(seed);
         var player = StartingPlayer.Make(1, "", false, new Rand(1)).Player;
         var bag = player.DevelopmentData.PackageData;
