@@ -43,6 +43,7 @@ public static class Shots
         .. ModeGallery.Pages,
         .. WayIn.Pages,
         .. HubGallery.Pages,
+        .. BagGallery.Pages,
         .. ServedGallery.Pages,
     ];
 

@@ -9,10 +9,13 @@ public static class MenuNews
     {
         var bag = player.DevelopmentData.PackageData;
         return bag.GetEquippedEquipment().Exists(worn => DevelopmentRules.CanRaise(player, worn))
-            || bag.GetEquipment().Exists(spare => IsBetterThanWorn(bag, spare))
-            || AnimHashes.HeroItemIds.Any(hero => HasNews(player, hero))
-            || AnimHashes.PetIds.Any(pet => HasNews(player, pet));
+            || DevelopmentRules.FindBetterEquipment(bag).Count > 0
+            || OfHeroes(player) || OfPets(player);
     }
+
+    public static bool OfHeroes(PlayerData player) => AnimHashes.HeroItemIds.Any(hero => HasNews(player, hero));
+
+    public static bool OfPets(PlayerData player) => AnimHashes.PetIds.Any(pet => HasNews(player, pet));
 
     public static bool OfModes(PlayerData player, RedPointFlags flags) =>
         flags.ChallengeNotify && FeatureUnlock.IsOpen(Challenge, player)
@@ -24,10 +27,6 @@ public static class MenuNews
         FeatureUnlock.IsOpen(TreeOfLife, player) && AnimHashes.TreeLifeTalentIds.Any(id => DevelopmentRules.CanRaiseTalent(player, id))
         || FeatureUnlock.IsOpen(TimeArtifacts, player) && AnimHashes.TimeArtifactIds.Any(id => DevelopmentRules.CanRaiseTalent(player, id))
         || FeatureUnlock.IsOpen(Temple, player) && AnimHashes.TampleElementIds.Append(Statue).Any(id => DevelopmentRules.CanRaiseTemple(player, id));
-
-    private static bool IsBetterThanWorn(PackageData bag, PackageItemData spare) =>
-        !spare.EquipExt.IsEquipped
-        && (bag.GetEquippedInSlot((EItemEquipSub)spare.Config!.SubType) is not { } worn || spare.Config.Quality > worn.Config!.Quality);
 
     /// <summary>Of a hero or pet: pets have neither stars nor skins.</summary>
     private static bool HasNews(PlayerData player, int itemId)

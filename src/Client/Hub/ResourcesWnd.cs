@@ -4,16 +4,16 @@ namespace Client;
 public sealed class ResourcesWnd : WindowComponent
 {
     private const int Money = 0, Materials = 1, LevelWithoutShops = 3, Iron = 2000, Fabric = 2010, Leather = 2020;
-    private const float CountTime = 2;
 
-    public UIElement GridResources = null!, GridBuild = null!, RectPowerUp = null!, RectPowerDown = null!;
+    public UIElement GridResources = null!, GridBuild = null!;
     public UIButton ButtonAddEnerge = null!, ButtonAddGold = null!, ButtonAddGem = null!;
-    public UIText TextName = null!, TextLevel = null!, TextEnerge = null!, TextGold = null!, TextGem = null!, TextPower = null!;
+    public UIText TextName = null!, TextLevel = null!, TextEnerge = null!, TextGold = null!, TextGem = null!;
     public UIText TextBuildA = null!, TextBuildB = null!, TextBuildC = null!;
     public UISlider SliderExp = null!;
+    public PowerItem PowerItem = null!;
     public UIImage ImageAvatar = null!, ImageAvatarFrame = null!;
 
-    private int shownType, shownPower;
+    private int shownType;
 
     public override EWindowOrder OrderLayer => EWindowOrder.Message;
 
@@ -21,12 +21,6 @@ public sealed class ResourcesWnd : WindowComponent
     {
         base.Init();
         InitAvatar();
-    }
-
-    public override void UnInit()
-    {
-        Tweens.Kill(this);
-        base.UnInit();
     }
 
     /// <summary>The player has chosen another picture.</summary>
@@ -58,7 +52,7 @@ public sealed class ResourcesWnd : WindowComponent
         GridBuild.SetActive(shownType != Money);
         if (shownType == Money) ShowMoney(player);
         else ShowMaterials(player.DevelopmentData.PackageData);
-        ShowPower(player);
+        if (HeroPower.Of(player) is > 0 and var power && power != PowerItem.Power) ShowPower(power);
     }
 
     private void ShowMoney(PlayerData player)
@@ -76,29 +70,11 @@ public sealed class ResourcesWnd : WindowComponent
         TextBuildC.Text = UIHelper.FormatShortNumber(bag.GetItemCount(Fabric));
     }
 
-    /// <summary>Another power is counted up or down, and told to the server.</summary>
-    private void ShowPower(PlayerData player)
+    /// <summary>The server hears of another power too.</summary>
+    private void ShowPower(int power)
     {
-        Tweens.Kill(this);
-        if (HeroPower.Of(player) is not (> 0 and var power)) return;
-        RectPowerUp.SetActive(shownPower > 0 && power > shownPower);
-        RectPowerDown.SetActive(power < shownPower);
-        if (power == shownPower) return;
         ClientNetworkManager.Instance.SendRequest(EOpCode.RequestUpdateUserPowerCmd, new UpdateUserPowerRequest(power), null);
-        if (shownPower == 0) SetPower(power);
-        else Tweens.Value(shownPower, power, CountTime, SetPower).Id(this).OnDone(HideArrows);
-    }
-
-    private void SetPower(int power)
-    {
-        shownPower = power;
-        TextPower.Text = $"{power:#,0}";
-    }
-
-    private void HideArrows()
-    {
-        RectPowerUp.SetActive(false);
-        RectPowerDown.SetActive(false);
+        PowerItem.Show(power);
     }
 
     private void OnClickButtonUser() => Window<UserInfoWnd>.OpenAsync();

@@ -24,13 +24,16 @@ public static class NamedWindow
         Open(name, window => Call(window, then, values));
 
     /// <summary>Calls a method of an open window.</summary>
-    public static void Call(string name, string method)
+    public static void Call(string name, string method, params object[] values)
     {
-        if (Find(name)?.Instance is { } window) Call(window, method);
+        if (Find(name)?.Instance is { } window) Call(window, method, values);
     }
 
     /// <summary>With what was to happen when it closes.</summary>
     public static void Close(string name) => Find(name)?.Close();
+
+    /// <summary>Runs once, when an open window closes.</summary>
+    public static void WhenClosed(string name, Action action) => Find(name)?.WhenClosed(action);
 
     /// <summary>Unseen until <see cref="Show"/>, if it is open.</summary>
     public static void Hide(string name) => Find(name)?.Hide();
@@ -55,6 +58,8 @@ public static class NamedWindow
 
         public abstract void Close();
 
+        public abstract void WhenClosed(Action action);
+
         public abstract void Hide();
 
         public abstract void Show();
@@ -71,6 +76,8 @@ public static class NamedWindow
         }
 
         public override void Close() => Window<T>.Close(true);
+
+        public override void WhenClosed(Action action) => Window<T>.OnClose = action;
 
         public override void Hide() => Window<T>.Hide();
 

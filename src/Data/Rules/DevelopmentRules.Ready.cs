@@ -33,5 +33,18 @@ public static partial class DevelopmentRules
         return table.Get(nodeId, level) is { } row && table.Get(nodeId, level + 1) is not null && CanPay(player, row.UpgradeCost);
     }
 
+    /// <summary>All spare pieces that are better than what is worn in their slot, the best first.</summary>
+    public static List<PackageItemData> FindBetterEquipment(PackageData bag)
+    {
+        var worn = bag.GetEquippedEquipment().ToLookup(piece => piece.Config!.SubType);
+        return [.. bag.GetEquipment()
+            .Where(piece => !piece.EquipExt.IsEquipped && worn[piece.Config!.SubType].All(other => other.Config!.Quality < piece.Config.Quality))
+            .OrderByDescending(piece => piece.SortKey)];
+    }
+
+    /// <summary>The best piece for each slot in which it is better than what is worn there.</summary>
+    public static List<int> ChooseBestEquipment(PackageData bag) =>
+        [.. FindBetterEquipment(bag).DistinctBy(piece => piece.Config!.SubType).Select(piece => piece.Id)];
+
     private static bool CanPay(PlayerData player, List<GoodsEntry> price) => ResourceRules.CheckAfford(player, price) == "";
 }

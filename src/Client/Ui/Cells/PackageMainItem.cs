@@ -37,6 +37,8 @@ public sealed class PackageMainItem : LazyItem<PackageSubItem>
     {
         if (!cell.Object.Active) cell.SetActive(true);
         if (Item is not null) cell.Bind(Item);
+        // One badge at a time.
+        if (Nofify) cell.New = false;
         (cell.Selected, cell.Locked, cell.EquipLocked, cell.Nofify) = (Selected, Locked, EquipLocked, Nofify);
     }
 

@@ -98,6 +98,11 @@ public sealed class PreviewCtrl : UIView
         previewObject = null;
     }
 
+    protected override void WhenEnabled() => Show();
+
+    /// <summary>Something covers the whole screen.</summary>
+    protected override void WhenDisabled() => Hide();
+
     protected override void WhenDragged(PointerEvent press)
     {
         if (SceneUnit is { } unit) unit.Transform.LocalEulerAngles += new Vector3(0, -TurnSpeed * press.Delta.X * Clock.Delta, 0);

@@ -39,11 +39,8 @@ public sealed record GrowthHint(string Name, string Icon, int Page, int Gain)
 
     private static List<PackageItemData> Worn(PlayerData player) => player.DevelopmentData.PackageData.GetEquippedEquipment();
 
-    private static void WearBest(PlayerData player)
-    {
-        var pieces = player.DevelopmentData.PackageData.GetEquipment().OrderBy(piece => (piece.Config!.Quality, piece.EquipExt.Level));
-        DevelopmentRules.Wear(player, [.. pieces.Select(piece => piece.Id)], isWorn: true);
-    }
+    private static void WearBest(PlayerData player) =>
+        DevelopmentRules.Wear(player, DevelopmentRules.ChooseBestEquipment(player.DevelopmentData.PackageData), isWorn: true);
 
     private static void FillSockets(PlayerData player)
     {

@@ -1,0 +1,26 @@
+namespace Client;
+
+/// <summary>Things of the bag under a title of their own.</summary>
+public sealed class BagSection : UIView
+{
+    public UIText TextTitle = null!, TextCount = null!;
+    public UIToggle ToggleAll = null!;
+    public PackageMainItem PackageMainItem = null!;
+
+    /// <summary>A tap on a thing; on the tick for all of them.</summary>
+    public UIEvent PointerClick = new(), Change = new();
+
+    public IEnumerable<PackageMainItem> Cells =>
+        PackageMainItem.Transform.Parent!.Children.Skip(1).Where(cell => cell.Object.Active).Select(cell => cell.Get<PackageMainItem>()!);
+
+    public void Bind(string title, string tone, IReadOnlyCollection<PackageItemData> things)
+    {
+        ((UIElement)Transform).Tone = tone;
+        (TextTitle.Text, TextCount.Text, ToggleAll.IsOn) = (title, $"{things.Count}", false);
+        PackageMainItem.Fill(things, static (cell, thing) => cell.Bind(thing));
+    }
+
+    private void OnClickPackageMainItem(PackageMainItem cell) => PointerClick.Raise(cell.Object);
+
+    private void OnClickToggleAll() => Change.Raise(Object);
+}

@@ -1,0 +1,40 @@
+namespace Client;
+
+/// <summary>How strong the hero is. Another power is counted up or down before the player's eyes.</summary>
+public sealed class PowerItem : UIView
+{
+    private const float CountTime = 2;
+
+    public UIText TextPower = null!;
+    public UIElement RectPowerUp = null!, RectPowerDown = null!;
+
+    private int shown;
+
+    /// <summary>0 until it was first shown.</summary>
+    public int Power { get; private set; }
+
+    public void Show(int power)
+    {
+        if (power == Power) return;
+        Power = power;
+        Tweens.Kill(this);
+        RectPowerUp.SetActive(shown > 0 && power > shown);
+        RectPowerDown.SetActive(power < shown);
+        if (shown == 0) Write(power);
+        else Tweens.Value(shown, power, CountTime, Write).Id(this).OnDone(HideArrows);
+    }
+
+    protected override void WhenDestroyed() => Tweens.Kill(this);
+
+    private void Write(int power)
+    {
+        shown = power;
+        TextPower.Text = $"{power:#,0}";
+    }
+
+    private void HideArrows()
+    {
+        RectPowerUp.SetActive(false);
+        RectPowerDown.SetActive(false);
+    }
+}

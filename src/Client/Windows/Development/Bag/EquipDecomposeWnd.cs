@@ -1,0 +1,60 @@
+namespace Client;
+
+/// <summary>Turns equipment that nobody wears back into what it was made of.</summary>
+public sealed class EquipDecomposeWnd : WindowComponent
+{
+    public BagList BagList = null!;
+    public RewardItem RewardDecompose = null!;
+    public UIElement DecomposeInfo = null!;
+    public UIButton ButtonDecompose = null!;
+
+    private readonly List<PackageItemData> chosen = [];
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    public override void Init()
+    {
+        base.Init();
+        ShowSpares();
+    }
+
+    private void ShowSpares()
+    {
+        chosen.Clear();
+        BagList.ShowByQuality(PlayerManager.Instance.GetPackage().GetEquipment().Where(piece => piece.EquipExt is { IsEquipped: false, Locked: false }));
+        ShowChoice();
+    }
+
+    private void ShowChoice()
+    {
+        foreach (var cell in BagList.Cells) cell.Selected = chosen.Contains(cell.Item!);
+        RewardDecompose.Fill(DevelopmentRules.GetDissolveYield(chosen), static (cell, reward) => cell.Reward = reward);
+        DecomposeInfo.SetActive(chosen.Count == 0);
+        ButtonDecompose.SetActive(chosen.Count > 0);
+    }
+
+    private void OnClickPackageItem(PackageMainItem cell)
+    {
+        if (!chosen.Remove(cell.Item!)) chosen.Add(cell.Item!);
+        ShowChoice();
+    }
+
+    private void OnClickToggle(BagSection section)
+    {
+        var pieces = section.Cells.Select(cell => cell.Item!).ToList();
+        if (section.ToggleAll.IsOn) chosen.AddRange(pieces.Except(chosen).ToList());
+        else chosen.RemoveAll(pieces.Contains);
+        ShowChoice();
+    }
+
+    private void OnClickButtonDecompose()
+    {
+        var (ids, rewards) = (chosen.ConvertAll(piece => piece.Id), DevelopmentRules.GetDissolveYield(chosen));
+        Ask(EOpCode.RequestDecomposeEquipItemCmd, new DecomposeEquipItemRequest(ids), _ =>
+        {
+            UIHelper.ShowRewards(rewards);
+            DevelopmentRules.Dissolve(PlayerManager.Instance.PlayerData, ids);
+            if (!IsDestroyed) ShowSpares();
+        });
+    }
+}

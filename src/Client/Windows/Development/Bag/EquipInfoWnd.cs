@@ -1,0 +1,18 @@
+namespace Client;
+
+/// <summary>Shows a piece of equipment that belongs to anybody.</summary>
+public sealed class EquipInfoWnd : WindowComponent
+{
+    public EquipSheet EquipSheet = null!;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.Message;
+
+    public void Bind(PackageItemData piece)
+    {
+        EquipSheet.Bind(piece);
+        // Nobody can put a rune in here.
+        foreach (var socket in EquipSheet.SocketItems) socket.ImageNofify.SetActive(false);
+    }
+
+    private void OnClickButtonClose() => Window<EquipInfoWnd>.Close(true);
+}

@@ -1,0 +1,53 @@
+namespace Client;
+
+/// <summary>The player chooses what a thing becomes.</summary>
+public sealed class FreeItemWnd : WindowComponent
+{
+    public UIText TextName = null!, TextOwneCount = null!, TextDesc = null!;
+    public UIElement ImageSelect = null!;
+    public RewardItem RewardItem = null!, RewardSelect = null!;
+    public UIButton ButtonFree = null!;
+
+    private PackageItemData item = null!;
+    private RewardItem? chosen;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.Message;
+
+    public void Bind(PackageItemData item)
+    {
+        this.item = item;
+        var texts = LanguageManager.Instance;
+        TextName.Text = texts.GetValue(item.Config?.Name);
+        TextDesc.Text = texts.GetValue(item.Config?.Desc);
+        TextOwneCount.Text = texts.LanguageFormat("tip.owned", UIHelper.FormatShortNumber(PlayerManager.Instance.GetPackage().GetItemCount(item.ConfigId)));
+        if (FreeItemConfigTable.Instance.Get(item.ConfigId) is { } row)
+            RewardItem.Fill(row.ItemIds, (cell, id) => cell.Reward = new Reward((int)ERewardMainType.Item, id, row.Count));
+        Choose(null);
+    }
+
+    /// <summary>A second tap takes the choice back.</summary>
+    private void OnClickButtonItem(RewardItem cell) => Choose(cell == chosen ? null : cell);
+
+    private void Choose(RewardItem? cell)
+    {
+        chosen = cell;
+        // Until something is chosen, the thing itself.
+        (RewardSelect.Reward, RewardSelect.Count) = (cell?.Reward ?? new Reward((int)ERewardMainType.Item, item.ConfigId, 1), 0);
+        ButtonFree.Interactable = cell is not null;
+        ImageSelect.SetActive(cell is not null);
+        if (cell is not null) ImageSelect.Position = cell.Transform.Position;
+    }
+
+    private void OnClickButtonFree()
+    {
+        if (chosen is null) return;
+        Ask(EOpCode.RequestFreeItemCmd, new FreeItemRequest(item.Id, chosen.Transform.SiblingIndex - 1), reply =>
+        {
+            ResourceRules.ConsumeItem(PlayerManager.Instance.PlayerData, item.ConfigId, 1);
+            if (reply.Get<Reward>() is { } reward) UIHelper.TakeRewards([reward]);
+            Window<FreeItemWnd>.Close(true);
+        });
+    }
+
+    private void OnClickButtonClose() => Window<FreeItemWnd>.Close(true);
+}

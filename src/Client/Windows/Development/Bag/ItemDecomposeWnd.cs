@@ -1,0 +1,62 @@
+namespace Client;
+
+/// <summary>Turns materials and shards into others, as many of a stack as the player likes.</summary>
+public sealed class ItemDecomposeWnd : WindowComponent
+{
+    public BagList BagList = null!;
+    public UIElement RootDecompose = null!, DecomposeInfo = null!;
+    public RewardItem RewardDecompose = null!;
+    public CountSlider CountSlider = null!;
+    public UIButton ButtonDecompose = null!;
+
+    private PackageItemData? chosen;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    private List<Reward> Yield => chosen!.Config!.DecomposeReturns.ConvertAll(part => new Reward(part, CountSlider.Count));
+
+    public override void Init()
+    {
+        base.Init();
+        ShowStacks();
+    }
+
+    private void ShowStacks()
+    {
+        BagList.Show(BagList.InSections(PlayerManager.Instance.GetPackage().Items.Values.Where(thing =>
+            thing.Config is { MainType: (int)EItemMain.MATERIAL, DecomposeReturns.Count: > 0 })));
+        Choose(null);
+    }
+
+    private void Choose(PackageItemData? stack)
+    {
+        chosen = stack;
+        foreach (var cell in BagList.Cells) cell.Selected = cell.Item == stack;
+        RootDecompose.SetActive(stack is not null);
+        ButtonDecompose.SetActive(stack is not null);
+        DecomposeInfo.SetActive(stack is null);
+        if (stack is null) return;
+        CountSlider.Bind(stack.Count, stack.Count);
+        OnChangeCount();
+    }
+
+    private void OnChangeCount()
+    {
+        var sum = new List<Reward>();
+        foreach (var reward in Yield) ResourceRules.Gather(sum, reward.MainType, reward.SubType, reward.Number);
+        RewardDecompose.Fill(sum, static (cell, reward) => cell.Reward = reward);
+    }
+
+    private void OnClickPackageItem(PackageMainItem cell) => Choose(cell.Item == chosen ? null : cell.Item);
+
+    private void OnClickButtonDecompose()
+    {
+        var (item, count, rewards) = (chosen!.ConfigId, CountSlider.Count, Yield);
+        Ask(EOpCode.RequestDecomposeItemCmd, new DecomposeItemRequest(item, count), _ =>
+        {
+            UIHelper.ShowRewards(rewards);
+            DevelopmentRules.DissolveMaterial(PlayerManager.Instance.PlayerData, item, count);
+            if (!IsDestroyed) ShowStacks();
+        });
+    }
+}

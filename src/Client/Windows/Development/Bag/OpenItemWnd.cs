@@ -1,0 +1,37 @@
+namespace Client;
+
+/// <summary>Opens as many of a thing as the player likes.</summary>
+public sealed class OpenItemWnd : WindowComponent
+{
+    public RewardItem RewardItem = null!;
+    public UIText TextName = null!, TextOwneCount = null!, TextDesc = null!;
+    public CountSlider CountSlider = null!;
+
+    private PackageItemData item = null!;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.Message;
+
+    public void Bind(PackageItemData item)
+    {
+        this.item = item;
+        (RewardItem.Reward, RewardItem.Count) = (new Reward((int)ERewardMainType.Item, item.ConfigId, item.Count), 0);
+        var (texts, owned) = (LanguageManager.Instance, PlayerManager.Instance.GetPackage().GetItemCount(item.ConfigId));
+        TextName.Text = texts.GetValue(item.Config?.Name);
+        TextDesc.Text = texts.GetValue(item.Config?.Desc);
+        TextOwneCount.Text = texts.LanguageFormat("tip.owned", UIHelper.FormatShortNumber(owned));
+        CountSlider.Bind(1, owned);
+    }
+
+    private void OnClickButtonOpen()
+    {
+        var count = CountSlider.Count;
+        Ask(EOpCode.RequestOpenItemCmd, new OpenItemRequest(item.Id, count), reply =>
+        {
+            ResourceRules.ConsumeItem(PlayerManager.Instance.PlayerData, item.ConfigId, count);
+            UIHelper.TakeRewards(reply.Get<List<Reward>>() ?? []);
+            Window<OpenItemWnd>.Close(true);
+        });
+    }
+
+    private void OnClickButtonClose() => Window<OpenItemWnd>.Close(true);
+}

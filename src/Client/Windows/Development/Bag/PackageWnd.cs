@@ -1,0 +1,185 @@
+namespace Client;
+
+/// <summary>The bag: the player's hero with all that he wears, and everything else that he has.</summary>
+public sealed class PackageWnd : WindowComponent
+{
+    private const float Metre = 1.25f;
+
+    /// <summary>What an empty slot waits for, in the order of <see cref="EItemEquipSub"/>.</summary>
+    private static readonly string[] Missing = ["pointy-hat", "mailed-fist", "leather-boot", "knapsack", "watch", "gem-pendant", "broadsword", "horseshoe"];
+
+    public PreviewCtrl PreviewCtrl = null!;
+    public PackageItem ItemHat = null!, ItemGloves = null!, ItemShoes = null!, ItemBag = null!, ItemWatch = null!, ItemNecklace = null!,
+        ItemMainWeapon = null!, ItemSubWeapon = null!;
+
+    public UIText TextHealth = null!, TextDamage = null!, TextDefense = null!;
+    public PowerItem PowerItem = null!;
+    public UIElement Nofify_Hero = null!, Nofify_Pet = null!;
+    public UIButton ButtonAutoEquip = null!, ButtonAutoUpgrade = null!;
+    public BagList BagList = null!;
+
+    private static PlayerData Player => PlayerManager.Instance.PlayerData;
+
+    private static PackageData Bag => Player.DevelopmentData.PackageData;
+
+    /// <summary>None as long as the player has no hero of that name.</summary>
+    private static PackageItemData? Hero => Bag.GetItemByConfigId(Player.UserAttributes.HeroId);
+
+    private PackageItem[] Slots => [ItemHat, ItemGloves, ItemShoes, ItemBag, ItemWatch, ItemNecklace, ItemMainWeapon, ItemSubWeapon];
+
+    public override void Init()
+    {
+        Window<BackgroundWnd>.OpenAsync(ground => ground.SetPackageWnd());
+        base.Init();
+        ShowHero();
+    }
+
+    public override void UnInit()
+    {
+        base.UnInit();
+        Window<BackgroundWnd>.Close(true);
+    }
+
+    public override void OnShow()
+    {
+        ShowHero();
+        Window<BackgroundWnd>.Instance?.SetPackageWnd();
+    }
+
+    public override void OnHide() => PreviewCtrl.Hide();
+
+    public override void OnRefresh()
+    {
+        ShowWorn();
+        ShowValues();
+        ShowThings();
+        Nofify_Hero.SetActive(MenuNews.OfHeroes(Player));
+        Nofify_Pet.SetActive(MenuNews.OfPets(Player));
+    }
+
+    /// <summary>A new hero has the screen to himself and leaves his own ground behind.</summary>
+    protected override void WhenEnabled() => Window<BackgroundWnd>.Instance?.SetPackageWnd();
+
+    private void ShowHero()
+    {
+        if (Hero is not { } hero) return;
+        PreviewCtrl.Metre = Metre;
+        PreviewCtrl.SpawnPreviewEntity(hero.ConfigId, Player);
+        PreviewCtrl.OnUpdatePos();
+    }
+
+    private void ShowWorn()
+    {
+        foreach (var (index, cell) in Slots.Index())
+        {
+            var piece = Bag.GetEquippedInSlot((EItemEquipSub)(index + 1));
+            if (piece is not null) cell.Bind(piece);
+            else
+            {
+                cell.OnReset();
+                ((UIElement)cell.Transform).Tone = "night";
+                cell.ImageIcon.Picture = $"{Missing[index]}:night";
+            }
+            (cell.Equiped, cell.New, cell.Nofify) = (false, false, piece is not null && DevelopmentRules.CanRaise(Player, piece));
+        }
+        ButtonAutoUpgrade.SetActive(Slots.Any(cell => cell.Nofify));
+        PreviewCtrl.SpawnQuality((EItemQuality)Bag.GetEquippedEquipment().Select(piece => piece.Config!.Quality).DefaultIfEmpty().Max());
+    }
+
+    private void ShowValues()
+    {
+        if (Hero is not { } hero) return;
+        var values = HeroAttributeCalc.ComputeHeroAttributes(Player, hero.ConfigId, hero.EquipExt.Level, hero.EquipExt.Star);
+        TextHealth.Text = UIHelper.FormatShortNumber(values.Health);
+        TextDamage.Text = UIHelper.FormatShortNumber(values.Damage);
+        TextDefense.Text = UIHelper.FormatShortNumber(values.Defense);
+        PowerItem.Show(AttributeMath.ComputeCombatPower(values));
+    }
+
+    private void ShowThings()
+    {
+        var gear = Bag.GetEquipment().Where(piece => !piece.EquipExt.IsEquipped).OrderByDescending(piece => piece.SortKey).ToList();
+        BagList.Show(
+        [
+            (LanguageManager.Instance.GetValue("bag.gear"), BagList.Plain, gear),
+            .. BagList.InSections(Bag.Items.Values.Where(thing => thing.Config?.MainType is (int)EItemMain.MATERIAL or (int)EItemMain.FREE)),
+        ]);
+        var better = DevelopmentRules.FindBetterEquipment(Bag).ToHashSet();
+        foreach (var cell in BagList.Cells)
+        {
+            cell.EquipLocked = cell.Item!.EquipExt.Locked;
+            cell.Nofify = better.Contains(cell.Item) || cell.Item.Config!.MainType == (int)EItemMain.FREE || CanOpen(cell.Item);
+        }
+        ButtonAutoEquip.SetActive(better.Count > 0);
+    }
+
+    private static bool CanOpen(PackageItemData thing) =>
+        thing.Config is { Contents.Count: > 0 } row && Player.UserAttributes.Level >= row.UseLevel;
+
+    private void OnClickWorn(PackageItem cell) => OpenThing(cell.Item);
+
+    private void OnClickPackageItem(PackageMainItem cell) => OpenThing(cell.Item);
+
+    private void OpenThing(PackageItemData? thing)
+    {
+        switch ((EItemMain?)thing?.Config?.MainType)
+        {
+            case null:
+                break;
+            case EItemMain.EQUIP:
+                LookAt(thing!);
+                break;
+            case EItemMain.FREE:
+                Window<FreeItemWnd>.OpenAsync(window => window.Bind(thing!));
+                break;
+            default:
+                if (CanOpen(thing!)) Window<OpenItemWnd>.OpenAsync(window => window.Bind(thing!));
+                else Window<ItemTipWnd>.OpenAsync(window => window.Bind(thing!));
+                break;
+        }
+    }
+
+    private void LookAt(PackageItemData piece)
+    {
+        if (piece.EquipExt.IsNew)
+        {
+            Request(EOpCode.RequestClickItemCmd, new ClickItemRequest(piece.Id), null);
+            piece.EquipExt.IsNew = false;
+            OnRefresh();
+        }
+        Window<EquipUpgradeWnd>.OpenAsync(window => window.Bind(piece));
+    }
+
+    private void OnClickButtonChangeHero() => OpenInPlace("HeroWnd");
+
+    private void OnClickButtonPet() => OpenInPlace("PetWnd");
+
+    private void OnClickButtonEquipDevelop() => OpenInPlace<EquipDevelopWnd>(window => window.OnClickToggleDecompose());
+
+    private void OnClickButtonItemDevelop() => OpenInPlace<ItemDevelopWnd>(window => window.OnClickToggleDecompose());
+
+    private void OnClickButtonInfo()
+    {
+        if (Hero is { } hero) Window<AttribDetailWnd>.OpenAsync(window => window.Bind(Player, hero));
+    }
+
+    private void OnClickButtonAutoEquip()
+    {
+        var ids = DevelopmentRules.ChooseBestEquipment(Bag);
+        Ask(EOpCode.RequestItemEquipedCmd, new ItemEquipedRequest(ids, true), _ =>
+        {
+            DevelopmentRules.Wear(Player, ids, true);
+            AudioPoolManager.Instance.PlaySound("snd/equip");
+        });
+    }
+
+    private void OnClickButtonAutoUpgrade()
+    {
+        var ids = Bag.GetEquippedEquipment().ConvertAll(piece => piece.Id);
+        Ask(EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest(ids, true), _ =>
+        {
+            DevelopmentRules.Raise(Player, ids, true);
+            AudioPoolManager.Instance.PlaySound("snd/upgrade");
+        });
+    }
+}

@@ -1,0 +1,76 @@
+using Client;
+using Data;
+using Engine;
+
+namespace Desktop;
+
+/// <summary>The bag and its windows, for a player who has collected a lot.</summary>
+internal static class BagGallery
+{
+    private const int Rune = 11000, SupplyChest = 2400, PetEgg = 2410, Spares = 24;
+
+    private static PlayerData Player => PlayerManager.Instance.PlayerData;
+
+    private static PackageData Bag => Player.DevelopmentData.PackageData;
+
+    private static PackageItemData Sword => Bag.GetEquippedInSlot(EItemEquipSub.MainWeapon)!;
+
+    public static IEnumerable<Shot> Pages =>
+    [
+        .. Of("bag", () => { }),
+        .. Of("gear-info", () => Window<EquipInfoWnd>.OpenAsync(window => window.Bind(Sword))),
+        .. Of("dissolve", () => Window<EquipDevelopWnd>.OpenAsync(window => window.OnClickToggleDecompose())),
+        .. Of("dissolve-chosen", () =>
+        {
+            Window<EquipDevelopWnd>.OpenAsync(window => window.OnClickToggleDecompose());
+            Tweens.Call(1, () => Tap(Window<EquipDecomposeWnd>.Instance!.BagList, 0, 3, 5, 8));
+        }),
+        .. Of("dissolve-things", () =>
+        {
+            Window<ItemDevelopWnd>.OpenAsync(window => window.OnClickToggleDecompose());
+            Tweens.Call(1, () => Tap(Window<ItemDecomposeWnd>.Instance!.BagList, 1));
+        }),
+        .. Of("open-things", () => Window<OpenItemWnd>.OpenAsync(window => window.Bind(Bag.GetItemByConfigId(SupplyChest)!))),
+        .. Of("choose-one", () => Window<FreeItemWnd>.OpenAsync(window =>
+        {
+            window.Bind(Bag.GetItemByConfigId(PetEgg)!);
+            Tweens.Call(0.5f, () => UI.Send(window.RewardItem.Transform.Parent!.Child(2).Object, PointerKind.Click, default));
+        })),
+    ];
+
+    private static IEnumerable<Shot> Of(string name, Action open) => WindowGallery.Of(name, () => Tweens.Call(1, () =>
+    {
+        Window<MenuWnd>.Instance!.OnClickButtonMenu(MenuWnd.Bag);
+        Tweens.Call(1, open);
+    }), 5, ComeHome);
+
+    private static void Tap(BagList list, params int[] things)
+    {
+        var cells = list.Cells.ToList();
+        foreach (var index in things) cells[index].PointerClick.Raise(cells[index].Object);
+    }
+
+    private static void ComeHome()
+    {
+        HubGallery.ComeHome();
+        WindowManager.RootBackground.Transform.Find("Town")?.Object.Destroy();
+        // Something for each slot, better than most of what lies in the bag.
+        foreach (var (slot, quality) in new[] { 4, 3, 2, 3, 5, 2, 6, 4 }.Index()) Wear((EItemEquipSub)(slot + 1), quality, 8 + 3 * slot);
+        var gear = ItemConfigTable.Instance.GetAll().FindAll(item => item is { MainType: (int)EItemMain.EQUIP, Quality: < 5 });
+        for (var i = 0; i < Spares; i++) ResourceRules.AddItem(Player, gear[i * 11 % gear.Count].Id, 1);
+        foreach (var (index, piece) in Bag.GetEquipment().Index()) piece.EquipExt.IsNew = index % 7 == 0;
+        foreach (var (index, item) in ItemConfigTable.Instance.GetAll().FindAll(item => item.MainType is (int)EItemMain.MATERIAL or (int)EItemMain.FREE).Index())
+        {
+            if (index % 3 > 0 || item.Id is SupplyChest or PetEgg) ResourceRules.AddItem(Player, item.Id, 3 + 37 * index % 200);
+        }
+    }
+
+    private static void Wear(EItemEquipSub slot, int quality, int level)
+    {
+        var row = ItemConfigTable.Instance.GetAll().Find(item => item.MainType == (int)EItemMain.EQUIP && item.SubType == (int)slot && item.Quality == quality)!;
+        ResourceRules.AddItem(Player, row.Id, 1, 1);
+        var state = Bag.GetItemByConfigId(row.Id)!.EquipExt;
+        (state.Level, state.IsNew) = (level, false);
+        state.Runes.AddRange(Enumerable.Range(0, quality / 2).Select(kind => Rune + 10 * kind));
+    }
+}

@@ -1,0 +1,173 @@
+using Client;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>What the player does with his things: the game's own server must agree on all of it.</summary>
+public sealed class BagWindowTests : IDisposable
+{
+    private const int WhiteHat = 3000, GreenHat = 3001, BlueHat = 3002, WhiteBoots = 5000, Sword = 16004, Stone = 2120, Iron = 2000;
+    private const int SupplyChest = 2400, PetEgg = 2410, Rune = 11000, Shard = 21000;
+
+    private readonly ServedHub hub = new();
+    private readonly GameScreen game;
+
+    public BagWindowTests() => game = hub.Screen;
+
+    private static PlayerData Player => GameScreen.Player;
+
+    private static PackageData Bag => Player.DevelopmentData.PackageData;
+
+    private PlayerData Kept => hub.Server.Accounts.Get(Player.UserId)!.Player;
+
+    public void Dispose() => hub.Dispose();
+
+    [Fact]
+    public void The_bag_wears_the_best_and_raises_all_that_is_worn()
+    {
+        Give(WhiteHat, BlueHat, GreenHat, WhiteBoots);
+        Both(player => Find(player, WhiteHat).EquipExt.EquipState = 1);
+        var bag = game.Open<PackageWnd>();
+        Assert.True(bag.ButtonAutoEquip.Object.Active && bag.ItemShoes.Item is null);
+        var power = bag.PowerItem.Power;
+
+        game.Click<PackageWnd>("ButtonAutoEquip");
+        Assert.Equal((BlueHat, WhiteBoots, false), (bag.ItemHat.Item?.ConfigId, bag.ItemShoes.Item?.ConfigId, bag.ButtonAutoEquip.Object.Active));
+        Assert.True(bag.PowerItem.Power > power && bag.PowerItem.RectPowerUp.Object.Active);
+        Agree();
+
+        Both(player => player.UserAttributes.Gold = 1000);
+        game.Click<PackageWnd>("ButtonAutoUpgrade");
+        Assert.True(bag.ItemHat.Item!.EquipExt.Level > 1 && !bag.ButtonAutoUpgrade.Object.Active);
+        Agree();
+    }
+
+    [Fact]
+    public void Things_lie_in_their_sections_and_open_what_fits_them()
+    {
+        Give(GreenHat, Iron, Shard, SupplyChest, PetEgg);
+        var bag = game.Open<PackageWnd>();
+        var sections = bag.BagList.Object.GetAll<BagSection>().Where(section => section.Object.Active).ToList();
+        Assert.Equal(["Equipment", "Materials", "Shards"], sections.Select(section => section.TextTitle.Text));
+        Assert.Contains(sections[2].Cells, cell => cell.Item!.ConfigId == Shard);
+        Assert.Equal((true, false), (Cell(bag.BagList, SupplyChest).Nofify, Cell(bag.BagList, Iron).Nofify));
+
+        Tap(bag.BagList, Iron);
+        Assert.True(Window<ItemTipWnd>.Exist);
+        Tap(bag.BagList, GreenHat);
+        Assert.False(Bag.GetItemByConfigId(GreenHat)!.EquipExt.IsNew);
+        Agree();
+        Tap(bag.BagList, PetEgg);
+        var choice = Window<FreeItemWnd>.Instance!;
+        Assert.False(choice.ButtonFree.Interactable);
+        GameScreen.Tap(choice.RewardItem.Transform.Parent!.Child(2).Object);
+        game.Click<FreeItemWnd>("ButtonFree");
+        Assert.Equal((1, null, false), (Bag.GetItemCount(10020), Bag.GetItemByConfigId(PetEgg), Window<FreeItemWnd>.Exist));
+        Agree();
+    }
+
+    [Fact]
+    public void Chests_are_opened_by_the_dozen_or_not_at_all()
+    {
+        Both(player => ResourceRules.AddItem(player, SupplyChest, 5));
+        var window = game.Open<OpenItemWnd>(one => one.Bind(Bag.GetItemByConfigId(SupplyChest)!));
+        foreach (var (value, count) in new[] { (0f, 1), (3.5f, 4), (2.5f, 2) })
+        {
+            window.CountSlider.SliderCount.Value = value;
+            Assert.Equal(count, window.CountSlider.Count);
+        }
+        var gold = Player.UserAttributes.Gold;
+        game.Click<OpenItemWnd>("ButtonOpen");
+        Assert.Equal((3, false, true), (Bag.GetItemCount(SupplyChest), Window<OpenItemWnd>.Exist, Window<RewardWnd>.Exist));
+        Assert.True(Player.UserAttributes.Gold >= gold + 10_000);
+        Agree();
+
+        // The server knows that there are fewer.
+        window = game.Open<OpenItemWnd>(one => one.Bind(Bag.GetItemByConfigId(SupplyChest)!));
+        window.CountSlider.SliderCount.Value = 3;
+        ResourceRules.ConsumeItem(Kept, SupplyChest, 2);
+        game.Click<OpenItemWnd>("ButtonOpen");
+        Assert.Equal((3, true, true), (Bag.GetItemCount(SupplyChest), Window<OpenItemWnd>.Exist, Window<ErrorWnd>.Exist));
+    }
+
+    [Fact]
+    public void Spare_equipment_gives_back_what_it_has_cost()
+    {
+        Give(WhiteHat, WhiteBoots, GreenHat, BlueHat, Sword);
+        Both(player =>
+        {
+            Find(player, BlueHat).EquipExt.Locked = true;
+            Find(player, Sword).EquipExt.EquipState = 1;
+            var hat = Find(player, GreenHat).EquipExt;
+            hat.Level = 5;
+            hat.Runes.AddRange([Rune, Rune]);
+        });
+        game.Open<EquipDevelopWnd>(host => host.OnClickToggleDecompose());
+        var window = Window<EquipDecomposeWnd>.Instance!;
+        Assert.DoesNotContain(window.BagList.Cells, cell => cell.Item!.ConfigId is BlueHat or Sword);
+        Assert.Equal((false, true), (window.ButtonDecompose.Object.Active, window.DecomposeInfo.Object.Active));
+
+        Tap(window.BagList, GreenHat);
+        // Four levels, the hat itself and its runes.
+        Assert.Equal(["1, 1, 1050", $"3, {Stone}, 6", $"3, {Rune}, 2"], Yield(window));
+        var white = window.BagList.Object.GetAll<BagSection>().First(section => section.Object.Active && section.TextTitle.Text == "White");
+        GameScreen.Tap(white.ToggleAll.Object);
+        Tap(window.BagList, WhiteBoots);
+        Assert.Equal([WhiteHat, GreenHat], window.BagList.Cells.Where(cell => cell.Selected).Select(cell => cell.Item!.ConfigId).Order());
+
+        game.Click<EquipDecomposeWnd>("ButtonDecompose");
+        Assert.Equal((0, 1, 2), (Bag.GetItemCount(GreenHat), Bag.GetItemCount(WhiteBoots), Bag.GetItemCount(Rune)));
+        Assert.True(Window<RewardWnd>.Exist && window.DecomposeInfo.Object.Active);
+        Agree();
+        game.Click<EquipDevelopWnd>("ButtonClose");
+        Assert.False(Window<EquipDecomposeWnd>.Exist);
+    }
+
+    [Fact]
+    public void Materials_become_others_as_many_as_the_player_likes()
+    {
+        Both(player => Find(player, Stone).Count = 12);
+        game.Open<ItemDevelopWnd>(host => host.OnClickToggleDecompose());
+        var window = Window<ItemDecomposeWnd>.Instance!;
+        Assert.DoesNotContain(window.BagList.Cells, cell => cell.Item!.ConfigId == Iron);
+        Tap(window.BagList, Stone);
+        Assert.Equal((12, "12/12"), (window.CountSlider.Count, window.CountSlider.TextCount.Text));
+        window.CountSlider.SliderCount.Value = 4.5f;
+        window.CountSlider.SliderCount.End.Raise(window.Object);
+        Assert.Equal(200, window.RewardDecompose.Transform.Parent!.Child(1).Get<RewardItem>()!.Reward!.Number);
+        var gold = Player.UserAttributes.Gold;
+        game.Click<ItemDecomposeWnd>("ButtonDecompose");
+        Assert.Equal((8, gold + 200, false), (Bag.GetItemCount(Stone), Player.UserAttributes.Gold, window.RootDecompose.Object.Active));
+        Agree();
+    }
+
+    private static PackageItemData Find(PlayerData player, int item) => player.DevelopmentData.PackageData.GetItemByConfigId(item)!;
+
+    private static PackageMainItem Cell(BagList list, int item) => list.Cells.First(cell => cell.Item!.ConfigId == item);
+
+    private static IEnumerable<string> Yield(EquipDecomposeWnd window) =>
+        window.RewardDecompose.Transform.Parent!.Children.Skip(1).Where(cell => cell.Object.Active).Select(cell => $"{cell.Get<RewardItem>()!.Reward}");
+
+    private void Give(params int[] items) => Both(player =>
+    {
+        foreach (var item in items) ResourceRules.AddItem(player, item, 1);
+    });
+
+    /// <summary>Client and server have their own copies.</summary>
+    private void Both(Action<PlayerData> change)
+    {
+        change(Player);
+        change(Kept);
+    }
+
+    private void Agree() => Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
+
+    /// <summary>Touches what is seen of a thing: rows that were never in sight have nothing to touch.</summary>
+    private void Tap(BagList list, int item)
+    {
+        GameScreen.Tap(Cell(list, item).SubItem!.Object);
+        game.Run(0.1f);
+    }
+}
