@@ -244,7 +244,7 @@ public sealed class BattleWaysTests : IDisposable
         Assert.Equal(power, HeroPower.Of(BattleRun.Player));
         game.Run(1);
         game.Click("ButtonGo");
-        game.ExpectHome();
+        game.RunUntil(() => BattleRun.IsHome && Window<PackageWnd>.Exist, "the bag", 40);
     }
 
     /// <summary>Whoever plays all evening has as much room as in the beginning.</summary>
