@@ -39,6 +39,7 @@ public static class Shots
         .. AdventureGallery.Pages,
         .. GrowthGallery.Pages,
         .. GearGallery.Pages,
+        .. HeroGallery.Pages,
         .. FightGallery.Pages,
         .. ModeGallery.Pages,
         .. WayIn.Pages,

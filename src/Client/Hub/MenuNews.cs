@@ -29,12 +29,17 @@ public static class MenuNews
         || FeatureUnlock.IsOpen(Temple, player) && AnimHashes.TampleElementIds.Append(Statue).Any(id => DevelopmentRules.CanRaiseTemple(player, id));
 
     /// <summary>Of a hero or pet: pets have neither stars nor skins.</summary>
-    private static bool HasNews(PlayerData player, int itemId)
+    public static bool HasNews(PlayerData player, int itemId)
     {
         var bag = player.DevelopmentData.PackageData;
         if (bag.GetItemByConfigId(itemId) is not { } owned) return DevelopmentRules.CanUnlock(player, itemId);
-        return DevelopmentRules.CanRaise(player, owned) || DevelopmentRules.CanAddStar(player, owned)
-            || PlayerSkinConfigTable.Instance.GetAll().Exists(skin =>
-                skin.HeroId == itemId && bag.GetItemByConfigId(skin.SkinItemId) is { EquipExt: { IsNew: true, IsEquipped: false } });
+        return DevelopmentRules.CanRaise(player, owned) || DevelopmentRules.CanAddStar(player, owned) || HasNewSkin(player, itemId);
     }
+
+    public static bool HasNewSkin(PlayerData player, int heroId) => PlayerSkinConfigTable.Instance.GetAll().Exists(skin =>
+        skin.HeroId == heroId && player.DevelopmentData.PackageData.GetItemByConfigId(skin.SkinItemId) is { EquipExt: { IsNew: true, IsEquipped: false } });
+
+    private static bool IsBetterThanWorn(PackageData bag, PackageItemData spare) =>
+        !spare.EquipExt.IsEquipped
+        && (bag.GetEquippedInSlot((EItemEquipSub)spare.Config!.SubType) is not { } worn || spare.Config.Quality > worn.Config!.Quality);
 }

@@ -58,6 +58,16 @@ public static class UIExtensions
         for (; count < list.ChildCount; count++) list.Child(count).SetActive(false);
     }
 
+    /// <summary>The cell of that name in the list of a template, made when it is first asked for. Cells keep their places.</summary>
+    public static TCell CellOf<TCell>(this TCell template, string name) where TCell : Component
+    {
+        var list = template.Transform.Parent!;
+        if (list.Find(name)?.Get<TCell>() is { } known) return known;
+        var cell = InstantiateLocal(template, list);
+        cell.Object.Name = name;
+        return cell.Get<TCell>()!;
+    }
+
     /// <summary>Shows the picture of an address as soon as it is there.</summary>
     public static void Load(this UIImage image, string address) => image.Object.GetOrAdd<PictureLoader>().Show(address);
 

@@ -8,7 +8,7 @@ public static partial class UIHelper
     private static readonly (double Unit, string Sign)[] Units = [(1e9, "B"), (1e6, "M"), (1e3, "K")];
 
     /// <summary>What texts tell of an attribute: all but angles, counts and mastery.</summary>
-    private static readonly EPA[] Told =
+    public static readonly EPA[] Told =
     [
         .. Enumerable.Range((int)EPA.Health, EPA.WindDamage - EPA.Health + 1).Select(one => (EPA)one)
             .Except([EPA.DamageReductionCoefficient, EPA.BulletPassCount, EPA.BulletLaunchCount, EPA.RotationSpeed, EPA.AttackRange]),

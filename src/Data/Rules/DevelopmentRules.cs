@@ -6,7 +6,7 @@ namespace Data;
 /// </summary>
 public static partial class DevelopmentRules
 {
-    private const int MostPetsWorn = 3;
+    public const int MostPetsWorn = 3;
 
     /// <summary>They only come along in stories: nobody owns or raises them.</summary>
     public static bool IsCompanion(int itemId) => itemId is 1170 or 1180 or 10150;

@@ -26,8 +26,8 @@ public static class WindowGallery
     private static readonly (string Name, Action<BackgroundWnd> Choose, int Feet, int Unit, EItemQuality Quality)[] Backdrops =
     [
         ("hero", window => window.SetHeroWnd(), 1282, 1000, EItemQuality.WHITE),
-        ("select", window => window.SetHeroSelectWnd(), 1282, 1050, EItemQuality.ORANGE),
-        ("skin", window => window.SetHeroSkinWnd(), 1282, 1090, EItemQuality.PHANTOM),
+        ("select", window => window.SetHeroSelectWnd((int)EElementType.FIRE), 1400, 1050, EItemQuality.ORANGE),
+        ("skin", window => window.SetHeroSkinWnd(), 1400, 1090, EItemQuality.PHANTOM),
         ("reward", window => window.SetRewardHeroWnd(), 1480, 1120, EItemQuality.RED),
         ("player", window => window.SetPlayerInfoWnd(), 1180, 1030, EItemQuality.BLUE),
         ("package", window => window.SetPackageWnd(), 1000, 1010, EItemQuality.PURPLE),

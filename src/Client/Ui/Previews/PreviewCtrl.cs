@@ -4,13 +4,14 @@ namespace Client;
 public sealed class PreviewCtrl : UIView
 {
     /// <summary>Degrees a second for each pixel; and how much what lies on the floor leans towards the player.</summary>
-    private const float TurnSpeed = 15, FloorLean = 16;
+    private const float TurnSpeed = 15, FloorLean = 16, FadeTime = 0.15f, CheerTime = 1.6f;
 
     private SceneObject? previewObject, aura;
     private ShadowImageItem? shadow;
     private NextFrameTask? placing;
     private InstantiateTask<SceneObject>? loadingAura;
-    private EItemQuality auraQuality;
+    private string? auraAddress;
+    private bool isHidden;
 
     /// <summary>The model stands where it does, turned and as large as it.</summary>
     public UIElement Root = null!;
@@ -54,14 +55,23 @@ public sealed class PreviewCtrl : UIView
         placing?.Cancel();
         placing = TaskManager.RunNextFrame(() =>
         {
-            Place(Root.Position);
+            if (!isHidden) Place(Root.Position);
             if (previewObject is not null) CameraPreviewManager.PlaceAtPreviewDepth(previewObject.Transform, Root.Position);
         });
     }
 
-    public void Show() => Place(Root.Position);
+    public void Show()
+    {
+        isHidden = false;
+        Place(Root.Position);
+    }
 
-    public void Hide() => Place(Parking.Place);
+    /// <summary>What still comes waits out of sight too.</summary>
+    public void Hide()
+    {
+        isHidden = true;
+        Place(Parking.Place);
+    }
 
     public void OnUpdate(float delta) => SceneUnit?.OnUpdate(delta);
 
@@ -70,27 +80,46 @@ public sealed class PreviewCtrl : UIView
     /// <summary>A chest jumps open.</summary>
     public void PlayAnimator(string state) => previewObject?.GetAll<Animator>().FirstOrDefault()?.Play(NameHash.Of(state));
 
-    /// <summary>Light round what is better than usual.</summary>
-    public void SpawnQuality(EItemQuality quality)
+    /// <summary>The unit does something and then stands as before.</summary>
+    /// <param name="state">Of its model.</param>
+    /// <param name="seconds">How long it takes.</param>
+    public void Perform(string state, float seconds)
     {
-        if (quality == auraQuality) return;
-        auraQuality = quality;
+        Tweens.Kill(this);
+        Fade(NameHash.Of(state));
+        Tweens.Call(seconds, () => Fade(AnimHashes.PortraitState)).On(TweenClock.Unscaled).Id(this);
+    }
+
+    /// <summary>The unit is glad about something.</summary>
+    public void Cheer() => Perform("Cheer", CheerTime);
+
+    /// <summary>Light round what is better than usual.</summary>
+    public void SpawnQuality(EItemQuality quality) =>
+        SpawnAura(quality is < EItemQuality.BLUE or > EItemQuality.PHANTOM ? null : $"fx/aura/{(int)quality}");
+
+    /// <summary>Light and sparks round the feet.</summary>
+    /// <param name="address">Of the effect; none takes it away.</param>
+    public void SpawnAura(string? address)
+    {
+        if (address == auraAddress) return;
         RemoveAura();
-        if (quality is < EItemQuality.BLUE or > EItemQuality.PHANTOM) return;
-        loadingAura = AssetLoader.Instance.LoadAssetAsync<SceneObject>($"fx/aura/{(int)quality}", effect =>
+        auraAddress = address;
+        if (address is null) return;
+        loadingAura = AssetLoader.Instance.LoadAssetAsync<SceneObject>(address, effect =>
         {
             if (effect is null) return;
             aura = UIExtensions.InstantiateLocal(effect);
             aura.Persist();
             aura.SetLayerBelow(Layers.Preview);
             (aura.Transform.LocalScale, aura.Transform.LocalEulerAngles) = (Root.LocalScale, new Vector3(-FloorLean, 0, 0));
-            CameraPreviewManager.PlaceAtPreviewDepth(aura.Transform, Root.Position);
+            CameraPreviewManager.PlaceAtPreviewDepth(aura.Transform, isHidden ? Parking.Place : Root.Position);
         });
     }
 
     /// <summary>Gives back everything that stands outside the window.</summary>
     public void UnInit()
     {
+        Tweens.Kill(this);
         placing?.Cancel();
         RemoveAura();
         RemoveUnit();
@@ -110,6 +139,8 @@ public sealed class PreviewCtrl : UIView
 
     protected override void WhenDestroyed() => UnInit();
 
+    private void Fade(int state) => SceneUnit?.Entity?.Animator?.CrossFade(state, FadeTime, 0);
+
     private void Place(Vector3 position)
     {
         if (SceneUnit is { } unit) CameraPreviewManager.PlaceAtPreviewDepth(unit.Transform, position);
@@ -128,6 +159,6 @@ public sealed class PreviewCtrl : UIView
     {
         loadingAura?.Cancel();
         aura?.Destroy();
-        aura = null;
+        (aura, auraAddress) = (null, null);
     }
 }

@@ -49,6 +49,8 @@ public sealed class ItemMergeEntry
 {
     [ProtoMember(1)] public int Count { get; init; }
     [ProtoMember(2)] public int ItemId { get; init; }
+
+    public GoodsEntry ToGoods() => new() { MainType = (int)ERewardMainType.Item, SubType = ItemId, Number = Count };
 }
 
 /// <summary>What equipment and runes may break through to.</summary>

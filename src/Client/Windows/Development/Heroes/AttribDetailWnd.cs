@@ -40,6 +40,15 @@ public sealed class AttribDetailWnd : WindowComponent
             row.Bind(LanguageManager.Instance.GetValue($"attr.{one.Item}"), Write(one.Item, valueOf(one.Item)), one.Index % 2 == 0));
     }
 
+    /// <summary>A value as players read it.</summary>
+    internal static string Write(EPA attribute, int value) => attribute switch
+    {
+        EPA.MoveSpeed => LanguageManager.Instance.LanguageFormat("attr.speed", value * 0.001f),
+        EPA.PickupRange => LanguageManager.Instance.LanguageFormat("attr.distance", value * 0.01f),
+        _ when WholeNumbers.Contains(attribute) => $"{value}",
+        _ => (value * 0.001).ToString("0.#%", CultureInfo.InvariantCulture),
+    };
+
     private Func<EPA, int>? Source()
     {
         if (GameLevel.Instance is not null) return LocalPlayerManager.Instance.LocalPlayer is { } unit ? unit.GetAttribute : null;
@@ -47,14 +56,6 @@ public sealed class AttribDetailWnd : WindowComponent
         var values = HeroAttributeCalc.ComputeHeroAttributes(player, hero.ConfigId, hero.EquipExt.Level, hero.EquipExt.Star);
         return attribute => values[attribute];
     }
-
-    private static string Write(EPA attribute, int value) => attribute switch
-    {
-        EPA.MoveSpeed => LanguageManager.Instance.LanguageFormat("attr.speed", value * 0.001f),
-        EPA.PickupRange => LanguageManager.Instance.LanguageFormat("attr.distance", value * 0.01f),
-        _ when WholeNumbers.Contains(attribute) => $"{value}",
-        _ => (value * 0.001).ToString("0.#%", CultureInfo.InvariantCulture),
-    };
 
     private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(window => window.BindRule("attr.rules"));
 

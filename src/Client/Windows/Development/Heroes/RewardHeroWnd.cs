@@ -3,10 +3,10 @@ namespace Client;
 /// <summary>The first sight of a hero who has just joined the player: he turns up out of the light, and then his name is told.</summary>
 public sealed class RewardHeroWnd : WindowComponent
 {
-    private const float RiseTime = 2.5f, Metre = 2, Front = 180, Whirl = 3600, SkillTime = 1, FadeTime = 0.15f;
+    private const float RiseTime = 2.5f, Metre = 2, Front = 180, Whirl = 3600, SkillTime = 1;
 
     /// <summary>Pages whose own figures would stand in the way.</summary>
-    private static readonly string[] Stages = ["HeroSelectWnd", "ValentinesDayLuckySpinWnd"];
+    private static readonly string[] Stages = [nameof(HeroSelectWnd), "ValentinesDayLuckySpinWnd"];
 
     public UIElement RootInfo = null!;
     public EffectPlayer Sparks = null!, Burst = null!;
@@ -72,12 +72,9 @@ public sealed class RewardHeroWnd : WindowComponent
         ButtonSkip.SetActive(false);
         RootInfo.SetActive(true);
         PreviewCtrl.SpawnQuality((EItemQuality)hero.Quality);
-        Perform(NameHash.Of("Skill1"));
-        Tweens.Call(SkillTime, () => Perform(AnimHashes.PortraitState)).On(TweenClock.Unscaled).Id(this);
+        PreviewCtrl.Perform("Skill1", SkillTime);
         Burst.Play("fx/window/upgrade");
     }
-
-    private void Perform(int state) => PreviewCtrl.SceneUnit?.Entity?.Animator?.CrossFade(state, FadeTime, 0);
 
     private void OnClickButtonHeroInfo() => Window<HeroInfoWnd>.OpenAsync(window => window.Bind(hero));
 

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>A skill of a hero: how far it has grown, or the level from which he has it.</summary>
-public sealed class UISkillItem : UIView
+public class UISkillItem : UIView
 {
     public UIImage ImageIcon = null!;
     public UIElement RootLock = null!, RootStar = null!;
@@ -13,7 +13,7 @@ public sealed class UISkillItem : UIView
     /// <summary>The hero as the player owns him, if he does.</summary>
     [NotCopied] public PackageItemData? Item { get; set; }
 
-    [NotCopied] public SkillConfig? SkillConfig { get; set; }
+    [NotCopied] public virtual SkillConfig? SkillConfig { get; set; }
 
     public string Icon
     {

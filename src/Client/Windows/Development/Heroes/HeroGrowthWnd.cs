@@ -1,0 +1,82 @@
+namespace Client;
+
+/// <summary>A sheet over the page of a hero that makes him stronger: his values, what the next step adds to them, and its price.</summary>
+public abstract class HeroGrowthWnd : WindowComponent
+{
+    private const float CountTime = 0.6f;
+
+    public UIText TextName = null!, TextQuality = null!;
+    public AttribCard TextHealth = null!, TextDamage = null!, TextDefense = null!;
+    public PriceItem RewardItemStrengthen = null!;
+    public EffectPlayer FxTarget = null!;
+
+    private AttributeSet? shown;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    protected PackageItemData Hero { get; private set; } = null!;
+
+    protected int Element => UnitConfigTable.Instance.Get(Hero.ConfigId)?.Element ?? 0;
+
+    /// <summary>What the next step costs.</summary>
+    protected abstract List<GoodsEntry> Price { get; }
+
+    /// <summary>What he gets himself at the present step, and at the next one.</summary>
+    protected abstract (AttributeBlock? Now, AttributeBlock? Next) Steps { get; }
+
+    /// <summary>What it tells besides health, damage and defence.</summary>
+    protected abstract (AttribCard Card, EPA Attribute)[] OwnValues { get; }
+
+    public void Bind(PackageItemData item)
+    {
+        Hero = item;
+        Show();
+    }
+
+    public override void UnInit()
+    {
+        Tweens.Kill(this);
+        base.UnInit();
+    }
+
+    protected virtual void Show()
+    {
+        if (Hero.Config is not { } row) return;
+        var quality = (EItemQuality)row.Quality;
+        TextName.Text = LanguageManager.Instance.GetValue(row.Name);
+        TextQuality.Text = UIHelper.GetQualityName(quality);
+        ((UIElement)TextQuality.Transform).Tone = QualityColors.GetTone(quality);
+        RewardItemStrengthen.Show(Price);
+        CountValues();
+    }
+
+    /// <summary>The hero cheers in a burst of sparks while his numbers run up.</summary>
+    protected void Celebrate(string effect)
+    {
+        Show();
+        FxTarget.Play(effect);
+        Window<HeroSelectWnd>.Instance?.Cheer();
+    }
+
+    private void CountValues()
+    {
+        Tweens.Kill(this);
+        var own = HeroAttributeCalc.ComputeBaseHeroAttributes(Hero.ConfigId, Hero.EquipExt.Level, Hero.EquipExt.Star);
+        var (before, (now, next)) = (shown, Steps);
+        shown = own;
+        if (before is null) Write(1);
+        else Tweens.Value(0f, 1f, CountTime, Write).Ease(Ease.OutQuad).Id(this);
+
+        void Write(float share)
+        {
+            foreach (var (card, attribute) in (ReadOnlySpan<(AttribCard, EPA)>)
+                [(TextHealth, EPA.Health), (TextDamage, EPA.Damage), (TextDefense, EPA.Defense), .. OwnValues])
+            {
+                var from = before?[attribute] ?? 0;
+                var value = AttribDetailWnd.Write(attribute, from + (int)((own[attribute] - from) * share));
+                var gain = now is null || next is null ? 0 : next[attribute] - now[attribute];
+                card.Value = gain > 0 ? $"{value} <color=#B6F06A>+{AttribDetailWnd.Write(attribute, gain)}</color>" : value;
+            }
+        }
+    }
+}

@@ -1,0 +1,64 @@
+namespace Client;
+
+/// <summary>Gives a hero another star. Some stars bring a card that he then always has.</summary>
+public sealed class HeroRefineWnd : HeroGrowthWnd
+{
+    public StarRow CurImagesStar = null!, NextImagesStar = null!;
+    public AttribCard TextProficient = null!, TextResistance = null!;
+    public UIRefineItem UIRefineItem = null!;
+
+    protected override List<GoodsEntry> Price => StarOf(0)?.UpgradeCost ?? [];
+
+    protected override (AttributeBlock? Now, AttributeBlock? Next) Steps => (StarOf(0), StarOf(1));
+
+    protected override (AttribCard Card, EPA Attribute)[] OwnValues =>
+        Element > 0 ? [(TextProficient, Proficient), (TextResistance, Resistance)] : [];
+
+    private EPA Proficient => EPA.FireProficient + Element - 1;
+
+    private EPA Resistance => EPA.FireResistance + Element - 1;
+
+    protected override void Show()
+    {
+        base.Show();
+        var star = Hero.EquipExt.Star;
+        (CurImagesStar.Star, NextImagesStar.Star) = (star, StarOf(1) is null ? star : star + 1);
+        if (Element > 0) (TextProficient.Attribute, TextResistance.Attribute) = (Proficient, Resistance);
+        UIRefineItem.Fill(GetCards(), (cell, card) =>
+        {
+            (cell.Star, cell.Locked, cell.Desc) = (card.Star, star < card.Star, LanguageManager.Instance.GetValue(card.Desc));
+        });
+    }
+
+    /// <summary>The stars that bring a card. Each further one raises it by a level.</summary>
+    private List<(int Star, string Desc)> GetCards()
+    {
+        var cards = new List<(int Star, string Desc)>();
+        foreach (var star in RefineAttribConfigTable.Instance.GetGroup(Hero.ConfigId))
+        {
+            if (star.MagicId == 0) continue;
+            var card = MagicConfigTable.Instance.Get(star.MagicId, cards.Count + 1) ?? MagicConfigTable.Instance.Get(star.MagicId, 1);
+            if (card is not null) cards.Add((star.Level, card.Desc));
+        }
+        return cards;
+    }
+
+    private RefineAttribConfig? StarOf(int ahead) => RefineAttribConfigTable.Instance.Get(Hero.ConfigId, Hero.EquipExt.Star + ahead);
+
+    private void OnClickButtonUpgrade()
+    {
+        if (StarOf(1) is null)
+        {
+            UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue("hero.star.top"));
+            return;
+        }
+        Spend(Price, EOpCode.RequestRefineItemCmd, new RefineItemRequest(Hero.Id), player =>
+        {
+            DevelopmentRules.AddStar(player, Hero.Id);
+            AudioPoolManager.Instance.PlaySound("snd/refine");
+            if (!IsDestroyed) Celebrate("fx/window/refine");
+        });
+    }
+
+    private void OnClickButtonClose() => Window<HeroRefineWnd>.Close(true);
+}

@@ -1,0 +1,173 @@
+namespace Client;
+
+/// <summary>The page of one hero: how strong he is, what he can do, and all that can be done for him.</summary>
+public sealed class HeroSelectWnd : WindowComponent
+{
+    /// <summary>How large a metre is, and how long a hero takes to step into the light.</summary>
+    private const float Metre = 1.9f, StepTime = 0.35f;
+
+    public PreviewCtrl PreviewCtrl = null!;
+    public EffectPlayer Sparks = null!;
+    public StarRow StarRow = null!;
+    public UIText TextName = null!, TextTitle = null!, TextQuality = null!, TextLv = null!;
+    public AttribCard TextHealth = null!, TextDamage = null!, TextDefense = null!;
+    public UIImage ImageElement = null!;
+    public UIElement Title = null!, RootBuy = null!, ButtonSelected = null!;
+    public UIElement Nofify_Upgrade = null!, Nofify_Refine = null!, Nofify_Buy = null!, Nofify_Skin = null!;
+    public UIButton ButtonSelect = null!, ButtonUpgrade = null!, ButtonRefine = null!, ButtonSkin = null!;
+    public RewardItem RewardItemBuy = null!;
+    public HeroSkillItem SkillItem = null!;
+
+    private ItemConfig hero = null!;
+    private PackageItemData? owned;
+    private int element;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    private static PlayerData Player => PlayerManager.Instance.PlayerData;
+
+    public override void UnInit()
+    {
+        Tweens.Kill(this);
+        PreviewCtrl.UnInit();
+        base.UnInit();
+    }
+
+    public override void OnShow()
+    {
+        Window<BackgroundWnd>.Instance?.SetHeroSelectWnd();
+        PreviewCtrl.Show();
+    }
+
+    public override void OnHide() => PreviewCtrl.Hide();
+
+    /// <param name="itemIdent">The hero's item, whether the player has him or not.</param>
+    public void Bind(int itemIdent)
+    {
+        hero = ItemConfigTable.Instance.Get(itemIdent)!;
+        element = UnitConfigTable.Instance.Get(itemIdent)?.Element ?? 0;
+        Window<BackgroundWnd>.Instance?.SetHeroSelectWnd(element);
+        OnRefresh();
+    }
+
+    public override void OnRefresh()
+    {
+        if (hero is null) return;
+        owned = Player.DevelopmentData.PackageData.GetItemByConfigId(hero.Id);
+        ShowHero();
+        ShowSkills();
+        ShowButtons();
+        ShowModel();
+        Nofify_Buy.SetActive(owned is null && DevelopmentRules.CanUnlock(Player, hero.Id));
+        Nofify_Upgrade.SetActive(owned is not null && DevelopmentRules.CanRaise(Player, owned));
+        Nofify_Refine.SetActive(owned is not null && DevelopmentRules.CanAddStar(Player, owned));
+        Nofify_Skin.SetActive(owned is not null && MenuNews.HasNewSkin(Player, hero.Id));
+    }
+
+    /// <summary>He is glad about something.</summary>
+    public void Cheer() => PreviewCtrl.Cheer();
+
+    private void ShowHero()
+    {
+        var (texts, quality) = (LanguageManager.Instance, (EItemQuality)hero.Quality);
+        var (level, star) = (owned?.EquipExt.Level ?? 1, owned?.EquipExt.Star ?? 0);
+        Title.Tone = QualityColors.GetTone(quality);
+        (TextName.Text, TextTitle.Text, TextQuality.Text) = (texts.GetValue(hero.Name), texts.GetValue($"{hero.Name}.t"), UIHelper.GetQualityName(quality));
+        ImageElement.Load(element > 0 ? $"icon/element/{element}" : "");
+        StarRow.Star = star;
+        TextLv.Text = texts.LanguageFormat("hero.level", level);
+        var own = HeroAttributeCalc.ComputeBaseHeroAttributes(hero.Id, level, star);
+        TextHealth.Value = UIHelper.FormatShortNumber(own.Health);
+        TextDamage.Value = UIHelper.FormatShortNumber(own.Damage);
+        TextDefense.Value = UIHelper.FormatShortNumber(own.Defense);
+    }
+
+    /// <summary>Each skill as far as it has grown, or the level from which he has it.</summary>
+    private void ShowSkills()
+    {
+        var skills = SkillConfigTable.Instance.GetAll().Where(skill => skill.OwnerId == hero.Id).ToLookup(skill => skill.Id);
+        var level = owned?.EquipExt.Level ?? 0;
+        SkillItem.Fill(skills.Select(steps => steps.First()).DistinctBy(skill => skill.SlotGroup), (cell, first) =>
+        {
+            var grown = skills[first.Id].LastOrDefault(skill => skill.UnlockLevel <= level);
+            ((UIElement)cell.Transform).Tone = QualityColors.GetElementTone(element);
+            (cell.Item, cell.SkillConfig, cell.Icon) = (owned, grown ?? first, (grown ?? first).Icon);
+            (cell.LockLv, cell.StarLv) = grown is null ? (first.UnlockLevel, 0) : (0, grown.Level);
+        });
+    }
+
+    private void ShowButtons()
+    {
+        var (isOpen, isChosen) = (!DevelopmentRules.IsCompanion(hero.Id), hero.Id == Player.UserAttributes.HeroId);
+        ButtonSelect.SetActive(isOpen && owned is not null && !isChosen);
+        ButtonSelected.SetActive(isOpen && owned is not null && isChosen);
+        ButtonUpgrade.SetActive(isOpen && owned is not null);
+        ButtonRefine.SetActive(isOpen && owned is not null);
+        RootBuy.SetActive(isOpen && owned is null && hero.Merge is not null);
+        ButtonSkin.SetActive(PlayerSkinConfigTable.Instance.Get(hero.Id, 1) is not null);
+        if (hero.Merge is not { } price) return;
+        RewardItemBuy.Reward = price.ToGoods().ToReward();
+        RewardItemBuy.CountCompared = price.Count;
+    }
+
+    /// <summary>He steps into the light of his element, in what he wears.</summary>
+    private void ShowModel()
+    {
+        var figureId = (Player.GetWornSkin(hero) ?? hero).Id;
+        if (figureId == PreviewCtrl.ConfigIdent) return;
+        PreviewCtrl.Metre = Metre;
+        PreviewCtrl.SpawnPreviewEntity(figureId, null);
+        PreviewCtrl.SpawnAura(element > 0 ? $"fx/preview/{QualityColors.GetElementTone(element)}" : null);
+        PreviewCtrl.OnUpdatePos();
+        Tweens.Kill(this);
+        if (PreviewCtrl.SceneUnit is { } figure) Tweens.Scale(figure.Transform, Metre, StepTime).From(Metre * 0.8f).Ease(Ease.OutBack).Id(this);
+    }
+
+    private void OnClickButtonSelect() => Ask(EOpCode.RequestChangeHeroCmd, new ChangeHeroRequest(hero.Id), _ =>
+    {
+        DevelopmentRules.ChooseHero(Player, hero.Id);
+        AudioPoolManager.Instance.PlaySound("snd/equip");
+        if (!IsDestroyed) Cheer();
+    });
+
+    private void OnClickButtonBuy()
+    {
+        var won = hero.Id;
+        Spend([hero.Merge!.ToGoods()], EOpCode.RequestUnlockItemCmd, new UnlockItemRequest(won), player =>
+        {
+            DevelopmentRules.Unlock(player, won);
+            if (!IsDestroyed) Bind(won);
+            Window<RewardHeroWnd>.OpenAsync(window => window.Bind(won));
+        });
+    }
+
+    private void OnClickButtonUpgrade()
+    {
+        if (owned is not null) Window<HeroUpgradeWnd>.OpenAsync(window => window.Bind(owned));
+    }
+
+    private void OnClickButtonRefine()
+    {
+        if (owned is not null) Window<HeroRefineWnd>.OpenAsync(window => window.Bind(owned));
+    }
+
+    private void OnClickButtonSkin() => OpenInPlace<HeroSkinWnd>(window => window.Bind(hero.Id));
+
+    private void OnClickButtonSkillItem(UISkillItem uiSkillItem) => Window<SkillDetailWnd>.OpenAsync(window => window.Bind(uiSkillItem));
+
+    private void OnClickButtonHeroInfo() => Window<HeroInfoWnd>.OpenAsync(window => window.Bind(hero));
+
+    private void OnClickButtonArrowLeft() => Step(-1);
+
+    private void OnClickButtonArrowRight() => Step(1);
+
+    /// <summary>To a neighbour among all heroes, round and round.</summary>
+    private void Step(int way)
+    {
+        var heroes = AnimHashes.HeroItemIds.Where(id => ItemConfigTable.Instance.Get(id) is not null).ToArray();
+        var index = Math.Max(0, Array.IndexOf(heroes, hero.Id));
+        Bind(heroes[(index + way + heroes.Length) % heroes.Length]);
+    }
+
+    private void OnClickButtonClose() => Window<HeroSelectWnd>.Close(true);
+}

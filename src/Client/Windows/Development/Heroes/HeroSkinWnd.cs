@@ -1,0 +1,97 @@
+namespace Client;
+
+/// <summary>A hero in another outfit, what wearing it does, and where to find it.</summary>
+public sealed class HeroSkinWnd : WindowComponent
+{
+    private const int Skin = 1;
+    private const float Metre = 1.9f;
+
+    private static readonly EPA[] Told =
+    [
+        EPA.Health, EPA.Damage, EPA.Defense, EPA.CriticalProbability, EPA.CriticalResistanceProbability, EPA.CriticalDamage, EPA.Tenacity,
+        EPA.AttackSpeed, EPA.Dodge,
+    ];
+
+    public PreviewCtrl PreviewCtrl = null!;
+    public EffectPlayer Sparks = null!;
+    public UIText TextName = null!, TextDesc = null!;
+    public UIButton ButtonActivate = null!, ButtonActivated = null!;
+    public AttribCard AttribCard = null!;
+
+    private PlayerSkinConfig? row;
+    private PackageItemData? owned;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    private static PlayerData Player => PlayerManager.Instance.PlayerData;
+
+    public override void Init()
+    {
+        Window<BackgroundWnd>.Instance?.SetHeroSkinWnd();
+        base.Init();
+    }
+
+    public override void UnInit()
+    {
+        PreviewCtrl.UnInit();
+        base.UnInit();
+    }
+
+    public override void OnShow()
+    {
+        Window<BackgroundWnd>.Instance?.SetHeroSkinWnd();
+        PreviewCtrl.Show();
+    }
+
+    public override void OnHide() => PreviewCtrl.Hide();
+
+    /// <param name="itemIdent">The hero's item.</param>
+    public void Bind(int itemIdent)
+    {
+        row = PlayerSkinConfigTable.Instance.Get(itemIdent, Skin);
+        if (row is null || ItemConfigTable.Instance.Get(row.SkinItemId) is not { } item) return;
+        owned = Player.DevelopmentData.PackageData.GetItemByConfigId(row.SkinItemId);
+        if (owned is { EquipExt.IsNew: true }) Greet(owned);
+        var texts = LanguageManager.Instance;
+        (TextName.Text, TextDesc.Text) = (texts.GetValue(item.Name), texts.GetValue(row.Desc));
+        ((UIElement)TextName.Transform).Tone = QualityColors.GetTone((EItemQuality)item.Quality);
+        AttribCard.Fill(Told.Where(attribute => row[attribute] > 0), (card, attribute) =>
+            (card.Attribute, card.Value) = (attribute, texts.LanguageFormat("hero.bonus", row[attribute] * 0.001f)));
+        PreviewCtrl.Metre = Metre;
+        PreviewCtrl.SpawnPreviewEntity(row.SkinItemId, null);
+        PreviewCtrl.OnUpdatePos();
+        ShowButtons();
+    }
+
+    /// <summary>He has seen it: nothing marks it any more.</summary>
+    private static void Greet(PackageItemData skin)
+    {
+        Request(EOpCode.RequestClickItemCmd, new ClickItemRequest(skin.Id), null);
+        skin.EquipExt.IsNew = false;
+        WindowManager.RefreshAll();
+    }
+
+    private void ShowButtons()
+    {
+        ButtonActivate.SetActive(owned is { EquipExt.IsEquipped: false });
+        ButtonActivated.SetActive(owned is { EquipExt.IsEquipped: true });
+        TextDesc.SetActive(owned is null);
+    }
+
+    private void OnClickButtonActivate(bool activate)
+    {
+        if (owned is null) return;
+        Ask(EOpCode.RequestActivateSkinCmd, new ActivateSkinRequest(owned.Id, activate), _ =>
+        {
+            DevelopmentRules.WearSkin(Player, owned.Id, activate);
+            AudioPoolManager.Instance.PlaySound(activate ? "snd/equip" : "snd/unequip");
+            if (IsDestroyed) return;
+            ShowButtons();
+            if (!activate) return;
+            PreviewCtrl.Cheer();
+            Sparks.Play("fx/window/refine");
+        });
+    }
+
+    private void OnClickButtonClose() => Window<HeroSkinWnd>.Close(true);
+}

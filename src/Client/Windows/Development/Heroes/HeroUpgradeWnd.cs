@@ -1,0 +1,52 @@
+namespace Client;
+
+/// <summary>Raises the level of a hero: by one, or as far as the money goes.</summary>
+public sealed class HeroUpgradeWnd : HeroGrowthWnd
+{
+    public UIText TextLevel = null!;
+    public AttribCard TextElementDamage = null!, TextElementShield = null!;
+    public UISlider SliderLevel = null!;
+    public UIBreakItem[] BreakItems = null!;
+
+    protected override List<GoodsEntry> Price => LevelOf(0)?.UpgradeCost ?? [];
+
+    protected override (AttributeBlock? Now, AttributeBlock? Next) Steps => (LevelOf(0), LevelOf(1));
+
+    protected override (AttribCard Card, EPA Attribute)[] OwnValues =>
+        Element > 0 ? [(TextElementShield, EPA.ElementShield), (TextElementDamage, ElementDamage)] : [(TextElementShield, EPA.ElementShield)];
+
+    private EPA ElementDamage => EPA.FireDamage + Element - 1;
+
+    protected override void Show()
+    {
+        base.Show();
+        var (texts, level, top) = (LanguageManager.Instance, Hero.EquipExt.Level, DevelopmentRules.GetTopLevel(Hero));
+        TextLevel.Text = texts.LanguageFormat("hero.level.of", level, top);
+        SliderLevel.Value = (float)level / top;
+        if (Element > 0) TextElementDamage.Attribute = ElementDamage;
+        foreach (var (item, step) in BreakItems.Zip(PlayerBreakConfigTable.Instance.GetGroup(Hero.ConfigId).ToArray()))
+        {
+            item.PlayerBreakConfig = step;
+            item.LockLevel = level < step.RequiredLevel ? step.RequiredLevel : 0;
+        }
+    }
+
+    private EquipAttribConfig? LevelOf(int ahead) => EquipAttribConfigTable.Instance.Get(Hero.ConfigId, Hero.EquipExt.Level + ahead);
+
+    private void OnClickButtonUpgrade(bool auto)
+    {
+        if (LevelOf(1) is null)
+        {
+            UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue("hero.level.top"));
+            return;
+        }
+        Spend(Price, EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest([Hero.Id], auto), player =>
+        {
+            DevelopmentRules.Raise(player, [Hero.Id], auto);
+            AudioPoolManager.Instance.PlaySound("snd/upgrade");
+            if (!IsDestroyed) Celebrate("fx/window/upgrade");
+        });
+    }
+
+    private void OnClickButtonClose() => Window<HeroUpgradeWnd>.Close(true);
+}

@@ -1,0 +1,62 @@
+namespace Client;
+
+/// <summary>All heroes: those who are with the player, and those who are still to be won over.</summary>
+public sealed class HeroWnd : WindowComponent
+{
+    public HeroItem HeroItem = null!, LockHeroItem = null!;
+    public UIText TextCount = null!, TextLocked = null!;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    private static PlayerData Player => PlayerManager.Instance.PlayerData;
+
+    public override void Init()
+    {
+        ShowHeroes();
+        Window<MenuWnd>.Hide();
+        Window<BackgroundWnd>.Instance?.SetHeroWnd();
+        base.Init();
+    }
+
+    public override void UnInit()
+    {
+        Window<MenuWnd>.Show();
+        base.UnInit();
+    }
+
+    public override void OnShow()
+    {
+        ShowHeroes();
+        Window<BackgroundWnd>.Instance?.SetHeroWnd();
+    }
+
+    /// <summary>Marks those for whom something can be done.</summary>
+    public override void OnRefresh()
+    {
+        foreach (var cell in Object.GetAll<HeroItem>())
+        {
+            if (cell.ItemConfig is { } hero) cell.Nofify = MenuNews.HasNews(Player, hero.Id);
+        }
+    }
+
+    /// <summary>Each keeps his place as long as the window is open; whoever has just joined comes last.</summary>
+    private void ShowHeroes()
+    {
+        foreach (var cell in Object.GetAll<HeroItem>()) cell.SetActive(false);
+        var count = 0;
+        foreach (var hero in AnimHashes.HeroItemIds.Select(id => ItemConfigTable.Instance.Get(id)).OfType<ItemConfig>())
+        {
+            var owned = Player.DevelopmentData.PackageData.GetItemByConfigId(hero.Id);
+            var cell = (owned is null ? LockHeroItem : HeroItem).CellOf($"{hero.Id}");
+            cell.Bind(hero, owned);
+            cell.SetActive(true);
+            if (owned is not null) count++;
+        }
+        TextCount.Text = $"{count}/{AnimHashes.HeroItemIds.Length}";
+        TextLocked.SetActive(count < AnimHashes.HeroItemIds.Length);
+    }
+
+    private void OnClickButtonHero(HeroItem heroItem) => OpenInPlace<HeroSelectWnd>(window => window.Bind(heroItem.ItemConfig!.Id));
+
+    private void OnClickButtonClose() => Window<HeroWnd>.Close(true);
+}

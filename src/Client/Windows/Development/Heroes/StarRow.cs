@@ -1,0 +1,33 @@
+namespace Client;
+
+/// <summary>The stars of a hero. Five fill a row; the next five begin it again in another colour.</summary>
+public sealed class StarRow : UIView
+{
+    private const int Places = 5, Colours = 4;
+
+    public UIImage[] ImagesStar = null!;
+
+    /// <summary>Also shows the places that are still empty.</summary>
+    public bool HasPlaces;
+
+    public int Star
+    {
+        set
+        {
+            var (count, picture) = Read(value);
+            for (var i = 0; i < Places; i++)
+            {
+                var isWon = i < count;
+                ImagesStar[i].Picture = isWon ? picture : "icon/star/none";
+                ImagesStar[i].SetActive(isWon || HasPlaces);
+            }
+        }
+    }
+
+    /// <summary>How many stars are seen, and in which colour.</summary>
+    public static (int Count, string Picture) Read(int star)
+    {
+        var colour = Math.Clamp((star - 1) / Places, 0, Colours - 1);
+        return (star - Places * colour, $"icon/star/{colour + 1}");
+    }
+}

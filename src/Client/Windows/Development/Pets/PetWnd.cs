@@ -1,0 +1,159 @@
+namespace Client;
+
+/// <summary>All pets: who they are, what they lend to the heroes, and who comes along.</summary>
+public sealed class PetWnd : WindowComponent
+{
+    private const float Metre = 2.6f;
+
+    public PreviewCtrl PreviewCtrl = null!;
+    public EffectPlayer FxTarget = null!;
+    public UIText TextName = null!, TextQuality = null!, TextLv = null!, TextDesc = null!;
+    public UIElement[] ImagesStar = null!;
+    public UIElement Title = null!;
+    public AttribCard TextAttrib = null!, AttribCard = null!;
+    public UIPetItem UIPetItem = null!;
+    public UIButton ButtonEquiped = null!, ButtonUnEquiped = null!, ButtonUnlock = null!, ButtonUpgrade = null!;
+
+    private ItemConfig? pet;
+    private PackageItemData? owned;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    public override bool HasHalfScreen => true;
+
+    private static PlayerData Player => PlayerManager.Instance.PlayerData;
+
+    private int Level => owned?.EquipExt.Level ?? 1;
+
+    public override void Init()
+    {
+        Window<BackgroundWnd>.Instance?.SetPetWnd();
+        base.Init();
+    }
+
+    public override void UnInit()
+    {
+        PreviewCtrl.UnInit();
+        base.UnInit();
+    }
+
+    public override void OnRefresh()
+    {
+        var first = ShowPets();
+        if (pet is null) OnClickButtonPet(first);
+        else ShowPet();
+    }
+
+    /// <summary>Those who can be won over now stand first, then one's own. They keep their places as long as the window is open.</summary>
+    private UIPetItem ShowPets()
+    {
+        var pets = AnimHashes.PetIds.Select(id => ItemConfigTable.Instance.Get(id)).OfType<ItemConfig>()
+            .Select(row => (Row: row, Owned: Player.DevelopmentData.PackageData.GetItemByConfigId(row.Id)))
+            .OrderByDescending(one => one.Owned is null && DevelopmentRules.CanUnlock(Player, one.Row.Id))
+            .ThenByDescending(one => one.Owned is not null).ThenByDescending(one => one.Row.Id);
+        foreach (var (row, own) in pets)
+        {
+            var cell = UIPetItem.CellOf($"{row.Id}");
+            cell.Bind(row, own);
+            cell.Nofify = MenuNews.HasNews(Player, row.Id);
+            cell.SetActive(true);
+        }
+        return UIPetItem.Transform.Parent!.Child(1).Get<UIPetItem>()!;
+    }
+
+    private void ShowPet()
+    {
+        owned = Player.DevelopmentData.PackageData.GetItemByConfigId(pet!.Id);
+        var (texts, quality, stars) = (LanguageManager.Instance, (EItemQuality)pet.Quality, UIPetItem.StarsOf(Level));
+        Title.Tone = QualityColors.GetTone(quality);
+        (TextName.Text, TextQuality.Text, TextDesc.Text) = (texts.GetValue(pet.Name), UIHelper.GetQualityName(quality), texts.GetValue(pet.Desc));
+        TextLv.Text = texts.LanguageFormat("hero.level", Level);
+        for (var i = 0; i < ImagesStar.Length; i++) ImagesStar[i].SetActive(i < stars);
+        TextAttrib.Value = UIHelper.FormatNumber(UnitLevelTable.Instance.Get(pet.Id, Level)?.Damage ?? 0);
+        ShowGifts();
+        ShowButtons();
+    }
+
+    /// <summary>What it adds to the values of all heroes.</summary>
+    private void ShowGifts()
+    {
+        if (EquipAttribConfigTable.Instance.Get(pet!.Id, Level) is not { } level) return;
+        AttribCard.Fill(UIHelper.Told.Where(attribute => level[attribute] > 0), (card, attribute) =>
+            (card.Attribute, card.Value) = (attribute, $"+{AttribDetailWnd.Write(attribute, level[attribute])}"));
+    }
+
+    private void ShowButtons()
+    {
+        var isOpen = !DevelopmentRules.IsCompanion(pet!.Id);
+        ButtonEquiped.SetActive(isOpen && owned is { EquipExt.IsEquipped: false });
+        ButtonUnEquiped.SetActive(isOpen && owned is { EquipExt.IsEquipped: true });
+        ButtonUpgrade.SetActive(isOpen && owned is not null);
+        ButtonUnlock.SetActive(isOpen && owned is null && pet.Merge is not null);
+    }
+
+    private void OnClickButtonPet(UIPetItem cell)
+    {
+        if (cell.ItemConfig is not { } row || row == pet) return;
+        pet = row;
+        ShowPet();
+        PreviewCtrl.UnInit();
+        PreviewCtrl.Metre = Metre;
+        PreviewCtrl.SpawnPreviewEntity(pet.Id, null);
+        PreviewCtrl.OnUpdatePos();
+        foreach (var other in Object.GetAll<UIPetItem>()) other.Selected = other.ItemConfig == pet;
+    }
+
+    private void OnClickButtonUnlock()
+    {
+        var won = pet!.Id;
+        Spend([pet.Merge!.ToGoods()], EOpCode.RequestUnlockItemCmd, new UnlockItemRequest(won), player =>
+        {
+            DevelopmentRules.Unlock(player, won);
+            Celebrate("snd/unlock");
+        });
+    }
+
+    private void OnClickButtonEquiped(bool equiped)
+    {
+        if (equiped && Player.DevelopmentData.PackageData.GetEquippedPets().Count >= DevelopmentRules.MostPetsWorn)
+        {
+            UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue("pet.enough"));
+            return;
+        }
+        var id = owned!.Id;
+        Ask(EOpCode.RequestItemEquipedPetCmd, new ItemEquipedPetRequest(id, equiped), _ =>
+        {
+            DevelopmentRules.WearPet(Player, id, equiped);
+            if (!equiped) return;
+            AudioPoolManager.Instance.PlaySound("snd/equip");
+            if (!IsDestroyed) PreviewCtrl.Cheer();
+        });
+    }
+
+    /// <summary>As many levels as there is food for.</summary>
+    private void OnClickButtonUpgrade()
+    {
+        var one = owned!;
+        if (DevelopmentRules.GetTopLevel(one) == one.EquipExt.Level)
+        {
+            UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue("hero.level.top"));
+            return;
+        }
+        var price = EquipAttribConfigTable.Instance.Get(one.ConfigId, one.EquipExt.Level)!.UpgradeCost;
+        Spend(price, EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest([one.Id], true), player =>
+        {
+            DevelopmentRules.Raise(player, [one.Id], true);
+            Celebrate("snd/upgrade");
+        });
+    }
+
+    private void Celebrate(string sound)
+    {
+        AudioPoolManager.Instance.PlaySound(sound);
+        if (IsDestroyed) return;
+        FxTarget.Play("fx/window/upgrade");
+        PreviewCtrl.Cheer();
+    }
+
+    private void OnClickButtonClose() => Window<PetWnd>.Close(true);
+}

@@ -1,0 +1,191 @@
+using Client;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>Heroes and pets are won over, raised and dressed: the game's own server must agree on all of it.</summary>
+public sealed class HeroGrowthTests : IDisposable
+{
+    private const int Ember = 1000, Frost = 1010, FrostSkin = 1011, Floe = 1110, HeroStone = 2100, StarStone = 2110, PetFood = 2150, Pet = 10060;
+
+    private readonly ServedHub hub = new();
+    private readonly GameScreen game;
+
+    public HeroGrowthTests()
+    {
+        game = hub.Screen;
+        CameraManager.Instance.Init();
+        CameraPreviewManager.Instance.Init();
+    }
+
+    private static PlayerData Player => GameScreen.Player;
+
+    private PlayerData Kept => hub.Server.Accounts.Get(Player.UserId)!.Player;
+
+    public void Dispose() => hub.Dispose();
+
+    [Fact]
+    public void The_page_of_a_hero_opens_from_the_list_and_leads_round_all_of_them()
+    {
+        Give(Frost, 1);
+        var list = game.Open<HeroWnd>();
+        Assert.Equal(0, Window<MenuWnd>.Instance!.Get<UIGroup>()!.Alpha);
+        GameScreen.Tap(list.HeroItem.Transform.Parent!.Find($"{Frost}")!.Object);
+        game.Run(0.2f);
+        var page = Window<HeroSelectWnd>.Instance!;
+        Assert.Equal(("Frost", 0f), (page.TextName.Text, list.Get<UIGroup>()!.Alpha));
+        Assert.Equal((true, true, false), (page.ButtonSelect.Object.Active, page.ButtonUpgrade.Object.Active, page.RootBuy.Object.Active));
+
+        // Ember is the last of all, and the first is a companion whom nobody can win over or raise.
+        game.Click<HeroSelectWnd>("ButtonArrowRight");
+        Assert.Equal("Ember", page.TextName.Text);
+        game.Click<HeroSelectWnd>("ButtonArrowRight");
+        Assert.Equal((false, false, false), (page.ButtonSelect.Object.Active, page.ButtonUpgrade.Object.Active, page.RootBuy.Object.Active));
+        game.Click<HeroSelectWnd>("ButtonArrowLeft");
+        Assert.Equal("Ember", page.TextName.Text);
+
+        game.Click<HeroSelectWnd>("ButtonClose");
+        Assert.Equal(1, list.Get<UIGroup>()!.Alpha);
+        game.Click<HeroWnd>("ButtonClose");
+        Assert.Equal(1, Window<MenuWnd>.Instance!.Get<UIGroup>()!.Alpha);
+    }
+
+    [Fact]
+    public void A_hero_is_won_over_and_taken_into_battle()
+    {
+        var page = game.Open<HeroSelectWnd>(window => window.Bind(Floe));
+        game.Click<HeroSelectWnd>("ButtonBuy");
+        Assert.True(Window<ItemAccessWnd>.Exist);
+        Window<ItemAccessWnd>.Close(true);
+
+        Give(ItemConfigTable.Instance.Get(Floe)!.Merge!.ItemId, 30);
+        Assert.True(page.Nofify_Buy.Object.Active);
+        game.Click<HeroSelectWnd>("ButtonBuy");
+        game.Run(0.2f);
+        Assert.Equal("Floe", Window<RewardHeroWnd>.Instance!.TextName.Text);
+        Window<RewardHeroWnd>.Close(true);
+        game.Run(0.1f);
+        Assert.Equal((1f, true), (page.Get<UIGroup>()!.Alpha, page.ButtonSelect.Object.Active));
+
+        game.Click<HeroSelectWnd>("ButtonSelect");
+        Assert.Equal((Floe, true, false), (Player.UserAttributes.HeroId, page.ButtonSelected.Object.Active, page.ButtonSelect.Object.Active));
+        Agree();
+    }
+
+    [Fact]
+    public void Levels_are_bought_one_by_one_or_as_many_as_there_is_money_for()
+    {
+        foreach (var player in new[] { Player, Kept }) player.UserAttributes.Gold = 100 + 200 + 300 + 399;
+        Give(HeroStone, 100);
+        var hero = Player.DevelopmentData.PackageData.GetItemByConfigId(Ember)!;
+        game.Open<HeroSelectWnd>(window => window.Bind(Ember));
+        game.Click<HeroSelectWnd>("ButtonUpgrade");
+        var sheet = Window<HeroUpgradeWnd>.Instance!;
+        Assert.Equal("Level 1/60", sheet.TextLevel.Text);
+        var before = sheet.TextHealth.TextValue.Text;
+        game.Click<HeroUpgradeWnd>("ButtonUpgrade");
+        Assert.Equal((2, 899), (hero.EquipExt.Level, Player.UserAttributes.Gold));
+        game.Click<HeroUpgradeWnd>("ButtonAuto");
+        Assert.Equal((4, 399), (hero.EquipExt.Level, Player.UserAttributes.Gold));
+        game.Run(1);
+        Assert.Equal(("2100 <color=#B6F06A>+100</color>", "2400 <color=#B6F06A>+100</color>"), (before, sheet.TextHealth.TextValue.Text));
+
+        game.Click<HeroUpgradeWnd>("ButtonAuto");
+        Assert.True(Window<ItemAccessWnd>.Exist);
+        Assert.Equal(4, hero.EquipExt.Level);
+        Agree();
+
+        hero.EquipExt.Level = 60;
+        game.Open<HeroUpgradeWnd>(window => window.Bind(hero));
+        game.Click<HeroUpgradeWnd>("ButtonUpgrade");
+        Assert.Equal("This is the highest level", Window<MessageTipWnd>.Instance!.TextTip.Text);
+    }
+
+    [Fact]
+    public void Stars_bring_cards()
+    {
+        Give(ItemConfigTable.Instance.Get(Ember)!.Merge!.ItemId, 10);
+        Give(StarStone, 5);
+        var hero = Player.DevelopmentData.PackageData.GetItemByConfigId(Ember)!;
+        var sheet = game.Open<HeroRefineWnd>(window => window.Bind(hero));
+        var cards = sheet.UIRefineItem.Transform.Parent!.Children.Skip(1).Select(card => card.Get<UIRefineItem>()!).ToList();
+        Assert.Equal([("1", true), ("3", true), ("5", true)], cards.Select(Read));
+        game.Click<HeroRefineWnd>("ButtonUpgrade");
+        Assert.Equal([("1", false), ("3", true), ("5", true)], cards.Select(Read));
+        Agree();
+        game.Click<HeroRefineWnd>("ButtonUpgrade");
+        Assert.Equal((1, true), (hero.EquipExt.Star, Window<ItemAccessWnd>.Exist));
+
+        static (string Star, bool IsLocked) Read(UIRefineItem card) => (card.TextStar.Text, card.TextDesc.Colour == QualityColors.TextLocked);
+    }
+
+    [Fact]
+    public void An_outfit_is_new_until_it_was_looked_at_and_then_worn()
+    {
+        Give(Frost, 1);
+        Give(FrostSkin, 1);
+        var page = game.Open<HeroSelectWnd>(window => window.Bind(Frost));
+        Assert.True(page.Nofify_Skin.Object.Active);
+        game.Click<HeroSelectWnd>("ButtonSkin");
+        game.Run(0.2f);
+        Assert.False(page.Nofify_Skin.Object.Active);
+        game.Click<HeroSkinWnd>("ButtonActivate");
+        Agree();
+        game.Click<HeroSkinWnd>("ButtonClose");
+        Assert.Equal(FrostSkin, page.PreviewCtrl.ConfigIdent);
+
+        // Without it the window tells where it is found.
+        var missing = game.Open<HeroSkinWnd>(window => window.Bind(Ember));
+        Assert.Equal((true, false, false), (missing.TextDesc.Object.Active, missing.ButtonActivate.Object.Active, missing.ButtonActivated.Object.Active));
+    }
+
+    [Fact]
+    public void Pets_are_won_over_fed_and_taken_along_up_to_three()
+    {
+        Give(ItemConfigTable.Instance.Get(Pet)!.Merge!.ItemId, 20 + 1 + 1);
+        Give(PetFood, 100);
+        var window = game.Open<PetWnd>();
+        Assert.Equal((Pet, true), (window.PreviewCtrl.ConfigIdent, window.ButtonUnlock.Object.Active));
+        game.Click<PetWnd>("ButtonUnlock");
+        game.Click<PetWnd>("ButtonUpgrade");
+        var pet = Player.DevelopmentData.PackageData.GetItemByConfigId(Pet)!;
+        Assert.Equal((3, "+120"), (pet.EquipExt.Level, window.AttribCard.Transform.Parent!.Child(1).Get<AttribCard>()!.TextValue.Text));
+        game.Click<PetWnd>("ButtonUpgrade");
+        Assert.Equal((3, true), (pet.EquipExt.Level, Window<ItemAccessWnd>.Exist));
+
+        var others = new[] { 10020, 10030, 10040 };
+        foreach (var other in others) Give(other, 1);
+        foreach (var player in new[] { Player, Kept })
+        {
+            foreach (var worn in player.DevelopmentData.PackageData.GetEquippedPets()) worn.EquipExt.EquipState = 0;
+            foreach (var other in others) player.DevelopmentData.PackageData.GetItemByConfigId(other)!.EquipExt.EquipState = 1;
+        }
+        game.Click<PetWnd>("ButtonEquiped");
+        Assert.Equal("Three pets come along already", Window<MessageTipWnd>.Instance!.TextTip.Text);
+        GameScreen.Tap(window.UIPetItem.Transform.Parent!.Find("10020")!.Object);
+        game.Click<PetWnd>("ButtonUnEquiped");
+        GameScreen.Tap(window.UIPetItem.Transform.Parent!.Find($"{Pet}")!.Object);
+        game.Click<PetWnd>("ButtonEquiped");
+        Assert.Equal([10030, 10040, Pet], Player.DevelopmentData.PackageData.GetEquippedPets().Select(worn => worn.ConfigId).Order());
+        Agree();
+    }
+
+    [Theory]
+    [InlineData(0, 0, 1)]
+    [InlineData(5, 5, 1)]
+    [InlineData(6, 1, 2)]
+    [InlineData(15, 5, 3)]
+    [InlineData(17, 2, 4)]
+    public void Every_five_stars_begin_a_row_of_another_colour(int star, int count, int colour) =>
+        Assert.Equal((count, $"icon/star/{colour}"), StarRow.Read(star));
+
+    private void Give(int item, int count)
+    {
+        foreach (var player in new[] { Player, Kept }) ResourceRules.AddItem(player, item, count);
+        WindowManager.RefreshAll();
+    }
+
+    private void Agree() => Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
+}
