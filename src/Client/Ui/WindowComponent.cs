@@ -59,8 +59,11 @@ public abstract class WindowComponent : UIView
     /// <summary>Opens another window in the place of this one, which comes back when that closes.</summary>
     protected void OpenInPlace<T>(Action<T> bind) where T : WindowComponent, new()
     {
-        Leave();
-        Window<T>.OpenAsync(bind);
+        Window<T>.OpenAsync(window =>
+        {
+            bind(window);
+            Leave();
+        });
         Window<T>.OnClose = Return;
     }
 

@@ -12,6 +12,7 @@ public static class Pictures
         Small = new(Yaw: 14, Pitch: 20, Metre: 220),
         Large = new(Yaw: 14, Pitch: 20, Metre: 90),
         House = new(Yaw: -24, Pitch: 34, Metre: 110),
+        Temple = new(Yaw: 0, Pitch: 24, Metre: 160),
         Chest = new("Idle", Yaw: -24, Pitch: 20, Metre: 220);
 
     /// <summary>The portraits that players choose from.</summary>
@@ -73,6 +74,9 @@ public static class Pictures
                 break;
             case [_, "unit", var id]:
                 Add(output, photographer, $"icon/unit/{id}", figure, Small, picture => picture.Squared());
+                break;
+            case [_, "temple", var id]:
+                Add(output, photographer, $"bg/temple/{id}", figure, Temple, picture => picture.Planted(below: 110));
                 break;
             case [_, "chest", var id]:
                 Add(output, photographer, $"icon/chest/{id}", figure, Chest, picture => picture.Squared());

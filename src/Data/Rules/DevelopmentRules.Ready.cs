@@ -1,5 +1,20 @@
 namespace Data;
 
+/// <summary>What a skill of the temple still waits for.</summary>
+public enum ETempleNeed
+{
+    None,
+
+    /// <summary>A higher level of its hall.</summary>
+    Building,
+
+    /// <summary>More points in skills of its element.</summary>
+    Group,
+
+    /// <summary>Free points of the player.</summary>
+    Points,
+}
+
 // What the player can pay for at once: it carries a badge everywhere.
 public static partial class DevelopmentRules
 {
@@ -45,6 +60,20 @@ public static partial class DevelopmentRules
     /// <summary>The best piece for each slot in which it is better than what is worn there.</summary>
     public static List<int> ChooseBestEquipment(PackageData bag) =>
         [.. FindBetterEquipment(bag).DistinctBy(piece => piece.Config!.SubType).Select(piece => piece.Id)];
+
+    /// <param name="player">Whose temple.</param>
+    /// <param name="row">Of the level from which something is to be raised; the statue and the buildings wait for nothing.</param>
+    public static ETempleNeed GetTempleNeed(PlayerData player, TampleConfig row)
+    {
+        if (row.Group == 0) return ETempleNeed.None;
+        var temple = player.DevelopmentData.TampleData;
+        if (row.Prerequisite is [var building, var level, var points, ..])
+        {
+            if (temple.GetLevel(building) < level) return ETempleNeed.Building;
+            if (temple.GetSpentPointsInGroup(row.Group) < points) return ETempleNeed.Group;
+        }
+        return temple.GetFreePoints(player.UserAttributes.Level) < row.PointCost ? ETempleNeed.Points : ETempleNeed.None;
+    }
 
     private static bool CanPay(PlayerData player, List<GoodsEntry> price) => ResourceRules.CheckAfford(player, price) == "";
 }

@@ -130,12 +130,7 @@ public static partial class DevelopmentRules
         var level = node?.Level ?? 0;
         if (table.Get(nodeId, level) is not { } row) return Refusal.BadRequest;
         if (table.Get(nodeId, level + 1) is null) return Refusal.Limit;
-        if (row.Group > 0)
-        {
-            if (row.Prerequisite is [var building, var buildingLevel, var points, ..]
-                && (temple.GetLevel(building) < buildingLevel || temple.GetSpentPointsInGroup(row.Group) < points)) return Refusal.Locked;
-            if (temple.GetFreePoints(player.UserAttributes.Level) < row.PointCost) return Refusal.Locked;
-        }
+        if (GetTempleNeed(player, row) != ETempleNeed.None) return Refusal.Locked;
         if (ResourceRules.Consume(player, row.UpgradeCost) is not "" and var missing) return missing;
         RaiseNode(temple, node, nodeId);
         return "";

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>A value as it is now, and as it will be.</summary>
 public sealed class UIItemUpgradeResources : UIView
 {
-    public UIImage ImageIcon = null!;
+    public UIImage ImageIcon = null!, ImageArrow = null!;
     public UIText TextName = null!, TextPrevious = null!, TextNext = null!;
 
     /// <param name="picture">An icon item or a symbol.</param>
@@ -14,5 +14,12 @@ public sealed class UIItemUpgradeResources : UIView
     {
         ImageIcon.Picture = picture;
         (TextName.Text, TextPrevious.Text, TextNext.Text) = (name, previous, next);
+    }
+
+    /// <summary>The same with only what is added, if anything is.</summary>
+    public void BindGain(string? picture, string name, string value, string gain)
+    {
+        Bind(picture, name, value, gain);
+        ImageArrow.SetActive(false);
     }
 }

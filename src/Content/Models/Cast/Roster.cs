@@ -138,6 +138,14 @@ public static class Roster
             new("model/town/site", "Building site", Element.None, Ways.Still, TownRecipes.Site),
             new("model/town/scaffold", "Scaffold", Element.None, Ways.Still, TownRecipes.Scaffold)),
 
+        new("temple", 1,
+            new("model/temple/6000", "Statue", Element.None, Ways.Still, TownRecipes.Statue),
+            new("model/temple/5000", "Hall of fire", Element.Fire, Ways.Still, TownRecipes.FireHall),
+            new("model/temple/5010", "Hall of lightning", Element.Lightning, Ways.Still, TownRecipes.LightningHall),
+            new("model/temple/5020", "Hall of ice", Element.Ice, Ways.Still, TownRecipes.IceHall),
+            new("model/temple/5030", "Hall of poison", Element.Poison, Ways.Still, TownRecipes.PoisonHall),
+            new("model/temple/5040", "Hall of wind", Element.Wind, Ways.Still, TownRecipes.WindHall)),
+
         new("nature", 0.7f,
             new("model/nature/oak", "Oak", Element.None, Ways.Still, NatureRecipes.Oak),
             new("model/nature/blossom", "Blossom", Element.None, Ways.Still, NatureRecipes.Blossom),

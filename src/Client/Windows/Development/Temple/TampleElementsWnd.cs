@@ -1,0 +1,35 @@
+namespace Client;
+
+/// <summary>The temple over the clouds: the statue, and round it a hall for each element.</summary>
+public sealed class TampleElementsWnd : WindowComponent
+{
+    public UIElement Root = null!;
+    public TampleHallItem Statue = null!;
+    public TampleHallItem[] Halls = null!;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    public override bool HasHalfScreen => true;
+
+    public override void OnRefresh()
+    {
+        Show(Statue, TampleStatueWnd.Node);
+        for (var i = 0; i < Halls.Length; i++) Show(Halls[i], AnimHashes.TampleElementIds[i]);
+    }
+
+    public override void OnShow() => Root.SetActive(true);
+
+    public override void OnHide() => Root.SetActive(false);
+
+    private static void Show(TampleHallItem hall, int node)
+    {
+        hall.Node = node;
+        hall.Nofify = DevelopmentRules.CanRaiseTemple(PlayerManager.Instance.PlayerData, node);
+    }
+
+    private void OnClickButtonStatue() => OpenInPlace<TampleStatueWnd>(_ => { });
+
+    private void OnClickButtonTampleSkill(TampleHallItem hall) => OpenInPlace<TampleSkillWnd>(window => window.Bind(hall.Node));
+
+    private void OnClickButtonClose() => Window<TampleElementsWnd>.Close(true);
+}

@@ -1,0 +1,78 @@
+namespace Client;
+
+/// <summary>A hall of the temple: its level opens skills of its element, and the player's points teach them.</summary>
+public sealed class TampleSkillWnd : WindowComponent
+{
+    public UIText TextName = null!, TextLevel = null!, TextPoint = null!;
+    public UIElement[] GridLevel = null!;
+    public UISlider SliderLevel = null!;
+    public UITampleElementsItem[] UITampleElementsItem = null!;
+    public UIElement Background_Fire = null!, Background_Lightning = null!, Background_Ice = null!, Background_Poison = null!, Background_Wind = null!;
+    public UIElement Root = null!, Nofify_TampleBuild = null!;
+    public TampleHallItem ButtomTampleBuild = null!;
+    public EffectPlayer FxTarget = null!;
+
+    private int building;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    private static PlayerData Player => PlayerManager.Instance.PlayerData;
+
+    /// <param name="ident">The hall's node.</param>
+    public void Bind(int ident)
+    {
+        building = ident;
+        UIElement[] backgrounds = [Background_Fire, Background_Lightning, Background_Ice, Background_Poison, Background_Wind];
+        for (var i = 0; i < backgrounds.Length; i++) backgrounds[i].SetActive(AnimHashes.TampleElementIds[i] == building);
+        Root.Tone = TampleHallItem.ToneOf(building);
+        OnRefresh();
+    }
+
+    public override void OnRefresh()
+    {
+        if (building == 0) return;
+        var (texts, temple) = (LanguageManager.Instance, Player.DevelopmentData.TampleData);
+        var level = temple.GetLevel(building);
+        ButtomTampleBuild.Node = building;
+        TextName.Text = texts.GetValue(TampleConfigTable.Instance.Get(building, level)!.Name);
+        TextLevel.Text = texts.LanguageFormat("build.level", level);
+        TextPoint.Text = texts.LanguageFormat("temple.points", temple.GetFreePoints(Player.UserAttributes.Level));
+        SliderLevel.Value = level;
+        for (var i = 0; i < GridLevel.Length; i++) GridLevel[i].Tone = i < level ? Root.Tone : "steel";
+        Nofify_TampleBuild.SetActive(DevelopmentRules.CanRaiseTemple(Player, building));
+        ShowSkills(temple);
+    }
+
+    /// <summary>Each in the column of the level that opens it.</summary>
+    private void ShowSkills(TampleData temple)
+    {
+        var skills = TampleConfigTable.Instance.GetAll().FindAll(row => row is { Level: 0, Group: > 0 } && row.Prerequisite[0] == building);
+        for (var tier = 1; tier <= UITampleElementsItem.Length; tier++)
+        {
+            UITampleElementsItem[tier - 1].Fill(skills.Where(row => row.Prerequisite[1] == tier), (cell, row) =>
+            {
+                var level = temple.GetLevel(row.Id);
+                cell.TalentConfig = row;
+                (cell.Icon, cell.Level, cell.Locked) = (row.Icon, level, level == 0);
+                cell.InitNofify();
+            });
+        }
+    }
+
+    private void OnClickButtomTampleBuild() => Window<TampleBuildUpgradeWnd>.OpenAsync(window => window.Bind(building));
+
+    private void OnClickButtonTampleSkillUpdate(UITampleElementsItem cell) =>
+        Window<TampleSkillUpgradeWnd>.OpenAsync(window => window.Bind(cell.TalentConfig!.Id));
+
+    private void OnClickButtonReset() => UIHelper.Ask(LanguageManager.Instance.GetValue("temple.reset"), () =>
+        Ask(EOpCode.RequestSellShopNPC, new SellShopNpcRequest(), _ =>
+        {
+            Player.DevelopmentData.TampleData.ResetSkills();
+            AudioPoolManager.Instance.PlaySound("snd/reset");
+            if (!IsDestroyed) FxTarget.Play("fx/window/reset-temple");
+        }));
+
+    private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(window => window.BindRule("temple.rules"));
+
+    private void OnClickButtonClose() => Window<TampleSkillWnd>.Close(true);
+}

@@ -1,0 +1,37 @@
+namespace Client;
+
+/// <summary>The statue of the temple lends its strength to all five elements.</summary>
+public sealed class TampleStatueWnd : RaiseWnd
+{
+    public const int Node = 6000;
+
+    private static readonly (EPA, string)[] Elements =
+    [
+        (EPA.FireDamage, "icon/element/1"), (EPA.IceDamage, "icon/element/2"), (EPA.LightningDamage, "icon/element/3"),
+        (EPA.PoisonDamage, "icon/element/4"), (EPA.WindDamage, "icon/element/5"),
+    ];
+
+    public TampleHallItem Statue = null!;
+    public UIText TextName = null!;
+    public LevelStep LevelStep = null!;
+    public UIItemUpgradeResources UIItemUpgradeResources = null!;
+    public UIButton ButtonUnlock = null!;
+
+    private TampleConfig row = null!;
+
+    public override void OnRefresh()
+    {
+        var level = Player.DevelopmentData.TampleData.GetLevel(Node);
+        row = TampleConfigTable.Instance.Get(Node, level)!;
+        var next = TampleConfigTable.Instance.Get(Node, level + 1);
+        Statue.Node = Node;
+        TextName.Text = LanguageManager.Instance.GetValue(row.Name);
+        LevelStep.Show(level, next is not null);
+        ShowValues(UIItemUpgradeResources, Elements, row, next);
+        ShowOffer(ButtonUnlock, level, next is null ? LanguageManager.Instance.GetValue("build.highest") : "", row.UpgradeCost);
+    }
+
+    private void OnClickButtonUpgrade() => Raise(row);
+
+    private void OnClickButtonClose() => Window<TampleStatueWnd>.Close(true);
+}
