@@ -45,6 +45,7 @@ public static class Shots
         .. WayIn.Pages,
         .. HubGallery.Pages,
         .. BagGallery.Pages,
+        .. TalentGallery.Pages,
         .. ServedGallery.Pages,
     ];
 

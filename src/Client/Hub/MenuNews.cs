@@ -3,7 +3,9 @@ namespace Client;
 /// <summary>Whether there is something to do on the pages of the menu.</summary>
 public static class MenuNews
 {
-    private const int Challenge = 32, WorldBoss = 33, TeamMode = 34, GoldMode = 35, TreeOfLife = 36, TimeArtifacts = 37, Temple = 38, Statue = 6000;
+    public const int TreeOfLife = 36, TimeArtifacts = 37, Temple = 38;
+
+    private const int Challenge = 32, WorldBoss = 33, TeamMode = 34, GoldMode = 35, Statue = 6000;
 
     public static bool OfBag(PlayerData player)
     {
@@ -23,10 +25,16 @@ public static class MenuNews
         || flags.TeamModeNotify && FeatureUnlock.IsOpen(TeamMode, player)
         || flags.GoldModeNotify && FeatureUnlock.IsOpen(GoldMode, player);
 
-    public static bool OfTalents(PlayerData player) =>
-        FeatureUnlock.IsOpen(TreeOfLife, player) && AnimHashes.TreeLifeTalentIds.Any(id => DevelopmentRules.CanRaiseTalent(player, id))
-        || FeatureUnlock.IsOpen(TimeArtifacts, player) && AnimHashes.TimeArtifactIds.Any(id => DevelopmentRules.CanRaiseTalent(player, id))
-        || FeatureUnlock.IsOpen(Temple, player) && AnimHashes.TampleElementIds.Append(Statue).Any(id => DevelopmentRules.CanRaiseTemple(player, id));
+    public static bool OfTalents(PlayerData player) => OfTreeOfLife(player) || OfTimeArtifacts(player) || OfTemple(player);
+
+    public static bool OfTreeOfLife(PlayerData player) =>
+        FeatureUnlock.IsOpen(TreeOfLife, player) && AnimHashes.TreeLifeTalentIds.Any(id => DevelopmentRules.CanRaiseTalent(player, id));
+
+    public static bool OfTimeArtifacts(PlayerData player) =>
+        FeatureUnlock.IsOpen(TimeArtifacts, player) && AnimHashes.TimeArtifactIds.Any(id => DevelopmentRules.CanRaiseTalent(player, id));
+
+    public static bool OfTemple(PlayerData player) =>
+        FeatureUnlock.IsOpen(Temple, player) && AnimHashes.TampleElementIds.Append(Statue).Any(id => DevelopmentRules.CanRaiseTemple(player, id));
 
     /// <summary>Of a hero or pet: pets have neither stars nor skins.</summary>
     public static bool HasNews(PlayerData player, int itemId)

@@ -45,6 +45,16 @@ internal static class ServedGallery
 
     private static IEnumerator<WaitFor?> Show(EnLanguageType language, Action open)
     {
+        for (var way = ComeHome(); way.MoveNext();) yield return way.Current;
+        LanguageManager.Instance.ChangeLanguage(language);
+        open();
+        // A page may load first and then ask the server: it is there when nothing has happened for a while.
+        for (var calm = 0f; calm < Arrival; calm = IsWaiting() ? 0 : calm + Look) yield return WaitFor.Seconds(Look);
+    }
+
+    /// <summary>The player is in the hub, and nothing lies over it.</summary>
+    internal static IEnumerator<WaitFor?> ComeHome()
+    {
         if (MainLevel.Instance is not { State: ELevelState.Gameing } || NetworkFacade.IsOfflineMode())
         {
             for (var way = HubGallery.LogIn(); way.MoveNext();) yield return way.Current;
@@ -53,10 +63,6 @@ internal static class ServedGallery
         }
         Window<GuideWnd>.Close(false);
         foreach (var window in WindowManager.OpenWindows.Where(IsOverTown).ToArray()) NamedWindow.Close(window.GetType().Name);
-        LanguageManager.Instance.ChangeLanguage(language);
-        open();
-        // A page may load first and then ask the server: it is there when nothing has happened for a while.
-        for (var calm = 0f; calm < Arrival; calm = IsWaiting() ? 0 : calm + Look) yield return WaitFor.Seconds(Look);
     }
 
     /// <summary>As soon as the letters are there.</summary>

@@ -1,0 +1,84 @@
+namespace Client;
+
+/// <summary>The time artifacts, one at a time: what each of their stars gives to all heroes.</summary>
+public sealed class TalentTimeArtifactWnd : RaiseWnd
+{
+    private static readonly int[] Ids = AnimHashes.TimeArtifactIds;
+
+    public PreviewCtrl PreviewCtrl = null!;
+    public UIText TextName = null!;
+    public StarRow CurImagesStar = null!, NextImagesStar = null!;
+    public UIElement ArrowLevel = null!, NofifyLeft = null!, NofifyRight = null!;
+    public UIButton ButtonUnlock = null!;
+    public UIScroll ScrollRect = null!;
+    public UIRefineItem UIRefineItem = null!;
+
+    private int current;
+    private TalentTreeLifeConfig row = null!;
+
+    public override void Init()
+    {
+        base.Init();
+        ShowModel();
+        Window<MenuWnd>.Hide();
+        Window<BackgroundWnd>.OpenAsync(static window => window.SetTalentTimeArtifactWnd());
+    }
+
+    public override void UnInit()
+    {
+        PreviewCtrl.UnInit();
+        Window<MenuWnd>.Show();
+        Window<BackgroundWnd>.Close(true);
+        base.UnInit();
+    }
+
+    public override void OnRefresh()
+    {
+        var (id, table) = (Ids[current], TalentTreeLifeConfigTable.Instance);
+        var level = Player.DevelopmentData.TalentData.GetLevel(id);
+        row = table.Get(id, level)!;
+        var next = table.Get(id, level + 1);
+        TextName.Text = LanguageManager.Instance.GetValue(row.Name);
+        CurImagesStar.Star = level;
+        NextImagesStar.Star = level + 1;
+        NextImagesStar.SetActive(next is not null);
+        ArrowLevel.SetActive(next is not null);
+        ShowOffer(ButtonUnlock, level, ObstacleOf(row, next), row.UpgradeCost);
+        ShowStars(table.GetGroup(id)[1..].ToArray(), level);
+        NofifyLeft.SetActive(Ids[..current].Any(other => DevelopmentRules.CanRaiseTalent(Player, other)));
+        NofifyRight.SetActive(Ids[(current + 1)..].Any(other => DevelopmentRules.CanRaiseTalent(Player, other)));
+    }
+
+    /// <summary>The list begins with what the next star brings.</summary>
+    private void ShowStars(IEnumerable<TalentTreeLifeConfig> stars, int level)
+    {
+        UIRefineItem? target = null;
+        UIRefineItem.Fill(stars, (line, star) =>
+        {
+            (line.Star, line.Locked, line.Desc) = (star.Level, level < star.Level, LanguageManager.Instance.GetValue(star.Desc));
+            if (star.Level <= level + 1) target = line;
+        });
+        if (target is not null) UIHelper.ScrollToRow(ScrollRect, target);
+    }
+
+    private void ShowModel()
+    {
+        PreviewCtrl.SpawnSceneObject(row.ModelAsset);
+        PreviewCtrl.OnUpdatePos();
+    }
+
+    private void Turn(int step)
+    {
+        current = (current + step + Ids.Length) % Ids.Length;
+        OnRefresh();
+        ShowModel();
+    }
+
+    private void OnClickButtonArrowLeft() => Turn(-1);
+
+    private void OnClickButtonArrowRight() => Turn(1);
+
+    private void OnClickButtonUpgrade() => Raise(row, auto: false);
+
+    private void OnClickButtonClose() => Window<TalentTimeArtifactWnd>.Close(true);
+}

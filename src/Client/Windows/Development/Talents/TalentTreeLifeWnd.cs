@@ -1,0 +1,76 @@
+namespace Client;
+
+/// <summary>The tree of life: six talents that make all heroes stronger. Golden sap runs to those that are awake.</summary>
+public sealed class TalentTreeLifeWnd : RaiseWnd
+{
+    private const float VeinTime = 0.8f;
+
+    private static readonly EPA[] Told =
+    [
+        EPA.Health, EPA.Damage, EPA.Defense, EPA.Hit, EPA.Dodge, EPA.CriticalProbability, EPA.CriticalDamage, EPA.CoolDownCoefficient, EPA.MoveSpeed,
+        EPA.CriticalResistanceProbability, EPA.Tenacity, EPA.AttackSpeed,
+    ];
+
+    public UITalentItem[] UITalentItems = null!;
+    public UIImage[] Veins = null!;
+    public UIElement Fx = null!, Medal = null!;
+    public UIImage ImageTalent = null!;
+    public UIText TextName = null!, TextDesc = null!;
+    public LevelStep LevelStep = null!;
+    public UIItemUpgradeResources UIItemUpgradeResources = null!;
+    public UIButton ButtonUnlock = null!, ButtonAutoUpgrade = null!;
+
+    private UITalentItem chosen = null!;
+    private TalentTreeLifeConfig row = null!;
+
+    public override void Init()
+    {
+        chosen = UITalentItems[0];
+        base.Init();
+    }
+
+    public override void OnRefresh()
+    {
+        for (var i = 0; i < UITalentItems.Length; i++)
+        {
+            var id = AnimHashes.TreeLifeTalentIds[i];
+            UITalentItems[i].TalentTreeLifeConfig = TalentTreeLifeConfigTable.Instance.Get(id, 0);
+            UITalentItems[i].Nofify = DevelopmentRules.CanRaiseTalent(Player, id);
+            ShowVein(Veins[i], Player.DevelopmentData.TalentData.GetLevel(id) > 0);
+        }
+        ShowChosen();
+    }
+
+    private static void ShowVein(UIImage vein, bool isAwake)
+    {
+        if (vein.Object.Active == isAwake) return;
+        vein.SetActive(isAwake);
+        if (isAwake) Tweens.Fade(vein, 1, VeinTime).From(0).On(TweenClock.Unscaled).Target(vein);
+    }
+
+    private void ShowChosen()
+    {
+        if (chosen.TalentTreeLifeConfig is not { Id: var id }) return;
+        var (texts, level) = (LanguageManager.Instance, Player.DevelopmentData.TalentData.GetLevel(id));
+        row = TalentTreeLifeConfigTable.Instance.Get(id, level)!;
+        var next = TalentTreeLifeConfigTable.Instance.Get(id, level + 1);
+        var place = (UIElement)chosen.Transform;
+        (Fx.At, Fx.LocalScale) = (place.At, new Vector3(chosen.Size));
+        (ImageTalent.Picture, Medal.Tone) = (chosen.Icon, place.Tone);
+        (TextName.Text, TextDesc.Text) = (texts.GetValue(row.Name), texts.GetValue(row.Desc));
+        LevelStep.Show(level, next is not null);
+        ShowValues(UIItemUpgradeResources, Told.Where(attribute => row[attribute] > 0).Select(attribute => (attribute, $"icon/attr/{attribute}")), row, next);
+        ShowOffer(ButtonUnlock, level, ObstacleOf(row, next), row.UpgradeCost);
+        ButtonAutoUpgrade.SetActive(ButtonUpgrade.Object.Active);
+    }
+
+    private void OnClickButtonItem(UITalentItem item)
+    {
+        chosen = item;
+        ShowChosen();
+    }
+
+    private void OnClickButtonUpgrade(bool auto) => Raise(row, auto);
+
+    private void OnClickButtonClose() => Window<TalentTreeLifeWnd>.Close(true);
+}

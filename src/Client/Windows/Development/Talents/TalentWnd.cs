@@ -1,0 +1,45 @@
+namespace Client;
+
+/// <summary>The ways to everything that grows for all heroes at once: the tree of life, the time artifacts and the temple.</summary>
+public sealed class TalentWnd : WindowComponent
+{
+    public UIElement LockTreeLife = null!, LockTimeArtifact = null!, LockTempleofElements = null!;
+    public UIText TextTreeLife = null!, TextTimeArtifact = null!, TextTempleofElements = null!;
+    public UIElement NofifyTreeLife = null!, NofifyTimeArtifact = null!, NofifyTempleofElements = null!;
+
+    private static PlayerData Player => PlayerManager.Instance.PlayerData;
+
+    public override void OnRefresh()
+    {
+        ShowLock(MenuNews.TreeOfLife, LockTreeLife, TextTreeLife);
+        ShowLock(MenuNews.TimeArtifacts, LockTimeArtifact, TextTimeArtifact);
+        ShowLock(MenuNews.Temple, LockTempleofElements, TextTempleofElements);
+        NofifyTreeLife.SetActive(MenuNews.OfTreeOfLife(Player));
+        NofifyTimeArtifact.SetActive(MenuNews.OfTimeArtifacts(Player));
+        NofifyTempleofElements.SetActive(MenuNews.OfTemple(Player));
+    }
+
+    public override void OnShow() => this.SetActive(true);
+
+    public override void OnHide() => this.SetActive(false);
+
+    private static void ShowLock(int feature, UIElement cover, UIText text)
+    {
+        var isOpen = FeatureUnlock.IsOpen(feature, Player);
+        cover.SetActive(!isOpen);
+        text.Text = isOpen ? LanguageManager.Instance.GetValue($"fn.{feature}.d") : FeatureUnlock.LockedText(feature);
+        text.Picture = isOpen ? null : "plain-padlock:steel";
+    }
+
+    private void Enter<T>(int feature) where T : WindowComponent, new()
+    {
+        if (FeatureUnlock.IsOpen(feature, Player)) OpenInPlace<T>(_ => { });
+        else UIHelper.ShowMessageTip(FeatureUnlock.LockedText(feature));
+    }
+
+    private void OnClickButtonTreeLife() => Enter<TalentTreeLifeWnd>(MenuNews.TreeOfLife);
+
+    private void OnClickButtonTimeArtifact() => Enter<TalentTimeArtifactWnd>(MenuNews.TimeArtifacts);
+
+    private void OnClickButtonTampleElements() => Enter<TampleElementsWnd>(MenuNews.Temple);
+}

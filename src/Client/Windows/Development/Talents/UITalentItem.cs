@@ -1,0 +1,58 @@
+namespace Client;
+
+/// <summary>A talent on the tree of life. It shines once it is awake, and grows with its level.</summary>
+public sealed class UITalentItem : UIView
+{
+    private const float SmallestSize = 0.9f, GrowthOfLevel = 0.025f, GrowTime = 0.5f;
+
+    public UIImage ImageIcon = null!;
+    public UIElement ImageNofify = null!, Glow = null!;
+    public UIText TextLevel = null!;
+
+    public UIEvent PointerClick = new();
+
+    private string? tone;
+    private int shownLevel = -1;
+
+    public string Icon
+    {
+        get => ImageIcon.Picture ?? "";
+        set => ImageIcon.Picture = value;
+    }
+
+    /// <summary>Any row of the talent; the level is the player's.</summary>
+    [NotCopied]
+    public TalentTreeLifeConfig? TalentTreeLifeConfig
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value is not null) ShowLevel(PlayerManager.Instance.PlayerData.DevelopmentData.TalentData.GetLevel(value.Id));
+        }
+    }
+
+    public bool Nofify
+    {
+        set => ImageNofify.SetActive(value);
+    }
+
+    /// <summary>It grows with its level.</summary>
+    [NotCopied] public float Size { get; private set; } = SmallestSize;
+
+    private UIElement Element => (UIElement)Transform;
+
+    protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
+
+    private void ShowLevel(int level)
+    {
+        TextLevel.Text = LanguageManager.Instance.LanguageFormat("talent.level", level);
+        tone ??= Element.Tone;
+        Element.Tone = level > 0 ? tone : "steel";
+        Glow.SetActive(level > 0);
+        Size = SmallestSize + GrowthOfLevel * level;
+        if (shownLevel >= 0 && level > shownLevel) Tweens.Scale(Transform, Size, GrowTime).From(Size * 1.4f).Ease(Ease.OutBack).On(TweenClock.Unscaled);
+        else if (level != shownLevel) Element.LocalScale = new Vector3(Size);
+        shownLevel = level;
+    }
+}
