@@ -23,6 +23,13 @@ public static partial class UIHelper
 
     public static void HideRequestIndicator() => Window<RequestWnd>.Hide();
 
+    /// <summary>Nothing can be touched while something is seen that must not be missed.</summary>
+    public static void StopTouches(float seconds)
+    {
+        ShowRequestIndicator(seconds);
+        Window<RequestWnd>.Instance?.Animation.SetActive(false);
+    }
+
     public static void ShowLoadIndicator() => Window<LoadWnd>.Show();
 
     public static void HideLoadIndicator() => Window<LoadWnd>.Hide();

@@ -3,7 +3,7 @@ namespace Data;
 // Equipment, runes and materials.
 public static partial class DevelopmentRules
 {
-    private const int RunesPerMerge = 3, MostLuck = 1000;
+    public const int RunesPerMerge = 3, MostLuck = 1000;
 
     /// <summary>What is worn in a slot makes way for the new piece.</summary>
     public static string Wear(PlayerData player, List<int> ids, bool isWorn)

@@ -13,7 +13,18 @@ internal static class GearGallery
     [
         .. Of("gear-weapon", () => Window<EquipUpgradeWnd>.OpenAsync(window => window.Bind(Piece(EItemEquipSub.MainWeapon, EItemQuality.RED, 24)))),
         .. Of("gear-necklace", () => Window<EquipUpgradeWnd>.OpenAsync(window => window.Bind(Piece(EItemEquipSub.Necklace, EItemQuality.BLUE, 7)))),
+        .. Of("gear-extras", () => OpenRunes(Piece(EItemEquipSub.MainWeapon, EItemQuality.RED, 24), host => host.OnClickToggleRefinement(), () =>
+        {
+            foreach (var row in Window<EquipRefinementWnd>.Instance!.Object.GetAll<UIQualityItem>().Skip(2).Take(2)) Tap(row);
+        })),
+        .. Of("gear-sockets", () => OpenRunes(Piece(EItemEquipSub.Hat, EItemQuality.ORANGE, 12), host => host.OnClickToggleSoket())),
+        .. Of("gear-rune", () => Window<RuneTipWnd>.OpenAsync(window => window.Bind(Piece(EItemEquipSub.Hat, EItemQuality.ORANGE, 12), Runes.First(), isFree: true))),
+        .. OfForge<EquipMergeWnd>("gear-merge", host => host.OnClickToggleMerge()),
+        .. OfForge<EquipBreakWnd>("gear-break", host => host.OnClickToggleBreak()),
+        .. OfForge<RuneMergeWnd>("gear-runes", host => host.OnClickToggleRuneMeger()),
     ];
+
+    private static IEnumerable<int> Runes => ItemConfigTable.Instance.GetAll().Where(row => row.MainType == (int)EItemMain.RUNE).Select(row => row.Id);
 
     private static IEnumerable<Shot> Of(string name, Action open) => WindowGallery.Of(name, () => Tweens.Call(1, open), 3, () =>
     {
@@ -21,10 +32,33 @@ internal static class GearGallery
         FillBag();
     });
 
+    /// <summary>With its first thing chosen that can be made into something better.</summary>
+    private static IEnumerable<Shot> OfForge<T>(string name, Action<EquipDevelopWnd> chooseTab) where T : ForgeWnd, new() => Of(name, () =>
+    {
+        Window<EquipDevelopWnd>.OpenAsync(chooseTab);
+        Tweens.Call(1, () => Choose(Window<T>.Instance!.BagList.Cells.First(cell => !cell.Locked)));
+    });
+
+    private static void OpenRunes(PackageItemData piece, Action<RuneDevelopWnd> chooseTab, Action? then = null)
+    {
+        Window<RuneDevelopWnd>.OpenAsync(host =>
+        {
+            host.BindItem(piece);
+            chooseTab(host);
+        });
+        if (then is not null) Tweens.Call(1, then);
+    }
+
+    private static void Choose(PackageMainItem cell) => cell.PointerClick.Raise(cell.Object);
+
+    private static void Tap(Component cell) => UI.Send(cell.Object, PointerKind.Click, default);
+
     private static void FillBag()
     {
         foreach (var (item, count) in new[] { (2120, 40), (2130, 4), (2140, 20) }) ResourceRules.AddItem(Player, item, count);
-        foreach (var rune in ItemConfigTable.Instance.GetAll().Where(row => row.MainType == (int)EItemMain.RUNE)) ResourceRules.AddItem(Player, rune.Id, 7 - rune.Quality);
+        foreach (var (index, rune) in Runes.Index()) ResourceRules.AddItem(Player, rune, 1 + index % 5);
+        for (var grade = 0; grade < 7; grade++) ResourceRules.AddItem(Player, 9000 + grade, 8 - grade);
+        foreach (var slot in Enum.GetValues<EItemEquipSub>().Where(slot => slot != EItemEquipSub.None)) Piece(slot, (EItemQuality)((int)slot % 6), 5 + (int)slot);
     }
 
     private static PackageItemData Piece(EItemEquipSub slot, EItemQuality quality, int level)
@@ -32,9 +66,8 @@ internal static class GearGallery
         var row = ItemConfigTable.Instance.GetAll().First(row => row.MainType == (int)EItemMain.EQUIP && (row.SubType, row.Quality) == ((int)slot, (int)quality));
         ResourceRules.AddItem(Player, row.Id, 1);
         var piece = Player.DevelopmentData.PackageData.GetItemByConfigId(row.Id)!;
-        var runes = ItemConfigTable.Instance.GetAll().Where(rune => rune.MainType == (int)EItemMain.RUNE).Select(rune => rune.Id);
         (piece.EquipExt.Level, piece.EquipExt.EquipState) = (level, 1);
-        piece.EquipExt.Runes = [.. runes.Skip(1).Take(row.SocketCount - 1)];
+        piece.EquipExt.Runes = [.. Runes.Skip(1).Take(Math.Max(0, row.SocketCount - 1))];
         return piece;
     }
 }

@@ -8,7 +8,7 @@ namespace Tests;
 /// <summary>Equipment grows in its windows, and the game's own server agrees.</summary>
 public sealed class GearWindowTests : IDisposable
 {
-    private const int Stone = 2120;
+    private const int Stone = 2120, BreakStone = 2130, Dust = 2140, Crystal = 9000, Rune = 11000;
 
     private readonly ServedHub hub = new();
     private readonly GameScreen game;
@@ -76,6 +76,140 @@ public sealed class GearWindowTests : IDisposable
             (Lines(sheet.UIQualityItemBasicAttrib)[0].TextAttribValue.Text, Lines(sheet.UIQualityItemAffixAttrib)[0].TextAttribValue.Text,
                 Lines(sheet.UIQualityItemAffixAttrib).Length, sheet.GridAdditionalAttrib.Object.Active));
         Assert.Equal([false, true, true, true], sheet.SocketItems.Select(socket => socket.ImageLock.Object.Active));
+    }
+
+    /// <summary>The price rises, what is not marked stays, and the new texts come in the order of the marks.</summary>
+    [Fact]
+    public void Marked_extras_are_refined_one_after_the_other()
+    {
+        var piece = Give(EItemEquipSub.Hat, EItemQuality.RED);
+        foreach (var player in new[] { Player, Kept }) player.DevelopmentData.PackageData.GetItem(piece.Id)!.EquipExt.Affixes = [101, 101, 101];
+        GiveAll(Dust, 3);
+        SetGold(5000);
+        var window = game.Open<EquipRefinementWnd>(one => one.Bind(piece));
+        var rows = Lines(window.UIQualityItemAffixAttrib);
+        foreach (var place in new[] { 1, 2, 1, 0 }) GameScreen.Tap(rows[place].Object);
+        game.Click<EquipRefinementWnd>("ButtonRefinement");
+        Assert.Equal((101, "Refined 1 times", 1, 4500), (piece.EquipExt.Affixes[1], window.TextCount.Text, piece.EquipExt.RefineCount, Player.UserAttributes.Gold));
+        Assert.Equal(["old", "old", "red"], Seen());
+        game.Run(0.4f);
+        Assert.Equal(["red", "old", "red"], Seen());
+        game.Click<EquipRefinementWnd>("ButtonRefinement");
+        Assert.Equal((0, 2), (Player.DevelopmentData.PackageData.GetItemCount(Dust), piece.EquipExt.RefineCount));
+        Agree();
+
+        game.Click<EquipRefinementWnd>("ButtonRefinement");
+        Assert.Equal((true, 2), (Window<ItemAccessWnd>.Exist, piece.EquipExt.RefineCount));
+
+        string[] Seen() => [.. rows.Select(row => ((UIElement)row.Transform).Tone == "fine" ? "old" : "red")];
+    }
+
+    /// <summary>The way there is that of the player: a tap on the empty socket.</summary>
+    [Fact]
+    public void Runes_go_into_sockets_and_come_out_again()
+    {
+        var piece = Give(EItemEquipSub.Hat, EItemQuality.GREEN);
+        GiveAll(Rune, 2);
+        var sheet = game.Open<EquipUpgradeWnd>(one => one.Bind(piece)).Sheet;
+        GameScreen.Tap(sheet.SocketItems[0].Object);
+        game.Run(0.2f);
+        var window = Window<RuneSocketWnd>.Instance!;
+        Choose(window.BagList.Cells.Single());
+        game.Click<RuneTipWnd>("ButtonEquiped");
+        Assert.Equal((Rune, Rune, 1, false), (piece.EquipExt.Runes.Single(), window.SocketItems[0].Rune, Player.DevelopmentData.PackageData.GetItemCount(Rune), Window<RuneTipWnd>.Exist));
+
+        game.Click<RuneDevelopWnd>("ButtonClose");
+        Assert.Equal((false, Rune), (Window<RuneSocketWnd>.Exist, sheet.SocketItems[0].Rune));
+
+        game.Click<EquipUpgradeWnd>("ButtonSoket");
+        game.Run(0.2f);
+        window = Window<RuneSocketWnd>.Instance!;
+        Choose(window.BagList.Cells.Single());
+        game.Click<RuneTipWnd>("ButtonEquiped");
+        Assert.Equal(("All its sockets are filled", 1), (Window<MessageTipWnd>.Instance!.TextTip.Text, piece.EquipExt.Runes.Count));
+
+        GameScreen.Tap(window.SocketItems[0].RewardItem.Object);
+        game.Run(0.1f);
+        game.Click<RuneTipWnd>("ButtonUnEquiped");
+        Assert.Equal((0, 2), (piece.EquipExt.Runes.Count, Player.DevelopmentData.PackageData.GetItemCount(Rune)));
+        Agree();
+    }
+
+    [Fact]
+    public void Materials_are_merged_once_or_as_often_as_the_stack_allows()
+    {
+        GiveAll(Crystal, 10);
+        GiveAll(Crystal + 6, 1);
+        var window = game.Open<EquipMergeWnd>();
+        Assert.Equal([true, false], window.BagList.Cells.Select(cell => cell.Locked));
+        Choose(window.BagList.Cells.Last());
+        game.Click<EquipMergeWnd>("ButtonMerge");
+        game.Run(1);
+        Assert.Equal((7, 1), Count());
+        game.Click<EquipMergeWnd>("ButtonMergeAuto");
+        game.Run(1);
+        Assert.Equal((1, 3), Count());
+        Agree();
+
+        game.Click<EquipMergeWnd>("ButtonMerge");
+        Assert.True(Window<ItemAccessWnd>.Exist);
+
+        static (int, int) Count() => (Player.DevelopmentData.PackageData.GetItemCount(Crystal), Player.DevelopmentData.PackageData.GetItemCount(Crystal + 1));
+    }
+
+    /// <summary>Whatever the dice say, the server and the player agree, and the chosen stack is let go when it is used up.</summary>
+    [Fact]
+    public void Runes_are_merged_with_luck()
+    {
+        GiveAll(Rune, 9);
+        var window = game.Open<RuneMergeWnd>();
+        Choose(window.BagList.Cells.Single());
+        Assert.Equal("Success 60%", window.ForgeWork.TextSuccessRate.Text);
+        game.Click<RuneMergeWnd>("ButtonMerge");
+        game.Run(1);
+        Assert.Equal(6, Player.DevelopmentData.PackageData.GetItemCount(Rune));
+        game.Click<RuneMergeWnd>("ButtonAutoMerge");
+        game.Run(1);
+        Assert.Equal((0, false, true), (Player.DevelopmentData.PackageData.GetItemCount(Rune), window.Answers.Object.Active, Window<RewardWnd>.Exist));
+        Agree();
+    }
+
+    /// <summary>Luck gathers until it is certain. What the levels have cost comes back.</summary>
+    [Fact]
+    public void A_worn_piece_breaks_through_in_the_end()
+    {
+        var piece = Give(EItemEquipSub.Hat, EItemQuality.RED);
+        var (id, state) = (piece.ConfigId, piece.EquipExt);
+        foreach (var player in new[] { Player, Kept })
+        {
+            var own = player.DevelopmentData.PackageData.GetItem(piece.Id)!.EquipExt;
+            (own.Level, own.EquipState) = (3, 1);
+        }
+        GiveAll(BreakStone, 100);
+        SetGold(0);
+        var cell = game.Open<EquipBreakWnd>().BagList.Cells.Single(cell => cell.Item == piece);
+        Choose(cell);
+        var attempts = 0;
+        while (piece.ConfigId == id)
+        {
+            Assert.Equal(50 * attempts, state.Luck);
+            game.Click<EquipBreakWnd>("ButtonMerge");
+            game.Run(3.1f);
+            attempts++;
+        }
+        var price = EquipAttribConfigTable.Instance;
+        Assert.Equal(
+            (id + 1, 1, true, 0, 100 - 4 * attempts, price.Get(id, 1)!.UpgradeCost[0].Number + price.Get(id, 2)!.UpgradeCost[0].Number),
+            (piece.ConfigId, state.Level, state.IsEquipped, state.Luck, Player.DevelopmentData.PackageData.GetItemCount(BreakStone), Player.UserAttributes.Gold));
+        var window = Window<EquipBreakWnd>.Instance!;
+        Assert.Equal((true, false), (window.BagList.Cells.Single(cell => cell.Item == piece).Locked, window.Answers.Object.Active));
+        Agree();
+    }
+
+    private void Choose(PackageMainItem cell)
+    {
+        cell.PointerClick.Raise(cell.Object);
+        game.Run(0.1f);
     }
 
     private static UIQualityItem[] Lines(UIQualityItem template) =>

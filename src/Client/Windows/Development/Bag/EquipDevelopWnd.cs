@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>The forge: takes equipment apart and makes better things of it.</summary>
-public sealed class EquipDevelopWnd() : DevelopWnd(nameof(EquipDecomposeWnd), "EquipBreakWnd", "EquipMergeWnd", "RuneMergeWnd")
+public sealed class EquipDevelopWnd() : DevelopWnd(nameof(EquipDecomposeWnd), nameof(EquipBreakWnd), nameof(EquipMergeWnd), nameof(RuneMergeWnd))
 {
     public void OnClickToggleDecompose() => Select(0);
 

@@ -1,17 +1,15 @@
 namespace Client;
 
-/// <summary>The blessings and the runes of one piece of equipment.</summary>
-public sealed class RuneDevelopWnd() : DevelopWnd(Refinement, Socket)
+/// <summary>The extras and the runes of one piece of equipment.</summary>
+public sealed class RuneDevelopWnd() : DevelopWnd(nameof(EquipRefinementWnd), nameof(RuneSocketWnd))
 {
-    private const string Refinement = "EquipRefinementWnd", Socket = "RuneSocketWnd";
-
-    private PackageItemData? piece;
+    private PackageItemData piece = null!;
 
     public void BindItem(PackageItemData item) => piece = item;
 
-    public void OnClickToggleRefinement() => Select(0, () => NamedWindow.Call(Refinement, "Bind", piece!));
+    public void OnClickToggleRefinement() => Select(0, () => Window<EquipRefinementWnd>.Instance!.Bind(piece));
 
-    public void OnClickToggleSoket() => Select(1, () => NamedWindow.Call(Socket, "Bind", piece!));
+    public void OnClickToggleSoket() => Select(1, () => Window<RuneSocketWnd>.Instance!.Bind(piece));
 
     private void OnClickButtonClose() => Window<RuneDevelopWnd>.Close(true);
 }

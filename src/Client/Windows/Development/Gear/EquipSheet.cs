@@ -18,6 +18,9 @@ public sealed class EquipSheet : UIView
     public UIQualityItem UIQualityItemBasicAttrib = null!, UIQualityItemAdditionalAttrib = null!, UIQualityItemAffixAttrib = null!;
     public SocketItem[] SocketItems = null!;
 
+    /// <summary>Open sockets ask for runes.</summary>
+    public bool IsOwn;
+
     /// <summary>A tap on an open socket.</summary>
     public UIEvent PointerClick = new();
 
@@ -49,7 +52,7 @@ public sealed class EquipSheet : UIView
         UIQualityItemAffixAttrib.Fill(affixes, static (row, affix) => row.Show(affix));
         TextAffixAttrib.SetActive(affixes.Count > 0);
         GridAffixAttrib.SetActive(affixes.Count > 0);
-        foreach (var (place, socket) in SocketItems.Index()) socket.Bind(piece, place);
+        foreach (var (place, socket) in SocketItems.Index()) socket.Bind(piece, place, IsOwn);
     }
 
     /// <summary>The piece has grown.</summary>

@@ -68,11 +68,22 @@ public sealed class EquipUpgradeWnd : WindowComponent
         if (!IsDestroyed) ShowState();
     });
 
-    private void OnClickButtonRefinement() => Develop();
+    private void OnClickButtonRefinement() => Develop(static host => host.OnClickToggleRefinement());
 
-    private void OnClickButtonSoket() => Develop();
+    private void OnClickButtonSoket() => Develop(static host => host.OnClickToggleSoket());
 
-    private void Develop() => NamedWindow.Open("RuneDevelopWnd", "BindItem", item);
+    private void Develop(Action<RuneDevelopWnd> chooseTab)
+    {
+        Window<RuneDevelopWnd>.OpenAsync(host =>
+        {
+            host.BindItem(item);
+            chooseTab(host);
+        });
+        Window<RuneDevelopWnd>.OnClose = () =>
+        {
+            if (!IsDestroyed) ShowPiece();
+        };
+    }
 
     private void OnClickButtonClose() => Window<EquipUpgradeWnd>.Close(true);
 }

@@ -15,12 +15,14 @@ public sealed class SocketItem : UIView
 
     /// <param name="piece">The equipment.</param>
     /// <param name="place">Of the socket, from 0. Better pieces have more.</param>
-    public void Bind(PackageItemData piece, int place)
+    /// <param name="isOwn">An empty one asks for a rune, and a tap is for the window; otherwise it explains the rune.</param>
+    public void Bind(PackageItemData piece, int place, bool isOwn)
     {
         var isOpen = place < (piece.Config?.SocketCount ?? 0);
         Rune = isOpen ? piece.EquipExt.Runes.ElementAtOrDefault(place) : 0;
         ImageLock.SetActive(!isOpen);
-        ImageNofify.SetActive(isOpen && Rune == 0);
+        ImageNofify.SetActive(isOpen && isOwn && Rune == 0);
+        RewardItem.ShowToolTip = !isOwn;
         RewardItem.SetActive(Rune > 0);
         TextDesc.Text = EquipAttribConfigTable.Instance.Get(Rune, 1) is { } values ? UIHelper.GetAttributeText(values) : "";
         if (Rune > 0) (RewardItem.Reward, RewardItem.Count) = (new Reward((int)ERewardMainType.Item, Rune, 1), 0);

@@ -8,6 +8,7 @@ public sealed class UIQualityItem : UIView
     public UIImage ImageIcon = null!;
     public UIText TextAttribName = null!, TextAttribValue = null!;
     public UIElement ToggleCheckBox = null!;
+    public EffectPlayer Burst = null!;
 
     private int shown;
 
@@ -57,6 +58,13 @@ public sealed class UIQualityItem : UIView
         ImageIcon.Picture = affix.IsOpen ? $"rupee:{QualityColors.GetTone(affix.Quality)}" : "plain-padlock:steel";
         ((UIElement)TextAttribValue.Transform).Style = affix.IsOpen ? "body toned left" : "body quiet left";
         TextAttribValue.Text = affix.Text;
+    }
+
+    /// <summary>It has just been drawn.</summary>
+    public void Cheer()
+    {
+        Burst.Play("fx/window/refine");
+        this.RestartTweens();
     }
 
     protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);

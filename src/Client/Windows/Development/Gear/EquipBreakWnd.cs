@@ -1,0 +1,44 @@
+namespace Client;
+
+/// <summary>Lets equipment break through to the next quality. Every failure makes the next attempt likelier.</summary>
+public sealed class EquipBreakWnd : ForgeWnd
+{
+    protected override float Seconds => 3;
+
+    protected override void FillList()
+    {
+        var (texts, pieces) = (LanguageManager.Instance, Bag.GetEquipment().OrderByDescending(piece => piece.SortKey).ToLookup(piece => piece.EquipExt.IsEquipped));
+        BagList.Show([
+            (texts.GetValue("forge.worn"), BagList.Plain, [.. pieces[true]]),
+            (texts.GetValue("forge.spare"), BagList.Plain, [.. pieces[false]])]);
+    }
+
+    protected override ForgeRule? RuleOf(ItemConfig? row) =>
+        row is { Merge: { } price, Break: { } rule } ? new ForgeRule(price.ItemId, price.Count, rule.ResultItemId) : null;
+
+    protected override int CountFor(PackageItemData thing, ForgeRule rule) => Bag.GetItemCount(rule.Material);
+
+    protected override void ShowChance(PackageItemData thing)
+    {
+        var (texts, cards) = (LanguageManager.Instance, DevelopmentRules.GetCardBonus(Player.RechargeRecords));
+        var text = texts.LanguageFormat("forge.chance", UIHelper.FormatShare(thing.Config!.Break!.SuccessRate));
+        ForgeWork.ShowChance(cards > 0 ? $"{text} <color=#B6F06A>+{cards}%</color>" : text, DevelopmentRules.GetBreakChance(Player, thing) * 0.001f);
+        ForgeWork.ShowLuck(texts.LanguageFormat("forge.luck", UIHelper.FormatShare(Math.Min(thing.EquipExt.Luck, DevelopmentRules.MostLuck))));
+    }
+
+    private void OnClickButtonMerge()
+    {
+        var piece = Chosen!;
+        Work(EOpCode.RequestBreakItemCmd, new BreakItemRequest(piece.Id), reply =>
+        {
+            if (reply.Get<ReturnBreakItem>() is not { } outcome) return null;
+            List<Reward> won = outcome.Result
+                ? [new Reward((int)ERewardMainType.Item, piece.Config!.Break!.ResultItemId, 1), .. DevelopmentRules.GetPaidLevels(piece)]
+                : [];
+            DevelopmentRules.BreakThrough(Player, piece.Id, outcome.Result);
+            return outcome.Result ? new ForgeOutcome("snd/break-success", won) : new ForgeOutcome("snd/break-failure", won, "forge.break.failed");
+        });
+    }
+
+    private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(window => window.BindRule("forge.break.rules"));
+}

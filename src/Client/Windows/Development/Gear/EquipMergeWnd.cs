@@ -1,0 +1,30 @@
+namespace Client;
+
+/// <summary>Makes better materials of many.</summary>
+public sealed class EquipMergeWnd : ForgeWnd
+{
+    private const int First = 9000, Last = 9006;
+
+    protected override void FillList() =>
+        BagList.Show([(LanguageManager.Instance.GetValue("forge.materials"), BagList.Plain,
+            [.. Bag.Items.Values.Where(thing => thing.Config?.Id is >= First and <= Last).OrderByDescending(thing => thing.SortKey)])]);
+
+    protected override ForgeRule? RuleOf(ItemConfig? row) => row is { Merge: { } rule } ? new ForgeRule(row.Id, rule.Count, rule.ItemId) : null;
+
+    private void OnClickButtonMerge(bool auto)
+    {
+        var stack = Chosen!;
+        var merges = DevelopmentRules.CountMerges(stack, auto);
+        if (merges == 0)
+        {
+            UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(ResourceRules.NoItem));
+            return;
+        }
+        Work(EOpCode.RequestMergeItemCmd, new MergeItemRequest(stack.Id, auto), _ =>
+        {
+            var result = new Reward((int)ERewardMainType.Item, stack.Config!.Merge!.ItemId, merges);
+            DevelopmentRules.Merge(Player, stack.Id, auto);
+            return new ForgeOutcome("snd/merge", [result]);
+        });
+    }
+}

@@ -1,0 +1,104 @@
+namespace Client;
+
+/// <summary>Draws the chosen extras of a piece of equipment anew. The price rises each time, however many they are.</summary>
+public sealed class EquipRefinementWnd : WindowComponent
+{
+    private const float RevealPause = 0.35f;
+
+    public PackageItem PackageItem = null!;
+    public UIText TextName = null!, TextCount = null!, TextInfo = null!;
+    public UIButton ButtonRefinement = null!;
+    public UIQualityItem UIQualityItemAffixAttrib = null!;
+    public PriceItem RewardItemStrengthen = null!;
+
+    private readonly List<int> marked = [];
+    private PackageItemData item = null!;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    private TimeCostConfig? Price => TimeCostConfigTable.Instance.Get(item.EquipExt.RefineCount);
+
+    private IEnumerable<UIQualityItem> Rows =>
+        UIQualityItemAffixAttrib.Transform.Parent!.Children.Skip(1).Select(row => row.Get<UIQualityItem>()!);
+
+    public void Bind(PackageItemData piece)
+    {
+        item = piece;
+        PackageItem.Bind(piece);
+        PackageItem.New = false;
+        TextName.Text = EquipSheet.NameOf(piece);
+        marked.Clear();
+        UIQualityItemAffixAttrib.Fill(AffixLine.AllOf(piece), static (row, affix) =>
+        {
+            row.Show(affix);
+            row.IsChecked = false;
+        });
+        ShowPrice();
+    }
+
+    public override void UnInit()
+    {
+        Tweens.Kill(this);
+        base.UnInit();
+    }
+
+    private void ShowPrice()
+    {
+        var texts = LanguageManager.Instance;
+        TextCount.Text = texts.LanguageFormat("refine.count", item.EquipExt.RefineCount);
+        TextInfo.Text = texts.GetValue(Price is null ? "refine.over" : "refine.choose");
+        var price = marked.Count > 0 ? Price?.RefineCost : null;
+        RewardItemStrengthen.Show(price ?? []);
+        ButtonRefinement.SetActive(price is not null);
+        TextInfo.SetActive(price is null);
+    }
+
+    private void OnClickButtonAffix(UIQualityItem row)
+    {
+        var isMarked = !marked.Remove(row.Place);
+        if (isMarked) marked.Add(row.Place);
+        row.IsChecked = isMarked;
+        ShowPrice();
+    }
+
+    private void OnClickButtonRefinement()
+    {
+        if (marked.Count == 0 || Price is not { } price || !UIHelper.CanPay(price.RefineCost)) return;
+        List<int> places = [.. marked];
+        Ask(EOpCode.RequestRefinementItemCmd, new RefinementItemRequest(item.Id, places), reply =>
+        {
+            if (reply.Get<ReturnRefinementItem>() is not { Result.Count: > 0 } drawn) return;
+            DevelopmentRules.RefineAffixes(PlayerManager.Instance.PlayerData, item.Id, drawn.Result);
+            if (IsDestroyed) return;
+            ShowPrice();
+            Reveal(places);
+        });
+    }
+
+    /// <summary>One after the other, in the order in which they were marked.</summary>
+    private void Reveal(List<int> places)
+    {
+        Tweens.Kill(this);
+        var rows = Rows.ToLookup(row => places.Contains(row.Place));
+        // Those of the last time may still have waited for their turn.
+        foreach (var row in rows[false]) Show(row);
+        foreach (var (turn, row) in rows[true].OrderBy(row => places.IndexOf(row.Place)).Index())
+        {
+            Tweens.Call(turn * RevealPause, () =>
+            {
+                if (!Show(row)) return;
+                row.Cheer();
+                AudioPoolManager.Instance.PlaySound("snd/refine");
+            }).On(TweenClock.Unscaled).Id(this);
+        }
+    }
+
+    private bool Show(UIQualityItem row)
+    {
+        if (AffixLine.Of(item, row.Place) is not { } affix) return false;
+        row.Show(affix);
+        return true;
+    }
+
+    private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(window => window.BindRule("refine.rules"));
+}

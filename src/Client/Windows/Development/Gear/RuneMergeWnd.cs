@@ -1,0 +1,27 @@
+namespace Client;
+
+/// <summary>Makes a better rune of three, with some luck.</summary>
+public sealed class RuneMergeWnd : ForgeWnd
+{
+    protected override void FillList() => BagList.ShowByQuality(Bag.GetFreeRunes());
+
+    protected override ForgeRule? RuleOf(ItemConfig? row) =>
+        row is { Break: { } rule } ? new ForgeRule(row.Id, DevelopmentRules.RunesPerMerge, rule.ResultItemId) : null;
+
+    protected override void ShowChance(PackageItemData thing)
+    {
+        var rate = thing.Config!.Break!.SuccessRate;
+        ForgeWork.ShowChance(LanguageManager.Instance.LanguageFormat("forge.chance", UIHelper.FormatShare(rate)), rate * 0.001f);
+    }
+
+    private void OnClickButtonMerge(bool auto)
+    {
+        var stack = Chosen!;
+        Work(EOpCode.RequestRuneMergeCmd, new RuneMergeRequest(stack.Id, auto), reply =>
+        {
+            if (reply.Get<ReturnBreakItem>() is not { } outcome) return null;
+            DevelopmentRules.MergeRunes(Player, stack.ConfigId, outcome);
+            return new ForgeOutcome("snd/merge", outcome.RewardItems, outcome.Result || auto ? "" : "forge.rune.failed");
+        });
+    }
+}

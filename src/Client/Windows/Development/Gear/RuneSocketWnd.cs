@@ -1,0 +1,47 @@
+namespace Client;
+
+/// <summary>The sockets of a piece of equipment, and the runes that could fill them.</summary>
+public sealed class RuneSocketWnd : WindowComponent
+{
+    public RewardItem MergeRewardItem = null!;
+    public UIText TextName = null!;
+    public SocketItem[] SocketItems = null!;
+    public BagList BagList = null!;
+    public UIElement RootEmpty = null!;
+
+    private PackageItemData item = null!;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    public void Bind(PackageItemData piece)
+    {
+        item = piece;
+        UpdateInfo();
+    }
+
+    public void UpdateInfo()
+    {
+        (MergeRewardItem.Reward, MergeRewardItem.Count) = (new Reward((int)ERewardMainType.Item, item.ConfigId, 1), 0);
+        TextName.Text = EquipSheet.NameOf(item);
+        foreach (var (place, socket) in SocketItems.Index()) socket.Bind(item, place, isOwn: true);
+        var runes = PlayerManager.Instance.PlayerData.DevelopmentData.PackageData.GetFreeRunes();
+        BagList.ShowByQuality(runes);
+        RootEmpty.SetActive(runes.Count == 0);
+    }
+
+    private void OnClickPackageItem(PackageMainItem cell)
+    {
+        if (cell.Item is { } rune) Open(rune.ConfigId, isFree: true);
+    }
+
+    private void OnClickSocketItem(SocketItem socket)
+    {
+        if (socket.Rune > 0) Open(socket.Rune, isFree: false);
+    }
+
+    private void Open(int rune, bool isFree) => Window<RuneTipWnd>.OpenAsync(tip => tip.Bind(item, rune, isFree));
+
+    private void OnClickButtonGet() => UIHelper.GoToShopRune();
+
+    private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(window => window.BindRule("socket.rules"));
+}

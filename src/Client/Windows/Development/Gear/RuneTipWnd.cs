@@ -1,0 +1,45 @@
+namespace Client;
+
+/// <summary>What a rune gives, and the way into a piece of equipment or out of it.</summary>
+public sealed class RuneTipWnd : WindowComponent
+{
+    public RewardItem RewardItem = null!;
+    public UIText TextName = null!, TextDesc = null!;
+    public UIButton ButtonEquiped = null!, ButtonUnEquiped = null!;
+
+    private PackageItemData piece = null!;
+    private int rune;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    /// <param name="equipItem">The piece of equipment.</param>
+    /// <param name="runeItem">The rune's item.</param>
+    /// <param name="isFree">It lies in the bag and can be set in.</param>
+    public void Bind(PackageItemData equipItem, int runeItem, bool isFree)
+    {
+        (piece, rune) = (equipItem, runeItem);
+        (RewardItem.Reward, RewardItem.Count) = (new Reward((int)ERewardMainType.Item, rune, 1), 0);
+        TextName.Text = LanguageManager.Instance.GetValue(ItemConfigTable.Instance.Get(rune)?.Name);
+        if (EquipAttribConfigTable.Instance.Get(rune, 1) is { } values) TextDesc.Text = UIHelper.GetAttributeText(values);
+        ButtonEquiped.SetActive(isFree);
+        ButtonUnEquiped.SetActive(!isFree);
+    }
+
+    private void OnClickButtonEquiped(bool equiped)
+    {
+        if (equiped && piece.EquipExt.Runes.Count >= (piece.Config?.SocketCount ?? 0))
+        {
+            UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue("socket.full"));
+            return;
+        }
+        Ask(EOpCode.RequestRuneEquipedCmd, new RuneEquipedRequest(piece.Id, rune, equiped), _ =>
+        {
+            DevelopmentRules.Socket(PlayerManager.Instance.PlayerData, piece.Id, rune, equiped);
+            if (equiped) AudioPoolManager.Instance.PlaySound("snd/socket");
+            Window<RuneSocketWnd>.Instance?.UpdateInfo();
+            if (!IsDestroyed) OnClickButtonClose();
+        });
+    }
+
+    private void OnClickButtonClose() => Window<RuneTipWnd>.Close(true);
+}
