@@ -46,8 +46,4 @@ public static class MenuNews
 
     public static bool HasNewSkin(PlayerData player, int heroId) => PlayerSkinConfigTable.Instance.GetAll().Exists(skin =>
         skin.HeroId == heroId && player.DevelopmentData.PackageData.GetItemByConfigId(skin.SkinItemId) is { EquipExt: { IsNew: true, IsEquipped: false } });
-
-    private static bool IsBetterThanWorn(PackageData bag, PackageItemData spare) =>
-        !spare.EquipExt.IsEquipped
-        && (bag.GetEquippedInSlot((EItemEquipSub)spare.Config!.SubType) is not { } worn || spare.Config.Quality > worn.Config!.Quality);
 }

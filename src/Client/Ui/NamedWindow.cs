@@ -32,9 +32,6 @@ public static class NamedWindow
     /// <summary>With what was to happen when it closes.</summary>
     public static void Close(string name) => Find(name)?.Close();
 
-    /// <summary>Runs once, when an open window closes.</summary>
-    public static void WhenClosed(string name, Action action) => Find(name)?.WhenClosed(action);
-
     /// <summary>Unseen until <see cref="Show"/>, if it is open.</summary>
     public static void Hide(string name) => Find(name)?.Hide();
 
@@ -58,8 +55,6 @@ public static class NamedWindow
 
         public abstract void Close();
 
-        public abstract void WhenClosed(Action action);
-
         public abstract void Hide();
 
         public abstract void Show();
@@ -76,8 +71,6 @@ public static class NamedWindow
         }
 
         public override void Close() => Window<T>.Close(true);
-
-        public override void WhenClosed(Action action) => Window<T>.OnClose = action;
 
         public override void Hide() => Window<T>.Hide();
 

@@ -67,14 +67,6 @@ public abstract class WindowComponent : UIView
         Window<T>.OnClose = Return;
     }
 
-    /// <summary>The same with a window that is known by its name.</summary>
-    protected void OpenInPlace(string window)
-    {
-        if (NamedWindow.Exists(window)) Leave();
-        NamedWindow.Open(window);
-        NamedWindow.WhenClosed(window, Return);
-    }
-
     /// <summary>Lays what it covers to rest; one that comes back from behind another window does so again.</summary>
     public virtual void OnRefreshScreen() => WindowManager.CoverScreen(this, true);
 

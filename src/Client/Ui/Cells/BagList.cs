@@ -10,6 +10,7 @@ public sealed class BagList : UIView
 
     public UIScroll ScrollRect = null!;
     public BagSection BagSection = null!;
+    public UIElement TextEmpty = null!;
 
     /// <summary>Whole sections can be chosen at once.</summary>
     public bool HasTicks;
@@ -32,6 +33,7 @@ public sealed class BagList : UIView
             section.Bind(one.Title, one.Tone, one.Things);
             section.ToggleAll.SetActive(HasTicks);
         });
+        TextEmpty.SetActive(!Cells.Any());
         // Rows look whether they can be seen, once they have their places.
         TaskManager.RunNextFrame(() =>
         {

@@ -127,10 +127,13 @@ public sealed class PreviewCtrl : UIView
         previewObject = null;
     }
 
-    protected override void WhenEnabled() => Show();
+    protected override void WhenEnabled()
+    {
+        if (!isHidden) Place(Root.Position);
+    }
 
     /// <summary>Something covers the whole screen.</summary>
-    protected override void WhenDisabled() => Hide();
+    protected override void WhenDisabled() => Place(Parking.Place);
 
     protected override void WhenDragged(PointerEvent press)
     {

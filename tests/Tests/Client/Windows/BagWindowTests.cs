@@ -68,6 +68,20 @@ public sealed class BagWindowTests : IDisposable
         Agree();
     }
 
+    [Theory]
+    [InlineData("ButtonChangeHero", "HeroWnd")]
+    [InlineData("ButtonPet", "PetWnd")]
+    [InlineData("ButtonEquipDevelop", "EquipDevelopWnd")]
+    [InlineData("ButtonItemDevelop", "ItemDevelopWnd")]
+    public void The_bag_gives_way_and_comes_back(string button, string window)
+    {
+        var bag = game.Open<PackageWnd>();
+        game.Click<PackageWnd>(button);
+        Assert.Equal((true, 0f), (NamedWindow.IsOpen(window), bag.Get<UIGroup>()!.Alpha));
+        NamedWindow.Close(window);
+        Assert.Equal(1, bag.Get<UIGroup>()!.Alpha);
+    }
+
     [Fact]
     public void Chests_are_opened_by_the_dozen_or_not_at_all()
     {

@@ -18,6 +18,9 @@ public sealed class PackageWnd : WindowComponent
     public UIButton ButtonAutoEquip = null!, ButtonAutoUpgrade = null!;
     public BagList BagList = null!;
 
+    /// <summary>Another window stands in its place.</summary>
+    private bool isAway;
+
     private static PlayerData Player => PlayerManager.Instance.PlayerData;
 
     private static PackageData Bag => Player.DevelopmentData.PackageData;
@@ -42,11 +45,17 @@ public sealed class PackageWnd : WindowComponent
 
     public override void OnShow()
     {
+        isAway = false;
+        PreviewCtrl.Show();
         ShowHero();
         Window<BackgroundWnd>.Instance?.SetPackageWnd();
     }
 
-    public override void OnHide() => PreviewCtrl.Hide();
+    public override void OnHide()
+    {
+        isAway = true;
+        PreviewCtrl.Hide();
+    }
 
     public override void OnRefresh()
     {
@@ -58,7 +67,10 @@ public sealed class PackageWnd : WindowComponent
     }
 
     /// <summary>A new hero has the screen to himself and leaves his own ground behind.</summary>
-    protected override void WhenEnabled() => Window<BackgroundWnd>.Instance?.SetPackageWnd();
+    protected override void WhenEnabled()
+    {
+        if (!isAway) Window<BackgroundWnd>.Instance?.SetPackageWnd();
+    }
 
     private void ShowHero()
     {
@@ -150,9 +162,9 @@ public sealed class PackageWnd : WindowComponent
         Window<EquipUpgradeWnd>.OpenAsync(window => window.Bind(piece));
     }
 
-    private void OnClickButtonChangeHero() => OpenInPlace("HeroWnd");
+    private void OnClickButtonChangeHero() => OpenInPlace<HeroWnd>(_ => { });
 
-    private void OnClickButtonPet() => OpenInPlace("PetWnd");
+    private void OnClickButtonPet() => OpenInPlace<PetWnd>(_ => { });
 
     private void OnClickButtonEquipDevelop() => OpenInPlace<EquipDevelopWnd>(window => window.OnClickToggleDecompose());
 
