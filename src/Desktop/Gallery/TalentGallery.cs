@@ -14,7 +14,12 @@ internal static class TalentGallery
     public static IEnumerable<Shot> Pages =>
     [
         .. Of("talents", static () => { }),
-        .. Of("tree", EnterTree),
+        .. Of("talents-locked", static () =>
+        {
+            Player.UserAttributes.Level = 6;
+            WindowManager.RefreshAll();
+        }),
+        .. Of("tree", static () => Press<TalentWnd>("ButtonTreeLife")),
         .. Of("artifact", () => Press<TalentWnd>("ButtonTimeArtifact")),
         .. Of("temple", () => Press<TalentWnd>("ButtonTampleElements")),
         .. Of("statue", () => Window<TampleStatueWnd>.OpenAsync()),
@@ -30,8 +35,6 @@ internal static class TalentGallery
         new("grown-artifact", () => Grow<TalentTimeArtifactWnd>("ButtonUpgrade")) { Pictures = 8 },
         new("grown-statue", () => Grow<TampleStatueWnd>("ButtonUpgrade")) { Pictures = 8 },
     ];
-
-    private static void EnterTree() => Press<TalentWnd>("ButtonTreeLife");
 
     private static void Enter(int hall, Action? then = null) => Window<TampleSkillWnd>.OpenAsync(window =>
     {

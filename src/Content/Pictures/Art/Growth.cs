@@ -124,10 +124,16 @@ internal static class Growth
     private static readonly (string Tone, float X, float Y)[] Halls =
         [("fire", 290, 1130), ("lightning", 1150, 1130), ("ice", 720, 800), ("poison", 290, 1880), ("wind", 1150, 1880)];
 
+    /// <summary>Its meadow is seen from as high as what stands on it.</summary>
     private static void Isle(SKCanvas c, string tone, float x, float y, float wide)
     {
         var t = Toned(tone);
-        Sky.Island(c, x, y, wide, Of("#9ADB7A").Mix(t.Light, 0.55f), t.Deep.Mix(Of("#8A6AA8"), 0.5f), t.Deep, 0.1f);
+        Vector4 grass = Of("#9ADB7A").Mix(t.Light, 0.5f), edge = grass.Mix(t.Deep, 0.5f);
+        float half = wide * 0.56f, deep = half * 0.42f;
+        Sky.Island(c, x, y + deep * 0.6f, wide, grass, t.Deep.Mix(Of("#8A6AA8"), 0.5f), t.Deep, 0.1f);
+        c.Oval(x, y + half * 0.06f, half, deep, Brush.Flat(edge));
+        c.Oval(x, y, half, deep, Brush.Down(y - deep, y + deep, grass.Mix(White, 0.25f), grass));
+        Figures.Shadow(c, x, y, wide, 0.25f);
     }
 
     /// <summary>From the middle to the hall of an element.</summary>

@@ -27,7 +27,7 @@ public static partial class TownRecipes
     {
         var s = new Sculpt(detail).Line(Ink);
         Steps(s, 1.3f);
-        s.Use(Cream).Turned([new(0.1f, 0.3f), new(0.62f, 0.32f), new(0.46f, 0.5f), new(0.34f, 0.85f), new(0.34f, 1.25f), new(0.54f, 1.5f), new(0.1f, 1.52f)],
+        s.Use(Cream).Turned([new(0.1f, 0.3f), new(0.62f, 0.32f), new(0.46f, 0.5f), new(0.34f, 0.85f), new(0.34f, 1.25f), new(0.54f, 1.5f), new(0.01f, 1.56f)],
             sides: 18);
         s.Use(Gold).Ring(new(0, 1.5f, 0), 0.5f, 0.07f, default, 20).Ring(new(0, 0.46f, 0), 0.52f, 0.06f, default, 20);
         s.Both(side => s.Use(Gold).Tube([new(side * 0.3f, 1.5f, 0), new(side * 0.95f, 1.7f, 0), new(side * 1.2f, 2.3f, 0), new(side * 1.12f, 2.9f, 0)],

@@ -1,0 +1,35 @@
+namespace Client;
+
+/// <summary>A sheet that raises a hall of the temple or one of its skills.</summary>
+public abstract class TampleUpgradeWnd : RaiseWnd
+{
+    public UIText TextName = null!;
+    public UIButton ButtonUnLock = null!;
+
+    private TampleConfig? row;
+
+    /// <param name="ident">The node.</param>
+    public void Bind(int ident)
+    {
+        var (table, level) = (TampleConfigTable.Instance, Player.DevelopmentData.TampleData.GetLevel(ident));
+        row = table.Get(ident, level)!;
+        var next = table.Get(ident, level + 1);
+        TextName.Text = LanguageManager.Instance.GetValue(row.Name);
+        Show(row, next is not null);
+        var obstacle = FindObstacle(row);
+        if (obstacle == "" && next is null) obstacle = LanguageManager.Instance.GetValue("build.highest");
+        ShowOffer(ButtonUnLock, level, obstacle, row.UpgradeCost);
+    }
+
+    public override void OnRefresh()
+    {
+        if (row is not null) Bind(row.Id);
+    }
+
+    protected abstract void Show(TampleConfig row, bool hasNext);
+
+    /// <summary>What has to be done before another level can be bought; empty when nothing is in the way.</summary>
+    protected virtual string FindObstacle(TampleConfig row) => "";
+
+    private void OnClickButtonUpgrade() => Raise(row!);
+}
