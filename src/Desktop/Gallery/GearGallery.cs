@@ -13,10 +13,14 @@ internal static class GearGallery
     [
         .. Of("gear-weapon", () => Window<EquipUpgradeWnd>.OpenAsync(window => window.Bind(Piece(EItemEquipSub.MainWeapon, EItemQuality.RED, 24)))),
         .. Of("gear-necklace", () => Window<EquipUpgradeWnd>.OpenAsync(window => window.Bind(Piece(EItemEquipSub.Necklace, EItemQuality.BLUE, 7)))),
-        .. Of("gear-extras", () => OpenRunes(Piece(EItemEquipSub.MainWeapon, EItemQuality.RED, 24), host => host.OnClickToggleRefinement(), () =>
+        .. Of("gear-extras", () =>
         {
-            foreach (var row in Window<EquipRefinementWnd>.Instance!.Object.GetAll<UIQualityItem>().Skip(2).Take(2)) Tap(row);
-        })),
+            OpenRunes(Piece(EItemEquipSub.MainWeapon, EItemQuality.RED, 24), host => host.OnClickToggleRefinement());
+            WhenOpen<EquipRefinementWnd>(window =>
+            {
+                foreach (var row in window.Object.GetAll<UIQualityItem>().Skip(2).Take(2)) Tap(row);
+            });
+        }),
         .. Of("gear-sockets", () => OpenRunes(Piece(EItemEquipSub.Hat, EItemQuality.ORANGE, 12), host => host.OnClickToggleSoket())),
         .. Of("gear-rune", () => Window<RuneTipWnd>.OpenAsync(window => window.Bind(Piece(EItemEquipSub.Hat, EItemQuality.ORANGE, 12), Runes.First(), isFree: true))),
         .. OfForge<EquipMergeWnd>("gear-merge", host => host.OnClickToggleMerge()),
@@ -36,17 +40,20 @@ internal static class GearGallery
     private static IEnumerable<Shot> OfForge<T>(string name, Action<EquipDevelopWnd> chooseTab) where T : ForgeWnd, new() => Of(name, () =>
     {
         Window<EquipDevelopWnd>.OpenAsync(chooseTab);
-        Tweens.Call(1, () => Choose(Window<T>.Instance!.BagList.Cells.First(cell => !cell.Locked)));
+        WhenOpen<T>(window => Choose(window.BagList.Cells.First(cell => !cell.Locked)));
     });
 
-    private static void OpenRunes(PackageItemData piece, Action<RuneDevelopWnd> chooseTab, Action? then = null)
+    private static void OpenRunes(PackageItemData piece, Action<RuneDevelopWnd> chooseTab) => Window<RuneDevelopWnd>.OpenAsync(host =>
     {
-        Window<RuneDevelopWnd>.OpenAsync(host =>
-        {
-            host.BindItem(piece);
-            chooseTab(host);
-        });
-        if (then is not null) Tweens.Call(1, then);
+        host.BindItem(piece);
+        chooseTab(host);
+    });
+
+    /// <summary>Pages come after their tabs.</summary>
+    private static void WhenOpen<T>(Action<T> then) where T : WindowComponent, new()
+    {
+        if (Window<T>.Instance is { } window) then(window);
+        else Tweens.Call(0.1f, () => WhenOpen(then));
     }
 
     private static void Choose(PackageMainItem cell) => cell.PointerClick.Raise(cell.Object);

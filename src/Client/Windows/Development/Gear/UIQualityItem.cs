@@ -48,7 +48,8 @@ public sealed class UIQualityItem : UIView
         void Write(int number)
         {
             shown = number;
-            TextAttribValue.Text = added + UIHelper.FormatAttribute(attribute, number);
+            var text = UIHelper.FormatAttribute(attribute, number);
+            TextAttribValue.Text = added + (number < value ? $"<color=#B6F06A>{text}</color>" : text);
         }
     }
 
