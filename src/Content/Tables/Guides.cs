@@ -21,7 +21,7 @@ internal static class Guides
 
             // Stronger equipment.
             Point(2, 1, "MenuWnd", "Tabs/Tab1/Toggle", after: 1, items: Gold(200)),
-            Point(2, 2, "PackageWnd", "Equips/7"),
+            Point(2, 2, "PackageWnd", "Equips/7", place: Below),
             Point(2, 3, "EquipUpgradeWnd", "Root/ButtonUpgrade", isLast: true),
 
             // The first building.

@@ -69,4 +69,29 @@ public sealed class WayInTests : IDisposable
         game.RunUntil(() => LevelContext.StageId == 7010 && GameLevel.Instance is { State: ELevelState.Gameing }, "the second stage");
         Assert.True(GuideManager.Instance.IsGuideDone(1));
     }
+
+    [Fact]
+    public void The_hand_leads_into_the_bag_and_to_a_stronger_weapon()
+    {
+        using var game = new GameRun();
+        game.LogIn("Ann", isNew: true);
+        game.RunUntil(() => Window<MainWnd>.Exist, "the hub");
+        GuideManager.Instance.CompleteGuide(1);
+        game.RunUntil(() => GuideManager.Instance.IsGuideDone(1), "the server's word on the guide");
+        MenuWnd.Enter(MenuWnd.Town);
+        foreach (var window in new[] { "PackageWnd", "EquipUpgradeWnd" })
+        {
+            game.RunUntil(() => Window<GuideWnd>.Exist, "the guide to " + window);
+            game.Run(5);
+            game.Press(Window<GuideWnd>.Instance!.GuideMask);
+            game.Press(Window<GuideWnd>.Instance!.GuideHand);
+            game.RunUntil(() => NamedWindow.IsOpen(window), window);
+        }
+        game.Run(5);
+        game.Press(Window<GuideWnd>.Instance!.GuideHand);
+        var weapon = Player.DevelopmentData.PackageData.GetEquippedInSlot(EItemEquipSub.MainWeapon)!;
+        game.RunUntil(() => weapon.EquipExt.Level == 2, "a stronger weapon");
+        Assert.Equal(weapon, Window<PackageWnd>.Instance!.ItemMainWeapon.Item);
+        GameRun.AssertAgreement();
+    }
 }
