@@ -20,17 +20,9 @@ internal static class HeroGallery
         .. Of("hero-refine", () => Open(Frost, page => Press(page, "ButtonRefine"))),
         .. Of("hero-skin", () => Open(Frost, page => Press(page, "ButtonSkin"))),
         .. Of("pets", () => Window<PetWnd>.OpenAsync()),
-        .. AnimHashes.HeroItemIds.Select(hero => new Shot($"hero-page-{hero}", () => Meet(hero))),
     ];
 
     private static IEnumerable<Shot> Of(string name, Action open) => WindowGallery.Of(name, open, 4, Begin);
-
-    private static IEnumerator<WaitFor?> Meet(int hero)
-    {
-        Begin();
-        Open(hero);
-        yield return WaitFor.Seconds(3);
-    }
 
     private static void Open(int hero, Action<HeroSelectWnd>? then = null) => Window<HeroSelectWnd>.OpenAsync(page =>
     {

@@ -4,12 +4,12 @@ namespace Client;
 public sealed class HeroSelectWnd : WindowComponent
 {
     /// <summary>How large a metre is, and how long a hero takes to step into the light.</summary>
-    private const float Metre = 1.9f, StepTime = 0.35f;
+    private const float Metre = 1.85f, StepTime = 0.35f;
 
     public PreviewCtrl PreviewCtrl = null!;
     public EffectPlayer Sparks = null!;
     public StarRow StarRow = null!;
-    public UIText TextName = null!, TextTitle = null!, TextQuality = null!, TextLv = null!;
+    public UIText TextName = null!, TextQuality = null!, TextLv = null!;
     public AttribCard TextHealth = null!, TextDamage = null!, TextDefense = null!;
     public UIImage ImageElement = null!;
     public UIElement Title = null!, RootBuy = null!, ButtonSelected = null!;
@@ -72,7 +72,7 @@ public sealed class HeroSelectWnd : WindowComponent
         var (texts, quality) = (LanguageManager.Instance, (EItemQuality)hero.Quality);
         var (level, star) = (owned?.EquipExt.Level ?? 1, owned?.EquipExt.Star ?? 0);
         Title.Tone = QualityColors.GetTone(quality);
-        (TextName.Text, TextTitle.Text, TextQuality.Text) = (texts.GetValue(hero.Name), texts.GetValue($"{hero.Name}.t"), UIHelper.GetQualityName(quality));
+        (TextName.Text, TextQuality.Text) = (texts.GetValue(hero.Name), UIHelper.GetQualityName(quality));
         ImageElement.Load(element > 0 ? $"icon/element/{element}" : "");
         StarRow.Star = star;
         TextLv.Text = texts.LanguageFormat("hero.level", level);
