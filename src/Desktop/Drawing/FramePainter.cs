@@ -10,7 +10,7 @@ internal sealed class FramePainter : IDisposable
     private readonly PictureCards pictures = new();
     private readonly CornerBuffer corners = new();
     private readonly Crowd crowd = new();
-    private readonly WorldPicture world = new();
+    private readonly WorldPicture world = new(), figures = new();
     private int width, height;
 
     public void Draw(Frame frame, int windowWidth, int windowHeight)
@@ -35,7 +35,7 @@ internal sealed class FramePainter : IDisposable
         world.Begin(width, height, WorldPicture.Finest);
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();
-        for (var i = 0; i < view.ItemCount; i = crowd.Draw(view, i)) { }
+        DrawModels(view);
         End();
         return world.Take(width, height);
     }
@@ -47,6 +47,7 @@ internal sealed class FramePainter : IDisposable
         corners.Dispose();
         crowd.Dispose();
         world.Dispose();
+        figures.Dispose();
     }
 
     private void Begin(int width, int height)
@@ -70,6 +71,11 @@ internal sealed class FramePainter : IDisposable
     private void DrawWorld(FrameView view, float scale)
     {
         if (view.ItemCount == 0 && view.Background.W <= 0 && view.Sky is null) return;
+        if (view.Line > 0)
+        {
+            DrawFigures(view);
+            return;
+        }
         world.Begin(width, height, scale);
         var background = Colours.Pack(view.Background);
         Rlgl.ClearColor((byte)background, (byte)(background >> 8), (byte)(background >> 16), (byte)(background >> 24));
@@ -81,6 +87,29 @@ internal sealed class FramePainter : IDisposable
         }
         DrawItems(view);
         world.End(view, width, height);
+    }
+
+    /// <summary>Whoever is looked at in a window: finely drawn, with a line round him.</summary>
+    private void DrawFigures(FrameView view)
+    {
+        BeginFigures();
+        DrawItems(view);
+        figures.End(view, width, height);
+        BeginFigures();
+        DrawModels(view);
+        figures.EndAsLine(width, height, view.Line);
+    }
+
+    private void BeginFigures()
+    {
+        figures.Begin(width, height, 1);
+        Rlgl.ClearColor(0, 0, 0, 0);
+        Rlgl.ClearScreenBuffers();
+    }
+
+    private void DrawModels(FrameView view)
+    {
+        for (var i = 0; i < view.ItemCount;) i = view.Items[i].Mesh is null ? i + 1 : crowd.Draw(view, i);
     }
 
     private void DrawItems(FrameView view)

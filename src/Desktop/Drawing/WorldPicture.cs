@@ -16,8 +16,9 @@ internal sealed class WorldPicture : IDisposable
     public const float Finest = 4;
 
     private readonly ShaderProgram
-        whole = new(["whole.vs"], ["whole.fs"]), spill = new(["whole.vs"], ["spill.fs"]), sky = new(["whole.vs"], ["sky.fs"]);
-    private readonly int partSlot, vignetteSlot, duskSlot, bloomSlot, spillSlot, timeSlot, waySlot, brighterSlot;
+        whole = new(["whole.vs"], ["whole.fs"]), spill = new(["whole.vs"], ["spill.fs"]), sky = new(["whole.vs"], ["sky.fs"]),
+        line = new(["whole.vs"], ["line.fs"]);
+    private readonly int partSlot, vignetteSlot, duskSlot, bloomSlot, spillSlot, timeSlot, waySlot, brighterSlot, reachSlot;
     private readonly uint noCorners = Rlgl.LoadVertexArray();
     private RenderTexture2D large, bright, blurred;
 
@@ -27,6 +28,7 @@ internal sealed class WorldPicture : IDisposable
         (bloomSlot, spillSlot) = (whole.Slot("bloom"), whole.Slot("spill"));
         (partSlot, timeSlot) = (sky.Slot("part"), whole.Slot("time"));
         (waySlot, brighterSlot) = (spill.Slot("way"), spill.Slot("brighter"));
+        reachSlot = line.Slot("reach");
     }
 
     /// <summary>What follows is drawn into the large picture.</summary>
@@ -64,6 +66,20 @@ internal sealed class WorldPicture : IDisposable
         Draw(large.Texture.Id);
     }
 
+    /// <summary>Instead of <see cref="End"/>: only a line round what the large picture shows.</summary>
+    /// <param name="width">Of the window.</param>
+    /// <param name="height">Of the window.</param>
+    /// <param name="share">How wide the line is, as a part of that height.</param>
+    public void EndAsLine(int width, int height, float share)
+    {
+        Rlgl.DisableFramebuffer();
+        Rlgl.Viewport(0, 0, width, height);
+        line.Use();
+        ShaderProgram.Set(reachSlot, new Vector2(share * height / width, share));
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Draw(large.Texture.Id);
+    }
+
     /// <summary>Instead of <see cref="End"/>: the large picture, shrunk, with its clear ground.</summary>
     public unsafe Picture Take(int width, int height)
     {
@@ -84,6 +100,7 @@ internal sealed class WorldPicture : IDisposable
         whole.Dispose();
         spill.Dispose();
         sky.Dispose();
+        line.Dispose();
         Rlgl.UnloadVertexArray(noCorners);
         foreach (var target in new[] { large, bright, blurred }) Raylib.UnloadRenderTexture(target);
     }

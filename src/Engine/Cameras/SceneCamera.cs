@@ -37,6 +37,9 @@ public sealed class SceneCamera : Component
     /// <summary>Whether its picture gets the toning of the scene and the light that spills over from bright places.</summary>
     public bool HasPostEffects, Bloom;
 
+    /// <summary>How wide a dark line runs round what it shows, as a part of the picture's height. Such pictures are always fine.</summary>
+    public float Line;
+
     private Sight sight;
     private (Pose, Lens, float) sightFor;
 
@@ -98,7 +101,7 @@ public sealed class SceneCamera : Component
     {
         var seen = Sight;
         (view.View, view.Projection, view.Eye, view.Ahead, view.Lean) = (seen.View, seen.Projection, seen.Eye, seen.Ahead, seen.Lean);
-        (view.IsWorld, view.Background, view.Bloom) = (true, Background, HasPostEffects && Bloom);
+        (view.IsWorld, view.Background, view.Bloom, view.Line) = (true, Background, HasPostEffects && Bloom, Line);
         if (HasPostEffects && PostVolume.Current is { } tone) (view.Vignette, view.Dusk) = (tone.Show(), tone.Dusk);
         if (ShowsSky) Sky.Current?.Show(view, this);
         foreach (var renderer in Renderer.InOrder)

@@ -92,6 +92,9 @@ public sealed class FrameView
 
     public bool Bloom { get; set; }
 
+    /// <summary>How wide a dark line runs round its models, as a part of the picture's height.</summary>
+    public float Line { get; set; }
+
     public ReadOnlySpan<FrameItem> Items => items.AsSpan(0, ItemCount);
 
     public ReadOnlySpan<Corner> Corners => corners.AsSpan(0, CornerCount);

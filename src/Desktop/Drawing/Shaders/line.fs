@@ -1,0 +1,26 @@
+#version 330
+// The wide dark line round figures that are looked at.
+in vec2 coord;
+
+uniform sampler2D picture;
+uniform vec2 reach; // its width, as parts of the picture
+
+out vec4 result;
+
+const vec3 INK = vec3(0.078, 0.055, 0.2);
+const int TAPS = 16;
+
+void main()
+{
+    // Two rings, one a little narrower, make a soft edge.
+    vec2 ink = vec2(0.0);
+    for (int i = 0; i < TAPS; i++)
+    {
+        float turn = 6.2831853 / float(TAPS) * float(i);
+        vec2 way = reach * vec2(cos(turn), sin(turn));
+        ink = max(ink, vec2(texture(picture, coord + way).a, texture(picture, coord + way * 0.8).a));
+    }
+    // Their own edge is dark too: no gap may stay between the two.
+    float free = texture(picture, coord).a < 0.99 ? 0.5 : 0.0;
+    result = vec4(INK, 1.0) * (ink.x + ink.y) * free;
+}
