@@ -31,9 +31,8 @@ internal static class TalentGallery
         .. Of("hall-raise", () => Enter(5000, static () => Window<TampleBuildUpgradeWnd>.OpenAsync(window => window.Bind(5000)))),
         .. Of("lesson", () => Enter(5000, static () => Window<TampleSkillUpgradeWnd>.OpenAsync(window => window.Bind(5001)))),
         .. Of("lesson-closed", () => Enter(5030, static () => Window<TampleSkillUpgradeWnd>.OpenAsync(window => window.Bind(5033)))),
-        new("grown-tree", () => Grow<TalentTreeLifeWnd>("ButtonUnlock")) { Pictures = 8 },
-        new("grown-artifact", () => Grow<TalentTimeArtifactWnd>("ButtonUpgrade")) { Pictures = 8 },
-        new("grown-statue", () => Grow<TampleStatueWnd>("ButtonUpgrade")) { Pictures = 8 },
+        new("grown-tree", () => Grow<TalentTreeLifeWnd>("ButtonTreeLife", "ButtonUnlock")) { Pictures = 8 },
+        new("grown-artifact", () => Grow<TalentTimeArtifactWnd>("ButtonTimeArtifact", "ButtonUpgrade")) { Pictures = 8 },
     ];
 
     private static void Enter(int hall, Action? then = null) => Window<TampleSkillWnd>.OpenAsync(window =>
@@ -48,10 +47,12 @@ internal static class TalentGallery
     private static IEnumerable<Shot> Of(string name, Action open) => WindowGallery.Of(name, () => Tweens.Call(2, open), Arrival, Begin);
 
     /// <summary>What is seen when something grows; the game's own server agrees.</summary>
-    private static IEnumerator<WaitFor?> Grow<T>(string button) where T : WindowComponent, new()
+    private static IEnumerator<WaitFor?> Grow<T>(string door, string button) where T : WindowComponent, new()
     {
         for (var way = ServedGallery.ComeHome(); way.MoveNext();) yield return way.Current;
-        Window<T>.OpenAsync();
+        Window<MenuWnd>.Instance!.OpenPage(MenuWnd.Talents, null);
+        yield return WaitFor.Seconds(0.5f);
+        Press<TalentWnd>(door);
         yield return WaitFor.Seconds(1.5f);
         Press<T>(button);
         yield return WaitFor.Seconds(0.1f);

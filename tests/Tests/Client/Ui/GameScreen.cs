@@ -47,6 +47,17 @@ internal sealed class GameScreen : IDisposable
     /// <summary>Touches a switch, a row or a cell.</summary>
     public static void Tap(SceneObject one) => UI.Send(one, PointerKind.Click, default);
 
+    /// <summary>Puts a finger on the middle of something: what lies over it gets the touch.</summary>
+    public void Touch(Component one)
+    {
+        var place = WindowManager.UICamera.WorldToScreen(one.Transform.Position).AsVector2();
+        foreach (var isDown in new[] { true, false })
+        {
+            Device.HandPointer(Pointer.Mouse, place, isDown);
+            Run(0.1f);
+        }
+    }
+
     public void Run(float seconds)
     {
         for (var passed = 0f; passed < seconds - Frame / 2; passed += Frame) Host.Step(Frame);

@@ -47,7 +47,7 @@ public sealed class TalentWindowTests : IDisposable
         game.Click<TalentWnd>("ButtonTreeLife");
         var tree = Window<TalentTreeLifeWnd>.Instance!;
         Assert.False(Window<TalentWnd>.Instance!.Object.Active);
-        GameScreen.Tap(tree.UITalentItems[1].Object);
+        game.Touch(tree.UITalentItems[1]);
         Assert.Equal((true, false, false), Offers(tree));
 
         game.Click<TalentTreeLifeWnd>("ButtonUnlock");
@@ -112,13 +112,15 @@ public sealed class TalentWindowTests : IDisposable
         Give(level: 12, gold: 100_000, Shard);
         game.Click<TalentWnd>("ButtonTampleElements");
         var temple = Window<TampleElementsWnd>.Instance!;
-        GameScreen.Tap(temple.Statue.Object);
-        game.Run(0.2f);
+        game.Touch(temple.Statue);
         game.Click<TampleStatueWnd>("ButtonUnlock");
         game.Click<TampleStatueWnd>("ButtonUpgrade");
         Assert.Equal(("Level 2", "Level 3"), (Window<TampleStatueWnd>.Instance!.LevelStep.TextCurLevel.Text, Window<TampleStatueWnd>.Instance!.LevelStep.TextNextLevel.Text));
         game.Click<TampleStatueWnd>("ButtonClose");
         Assert.Equal(("2", true), (temple.Statue.TextLevel.Text, temple.Root.Object.Active));
+        game.Touch(temple.Halls[0]);
+        game.Touch(Window<TampleSkillWnd>.Instance!.ButtomTampleBuild);
+        Assert.Equal("Hall of fire", Window<TampleBuildUpgradeWnd>.Instance!.TextName.Text);
 
         for (var level = 0; level < 6; level++)
         {

@@ -14,6 +14,7 @@ public sealed class TalentTimeArtifactWnd : RaiseWnd
     public UIRefineItem UIRefineItem = null!;
 
     private int current;
+    private (int Id, int Level) shown;
     private TalentTreeLifeConfig row = null!;
 
     public override void Init()
@@ -44,16 +45,19 @@ public sealed class TalentTimeArtifactWnd : RaiseWnd
         NextImagesStar.SetActive(next is not null);
         ArrowLevel.SetActive(next is not null);
         ShowOffer(ButtonUnlock, level, ObstacleOf(row, next), row.UpgradeCost);
-        ShowStars(table.GetGroup(id)[1..].ToArray(), level);
+        if (shown != (id, level)) ShowStars(id, level);
         NofifyLeft.SetActive(Ids[..current].Any(other => DevelopmentRules.CanRaiseTalent(Player, other)));
         NofifyRight.SetActive(Ids[(current + 1)..].Any(other => DevelopmentRules.CanRaiseTalent(Player, other)));
     }
 
     /// <summary>The list begins with what the next star brings.</summary>
-    private void ShowStars(IEnumerable<TalentTreeLifeConfig> stars, int level)
+    private void ShowStars(int id, int level)
     {
+        shown = (id, level);
+        // Light for each colour of its stars.
+        PreviewCtrl.SpawnQuality(level == 0 ? EItemQuality.WHITE : EItemQuality.BLUE + (level - 1) / 5);
         UIRefineItem? target = null;
-        UIRefineItem.Fill(stars, (line, star) =>
+        UIRefineItem.Fill(TalentTreeLifeConfigTable.Instance.GetGroup(id)[1..].ToArray(), (line, star) =>
         {
             (line.Star, line.Locked, line.Desc) = (star.Level, level < star.Level, LanguageManager.Instance.GetValue(star.Desc));
             if (star.Level <= level + 1) target = line;

@@ -54,6 +54,7 @@ public sealed class TalentTreeLifeWnd : RaiseWnd
         var (texts, level) = (LanguageManager.Instance, Player.DevelopmentData.TalentData.GetLevel(id));
         row = TalentTreeLifeConfigTable.Instance.Get(id, level)!;
         var next = TalentTreeLifeConfigTable.Instance.Get(id, level + 1);
+        foreach (var item in UITalentItems) item.Selected = item == chosen;
         var place = (UIElement)chosen.Transform;
         (Fx.At, Fx.LocalScale) = (place.At, new Vector3(chosen.Size));
         (ImageTalent.Picture, Medal.Tone) = (chosen.Icon, place.Tone);

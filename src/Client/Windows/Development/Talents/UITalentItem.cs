@@ -6,7 +6,7 @@ public sealed class UITalentItem : UIView
     private const float SmallestSize = 0.9f, GrowthOfLevel = 0.025f, GrowTime = 0.5f;
 
     public UIImage ImageIcon = null!;
-    public UIElement ImageNofify = null!, Glow = null!;
+    public UIElement ImageNofify = null!, Glow = null!, Rim = null!;
     public UIText TextLevel = null!;
 
     public UIEvent PointerClick = new();
@@ -35,6 +35,12 @@ public sealed class UITalentItem : UIView
     public bool Nofify
     {
         set => ImageNofify.SetActive(value);
+    }
+
+    /// <summary>The page tells about it.</summary>
+    public bool Selected
+    {
+        set => Rim.SetActive(value);
     }
 
     /// <summary>It grows with its level.</summary>
