@@ -79,6 +79,21 @@ public sealed class TalentWindowTests : IDisposable
         Agree();
     }
 
+    /// <summary>The temple and the artifacts hide the menu: it must be there again, whichever way the player leaves.</summary>
+    [Theory]
+    [InlineData("ButtonTampleElements")]
+    [InlineData("ButtonTimeArtifact")]
+    public void The_menu_is_back_for_who_goes_to_look_for_something(string door)
+    {
+        Give(level: 12, gold: 0);
+        game.Click<TalentWnd>(door);
+        Assert.Equal(0, Window<MenuWnd>.Instance!.Get<UIGroup>()!.Alpha);
+        UIHelper.GoTo(24);
+        game.Run(0.5f);
+        Assert.Equal((1f, true, true), (Window<MenuWnd>.Instance!.Get<UIGroup>()!.Alpha, WindowManager.RootUI1.Object.Active, Window<TalentWnd>.Instance!.Object.Active));
+        Assert.False(Window<TampleElementsWnd>.Exist || Window<TalentTimeArtifactWnd>.Exist || Window<BackgroundWnd>.Exist);
+    }
+
     [Fact]
     public void Artifacts_are_leafed_through_and_get_stars()
     {
