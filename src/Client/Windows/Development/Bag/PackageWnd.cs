@@ -9,6 +9,7 @@ public sealed class PackageWnd : WindowComponent
     private static readonly string[] Missing = ["pointy-hat", "mailed-fist", "leather-boot", "knapsack", "watch", "gem-pendant", "broadsword", "horseshoe"];
 
     public PreviewCtrl PreviewCtrl = null!;
+    public EffectPlayer FxTarget = null!;
     public PackageItem ItemHat = null!, ItemGloves = null!, ItemShoes = null!, ItemBag = null!, ItemWatch = null!, ItemNecklace = null!,
         ItemMainWeapon = null!, ItemSubWeapon = null!;
 
@@ -181,7 +182,7 @@ public sealed class PackageWnd : WindowComponent
         Ask(EOpCode.RequestItemEquipedCmd, new ItemEquipedRequest(ids, true), _ =>
         {
             DevelopmentRules.Wear(Player, ids, true);
-            AudioPoolManager.Instance.PlaySound("snd/equip");
+            Celebrate("snd/equip");
         });
     }
 
@@ -191,7 +192,15 @@ public sealed class PackageWnd : WindowComponent
         Ask(EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest(ids, true), _ =>
         {
             DevelopmentRules.Raise(Player, ids, true);
-            AudioPoolManager.Instance.PlaySound("snd/upgrade");
+            Celebrate("snd/upgrade");
         });
+    }
+
+    private void Celebrate(string sound)
+    {
+        AudioPoolManager.Instance.PlaySound(sound);
+        if (IsDestroyed) return;
+        PreviewCtrl.Cheer();
+        FxTarget.Play("fx/window/upgrade");
     }
 }
