@@ -23,6 +23,11 @@ internal static class GearGallery
         }),
         .. Of("gear-sockets", () => OpenRunes(Piece(EItemEquipSub.Hat, EItemQuality.ORANGE, 12), host => host.OnClickToggleSoket())),
         .. Of("gear-rune", () => Window<RuneTipWnd>.OpenAsync(window => window.Bind(Piece(EItemEquipSub.Hat, EItemQuality.ORANGE, 12), Runes.First(), isFree: true))),
+        .. Of("gear-no-runes", () =>
+        {
+            foreach (var rune in Player.DevelopmentData.PackageData.GetFreeRunes()) ResourceRules.RemoveItem(Player, rune.Id);
+            OpenRunes(Piece(EItemEquipSub.Shoes, EItemQuality.BLUE, 8), host => host.OnClickToggleSoket());
+        }),
         .. OfForge<EquipMergeWnd>("gear-merge", host => host.OnClickToggleMerge()),
         .. OfForge<EquipBreakWnd>("gear-break", host => host.OnClickToggleBreak()),
         .. OfForge<RuneMergeWnd>("gear-runes", host => host.OnClickToggleRuneMeger()),

@@ -9,6 +9,7 @@ public sealed class EquipRefinementWnd : WindowComponent
     public UIText TextName = null!, TextCount = null!, TextInfo = null!;
     public UIButton ButtonRefinement = null!;
     public UIQualityItem UIQualityItemAffixAttrib = null!;
+    public UIElement Price = null!;
     public PriceItem RewardItemStrengthen = null!;
 
     private readonly List<int> marked = [];
@@ -16,7 +17,7 @@ public sealed class EquipRefinementWnd : WindowComponent
 
     public override EWindowOrder OrderLayer => EWindowOrder.UI2;
 
-    private TimeCostConfig? Price => TimeCostConfigTable.Instance.Get(item.EquipExt.RefineCount);
+    private List<GoodsEntry>? Cost => TimeCostConfigTable.Instance.Get(item.EquipExt.RefineCount)?.RefineCost;
 
     private IEnumerable<UIQualityItem> Rows =>
         UIQualityItemAffixAttrib.Transform.Parent!.Children.Skip(1).Select(row => row.Get<UIQualityItem>()!);
@@ -46,9 +47,10 @@ public sealed class EquipRefinementWnd : WindowComponent
     {
         var texts = LanguageManager.Instance;
         TextCount.Text = texts.LanguageFormat("refine.count", item.EquipExt.RefineCount);
-        TextInfo.Text = texts.GetValue(Price is null ? "refine.over" : "refine.choose");
-        var price = marked.Count > 0 ? Price?.RefineCost : null;
+        TextInfo.Text = texts.GetValue(Cost is null ? "refine.over" : "refine.choose");
+        var price = marked.Count > 0 ? Cost : null;
         RewardItemStrengthen.Show(price ?? []);
+        Price.SetActive(price is not null);
         ButtonRefinement.SetActive(price is not null);
         TextInfo.SetActive(price is null);
     }
@@ -63,7 +65,7 @@ public sealed class EquipRefinementWnd : WindowComponent
 
     private void OnClickButtonRefinement()
     {
-        if (marked.Count == 0 || Price is not { } price || !UIHelper.CanPay(price.RefineCost)) return;
+        if (marked.Count == 0 || Cost is not { } price || !UIHelper.CanPay(price)) return;
         List<int> places = [.. marked];
         Ask(EOpCode.RequestRefinementItemCmd, new RefinementItemRequest(item.Id, places), reply =>
         {

@@ -4,6 +4,7 @@ namespace Client;
 public sealed class EquipUpgradeWnd : WindowComponent
 {
     public EquipSheet Sheet = null!;
+    public UIElement Price = null!;
     public PriceItem RewardItemStrengthen = null!;
     public UIButton ButtonEquiped = null!, ButtonUnEquiped = null!, ButtonLocked = null!, ButtonUnlock = null!, ButtonRefinement = null!;
 
@@ -22,7 +23,9 @@ public sealed class EquipUpgradeWnd : WindowComponent
     private void ShowPiece()
     {
         Sheet.Bind(item);
-        RewardItemStrengthen.Show(Level?.UpgradeCost ?? []);
+        var price = Level?.UpgradeCost ?? [];
+        RewardItemStrengthen.Show(price);
+        Price.SetActive(price.Count > 0);
         ButtonRefinement.SetActive(item.EquipExt.Affixes.Count > 0);
         ShowState();
     }

@@ -7,7 +7,7 @@ public sealed class RuneSocketWnd : WindowComponent
     public UIText TextName = null!;
     public SocketItem[] SocketItems = null!;
     public BagList BagList = null!;
-    public UIElement RootEmpty = null!;
+    public UIButton ButtonGet = null!;
 
     private PackageItemData item = null!;
 
@@ -26,7 +26,7 @@ public sealed class RuneSocketWnd : WindowComponent
         foreach (var (place, socket) in SocketItems.Index()) socket.Bind(item, place, isOwn: true);
         var runes = PlayerManager.Instance.PlayerData.DevelopmentData.PackageData.GetFreeRunes();
         BagList.ShowByQuality(runes);
-        RootEmpty.SetActive(runes.Count == 0);
+        ButtonGet.SetActive(runes.Count == 0);
     }
 
     private void OnClickPackageItem(PackageMainItem cell)
