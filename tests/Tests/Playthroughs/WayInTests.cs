@@ -56,14 +56,7 @@ public sealed class WayInTests : IDisposable
         game.RunUntil(() => Window<PveWinResultWnd>.Instance?.Buttons.Object.Active == true, "the result", 60);
         game.Click("ButtonContinue");
 
-        game.RunUntil(() => Window<GuideWnd>.Exist, "the guide to the next stage", 30);
-        foreach (var window in new[] { "StageWnd", "StageInfoWnd" })
-        {
-            game.Run(5);
-            game.Press(Window<GuideWnd>.Instance!.GuideMask);
-            game.Press(Window<GuideWnd>.Instance!.GuideHand);
-            game.RunUntil(() => NamedWindow.IsOpen(window), window);
-        }
+        FollowHand(game, "StageWnd", "StageInfoWnd");
         game.Run(5);
         game.Press(Window<GuideWnd>.Instance!.GuideHand);
         game.RunUntil(() => LevelContext.StageId == 7010 && GameLevel.Instance is { State: ELevelState.Gameing }, "the second stage");
@@ -79,19 +72,24 @@ public sealed class WayInTests : IDisposable
         GuideManager.Instance.CompleteGuide(1);
         game.RunUntil(() => GuideManager.Instance.IsGuideDone(1), "the server's word on the guide");
         MenuWnd.Enter(MenuWnd.Town);
-        foreach (var window in new[] { "PackageWnd", "EquipUpgradeWnd" })
-        {
-            game.RunUntil(() => Window<GuideWnd>.Exist, "the guide to " + window);
-            game.Run(5);
-            game.Press(Window<GuideWnd>.Instance!.GuideMask);
-            game.Press(Window<GuideWnd>.Instance!.GuideHand);
-            game.RunUntil(() => NamedWindow.IsOpen(window), window);
-        }
+        FollowHand(game, "PackageWnd", "EquipUpgradeWnd");
         game.Run(5);
         game.Press(Window<GuideWnd>.Instance!.GuideHand);
         var weapon = Player.DevelopmentData.PackageData.GetEquippedInSlot(EItemEquipSub.MainWeapon)!;
         game.RunUntil(() => weapon.EquipExt.Level == 2, "a stronger weapon");
         Assert.Equal(weapon, Window<PackageWnd>.Instance!.ItemMainWeapon.Item);
         GameRun.AssertAgreement();
+    }
+
+    private static void FollowHand(GameRun game, params string[] windows)
+    {
+        foreach (var window in windows)
+        {
+            game.RunUntil(() => Window<GuideWnd>.Exist, $"the guide to {window}", 30);
+            game.Run(5);
+            game.Press(Window<GuideWnd>.Instance!.GuideMask);
+            game.Press(Window<GuideWnd>.Instance!.GuideHand);
+            game.RunUntil(() => NamedWindow.IsOpen(window), window);
+        }
     }
 }
