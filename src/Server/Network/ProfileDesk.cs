@@ -20,6 +20,7 @@ internal sealed class ProfileDesk(GameServer server)
         server.File.Together(() =>
         {
             account = StartingPlayer.Make(server.Accounts.Add(profile), start.Name, start.IsAdvanced, server.Chance);
+            if (server.Accounts.IsFree(start.Name, account.Id)) account.Player.UserAttributes.Name = start.Name;
             server.Accounts.Save(account);
             return true;
         });

@@ -47,11 +47,7 @@ internal static class PlayerOperations
     private static Answer Rename(Session session, RenameRequest ask)
     {
         if (!NameRules.IsGood(ask.NickName)) return Refusal.NameBad;
-        var others = session.Server.Accounts.GetAll().Where(one =>
-            one.Account.Id != session.PlayerId).Select(one => one.Account.Player.UserAttributes.Name);
-        return others.Concat(Rivals.Names).Contains(ask.NickName, StringComparer.OrdinalIgnoreCase)
-            ? Refusal.NameUsed
-            : NameRules.Rename(session.Player, ask.NickName);
+        return session.Server.Accounts.IsFree(ask.NickName, session.PlayerId) ? NameRules.Rename(session.Player, ask.NickName) : Refusal.NameUsed;
     }
 
     private static Answer TakeIdleRewards(Session session, HookRewardRequest ask)

@@ -29,6 +29,11 @@ internal sealed class Accounts(PlayerFile file)
 
     public void Forget(int player) => known.Remove(player);
 
+    /// <summary>No two players have the same name, and none that of a rival.</summary>
+    public bool IsFree(string name, int player) => !GetAll()
+        .Where(one => one.Account.Id != player).Select(one => one.Account.Player.UserAttributes.Name)
+        .Concat(Rivals.Names).Contains(name, StringComparer.OrdinalIgnoreCase);
+
     /// <summary>Everybody who ever played here, with the profile's id.</summary>
     public IEnumerable<(string Profile, Account Account)> GetAll()
     {

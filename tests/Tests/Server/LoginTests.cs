@@ -20,8 +20,9 @@ public sealed class LoginTests
     {
         using var game = new ServedGame(TestServer.Over(way));
         var ann = game.Join();
-        Assert.Equal((1, "Player1", 1, 5000, 500), (ann.Player.UserId, ann.Player.UserAttributes.Name, ann.Player.UserAttributes.Level,
+        Assert.Equal((1, "Ann", 1, 5000, 500), (ann.Player.UserId, ann.Player.UserAttributes.Name, ann.Player.UserAttributes.Level,
             ann.Player.UserAttributes.Gold, ann.Player.UserAttributes.Gem));
+        Assert.Equal("Player2", game.Join("ann").Player.UserAttributes.Name);
         Assert.Equal(3, ann.Player.DevelopmentData.PackageData.GetEquippedEquipment().Count);
         Assert.Equal("", ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(3)));
 

@@ -19,7 +19,9 @@ public sealed class ChannelProfileChooser : UIView
         Waiting.SetActive(dialog.IsWaiting);
         TextError.SetActive(dialog.Error != "");
         TextError.Key = dialog.Error;
-        if (!dialog.IsWaiting && !isFilled) Fill(dialog.Profiles);
+        if (dialog.IsWaiting) return;
+        if (!isFilled) Fill(dialog.Profiles);
+        else if (RootNew.Object.Active && Device.IsPressed(Key.Enter)) OnClickButtonPlay();
     }
 
     private void Fill(IReadOnlyList<ChannelProfile> profiles)
@@ -39,6 +41,7 @@ public sealed class ChannelProfileChooser : UIView
     {
         RootProfiles.SetActive(!isNew);
         RootNew.SetActive(isNew);
+        if (isNew) InputName.Focus();
     }
 
     /// <summary>The rows come after their template.</summary>
