@@ -9,6 +9,8 @@ public sealed class LanguageManager : Singleton<LanguageManager>
     /// <summary>The file with the texts whose keys begin with <see cref="First"/>.</summary>
     public const string FirstTexts = "first-texts", First = "update.";
 
+    private static readonly OneOrMany Wording = new();
+
     private readonly Dictionary<string, LanguageConfig> rows = [];
 
     /// <summary>Texts that stay on screen write themselves anew.</summary>
@@ -47,13 +49,16 @@ public sealed class LanguageManager : Singleton<LanguageManager>
     /// <summary>A key without a text is shown as it is.</summary>
     public string GetValue(string? key) => key is null ? "" : rows.TryGetValue(key, out var row) ? TextOf(row) : key;
 
-    /// <summary>With the arguments in the places of {0}, {1} and so on. A text that asks for more of them is shown as it is.</summary>
+    /// <summary>
+    /// With the arguments in the places of {0}, {1} and so on; {0:time|times} stands for one of the two words. A text that asks for more of them
+    /// is shown as it is.
+    /// </summary>
     public string LanguageFormat(string? key, params ReadOnlySpan<object?> args)
     {
         var text = GetValue(key);
         try
         {
-            return string.Format(text, args);
+            return string.Format(Wording, text, args);
         }
         catch (FormatException)
         {
@@ -78,4 +83,17 @@ public sealed class LanguageManager : Singleton<LanguageManager>
         EnLanguageType.JP => row.Text5,
         _ => row.Text3,
     };
+
+    /// <summary>Chooses the word that fits a number.</summary>
+    private sealed class OneOrMany : IFormatProvider, ICustomFormatter
+    {
+        public object? GetFormat(Type? type) => type == typeof(ICustomFormatter) ? this : null;
+
+        public string Format(string? format, object? argument, IFormatProvider? provider) => format?.Split('|') switch
+        {
+            [var one, var many] => $"{argument}" == "1" ? one : many,
+            _ when argument is IFormattable number => number.ToString(format, null),
+            _ => $"{argument}",
+        };
+    }
 }
