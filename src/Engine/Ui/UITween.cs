@@ -79,6 +79,15 @@ public sealed class UITween : Component
         }
     }
 
+    /// <summary>Brings all that moves in an object to its end, for who does not want to wait. What moves for ever goes on.</summary>
+    public static void FinishAll(SceneObject root)
+    {
+        foreach (var tween in root.GetAll<UITween>())
+        {
+            if (tween.Loops > 0) tween.running.Kill(complete: true);
+        }
+    }
+
     public void Play()
     {
         Stop();

@@ -18,6 +18,7 @@ public abstract class ResultWnd(EOpCode code) : WindowComponent
 
     private RequestMessage? report;
     private int shownLevel;
+    private bool isHurried;
 
     protected static PlayerData Player => PlayerManager.Instance.PlayerData;
 
@@ -33,6 +34,13 @@ public abstract class ResultWnd(EOpCode code) : WindowComponent
         UIHelper.ShowRequestIndicator();
         ClientNetworkManager.ConnectedAction = Report;
         ClientNetworkManager.LeaveRoom();
+    }
+
+    /// <summary>A tap anywhere saves the wait for all that moves.</summary>
+    protected override void WhenClicked(PointerEvent press)
+    {
+        isHurried = true;
+        UITween.FinishAll(Object);
     }
 
     protected abstract RequestMessage MakeReport();
@@ -100,7 +108,7 @@ public abstract class ResultWnd(EOpCode code) : WindowComponent
         var own = Player.UserAttributes;
         while (shownLevel < own.Level)
         {
-            for (; SliderExp.Value < 1; SliderExp.Value += FillSpeed * Clock.UnscaledDelta) yield return null;
+            for (; SliderExp.Value < 1 && !isHurried; SliderExp.Value += FillSpeed * Clock.UnscaledDelta) yield return null;
             shownLevel++;
             NamedWindow.Open(LevelUp, "Bind", shownLevel);
             yield return WaitFor.Until(() => NamedWindow.IsOpen(LevelUp));
@@ -109,7 +117,7 @@ public abstract class ResultWnd(EOpCode code) : WindowComponent
             SliderExp.Value = 0;
         }
         var end = MathF.Min(1, own.Exp / NeedOf(own.Level));
-        for (; SliderExp.Value < end; SliderExp.Value += FillSpeed * Clock.UnscaledDelta) yield return null;
+        for (; SliderExp.Value < end && !isHurried; SliderExp.Value += FillSpeed * Clock.UnscaledDelta) yield return null;
         SliderExp.Value = end;
         ShowExperience(own);
         OnComplete();
