@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>A number or a word that springs up where somebody was hit.</summary>
 public sealed class DamagePopup : PoolItemBase
 {
-    private const float PopTime = 0.1f, FadeInTime = 0.2f, FadeOutFrom = 0.3f, FadeOutTime = 0.3f;
+    private const float PopTime = 0.1f, FadeInTime = 0.05f, FadeOutFrom = 0.3f, FadeOutTime = 0.3f;
 
     private float timeLeft;
     private Vector3 place;
