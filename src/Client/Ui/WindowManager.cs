@@ -58,8 +58,8 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         TemplateReader.Know(typeof(WindowManager).Assembly);
         UI.Localise = LanguageManager.Instance.GetValue;
         UI.PlaySound = static name => AudioPoolManager.Instance.PlaySound($"snd/{name}");
-        LanguageManager.Instance.ActionUpdateLanguage -= UI.ChangeLanguage;
-        LanguageManager.Instance.ActionUpdateLanguage += UI.ChangeLanguage;
+        LanguageManager.Instance.ActionUpdateLanguage -= ChangeLanguage;
+        LanguageManager.Instance.ActionUpdateLanguage += ChangeLanguage;
         UIRoot = AssetLoader.Instance.InstantiateSync("rig/window", Instance.Transform)!;
         RootBackground = Layer("RootBackground");
         RootHUD = Layer("RootHUD");
@@ -155,6 +155,13 @@ public sealed class WindowManager : SingletonMono<WindowManager>
     protected override void WhenLate(float delta)
     {
         if (isStale) RefreshAll();
+    }
+
+    /// <summary>Windows write again what they have put together themselves.</summary>
+    private static void ChangeLanguage()
+    {
+        UI.ChangeLanguage();
+        isStale = true;
     }
 
     private static void StartNext()
