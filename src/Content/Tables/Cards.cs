@@ -32,13 +32,13 @@ internal static class Cards
         new(5000, EElementType.ICE, Offered, 15, 30, 45),
         new(6200, EElementType.ICE, Offered, 30, 40, 50),
         new(6210, EElementType.ICE, Offered, 50, 75, 100),
-        new(6220, EElementType.ICE, Offered, 0),
+        new(6220, EElementType.ICE, Offered, 0) { RequiredElementCount = 2 },
 
         new(4170, EElementType.LIGHTNING, Offered, 10, 20, 30),
         new(4172, EElementType.LIGHTNING, Offered, 10, 20, 30),
         new(7130, EElementType.LIGHTNING, Offered, 5, 10, 15),
         new(6300, EElementType.LIGHTNING, Offered, 40, 70, 100) { UnlockStage = 7010 },
-        new(6310, EElementType.LIGHTNING, Offered, 5, 4, 3),
+        new(6310, EElementType.LIGHTNING, Offered, 5, 4, 3) { RequiredElementCount = 2 },
         new(6320, EElementType.LIGHTNING, Offered, 0),
 
         new(4074, EElementType.POISON, Offered, 10, 20, 30),
@@ -46,13 +46,13 @@ internal static class Cards
         new(5100, EElementType.POISON, Offered, 15, 30, 45),
         new(6400, EElementType.POISON, Offered, 40, 70, 100),
         new(6410, EElementType.POISON, Offered, 40, 70, 100),
-        new(6420, EElementType.POISON, Offered, 0),
+        new(6420, EElementType.POISON, Offered, 0) { RequiredElementCount = 2 },
 
         new(2260, EElementType.WIND, Offered, 0),
         new(7140, EElementType.WIND, Offered, 0),
         new(6500, EElementType.WIND, Offered, 50, 75, 100),
         new(6510, EElementType.WIND, Offered, 0) { UnlockStage = 7020 },
-        new(6520, EElementType.WIND, Offered, 0),
+        new(6520, EElementType.WIND, Offered, 0) { RequiredElementCount = 2 },
         new(SecondWind, EElementType.WIND, Offered, 50, 60, 70),
 
         new(StrongerShots, EElementType.NONE, Passive, Steps(5)),

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Cards that can be found from this stage on.</summary>
+/// <summary>Cards that can be found once this stage is won.</summary>
 public sealed class FightNewMagicWnd : CardListWnd
 {
     public override void Init()
