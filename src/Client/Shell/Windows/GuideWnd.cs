@@ -8,6 +8,8 @@ public sealed class GuideWnd : WindowComponent
     /// <summary>What the text needs above and below its middle: the speaker stands on it, on one side.</summary>
     private const float RoomAbove = 960, RoomBelow = 300, SpeakerEdge = 170;
 
+    private static readonly Key[] Onward = [Key.W, Key.A, Key.S, Key.D, Key.Up, Key.Left, Key.Down, Key.Right, Key.Space, Key.Enter];
+
     public UIImage ImageCharacter = null!, ImageCharacterRule = null!, GuideMask = null!;
     public UIElement GuideHand = null!, GuideText = null!, TextSide = null!;
     public UIText TextSpeaker = null!;
@@ -53,6 +55,12 @@ public sealed class GuideWnd : WindowComponent
         Start(RevealInTime(step, window));
     }
 
+    /// <summary>Who has read a hint and walks on needs no mouse for that.</summary>
+    protected override void WhenFrame(float delta)
+    {
+        if (isReady && !TextGuide.IsTyping && Step is { HandMode: 1 } && Array.Exists(Onward, Device.IsPressed)) GuideManager.Instance.Advance();
+    }
+
     protected override void WhenClicked(PointerEvent press)
     {
         if (Step?.TriggerMode == 1) OnPress(press, PointerKind.Click);
@@ -93,9 +101,13 @@ public sealed class GuideWnd : WindowComponent
     /// <summary>The hole closes until only the control can be seen.</summary>
     private void CloseIn(GuideConfig step, UIElement target)
     {
-        var spot = UIHelper.GetLocalRect(target, (UIElement)GuideMask.Transform);
-        GuideMask.Material!.Values[RenderValues.Centre] = new Vector4(spot.Centre, 0, 0);
-        Tweens.Value(WideOpen, spot.Size.Length() / 2, CloseTime, SetHole).Ease(Ease.InOutQuad).Id(this).OnDone(() =>
+        Tweens.Value(0, 1, CloseTime, share =>
+        {
+            // Its window may still be growing.
+            var spot = UIHelper.GetLocalRect(target, (UIElement)GuideMask.Transform);
+            GuideMask.Material!.Values[RenderValues.Centre] = new Vector4(spot.Centre, 0, 0);
+            SetHole(float.Lerp(WideOpen, spot.Size.Length() / 2, share));
+        }).Ease(Ease.InOutQuad).Id(this).OnDone(() =>
         {
             ShowHand(step);
             ShowText(step);
