@@ -51,6 +51,12 @@ public sealed class MagicSelectWnd : WindowComponent
         base.UnInit();
     }
 
+    /// <summary>Warnings and banners of the battle that open meanwhile wait behind it.</summary>
+    protected override void WhenFrame(float delta)
+    {
+        if (IsShow && Transform.SiblingIndex < Transform.Parent!.ChildCount - 1) Transform.SetAsLastSibling();
+    }
+
     /// <summary>The hero may have earned a choice.</summary>
     public void CheckMagicPoint()
     {
