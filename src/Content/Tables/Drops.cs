@@ -70,7 +70,7 @@ internal static class Drops
         Entry(FirstWinStones, Always, 5, ItemIds.HeroStone),
         Entry(FirstWinManyGems, Always, 100, Gems),
         Entry(Loss, Always, 5, Experience),
-        .. Enumerable.Range(0, Stages).Select(stage => Entry(WinExperience(stage), Always, 20 + 5 * stage, Experience)),
+        .. Enumerable.Range(0, Stages).Select(stage => Entry(WinExperience(stage), Always, 100 + 25 * stage, Experience)),
         .. Enumerable.Range(0, 5).Select(cell => Entry(GoldMode(cell), Always, 1000 * (cell + 1), Gold)),
         .. Enumerable.Range(0, Stages).Select(stage => Entry(WinGold(stage), Always, 100 + 50 * stage, Gold)),
 
