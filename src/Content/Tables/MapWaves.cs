@@ -40,15 +40,15 @@ internal static class MapWaves
     [
         // The sunken garden. What players are told in its first five battles speaks of these foes.
         // Walk: mushrooms are slow, and the hero fights by himself.
-        new(1, [(Sporeling, 3), (Flit, 2)], [(Sporeling, 3), (Flit, 2), (Imp, 1)], [(Sporeling, 2), (Flit, 2), (Imp, 1)])
+        new(1, [(Sporeling, 3), (Flit, 2)], [(Sporeling, 4), (Flit, 3), (Imp, 1)], [(Sporeling, 4), (Flit, 3), (Imp, 1)])
         {
-            Rate = 2.4f, Crowd = [18, 24, 28], Elites = [(45, Brute)], Bosses = [Drake],
+            Rate = 3, Crowd = [22, 28, 32], Elites = [(45, Brute)], Bosses = [Drake],
         },
 
         // Keep moving: bats dive at whoever stands, and are gone again.
         new(2, [(Flit, 3), (Sporeling, 2), (Imp, 1)], [(Flit, 4), (Imp, 1)], [(Flit, 3), (Sporeling, 3), (Imp, 1)])
         {
-            Rate = 2, Crowd = [16, 22, 28], Elites = [(45, Brute)], Bosses = [Silka], Flood = [Flit, Sporeling], Groups = [(8, Flit)],
+            Rate = 2.4f, Crowd = [18, 26, 30], Elites = [(45, Brute)], Bosses = [Silka], Flood = [Flit, Sporeling], Groups = [(8, Flit)],
         },
 
         // Step aside: boars run straight ahead.

@@ -55,6 +55,11 @@ internal sealed class StageRun
     /// <summary>Most foes on the screen at a time.</summary>
     public int Crowd { get; private set; }
 
+    /// <summary>Foes on the screen, on average, and the share of all that are there.</summary>
+    public float UsualCrowd { get; private set; }
+
+    public float SeenShare { get; private set; }
+
     /// <summary>Longest time without anybody to fight on the screen.</summary>
     public float LongestLull { get; private set; }
 
@@ -147,11 +152,14 @@ internal sealed class StageRun
             var crowd = EntityManager.Instance.Entities.Count(unit => unit is { IsMonster: true, IsDead: false, InView: true, Camp: EUnitCamp.ENEMY });
             if (crowd > 0 && FirstFoe == 0) FirstFoe = Seconds;
             Crowd = Math.Max(Crowd, crowd);
+            UsualCrowd += crowd;
+            SeenShare += Level.AliveMonsters;
             lull = crowd == 0 && !Level.IsGameOver ? lull + BattleFixture.Step : 0;
             LongestLull = MathF.Max(LongestLull, lull);
             if (Level.AliveBosses > 0) BossSeconds += BattleFixture.Step;
             player.Play(Seconds);
         }
+        (UsualCrowd, SeenShare) = (UsualCrowd / steps, UsualCrowd / MathF.Max(1, SeenShare));
         (IsWon, UsualHealth) = (LevelContext.Result == ELevelResult.Win, health / steps);
     }
 }
