@@ -27,9 +27,7 @@ public sealed class BattleResultTests
         if (isWon) GameLevel.Instance!.Win();
         else GameLevel.Instance!.Lose();
 
-        PveResultWnd? Result() => isWon ? Window<PveWinResultWnd>.Instance : Window<PveLoseResultWnd>.Instance;
-        game.RunUntil(() => Result()?.Buttons.Object.Active == true || Window<ErrorWnd>.Exist, "the result", 60);
-        Assert.Equal("", Window<ErrorWnd>.Instance?.TextContent.Text ?? "");
+        game.AwaitResult(isWon);
         Assert.Equal(isWon, Player.PveRecords.Stages.ContainsKey(Stage));
         Assert.Equal(isWon, StageStars.IsWon(Stage, 3));
         var kept = LocalServer.Running!.Accounts.Find(SDKManager.Instance.GetUid())!.Player;

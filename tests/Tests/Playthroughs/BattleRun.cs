@@ -98,16 +98,9 @@ internal sealed class BattleRun : GameRun
     /// <summary>Reads the result and goes on.</summary>
     public void Finish(ELevelResult result)
     {
-        while (true)
-        {
-            RunUntil(() => IsRead() || Window<LevelUpWnd>.Exist, "the result", 60);
-            if (IsRead()) break;
-            Click("ButtonClose");
-        }
+        AwaitResult(result == ELevelResult.Win);
         Click("ButtonContinue");
         ExpectHome();
-
-        bool IsRead() => (result == ELevelResult.Win ? Window<PveWinResultWnd>.Instance : (PveResultWnd?)Window<PveLoseResultWnd>.Instance)?.Buttons.Object.Active == true;
     }
 
     /// <summary>In the hub, free to go on, with what the server holds.</summary>

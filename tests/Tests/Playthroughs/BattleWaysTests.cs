@@ -69,7 +69,7 @@ public sealed class BattleWaysTests : IDisposable
         GameLevel.Instance!.Win();
         // A second word on the same battle changes nothing.
         GameLevel.Instance.Lose();
-        game.RunUntil(() => Window<PveWinResultWnd>.Instance?.Buttons.Object.Active == true, "the result", 60);
+        game.AwaitResult(isWon: true);
         Assert.Equal(BattleRun.ShownGold, BattleRun.Player.UserAttributes.Gold - gold);
         Assert.True(BattleRun.Player.UserAttributes.Gold >= gold + 30);
         Assert.Equal(energy - Cost.Number, BattleRun.Player.UserAttributes.Energy);
@@ -119,7 +119,7 @@ public sealed class BattleWaysTests : IDisposable
         if (isStored) game.RunUntil(() => GameRun.Kept.PveRecords.Stages.ContainsKey(BattleRun.Stage), "the report");
         game.Run(later);
         BattleRun.Net.Drop();
-        game.RunUntil(() => Window<PveWinResultWnd>.Instance?.Buttons.Object.Active == true, "the result", 60);
+        game.AwaitResult(isWon: true);
         Assert.Equal(before + BattleRun.ShownGold, GameRun.Kept.UserAttributes.Gold);
         game.Finish(ELevelResult.Win);
     }
@@ -133,7 +133,7 @@ public sealed class BattleWaysTests : IDisposable
         if (isRead)
         {
             GameLevel.Instance!.Win();
-            game.RunUntil(() => Window<PveWinResultWnd>.Instance?.Buttons.Object.Active == true, "the result", 60);
+            game.AwaitResult(isWon: true);
             BattleRun.Net.Drop();
             game.Click("ButtonContinue");
         }
@@ -238,7 +238,7 @@ public sealed class BattleWaysTests : IDisposable
     {
         game.Enter();
         GameLevel.Instance!.Lose();
-        game.RunUntil(() => Window<PveLoseResultWnd>.Instance?.Buttons.Object.Active == true, "the result");
+        game.AwaitResult(isWon: false);
         var power = HeroPower.Of(BattleRun.Player);
         Assert.All(GrowthHint.Find(BattleRun.Player), hint => Assert.True(hint.Gain > 0));
         Assert.Equal(power, HeroPower.Of(BattleRun.Player));
@@ -273,6 +273,8 @@ public sealed class BattleWaysTests : IDisposable
     {
         game.OpenStage();
         LookAway(isEscape);
+        Assert.Equal(!isEscape, Window<StageInfoWnd>.Exist);
+        if (isEscape) game.OpenStage();
         game.Click("ButtonChallenge");
         game.RunUntil(() => Window<LoadingSingleWnd>.Exist, "the loading");
         LookAway(isEscape);

@@ -109,6 +109,20 @@ internal class GameRun : IDisposable
         }
     }
 
+    /// <summary>Until everything that a battle has brought is told, new levels included.</summary>
+    public void AwaitResult(bool isWon)
+    {
+        while (true)
+        {
+            RunUntil(() => IsTold() || Window<LevelUpWnd>.Exist || Window<ErrorWnd>.Exist, "the result", 60);
+            Assert.Equal("", Window<ErrorWnd>.Instance?.TextContent.Text ?? "");
+            if (IsTold()) return;
+            Click("ButtonClose");
+        }
+
+        bool IsTold() => (isWon ? Window<PveWinResultWnd>.Instance : (PveResultWnd?)Window<PveLoseResultWnd>.Instance)?.Buttons.Object.Active == true;
+    }
+
     /// <summary>All that lasts. Energy comes back on the clock of each side.</summary>
     public static string StateOf(PlayerData player)
     {

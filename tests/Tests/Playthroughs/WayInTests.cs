@@ -53,7 +53,7 @@ public sealed class WayInTests : IDisposable
         game.RunUntil(() => !GameLevel.Instance.IsPaused, "the battle");
         Assert.True(PromptFlags.IsLocalGuideDone(100));
         GameLevel.Instance.Win();
-        game.RunUntil(() => Window<PveWinResultWnd>.Instance?.Buttons.Object.Active == true, "the result", 60);
+        game.AwaitResult(isWon: true);
         game.Click("ButtonContinue");
 
         FollowHand(game, "StageWnd", "StageInfoWnd");
