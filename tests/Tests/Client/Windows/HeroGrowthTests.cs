@@ -53,6 +53,23 @@ public sealed class HeroGrowthTests : IDisposable
     }
 
     [Fact]
+    public void A_hint_after_a_defeat_leads_to_the_page_of_the_hero_and_home_again()
+    {
+        Player.UserAttributes.Level = 30;
+        Give(HeroStone, 20);
+        GrowthHint.Find(Player).Find(hint => hint.Name == "hero")!.Go();
+        game.Run(1);
+        Assert.Equal("Ember", Window<HeroSelectWnd>.Instance!.TextName.Text);
+        game.Click<HeroSelectWnd>("ButtonUpgrade");
+        game.Click<HeroUpgradeWnd>("ButtonAuto");
+        game.Click<HeroUpgradeWnd>("ButtonClose");
+        game.Click<HeroSelectWnd>("ButtonClose");
+        game.Click<HeroWnd>("ButtonClose");
+        Assert.Equal((1f, 1f), (Window<PackageWnd>.Instance!.Get<UIGroup>()!.Alpha, Window<MenuWnd>.Instance!.Get<UIGroup>()!.Alpha));
+        Assert.DoesNotContain(GrowthHint.Find(Player), hint => hint.Name == "hero");
+    }
+
+    [Fact]
     public void A_hero_is_won_over_and_taken_into_battle()
     {
         var page = game.Open<HeroSelectWnd>(window => window.Bind(Floe));

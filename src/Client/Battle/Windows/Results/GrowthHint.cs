@@ -5,29 +5,35 @@ namespace Client;
 /// <summary>Something that would make the player's hero stronger at once, with what he has.</summary>
 /// <param name="Name">Of its texts.</param>
 /// <param name="Icon">Its symbol.</param>
-/// <param name="Page">Of the hub's menu, where it is done.</param>
+/// <param name="Go">Leads there, for somebody who comes home.</param>
 /// <param name="Gain">Combat power.</param>
-public sealed record GrowthHint(string Name, string Icon, int Page, int Gain)
+public sealed record GrowthHint(string Name, string Icon, Action Go, int Gain)
 {
     private const int Most = 3;
 
-    private static readonly (string Name, string Icon, int Page, Grow Grow)[] Ways =
+    private static readonly (string Name, string Icon, Action Go, Grow Grow)[] Ways =
     [
-        ("hero", "visored-helm:steel", MenuWnd.Bag, (player, hero) => DevelopmentRules.Raise(player, [hero.Id], isAuto: true)),
-        ("star", "round-star:gold", MenuWnd.Bag, (player, hero) => DevelopmentRules.AddStar(player, hero.Id)),
-        ("wear", "winged-sword:gold", MenuWnd.Bag, (player, _) => WearBest(player)),
-        ("gear", "anvil-impact:fire", MenuWnd.Bag, (player, _) => DevelopmentRules.Raise(player, [.. Worn(player).Select(piece => piece.Id)], isAuto: true)),
-        ("rune", "fire-gem:red", MenuWnd.Bag, (player, _) => FillSockets(player)),
-        ("talent", "sprout:green", MenuWnd.Talents, (player, _) => LearnTalents(player)),
+        ("hero", "visored-helm:steel", GoToHero, (player, hero) => DevelopmentRules.Raise(player, [hero.Id], isAuto: true)),
+        ("star", "round-star:gold", GoToHero, (player, hero) => DevelopmentRules.AddStar(player, hero.Id)),
+        ("wear", "winged-sword:gold", GoToBag, (player, _) => WearBest(player)),
+        ("gear", "anvil-impact:fire", GoToBag, (player, _) => DevelopmentRules.Raise(player, [.. Worn(player).Select(piece => piece.Id)], isAuto: true)),
+        ("rune", "fire-gem:red", GoToBag, (player, _) => FillSockets(player)),
+        ("talent", "sprout:green", GoToTalents, (player, _) => LearnTalents(player)),
     ];
 
     /// <summary>The most useful ones first. Each is tried out on a copy of the player.</summary>
     public static List<GrowthHint> Find(PlayerData player)
     {
         var now = HeroPower.Of(player);
-        return [.. Ways.Select(way => new GrowthHint(way.Name, way.Icon, way.Page, PowerAfter(player, way.Grow) - now))
+        return [.. Ways.Select(way => new GrowthHint(way.Name, way.Icon, way.Go, PowerAfter(player, way.Grow) - now))
             .Where(hint => hint.Gain > 0).OrderByDescending(hint => hint.Gain).Take(Most)];
     }
+
+    private static void GoToBag() => MenuWnd.Enter(MenuWnd.Bag);
+
+    private static void GoToHero() => MenuWnd.Enter(MenuWnd.Bag, () => Window<PackageWnd>.Instance?.OpenHero());
+
+    private static void GoToTalents() => MenuWnd.Enter(MenuWnd.Talents);
 
     private static int PowerAfter(PlayerData player, Grow grow)
     {

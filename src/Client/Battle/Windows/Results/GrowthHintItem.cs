@@ -6,11 +6,11 @@ public sealed class GrowthHintItem : UIView
     public UIImage ImageIcon = null!;
     public UIText TextName = null!, TextDesc = null!, TextGain = null!;
 
-    private int page;
+    private Action go = null!;
 
     public void Bind(GrowthHint hint)
     {
-        page = hint.Page;
+        go = hint.Go;
         ImageIcon.Picture = hint.Icon;
         var texts = LanguageManager.Instance;
         (TextName.Text, TextDesc.Text) = (texts.GetValue($"grow.{hint.Name}"), texts.GetValue($"grow.{hint.Name}.d"));
@@ -19,7 +19,7 @@ public sealed class GrowthHintItem : UIView
 
     private void OnClickButtonGo()
     {
-        MainLevel.HubReturnAction = () => MenuWnd.Enter(page);
+        MainLevel.HubReturnAction = go;
         LoadingHelper.LoadLevel(ELevelID.MAIN);
     }
 }

@@ -67,6 +67,9 @@ public sealed class PackageWnd : WindowComponent
         Nofify_Pet.SetActive(MenuNews.OfPets(Player));
     }
 
+    /// <summary>Straight to the page of the hero who goes into battle.</summary>
+    public void OpenHero() => OpenInPlace<HeroWnd>(list => list.Open(Player.UserAttributes.HeroId));
+
     /// <summary>A new hero has the screen to himself and leaves his own ground behind.</summary>
     protected override void WhenEnabled()
     {

@@ -30,6 +30,9 @@ public sealed class HeroWnd : WindowComponent
         Window<BackgroundWnd>.Instance?.SetHeroWnd();
     }
 
+    /// <summary>The page of one of them.</summary>
+    public void Open(int hero) => OpenInPlace<HeroSelectWnd>(page => page.Bind(hero));
+
     /// <summary>Marks those for whom something can be done.</summary>
     public override void OnRefresh()
     {
@@ -56,7 +59,7 @@ public sealed class HeroWnd : WindowComponent
         TextLocked.SetActive(count < AnimHashes.HeroItemIds.Length);
     }
 
-    private void OnClickButtonHero(HeroItem heroItem) => OpenInPlace<HeroSelectWnd>(window => window.Bind(heroItem.ItemConfig!.Id));
+    private void OnClickButtonHero(HeroItem heroItem) => Open(heroItem.ItemConfig!.Id);
 
     private void OnClickButtonClose() => Window<HeroWnd>.Close(true);
 }
