@@ -104,7 +104,8 @@ public static class Shots
     /// <summary>Files take real time, of which there is little between two pictures: what they hold still appears.</summary>
     private static void Settle(GameWindow window)
     {
-        for (var waited = 0f; ContentStore.IsBusy && waited < LongestWait; waited += Frame) window.StepUnseen(Frame);
+        var watch = Stopwatch.StartNew();
+        while (ContentStore.IsBusy && watch.Elapsed.TotalSeconds < LongestLoad) window.StepUnseen(Frame);
         for (var shown = 0f; shown < Appearance; shown += Frame) window.StepUnseen(Frame);
     }
 
