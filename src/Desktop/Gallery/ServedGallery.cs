@@ -38,6 +38,17 @@ internal static class ServedGallery
         }),
         .. Of("daily", () => OpenDaily("ToggleDailySign")),
         .. Of("seven-days", () => OpenDaily("ToggleSevenSign")),
+        .. Of("ranks", () => Window<RankSeasonWnd>.OpenAsync()),
+        .. Of("ranking", () => Window<RankPowerWnd>.OpenAsync(window => window.InitRank(RankLevelType.LevelII))),
+        .. Of("ranking-tower", () => Window<RankTowerWnd>.OpenAsync(window => window.InitRank(RankLevelType.None))),
+        .. Of("league", () => Window<LevelSeasonWnd>.OpenAsync(window =>
+            window.Bind(new ReturnNPCSpeedUpItem { RankLevel = RankLevelType.LevelIII, LastRankLevel = RankLevelType.LevelII }))),
+        .. Of("profile", () => OpenProfile(1003)),
+        .. Of("profile-temple", () =>
+        {
+            OpenProfile(1003);
+            Tweens.Call(1, () => Tap(Window<PlayerInfoWnd>.Instance!, "ToggleFire"));
+        }),
     ];
 
     private static IEnumerable<Shot> Of(string name, Action open) => new[] { EnLanguageType.EN, EnLanguageType.ZH }.Select(language =>
@@ -76,6 +87,9 @@ internal static class ServedGallery
 
     private static bool IsOverTown(WindowComponent window) =>
         window is not (MenuWnd or ResourcesWnd) && window.OrderLayer is (EWindowOrder.UI2 or EWindowOrder.Message);
+
+    private static void OpenProfile(int player) => UIHelper.AskServer(EOpCode.RequestPlayerDataCmd, new PlayerDataRequest(player),
+        reply => Window<PlayerInfoWnd>.OpenAsync(window => window.Bind(reply.Get<PlayerData>()!)));
 
     private static void OpenDaily(string tab) => Window<ActivityWnd>.OpenAsync(window => Tap(window, tab));
 

@@ -32,16 +32,20 @@ internal static class Rankings
         var entries = new List<RankEntry>();
         var reference = Math.Max(Floors[ranking], account.Scores.GetValueOrDefault(ranking)?.Last ?? 0);
         if (!Sums.Contains(ranking)) share = 1;
-        for (var k = 1; k <= Rivals.Count; k++)
+        var best = BestRival(ranking);
+        for (var k = 0; k < Rivals.Count; k++)
         {
-            var score = (long)((Rivals.Count + 1 - k) / 8d * reference * share);
-            entries.Add(Rivals.MakeEntry(Rivals.First + k - 1, score, ranking, account.League.RankLevel));
+            var score = (long)((Rivals.Count - k) / 8d * reference * share);
+            entries.Add(Rivals.MakeEntry(Rivals.First + (best + k) % Rivals.Count, score, ranking, account.League.RankLevel));
         }
         var own = MakeOwnEntry(account, ranking);
         if (own.Score > 0) entries.Add(own);
         entries = [.. entries.OrderByDescending(entry => entry.Score).ThenBy(entry => entry.UserId)];
         return new RankDataReply { Self = own.Score > 0 ? own : null, Position = entries.IndexOf(own) + 1, Entries = entries };
     }
+
+    /// <summary>Each has another favourite.</summary>
+    private static int BestRival(RankType ranking) => 3 * Floors.Keys.ToList().IndexOf(ranking) % Rivals.Count;
 
     public static RankEntry MakeOwnEntry(Account account, RankType ranking)
     {
@@ -103,9 +107,8 @@ internal static class Rankings
     {
         var place = Compute(account, ranking, share).Position;
         var league = Weekly.Contains(ranking) ? account.League.RankLevel : RankLevelType.None;
-        var row = RankRewardConfigTable.Instance.GetGroup((int)ranking).ToArray().FirstOrDefault(
-            row => row.RankLevelType == (int)league && row.RankRange is [var first, var last, ..] && first <= place && place <= last);
-        if (row is not null) PostOffice.Send(account, "mail.rank", "mail.rank.d", row.Rewards, $"{place}");
+        if (RankRewardConfigTable.Instance.Find(ranking, league, place) is { } row)
+            PostOffice.Send(account, "mail.rank", "mail.rank.d", row.Rewards, $"{place}");
         return place;
     }
 

@@ -9,12 +9,12 @@ internal static class Rivals
 
     public static bool IsRival(int id) => id is >= First and < First + Count;
 
-    /// <summary>As strong as the player whom they meet.</summary>
+    /// <summary>As strong as the player whom they meet, and as far.</summary>
     public static PlayerData Make(PlayerData player, int id)
     {
         var rival = HeroAttributeCalc.MakeBotPlayerFromBag(player, new Rand(id));
         var own = rival.UserAttributes;
-        rival.UserId = id;
+        (rival.UserId, rival.PveRecords, own.FoxId) = (id, player.PveRecords, player.UserAttributes.FoxId);
         (own.Name, own.Level, own.AvatarId, own.AvatarFrameId) = (NameOf(id), player.UserAttributes.Level, AvatarOf(id), 1);
         return rival;
     }
@@ -40,6 +40,7 @@ internal static class Rivals
         Score = score,
         RankType = ranking,
         RankLevelType = league,
+        Time = ranking is RankType.Tower or RankType.WorldBossTotalDamage ? new Rand(id).Range(60, 180) : 0,
     };
 
     /// <summary>Names stand in the order of their table, so that no two rivals share one.</summary>

@@ -14,4 +14,9 @@ public sealed class RankRewardConfig
     [ProtoMember(5)] public List<GoodsEntry> Rewards { get; init; } = [];
 }
 
-public sealed class RankRewardConfigTable() : PairConfigTable<RankRewardConfig, RankRewardConfigTable>(row => (row.RankType, row.RewardIndex));
+public sealed class RankRewardConfigTable() : PairConfigTable<RankRewardConfig, RankRewardConfigTable>(row => (row.RankType, row.RewardIndex))
+{
+    /// <summary>The first row that holds for a place; none where a place gives nothing.</summary>
+    public RankRewardConfig? Find(RankType ranking, RankLevelType league, int place) => GetAll().Find(row =>
+        row.RankType == (int)ranking && row.RankLevelType == (int)league && row.RankRange is [var first, var last, ..] && first <= place && place <= last);
+}

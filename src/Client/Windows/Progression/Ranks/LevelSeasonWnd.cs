@@ -1,0 +1,17 @@
+namespace Client;
+
+/// <summary>The player has moved to another league.</summary>
+public sealed class LevelSeasonWnd : WindowComponent
+{
+    public LeagueItem Now = null!, Before = null!;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.Message;
+
+    public void Bind(ReturnNPCSpeedUpItem season)
+    {
+        Now.Show(season.RankLevel);
+        Before.Show(season.LastRankLevel);
+    }
+
+    private void OnClickButtonClose() => Window<LevelSeasonWnd>.Close(true);
+}

@@ -1,0 +1,168 @@
+namespace Client;
+
+/// <summary>Another player: the hero with all that he wears, what the player has reached, and the skills of the temple.</summary>
+public sealed class PlayerInfoWnd : WindowComponent
+{
+    private const int Information = 1, Tree = 1, Artifact = 2;
+    private const float Metre = 1.25f, TempleScale = 1.1f;
+
+    /// <summary>Stages of the adventure, and those of its hard way.</summary>
+    private static readonly (int First, int Last) Adventure = (7000, 7998), HardAdventure = (13000, 13998);
+
+    public PreviewCtrl PreviewCtrl = null!;
+    public UIText TextHeroName = null!, TextHealth = null!, TextDamage = null!, TextDefense = null!, TextPower = null!;
+    public UIImage ImageElement = null!;
+    public StarRow StarRow = null!;
+    public PackageItem ItemHat = null!, ItemGloves = null!, ItemShoes = null!, ItemNecklace = null!, ItemWatch = null!, ItemBag = null!,
+        ItemMainWeapon = null!, ItemSubWeapon = null!;
+
+    public UIScroll RootInfo = null!, RootTalent = null!;
+    public UIText TextName = null!, TextUserID = null!;
+    public PortraitItem PortraitItem = null!;
+    public ProfileLine ProfileLine = null!;
+    public UITampleElementsItem[] UITampleElementsItem = null!;
+
+    private PlayerData player = null!;
+
+    /// <summary>None for a player whose hero is not in the bag.</summary>
+    private PackageItemData? hero;
+
+    /// <summary>The open tab: the information, or the hall of the temple with this number.</summary>
+    private int type;
+
+    /// <summary>The window below shows the player's own money, and wants it back.</summary>
+    private bool hasMoney;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.Message;
+
+    public override bool HasFullScreen => true;
+
+    private PackageData Bag => player.DevelopmentData.PackageData;
+
+    private IEnumerable<(string Key, string Picture, string Value)> Lines
+    {
+        get
+        {
+            yield return ("profile.level", "up:green", $"{player.UserAttributes.Level}");
+            yield return ("bag.heroes", "visored-helm:steel", $"{CountOf(EItemMain.HERO)}");
+            yield return ("bag.pets", "paw-print:leather", $"{CountOf(EItemMain.PET)}");
+            yield return ("fn.36", "oak:green", $"{LevelsOf(Tree)}");
+            yield return ("fn.37", "sands-of-time:gold", $"{LevelsOf(Artifact)}");
+            yield return ("animal.fox", "fox-head:fire", $"{player.UserAttributes.FoxId}");
+            if (FurthestOf(Adventure) is { } stage) yield return ("profile.stage", "treasure-map:gold", stage);
+            if (FurthestOf(HardAdventure) is { } hardStage) yield return ("profile.stage.hard", "death-skull:red", hardStage);
+        }
+    }
+
+    public override void Init()
+    {
+        base.Init();
+        hasMoney = Window<ResourcesWnd>.Instance is { } bar && bar.Get<UIGroup>() is not { Alpha: 0 };
+        if (hasMoney) Window<ResourcesWnd>.Hide();
+        Window<BackgroundWnd>.OpenAsync(ground => ground.SetPlayerInfoWnd());
+    }
+
+    public override void UnInit()
+    {
+        PreviewCtrl.UnInit();
+        Window<BackgroundWnd>.Close(true);
+        if (hasMoney) Window<ResourcesWnd>.Show();
+        base.UnInit();
+    }
+
+    /// <param name="playerData">As the server tells it; nothing of it becomes the player's own.</param>
+    public void Bind(PlayerData playerData)
+    {
+        player = playerData;
+        player.ResolveRows();
+        hero = Bag.GetItemByConfigId(player.UserAttributes.HeroId);
+        TextName.Literal(player.UserAttributes.Name);
+        TextUserID.Text = LanguageManager.Instance.LanguageFormat("user.id", player.UserId);
+        PortraitItem.Show(player.UserAttributes.AvatarId, player.UserAttributes.AvatarFrameId);
+        ShowWorn();
+        if (hero is not null) ShowHero(hero);
+        if (type != Information) OnClickButtonType(Information);
+    }
+
+    private void ShowHero(PackageItemData shown)
+    {
+        PreviewCtrl.Metre = Metre;
+        PreviewCtrl.SpawnPreviewEntity(shown.ConfigId, player);
+        PreviewCtrl.OnUpdatePos();
+        if (shown.Config is { } row)
+        {
+            TextHeroName.Text = LanguageManager.Instance.GetValue(row.Name);
+            ((UIElement)TextHeroName.Transform).Tone = QualityColors.GetTone((EItemQuality)row.Quality);
+        }
+        if (UnitConfigTable.Instance.Get(shown.ConfigId) is { } unit) ImageElement.Load($"icon/element/{unit.Element}");
+        StarRow.Star = shown.EquipExt.Star;
+        var values = HeroAttributeCalc.ComputeHeroAttributes(player, shown.ConfigId, shown.EquipExt.Level, shown.EquipExt.Star);
+        TextHealth.Text = UIHelper.FormatShortNumber(values.Health);
+        TextDamage.Text = UIHelper.FormatShortNumber(values.Damage);
+        TextDefense.Text = UIHelper.FormatShortNumber(values.Defense);
+        TextPower.Text = $"{AttributeMath.ComputeCombatPower(values)}";
+    }
+
+    private void ShowWorn()
+    {
+        PackageItem[] slots = [ItemHat, ItemGloves, ItemShoes, ItemBag, ItemWatch, ItemNecklace, ItemMainWeapon, ItemSubWeapon];
+        foreach (var (index, cell) in slots.Index())
+        {
+            cell.OnReset();
+            if (Bag.GetEquippedInSlot((EItemEquipSub)(index + 1)) is not { } piece) continue;
+            cell.Bind(piece);
+            (cell.Equiped, cell.New) = (false, false);
+        }
+        PreviewCtrl.SpawnQuality((EItemQuality)Bag.GetEquippedEquipment().Select(piece => piece.Config!.Quality).DefaultIfEmpty().Max());
+    }
+
+    private void OnClickButtonType(int wanted)
+    {
+        if (wanted == type) return;
+        type = wanted;
+        RootInfo.SetActive(type == Information);
+        RootTalent.SetActive(type != Information);
+        (RootInfo.NormalizedPosition, RootTalent.NormalizedPosition) = (new Vector2(0, 1), new Vector2(0, 1));
+        if (type == Information) ProfileLine.Fill(Lines, static (row, line) => row.Bind(line.Key, line.Picture, line.Value));
+        else ShowTemple();
+    }
+
+    /// <summary>Each skill in the column of the level that opens it.</summary>
+    private void ShowTemple()
+    {
+        var skills = TampleConfigTable.Instance.GetAll().FindAll(row => row is { Level: 0, Group: > 0 } && row.Prerequisite[0] == type);
+        for (var tier = 1; tier <= UITampleElementsItem.Length; tier++)
+        {
+            UITampleElementsItem[tier - 1].Fill(skills.Where(row => row.Prerequisite[1] == tier), (cell, row) =>
+            {
+                var level = player.DevelopmentData.TampleData.GetLevel(row.Id);
+                cell.Transform.LocalScale = new Vector3(TempleScale, TempleScale, TempleScale);
+                cell.TalentConfig = row;
+                (cell.Icon, cell.Level, cell.Locked, cell.Nofify) = (row.Icon, level, level == 0, false);
+            });
+        }
+    }
+
+    private int CountOf(EItemMain kind) => Bag.Items.Values.Count(item => item.Config?.MainType == (int)kind);
+
+    private int LevelsOf(int kind) =>
+        player.DevelopmentData.TalentData.Items.Values.Where(node => node.Config?.Kind == kind).Sum(node => node.Level);
+
+    private string? FurthestOf((int First, int Last) map)
+    {
+        var stage = player.PveRecords.Stages.Values.Select(record => record.StageId).Where(id => id >= map.First && id <= map.Last).DefaultIfEmpty().Max();
+        return LevelStageConfigTable.Instance.Get(stage) is { } row ? LanguageManager.Instance.GetValue(row.Name) : null;
+    }
+
+    private void OnClickPackageItem(PackageItem cell)
+    {
+        if (cell.Item is { } piece) Window<EquipInfoWnd>.OpenAsync(window => window.Bind(piece));
+    }
+
+    private void OnClickButtonInfo()
+    {
+        if (hero is not null) Window<AttribDetailWnd>.OpenAsync(window => window.Bind(player, hero));
+    }
+
+    private void OnClickButtonClose() => Window<PlayerInfoWnd>.Close(true);
+}

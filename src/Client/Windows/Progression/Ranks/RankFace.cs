@@ -1,0 +1,46 @@
+namespace Client;
+
+/// <summary>
+/// A player in a ranking: one of the best, whose place the window shows, or a whole <see cref="RankItem"/>. In a list it shows what it was told
+/// as soon as it is scrolled to; elsewhere when <see cref="UpdateInfo"/> is called.
+/// </summary>
+public abstract class RankFace : LazyRow
+{
+    public UIText TextName = null!;
+    public PortraitItem PortraitItem = null!;
+
+    /// <summary>A tap.</summary>
+    public UIEvent PointerClick = new();
+
+    public string Name { get; set; } = "";
+
+    public int Avatar { get; set; }
+
+    public int AvatarFrame { get; set; }
+
+    /// <summary>0 for a row that leads nowhere.</summary>
+    public int UserId { get; set; }
+
+    /// <summary>Who it is.</summary>
+    public void Bind(RankEntry entry)
+    {
+        (Name, Avatar, AvatarFrame, UserId) = (entry.Name, entry.AvatarId, entry.AvatarFrameId, entry.UserId);
+        if (IsSeen) UpdateInfo();
+    }
+
+    public virtual void UpdateInfo()
+    {
+        TextName.Literal(Name);
+        PortraitItem.Show(Avatar, AvatarFrame);
+    }
+
+    protected override void WhenSeen() => UpdateInfo();
+
+    protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
+}
+
+/// <summary>One of the three best above a ranking.</summary>
+public sealed class RankPodiumItem : RankFace;
+
+/// <summary>One of the three best on the card of a ranking.</summary>
+public sealed class RankCardItem : RankFace;

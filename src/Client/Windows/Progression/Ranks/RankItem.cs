@@ -1,0 +1,48 @@
+namespace Client;
+
+/// <summary>A row of a ranking: the player with place, score, and what the place gives.</summary>
+public sealed class RankItem : RankFace
+{
+    public const int NotRanked = -1;
+
+    public UIElement Icon_MedalGold = null!, Icon_MedalSilver = null!, Icon_MedalBronze = null!;
+    public UIText TextRank = null!, TextKillerCount = null!, TextEndlessTime = null!, TextFraction = null!, TextTotalDamage = null!;
+    public RewardItem RewardItem = null!;
+
+    /// <summary>From 1.</summary>
+    public int Rank { get; set; }
+
+    public RankType RankType { get; set; }
+
+    public RankLevelType RankLevelType { get; set; }
+
+    public void KillerCount(long value) => ShowScore(TextKillerCount, UIHelper.FormatShortNumber(value));
+
+    public void Fraction(long value) => ShowScore(TextFraction, UIHelper.FormatShortNumber(value));
+
+    public void TotalDamage(long value) => ShowScore(TextTotalDamage, UIHelper.FormatShortNumber(value));
+
+    /// <param name="value">How far it went.</param>
+    /// <param name="time">In so many seconds.</param>
+    public void EndlessTime(long value, int time) => ShowScore(TextEndlessTime, LanguageManager.Instance.LanguageFormat("rank.floor", value, time));
+
+    public void WorldBossTime(long value, int time) =>
+        ShowScore(TextTotalDamage, LanguageManager.Instance.LanguageFormat("rank.damage", UIHelper.FormatShortNumber(value), time));
+
+    public override void UpdateInfo()
+    {
+        base.UpdateInfo();
+        Icon_MedalGold.SetActive(Rank == 1);
+        Icon_MedalSilver.SetActive(Rank == 2);
+        Icon_MedalBronze.SetActive(Rank == 3);
+        TextRank.Text = Rank == NotRanked ? "–" : $"{Rank}";
+        var row = RankRewardConfigTable.Instance.Find(RankType, RankLevelType, Rank);
+        RewardItem.Fill(row?.Rewards ?? [], static (cell, goods) => cell.Reward = new Reward(goods));
+    }
+
+    private void ShowScore(UIText shown, string score)
+    {
+        foreach (var text in (ReadOnlySpan<UIText>)[TextKillerCount, TextEndlessTime, TextFraction, TextTotalDamage]) text.SetActive(text == shown);
+        shown.Text = score;
+    }
+}

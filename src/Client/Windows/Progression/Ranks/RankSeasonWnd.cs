@@ -1,0 +1,85 @@
+namespace Client;
+
+/// <summary>The season: the player's league, and the three best of every ranking.</summary>
+public sealed class RankSeasonWnd : RankingWnd
+{
+    public UIElement Root = null!;
+    public UIText TextGroup = null!;
+    public LeagueItem LeagueItem = null!;
+
+    public RankCardItem RankItemPowerI = null!, RankItemPowerII = null!, RankItemPowerIII = null!,
+        RankItemTowerI = null!, RankItemTowerII = null!, RankItemTowerIII = null!,
+        RankItemWorldBossTotalDamageI = null!, RankItemWorldBossTotalDamageII = null!, RankItemWorldBossTotalDamageIII = null!,
+        RankItemFractionI = null!, RankItemFractionII = null!, RankItemFractionIII = null!,
+        RankItemPeakArenaI = null!, RankItemPeakArenaII = null!, RankItemPeakArenaIII = null!,
+        RankItemKillerCountI = null!, RankItemKillerCountII = null!, RankItemKillerCountIII = null!;
+
+    private ReturnNPCSpeedUpItem season = null!;
+
+    public override bool HasHalfScreen => true;
+
+    public override void Init()
+    {
+        base.Init();
+        StartCountdown();
+        UIHelper.AskServer(EOpCode.RequestNPCSpeedUpItemCmd, new NPCSpeedUpItemRequest(), reply =>
+        {
+            if (IsDestroyed || reply.Get<ReturnNPCSpeedUpItem>() is not { } now) return;
+            season = now;
+            Root.SetActive(true);
+            ShowSeason();
+            if (now.ChangePoint) TellLeague();
+        });
+    }
+
+    /// <summary>A ranking that stood in its place has brought the player's money back.</summary>
+    public override void OnShow() => Window<ResourcesWnd>.Hide();
+
+    private void ShowSeason()
+    {
+        LeagueItem.Show(season.RankLevel);
+        var group = RankSeasonConfigTable.Instance.Get(PlayerManager.Instance.GetUserAttributes().RankSeasonId);
+        TextGroup.Text = LanguageManager.Instance.LanguageFormat("rank.group", group?.Group ?? 0, group?.Require[0] ?? 0, group?.Require[1] ?? 0);
+
+        foreach (var (cell, entry) in (ReadOnlySpan<(RankCardItem, RankEntry?)>)
+        [
+            (RankItemPowerI, season.PowerI), (RankItemPowerII, season.PowerII), (RankItemPowerIII, season.PowerIII),
+            (RankItemTowerI, season.TowerI), (RankItemTowerII, season.TowerII), (RankItemTowerIII, season.TowerIII),
+            (RankItemWorldBossTotalDamageI, season.WorldBossTotalDamageI), (RankItemWorldBossTotalDamageII, season.WorldBossTotalDamageII),
+            (RankItemWorldBossTotalDamageIII, season.WorldBossTotalDamageIII),
+            (RankItemFractionI, season.FractionI), (RankItemFractionII, season.FractionII), (RankItemFractionIII, season.FractionIII),
+            (RankItemPeakArenaI, season.TeamPeakArenaI), (RankItemPeakArenaII, season.TeamPeakArenaII), (RankItemPeakArenaIII, season.TeamPeakArenaIII),
+            (RankItemKillerCountI, season.KillerCountI), (RankItemKillerCountII, season.KillerCountII), (RankItemKillerCountIII, season.KillerCountIII),
+        ])
+        {
+            cell.SetActive(entry is not null);
+            if (entry is null) continue;
+            cell.Bind(entry);
+            cell.UpdateInfo();
+        }
+    }
+
+    /// <summary>The player learns once that the league is another one.</summary>
+    private void TellLeague() => UIHelper.AskServer(EOpCode.RequestClickRankSeasonCmd, new ClickRankSeasonRequest(),
+        _ => Window<LevelSeasonWnd>.OpenAsync(window => window.Bind(season)));
+
+    private void OnClickButtonRankPower() => OpenRanking<RankPowerWnd>();
+
+    private void OnClickButtonRankTower() => OpenRanking<RankTowerWnd>();
+
+    private void OnClickButtonRankWorldBossTotalDamage() => OpenRanking<RankWorldBossWnd>();
+
+    private void OnClickButtonRankFraction() => OpenRanking<RankFractionWnd>();
+
+    private void OnClickButtonRankPeakArena() => OpenRanking<RankPeakArenaWnd>();
+
+    private void OnClickButtonRankKillerCount() => OpenRanking<RankKillerCountWnd>();
+
+    private void OpenRanking<T>() where T : RankWnd, new() => OpenInPlace<T>(window => window.InitRank(season.RankLevel));
+
+    private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(window => window.BindRule("rank.rules"));
+
+    private void OnClickButtonGroup() => Window<RuleWnd>.OpenAsync(window => window.BindRule("rank.group.rules"));
+
+    private void OnClickButtonClose() => Window<RankSeasonWnd>.Close(true);
+}

@@ -1,0 +1,115 @@
+using Client;
+using Data;
+using Xunit;
+using static Data.RankType;
+
+namespace Tests;
+
+/// <summary>The season, its rankings and the players in them, as the game's own server tells of them.</summary>
+public sealed class RankWindowTests : IDisposable
+{
+    private readonly ServedHub hub = new();
+    private readonly GameScreen game;
+
+    public RankWindowTests() => game = hub.Screen;
+
+    private Server.Account Account => hub.Server.Accounts.Get(GameScreen.Player.UserId)!;
+
+    public void Dispose() => hub.Dispose();
+
+    [Fact]
+    public void The_door_to_the_ranks_leads_through_a_ranking_to_a_player_and_back()
+    {
+        game.Click<MainWnd>("ButtonRank");
+        game.Run(0.3f);
+        var season = Window<RankSeasonWnd>.Instance!;
+        Assert.Equal((true, "No league yet", "Group 1 · levels 1 to 60"), (season.Root.Object.Active, season.LeagueItem.TextRank.Text, season.TextGroup.Text));
+        Assert.False(Window<LevelSeasonWnd>.Exist);
+        Assert.False(IsSeen<ResourcesWnd>());
+
+        game.Click<RankSeasonWnd>("ButtonRankTower");
+        game.Run(0.3f);
+        var tower = Window<RankTowerWnd>.Instance!;
+        Assert.False(IsSeen<RankSeasonWnd>());
+        Assert.Equal(season.RankItemTowerI.Name, tower.RankIItem.TextName.Text);
+        Assert.Equal(("–", 0), (tower.OwnerRankItem.TextRank.Text, Rewards(tower.OwnerRankItem)));
+        var rows = tower.RankItem.Transform.Parent!.Children.Skip(1).Select(row => row.Get<RankItem>()!).ToList();
+        Assert.Equal(10, rows.Count);
+        Assert.Equal((true, 2), (rows[0].Icon_MedalGold.Object.Active, Rewards(rows[0])));
+        Assert.Equal((false, "4"), (rows[3].Icon_MedalGold.Object.Active, rows[3].TextRank.Text));
+        // The last one is still out of sight.
+        Assert.Equal("", rows[^1].TextName.Text);
+        tower.ScrollRect.NormalizedPosition = default;
+        game.Run(0.1f);
+        Assert.Equal(rows[^1].Name, rows[^1].TextName.Text);
+
+        GameScreen.Tap(tower.OwnerRankItem.Object);
+        game.Run(0.3f);
+        Assert.False(Window<PlayerInfoWnd>.Exist);
+        GameScreen.Tap(rows[1].Object);
+        game.Run(0.3f);
+        Assert.Equal(rows[1].Name, Window<PlayerInfoWnd>.Instance!.TextName.Text);
+        game.Click<PlayerInfoWnd>("ButtonClose");
+        game.Click<RankTowerWnd>("ButtonClose");
+        Assert.Equal((true, false), (IsSeen<RankSeasonWnd>(), IsSeen<ResourcesWnd>()));
+        game.Click<RankSeasonWnd>("ButtonClose");
+        Assert.True(IsSeen<ResourcesWnd>());
+    }
+
+    [Fact]
+    public void The_own_score_has_its_place_and_a_new_league_is_told_once()
+    {
+        Server.Rankings.Improve(Account, KillerCount, 1_000_000);
+        (Account.League.RankLevel, Account.League.LastRankLevel, Account.League.ChangePoint) = (RankLevelType.LevelIII, RankLevelType.LevelII, true);
+        game.Open<RankSeasonWnd>();
+        game.Run(0.3f);
+        Assert.Equal(("Gold league", "Silver league"), (Window<LevelSeasonWnd>.Instance!.Now.TextRank.Text, Window<LevelSeasonWnd>.Instance!.Before.TextRank.Text));
+        Window<LevelSeasonWnd>.Close(true);
+        Window<RankSeasonWnd>.Close(true);
+        game.Open<RankSeasonWnd>();
+        game.Run(0.3f);
+        Assert.False(Window<LevelSeasonWnd>.Exist);
+
+        game.Click<RankSeasonWnd>("ButtonRankKillerCount");
+        game.Run(0.3f);
+        var own = Window<RankKillerCountWnd>.Instance!.OwnerRankItem;
+        Assert.Equal(("1", "1M", 2), (own.TextRank.Text, own.TextKillerCount.Text, Rewards(own)));
+    }
+
+    [Fact]
+    public void A_profile_shows_the_player_it_was_given_and_changes_nothing()
+    {
+        var before = GameRun.StateOf(GameScreen.Player);
+        var other = new PlayerData { UserId = 77 };
+        ResourceRules.AddItem(other, 1000, 1);
+        (other.UserAttributes.Name, other.UserAttributes.HeroId, other.UserAttributes.AvatarId) = ("<size=9>Bo", 1000, 999_999);
+        other.PveRecords.Stages[7010] = new StageRecord { StageId = 7010 };
+        var window = game.Open<PlayerInfoWnd>(opened => opened.Bind(other));
+        Assert.Equal(("<size=9>Bo", "No.77"), (window.TextName.Text, window.TextUserID.Text.Replace(" ", "")));
+        Assert.All([window.ItemHat, window.ItemShoes], cell => Assert.Null(cell.Item));
+
+        Assert.Equal(7, Lines(window));
+        Tab(window, "ToggleFire");
+        Assert.Equal((false, true), (window.RootInfo.Object.Active, window.RootTalent.Object.Active));
+        Assert.All(window.UITampleElementsItem, column => Assert.True(column.Transform.Parent!.ChildCount > 1));
+        Tab(window, "TogglePlayer");
+        Assert.Equal((true, 7), (window.RootInfo.Object.Active, Lines(window)));
+        Assert.Equal(before, GameRun.StateOf(GameScreen.Player));
+
+        // Somebody whose hero is not in the bag is shown without one.
+        game.Open<PlayerInfoWnd>(opened => opened.Bind(new PlayerData { UserId = 78 }));
+        Assert.False(Window<PlayerInfoWnd>.Instance!.PreviewCtrl.IsExist);
+    }
+
+    private static int Rewards(RankItem row) => row.RewardItem.Transform.Parent!.Children.Skip(1).Count(cell => cell.Object.Active);
+
+    private static int Lines(PlayerInfoWnd window) => window.ProfileLine.Transform.Parent!.Children.Skip(1).Count(line => line.Object.Active);
+
+    private static bool IsSeen<T>() where T : WindowComponent, new() => Window<T>.Instance is { } window && window.Get<Engine.UIGroup>() is not { Alpha: 0 };
+
+    private void Tab(PlayerInfoWnd window, string name)
+    {
+        GameScreen.Tap(window.Object.GetAll<Engine.UIToggle>().Find(toggle => toggle.Object.Name == name)!.Object);
+        game.Run(0.1f);
+    }
+}
