@@ -73,7 +73,7 @@ public static partial class UIHelper
     /// <param name="index">In the order of the town's buildings.</param>
     private static Way Building(int index) => new(TownFeature, () =>
     {
-        if (Window<ShopBuildWnd>.Exist) NamedWindow.Close("ShopGenWnd");
+        if (Window<ShopBuildWnd>.Exist) Window<ShopGenWnd>.Close(true);
         else OpenPage(MenuWnd.Town, Show);
         Show();
 

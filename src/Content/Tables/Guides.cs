@@ -34,8 +34,8 @@ internal static class Guides
             Tell(4, 3, Below, click: 1, isLast: true),
 
             // The workshop.
-            Point(5, 1, "ShopMakeWnd", "Root/ButtonMake", townLevel: 1),
-            Point(5, 2, "ShopGenWnd", "Root/ScrollRect/Grid/100", isLast: true));
+            Point(5, 1, "ShopMakeWnd", "Root/ButtonMake", townLevel: 1, place: Below),
+            Point(5, 2, "ShopGenWnd", "Root/ScrollRect/Viewport/Grid/100", isLast: true));
 
         // In the first five stages: how they begin, their bosses and their swarms.
         book.Add(GuideConfigTable.Instance,

@@ -36,8 +36,8 @@ public static partial class TownRules
     /// <summary>Puts what is ready into the bag.</summary>
     public static string Collect(PlayerData player, int jobId)
     {
-        if (player.TownData.MakeTable.Get(jobId) is not { ShopGenConfig: { } recipe } job) return Refusal.Locked;
-        if (!IsOver(job.StartTime, (long)recipe.MakeTime * job.Count)) return Refusal.Locked;
+        if (player.TownData.MakeTable.Get(jobId) is not { ShopGenConfig: not null } job) return Refusal.Locked;
+        if (!IsOver(job.StartTime, job.Duration)) return Refusal.Locked;
         CollectJob(player, jobId);
         return ResourceRules.AddItem(player, job.ItemId, job.Count);
     }

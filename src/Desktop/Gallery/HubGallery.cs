@@ -32,6 +32,9 @@ internal static class HubGallery
         .. Of("mine", () => Tweens.Call(1, () => Window<ShopBuildInfoWnd>.OpenAsync(window => window.Bind(ShopBuildConfigTable.Instance.Get(2000, 1)!)))),
         .. Of("raised", () => Window<ShopBuildLevelUpWnd>.OpenAsync(window => window.Bind(ShopBuildConfigTable.Instance.Get(2000, 2)!))),
         .. Of("raising", () => Window<ShopBuildSpeedUpWnd>.OpenAsync(window => window.Bind(PlayerManager.Instance.PlayerData.TownData.BuildTable.Find(3000)!))),
+        .. Of("workshop", OpenWorkshop),
+        .. Of("order", () => Window<ShopMakeSpeedUpWnd>.OpenAsync(window => window.Bind(PlayerManager.Instance.PlayerData.TownData.MakeTable.Get(2)!))),
+        .. Of("recipe", () => Window<ShopGetBlueprintWnd>.OpenAsync(window => window.Bind(ShopGenConfigTable.Instance.Get(160)!))),
         .. Of("attempt", () => Window<TimeCostWnd>.OpenAsync(window => window.BindTimeCostType(1, new ActivityStateData { BuyCount = 1 }))),
     ];
 
@@ -67,6 +70,14 @@ internal static class HubGallery
         else Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(7010));
     }
 
+    /// <summary>Somebody with a card orders several pieces at once.</summary>
+    private static void OpenWorkshop()
+    {
+        PlayerManager.Instance.PlayerData.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(7)!.ProductId });
+        Tweens.Call(1, () => Window<ShopGenWnd>.OpenAsync(window =>
+            window.Object.GetAll<UIItemGen>().Find(cell => cell.ShopGenConfig?.Id == 130)!.Num = 30));
+    }
+
     internal static void ComeHome()
     {
         WindowGallery.Begin();
@@ -99,7 +110,7 @@ internal static class HubGallery
         // He has had all the guides.
         player.GuideProgress.Flags = ~0;
         ResourceRules.AddItem(player, 1010, 1);
-        ResourceRules.AddItem(player, 2000, 100);
+        foreach (var material in new[] { 2000, 2010, 2020 }) ResourceRules.AddItem(player, material, 100);
         foreach (var (building, level, seconds) in new[] { (1000, 2, 0), (2000, 1, 4000), (3000, 1, 0) })
         {
             var built = player.TownData.BuildTable;
@@ -109,6 +120,10 @@ internal static class HubGallery
                 StartTime = building == 3000 ? TimeHelper.ServerTime - 20_000 : 0,
             };
         }
+        // One thing is ready, one is being made, and he has learned a little from the ones before.
+        TownRules.AddJob(player, 110, ShopGenConfigTable.Instance.Get(110)!.ResultItemId, 1, 1);
+        TownRules.AddJob(player, 100, ShopGenConfigTable.Instance.Get(100)!.ResultItemId, TimeHelper.ServerTime - 20_000, 3);
+        player.TownData.MakeTable.CollectedCounts[100] = 2;
         player.TownData.BindRows();
         return player;
     }

@@ -4,7 +4,6 @@ namespace Client;
 public sealed partial class ShopBuildWnd : WindowComponent
 {
     private const int TownFeature = 1, LeastToCollect = 11;
-    private const string Workshop = "ShopMakeWnd";
     private const float UpdateInterval = 0.1f, GlideTime = 0.5f;
 
     /// <param name="Feature">Opens it.</param>
@@ -44,7 +43,7 @@ public sealed partial class ShopBuildWnd : WindowComponent
     {
         base.UnInit();
         Window<MainWnd>.Close(true);
-        NamedWindow.Close(Workshop);
+        Window<ShopMakeWnd>.Close(true);
     }
 
     public override void OnRefresh()
@@ -58,7 +57,7 @@ public sealed partial class ShopBuildWnd : WindowComponent
             cell.Level = 0;
             cell.Show(cell.Info);
         }
-        if (Player.TownData.GetMainBuildingLevel() > 0 && NamedWindow.Exists(Workshop) && !NamedWindow.IsOpen(Workshop)) NamedWindow.Open(Workshop);
+        if (Player.TownData.GetMainBuildingLevel() > 0 && !Window<ShopMakeWnd>.Exist) Window<ShopMakeWnd>.OpenAsync();
         RefreshMarks();
     }
 

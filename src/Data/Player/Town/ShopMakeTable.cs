@@ -38,6 +38,11 @@ public sealed class ShopMakeData
     /// <summary>What is being made.</summary>
     public ItemConfig? Config { get; private set; }
 
+    /// <summary>Milliseconds for all pieces.</summary>
+    public long Duration => (long)(ShopGenConfig?.MakeTime ?? 0) * Count;
+
+    public bool IsReady => TimeHelper.ServerTime - StartTime >= Duration;
+
     public void BindRows()
     {
         ShopGenConfig = ShopGenConfigTable.Instance.Get(RecipeId);

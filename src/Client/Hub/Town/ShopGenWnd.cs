@@ -1,0 +1,71 @@
+namespace Client;
+
+/// <summary>The recipes of the workshop, best ones first.</summary>
+public sealed class ShopGenWnd : WindowComponent
+{
+    private const int Money = 0, Materials = 1;
+
+    public UIElement Root = null!;
+
+    /// <summary>Everything, and then one for each place on the body.</summary>
+    public UIToggle[] ToggleType = null!;
+
+    public UIItemGen UIItemGen = null!;
+
+    private EItemEquipSub mPackageType = EItemEquipSub.None;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    private static PlayerData Player => PlayerManager.Instance.PlayerData;
+
+    public override void Init()
+    {
+        base.Init();
+        InitList();
+        Window<ResourcesWnd>.Instance?.InitType(Materials);
+    }
+
+    public override void UnInit()
+    {
+        Window<ResourcesWnd>.Instance?.InitType(Money);
+        base.UnInit();
+    }
+
+    /// <summary>Cells keep their places, and how they stood when the window opened.</summary>
+    private void InitList()
+    {
+        foreach (var (type, tab) in ToggleType.Index()) tab.IsOn = type == (int)mPackageType;
+        foreach (var recipe in ShopGenConfigTable.Instance.GetAll().OrderByDescending(recipe => recipe.Id))
+        {
+            if (ItemConfigTable.Instance.Get(recipe.ResultItemId) is not { } product || !Player.IsRecipeVisible(recipe)) continue;
+            var cell = UIItemGen.CellOf($"{recipe.Id}");
+            if (cell.ShopGenConfig is null) cell.Bind(recipe, product);
+            cell.AlramCount = Player.TownData.MakeTable.CountByRecipe(recipe.Id);
+            cell.SetActive(mPackageType == EItemEquipSub.None || product.SubType == (int)mPackageType);
+        }
+    }
+
+    private void OnClickButtonType(int type)
+    {
+        mPackageType = (EItemEquipSub)type;
+        InitList();
+    }
+
+    private void OnClickButtonItemGen(UIItemGen cell)
+    {
+        var (recipe, count) = (cell.ShopGenConfig!, cell.Num);
+        if (UIItemGen.FindObstacle(recipe) is not "" and var obstacle) UIHelper.ShowMessageTip(obstacle);
+        else if (Player.GetFreeMakeSlots() < 1) UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue("craft.full"));
+        else Spend(cell.Price, EOpCode.RequestMakeItemCmd, new MakeItemRequest(recipe.Id, count), player =>
+        {
+            TownRules.Order(player, recipe.Id, count);
+            AudioPoolManager.Instance.PlaySound("snd/order");
+            UIHelper.ShowMessageTip(LanguageManager.Instance.LanguageFormat("craft.ordered", UIHelper.GetRewardName((int)ERewardMainType.Item, recipe.ResultItemId), count));
+            if (IsDestroyed) return;
+            InitList();
+            if (player.GetFreeMakeSlots() < 1) OnClickButtonClose();
+        });
+    }
+
+    private void OnClickButtonClose() => Window<ShopGenWnd>.Close(true);
+}

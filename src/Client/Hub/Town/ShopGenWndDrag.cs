@@ -1,0 +1,30 @@
+namespace Client;
+
+/// <summary>Pulls the sheet of recipes up, so that more of them are seen, or down, which closes it. A list does so only from its ends.</summary>
+public sealed class ShopGenWndDrag : Component
+{
+    private const float Highest = 2000, Usual = 1500, Lowest = 750, RiseTime = 0.1f;
+
+    /// <summary>What gets higher.</summary>
+    private UIElement Sheet => Window<ShopGenWnd>.Instance!.Root;
+
+    private float Height
+    {
+        get => Sheet.SizeDelta.Y;
+        set => Sheet.SizeDelta = Sheet.SizeDelta with { Y = Math.Clamp(value, 0, Highest) };
+    }
+
+    protected override void WhenDragged(PointerEvent press)
+    {
+        if (Get<UIScroll>() is not { NormalizedPosition.Y: > 0 and < 1 }) Height += press.Delta.Y * ((UIElement)Sheet.Parent!).Size.Y / Device.ScreenSize.Y;
+    }
+
+    protected override void WhenDragEnded(PointerEvent press)
+    {
+        Tweens.Kill(this);
+        if (Height < Lowest) Window<ShopGenWnd>.Close(true);
+        else if (Height < Usual) Tweens.Value(Height, Usual, RiseTime, height => Height = height).Ease(Ease.InOutQuad).On(TweenClock.Unscaled).Id(this);
+    }
+
+    protected override void WhenDestroyed() => Tweens.Kill(this);
+}

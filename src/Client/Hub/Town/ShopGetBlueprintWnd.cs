@@ -1,0 +1,25 @@
+namespace Client;
+
+/// <summary>The workshop has made enough of one thing to know how a better one is made.</summary>
+public sealed class ShopGetBlueprintWnd : WindowComponent
+{
+    public UIText TextName = null!;
+    public RewardItem UIItemGen = null!;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    public override void UnInit()
+    {
+        Tweens.Kill(this);
+        base.UnInit();
+    }
+
+    public void Bind(ShopGenConfig recipe)
+    {
+        TextName.Text = LanguageManager.Instance.LanguageFormat("build.recipe", LanguageManager.Instance.GetValue(recipe.Name));
+        (UIItemGen.Reward, UIItemGen.Count) = (new Reward((int)ERewardMainType.Item, recipe.ResultItemId, 1), 0);
+        AudioPoolManager.Instance.PlaySound("snd/unlock");
+    }
+
+    private void OnClickButtonClose() => Window<ShopGetBlueprintWnd>.Close(true);
+}

@@ -1,0 +1,84 @@
+namespace Client;
+
+/// <summary>The workshop over the town: what it is making, and the way to order more.</summary>
+public sealed class ShopMakeWnd : WindowComponent
+{
+    private const int CardFeature = 16, MostThings = 1000;
+    private const float UpdateInterval = 0.1f;
+
+    public UIText TextCount = null!;
+    public UIElement ImageNew = null!;
+    public UIItemGenCooldown UIItemGenCooldown = null!;
+
+    private readonly List<UIItemGenCooldown> cells = [];
+    private float lastUpdate;
+
+    private static PlayerData Player => PlayerManager.Instance.PlayerData;
+
+    private static ShopMakeTable Jobs => Player.TownData.MakeTable;
+
+    public override void OnRefresh()
+    {
+        ImageNew.SetActive(ShopGenConfigTable.Instance.GetAll().Exists(IsNew));
+        var free = Math.Max(0, Player.GetFreeMakeSlots());
+        (TextCount.Text, ((UIElement)TextCount.Transform).Tone) = ($"{free}", free > 0 ? "green" : "red");
+    }
+
+    protected override void WhenFrame(float delta)
+    {
+        if (cells.Find(cell => Jobs.Get(cell.ItemShop!.Id) is null) is { } gone)
+        {
+            cells.Remove(gone);
+            gone.Object.Destroy();
+        }
+        if (Clock.Unscaled - lastUpdate <= UpdateInterval) return;
+        lastUpdate = Clock.Unscaled;
+        // What is unknown by now cannot be shown.
+        foreach (var job in Jobs.Items.Values.Where(job => job.Config is not null)) CellOf(job).Show(job);
+    }
+
+    /// <summary>At this level of the town hall, and never made.</summary>
+    private static bool IsNew(ShopGenConfig recipe) =>
+        recipe.NeedMainLevel <= Player.TownData.GetMainBuildingLevel() && (Player.IsRecipeLocked(recipe) || !Jobs.MadeCounts.ContainsKey(recipe.Id));
+
+    private UIItemGenCooldown CellOf(ShopMakeData job)
+    {
+        if (cells.Find(cell => cell.ItemShop!.Id == job.Id) is { } known) return known;
+        var cell = UIExtensions.InstantiateLocal(UIItemGenCooldown, UIItemGenCooldown.Transform.Parent!).Get<UIItemGenCooldown>()!;
+        cell.SetActive(true);
+        cells.Add(cell);
+        return cell;
+    }
+
+    private void OnClickButtonItemGen()
+    {
+        if (Player.GetFreeMakeSlots() > 0) Window<ShopGenWnd>.OpenAsync();
+        else if (FeatureUnlock.IsOpen(CardFeature, Player) && !Player.RechargeRecords.HasMonthOrVipCard) Window<VIPCardWnd>.OpenAsync();
+        else UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue("craft.full"));
+    }
+
+    private void OnClickButtonMegerItem(UIItemGenCooldown cell)
+    {
+        var job = cell.ItemShop!;
+        if (!job.IsReady) Window<ShopMakeSpeedUpWnd>.OpenAsync(window => window.Bind(job));
+        else if (PlayerManager.Instance.GetPackage().Items.Count > MostThings) UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(Refusal.BagFull));
+        else Collect(job, cell.Transform.Position);
+    }
+
+    private static void Collect(ShopMakeData job, Vector3 place) => Ask(EOpCode.RequestGetMakeItemCmd, new GetMakeItemRequest(job.Id), _ =>
+    {
+        TownRules.Collect(Player, job.Id);
+        var name = UIHelper.GetRewardName((int)ERewardMainType.Item, job.ItemId);
+        UIHelper.ShowMessageTip(LanguageManager.Instance.LanguageFormat("town.collected", name, job.Count));
+        AudioPoolManager.Instance.PlaySound("snd/claim");
+        if (ShopGenConfigTable.Instance.GetAll().Find(recipe => IsLearnedFrom(job, recipe)) is { } learned)
+            Window<ShopGetBlueprintWnd>.OpenAsync(window => window.Bind(learned));
+        if (Window<MenuWnd>.Instance is not { } menu) return;
+        CoinsPoolManager.Instance.SpawnItem(place, menu.MenuItems[MenuWnd.Bag].Root.Position, job.ItemId, job.Count);
+        GuideManager.Instance.TryStartGuide(menu.Transform);
+    });
+
+    /// <summary>Exactly the last piece that the recipe was waiting for.</summary>
+    private static bool IsLearnedFrom(ShopMakeData job, ShopGenConfig recipe) =>
+        recipe.Prerequisite is [var before, var count, ..] && before == job.RecipeId && Jobs.CollectedCounts.GetValueOrDefault(before) == count;
+}

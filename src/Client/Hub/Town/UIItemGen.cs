@@ -1,0 +1,94 @@
+namespace Client;
+
+/// <summary>A recipe of the workshop. Touching it orders as many pieces as it says.</summary>
+public sealed class UIItemGen : UIView
+{
+    private const int Most = 30;
+
+    public UIElement Product = null!, ImageNew = null!, Prices = null!, Root_Progress = null!, Root_Num = null!, ButtonMake = null!;
+    public UIImage ImageIcon = null!;
+    public UIText TextName = null!, TextAlram = null!, TextLock = null!, Text_Progress = null!, Text_Num = null!;
+    public UISlider Slider_Progress = null!;
+    public RewardItem RewardItem_Progress = null!;
+    public PriceItem PriceItem = null!;
+
+    public UIEvent PointerClick = new();
+
+    private int mNum = 1;
+
+    public ShopGenConfig? ShopGenConfig { get; private set; }
+
+    /// <summary>Materials for all pieces.</summary>
+    public List<GoodsEntry> Price =>
+        [.. ShopGenConfig!.Materials.Select(part => new GoodsEntry { MainType = part.MainType, SubType = part.SubType, Number = part.Number * Num })];
+
+    /// <summary>Pieces to order.</summary>
+    public int Num
+    {
+        get => mNum;
+        set
+        {
+            mNum = Math.Clamp(value, 1, Most);
+            Text_Num.Text = $"{mNum}";
+            PriceItem.Show(Price);
+        }
+    }
+
+    /// <summary>Orders of it that are in the workshop.</summary>
+    public int AlramCount
+    {
+        set
+        {
+            TextAlram.SetActive(value > 0);
+            TextAlram.Text = $"{value}";
+        }
+    }
+
+    private static PlayerData Player => PlayerManager.Instance.PlayerData;
+
+    public void Bind(ShopGenConfig recipe, ItemConfig product)
+    {
+        ShopGenConfig = recipe;
+        TextName.Text = LanguageManager.Instance.GetValue(recipe.Name);
+        ImageIcon.Load(product.Icon);
+        Product.Tone = QualityColors.GetTone((EItemQuality)product.Quality);
+        Num = 1;
+
+        var obstacle = FindObstacle(recipe);
+        var (isOpen, isInReach) = (obstacle == "", Player.TownData.GetMainBuildingLevel() >= recipe.NeedMainLevel);
+        TextLock.Text = obstacle;
+        ImageIcon.Material = isOpen ? null : UIMaterials.GreyMaterial;
+        ((UIElement)Transform).Style = isOpen ? "tile" : "slot";
+        Prices.SetActive(isOpen);
+        ButtonMake.SetActive(isOpen);
+        Root_Num.SetActive(isOpen && Player.RechargeRecords.HasMonthOrVipCard);
+        Root_Progress.SetActive(!isOpen && isInReach);
+        ImageNew.SetActive(isInReach && (!isOpen || !Player.TownData.MakeTable.MadeCounts.ContainsKey(recipe.Id)));
+        if (!isOpen && isInReach) ShowProgress(recipe.Prerequisite[0], recipe.Prerequisite[1]);
+    }
+
+    /// <summary>Why it cannot be made yet; empty when it can.</summary>
+    public static string FindObstacle(ShopGenConfig recipe)
+    {
+        var texts = LanguageManager.Instance;
+        if (Player.TownData.GetMainBuildingLevel() < recipe.NeedMainLevel) return texts.LanguageFormat("build.main", recipe.NeedMainLevel);
+        if (!Player.IsRecipeLocked(recipe)) return "";
+        return texts.LanguageFormat("craft.before", recipe.Prerequisite[1], texts.GetValue(ShopGenConfigTable.Instance.Get(recipe.Prerequisite[0])?.Name));
+    }
+
+    protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
+
+    /// <summary>How many pieces of the recipe before it have been collected.</summary>
+    private void ShowProgress(int before, int needed)
+    {
+        var collected = Player.TownData.MakeTable.CollectedCounts.GetValueOrDefault(before);
+        Text_Progress.Text = $"{collected}/{needed}";
+        Slider_Progress.Value = (float)collected / needed;
+        RewardItem_Progress.Reward = new Reward((int)ERewardMainType.Item, ShopGenConfigTable.Instance.Get(before)!.ResultItemId, 1);
+        RewardItem_Progress.Count = 0;
+    }
+
+    private void OnClickButtonLeft() => Num--;
+
+    private void OnClickButtonRight() => Num++;
+}

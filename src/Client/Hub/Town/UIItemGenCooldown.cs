@@ -1,0 +1,34 @@
+namespace Client;
+
+/// <summary>An order of the workshop: how long it still takes, or that it can be fetched.</summary>
+public sealed class UIItemGenCooldown : UIView
+{
+    public UIElement Frame = null!;
+    public UIImage ImageIcon = null!, SliderCooldown = null!;
+    public UIText TextNum = null!, TextCooldown = null!;
+
+    /// <summary>Sparks around what is ready.</summary>
+    public UIElement Fx = null!;
+
+    public UIEvent PointerClick = new();
+
+    public ShopMakeData? ItemShop { get; private set; }
+
+    /// <summary>The same order may come as another record, when the player was loaded anew.</summary>
+    public void Show(ShopMakeData job)
+    {
+        if (ItemShop != job)
+        {
+            ItemShop = job;
+            ImageIcon.Load(job.Config!.Icon);
+            Frame.Tone = QualityColors.GetTone((EItemQuality)job.Config.Quality);
+            TextNum.Text = job.Count > 1 ? $"x{job.Count}" : "";
+        }
+        var left = job.StartTime + job.Duration - TimeHelper.ServerTime;
+        SliderCooldown.FillAmount = Num.Clamp01((float)((double)left / job.Duration));
+        TextCooldown.Text = left > 0 ? TimeHelper.ConvertToShortDHMS((int)Math.Ceiling(left * 0.001)) : LanguageManager.Instance.GetValue("town.finished");
+        Fx.SetActive(left <= 0);
+    }
+
+    protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
+}

@@ -1,0 +1,114 @@
+using Client;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>The workshop makes equipment of materials, and the game's own server must agree on all of it.</summary>
+public sealed class WorkshopTests : IDisposable
+{
+    private const int Hat = 100, Gloves = 110, BetterHat = 160;
+
+    private readonly ServedHub hub = new();
+    private readonly GameScreen game;
+
+    public WorkshopTests()
+    {
+        game = hub.Screen;
+        foreach (var player in new[] { Player, Kept })
+        {
+            player.TownData.BuildTable.Items[1] = new ShopBuildData { Id = 1, ConfigId = 1000, Level = 1 };
+            player.TownData.BindRows();
+            foreach (var material in new[] { 2000, 2010, 2020 }) ResourceRules.AddItem(player, material, 50);
+            // Two of the three hats that the better one asks for.
+            player.TownData.MakeTable.CollectedCounts[Hat] = 2;
+        }
+        WindowManager.RefreshAll();
+        game.Run(0.2f);
+    }
+
+    private static PlayerData Player => GameScreen.Player;
+
+    private PlayerData Kept => hub.Server.Accounts.Get(Player.UserId)!.Player;
+
+    private static int Hats => Player.DevelopmentData.PackageData.GetItemCount(ShopGenConfigTable.Instance.Get(Hat)!.ResultItemId);
+
+    private static string Said => Window<MessageTipWnd>.Instance!.TextTip.Text;
+
+    public void Dispose() => hub.Dispose();
+
+    [Fact]
+    public void Pieces_are_ordered_hurried_and_fetched()
+    {
+        game.Click<ShopMakeWnd>("ButtonMake");
+        var better = Recipe(BetterHat);
+        Assert.Equal(("2/3", false), (better.Text_Progress.Text, better.Prices.Object.Active));
+        Tap(better);
+        Assert.Equal(better.TextLock.Text, Said);
+        Tap(Recipe(Hat));
+        Tap(Recipe(Gloves));
+        // Both places are taken.
+        Assert.Equal((false, "0", 10), (Window<ShopGenWnd>.Exist, Window<ShopMakeWnd>.Instance!.TextCount.Text, Player.DevelopmentData.PackageData.GetItemCount(2000)));
+        game.Click<ShopMakeWnd>("ButtonMake");
+        Assert.False(Window<ShopGenWnd>.Exist);
+        Agree();
+
+        Tap(Jobs[0]);
+        game.Click<ShopMakeSpeedUpWnd>("ButtonConfirm");
+        hub.WatchVideo();
+        Assert.False(Window<ShopMakeSpeedUpWnd>.Exist);
+        var hats = Hats;
+        Tap(Jobs[0]);
+        Assert.Equal((1, hats + 1), (Jobs.Count, Hats));
+        Assert.NotNull(Window<ShopGetBlueprintWnd>.Instance);
+        Agree();
+    }
+
+    [Fact]
+    public void What_is_missing_is_shown_and_nothing_is_ordered()
+    {
+        game.Click<ShopMakeWnd>("ButtonMake");
+        var hat = Recipe(Hat);
+        foreach (var (asked, given) in new[] { (31, 30), (-5, 1), (3, 3) })
+        {
+            hat.Num = asked;
+            Assert.Equal(given, hat.Num);
+        }
+        Tap(hat);
+        Assert.Equal((true, 0), (Window<ItemAccessWnd>.Exist, Player.TownData.MakeTable.Items.Count));
+    }
+
+    [Theory]
+    [InlineData(-1000, 0)]
+    [InlineData(-300, 1500)]
+    [InlineData(900, 2000)]
+    public void The_sheet_of_recipes_is_pulled(float way, int height)
+    {
+        var sheet = game.Open<ShopGenWnd>();
+        game.Run(1);
+        var handle = sheet.Object.GetAll<ShopGenWndDrag>()[0].Object;
+        var delta = new Vector2(0, way * Device.ScreenSize.Y / ((UIElement)sheet.Transform).Size.Y);
+        foreach (var kind in new[] { PointerKind.DragBegin, PointerKind.Drag, PointerKind.DragEnd })
+            UI.Send(handle, kind, default(PointerEvent) with { Delta = delta });
+        game.Run(0.3f);
+        Assert.Equal(height, Window<ShopGenWnd>.Exist ? sheet.Root.SizeDelta.Y : 0, 1f);
+    }
+
+    private static List<UIItemGenCooldown> Jobs => Window<ShopMakeWnd>.Instance!.Object.GetAll<UIItemGenCooldown>().FindAll(cell => cell.ItemShop is not null);
+
+    private static UIItemGen Recipe(int id) => Window<ShopGenWnd>.Instance!.Object.GetAll<UIItemGen>().Find(cell => cell.ShopGenConfig?.Id == id)!;
+
+    private void Tap(Component cell)
+    {
+        GameScreen.Tap(cell.Object);
+        game.Run(0.3f);
+    }
+
+    /// <summary>The orders began a moment later here than there.</summary>
+    private void Agree()
+    {
+        foreach (var (id, job) in Player.TownData.MakeTable.Items) job.StartTime = Kept.TownData.MakeTable.Items[id].StartTime;
+        Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
+    }
+}
