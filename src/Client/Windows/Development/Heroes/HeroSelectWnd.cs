@@ -127,7 +127,9 @@ public sealed class HeroSelectWnd : WindowComponent
     {
         DevelopmentRules.ChooseHero(Player, hero.Id);
         AudioPoolManager.Instance.PlaySound("snd/equip");
-        if (!IsDestroyed) Cheer();
+        if (IsDestroyed) return;
+        Sparks.Play("fx/window/refine");
+        Cheer();
     });
 
     private void OnClickButtonBuy()

@@ -45,12 +45,13 @@ public sealed class HeroWnd : WindowComponent
     /// <summary>Each keeps his place as long as the window is open; whoever has just joined comes last.</summary>
     private void ShowHeroes()
     {
-        foreach (var cell in Object.GetAll<HeroItem>()) cell.SetActive(false);
         var count = 0;
         foreach (var hero in AnimHashes.HeroItemIds.Select(id => ItemConfigTable.Instance.Get(id)).OfType<ItemConfig>())
         {
             var owned = Player.DevelopmentData.PackageData.GetItemByConfigId(hero.Id);
-            var cell = (owned is null ? LockHeroItem : HeroItem).CellOf($"{hero.Id}");
+            var (template, other) = owned is null ? (LockHeroItem, HeroItem) : (HeroItem, LockHeroItem);
+            other.Transform.Parent!.Find($"{hero.Id}").SetActive(false);
+            var cell = template.CellOf($"{hero.Id}");
             cell.Bind(hero, owned);
             cell.SetActive(true);
             if (owned is not null) count++;
