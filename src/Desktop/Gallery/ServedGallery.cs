@@ -8,6 +8,7 @@ namespace Desktop;
 internal static class ServedGallery
 {
     private const float Arrival = 2, Look = 0.1f;
+    private const int Rival = 1003;
 
     public static IEnumerable<Shot> Pages =>
     [
@@ -43,12 +44,8 @@ internal static class ServedGallery
         .. Of("ranking-tower", () => Window<RankTowerWnd>.OpenAsync(window => window.InitRank(RankLevelType.None))),
         .. Of("league", () => Window<LevelSeasonWnd>.OpenAsync(window =>
             window.Bind(new ReturnNPCSpeedUpItem { RankLevel = RankLevelType.LevelIII, LastRankLevel = RankLevelType.LevelII }))),
-        .. Of("profile", () => OpenProfile(1003)),
-        .. Of("profile-temple", () =>
-        {
-            OpenProfile(1003);
-            Tweens.Call(1, () => Tap(Window<PlayerInfoWnd>.Instance!, "ToggleFire"));
-        }),
+        .. Of("profile", () => OpenProfile("TogglePlayer")),
+        .. Of("profile-temple", () => OpenProfile("ToggleFire")),
     ];
 
     private static IEnumerable<Shot> Of(string name, Action open) => new[] { EnLanguageType.EN, EnLanguageType.ZH }.Select(language =>
@@ -88,8 +85,12 @@ internal static class ServedGallery
     private static bool IsOverTown(WindowComponent window) =>
         window is not (MenuWnd or ResourcesWnd) && window.OrderLayer is (EWindowOrder.UI2 or EWindowOrder.Message);
 
-    private static void OpenProfile(int player) => UIHelper.AskServer(EOpCode.RequestPlayerDataCmd, new PlayerDataRequest(player),
-        reply => Window<PlayerInfoWnd>.OpenAsync(window => window.Bind(reply.Get<PlayerData>()!)));
+    private static void OpenProfile(string tab) => UIHelper.AskServer(EOpCode.RequestPlayerDataCmd, new PlayerDataRequest(Rival),
+        reply => Window<PlayerInfoWnd>.OpenAsync(window =>
+        {
+            window.Bind(reply.Get<PlayerData>()!);
+            Tap(window, tab);
+        }));
 
     private static void OpenDaily(string tab) => Window<ActivityWnd>.OpenAsync(window => Tap(window, tab));
 

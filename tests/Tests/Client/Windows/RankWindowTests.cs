@@ -72,8 +72,12 @@ public sealed class RankWindowTests : IDisposable
 
         game.Click<RankSeasonWnd>("ButtonRankKillerCount");
         game.Run(0.3f);
-        var own = Window<RankKillerCountWnd>.Instance!.OwnerRankItem;
+        var ranking = Window<RankKillerCountWnd>.Instance!;
+        var own = ranking.OwnerRankItem;
         Assert.Equal(("1", "1M", 2), (own.TextRank.Text, own.TextKillerCount.Text, Rewards(own)));
+        GameScreen.Tap(ranking.RankItem.Transform.Parent!.Child(1).Object);
+        game.Run(0.3f);
+        Assert.Equal("Ann", Window<PlayerInfoWnd>.Instance!.TextName.Text);
     }
 
     [Fact]

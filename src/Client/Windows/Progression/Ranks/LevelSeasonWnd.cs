@@ -11,6 +11,7 @@ public sealed class LevelSeasonWnd : WindowComponent
     {
         Now.Show(season.RankLevel);
         Before.Show(season.LastRankLevel);
+        if (season.RankLevel > season.LastRankLevel) AudioPoolManager.Instance.PlaySound("snd/level-up");
     }
 
     private void OnClickButtonClose() => Window<LevelSeasonWnd>.Close(true);
