@@ -5,7 +5,7 @@ public static partial class UIHelper
 {
     private const int TownFeature = 1, AdventureFeature = 2, ShopFeature = 8, ModesFeature = 11, GiftsFeature = 17, DifficultyFeature = 39;
 
-    private static readonly Way ShopGold = Shop("FocusGold"), ShopGem = Shop("FocusGem"), ShopRune = Shop("FocusRune");
+    private static readonly Way ShopGold = Shop(shop => shop.FocusGold()), ShopGem = Shop(shop => shop.FocusGem()), ShopRune = Shop(shop => shop.FocusRune());
 
     /// <summary>By the numbers that items and features give for where they lead.</summary>
     private static readonly Dictionary<int, Way> Ways = new()
@@ -13,8 +13,8 @@ public static partial class UIHelper
         [1] = ShopGold,
         [2] = ShopGem,
         [3] = new(0, () => Window<StrengthWnd>.OpenAsync()),
-        [4] = Shop("FocusHero"),
-        [5] = Shop("FocusPet"),
+        [4] = Shop(shop => shop.FocusHero()),
+        [5] = Shop(shop => shop.FocusPet()),
         [7] = new(AdventureFeature, () => OpenOver(MenuWnd.Town, "StageWnd")),
         [8] = Building(4),
         [9] = Building(2),
@@ -64,10 +64,10 @@ public static partial class UIHelper
     }
 
     /// <param name="focus">Brings its part of the shop into view.</param>
-    private static Way Shop(string focus) => new(ShopFeature, () =>
+    private static Way Shop(Action<ShopWnd> focus) => new(ShopFeature, () =>
     {
-        if (NamedWindow.IsOpen("ShopWnd")) NamedWindow.Call("ShopWnd", focus);
-        else OpenPage(MenuWnd.Shop, () => NamedWindow.Call("ShopWnd", focus));
+        if (Window<ShopWnd>.Instance is { } shop) focus(shop);
+        else OpenPage(MenuWnd.Shop, () => focus(Window<ShopWnd>.Instance!));
     });
 
     /// <param name="index">In the order of the town's buildings.</param>

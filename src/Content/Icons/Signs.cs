@@ -82,5 +82,23 @@ internal static class Signs
 
         ("icon/hand", "click:snow"),
         ("icon/lock", "plain-padlock:steel"),
+
+        .. Heaps("gems", "cut-diamond:epic"),
+        .. Heaps("gold", "two-coins:gold"),
     ];
+
+    /// <summary>One to four rows of the same thing, each with one more than the row above it.</summary>
+    private static IEnumerable<(string Address, string Icon)> Heaps(string name, string icon)
+    {
+        for (var rows = 1; rows <= 4; rows++)
+        {
+            var size = MathF.Min(80, 100 / (1 + 0.64f * (rows - 1)));
+            var pieces = from row in Enumerable.Range(0, rows)
+                         from column in Enumerable.Range(0, row + 1)
+                         let x = 50 + (column - row / 2f) * 0.64f * size
+                         let y = 50 + (row - (rows - 1) / 2f) * 0.6f * size
+                         select $"{icon}@{x:0},{y:0},{size:0}";
+            yield return ($"icon/heap/{name}/{rows}", string.Join(' ', pieces));
+        }
+    }
 }

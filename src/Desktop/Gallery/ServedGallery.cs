@@ -12,6 +12,9 @@ internal static class ServedGallery
 
     public static IEnumerable<Shot> Pages =>
     [
+        .. Of("shop", () => OpenShop(_ => { })),
+        .. Of("shop-chests", () => OpenShop(shop => shop.FocusHero())),
+        .. Of("shop-cards", () => OpenShop(shop => Tweens.Call(1, () => UIHelper.ScrollToRow(shop.ScrollRect, shop.UIHeroPassContent)))),
         .. Of("energy", () => Window<StrengthWnd>.OpenAsync()),
         .. Of("first-purchase", () => Window<FirstPayWnd>.OpenAsync()),
         .. Of("card", () => Window<VIPCardWnd>.OpenAsync()),
@@ -70,6 +73,8 @@ internal static class ServedGallery
             GuideManager.Instance.Reset();
         }
         Window<GuideWnd>.Close(false);
+        Window<MenuWnd>.Instance!.OnClickButtonMenu(MenuWnd.Town);
+        yield return WaitFor.Until(() => Window<MainWnd>.Exist);
         foreach (var window in WindowManager.OpenWindows.Where(IsOverTown).ToArray()) NamedWindow.Close(window.GetType().Name);
     }
 
@@ -91,6 +96,13 @@ internal static class ServedGallery
             window.Bind(reply.Get<PlayerData>()!);
             Tap(window, tab);
         }));
+
+    /// <summary>As it is for somebody who has won the first chapters.</summary>
+    private static void OpenShop(Action<ShopWnd> look)
+    {
+        foreach (var stage in new[] { 7040, 7080 }) PlayerManager.Instance.PlayerData.PveRecords.Stages[stage] = new StageRecord { StageId = stage };
+        Window<MenuWnd>.Instance!.OpenPage(MenuWnd.Shop, () => look(Window<ShopWnd>.Instance!));
+    }
 
     private static void OpenDaily(string tab) => Window<ActivityWnd>.OpenAsync(window => Tap(window, tab));
 

@@ -34,7 +34,7 @@ internal static class ShopOperations
 
         var chest = Array.Find(ChestActivities, activity => ActivityConfigTable.Instance.Get((int)activity)?.ShopId == row.Id);
         if (chest != None && ask.BuyCount > MostDraws) return Refusal.BadRequest;
-        if (chest != None && Chests.IsBagFull(session.Player)) return Refusal.BagFull;
+        if (chest is DailyChestA or DailyChestB or DailyChestC && Chests.IsBagFull(session.Player)) return Refusal.BagFull;
         if (Pay(session.Player, row, ask) is not "" and var refusal) return refusal;
 
         bought.BoughtCount += ask.BuyCount;

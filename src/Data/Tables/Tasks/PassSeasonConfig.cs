@@ -7,6 +7,9 @@ public sealed class PassSeasonConfig
     [ProtoMember(1)] public int Season { get; init; }
     /// <summary>Of the store.</summary>
     [ProtoMember(2)] public string ProductId { get; init; } = "";
+
+    /// <summary>Sells its better gifts.</summary>
+    public RechargeConfig? Offer => RechargeConfigTable.Instance.GetAll().Find(offer => offer.ProductId == ProductId);
 }
 
 public sealed class PassSeasonConfigTable() : ConfigTable<PassSeasonConfig, PassSeasonConfigTable>(row => row.Season);

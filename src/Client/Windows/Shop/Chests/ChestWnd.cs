@@ -3,8 +3,6 @@ namespace Client;
 /// <summary>A chest from the shop springs open: one thing after the other comes out, then all of them lie side by side. The next one can be bought at once.</summary>
 public sealed class ChestWnd : WindowComponent
 {
-    private const int InMoney = 0, WithKeys = 1, TenAtOnce = 2;
-    private const int Ten = 10, MostKeys = 30, LargestBag = 1000;
     private const float Metre = 2.2f, CellHeight = 288, MostRows = 4;
     private const float QuietTime = 0.35f, ShakeTime = 0.9f, SeenTime = 1, BuildUpTime = 0.55f;
 
@@ -28,9 +26,6 @@ public sealed class ChestWnd : WindowComponent
     public override bool HasFullScreen => true;
 
     private static PlayerData Player => PlayerManager.Instance.PlayerData;
-
-    /// <summary>As many draws as the keys of the player pay for.</summary>
-    private int DrawsWithKeys => shopConfig?.PropCost is { Number: > 0 } key ? Player.DevelopmentData.PackageData.GetItemCount(key.SubType) / key.Number : 0;
 
     public override void UnInit()
     {
@@ -83,11 +78,11 @@ public sealed class ChestWnd : WindowComponent
     private void Offer(ShopConfig row)
     {
         shopConfig = row;
-        var keys = DrawsWithKeys;
-        ButtonItem.SetActive(keys > 0);
-        if (keys > 0) PropItem.Bind(new GoodsEntry { MainType = row.PropCost!.MainType, SubType = row.PropCost.SubType, Number = keys * row.PropCost.Number });
-        Offer(ButtonBuy, PriceItem, keys > 0 ? null : row.Price);
-        Offer(ButtonBuyMore, PriceItemMore, keys > 0 ? null : row.TenPrice);
+        var keys = ChestDraw.KeysFor(row);
+        ButtonItem.SetActive(keys is not null);
+        if (keys is not null) PropItem.Bind(keys);
+        Offer(ButtonBuy, PriceItem, keys is null ? row.Price : null);
+        Offer(ButtonBuyMore, PriceItemMore, keys is null ? row.TenPrice : null);
     }
 
     private static void Offer(UIButton button, PriceItem cell, GoodsEntry? price)
@@ -145,30 +140,14 @@ public sealed class ChestWnd : WindowComponent
 
     private void OnClickButtonBuy(int buyType)
     {
-        if (shopConfig is not { } row) return;
-        if (row.Id is >= 1 and <= 3 && Player.DevelopmentData.PackageData.Items.Count > LargestBag)
-        {
-            UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(Refusal.BagFull));
-            return;
-        }
-        var (price, times, count) = buyType switch
-        {
-            TenAtOnce => (row.TenPrice, 1, Ten),
-            WithKeys => (row.PropCost, Math.Min(DrawsWithKeys, MostKeys), Math.Min(DrawsWithKeys, MostKeys)),
-            _ => (row.Price, 1, 1),
-        };
-        if (price is null || count < 1) return;
-        if (ResourceRules.CheckAfford(Player, [price]) is not "" and var missing)
+        if (shopConfig is not { } row || !ChestDraw.HasRoom(row) || ChestDraw.Of(row, buyType) is not { } draw) return;
+        if (ResourceRules.CheckAfford(Player, [draw.Price]) is not "" and var missing)
         {
             UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(missing));
             return;
         }
-        UIHelper.AskServer(EOpCode.RequestBuyItemCmd, new BuyItemRequest(row.Id, buyType, count), reply =>
+        draw.Buy(rewards =>
         {
-            var rewards = reply.Get<List<Reward>>() ?? [];
-            ResourceRules.Consume(Player, [price], times);
-            ResourceRules.ApplyRewards(Player, rewards);
-            RedPointManager.Instance.Request();
             if (!IsDestroyed) BindRewards(rewards, row);
         });
     }

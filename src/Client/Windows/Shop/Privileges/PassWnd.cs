@@ -22,9 +22,7 @@ public sealed class PassWnd : WindowComponent
 
     private List<PassConfig> Rows => PassConfigTable.Instance.GetAll().FindAll(row => row.Season == data!.SeasonId);
 
-    private RechargeConfig? Offer => PassSeasonConfigTable.Instance.Get(data!.SeasonId) is { } season
-        ? RechargeConfigTable.Instance.GetAll().Find(offer => offer.ProductId == season.ProductId)
-        : null;
+    private RechargeConfig? Offer => PassSeasonConfigTable.Instance.Get(data!.SeasonId)?.Offer;
 
     public override void Init()
     {

@@ -1,0 +1,56 @@
+namespace Client;
+
+/// <summary>One way to open a chest of the shop: once for money, ten times for less, or as often as there are keys.</summary>
+/// <param name="Row">Sells it.</param>
+/// <param name="BuyType">The way, as the server knows it.</param>
+/// <param name="Price">Of one payment.</param>
+/// <param name="Payments">How often that is paid.</param>
+/// <param name="Count">How many chests it opens.</param>
+internal sealed record ChestDraw(ShopConfig Row, int BuyType, GoodsEntry Price, int Payments, int Count)
+{
+    private const int WithKeys = 1, TenAtOnce = 2;
+    private const int Ten = 10, MostKeys = 30, LargestBag = 1000, LastWithGear = 3;
+
+    private static PlayerData Player => PlayerManager.Instance.PlayerData;
+
+    /// <summary>None without a price, and none with keys for someone who has no key.</summary>
+    public static ChestDraw? Of(ShopConfig row, int buyType) => (buyType, Math.Min(CountKeyDraws(row), MostKeys)) switch
+    {
+        (WithKeys, > 0 and var keys) => new ChestDraw(row, buyType, row.PropCost!, keys, keys),
+        (TenAtOnce, _) when row.TenPrice is { } price => new ChestDraw(row, buyType, price, 1, Ten),
+        (not (WithKeys or TenAtOnce), _) when row.Price is { } price => new ChestDraw(row, buyType, price, 1, 1),
+        _ => null,
+    };
+
+    /// <summary>All keys that the player can use; none without one.</summary>
+    public static GoodsEntry? KeysFor(ShopConfig row) => CountKeyDraws(row) is > 0 and var draws
+        ? new GoodsEntry { MainType = row.PropCost!.MainType, SubType = row.PropCost.SubType, Number = draws * row.PropCost.Number }
+        : null;
+
+    /// <summary>Chests with equipment stay shut while the bag has no room for it, and the player is told.</summary>
+    public static bool HasRoom(ShopConfig row)
+    {
+        if (row.Id > LastWithGear || Player.DevelopmentData.PackageData.Items.Count <= LargestBag) return true;
+        UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(Refusal.BagFull));
+        return false;
+    }
+
+    /// <param name="done">Gets what was in the chests; the player has it already.</param>
+    public void Buy(Action<List<Reward>> done) => UIHelper.AskServer(EOpCode.RequestBuyItemCmd, new BuyItemRequest(Row.Id, BuyType, Count), reply =>
+    {
+        ResourceRules.Consume(Player, [Price], Payments);
+        done(Take(reply));
+    });
+
+    /// <summary>Gives the player what the server has drawn.</summary>
+    public static List<Reward> Take(ResponseMessage reply)
+    {
+        var rewards = reply.Get<List<Reward>>() ?? [];
+        ResourceRules.ApplyRewards(Player, rewards);
+        RedPointManager.Instance.Request();
+        return rewards;
+    }
+
+    private static int CountKeyDraws(ShopConfig row) =>
+        row.PropCost is { Number: > 0 } key ? Player.DevelopmentData.PackageData.GetItemCount(key.SubType) / key.Number : 0;
+}

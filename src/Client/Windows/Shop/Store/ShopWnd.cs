@@ -1,0 +1,134 @@
+namespace Client;
+
+/// <summary>The shop: boxes for those who have come far, gems and gold, chests, cards and the pass.</summary>
+public sealed class ShopWnd : ActivityPageWnd
+{
+    private static readonly int[] ChapterIds = [60, 61], DifficultyChapterIds = [63];
+
+    /// <summary>In the order of the page.</summary>
+    private static readonly ActivityType[] Chests =
+        [ActivityType.DailyChestA, ActivityType.DailyChestB, ActivityType.DailyChestC, ActivityType.ChestHero, ActivityType.ChestPet, ActivityType.ChestRune];
+
+    private const int HeroChest = 3, PetChest = 4, RuneChest = 5;
+
+    public UIScroll ScrollRect = null!;
+    public UIChapterBoxItem UIChapterBoxItem = null!, DifficultyChapterBoxItem = null!;
+    public UIText TitleGem = null!, TitleGold = null!, TitleCards = null!;
+    public UIShopItem UIShopItemGem = null!, UIShopItemGold = null!;
+    public UIShopItem[] UIShopItemGemArray = null!, UIShopItemGoldArray = null!;
+    public UIShopChestItem[] UIShopItemChest = null!;
+    public MonthCardItem UIMonthCardContent = null!;
+    public UIElement UIHeroPassContent = null!;
+    public UIText HeroPass_Title = null!, HeroPass_Price = null!;
+
+    private Component? focus;
+    private bool isFilled;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI1;
+
+    private static RechargeRecords Bought => PlayerManager.Instance.PlayerData.RechargeRecords;
+
+    /// <summary>The running season, as long as its pass is for sale.</summary>
+    private static PassSeasonConfig? Season => RedPointManager.Instance.Flags is { PassOpen: true, PassSeasonId: var season } && !Bought.HasBoughtPass(season)
+        ? PassSeasonConfigTable.Instance.Get(season)
+        : null;
+
+    public void FocusGold() => Focus(TitleGold);
+
+    public void FocusGem() => Focus(TitleGem);
+
+    public void FocusHero() => Focus(UIShopItemChest[HeroChest]);
+
+    public void FocusPet() => Focus(UIShopItemChest[PetChest]);
+
+    public void FocusRune() => Focus(UIShopItemChest[RuneChest]);
+
+    protected override void ShowStates()
+    {
+        UIChapterBoxItem.Bind(ChapterIds);
+        DifficultyChapterBoxItem.Bind(DifficultyChapterIds);
+        ShowMoney();
+        for (var i = 0; i < Chests.Length; i++) UIShopItemChest[i].Bind(StateOf(Chests[i]));
+        ShowCards();
+        isFilled = true;
+        if (focus is not null) Focus(focus);
+    }
+
+    /// <summary>Brings a part of the page into view, as soon as everything above it is there.</summary>
+    private void Focus(Component part)
+    {
+        focus = isFilled ? null : part;
+        if (isFilled) UIHelper.ScrollToRow(ScrollRect, part);
+    }
+
+    private void ShowMoney()
+    {
+        foreach (var pack in UIShopItemGemArray)
+        {
+            if (RechargeConfigTable.Instance.Get(pack.Id) is { } offer) pack.Bind(offer, !Bought.HasBought(offer.Id));
+        }
+        foreach (var pack in UIShopItemGoldArray)
+        {
+            if (ShopConfigTable.Instance.Get(pack.Id) is { Goods: { } goods, Price: { } price }) pack.Bind(goods, price);
+        }
+        ShowGift(UIShopItemGem, ActivityType.DailyGem);
+        ShowGift(UIShopItemGold, ActivityType.DailyGold);
+    }
+
+    private static void ShowGift(UIShopItem gift, ActivityType activity)
+    {
+        if (ShopConfigTable.Instance.Get(gift.Id)?.Goods is { } goods) gift.Bind(goods, StateOf(activity).Value > 1);
+    }
+
+    private void ShowCards()
+    {
+        UIMonthCardContent.SetActive(!Bought.IsHighMonthCardActive);
+        UIMonthCardContent.Bind(ActivityType.HighMonthCard, false, ActivityState.Init, null);
+        UIHeroPassContent.SetActive(Season?.Offer is not null);
+        TitleCards.SetActive(UIMonthCardContent.Object.Active || UIHeroPassContent.Object.Active);
+        if (Season is not { Offer: { } offer } season) return;
+        HeroPass_Title.Text = LanguageManager.Instance.LanguageFormat("pass.title", season.Season + 1);
+        HeroPass_Price.Text = PurchaseManager.Instance.GetPriceText(offer.ProductId);
+    }
+
+    private void OnClickGems(UIShopItem pack)
+    {
+        if (RechargeConfigTable.Instance.Get(pack.Id) is { } offer) PurchaseManager.Instance.Buy(offer.ProductId);
+    }
+
+    private void OnClickGold(UIShopItem pack)
+    {
+        if (ShopConfigTable.Instance.Get(pack.Id) is not { Goods: { } goods, Price: { } price } || !UIHelper.CanPay([price])) return;
+        var question = LanguageManager.Instance.LanguageFormat(
+            "shop.trade", UIHelper.FormatNumber(price.Number), NameOf(price), UIHelper.FormatNumber(goods.Number), NameOf(goods));
+        UIHelper.Ask(question, () => Spend([price], EOpCode.RequestBuyItemCmd, new BuyItemRequest(pack.Id, 0, 1), player =>
+        {
+            ResourceRules.Consume(player, [price]);
+            UIHelper.TakeRewards([new Reward(goods)]);
+        }));
+    }
+
+    private static string NameOf(GoodsEntry money) => UIHelper.GetRewardName(money.MainType, money.SubType);
+
+    private void OnClickDailyGem(UIShopItem gift) => TakeGift(gift, ActivityType.DailyGem);
+
+    private void OnClickDailyGold(UIShopItem gift) => TakeGift(gift, ActivityType.DailyGold);
+
+    private void TakeGift(UIShopItem gift, ActivityType activity)
+    {
+        var state = StateOf(activity);
+        if (state.Value < 2 || ShopConfigTable.Instance.Get(gift.Id)?.Goods is not { } goods) return;
+        Claim(activity, 0, [goods], () =>
+        {
+            state.Value--;
+            if (!IsDestroyed) ShowGift(gift, activity);
+        });
+    }
+
+    private void OnClickCard(MonthCardItem card) => PurchaseManager.Instance.Buy(card.Row.ProductId);
+
+    private void OnClickButtonPass()
+    {
+        if (Season?.Offer is { } offer) PurchaseManager.Instance.Buy(offer.ProductId);
+    }
+}

@@ -1,0 +1,74 @@
+namespace Client;
+
+/// <summary>A chest of the shop. It opens for money, with keys, and some of them for nothing once a day.</summary>
+public sealed class UIShopChestItem : UIView
+{
+    public UIImage ImageIcon = null!;
+    public UIText TextName = null!, TextTip = null!;
+    public UIButton ButtonFree = null!, ButtonBuy = null!, ButtonBuyMore = null!, ButtonItem = null!;
+    public PriceItem PriceItem = null!, PriceItemMore = null!, PropItem = null!;
+
+    private ActivityStateData state = new();
+    private ShopConfig? row;
+
+    private bool IsDaily => state.Id is ActivityType.DailyChestA or ActivityType.DailyChestB;
+
+    /// <param name="shown">Counts what it has given.</param>
+    public void Bind(ActivityStateData shown)
+    {
+        state = shown;
+        row = ShopConfigTable.Instance.Get(ActivityConfigTable.Instance.Get((int)state.Id)?.ShopId ?? 0);
+        if (row is null) return;
+        var texts = LanguageManager.Instance;
+        ImageIcon.Load($"icon/chest/{row.Id}");
+        TextName.Text = texts.GetValue(row.Name);
+        TextTip.Text = texts.GetValue(RandomDropConfigTable.Instance.Get(row.Goods!.SubType, state.ClaimedMask % 10)?.Tip);
+        ButtonFree.SetActive(IsDaily && state.Value > 1);
+        var keys = ChestDraw.KeysFor(row);
+        Offer(ButtonItem, PropItem, keys);
+        Offer(ButtonBuy, PriceItem, keys is null ? row.Price : null);
+        Offer(ButtonBuyMore, PriceItemMore, keys is null && !IsDaily ? row.TenPrice : null);
+    }
+
+    private static void Offer(UIButton button, PriceItem cell, GoodsEntry? price)
+    {
+        button.SetActive(price is not null);
+        if (price is not null) cell.Bind(price);
+    }
+
+    /// <summary>The last free one of a day costs a video.</summary>
+    private void OnClickButtonFree()
+    {
+        if (row is null || !ChestDraw.HasRoom(row)) return;
+        if (state.Value > 1) OpenFree();
+        else if (state.Value == 1) AdManager.Instance.ShowRewardedAd(OpenFree);
+    }
+
+    private void OpenFree() => UIHelper.AskServer(
+        EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(state.Id, 0, []), reply => Open(ChestDraw.Take(reply), null));
+
+    private void OnClickButtonBuy(int buyType)
+    {
+        if (row is null || !ChestDraw.HasRoom(row) || ChestDraw.Of(row, buyType) is not { } draw) return;
+        if (IsDaily) Buy(draw);
+        else UIHelper.Ask(LanguageManager.Instance.LanguageFormat("shop.draw", draw.Count, TextName.Text), () => Buy(draw));
+    }
+
+    private void Buy(ChestDraw draw)
+    {
+        if (UIHelper.CanPay([draw.Price])) draw.Buy(rewards => Open(rewards, draw.Row));
+    }
+
+    /// <param name="rewards">Were in it.</param>
+    /// <param name="next">Can be bought at once; none after a free one.</param>
+    private void Open(List<Reward> rewards, ShopConfig? next)
+    {
+        Window<ChestWnd>.OpenAsync(window =>
+        {
+            window.BindRewards(rewards, next);
+            window.BindChest($"model/chest/{row!.Id}", row.Id);
+        });
+        // More of them may have been opened there.
+        Window<ChestWnd>.OnClose = ActivityDataManager.Instance.RequestActivityData;
+    }
+}

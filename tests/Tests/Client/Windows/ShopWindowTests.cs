@@ -1,0 +1,195 @@
+using Client;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>The shop, for a player of the game's own server, which must agree on all that is paid and given.</summary>
+public sealed class ShopWindowTests : IDisposable
+{
+    private const int OakChest = 0, DragonChest = 2, HeroChest = 3, RuneChest = 5;
+
+    private readonly ServedHub hub = new();
+    private readonly GameScreen game;
+
+    public ShopWindowTests() => game = hub.Screen;
+
+    private static PlayerData Player => GameScreen.Player;
+
+    private global::Server.Account Kept => hub.Server.Accounts.Get(Player.UserId)!;
+
+    public void Dispose() => hub.Dispose();
+
+    [Fact]
+    public void The_ways_to_gold_and_to_runes_lead_to_their_part_of_the_shop()
+    {
+        Give(player => player.UserAttributes.Level = 30);
+        WindowManager.RefreshAll();
+        UIHelper.GoToShopGold();
+        game.Run(1);
+        var shop = Window<ShopWnd>.Instance!;
+        Assert.True(IsSeen(shop.TitleGold) && !IsSeen(shop.UIShopItemChest[RuneChest]));
+        UIHelper.GoToShopRune();
+        game.Run(0.5f);
+        Assert.True(IsSeen(shop.UIShopItemChest[RuneChest]) && !IsSeen(shop.TitleGold));
+
+        bool IsSeen(Component part)
+        {
+            var (frame, spot) = (shop.ScrollRect.Viewport.Rect, UIHelper.GetLocalRect((UIElement)part.Transform, shop.ScrollRect.Viewport));
+            return spot.Top <= frame.Top + 1 && spot.Bottom >= frame.Bottom;
+        }
+    }
+
+    [Fact]
+    public void A_gift_of_the_day_is_taken_once()
+    {
+        var (shop, gems) = (Open(), Player.UserAttributes.Gem);
+        for (var i = 0; i < 2; i++) Press(shop.UIShopItemGem, "ButtonBuy");
+        Assert.Equal((gems + 20, true, false), (Player.UserAttributes.Gem, shop.UIShopItemGem.Root_Lock.Object.Active, shop.UIShopItemGem.Nofify.Object.Active));
+        Agree();
+    }
+
+    [Theory]
+    [InlineData(49, false)]
+    [InlineData(50, true)]
+    public void Gold_is_bought_after_a_question_by_who_has_the_gems(int gems, bool isSold)
+    {
+        Give(player => player.UserAttributes.Gem = gems);
+        var (shop, gold) = (Open(), Player.UserAttributes.Gold);
+        Press(shop.UIShopItemGoldArray[0], "ButtonBuy");
+        Assert.Equal((isSold, !isSold), (Window<MessageWnd>.Exist, Window<ItemAccessWnd>.Exist));
+        if (isSold) game.Click<MessageWnd>("ButtonConfirm");
+        Assert.Equal((isSold ? gold + 5000 : gold, isSold ? 0 : gems), (Player.UserAttributes.Gold, Player.UserAttributes.Gem));
+        Agree();
+    }
+
+    /// <summary>The ten cost less than ten single ones, and the tenth of them is a better one.</summary>
+    [Fact]
+    public void Ten_chests_are_paid_at_once()
+    {
+        Give(player => player.UserAttributes.Gem = 1000);
+        TakeKeys(3);
+        var chest = Open().UIShopItemChest[DragonChest];
+        Press(chest, "ButtonBuyMore");
+        game.Click<MessageWnd>("ButtonConfirm");
+        Assert.Equal((100, 10, true), (Player.UserAttributes.Gem, Kept[ActivityType.DailyChestC].ClaimedMask, Window<ChestWnd>.Exist));
+        Agree();
+    }
+
+    [Fact]
+    public void Keys_come_before_money_and_a_chest_tells_when_its_best_thing_comes()
+    {
+        TakeKeys(1);
+        Give(player => ResourceRules.AddItem(player, ShopConfigTable.Instance.Get(1)!.PropCost!.SubType, 9));
+        var chest = Open().UIShopItemChest[OakChest];
+        Assert.Equal((true, false), (chest.ButtonItem.Object.Active, chest.ButtonBuy.Object.Active));
+        Press(chest, "ButtonItem");
+        Window<ChestWnd>.Close(true);
+        game.Run(0.3f);
+        Assert.Equal(("The next draw brings a fine piece!", false, true), (chest.TextTip.Text, chest.ButtonItem.Object.Active, chest.ButtonBuy.Object.Active));
+        Agree();
+    }
+
+    /// <summary>The first one for nothing, the last one for a video, and then it has to be paid.</summary>
+    [Fact]
+    public void Two_chests_of_a_day_cost_nothing()
+    {
+        var chest = Open().UIShopItemChest[OakChest];
+        foreach (var left in new[] { 1, 0, 0 })
+        {
+            Press(chest, "ButtonFree");
+            if (left == 0) hub.WatchVideo();
+            Window<ChestWnd>.Close(true);
+            game.Run(0.3f);
+            Assert.Equal((left, 2 - left), (Kept[ActivityType.DailyChestA].Value, Kept[ActivityType.DailyChestA].ClaimedMask));
+        }
+        Assert.False(chest.ButtonFree.Object.Active);
+        Agree();
+    }
+
+    /// <summary>Heroes need no room.</summary>
+    [Theory]
+    [InlineData(1000, OakChest, true)]
+    [InlineData(1001, OakChest, false)]
+    [InlineData(1001, HeroChest, true)]
+    public void A_full_bag_keeps_chests_with_equipment_shut(int things, int index, bool opens)
+    {
+        Give(player =>
+        {
+            player.UserAttributes.Gold = 1_000_000;
+            ResourceRules.AddItem(player, 16001, things - player.DevelopmentData.PackageData.Items.Count);
+        });
+        var chest = Open().UIShopItemChest[index];
+        Press(chest, chest.ButtonItem.Object.Active ? "ButtonItem" : "ButtonBuy");
+        if (opens && index == HeroChest) game.Click<MessageWnd>("ButtonConfirm");
+        Assert.Equal((opens, !opens), (Window<ChestWnd>.Exist, Window<MessageTipWnd>.Exist));
+        Agree();
+    }
+
+    [Fact]
+    public void Boxes_are_for_sale_after_their_chapter_and_once()
+    {
+        var shop = Open();
+        var box = shop.UIChapterBoxItem;
+        Assert.False(box.Object.Active || shop.DifficultyChapterBoxItem.Object.Active);
+        foreach (var stage in new[] { 7040, 7080 }) Player.PveRecords.Stages[stage] = new StageRecord { StageId = stage };
+        Refresh();
+        foreach (var price in new[] { "$1.99", "$4.99", "$1.99" })
+        {
+            Assert.Equal(price, box.ButtonBuy.Text);
+            Press(box, "ButtonArrowRight");
+        }
+        Player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(60)!.ProductId });
+        Refresh();
+        Assert.Equal(("$4.99", false), (box.ButtonBuy.Text, box.ButtonArrowRight.Object.Active));
+    }
+
+    [Fact]
+    public void What_was_bought_for_money_is_no_longer_offered()
+    {
+        var shop = Open();
+        Assert.Equal((true, "Season 1", "+60"), (shop.UIMonthCardContent.Object.Active, shop.HeroPass_Title.Text, shop.UIShopItemGemArray[0].TextFirstDouble.Text));
+        foreach (var offer in new[] { 8, 12, 70 })
+        {
+            var row = RechargeConfigTable.Instance.Get(offer)!;
+            Player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = row.ProductId, RechargeId = offer, PurchaseTime = TimeHelper.LocalSecond });
+        }
+        Refresh();
+        Assert.DoesNotContain(true, new Component[] { shop.UIMonthCardContent, shop.UIHeroPassContent, shop.TitleCards, shop.UIShopItemGemArray[0].TextFirstDouble }
+            .Select(part => part.Object.Active));
+    }
+
+    private ShopWnd Open()
+    {
+        var shop = game.Open<ShopWnd>();
+        game.Run(0.3f);
+        return shop;
+    }
+
+    private void Refresh()
+    {
+        ActivityDataManager.Instance.RequestActivityData();
+        game.Run(0.2f);
+    }
+
+    private void Press(Component cell, string button)
+    {
+        cell.Object.GetAll<UIButton>().Find(one => one.Object.Name == button)!.Press();
+        game.Run(0.3f);
+    }
+
+    private void Give(Action<PlayerData> gift)
+    {
+        gift(Player);
+        gift(Kept.Player);
+    }
+
+    private void TakeKeys(int chest) => Give(player =>
+    {
+        var key = ShopConfigTable.Instance.Get(chest)!.PropCost!.SubType;
+        ResourceRules.ConsumeItem(player, key, player.DevelopmentData.PackageData.GetItemCount(key));
+    });
+
+    private void Agree() => Assert.Equal(GameRun.StateOf(Kept.Player), GameRun.StateOf(Player));
+}
