@@ -3,7 +3,8 @@ namespace Client;
 // How enemies come: for a credit that grows with time, at their own seconds, beside the screen or from the rim of the arena.
 public partial class GamePveLevel
 {
-    private const int Attempts = 10;
+    private const int Attempts = 10, Gifts = 10, Experience = 3;
+    private const float GiftDistance = 3.5f;
 
     /// <summary>Id of all timers that bring enemies or count the seconds of the battle.</summary>
     protected readonly object SpawnTweens = new();
@@ -37,6 +38,14 @@ public partial class GamePveLevel
 
     protected static T Any<T>(List<T> list) => list[RandomUtil.Range(0, list.Count)];
 
+    /// <summary>The first experience lies round the hero.</summary>
+    protected static void ScatterGifts()
+    {
+        if (LocalPlayerManager.Instance.LocalPlayer is not { IsAlive: true } hero) return;
+        for (var i = 0; i < Gifts; i++)
+            CombatRules.SpawnDrop(Experience, 1, NavMeshUtil.SamplePosition(RandomUtil.RingPoint(hero.Transform.Position, GiftDistance, GiftDistance)));
+    }
+
     /// <summary>After so many seconds of the battle. It waits with the spawning.</summary>
     protected Tween After(float seconds, Action action) => Tweens.Call(seconds, action).On(TweenClock.Manual).Id(SpawnTweens);
 
@@ -56,8 +65,11 @@ public partial class GamePveLevel
     {
         if (!HasRoom || DrawMonster() is not (> 0 and var unit)) return;
         SpawnBudget--;
-        SpawnEnemyInView(unit);
+        Bring(unit);
     }
+
+    /// <summary>The way on which enemies usually come.</summary>
+    protected virtual void Bring(int unitId) => SpawnEnemyInView(unitId);
 
     /// <summary>One of the current wave's mix; 0 when nobody belongs to it.</summary>
     protected virtual int DrawMonster() =>

@@ -7,13 +7,12 @@ namespace Client;
 [LevelKind(ELevelType.PveSurvival)]
 public sealed partial class GamePveSurvivalLevel : GamePveLevel
 {
-    private const int Giant = 8000, FogBuff = 80, SnowBuff = 90, BlizzardBuff = 1019, Experience = 3;
+    private const int Giant = 8000, FogBuff = 80, SnowBuff = 90, BlizzardBuff = 1019;
 
     /// <summary>Per mille.</summary>
     private const int RareSwarmChance = 101;
 
-    private const float GroupInterval = 0.1f, GiftDistance = 3.5f, BossArenaRadius = 5;
-    private const int Gifts = 10;
+    private const float GroupInterval = 0.1f, BossArenaRadius = 5;
 
     /// <summary>Losing one of these stages brings back an offer of the hub.</summary>
     private const int FirstHardStage = 7090, LastHardStage = 7999;
@@ -27,7 +26,7 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
 
     public override void StartGame()
     {
-        if (LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero) ScatterGifts(hero.Transform.Position);
+        ScatterGifts();
         ShowNewCards();
         base.StartGame();
     }
@@ -89,13 +88,6 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
             if (Physics.Raycast(place + Vector3.UnitY, way, BossArenaRadius, Layers.Mask(Layers.Wall), out var wall)) place -= way * (BossArenaRadius - wall.Distance);
         }
         return place;
-    }
-
-    /// <summary>The first experience lies round the hero.</summary>
-    private static void ScatterGifts(Vector3 middle)
-    {
-        for (var i = 0; i < Gifts; i++)
-            CombatRules.SpawnDrop(Experience, 1, NavMeshUtil.SamplePosition(RandomUtil.RingPoint(middle, GiftDistance, GiftDistance)));
     }
 
     private static void Cast(EFightWarning warning, params ReadOnlySpan<int> buffs)

@@ -33,11 +33,27 @@ public static class BattleWindows
     private static void Open()
     {
         Window<FightControlWnd>.OpenAsync();
-        if (GameLevel.Instance?.Type == ELevelType.PveSurvival) Window<FightPveSurvivalWnd>.OpenAsync();
+        OpenClock();
         if (GameLevel.Instance?.Type == ELevelType.PveIdleBattle) return;
         Window<FightMainWnd>.OpenAsync();
         Window<BossHudWnd>.OpenAsync();
         Window<MagicSelectWnd>.OpenAsync();
+    }
+
+    private static void OpenClock()
+    {
+        switch (GameLevel.Instance?.Type)
+        {
+            case ELevelType.PveSurvival:
+                Window<FightPveSurvivalWnd>.OpenAsync();
+                break;
+            case ELevelType.PveChallenge or ELevelType.PveGold:
+                Window<FightPveChallengeWnd>.OpenAsync();
+                break;
+            case ELevelType.PveEndless:
+                Window<FightPveEndlessWnd>.OpenAsync();
+                break;
+        }
     }
 
     /// <summary>Chests first: their cards count for the choice that follows.</summary>

@@ -1,0 +1,24 @@
+namespace Client;
+
+/// <summary>Enemies come in pairs from the rim of the arena, and nobody waits for a boss. Whoever has got far before can begin at a later wave.</summary>
+[LevelKind(ELevelType.PveEndless)]
+public sealed class GamePveEndlessLevel : GamePveWaveLevel
+{
+    protected override PveMode Mode { get; } = new() { AfterFall = ELevelResult.Win };
+
+    protected override void OnAwake()
+    {
+        base.OnAwake();
+        Wave = LevelContext.StartWave;
+        // As if the waves before had been fought.
+        if (LevelContext.GenConfig?.WaveSeconds is [var length, ..]) ElapsedSeconds = length * Wave;
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        CameraManager.Instance.SetCameraType(ECameraType.WorldBoss);
+    }
+
+    protected override void Bring(int unitId) => SpawnEnemyAtPoint(unitId);
+}

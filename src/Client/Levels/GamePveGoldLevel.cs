@@ -1,0 +1,23 @@
+namespace Client;
+
+/// <summary>Thieves with full pockets come without a pause until the time is up. Whatever they drop is the hero's, even when he falls.</summary>
+[LevelKind(ELevelType.PveGold)]
+public sealed class GamePveGoldLevel : GamePveLevel
+{
+    private const float SpawnInterval = 0.001f;
+
+    protected override PveMode Mode { get; } = new() { AfterFall = ELevelResult.Win };
+
+    public override void StartGame()
+    {
+        ScatterGifts();
+        base.StartGame();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        StartClock();
+        StartSpawning(SpawnInterval);
+    }
+}
