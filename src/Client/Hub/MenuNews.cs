@@ -5,7 +5,7 @@ public static class MenuNews
 {
     public const int TreeOfLife = 36, TimeArtifacts = 37, Temple = 38;
 
-    private const int Challenge = 32, WorldBoss = 33, TeamMode = 34, GoldMode = 35, Statue = 6000;
+    private const int Statue = 6000;
 
     public static bool OfBag(PlayerData player)
     {
@@ -19,11 +19,9 @@ public static class MenuNews
 
     public static bool OfPets(PlayerData player) => AnimHashes.PetIds.Any(pet => HasNews(player, pet));
 
+    /// <summary>The arena tells of itself only on the page.</summary>
     public static bool OfModes(PlayerData player, RedPointFlags flags) =>
-        flags.ChallengeNotify && FeatureUnlock.IsOpen(Challenge, player)
-        || flags.WorldBossModeNotify && FeatureUnlock.IsOpen(WorldBoss, player)
-        || flags.TeamModeNotify && FeatureUnlock.IsOpen(TeamMode, player)
-        || flags.GoldModeNotify && FeatureUnlock.IsOpen(GoldMode, player);
+        Array.Exists(GameMode.All, mode => mode != GameMode.Arena && mode.HasNews(player, flags));
 
     public static bool OfTalents(PlayerData player) => OfTreeOfLife(player) || OfTimeArtifacts(player) || OfTemple(player);
 

@@ -19,6 +19,9 @@ public static class NamedWindow
         else UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(Refusal.NotOpen));
     }
 
+    /// <summary>Opens a window in the place of another one, which comes back when it closes.</summary>
+    public static void OpenInPlaceOf(WindowComponent host, string name) => Find(name)?.OpenInPlaceOf(host);
+
     /// <summary>Opens a window and then calls one of its methods: "Bind" with what it shows.</summary>
     public static void Open(string name, string then, params object[] values) =>
         Open(name, window => Call(window, then, values));
@@ -53,6 +56,8 @@ public static class NamedWindow
 
         public abstract void Open(Action<WindowComponent>? whenOpen);
 
+        public abstract void OpenInPlaceOf(WindowComponent host);
+
         public abstract void Close();
 
         public abstract void Hide();
@@ -69,6 +74,8 @@ public static class NamedWindow
             if (whenOpen is null) Window<T>.OpenAsync();
             else Window<T>.OpenAsync(window => whenOpen(window));
         }
+
+        public override void OpenInPlaceOf(WindowComponent host) => host.OpenInPlace<T>(static _ => { });
 
         public override void Close() => Window<T>.Close(true);
 

@@ -57,7 +57,7 @@ public abstract class WindowComponent : UIView
     }
 
     /// <summary>Opens another window in the place of this one, which comes back when that closes.</summary>
-    protected void OpenInPlace<T>(Action<T> bind) where T : WindowComponent, new()
+    protected internal void OpenInPlace<T>(Action<T> bind) where T : WindowComponent, new()
     {
         Window<T>.OpenAsync(window =>
         {

@@ -14,8 +14,8 @@ internal sealed record Backdrop(string Address, Action<SKCanvas> Paint, float Wi
 /// <summary>All painted pictures.</summary>
 internal static class Backdrops
 {
-    /// <summary>Width of the offers that take turns in the hub.</summary>
-    private const float Offer = 592;
+    /// <summary>Width of the offers that take turns in the hub, and of the ways to play.</summary>
+    private const float Offer = 592, Mode = 1376;
 
     private static readonly string[] Elements = ["fire", "ice", "lightning", "poison", "wind"];
 
@@ -93,11 +93,23 @@ internal static class Backdrops
         Frame($"icon/item/{ItemIds.Frames}", "epic", 4),
         Frame($"icon/item/{ItemIds.Frames + 1}", "gold", 4, hasCrest: true),
 
+        .. Modes.Select(mode => new Backdrop($"bg/mode/{mode.Name}", mode.Card.Paint, mode.Card.Wide, Card.High, 1)),
         .. Banners.Select(banner => new Backdrop($"bg/banner/{banner.Name}", banner.Card.Paint, banner.Card.Wide, Card.High, 1)),
     ];
 
     private static Backdrop Frame(string address, string tone, int studs, bool hasCrest = false) =>
         new(address, c => AvatarFrame.Paint(c, tone, studs, hasCrest), AvatarFrame.Size, AvatarFrame.Size, 1);
+
+    private static (string Name, Card Card)[] Modes =>
+    [
+        ("gold", new Card("leather", ("hoard", 1030, 262, 110), ("pilfer", 790, 264, 170)) { Wide = Mode }),
+        ("endless", new Card("ice", ("gate", 1040, 262, 62), ("gale", 840, 264, 112)) { Wide = Mode }),
+        ("tower", new Card("epic", ("tower", 1040, 262, 58), ("volt", 840, 264, 112)) { Wide = Mode }),
+        ("boss", new Card("red", ("drake", 960, 264, 78)) { Wide = Mode }),
+        ("team", new Card("green", ("ember", 960, 258, 112), ("frost", 800, 264, 112), ("thistle", 1120, 264, 112)) { Wide = Mode }),
+        ("arena", new Card("blue", ("arena", 960, 250, 80)) { Wide = Mode }),
+        ("idle", new Card("wind", ("camp", 1030, 258, 66), ("kite", 830, 264, 112)) { Wide = Mode }),
+    ];
 
     private static (string Name, Card Card)[] Banners =>
     [

@@ -26,6 +26,7 @@ internal static class Figures
         ("oak blossom autumn pine snowpine palm flowers toadstool bluecap rock icerock crystal icecrystal lamp signpost parasol sandcastle beachball", Scenery),
         ("volt ember frost gale zephyr thistle kite briar", new Sitting(Metre: 220)),
         ("1001 1011 1021 1041 1051 1071 1091", new Sitting(Metre: 260)),
+        ("pilfer", new Sitting(Yaw: -14, Pitch: 14, Metre: 260)),
         ("drake", new Sitting(Pitch: 14, Metre: 130)),
         ("fox cat flurry chick hoo nari", new Sitting(Yaw: 14, Pitch: 20, Metre: 240)),
         ("hoard", new Sitting(Yaw: 0, Pitch: 22, Metre: 130)),

@@ -7,7 +7,7 @@ namespace Desktop;
 /// <summary>A battle as it is really played by somebody who has logged in, all that opens over it, and its end.</summary>
 internal static class FightGallery
 {
-    private const int Stage = 7010, Boss = 4000;
+    private const int Stage = 7010, Gold = 10000, Hunt = 9000, Endless = 9030, Boss = 4000;
 
     /// <summary>Nobody looks while the battle goes on until it has something to show.</summary>
     private const float Haste = 6, Played = 12;
@@ -34,16 +34,23 @@ internal static class FightGallery
         .. Of("magic-chest", () => Choose(() => Hero.BattleCards!.AddChest()), 3),
         .. Of("magic-new", () => Window<FightNewMagicWnd>.OpenAsync(window => window.Bind(Some(6120, 6210, 6310)))),
         .. Of("magic-list", () => Window<InGameMagicDetailWnd>.OpenAsync(window => window.InitMagicItem([6120, 6210, 6210, 6310, 6410, 6500]))),
-        .. Of("win", () => End(GameLevel.Instance!.Win), 1, () => Window<PveWinResultWnd>.Instance?.Buttons.Object.Active == true),
+        .. Of("win", Win, 1, IsWon),
         .. Of("lose", () => End(GameLevel.Instance!.Lose), 1, () => Window<PveLoseResultWnd>.Instance?.Buttons.Object.Active == true),
+        .. Of("gold", () => { }, stage: Gold),
+        .. Of("gold-win", Win, 1, IsWon, Gold),
+        .. Of("hunt", () => { }, stage: Hunt),
+        .. Of("hunt-win", Win, 1, IsWon, Hunt),
+        .. Of("endless", () => { }, stage: Endless),
+        .. Of("endless-win", Win, 1, IsWon, Endless),
     ];
 
     private static IEnumerable<MagicConfig> Some(params int[] cards) => cards.Select(card => MagicConfigTable.Instance.Get(card, 1)).OfType<MagicConfig>();
 
-    private static IEnumerable<Shot> Of(string name, Action open, float seconds = 1, Func<bool>? isReady = null) => Languages.Select(language =>
-        new Shot($"fight-{name}-{language}".ToLowerInvariant(), () => Play(language, open, seconds, isReady)));
+    private static IEnumerable<Shot> Of(string name, Action open, float seconds = 1, Func<bool>? isReady = null, int stage = Stage) =>
+        Languages.Select(language =>
+            new Shot($"fight-{name}-{language}".ToLowerInvariant(), () => Play(language, stage, open, seconds, isReady)));
 
-    private static IEnumerator<WaitFor?> Play(EnLanguageType language, Action open, float seconds, Func<bool>? isReady)
+    private static IEnumerator<WaitFor?> Play(EnLanguageType language, int stage, Action open, float seconds, Func<bool>? isReady)
     {
         if (!PlayerManager.Instance.HasPlayer || PlayerManager.Instance.PlayerData != served)
         {
@@ -57,7 +64,12 @@ internal static class FightGallery
         PromptFlags.MarkNewMagicShown(Stage);
         BattleWindows.Init();
         (BattleScreens.Tell, BattleScreens.ChooseCards) = (null, null);
-        BattleEntry.Start(Stage);
+        if (stage is Gold or Hunt or Endless)
+        {
+            var attempt = new RewardActivityRequest(stage == Gold ? ActivityType.GoldMode : ActivityType.Challenge, 1, []);
+            WindowComponent.Request(EOpCode.RequestRewardActivityCmd, attempt, (_, _) => BattleEntry.Start(stage));
+        }
+        else BattleEntry.Start(stage);
         yield return WaitFor.Until(() => LoadingHelper.IsLoading);
         while (LoadingHelper.IsLoading || GameLevel.Instance is not { } level || level.ElapsedSeconds < Played)
         {
@@ -95,11 +107,15 @@ internal static class FightGallery
     private static void SpawnBoss() =>
         CombatRules.SpawnUnit(Boss, 0, NavMeshUtil.SamplePosition(Hero.Transform.Position + new Vector3(0, 0, 4)), 180, ETeam.Red, 1, null);
 
+    private static void Win() => End(GameLevel.Instance!.Win);
+
+    private static bool IsWon() => Window<PveWinResultWnd>.Instance?.Buttons.Object.Active == true;
+
     /// <summary>With a little of everything that can be found there.</summary>
     private static void End(Action end)
     {
         var found = Hero.KillRecord!.Stats;
-        foreach (var item in (DropRoller.CollectLevelDrops(Stage) ?? []).Keys.Select(item => ItemConfigTable.Instance.Get(item)).OfType<ItemConfig>())
+        foreach (var item in (DropRoller.CollectLevelDrops(LevelContext.StageId) ?? []).Keys.Select(item => ItemConfigTable.Instance.Get(item)).OfType<ItemConfig>())
         {
             if (item.PickupBuff.Count == 0) found[item.Id] = found.GetValueOrDefault(item.Id) + 3;
         }

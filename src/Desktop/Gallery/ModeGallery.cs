@@ -4,7 +4,7 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>Rows of lists that their windows fill, each in its states.</summary>
+/// <summary>The ways to play besides the map, and rows of lists that their windows fill, each in its states.</summary>
 internal static class ModeGallery
 {
     private const int Floor = 8000, Gold = 10000;
@@ -17,6 +17,9 @@ internal static class ModeGallery
             var floors = LevelStageConfigTable.Instance.GetAll().Where(stage => stage.Id >= Floor).Take(6);
             foreach (var floor in floors) Add<ChallengeItem>().InitStage(floor, 1, 2);
         })),
+        .. ServedGallery.Of("modes", () => OpenModes()),
+        .. ServedGallery.Of("mode-gold", () => OpenModes(modes => modes.OnClickButtonGoldMode())),
+        .. ServedGallery.Of("mode-endless", () => OpenModes(modes => modes.OnClickButtonEndlessMode())),
         .. WindowGallery.Of("rows-modes", () => Show(() =>
         {
             foreach (var isLocked in new[] { false, true })
@@ -39,6 +42,12 @@ internal static class ModeGallery
             }
         })),
     ];
+
+    private static void OpenModes(Action<ChallengeWnd>? then = null)
+    {
+        if (Window<ChallengeWnd>.Instance is { } open) then?.Invoke(open);
+        else Window<MenuWnd>.Instance!.OpenPage(MenuWnd.Modes, () => then?.Invoke(Window<ChallengeWnd>.Instance!));
+    }
 
     private static T Add<T>() where T : Component => ContentStore.Instantiate(typeof(T).Name, List)!.Get<T>()!;
 

@@ -4,11 +4,12 @@ namespace Client;
 public sealed class PveWinResultWnd() : PveResultWnd(true, 7040)
 {
     /// <summary>Modes whose own window waits for the player to come back.</summary>
-    private static readonly (int First, int Last, string Open)[] Modes =
-        [(9000, 9998, "OnClickButtonEndlessMode"), (10000, 10998, "OnClickButtonGoldMode")];
+    private static readonly (int First, int Last, Action<ChallengeWnd> Open)[] Modes =
+        [(9000, 9998, static hub => hub.OnClickButtonEndlessMode()), (10000, 10998, static hub => hub.OnClickButtonGoldMode())];
 
     public UIElement[] Stars = null!;
     public StageTargetItem[] Targets = null!;
+    public UIElement Goals = null!;
 
     /// <summary>His own, and two who have fought beside it.</summary>
     public UIImage[] ImageHeroes = null!;
@@ -24,6 +25,7 @@ public sealed class PveWinResultWnd() : PveResultWnd(true, 7040)
     protected override void ShowInfo()
     {
         base.ShowInfo();
+        Goals.SetActive(ChapterChestConfigTable.Instance.Get(LevelContext.StageId, 1) is not null);
         for (var i = 0; i < Targets.Length; i++)
         {
             var star = ChapterChestConfigTable.Instance.Get(LevelContext.StageId, i + 1);
@@ -37,7 +39,7 @@ public sealed class PveWinResultWnd() : PveResultWnd(true, 7040)
     {
         var stage = LevelContext.StageId;
         if (Array.Find(Modes, mode => mode.First <= stage && stage <= mode.Last).Open is { } open)
-            MainLevel.HubReturnAction = () => MenuWnd.Enter(MenuWnd.Modes, () => NamedWindow.Call("ChallengeWnd", open));
+            MainLevel.HubReturnAction = () => MenuWnd.Enter(MenuWnd.Modes, () => open(Window<ChallengeWnd>.Instance!));
         base.OnClickButtonContinue();
     }
 }

@@ -3,14 +3,39 @@ namespace Client;
 /// <summary>A way to play, on the page of all of them.</summary>
 public sealed class ModeItem : UIView
 {
-    public UIElement RootLock = null!;
-    public UIText TextLockLv = null!;
+    public UIElement RootLock = null!, Rewards = null!, Nofify = null!;
+    public UIText TextName = null!, TextDesc = null!, TextLockLv = null!;
+    public UIImage ImageMode = null!;
+    public RewardItem RewardItem = null!;
 
     public UIEvent PointerClick = new();
 
+    /// <summary>Key of its name; that of the line below it ends in ".d".</summary>
+    public string Caption
+    {
+        set => (TextName.Key, TextDesc.Key) = (value, $"{value}.d");
+    }
+
+    public string Picture
+    {
+        set => ImageMode.Picture = value;
+    }
+
     public bool Locked
     {
-        set => RootLock.SetActive(value);
+        set
+        {
+            RootLock.SetActive(value);
+            TextLockLv.SetActive(value);
+        }
+    }
+
+    public void Bind(GameMode mode, PlayerData player)
+    {
+        TextLockLv.Text = mode.RefusalFor(player);
+        Locked = TextLockLv.Text != "";
+        Rewards.SetActive(mode.Rewards.Length > 0);
+        RewardItem.Fill(mode.Rewards, static (cell, reward) => cell.Reward = reward);
     }
 
     protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);

@@ -3,9 +3,17 @@ namespace Client;
 /// <summary>A stage of the endless, the gold or the boss mode. It opens to heroes who are strong enough.</summary>
 public sealed class UIGoldModeItem : UIView
 {
+    private const int MostFoes = 2;
+
     public UIText TextName = null!, TextLock = null!;
     public UIElement ImageLock = null!, ButtonChallenge = null!, ButtonSweep = null!;
     public RewardItem RewardItem = null!;
+    public StageFoeItem StageFoeItem = null!;
+
+    /// <summary>As many as its place among the five.</summary>
+    public UIElement Stars = null!;
+
+    public UIElement Drops = null!;
 
     /// <summary>A tap on the challenge, and one on the sweep.</summary>
     public UIEvent PointerClick = new(), Sweep = new();
@@ -27,6 +35,8 @@ public sealed class UIGoldModeItem : UIView
             ImageLock.SetActive(Locked);
             ButtonChallenge.SetActive(!Locked);
             ButtonSweep.SetActive(!Locked);
+            StageFoeItem.Fill(StageFoeItem.FoesOf(stage.Id).Take(MostFoes), static (cell, foe) => cell.Bind(foe));
+            for (var i = 0; i < Stars.ChildCount; i++) Stars.Child(i).SetActive(i <= StageIdent / 10 % 10);
         }
     }
 
@@ -34,6 +44,7 @@ public sealed class UIGoldModeItem : UIView
     public void InitDrop()
     {
         if (LevelStageConfigTable.Instance.Get(StageIdent) is not { } stage) return;
+        Drops.SetActive(true);
         var drops = DropRoller.CollectLevelDrops(stage.Id) ?? [];
         DropRoller.AddFixedDrops(drops, stage.WinDrops);
         DropRoller.AddFixedDrops(drops, stage.LoseDrops);

@@ -5,6 +5,12 @@ public sealed class StageFoeItem : UIView
 {
     public UIImage ImageIcon = null!, ImageElement = null!;
 
+    /// <summary>Who waits in a stage, the strongest first.</summary>
+    public static IEnumerable<UnitConfig> FoesOf(int stageId) => LevelGenConfigTable.Instance.Get(stageId) is { } gen
+        ? gen.BossList.Concat(gen.EliteList).Select(one => one.UnitId).Concat(gen.MonsterList.Select(one => one.UnitId))
+            .Distinct().Select(id => UnitConfigTable.Instance.Get(id)).OfType<UnitConfig>()
+        : [];
+
     public void Bind(UnitConfig foe)
     {
         ImageIcon.Load($"icon/unit/{foe.Id}");

@@ -37,11 +37,8 @@ public sealed class StageInfoWnd : WindowComponent
     /// <summary>The strongest in the middle.</summary>
     private void ShowFoes(int stageId)
     {
-        if (LevelGenConfigTable.Instance.Get(stageId) is not { } gen) return;
-        var foes = gen.BossList.Select(one => one.UnitId).Concat(gen.EliteList.Select(one => one.UnitId)).Concat(gen.MonsterList.Select(one => one.UnitId))
-            .Distinct().Select(id => UnitConfigTable.Instance.Get(id)).OfType<UnitConfig>().Take(MostFoes);
         var row = new LinkedList<UnitConfig>();
-        foreach (var foe in foes)
+        foreach (var foe in StageFoeItem.FoesOf(stageId).Take(MostFoes))
         {
             if (row.Count % 2 == 0) row.AddLast(foe);
             else row.AddFirst(foe);

@@ -1,0 +1,41 @@
+namespace Client;
+
+/// <summary>All ways to play besides the map.</summary>
+public sealed class ChallengeWnd : WindowComponent
+{
+    /// <summary>In the order of <see cref="GameMode.All"/>.</summary>
+    public ModeItem[] ModeItems = null!;
+
+    private static PlayerData Player => PlayerManager.Instance.PlayerData;
+
+    public override void Init()
+    {
+        base.Init();
+        foreach (var (item, mode) in ModeItems.Zip(GameMode.All)) item.Bind(mode, Player);
+    }
+
+    public override void OnRefresh()
+    {
+        foreach (var (item, mode) in ModeItems.Zip(GameMode.All)) item.Nofify.SetActive(mode.HasNews(Player, RedPointManager.Instance.Flags));
+    }
+
+    public void OnClickButtonGoldMode() => Enter(GameMode.Gold);
+
+    public void OnClickButtonEndlessMode() => Enter(GameMode.Endless);
+
+    public void OnClickButtonChallengeMode() => Enter(GameMode.Tower);
+
+    public void OnClickButtonWorldBossMode() => Enter(GameMode.Boss);
+
+    public void OnClickButtonTeamMode() => Enter(GameMode.Team);
+
+    public void OnClickButtonTeamPeakArenaMode() => Enter(GameMode.Arena);
+
+    public void OnClickButtonIdleBattleMode() => Enter(GameMode.Idle);
+
+    private void Enter(GameMode mode)
+    {
+        if (mode.RefusalFor(Player) is not "" and var refusal) UIHelper.ShowMessageTip(refusal);
+        else NamedWindow.OpenInPlaceOf(this, mode.Window);
+    }
+}

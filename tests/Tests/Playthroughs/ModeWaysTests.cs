@@ -1,0 +1,171 @@
+using Client;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>The ways to play besides the map, from their door to the result and back.</summary>
+public sealed class ModeWaysTests : IDisposable
+{
+    private const int Gold = 10000, Hunt = 9000, Endless = 9030, Drake = 4000;
+
+    private readonly BattleRun game = new();
+
+    public ModeWaysTests() => BattleRun.GiveBoth(player =>
+    {
+        player.UserAttributes.Level = 20;
+        player.PveRecords.Stages.TryAdd(7010, new StageRecord { StageId = 7010 });
+        var bag = player.DevelopmentData.PackageData;
+        foreach (var piece in new[] { 3002, 4002, 5002, 6002, 7002, 8002, 16002, 17002 }) ResourceRules.AddItem(player, piece, 1);
+        DevelopmentRules.Wear(player, DevelopmentRules.ChooseBestEquipment(bag), isWorn: true);
+        foreach (var grown in bag.GetHeroes().Concat(bag.GetEquippedEquipment())) (grown.EquipExt.Level, grown.EquipExt.Star) = (60, 5);
+    });
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(Gold, ELevelType.PveGold)]
+    [InlineData(Hunt, ELevelType.PveChallenge)]
+    [InlineData(Endless, ELevelType.PveEndless)]
+    public void Whoever_falls_has_won_all_the_same_and_comes_back_to_the_mode(int stage, ELevelType type)
+    {
+        Enter(stage);
+        Assert.Equal(type, GameLevel.Instance!.Type);
+        game.RunUntil(() => GamePveLevel.Instance!.AliveMonsters > 0, "the enemies");
+        game.Fall();
+        game.Click("ButtonCancle");
+        ReadResult();
+        Assert.StartsWith("2/3", Open(stage).TextCount.Text);
+    }
+
+    [Fact]
+    public void When_the_time_is_up_all_gold_is_his()
+    {
+        Enter(Gold);
+        BattleScreens.ChooseCards = null;
+        var before = BattleRun.Player.UserAttributes.Gold;
+        game.RunUntil(() =>
+        {
+            if (BattleRun.Hero is { IsAlive: true } hero) hero.SetCurrentHealth(hero.GetAttribute(EPA.Health));
+            return Window<PveWinResultWnd>.Exist;
+        }, "the end", 90);
+        Assert.Equal(LevelContext.StageConfig!.TimeLimit, BaseLevel.Instance!.ElapsedSeconds);
+        Assert.Empty(DropItemPoolManager.Instance.Items);
+        ReadResult();
+        Assert.True(BattleRun.Player.UserAttributes.Gold > before);
+    }
+
+    /// <summary>In the hunt a boss stands alone, and the clock waits for him.</summary>
+    [Theory]
+    [InlineData(Hunt, true)]
+    [InlineData(Endless, false)]
+    public void A_boss_changes_the_hunt_only(int stage, bool isAlone)
+    {
+        Enter(stage);
+        BattleScreens.ChooseCards = null;
+        game.RunUntil(() => GamePveLevel.Instance!.AliveMonsters > 2, "the enemies");
+        var level = GamePveLevel.Instance!;
+        var boss = CombatRules.SpawnUnit(Drake, 0, BattleRun.Hero.Transform.Position + new Vector3(0, 0, 6), 180, ETeam.Red, 1, null)!;
+        game.Run(1);
+        var seconds = level.ElapsedSeconds;
+        Assert.Equal(isAlone, level.AliveMonsters == 1);
+        game.Run(3);
+        Assert.Equal(isAlone, level.ElapsedSeconds == seconds);
+        CombatRules.KillUnit(boss.ServerIdent);
+        game.RunUntil(() => level.AliveBosses == 0 && level.ElapsedSeconds > seconds + 2, "the next enemies");
+        Assert.Equal(1, level.BossKillCount);
+    }
+
+    [Fact]
+    public void A_later_wave_begins_later_and_only_once()
+    {
+        game.RunUntil(() => BattleRun.IsHome, "the hub");
+        LevelContext.StartWave = 2;
+        BattleEntry.Start(Endless);
+        game.AwaitBattle();
+        Assert.InRange(BaseLevel.Instance!.ElapsedSeconds, 40, 42);
+        Assert.Equal(2, BaseLevel.Instance.Wave);
+        GameLevel.Instance!.Win();
+        ReadResult();
+        Assert.Equal(0, LevelContext.StartWave);
+    }
+
+    [Fact]
+    public void Attempts_are_used_up_and_can_be_had_again()
+    {
+        BattleRun.GiveBoth(player => player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(7)!.ProductId }));
+        var window = Open(Gold);
+        for (var left = 2; left >= 0; left--)
+        {
+            game.Press(window.GoldModeItems[0].ButtonSweep);
+            game.RunUntil(() => Window<RewardWnd>.Exist, "the rewards");
+            game.Run(0.5f);
+            Window<RewardWnd>.Close(true);
+            Assert.StartsWith($"{left}/3", window.TextCount.Text);
+        }
+        game.Press(window.GoldModeItems[0].ButtonChallenge);
+        game.Click("ButtonAd");
+        ChannelSdk.Dialog!.Dismiss();
+        Assert.StartsWith("0/3", window.TextCount.Text);
+        GameRun.AssertAgreement();
+    }
+
+    [Fact]
+    public void Only_cards_sweep_and_closed_modes_say_why()
+    {
+        var window = Open(Gold);
+        game.Press(window.GoldModeItems[0].ButtonSweep);
+        game.RunUntil(() => Window<VIPCardWnd>.Exist, "the card");
+        Window<VIPCardWnd>.Close(true);
+        game.Press(window.GoldModeItems[4].ButtonChallenge);
+        Assert.True(window.GoldModeItems[4].Locked && BattleRun.IsHome);
+        game.Click("ButtonClose");
+        game.RunUntil(() => !Window<GoldModeWnd>.Exist, "the modes");
+        game.Press(Window<ChallengeWnd>.Instance!.ModeItems[^1]);
+        game.Run(0.5f);
+        Assert.Equal(ELevelState.Gameing, MainLevel.Instance!.State);
+        Assert.Contains(WindowManager.UIRoot.GetAll<UIText>(), text => text.Object.ActiveInTree && text.Text == LanguageManager.Instance.GetValue(Refusal.NotOpen));
+    }
+
+    /// <summary>From wherever he is in the hub to the stages of a mode.</summary>
+    private ModeStagesWnd Open(int stage)
+    {
+        ModeStagesWnd? Find() => stage == Gold ? Window<GoldModeWnd>.Instance : Window<EndlessModeWnd>.Instance;
+        if (Find() is null)
+        {
+            game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
+            game.Run(0.5f);
+            if (Window<FirstPayWnd>.Exist) game.Click("ButtonClose");
+            game.Press(Window<MenuWnd>.Instance!.MenuItems[MenuWnd.Modes]);
+            game.RunUntil(() => Window<ChallengeWnd>.Exist, "the modes");
+            game.Run(0.5f);
+            game.Press(Window<ChallengeWnd>.Instance!.ModeItems[stage == Gold ? 0 : 1]);
+        }
+        game.RunUntil(() => Find()?.TextCount.Text.Contains("/3") == true, "the stages");
+        game.Run(0.5f);
+        return Find()!;
+    }
+
+    private void Enter(int stage)
+    {
+        var row = Array.Find(Open(stage).GoldModeItems, item => item.StageIdent == stage)!;
+        Assert.False(row.Locked);
+        game.Press(row.ButtonChallenge);
+        game.AwaitBattle();
+    }
+
+    /// <summary>Up to the mode from which the player has come.</summary>
+    private void ReadResult()
+    {
+        game.RunUntil(() =>
+        {
+            Window<LevelUpWnd>.Close(true);
+            return Window<PveWinResultWnd>.Instance?.Buttons.Object.Active == true;
+        }, "the result", 60);
+        game.Click("ButtonContinue");
+        game.RunUntil(() => BattleRun.IsHome && (Window<GoldModeWnd>.Exist || Window<EndlessModeWnd>.Exist), "the mode", 40);
+        game.Run(0.5f);
+        GameRun.AssertAgreement();
+    }
+}
