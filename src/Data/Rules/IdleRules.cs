@@ -5,6 +5,11 @@ public static class IdleRules
 {
     public const int FoxFeature = 29, CatFeature = 30;
 
+    private const int Pack = 1000, Chest = 7000;
+
+    /// <summary>What the companions find.</summary>
+    public static GoodsEntry UsualChest { get; } = new() { MainType = (int)ERewardMainType.Reward, SubType = Chest, Number = 1 };
+
     /// <summary>Better with every chapter that the player knows.</summary>
     public static HookRewardConfig? TierOf(PlayerData player)
     {
@@ -14,6 +19,30 @@ public static class IdleRules
 
     public static int SecondsOf(PlayerData player) =>
         (int)Math.Clamp((TimeHelper.ServerTime - player.UserAttributes.HookTime) / 1000, 0, int.MaxValue);
+
+    /// <summary>What gathers in so many seconds, without what a card adds.</summary>
+    /// <param name="player">Who gets it.</param>
+    /// <param name="tier">How fast it gathers.</param>
+    /// <param name="seconds">For how long.</param>
+    /// <param name="chest">The kind that the companions find.</param>
+    public static List<Reward> Gather(PlayerData player, HookRewardConfig tier, int seconds, GoodsEntry? chest)
+    {
+        var rewards = new List<Reward>();
+        Add((int)ERewardMainType.Money, (int)EMoneySubType.Gold, tier.GoldSeconds);
+        Add((int)ERewardMainType.Exp, 1, tier.ExpSeconds);
+        Add((int)ERewardMainType.Reward, Pack, tier.PackSeconds);
+        if (chest is not null && HasCompanion(player)) Add(chest.MainType, chest.SubType, tier.ChestSeconds);
+        return rewards;
+
+        void Add(int mainType, int subType, float secondsPerUnit)
+        {
+            if (secondsPerUnit > 0 && seconds > secondsPerUnit) rewards.Add(new Reward(mainType, subType, (int)(seconds / secondsPerUnit)));
+        }
+    }
+
+    /// <summary>At once: the time of a quick reward, and the chests of the player's fox.</summary>
+    public static List<Reward> GatherQuick(PlayerData player, HookRewardConfig tier) =>
+        Gather(player, tier, tier.QuickSeconds, AnimalFoxConfigTable.Instance.Get(player.UserAttributes.FoxId)?.IdleReward);
 
     /// <summary>The companions find chests; without them nobody does.</summary>
     public static bool HasCompanion(PlayerData player) => FeatureUnlock.IsOpen(FoxFeature, player) || FeatureUnlock.IsOpen(CatFeature, player);

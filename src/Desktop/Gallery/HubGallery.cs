@@ -18,6 +18,8 @@ internal static class HubGallery
         .. Of("guide-town", () => Lead(1)),
         .. Of("guide-map", () => Lead(2)),
         .. Of("guide-stage", () => Lead(3)),
+        .. Of("guide-workshop", () => PlayerManager.Instance.PlayerData.GuideProgress.Flags = ~(1 << 5)),
+        .. Of("guide-recipe", LeadToRecipe),
         .. Of("settings", () => Window<SettingWnd>.OpenAsync()),
         .. Of("language", () => Window<LanguageWnd>.OpenAsync()),
         .. Of("more", () => Window<MenuGroupWnd>.OpenAsync()),
@@ -68,6 +70,12 @@ internal static class HubGallery
         GuideManager.Instance.CurrentGuide = GuideConfigTable.Instance.Get(1, step);
         if (step == 2) Window<StageWnd>.OpenAsync();
         else Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(7010));
+    }
+
+    private static void LeadToRecipe()
+    {
+        GuideManager.Instance.CurrentGuide = GuideConfigTable.Instance.Get(5, 2);
+        Tweens.Call(1, () => Window<ShopGenWnd>.OpenAsync());
     }
 
     /// <summary>Somebody with a card orders several pieces at once.</summary>

@@ -28,6 +28,8 @@ internal static class ServedGallery
         .. Of("cards", () => Window<PrivilegeWnd>.OpenAsync(window => window.OnClickButtonMonthCard())),
         .. Of("pass", () => Window<PrivilegeWnd>.OpenAsync(window => Tap(window, "TogglePass"))),
         .. Of("growth", () => Window<PrivilegeWnd>.OpenAsync(window => Tap(window, "ToggleLevelInvest"))),
+        .. Of("camp", () => OpenCamp()),
+        .. Of("camp-quick", () => OpenCamp(() => Window<QuickHookRewardWnd>.OpenAsync())),
         .. Of("mail", () => Window<MailBoxWnd>.OpenAsync()),
         .. Of("letter", () =>
         {
@@ -83,6 +85,14 @@ internal static class ServedGallery
     {
         if (Window<MailBoxWnd>.Instance?.MailBox?.Mails.Values.FirstOrDefault() is { } letter) Window<MailBoxInfoWnd>.OpenAsync(window => window.Bind(letter));
         else Tweens.Call(0.1f, OpenLetter);
+    }
+
+    /// <summary>After five hours away.</summary>
+    private static void OpenCamp(Action? then = null)
+    {
+        PlayerManager.Instance.GetUserAttributes().HookTime = TimeHelper.ServerTime - 5 * 3600 * 1000;
+        Window<HookMenuWnd>.OpenAsync();
+        if (then is not null) Tweens.Call(1, then);
     }
 
     private static bool IsWaiting() => ContentStore.IsBusy || Window<RequestWnd>.Instance is { Animation.Object.Active: true };

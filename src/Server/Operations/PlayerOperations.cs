@@ -55,7 +55,7 @@ internal static class PlayerOperations
         var seconds = IdleRules.SecondsOf(session.Player);
         if (IdleRules.TierOf(session.Player) is not { } tier || seconds + Tolerance < tier.MinSeconds) return Refusal.Limit;
         session.Player.UserAttributes.HookTime = TimeHelper.ServerTime;
-        return Give(session, IdleRewards.Gather(session.Player, tier, Math.Min(seconds, tier.MaxSeconds), IdleRewards.UsualChest));
+        return Give(session, IdleRules.Gather(session.Player, tier, Math.Min(seconds, tier.MaxSeconds), IdleRules.UsualChest));
     }
 
     private static Answer TakeQuickRewards(Session session, QuickHookRewardRequest ask)
@@ -63,14 +63,13 @@ internal static class PlayerOperations
         if (!session.Account.HasQuickIdleCredit || IdleRules.TierOf(session.Player) is not { } tier) return Refusal.Limit;
         session.Account.HasQuickIdleCredit = false;
         session.Account.Count(TaskConditionType.TCT_Total_QuickHookReward);
-        var fox = AnimalFoxConfigTable.Instance.Get(session.Player.UserAttributes.FoxId)?.IdleReward;
-        return Give(session, IdleRewards.Gather(
-            session.Player, tier, tier.QuickSeconds, fox is null ? IdleRewards.UsualChest : (fox.MainType, fox.SubType)));
+        return Give(session, IdleRules.GatherQuick(session.Player, tier));
     }
 
-    /// <summary>The new seed comes first on both sides: packs among the rewards are rolled with it.</summary>
+    /// <summary>A card adds half. The new seed comes first on both sides: packs among the rewards are rolled with it.</summary>
     private static Answer Give(Session session, List<Reward> rewards)
     {
+        if (session.Player.RechargeRecords.IsHighMonthCardActive) rewards.ForEach(reward => reward.Number += reward.Number / 2);
         var seed = session.Player.UserAttributes.RollSeed = StartingPlayer.NewSeed(session.Chance);
         ResourceRules.ApplyRewards(session.Player, rewards);
         return Answer.With(new HookRewardReply { Rewards = rewards, RollSeed = seed });

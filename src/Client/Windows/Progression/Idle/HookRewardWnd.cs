@@ -1,0 +1,81 @@
+using System.Globalization;
+
+namespace Client;
+
+/// <summary>What the heroes' friends have gathered at the camp fire while the player was away. It grows as he looks.</summary>
+public sealed class HookRewardWnd : WindowComponent
+{
+    private const float Hour = 3600;
+
+    public UIText TextTime = null!, TextGold = null!, TextExp = null!, TextChest = null!, TextCooldown = null!;
+    public UISlider SliderTime = null!;
+    public UIButton ButtonReward = null!;
+    public UIElement ButtonCooldown = null!, NofifyQuickHookReward = null!;
+    public RewardItem RewardItem = null!;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    private static PlayerData Player => PlayerManager.Instance.PlayerData;
+
+    public override void Init()
+    {
+        base.Init();
+        InitHookReward();
+        Tweens.Call(1, InitHookReward).Loops(-1).On(TweenClock.Unscaled).Id(this);
+    }
+
+    public override void UnInit()
+    {
+        Tweens.Kill(this);
+        RedPointManager.Instance.Request();
+        base.UnInit();
+    }
+
+    public override void OnRefresh() => NofifyQuickHookReward.SetActive(HookMenuWnd.Quick.Value > 0);
+
+    /// <summary>Fetches what the server has counted. The new seed comes first: packs are rolled with it.</summary>
+    internal static void Take(EOpCode code, RequestMessage request, Action done) => Ask(code, request, reply =>
+    {
+        if (reply.Get<HookRewardReply>() is not { } found) return;
+        Player.UserAttributes.RollSeed = found.RollSeed;
+        UIHelper.TakeRewards(found.Rewards);
+        done();
+    });
+
+    /// <summary>Each kind in a cell, with what a card adds.</summary>
+    internal static void Show(RewardItem template, IEnumerable<Reward> rewards)
+    {
+        var hasCard = Player.RechargeRecords.IsHighMonthCardActive;
+        template.Fill(rewards, (cell, reward) =>
+        {
+            cell.Reward = reward;
+            cell.Transform.Find("Bonus").SetActive(hasCard);
+        });
+    }
+
+    private static string PerHour(float secondsPerUnit) => LanguageManager.Instance.LanguageFormat(
+        "build.hour", (secondsPerUnit > 0 ? Hour / secondsPerUnit : 0).ToString("0.#", CultureInfo.InvariantCulture));
+
+    private void InitHookReward()
+    {
+        if (IdleRules.TierOf(Player) is not { } tier) return;
+        var seconds = Math.Min(IdleRules.SecondsOf(Player), tier.MaxSeconds);
+        var wait = tier.MinSeconds - seconds;
+        ButtonReward.SetActive(wait <= 0);
+        ButtonCooldown.SetActive(wait > 0);
+        TextCooldown.Text = TimeHelper.ConvertToShortDHMS(wait);
+        SliderTime.Value = (float)seconds / tier.MaxSeconds;
+        TextTime.Text = seconds >= tier.MaxSeconds ? LanguageManager.Instance.GetValue("camp.full") : TimeHelper.ConvertSecondsToDHMS(seconds);
+        (TextGold.Text, TextExp.Text) = (PerHour(tier.GoldSeconds), PerHour(tier.ExpSeconds));
+        TextChest.Text = PerHour(IdleRules.HasCompanion(Player) ? tier.ChestSeconds : 0);
+        Show(RewardItem, IdleRules.Gather(Player, tier, seconds, IdleRules.UsualChest));
+    }
+
+    private void OnClickButtonHookReward() => Take(EOpCode.RequestHookRewardCmd, new HookRewardRequest(), () =>
+    {
+        Player.UserAttributes.HookTime = TimeHelper.ServerTime;
+        if (!IsDestroyed) InitHookReward();
+    });
+
+    private void OnClickButtonQuickHookReward() => Window<QuickHookRewardWnd>.OpenAsync();
+}

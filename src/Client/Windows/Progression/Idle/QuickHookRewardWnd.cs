@@ -1,0 +1,53 @@
+namespace Client;
+
+/// <summary>What the camp fire gathers in hours, at once: for gems or for a video, and only so often a day.</summary>
+public sealed class QuickHookRewardWnd : WindowComponent
+{
+    public UIText TextCount = null!;
+    public UIButton ButtonReward = null!, ButtonAd = null!;
+    public UIElement NofifyQuickHookReward = null!;
+    public PriceItem RewardItemBuy = null!;
+    public RewardItem RewardItem = null!;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    private static PlayerData Player => PlayerManager.Instance.PlayerData;
+
+    public override void Init()
+    {
+        base.Init();
+        if (GameConstants.QuickIdleRewardCost is { } cost) RewardItemBuy.Bind(cost);
+        if (IdleRules.TierOf(Player) is { } tier) HookRewardWnd.Show(RewardItem, IdleRules.GatherQuick(Player, tier));
+    }
+
+    public override void OnRefresh()
+    {
+        var left = HookMenuWnd.Quick.Value;
+        TextCount.Text = LanguageManager.Instance.LanguageFormat("camp.left", left);
+        ButtonReward.Interactable = left > 0;
+        NofifyQuickHookReward.SetActive(left > 0);
+        ButtonAd.SetActive(HookMenuWnd.QuickForVideo.Value > 0);
+    }
+
+    private void OnClickButtonReward()
+    {
+        List<GoodsEntry> price = GameConstants.QuickIdleRewardCost is { } cost ? [cost] : [];
+        if (UIHelper.CanPay(price)) Use(HookMenuWnd.Quick, price);
+    }
+
+    private void OnClickButtonAd() => AdManager.Instance.ShowRewardedAd(() => Use(HookMenuWnd.QuickForVideo, []));
+
+    /// <summary>One of today's is used up first, and then its rewards are fetched.</summary>
+    private void Use(ActivityStateData today, List<GoodsEntry> price) =>
+        UIHelper.AskServer(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(today.Id, 1, []), _ =>
+        {
+            ResourceRules.Consume(Player, price);
+            today.Value--;
+            HookRewardWnd.Take(EOpCode.RequestQuickHookRewardCmd, new QuickHookRewardRequest(), () =>
+            {
+                if (!IsDestroyed) OnClickButtonClose();
+            });
+        });
+
+    private void OnClickButtonClose() => Window<QuickHookRewardWnd>.Close(true);
+}
