@@ -10,9 +10,6 @@ public sealed class MainScript : Component
     /// <summary>Whether guides may begin by themselves.</summary>
     public bool OpenGuide { get; set; } = true;
 
-    private static bool CanPause =>
-        GameLevel.Instance is { State: ELevelState.Gameing } && !Window<GuideWnd>.Exist && BattleScreens.HoldBattle?.Invoke() != true;
-
     /// <summary>Starts the game; everything else follows from here.</summary>
     public static void Run() => SceneObject.With<MainScript>(nameof(MainScript)).Object.Persist();
 
@@ -57,15 +54,14 @@ public sealed class MainScript : Component
             question.OnClickButtonCancel();
             return;
         }
-        if (WindowManager.GoBack()) return;
-        if (Window<FightPauseWnd>.Exist) Window<FightPauseWnd>.Close(true);
-        else if (CanPause) BattleScreens.OfferPause?.Invoke();
-        else SDKManager.Instance.OnBackKey();
+        OfferPause();
+        SDKManager.Instance.OnBackKey();
     }
 
     /// <summary>Nobody falls while the player is busy with something else.</summary>
     private static void OfferPause()
     {
-        if (CanPause) BattleScreens.OfferPause?.Invoke();
+        if (GameLevel.Instance is { State: ELevelState.Gameing } && !Window<GuideWnd>.Exist && BattleScreens.HoldBattle?.Invoke() != true)
+            BattleScreens.OfferPause?.Invoke();
     }
 }

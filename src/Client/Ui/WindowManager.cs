@@ -93,21 +93,6 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         Refreshed?.Invoke();
     }
 
-    /// <summary>Presses the way back that the player sees uppermost. False when there is none.</summary>
-    public static bool GoBack()
-    {
-        for (var i = Open.Count - 1; i >= 0; i--)
-        {
-            foreach (var button in Open[i].Object.GetAll<UIButton>())
-            {
-                if (button.Object.Name != "ButtonClose" || !IsUppermost(button, out var place)) continue;
-                UI.Send(button.Object, PointerKind.Click, new PointerEvent(Pointer.Mouse, place, default, UI.Camera));
-                return true;
-            }
-        }
-        return false;
-    }
-
     /// <summary>Closes every window and forgets those that wait to open. Nothing that was to follow a window happens.</summary>
     /// <param name="flags"><see cref="LeaveHub"/> or 0.</param>
     public static void CloseAll(int flags)
@@ -177,14 +162,6 @@ public sealed class WindowManager : SingletonMono<WindowManager>
     {
         UI.ChangeLanguage();
         isStale = true;
-    }
-
-    private static bool IsUppermost(UIButton button, out Vector2 place)
-    {
-        var element = (UIElement)button.Transform;
-        var middle = UI.Camera.WorldToScreen(element.TransformPoint(new Vector3(element.Rect.Centre, 0)));
-        place = new Vector2(middle.X, middle.Y);
-        return UI.HitAll(place) is [var hit, ..] && hit.Object.GetInParents<UIButton>() == button;
     }
 
     private static void StartNext()

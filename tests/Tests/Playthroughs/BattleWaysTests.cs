@@ -273,8 +273,6 @@ public sealed class BattleWaysTests : IDisposable
     {
         game.OpenStage();
         LookAway(isEscape);
-        Assert.Equal(!isEscape, Window<StageInfoWnd>.Exist);
-        if (isEscape) game.OpenStage();
         game.Click("ButtonChallenge");
         game.RunUntil(() => Window<LoadingSingleWnd>.Exist, "the loading");
         LookAway(isEscape);
