@@ -106,8 +106,7 @@ public sealed class ModeWaysTests : IDisposable
         }
         game.Press(window.GoldModeItems[0].ButtonChallenge);
         game.Click("ButtonAd");
-        ChannelSdk.Dialog!.Dismiss();
-        Assert.StartsWith("0/3", window.TextCount.Text);
+        game.RunUntil(() => window.TextCount.Text.StartsWith("1/3"), "another attempt", 60);
         GameRun.AssertAgreement();
     }
 
