@@ -8,12 +8,6 @@ public sealed class ShopGetBlueprintWnd : WindowComponent
 
     public override EWindowOrder OrderLayer => EWindowOrder.UI2;
 
-    public override void UnInit()
-    {
-        Tweens.Kill(this);
-        base.UnInit();
-    }
-
     public void Bind(ShopGenConfig recipe)
     {
         TextName.Text = LanguageManager.Instance.LanguageFormat("build.recipe", LanguageManager.Instance.GetValue(recipe.Name));
