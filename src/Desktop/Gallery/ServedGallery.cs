@@ -15,6 +15,8 @@ internal static class ServedGallery
         .. Of("shop", () => OpenShop(_ => { })),
         .. Of("shop-chests", () => OpenShop(shop => shop.FocusHero())),
         .. Of("shop-cards", () => OpenShop(shop => Tweens.Call(1, () => UIHelper.ScrollToRow(shop.ScrollRect, shop.UIHeroPassContent)))),
+        .. Of("market", () => Window<ShopSellWnd>.OpenAsync()),
+        .. Of("buy-tokens", () => Window<BuyItemWnd>.OpenAsync(window => window.Bind(new ShopItemListData(), ShopConfigTable.Instance.Get(4100)!))),
         .. Of("energy", () => Window<StrengthWnd>.OpenAsync()),
         .. Of("first-purchase", () => Window<FirstPayWnd>.OpenAsync()),
         .. Of("card", () => Window<VIPCardWnd>.OpenAsync()),

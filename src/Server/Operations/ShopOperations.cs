@@ -29,16 +29,15 @@ internal static class ShopOperations
         if (!IsOpen(row)) return Refusal.Closed;
         var bag = session.Player.DevelopmentData.PackageData;
         if (Treasures.Contains(row.Id) && bag.GetItemByConfigId(goods.SubType) is not null) return Refusal.SoldOut;
-        var bought = CountOf(session.Account, row.Id);
-        if (row.Count > 0 && bought.BoughtCount + ask.BuyCount > row.Count) return Refusal.SoldOut;
+        var bought = session.Account.Bought;
+        if (row.Count > 0 && bought.CountOf(row.Id) + ask.BuyCount > row.Count) return Refusal.SoldOut;
 
         var chest = Array.Find(ChestActivities, activity => ActivityConfigTable.Instance.Get((int)activity)?.ShopId == row.Id);
         if (chest != None && ask.BuyCount > MostDraws) return Refusal.BadRequest;
         if (chest is DailyChestA or DailyChestB or DailyChestC && Chests.IsBagFull(session.Player)) return Refusal.BagFull;
         if (Pay(session.Player, row, ask) is not "" and var refusal) return refusal;
 
-        bought.BoughtCount += ask.BuyCount;
-        bought.BoughtCountAlt += ask.BuyCount;
+        bought.Add(row.Id, ask.BuyCount);
         CountPurchase(session.Account, row.Id, ask.BuyCount);
         var rewards = chest == None
             ? [new Reward(goods, ask.BuyCount)]
@@ -62,13 +61,6 @@ internal static class ShopOperations
         if (row.ShopType == 7) return ActivityConfigTable.Instance.Get((int)MoonFestival)?.IsOpenAt(TimeHelper.ServerDateTime) == true;
         return GameEvents.Seasons.Concat(GameEvents.Festivals).FirstOrDefault(one =>
             one.ShopType == row.ShopType && one.ShopType > 0)?.IsOpen != false;
-    }
-
-    private static ShopItemCountData CountOf(Account account, int row)
-    {
-        var count = account.Bought.Items.Find(one => one.Id == row);
-        if (count is null) account.Bought.Items.Add(count = new ShopItemCountData { Id = row });
-        return count;
     }
 
     private static void CountPurchase(Account account, int row, int number)

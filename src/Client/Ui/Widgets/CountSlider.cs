@@ -6,6 +6,9 @@ public sealed class CountSlider : UIView
     public UISlider SliderCount = null!;
     public UIText TextCount = null!;
 
+    /// <summary>Another count is chosen.</summary>
+    public UIEvent Change = new();
+
     /// <summary>The player let go.</summary>
     public UIEvent End = new();
 
@@ -25,7 +28,10 @@ public sealed class CountSlider : UIView
     private void OnChangeValue()
     {
         var count = Math.Max(1, (int)MathF.Round(SliderCount.Value));
-        if (count != Count) Bind(count, most);
+        if (count == Count) return;
+        Bind(count, most);
+        AudioPoolManager.Instance.PlaySound("snd/slider");
+        Change.Raise(Object);
     }
 
     private void OnChangeCount()

@@ -24,7 +24,8 @@ public sealed class HubTests : IDisposable
         Assert.True(Window<ShopBuildWnd>.Exist && Window<MainWnd>.Exist && Window<ResourcesWnd>.Exist);
         Assert.Equal("5K", Window<ResourcesWnd>.Instance!.TextGold.Text);
 
-        game.Click<MainWnd>("ButtonRank");
+        NamedWindow.Open("LuckySpinWnd");
+        game.Run(0.1f);
         Assert.Equal("This feature is not open yet", Window<MessageTipWnd>.Instance!.TextTip.Text);
         Assert.True(Window<ShopBuildWnd>.Exist);
     }

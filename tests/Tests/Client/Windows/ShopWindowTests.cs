@@ -160,6 +160,48 @@ public sealed class ShopWindowTests : IDisposable
             .Select(part => part.Object.Active));
     }
 
+    /// <summary>Five are sold, for 20 tokens each.</summary>
+    [Theory]
+    [InlineData(100, 3, 2)]
+    [InlineData(75, 0, 3)]
+    public void As_many_are_sold_as_are_left_and_can_be_paid(int tokens, int before, int most)
+    {
+        var row = ShopConfigTable.Instance.Get(4100)!;
+        Give(player => ResourceRules.AddItem(player, row.PropCost!.SubType, tokens));
+        var bought = new ShopItemListData();
+        if (before > 0) bought.Add(row.Id, before);
+        var window = game.Open<BuyItemWnd>(one => one.Bind(bought, row));
+        window.CountSlider.SliderCount.Value = 9;
+        Assert.Equal(($"{most}/{most}", $"{most * 20}"), (window.CountSlider.TextCount.Text, window.PriceItem.TextPrice.Text));
+        game.Click<BuyItemWnd>("ButtonBuy");
+        game.Run(0.2f);
+        Assert.Equal((before + most, tokens - 20 * most, false),
+            (bought.CountOf(row.Id), Player.DevelopmentData.PackageData.GetItemCount(row.PropCost!.SubType), Window<BuyItemWnd>.Exist));
+        Agree();
+    }
+
+    [Fact]
+    public void The_market_sells_each_thing_once_and_has_new_ones_after_a_video()
+    {
+        Give(player => (player.UserAttributes.Gold, player.UserAttributes.Gem) = (100_000, 1000));
+        var market = game.Open<ShopSellWnd>();
+        game.Run(0.3f);
+        Assert.False(PromptFlags.IsSellShopNewToday);
+        var goods = market.UITeamModeShopItem.Transform.Parent!.Child(1).Get<UITeamModeShopItem>()!;
+        for (var i = 0; i < 2; i++) Press(goods, "ButtonBuy");
+        Assert.Equal(("0/1", true), (goods.TextCount.Text, goods.ImageClear.Object.Active));
+        Agree();
+        for (var left = 2; left >= 0; left--)
+        {
+            game.Click<ShopSellWnd>("ButtonRefesh");
+            hub.WatchVideo();
+            Assert.Equal(($"New goods now ({left})", "1/1"), (market.ButtonRefesh.Text, goods.TextCount.Text));
+        }
+        game.Click<ShopSellWnd>("ButtonRefesh");
+        Assert.Equal("The traders have nothing new until tomorrow", Window<MessageTipWnd>.Instance!.TextTip.Text);
+        Agree();
+    }
+
     private ShopWnd Open()
     {
         var shop = game.Open<ShopWnd>();

@@ -37,7 +37,7 @@ public sealed class StrengthWnd : WindowComponent
     private void Show(int id, UIText reward, UIText count, UIButton button)
     {
         if (ShopConfigTable.Instance.Get(id) is not { Goods: { } goods } row) return;
-        var left = row.Count - (bought.Items.Find(one => one.Id == id)?.BoughtCount ?? 0);
+        var left = row.Count - bought.CountOf(id);
         reward.Text = $"+{UIHelper.FormatNumber(goods.Number)}";
         count.Text = LanguageManager.Instance.LanguageFormat("energy.left", left, row.Count);
         button.Interactable = left > 0;
@@ -52,18 +52,11 @@ public sealed class StrengthWnd : WindowComponent
         if (ShopConfigTable.Instance.Get(id) is not { Goods: { } goods } row) return;
         Spend(row.Price is { } price ? [price] : [], EOpCode.RequestBuyItemCmd, new BuyItemRequest(id, 0, 1), player =>
         {
-            Count(id);
+            bought.Add(id, 1);
             if (row.Price is { } paid) ResourceRules.Consume(player, [paid]);
             UIHelper.TakeRewards([new Reward(goods)]);
             if (!IsDestroyed) UpdateState();
         });
-    }
-
-    private void Count(int id)
-    {
-        var record = bought.Items.Find(one => one.Id == id);
-        if (record is null) bought.Items.Add(record = new ShopItemCountData { Id = id });
-        (record.BoughtCount, record.BoughtCountAlt) = (record.BoughtCount + 1, record.BoughtCountAlt + 1);
     }
 
     private void OnClickButtonClose() => Window<StrengthWnd>.Close(true);

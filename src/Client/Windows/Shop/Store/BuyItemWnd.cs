@@ -1,0 +1,49 @@
+namespace Client;
+
+/// <summary>Buys several pieces at once of something that costs tokens and is sold only so often.</summary>
+public sealed class BuyItemWnd : WindowComponent
+{
+    public RewardItem RewardItem = null!;
+    public UIText TextName = null!;
+    public PriceItem PriceItem = null!;
+    public CountSlider CountSlider = null!;
+
+    private ShopItemListData bought = null!;
+    private ShopConfig row = null!;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    private GoodsEntry Price => new() { MainType = row.PropCost!.MainType, SubType = row.PropCost.SubType, Number = row.PropCost.Number * CountSlider.Count };
+
+    /// <param name="bought">Of the shop that opens this, and gets what is bought here.</param>
+    /// <param name="row">Has a price in tokens.</param>
+    public void Bind(ShopItemListData bought, ShopConfig row)
+    {
+        (this.bought, this.row) = (bought, row);
+        TextName.Text = UIHelper.GetRewardName(row.Goods!.MainType, row.Goods.SubType);
+        var affordable = row.PropCost is { Number: > 0 } price ? PlayerManager.Instance.GetPackage().GetItemCount(price.SubType) / price.Number : 0;
+        CountSlider.Bind(1, Math.Min(row.Count - bought.CountOf(row.Id), affordable));
+        OnChangeCount();
+    }
+
+    private void OnChangeCount()
+    {
+        RewardItem.Reward = new Reward(row.Goods!, CountSlider.Count);
+        PriceItem.Bind(Price);
+    }
+
+    private void OnClickButtonBuy()
+    {
+        var (count, price) = (CountSlider.Count, Price);
+        if (!UIHelper.CanPay([price])) return;
+        Ask(EOpCode.RequestBuyItemCmd, new BuyItemRequest(row.Id, 1, count), reply =>
+        {
+            bought.Add(row.Id, count);
+            ResourceRules.Consume(PlayerManager.Instance.PlayerData, [price]);
+            UIHelper.TakeRewards(reply.Get<List<Reward>>() ?? []);
+            Window<BuyItemWnd>.Close(true);
+        });
+    }
+
+    private void OnClickButtonClose() => Window<BuyItemWnd>.Close(true);
+}

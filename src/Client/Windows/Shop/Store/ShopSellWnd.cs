@@ -1,0 +1,77 @@
+namespace Client;
+
+/// <summary>The market of the town: a few goods that change every day, or for a video.</summary>
+public sealed class ShopSellWnd : WindowComponent
+{
+    private const int Stock = 1;
+
+    public UIElement Root = null!;
+    public UIText TextDayTime = null!, ButtonRefesh = null!;
+    public UITeamModeShopItem UITeamModeShopItem = null!;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    public override bool HasHalfScreen => true;
+
+    private static TownNpcTable Market => PlayerManager.Instance.PlayerData.TownData.NpcTable;
+
+    public override void Init()
+    {
+        base.Init();
+        Root.HideCanvasGroup();
+        UpdateDayTime();
+        Tweens.Call(1, UpdateDayTime).Loops(-1).On(TweenClock.Unscaled).Id(this);
+        Fetch(isRefresh: false);
+    }
+
+    public override void UnInit()
+    {
+        Tweens.Kill(this);
+        base.UnInit();
+    }
+
+    private void UpdateDayTime() =>
+        TextDayTime.Text = LanguageManager.Instance.LanguageFormat("market.next", TimeHelper.ConvertToShortDHMS((int)TimeHelper.UntilTomorrow.TotalSeconds));
+
+    private void Fetch(bool isRefresh) => UIHelper.AskServer(EOpCode.RequestShopSellDataCmd, new ShopSellDataRequest(isRefresh), reply =>
+    {
+        if (reply.Get<TownNpcTable>() is { } market) PlayerManager.Instance.SetTownNpcTable(market);
+        if (!IsDestroyed) ShowGoods();
+        if (!PromptFlags.IsSellShopNewToday) return;
+        PromptFlags.MarkSellShopSeen(true);
+        WindowManager.RefreshAll();
+    });
+
+    private void ShowGoods()
+    {
+        ButtonRefesh.Text = LanguageManager.Instance.LanguageFormat("market.again", Market.RefreshesLeft);
+        UITeamModeShopItem.Fill(Market.Npcs.Where(one => one.Value.Config?.Goods is not null), static (cell, one) =>
+        {
+            var offer = one.Value.Config!;
+            cell.Bind(one.Key, offer.Goods!, offer.Price, offer.Discount);
+            cell.ShowLeft(one.Value.Count, Stock);
+        });
+        Root.ShowCanvasGroup();
+    }
+
+    private void OnClickButtonItem(UITeamModeShopItem cell)
+    {
+        if (!Market.Npcs.TryGetValue(cell.Id, out var offer) || offer is not { Count: > 0, Config.Goods: { } goods }) return;
+        GoodsEntry[] price = offer.Config.Price is { } part ? [part] : [];
+        Spend(price, EOpCode.RequestShopSellBuyCmd, new ShopSellBuyRequest(cell.Id), player =>
+        {
+            offer.Count--;
+            ResourceRules.Consume(player, price);
+            UIHelper.TakeRewards([new Reward(goods)]);
+            if (!IsDestroyed) cell.ShowLeft(offer.Count, Stock);
+        });
+    }
+
+    private void OnClickButtonRefesh()
+    {
+        if (Market.RefreshesLeft < 1) UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue("market.none"));
+        else AdManager.Instance.ShowRewardedAd(() => Fetch(isRefresh: true));
+    }
+
+    private void OnClickButtonClose() => Window<ShopSellWnd>.Close(true);
+}
