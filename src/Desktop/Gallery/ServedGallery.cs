@@ -16,6 +16,7 @@ internal static class ServedGallery
         .. Of("shop-chests", () => OpenShop(shop => shop.FocusHero())),
         .. Of("shop-cards", () => OpenShop(shop => Tweens.Call(1, () => UIHelper.ScrollToRow(shop.ScrollRect, shop.UIHeroPassContent)))),
         .. Of("market", () => Window<ShopSellWnd>.OpenAsync()),
+        .. Of("mode-shop", () => Window<ChallengeModeShopWnd>.OpenAsync()),
         .. Of("buy-tokens", () => Window<BuyItemWnd>.OpenAsync(window => window.Bind(new ShopItemListData(), ShopConfigTable.Instance.Get(4100)!))),
         .. Of("energy", () => Window<StrengthWnd>.OpenAsync()),
         .. Of("first-purchase", () => Window<FirstPayWnd>.OpenAsync()),

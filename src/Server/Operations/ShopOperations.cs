@@ -10,9 +10,6 @@ internal static class ShopOperations
 
     private const int MostDraws = 30, MostBought = 1000, FreeEnergy = 3020;
 
-    /// <summary>Treasures that nobody needs twice.</summary>
-    private static readonly int[] Treasures = [5000, 10000, 13000, 13010];
-
     private static readonly ActivityType[] ChestActivities = [DailyChestA, DailyChestB, DailyChestC, ChestHero, ChestPet, ChestRune];
 
     public static void AddTo(OperationTable table)
@@ -28,7 +25,7 @@ internal static class ShopOperations
             return Refusal.BadRequest;
         if (!IsOpen(row)) return Refusal.Closed;
         var bag = session.Player.DevelopmentData.PackageData;
-        if (Treasures.Contains(row.Id) && bag.GetItemByConfigId(goods.SubType) is not null) return Refusal.SoldOut;
+        if (row.IsTreasure && bag.GetItemByConfigId(goods.SubType) is not null) return Refusal.SoldOut;
         var bought = session.Account.Bought;
         if (row.Count > 0 && bought.CountOf(row.Id) + ask.BuyCount > row.Count) return Refusal.SoldOut;
 

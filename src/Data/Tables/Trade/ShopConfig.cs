@@ -19,6 +19,9 @@ public sealed class ShopConfig
     /// <summary>Not used by the game.</summary>
     [ProtoMember(9)] public int ShopValue { get; init; }
     [ProtoMember(10)] public int SortValue { get; init; }
+
+    /// <summary>Nobody needs it twice.</summary>
+    public bool IsTreasure => Id is 5000 or 10000 or 13000 or 13010;
 }
 
 public sealed class ShopConfigTable() : ConfigTable<ShopConfig, ShopConfigTable>(row => row.Id);

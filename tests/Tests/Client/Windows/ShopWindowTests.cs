@@ -202,6 +202,25 @@ public sealed class ShopWindowTests : IDisposable
         Agree();
     }
 
+    [Fact]
+    public void Tokens_of_a_mode_buy_treasures_once_and_other_things_a_few_times()
+    {
+        const int token = 2700;
+        Give(player => ResourceRules.AddItem(player, token, 1000));
+        var shop = game.Open<TeamModeShopWnd>(window => window.BindShop(4, token));
+        game.Run(0.3f);
+        foreach (var (id, left) in new[] { (4100, "4/5"), (5000, "0/1") })
+        {
+            var cell = shop.UITeamModeShopItem.Transform.Parent!.Find($"{id}")!.Get<UITeamModeShopItem>()!;
+            Press(cell, "ButtonBuy");
+            game.Click<BuyItemWnd>("ButtonBuy");
+            game.Run(0.3f);
+            Assert.Equal(left, cell.TextCount.Text);
+        }
+        Assert.Equal("480", shop.PropItem.TextPrice.Text);
+        Agree();
+    }
+
     private ShopWnd Open()
     {
         var shop = game.Open<ShopWnd>();

@@ -1,0 +1,13 @@
+namespace Client;
+
+/// <summary>The shop of the tower.</summary>
+public sealed class ChallengeModeShopWnd : ModeShopWnd
+{
+    private const int Tower = 12, TowerToken = 2660;
+
+    public override void Init()
+    {
+        base.Init();
+        BindShop(Tower, TowerToken);
+    }
+}

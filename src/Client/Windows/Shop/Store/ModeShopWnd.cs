@@ -1,0 +1,60 @@
+namespace Client;
+
+/// <summary>Sells for the tokens of a mode.</summary>
+public abstract class ModeShopWnd : WindowComponent
+{
+    public UIElement Root = null!;
+    public PriceItem PropItem = null!;
+    public UITeamModeShopItem UITeamModeShopItem = null!;
+
+    private ShopItemListData bought = new();
+    private int shopType, token;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
+
+    public override bool HasHalfScreen => true;
+
+    private static PackageData Bag => PlayerManager.Instance.GetPackage();
+
+    public override void Init()
+    {
+        base.Init();
+        Root.HideCanvasGroup();
+    }
+
+    /// <param name="shopType">Of its rows in the shop.</param>
+    /// <param name="shopItem">The token.</param>
+    public void BindShop(int shopType, int shopItem)
+    {
+        (this.shopType, token) = (shopType, shopItem);
+        UIHelper.AskServer(EOpCode.RequestShopItemListDataCmd, new ShopItemListDataRequest(), reply =>
+        {
+            if (IsDestroyed) return;
+            bought = reply.Get<ShopItemListData>() ?? bought;
+            ShowGoods();
+            Root.ShowCanvasGroup();
+        });
+    }
+
+    private void ShowGoods()
+    {
+        if (IsDestroyed) return;
+        PropItem.Bind(new GoodsEntry { MainType = (int)ERewardMainType.Item, SubType = token, Number = Bag.GetItemCount(token) });
+        var rows = ShopConfigTable.Instance.GetAll().Where(row => row.ShopType == shopType && row.Goods is not null).OrderBy(row => row.SortValue);
+        UITeamModeShopItem.Fill(rows, (cell, row) =>
+        {
+            cell.Bind(row.Id, row.Goods!, row.PropCost, "");
+            if (row.IsTreasure) cell.ShowLeft(Bag.GetItemByConfigId(row.Goods!.SubType) is null ? 1 : 0, 1);
+            else cell.ShowLeft(row.Count - bought.CountOf(row.Id), row.Count);
+        });
+    }
+
+    private void OnClickButtonItem(UITeamModeShopItem cell)
+    {
+        if (ShopConfigTable.Instance.Get(cell.Id) is not { } row) return;
+        Window<BuyItemWnd>.OpenAsync(window => window.Bind(bought, row));
+        Window<BuyItemWnd>.OnClose = ShowGoods;
+    }
+
+    private void OnClickButtonClose() => NamedWindow.Close(GetType().Name);
+}
