@@ -10,7 +10,7 @@ public sealed class ActivityWnd : WindowComponent
 
     private readonly PageSet pages;
 
-    public ActivityWnd() => pages = new PageSet(this, "NobilityWnd", "DailySignWnd", "SevenSignWnd");
+    public ActivityWnd() => pages = new PageSet(this, nameof(NobilityWnd), nameof(DailySignWnd), nameof(SevenSignWnd));
 
     public override EWindowOrder OrderLayer => EWindowOrder.UI2;
 

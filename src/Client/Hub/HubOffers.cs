@@ -11,22 +11,22 @@ public static class HubOffers
 
     public static readonly Pack[] Legends =
     [
-        new("CharacterLegendPackageIWnd", 41, "icon/show/1040", bought => bought.HasLegendPackageI),
-        new("CharacterLegendPackageIIWnd", 42, "icon/show/1050", bought => bought.HasLegendPackageII),
-        new("CharacterLegendPackageIIIWnd", 21, "icon/show/1060", bought => bought.HasLegendPackageIII),
-        new("CharacterLegendPackageIVWnd", 80, "icon/show/1070", bought => bought.HasLegendPackageIV),
-        new("CharacterLegendPackageVWnd", 111, "icon/show/1100", bought => bought.HasLegendPackageV),
-        new("CharacterLegendPackageVIWnd", 151, "icon/show/1130", bought => bought.HasLegendPackageVI),
-        new("CharacterLegendPackageVIIWnd", 165, "icon/show/1140", bought => bought.HasLegendPackageVII),
+        new(nameof(CharacterLegendPackageIWnd), 41, "icon/show/1040", bought => bought.HasLegendPackageI),
+        new(nameof(CharacterLegendPackageIIWnd), 42, "icon/show/1050", bought => bought.HasLegendPackageII),
+        new(nameof(CharacterLegendPackageIIIWnd), 21, "icon/show/1060", bought => bought.HasLegendPackageIII),
+        new(nameof(CharacterLegendPackageIVWnd), 80, "icon/show/1070", bought => bought.HasLegendPackageIV),
+        new(nameof(CharacterLegendPackageVWnd), 111, "icon/show/1100", bought => bought.HasLegendPackageV),
+        new(nameof(CharacterLegendPackageVIWnd), 151, "icon/show/1130", bought => bought.HasLegendPackageVI),
+        new(nameof(CharacterLegendPackageVIIWnd), 165, "icon/show/1140", bought => bought.HasLegendPackageVII),
     ];
 
     public static readonly Pack[] Equipment =
     [
-        new("EquipPackageIWnd", 47, "icon/chest/1-open", bought => bought.HasEquipPackageI),
-        new("EquipPackageIIWnd", 48, "icon/chest/2-open", bought => bought.HasEquipPackageII),
-        new("EquipPackageIIIWnd", 49, "icon/chest/3-open", bought => bought.HasEquipPackageIII),
-        new("EquipPackageIVWnd", 50, "icon/chest/5-open", bought => bought.HasEquipPackageIV),
-        new("EquipPackageVWnd", 55, "icon/chest/6-open", bought => bought.HasEquipPackageV),
+        new(nameof(EquipPackageIWnd), 47, "icon/chest/1-open", bought => bought.HasEquipPackageI),
+        new(nameof(EquipPackageIIWnd), 48, "icon/chest/2-open", bought => bought.HasEquipPackageII),
+        new(nameof(EquipPackageIIIWnd), 49, "icon/chest/3-open", bought => bought.HasEquipPackageIII),
+        new(nameof(EquipPackageIVWnd), 50, "icon/chest/5-open", bought => bought.HasEquipPackageIV),
+        new(nameof(EquipPackageVWnd), 55, "icon/chest/6-open", bought => bought.HasEquipPackageV),
     ];
 
     /// <summary>The legends of the hub's banner: the last one is only offered when the player comes home.</summary>

@@ -13,7 +13,7 @@ public sealed partial class MainLevel
     [
         new(49, () => PromptFlags.IsReviewPromptUnseen, PromptFlags.MarkReviewPromptShown, AskForReview),
         new(41, () => RedPointManager.Instance.Flags.FirstPayOpen && PromptFlags.IsFirstPayPromptDue,
-            () => PromptFlags.SetFirstPayPromptShown(true), () => Offer("FirstPayWnd", null)),
+            () => PromptFlags.SetFirstPayPromptShown(true), () => Offer(nameof(FirstPayWnd), null)),
         new(42, () => PromptFlags.IsLegendPackagePromptDue, () => PromptFlags.SetLegendPackagePromptShown(true), () => ShowPack(HubOffers.Legends)),
         new(43, () => PromptFlags.IsEquipPackagePromptDue, () => PromptFlags.SetEquipPackagePromptShown(true), () => ShowPack(HubOffers.Equipment)),
     ];

@@ -113,7 +113,7 @@ public sealed partial class MainWnd : WindowComponent
 
     private void OnClickButtonDailyPurchaseGift() => Window<DailyPurchaseGiftWnd>.OpenAsync();
 
-    private void OnClickButtonRank() => NamedWindow.Open("RankSeasonWnd");
+    private void OnClickButtonRank() => Window<RankSeasonWnd>.OpenAsync();
 
     private void OnClickButtonStrategyGuide() => Window<StrategyGuideWnd>.OpenAsync();
 

@@ -26,7 +26,7 @@ public sealed partial class ShopBuildWnd
     {
         if (!FeatureUnlock.IsOpen(door.Feature, Player)) UIHelper.ShowMessageTip(FeatureUnlock.LockedText(door.Feature));
         else if (door.Window is { } window) NamedWindow.Open(window);
-        else if (PromptFlags.GetStageMapMode() is (0 or 1) and var mode) NamedWindow.Open(mode == 0 ? "StageWnd" : "StageDifficultyWnd");
+        else if (PromptFlags.GetStageMapMode() is (0 or 1) and var mode) NamedWindow.Open(mode == 0 ? nameof(StageWnd) : nameof(StageDifficultyWnd));
     }
 
     private void CollectOrExplain(UIItemBuild cell)

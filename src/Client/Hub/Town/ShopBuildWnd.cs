@@ -12,10 +12,10 @@ public sealed partial class ShopBuildWnd : WindowComponent
 
     private static readonly Dictionary<int, Door> Doors = new()
     {
-        [5000] = new(3, "HookMenuWnd"),
+        [5000] = new(3, nameof(HookMenuWnd)),
         [6000] = new(2, null),
-        [7000] = new(5, "ShopSellWnd"),
-        [8000] = new(4, "AchievementWnd"),
+        [7000] = new(5, nameof(ShopSellWnd)),
+        [8000] = new(4, nameof(AchievementWnd)),
         [9000] = new(6, "MoonlightVaultShopWnd"),
     };
 
@@ -25,6 +25,7 @@ public sealed partial class ShopBuildWnd : WindowComponent
     /// <summary>One for each building, in the same order.</summary>
     public TownPointer[] HUDNavigations = null!;
 
+    private LoadTask overlay = null!;
     private float lastUpdate;
 
     private static PlayerData Player => PlayerManager.Instance.PlayerData;
@@ -33,7 +34,7 @@ public sealed partial class ShopBuildWnd : WindowComponent
 
     public override void Init()
     {
-        Window<MainWnd>.OpenAsync();
+        overlay = Window<MainWnd>.OpenAsync();
         base.Init();
         // The town hall is in the middle.
         ScrollRect.NormalizedPosition = new Vector2(0.5f, 1);
@@ -42,7 +43,8 @@ public sealed partial class ShopBuildWnd : WindowComponent
     public override void UnInit()
     {
         base.UnInit();
-        Window<MainWnd>.Close(true);
+        if (overlay.IsDone) Window<MainWnd>.Close(true);
+        else TaskManager.Instance.Start(CloseLate(overlay));
         Window<ShopMakeWnd>.Close(true);
     }
 
@@ -118,5 +120,12 @@ public sealed partial class ShopBuildWnd : WindowComponent
             cell.Count = building.Stored;
             cell.Show(building.Stored >= LeastToCollect ? cell.Reward : cell.Info);
         }
+    }
+
+    /// <summary>It may still be opening when the player has already gone to another page.</summary>
+    private static IEnumerator<WaitFor?> CloseLate(LoadTask overlay)
+    {
+        yield return WaitFor.Until(() => overlay.IsDone || overlay.IsCancelled);
+        if (!Window<ShopBuildWnd>.Exist) Window<MainWnd>.Close(true);
     }
 }

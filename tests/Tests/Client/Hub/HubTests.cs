@@ -31,6 +31,19 @@ public sealed class HubTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_hurries_through_the_pages_finds_only_the_last_one()
+    {
+        var menu = Window<MenuWnd>.Instance!;
+        menu.OnClickButtonMenu(MenuWnd.Shop);
+        game.Run(1);
+        menu.OnClickButtonMenu(MenuWnd.Town);
+        menu.OnClickButtonMenu(MenuWnd.Shop);
+        game.Run(1);
+        Assert.True(Window<ShopWnd>.Exist);
+        Assert.False(Window<ShopBuildWnd>.Exist || Window<MainWnd>.Exist);
+    }
+
+    [Fact]
     public void Badges_follow_the_server_and_what_the_player_can_pay()
     {
         // Tasks of the first day: logging in is one.

@@ -27,7 +27,7 @@ public sealed class FightPauseWnd : DecisionWnd
         ClientNetworkManager.LeaveRoom();
     }
 
-    private void OnClickButtonSetting() => NamedWindow.Open("SettingWnd");
+    private void OnClickButtonSetting() => Window<SettingWnd>.OpenAsync();
 
     private void OnClickButtonContinue() => Window<FightPauseWnd>.Close(true);
 

@@ -9,8 +9,6 @@ public abstract class ResultWnd(EOpCode code) : WindowComponent
     /// <summary>Bars of experience a second.</summary>
     private const float FillSpeed = 1.4f;
 
-    private const string LevelUp = "LevelUpWnd";
-
     public UIElement Buttons = null!;
     public UIText TextLevel = null!, TextExp = null!;
     public UISlider SliderExp = null!;
@@ -110,9 +108,8 @@ public abstract class ResultWnd(EOpCode code) : WindowComponent
         {
             for (; SliderExp.Value < 1 && !isHurried; SliderExp.Value += FillSpeed * Clock.UnscaledDelta) yield return null;
             shownLevel++;
-            NamedWindow.Open(LevelUp, "Bind", shownLevel);
-            yield return WaitFor.Until(() => NamedWindow.IsOpen(LevelUp));
-            yield return WaitFor.Until(() => !NamedWindow.IsOpen(LevelUp));
+            yield return Window<LevelUpWnd>.OpenAsync(window => window.Bind(shownLevel));
+            yield return WaitFor.Until(() => !Window<LevelUpWnd>.Exist);
             ShowExperience(own);
             SliderExp.Value = 0;
         }
