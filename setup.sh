@@ -62,3 +62,20 @@ run() {
   [ -d "$top/artifacts/publish/$name" ] || kind=bin
   with_display dotnet "$top/artifacts/$kind/$name/release/$name.dll" "$@"
 }
+
+# Builds and packs only when something is newer than the last time.
+make_game() {
+  local ready=$top/artifacts/ready
+  if [ ! -e "$ready" ] || [ ! -e "$top/content/manifest.json" ] ||
+    [ -n "$(find "$top"/{src,package-lock.json,Directory.Build.props,Directory.Packages.props} -newer "$ready" -print -quit)" ]; then
+    mkdir -p "$top/artifacts"
+    touch "$ready.new"
+    prepare
+    echo "Building the game"
+    build src/Content
+    publish src/Desktop
+    # Faults of the content are told; the game starts with what there is.
+    run Content || [ $? = 1 ]
+    mv "$ready.new" "$ready"
+  fi
+}

@@ -39,13 +39,16 @@ public static class Measure
         });
     }
 
-    /// <summary>Bytes that one run allocates once everything is warm.</summary>
+    /// <summary>Bytes that a run allocates once everything is warm. Now and then a pool still grows, which the median leaves out.</summary>
     public static double Bytes(Action run)
     {
         Warm(run);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        run();
-        return GC.GetAllocatedBytesForCurrentThread() - before;
+        return Median(() =>
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            run();
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        });
     }
 
     private static double Median(Func<double> figure)

@@ -15,7 +15,7 @@ public static class ViewPromises
     public static Promise[] All =>
     [
         new("Seen-battle-without-drawing", "ms", 4, () => Measure.Milliseconds(Battle.Value)),
-        new("Seen-battle-allocation", "B", 0, Bytes),
+        new("Seen-battle-allocation", "B", 0, () => Measure.Bytes(Battle.Value)),
         new("Seen-battle-triangles", "k", 240, CountTriangles),
         new("Seen-battle-to-bare-loop", "x", 1.3, ToBareLoop),
     ];
@@ -37,21 +37,6 @@ public static class ViewPromises
         return Step;
 
         static void Step() => Host.Step(Clock.FixedStep);
-    }
-
-    /// <summary>The median of many frames: now and then somebody casts what nobody has cast for a while.</summary>
-    private static double Bytes()
-    {
-        var frames = new long[100];
-        Measure.Bytes(Battle.Value);
-        for (var i = 0; i < frames.Length; i++)
-        {
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            Battle.Value();
-            frames[i] = GC.GetAllocatedBytesForCurrentThread() - before;
-        }
-        Array.Sort(frames);
-        return frames[frames.Length / 2];
     }
 
     /// <summary>The median of many moments, in thousands.</summary>
