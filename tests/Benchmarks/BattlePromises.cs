@@ -139,8 +139,9 @@ public static class BattlePromises
         SceneUnitPoolManager.Instance.Clear();
         BehaviorTreePoolManager.Instance.Clear();
         Host.Reset();
-        ContentStore.Folder = Folder.Value;
+        // First, so that layouts are packed with all that they may contain.
         TemplateReader.Know(typeof(SceneUnit).Assembly);
+        ContentStore.Folder = Folder.Value;
         GameConstants.Load();
         if (BattleDataLoader.Instance.GetActionSet(1000) is null) BattleDataLoader.Instance.Init();
         if (scene is not null) ContentStore.LoadScene(scene).WaitNow();
