@@ -6,17 +6,8 @@ using Xunit;
 namespace Tests;
 
 /// <summary>A new player in the hub, with the game's own server.</summary>
-public sealed class HubTests : IDisposable
+public sealed class HubTests : ServedHub
 {
-    private readonly ServedHub hub = new();
-    private readonly GameScreen game;
-
-    public HubTests() => game = hub.Screen;
-
-    private static PlayerData Player => GameScreen.Player;
-
-    public void Dispose() => hub.Dispose();
-
     [Fact]
     public void The_hub_opens_in_the_town_and_keeps_what_does_not_exist_yet_closed()
     {
@@ -25,7 +16,7 @@ public sealed class HubTests : IDisposable
         Assert.Equal("5K", Window<ResourcesWnd>.Instance!.TextGold.Text);
 
         NamedWindow.Open("LuckySpinWnd");
-        game.Run(0.1f);
+        Game.Run(0.1f);
         Assert.Equal("This feature is not open yet", Window<MessageTipWnd>.Instance!.TextTip.Text);
         Assert.True(Window<ShopBuildWnd>.Exist);
     }
@@ -35,10 +26,10 @@ public sealed class HubTests : IDisposable
     {
         var menu = Window<MenuWnd>.Instance!;
         menu.OnClickButtonMenu(MenuWnd.Shop);
-        game.Run(1);
+        Game.Run(1);
         menu.OnClickButtonMenu(MenuWnd.Town);
         menu.OnClickButtonMenu(MenuWnd.Shop);
-        game.Run(1);
+        Game.Run(1);
         Assert.True(Window<ShopWnd>.Exist);
         Assert.False(Window<ShopBuildWnd>.Exist || Window<MainWnd>.Exist);
     }
@@ -53,7 +44,7 @@ public sealed class HubTests : IDisposable
         var hall = Window<ShopBuildWnd>.Instance!.UIItemBuild[0];
         Assert.True(hall.Locked && hall.ImageUpgrade.Object.Active);
         ResourceRules.ConsumeMoney(Player, (int)EMoneySubType.Gold, Player.UserAttributes.Gold);
-        game.Run(0.1f);
+        Game.Run(0.1f);
         Assert.False(hall.ImageUpgrade.Object.Active);
     }
 
@@ -61,8 +52,8 @@ public sealed class HubTests : IDisposable
     public void The_first_name_is_free_and_the_next_one_costs_gems()
     {
         var gems = Player.UserAttributes.Gem;
-        game.Click<ResourcesWnd>("ButtonUser");
-        game.Click<UserInfoWnd>("ButtonChangeName");
+        Game.Click<ResourcesWnd>("ButtonUser");
+        Game.Click<UserInfoWnd>("ButtonChangeName");
         Type("Mirelle the Wise");
         Assert.Equal("Mirelle ", Window<ChangeNameWnd>.Instance!.InputFieldName.Text);
         Type("Rogue");
@@ -73,7 +64,7 @@ public sealed class HubTests : IDisposable
         Assert.Equal("Mirelle", Window<UserInfoWnd>.Instance!.TextName.Text);
         Assert.Equal("Mirelle", Window<ResourcesWnd>.Instance!.TextName.Text);
 
-        game.Click<UserInfoWnd>("ButtonChangeName");
+        Game.Click<UserInfoWnd>("ButtonChangeName");
         Assert.True(Window<ChangeNameWnd>.Instance!.PriceItem.Object.Active);
         Type("Mira");
         Assert.Equal(("Mira", gems - 100), (Player.UserAttributes.Name, Player.UserAttributes.Gem));
@@ -82,12 +73,12 @@ public sealed class HubTests : IDisposable
     [Fact]
     public void Another_face_is_worn_after_the_server_agrees()
     {
-        game.Click<ResourcesWnd>("ButtonUser");
+        Game.Click<ResourcesWnd>("ButtonUser");
         var profile = Window<UserInfoWnd>.Instance!;
         GameScreen.Tap(profile.UIFlagItemAvatar.Transform.Parent!.Child(3).Object);
         Assert.True(profile.TextUnLock.Object.Active);
         GameScreen.Tap(profile.UIFlagItemAvatar.Transform.Parent!.Child(2).Object);
-        game.Click<UserInfoWnd>("ButtonSwitch");
+        Game.Click<UserInfoWnd>("ButtonSwitch");
         Assert.Equal((2, true), (Player.UserAttributes.AvatarId, profile.TextSelected.Object.Active));
     }
 
@@ -95,15 +86,15 @@ public sealed class HubTests : IDisposable
     public void Settings_are_kept_and_all_texts_follow_the_language()
     {
         GameSettings.Load();
-        game.Open<SettingWnd>();
+        Game.Open<SettingWnd>();
         GameScreen.Tap(Window<SettingWnd>.Instance!.Switches[2].Object);
         GameScreen.Tap(Window<SettingWnd>.Instance.ToggleQuality[2].Object);
         Window<SettingWnd>.Instance.SliderMusic.Value = 0.25f;
         Assert.Equal([false, false, true], Window<SettingWnd>.Instance.ToggleQuality.Select(level => level.IsOn));
 
-        game.Click<SettingWnd>("ButtonLanguage");
+        Game.Click<SettingWnd>("ButtonLanguage");
         GameScreen.Tap(Window<LanguageWnd>.Instance!.Toggles[1].Object);
-        game.Run(0.1f);
+        Game.Run(0.1f);
         Assert.Equal("城镇", Window<MenuWnd>.Instance!.MenuItems[MenuWnd.Town].TextName.Text);
 
         GameSettings.Load();
@@ -116,11 +107,11 @@ public sealed class HubTests : IDisposable
     public void A_new_level_is_celebrated_with_its_gifts()
     {
         ResourceRules.AddExp(Player, 100 + 200 + 300 + 400);
-        game.Run(0.1f);
+        Game.Run(0.1f);
         var shown = Window<LevelUpWnd>.Instance!;
         Assert.Equal("5", shown.TextLevel.Text);
         Assert.Equal(PlayerLevelConfigTable.Instance.Get(5)!.Rewards.Count, shown.RewardItem.Transform.Parent!.ChildCount - 1);
-        game.Click<LevelUpWnd>("ButtonClose");
+        Game.Click<LevelUpWnd>("ButtonClose");
         Assert.False(Window<LevelUpWnd>.Exist);
     }
 
@@ -128,7 +119,7 @@ public sealed class HubTests : IDisposable
     private void Type(string name)
     {
         Window<ChangeNameWnd>.Instance!.InputFieldName.Text = name;
-        game.Click<ChangeNameWnd>(Player.UserAttributes.RenameCount == 0 ? "ButtonFree" : "ButtonBuy");
-        game.Run(0.1f);
+        Game.Click<ChangeNameWnd>(Player.UserAttributes.RenameCount == 0 ? "ButtonFree" : "ButtonBuy");
+        Game.Run(0.1f);
     }
 }

@@ -6,13 +6,10 @@ using Xunit;
 
 namespace Tests;
 
-/// <summary>A new player in the hub, with the game's own server.</summary>
-internal sealed class ServedHub : IDisposable
+/// <summary>Tests with a new player in the hub, and with the game's own server.</summary>
+public abstract class ServedHub : IDisposable
 {
-    public readonly GameScreen Screen = new();
-    public readonly GameServer Server;
-
-    public ServedHub()
+    protected ServedHub()
     {
         GameConstants.Load();
         NameRules.BlockedWords = ["rogue"];
@@ -20,24 +17,35 @@ internal sealed class ServedHub : IDisposable
         Server = GameServer.Start("127.0.0.1", 0, null)!;
         RealtimeClient.StartServer = (_, _) => Server.Port;
         Host.Inbox = Server.Poll;
-        Screen.Open<RequestWnd>();
+        Game.Open<RequestWnd>();
         LogIn();
         SceneObject.With<MainLevel>("Hub").StartGame();
-        Screen.Run(1);
+        Game.Run(1);
     }
 
-    public void Dispose()
+    private protected GameScreen Game { get; } = new();
+
+    private protected GameServer Server { get; }
+
+    /// <summary>What the client holds of the player, and what the server has kept.</summary>
+    private protected static PlayerData Player => GameScreen.Player;
+
+    private protected PlayerData Kept => Account.Player;
+
+    private protected Account Account => Server.Accounts.Get(Player.UserId)!;
+
+    public virtual void Dispose()
     {
         Server.Dispose();
-        Screen.Dispose();
+        Game.Dispose();
     }
 
     /// <summary>A video that the player watches to its end.</summary>
-    public void WatchVideo()
+    private protected void WatchVideo()
     {
         AdManager.Instance.OnRewardArrived();
         AdManager.Instance.OnAdClosed();
-        Screen.Run(1);
+        Game.Run(1);
     }
 
     private void LogIn()
@@ -58,7 +66,7 @@ internal sealed class ServedHub : IDisposable
                 Assert.Equal("", error);
                 PlayerManager.Instance.SetPlayerData(reply.Get<PlayerData>()!);
             });
-        Screen.Run(0.2f);
+        Game.Run(0.2f);
         Assert.True(GameScreen.Player.UserId > 0);
     }
 }

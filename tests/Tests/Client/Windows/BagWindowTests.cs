@@ -6,40 +6,29 @@ using Xunit;
 namespace Tests;
 
 /// <summary>What the player does with his things: the game's own server must agree on all of it.</summary>
-public sealed class BagWindowTests : IDisposable
+public sealed class BagWindowTests : ServedHub
 {
     private const int WhiteHat = 3000, GreenHat = 3001, BlueHat = 3002, WhiteBoots = 5000, Sword = 16004, Stone = 2120, Iron = 2000;
     private const int SupplyChest = 2400, PetEgg = 2410, Rune = 11000, Shard = 21000;
 
-    private readonly ServedHub hub = new();
-    private readonly GameScreen game;
-
-    public BagWindowTests() => game = hub.Screen;
-
-    private static PlayerData Player => GameScreen.Player;
-
     private static PackageData Bag => Player.DevelopmentData.PackageData;
-
-    private PlayerData Kept => hub.Server.Accounts.Get(Player.UserId)!.Player;
-
-    public void Dispose() => hub.Dispose();
 
     [Fact]
     public void The_bag_wears_the_best_and_raises_all_that_is_worn()
     {
         Give(WhiteHat, BlueHat, GreenHat, WhiteBoots);
         Both(player => Find(player, WhiteHat).EquipExt.EquipState = 1);
-        var bag = game.Open<PackageWnd>();
+        var bag = Game.Open<PackageWnd>();
         Assert.True(bag.ButtonAutoEquip.Object.Active && bag.ItemShoes.Item is null);
         var power = bag.PowerItem.Power;
 
-        game.Click<PackageWnd>("ButtonAutoEquip");
+        Game.Click<PackageWnd>("ButtonAutoEquip");
         Assert.Equal((BlueHat, WhiteBoots, false), (bag.ItemHat.Item?.ConfigId, bag.ItemShoes.Item?.ConfigId, bag.ButtonAutoEquip.Object.Active));
         Assert.True(bag.PowerItem.Power > power && bag.PowerItem.RectPowerUp.Object.Active);
         Agree();
 
         Both(player => player.UserAttributes.Gold = 1000);
-        game.Click<PackageWnd>("ButtonAutoUpgrade");
+        Game.Click<PackageWnd>("ButtonAutoUpgrade");
         Assert.True(bag.ItemHat.Item!.EquipExt.Level > 1 && !bag.ButtonAutoUpgrade.Object.Active);
         Agree();
     }
@@ -48,7 +37,7 @@ public sealed class BagWindowTests : IDisposable
     public void Things_lie_in_their_sections_and_open_what_fits_them()
     {
         Give(GreenHat, Iron, Shard, SupplyChest, PetEgg);
-        var bag = game.Open<PackageWnd>();
+        var bag = Game.Open<PackageWnd>();
         var sections = bag.BagList.Object.GetAll<BagSection>().Where(section => section.Object.Active).ToList();
         Assert.Equal(["Equipment", "Materials", "Shards"], sections.Select(section => section.TextTitle.Text));
         Assert.Contains(sections[2].Cells, cell => cell.Item!.ConfigId == Shard);
@@ -63,7 +52,7 @@ public sealed class BagWindowTests : IDisposable
         var choice = Window<FreeItemWnd>.Instance!;
         Assert.False(choice.ButtonFree.Interactable);
         GameScreen.Tap(choice.RewardItem.Transform.Parent!.Child(2).Object);
-        game.Click<FreeItemWnd>("ButtonFree");
+        Game.Click<FreeItemWnd>("ButtonFree");
         Assert.Equal((1, null, false), (Bag.GetItemCount(10020), Bag.GetItemByConfigId(PetEgg), Window<FreeItemWnd>.Exist));
         Agree();
     }
@@ -75,8 +64,8 @@ public sealed class BagWindowTests : IDisposable
     [InlineData("ButtonItemDevelop", "ItemDevelopWnd")]
     public void The_bag_gives_way_and_comes_back(string button, string window)
     {
-        var bag = game.Open<PackageWnd>();
-        game.Click<PackageWnd>(button);
+        var bag = Game.Open<PackageWnd>();
+        Game.Click<PackageWnd>(button);
         Assert.Equal((true, 0f), (NamedWindow.IsOpen(window), bag.Get<UIGroup>()!.Alpha));
         NamedWindow.Close(window);
         Assert.Equal(1, bag.Get<UIGroup>()!.Alpha);
@@ -86,23 +75,23 @@ public sealed class BagWindowTests : IDisposable
     public void Chests_are_opened_by_the_dozen_or_not_at_all()
     {
         Both(player => ResourceRules.AddItem(player, SupplyChest, 5));
-        var window = game.Open<OpenItemWnd>(one => one.Bind(Bag.GetItemByConfigId(SupplyChest)!));
+        var window = Game.Open<OpenItemWnd>(one => one.Bind(Bag.GetItemByConfigId(SupplyChest)!));
         foreach (var (value, count) in new[] { (0f, 1), (3.5f, 4), (2.5f, 2) })
         {
             window.CountSlider.SliderCount.Value = value;
             Assert.Equal(count, window.CountSlider.Count);
         }
         var gold = Player.UserAttributes.Gold;
-        game.Click<OpenItemWnd>("ButtonOpen");
+        Game.Click<OpenItemWnd>("ButtonOpen");
         Assert.Equal((3, false, true), (Bag.GetItemCount(SupplyChest), Window<OpenItemWnd>.Exist, Window<RewardWnd>.Exist));
         Assert.True(Player.UserAttributes.Gold >= gold + 10_000);
         Agree();
 
         // The server knows that there are fewer.
-        window = game.Open<OpenItemWnd>(one => one.Bind(Bag.GetItemByConfigId(SupplyChest)!));
+        window = Game.Open<OpenItemWnd>(one => one.Bind(Bag.GetItemByConfigId(SupplyChest)!));
         window.CountSlider.SliderCount.Value = 3;
         ResourceRules.ConsumeItem(Kept, SupplyChest, 2);
-        game.Click<OpenItemWnd>("ButtonOpen");
+        Game.Click<OpenItemWnd>("ButtonOpen");
         Assert.Equal((3, true, true), (Bag.GetItemCount(SupplyChest), Window<OpenItemWnd>.Exist, Window<ErrorWnd>.Exist));
     }
 
@@ -118,7 +107,7 @@ public sealed class BagWindowTests : IDisposable
             hat.Level = 5;
             hat.Runes.AddRange([Rune, Rune]);
         });
-        game.Open<EquipDevelopWnd>(host => host.OnClickToggleDecompose());
+        Game.Open<EquipDevelopWnd>(host => host.OnClickToggleDecompose());
         var window = Window<EquipDecomposeWnd>.Instance!;
         Assert.DoesNotContain(window.BagList.Cells, cell => cell.Item!.ConfigId is BlueHat or Sword);
         Assert.Equal((false, true), (window.ButtonDecompose.Object.Active, window.DecomposeInfo.Object.Active));
@@ -131,11 +120,11 @@ public sealed class BagWindowTests : IDisposable
         Tap(window.BagList, WhiteBoots);
         Assert.Equal([WhiteHat, GreenHat], window.BagList.Cells.Where(cell => cell.Selected).Select(cell => cell.Item!.ConfigId).Order());
 
-        game.Click<EquipDecomposeWnd>("ButtonDecompose");
+        Game.Click<EquipDecomposeWnd>("ButtonDecompose");
         Assert.Equal((0, 1, 2), (Bag.GetItemCount(GreenHat), Bag.GetItemCount(WhiteBoots), Bag.GetItemCount(Rune)));
         Assert.True(Window<RewardWnd>.Exist && window.DecomposeInfo.Object.Active);
         Agree();
-        game.Click<EquipDevelopWnd>("ButtonClose");
+        Game.Click<EquipDevelopWnd>("ButtonClose");
         Assert.False(Window<EquipDecomposeWnd>.Exist);
     }
 
@@ -143,7 +132,7 @@ public sealed class BagWindowTests : IDisposable
     public void Materials_become_others_as_many_as_the_player_likes()
     {
         Both(player => Find(player, Stone).Count = 12);
-        game.Open<ItemDevelopWnd>(host => host.OnClickToggleDecompose());
+        Game.Open<ItemDevelopWnd>(host => host.OnClickToggleDecompose());
         var window = Window<ItemDecomposeWnd>.Instance!;
         Assert.DoesNotContain(window.BagList.Cells, cell => cell.Item!.ConfigId == Iron);
         Tap(window.BagList, Stone);
@@ -152,7 +141,7 @@ public sealed class BagWindowTests : IDisposable
         window.CountSlider.SliderCount.End.Raise(window.Object);
         Assert.Equal(200, window.RewardDecompose.Transform.Parent!.Child(1).Get<RewardItem>()!.Reward!.Number);
         var gold = Player.UserAttributes.Gold;
-        game.Click<ItemDecomposeWnd>("ButtonDecompose");
+        Game.Click<ItemDecomposeWnd>("ButtonDecompose");
         Assert.Equal((8, gold + 200, false), (Bag.GetItemCount(Stone), Player.UserAttributes.Gold, window.RootDecompose.Object.Active));
         Agree();
     }
@@ -182,6 +171,6 @@ public sealed class BagWindowTests : IDisposable
     private void Tap(BagList list, int item)
     {
         GameScreen.Tap(Cell(list, item).SubItem!.Object);
-        game.Run(0.1f);
+        Game.Run(0.1f);
     }
 }

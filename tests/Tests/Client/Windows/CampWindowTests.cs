@@ -6,28 +6,18 @@ using Xunit;
 namespace Tests;
 
 /// <summary>The camp fire gathers while nobody plays; the game's own server must agree on all of it.</summary>
-public sealed class CampWindowTests : IDisposable
+public sealed class CampWindowTests : ServedHub
 {
-    private readonly ServedHub hub = new();
-    private readonly GameScreen game;
-
     public CampWindowTests()
     {
-        game = hub.Screen;
         foreach (var player in new[] { Player, Kept })
         {
             player.UserAttributes.Gem = 100;
             player.UserAttributes.HookTime = TimeHelper.ServerTime - 2 * 3600 * 1000;
         }
-        game.Open<HookMenuWnd>();
-        game.Run(0.5f);
+        Game.Open<HookMenuWnd>();
+        Game.Run(0.5f);
     }
-
-    private static PlayerData Player => GameScreen.Player;
-
-    private PlayerData Kept => hub.Server.Accounts.Get(Player.UserId)!.Player;
-
-    public void Dispose() => hub.Dispose();
 
     [Fact]
     public void What_has_gathered_is_fetched_and_begins_anew()
@@ -35,7 +25,7 @@ public sealed class CampWindowTests : IDisposable
         var page = Window<HookRewardWnd>.Instance!;
         Assert.Equal((true, false), (page.ButtonReward.Object.Active, page.ButtonCooldown.Object.Active));
         var gold = Player.UserAttributes.Gold;
-        game.Click<HookRewardWnd>("ButtonReward");
+        Game.Click<HookRewardWnd>("ButtonReward");
         Assert.InRange(Player.UserAttributes.Gold - gold, 3600, 4000);
         Assert.Equal((false, true, true), (page.ButtonReward.Object.Active, page.ButtonCooldown.Object.Active, Window<RewardWnd>.Exist));
         Agree();
@@ -44,24 +34,24 @@ public sealed class CampWindowTests : IDisposable
     [Fact]
     public void A_quick_reward_is_paid_or_watched_for()
     {
-        var window = game.Open<QuickHookRewardWnd>();
+        var window = Game.Open<QuickHookRewardWnd>();
         var (left, videos) = (HookMenuWnd.Quick.Value, HookMenuWnd.QuickForVideo.Value);
-        game.Click<QuickHookRewardWnd>("ButtonReward");
+        Game.Click<QuickHookRewardWnd>("ButtonReward");
         Assert.Equal((left - 1, true), (HookMenuWnd.Quick.Value, window.IsDestroyed));
         // Some gems may have been in the packs.
         Assert.InRange(Player.UserAttributes.Gem, 70, 99);
         Agree();
 
-        game.Open<QuickHookRewardWnd>();
-        game.Click<QuickHookRewardWnd>("ButtonAd");
-        hub.WatchVideo();
+        Game.Open<QuickHookRewardWnd>();
+        Game.Click<QuickHookRewardWnd>("ButtonAd");
+        WatchVideo();
         Assert.Equal((videos - 1, false), (HookMenuWnd.QuickForVideo.Value, Window<QuickHookRewardWnd>.Exist));
         Agree();
 
         // Without gems he is shown where there are some.
         Player.UserAttributes.Gem = 0;
-        game.Open<QuickHookRewardWnd>();
-        game.Click<QuickHookRewardWnd>("ButtonReward");
+        Game.Open<QuickHookRewardWnd>();
+        Game.Click<QuickHookRewardWnd>("ButtonReward");
         Assert.Equal((true, left - 1), (Window<ItemAccessWnd>.Exist, HookMenuWnd.Quick.Value));
     }
 

@@ -4,35 +4,29 @@ using Xunit;
 
 namespace Tests;
 
-public sealed class ChestWindowTests : IDisposable
+public sealed class ChestWindowTests : ServedHub
 {
     private const int HeroChest = 4;
 
-    private readonly ServedHub hub = new();
-
-    private static PlayerData Player => GameScreen.Player;
-
     private static ShopConfig Row => ShopConfigTable.Instance.Get(HeroChest)!;
-
-    public void Dispose() => hub.Dispose();
 
     [Fact]
     public void Keys_open_thirty_chests_at_once_and_both_sides_have_the_same_things()
     {
-        var kept = hub.Server.Accounts.Get(Player.UserId)!.Player;
+        var kept = Server.Accounts.Get(Player.UserId)!.Player;
         // One more came with the first day.
         foreach (var player in new[] { Player, kept }) ResourceRules.AddItem(player, Row.PropCost!.SubType, 44);
-        var window = hub.Screen.Open<ChestWnd>(one => one.BindRewards([new Reward(1, 1, 100)], Row));
+        var window = Game.Open<ChestWnd>(one => one.BindRewards([new Reward(1, 1, 100)], Row));
         Assert.Equal((true, false, false), (window.ButtonItem.Object.Active, window.ButtonBuy.Object.Active, window.ButtonBuyMore.Object.Active));
-        hub.Screen.Run(2.5f);
+        Game.Run(2.5f);
         Assert.True(window.RootReward.Object.Active);
 
-        hub.Screen.Click<ChestWnd>("ButtonItem");
+        Game.Click<ChestWnd>("ButtonItem");
         Assert.Equal(15, Player.DevelopmentData.PackageData.GetItemCount(Row.PropCost!.SubType));
         Assert.Equal(GameRun.StateOf(kept), GameRun.StateOf(Player));
         Assert.True(window.RootChest.Object.Active);
-        hub.Screen.Run(0.5f);
-        hub.Screen.Click<ChestWnd>("ButtonSkin");
+        Game.Run(0.5f);
+        Game.Click<ChestWnd>("ButtonSkin");
         Assert.True(window.RootReward.Object.Active);
     }
 
@@ -44,7 +38,7 @@ public sealed class ChestWindowTests : IDisposable
     {
         ResourceRules.ConsumeItem(Player, Row.PropCost!.SubType, 1);
         Player.UserAttributes.Gem = gems;
-        var window = hub.Screen.Open<ChestWnd>(chest => chest.BindRewards(null, Row));
+        var window = Game.Open<ChestWnd>(chest => chest.BindRewards(null, Row));
         Assert.Equal((one, ten, false), (window.ButtonBuy.Object.Active, window.ButtonBuyMore.Object.Active, window.ButtonItem.Object.Active));
     }
 }

@@ -6,25 +6,19 @@ using Xunit;
 namespace Tests;
 
 /// <summary>What comes every day, claimed from the game's own server: both sides must agree on it.</summary>
-public sealed class DailyWindowTests : IDisposable
+public sealed class DailyWindowTests : ServedHub
 {
-    private readonly ServedHub hub = new();
-
-    private static PlayerData Player => GameScreen.Player;
-
-    private Account Kept => hub.Server.Accounts.Get(Player.UserId)!;
-
-    public void Dispose()
+    public override void Dispose()
     {
-        Assert.Equal(GameRun.StateOf(Kept.Player), GameRun.StateOf(Player));
-        hub.Dispose();
+        Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
+        base.Dispose();
     }
 
     [Fact]
     public void A_day_of_the_first_week_is_signed_once()
     {
         var gems = Player.UserAttributes.Gem;
-        var page = hub.Screen.Open<SevenSignWnd>();
+        var page = Game.Open<SevenSignWnd>();
         var (today, tomorrow) = (page.SevenSignItems[0], page.SevenSignItems[1]);
         Assert.Equal((true, false), (today.Nofify.Object.Active, tomorrow.Nofify.Object.Active));
         foreach (var day in new[] { today, today, tomorrow }) Tap(day.Object);
@@ -36,13 +30,13 @@ public sealed class DailyWindowTests : IDisposable
     public void A_signed_day_gives_its_gold_once_more_for_a_video()
     {
         var gold = Player.UserAttributes.Gold;
-        var page = hub.Screen.Open<DailySignWnd>();
+        var page = Game.Open<DailySignWnd>();
         var today = page.DailySignItems[0];
         Tap(today.Object);
         Assert.Equal((gold + 1000, true), (Player.UserAttributes.Gold, today.ImageSelect.Object.Active && today.ImageAgain.Object.Active));
         Tap(today.Object);
         Assert.Equal(gold + 1000, Player.UserAttributes.Gold);
-        hub.WatchVideo();
+        WatchVideo();
         Assert.Equal((gold + 2000, false), (Player.UserAttributes.Gold, today.ImageAgain.Object.Active));
         Tap(today.Object);
         Assert.False(AdManager.Instance.IsShowingAd);
@@ -55,28 +49,28 @@ public sealed class DailyWindowTests : IDisposable
     [Fact]
     public void A_noble_rises_by_his_duties_and_opens_the_chest_of_his_rank()
     {
-        Kept.Nobility.Exp = 85;
-        var page = hub.Screen.Open<NobilityWnd>();
+        Account.Nobility.Exp = 85;
+        var page = Game.Open<NobilityWnd>();
         Assert.Equal(("85/100", true), (page.TextCurExp.Text, page.Nofify_NobilitySign.Object.Active));
-        hub.Screen.Open<NobilitySignWnd>();
-        hub.Screen.Click<NobilitySignWnd>("ButtonItem");
-        hub.Screen.Click<NobilitySignWnd>("ButtonAd");
-        hub.WatchVideo();
+        Game.Open<NobilitySignWnd>();
+        Game.Click<NobilitySignWnd>("ButtonItem");
+        Game.Click<NobilitySignWnd>("ButtonAd");
+        WatchVideo();
         Assert.Equal(("1", "15/300", false), (page.TextCurLevel.Text, page.TextCurExp.Text, page.Nofify_NobilitySign.Object.Active));
-        Assert.Equal((Kept.Nobility.Level, Kept.Nobility.Exp, 4), (1, 15, Kept.Nobility.AdSignsLeft));
+        Assert.Equal((Account.Nobility.Level, Account.Nobility.Exp, 4), (1, 15, Account.Nobility.AdSignsLeft));
 
         var gems = Player.UserAttributes.Gem;
         Tap(page.ToggleLevels[2].Object);
         Assert.True(page.UIRechargerItem_Ad.StateLocked.Object.Active);
         Tap(page.ToggleLevels[1].Object);
-        hub.Screen.Click<NobilityWnd>("StateAd");
-        hub.WatchVideo();
+        Game.Click<NobilityWnd>("StateAd");
+        WatchVideo();
         Assert.Equal((gems + 100, true), (Player.UserAttributes.Gem, page.UIRechargerItem_Ad.StateReceived.Object.Active));
     }
 
     private void Tap(Engine.SceneObject one)
     {
         GameScreen.Tap(one);
-        hub.Screen.Run(0.2f);
+        Game.Run(0.2f);
     }
 }

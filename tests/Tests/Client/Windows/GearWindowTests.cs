@@ -6,20 +6,9 @@ using Xunit;
 namespace Tests;
 
 /// <summary>Equipment grows in its windows, and the game's own server agrees.</summary>
-public sealed class GearWindowTests : IDisposable
+public sealed class GearWindowTests : ServedHub
 {
     private const int Stone = 2120, BreakStone = 2130, Dust = 2140, Crystal = 9000, Rune = 11000;
-
-    private readonly ServedHub hub = new();
-    private readonly GameScreen game;
-
-    public GearWindowTests() => game = hub.Screen;
-
-    private static PlayerData Player => GameScreen.Player;
-
-    private PlayerData Kept => hub.Server.Accounts.Get(Player.UserId)!.Player;
-
-    public void Dispose() => hub.Dispose();
 
     [Fact]
     public void A_piece_is_strengthened_as_far_as_the_money_goes()
@@ -27,20 +16,20 @@ public sealed class GearWindowTests : IDisposable
         var piece = Give(EItemEquipSub.MainWeapon, EItemQuality.WHITE);
         GiveAll(Stone, 3);
         SetGold(50);
-        var window = game.Open<EquipUpgradeWnd>(one => one.Bind(piece));
-        game.Click<EquipUpgradeWnd>("ButtonUpgrade");
+        var window = Game.Open<EquipUpgradeWnd>(one => one.Bind(piece));
+        Game.Click<EquipUpgradeWnd>("ButtonUpgrade");
         Assert.Equal((2, 0), (piece.EquipExt.Level, Player.UserAttributes.Gold));
-        game.Click<EquipUpgradeWnd>("ButtonUpgrade");
+        Game.Click<EquipUpgradeWnd>("ButtonUpgrade");
         Assert.Equal((2, true), (piece.EquipExt.Level, Window<ItemAccessWnd>.Exist));
 
         SetGold(300);
-        game.Click<EquipUpgradeWnd>("ButtonAuto");
+        Game.Click<EquipUpgradeWnd>("ButtonAuto");
         Assert.Equal((4, "Level 4 / 60"), (piece.EquipExt.Level, window.Sheet.TextLevel.Text));
         Agree();
 
         // Nothing is asked at the top.
         piece.EquipExt.Level = 60;
-        game.Click<EquipUpgradeWnd>("ButtonUpgrade");
+        Game.Click<EquipUpgradeWnd>("ButtonUpgrade");
         Assert.Equal("This is its highest level", Window<MessageTipWnd>.Instance!.TextTip.Text);
     }
 
@@ -48,16 +37,16 @@ public sealed class GearWindowTests : IDisposable
     public void Another_piece_makes_way_and_a_locked_one_says_so()
     {
         var (old, piece) = (Give(EItemEquipSub.Hat, EItemQuality.WHITE), Give(EItemEquipSub.Hat, EItemQuality.BLUE));
-        var window = game.Open<EquipUpgradeWnd>(one => one.Bind(old));
-        game.Click<EquipUpgradeWnd>("ButtonLocked");
+        var window = Game.Open<EquipUpgradeWnd>(one => one.Bind(old));
+        Game.Click<EquipUpgradeWnd>("ButtonLocked");
         Assert.Equal((true, true, false), (old.EquipExt.Locked, window.ButtonUnlock.Object.Active, window.ButtonLocked.Object.Active));
-        game.Click<EquipUpgradeWnd>("ButtonEquiped");
+        Game.Click<EquipUpgradeWnd>("ButtonEquiped");
         Assert.Equal((true, false), (old.EquipExt.IsEquipped, Window<EquipUpgradeWnd>.Exist));
 
         var closed = 0;
-        game.Open<EquipUpgradeWnd>(one => one.Bind(piece));
+        Game.Open<EquipUpgradeWnd>(one => one.Bind(piece));
         Window<EquipUpgradeWnd>.OnClose = () => closed++;
-        game.Click<EquipUpgradeWnd>("ButtonEquiped");
+        Game.Click<EquipUpgradeWnd>("ButtonEquiped");
         Assert.Equal((false, true, 1), (old.EquipExt.IsEquipped, piece.EquipExt.IsEquipped, closed));
         Agree();
     }
@@ -70,7 +59,7 @@ public sealed class GearWindowTests : IDisposable
     {
         var piece = Give(EItemEquipSub.Hat, EItemQuality.GREEN);
         (piece.EquipExt.Level, piece.EquipExt.Affixes, piece.EquipExt.RefinementId) = (level, [102, 9999, 101], 0);
-        var sheet = game.Open<EquipUpgradeWnd>(one => one.Bind(piece)).Sheet;
+        var sheet = Game.Open<EquipUpgradeWnd>(one => one.Bind(piece)).Sheet;
         Assert.Equal(
             (health, affix, 2, false),
             (Lines(sheet.UIQualityItemBasicAttrib)[0].TextAttribValue.Text, Lines(sheet.UIQualityItemAffixAttrib)[0].TextAttribValue.Text,
@@ -86,19 +75,19 @@ public sealed class GearWindowTests : IDisposable
         foreach (var player in new[] { Player, Kept }) player.DevelopmentData.PackageData.GetItem(piece.Id)!.EquipExt.Affixes = [101, 101, 101];
         GiveAll(Dust, 3);
         SetGold(5000);
-        var window = game.Open<EquipRefinementWnd>(one => one.Bind(piece));
+        var window = Game.Open<EquipRefinementWnd>(one => one.Bind(piece));
         var rows = Lines(window.UIQualityItemAffixAttrib);
         foreach (var place in new[] { 1, 2, 1, 0 }) GameScreen.Tap(rows[place].Object);
-        game.Click<EquipRefinementWnd>("ButtonRefinement");
+        Game.Click<EquipRefinementWnd>("ButtonRefinement");
         Assert.Equal((101, "Refined 1 times", 1, 4500), (piece.EquipExt.Affixes[1], window.TextCount.Text, piece.EquipExt.RefineCount, Player.UserAttributes.Gold));
         Assert.Equal(["old", "old", "red"], Seen());
-        game.Run(0.4f);
+        Game.Run(0.4f);
         Assert.Equal(["red", "old", "red"], Seen());
-        game.Click<EquipRefinementWnd>("ButtonRefinement");
+        Game.Click<EquipRefinementWnd>("ButtonRefinement");
         Assert.Equal((0, 2), (Player.DevelopmentData.PackageData.GetItemCount(Dust), piece.EquipExt.RefineCount));
         Agree();
 
-        game.Click<EquipRefinementWnd>("ButtonRefinement");
+        Game.Click<EquipRefinementWnd>("ButtonRefinement");
         Assert.Equal((true, 2), (Window<ItemAccessWnd>.Exist, piece.EquipExt.RefineCount));
 
         string[] Seen() => [.. rows.Select(row => ((UIElement)row.Transform).Tone == "fine" ? "old" : "red")];
@@ -110,27 +99,27 @@ public sealed class GearWindowTests : IDisposable
     {
         var piece = Give(EItemEquipSub.Hat, EItemQuality.GREEN);
         GiveAll(Rune, 2);
-        var sheet = game.Open<EquipUpgradeWnd>(one => one.Bind(piece)).Sheet;
+        var sheet = Game.Open<EquipUpgradeWnd>(one => one.Bind(piece)).Sheet;
         GameScreen.Tap(sheet.SocketItems[0].Object);
-        game.Run(0.2f);
+        Game.Run(0.2f);
         var window = Window<RuneSocketWnd>.Instance!;
         Choose(window.BagList.Cells.Single());
-        game.Click<RuneTipWnd>("ButtonEquiped");
+        Game.Click<RuneTipWnd>("ButtonEquiped");
         Assert.Equal((Rune, Rune, 1, false), (piece.EquipExt.Runes.Single(), window.SocketItems[0].Rune, Player.DevelopmentData.PackageData.GetItemCount(Rune), Window<RuneTipWnd>.Exist));
 
-        game.Click<RuneDevelopWnd>("ButtonClose");
+        Game.Click<RuneDevelopWnd>("ButtonClose");
         Assert.Equal((false, Rune), (Window<RuneSocketWnd>.Exist, sheet.SocketItems[0].Rune));
 
-        game.Click<EquipUpgradeWnd>("ButtonSoket");
-        game.Run(0.2f);
+        Game.Click<EquipUpgradeWnd>("ButtonSoket");
+        Game.Run(0.2f);
         window = Window<RuneSocketWnd>.Instance!;
         Choose(window.BagList.Cells.Single());
-        game.Click<RuneTipWnd>("ButtonEquiped");
+        Game.Click<RuneTipWnd>("ButtonEquiped");
         Assert.Equal(("All its sockets are filled", 1), (Window<MessageTipWnd>.Instance!.TextTip.Text, piece.EquipExt.Runes.Count));
 
         GameScreen.Tap(window.SocketItems[0].RewardItem.Object);
-        game.Run(0.1f);
-        game.Click<RuneTipWnd>("ButtonUnEquiped");
+        Game.Run(0.1f);
+        Game.Click<RuneTipWnd>("ButtonUnEquiped");
         Assert.Equal((0, 2), (piece.EquipExt.Runes.Count, Player.DevelopmentData.PackageData.GetItemCount(Rune)));
         Agree();
     }
@@ -140,18 +129,18 @@ public sealed class GearWindowTests : IDisposable
     {
         GiveAll(Crystal, 10);
         GiveAll(Crystal + 6, 1);
-        var window = game.Open<EquipMergeWnd>();
+        var window = Game.Open<EquipMergeWnd>();
         Assert.Equal([true, false], window.BagList.Cells.Select(cell => cell.Locked));
         Choose(window.BagList.Cells.Last());
-        game.Click<EquipMergeWnd>("ButtonMerge");
-        game.Run(1);
+        Game.Click<EquipMergeWnd>("ButtonMerge");
+        Game.Run(1);
         Assert.Equal((7, 1), Count());
-        game.Click<EquipMergeWnd>("ButtonMergeAuto");
-        game.Run(1);
+        Game.Click<EquipMergeWnd>("ButtonMergeAuto");
+        Game.Run(1);
         Assert.Equal((1, 3), Count());
         Agree();
 
-        game.Click<EquipMergeWnd>("ButtonMerge");
+        Game.Click<EquipMergeWnd>("ButtonMerge");
         Assert.True(Window<ItemAccessWnd>.Exist);
 
         static (int, int) Count() => (Player.DevelopmentData.PackageData.GetItemCount(Crystal), Player.DevelopmentData.PackageData.GetItemCount(Crystal + 1));
@@ -162,14 +151,14 @@ public sealed class GearWindowTests : IDisposable
     public void Runes_are_merged_with_luck()
     {
         GiveAll(Rune, 9);
-        var window = game.Open<RuneMergeWnd>();
+        var window = Game.Open<RuneMergeWnd>();
         Choose(window.BagList.Cells.Single());
         Assert.Equal("Success 60%", window.ForgeWork.TextSuccessRate.Text);
-        game.Click<RuneMergeWnd>("ButtonMerge");
-        game.Run(1);
+        Game.Click<RuneMergeWnd>("ButtonMerge");
+        Game.Run(1);
         Assert.Equal(6, Player.DevelopmentData.PackageData.GetItemCount(Rune));
-        game.Click<RuneMergeWnd>("ButtonAutoMerge");
-        game.Run(1);
+        Game.Click<RuneMergeWnd>("ButtonAutoMerge");
+        Game.Run(1);
         Assert.Equal((0, false, true), (Player.DevelopmentData.PackageData.GetItemCount(Rune), window.Answers.Object.Active, Window<RewardWnd>.Exist));
         Agree();
     }
@@ -187,14 +176,14 @@ public sealed class GearWindowTests : IDisposable
         }
         GiveAll(BreakStone, 100);
         SetGold(0);
-        var cell = game.Open<EquipBreakWnd>().BagList.Cells.Single(cell => cell.Item == piece);
+        var cell = Game.Open<EquipBreakWnd>().BagList.Cells.Single(cell => cell.Item == piece);
         Choose(cell);
         var attempts = 0;
         while (piece.ConfigId == id)
         {
             Assert.Equal(50 * attempts, state.Luck);
-            game.Click<EquipBreakWnd>("ButtonMerge");
-            game.Run(3.1f);
+            Game.Click<EquipBreakWnd>("ButtonMerge");
+            Game.Run(3.1f);
             attempts++;
         }
         var price = EquipAttribConfigTable.Instance;
@@ -209,7 +198,7 @@ public sealed class GearWindowTests : IDisposable
     private void Choose(PackageMainItem cell)
     {
         cell.PointerClick.Raise(cell.Object);
-        game.Run(0.1f);
+        Game.Run(0.1f);
     }
 
     private static UIQualityItem[] Lines(UIQualityItem template) =>

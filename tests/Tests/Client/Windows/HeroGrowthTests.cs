@@ -6,49 +6,39 @@ using Xunit;
 namespace Tests;
 
 /// <summary>Heroes and pets are won over, raised and dressed: the game's own server must agree on all of it.</summary>
-public sealed class HeroGrowthTests : IDisposable
+public sealed class HeroGrowthTests : ServedHub
 {
     private const int Ember = 1000, Frost = 1010, FrostSkin = 1011, Floe = 1110, HeroStone = 2100, StarStone = 2110, PetFood = 2150, Pet = 10060;
 
-    private readonly ServedHub hub = new();
-    private readonly GameScreen game;
-
     public HeroGrowthTests()
     {
-        game = hub.Screen;
         CameraManager.Instance.Init();
         CameraPreviewManager.Instance.Init();
     }
-
-    private static PlayerData Player => GameScreen.Player;
-
-    private PlayerData Kept => hub.Server.Accounts.Get(Player.UserId)!.Player;
-
-    public void Dispose() => hub.Dispose();
 
     [Fact]
     public void The_page_of_a_hero_opens_from_the_list_and_leads_round_all_of_them()
     {
         Give(Frost, 1);
-        var list = game.Open<HeroWnd>();
+        var list = Game.Open<HeroWnd>();
         Assert.Equal(0, Window<MenuWnd>.Instance!.Get<UIGroup>()!.Alpha);
         GameScreen.Tap(list.HeroItem.Transform.Parent!.Find($"{Frost}")!.Object);
-        game.Run(0.2f);
+        Game.Run(0.2f);
         var page = Window<HeroSelectWnd>.Instance!;
         Assert.Equal(("Frost", 0f), (page.TextName.Text, list.Get<UIGroup>()!.Alpha));
         Assert.Equal((true, true, false), (page.ButtonSelect.Object.Active, page.ButtonUpgrade.Object.Active, page.RootBuy.Object.Active));
 
         // Ember is the last of all, and the first is a companion whom nobody can win over or raise.
-        game.Click<HeroSelectWnd>("ButtonArrowRight");
+        Game.Click<HeroSelectWnd>("ButtonArrowRight");
         Assert.Equal("Ember", page.TextName.Text);
-        game.Click<HeroSelectWnd>("ButtonArrowRight");
+        Game.Click<HeroSelectWnd>("ButtonArrowRight");
         Assert.Equal((false, false, false), (page.ButtonSelect.Object.Active, page.ButtonUpgrade.Object.Active, page.RootBuy.Object.Active));
-        game.Click<HeroSelectWnd>("ButtonArrowLeft");
+        Game.Click<HeroSelectWnd>("ButtonArrowLeft");
         Assert.Equal("Ember", page.TextName.Text);
 
-        game.Click<HeroSelectWnd>("ButtonClose");
+        Game.Click<HeroSelectWnd>("ButtonClose");
         Assert.Equal(1, list.Get<UIGroup>()!.Alpha);
-        game.Click<HeroWnd>("ButtonClose");
+        Game.Click<HeroWnd>("ButtonClose");
         Assert.Equal(1, Window<MenuWnd>.Instance!.Get<UIGroup>()!.Alpha);
     }
 
@@ -58,13 +48,13 @@ public sealed class HeroGrowthTests : IDisposable
         Player.UserAttributes.Level = 30;
         Give(HeroStone, 20);
         GrowthHint.Find(Player).Find(hint => hint.Name == "hero")!.Go();
-        game.Run(1);
+        Game.Run(1);
         Assert.Equal("Ember", Window<HeroSelectWnd>.Instance!.TextName.Text);
-        game.Click<HeroSelectWnd>("ButtonUpgrade");
-        game.Click<HeroUpgradeWnd>("ButtonAuto");
-        game.Click<HeroUpgradeWnd>("ButtonClose");
-        game.Click<HeroSelectWnd>("ButtonClose");
-        game.Click<HeroWnd>("ButtonClose");
+        Game.Click<HeroSelectWnd>("ButtonUpgrade");
+        Game.Click<HeroUpgradeWnd>("ButtonAuto");
+        Game.Click<HeroUpgradeWnd>("ButtonClose");
+        Game.Click<HeroSelectWnd>("ButtonClose");
+        Game.Click<HeroWnd>("ButtonClose");
         Assert.Equal((1f, 1f), (Window<PackageWnd>.Instance!.Get<UIGroup>()!.Alpha, Window<MenuWnd>.Instance!.Get<UIGroup>()!.Alpha));
         Assert.DoesNotContain(GrowthHint.Find(Player), hint => hint.Name == "hero");
     }
@@ -72,21 +62,21 @@ public sealed class HeroGrowthTests : IDisposable
     [Fact]
     public void A_hero_is_won_over_and_taken_into_battle()
     {
-        var page = game.Open<HeroSelectWnd>(window => window.Bind(Floe));
-        game.Click<HeroSelectWnd>("ButtonBuy");
+        var page = Game.Open<HeroSelectWnd>(window => window.Bind(Floe));
+        Game.Click<HeroSelectWnd>("ButtonBuy");
         Assert.True(Window<ItemAccessWnd>.Exist);
         Window<ItemAccessWnd>.Close(true);
 
         Give(ItemConfigTable.Instance.Get(Floe)!.Merge!.ItemId, 30);
         Assert.True(page.Nofify_Buy.Object.Active);
-        game.Click<HeroSelectWnd>("ButtonBuy");
-        game.Run(0.2f);
+        Game.Click<HeroSelectWnd>("ButtonBuy");
+        Game.Run(0.2f);
         Assert.Equal("Floe", Window<RewardHeroWnd>.Instance!.TextName.Text);
         Window<RewardHeroWnd>.Close(true);
-        game.Run(0.1f);
+        Game.Run(0.1f);
         Assert.Equal((1f, true), (page.Get<UIGroup>()!.Alpha, page.ButtonSelect.Object.Active));
 
-        game.Click<HeroSelectWnd>("ButtonSelect");
+        Game.Click<HeroSelectWnd>("ButtonSelect");
         Assert.Equal((Floe, true, false), (Player.UserAttributes.HeroId, page.ButtonSelected.Object.Active, page.ButtonSelect.Object.Active));
         Agree();
     }
@@ -97,26 +87,26 @@ public sealed class HeroGrowthTests : IDisposable
         foreach (var player in new[] { Player, Kept }) player.UserAttributes.Gold = 100 + 200 + 300 + 399;
         Give(HeroStone, 100);
         var hero = Player.DevelopmentData.PackageData.GetItemByConfigId(Ember)!;
-        game.Open<HeroSelectWnd>(window => window.Bind(Ember));
-        game.Click<HeroSelectWnd>("ButtonUpgrade");
+        Game.Open<HeroSelectWnd>(window => window.Bind(Ember));
+        Game.Click<HeroSelectWnd>("ButtonUpgrade");
         var sheet = Window<HeroUpgradeWnd>.Instance!;
         Assert.Equal("Level 1/60", sheet.TextLevel.Text);
         var before = sheet.TextHealth.TextValue.Text;
-        game.Click<HeroUpgradeWnd>("ButtonUpgrade");
+        Game.Click<HeroUpgradeWnd>("ButtonUpgrade");
         Assert.Equal((2, 899), (hero.EquipExt.Level, Player.UserAttributes.Gold));
-        game.Click<HeroUpgradeWnd>("ButtonAuto");
+        Game.Click<HeroUpgradeWnd>("ButtonAuto");
         Assert.Equal((4, 399), (hero.EquipExt.Level, Player.UserAttributes.Gold));
-        game.Run(1);
+        Game.Run(1);
         Assert.Equal(("2100 <color=#B6F06A>+100</color>", "2400 <color=#B6F06A>+100</color>"), (before, sheet.TextHealth.TextValue.Text));
 
-        game.Click<HeroUpgradeWnd>("ButtonAuto");
+        Game.Click<HeroUpgradeWnd>("ButtonAuto");
         Assert.True(Window<ItemAccessWnd>.Exist);
         Assert.Equal(4, hero.EquipExt.Level);
         Agree();
 
         hero.EquipExt.Level = 60;
-        game.Open<HeroUpgradeWnd>(window => window.Bind(hero));
-        game.Click<HeroUpgradeWnd>("ButtonUpgrade");
+        Game.Open<HeroUpgradeWnd>(window => window.Bind(hero));
+        Game.Click<HeroUpgradeWnd>("ButtonUpgrade");
         Assert.Equal("This is the highest level", Window<MessageTipWnd>.Instance!.TextTip.Text);
     }
 
@@ -126,13 +116,13 @@ public sealed class HeroGrowthTests : IDisposable
         Give(ItemConfigTable.Instance.Get(Ember)!.Merge!.ItemId, 10);
         Give(StarStone, 5);
         var hero = Player.DevelopmentData.PackageData.GetItemByConfigId(Ember)!;
-        var sheet = game.Open<HeroRefineWnd>(window => window.Bind(hero));
+        var sheet = Game.Open<HeroRefineWnd>(window => window.Bind(hero));
         var cards = sheet.UIRefineItem.Transform.Parent!.Children.Skip(1).Select(card => card.Get<UIRefineItem>()!).ToList();
         Assert.Equal([("1", true), ("3", true), ("5", true)], cards.Select(Read));
-        game.Click<HeroRefineWnd>("ButtonUpgrade");
+        Game.Click<HeroRefineWnd>("ButtonUpgrade");
         Assert.Equal([("1", false), ("3", true), ("5", true)], cards.Select(Read));
         Agree();
-        game.Click<HeroRefineWnd>("ButtonUpgrade");
+        Game.Click<HeroRefineWnd>("ButtonUpgrade");
         Assert.Equal((1, true), (hero.EquipExt.Star, Window<ItemAccessWnd>.Exist));
 
         static (string Star, bool IsLocked) Read(UIRefineItem card) => (card.TextStar.Text, card.TextDesc.Colour == QualityColors.TextLocked);
@@ -143,18 +133,18 @@ public sealed class HeroGrowthTests : IDisposable
     {
         Give(Frost, 1);
         Give(FrostSkin, 1);
-        var page = game.Open<HeroSelectWnd>(window => window.Bind(Frost));
+        var page = Game.Open<HeroSelectWnd>(window => window.Bind(Frost));
         Assert.True(page.Nofify_Skin.Object.Active);
-        game.Click<HeroSelectWnd>("ButtonSkin");
-        game.Run(0.2f);
+        Game.Click<HeroSelectWnd>("ButtonSkin");
+        Game.Run(0.2f);
         Assert.False(page.Nofify_Skin.Object.Active);
-        game.Click<HeroSkinWnd>("ButtonActivate");
+        Game.Click<HeroSkinWnd>("ButtonActivate");
         Agree();
-        game.Click<HeroSkinWnd>("ButtonClose");
+        Game.Click<HeroSkinWnd>("ButtonClose");
         Assert.Equal(FrostSkin, page.PreviewCtrl.ConfigIdent);
 
         // Without it the window tells where it is found.
-        var missing = game.Open<HeroSkinWnd>(window => window.Bind(Ember));
+        var missing = Game.Open<HeroSkinWnd>(window => window.Bind(Ember));
         Assert.Equal((true, false, false), (missing.TextDesc.Object.Active, missing.ButtonActivate.Object.Active, missing.ButtonActivated.Object.Active));
     }
 
@@ -163,13 +153,13 @@ public sealed class HeroGrowthTests : IDisposable
     {
         Give(ItemConfigTable.Instance.Get(Pet)!.Merge!.ItemId, 20 + 1 + 1);
         Give(PetFood, 100);
-        var window = game.Open<PetWnd>();
+        var window = Game.Open<PetWnd>();
         Assert.Equal((Pet, true), (window.PreviewCtrl.ConfigIdent, window.ButtonUnlock.Object.Active));
-        game.Click<PetWnd>("ButtonUnlock");
-        game.Click<PetWnd>("ButtonUpgrade");
+        Game.Click<PetWnd>("ButtonUnlock");
+        Game.Click<PetWnd>("ButtonUpgrade");
         var pet = Player.DevelopmentData.PackageData.GetItemByConfigId(Pet)!;
         Assert.Equal((3, "+120"), (pet.EquipExt.Level, window.AttribCard.Transform.Parent!.Child(1).Get<AttribCard>()!.TextValue.Text));
-        game.Click<PetWnd>("ButtonUpgrade");
+        Game.Click<PetWnd>("ButtonUpgrade");
         Assert.Equal((3, true), (pet.EquipExt.Level, Window<ItemAccessWnd>.Exist));
 
         var others = new[] { 10020, 10030, 10040 };
@@ -179,12 +169,12 @@ public sealed class HeroGrowthTests : IDisposable
             foreach (var worn in player.DevelopmentData.PackageData.GetEquippedPets()) worn.EquipExt.EquipState = 0;
             foreach (var other in others) player.DevelopmentData.PackageData.GetItemByConfigId(other)!.EquipExt.EquipState = 1;
         }
-        game.Click<PetWnd>("ButtonEquiped");
+        Game.Click<PetWnd>("ButtonEquiped");
         Assert.Equal("Three pets come along already", Window<MessageTipWnd>.Instance!.TextTip.Text);
         GameScreen.Tap(window.UIPetItem.Transform.Parent!.Find("10020")!.Object);
-        game.Click<PetWnd>("ButtonUnEquiped");
+        Game.Click<PetWnd>("ButtonUnEquiped");
         GameScreen.Tap(window.UIPetItem.Transform.Parent!.Find($"{Pet}")!.Object);
-        game.Click<PetWnd>("ButtonEquiped");
+        Game.Click<PetWnd>("ButtonEquiped");
         Assert.Equal([10030, 10040, Pet], Player.DevelopmentData.PackageData.GetEquippedPets().Select(worn => worn.ConfigId).Order());
         Agree();
     }

@@ -5,32 +5,21 @@ using Xunit;
 namespace Tests;
 
 /// <summary>What is sold for money, for a player of the game's own server.</summary>
-public sealed class OfferWindowTests : IDisposable
+public sealed class OfferWindowTests : ServedHub
 {
-    private readonly ServedHub hub = new();
-    private readonly GameScreen game;
-
-    public OfferWindowTests() => game = hub.Screen;
-
-    private static PlayerData Player => GameScreen.Player;
-
-    private global::Server.Account Kept => hub.Server.Accounts.Get(Player.UserId)!;
-
-    public void Dispose() => hub.Dispose();
-
     [Fact]
     public void Arrows_lead_round_to_what_is_still_for_sale()
     {
         foreach (var offer in new[] { 42, 21, 165 }) Buy(offer, daysAgo: 0);
-        game.Open<CharacterLegendPackageIWnd>();
-        game.Click<CharacterLegendPackageIWnd>("ButtonArrowRight");
+        Game.Open<CharacterLegendPackageIWnd>();
+        Game.Click<CharacterLegendPackageIWnd>("ButtonArrowRight");
         Assert.Equal((false, true), (Window<CharacterLegendPackageIWnd>.Exist, Window<CharacterLegendPackageIVWnd>.Exist));
-        game.Click<CharacterLegendPackageIVWnd>("ButtonArrowLeft");
-        game.Click<CharacterLegendPackageIWnd>("ButtonArrowLeft");
+        Game.Click<CharacterLegendPackageIVWnd>("ButtonArrowLeft");
+        Game.Click<CharacterLegendPackageIWnd>("ButtonArrowLeft");
         Assert.True(Window<CharacterLegendPackageVIWnd>.Exist);
 
         foreach (var offer in new[] { 41, 80, 111 }) Buy(offer, daysAgo: 0);
-        var last = game.Open<CharacterLegendPackageVIWnd>();
+        var last = Game.Open<CharacterLegendPackageVIWnd>();
         Assert.Equal((true, false), (last.ButtonBuy.Object.Active, last.ButtonArrowLeft.Object.Active));
         Buy(151, daysAgo: 0);
         WindowManager.RefreshAll();
@@ -44,57 +33,57 @@ public sealed class OfferWindowTests : IDisposable
     public void A_mystic_pack_opens_one_day_after_the_other(int daysAgo, int open)
     {
         Buy(56, daysAgo);
-        var (window, gems) = (game.Open<MysticPackIWnd>(), Player.UserAttributes.Gem);
-        game.Run(0.2f);
+        var (window, gems) = (Game.Open<MysticPackIWnd>(), Player.UserAttributes.Gem);
+        Game.Run(0.2f);
         Assert.Equal(open, window.Days.Count(day => day.ButtonReward.Object.Active));
-        game.Click<MysticPackIWnd>("ButtonReward");
+        Game.Click<MysticPackIWnd>("ButtonReward");
         Assert.Equal((gems + 200, true, open - 1), (Player.UserAttributes.Gem, window.Days[0].TextReceived.Object.Active, window.Days.Count(day => day.ButtonReward.Object.Active)));
-        Assert.Equal(GameRun.StateOf(Kept.Player), GameRun.StateOf(Player));
+        Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
     }
 
     [Fact]
     public void The_thanks_for_a_first_purchase_are_a_hero()
     {
-        Kept[ActivityType.FirstPay].State = ActivityState.Finished;
-        var window = game.Open<FirstPayWnd>();
-        game.Run(0.2f);
-        game.Click<FirstPayWnd>("ButtonReward");
+        Account[ActivityType.FirstPay].State = ActivityState.Finished;
+        var window = Game.Open<FirstPayWnd>();
+        Game.Run(0.2f);
+        Game.Click<FirstPayWnd>("ButtonReward");
         Assert.NotNull(Player.DevelopmentData.PackageData.GetItemByConfigId(1050));
         Assert.True(window.TextReceived.Object.Active);
-        Assert.Equal(GameRun.StateOf(Kept.Player), GameRun.StateOf(Player));
+        Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
     }
 
     [Fact]
     public void The_free_gift_of_the_week_comes_once_a_week()
     {
         Buy(153, daysAgo: 8);
-        Kept[ActivityType.DailyPurchaseGift].Value = 3;
-        var (window, gold) = (game.Open<DailyPurchaseGiftWnd>(), Player.UserAttributes.Gold);
-        game.Run(0.2f);
+        Account[ActivityType.DailyPurchaseGift].Value = 3;
+        var (window, gold) = (Game.Open<DailyPurchaseGiftWnd>(), Player.UserAttributes.Gold);
+        Game.Run(0.2f);
         GameScreen.Tap(window.Tabs[1].Object);
         var gift = window.UIDailyPurchaseGiftItem.Transform.Parent!.Child(1).Get<UIDailyPurchaseGiftItem>()!;
         Assert.True(window.Nofify[1].Object.Active && gift.ButtonBuy.Object.Active);
         gift.PointerClick.Raise(gift.Object);
-        game.Run(0.3f);
+        Game.Run(0.3f);
         Assert.Equal((gold + 2000, true, false), (Player.UserAttributes.Gold, gift.ButtonReceived.Object.Active, window.Nofify[1].Object.Active));
 
         var chests = window.UIDailyChestItem.Transform.Parent!.Children.Skip(1).Select(child => child.Get<UIDailyChestItem>()!).ToList();
         Assert.Equal([true, true, false], chests.Select(chest => chest.IsReady));
         chests[1].PointerClick.Raise(chests[1].Object);
-        game.Run(0.2f);
+        Game.Run(0.2f);
         Assert.True(chests[1].IsClaimed);
-        Assert.Equal(GameRun.StateOf(Kept.Player), GameRun.StateOf(Player));
+        Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
     }
 
     [Fact]
     public void Cleared_chapters_pay_everybody_a_little_and_investors_the_rest()
     {
-        foreach (var player in new[] { Player, Kept.Player })
+        foreach (var player in new[] { Player, Kept })
         {
             foreach (var row in ChapterInvestConfigTable.Instance.GetAll().Take(2)) player.PveRecords.Stages[row.UnlockStage] = new StageRecord { StageId = row.UnlockStage };
         }
-        var (window, gems) = (game.Open<ChapterInvestWnd>(), Player.UserAttributes.Gem);
-        game.Run(0.2f);
+        var (window, gems) = (Game.Open<ChapterInvestWnd>(), Player.UserAttributes.Gem);
+        Game.Run(0.2f);
         var rows = window.UIChapterInvestItem.Transform.Parent!.Children.Skip(1).Select(child => child.Get<UIChapterInvestItem>()!).ToList();
         Press();
         Assert.Equal((gems + 60, true, true), (Player.UserAttributes.Gem, rows[1].FreeClear.Object.Active, rows[1].AchievementStateFinished.Object.Active));
@@ -103,12 +92,12 @@ public sealed class OfferWindowTests : IDisposable
         Buy(129, daysAgo: 0);
         Press();
         Assert.Equal((gems + 360, true, false), (Player.UserAttributes.Gem, rows[1].AchievementStateReceived.Object.Active, rows[2].GoldClear.Object.Active));
-        Assert.Equal(GameRun.StateOf(Kept.Player), GameRun.StateOf(Player));
+        Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
 
         void Press()
         {
             rows[0].PointerClick.Raise(rows[0].Object);
-            game.Run(0.2f);
+            Game.Run(0.2f);
         }
     }
 
@@ -116,7 +105,7 @@ public sealed class OfferWindowTests : IDisposable
     private void Buy(int offer, int daysAgo)
     {
         var row = RechargeConfigTable.Instance.Get(offer)!;
-        foreach (var player in new[] { Player, Kept.Player })
+        foreach (var player in new[] { Player, Kept })
             player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = row.ProductId, RechargeId = offer, PurchaseTime = TimeHelper.LocalSecond - daysAgo * 86400 });
     }
 }

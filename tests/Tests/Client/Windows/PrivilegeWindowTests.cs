@@ -5,31 +5,22 @@ using Xunit;
 namespace Tests;
 
 /// <summary>Cards, pass and investment, as the game's own server keeps them.</summary>
-public sealed class PrivilegeWindowTests : IDisposable
+public sealed class PrivilegeWindowTests : ServedHub
 {
-    private readonly ServedHub hub = new();
-    private readonly GameScreen game;
-
-    public PrivilegeWindowTests() => game = hub.Screen;
-
-    private static PlayerData Player => GameScreen.Player;
-
-    private global::Server.Account Kept => hub.Server.Accounts.Get(Player.UserId)!;
-
-    public void Dispose()
+    public override void Dispose()
     {
-        Assert.Equal(GameRun.StateOf(Kept.Player), GameRun.StateOf(Player));
-        hub.Dispose();
+        Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
+        base.Dispose();
     }
 
     [Fact]
     public void The_pass_gives_all_reached_levels_of_a_lane_at_once()
     {
-        Kept.Pass.Level = 3;
+        Account.Pass.Level = 3;
         var gold = Player.UserAttributes.Gold;
-        game.Open<PrivilegeWnd>(window => window.OnClickButtonMonthCard());
-        var window = game.Open<PassWnd>();
-        game.Run(0.2f);
+        Game.Open<PrivilegeWnd>(window => window.OnClickButtonMonthCard());
+        var window = Game.Open<PassWnd>();
+        Game.Run(0.2f);
         var levels = Levels(window.TrackLevelItem);
         Press(levels[0].Lanes[0]);
         Assert.Equal((gold + 500 + 1000 + 1500, true, false), (Player.UserAttributes.Gold, levels[2].Lanes[0].ImageClear.Object.Active, levels[3].Lanes[0].IsReady));
@@ -45,9 +36,9 @@ public sealed class PrivilegeWindowTests : IDisposable
     [Fact]
     public void Levels_of_the_player_pay_on_every_lane_that_he_has_bought()
     {
-        foreach (var player in new[] { Player, Kept.Player }) player.UserAttributes.Level = 12;
-        var (window, gems) = (game.Open<LevelInvestWnd>(), Player.UserAttributes.Gem);
-        game.Run(0.2f);
+        foreach (var player in new[] { Player, Kept }) player.UserAttributes.Level = 12;
+        var (window, gems) = (Game.Open<LevelInvestWnd>(), Player.UserAttributes.Gem);
+        Game.Run(0.2f);
         var levels = Levels(window.TrackLevelItem);
         Press(levels[1].Lanes[0]);
         Assert.Equal((gems + 150, true), (Player.UserAttributes.Gem, levels[0].Lanes[0].ImageClear.Object.Active));
@@ -62,12 +53,12 @@ public sealed class PrivilegeWindowTests : IDisposable
     public void A_card_gives_something_every_day()
     {
         Buy(11);
-        Kept[ActivityType.PermanentMonthCard].State = ActivityState.Finished;
-        var (window, gems) = (game.Open<MonthCardWnd>(), Player.UserAttributes.Gem);
-        game.Run(0.2f);
+        Account[ActivityType.PermanentMonthCard].State = ActivityState.Finished;
+        var (window, gems) = (Game.Open<MonthCardWnd>(), Player.UserAttributes.Gem);
+        Game.Run(0.2f);
         Assert.Equal((false, true), (window.MonthCard.IsBought, window.PermanentMonthCard.IsBought));
         window.PermanentMonthCard.PointerClick.Raise(window.PermanentMonthCard.Object);
-        game.Run(0.2f);
+        Game.Run(0.2f);
         Assert.Equal((gems + 60, true), (Player.UserAttributes.Gem, window.PermanentMonthCard.TextReceived.Object.Active));
     }
 
@@ -77,14 +68,14 @@ public sealed class PrivilegeWindowTests : IDisposable
     private void Press(UILevelInvestItem lane)
     {
         lane.PointerClick.Raise(lane.Object);
-        game.Run(0.2f);
+        Game.Run(0.2f);
     }
 
     /// <summary>Both sides know of it.</summary>
     private void Buy(int offer)
     {
         var row = RechargeConfigTable.Instance.Get(offer)!;
-        foreach (var player in new[] { Player, Kept.Player })
+        foreach (var player in new[] { Player, Kept })
             player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = row.ProductId, RechargeId = offer, PurchaseTime = TimeHelper.LocalSecond });
     }
 }

@@ -1,34 +1,26 @@
 using Client;
 using Data;
+using Server;
 using Xunit;
 using static Data.RankType;
 
 namespace Tests;
 
 /// <summary>The season, its rankings and the players in them, as the game's own server tells of them.</summary>
-public sealed class RankWindowTests : IDisposable
+public sealed class RankWindowTests : ServedHub
 {
-    private readonly ServedHub hub = new();
-    private readonly GameScreen game;
-
-    public RankWindowTests() => game = hub.Screen;
-
-    private Server.Account Account => hub.Server.Accounts.Get(GameScreen.Player.UserId)!;
-
-    public void Dispose() => hub.Dispose();
-
     [Fact]
     public void The_door_to_the_ranks_leads_through_a_ranking_to_a_player_and_back()
     {
-        game.Click<MainWnd>("ButtonRank");
-        game.Run(0.3f);
+        Game.Click<MainWnd>("ButtonRank");
+        Game.Run(0.3f);
         var season = Window<RankSeasonWnd>.Instance!;
         Assert.Equal((true, "No league yet", "Group 1 · levels 1 to 60"), (season.Root.Object.Active, season.LeagueItem.TextRank.Text, season.TextGroup.Text));
         Assert.False(Window<LevelSeasonWnd>.Exist);
         Assert.False(IsSeen<ResourcesWnd>());
 
-        game.Click<RankSeasonWnd>("ButtonRankTower");
-        game.Run(0.3f);
+        Game.Click<RankSeasonWnd>("ButtonRankTower");
+        Game.Run(0.3f);
         var tower = Window<RankTowerWnd>.Instance!;
         Assert.False(IsSeen<RankSeasonWnd>());
         Assert.Equal(season.RankItemTowerI.Name, tower.RankIItem.TextName.Text);
@@ -40,43 +32,43 @@ public sealed class RankWindowTests : IDisposable
         // The last one is still out of sight.
         Assert.Equal("", rows[^1].TextName.Text);
         tower.ScrollRect.NormalizedPosition = default;
-        game.Run(0.1f);
+        Game.Run(0.1f);
         Assert.Equal(rows[^1].Name, rows[^1].TextName.Text);
 
         GameScreen.Tap(tower.OwnerRankItem.Object);
-        game.Run(0.3f);
+        Game.Run(0.3f);
         Assert.False(Window<PlayerInfoWnd>.Exist);
         GameScreen.Tap(rows[1].Object);
-        game.Run(0.3f);
+        Game.Run(0.3f);
         Assert.Equal(rows[1].Name, Window<PlayerInfoWnd>.Instance!.TextName.Text);
-        game.Click<PlayerInfoWnd>("ButtonClose");
-        game.Click<RankTowerWnd>("ButtonClose");
+        Game.Click<PlayerInfoWnd>("ButtonClose");
+        Game.Click<RankTowerWnd>("ButtonClose");
         Assert.Equal((true, false), (IsSeen<RankSeasonWnd>(), IsSeen<ResourcesWnd>()));
-        game.Click<RankSeasonWnd>("ButtonClose");
+        Game.Click<RankSeasonWnd>("ButtonClose");
         Assert.True(IsSeen<ResourcesWnd>());
     }
 
     [Fact]
     public void The_own_score_has_its_place_and_a_new_league_is_told_once()
     {
-        Server.Rankings.Improve(Account, KillerCount, 1_000_000);
+        Rankings.Improve(Account, KillerCount, 1_000_000);
         (Account.League.RankLevel, Account.League.LastRankLevel, Account.League.ChangePoint) = (RankLevelType.LevelIII, RankLevelType.LevelII, true);
-        game.Open<RankSeasonWnd>();
-        game.Run(0.3f);
+        Game.Open<RankSeasonWnd>();
+        Game.Run(0.3f);
         Assert.Equal(("Gold league", "Silver league"), (Window<LevelSeasonWnd>.Instance!.Now.TextRank.Text, Window<LevelSeasonWnd>.Instance!.Before.TextRank.Text));
         Window<LevelSeasonWnd>.Close(true);
         Window<RankSeasonWnd>.Close(true);
-        game.Open<RankSeasonWnd>();
-        game.Run(0.3f);
+        Game.Open<RankSeasonWnd>();
+        Game.Run(0.3f);
         Assert.False(Window<LevelSeasonWnd>.Exist);
 
-        game.Click<RankSeasonWnd>("ButtonRankKillerCount");
-        game.Run(0.3f);
+        Game.Click<RankSeasonWnd>("ButtonRankKillerCount");
+        Game.Run(0.3f);
         var ranking = Window<RankKillerCountWnd>.Instance!;
         var own = ranking.OwnerRankItem;
         Assert.Equal(("1", "1M", 2), (own.TextRank.Text, own.TextKillerCount.Text, Rewards(own)));
         GameScreen.Tap(ranking.RankItem.Transform.Parent!.Child(1).Object);
-        game.Run(0.3f);
+        Game.Run(0.3f);
         Assert.Equal("Ann", Window<PlayerInfoWnd>.Instance!.TextName.Text);
     }
 
@@ -88,7 +80,7 @@ public sealed class RankWindowTests : IDisposable
         ResourceRules.AddItem(other, 1000, 1);
         (other.UserAttributes.Name, other.UserAttributes.HeroId, other.UserAttributes.AvatarId) = ("<size=9>Bo", 1000, 999_999);
         other.PveRecords.Stages[7010] = new StageRecord { StageId = 7010 };
-        var window = game.Open<PlayerInfoWnd>(opened => opened.Bind(other));
+        var window = Game.Open<PlayerInfoWnd>(opened => opened.Bind(other));
         Assert.Equal(("<size=9>Bo", "No.77"), (window.TextName.Text, window.TextUserID.Text.Replace(" ", "")));
         Assert.All([window.ItemHat, window.ItemShoes], cell => Assert.Null(cell.Item));
 
@@ -101,7 +93,7 @@ public sealed class RankWindowTests : IDisposable
         Assert.Equal(before, GameRun.StateOf(GameScreen.Player));
 
         // Somebody whose hero is not in the bag is shown without one.
-        game.Open<PlayerInfoWnd>(opened => opened.Bind(new PlayerData { UserId = 78 }));
+        Game.Open<PlayerInfoWnd>(opened => opened.Bind(new PlayerData { UserId = 78 }));
         Assert.False(Window<PlayerInfoWnd>.Instance!.PreviewCtrl.IsExist);
     }
 
@@ -114,6 +106,6 @@ public sealed class RankWindowTests : IDisposable
     private void Tab(PlayerInfoWnd window, string name)
     {
         GameScreen.Tap(window.Object.GetAll<Engine.UIToggle>().Find(toggle => toggle.Object.Name == name)!.Object);
-        game.Run(0.1f);
+        Game.Run(0.1f);
     }
 }

@@ -6,20 +6,9 @@ using Xunit;
 namespace Tests;
 
 /// <summary>The shop, for a player of the game's own server, which must agree on all that is paid and given.</summary>
-public sealed class ShopWindowTests : IDisposable
+public sealed class ShopWindowTests : ServedHub
 {
     private const int OakChest = 0, DragonChest = 2, HeroChest = 3, RuneChest = 5;
-
-    private readonly ServedHub hub = new();
-    private readonly GameScreen game;
-
-    public ShopWindowTests() => game = hub.Screen;
-
-    private static PlayerData Player => GameScreen.Player;
-
-    private global::Server.Account Kept => hub.Server.Accounts.Get(Player.UserId)!;
-
-    public void Dispose() => hub.Dispose();
 
     [Fact]
     public void The_ways_to_gold_and_to_runes_lead_to_their_part_of_the_shop()
@@ -27,11 +16,11 @@ public sealed class ShopWindowTests : IDisposable
         Give(player => player.UserAttributes.Level = 30);
         WindowManager.RefreshAll();
         UIHelper.GoToShopGold();
-        game.Run(1);
+        Game.Run(1);
         var shop = Window<ShopWnd>.Instance!;
         Assert.True(IsSeen(shop.TitleGold) && !IsSeen(shop.UIShopItemChest[RuneChest]));
         UIHelper.GoToShopRune();
-        game.Run(0.5f);
+        Game.Run(0.5f);
         Assert.True(IsSeen(shop.UIShopItemChest[RuneChest]) && !IsSeen(shop.TitleGold));
 
         bool IsSeen(Component part)
@@ -59,7 +48,7 @@ public sealed class ShopWindowTests : IDisposable
         var (shop, gold) = (Open(), Player.UserAttributes.Gold);
         Press(shop.UIShopItemGoldArray[0], "ButtonBuy");
         Assert.Equal((isSold, !isSold), (Window<MessageWnd>.Exist, Window<ItemAccessWnd>.Exist));
-        if (isSold) game.Click<MessageWnd>("ButtonConfirm");
+        if (isSold) Game.Click<MessageWnd>("ButtonConfirm");
         Assert.Equal((isSold ? gold + 5000 : gold, isSold ? 0 : gems), (Player.UserAttributes.Gold, Player.UserAttributes.Gem));
         Agree();
     }
@@ -72,8 +61,8 @@ public sealed class ShopWindowTests : IDisposable
         TakeKeys(3);
         var chest = Open().UIShopItemChest[DragonChest];
         Press(chest, "ButtonBuyMore");
-        game.Click<MessageWnd>("ButtonConfirm");
-        Assert.Equal((100, 10, true), (Player.UserAttributes.Gem, Kept[ActivityType.DailyChestC].ClaimedMask, Window<ChestWnd>.Exist));
+        Game.Click<MessageWnd>("ButtonConfirm");
+        Assert.Equal((100, 10, true), (Player.UserAttributes.Gem, Account[ActivityType.DailyChestC].ClaimedMask, Window<ChestWnd>.Exist));
         Agree();
     }
 
@@ -86,7 +75,7 @@ public sealed class ShopWindowTests : IDisposable
         Assert.Equal((true, false), (chest.ButtonItem.Object.Active, chest.ButtonBuy.Object.Active));
         Press(chest, "ButtonItem");
         Window<ChestWnd>.Close(true);
-        game.Run(0.3f);
+        Game.Run(0.3f);
         Assert.Equal(("The next draw brings a fine piece!", false, true), (chest.TextTip.Text, chest.ButtonItem.Object.Active, chest.ButtonBuy.Object.Active));
         Agree();
     }
@@ -99,10 +88,10 @@ public sealed class ShopWindowTests : IDisposable
         foreach (var left in new[] { 1, 0, 0 })
         {
             Press(chest, "ButtonFree");
-            if (left == 0) hub.WatchVideo();
+            if (left == 0) WatchVideo();
             Window<ChestWnd>.Close(true);
-            game.Run(0.3f);
-            Assert.Equal((left, 2 - left), (Kept[ActivityType.DailyChestA].Value, Kept[ActivityType.DailyChestA].ClaimedMask));
+            Game.Run(0.3f);
+            Assert.Equal((left, 2 - left), (Account[ActivityType.DailyChestA].Value, Account[ActivityType.DailyChestA].ClaimedMask));
         }
         Assert.False(chest.ButtonFree.Object.Active);
         Agree();
@@ -122,7 +111,7 @@ public sealed class ShopWindowTests : IDisposable
         });
         var chest = Open().UIShopItemChest[index];
         Press(chest, chest.ButtonItem.Object.Active ? "ButtonItem" : "ButtonBuy");
-        if (opens && index == HeroChest) game.Click<MessageWnd>("ButtonConfirm");
+        if (opens && index == HeroChest) Game.Click<MessageWnd>("ButtonConfirm");
         Assert.Equal((opens, !opens), (Window<ChestWnd>.Exist, Window<MessageTipWnd>.Exist));
         Agree();
     }
@@ -170,11 +159,11 @@ public sealed class ShopWindowTests : IDisposable
         Give(player => ResourceRules.AddItem(player, row.PropCost!.SubType, tokens));
         var bought = new ShopItemListData();
         if (before > 0) bought.Add(row.Id, before);
-        var window = game.Open<BuyItemWnd>(one => one.Bind(bought, row));
+        var window = Game.Open<BuyItemWnd>(one => one.Bind(bought, row));
         window.CountSlider.SliderCount.Value = 9;
         Assert.Equal(($"{most}/{most}", $"{most * 20}"), (window.CountSlider.TextCount.Text, window.PriceItem.TextPrice.Text));
-        game.Click<BuyItemWnd>("ButtonBuy");
-        game.Run(0.2f);
+        Game.Click<BuyItemWnd>("ButtonBuy");
+        Game.Run(0.2f);
         Assert.Equal((before + most, tokens - 20 * most, false),
             (bought.CountOf(row.Id), Player.DevelopmentData.PackageData.GetItemCount(row.PropCost!.SubType), Window<BuyItemWnd>.Exist));
         Agree();
@@ -184,8 +173,8 @@ public sealed class ShopWindowTests : IDisposable
     public void The_market_sells_each_thing_once_and_has_new_ones_after_a_video()
     {
         Give(player => (player.UserAttributes.Gold, player.UserAttributes.Gem) = (100_000, 1000));
-        var market = game.Open<ShopSellWnd>();
-        game.Run(0.3f);
+        var market = Game.Open<ShopSellWnd>();
+        Game.Run(0.3f);
         Assert.False(PromptFlags.IsSellShopNewToday);
         var goods = market.UITeamModeShopItem.Transform.Parent!.Child(1).Get<UITeamModeShopItem>()!;
         for (var i = 0; i < 2; i++) Press(goods, "ButtonBuy");
@@ -193,11 +182,11 @@ public sealed class ShopWindowTests : IDisposable
         Agree();
         for (var left = 2; left >= 0; left--)
         {
-            game.Click<ShopSellWnd>("ButtonRefesh");
-            hub.WatchVideo();
+            Game.Click<ShopSellWnd>("ButtonRefesh");
+            WatchVideo();
             Assert.Equal(($"New goods now ({left})", "1/1"), (market.ButtonRefesh.Text, goods.TextCount.Text));
         }
-        game.Click<ShopSellWnd>("ButtonRefesh");
+        Game.Click<ShopSellWnd>("ButtonRefesh");
         Assert.Equal("The traders have nothing new until tomorrow", Window<MessageTipWnd>.Instance!.TextTip.Text);
         Agree();
     }
@@ -207,14 +196,14 @@ public sealed class ShopWindowTests : IDisposable
     {
         const int token = 2700;
         Give(player => ResourceRules.AddItem(player, token, 1000));
-        var shop = game.Open<TeamModeShopWnd>(window => window.BindShop(4, token));
-        game.Run(0.3f);
+        var shop = Game.Open<TeamModeShopWnd>(window => window.BindShop(4, token));
+        Game.Run(0.3f);
         foreach (var (id, left) in new[] { (4100, "4/5"), (5000, "0/1") })
         {
             var cell = shop.UITeamModeShopItem.Transform.Parent!.Find($"{id}")!.Get<UITeamModeShopItem>()!;
             Press(cell, "ButtonBuy");
-            game.Click<BuyItemWnd>("ButtonBuy");
-            game.Run(0.3f);
+            Game.Click<BuyItemWnd>("ButtonBuy");
+            Game.Run(0.3f);
             Assert.Equal(left, cell.TextCount.Text);
         }
         Assert.Equal("480", shop.PropItem.TextPrice.Text);
@@ -223,27 +212,27 @@ public sealed class ShopWindowTests : IDisposable
 
     private ShopWnd Open()
     {
-        var shop = game.Open<ShopWnd>();
-        game.Run(0.3f);
+        var shop = Game.Open<ShopWnd>();
+        Game.Run(0.3f);
         return shop;
     }
 
     private void Refresh()
     {
         ActivityDataManager.Instance.RequestActivityData();
-        game.Run(0.2f);
+        Game.Run(0.2f);
     }
 
     private void Press(Component cell, string button)
     {
         cell.Object.GetAll<UIButton>().Find(one => one.Object.Name == button)!.Press();
-        game.Run(0.3f);
+        Game.Run(0.3f);
     }
 
     private void Give(Action<PlayerData> gift)
     {
         gift(Player);
-        gift(Kept.Player);
+        gift(Kept);
     }
 
     private void TakeKeys(int chest) => Give(player =>
@@ -252,5 +241,5 @@ public sealed class ShopWindowTests : IDisposable
         ResourceRules.ConsumeItem(player, key, player.DevelopmentData.PackageData.GetItemCount(key));
     });
 
-    private void Agree() => Assert.Equal(GameRun.StateOf(Kept.Player), GameRun.StateOf(Player));
+    private void Agree() => Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
 }

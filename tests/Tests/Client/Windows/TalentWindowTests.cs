@@ -6,33 +6,23 @@ using Xunit;
 namespace Tests;
 
 /// <summary>Talents, artifacts and the temple grow: the game's own server must agree on all of it.</summary>
-public sealed class TalentWindowTests : IDisposable
+public sealed class TalentWindowTests : ServedHub
 {
     private const int Leaf = 2160, Shard = 2170, FireHall = 5000, FirstSkill = 5001, ThirdSkill = 5003;
 
-    private readonly ServedHub hub = new();
-    private readonly GameScreen game;
-
     public TalentWindowTests()
     {
-        game = hub.Screen;
         CameraManager.Instance.Init();
         CameraPreviewManager.Instance.Init();
-        game.Open<TalentWnd>();
+        Game.Open<TalentWnd>();
     }
-
-    private static PlayerData Player => GameScreen.Player;
-
-    private PlayerData Kept => hub.Server.Accounts.Get(Player.UserId)!.Player;
-
-    public void Dispose() => hub.Dispose();
 
     [Fact]
     public void The_ways_open_with_the_players_level()
     {
         var page = Window<TalentWnd>.Instance!;
         Assert.Equal(("Reach level 5", true), (page.TextTreeLife.Text, page.LockTreeLife.Object.Active));
-        game.Click<TalentWnd>("ButtonTreeLife");
+        Game.Click<TalentWnd>("ButtonTreeLife");
         Assert.Equal(("Reach level 5", false), (Window<MessageTipWnd>.Instance!.TextTip.Text, Window<TalentTreeLifeWnd>.Exist));
 
         Give(level: 9, gold: 10_000, Leaf, Shard);
@@ -44,25 +34,25 @@ public sealed class TalentWindowTests : IDisposable
     public void A_talent_grows_by_a_level_or_as_far_as_the_money_goes()
     {
         Give(level: 9, gold: 100_000, Leaf);
-        game.Click<TalentWnd>("ButtonTreeLife");
+        Game.Click<TalentWnd>("ButtonTreeLife");
         var tree = Window<TalentTreeLifeWnd>.Instance!;
         Assert.False(Window<TalentWnd>.Instance!.Object.Active);
-        game.Touch(tree.UITalentItems[1]);
+        Game.Touch(tree.UITalentItems[1]);
         Assert.Equal((true, false, false), Offers(tree));
 
-        game.Click<TalentTreeLifeWnd>("ButtonUnlock");
+        Game.Click<TalentTreeLifeWnd>("ButtonUnlock");
         Assert.Equal(("Thorns", "Lv.1", true), (tree.TextName.Text, tree.UITalentItems[1].TextLevel.Text, tree.Veins[1].Object.Active));
         Assert.Equal((false, true, true), Offers(tree));
-        game.Click<TalentTreeLifeWnd>("ButtonUpgrade");
-        game.Run(1);
+        Game.Click<TalentTreeLifeWnd>("ButtonUpgrade");
+        Game.Run(1);
         Assert.Equal("30", tree.UIItemUpgradeResources.Transform.Parent!.Child(1).Get<UIItemUpgradeResources>()!.TextPrevious.Text);
 
-        game.Click<TalentTreeLifeWnd>("ButtonAutoUpgrade");
+        Game.Click<TalentTreeLifeWnd>("ButtonAutoUpgrade");
         Assert.Equal((12, "Highest level"), (Player.DevelopmentData.TalentData.GetLevel(200), tree.TextLock.Text));
         Assert.Equal((false, false, false), Offers(tree));
         Agree();
 
-        game.Click<TalentTreeLifeWnd>("ButtonClose");
+        Game.Click<TalentTreeLifeWnd>("ButtonClose");
         Assert.True(Window<TalentWnd>.Instance!.Object.Active);
 
         static (bool, bool, bool) Offers(TalentTreeLifeWnd tree) =>
@@ -73,8 +63,8 @@ public sealed class TalentWindowTests : IDisposable
     public void What_is_missing_is_told_before_anything_is_asked()
     {
         Give(level: 9, gold: 10_000);
-        game.Click<TalentWnd>("ButtonTreeLife");
-        game.Click<TalentTreeLifeWnd>("ButtonUnlock");
+        Game.Click<TalentWnd>("ButtonTreeLife");
+        Game.Click<TalentTreeLifeWnd>("ButtonUnlock");
         Assert.Equal(("Leaf of life", 0), (Window<ItemAccessWnd>.Instance!.TextName.Text, Player.DevelopmentData.TalentData.GetLevel(100)));
         Agree();
     }
@@ -86,10 +76,10 @@ public sealed class TalentWindowTests : IDisposable
     public void The_menu_is_back_for_who_goes_to_look_for_something(string door)
     {
         Give(level: 12, gold: 0);
-        game.Click<TalentWnd>(door);
+        Game.Click<TalentWnd>(door);
         Assert.Equal(0, Window<MenuWnd>.Instance!.Get<UIGroup>()!.Alpha);
         UIHelper.GoTo(24);
-        game.Run(0.5f);
+        Game.Run(0.5f);
         Assert.Equal((1f, true, true), (Window<MenuWnd>.Instance!.Get<UIGroup>()!.Alpha, WindowManager.RootUI1.Object.Active, Window<TalentWnd>.Instance!.Object.Active));
         Assert.False(Window<TampleElementsWnd>.Exist || Window<TalentTimeArtifactWnd>.Exist || Window<BackgroundWnd>.Exist);
     }
@@ -103,21 +93,21 @@ public sealed class TalentWindowTests : IDisposable
             player.DevelopmentData.TalentData.AddNode(6000).Level = 6;
             player.DevelopmentData.BindRows();
         }
-        game.Click<TalentWnd>("ButtonTimeArtifact");
+        Game.Click<TalentWnd>("ButtonTimeArtifact");
         var page = Window<TalentTimeArtifactWnd>.Instance!;
-        game.Run(0.2f);
+        Game.Run(0.2f);
         Assert.Equal((false, true), (page.NofifyLeft.Object.Active, page.NofifyRight.Object.Active));
-        game.Click<TalentTimeArtifactWnd>("ButtonUpgrade");
+        Game.Click<TalentTimeArtifactWnd>("ButtonUpgrade");
         Assert.Equal(
             (7, "icon/star/2", "icon/star/2", "icon/star/none"),
             (Player.DevelopmentData.TalentData.GetLevel(6000), page.CurImagesStar.ImagesStar[0].Picture, page.CurImagesStar.ImagesStar[1].Picture, page.CurImagesStar.ImagesStar[2].Picture));
 
-        game.Click<TalentTimeArtifactWnd>("ButtonArrowLeft");
+        Game.Click<TalentTimeArtifactWnd>("ButtonArrowLeft");
         Assert.Equal(("Music box of tomorrow", true, false), (page.TextName.Text, page.NofifyLeft.Object.Active, page.NofifyRight.Object.Active));
-        game.Click<TalentTimeArtifactWnd>("ButtonArrowRight");
+        Game.Click<TalentTimeArtifactWnd>("ButtonArrowRight");
         Assert.Equal("Hourglass of the first hour", page.TextName.Text);
         Agree();
-        game.Click<TalentTimeArtifactWnd>("ButtonClose");
+        Game.Click<TalentTimeArtifactWnd>("ButtonClose");
         Assert.Equal((false, true), (Window<BackgroundWnd>.Exist, Window<TalentWnd>.Instance!.Object.Active));
     }
 
@@ -125,22 +115,22 @@ public sealed class TalentWindowTests : IDisposable
     public void The_statue_and_the_halls_are_raised()
     {
         Give(level: 12, gold: 100_000, Shard);
-        game.Click<TalentWnd>("ButtonTampleElements");
+        Game.Click<TalentWnd>("ButtonTampleElements");
         var temple = Window<TampleElementsWnd>.Instance!;
-        game.Touch(temple.Statue);
-        game.Click<TampleStatueWnd>("ButtonUnlock");
-        game.Click<TampleStatueWnd>("ButtonUpgrade");
+        Game.Touch(temple.Statue);
+        Game.Click<TampleStatueWnd>("ButtonUnlock");
+        Game.Click<TampleStatueWnd>("ButtonUpgrade");
         Assert.Equal(("Level 2", "Level 3"), (Window<TampleStatueWnd>.Instance!.LevelStep.TextCurLevel.Text, Window<TampleStatueWnd>.Instance!.LevelStep.TextNextLevel.Text));
-        game.Click<TampleStatueWnd>("ButtonClose");
+        Game.Click<TampleStatueWnd>("ButtonClose");
         Assert.Equal(("2", true), (temple.Statue.TextLevel.Text, temple.Root.Object.Active));
-        game.Touch(temple.Halls[0]);
-        game.Touch(Window<TampleSkillWnd>.Instance!.ButtomTampleBuild);
+        Game.Touch(temple.Halls[0]);
+        Game.Touch(Window<TampleSkillWnd>.Instance!.ButtomTampleBuild);
         Assert.Equal("Hall of fire", Window<TampleBuildUpgradeWnd>.Instance!.TextName.Text);
 
         for (var level = 0; level < 6; level++)
         {
-            var sheet = game.Open<TampleBuildUpgradeWnd>(window => window.Bind(FireHall));
-            game.Click<TampleBuildUpgradeWnd>(level == 0 ? "ButtonUnLock" : "ButtonUpgrade");
+            var sheet = Game.Open<TampleBuildUpgradeWnd>(window => window.Bind(FireHall));
+            Game.Click<TampleBuildUpgradeWnd>(level == 0 ? "ButtonUnLock" : "ButtonUpgrade");
             Assert.Equal((level + 1, level == 5), (Player.DevelopmentData.TampleData.GetLevel(FireHall), sheet.TextLock.Object.Active));
         }
         Assert.False(Window<TampleBuildUpgradeWnd>.Instance!.ButtonUpgrade.Object.Active);
@@ -161,10 +151,10 @@ public sealed class TalentWindowTests : IDisposable
         Assert.Equal("", Learn(ThirdSkill));
         Assert.Equal("Free points needed: 1", Learn(FirstSkill + 1));
 
-        game.Open<TampleSkillWnd>(window => window.Bind(FireHall));
+        Game.Open<TampleSkillWnd>(window => window.Bind(FireHall));
         Assert.Equal("Free points: 0", Window<TampleSkillWnd>.Instance!.TextPoint.Text);
-        game.Click<TampleSkillWnd>("ButtonReset");
-        game.Click<MessageWnd>("ButtonConfirm");
+        Game.Click<TampleSkillWnd>("ButtonReset");
+        Game.Click<MessageWnd>("ButtonConfirm");
         var skill = Window<TampleSkillWnd>.Instance!.UITampleElementsItem[0].Transform.Parent!.Child(1).Get<UITampleElementsItem>()!;
         Assert.Equal(("Free points: 4", "0/3", true), (Window<TampleSkillWnd>.Instance!.TextPoint.Text, skill.TextLevel.Text, skill.ImageLock.Object.Active));
         Agree();
@@ -172,17 +162,17 @@ public sealed class TalentWindowTests : IDisposable
 
     private void RaiseHall()
     {
-        game.Open<TampleBuildUpgradeWnd>(window => window.Bind(FireHall));
-        game.Click<TampleBuildUpgradeWnd>(Player.DevelopmentData.TampleData.GetLevel(FireHall) == 0 ? "ButtonUnLock" : "ButtonUpgrade");
+        Game.Open<TampleBuildUpgradeWnd>(window => window.Bind(FireHall));
+        Game.Click<TampleBuildUpgradeWnd>(Player.DevelopmentData.TampleData.GetLevel(FireHall) == 0 ? "ButtonUnLock" : "ButtonUpgrade");
     }
 
     /// <summary>Takes a lesson, or answers why there is none.</summary>
     private string Learn(int skill)
     {
-        var sheet = game.Open<TampleSkillUpgradeWnd>(window => window.Bind(skill));
+        var sheet = Game.Open<TampleSkillUpgradeWnd>(window => window.Bind(skill));
         if (sheet.TextLock.Object.Active) return sheet.TextLock.Text;
         var level = Player.DevelopmentData.TampleData.GetLevel(skill);
-        game.Click<TampleSkillUpgradeWnd>(level == 0 ? "ButtonUnLock" : "ButtonUpgrade");
+        Game.Click<TampleSkillUpgradeWnd>(level == 0 ? "ButtonUnLock" : "ButtonUpgrade");
         Assert.Equal(level + 1, Player.DevelopmentData.TampleData.GetLevel(skill));
         return "";
     }

@@ -5,30 +5,21 @@ using Xunit;
 namespace Tests;
 
 /// <summary>Tasks that the game's own server counts. What they give must be the same on both sides.</summary>
-public sealed class TaskWindowTests : IDisposable
+public sealed class TaskWindowTests : ServedHub
 {
-    private readonly ServedHub hub = new();
-    private readonly GameScreen game;
-
-    public TaskWindowTests() => game = hub.Screen;
-
-    private static PlayerData Player => GameScreen.Player;
-
-    private global::Server.Account Kept => hub.Server.Accounts.Get(Player.UserId)!;
-
-    public void Dispose()
+    public override void Dispose()
     {
-        Assert.Equal(GameRun.StateOf(Kept.Player), GameRun.StateOf(Player));
-        hub.Dispose();
+        Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
+        base.Dispose();
     }
 
     [Fact]
     public void One_press_claims_all_finished_tasks_and_one_all_chests_that_they_reach()
     {
-        Kept.Count(TaskConditionType.TCT_Total_ChallengeLevel, 7);
-        Kept.Count(TaskConditionType.TCT_Total_KillerMonster, 40);
-        game.Open<TaskWnd>();
-        game.Run(0.3f);
+        Account.Count(TaskConditionType.TCT_Total_ChallengeLevel, 7);
+        Account.Count(TaskConditionType.TCT_Total_KillerMonster, 40);
+        Game.Open<TaskWnd>();
+        Game.Run(0.3f);
         var page = Window<DailyTaskWnd>.Instance!;
         Assert.Equal(["1/1", "3/3"], Rows(page.UIDailyTaskItem).Take(2).Select(row => row.TextSlider.Text));
         Assert.Contains("40/100", Rows(page.UIDailyTaskItem).Select(row => row.TextSlider.Text));
@@ -44,9 +35,9 @@ public sealed class TaskWindowTests : IDisposable
     [Fact]
     public void The_first_week_opens_day_by_day()
     {
-        Kept.Count(TaskConditionType.TCT_Total_KillerMonster, 100);
-        var window = game.Open<SevenTaskWnd>();
-        game.Run(0.2f);
+        Account.Count(TaskConditionType.TCT_Total_KillerMonster, 100);
+        var window = Game.Open<SevenTaskWnd>();
+        Game.Run(0.2f);
         Assert.Equal([true, false, false, false, false, false, false], window.ToggleDay.Select(day => day.Interactable));
         var gems = Player.UserAttributes.Gem;
         Claim(window.UIDailyTaskItem);
@@ -59,30 +50,30 @@ public sealed class TaskWindowTests : IDisposable
     [Fact]
     public void An_achievement_makes_room_for_the_next_one_and_its_points_open_a_chest()
     {
-        Kept.Count(TaskConditionType.TCT_Total_KillerMonster, 5000);
-        var window = game.Open<AchievementWnd>();
-        game.Run(0.2f);
+        Account.Count(TaskConditionType.TCT_Total_KillerMonster, 5000);
+        var window = Game.Open<AchievementWnd>();
+        Game.Run(0.2f);
         Assert.Equal((true, "0/20"), (window.Kinds[0].Nofify.Object.Active, window.Kinds[0].TextSlider.Text));
         Tap(window.Kinds[0].Object);
         Assert.Equal(["Defeat 500 foes"], Rows(window.UIAchievementItem).Select(row => row.TextDesc.Text));
         Claim(window.UIAchievementItem);
         Assert.Equal(["Defeat 5,000 foes", "Defeat 500 foes"], Rows(window.UIAchievementItem).Select(row => row.TextDesc.Text));
         Claim(window.UIAchievementItem);
-        game.Click<AchievementWnd>("ButtonClose");
+        Game.Click<AchievementWnd>("ButtonClose");
         Assert.Equal(("20/20", true), (window.Kinds[0].TextSlider.Text, window.ChestOpen.Object.Active));
-        game.Click<AchievementWnd>("ButtonChest");
+        Game.Click<AchievementWnd>("ButtonChest");
         Assert.Equal(("50", true), (window.TextChest.Text, window.ChestClose.Object.Active));
     }
 
     [Fact]
     public void The_guide_has_a_gift_at_every_open_place()
     {
-        foreach (var player in new[] { Player, Kept.Player }) player.UserAttributes.Level = 60;
-        var (window, gems) = (game.Open<StrategyGuideWnd>(), Player.UserAttributes.Gem);
-        game.Run(0.2f);
+        foreach (var player in new[] { Player, Kept }) player.UserAttributes.Level = 60;
+        var (window, gems) = (Game.Open<StrategyGuideWnd>(), Player.UserAttributes.Gem);
+        Game.Run(0.2f);
         var first = window.Item.Transform.Parent!.Children.Select(place => place.Get<UIStrategyGuideItem>()!).First(place => place.StateFinished.Object.ActiveInTree);
         first.PointerClick.Raise(first.Object);
-        game.Run(0.2f);
+        Game.Run(0.2f);
         Assert.Equal((gems + first.Config.Reward!.Number, true), (Player.UserAttributes.Gem, first.StateReceived.Object.Active));
     }
 
@@ -94,12 +85,12 @@ public sealed class TaskWindowTests : IDisposable
     {
         var row = Rows(template).First(row => row.AchievementStateFinished.Object.Active);
         row.PointerClick.Raise(row.Object);
-        game.Run(0.2f);
+        Game.Run(0.2f);
     }
 
     private void Tap(Engine.SceneObject one)
     {
         GameScreen.Tap(one);
-        game.Run(0.2f);
+        Game.Run(0.2f);
     }
 }

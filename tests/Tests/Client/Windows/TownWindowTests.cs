@@ -1,36 +1,26 @@
 using Client;
 using Data;
 using Engine;
+using Server;
 using Xunit;
 
 namespace Tests;
 
 /// <summary>Buildings are raised, energy is bought and letters are opened: the game's own server must agree on all of it.</summary>
-public sealed class TownWindowTests : IDisposable
+public sealed class TownWindowTests : ServedHub
 {
-    private readonly ServedHub hub = new();
-    private readonly GameScreen game;
-
-    public TownWindowTests() => game = hub.Screen;
-
-    private static PlayerData Player => GameScreen.Player;
-
-    private PlayerData Kept => hub.Server.Accounts.Get(Player.UserId)!.Player;
-
-    public void Dispose() => hub.Dispose();
-
     [Fact]
     public void A_building_is_raised_from_its_ground_to_its_first_level()
     {
         Tap(0);
         Assert.Equal("Town hall", Window<ShopBuildInfoWnd>.Instance!.TextName.Text);
-        game.Click<ShopBuildInfoWnd>("ButtonUnLock");
+        Game.Click<ShopBuildInfoWnd>("ButtonUnLock");
         Assert.False(Window<ShopBuildInfoWnd>.Exist);
 
         Tap(0);
         Assert.InRange(Window<ShopBuildSpeedUpWnd>.Instance!.SliderTime.Value, 0, 0.5f);
-        game.Click<ShopBuildSpeedUpWnd>("ButtonConfirm");
-        hub.WatchVideo();
+        Game.Click<ShopBuildSpeedUpWnd>("ButtonConfirm");
+        WatchVideo();
         Assert.False(Window<ShopBuildSpeedUpWnd>.Exist);
 
         Tap(0);
@@ -39,7 +29,7 @@ public sealed class TownWindowTests : IDisposable
         Window<ShopBuildLevelUpWnd>.Close(true);
 
         // This one waits for a stage.
-        var info = game.Open<ShopBuildInfoWnd>(window => window.Bind(ShopBuildConfigTable.Instance.Get(4000, 0)!));
+        var info = Game.Open<ShopBuildInfoWnd>(window => window.Bind(ShopBuildConfigTable.Instance.Get(4000, 0)!));
         Assert.Equal((false, true), (info.ButtonUnLock.Object.Active, info.TextLock.Object.Active));
     }
 
@@ -47,31 +37,31 @@ public sealed class TownWindowTests : IDisposable
     public void Energy_is_bought_as_often_as_the_day_allows()
     {
         foreach (var player in new[] { Player, Kept }) player.UserAttributes.Gem = 1000;
-        var window = game.Open<StrengthWnd>();
-        for (var i = 0; i < 5; i++) game.Click<StrengthWnd>("ButtonItem");
+        var window = Game.Open<StrengthWnd>();
+        for (var i = 0; i < 5; i++) Game.Click<StrengthWnd>("ButtonItem");
         Assert.Equal((750, "0 of 5 left", false), (Player.UserAttributes.Gem, window.TextCountItem.Text, window.ButtonItem.Interactable));
         Agree();
-        game.Click<StrengthWnd>("ButtonAd");
-        hub.WatchVideo();
+        Game.Click<StrengthWnd>("ButtonAd");
+        WatchVideo();
         Assert.Equal("1 of 2 left", window.TextCountAd.Text);
     }
 
     [Fact]
     public void Letters_are_opened_one_by_one_or_all_at_once()
     {
-        var account = hub.Server.Accounts.Get(Player.UserId)!;
+        var account = Server.Accounts.Get(Player.UserId)!;
         account.Mail.Mails.Clear();
         foreach (var gems in new[] { 10, 20, 30 })
-            global::Server.PostOffice.Send(account, "mail.rank", "mail.rank.d", [new GoodsEntry { MainType = 1, SubType = 2, Number = gems }], "7");
+            PostOffice.Send(account, "mail.rank", "mail.rank.d", [new GoodsEntry { MainType = 1, SubType = 2, Number = gems }], "7");
         var before = Player.UserAttributes.Gem;
-        var box = game.Open<MailBoxWnd>();
-        game.Run(0.2f);
+        var box = Game.Open<MailBoxWnd>();
+        Game.Run(0.2f);
         GameScreen.Tap(box.MailBoxItem.Transform.Parent!.Child(1).Object);
-        game.Run(0.2f);
+        Game.Run(0.2f);
         Assert.Equal("Place 7! Your reward is attached.", Window<MailBoxInfoWnd>.Instance!.TextBody.Text);
-        game.Click<MailBoxInfoWnd>("ButtonPick");
+        Game.Click<MailBoxInfoWnd>("ButtonPick");
         Assert.Equal((before + 10, 2, false), (Player.UserAttributes.Gem, box.MailBox.Mails.Count, Window<MailBoxInfoWnd>.Exist));
-        game.Click<MailBoxWnd>("ButtonAutoClaim");
+        Game.Click<MailBoxWnd>("ButtonAutoClaim");
         Assert.Equal((before + 60, true), (Player.UserAttributes.Gem, box.RootNull.Object.Active));
         Agree();
     }
@@ -79,8 +69,8 @@ public sealed class TownWindowTests : IDisposable
     [Fact]
     public void An_unknown_gift_code_is_only_told()
     {
-        game.Open<GiftCodeWnd>().InputFieldName.Text = "nonsense";
-        game.Click<GiftCodeWnd>("ButtonConfirm");
+        Game.Open<GiftCodeWnd>().InputFieldName.Text = "nonsense";
+        Game.Click<GiftCodeWnd>("ButtonConfirm");
         Assert.Equal(("This code does not exist", false, false), (Window<MessageTipWnd>.Instance!.TextTip.Text, Window<GiftCodeWnd>.Exist, Window<ErrorWnd>.Exist));
     }
 
@@ -89,6 +79,6 @@ public sealed class TownWindowTests : IDisposable
     private void Tap(int building)
     {
         GameScreen.Tap(Window<ShopBuildWnd>.Instance!.UIItemBuild[building].Object);
-        game.Run(0.3f);
+        Game.Run(0.3f);
     }
 }

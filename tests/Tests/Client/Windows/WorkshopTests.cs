@@ -6,16 +6,12 @@ using Xunit;
 namespace Tests;
 
 /// <summary>The workshop makes equipment of materials, and the game's own server must agree on all of it.</summary>
-public sealed class WorkshopTests : IDisposable
+public sealed class WorkshopTests : ServedHub
 {
     private const int Hat = 100, Gloves = 110, BetterHat = 160;
 
-    private readonly ServedHub hub = new();
-    private readonly GameScreen game;
-
     public WorkshopTests()
     {
-        game = hub.Screen;
         foreach (var player in new[] { Player, Kept })
         {
             player.TownData.BuildTable.Items[1] = new ShopBuildData { Id = 1, ConfigId = 1000, Level = 1 };
@@ -25,23 +21,17 @@ public sealed class WorkshopTests : IDisposable
             player.TownData.MakeTable.CollectedCounts[Hat] = 2;
         }
         WindowManager.RefreshAll();
-        game.Run(0.2f);
+        Game.Run(0.2f);
     }
-
-    private static PlayerData Player => GameScreen.Player;
-
-    private PlayerData Kept => hub.Server.Accounts.Get(Player.UserId)!.Player;
 
     private static int Hats => Player.DevelopmentData.PackageData.GetItemCount(ShopGenConfigTable.Instance.Get(Hat)!.ResultItemId);
 
     private static string Said => Window<MessageTipWnd>.Instance!.TextTip.Text;
 
-    public void Dispose() => hub.Dispose();
-
     [Fact]
     public void Pieces_are_ordered_hurried_and_fetched()
     {
-        game.Click<ShopMakeWnd>("ButtonMake");
+        Game.Click<ShopMakeWnd>("ButtonMake");
         var better = Recipe(BetterHat);
         Assert.Equal(("2/3", false), (better.Text_Progress.Text, better.Prices.Object.Active));
         Tap(better);
@@ -50,13 +40,13 @@ public sealed class WorkshopTests : IDisposable
         Tap(Recipe(Gloves));
         // Both places are taken.
         Assert.Equal((false, "0", 10), (Window<ShopGenWnd>.Exist, Window<ShopMakeWnd>.Instance!.TextCount.Text, Player.DevelopmentData.PackageData.GetItemCount(2000)));
-        game.Click<ShopMakeWnd>("ButtonMake");
+        Game.Click<ShopMakeWnd>("ButtonMake");
         Assert.False(Window<ShopGenWnd>.Exist);
         Agree();
 
         Tap(Jobs[0]);
-        game.Click<ShopMakeSpeedUpWnd>("ButtonConfirm");
-        hub.WatchVideo();
+        Game.Click<ShopMakeSpeedUpWnd>("ButtonConfirm");
+        WatchVideo();
         Assert.False(Window<ShopMakeSpeedUpWnd>.Exist);
         var hats = Hats;
         Tap(Jobs[0]);
@@ -68,7 +58,7 @@ public sealed class WorkshopTests : IDisposable
     [Fact]
     public void What_is_missing_is_shown_and_nothing_is_ordered()
     {
-        game.Click<ShopMakeWnd>("ButtonMake");
+        Game.Click<ShopMakeWnd>("ButtonMake");
         var hat = Recipe(Hat);
         foreach (var (asked, given) in new[] { (31, 30), (-5, 1), (3, 3) })
         {
@@ -85,13 +75,13 @@ public sealed class WorkshopTests : IDisposable
     [InlineData(900, 2000)]
     public void The_sheet_of_recipes_is_pulled(float way, int height)
     {
-        var sheet = game.Open<ShopGenWnd>();
-        game.Run(1);
+        var sheet = Game.Open<ShopGenWnd>();
+        Game.Run(1);
         var handle = sheet.Object.GetAll<ShopGenWndDrag>()[0].Object;
         var delta = new Vector2(0, way * Device.ScreenSize.Y / ((UIElement)sheet.Transform).Size.Y);
         foreach (var kind in new[] { PointerKind.DragBegin, PointerKind.Drag, PointerKind.DragEnd })
             UI.Send(handle, kind, default(PointerEvent) with { Delta = delta });
-        game.Run(0.3f);
+        Game.Run(0.3f);
         Assert.Equal(height, Window<ShopGenWnd>.Exist ? sheet.Root.SizeDelta.Y : 0, 1f);
     }
 
@@ -102,7 +92,7 @@ public sealed class WorkshopTests : IDisposable
     private void Tap(Component cell)
     {
         GameScreen.Tap(cell.Object);
-        game.Run(0.3f);
+        Game.Run(0.3f);
     }
 
     /// <summary>The orders began a moment later here than there.</summary>
