@@ -42,8 +42,6 @@ public sealed class ActivityWnd : WindowComponent
 
     private void OnClickButtonSevenSign() => Select(SevenSign);
 
-    private void OnClickButtonClose() => Window<ActivityWnd>.Close(true);
-
     /// <summary>The tabs lie over the page.</summary>
     private void Select(int page)
     {

@@ -15,6 +15,4 @@ public sealed class LevelUpWnd : WindowComponent
         RewardItem.Fill(PlayerLevelConfigTable.Instance.Get(level)?.Rewards ?? [], (cell, goods) => cell.Reward = new Reward(goods));
         AudioPoolManager.Instance.PlaySound("snd/level-up");
     }
-
-    private void OnClickButtonClose() => Window<LevelUpWnd>.Close(true);
 }

@@ -31,6 +31,4 @@ public sealed class MenuGroupWnd : WindowComponent
         Device.OpenPage(GameConstants.CommunityUrl);
         OnClickButtonClose();
     }
-
-    private void OnClickButtonClose() => Window<MenuGroupWnd>.Close(true);
 }

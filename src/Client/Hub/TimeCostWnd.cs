@@ -59,6 +59,4 @@ public sealed class TimeCostWnd : WindowComponent
         UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(success));
         OnClickButtonClose();
     });
-
-    private void OnClickButtonClose() => Window<TimeCostWnd>.Close(true);
 }

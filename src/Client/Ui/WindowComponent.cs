@@ -34,6 +34,12 @@ public abstract class WindowComponent : UIView
     /// <summary>Shows the player as he is now: runs when it opens and after everything that changed him.</summary>
     public virtual void OnRefresh() { }
 
+    /// <summary>The way out that most windows have. An answer may find it already closed.</summary>
+    protected virtual void OnClickButtonClose()
+    {
+        if (!IsDestroyed) NamedWindow.Close(GetType().Name);
+    }
+
     /// <summary>Asks the server. The answer comes also when this window has closed meanwhile: then only the player changes, nothing here.</summary>
     public static void Request(EOpCode code, RequestMessage request, ResponseCallback? callback) =>
         ClientNetworkManager.Instance.SendRequest(code, request, callback);

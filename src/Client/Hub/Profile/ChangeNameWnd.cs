@@ -70,6 +70,4 @@ public sealed class ChangeNameWnd : WindowComponent
     }
 
     private static void Tell(string key) => UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(key));
-
-    private void OnClickButtonClose() => Window<ChangeNameWnd>.Close(true);
 }

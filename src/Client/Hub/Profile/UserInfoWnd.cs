@@ -129,6 +129,4 @@ public sealed class UserInfoWnd : WindowComponent
         Device.Copy($"{Player.UserId}");
         UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue("user.copied"));
     }
-
-    private void OnClickButtonClose() => Window<UserInfoWnd>.Close(true);
 }

@@ -27,9 +27,4 @@ public sealed class GiftCodeWnd : WindowComponent
             OnClickButtonClose();
         });
     }
-
-    private void OnClickButtonClose()
-    {
-        if (!IsDestroyed) Window<GiftCodeWnd>.Close(true);
-    }
 }

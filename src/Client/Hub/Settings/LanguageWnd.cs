@@ -35,6 +35,4 @@ public sealed class LanguageWnd : WindowComponent
         if (MainLevel.Instance is not null) LoadingHelper.LoadLevel(ELevelID.MAIN);
         else OnClickButtonClose();
     }
-
-    private void OnClickButtonClose() => Window<LanguageWnd>.Close(true);
 }

@@ -74,6 +74,4 @@ public sealed class SettingWnd : WindowComponent
     /// <summary>Terms, privacy and credits: the text stands under the key of its title.</summary>
     private void OnClickText(string title) => Window<RuleWnd>.OpenAsync(text => text.BindMessage(
         LanguageManager.Instance.GetValue(title), LanguageManager.Instance.GetValue(title + ".d")));
-
-    private void OnClickButtonClose() => Window<SettingWnd>.Close(true);
 }

@@ -61,9 +61,7 @@ public sealed class ShopBuildInfoWnd : WindowComponent
         {
             follow(player, building);
             AudioPoolManager.Instance.PlaySound(sound);
-            if (!IsDestroyed) OnClickButtonClose();
+            OnClickButtonClose();
         });
     }
-
-    private void OnClickButtonClose() => Window<ShopBuildInfoWnd>.Close(true);
 }

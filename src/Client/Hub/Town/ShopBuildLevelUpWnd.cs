@@ -32,6 +32,4 @@ public sealed class ShopBuildLevelUpWnd : WindowComponent
         if (previous is not null) BuildingGains.Show(UIItemUpgradeResourcesPrevious, UIItemUpgradeResourcesNext, previous, row);
         AudioPoolManager.Instance.PlaySound("snd/upgrade");
     }
-
-    private void OnClickButtonClose() => Window<ShopBuildLevelUpWnd>.Close(true);
 }

@@ -66,6 +66,4 @@ public sealed class ShopGenWnd : WindowComponent
             if (player.GetFreeMakeSlots() < 1) OnClickButtonClose();
         });
     }
-
-    private void OnClickButtonClose() => Window<ShopGenWnd>.Close(true);
 }

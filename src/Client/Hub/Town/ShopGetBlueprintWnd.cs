@@ -14,6 +14,4 @@ public sealed class ShopGetBlueprintWnd : WindowComponent
         (UIItemGen.Reward, UIItemGen.Count) = (new Reward((int)ERewardMainType.Item, recipe.ResultItemId, 1), 0);
         AudioPoolManager.Instance.PlaySound("snd/unlock");
     }
-
-    private void OnClickButtonClose() => Window<ShopGetBlueprintWnd>.Close(true);
 }

@@ -52,8 +52,6 @@ public abstract class SpeedUpWnd(string kind) : WindowComponent
         AdManager.Instance.ShowRewardedAd(() => UIHelper.AskServer(code, request, _ =>
         {
             follow(PlayerManager.Instance.PlayerData);
-            if (!IsDestroyed) OnClickButtonClose();
+            OnClickButtonClose();
         }));
-
-    private void OnClickButtonClose() => NamedWindow.Close(GetType().Name);
 }

@@ -34,6 +34,4 @@ public sealed class NoticeWnd : WindowComponent
     }
 
     private void OnClickButtonConfirm() => OnClickButtonClose();
-
-    private void OnClickButtonClose() => Window<NoticeWnd>.Close(true);
 }

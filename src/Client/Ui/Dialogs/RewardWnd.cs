@@ -50,7 +50,7 @@ public sealed class RewardWnd : WindowComponent
         _ => [],
     };
 
-    private void OnClickButtonClose()
+    protected override void OnClickButtonClose()
     {
         if (Window<ResourcesWnd>.Instance is { } counters)
         {

@@ -52,6 +52,4 @@ public sealed class RuleWnd : WindowComponent
         EElementType.WIND => GridWind,
         _ => null,
     };
-
-    private void OnClickButtonClose() => Window<RuleWnd>.Close(true);
 }

@@ -29,6 +29,4 @@ public sealed class ItemAccessWnd : WindowComponent
         row.SetActive(true);
         return row;
     }
-
-    private void OnClickButtonClose() => Window<ItemAccessWnd>.Close(true);
 }

@@ -41,6 +41,4 @@ public sealed class ItemTipWnd : WindowComponent
             ? UIHelper.GetAttributeText(values)
             : texts.GetValue(item?.Desc);
     }
-
-    private void OnClickButtonClose() => Window<ItemTipWnd>.Close(true);
 }

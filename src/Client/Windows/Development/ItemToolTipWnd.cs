@@ -44,6 +44,4 @@ public sealed class ItemToolTipWnd : WindowComponent
         if (target is { IsDestroyed: false }) ToolTip.Position = target.Transform.Position;
         else ToolTip.MoveOffscreen();
     }
-
-    private void OnClickButtonClose() => Window<ItemToolTipWnd>.Close(true);
 }

@@ -109,7 +109,7 @@ public sealed class ChestMagicWnd : DecisionWnd
         Countdown();
     }
 
-    private void OnClickButtonClose()
+    protected override void OnClickButtonClose()
     {
         Window<ChestMagicWnd>.Close(true);
         Cards?.ConsumeChest();

@@ -11,6 +11,4 @@ public sealed class FightMagicDetailWnd : CardListWnd
         if (LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true, BattleCards: { } own })
             ShowCards(own.Cards.Cards.Values.Select(card => card.Config).OfType<MagicConfig>().Where(card => card.Kind == Offered));
     }
-
-    private void OnClickButtonClose() => Window<FightMagicDetailWnd>.Close(true);
 }

@@ -16,6 +16,4 @@ public sealed class FightNewMagicWnd : CardListWnd
     }
 
     public void Bind(IEnumerable<MagicConfig> cards) => ShowCards(cards);
-
-    private void OnClickButtonClose() => Window<FightNewMagicWnd>.Close(true);
 }

@@ -15,6 +15,4 @@ public sealed class InGameMagicDetailWnd : CardListWnd
         }
         ShowCards(cards.Values);
     }
-
-    private void OnClickButtonClose() => Window<InGameMagicDetailWnd>.Close(true);
 }

@@ -10,6 +10,4 @@ public sealed class EquipDevelopWnd() : DevelopWnd(nameof(EquipDecomposeWnd), na
     public void OnClickToggleMerge() => Select(2);
 
     public void OnClickToggleRuneMeger() => Select(3);
-
-    private void OnClickButtonClose() => Window<EquipDevelopWnd>.Close(true);
 }

@@ -13,6 +13,4 @@ public sealed class EquipInfoWnd : WindowComponent
         // Nobody can put a rune in here.
         foreach (var socket in EquipSheet.SocketItems) socket.ImageNofify.SetActive(false);
     }
-
-    private void OnClickButtonClose() => Window<EquipInfoWnd>.Close(true);
 }

@@ -48,6 +48,4 @@ public sealed class FreeItemWnd : WindowComponent
             Window<FreeItemWnd>.Close(true);
         });
     }
-
-    private void OnClickButtonClose() => Window<FreeItemWnd>.Close(true);
 }

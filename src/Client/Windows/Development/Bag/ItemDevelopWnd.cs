@@ -4,6 +4,4 @@ namespace Client;
 public sealed class ItemDevelopWnd() : DevelopWnd(nameof(ItemDecomposeWnd))
 {
     public void OnClickToggleDecompose() => Select(0);
-
-    private void OnClickButtonClose() => Window<ItemDevelopWnd>.Close(true);
 }

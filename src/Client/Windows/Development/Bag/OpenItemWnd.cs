@@ -32,6 +32,4 @@ public sealed class OpenItemWnd : WindowComponent
             Window<OpenItemWnd>.Close(true);
         });
     }
-
-    private void OnClickButtonClose() => Window<OpenItemWnd>.Close(true);
 }

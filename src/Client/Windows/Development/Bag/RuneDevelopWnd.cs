@@ -10,6 +10,4 @@ public sealed class RuneDevelopWnd() : DevelopWnd(nameof(EquipRefinementWnd), na
     public void OnClickToggleRefinement() => Select(0, () => Window<EquipRefinementWnd>.Instance!.Bind(piece));
 
     public void OnClickToggleSoket() => Select(1, () => Window<RuneSocketWnd>.Instance!.Bind(piece));
-
-    private void OnClickButtonClose() => Window<RuneDevelopWnd>.Close(true);
 }

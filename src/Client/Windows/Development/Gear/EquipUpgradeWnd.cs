@@ -61,7 +61,7 @@ public sealed class EquipUpgradeWnd : WindowComponent
     {
         DevelopmentRules.Wear(PlayerManager.Instance.PlayerData, [item.Id], equiped);
         AudioPoolManager.Instance.PlaySound(equiped ? "snd/equip" : "snd/unequip");
-        if (!IsDestroyed) OnClickButtonClose();
+        OnClickButtonClose();
     });
 
     private void OnClickButtonLocked(bool locked) => Ask(EOpCode.RequestLockedItemCmd, new LockedItemRequest(item.Id, locked), _ =>
@@ -87,6 +87,4 @@ public sealed class EquipUpgradeWnd : WindowComponent
             if (!IsDestroyed) ShowPiece();
         };
     }
-
-    private void OnClickButtonClose() => Window<EquipUpgradeWnd>.Close(true);
 }

@@ -37,9 +37,7 @@ public sealed class RuneTipWnd : WindowComponent
             DevelopmentRules.Socket(PlayerManager.Instance.PlayerData, piece.Id, rune, equiped);
             if (equiped) AudioPoolManager.Instance.PlaySound("snd/socket");
             Window<RuneSocketWnd>.Instance?.UpdateInfo();
-            if (!IsDestroyed) OnClickButtonClose();
+            OnClickButtonClose();
         });
     }
-
-    private void OnClickButtonClose() => Window<RuneTipWnd>.Close(true);
 }

@@ -58,6 +58,4 @@ public sealed class AttribDetailWnd : WindowComponent
     }
 
     private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(window => window.BindRule("attr.rules"));
-
-    private void OnClickButtonClose() => Window<AttribDetailWnd>.Close(true);
 }

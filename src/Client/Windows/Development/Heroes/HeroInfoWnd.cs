@@ -38,6 +38,4 @@ public sealed class HeroInfoWnd : WindowComponent
         icon.Load(skill.Icon);
         (name.Text, desc.Text) = (LanguageManager.Instance.GetValue(skill.Name), LanguageManager.Instance.GetValue(skill.Desc));
     }
-
-    private void OnClickButtonClose() => Window<HeroInfoWnd>.Close(true);
 }

@@ -59,6 +59,4 @@ public sealed class HeroRefineWnd : HeroGrowthWnd
             if (!IsDestroyed) Celebrate("fx/window/refine");
         });
     }
-
-    private void OnClickButtonClose() => Window<HeroRefineWnd>.Close(true);
 }

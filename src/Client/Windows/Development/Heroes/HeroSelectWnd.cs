@@ -170,6 +170,4 @@ public sealed class HeroSelectWnd : WindowComponent
         var index = Math.Max(0, Array.IndexOf(heroes, hero.Id));
         Bind(heroes[(index + way + heroes.Length) % heroes.Length]);
     }
-
-    private void OnClickButtonClose() => Window<HeroSelectWnd>.Close(true);
 }

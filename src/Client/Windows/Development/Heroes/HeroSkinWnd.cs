@@ -92,6 +92,4 @@ public sealed class HeroSkinWnd : WindowComponent
             Sparks.Play("fx/window/refine");
         });
     }
-
-    private void OnClickButtonClose() => Window<HeroSkinWnd>.Close(true);
 }

@@ -47,6 +47,4 @@ public sealed class HeroUpgradeWnd : HeroGrowthWnd
             if (!IsDestroyed) Celebrate("fx/window/upgrade");
         });
     }
-
-    private void OnClickButtonClose() => Window<HeroUpgradeWnd>.Close(true);
 }

@@ -61,6 +61,4 @@ public sealed class HeroWnd : WindowComponent
     }
 
     private void OnClickButtonHero(HeroItem heroItem) => Open(heroItem.ItemConfig!.Id);
-
-    private void OnClickButtonClose() => Window<HeroWnd>.Close(true);
 }

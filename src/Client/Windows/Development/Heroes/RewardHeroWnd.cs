@@ -77,6 +77,4 @@ public sealed class RewardHeroWnd : WindowComponent
     }
 
     private void OnClickButtonHeroInfo() => Window<HeroInfoWnd>.OpenAsync(window => window.Bind(hero));
-
-    private void OnClickButtonClose() => Window<RewardHeroWnd>.Close(true);
 }

@@ -25,6 +25,4 @@ public sealed class SkillDetailWnd : WindowComponent
             line.Text = isOpen ? desc : texts.LanguageFormat("skill.locked", desc, step.UnlockLevel);
         });
     }
-
-    private void OnClickButtonClose() => Window<SkillDetailWnd>.Close(true);
 }

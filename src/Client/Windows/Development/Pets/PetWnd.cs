@@ -154,6 +154,4 @@ public sealed class PetWnd : WindowComponent
         FxTarget.Play("fx/window/upgrade");
         PreviewCtrl.Cheer();
     }
-
-    private void OnClickButtonClose() => Window<PetWnd>.Close(true);
 }

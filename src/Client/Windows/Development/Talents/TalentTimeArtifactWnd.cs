@@ -83,6 +83,4 @@ public sealed class TalentTimeArtifactWnd : RaiseWnd
     private void OnClickButtonArrowRight() => Turn(1);
 
     private void OnClickButtonUpgrade() => Raise(row, auto: false);
-
-    private void OnClickButtonClose() => Window<TalentTimeArtifactWnd>.Close(true);
 }

@@ -72,6 +72,4 @@ public sealed class TalentTreeLifeWnd : RaiseWnd
     }
 
     private void OnClickButtonUpgrade(bool auto) => Raise(row, auto);
-
-    private void OnClickButtonClose() => Window<TalentTreeLifeWnd>.Close(true);
 }

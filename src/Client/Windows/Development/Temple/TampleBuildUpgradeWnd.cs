@@ -11,6 +11,4 @@ public sealed class TampleBuildUpgradeWnd : TampleUpgradeWnd
         Hall.Node = row.Id;
         LevelStep.Show(row.Level, hasNext);
     }
-
-    private void OnClickButtonClose() => Window<TampleBuildUpgradeWnd>.Close(true);
 }

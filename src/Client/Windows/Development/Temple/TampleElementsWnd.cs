@@ -30,6 +30,4 @@ public sealed class TampleElementsWnd : WindowComponent
     private void OnClickButtonStatue() => OpenInPlace<TampleStatueWnd>(_ => { });
 
     private void OnClickButtonTampleSkill(TampleHallItem hall) => OpenInPlace<TampleSkillWnd>(window => window.Bind(hall.Node));
-
-    private void OnClickButtonClose() => Window<TampleElementsWnd>.Close(true);
 }

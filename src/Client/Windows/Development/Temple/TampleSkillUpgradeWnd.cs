@@ -32,6 +32,4 @@ public sealed class TampleSkillUpgradeWnd : TampleUpgradeWnd
             _ => "",
         };
     }
-
-    private void OnClickButtonClose() => Window<TampleSkillUpgradeWnd>.Close(true);
 }

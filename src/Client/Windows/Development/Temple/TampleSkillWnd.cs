@@ -73,6 +73,4 @@ public sealed class TampleSkillWnd : WindowComponent
         }));
 
     private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(window => window.BindRule("temple.rules"));
-
-    private void OnClickButtonClose() => Window<TampleSkillWnd>.Close(true);
 }

@@ -32,6 +32,4 @@ public sealed class TampleStatueWnd : RaiseWnd
     }
 
     private void OnClickButtonUpgrade() => Raise(row);
-
-    private void OnClickButtonClose() => Window<TampleStatueWnd>.Close(true);
 }

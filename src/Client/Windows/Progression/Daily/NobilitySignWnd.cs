@@ -50,6 +50,4 @@ public sealed class NobilitySignWnd : WindowComponent
         Window<RewardWnd>.OpenAsync(window => window.BindReward(new Reward((int)ERewardMainType.Money, (int)EMoneySubType.NobilityExp, exp)));
         if (!IsDestroyed) InitInfo();
     });
-
-    private void OnClickButtonClose() => Window<NobilitySignWnd>.Close(true);
 }

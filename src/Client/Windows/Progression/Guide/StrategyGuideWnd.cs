@@ -32,6 +32,4 @@ public sealed class StrategyGuideWnd : ActivityPageWnd
             if (!IsDestroyed) ShowStates();
         });
     }
-
-    private void OnClickButtonClose() => Window<StrategyGuideWnd>.Close(true);
 }

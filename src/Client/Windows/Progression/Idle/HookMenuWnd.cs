@@ -64,8 +64,6 @@ public sealed class HookMenuWnd : ActivityPageWnd
 
     private void OnClickToggleCat() => Select(Cat);
 
-    private void OnClickButtonClose() => Window<HookMenuWnd>.Close(true);
-
     private void Select(int page)
     {
         (ToggleHookReward.IsOn, ToggleFox.IsOn, ToggleCat.IsOn) = (page == Gathered, page == Fox, page == Cat);

@@ -45,9 +45,7 @@ public sealed class QuickHookRewardWnd : WindowComponent
             today.Value--;
             HookRewardWnd.Take(EOpCode.RequestQuickHookRewardCmd, new QuickHookRewardRequest(), () =>
             {
-                if (!IsDestroyed) OnClickButtonClose();
+                OnClickButtonClose();
             });
         });
-
-    private void OnClickButtonClose() => Window<QuickHookRewardWnd>.Close(true);
 }

@@ -28,9 +28,7 @@ public sealed class MailBoxInfoWnd : WindowComponent
         {
             Window<MailBoxWnd>.Instance?.Remove(picked);
             UIHelper.TakeRewards([.. picked.Attachments.Select(goods => new Reward(goods))]);
-            if (!IsDestroyed) OnClickButtonClose();
+            OnClickButtonClose();
         });
     }
-
-    private void OnClickButtonClose() => Window<MailBoxInfoWnd>.Close(true);
 }

@@ -59,6 +59,4 @@ public sealed class MailBoxWnd : WindowComponent
         UIHelper.TakeRewards(rewards);
         if (!IsDestroyed) ShowList();
     });
-
-    private void OnClickButtonClose() => Window<MailBoxWnd>.Close(true);
 }

@@ -1,7 +1,4 @@
 namespace Client;
 
 /// <summary>Endless waves, in five strengths.</summary>
-public sealed class EndlessModeWnd() : ModeStagesWnd(ActivityType.Challenge, 1, 9000, "endless", "ice")
-{
-    protected override void OnClickButtonClose() => Window<EndlessModeWnd>.Close(true);
-}
+public sealed class EndlessModeWnd() : ModeStagesWnd(ActivityType.Challenge, 1, 9000, "endless", "ice");

@@ -1,7 +1,4 @@
 namespace Client;
 
 /// <summary>Thieves of gold, in five strengths.</summary>
-public sealed class GoldModeWnd() : ModeStagesWnd(ActivityType.GoldMode, 2, 10000, "gold", "leather")
-{
-    protected override void OnClickButtonClose() => Window<GoldModeWnd>.Close(true);
-}
+public sealed class GoldModeWnd() : ModeStagesWnd(ActivityType.GoldMode, 2, 10000, "gold", "leather");

@@ -79,6 +79,4 @@ public abstract class ModeStagesWnd(ActivityType attempts, int kind, int firstSt
         Window<TimeCostWnd>.OpenAsync(window => window.BindTimeCostType(kind, Attempts));
         return false;
     }
-
-    protected abstract void OnClickButtonClose();
 }

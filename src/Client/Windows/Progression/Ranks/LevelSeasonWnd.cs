@@ -13,6 +13,4 @@ public sealed class LevelSeasonWnd : WindowComponent
         Before.Show(season.LastRankLevel);
         if (season.RankLevel > season.LastRankLevel) AudioPoolManager.Instance.PlaySound("snd/level-up");
     }
-
-    private void OnClickButtonClose() => Window<LevelSeasonWnd>.Close(true);
 }

@@ -163,6 +163,4 @@ public sealed class PlayerInfoWnd : WindowComponent
     {
         if (hero is not null) Window<AttribDetailWnd>.OpenAsync(window => window.Bind(player, hero));
     }
-
-    private void OnClickButtonClose() => Window<PlayerInfoWnd>.Close(true);
 }

@@ -80,6 +80,4 @@ public sealed class RankSeasonWnd : RankingWnd
     private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(window => window.BindRule("rank.rules"));
 
     private void OnClickButtonGroup() => Window<RuleWnd>.OpenAsync(window => window.BindRule("rank.group.rules"));
-
-    private void OnClickButtonClose() => Window<RankSeasonWnd>.Close(true);
 }

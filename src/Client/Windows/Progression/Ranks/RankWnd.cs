@@ -67,6 +67,4 @@ public abstract class RankWnd(RankType ranking, string title, Action<RankItem, R
         (row.Rank, row.RankType, row.RankLevelType) = (place, ranking, level);
         showScore(row, entry);
     }
-
-    private void OnClickButtonClose() => NamedWindow.Close(GetType().Name);
 }

@@ -61,6 +61,4 @@ public sealed class ChapterChestWnd : WindowComponent
             }
         });
     }
-
-    private void OnClickButtonClose() => Window<ChapterChestWnd>.Close(true);
 }

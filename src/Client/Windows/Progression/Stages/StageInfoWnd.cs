@@ -82,6 +82,4 @@ public sealed class StageInfoWnd : WindowComponent
             RedPointManager.Instance.Request();
         });
     }
-
-    private void OnClickButtonClose() => Window<StageInfoWnd>.Close(true);
 }

@@ -141,7 +141,7 @@ public abstract class StageMapWnd(int mode) : WindowComponent
 
     private void OnClickButtonChapterChest() => Window<ChapterChestWnd>.OpenAsync();
 
-    private void OnClickButtonClose() => Leave();
+    protected override void OnClickButtonClose() => Leave();
 
     protected abstract void Leave();
 }

@@ -109,7 +109,7 @@ public sealed class AchievementWnd : WindowComponent
     }
 
     /// <summary>Out of a kind it leads back to all of them.</summary>
-    private void OnClickButtonClose()
+    protected override void OnClickButtonClose()
     {
         if (kind > 0)
         {

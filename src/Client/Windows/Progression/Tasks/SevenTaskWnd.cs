@@ -120,6 +120,4 @@ public sealed class SevenTaskWnd : WindowComponent
             if (!IsDestroyed) ShowChests();
         });
     }
-
-    private void OnClickButtonClose() => Window<SevenTaskWnd>.Close(true);
 }

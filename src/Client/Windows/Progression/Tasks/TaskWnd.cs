@@ -38,8 +38,6 @@ public sealed class TaskWnd : WindowComponent
 
     private void OnClickButtonWeekTask() => Select(Weekly);
 
-    private void OnClickButtonClose() => Window<TaskWnd>.Close(true);
-
     private void Select(int page)
     {
         (ToggleDailyTask.IsOn, ToggleWeekTask.IsOn) = (page == Daily, page == Weekly);

@@ -151,6 +151,4 @@ public sealed class ChestWnd : WindowComponent
             if (!IsDestroyed) BindRewards(rewards, row);
         });
     }
-
-    private void OnClickButtonClose() => Window<ChestWnd>.Close(true);
 }

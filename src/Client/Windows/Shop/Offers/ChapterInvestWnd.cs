@@ -68,6 +68,4 @@ public sealed class ChapterInvestWnd : ActivityPageWnd
     {
         if (RechargeConfigTable.Instance.Get(Offer) is { } offer) PurchaseManager.Instance.Buy(offer.ProductId);
     }
-
-    private void OnClickButtonClose() => Window<ChapterInvestWnd>.Close(true);
 }

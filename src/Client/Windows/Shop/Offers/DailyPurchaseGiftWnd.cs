@@ -105,6 +105,4 @@ public sealed class DailyPurchaseGiftWnd : ActivityPageWnd
             if (!IsDestroyed) ShowStates();
         });
     }
-
-    private void OnClickButtonClose() => Window<DailyPurchaseGiftWnd>.Close(true);
 }

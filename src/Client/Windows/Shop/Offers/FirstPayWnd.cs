@@ -43,6 +43,4 @@ public sealed class FirstPayWnd : ActivityPageWnd
             if (!IsDestroyed) ShowStates();
         });
     }
-
-    private void OnClickButtonClose() => Window<FirstPayWnd>.Close(true);
 }

@@ -57,6 +57,4 @@ public sealed class MysticBoxWnd : WindowComponent
     {
         if (Row is { } row) PurchaseManager.Instance.Buy(row.ProductId);
     }
-
-    private void OnClickButtonClose() => Window<MysticBoxWnd>.Close(true);
 }

@@ -44,6 +44,4 @@ public abstract class MysticPackWnd(ActivityType activity, string other) : Activ
         NamedWindow.Open(other);
         OnClickButtonClose();
     }
-
-    private void OnClickButtonClose() => NamedWindow.Close(GetType().Name);
 }

@@ -15,9 +15,7 @@ public abstract class PackWnd(HubOffers.Pack[] family) : WindowComponent
 
     private static RechargeRecords Bought => PlayerManager.Instance.PlayerData.RechargeRecords;
 
-    private string Name => GetType().Name;
-
-    private int Index => Array.FindIndex(family, pack => pack.Window == Name);
+    private int Index => Array.FindIndex(family, pack => pack.Window == GetType().Name);
 
     private RechargeConfig? Row => RechargeConfigTable.Instance.Get(family[Index].Offer);
 
@@ -64,6 +62,4 @@ public abstract class PackWnd(HubOffers.Pack[] family) : WindowComponent
         if (next is not null) NamedWindow.Open(next.Window);
         OnClickButtonClose();
     }
-
-    private void OnClickButtonClose() => NamedWindow.Close(Name);
 }

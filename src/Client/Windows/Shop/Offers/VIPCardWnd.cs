@@ -39,6 +39,4 @@ public sealed class VIPCardWnd : ActivityPageWnd
             if (!IsDestroyed) ShowStates();
         });
     }
-
-    private void OnClickButtonClose() => Window<VIPCardWnd>.Close(true);
 }

@@ -38,8 +38,6 @@ public sealed class PrivilegeWnd : WindowComponent
 
     private void OnClickButtonLevelInvest() => Select(LevelInvest);
 
-    private void OnClickButtonClose() => Window<PrivilegeWnd>.Close(true);
-
     private void Select(int page)
     {
         (ToggleMonthCard.IsOn, TogglePass.IsOn, ToggleLevelInvest.IsOn) = (page == MonthCard, page == Pass, page == LevelInvest);

@@ -58,6 +58,4 @@ public sealed class StrengthWnd : WindowComponent
             if (!IsDestroyed) UpdateState();
         });
     }
-
-    private void OnClickButtonClose() => Window<StrengthWnd>.Close(true);
 }

@@ -44,6 +44,4 @@ public sealed class BuyItemWnd : WindowComponent
             Window<BuyItemWnd>.Close(true);
         });
     }
-
-    private void OnClickButtonClose() => Window<BuyItemWnd>.Close(true);
 }

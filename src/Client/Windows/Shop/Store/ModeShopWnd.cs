@@ -55,6 +55,4 @@ public abstract class ModeShopWnd : WindowComponent
         Window<BuyItemWnd>.OpenAsync(window => window.Bind(bought, row));
         Window<BuyItemWnd>.OnClose = ShowGoods;
     }
-
-    private void OnClickButtonClose() => NamedWindow.Close(GetType().Name);
 }

@@ -72,6 +72,4 @@ public sealed class ShopSellWnd : WindowComponent
         if (Market.RefreshesLeft < 1) UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue("market.none"));
         else AdManager.Instance.ShowRewardedAd(() => Fetch(isRefresh: true));
     }
-
-    private void OnClickButtonClose() => Window<ShopSellWnd>.Close(true);
 }
