@@ -1,0 +1,60 @@
+namespace Client;
+
+/// <summary>Hosts a small game: its view, its time and its score. A game has no heroes and no sticks of the battle.</summary>
+public abstract class MiniGameLevel : GameLevel
+{
+    private const float Step = 0.02f;
+
+    private MiniGame? game;
+
+    public int Score { get; private set; }
+
+    /// <summary>Told with the new score.</summary>
+    public event Action<int>? ScoreChanged;
+
+    protected abstract ECameraType View { get; }
+
+    public T Game<T>() where T : MiniGame => (T)game!;
+
+    public void AddScore(int points)
+    {
+        Score += points;
+        ScoreChanged?.Invoke(Score);
+    }
+
+    public override void StartGame()
+    {
+        base.StartGame();
+        SetPaused(false);
+        Clock.FixedStep = Step;
+        game!.OnStart();
+    }
+
+    protected abstract MiniGame CreateGame();
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        CameraManager.Instance.SetCameraType(View);
+        game = CreateGame();
+        game.Enter(this);
+    }
+
+    protected override void OnUpdate(float delta)
+    {
+        base.OnUpdate(delta);
+        if (State == ELevelState.Gameing) game!.OnUpdate(delta);
+    }
+
+    protected override void OnFixedUpdate(float step)
+    {
+        base.OnFixedUpdate(step);
+        if (State == ELevelState.Gameing) game!.OnFixedUpdate(step);
+    }
+
+    protected override void OnDestroyed()
+    {
+        game?.OnLeave();
+        base.OnDestroyed();
+    }
+}
