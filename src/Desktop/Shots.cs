@@ -31,6 +31,7 @@ public static class Shots
         .. IconGallery.Pages,
         // Before any window is connected: a battle would wait for its player.
         .. StageGallery.Pages,
+        .. CakeGallery.Pages,
         .. EffectGallery.Pages,
         .. CastGallery.Pages,
         .. BattleGallery.Pages,

@@ -68,6 +68,11 @@ public static class Effects
         ("level-up", "rise", [new("", Tone.Gold)]),
         ("revive", "rise", [new("", Tone.Wind)]),
 
+        // In the birthday tower.
+        ("cake/land", "cake-land", [new("", Tone.Dust)]),
+        ("cake/perfect", "cake-perfect", [new("", Tone.Gold)]),
+        ("cake/cheer", "confetti", [new("", Tone.Gold)]),
+
         // On heroes and goods, by their quality.
         ("aura", "aura", [new("2", Tone.Rare), new("3", Tone.Epic), new("4", Tone.Legendary), new("5", Tone.Mythic), new("6", Tone.Divine)]),
         ("drop", "drop", [new("1", Tone.Fine), new("2", Tone.Rare), new("3", Tone.Epic), new("4", Tone.Legendary)]),

@@ -12,6 +12,7 @@ public static class AllScenes
         PackLand(output, Land.Meadow, garden);
         PackLand(output, Land.Snow, peaks);
         output.AddPicture(Land.Meadow.Picture("round"), EdgePainter.PaintRound(Land.Meadow), "texture");
+        output.AddPicture("bg/sky/feast", FeastSky.Paint(), "texture");
         var meadow = new Terrace(garden).Build().Pack(output, Land.Meadow, "terrace");
         var snow = new Terrace(peaks).Build().Pack(output, Land.Snow, "terrace");
         var round = new Rotunda(garden).Build().Pack(output, Land.Meadow, "round");

@@ -12,6 +12,7 @@ public static class AllSounds
         (SoundChannel.Interface, DevelopmentSounds.All),
         (SoundChannel.Battle, BattleSounds.All),
         (SoundChannel.Battle, StreakSounds.All),
+        (SoundChannel.Battle, CakeSounds.All),
     ];
 
     public static void Pack(PackOutput output)

@@ -29,6 +29,9 @@ public sealed class DamagePopup : PoolItemBase
 
     public void SetCritical() => Animate(45, 90);
 
+    /// <summary>Points in a small game, where nothing else fills the picture.</summary>
+    public void SetScore() => Animate(110, 170);
+
     /// <summary>False when it is over. It stays over its place while the camera moves.</summary>
     public bool OnUpdate(float delta)
     {

@@ -171,6 +171,28 @@ public static class Roster
             new("model/thing/parasol", "Parasol", Element.None, Ways.Still, ThingRecipes.Parasol),
             new("model/thing/sandcastle", "Sandcastle", Element.None, Ways.Still, ThingRecipes.Sandcastle),
             new("model/thing/beachball", "Beach ball", Element.None, Ways.Still, ThingRecipes.BeachBall)),
+
+        new("feast", 1,
+            new("model/feast/cake-1", "Strawberry cake", Element.None, Ways.Still, ThingRecipes.StrawberryCake),
+            new("model/feast/cake-2", "Chocolate cake", Element.None, Ways.Still, ThingRecipes.ChocolateCake),
+            new("model/feast/cake-3", "Lemon cake", Element.None, Ways.Still, ThingRecipes.LemonCake),
+            new("model/feast/cake-4", "Blueberry cake", Element.None, Ways.Still, ThingRecipes.BlueberryCake),
+            new("model/feast/cake-5", "Vanilla cake", Element.None, Ways.Still, ThingRecipes.VanillaCake),
+            new("model/feast/cake-6", "Mint cake", Element.None, Ways.Still, ThingRecipes.MintCake),
+            new("model/feast/cake-royal", "Royal cake", Element.None, Ways.Still, ThingRecipes.RoyalCake),
+            new("model/feast/claw", "Claw", Element.None, Ways.Still, ThingRecipes.CakeClaw),
+            new("model/feast/rope", "Candy rope", Element.None, Ways.Still, ThingRecipes.CandyRope),
+            new("model/feast/table", "Feast table", Element.None, Ways.Still, ThingRecipes.FeastTable),
+            new("model/feast/gift", "Gift", Element.None, Ways.Still, ThingRecipes.Gift),
+            new("model/feast/balloons", "Balloons", Element.None, Ways.Still, ThingRecipes.Balloons),
+            new("model/feast/garland", "Garland", Element.None, Ways.Still, ThingRecipes.Garland),
+            new("model/feast/hill", "Hill", Element.None, Ways.Still, ThingRecipes.FeastHill),
+            new("model/feast/hills", "Far hills", Element.None, Ways.Still, ThingRecipes.FarHills),
+            new("model/feast/cloud-1", "Long cloud", Element.None, Ways.Still, ThingRecipes.LongCloud),
+            new("model/feast/cloud-2", "High cloud", Element.None, Ways.Still, ThingRecipes.HighCloud),
+            new("model/feast/cloud-3", "Small cloud", Element.None, Ways.Still, ThingRecipes.SmallCloud),
+            new("model/feast/lantern", "Sky lantern", Element.None, Ways.Still, ThingRecipes.SkyLantern),
+            new("model/feast/moon", "Moon", Element.None, Ways.Still, ThingRecipes.Moon)),
     ];
 
     public static IEnumerable<Figure> Figures => Groups.SelectMany(group => group.Figures);

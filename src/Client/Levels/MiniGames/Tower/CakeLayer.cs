@@ -1,0 +1,98 @@
+namespace Client;
+
+/// <summary>One layer of the cake. Its place is the middle of its underside; what is seen of it is soft and gives way to blows.</summary>
+public sealed class CakeLayer
+{
+    public const float Width = 3, Height = 1.5f;
+
+    /// <summary>One that lies so far out holds on badly.</summary>
+    private const float LooseFrom = 0.35f * Width;
+
+    /// <summary>Seconds: to appear, and how long it is seen once it has fallen off.</summary>
+    private const float GrowTime = 0.15f, TumbleTime = 3;
+
+    /// <summary>How it answers a blow: radians a second, and how fast they fade.</summary>
+    private const float Quiver = 22, Calming = 7;
+
+    /// <summary>The same for one that rocks on the edge below it, and the degrees of its first tilt.</summary>
+    private const float Rocking = 9, Settling = 3.5f, MostTilt = 11;
+
+    /// <summary>How much longer it is for each unit a second that it falls.</summary>
+    private const float Stretch = 0.005f;
+
+    private readonly Transform place = new SceneObject("Layer").Transform;
+    private readonly Transform cake;
+    private float size, blow, sinceBlow, sinceLanding;
+
+    /// <param name="flavour">What it looks like; stays as it is.</param>
+    public CakeLayer(SceneObject flavour)
+    {
+        cake = Templates.Copy(flavour, place).Transform;
+        Advance(0);
+    }
+
+    /// <summary>How far it lies beside the middle of the layer below.</summary>
+    public float Offset { get; private set; }
+
+    /// <summary>It has grown and can be dropped.</summary>
+    public bool IsReady => size >= 1;
+
+    public Vector3 Place => place.Position;
+
+    /// <summary>How high it is at this moment.</summary>
+    public float CurrentHeight => Height * cake.LocalScale.Y;
+
+    private bool IsLoose => MathF.Abs(Offset) > LooseFrom;
+
+    public bool HangsOver(int side) => IsLoose && MathF.Sign(Offset) == side;
+
+    /// <summary>Becomes a part of the tower, which others can hit.</summary>
+    public void Land(float offset)
+    {
+        (Offset, sinceLanding) = (offset, 0);
+        place.Object.Add(new Collider { Size = new Vector3(Width * 0.9f, Height, Width * 0.9f), Centre = new Vector3(0, Height / 2, 0) });
+    }
+
+    /// <param name="strength">The share of its height by which it gives way.</param>
+    /// <param name="delay">Seconds until the blow arrives.</param>
+    public void Strike(float strength, float delay) => (blow, sinceBlow) = (strength, -delay);
+
+    public void Advance(float delta)
+    {
+        size = Math.Min(1, size + delta / GrowTime);
+        sinceBlow += delta;
+        sinceLanding += delta;
+        var flat = sinceBlow <= 0 ? 0 : blow * MathF.Exp(-Calming * sinceBlow) * MathF.Sin(Quiver * sinceBlow);
+        cake.LocalScale = new Vector3(size * (1 + flat * 0.6f), 1 - flat, size * (1 + flat * 0.6f));
+    }
+
+    public void Fall(float speed, float delta)
+    {
+        var longer = speed * Stretch;
+        cake.LocalScale = new Vector3(1 - longer / 2, 1 + longer, 1 - longer / 2);
+        place.SetPose(place.Position - new Vector3(0, speed * delta, 0), Quaternion.Identity);
+    }
+
+    /// <summary>Stands there, leaning so many degrees to the left. One that lies far out rocks until it has settled.</summary>
+    public void Stand(Vector3 at, float lean)
+    {
+        var side = MathF.Sign(Offset);
+        var tilt = IsLoose ? side * MostTilt * MathF.Exp(-Settling * sinceLanding) * MathF.Abs(MathF.Sin(Rocking * sinceLanding)) : 0;
+        var edge = new Vector3(side * Width / 2 - Offset, 0, 0);
+        place.SetPose(at + Vector3.Transform(edge, Roll(lean)) - Vector3.Transform(edge, Roll(lean - tilt)), Roll(lean - tilt));
+    }
+
+    /// <summary>Nothing holds it any more.</summary>
+    /// <param name="velocity">Units a second.</param>
+    /// <param name="spin">Degrees a second to the left.</param>
+    public void Tumble(Vector3 velocity, float spin)
+    {
+        cake.LocalScale = Vector3.One;
+        if (!place.Object.Has<Collider>()) Land(0);
+        place.Object.Add(new Body { Velocity = velocity, AngularVelocity = new Vector3(-spin / 3, 0, spin) });
+        place.Object.Smooth = true;
+        Tweens.Scale(cake, 0, GrowTime).Delay(TumbleTime).OnDone(place.Object.Destroy).On(TweenClock.Manual);
+    }
+
+    private static Quaternion Roll(float degrees) => Quaternion.CreateFromAxisAngle(Vector3.UnitZ, degrees * (MathF.PI / 180));
+}

@@ -1,0 +1,94 @@
+namespace Client;
+
+/// <summary>The layers that stay. The higher they stand, the more they sway, and a careless drop sets them trembling.</summary>
+public sealed class CakeStack
+{
+    /// <summary>So many layers at the top bend, those below stand still; and so many feel it when one lands.</summary>
+    private const int Supple = 10, Soft = 5;
+
+    /// <summary>Degrees at the top: for each layer, and at most.</summary>
+    private const float SwayOfLayer = 0.4f, MostSway = 13;
+
+    /// <summary>How much more it sways for each unit that its top stands beside its foot, and radians a second.</summary>
+    private const float SwayOfLean = 0.08f, Pace = 1.5f;
+
+    /// <summary>How it trembles: degrees a second for each unit beside the middle, how stiff it is and how fast it calms down.</summary>
+    private const float Shove = 9, Stiffness = 30, Damping = 1.6f;
+
+    /// <summary>By which share the last layer gives way when it lands, and seconds until the next one below feels it.</summary>
+    private const float Blow = 0.34f, BlowTime = 0.035f;
+
+    /// <summary>Seconds until the view has followed a new layer.</summary>
+    private const float ClimbTime = 0.25f;
+
+    private readonly List<CakeLayer> layers = [];
+
+    /// <summary>Where the layers would stand if nothing swayed.</summary>
+    private readonly List<Vector3> feet = [];
+    private float time, trembling, trembleSpeed;
+
+    public int Count => layers.Count;
+
+    /// <summary>Where its top would be if nothing swayed. It goes over to a new layer little by little, and crane and view with it.</summary>
+    public Vector3 Summit { get; private set; }
+
+    /// <summary>The middle of its upper side.</summary>
+    public Vector3 Top { get; private set; }
+
+    public CakeLayer Last => layers[^1];
+
+    /// <summary>Takes a layer that lies so far beside the middle of the last one.</summary>
+    public void Add(CakeLayer layer, float offset)
+    {
+        feet.Add(feet.Count == 0 ? default : feet[^1] + new Vector3(offset, CakeLayer.Height, 0));
+        layers.Add(layer);
+        layer.Land(offset);
+        trembleSpeed -= offset * Shove;
+        for (var i = 0; i < Math.Min(Soft, Count); i++) layers[Count - 1 - i].Strike(Blow / (1 + i), i * BlowTime);
+    }
+
+    public CakeLayer TakeLast()
+    {
+        var last = layers[^1];
+        layers.RemoveAt(Count - 1);
+        feet.RemoveAt(Count);
+        return last;
+    }
+
+    public void Advance(float delta)
+    {
+        if (Count == 0) return;
+        time += delta;
+        trembleSpeed -= (trembling * Stiffness + trembleSpeed * Damping) * delta;
+        trembling += trembleSpeed * delta;
+        Climb(feet[^1] + new Vector3(0, CakeLayer.Height, 0), delta);
+        Bend(delta);
+    }
+
+    private void Climb(Vector3 summit, float delta)
+    {
+        var way = summit - Summit;
+        var most = CakeLayer.Height * delta / ClimbTime;
+        Summit = way.Length() <= most ? summit : Summit + Vector3.Normalize(way) * most;
+    }
+
+    private void Bend(float delta)
+    {
+        var height = Summit.Y / CakeLayer.Height;
+        var sway = MathF.Min(Count * SwayOfLayer, MostSway) * (1 + SwayOfLean * MathF.Abs(feet[^1].X));
+        var bend = sway * MathF.Sin(time * Pace) + trembling;
+        var first = Math.Max(0, Count - Supple - 1);
+        var at = feet[first];
+        for (var i = first; i < Count; i++)
+        {
+            var layer = layers[i];
+            var lean = bend * Num.Clamp01((i - Math.Max(0, height - Supple)) / Supple);
+            var (sin, cos) = MathF.SinCos(lean * (MathF.PI / 180));
+            if (i > first) at += new Vector3(cos, sin, 0) * layer.Offset;
+            layer.Advance(delta);
+            layer.Stand(at, lean);
+            at += new Vector3(-sin, cos, 0) * layer.CurrentHeight;
+        }
+        Top = at;
+    }
+}

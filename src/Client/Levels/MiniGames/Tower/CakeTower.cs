@@ -1,0 +1,165 @@
+namespace Client;
+
+/// <summary>
+/// A crane swings layers of a birthday cake, and the player lets them go. In the middle of the last one they are worth most; beside it they are
+/// lost, and with the third the feast is over.
+/// </summary>
+public sealed class CakeTower : MiniGame
+{
+    private const int FirstLives = 3, PerfectPoints = 5, Points = 1;
+
+    /// <summary>How far from the middle a layer may come down: to count as perfect, and to stay at all.</summary>
+    private const float Perfect = 0.1f * CakeLayer.Width, Hold = 0.5f * CakeLayer.Width;
+
+    /// <summary>Units a second at first, and added in each second.</summary>
+    private const float FallSpeed = 10, FallGrowth = 50;
+
+    /// <summary>Seconds until the next layer.</summary>
+    private const float AfterLanding = 0.12f, AfterLoss = 0.6f;
+
+    /// <summary>The tower grows so high before the camera goes with it.</summary>
+    private const float Headroom = 3;
+
+    /// <summary>What hits the tower takes at most so many layers along.</summary>
+    private const int MostTorn = 3;
+
+    /// <summary>Every tenth layer is a special one.</summary>
+    private const int Round = 10;
+
+    private TowerStage stage = null!;
+    private Crane crane = null!;
+    private CakeStack tower = null!;
+    private CakeFeast feast = null!;
+    private Heavens heavens = null!;
+    private LastLook? lastLook;
+    private CakeLayer? falling;
+    private float fallTime, pause;
+    private int made;
+
+    /// <summary>Told with the lives that are left.</summary>
+    public event Action<int>? LivesChanged;
+
+    public int Lives { get; private set; } = FirstLives;
+
+    /// <summary>Layers in the tower.</summary>
+    public int Layers => tower.Count;
+
+    /// <summary>How far the hanging layer is beside the top of the tower; none while nothing can be dropped.</summary>
+    public float? Aim => crane.Held is { IsReady: true } layer ? layer.Place.X - tower.Top.X : null;
+
+    private static bool IsTapped => Device.ScenePointer is { Began: true } || Device.IsPressed(Key.Space);
+
+    protected override void OnEnter()
+    {
+        stage = Scenes.First<TowerStage>()!;
+        crane = new Crane(stage.Crane, stage.Claw);
+        tower = new CakeStack();
+        feast = new CakeFeast(stage.Guests);
+        heavens = new Heavens(stage);
+        crane.Hold(Bake());
+        Show(0);
+        CameraManager.Instance.SetStackTumbleCameraTarget(stage.Lookout);
+        CameraManager.Instance.SnapCameras();
+    }
+
+    public override void OnUpdate(float delta)
+    {
+        tower.Advance(delta);
+        if (lastLook is null) Play(delta);
+        else Finish(lastLook, delta);
+        Show(delta);
+    }
+
+    public override void OnRevive()
+    {
+        lastLook = null;
+        SetLives(1);
+    }
+
+    private CakeLayer Bake()
+    {
+        var flavours = stage.Flavours;
+        var usual = flavours.ChildCount - 1;
+        return new CakeLayer(flavours.Child(++made % Round == 0 ? usual : made % usual).Object);
+    }
+
+    private void Play(float delta)
+    {
+        if (crane.Held is { IsReady: true } && IsTapped) Drop();
+        if (falling is not null) Fall(falling, delta);
+        else if (crane.Held is null && (pause -= delta) <= 0) crane.Hold(Bake());
+    }
+
+    private void Drop()
+    {
+        (falling, fallTime) = (crane.Release(), 0);
+        CakeFeast.Drop();
+    }
+
+    private void Fall(CakeLayer layer, float delta)
+    {
+        fallTime += delta;
+        layer.Fall(FallSpeed + FallGrowth * fallTime, delta);
+        if (layer.Place.Y > tower.Top.Y) return;
+        falling = null;
+        var beside = tower.Count == 0 ? 0 : layer.Place.X - tower.Top.X;
+        if (MathF.Abs(beside) < Hold) Land(layer, beside);
+        else Miss(layer, beside);
+    }
+
+    private void Land(CakeLayer layer, float beside)
+    {
+        var (seam, isFirst, isPerfect) = (tower.Top, tower.Count == 0, MathF.Abs(beside) < Perfect);
+        tower.Add(layer, isPerfect ? 0 : beside);
+        pause = AfterLanding;
+        if (isPerfect && !isFirst) feast.LandPerfectly(seam);
+        else feast.Land(seam);
+        if (!isFirst) Score(isPerfect ? PerfectPoints : Points);
+    }
+
+    private void Miss(CakeLayer layer, float beside)
+    {
+        var side = MathF.Sign(beside);
+        layer.Tumble(new Vector3(side * 3, -8, -3), -side * 200);
+        if (MathF.Abs(beside) < CakeLayer.Width) Tear(side);
+        pause = AfterLoss;
+        feast.Miss();
+        SetLives(Lives - 1);
+    }
+
+    /// <summary>What hits the edge of the tower takes along the layers that hang over there. The lowest one stays.</summary>
+    private void Tear(int side)
+    {
+        for (var torn = 0; torn < MostTorn && tower.Count > 1 && tower.Last.HangsOver(side); torn++)
+        {
+            tower.TakeLast().Tumble(new Vector3(side * 2, 0, -2), -side * 90);
+            Score(-Points);
+        }
+    }
+
+    private void Score(int points)
+    {
+        Level.AddScore(points);
+        CakeFeast.Tell(points, points == PerfectPoints, tower.Top);
+    }
+
+    private void SetLives(int lives)
+    {
+        Lives = lives;
+        if (lives == 0) lastLook = new LastLook(tower.Count);
+        LivesChanged?.Invoke(lives);
+    }
+
+    private void Finish(LastLook look, float delta)
+    {
+        look.Advance(delta);
+        if (look.IsOver || look.HasBegun && IsTapped) Level.Lose();
+    }
+
+    private void Show(float delta)
+    {
+        crane.Advance(delta, tower.Summit);
+        var share = lastLook?.Height ?? 1;
+        heavens.Advance(delta, new Vector3(tower.Summit.X, MathF.Max(0, tower.Summit.Y - Headroom), 0) * share);
+    }
+}

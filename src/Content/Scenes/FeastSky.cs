@@ -1,0 +1,27 @@
+using SkiaSharp;
+
+namespace Content;
+
+/// <summary>The air over the birthday garden, from the last light at the horizon up to the night: nothing but colours, so a narrow strip is enough.</summary>
+internal static class FeastSky
+{
+    private const float Width = 8, Height = 1024;
+
+    /// <summary>With their heights, 0 to 1.</summary>
+    private static readonly (string Colour, float Height)[] Colours =
+    [
+        ("#FFE2B0", 0), ("#FFC9A8", 0.1f), ("#FFA9B4", 0.2f), ("#E590D0", 0.32f), ("#A478DC", 0.45f),
+        ("#6A5CCB", 0.58f), ("#3B3C9E", 0.72f), ("#1D2268", 0.87f), ("#12154A", 1),
+    ];
+
+    public static byte[] Paint() => GroundBrush.Paint(Width, Height, 1, 1, brush =>
+    {
+        using var air = new SKPaint
+        {
+            IsDither = true,
+            Shader = SKShader.CreateLinearGradient(new(0, Height), new(0, 0), [.. Colours.Select(one => SKColor.Parse(one.Colour))],
+                [.. Colours.Select(one => one.Height)], SKShaderTileMode.Clamp),
+        };
+        brush.Canvas.DrawPaint(air);
+    });
+}

@@ -1,0 +1,62 @@
+using Client;
+using Data;
+using Engine;
+
+namespace Desktop;
+
+/// <summary>The birthday tower on its way from the garden to the stars.</summary>
+public static class CakeGallery
+{
+    private const int Stage = 17000;
+
+    /// <summary>Nobody looks while the tower grows to the next moment.</summary>
+    private const float Haste = 4;
+
+    /// <summary>How far beside the middle the layers are dropped: by a child, by somebody who never errs, and by somebody who breaks the tower.</summary>
+    private static readonly float[] Playful = [0, 0.1f, -0.5f, 0, 0.7f, -0.2f, 0, -0.9f, 0, 0.4f, 0, 0.6f, -0.7f, 0], Perfect = [0],
+        Careless = [-0.9f, 1.2f, 1.8f];
+
+    public static IEnumerable<Shot> Pages =>
+    [
+        new("cake-garden", () => Build(3, Playful)),
+        new("cake-cheer", () => Build(8, Perfect)),
+        new("cake-clouds", () => Build(14, Playful)),
+        new("cake-stars", () => Build(31, Playful)),
+        new("film-cake", () => Build(4, Playful)) { Pictures = 30 },
+        new("film-cake-lost", () => Build(12, Playful, Careless)) { Pictures = 100 },
+    ];
+
+    private static IEnumerator<WaitFor?> Build(int layers, float[] slips, float[]? later = null)
+    {
+        yield return ContentStore.LoadScene("scene/mini_tower");
+        WindowGallery.Prepare();
+        CameraManager.Instance.Init();
+        LevelContext.Open(Stage, Stage);
+        LevelKinds.Create(ELevelType.MiniGameStackTumble);
+        yield return null;
+        var level = (GameMiniStackTumbleLevel)GameLevel.Instance!;
+        level.StartGame();
+        var hand = SceneObject.With<Hand>("Hand");
+        (hand.Game, hand.Slips) = (level.Game<CakeTower>(), slips);
+        Clock.TimeScale = Haste;
+        while (hand.Game.Layers < layers) yield return null;
+        level.SetSpeedUp(false);
+        hand.Slips = later ?? slips;
+        for (var frames = 0; frames < 8; frames++) yield return null;
+    }
+
+    /// <summary>Goes on playing while pictures are taken.</summary>
+    private sealed class Hand : Component
+    {
+        private const float Accuracy = 0.2f;
+
+        public CakeTower Game = null!;
+        public float[] Slips = [];
+
+        protected override void WhenFrame(float delta)
+        {
+            var isThere = Game.Aim is { } aim && (Game.Layers == 0 || MathF.Abs(aim - Slips[Game.Layers % Slips.Length]) < Accuracy);
+            Device.HandKey(Key.Space, isThere);
+        }
+    }
+}

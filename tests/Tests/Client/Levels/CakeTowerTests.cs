@@ -1,0 +1,135 @@
+using Client;
+using Content;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>The birthday tower, built by somebody whose finger is as steady as the test wants it.</summary>
+public sealed class CakeTowerTests : IDisposable
+{
+    private const int Stage = 17000;
+    private const float Frame = 1 / 60f, Accuracy = 0.1f;
+
+    private readonly TestTables tables = TestTables.OfTheGame();
+    private readonly List<int> lives = [];
+    private GameMiniStackTumbleLevel level = null!;
+
+    private CakeTower Game => level.Game<CakeTower>();
+
+    public void Dispose()
+    {
+        AudioPoolManager.Instance.IsSoundMuted = false;
+        ScenePools.Clear();
+        Host.Reset();
+        tables.Dispose();
+    }
+
+    [Fact]
+    public void Perfect_layers_are_worth_five_points_but_for_the_first()
+    {
+        Open();
+        DropUntil(() => Game.Layers == 8, 0);
+        Assert.Equal(35, level.Score);
+        Assert.Empty(lives);
+    }
+
+    [Fact]
+    public void A_layer_that_hits_the_edge_takes_along_the_one_that_hangs_over()
+    {
+        Open();
+        DropUntil(() => Game.Layers == 2, -0.9f);
+        DropUntil(() => Game.Layers == 3, 1.25f);
+        Assert.Equal(2, level.Score);
+        DropUntil(() => lives is [2], 1.8f);
+        Assert.Equal((2, 1), (Game.Layers, level.Score));
+    }
+
+    [Fact]
+    public void The_third_lost_layer_ends_the_game_once_unless_it_is_revived()
+    {
+        Open();
+        DropUntil(() => lives.Count == 3, 2.6f);
+        Game.OnRevive();
+        DropUntil(() => lives.Count == 5, 2.6f);
+        Assert.Equal([2, 1, 0, 1, 0], lives);
+        Assert.Equal(ELevelState.Gameing, level.State);
+        DropUntil(() => level.State == ELevelState.End, 0);
+        Assert.Equal((ELevelResult.Lose, 0, 1), (LevelContext.Result, level.Score, Game.Layers));
+    }
+
+    /// <summary>Measures how far players get whose finger is usually so many milliseconds early or late: MISTAKES=50,100 RUNS=20.</summary>
+    [Fact(Explicit = true)]
+    public void Measure()
+    {
+        foreach (var mistake in Setting("MISTAKES", "35,50,70,100,130").Split(',').Select(int.Parse))
+        {
+            var runs = Enumerable.Range(1, int.Parse(Setting("RUNS", "20"))).Select(seed => Play(seed, mistake / 1000f)).OrderBy(run => run.Score).ToArray();
+            Console.WriteLine($"{mistake} ms: {runs[runs.Length / 10].Score} to {runs[runs.Length * 9 / 10].Score} points, usually "
+                + $"{runs[runs.Length / 2].Score}; {runs.Average(run => run.Layers):0} layers in {runs.Average(run => run.Seconds):0} s");
+        }
+
+        static string Setting(string name, string usual) => Environment.GetEnvironmentVariable(name) ?? usual;
+    }
+
+    /// <summary>Aims at the middle of the tower, but does not foresee how it sways.</summary>
+    private (int Score, int Layers, float Seconds) Play(int seed, float mistake)
+    {
+        const float longest = 600;
+        var chance = new Rand(seed);
+        var (late, before, seconds) = (0f, (float?)null, 0f);
+        for (Open(); level.State == ELevelState.Gameing && seconds < longest; seconds += Frame)
+        {
+            var aim = Game.Aim;
+            if (before is null) late = mistake * Gauss();
+            // Where the layer is when he taps: so far past the middle as it goes in that time.
+            var past = late / Frame * (aim - before);
+            Device.HandKey(Key.Space, Game.Layers == 0 ? aim is not null : (before - past) * (aim - past) <= 0);
+            before = aim;
+            Host.Step(Frame);
+        }
+        return (level.Score, Game.Layers, seconds);
+
+        float Gauss() => MathF.Sqrt(-2 * MathF.Log(chance.Range(0.0001f, 1))) * MathF.Cos(chance.Range(0, MathF.Tau));
+    }
+
+    /// <summary>Drops each layer so far beside the top of the tower; the first one lies in the middle anyway.</summary>
+    private void DropUntil(Func<bool> condition, float beside)
+    {
+        const float patience = 60;
+        for (var passed = 0f; !condition(); passed += Frame)
+        {
+            Assert.True(passed < patience);
+            Device.HandKey(Key.Space, Game.Aim is { } aim && (Game.Layers == 0 || MathF.Abs(aim - beside) < Accuracy));
+            Host.Step(Frame);
+        }
+    }
+
+    private void Open()
+    {
+        ScenePools.Clear();
+        Host.Reset();
+        TestContent.Use();
+        TemplateReader.Know(typeof(CakeTower).Assembly);
+        AudioPoolManager.Instance.IsSoundMuted = true;
+        CameraManager.Instance.Init();
+        LevelContext.Open(Stage, Stage);
+        Scenes.Load(ReadScene());
+        LevelKinds.Create(ELevelType.MiniGameStackTumble);
+        Host.Step(0);
+        level = (GameMiniStackTumbleLevel)GameLevel.Instance!;
+        level.Game<CakeTower>().LivesChanged += lives.Add;
+        level.StartGame();
+    }
+
+    /// <summary>Without what is only seen.</summary>
+    private static SceneObject? ReadScene()
+    {
+        var usual = TemplateReader.FindCell;
+        TemplateReader.FindCell = name => TemplateReader.Read(name, "<Object/>").Template;
+        var scene = TemplateReader.Read("mini_tower", File.ReadAllText(Project.Folder("src/Content/Scenes/mini_tower.xml"))).Template;
+        TemplateReader.FindCell = usual;
+        return scene;
+    }
+}
