@@ -11,7 +11,7 @@ internal static class Drops
     public const int IdlePack = 1000, Surprise = 1010, IdleChest = 7000;
 
     /// <summary>Drop groups of monsters.</summary>
-    public const int SomeExperience = 3000, SomePickup = 3001, SomeMaterial = 3002, SomeGold = 3003;
+    public const int SomeExperience = 3000, SomePickup = 3001, SomeMaterial = 3002, SomeGold = 3003, ManyMaterials = 3004;
     public const int EliteExperience = 3010, EliteGold = 3011, BossExperience = 3020, BossKey = 3021;
 
     /// <summary>Drop groups of modes and events: their tokens.</summary>
@@ -28,6 +28,9 @@ internal static class Drops
 
     public static int WinGold(int stage) => 4150 + stage;
 
+    /// <summary>The difficulty map gives fragments of its heroes, every second time.</summary>
+    public static int Fragments(int stage) => 4300 + stage;
+
     public static int GoldMode(int cell) => 4140 + cell;
 
     /// <summary>Of both maps, one after the other.</summary>
@@ -35,8 +38,8 @@ internal static class Drops
 
     private static readonly int[] IdleMaterials =
     [
-        ItemIds.Iron, ItemIds.Fabric, ItemIds.Leather, ItemIds.HeroStone, ItemIds.StarStone, ItemIds.StrengtheningStone,
-        ItemIds.BreakthroughStone, ItemIds.RefiningDust, ItemIds.PetFood, ItemIds.LeafOfLife, ItemIds.TempleShard,
+        ItemIds.HeroStone, ItemIds.StrengtheningStone, ItemIds.LeafOfLife, ItemIds.PetFood,
+        ItemIds.StarStone, ItemIds.TempleShard, ItemIds.BreakthroughStone, ItemIds.RefiningDust, ItemIds.CompanionTreat,
     ];
 
     public static void AddTo(TableBook book)
@@ -59,8 +62,9 @@ internal static class Drops
 
         Entry(SomeExperience, 8000, 1, Experience),
         Entry(SomePickup, 300, 1, ItemIds.Bomb, ItemIds.Magnet, ItemIds.HealingHeart, ItemIds.FlaskOfFury),
-        Entry(SomeMaterial, 100, 1, ItemIds.Iron, ItemIds.Fabric, ItemIds.Leather),
+        Entry(SomeMaterial, 300, 1, ItemIds.HeroStone, ItemIds.StrengtheningStone, ItemIds.LeafOfLife),
         Entry(SomeGold, 5000, 10, Gold),
+        Entry(ManyMaterials, 1000, 1, IdleMaterials),
         Entry(EliteExperience, Always, 3, Experience),
         Entry(EliteGold, 5000, 50, Gold),
         Entry(BossExperience, Always, 10, Experience),
@@ -70,9 +74,12 @@ internal static class Drops
         Entry(FirstWinStones, Always, 5, ItemIds.HeroStone),
         Entry(FirstWinManyGems, Always, 100, Gems),
         Entry(Loss, Always, 5, Experience),
-        .. Enumerable.Range(0, Stages).Select(stage => Entry(WinExperience(stage), Always, 100 + 25 * stage, Experience)),
-        .. Enumerable.Range(0, 5).Select(cell => Entry(GoldMode(cell), Always, 1000 * (cell + 1), Gold)),
-        .. Enumerable.Range(0, Stages).Select(stage => Entry(WinGold(stage), Always, 100 + 50 * stage, Gold)),
+        .. Enumerable.Range(0, Stages).Select(stage => Entry(WinExperience(stage), Always, 60 + 12 * stage, Experience)),
+        .. Enumerable.Range(0, 5).Select(cell => Entry(GoldMode(cell), Always, 1500 << cell, Gold)),
+        .. Enumerable.Range(0, Stages).Select(stage => Entry(WinGold(stage), Always, 300 + 200 * stage, Gold)),
+
+        .. Enumerable.Range(0, StageIds.DifficultMap.Length).Select(stage =>
+            Entry(Fragments(stage), Always / 2, 2, ItemIds.Fragment(Heroes.All[stage % Heroes.Winnable]))),
 
         Entry(Summer, Always, 10, ItemIds.SummerToken),
         Entry(Halloween, Always, 10, ItemIds.HalloweenToken),
@@ -97,7 +104,7 @@ internal static class Drops
 
         AddChest(1, [Gear(0), Gear(1), Gear(2)], Gear(2));
         AddChest(2, [Gear(1), Gear(2), Gear(3)], Gear(3));
-        AddChest(3, [Gear(2), Gear(3), Gear(4), Gear(5)], Gear(5));
+        AddChest(3, [Gear(2), Gear(3), Gear(4), Gear(5)], Gear(4));
         AddChest(6, runes, runes[2]);
         AddLuckyChest(4, heroes);
         AddLuckyChest(5, pets);

@@ -8,6 +8,9 @@ internal static class Equipment
 {
     private const int TopLevel = 60;
 
+    /// <summary>Per mille, for each quality that can still become a better one.</summary>
+    private static readonly int[] BreakChance = [800, 500, 300, 150, 60, 20, 0];
+
     public static readonly EItemEquipSub[] Slots = [.. Enum.GetValues<EItemEquipSub>().Where(slot => slot != EItemEquipSub.None)];
     public static readonly EItemQuality[] Qualities = [.. Enum.GetValues<EItemQuality>().Where(quality => quality != EItemQuality.MAX)];
 
@@ -54,7 +57,7 @@ internal static class Equipment
             AccessTypes = [AccessTypes.HeroShop, AccessTypes.Workshop],
             Merge = new() { Count = 2 + grade / 2, ItemId = ItemIds.BreakthroughStone },
             Break = quality == EItemQuality.PHANTOM ? null
-                : new() { Count = 1, ResultItemId = id + 1, SuccessRate = 800 - 100 * grade, LuckGain = 50 },
+                : new() { Count = 1, ResultItemId = id + 1, SuccessRate = BreakChance[grade], LuckGain = 10 },
         };
     }
 
@@ -67,7 +70,7 @@ internal static class Equipment
             {
                 Id = ItemIds.Gear(slot, quality),
                 Level = level,
-                UpgradeCost = level < TopLevel ? [Gold(50 * factor * level), Item(ItemIds.StrengtheningStone, Rise.Every(5, level))] : [],
+                UpgradeCost = level < TopLevel ? [Gold(10 * factor * level * (level + 4)), Item(ItemIds.StrengtheningStone, Rise.Every(3, level))] : [],
                 DecomposeReturns = [Gold(25 * factor * level), Item(ItemIds.StrengtheningStone, factor)],
             };
             switch (slot)

@@ -14,6 +14,8 @@ internal static class Heroes
     /// <summary>From here on heroes only appear as companions: no page offers them.</summary>
     private const int FirstCompanion = 1170;
 
+    public const int Winnable = (FirstCompanion - 1000) / 10;
+
     private const int TopLevel = 60, TopStar = 6;
 
     public static EElementType ElementOf(int hero) => EElementType.FIRE + (hero - 1000) / 10 % 5;
@@ -67,7 +69,7 @@ internal static class Heroes
             Health = 100 * level,
             Damage = 5 * level,
             Defense = level,
-            UpgradeCost = level < TopLevel ? [Gold(100 * level), Item(ItemIds.HeroStone, Rise.Every(5, level))] : [],
+            UpgradeCost = level < TopLevel ? [Gold(20 * level * (level + 4)), Item(ItemIds.HeroStone, Rise.Every(3, level))] : [],
         }));
         book.Add(RefineAttribConfigTable.Instance, Enumerable.Range(0, TopStar + 1).Select(star => new RefineAttribConfig
         {

@@ -11,12 +11,12 @@ internal static class IdleRewards
 
     public static void AddTo(TableBook book)
     {
-        book.Add(HookRewardConfigTable.Instance, Enumerable.Range(1, 3).Select(tier => new HookRewardConfig
+        book.Add(HookRewardConfigTable.Instance, Enumerable.Range(1, 10).Select(tier => new HookRewardConfig
         {
             Id = tier,
-            GoldSeconds = 2.5f - 0.5f * tier,
-            ExpSeconds = 25 - 5 * tier,
-            PackSeconds = 600,
+            GoldSeconds = 10f / (tier + 3),
+            ExpSeconds = 120f / (tier + 1),
+            PackSeconds = 1800,
             ChestSeconds = 3600,
             MaxSeconds = 8 * 3600,
             MinSeconds = 60,

@@ -64,100 +64,100 @@ internal static class MapWaves
         },
 
         // Let the moles run into the others: their bombs hurt everybody.
-        new(3, [(Sporeling, 4), (Fizzle, 1)], [(Sporeling, 2), (Flit, 1), (Fizzle, 1)], [(Tusker, 1), (Sporeling, 3), (Fizzle, 1)])
+        new(4, [(Sporeling, 4), (Fizzle, 1)], [(Sporeling, 2), (Flit, 1), (Fizzle, 1)], [(Tusker, 1), (Sporeling, 3), (Fizzle, 1)])
         {
             Elites = [(45, Bellow)], Bosses = [Silka], Groups = [(4, Fizzle)],
         },
 
         // Go for the archers behind the wall of mushrooms.
-        new(4, [(Sporeling, 3), (Twang, 1)], [(Sporeling, 2), (Twang, 1)], [(Tusker, 1), (Sporeling, 1), (Twang, 1)])
+        new(8, [(Sporeling, 3), (Twang, 1)], [(Sporeling, 2), (Twang, 1)], [(Tusker, 1), (Sporeling, 1), (Twang, 1)])
         {
             Elites = [(45, Brute)], Bosses = [Drake], Groups = [(4, Twang)],
         },
 
         // Giants one after the other, and hardly anybody else.
-        new(4, [(Sporeling, 1)], [(Flit, 1)], [(Sporeling, 1)])
+        new(12, [(Sporeling, 1)], [(Flit, 1)], [(Sporeling, 1)])
         {
             Crowd = [10, 14, 18], Elites = [(12, Brute), (32, Bellow), (52, Blubbard), (70, Brute)], Bosses = [Tempest],
         },
 
         // Where is there still room to stand? Imps spit fire that stays.
-        new(4, [(Sporeling, 3), (Imp, 1)], [(Flit, 2), (Imp, 1)], [(Sporeling, 1), (Imp, 1)])
+        new(17, [(Sporeling, 3), (Imp, 1)], [(Flit, 2), (Imp, 1)], [(Sporeling, 1), (Imp, 1)])
         {
             Elites = [(45, Bellow)], Bosses = [Silka], Flood = [Flit, Imp], Groups = [(4, Imp)],
         },
 
         // Nothing goes as planned: a surprise every quarter of a minute.
-        new(6, [(Sporeling, 2), (Twang, 1)], [(Tusker, 1), (Twang, 1)], [(Fizzle, 1), (Flit, 3)])
+        new(22, [(Sporeling, 2), (Twang, 1)], [(Tusker, 1), (Twang, 1)], [(Fizzle, 1), (Flit, 3)])
         {
             Surprises = [10, 25, 40, 55, 70], Elites = [(45, Blubbard)], Bosses = [Tempest], Groups = [(10, Flit), (5, Tusker), (4, Fizzle)],
         },
 
         // Everybody who lives in the garden, and two who claim to rule it.
-        new(6, [(Sporeling, 2), (Flit, 1), (Twang, 1)], [(Tusker, 1), (Imp, 1), (Sporeling, 2)], [(Waxwell, 1), (Fizzle, 1), (Flit, 2)])
+        new(30, [(Sporeling, 2), (Flit, 1), (Twang, 1)], [(Tusker, 1), (Imp, 1), (Sporeling, 2)], [(Waxwell, 1), (Fizzle, 1), (Flit, 2)])
         {
             Elites = [(35, Brute), (55, Bellow)], Bosses = [Silka, Drake], Groups = [(4, Waxwell), (6, Tusker)],
         },
 
         // The ice cave.
         // Breath that slows: leave the line of fire before it hits.
-        new(7, [(Flit, 2), (Huffle, 1)], [(Sporeling, 2), (Huffle, 1)], [(Flit, 1), (Huffle, 1)])
+        new(34, [(Flit, 2), (Huffle, 1)], [(Sporeling, 2), (Huffle, 1)], [(Flit, 1), (Huffle, 1)])
         {
             Elites = [(45, Blubbard)], Bosses = [Geode], Flood = [Flit, Huffle], Groups = [(5, Huffle)], Places = Peaks,
         },
 
         // A stampede every few seconds: cross it, never run ahead of it.
-        new(5, [(Ramble, 1)], [(Ramble, 3), (Huffle, 1)], [(Ramble, 1)])
+        new(37, [(Ramble, 1)], [(Ramble, 3), (Huffle, 1)], [(Ramble, 1)])
         {
             Crowd = [10, 14, 18], Surprises = [15, 35, 50, 70], Elites = [(45, Brute)], Bosses = [Tempest], Flood = [Ramble, Flit],
             Groups = [(8, Ramble)], Places = Peaks,
         },
 
         // Burst them from afar: whoever stands beside a prickle gets the spikes.
-        new(6, [(Flit, 4), (Prickle, 1)], [(Sporeling, 3), (Prickle, 1)], [(Huffle, 1), (Prickle, 1), (Flit, 2)])
+        new(40, [(Flit, 4), (Prickle, 1)], [(Sporeling, 3), (Prickle, 1)], [(Huffle, 1), (Prickle, 1), (Flit, 2)])
         {
             Elites = [(45, Blubbard)], Bosses = [Silka], Flood = [Prickle, Flit], Groups = [(5, Prickle)], Places = Peaks,
         },
 
         // Silence the drums: they make everybody else fast and strong.
-        new(8, [(Sporeling, 5), (Tomtom, 1)], [(Flit, 5), (Tomtom, 1)], [(Ramble, 4), (Tomtom, 1)])
+        new(48, [(Sporeling, 5), (Tomtom, 1)], [(Flit, 5), (Tomtom, 1)], [(Ramble, 4), (Tomtom, 1)])
         {
             Elites = [(45, Bellow)], Bosses = [Geode], Flood = [Sporeling, Tomtom], Groups = [(3, Tomtom)], Places = Peaks,
         },
 
         // Shots from all sides, and nobody comes near: the hero has to.
-        new(9, [(Huffle, 1)], [(Huffle, 2), (Twang, 1)], [(Huffle, 1), (Imp, 1)])
+        new(56, [(Huffle, 1)], [(Huffle, 2), (Twang, 1)], [(Huffle, 1), (Imp, 1)])
         {
             Crowd = [10, 15, 18], Elites = [(45, Brute)], Bosses = [Drake], Flood = [Huffle, Flit], Groups = [(6, Twang)], Places = Peaks,
         },
 
         // A flood from the first second on: nobody is strong, but there is no way out except through them.
-        new(8, [(Flit, 1), (Sporeling, 2)], [(Flit, 1), (Sporeling, 1)], [(Flit, 1), (Sporeling, 1), (Ramble, 1)])
+        new(61, [(Flit, 1), (Sporeling, 2)], [(Flit, 1), (Sporeling, 1)], [(Flit, 1), (Sporeling, 1), (Ramble, 1)])
         {
             Rate = 4, Crowd = [34, 42, 50], Elites = [(45, Blubbard)], Bosses = [Silka], Flood = [Flit, Ramble], Groups = [(15, Flit)],
             Places = Peaks,
         },
 
         // The admirals: each gets up once more.
-        new(8, [(Sporeling, 1)], [(Flit, 1)], [(Huffle, 1)])
+        new(68, [(Sporeling, 1)], [(Flit, 1)], [(Huffle, 1)])
         {
             Crowd = [10, 14, 18], Elites = [(10, Blubbard), (30, Blubbard), (50, Blubbard), (65, Blubbard)], Bosses = [Geode], Places = Peaks,
         },
 
         // Bombs, spikes and fire: the ground is never safe for long.
-        new(10, [(Fizzle, 1), (Sporeling, 3)], [(Prickle, 1), (Imp, 1), (Flit, 2)], [(Fizzle, 1), (Prickle, 1), (Ramble, 2)])
+        new(78, [(Fizzle, 1), (Sporeling, 3)], [(Prickle, 1), (Imp, 1), (Flit, 2)], [(Fizzle, 1), (Prickle, 1), (Ramble, 2)])
         {
             Elites = [(45, Bellow)], Bosses = [Tempest], Flood = [Fizzle, Prickle], Groups = [(6, Fizzle)], Places = Peaks,
         },
 
         // Drums behind horns behind darts: find the way through to the back.
-        new(9, [(Huffle, 2), (Ramble, 2), (Tomtom, 1)], [(Waxwell, 1), (Ramble, 3), (Tomtom, 1)], [(Huffle, 2), (Waxwell, 1), (Ramble, 2)])
+        new(74, [(Huffle, 2), (Ramble, 2), (Tomtom, 1)], [(Waxwell, 1), (Ramble, 3), (Tomtom, 1)], [(Huffle, 2), (Waxwell, 1), (Ramble, 2)])
         {
             Surprises = [20, 55], Elites = [(35, Brute), (55, Blubbard)], Bosses = [Drake], Flood = [Ramble, Huffle], Places = Peaks,
         },
 
         // The mountain wakes up, and it has brought the weather.
-        new(8, [(Flit, 2), (Huffle, 1), (Prickle, 1)], [(Ramble, 2), (Tomtom, 1), (Huffle, 1)], [(Prickle, 1), (Waxwell, 1), (Flit, 3)])
+        new(84, [(Flit, 2), (Huffle, 1), (Prickle, 1)], [(Ramble, 2), (Tomtom, 1), (Huffle, 1)], [(Prickle, 1), (Waxwell, 1), (Flit, 3)])
         {
             Surprises = [20, 55], Elites = [(35, Bellow), (55, Blubbard)], Bosses = [Tempest, Geode], Flood = [Prickle, Ramble],
             Groups = [(10, Flit), (6, Ramble)], Places = Peaks,
@@ -171,7 +171,7 @@ internal static class MapWaves
         MonsterLevel = battle.Level,
         Growth = 1,
         SpawnRate = battle.Rate,
-        LevelScale = 1,
+        LevelScale = 1 + 0.1f * i,
         WaveSeconds = [SecondWave, ThirdWave, Swarm],
         EventDelays = [.. battle.Surprises],
         MonsterGroups = [.. battle.Groups.Select(group => new LevelGenLoop { Count = group.Count, UnitId = group.Unit })],

@@ -148,7 +148,7 @@ internal static class Monsters
         {
             Id = id,
             Level = 1,
-            RewardValue = grade switch { 0 => 10, 1 => 50, _ => 200 },
+            RewardValue = id == GoldThief ? 10 : id == GemThief ? 1 : grade switch { 0 => 3, 1 => 30, _ => 100 },
             Health = strength.Health,
             HealthGrowth = strength.HealthGrowth,
             Damage = strength.Damage,

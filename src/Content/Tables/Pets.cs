@@ -68,7 +68,7 @@ internal static class Pets
                 Damage = 2 * level,
 
                 // Fragments first: the bar of the pet's cell shows them.
-                UpgradeCost = level < TopLevel ? [Item(ItemIds.Fragment(pet), Rise.Every(3, level)), Item(ItemIds.PetFood, level)] : [],
+                UpgradeCost = level < TopLevel ? [Item(ItemIds.Fragment(pet), Rise.Every(5, level)), Item(ItemIds.PetFood, level)] : [],
             }));
         }
     }

@@ -43,7 +43,15 @@ internal static class Shops
             Offer(4, Gems(20), Item(ItemIds.HeroStone, 20), "-20%"), Offer(5, Gems(30), Item(ItemIds.BreakthroughStone, 5)),
             Offer(6, Gems(40), Item(ItemIds.PetFood, 30), "-30%"),
             Offer(7, Gold(8000), Item(ItemIds.Gear(EItemEquipSub.Hat, EItemQuality.BLUE))),
-            Offer(8, Gems(80), Item(ItemIds.Gear(EItemEquipSub.MainWeapon, EItemQuality.PURPLE))));
+            Offer(8, Gems(80), Item(ItemIds.Gear(EItemEquipSub.MainWeapon, EItemQuality.PURPLE))),
+
+            // The tokens of the endless mode and of the world boss have no shop of their own.
+            Offer(9, Item(ItemIds.EndlessToken, 30), Item(ItemIds.Fragment(10010), 5)),
+            Offer(10, Item(ItemIds.EndlessToken, 30), Item(ItemIds.Fragment(10020), 5)),
+            Offer(11, Item(ItemIds.EndlessToken, 60), Item(ItemIds.PetKey)), Offer(12, Item(ItemIds.BossToken, 60), Item(ItemIds.HeroKey)),
+
+            // Whoever has little time has energy to spare.
+            Offer(13, Energy(60), Item(ItemIds.SupplyChest)));
 
         void AddMode(int type, int token, params (int Id, int Item)[] treasures)
         {

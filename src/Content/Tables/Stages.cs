@@ -15,7 +15,7 @@ internal static class Stages
     private const int StagesOfChapter = 10;
 
     /// <summary>Power that the five cells of a mode ask for. A new hero has about 700.</summary>
-    private static readonly int[] CellPower = [0, 1000, 2500, 5000, 10000];
+    private static readonly int[] CellPower = [0, 2500, 4500, 8000, 15000];
 
     private static readonly List<int>
         NormalDrops = [Drops.SomeExperience, Drops.SomePickup, Drops.SomeMaterial],
@@ -30,7 +30,7 @@ internal static class Stages
         book.Add(stages, StageIds.Tower.Select((id, i) => Plain(
             book.Texts.Make($"stage.{id}", "floor", i + 1), id, BattleTime, wins: [], first: [Drops.Tower],
             conditions: 1, previous: i > 0 ? id - 1 : 0)));
-        book.Add(stages, StageIds.Endless.Select((id, i) => Plain(Cell(book, id, i), id, BattleTime, [Drops.Endless], power: CellPower[i])));
+        book.Add(stages, StageIds.Endless.Select((id, i) => Plain(Cell(book, id, i), id, BattleTime, [Drops.Endless], power: CellPower[i], drops: [Drops.ManyMaterials])));
         book.Add(stages, StageIds.GoldMode.Select((id, i) => new LevelStageConfig
         {
             Id = id,
@@ -56,7 +56,7 @@ internal static class Stages
         book.Add(stages, StageIds.MiniGames.Select(id => new LevelStageConfig { Id = id, Name = $"stage.{id}", PartySize = 1 }));
         book.Add(stages, StageIds.IdleStages.Select(id => Plain("stage.camp", id, 0, [])));
 
-        book.Add(ChapterConfigTable.Instance, Chapter(10000, 1, 1), Chapter(10010, 2, 1), Chapter(20000, 1, 2));
+        book.Add(ChapterConfigTable.Instance, Chapter(10000, 1, 1), Chapter(10010, 2, 1), Chapter(20000, 1, 2), Chapter(20010, 2, 2, 20000));
         book.Add(ChapterChestConfigTable.Instance, StageIds.Map.Concat(StageIds.DifficultMap).SelectMany(Stars));
         book.Add(LevelChallengeConfigTable.Instance, Conditions());
     }
@@ -65,15 +65,15 @@ internal static class Stages
     private static LevelStageConfig OfMap(TableBook book, int id, int i)
     {
         var isDifficult = id >= StageIds.FirstDifficult;
-        var chapter = isDifficult ? 20000 : i < StagesOfChapter ? 10000 : 10010;
         var number = isDifficult ? i - StageIds.Map.Length : i % StagesOfChapter;
+        var chapter = isDifficult ? number < StagesOfChapter ? 20000 : 20010 : i < StagesOfChapter ? 10000 : 10010;
         var isFirst = id is StageIds.FirstStage or StageIds.FirstDifficult;
         return new LevelStageConfig
         {
             Id = id,
             ChapterId = chapter,
-            Name = book.Texts.Make($"stage.{id}", "stage", $"chapter.{chapter}", number + 1),
-            HookRewardId = Math.Min(1 + i / 4, 3),
+            Name = book.Texts.Make($"stage.{id}", "stage", $"chapter.{(isDifficult ? 20000 : chapter)}", number + 1),
+            HookRewardId = 1 + i / 4,
             PostProcessVariant = id is 7030 or 13030 ? 1 : 0,
             PreStageId = isFirst ? 0 : id - 10,
             Cost = id == StageIds.FirstStage ? null : Energy(5),
@@ -85,7 +85,7 @@ internal static class Stages
             EliteDrops = EliteDrops,
             BossDrops = BossDrops,
             DropIds = isDifficult ? [Drops.FirstWinManyGems] : [Drops.FirstWinGems, Drops.FirstWinStones],
-            WinDrops = [Drops.WinExperience(i), Drops.WinGold(i)],
+            WinDrops = [Drops.WinExperience(i), Drops.WinGold(i), .. isDifficult ? [Drops.Fragments(number)] : Array.Empty<int>()],
             LoseDrops = [Drops.Loss],
         };
     }
@@ -94,7 +94,7 @@ internal static class Stages
 
     private static LevelStageConfig Plain(
         string name, int id, int seconds, List<int> wins, List<int>? loses = null, List<int>? first = null,
-        int power = 0, int party = 1, int conditions = 0, int previous = 0) => new()
+        int power = 0, int party = 1, int conditions = 0, int previous = 0, params List<int> drops) => new()
         {
             Id = id,
             Name = name,
@@ -104,7 +104,7 @@ internal static class Stages
             PartySize = party,
             Pool1Count = conditions,
             Pool2Count = conditions,
-            NormalDrops = [Drops.SomeExperience],
+            NormalDrops = [Drops.SomeExperience, .. drops],
             EliteDrops = [Drops.EliteExperience],
             BossDrops = [Drops.BossExperience],
             DropIds = first ?? [],
@@ -127,8 +127,11 @@ internal static class Stages
     private static LevelStageConfig NoMonsters(string name, int id, int seconds, int drops) =>
         new() { Id = id, Name = name, TimeLimit = seconds, PartySize = 1, WinDrops = [drops], LoseDrops = [drops] };
 
-    private static ChapterConfig Chapter(int id, int number, int kind) =>
-        new() { Id = id, Index = number, Kind = kind, Name = $"chapter.{id}", Icon = $"bg/chapter/{id}" };
+    /// <param name="place">The chapter in whose place it is played, if that is another one.</param>
+    private static ChapterConfig Chapter(int id, int number, int kind, int place = 0) => new()
+    {
+        Id = id, Index = number, Kind = kind, Name = $"chapter.{(place > 0 ? place : id)}", Icon = $"bg/chapter/{(place > 0 ? place : id)}"
+    };
 
     /// <summary>Survive half a minute, survive a minute, win. Only these two conditions ever count.</summary>
     private static IEnumerable<ChapterChestConfig> Stars(int stage)

@@ -41,13 +41,13 @@ internal static class Switches
         // Features without a row are open from the start.
         book.Add(FunctionOpenConfigTable.Instance,
             AfterStage(35, 7010, guide: 1, Gems(50), AccessTypes.Modes),
-            AfterStage(31, 7020, guide: 2, Gems(50), AccessTypes.Modes),
+            AfterStage(31, 7060, guide: 2, Gems(50), AccessTypes.Modes),
             FromLevel(36, 5, guide: 3, Gems(50), AccessTypes.Growth),
             FromLevel(32, 6, guide: 4, Gems(50), AccessTypes.TeamModes),
             FromLevel(38, 8, guide: 5, Gems(50), AccessTypes.Growth),
-            FromLevel(33, 9, guide: 6, Gems(100), AccessTypes.BossModes),
-            FromLevel(37, 10),
-            AfterStage(39, 7040, guide: 7, Gems(100), AccessTypes.DifficultyMap),
+            FromLevel(33, 14, guide: 6, Gems(100), AccessTypes.BossModes),
+            FromLevel(37, 11),
+            AfterStage(39, 7090, guide: 7, Gems(100), AccessTypes.DifficultyMap),
             AfterStage(47, 7010),
 
             // The request for a review: there is no store to send players to.

@@ -103,20 +103,20 @@ internal static class Tasks
         };
     }
 
-    /// <summary>Five kinds of two: the second one appears when the first is claimed.</summary>
+    /// <summary>Five kinds: the next one of a kind appears when the one before is claimed.</summary>
     private static void AddAchievements(TableBook book)
     {
-        (TaskConditionType Type, int First, int Second, int Param)[] kinds =
+        (TaskConditionType Type, int Param, int[] Targets)[] kinds =
         [
-            (TCT_Total_KillerMonster, 500, 5000, 0), (TCT_Total_LevelClear, 7020, 7060, 0),
-            (TCT_Total_Shop, 5, 50, 1),
-            (TCT_Total_GetEquipItemByQuality, (int)EItemQuality.BLUE, (int)EItemQuality.ORANGE, 0),
-            (TCT_Total_UpgradeEquip, 20, 200, 0),
+            (TCT_Total_KillerMonster, 0, [500, 5000, 20_000, 50_000, 100_000]), (TCT_Total_LevelClear, 0, [7020, 7060, 7090, 7140, 7190]),
+            (TCT_Total_Shop, 1, [5, 50, 100, 200]),
+            (TCT_Total_GetEquipItemByQuality, 0, [(int)EItemQuality.BLUE, (int)EItemQuality.ORANGE, (int)EItemQuality.RED, (int)EItemQuality.PHANTOM]),
+            (TCT_Total_UpgradeEquip, 0, [20, 200, 500, 1000, 2000]),
         ];
-        foreach (var (i, (type, first, second, param)) in kinds.Index())
+        foreach (var (i, (type, param, targets)) in kinds.Index())
         {
             var id = 100 * (i + 1) + 1;
-            book.Add(AchievementConfigTable.Instance, Row(id, first, 0), Row(id + 1, second, id));
+            book.Add(AchievementConfigTable.Instance, targets.Select((target, step) => Row(id + step, target, step > 0 ? id + step - 1 : 0)));
 
             AchievementConfig Row(int row, int target, int before) => new()
             {
@@ -130,7 +130,7 @@ internal static class Tasks
                 Points = 10,
             };
         }
-        book.Add(AchievementChestConfigTable.Instance, new[] { 20, 50, 90 }.Select((points, i) => new AchievementChestConfig
+        book.Add(AchievementChestConfigTable.Instance, new[] { 20, 50, 90, 130, 170, 210 }.Select((points, i) => new AchievementChestConfig
         {
             Id = i + 1,
             Name = "achievement.chest",

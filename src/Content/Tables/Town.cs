@@ -50,16 +50,11 @@ internal static class Town
         }
         book.Add(ShopBuildConfigTable.Instance, Doors.Select(id => new ShopBuildConfig { Id = id, Name = $"build.{id}", Desc = $"build.{id}.d" }));
 
-        EItemEquipSub[] simple =
+        // Six slots in four qualities. A better piece asks for three of the simpler ones first.
+        EItemEquipSub[] slots =
             [EItemEquipSub.Hat, EItemEquipSub.Gloves, EItemEquipSub.Shoes, EItemEquipSub.Bag, EItemEquipSub.Watch, EItemEquipSub.Necklace];
-        int[] mainLevels = [1, 1, 1, 1, 2, 2];
-        book.Add(ShopGenConfigTable.Instance,
-            simple.Select((slot, i) => Recipe(book, 100 + 10 * i, ItemIds.Gear(slot, EItemQuality.WHITE), mainLevels[i])));
-
-        // Better pieces ask for some of the simple ones first.
-        book.Add(ShopGenConfigTable.Instance,
-            Recipe(book, 160, ItemIds.Gear(EItemEquipSub.Hat, EItemQuality.GREEN), 1, 100, 3),
-            Recipe(book, 170, ItemIds.Gear(EItemEquipSub.Gloves, EItemQuality.BLUE), 3, 110, 5));
+        book.Add(ShopGenConfigTable.Instance, Enumerable.Range(0, TopLevel).SelectMany(quality => slots.Select((slot, i) =>
+            Recipe(book, 100 + 60 * quality + 10 * i, ItemIds.Gear(slot, (EItemQuality)quality), quality))));
     }
 
     private static List<GoodsEntry> Cost(int level) => level switch
@@ -69,14 +64,18 @@ internal static class Town
         _ => [Gold(1000 * (level + 1)), Item(ItemIds.Iron, 20 * level)],
     };
 
-    private static ShopGenConfig Recipe(TableBook book, int id, int product, int mainLevel, params List<int> prerequisite) => new()
+    private static ShopGenConfig Recipe(TableBook book, int id, int product, int quality)
     {
-        Id = id,
-        Name = book.Rows<ItemConfig>()[product].Name,
-        Materials = [Item(ItemIds.Iron, 20), Item(ItemIds.Fabric, 20), Item(ItemIds.Leather, 20)],
-        Prerequisite = prerequisite,
-        ResultItemId = product,
-        MakeTime = 60_000,
-        NeedMainLevel = mainLevel,
-    };
+        int[] materials = [20, 60, 150, 400], minutes = [1, 5, 20, 60];
+        return new ShopGenConfig
+        {
+            Id = id,
+            Name = book.Rows<ItemConfig>()[product].Name,
+            Materials = [Item(ItemIds.Iron, materials[quality]), Item(ItemIds.Fabric, materials[quality]), Item(ItemIds.Leather, materials[quality])],
+            Prerequisite = quality > 0 ? [id - 60, 3] : [],
+            ResultItemId = product,
+            MakeTime = 60_000 * minutes[quality],
+            NeedMainLevel = Math.Max(1, quality),
+        };
+    }
 }
