@@ -32,6 +32,7 @@ public static class Shots
         // Before any window is connected: a battle would wait for its player.
         .. StageGallery.Pages,
         .. CakeGallery.Pages,
+        .. ConnectGallery.Pages,
         .. EffectGallery.Pages,
         .. CastGallery.Pages,
         .. BattleGallery.Pages,

@@ -28,6 +28,13 @@ public static class Effects
 
     private static readonly Kind[] Elements = [Fire, Ice, Lightning, Poison, Wind], Everybody = [.. Elements, Steel, Foe];
 
+    /// <summary>Fireworks have a colour, and in the sky a shape of their own.</summary>
+    private static readonly Kind
+        Red = new("red", Tone.Mythic), Yellow = new("yellow", Tone.Gold), Green = new("green", Tone.Fine), Blue = new("blue", Tone.Rare),
+        Violet = new("violet", Tone.Epic);
+
+    private static readonly Kind[] Colours = [Red, Yellow, Green, Blue, Violet];
+
     /// <summary>Which kinds there are of each shape. One without a name is the only one.</summary>
     private static readonly (string Address, string Base, Kind[] Kinds)[] All =
     [
@@ -72,6 +79,16 @@ public static class Effects
         ("cake/land", "cake-land", [new("", Tone.Dust)]),
         ("cake/perfect", "cake-perfect", [new("", Tone.Gold)]),
         ("cake/cheer", "confetti", [new("", Tone.Gold)]),
+        // New Year's Eve.
+        ("firework", "firework-round", [Red]),
+        ("firework", "firework-willow", [Yellow]),
+        ("firework", "firework-palm", [Green]),
+        ("firework", "firework-ring", [Blue]),
+        ("firework", "firework-crackle", [Violet]),
+        ("firework/grand", "firework-grand", Colours),
+        ("firework/trail", "firework-trail", Colours),
+        ("firework/pop", "firework-pop", Colours),
+        ("firework/touch", "firework-touch", Colours),
 
         // On heroes and goods, by their quality.
         ("aura", "aura", [new("2", Tone.Rare), new("3", Tone.Epic), new("4", Tone.Legendary), new("5", Tone.Mythic), new("6", Tone.Divine)]),

@@ -17,6 +17,11 @@ public static class AllScenes
         var snow = new Terrace(peaks).Build().Pack(output, Land.Snow, "terrace");
         var round = new Rotunda(garden).Build().Pack(output, Land.Meadow, "round");
 
+        NightTown.Pack(output);
+        output.AddPicture("bg/sky/midnight", NightPainter.Sky());
+        output.AddPicture("texture/firework-board", NightPainter.Board(), "texture");
+        output.AddPicture("texture/firework-snow", NightPainter.Snow(), "texture");
+
         foreach (var (name, arena) in Arenas(meadow, snow, round)) output.AddTemplate($"scene/{name}", arena.File.Root);
     }
 

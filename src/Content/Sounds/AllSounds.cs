@@ -13,6 +13,7 @@ public static class AllSounds
         (SoundChannel.Battle, BattleSounds.All),
         (SoundChannel.Battle, StreakSounds.All),
         (SoundChannel.Battle, CakeSounds.All),
+        (SoundChannel.Battle, FireworkSounds.All),
     ];
 
     public static void Pack(PackOutput output)

@@ -61,7 +61,7 @@ public sealed class CameraDirector : Component
         var turn = Quaternion.Slerp(Quaternion.Identity, turnLeft, left);
         Transform.SetPose(next.Transform.Position + placeLeft * left + trembling, turn * next.Transform.Rotation);
         camera.FieldOfView = next.FieldOfView + fieldLeft * left;
-        camera.ViewHeight = next.ViewHeight + heightLeft * left;
+        camera.ViewHeight = next.SeenHeight + heightLeft * left;
         camera.LensShift = next.LensShift + shiftLeft * left;
     }
 
@@ -74,7 +74,7 @@ public sealed class CameraDirector : Component
         placeLeft = Transform.Position - trembling - next.Transform.Position;
         turnLeft = Transform.Rotation * Quaternion.Inverse(next.Transform.Rotation);
         shiftLeft = camera.LensShift - next.LensShift;
-        (fieldLeft, heightLeft) = (camera.FieldOfView - next.FieldOfView, camera.ViewHeight - next.ViewHeight);
+        (fieldLeft, heightLeft) = (camera.FieldOfView - next.FieldOfView, camera.ViewHeight - next.SeenHeight);
     }
 
     private static float Ease(float share) => share < 0.5f ? 2 * share * share : 1 - 2 * (1 - share) * (1 - share);

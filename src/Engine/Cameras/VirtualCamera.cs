@@ -24,6 +24,9 @@ public sealed class VirtualCamera : Component
     /// <summary>So many units from bottom to top, without perspective; 0 for a view with perspective.</summary>
     public float ViewHeight;
 
+    /// <summary>Without perspective, at least so many units are seen from side to side: narrow windows show more above and below.</summary>
+    public float LeastWidth;
+
     /// <summary>Moves the picture by this part of its size, right and up.</summary>
     public Vector2 LensShift;
 
@@ -31,6 +34,9 @@ public sealed class VirtualCamera : Component
     public float Noise;
 
     internal static List<VirtualCamera> All => Known;
+
+    /// <summary>Units from bottom to top in the window as it is; 0 with perspective.</summary>
+    internal float SeenHeight => ViewHeight > 0 ? MathF.Max(ViewHeight, LeastWidth * Device.ScreenSize.Y / Device.ScreenSize.X) : 0;
 
     /// <summary>The view must not travel to its target but be there.</summary>
     internal bool Jumps { get; set; }

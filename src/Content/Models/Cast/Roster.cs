@@ -120,6 +120,13 @@ public static class Roster
             new("model/drop/bomb", "Bomb", Element.None, Ways.Drop, ThingRecipes.Bomb),
             new("model/drop/flask", "Fury", Element.None, Ways.Drop, ThingRecipes.Flask)),
 
+        new("fireworks", 0.8f,
+            new("model/firework/red", "Round lantern", Element.None, Ways.Still, ThingRecipes.RoundLantern),
+            new("model/firework/yellow", "Star lantern", Element.None, Ways.Still, ThingRecipes.StarLantern),
+            new("model/firework/green", "Square lantern", Element.None, Ways.Still, ThingRecipes.SquareLantern),
+            new("model/firework/blue", "Rocket", Element.None, Ways.Still, ThingRecipes.Rocket),
+            new("model/firework/violet", "Tilted lantern", Element.None, Ways.Still, ThingRecipes.TiltedLantern)),
+
         new("town", 1,
             new("model/town/hall", "Town hall", Element.None, Ways.Still, TownRecipes.Hall),
             new("model/town/inn", "Inn", Element.None, Ways.Still, TownRecipes.Inn),

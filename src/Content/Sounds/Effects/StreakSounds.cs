@@ -5,7 +5,7 @@ public static class StreakSounds
 {
     private static readonly string[] Song = ["e5", "g5", "a5", "d6", "c6"];
     private static readonly string[] Chords = ["c4+g4", "c4+e4+g4", "c4+a4", "d4+g4+d5", "c4+g4+c5+e5"];
-    private static readonly string[] Steps = ["c5", "d5", "e5", "g5", "a5", "c6", "d6", "e6"];
+    private static readonly string[] Steps = ["c5", "d5", "e5", "g5", "a5", "c6", "d6", "e6", "g6", "a6", "c7", "d7"];
 
     public static readonly Dictionary<string, Func<Sketch>> All = new(
         Enumerable.Range(1, 9).Select(n => KeyValuePair.Create($"streak-{n}", () => Stab(n)))

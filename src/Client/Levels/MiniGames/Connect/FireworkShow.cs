@@ -1,0 +1,108 @@
+namespace Client;
+
+/// <summary>Rockets rise from the board and burst behind the roofs. Their light falls on the town and the board, and people cheer the large ones.</summary>
+internal sealed class FireworkShow(GameGrid grid)
+{
+    private const float Flight = 0.42f, PopTime = 0.6f, BurstTime = 2.6f, Fading = 2.6f, Shaking = 0.06f;
+
+    /// <summary>From this size on a burst is another one, which fills the sky.</summary>
+    private const float Grand = 1;
+
+    private static readonly int Cheer = NameHash.Of("Cheer");
+
+    /// <summary>All that there is of each kind.</summary>
+    private static readonly string[] Effects = ["", "grand/", "pop/", "touch/", "trail/"];
+
+    /// <summary>The part of the sky that the game's windows leave free.</summary>
+    private static readonly Vector2 Sky = new(0, 4.1f), Reach = new(2.5f, 0.9f);
+
+    private static readonly Vector3 Hidden = new(0, -100, 0);
+
+    private static readonly Vector4 Moonlight = new(0.7f, 0.75f, 1, 0.5f);
+
+    private readonly List<Rocket> rising = [];
+    private readonly List<ModelRenderer> houses = Scenes.Named("Town")!.GetAll<ModelRenderer>();
+    private readonly List<Animator> spectators = Scenes.Named("Spectators")!.GetAll<Animator>();
+    private readonly DiscMark reflection = Scenes.Named("Reflection")!.Get<DiscMark>()!;
+    private readonly RenderValues light = new();
+    private float now, brightness;
+    private Vector4 colour;
+    private int launched;
+
+    private readonly record struct Rocket(FxItem Trail, string Name, Vector4 Colour, Vector3 From, Vector3 To, float Size, float Launched);
+
+    /// <summary>What is first asked for when it goes off comes late.</summary>
+    public void Prepare()
+    {
+        foreach (var kind in grid.Kinds.Children)
+        {
+            foreach (var effect in Effects) Show($"fx/firework/{effect}{kind.Object.Name}", Hidden, 1, 0);
+        }
+    }
+
+    /// <summary>One of a line. Each bursts larger than the one before, the last as large as the line is long.</summary>
+    public void Launch(GameGridElement element, int number, int count)
+    {
+        if (number < count - 1) Launch(element, Somewhere(), 0.45f + number * 0.04f);
+        else Launch(element, Sky, 0.6f + MathF.Min(count, 16) * 0.12f);
+    }
+
+    /// <summary>One of all that are left at midnight.</summary>
+    public void Launch(GameGridElement element) => Launch(element, Somewhere(), launched % 8 == 0 ? 1.5f : 0.6f);
+
+    public void OnUpdate(float delta)
+    {
+        now += delta;
+        for (var i = rising.Count - 1; i >= 0; i--)
+        {
+            var rocket = rising[i];
+            var part = MathF.Min(1, (now - rocket.Launched) / Flight);
+            rocket.Trail.Transform.Position = Vector3.Lerp(rocket.From, rocket.To, 1 - (1 - part) * (1 - part));
+            if (part < 1) continue;
+            rising.RemoveAt(i);
+            Burst(rocket);
+        }
+        brightness *= MathF.Exp(-delta * Fading);
+        var share = MathF.Min(1, brightness);
+        light[RenderValues.Rim] = Vector4.Lerp(Moonlight, colour with { W = 1.8f }, share);
+        foreach (var house in houses) house.Apply(light);
+        reflection.Colour = colour with { W = 0.24f * share };
+    }
+
+    private static void Show(string address, Vector3 place, float size, float seconds)
+    {
+        var effect = FxPoolManager.Instance.Spawn(address, place, Quaternion.Identity);
+        effect.Transform.LocalScale = new Vector3(size);
+        FxPoolManager.Instance.Despawn(effect, seconds);
+    }
+
+    /// <summary>Never twice in a row near the same place.</summary>
+    private Vector2 Somewhere()
+    {
+        launched++;
+        return Sky + Reach * new Vector2(MathF.Sin(launched * 2.4f), MathF.Sin(launched * 1.7f));
+    }
+
+    private void Launch(GameGridElement element, Vector2 to, float size)
+    {
+        var (name, from) = (element.Name, element.Position);
+        Show($"fx/firework/pop/{name}", from, 1, PopTime);
+        var trail = FxPoolManager.Instance.Spawn($"fx/firework/trail/{name}", from, Quaternion.Identity);
+        rising.Add(new Rocket(trail, name, element.Colour, from, new Vector3(to, 0), size, now));
+        AudioPoolManager.Instance.PlaySound("snd/firework-pop");
+        AudioPoolManager.Instance.PlaySound("snd/firework-rise");
+    }
+
+    private void Burst(in Rocket rocket)
+    {
+        FxPoolManager.Instance.Despawn(rocket.Trail);
+        var isGrand = rocket.Size >= Grand;
+        Show(isGrand ? $"fx/firework/grand/{rocket.Name}" : $"fx/firework/{rocket.Name}", rocket.To, rocket.Size, BurstTime);
+        AudioPoolManager.Instance.PlaySound(isGrand ? "snd/firework-grand" : "snd/firework-burst");
+        colour = rocket.Colour;
+        brightness = MathF.Max(brightness, 0.5f + rocket.Size);
+        if (!isGrand) return;
+        grid.Shake(Shaking * rocket.Size);
+        foreach (var spectator in spectators) spectator.SetTrigger(Cheer);
+    }
+}

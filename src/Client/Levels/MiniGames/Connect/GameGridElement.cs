@@ -1,0 +1,113 @@
+namespace Client;
+
+/// <summary>A firework on the board. It grows out of nothing, falls with weight, lands soft and trembles when a line holds it.</summary>
+public sealed class GameGridElement
+{
+    /// <summary>In its cell: at rest, and how much more while it is held.</summary>
+    private const float Size = 0.93f, HeldSize = 0.2f;
+
+    private const float Gravity = 34, Growth = 0.28f, Damping = 9, Pace = 26, Answer = 22, Trembling = 7, TremblingPace = 19, HardestLanding = 0.3f;
+
+    private static readonly RenderValues Bright = new(), Dim = new() { [RenderValues.Tint] = new Vector4(0.14f, 0.14f, 0.42f, 1) };
+
+    private readonly GameGrid grid;
+    private readonly ModelRenderer look;
+    private readonly Transform place;
+    private float age, speed, height, push, sincePush, held;
+    private bool isDimmed;
+
+    public GameGridElement(GameGrid grid, SceneObject thing)
+    {
+        (this.grid, look, place) = (grid, thing.Get<ModelRenderer>()!, thing.Transform);
+        place.LocalEulerAngles = new Vector3(0, 180, 0);
+        thing.Active = false;
+    }
+
+    /// <summary>Its cell, as seen from the board's middle.</summary>
+    public Vector2 Home { get; set; }
+
+    /// <summary>Its number among those of the board.</summary>
+    public int Kind { get; private set; }
+
+    public string Name => grid.Kinds.Child(Kind).Object.Name;
+
+    public Vector4 Colour => grid.Colours[Kind];
+
+    public bool IsSpawned { get; private set; }
+
+    public bool IsMoving => height > 0;
+
+    /// <summary>While a line runs through it: how much it swells and trembles.</summary>
+    public float Heat { get; set; }
+
+    public bool IsHeld => Heat > 0;
+
+    /// <summary>It cannot join the line that is being drawn.</summary>
+    public bool IsDimmed
+    {
+        set
+        {
+            if (isDimmed == value) return;
+            isDimmed = value;
+            look.Apply(value ? Dim : Bright);
+        }
+    }
+
+    public Vector3 Position => grid.Transform.TransformPoint(new Vector3(Home, 0));
+
+    /// <param name="kind">What it is now.</param>
+    /// <param name="delay">Seconds before it shows.</param>
+    public void Spawn(int kind, float delay)
+    {
+        (Kind, IsSpawned, Heat) = (kind, true, 0);
+        (age, speed, height, held, push) = (-delay, 0, 0, 0, 0);
+        look.Model = grid.Kinds.Child(kind).Get<ModelRenderer>()!.Model;
+        look.Object.Active = true;
+        OnUpdate(0);
+    }
+
+    public void Despawn()
+    {
+        (IsSpawned, Heat) = (false, 0);
+        look.Object.Active = false;
+    }
+
+    /// <summary>Gives the seconds that it will take.</summary>
+    public float Fall(Vector2 to)
+    {
+        height += Home.Y - to.Y;
+        Home = to;
+        return MathF.Sqrt(2 * height / Gravity);
+    }
+
+    /// <summary>Squeezes it flat; it swings back by itself.</summary>
+    public void Kick(float strength) => (push, sincePush) = (strength, 0);
+
+    public void OnUpdate(float delta)
+    {
+        if (!IsSpawned) return;
+        if (IsMoving) Drop(delta);
+        age += delta;
+        sincePush += delta;
+        held += (Heat - held) * MathF.Min(1, delta * Answer);
+
+        var size = grid.CellSize * Size * Grown(Num.Clamp01(age / Growth)) * (1 + HeldSize * held);
+        var squash = push * MathF.Exp(-Damping * sincePush) * MathF.Cos(Pace * sincePush);
+        place.LocalPosition = new Vector3(Home.X, Home.Y + height - squash * size * 0.4f, -held);
+        place.LocalScale = new Vector3(size * (1 + squash), size * (1 - squash), size);
+        place.LocalEulerAngles = new Vector3(0, 180, held * Trembling * MathF.Sin(age * TremblingPace));
+    }
+
+    /// <summary>A little more than whole before it rests.</summary>
+    private static float Grown(float part) => 1 + 2.7f * MathF.Pow(part - 1, 3) + 1.7f * MathF.Pow(part - 1, 2);
+
+    private void Drop(float delta)
+    {
+        speed += Gravity * delta;
+        height -= speed * delta;
+        if (height > 0) return;
+        Kick(MathF.Min(HardestLanding, speed * 0.03f));
+        (height, speed) = (0, 0);
+        AudioPoolManager.Instance.PlaySound("snd/firework-land");
+    }
+}

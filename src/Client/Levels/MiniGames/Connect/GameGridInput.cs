@@ -1,0 +1,102 @@
+namespace Client;
+
+/// <summary>Follows the player's finger over the board. Going back one step takes the last firework out of the line again.</summary>
+public sealed class GameGridInput(GameGrid grid)
+{
+    /// <summary>In cells. Between two neighbours the finger may pass others without touching them.</summary>
+    private const float FirstTouch = 0.7f, Touch = 0.42f, Step = 0.2f, Neighbour = 1.5f;
+
+    private const float SparkTime = 0.5f;
+
+    private static readonly string[] Notes = [.. Enumerable.Range(1, 12).Select(i => $"snd/note-{i}")];
+
+    private readonly SelectionLine line = Scenes.First<SelectionLine>()!;
+    private readonly List<GameGridElement> selected = [];
+    private Vector2 finger;
+
+    /// <summary>In the order in which they were touched.</summary>
+    public IReadOnlyList<GameGridElement> SelectedElements => selected;
+
+    /// <summary>Told with the length of the line.</summary>
+    public event Action<int>? SelectionChanged;
+
+    /// <summary>Once in every frame. True when the player has let go of a line.</summary>
+    public bool Choose()
+    {
+        if (Device.ScenePointer is { IsPressed: true } pointer)
+        {
+            Follow(SceneCamera.Main!.ScreenRay(pointer.Place).From.AsVector2());
+            return false;
+        }
+        if (selected.Count == 0) return false;
+        line.Clear();
+        grid.Highlight(null);
+        if (selected.Count > 1) return true;
+        Clear();
+        return false;
+    }
+
+    public void Clear()
+    {
+        foreach (var element in selected) element.Heat = 0;
+        selected.Clear();
+        SelectionChanged?.Invoke(0);
+    }
+
+    /// <summary>A quick finger jumps from frame to frame: all that lies on its way counts.</summary>
+    private void Follow(Vector2 to)
+    {
+        if (selected.Count == 0)
+        {
+            if (grid.Find(to, FirstTouch) is { IsSpawned: true } first) Add(first);
+        }
+        else
+        {
+            var steps = (int)(Vector2.Distance(finger, to) / (Step * grid.CellSize)) + 1;
+            for (var i = 1; i <= steps; i++)
+            {
+                if (grid.Find(Vector2.Lerp(finger, to, (float)i / steps), Touch) is { IsSpawned: true } met) Meet(met);
+            }
+        }
+        finger = to;
+        if (selected.Count > 0) line.Show(selected, finger);
+    }
+
+    private void Meet(GameGridElement element)
+    {
+        if (element.IsHeld)
+        {
+            if (selected.Count > 1 && element == selected[^2]) RemoveLast();
+        }
+        else if (element.Kind == selected[0].Kind && Vector2.Distance(element.Home, selected[^1].Home) < Neighbour * grid.CellSize)
+        {
+            Add(element);
+        }
+    }
+
+    private void Add(GameGridElement element)
+    {
+        selected.Add(element);
+        element.Kick(-0.22f);
+        Warm();
+        if (selected.Count == 1) grid.Highlight(element);
+        var spark = FxPoolManager.Instance.Spawn($"fx/firework/touch/{element.Name}", element.Position, Quaternion.Identity);
+        FxPoolManager.Instance.Despawn(spark, SparkTime);
+        AudioPoolManager.Instance.PlaySound(Notes[Math.Min(selected.Count, Notes.Length) - 1]);
+        SelectionChanged?.Invoke(selected.Count);
+    }
+
+    private void RemoveLast()
+    {
+        selected[^1].Heat = 0;
+        selected.RemoveAt(selected.Count - 1);
+        Warm();
+        SelectionChanged?.Invoke(selected.Count);
+    }
+
+    /// <summary>The longer the line, the less they can wait.</summary>
+    private void Warm()
+    {
+        foreach (var element in selected) element.Heat = MathF.Min(1.6f, 0.7f + 0.09f * selected.Count);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Client;
+
+/// <summary>Shows how many minutes are left of the old year, and shines the brighter the fewer they are.</summary>
+internal sealed class TownClock
+{
+    private const float DegreesPerMinute = 6, Pace = 12, LastMinutes = 6, Beat = 7;
+
+    private readonly Transform minuteHand = Scenes.Named("MinuteHand")!.Transform, hourHand = Scenes.Named("HourHand")!.Transform;
+    private readonly DiscMark halo = Scenes.Named("ClockLight")!.Get<DiscMark>()!;
+    private readonly float haloRadius;
+    private float minutes, shownMinutes;
+
+    public TownClock(int minutes)
+    {
+        (this.minutes, shownMinutes, haloRadius) = (minutes, minutes, halo.Radius);
+        OnUpdate(0);
+    }
+
+    public void Show(int minutesLeft)
+    {
+        minutes = minutesLeft;
+        AudioPoolManager.Instance.PlaySound("snd/clock-tick");
+    }
+
+    public void OnUpdate(float delta)
+    {
+        shownMinutes += (minutes - shownMinutes) * MathF.Min(1, delta * Pace);
+        minuteHand.LocalEulerAngles = new Vector3(0, 0, -shownMinutes * DegreesPerMinute);
+        hourHand.LocalEulerAngles = new Vector3(0, 0, -shownMinutes * DegreesPerMinute / 12);
+        var near = Num.Clamp01(1 - shownMinutes / LastMinutes);
+        halo.Radius = haloRadius * (1 + near * (0.5f + 0.12f * MathF.Sin(Clock.Game * Beat)));
+    }
+}

@@ -1,0 +1,86 @@
+using static Content.Masonry;
+
+namespace Content;
+
+/// <summary>The town on New Year's Eve: snow on the roofs, light in the windows, and a clock that everybody looks at.</summary>
+internal static class NightTown
+{
+    private const float Detail = 0.6f;
+
+    private static readonly Vector3 Moonlight = new(0.5f, 0.5f, 0.92f), Snow = Paint.Rgb("#93A4EA");
+
+    public static void Pack(PackOutput output)
+    {
+        foreach (var (name, recipe) in new (string, Func<float, Sculpt>)[]
+        {
+            ("belfry", Belfry), ("hill", Hill), ("hall", TownRecipes.Hall), ("inn", TownRecipes.Inn), ("smithy", TownRecipes.Smithy),
+            ("mill", TownRecipes.Mill), ("workshop", TownRecipes.Workshop), ("market", TownRecipes.Market), ("pine", NatureRecipes.Pine),
+            ("lamp", ThingRecipes.Lamp), ("garland", Garland),
+            ("moon", Moon),
+        })
+            output.Add($"model/night/{name}", "model", "glb", new ModelWriter(AtNight(recipe(Detail))).Finish());
+    }
+
+    /// <summary>What glows by day is all that shines now. Snow lies on everything that looks up.</summary>
+    private static Sculpt AtNight(Sculpt s)
+    {
+        for (var i = 0; i < s.Vertices.Count; i++)
+        {
+            var v = s.Vertices[i];
+            if (v.Glow > 0.3f)
+            {
+                s.Vertices[i] = v with { Glow = 1, Colour = Vector3.Min(v.Colour * 1.1f, Vector3.One) };
+                continue;
+            }
+            var covered = Math.Clamp((v.Normal.Y - 0.45f) * 4, 0, 1);
+            s.Vertices[i] = v with { Colour = Vector3.Lerp(v.Colour * Moonlight, Snow, covered), Shine = 0 };
+        }
+        return s;
+    }
+
+    /// <summary>Stout enough for a clock that can be read from afar. Its hands belong to the scene.</summary>
+    private static Sculpt Belfry(float detail)
+    {
+        var s = new Sculpt(detail).Line(Ink);
+        s.Use(Cream).Box(0, 0, 0, 1.7f, 2.5f, 1.5f, taper: -0.05f)
+            .Use(Slab).Box(0, -0.05f, 0, 2, 0.35f, 1.8f).Box(0, 1.75f, 0, 2, 0.24f, 1.8f)
+            .Use(Cream).Box(0, 1.9f, 0, 2, 2, 1.7f).Use(Slab).Box(0, 3.75f, 0, 2.2f, 0.24f, 1.9f);
+        s.Cone(0, 3.9f, 0, 1.35f, 1.75f, "#7C68F0");
+        s.Both(side => s.Cone(side * 0.92f, 3.9f, 0.72f, 0.26f, 0.6f, "#FF7F9E"));
+        s.Both(side => s.Window(side * 0.48f, 1.1f, 0.77f, 0.3f, 0, true, Gold));
+        s.Door(0, 0, 0.78f, 0.6f, 1);
+        Vector3 face = new(0, 2.88f, 0.86f);
+        s.Use(Gold).Disc(face, 0.92f, 0.08f, Vector3.UnitZ, 28)
+            .Line(0).Use(Paint.Light("#FFF3C4")).Disc(face + new Vector3(0, 0, 0.05f), 0.8f, 0.06f, Vector3.UnitZ, 28).Use("#5A3A6E");
+        for (var hour = 0; hour < 12; hour++)
+        {
+            var size = hour % 3 == 0 ? new Vector3(0.045f, 0.1f, 0.03f) : new Vector3(0.03f, 0.05f, 0.03f);
+            s.Ball(face + Compass.Dial(hour * 30) * 0.66f + new Vector3(0, 0, 0.11f), size, new Vector3(0, 0, -hour * 30), box: 0.5f, fine: 2);
+        }
+        return s.Line(Ink);
+    }
+
+    private static Sculpt Moon(float detail)
+    {
+        var s = new Sculpt(detail).Line(0).Use(Paint.Light("#FFE7B4")).Ball(default, new(1, 1, 0.1f), fine: 16).Use(Paint.Light("#EBC793"));
+        foreach (var (x, y, size) in new[] { (0.35f, 0.25f, 0.2f), (-0.3f, -0.15f, 0.28f), (0.2f, -0.5f, 0.14f), (-0.42f, 0.42f, 0.12f) })
+            s.Ball(new(x, y, 0.1f), new(size, size, 0.05f), fine: 6);
+        return s;
+    }
+
+    /// <summary>Coloured lamps on a string that sags between two houses, two metres apart.</summary>
+    private static Sculpt Garland(float detail)
+    {
+        string[] lamps = ["#FF6A5A", "#FFC64B", "#7CF06A", "#5AB4FF", "#D08AFF"];
+        var s = new Sculpt(detail).Use("#2A2050").Tube([.. Enumerable.Range(0, 9).Select(i => At(i / 8f))], [.. Enumerable.Repeat(0.022f, 9)], sides: 5, steps: 1);
+        for (var i = 0; i < 8; i++)
+            s.Use(Paint.Light(lamps[i % 5])).Ball(At((i + 0.5f) / 8) - new Vector3(0, 0.09f, 0), new Vector3(0.075f, 0.095f, 0.075f), fine: 4);
+        return s;
+
+        static Vector3 At(float part) => new(part * 2 - 1, 0.5f * (part * 2 - 1) * (part * 2 - 1) - 0.5f, 0);
+    }
+
+    /// <summary>The ground on which the town stands, wider than any picture.</summary>
+    private static Sculpt Hill(float detail) => new Sculpt(detail).Line(0).Use("#FFFFFF")
+        .Ball(new(0, -3, 0), new(22, 3, 6), fine: 16);
+}

@@ -1,0 +1,86 @@
+using Client;
+using Data;
+using Engine;
+
+namespace Desktop;
+
+/// <summary>New Year's Eve, played by a finger that likes long lines.</summary>
+public static class ConnectGallery
+{
+    private const int Stage = 21000, LongestLine = 12;
+
+    public static IEnumerable<Shot> Pages =>
+    [
+        new("connect-start", () => Play(game => game.MovesAvailable == 20, goesOn: false)),
+        new("connect-line", () => Play(game => game.Input.SelectedElements.Count == 10, goesOn: false)),
+        new("connect-film", () => Play(game => game.MovesAvailable == 19, goesOn: true)) { Pictures = 60 },
+        new("connect-midnight", () => Play(game => game.MovesAvailable == 0, goesOn: true)) { Pictures = 50 },
+    ];
+
+    /// <param name="isReached">There is something to see.</param>
+    /// <param name="goesOn">The finger does not stop there: for films.</param>
+    private static IEnumerator<WaitFor?> Play(Func<ConnectGame, bool> isReached, bool goesOn)
+    {
+        var way = Open();
+        while (way.MoveNext()) yield return way.Current;
+        var game = GameLevel.Instance!.Get<GameMiniConnectLevel>()!.Game<ConnectGame>();
+        if (isReached(game)) yield break;
+        var finger = SceneObject.With<Finger>("Finger");
+        finger.Start(Draw(game, Scenes.First<GameGrid>()!));
+        yield return WaitFor.Until(() => isReached(game));
+        if (!goesOn) finger.Object.Destroy();
+    }
+
+    private static IEnumerator<WaitFor?> Open()
+    {
+        WindowGallery.Prepare();
+        Device.HandPointer(Pointer.Mouse, default, false);
+        yield return ContentStore.LoadScene("scene/mini_connect");
+        Rand.Seed(5);
+        LevelContext.Open(Stage, Stage);
+        LevelKinds.Create(ELevelType.MiniGameConnect);
+        yield return null;
+        GameLevel.Instance!.StartGame();
+        yield return WaitFor.Seconds(1);
+    }
+
+    private static IEnumerator<WaitFor?> Draw(ConnectGame game, GameGrid grid)
+    {
+        while (game.MovesAvailable > 0)
+        {
+            var place = Vector2.Zero;
+            foreach (var element in FindLine(grid))
+            {
+                place = SceneCamera.Main!.WorldToScreen(element.Position).AsVector2();
+                Device.HandPointer(Pointer.Mouse, place, true);
+                yield return WaitFor.Seconds(0.09f);
+            }
+            Device.HandPointer(Pointer.Mouse, place, false);
+            var moves = game.MovesAvailable;
+            yield return WaitFor.Until(() => game.MovesAvailable < moves);
+            yield return WaitFor.Seconds(1);
+        }
+    }
+
+    /// <summary>The longest line on the board.</summary>
+    private static List<GameGridElement> FindLine(GameGrid grid)
+    {
+        List<GameGridElement> best = [], line = [];
+        foreach (var element in grid.Elements) Extend(element);
+        return best;
+
+        void Extend(GameGridElement next)
+        {
+            line.Add(next);
+            if (line.Count > best.Count) best = [.. line];
+            foreach (var other in grid.Elements)
+            {
+                if (best.Count >= LongestLine) break;
+                if (other.Kind == next.Kind && !line.Contains(other) && Vector2.Distance(other.Home, next.Home) < 1.5f * grid.CellSize) Extend(other);
+            }
+            line.RemoveAt(line.Count - 1);
+        }
+    }
+
+    private sealed class Finger : Component;
+}

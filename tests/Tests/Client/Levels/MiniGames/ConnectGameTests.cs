@@ -1,0 +1,111 @@
+using Client;
+using Content;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+public sealed class ConnectGameTests : IDisposable
+{
+    private const float Frame = 1 / 60f;
+
+    private readonly TestTables tables = TestTables.OfTheGame();
+    private readonly MiniGameLevel level;
+    private readonly ConnectGame game;
+    private readonly GameGrid grid;
+
+    public ConnectGameTests()
+    {
+        StageRun.Clear();
+        TestContent.Use();
+        GameConstants.Load();
+        CameraManager.Instance.Init();
+        Build("mini_connect");
+        LevelContext.Open(21000, 21000);
+        LevelKinds.Create(ELevelType.MiniGameConnect);
+        Host.Step(0);
+        level = (MiniGameLevel)GameLevel.Instance!;
+        level.StartGame();
+        (game, grid) = (level.Game<ConnectGame>(), Scenes.First<GameGrid>()!);
+        // Rockets below; above them neighbours are never of one kind.
+        for (var i = 0; i < grid.Elements.Count; i++) grid.Elements[i].Spawn(i < 8 ? 0 : 1 + i % 2 + 2 * (i / 8 % 2), 0);
+    }
+
+    public void Dispose()
+    {
+        StageRun.Clear();
+        tables.Dispose();
+    }
+
+    /// <param name="way">Where the finger is from frame to frame: column and row.</param>
+    /// <param name="length">Of the line that it has drawn.</param>
+    [Theory]
+    [InlineData("00", 1)]
+    [InlineData("00 01", 1)] // another colour
+    [InlineData("00 30", 4)] // a quick finger leaves none out
+    [InlineData("00 30 20", 3)]
+    [InlineData("00 30 00", 1)]
+    [InlineData("00 20 22 40", 3)] // too far from the last one
+    public void Lines_follow_the_finger_through_neighbours_of_one_kind(string way, int length)
+    {
+        foreach (var cell in way.Split(' ')) Point(cell[0] - '0', cell[1] - '0');
+        Assert.Equal(length, game.Input.SelectedElements.Count);
+        Release();
+        Assert.Equal((length > 1 ? 19 : 20, length * (length - 1)), (game.MovesAvailable, level.Score));
+        Assert.All(grid.Elements, element => Assert.True(element is { IsSpawned: true, IsMoving: false, IsHeld: false }));
+    }
+
+    [Fact]
+    public void What_hangs_over_a_gap_falls_and_new_ones_come_above()
+    {
+        var above = grid.Elements[8];
+        Point(0, 0);
+        Point(1, 0);
+        Release();
+        Assert.Same(above, grid.Elements[0]);
+        Assert.Equal(new Vector3(-2.8f, -5, 0), above.Position);
+    }
+
+    [Fact]
+    public void Twenty_lines_bring_the_new_year()
+    {
+        for (var moves = 19; moves >= 0; moves--)
+        {
+            foreach (var element in grid.Elements.Take(2)) element.Spawn(0, 0);
+            Point(0, 0);
+            Point(1, 0);
+            Release();
+            Assert.Equal(moves, game.MovesAvailable);
+        }
+        Run(6);
+        Assert.Equal((ELevelState.End, ELevelResult.Win, 40), (level.State, LevelContext.Result, level.Score));
+    }
+
+    /// <summary>The scene without its models.</summary>
+    private static void Build(string scene)
+    {
+        var usual = TemplateReader.FindCell;
+        TemplateReader.FindCell = name => TemplateReader.Read(name, "<Object><ModelRenderer/></Object>").Template;
+        Scenes.Load(TemplateReader.Read(scene, File.ReadAllText(Project.Folder($"src/Content/Scenes/{scene}.xml"))).Template);
+        TemplateReader.FindCell = usual;
+    }
+
+    private static void Run(float seconds)
+    {
+        for (; seconds > 0; seconds -= Frame) Host.Step(Frame);
+    }
+
+    private void Point(int column, int row, bool isPressed = true)
+    {
+        var place = grid.Elements[column + row * grid.ColumnCount].Position;
+        Device.HandPointer(Pointer.Mouse, SceneCamera.Main!.WorldToScreen(place).AsVector2(), isPressed);
+        Run(Frame);
+    }
+
+    private void Release()
+    {
+        Point(7, 7, isPressed: false);
+        Run(2.5f);
+    }
+}
