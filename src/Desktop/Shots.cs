@@ -37,6 +37,7 @@ public static class Shots
         .. CastGallery.Pages,
         .. BattleGallery.Pages,
         .. ArenaGallery.Pages,
+        .. BladeTossGallery.Pages,
         .. WindowGallery.Pages,
         .. AdventureGallery.Pages,
         .. GrowthGallery.Pages,

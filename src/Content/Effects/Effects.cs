@@ -34,6 +34,12 @@ public static class Effects
         Violet = new("violet", Tone.Epic);
 
     private static readonly Kind[] Colours = [Red, Yellow, Green, Blue, Violet];
+    /// <summary>What wheels are made of at the fair, and apples.</summary>
+    private static readonly Kind[] FairGoods =
+    [
+        new("honey", new Tone("#FFE9C0", "#DB9A5C", "#8A4E38")), new("sky", Tone.Rare), new("melon", new Tone("#FFC2B0", "#F5405A", "#1F7A44")),
+        new("cheese", Tone.Gold), new("cake", Tone.Divine), new("apple", new Tone("#FFF3D0", "#F2503E", "#A81C3A")),
+    ];
 
     /// <summary>Which kinds there are of each shape. One without a name is the only one.</summary>
     private static readonly (string Address, string Base, Kind[] Kinds)[] All =
@@ -89,6 +95,11 @@ public static class Effects
         ("firework/trail", "firework-trail", Colours),
         ("firework/pop", "firework-pop", Colours),
         ("firework/touch", "firework-touch", Colours),
+        // At the fair.
+        ("crumbs", "crumbs", FairGoods),
+        ("shatter", "shatter", FairGoods),
+        ("clash", "clash", [new("", Tone.Steel)]),
+        ("confetti", "confetti", [new("", Tone.Gold)]),
 
         // On heroes and goods, by their quality.
         ("aura", "aura", [new("2", Tone.Rare), new("3", Tone.Epic), new("4", Tone.Legendary), new("5", Tone.Mythic), new("6", Tone.Divine)]),

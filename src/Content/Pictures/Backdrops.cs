@@ -80,6 +80,7 @@ internal static class Backdrops
         new("bg/event/valentines", Festival.Valentines.Paint),
         new("bg/event/moon", Festival.Moon.Paint),
         new("bg/event/camp", Festival.Camp.Paint),
+        new("bg/event/fair", Fairground.Paint),
         new("bg/event/lucky-spin", c => Stage.Show(c, "epic", 1500, 0)),
         new("bg/event/seven-days", c => Stage.Show(c, "ice", 900, 420)),
         new("bg/event/first-purchase", c => Stage.Show(c, "fire", 1560, 640)),

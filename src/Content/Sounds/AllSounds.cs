@@ -14,6 +14,7 @@ public static class AllSounds
         (SoundChannel.Battle, StreakSounds.All),
         (SoundChannel.Battle, CakeSounds.All),
         (SoundChannel.Battle, FireworkSounds.All),
+        (SoundChannel.Battle, FairSounds.All),
     ];
 
     public static void Pack(PackOutput output)

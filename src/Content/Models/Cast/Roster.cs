@@ -200,6 +200,22 @@ public static class Roster
             new("model/feast/cloud-3", "Small cloud", Element.None, Ways.Still, ThingRecipes.SmallCloud),
             new("model/feast/lantern", "Sky lantern", Element.None, Ways.Still, ThingRecipes.SkyLantern),
             new("model/feast/moon", "Moon", Element.None, Ways.Still, ThingRecipes.Moon)),
+        new("fair", 1,
+            new("model/fair/wheel/honey", "Honey slice", Element.None, Ways.Still, ThingRecipes.HoneySlice),
+            new("model/fair/wheel/toffee", "Toffee slice", Element.None, Ways.Still, ThingRecipes.ToffeeSlice),
+            new("model/fair/wheel/sky", "Sky slice", Element.None, Ways.Still, ThingRecipes.SkySlice),
+            new("model/fair/wheel/navy", "Navy slice", Element.None, Ways.Still, ThingRecipes.NavySlice),
+            new("model/fair/wheel/melon", "Melon slice", Element.None, Ways.Still, ThingRecipes.MelonSlice),
+            new("model/fair/wheel/cheese", "Cheese slice", Element.None, Ways.Still, ThingRecipes.CheeseSlice),
+            new("model/fair/wheel/cake", "Cake slice", Element.None, Ways.Still, ThingRecipes.CakeSlice),
+            new("model/fair/hub", "Hub", Element.None, Ways.Still, ThingRecipes.Hub),
+            new("model/fair/blade", "Blade", Element.None, Ways.Still, ThingRecipes.Blade),
+            new("model/fair/blade-old", "Old blade", Element.None, Ways.Still, ThingRecipes.OldBlade),
+            new("model/fair/apple", "Apple", Element.None, Ways.Still, ThingRecipes.Apple),
+            new("model/fair/apple-half", "Half an apple", Element.None, Ways.Still, ThingRecipes.AppleHalf),
+            new("model/fair/board", "Board", Element.None, Ways.Still, ThingRecipes.Board),
+            new("model/fair/counter", "Counter", Element.None, Ways.Still, ThingRecipes.Counter),
+            new("model/fair/bunting", "Bunting", Element.None, Ways.Still, ThingRecipes.Bunting)),
     ];
 
     public static IEnumerable<Figure> Figures => Groups.SelectMany(group => group.Figures);

@@ -1,0 +1,37 @@
+namespace Client;
+
+/// <summary>Those who watch from the counter: they hop for joy, or cannot believe it.</summary>
+public sealed class Audience
+{
+    private const float HopTime = 0.34f, Height = 0.45f, Late = 0.09f, Stretch = 0.2f;
+
+    private static readonly int Calm = NameHash.Of("Locomotion"), Shocked = NameHash.Of("Dizzy");
+
+    private readonly List<(Transform Place, Vector3 Floor, Vector3 Size)> guests =
+        Scenes.Tagged("Audience").ConvertAll(guest => (guest.Transform, guest.Transform.LocalPosition, guest.Transform.LocalScale));
+
+    private float age = float.MaxValue;
+    private int hops;
+
+    public void Cheer(int times) => (age, hops) = (0, times);
+
+    public void Mourn(bool isSad)
+    {
+        foreach (var (place, _, _) in guests) place.Get<Animator>()?.CrossFade(isSad ? Shocked : Calm, 0.15f);
+    }
+
+    public void Update(float delta)
+    {
+        age += delta;
+        for (var i = 0; i < guests.Count; i++)
+        {
+            var (place, floor, size) = guests[i];
+            var hop = age / HopTime - i * Late / HopTime;
+            var share = hop > 0 && hop < hops ? hop % 1 : 0;
+            place.LocalPosition = floor + new Vector3(0, Height * 4 * share * (1 - share), 0);
+            // Flat when the feet touch the ground, long in the air.
+            var tall = share > 0 ? -Stretch * MathF.Cos(share * MathF.Tau) : 0;
+            place.LocalScale = size * new Vector3(1 - tall / 2, 1 + tall, 1 - tall / 2);
+        }
+    }
+}

@@ -1,0 +1,240 @@
+namespace Client;
+
+/// <summary>Knives fly into a turning wheel until it bursts. Whoever hits a knife that sticks there already has lost.</summary>
+public sealed class BladeTossGame : MiniGame
+{
+    private const int KnifePoints = 1, ApplePoints = 2;
+
+    /// <summary>From the hand to the wheel's middle, and how far knives stand out of its rim.</summary>
+    private const float Way = 4.45f, Handle = 0.8f;
+
+    /// <summary>A tap that comes a little too early still counts.</summary>
+    private const float Patience = 0.15f;
+
+    /// <summary>Everything holds its breath when the last knife strikes, and when steel meets steel.</summary>
+    private const float Breath = 0.07f;
+
+    /// <summary>The band is carried away as well.</summary>
+    private const float FastestMusic = 1.2f;
+
+    private const float BurstTime = 0.8f, BannerTime = 1, FallTime = 0.9f;
+
+    /// <summary>Each knife in a wheel sounds higher than the one before.</summary>
+    private static readonly string[] Notes =
+        ["snd/note-1", "snd/note-2", "snd/note-3", "snd/note-4", "snd/note-5", "snd/note-6", "snd/note-7", "snd/note-8"];
+
+    private readonly List<Knife> flying = [];
+    private readonly Debris debris = new();
+    private readonly Audience audience = new();
+    private readonly Stock stock = new(Scenes.Named("Stock")!.Transform);
+    private readonly Transform stand = Scenes.Named("Stand")!.Transform, hand = Scenes.Named("Hand")!.Transform;
+    private readonly Transform eye = Scenes.Named("KnifeTarget")!.Transform;
+    private readonly KnifeCounter counter;
+    private readonly Lamps lamps;
+    private Spring jolt = new(1400, 30);
+    private Knife? ready;
+    private SceneObject? banner;
+    private int thrown;
+    private float wish, frozen;
+    private bool isOver;
+
+    public BladeTossGame()
+    {
+        counter = new KnifeCounter(stock, Scenes.Named("Rack")!.Transform);
+        lamps = new Lamps(stand);
+    }
+
+    public Circle Circle { get; private set; } = null!;
+
+    public int Stage { get; private set; } = 1;
+
+    /// <summary>Told with the new stage.</summary>
+    public event Action<int>? StageChanged;
+
+    private static bool IsTapped => Device.ScenePointer is { Began: true } || Device.IsPressed(Key.Space);
+
+    private int KnivesLeft => Circle.TotalKnife - thrown;
+
+    protected override void OnEnter()
+    {
+        Tweens.Turn(Scenes.Named("Bunting")!.Transform, new Vector3(0, 180, -1.5f), 2.6f).Ease(Ease.InOutQuad).Loops(-1, turnBack: true);
+        SetUp();
+    }
+
+    public override void OnUpdate(float delta)
+    {
+        wish = IsTapped ? Patience : wish - delta;
+        frozen -= delta;
+        lamps.Update(delta, Circle.Room(0), KnivesLeft == 1 ? 5 : 1);
+        audience.Update(delta);
+        if (frozen > 0) return;
+        if (ready is null && !isOver && KnivesLeft > 0) ready = new Knife(stock.Take("Knife", hand));
+        ready?.Rise(delta);
+        if (wish > 0 && ready is { IsReady: true } && !isOver) Throw(ready);
+        Circle.Update(delta);
+        for (var i = flying.Count - 1; i >= 0; i--)
+        {
+            if (!Fly(flying[i], delta)) flying.RemoveAt(i);
+        }
+        debris.Update(delta);
+        counter.Update(delta);
+        jolt.Update(delta);
+        eye.LocalPosition = new Vector3(0, jolt.Value, 0);
+    }
+
+    /// <summary>What did not stick is given back.</summary>
+    public override void OnRevive()
+    {
+        isOver = Circle.IsHalted = false;
+        thrown = Circle.Struck;
+        counter.SetThrown(thrown);
+        audience.Mourn(false);
+    }
+
+    public override void OnLeave()
+    {
+        Tweens.Kill(this);
+        SoundMixer.Main[SoundMixer.Speed] = 1;
+    }
+
+    private static void Show(string effect, Vector3 place, float seconds, float roll = 0)
+    {
+        var item = FxPoolManager.Instance.Spawn(effect, place, Transform.Turn(new Vector3(0, 0, roll)));
+        FxPoolManager.Instance.Despawn(item, seconds);
+    }
+
+    private static void Play(string sound) => AudioPoolManager.Instance.PlaySound(sound);
+
+    private void SetUp()
+    {
+        Circle = new Circle(CircleTemplate.Of(Stage), stock, stand);
+        counter.SetUpCounter(Circle.TotalKnife);
+        thrown = 0;
+    }
+
+    private void Throw(Knife knife)
+    {
+        (ready, wish) = (null, 0);
+        flying.Add(knife);
+        knife.ThrowKnife();
+        counter.SetThrown(++thrown);
+        Play("snd/toss");
+    }
+
+    /// <summary>False when its flight is over.</summary>
+    private bool Fly(Knife knife, float delta)
+    {
+        var toRim = Way - Circle.Radius - knife.Fly(delta);
+        if (toRim < Handle && Circle.FindObstacle() is { } obstacle)
+        {
+            Clash(knife, obstacle);
+            return false;
+        }
+        if (toRim > 0) return true;
+        if (Circle.TakeApple() is { } apple) Cut(apple);
+        Strike(knife);
+        return false;
+    }
+
+    private void Strike(Knife knife)
+    {
+        Circle.OnBladeToss(knife);
+        Level.AddScore(KnifePoints);
+        jolt.Push(1.6f);
+        lamps.Flash();
+        Show(Circle.Look.Hit, knife.Look.Transform.Position, 1);
+        Play("snd/thud");
+        Play(Notes[Math.Min(thrown, Notes.Length) - 1]);
+        if (!Circle.IsFull) return;
+        frozen = Breath;
+        Later(Breath, Burst);
+    }
+
+    private void Cut(Apple apple)
+    {
+        Level.AddScore(ApplePoints);
+        var place = apple.Look.Transform.Position;
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            var half = stock.Take("AppleHalf", stand);
+            half.Transform.SetPose(place, Transform.Turn(new Vector3(0, side * 70, 0)));
+            debris.Add(half, new Vector3(side * 3.2f, 5, 0), new Vector3(0.3f, 0, 1), side * -420);
+        }
+        apple.Look.Destroy();
+        Show("fx/crumbs/apple", place, 1);
+        Play("snd/bite");
+    }
+
+    private void Burst()
+    {
+        Show(Circle.Look.Burst, stand.Position, 1.5f);
+        Circle.Burst(debris);
+        jolt.Push(5);
+        Play("snd/shatter");
+        var isBoss = CircleTemplate.IsBoss(Stage);
+        audience.Cheer(isBoss ? 5 : 2);
+        if (isBoss) Celebrate();
+        Later(BurstTime, NextLevel);
+    }
+
+    private void Celebrate()
+    {
+        Play("snd/prize");
+        Show("fx/confetti", new Vector3(-2.6f, -4, -2), 2.2f, -14);
+        Show("fx/confetti", new Vector3(2.6f, -4, -2), 2.2f, 14);
+    }
+
+    /// <summary>A boss is announced.</summary>
+    private void NextLevel()
+    {
+        Stage++;
+        StageChanged?.Invoke(Stage);
+        SoundMixer.Main[SoundMixer.Speed] = MathF.Min(FastestMusic, 1 + Stage * 0.01f);
+        if (!CircleTemplate.IsBoss(Stage))
+        {
+            SetUp();
+            return;
+        }
+        banner = stock.Take("Banner", stand);
+        Tweens.Scale(banner.Transform, 1, 0.3f).From(0).Ease(Ease.OutBack).On(TweenClock.Manual);
+        lamps.Warn(BannerTime);
+        Play("snd/roll-up");
+        Later(BannerTime, MeetBoss);
+    }
+
+    private void MeetBoss()
+    {
+        debris.Add(banner!.Transform.Find("Left")!.Object, new Vector3(-11, 7, 0), Vector3.UnitZ, 500);
+        debris.Add(banner.Transform.Find("Right")!.Object, new Vector3(11, 7, 0), Vector3.UnitZ, -500);
+        banner.Destroy();
+        SetUp();
+        jolt.Push(3);
+        Play("snd/thud");
+    }
+
+    private void Clash(Knife knife, Knife obstacle)
+    {
+        var place = knife.Look.Transform.Position;
+        knife.Stop();
+        obstacle.Shake();
+        debris.Add(knife.Look, new Vector3(Rand.Shared.Range(-3f, 3f), -3, 0), Vector3.UnitZ, 1000);
+        Show("fx/clash", place + new Vector3(0, 0.4f, 0), 1);
+        Play("snd/clash");
+        if (isOver) return;
+        isOver = Circle.IsHalted = true;
+        frozen = Breath;
+        jolt.Push(4);
+        lamps.Warn(FallTime);
+        audience.Mourn(true);
+        Later(FallTime, GameOver);
+    }
+
+    /// <summary>He can go on once in a run.</summary>
+    private void GameOver()
+    {
+        if (LevelContext.ReviveCount > 0 || BattleScreens.OfferRevive is not { } offer) Level.Lose();
+        else offer(OnRevive, Level.Lose);
+    }
+
+    private void Later(float seconds, Action action) => Tweens.Call(seconds, action).On(TweenClock.Manual).Id(this);
+}

@@ -1,0 +1,213 @@
+namespace Client;
+
+/// <summary>The turning wheel and all that is on it. Angles are degrees counter-clockwise from its lowest point.</summary>
+public sealed class Circle
+{
+    public const float Radius = 1.45f;
+
+    private const int SliceCount = 8, Places = 12;
+    private const float SliceMiddle = 0.9f, AppleGap = 0.17f, AppleReach = 12, KnifeGap = 7, AppearTime = 0.35f;
+
+    /// <summary>A blow lifts it, tips it back and presses it flat.</summary>
+    private const float Shove = 3.4f, Nod = 55, Squash = 0.45f, FlashTime = 0.15f;
+
+    /// <summary>How fast it stops and starts, in parts of its speed a second.</summary>
+    private const float Inertia = 2.5f;
+
+    private readonly CircleTemplate template;
+    private readonly Stock stock;
+    private readonly SceneObject body;
+    private readonly Transform wheel;
+    private readonly List<SceneObject> slices = [];
+    private readonly List<Knife> knives = [];
+    private readonly List<Apple> apples = [];
+    private readonly RenderValues paint = new();
+    private readonly List<ModelRenderer> looks;
+    private Spring lift = new(900, 26);
+    private float from, passed, age, flash, pace = 1;
+    private int step;
+
+    /// <param name="template">What it is like.</param>
+    /// <param name="stock">Where its parts come from.</param>
+    /// <param name="stand">Where it hangs.</param>
+    public Circle(CircleTemplate template, Stock stock, Transform stand)
+    {
+        (this.template, this.stock) = (template, stock);
+        body = new SceneObject("Circle", stand);
+        wheel = new SceneObject("Wheel", body.Transform).Transform;
+        stock.Take("Light", body.Transform);
+        for (var i = 0; i < SliceCount; i++) AddSlice(i);
+        AddHub();
+        looks = wheel.Object.GetAll<ModelRenderer>();
+        Dress();
+        Update(0);
+    }
+
+    public CircleLook Look => template.Look;
+
+    public int TotalKnife => template.TotalKnife;
+
+    /// <summary>So many knives have been thrown into it.</summary>
+    public int Struck { get; private set; }
+
+    public bool IsFull => Struck >= template.TotalKnife;
+
+    /// <summary>How it is turned now.</summary>
+    public float Turn { get; private set; }
+
+    /// <summary>It stops, or goes on, but not at once.</summary>
+    public bool IsHalted { get; set; }
+
+    /// <summary>The place at an angle, as the wheel sees it.</summary>
+    public static Vector3 Rim(float angle, float radius)
+    {
+        var (sin, cos) = MathF.SinCos(angle * (MathF.PI / 180));
+        return new Vector3(sin, -cos, 0) * radius;
+    }
+
+    public void Update(float delta)
+    {
+        pace = Math.Clamp(pace + (IsHalted ? -Inertia : Inertia) * delta, 0, 1);
+        ApplyRotation(delta * pace);
+        lift.Update(delta);
+        age += delta;
+        foreach (var knife in knives) knife.Tremble(delta);
+        foreach (var apple in apples) apple.Sway(delta);
+        wheel.LocalEulerAngles = new Vector3(0, 0, Turn);
+        body.Transform.LocalPosition = new Vector3(0, lift.Value, 0);
+        body.Transform.LocalEulerAngles = new Vector3(lift.Value * Nod, 0, 0);
+        body.Transform.LocalScale = Appear(MathF.Min(1, age / AppearTime)) * new Vector3(1 + lift.Value * Squash, 1 - lift.Value * Squash, 1);
+        if (flash > 0) Flash(MathF.Max(0, flash - delta / FlashTime));
+    }
+
+    /// <summary>The knife that is in the way of the next one.</summary>
+    public Knife? FindObstacle()
+    {
+        foreach (var knife in knives)
+        {
+            if (FromBelow(knife.Angle) < KnifeGap) return knife;
+        }
+        return null;
+    }
+
+    /// <summary>Degrees between its lowest point and the nearest knife, once it has turned so much further.</summary>
+    public float Room(float further)
+    {
+        var nearest = 180f;
+        foreach (var knife in knives) nearest = MathF.Min(nearest, FromBelow(knife.Angle + further));
+        return nearest;
+    }
+
+    /// <summary>The apple that is struck from below; it no longer belongs to the wheel.</summary>
+    public Apple? TakeApple()
+    {
+        foreach (var apple in apples)
+        {
+            if (FromBelow(apple.Angle) >= AppleReach) continue;
+            apples.Remove(apple);
+            return apple;
+        }
+        return null;
+    }
+
+    /// <summary>A thrown knife strikes its lowest point.</summary>
+    public void OnBladeToss(Knife knife)
+    {
+        Struck++;
+        Put(knife, -Turn);
+        lift.Push(Shove);
+        Flash(1);
+    }
+
+    /// <summary>Nothing of it stays.</summary>
+    public void Burst(Debris debris)
+    {
+        Flash(0);
+        foreach (var slice in slices) Hurl(debris, slice, 7, 300);
+        foreach (var knife in knives) Hurl(debris, knife.Look, 5, 700);
+        foreach (var apple in apples) Hurl(debris, apple.Look, 6, 400);
+        knives.Clear();
+        apples.Clear();
+        body.Destroy();
+    }
+
+    private static void Hurl(Debris debris, SceneObject what, float power, float spin)
+    {
+        var chance = Rand.Shared;
+        var away = Num.Direction(what.Transform.Position - what.Transform.Parent!.Position) * power * chance.Range(0.6f, 1.2f);
+        var axis = new Vector3(chance.Range(-1f, 1f), chance.Range(-1f, 1f), 1);
+        debris.Add(what, away + new Vector3(chance.Range(-1f, 1f), chance.Range(3f, 6f), 0), axis, chance.Range(-spin, spin));
+    }
+
+    /// <summary>Beyond its size and back.</summary>
+    private static float Appear(float share) => 1 + 2.7f * MathF.Pow(share - 1, 3) + 1.7f * MathF.Pow(share - 1, 2);
+
+    /// <summary>It turns about its own middle when it flies off.</summary>
+    private void AddSlice(int index)
+    {
+        var angle = index * 360f / SliceCount;
+        var slice = new SceneObject("Slice", wheel);
+        slice.Transform.LocalPosition = Rim(angle, SliceMiddle);
+        slice.Transform.LocalEulerAngles = new Vector3(0, 0, angle);
+        var look = stock.Take(Look.Slices[index % Look.Slices.Length], slice.Transform).Transform;
+        (look.LocalPosition, look.LocalEulerAngles) = (new Vector3(0, SliceMiddle, 0), new Vector3(0, 180, 180));
+        slices.Add(slice);
+    }
+
+    private void AddHub()
+    {
+        var hub = stock.Take("Hub", wheel);
+        hub.Transform.LocalEulerAngles = new Vector3(0, 180, 0);
+        slices.Add(hub);
+    }
+
+    /// <summary>Apples and knives take turns round the wheel, so there is room between them.</summary>
+    private void Dress()
+    {
+        var (first, total) = (Rand.Shared.Range(0, Places), template.Obstacles + template.Apples);
+        var (knivesLeft, applesLeft) = (template.Obstacles, template.Apples);
+        for (var i = 0; i < total; i++)
+        {
+            var angle = (first + i * Places / total) * 360f / Places;
+            if (applesLeft > 0 && (knivesLeft == 0 || i % 2 == 0))
+            {
+                applesLeft--;
+                apples.Add(new Apple(stock.Take("Apple", wheel), angle, Radius + AppleGap));
+            }
+            else
+            {
+                knivesLeft--;
+                Put(new Knife(stock.Take("Obstacle", wheel)), angle);
+            }
+        }
+    }
+
+    private void Put(Knife knife, float angle)
+    {
+        knife.Stick(wheel, angle);
+        knives.Add(knife);
+    }
+
+    /// <summary>Degrees between its lowest point and a place on it.</summary>
+    private float FromBelow(float angle) => MathF.Abs(Num.AngleBetween(0, angle + Turn));
+
+    private void ApplyRotation(float delta)
+    {
+        passed += delta;
+        while (passed >= template.Rotation[step].Time)
+        {
+            passed -= template.Rotation[step].Time;
+            from = (from + template.Rotation[step].Z) % 360;
+            step = (step + 1) % template.Rotation.Length;
+        }
+        var (time, z, curve) = template.Rotation[step];
+        Turn = from + z * curve.At(passed / time);
+    }
+
+    private void Flash(float strength)
+    {
+        flash = strength;
+        paint[RenderValues.Flash] = new Vector4(1, 0.94f, 0.8f, 1) * (0.5f * flash);
+        foreach (var look in looks) look.Apply(paint);
+    }
+}

@@ -1,0 +1,65 @@
+namespace Client;
+
+/// <summary>A wheel as it comes: what it is made of, how many knives burst it, what is on it from the start and how it turns.</summary>
+/// <param name="Look">Its slices and its crumbs.</param>
+/// <param name="TotalKnife">The last of them bursts it.</param>
+/// <param name="Obstacles">Knives that stick in it already.</param>
+/// <param name="Apples">On its rim.</param>
+/// <param name="Rotation">Its dance, over and over.</param>
+public sealed record CircleTemplate(CircleLook Look, int TotalKnife, int Obstacles, int Apples, RotationVariation[] Rotation)
+{
+    private const int BossEvery = 5, NewWoodEvery = 10, MostObstacles = 4, MostKnives = 9;
+
+    /// <summary>How fast wheels turn, first and from a later stage on.</summary>
+    private const float Slowest = 0.85f, Fastest = 1.35f, FastestFrom = 25;
+
+    private static readonly CircleLook Honey = new("honey", "Honey", "Toffee"), Sky = new("sky", "Sky", "Navy");
+
+    private static readonly CircleLook[] Bosses = [new("cake", "Cake"), new("melon", "Melon"), new("cheese", "Cheese")];
+
+    /// <summary>Evenly; from rest to rest; at full speed to a stop; away from it.</summary>
+    private static readonly Curve Even = new(new CurveKey(0, 0, 1), new CurveKey(1, 1, 1)), Swing = new(new CurveKey(0, 0), new CurveKey(1, 1)),
+        Brake = new(new CurveKey(0, 0, 1.7f), new CurveKey(1, 1)), Start = new(new CurveKey(0, 0), new CurveKey(1, 1, 1.7f));
+
+    /// <summary>Each of the first stages teaches one; later any of them may come.</summary>
+    private static readonly RotationVariation[][] Dances =
+    [
+        [new(3.2f, 360, Even)],
+        [new(2.2f, 290, Brake), new(1.5f, 150, Start)],
+        [new(2.6f, 320, Swing), new(1.6f, -130, Swing)],
+        [new(1.2f, 120, Swing), new(1.2f, 120, Swing), new(2.4f, 290, Swing)],
+        [new(2.2f, 270, Brake), new(1.6f, 200, Start), new(2, 240, Even)],
+        [new(2.4f, 260, Swing), new(2.2f, -150, Swing)],
+        [new(1.8f, 250, Brake), new(0.8f, -40, Swing), new(1.4f, 190, Start)],
+    ];
+
+    public static bool IsBoss(int stage) => stage % BossEvery == 0;
+
+    public static CircleTemplate Of(int stage)
+    {
+        if (IsBoss(stage))
+        {
+            var boss = stage / BossEvery;
+            return new CircleTemplate(Bosses[(boss - 1) % Bosses.Length], Math.Min(MostKnives, 7 + boss), Math.Min(2, boss - 1), 3, DanceOf(stage));
+        }
+        var (wood, more) = (stage % NewWoodEvery < BossEvery ? Honey : Sky, (stage - 1) / 3);
+        return new CircleTemplate(wood, Math.Min(MostKnives, 5 + more), Math.Min(MostObstacles, more), 1 + stage % 3, DanceOf(stage));
+    }
+
+    private static RotationVariation[] DanceOf(int stage)
+    {
+        var dance = Dances[stage <= Dances.Length ? stage - 1 : Rand.Shared.Range(1, Dances.Length)];
+        var pace = float.Lerp(Slowest, Fastest, MathF.Min(1, stage / FastestFrom));
+        return Array.ConvertAll(dance, step => new RotationVariation(step.Time / pace, stage % 2 == 0 ? -step.Z : step.Z, step.Curve));
+    }
+}
+
+/// <summary>What a wheel is made of.</summary>
+/// <param name="Crumbs">Last part of the effects' addresses.</param>
+/// <param name="Slices">They take turns round the wheel; names of the scene's stock.</param>
+public sealed record CircleLook(string Crumbs, params string[] Slices)
+{
+    public string Hit { get; } = $"fx/crumbs/{Crumbs}";
+
+    public string Burst { get; } = $"fx/shatter/{Crumbs}";
+}

@@ -1,0 +1,36 @@
+namespace Client;
+
+/// <summary>Whatever flies off: it turns, comes a little nearer and falls out of the picture.</summary>
+public sealed class Debris
+{
+    private const float Gravity = 25, Bottom = -7.5f, Nearer = 0.35f;
+
+    private readonly List<Piece> pieces = [];
+
+    /// <param name="what">Belongs to nobody else from now on.</param>
+    /// <param name="velocity">Units a second.</param>
+    /// <param name="axis">It turns about this.</param>
+    /// <param name="spin">Degrees a second.</param>
+    public void Add(SceneObject what, Vector3 velocity, Vector3 axis, float spin)
+    {
+        what.Transform.SetParent(null);
+        pieces.Add(new Piece(what, velocity, Vector3.Normalize(axis), spin * (MathF.PI / 180)));
+    }
+
+    public void Update(float delta)
+    {
+        for (var i = pieces.Count - 1; i >= 0; i--)
+        {
+            var piece = pieces[i];
+            var place = piece.What.Transform;
+            place.SetPose(place.Position + piece.Velocity * delta, Quaternion.CreateFromAxisAngle(piece.Axis, piece.Spin * delta) * place.Rotation);
+            place.LocalScale *= 1 + Nearer * delta;
+            pieces[i] = piece with { Velocity = piece.Velocity - new Vector3(0, Gravity * delta, 0) };
+            if (place.Position.Y > Bottom) continue;
+            piece.What.Destroy();
+            pieces.RemoveAt(i);
+        }
+    }
+
+    private readonly record struct Piece(SceneObject What, Vector3 Velocity, Vector3 Axis, float Spin);
+}

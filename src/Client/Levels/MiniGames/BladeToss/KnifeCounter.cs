@@ -1,0 +1,51 @@
+namespace Client;
+
+/// <summary>The knives for this wheel side by side on the counter; of those that are gone only the shape is left.</summary>
+public sealed class KnifeCounter(Stock stock, Transform rack)
+{
+    private const float Gap = 0.36f, Size = 0.4f, SpentSize = 0.34f, HopTime = 0.14f;
+
+    private readonly List<SceneObject> icons = [];
+    private readonly RenderValues spent = new();
+    private int left;
+    private float age;
+
+    public void SetUpCounter(int count)
+    {
+        foreach (var icon in icons) icon.Destroy();
+        icons.Clear();
+        for (var i = 0; i < count; i++)
+        {
+            icons.Add(stock.Take("Icon", rack));
+            icons[i].Transform.LocalPosition = new Vector3((i - (count - 1) / 2f) * Gap, 0, 0);
+        }
+        SetThrown(0);
+    }
+
+    /// <param name="thrown">So many of them are gone, from the right.</param>
+    public void SetThrown(int thrown)
+    {
+        (left, age) = (icons.Count - thrown, 0);
+        for (var i = 0; i < icons.Count; i++)
+        {
+            spent[RenderValues.Tint] = i < left ? Vector4.One : new Vector4(0, 0, 0.1f, 1);
+            icons[i].Get<ModelRenderer>()?.Apply(spent);
+        }
+    }
+
+    public void Update(float delta)
+    {
+        age += delta;
+        var share = MathF.Min(1, age / HopTime);
+        for (var i = 0; i < icons.Count; i++) icons[i].Transform.LocalScale = new Vector3(SizeOf(i - left, share));
+    }
+
+    /// <summary>The one that was taken last shrinks into its shape, the next one grows a little.</summary>
+    private static float SizeOf(int place, float share) => place switch
+    {
+        > 0 => SpentSize,
+        0 => float.Lerp(Size * 1.4f, SpentSize, share),
+        -1 => float.Lerp(Size, Size * 1.15f, share),
+        _ => Size,
+    };
+}

@@ -1,0 +1,46 @@
+namespace Client;
+
+/// <summary>The lamps round the board: they run idly, flash at every strike, and those below turn red when a knife comes by.</summary>
+public sealed class Lamps
+{
+    private const int Count = 16;
+    private const float Radius = 2.53f, Size = 0.27f, Near = 38;
+
+    private static readonly Vector4 Gold = Colours.Of("#FF9A1E"), White = Colours.Of("#FFD070"), Red = Colours.Of("#FF2A3E");
+
+    private readonly DiscMark[] lamps = new DiscMark[Count];
+    private float time, flash, alarm;
+
+    public Lamps(Transform board)
+    {
+        for (var i = 0; i < Count; i++)
+        {
+            lamps[i] = SceneObject.With<DiscMark>("Lamp", board);
+            lamps[i].Transform.LocalPosition = Circle.Rim(i * 360f / Count, Radius);
+            (lamps[i].Shape, lamps[i].SortingOrder) = (Mark.Glow, DrawOrder.Things);
+        }
+    }
+
+    /// <summary>All at once.</summary>
+    public void Flash() => flash = 1;
+
+    /// <summary>Red for so many seconds.</summary>
+    public void Warn(float seconds) => alarm = seconds;
+
+    /// <param name="delta">Seconds.</param>
+    /// <param name="room">Degrees from the lowest lamp to the nearest knife.</param>
+    /// <param name="haste">How fast the light runs: 1 idly.</param>
+    public void Update(float delta, float room, float haste)
+    {
+        (time, flash, alarm) = (time + delta * haste, MathF.Max(0, flash - delta * 4), alarm - delta);
+        for (var i = 0; i < Count; i++)
+        {
+            var away = MathF.Min(i, Count - i);
+            var danger = alarm > 0 ? 1 : Num.Clamp01(1 - room / Near) * Num.Clamp01(1.4f - away * 0.7f);
+            var run = 0.5f + 0.5f * MathF.Sin((i % 2 * 0.5f + time) * MathF.Tau);
+            var colour = Vector4.Lerp(Vector4.Lerp(Gold, White, flash), Red, danger);
+            lamps[i].Colour = colour with { W = MathF.Min(1, 0.15f + 0.5f * run * run + 0.6f * MathF.Max(flash, danger)) };
+            lamps[i].Radius = Size * (1 + 0.6f * MathF.Max(flash, danger));
+        }
+    }
+}

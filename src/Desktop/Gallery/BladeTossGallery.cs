@@ -1,0 +1,69 @@
+using Client;
+using Data;
+using Engine;
+
+namespace Desktop;
+
+/// <summary>The blade thrower's game at the moments that decide it, played by somebody who never misses.</summary>
+public static class BladeTossGallery
+{
+    private const int Level = 18000;
+
+    public static IEnumerable<Shot> Pages =>
+    [
+        new("blade-toss", () => Play(4, 4)),
+        new("blade-toss-boss", () => Play(5, 5)),
+        new("blade-toss-sky", () => Play(6, 4)),
+        new("blade-toss-melon", () => Play(10, 3)),
+        new("film-blade-toss", () => Play(4, 6)) { Pictures = 40 },
+        new("film-blade-toss-lost", () => Play(2, 4, isHasty: true)) { Pictures = 30 },
+    ];
+
+    private static IEnumerator<WaitFor?> Play(int stage, int score, bool isHasty = false)
+    {
+        yield return ContentStore.LoadScene("scene/mini_knife");
+        WindowGallery.Prepare();
+        CameraManager.Instance.Init();
+        Rand.Seed(3);
+        LevelContext.Open(Level, Level);
+        LevelKinds.Create(ELevelType.MiniGameBladeToss);
+        yield return null;
+        var level = (GameMiniBladeTossLevel)BaseLevel.Instance!;
+        level.StartGame();
+        var game = level.Game<BladeTossGame>();
+        var player = SceneObject.With<SteadyHand>("Player");
+        player.Game = game;
+        while (game.Stage < stage) yield return null;
+        for (score += level.Score; level.Score < score;) yield return null;
+        player.IsHasty = isHasty;
+    }
+}
+
+/// <summary>Throws as soon as a knife will find its place.</summary>
+public sealed class SteadyHand : Component
+{
+    /// <summary>Seconds from the tap to the wheel, and the room in degrees that he wants there.</summary>
+    private const float Flight = 0.12f, Room = 11;
+
+    /// <summary>He looks where one has struck before he throws the next.</summary>
+    private const float Pause = 0.3f;
+
+    private float lastTurn, rested;
+
+    public BladeTossGame Game { get; set; } = null!;
+
+    /// <summary>He throws as fast as he can, without a look.</summary>
+    public bool IsHasty { get; set; }
+
+    protected override void WhenFrame(float delta)
+    {
+        var speed = Num.AngleBetween(lastTurn, Game.Circle.Turn) / delta;
+        lastTurn = Game.Circle.Turn;
+        rested += delta;
+        var isFree = IsHasty ? !Device.IsHeld(Key.Space) : rested > Pause && IsFree(speed * Flight) && IsFree(speed * Flight * 0.75f);
+        Device.HandKey(Key.Space, isFree);
+        if (isFree) rested = 0;
+    }
+
+    private bool IsFree(float further) => Game.Circle.Room(further) > Room;
+}

@@ -1,0 +1,89 @@
+using Client;
+using Data;
+using Desktop;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>The blade thrower's game, played with the space key.</summary>
+public sealed class BladeTossTests : IDisposable
+{
+    private const int Place = 18000;
+    private const float Frame = 1 / 60f;
+
+    private readonly TestTables tables = TestTables.OfTheGame();
+    private readonly GameMiniBladeTossLevel level;
+    private readonly BladeTossGame game;
+    private readonly SteadyHand player;
+    private readonly List<int> gains = [];
+
+    public BladeTossTests()
+    {
+        Host.Reset();
+        TestContent.Use();
+        Rand.Seed(5);
+        ContentStore.LoadScene("scene/mini_knife").WaitNow();
+        LevelContext.Open(Place, Place);
+        LevelKinds.Create(ELevelType.MiniGameBladeToss);
+        Host.Step(Frame);
+        level = (GameMiniBladeTossLevel)BaseLevel.Instance!;
+        level.ScoreChanged += score => gains.Add(score - gains.Sum());
+        level.StartGame();
+        game = level.Game<BladeTossGame>();
+        player = SceneObject.With<SteadyHand>("Player");
+        player.Game = game;
+    }
+
+    public void Dispose()
+    {
+        BattleScreens.OfferRevive = null;
+        Host.Reset();
+        tables.Dispose();
+    }
+
+    [Fact]
+    public void A_steady_hand_bursts_wheel_after_wheel_and_is_paid_for_knives_and_apples()
+    {
+        RunUntil(() => game.Stage == 7);
+        Assert.Equal(Enumerable.Range(1, 6).Sum(stage => CircleTemplate.Of(stage).TotalKnife), gains.Count(gain => gain == 1));
+        Assert.Contains(2, gains);
+        Assert.DoesNotContain(gains, gain => gain is not (1 or 2));
+    }
+
+    /// <summary>Several knives may fall in the same moment: that is one fall.</summary>
+    [Fact]
+    public void Whoever_hits_a_knife_can_go_on_once()
+    {
+        var offers = new List<Action>();
+        BattleScreens.OfferRevive = (goOn, _) => offers.Add(goOn);
+        player.IsHasty = true;
+        RunUntil(() => offers.Count > 0);
+        var (stage, score) = (game.Stage, level.Score);
+        Run(1);
+        Assert.Equal((1, score, ELevelState.Gameing), (offers.Count, level.Score, level.State));
+
+        LevelContext.ReviveCount = 1;
+        player.IsHasty = false;
+        offers[0]();
+        RunUntil(() => game.Stage > stage);
+
+        player.IsHasty = true;
+        RunUntil(() => level.State == ELevelState.End);
+        Assert.Equal((1, ELevelResult.Lose), (offers.Count, LevelContext.Result));
+    }
+
+    private static void Run(float seconds)
+    {
+        for (var passed = 0f; passed < seconds; passed += Frame) Host.Step(Frame);
+    }
+
+    private void RunUntil(Func<bool> condition)
+    {
+        for (var passed = 0f; !condition(); passed += Frame)
+        {
+            Assert.True(passed < 120, $"Stage {game.Stage}, score {level.Score}, {level.State}");
+            Host.Step(Frame);
+        }
+    }
+}
