@@ -34,6 +34,7 @@ public static class Effects
         Violet = new("violet", Tone.Epic);
 
     private static readonly Kind[] Colours = [Red, Yellow, Green, Blue, Violet];
+
     /// <summary>What wheels are made of at the fair, and apples.</summary>
     private static readonly Kind[] FairGoods =
     [
@@ -85,6 +86,7 @@ public static class Effects
         ("cake/land", "cake-land", [new("", Tone.Dust)]),
         ("cake/perfect", "cake-perfect", [new("", Tone.Gold)]),
         ("cake/cheer", "confetti", [new("", Tone.Gold)]),
+
         // New Year's Eve.
         ("firework", "firework-round", [Red]),
         ("firework", "firework-willow", [Yellow]),
@@ -95,11 +97,12 @@ public static class Effects
         ("firework/trail", "firework-trail", Colours),
         ("firework/pop", "firework-pop", Colours),
         ("firework/touch", "firework-touch", Colours),
+
         // At the fair.
         ("crumbs", "crumbs", FairGoods),
         ("shatter", "shatter", FairGoods),
         ("clash", "clash", [new("", Tone.Steel)]),
-        ("confetti", "confetti", [new("", Tone.Gold)]),
+        ("confetti", "confetti-shot", [new("", Tone.Gold)]),
 
         // On heroes and goods, by their quality.
         ("aura", "aura", [new("2", Tone.Rare), new("3", Tone.Epic), new("4", Tone.Legendary), new("5", Tone.Mythic), new("6", Tone.Divine)]),
