@@ -33,6 +33,7 @@ public static class Shots
         .. StageGallery.Pages,
         .. CakeGallery.Pages,
         .. ConnectGallery.Pages,
+        .. BounceGallery.Pages,
         .. EffectGallery.Pages,
         .. CastGallery.Pages,
         .. BattleGallery.Pages,

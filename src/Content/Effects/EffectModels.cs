@@ -17,6 +17,7 @@ public static class EffectModels
         ["crescent-fire"] = () => Crescent("#FF5A1E", "#FFC23E"),
         ["crescent-lightning"] = () => Crescent("#FFCB2E", "#FFFBE0"),
         ["crescent-wind"] = () => Crescent("#5CF0B8", "#E8FFF6"),
+        ["petal"] = Petal,
     };
 
     /// <summary>A tongue of flame: red outside, yellow heart towards the camera.</summary>
@@ -75,6 +76,14 @@ public static class EffectModels
     private static Sculpt Bullet() => new Sculpt(1)
         .Use(Paint.Light("#FF9420", 0.9f)).Tube([new(0, 0, -0.2f), new(0, 0, 0.1f), new(0, 0, 0.26f)], [0.1f, 0.11f, 0.02f], steps: 3)
         .Line(0).Use(Paint.Light("#FFF0A0")).Tube([new(0, 0.05f, -0.16f), new(0, 0.06f, 0.1f), new(0, 0.03f, 0.22f)], [0.07f, 0.08f, 0.01f], steps: 3);
+
+    /// <summary>Off a tree, bent like a boat.</summary>
+    private static Sculpt Petal() => new Sculpt(1).Line(0.5f).Use(Paint.Fade("#FFE3EC", "#FF9CBD", glow: 0.2f))
+        .Cloth((u, v) =>
+        {
+            var along = v - 0.5f;
+            return new Vector3(u * 0.13f * MathF.Sin(MathF.PI * (0.08f + 0.84f * v)), 0.07f * u * u + 0.1f * along * along, 0.36f * along);
+        }, 0.012f, 2, 4);
 
     private static Sculpt Arrow() => new Sculpt(1)
         .Use(Paint.Light("#E8FFF6", 0.8f)).Tube([new(0, 0, -0.45f), new(0, 0, 0.35f)], [0.028f, 0.028f], steps: 1)

@@ -103,6 +103,11 @@ public static class Effects
         ("shatter", "shatter", FairGoods),
         ("clash", "clash", [new("", Tone.Steel)]),
         ("confetti", "confetti-shot", [new("", Tone.Gold)]),
+        // On the brook in spring.
+        ("brook/land", "ripple", [new("", Tone.Petal)]),
+        ("brook/heart", "bloom", [new("", Tone.Petal)]),
+        ("brook/star", "stardust", [new("", Tone.Gold)]),
+        ("brook/splash", "splash", [new("", Tone.Ice)]),
 
         // On heroes and goods, by their quality.
         ("aura", "aura", [new("2", Tone.Rare), new("3", Tone.Epic), new("4", Tone.Legendary), new("5", Tone.Mythic), new("6", Tone.Divine)]),

@@ -12,7 +12,7 @@ public sealed record Tone(string Light, string Main, string Deep)
     public static readonly Tone
         Fine = new("#B4F57A", "#4FC244", "#1C7436"), Rare = new("#86D8FF", "#2F93F2", "#1C4DB0"), Epic = new("#DDA6FF", "#A24BF0", "#5B1FA8"),
         Legendary = new("#FFD774", "#FF9420", "#B84A0A"), Mythic = new("#FF8F75", "#EE2F3F", "#8E102C"),
-        Divine = new("#FFC2EC", "#FF5DB8", "#B01C7C"), Gold = new("#FFF0A0", "#FFC64B", "#C85A0C");
+        Divine = new("#FFC2EC", "#FF5DB8", "#B01C7C"), Gold = new("#FFF0A0", "#FFC64B", "#C85A0C"), Petal = new("#FFE8F0", "#FF9EC4", "#E8558F");
 
     /// <summary>Writes its colours into a text that names them $light, $main and $deep.</summary>
     public string Colour(string text) => text.Replace("$light", Light).Replace("$main", Main).Replace("$deep", Deep);

@@ -23,6 +23,7 @@ public static class AllScenes
         output.AddPicture("texture/firework-snow", NightPainter.Snow(), "texture");
 
         foreach (var (name, arena) in Arenas(meadow, snow, round)) output.AddTemplate($"scene/{name}", arena.File.Root);
+        Brook.Pack(output);
     }
 
     /// <summary>The scenes of all battles.</summary>

@@ -15,6 +15,7 @@ public static class AllSounds
         (SoundChannel.Battle, CakeSounds.All),
         (SoundChannel.Battle, FireworkSounds.All),
         (SoundChannel.Battle, FairSounds.All),
+        (SoundChannel.Battle, BrookSounds.All),
     ];
 
     public static void Pack(PackOutput output)

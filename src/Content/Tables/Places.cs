@@ -38,7 +38,8 @@ internal static class Places
         Place(StageIds.SoloBoss, ELevelType.PveSoloBoss, Grass, Boss),
 
         Place(14000, ELevelType.MiniGameValentinesDay, "scene/mini_runner", Mini),
-        Place(15000, ELevelType.MiniGameSpringDay, "scene/mini_bounce", Mini),
+        // Its song begins with the first leap.
+        Place(15000, ELevelType.MiniGameSpringDay, "scene/mini_bounce"),
         Place(17000, ELevelType.MiniGameStackTumble, "scene/mini_tower", Mini),
         Place(18000, ELevelType.MiniGameBladeToss, "scene/mini_knife", Mini),
         Place(21000, ELevelType.MiniGameConnect, "scene/mini_connect", Mini));

@@ -17,6 +17,7 @@ public static class CastGallery
         Foes = [new("Locomotion"), new("Run", 0.25f), new("Attack1", 0.4f), new("Attack1", 0.62f), new("Hurt", 0.2f), new("Death", 0.4f)],
         Giants = [new("Locomotion"), new("Run", 0.25f), new("Attack1", 0.4f), new("Attack1", 0.62f), new("Attack2", 0.62f), new("Attack3", 0.62f)],
         Chests = [new("Idle"), new("Open", 0.3f), new("Opened")],
+        Blossoms = [new("Idle"), new("Open", 0.08f), new("Opened"), new("Interact")],
         Still = [new("")];
 
     public static IEnumerable<Shot> Pages =>
@@ -33,6 +34,7 @@ public static class CastGallery
             "hall inn smithy mill tannery workshop market temple lifetree tower arena gate camp vault site scaffold")),
         .. Sheets("nature", Still, 5, 2.4f, 2.8f, All("nature",
             "oak blossom autumn pine snowpine palm bush flowers toadstool bluecap rock icerock crystal icecrystal")),
+        .. Sheets("brook", Blossoms, 4, 3.3f, 3, All("brook", "bud lily-1 lily-2 lily-3 boat star")),
         .. Sheets("things", Still, 5, 1.7f, 2.2f, [.. All("thing", "lamp signpost stand hoard glove parasol sandcastle beachball"),
             .. All("drop", "coin gem star life magnet bomb flask"), .. All("artifact", "1 2 3")]),
     ];

@@ -3,17 +3,26 @@ using Raylib_cs;
 
 namespace Desktop;
 
-/// <summary>A long sound that is read while it plays. It is brought back to the game's time when it has drifted away.</summary>
+/// <summary>
+/// A long sound that is read while it plays. It is kept to the game's time by playing a trace faster or slower; it jumps only when it has
+/// lost its place.
+/// </summary>
 internal sealed class Song : Playback
 {
-    private const float LargestDrift = 0.05f;
+    private const float LargestDrift = 0.08f;
+
+    /// <summary>Nobody hears so small a difference in pitch; it makes up for 5 ms in a second.</summary>
+    private const float LargestTrim = 0.005f, TrimForDrift = 0.5f;
+
+    /// <summary>The loudspeaker takes its samples in gulps: only the mean of many looks tells where it is.</summary>
+    private const float Smoothing = 0.04f;
 
     /// <summary>After a jump its place is certain only when the loudspeaker has played a little.</summary>
     private const float Patience = 0.5f;
 
     private readonly float length;
     private Music music;
-    private float trustedFrom;
+    private float trustedFrom, drift;
 
     public Song(SoundClip clip)
     {
@@ -37,16 +46,19 @@ internal sealed class Song : Playback
     {
         music.Looping = voice.Loops;
         if (!Raylib.IsMusicStreamPlaying(music)) Jump(voice.Time);
-        else if (Clock.Real > trustedFrom && Drift(voice.Time) > LargestDrift) Jump(voice.Time);
+        else if (Clock.Real > trustedFrom) Keep(voice);
         Raylib.UpdateMusicStream(music);
     }
 
-    /// <summary>Seconds between what is heard and what should be, the short way round.</summary>
-    private float Drift(float time)
+    private void Keep(SoundVoice voice)
     {
-        var drift = MathF.Abs(Raylib.GetMusicTimePlayed(music) - time);
-        return MathF.Min(drift, length - drift);
+        drift += (DriftFrom(voice.Time) - drift) * Smoothing;
+        if (MathF.Abs(drift) > LargestDrift) Jump(voice.Time);
+        else SetPitch(voice.Pitch * (1 - Math.Clamp(drift * TrimForDrift, -LargestTrim, LargestTrim)));
     }
+
+    /// <summary>How many seconds what is heard is ahead of what should be, the short way round.</summary>
+    private float DriftFrom(float time) => MathF.IEEERemainder(Raylib.GetMusicTimePlayed(music) - time, length);
 
     private void Jump(float time)
     {
@@ -54,6 +66,6 @@ internal sealed class Song : Playback
         Raylib.StopMusicStream(music);
         Raylib.PlayMusicStream(music);
         Raylib.SeekMusicStream(music, time);
-        trustedFrom = Clock.Real + Patience;
+        (trustedFrom, drift) = (Clock.Real + Patience, 0);
     }
 }

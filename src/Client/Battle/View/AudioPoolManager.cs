@@ -53,6 +53,13 @@ public sealed class AudioPoolManager : Singleton<AudioPoolManager>
         music.DoVolume(0, 1, FadeTime);
     }
 
+    /// <summary>Leads over to silence, for a level that brings its own music.</summary>
+    public void StopMusic()
+    {
+        if (music is { } now) FadeOut(now);
+        music = null;
+    }
+
     /// <summary>Ends all sounds that belong to a unit.</summary>
     public void ClearByIdent(int serverIdent)
     {

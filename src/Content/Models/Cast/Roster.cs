@@ -216,6 +216,13 @@ public static class Roster
             new("model/fair/board", "Board", Element.None, Ways.Still, ThingRecipes.Board),
             new("model/fair/counter", "Counter", Element.None, Ways.Still, ThingRecipes.Counter),
             new("model/fair/bunting", "Bunting", Element.None, Ways.Still, ThingRecipes.Bunting)),
+        new("brook", 0.8f,
+            new("model/brook/bud", "Bud", Element.None, Ways.Bud, ThingRecipes.Bud),
+            new("model/brook/lily-1", "Pink lily", Element.None, Ways.Lily, ThingRecipes.PinkLily),
+            new("model/brook/lily-2", "White lily", Element.None, Ways.Lily, ThingRecipes.WhiteLily),
+            new("model/brook/lily-3", "Violet lily", Element.None, Ways.Lily, ThingRecipes.VioletLily),
+            new("model/brook/boat", "Leaf boat", Element.None, Ways.Lily, ThingRecipes.LeafBoat),
+            new("model/brook/star", "Spring star", Element.None, Ways.Still, ThingRecipes.SpringStar)),
     ];
 
     public static IEnumerable<Figure> Figures => Groups.SelectMany(group => group.Figures);

@@ -41,6 +41,8 @@ public static class Ways
         Astrolabe = new() { ["Idle"] = ThingMoves.Tick },
         MusicBox = new() { ["Idle"] = ThingMoves.Play },
         Drop = new() { ["Idle"] = ThingMoves.Bob },
+        Bud = new() { ["Idle"] = BrookMoves.Look, ["Cheer"] = BrookMoves.Laugh, ["Open"] = BrookMoves.Gasp },
+        Lily = new() { ["Idle"] = BrookMoves.Doze, ["Open"] = BrookMoves.Bloom },
         Still = new() { ["Idle"] = (p, _) => p };
 
     private static Way Foe(Act idle, Act run, params Act[] attacks)

@@ -1,0 +1,62 @@
+namespace Client;
+
+/// <summary>A place to land on, and the beat on which it is reached. It springs open when it is hit.</summary>
+public sealed class Blossom : Component
+{
+    /// <summary>Its children: three colours, the boat of those that drift, the star above.</summary>
+    private const int Colours = 3, Boat = 3, Star = 4;
+
+    /// <summary>Beats in which it comes up.</summary>
+    private const float Growth = 0.8f;
+
+    /// <summary>How far boats drift to either side, all together, and beats until they are back.</summary>
+    private const float Drift = 1, DriftLength = 8;
+
+    private static readonly int Dozes = NameHash.Of("Idle"), Opens = NameHash.Of("Open");
+
+    private Animator? figure;
+    private float home, drift, born;
+
+    public int Beat { get; private set; }
+
+    public bool HasStar { get; private set; }
+
+    public float X => Transform.LocalPosition.X;
+
+    /// <param name="beat">On which it is reached.</param>
+    /// <param name="x">Its place across the brook.</param>
+    /// <param name="colour">Blossoms of a bar are alike.</param>
+    /// <param name="drifts">From side to side, in time with the song.</param>
+    /// <param name="hasStar">Above it.</param>
+    /// <param name="now">The beat of this moment.</param>
+    public void Settle(int beat, float x, int colour, bool drifts, bool hasStar, float now)
+    {
+        (Beat, HasStar, born) = (beat, hasStar, now);
+        (home, drift) = drifts ? (Math.Clamp(x, Drift - BlossomWay.Width, BlossomWay.Width - Drift), Drift) : (x, 0);
+        var look = drifts ? Boat : colour % Colours;
+        for (var i = 0; i <= Boat; i++) Transform.Child(i).Object.Active = i == look;
+        Transform.Child(Star).Object.Active = hasStar;
+        Object.Active = true;
+        figure = Transform.Child(look).Get<Animator>();
+        figure?.Play(Dozes);
+        Float(now);
+    }
+
+    /// <summary>Moves on with the song.</summary>
+    public void Float(float now)
+    {
+        var x = home + drift * MathF.Sin(now / DriftLength * MathF.Tau);
+        Transform.LocalPosition = new Vector3(x, 0, Beat * BlossomWay.Stride);
+        Transform.LocalScale = new Vector3(Rise((now - born) / Growth));
+        if (HasStar) Transform.Child(Star).LocalRotation = Transform.Turn(new Vector3(0, 180 + 35 * MathF.Sin(now * MathF.PI / 2), 0));
+    }
+
+    public void Open()
+    {
+        figure?.Play(Opens);
+        Transform.Child(Star).Object.Active = HasStar = false;
+    }
+
+    /// <summary>Out of the water, a little too far, and back.</summary>
+    private static float Rise(float share) => share >= 1 ? 1 : 1 + (share - 1) * (share - 1) * (2.7f * (share - 1) + 1.7f);
+}

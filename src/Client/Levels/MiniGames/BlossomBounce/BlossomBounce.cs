@@ -1,0 +1,150 @@
+namespace Client;
+
+/// <summary>The rules of the leaps: every beat wants a blossom below. A star makes everything faster, a miss ends it.</summary>
+public sealed class BlossomBounce : MiniGame
+{
+    /// <summary>How far from a blossom's middle one still lands, and lands in its heart.</summary>
+    private const float Reach = 1.3f, Heart = 0.45f;
+
+    private const int Points = 2, HeartPoints = 10, StarPoints = 500;
+
+    private const float StarSpeed = 0.2f;
+
+    /// <summary>Seconds from the miss to silence, and to what follows.</summary>
+    private const float SongEnd = 0.6f, Farewell = 1.2f;
+
+    /// <summary>Streaks of wind a second for each star.</summary>
+    private const float Wind = 26;
+
+    /// <summary>The view rises only with leaps that are higher.</summary>
+    private const float HighLeap = 2.6f;
+
+    /// <summary>Hearts in a row climb the scale.</summary>
+    private static readonly string[] Notes =
+        ["snd/note-1", "snd/note-2", "snd/note-3", "snd/note-4", "snd/note-5", "snd/note-6", "snd/note-7", "snd/note-8"];
+
+    private enum GameState
+    {
+        Menu,
+        Gameplay,
+        Lost,
+    }
+
+    private GameState state;
+    private Song song = null!;
+    private BlossomWay way = null!;
+    private BounceBall ball = null!;
+    private BrookBanks banks = null!;
+    private Transform view = null!;
+    private ParticleEmitter wind = null!;
+    private int hearts;
+    private float lostFor;
+    private bool isWet;
+
+    protected override void OnEnter()
+    {
+        AudioPoolManager.Instance.StopMusic();
+        var songs = Scenes.Top.Select(one => one.Get<Song>()).OfType<Song>().ToArray();
+        song = songs[RandomUtil.Range(0, songs.Length)];
+        (way, ball, banks) = (Scenes.First<BlossomWay>()!, Scenes.First<BounceBall>()!, Scenes.First<BrookBanks>()!);
+        view = Scenes.Named("View")!.Transform;
+        wind = view.Find("Wind")!.Get<ParticleEmitter>()!;
+        way.Begin(song);
+        ball.Stand(way.Last);
+        CameraManager.Instance.SetSpringDayCameraTarget(view);
+    }
+
+    public override void OnUpdate(float delta)
+    {
+        switch (state)
+        {
+            case GameState.Menu:
+                ball.Stand(way.Last);
+                if (BounceBall.IsCalled) Begin();
+                break;
+            case GameState.Gameplay:
+                song.Advance();
+                ball.Steer();
+                // The frame that is nearest to the beat is the one that lands.
+                if (song.Beat + song.Step / 2 >= way.Next.Beat) Land(way.Next);
+                if (state == GameState.Gameplay) ball.Leap(song.Beat, way.Last.Beat, way.Next.Beat);
+                break;
+            case GameState.Lost:
+                Sink(delta);
+                break;
+        }
+        way.Float();
+        banks.Pass(ball.Place.Z, song.Beat, MathF.Min(1, (float)hearts / Notes.Length));
+        Look(delta);
+    }
+
+    public override void OnRevive()
+    {
+        (state, hearts) = (GameState.Menu, 0);
+        ball.Recover();
+    }
+
+    private void Begin()
+    {
+        state = GameState.Gameplay;
+        song.PlayFrom(way.Last.Beat);
+    }
+
+    private void Land(Blossom blossom)
+    {
+        var miss = MathF.Abs(ball.X - blossom.X);
+        if (miss > Reach)
+        {
+            Lose();
+            return;
+        }
+        var isHeart = miss <= Heart;
+        way.Pass();
+        if (blossom.HasStar) TakeStar(blossom);
+        blossom.Open();
+        hearts = isHeart ? hearts + 1 : 0;
+        ball.Land(hearts);
+        AudioPoolManager.Instance.PlaySound(isHeart ? Notes[Math.Min(hearts, Notes.Length) - 1] : "snd/bounce");
+        Show(isHeart ? "fx/brook/heart" : "fx/brook/land", blossom.Transform.Position);
+        Level.AddScore(isHeart ? HeartPoints : Points);
+    }
+
+    private void TakeStar(Blossom blossom)
+    {
+        song.Speed += StarSpeed;
+        wind.Rate += Wind;
+        wind.Play();
+        AudioPoolManager.Instance.PlaySound("snd/spring-star");
+        Show("fx/brook/star", blossom.Transform.Position + Vector3.UnitY);
+        Level.AddScore(StarPoints);
+    }
+
+    private void Lose() => (state, lostFor, isWet) = (GameState.Lost, 0, false);
+
+    private void Sink(float delta)
+    {
+        if (!ball.Fall(delta) && !isWet)
+        {
+            isWet = true;
+            AudioPoolManager.Instance.PlaySound("snd/splash");
+            Show("fx/brook/splash", ball.Place with { Y = 0 });
+        }
+        if (lostFor >= Farewell) return;
+        lostFor += delta;
+        song.RunDown(Num.Clamp01(lostFor / SongEnd));
+        if (lostFor < Farewell) return;
+        if (LevelContext.ReviveCount > 0 || BattleScreens.OfferRevive is not { } offer) Level.Lose();
+        else offer(OnRevive, Level.Lose);
+    }
+
+    private void Look(float delta)
+    {
+        var ease = 1 - MathF.Exp(-6 * delta);
+        var goal = new Vector3(ball.X * 0.3f, MathF.Max(0, ball.Place.Y - HighLeap) * 0.4f, ball.Place.Z);
+        var next = Vector3.Lerp(view.Position, goal, ease);
+        view.Position = state == GameState.Gameplay ? next with { Z = goal.Z } : next;
+    }
+
+    private static void Show(string effect, Vector3 place) =>
+        FxPoolManager.Instance.Despawn(FxPoolManager.Instance.Spawn(effect, place, Quaternion.Identity), 2);
+}

@@ -1,0 +1,129 @@
+namespace Client;
+
+/// <summary>The bud that leaps. The finger pulls it sideways, the song carries it ahead.</summary>
+public sealed class BounceBall : Component
+{
+    private const float Size = 1.25f, Radius = 0.42f * Size;
+
+    /// <summary>The heart of a blossom, on which it lands.</summary>
+    private const float Ground = 0.36f;
+
+    /// <summary>For each beat that a leap lasts, and at most.</summary>
+    private const float Height = 2.2f, GreatHeight = 9.5f;
+
+    /// <summary>How far beyond the outermost blossoms it can be pulled.</summary>
+    private const float Room = 0.6f;
+
+    /// <summary>It gets closer to the finger by this part of the way in each second: nearly at once, but never with a jerk.</summary>
+    private const float Pull = 32;
+
+    /// <summary>Units a second for those who play with keys, and how much further it goes than the finger.</summary>
+    private const float KeySpeed = 9, Reach = 1.2f;
+
+    private const float Gravity = 26;
+
+    /// <summary>Cartwheels of a great leap.</summary>
+    private const int GreatWheels = 3;
+
+    private static readonly int Laughs = NameHash.Of("Interact"), Gasps = NameHash.Of("Open"), Looks = NameHash.Of("Idle");
+
+    /// <summary>Its trail, the brighter the more hearts it has hit in a row.</summary>
+    private static readonly Vector4 Pale = Colours.Of("#FFF3C490"), Golden = Colours.Of("#FFD24AF0");
+
+    public Transform Figure = null!, Shadow = null!;
+
+    private Trail trail = null!;
+    private Vector3 rest;
+    private float goal, x, lean, fall;
+    private float? finger;
+    private int wheels;
+
+    public float X => x;
+
+    public Vector3 Place => Transform.Position;
+
+    /// <summary>The player begins.</summary>
+    public static bool IsCalled => Device.ScenePointer is { Began: true } || Device.IsPressed(Key.Space);
+
+    private static int KeyWay => Way(Key.D, Key.Right) - Way(Key.A, Key.Left);
+
+    /// <summary>Follows finger and keys.</summary>
+    public void Steer()
+    {
+        var seconds = Clock.UnscaledDelta;
+        goal += KeyWay * KeySpeed * seconds;
+        float? touch = Device.ScenePointer is { IsPressed: true } pointer ? pointer.Place.X : null;
+        if (touch - finger is { } way && SceneCamera.Main is { } camera)
+            goal += way / (camera.WorldToScreen(Place + Vector3.UnitX).X - camera.WorldToScreen(Place).X) * Reach;
+        finger = touch;
+        const float edge = BlossomWay.Width + Room;
+        goal = Math.Clamp(goal, -edge, edge);
+        var before = x;
+        x += (goal - x) * (1 - MathF.Exp(-Pull * seconds));
+        if (seconds > 0) lean += ((x - before) / seconds * 3.5f - lean) * (1 - MathF.Exp(-14 * seconds));
+    }
+
+    /// <summary>Waits on a blossom, its breath going.</summary>
+    public void Stand(Blossom on)
+    {
+        (goal, x, lean, fall, finger, wheels) = (on.X, on.X, 0, 0, null, 0);
+        Show(Ground, on.Transform.Position.Z, 1 + 0.05f * MathF.Sin(Clock.Game * 5), 0);
+    }
+
+    /// <summary>In the air between two blossoms.</summary>
+    /// <param name="beat">Now.</param>
+    /// <param name="from">The beat on which it left.</param>
+    /// <param name="to">The beat on which it lands.</param>
+    public void Leap(float beat, int from, int to)
+    {
+        float share = Num.Clamp01((beat - from) / (to - from)), high = MathF.Min(Height * (to - from), GreatHeight);
+        if (to - from > 1) wheels = GreatWheels;
+        // Long when it is fast, flat when it has just come down.
+        var stretch = 1 + 0.2f * MathF.Abs(1 - 2 * share) - 0.55f * MathF.Exp(-(beat - from) * 14);
+        Show(Ground + 4 * high * share * (1 - share), beat * BlossomWay.Stride, stretch, wheels * 360 * share * share * (3 - 2 * share));
+    }
+
+    /// <summary>It has landed. Hearts make it laugh, and after four in a row it turns a cartwheel.</summary>
+    public void Land(int hearts)
+    {
+        wheels = hearts > 0 && hearts % 4 == 0 ? 1 : 0;
+        var glow = MathF.Min(1, hearts / 8f);
+        (trail.Width, trail.StartColour) = (float.Lerp(0.45f, 1, glow), Vector4.Lerp(Pale, Golden, glow));
+        if (hearts > 0) Figure.Get<Animator>()?.SetTrigger(Laughs);
+    }
+
+    /// <summary>There was nothing below. False once it touches the water.</summary>
+    public bool Fall(float seconds)
+    {
+        if (!Object.Active) return false;
+        if (fall == 0) Figure.Get<Animator>()?.Play(Gasps);
+        fall += seconds;
+        var high = Ground - 9 * fall - Gravity / 2 * fall * fall;
+        var sunk = Num.Clamp01(-high / (2 * Radius));
+        Show(MathF.Max(0, high), Place.Z + 6 * seconds, float.Lerp(1.2f, 0.4f, sunk), 0);
+        Object.Active = sunk < 1;
+        return high > 0;
+    }
+
+    /// <summary>Out of the water again.</summary>
+    public void Recover()
+    {
+        Object.Active = true;
+        Figure.Get<Animator>()?.Play(Looks);
+    }
+
+    protected override void WhenCreated() => (trail, rest) = (Get<Trail>()!, Figure.LocalEulerAngles);
+
+    private static int Way(Key letter, Key arrow) => Device.IsHeld(letter) || Device.IsHeld(arrow) ? 1 : 0;
+
+    private void Show(float high, float z, float stretch, float wheel)
+    {
+        Transform.Position = new Vector3(x, high, z);
+        var wide = 1 / MathF.Sqrt(stretch);
+        Figure.LocalScale = new Vector3(wide, stretch, wide) * Size;
+        Figure.LocalPosition = new Vector3(0, Radius * stretch, 0);
+        Figure.LocalRotation = Transform.Turn(rest) * Transform.Turn(new Vector3(0, 0, lean + wheel));
+        Shadow.Position = new Vector3(x, 0.02f, z);
+        Shadow.LocalScale = new Vector3(1 / (1 + 0.15f * MathF.Max(0, high)));
+    }
+}

@@ -1,0 +1,63 @@
+namespace Client;
+
+/// <summary>
+/// The brook that never ends: what falls behind is laid down again ahead, where haze covers it. Everything on its banks moves to the song.
+/// </summary>
+public sealed class BrookBanks : Component
+{
+    private const float Current = 1.3f, WaterTile = 12, WaterAhead = 66, HazeAhead = 98;
+
+    /// <summary>How long each piece of the banks is, and how far behind it is out of sight.</summary>
+    private const float Stretch = 16, Behind = 12;
+
+    /// <summary>So often each piece is there at a time.</summary>
+    private const int Copies = 2;
+
+    /// <summary>Between these distances everything that grows fades into the haze.</summary>
+    private const float Clear = 34, Hidden = 92;
+
+    private static readonly Vector4 Haze = Colours.Of("#EAF6E4");
+
+    public Transform Water = null!, HazeOver = null!;
+
+    private readonly List<Transform> stretches = [];
+    private readonly List<(ModelRenderer Figure, bool Hops)> figures = [];
+    private readonly RenderValues look = new();
+
+    /// <param name="z">Where the traveller is.</param>
+    /// <param name="beat">Of the song.</param>
+    /// <param name="joy">Of those who look on, 0 to 1.</param>
+    public void Pass(float z, float beat, float joy)
+    {
+        Water.Position = new Vector3(0, 0, MathF.Floor(z / WaterTile) * WaterTile + WaterAhead - Clock.Game * Current % WaterTile);
+        HazeOver.Position = new Vector3(0, 0, z + HazeAhead);
+        foreach (var stretch in stretches)
+        {
+            if (stretch.Position.Z + Stretch / 2 < z - Behind) stretch.Position += new Vector3(0, 0, stretches.Count * Stretch);
+        }
+        var sway = new Vector3(1, 1 + 0.035f * MathF.Exp(-5 * (beat - MathF.Floor(beat))), 1);
+        var hop = (0.3f + 0.8f * joy) * MathF.Abs(MathF.Sin(beat * MathF.PI));
+        foreach (var (figure, hops) in figures)
+        {
+            if (hops) figure.Transform.LocalPosition = figure.Transform.LocalPosition with { Y = hop };
+            else figure.Transform.LocalScale = sway;
+            Fade(figure, Num.Clamp01((figure.Transform.Position.Z - z - Clear) / (Hidden - Clear)));
+        }
+    }
+
+    protected override void WhenStarted()
+    {
+        stretches.AddRange(Transform.Children.Where(one => one.Object.Name == "Stretch"));
+        var kinds = stretches.Count;
+        for (var i = kinds; i < kinds * Copies; i++) stretches.Add(Templates.Copy(stretches[i % kinds].Object, Transform).Transform);
+        for (var i = 0; i < stretches.Count; i++) stretches[i].LocalPosition = new Vector3(0, 0, (i - 1) * Stretch);
+        foreach (var figure in Object.GetAll<ModelRenderer>()) figures.Add((figure, figure.Object.Name == "Fan"));
+    }
+
+    private void Fade(ModelRenderer figure, float share)
+    {
+        figure.Fill(look);
+        look[RenderValues.Flash] = Haze * MathF.Cbrt(share);
+        figure.Apply(look);
+    }
+}

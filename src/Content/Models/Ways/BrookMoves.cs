@@ -1,0 +1,56 @@
+namespace Content;
+
+/// <summary>
+/// What floats on the brook and leaps over it. The bud's open eyes hang on its left arm, laughing ones on its right, the mouth on its tail.
+/// </summary>
+public static class BrookMoves
+{
+    /// <summary>Wide awake; now and then it blinks.</summary>
+    public static Pose Look(Pose p, float t)
+    {
+        p[Bone.ArmL].Size = new(1, 1 - 0.9f * Peak(t % 2.4f, 1.1f, 1.18f, 1.26f), 1);
+        p[Bone.ArmR].Size = p[Bone.Tail].Size = default;
+        return p;
+    }
+
+    public static Pose Laugh(Pose p, float t)
+    {
+        p[Bone.ArmL].Size = default;
+        p[Bone.ArmR].Size = new(1.1f);
+        p[Bone.Tail].Size = new(1, 0.8f, 1);
+        return p;
+    }
+
+    /// <summary>Its mouth opens: there is nothing below.</summary>
+    public static Pose Gasp(Pose p, float a)
+    {
+        p[Bone.ArmL].Size = new(1 + 0.25f * Ease(a, 0, 0.1f));
+        p[Bone.ArmR].Size = default;
+        p[Bone.Tail].Size = new(1.2f * Ease(a, 0, 0.1f));
+        return p;
+    }
+
+    /// <summary>Half closed, it breathes.</summary>
+    public static Pose Doze(Pose p, float t)
+    {
+        var breath = 0.03f * Sin(t * 0.5f);
+        p[Bone.ArmL].Size = Closed(0.25f + breath);
+        p[Bone.ArmR].Size = Closed(0.4f + breath);
+        p[Bone.Head].Size = new(0.8f);
+        return p;
+    }
+
+    /// <summary>Touched, it gives way, springs open and stays so.</summary>
+    public static Pose Bloom(Pose p, float a)
+    {
+        float push = Peak(a, 0, 0.05f, 0.16f), open = Ease(a, 0.02f, 0.16f), nod = MathF.Exp(-a * 7) * MathF.Sin(a * 34) * 0.22f;
+        p[Bone.Root].Shift = new(0, -0.12f * push, 0);
+        p[Bone.ArmL].Size = Closed(0.25f - 0.45f * open - nod);
+        p[Bone.ArmR].Size = Closed(0.4f - 0.6f * open - 1.3f * nod);
+        p[Bone.Head].Size = new Vector3(0.8f + 0.25f * open) * Squash(0.5f * push);
+        return p;
+    }
+
+    /// <summary>Petals that stand up: 0 lies open, 1 is a bud.</summary>
+    private static Vector3 Closed(float share) => new(1 - 0.45f * share, 1 + 0.7f * share, 1 - 0.45f * share);
+}

@@ -1,0 +1,68 @@
+namespace Content;
+
+/// <summary>What grows on the banks of the brook, in stretches that are laid one after the other.</summary>
+internal static class Brook
+{
+    private const int Stretches = 4;
+
+    private const float Tree = 0.38f, Small = 0.45f;
+
+    public static void Pack(PackOutput output)
+    {
+        output.AddPicture("bg/sky/brook", BrookPainter.PaintSky());
+        output.AddPicture("bg/land/brook/water", BrookPainter.PaintWater(), "texture");
+        output.AddPicture("bg/land/brook/banks", BrookPainter.PaintBanks(), "texture");
+        output.AddPicture("bg/land/brook/haze", BrookPainter.PaintHaze(), "texture");
+        for (var i = 0; i < Stretches; i++) output.Add($"model/land/brook/banks{i}", "model", "glb", new ModelWriter(Build(i)).Finish());
+    }
+
+    /// <summary>On both sides trees behind bushes behind reeds.</summary>
+    private static Sculpt Build(int number)
+    {
+        var chance = new Chance(40 + number);
+        var whole = new Sculpt(1);
+        Sculpt blossom = Done(NatureRecipes.Blossom(Tree)), flowers = Done(NatureRecipes.Flowers(Small));
+        Sculpt[] trees = [blossom, blossom, Done(NatureRecipes.Oak(Tree))], bushes = [Done(NatureRecipes.Bush(Small))],
+            small = [flowers, flowers, Done(NatureRecipes.Rock(Small))];
+        foreach (var side in new[] { -1, 1 })
+        {
+            Row(trees, 4, (7.4f, 9.4f), (1.7f, 2.5f));
+            Row(trees, 4, (11.5f, 17), (2.4f, 3.4f));
+            Row(bushes, 4, (6.3f, 7.4f), (1, 1.9f));
+            Row(small, 7, (5.7f, 6.8f), (0.9f, 1.5f));
+            Row([Reeds(chance.Some(0, 60))], 3, (4.3f, 4.9f), (0.9f, 1.4f));
+
+            void Row(Sculpt[] of, int count, (float Near, float Far) away, (float Least, float Most) size)
+            {
+                for (var i = 0; i < count; i++)
+                {
+                    float x = side * chance.Some(away.Near, away.Far), z = ((i + chance.Some(0.1f, 0.9f)) / count - 0.5f) * BrookPainter.BanksLong;
+                    Squares.Stamp(whole, chance.One(of), x, z, chance.Some(size.Least, size.Most), chance.Some(0, 360));
+                }
+            }
+        }
+        return whole;
+    }
+
+    private static Sculpt Done(Sculpt sculpt)
+    {
+        Shade.Bake(sculpt);
+        return sculpt;
+    }
+
+    /// <summary>Blades with two cattails.</summary>
+    private static Sculpt Reeds(float first)
+    {
+        var (s, green) = (new Sculpt(0.6f), Paint.Fade("#B7E67E", "#3F9A63"));
+        foreach (var spoke in Compass.Spokes(6, first))
+        {
+            var high = 0.9f + spoke.Index % 3 * 0.25f;
+            s.Use(green)
+                .Tube([spoke.At(0.05f, 0), spoke.At(0.12f, high * 0.6f), spoke.At(0.34f, high)], [0.045f, 0.05f, 0.006f], 0.5f, spoke.Way, 4, 1);
+            if (spoke.Index % 3 != 0) continue;
+            s.Tube([spoke.At(0.04f, 0), spoke.At(0.1f, high + 0.2f)], [0.025f, 0.02f], sides: 4, steps: 1)
+                .Use("#A8683E").Ball(spoke.At(0.1f, high + 0.3f), new(0.07f, 0.2f, 0.07f), fine: 3);
+        }
+        return s;
+    }
+}

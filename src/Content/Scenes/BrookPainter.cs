@@ -1,0 +1,188 @@
+using SkiaSharp;
+
+namespace Content;
+
+/// <summary>
+/// A brook on a spring morning: its water, its banks, the haze in the distance and the sky. Lengths that repeat go on without a seam.
+/// </summary>
+internal sealed class BrookPainter(GroundBrush brush)
+{
+    /// <summary>How much ground the pictures show, in units.</summary>
+    public const float WaterSide = 12, BanksWide = 44, BanksLong = 16;
+
+    /// <summary>What everything far away fades into.</summary>
+    public const string Haze = "#EAF6E4";
+
+    private const float Shore = 4.4f;
+
+    private static readonly string[] Grass = ["#3F9A63", "#5DB765", "#7ECB68"], Blades = ["#4BA55F", "#A5DE78", "#BFEA88"],
+        Flowers = ["#FFFFFF", "#FFE07A", "#FFB3CF", "#FFFFFF"], Petals = ["#FFD3E0", "#FFB5CC"];
+
+    public static byte[] PaintWater() => GroundBrush.Paint(WaterSide, WaterSide, 64, 5, brush => new BrookPainter(brush).Water());
+
+    public static byte[] PaintBanks() => GroundBrush.Paint(BanksWide, BanksLong, 44, 8, brush => new BrookPainter(brush).Banks());
+
+    /// <summary>Clear on this side, dense on the far one.</summary>
+    public static byte[] PaintHaze() => GroundBrush.Paint(1, 1, 128, 1, brush =>
+    {
+        var colour = SKColor.Parse(Haze);
+        using var paint = new SKPaint
+        {
+            Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 1), [colour, colour, colour.WithAlpha(120), colour.WithAlpha(0)],
+                [0, 0.35f, 0.7f, 1], SKShaderTileMode.Clamp),
+        };
+        brush.Canvas.DrawPaint(paint);
+    });
+
+    public static byte[] PaintSky() => GroundBrush.Paint(720, 1280, 1, 4, brush => new BrookPainter(brush).Sky());
+
+    private void Water()
+    {
+        brush.Canvas.Clear(SKColor.Parse("#45BFD0"));
+        for (var i = 0; i < 46; i++)
+            Cloudy(brush.Some(0, WaterSide), brush.Some(0, WaterSide), i % 2 == 0 ? "#2FA5C2" : "#63D2D6");
+
+        // Light that the waves gather, drawn out along the current.
+        for (var i = 0; i < 150; i++)
+        {
+            float x = brush.Some(0, WaterSide), z = brush.Some(0, WaterSide), wide = brush.Some(0.25f, 0.85f), thick = brush.Some(0.03f, 0.075f);
+            using var line = Ripple(wide, brush.Some(0.08f, 0.2f));
+            using var paint = GroundBrush.Fill(brush.Sometimes(0.7f) ? "#B4F1EA" : "#FFFFFF", brush.Some(0.25f, 0.6f));
+            (paint.Style, paint.StrokeWidth, paint.StrokeCap) = (SKPaintStyle.Stroke, thick, SKStrokeCap.Round);
+            for (var copy = 0; copy < 9; copy++)
+            {
+                brush.Canvas.Save();
+                brush.Canvas.Translate(x + (copy % 3 - 1) * WaterSide, z + (copy / 3 - 1) * WaterSide);
+                brush.Canvas.DrawPath(line, paint);
+                brush.Canvas.Restore();
+            }
+        }
+    }
+
+    private static SKPath Ripple(float wide, float high)
+    {
+        using var line = new SKPathBuilder();
+        line.MoveTo(-wide, 0);
+        line.QuadTo(-wide / 2, -high, 0, 0);
+        line.QuadTo(wide / 2, high, wide, 0);
+        return line.Detach();
+    }
+
+    private void Cloudy(float x, float z, string colour)
+    {
+        float wide = brush.Some(0.5f, 1.4f), high = brush.Some(1.2f, 3);
+        for (var copy = 0; copy < 9; copy++)
+            brush.Oval(x + (copy % 3 - 1) * WaterSide, z + (copy / 3 - 1) * WaterSide, wide, high, colour, 0.35f, 0.35f);
+    }
+
+    private void Banks()
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            // From the water outwards: its shade, foam, wet and dry sand, then grass in three tones.
+            Bank(side, -0.5f, "#1F86A8", 0.35f);
+            Bank(side, -0.16f, "#FFFFFF", 0.75f);
+            Bank(side, 0, "#C9A877", 1);
+            Bank(side, 0.16f, "#F0D9A4", 1);
+            for (var layer = 0; layer < Grass.Length; layer++)
+            {
+                Bank(side, 0.5f + layer * 0.4f, Grass[layer], 1);
+                for (var z = 0f; z < BanksLong; z += 0.22f)
+                {
+                    var (away, size) = (0.52f + layer * 0.4f + brush.Some(0, 0.12f), brush.Some(0.14f, 0.26f));
+                    Along(z, at => brush.Dot(Place(side, EdgeAt(side, at) + away), at, size, Grass[layer]));
+                }
+            }
+            for (var i = 0; i < 1500; i++)
+            {
+                var (away, colour, size) = (0.6f + 16 * MathF.Pow(brush.Some(0, 1), 1.5f), brush.One(Blades), brush.Some(0.09f, 0.2f));
+                Along(brush.Some(0, BanksLong), at => brush.Tuft(Place(side, EdgeAt(side, at) + away), at, colour, size));
+            }
+            for (var i = 0; i < 230; i++)
+            {
+                var (away, colour, size) = (0.9f + brush.Some(0, 15), brush.One(Flowers), brush.Some(0.05f, 0.1f));
+                Along(brush.Some(0, BanksLong), at => brush.Dot(Place(side, EdgeAt(side, at) + away), at, size, colour));
+            }
+            for (var i = 0; i < 200; i++)
+            {
+                var (away, colour) = (brush.Some(0.2f, 12), brush.One(Petals));
+                Along(brush.Some(0, BanksLong), at => brush.Oval(Place(side, EdgeAt(side, at) + away), at, 0.1f, 0.055f, colour, 0.9f));
+            }
+        }
+    }
+
+    private void Bank(int side, float away, string colour, float alpha)
+    {
+        using var shape = new SKPathBuilder();
+        var outside = side < 0 ? -1f : BanksWide + 1;
+        shape.MoveTo(outside, -0.1f);
+        for (var z = -0.1f; z < BanksLong + 0.2f; z += 0.1f) shape.LineTo(Place(side, EdgeAt(side, z) + away), z);
+        shape.LineTo(outside, BanksLong + 0.1f);
+        using var path = shape.Detach();
+        using var paint = GroundBrush.Fill(colour, alpha);
+        brush.Canvas.DrawPath(path, paint);
+    }
+
+    /// <summary>How far the water reaches; whole waves only.</summary>
+    private static float EdgeAt(int side, float z)
+    {
+        var turn = z / BanksLong * MathF.Tau;
+        return Shore + 0.34f * MathF.Sin(turn + side) + 0.2f * MathF.Sin(turn * 3 + side * 2) + 0.06f * MathF.Sin(turn * 8);
+    }
+
+    private static float Place(int side, float away) => BanksWide / 2 + side * away;
+
+    private static void Along(float z, Action<float> paint)
+    {
+        paint(z);
+        if (z < 1) paint(z + BanksLong);
+        if (z > BanksLong - 1) paint(z - BanksLong);
+    }
+
+    private void Sky()
+    {
+        using (var air = new SKPaint
+        {
+            Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 330),
+                [SKColor.Parse("#4FB2F2"), SKColor.Parse("#9ADCF6"), SKColor.Parse("#FFF3D2"), SKColor.Parse(Haze)],
+                [0, 0.4f, 0.82f, 1], SKShaderTileMode.Clamp),
+        }) brush.Canvas.DrawPaint(air);
+        brush.Dot(500, 190, 150, "#FFF6D0", 0.8f, 60);
+        Rainbow(330, 330, 262);
+        foreach (var (x, wide, high, colour) in new[] { (250f, 150f, 52f, "#C3E4E6"), (430f, 170f, 40f, "#CFEADF"), (330f, 120f, 26f, "#BFE5CB") })
+            brush.Oval(x, 258, wide, high, colour, 0.9f, 1.5f);
+
+        // Broad windows see more of the air below: there is only haze.
+        var haze = SKColor.Parse(Haze);
+        using var veil = new SKPaint
+        {
+            Shader = SKShader.CreateLinearGradient(new(0, 222), new(0, 262), [haze.WithAlpha(0), haze], SKShaderTileMode.Clamp),
+        };
+        brush.Canvas.DrawPaint(veil);
+        (float X, float Y, float Size)[] clouds =
+            [(120, 120, 1), (420, 70, 0.7f), (640, 140, 1.1f), (280, 190, 0.6f), (20, 210, 0.7f), (560, 215, 0.5f)];
+        foreach (var (x, y, size) in clouds) Cloud(x, y, size);
+    }
+
+    private void Rainbow(float x, float y, float radius)
+    {
+        foreach (var colour in new[] { "#FF8FA3", "#FFC07A", "#FFF08A", "#A6EE9A", "#8AD0FF", "#C3A6FF" })
+        {
+            using var paint = GroundBrush.Fill(colour, 0.42f, 2);
+            (paint.Style, paint.StrokeWidth) = (SKPaintStyle.Stroke, 9);
+            brush.Canvas.DrawCircle(x, y, radius -= 8, paint);
+        }
+    }
+
+    private void Cloud(float x, float y, float size)
+    {
+        (float X, float Y, float Radius)[] puffs = [(-62, 4, 24), (-30, -14, 36), (10, -26, 44), (50, -8, 34), (80, 6, 20)];
+        brush.Canvas.Save();
+        brush.Canvas.Translate(x, y);
+        brush.Canvas.Scale(size);
+        brush.Canvas.ClipRect(new SKRect(-200, -200, 200, 16), antialias: true);
+        foreach (var puff in puffs) brush.Dot(puff.X, puff.Y, puff.Radius, "#CFE9F8", 0.95f);
+        foreach (var puff in puffs) brush.Dot(puff.X - 4, puff.Y - 7, puff.Radius * 0.88f, "#FFFFFF", 0.95f);
+        brush.Canvas.Restore();
+    }
+}

@@ -1,0 +1,144 @@
+using Client;
+using Content;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>Whole runs over the brook, by somebody who holds the mouse over the next blossom as long as he likes.</summary>
+public sealed class BlossomBounceTests : IDisposable
+{
+    private const int Setup = 15000;
+
+    private readonly TestTables tables = TestTables.OfTheGame();
+    private readonly BlossomWay way;
+    private readonly BounceBall ball;
+    private readonly Client.Song song;
+    private readonly GameMiniSpringDayLevel level;
+    private float finger = 360;
+    private bool steers = true;
+
+    public BlossomBounceTests()
+    {
+        StageRun.Clear();
+        TestContent.Use();
+        TemplateReader.Know(typeof(BounceBall).Assembly);
+        Rand.Seed(4);
+        LevelContext.Open(0, Setup);
+        var usual = TemplateReader.FindCell;
+        TemplateReader.FindCell = StandIn;
+        Scenes.Load(TemplateReader.Read("mini_bounce", File.ReadAllText(Project.Folder("src/Content/Scenes/mini_bounce.xml"))).Template);
+        TemplateReader.FindCell = usual;
+        LevelKinds.Create(ELevelType.MiniGameSpringDay);
+        CameraManager.Instance.Init();
+        Host.Step(0);
+        Host.Step(0);
+        level = (GameMiniSpringDayLevel)GameLevel.Instance!;
+        level.StartGame();
+        (way, ball) = (Scenes.First<BlossomWay>()!, Scenes.First<BounceBall>()!);
+        Device.HandPointer(Pointer.Mouse, new Vector2(finger, 300), true);
+        Host.Step(1 / 60f);
+        Host.Step(1 / 60f);
+        song = Scenes.Top.Select(one => one.Get<Client.Song>()).OfType<Client.Song>().First(one => one.Beat > 0);
+    }
+
+    public void Dispose()
+    {
+        StageRun.Clear();
+        tables.Dispose();
+    }
+
+    /// <summary>Also over the star in the middle, which makes everything faster, over a pause, long frames and the song's own end.</summary>
+    [Theory]
+    [InlineData(60)]
+    [InlineData(45)]
+    public void Every_leap_ends_on_the_beat_that_is_heard(int framesPerSecond)
+    {
+        var (worst, landed, random) = (0f, 0, new Random(1));
+        for (var frame = 0; song.Beat < song.Length * 1.2f; frame++)
+        {
+            if (frame % 500 == 250) Pause();
+            Step((0.8f + 0.4f * random.NextSingle()) / framesPerSecond);
+            if (way.Last.Beat == landed) continue;
+            landed = way.Last.Beat;
+            var beat = SoundMixer.Main.Voices.Single(voice => voice.Clip.Channel == SoundChannel.Music).Time * song.Tempo / 60;
+            worst = MathF.Max(worst, MathF.Abs(MathF.IEEERemainder(beat - landed, song.Length)) * 60 / song.Tempo / song.Speed);
+        }
+        Assert.InRange(worst, 0, 0.02f);
+        Assert.Equal(1.2f, song.Speed, 0.01f);
+        Assert.InRange(level.Score, 500 + 2 * landed, 500 + 10 * landed);
+    }
+
+    [Fact]
+    public void Whoever_misses_may_go_on_once_from_the_last_blossom()
+    {
+        Action? goOn = null;
+        BattleScreens.OfferRevive = (revived, _) => goOn = revived;
+        Fall(() => goOn is not null);
+        var (last, score) = (way.Last.Beat, level.Score);
+        LevelContext.ReviveCount++;
+        goOn!();
+        Step(1 / 60f);
+        Assert.Equal(way.Last.X, ball.X);
+        Press();
+        steers = true;
+        RunUntil(() => way.Last.Beat > last + 4);
+        Assert.True(level.Score > score);
+
+        Fall(() => level.State == ELevelState.End);
+        Assert.Equal(ELevelResult.Lose, LevelContext.Result);
+        Assert.DoesNotContain(SoundMixer.Main.Voices, voice => voice.Clip.Channel == SoundChannel.Music);
+    }
+
+    /// <summary>Models without a shape, music without a sound.</summary>
+    private static SceneObject? StandIn(string address)
+    {
+        var cell = TemplateReader.Read(address, "<Object/>").Template!;
+        if (!address.StartsWith("music/")) return cell;
+        var seconds = address == "music/mini" ? 168 * 60 / 135f : 144 * 60 / 112f;
+        cell.Add(new SoundSource { Clip = new SoundClip(address, seconds, true, SoundChannel.Music), Loop = true });
+        return cell;
+    }
+
+    /// <summary>The music of a paused level goes on.</summary>
+    private void Pause()
+    {
+        level.SetPaused(true);
+        for (var i = 0; i < 40; i++) Host.Step(1 / 60f);
+        level.SetPaused(false);
+    }
+
+    private void Fall(Func<bool> isOver)
+    {
+        steers = false;
+        Device.HandPointer(Pointer.Mouse, new Vector2(finger, 300), false);
+        RunUntil(isOver);
+    }
+
+    private void Press()
+    {
+        Device.HandPointer(Pointer.Mouse, new Vector2(finger, 300), true);
+        Step(1 / 60f);
+    }
+
+    private void RunUntil(Func<bool> isThere)
+    {
+        for (var frame = 0; !isThere(); frame++)
+        {
+            Assert.True(frame < 6000, "Waited in vain.");
+            Step(1 / 60f);
+        }
+    }
+
+    private void Step(float seconds)
+    {
+        if (steers)
+        {
+            var camera = SceneCamera.Main!;
+            finger += (way.Next.X - ball.X) * 0.3f * (camera.WorldToScreen(ball.Place + Vector3.UnitX).X - camera.WorldToScreen(ball.Place).X);
+            Device.HandPointer(Pointer.Mouse, new Vector2(finger, 300), true);
+        }
+        Host.Step(seconds);
+    }
+}
