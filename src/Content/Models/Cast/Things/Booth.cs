@@ -21,7 +21,7 @@ public static partial class ThingRecipes
         s.Line(0.8f);
         for (var i = 0; i < Lamps; i++)
         {
-            s.Use(i % 2 == 0 ? Scarlet : Cream).Slab(inner, outer, -0.12f, 0.1f, i * 2 * half, half);
+            s.Use(i % 2 == 0 ? Scarlet : Ivory).Slab(inner, outer, -0.12f, 0.1f, i * 2 * half, half);
             s.Use(Paint.Light("#FFC23A", 0.8f)).Ball(Rim(i * 2 * half, (inner + outer) / 2, 0.12f), new(0.075f), fine: 4);
         }
         return s.Line(1);
@@ -36,7 +36,7 @@ public static partial class ThingRecipes
         for (var x = -half + scallop; x < half; x += 2 * scallop)
         {
             var isRed = (int)MathF.Round((x + half) / scallop) % 4 == 1;
-            s.Use(isRed ? Scarlet : Cream).Puff(round, 0.05f, new(x, -0.1f, 0.34f));
+            s.Use(isRed ? Scarlet : Ivory).Puff(round, 0.05f, new(x, -0.1f, 0.34f));
         }
         return s.Use(Paint.Fade("#F4BE7A", "#B8733F")).Ball(new(0, 0, 0.05f), new(half, 0.11f, 0.5f), box: 1, fine: 6);
     }

@@ -6,7 +6,7 @@ public static partial class ThingRecipes
     /// <summary>Of a wheel and of its thickness, and half the angle of a slice in degrees.</summary>
     private const float WheelRadius = 1.45f, WheelDepth = 0.2f, SliceHalf = 22.5f;
 
-    private static readonly Paint Steel = Paint.Fade("#F6FAFF", "#9FB4DA", shine: 1), Cream = Paint.Fade("#FFF6E0", "#F2DDB8"),
+    private static readonly Paint Steel = Paint.Fade("#F6FAFF", "#9FB4DA", shine: 1), Ivory = Paint.Fade("#FFF6E0", "#F2DDB8"),
         Scarlet = Paint.Fade("#FF6A5A", "#D9304E");
 
     public static Sculpt HoneySlice(float detail) => WoodSlice(detail, "#FFDDA0", "#F0B870", "#C98448", "#E8413F");
@@ -55,7 +55,7 @@ public static partial class ThingRecipes
         var s = new Sculpt(detail).Line(0.7f)
             .Use(Paint.Fade("#F7C68A", "#C8804A")).Slab(0.02f, WheelRadius - 0.03f, -WheelDepth, 0.1f)
             .Use(Paint.Fade("#FF74BE", "#DC3E94", shine: 0.4f)).Slab(0.02f, 1.24f, 0.02f, 0.2f);
-        foreach (var turn in new[] { -11.2f, 11.2f }) s.Use(Cream).Ball(Rim(turn, 1.31f, 0.14f), new(0.15f, 0.13f, 0.12f), new(0, 0, -turn), fine: 5);
+        foreach (var turn in new[] { -11.2f, 11.2f }) s.Use(Ivory).Ball(Rim(turn, 1.31f, 0.14f), new(0.15f, 0.13f, 0.12f), new(0, 0, -turn), fine: 5);
         s.Line(0);
         foreach (var (turn, radius, lean, colour) in new[]
         {
@@ -107,7 +107,7 @@ public static partial class ThingRecipes
         var s = new Sculpt(detail)
             .Use(Scarlet).Turned([new(0, 0.1f), new(0.12f, 0.07f), new(0.2f, 0), new(0.2f, -0.02f), new(0, -0.02f)], turn: new(0, 0, 90),
                 sides: 18, steps: 1)
-            .Use(Cream).Disc(new(0.02f, 0, 0), 0.185f, 0.016f, Vector3.UnitX, 18).Line(0).Use("#6A3A2A");
+            .Use(Ivory).Disc(new(0.02f, 0, 0), 0.185f, 0.016f, Vector3.UnitX, 18).Line(0).Use("#6A3A2A");
         return s.Both(side => s.Ball(new(0.04f, 0.02f, side * 0.045f), new(0.01f, 0.035f, 0.018f), fine: 3)).Line(1);
     }
 
