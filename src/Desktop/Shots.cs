@@ -37,6 +37,7 @@ public static class Shots
         .. EffectGallery.Pages,
         .. CastGallery.Pages,
         .. BattleGallery.Pages,
+        .. RunnerGallery.Pages,
         .. ArenaGallery.Pages,
         .. BladeTossGallery.Pages,
         .. WindowGallery.Pages,

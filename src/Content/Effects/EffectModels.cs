@@ -14,6 +14,8 @@ public static class EffectModels
         ["arrow"] = Arrow,
         ["bullet"] = Bullet,
         ["spit"] = Spit,
+        ["heart"] = Heart,
+        ["petal"] = Petal,
         ["crescent-fire"] = () => Crescent("#FF5A1E", "#FFC23E"),
         ["crescent-lightning"] = () => Crescent("#FFCB2E", "#FFFBE0"),
         ["crescent-wind"] = () => Crescent("#5CF0B8", "#E8FFF6"),
@@ -96,4 +98,13 @@ public static class EffectModels
     private static Sculpt Spit() => new Sculpt(1)
         .Use(Paint.Light(Palette.Spite, 0.95f)).Ball(default, new(0.17f))
         .Line(0).Use(Paint.Light("#FFE3EE")).Ball(new(0, 0.05f, 0.05f), new(0.125f));
+
+    /// <summary>Plump, with a glint.</summary>
+    private static Sculpt Heart() => new Sculpt(1)
+        .Use(Paint.Light("#FF4F86", 0.7f)).Puff(Parts.Heart(0.5f, 16), 0.24f, default)
+        .Line(0).Use(Paint.Light("#FFE3EC")).Ball(new(-0.2f, 0.2f, 0.2f), new(0.1f, 0.07f, 0.06f), new(0, 0, 35), fine: 3);
+
+    /// <summary>Of a cherry blossom, bent like a bowl.</summary>
+    private static Sculpt Petal() => new Sculpt(1).Line(0).Use(Paint.Fade("#FFF0F3", "#FF9DBB", glow: 0.5f))
+        .Cloth((u, v) => new Vector3(u * 0.42f * MathF.Sin(MathF.PI * (0.1f + 0.8f * v)), v - 0.5f, 0.22f * (u * u + (2 * v - 1) * (2 * v - 1))), 0.01f, 3, 4);
 }

@@ -79,6 +79,8 @@ public static class Effects
         ("freeze", "freeze", [Ice with { Name = "" }]),
         ("poison", "poison", [Poison with { Name = "" }]),
         ("snow", "snow", [Ice with { Name = "" }]),
+        ("hearts", "hearts", [new("", Tone.Divine)]),
+        ("heartbreak", "heartbreak", [new("", Tone.Divine)]),
         ("level-up", "rise", [new("", Tone.Gold)]),
         ("revive", "rise", [new("", Tone.Wind)]),
 

@@ -21,6 +21,8 @@ public static class AllScenes
         output.AddPicture("bg/sky/midnight", NightPainter.Sky());
         output.AddPicture("texture/firework-board", NightPainter.Board(), "texture");
         output.AddPicture("texture/firework-snow", NightPainter.Snow(), "texture");
+        output.AddPicture(Land.Avenue.Picture("lawn"), EdgePainter.PaintWilds(Land.Lawn), "texture");
+        new Avenue(Land.Avenue).Pack(output);
 
         foreach (var (name, arena) in Arenas(meadow, snow, round)) output.AddTemplate($"scene/{name}", arena.File.Root);
         Brook.Pack(output);

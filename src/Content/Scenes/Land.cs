@@ -92,4 +92,24 @@ internal sealed record Land(string Name)
         Tuft = ("#F2FAFF", "#8FB4D6"),
         Flowers = ["#7FE0FF", "#B9A8FF"],
     };
+
+    /// <summary>The way of those in love, under blossoming trees: its stones are rosy, and petals have drifted over them.</summary>
+    public static readonly Land Avenue = Meadow with
+    {
+        Name = "avenue",
+        Stones = ["#CDB4C8", "#C8AEC4", "#D3BBCB", "#C4A9C2", "#CEB3C4"],
+        Mortar = "#A98FB2",
+        Lit = "#E6D2DC",
+        Dark = "#AE93B5",
+        Growth = ["#E3A3B8", "#EFB6C6", "#F8CBD5"],
+        Blades = ["#F3BFCC", "#FAD2DB"],
+        Fallen = ["#FFF0F2", "#FF9EBB", "#F587AB"],
+        Sky = ["#B9468E", "#EE76A4", "#FFA9B8", "#FFD3C4", "#FFEBD6"],
+        Clouds = ["#FFF6F0", "#F9A9C4"],
+        Tuft = ("#A6DE96", "#3F9478"),
+        Flowers = ["#FFFFFF", "#FFD978", "#FF8FB4"],
+    };
+
+    /// <summary>Beside the avenue, where petals lie in the grass.</summary>
+    public static readonly Land Lawn = Avenue with { Growth = ["#7CC59A"], Blades = ["#63B08C", "#8CD3A2", "#A5DFA8", "#63B08C", "#FFC4D2"] };
 }

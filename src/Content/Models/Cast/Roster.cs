@@ -223,6 +223,9 @@ public static class Roster
             new("model/brook/lily-3", "Violet lily", Element.None, Ways.Lily, ThingRecipes.VioletLily),
             new("model/brook/boat", "Leaf boat", Element.None, Ways.Lily, ThingRecipes.LeafBoat),
             new("model/brook/star", "Spring star", Element.None, Ways.Still, ThingRecipes.SpringStar)),
+            new("model/thing/beachball", "Beach ball", Element.None, Ways.Still, ThingRecipes.BeachBall),
+            new("model/thing/gift", "Gift", Element.None, Ways.Still, ThingRecipes.Gift),
+            new("model/thing/rosebush", "Rosebush", Element.None, Ways.Still, ThingRecipes.Rosebush)),
     ];
 
     public static IEnumerable<Figure> Figures => Groups.SelectMany(group => group.Figures);

@@ -83,6 +83,11 @@ public static class BattleSounds
         ["start"] = () => new Sketch(-15).Notes("brass", "c4+g4+c5+e5", length: 0.55f, level: 1.3f).Notes("timpani", "c2")
             .Notes("cymbal", "x", level: 0.6f).Notes("bells", "c7", level: 0.5f).Room(0.35f),
 
+        // On the run: what is nearly touched whistles past, what is touched ends it.
+        ["near-miss"] = () => new Sketch(-22).Noise(1300, 3600, 0.2f, 1, rise: 0.07f, focus: 9, move: 0.5f).Noise(500, 2400, 0.22f, 0.7f, rise: 0.06f, focus: 1.5f),
+        ["crash"] = () => new Sketch(-16).Noise(1800, 250, 0.16f, 1.2f).Tone(240, 55, 0.22f, 1.7f).Noise(3200, 1800, 0.3f, 0.5f, 0.03f, grain: 3)
+            .Notes("musicbox", "a5 e6 c6", 0.03f, 0.6f, 0.03f).Notes("clarinet", "e5 d5 a4", 0.17f, 0.9f, 0.28f, 0.2f).Room(0.25f),
+
         // Finds.
         ["pick-up"] = () => new Sketch(-23).Notes("musicbox", "e6 a6", 0.045f, length: 0.08f).Tone(600, 1300, 0.06f, 0.35f),
         ["experience"] = () => new Sketch(-29).Notes("bells", "c7", length: 0.05f, loud: 0.5f).Tone(1000, 2000, 0.05f, 0.4f),

@@ -1,0 +1,136 @@
+namespace Client;
+
+/// <summary>Leads the run: what the hero passes, what he touches, and what it is worth. Each tenth of a second is a point.</summary>
+public sealed class RunnerGame : MiniGame
+{
+    private const float PointTime = 0.1f;
+
+    /// <summary>Seconds from the crash to the end, and how slowly the first of them pass, in real time.</summary>
+    private const float FallTime = 1.8f, SlowMotion = 0.25f, SlowTime = 0.3f;
+
+    /// <summary>So little air between the hero and what he passes whistles.</summary>
+    private const float NearMiss = 0.4f;
+
+    /// <summary>Near misses that follow each other within these seconds climb a scale.</summary>
+    private const float StreakTime = 1.6f;
+
+    /// <summary>How much faster the music plays where the way is densest, and how slow when he has fallen.</summary>
+    private const float Haste = 0.14f, Gloom = 0.55f;
+
+    private static readonly string[] Scale = [.. Enumerable.Range(1, 8).Select(step => $"snd/note-{step}")];
+
+    private Runner runner = null!;
+    private Spawner spawner = null!;
+    private EnvironmentController avenue = null!;
+    private RunnerEye eye = null!;
+    private float pointTime, lastMiss;
+    private int streak;
+
+    private bool IsRunning => runner.Health > 0;
+
+    protected override void OnEnter()
+    {
+        runner = Scenes.First<Runner>()!;
+        spawner = Scenes.First<Spawner>()!;
+        avenue = Scenes.First<EnvironmentController>()!;
+        eye = new RunnerEye();
+        runner.Dress(PlayerManager.Instance.PlayerData);
+    }
+
+    public override void OnStart()
+    {
+        spawner.Begin();
+        runner.Run();
+    }
+
+    public override void OnFixedUpdate(float step)
+    {
+        if (!IsRunning) return;
+        BattleInputState.Instance.ReadKeys();
+        runner.OnFixedUpdate(step);
+        CountTime(step);
+        var obstacles = spawner.SpawnSystem.Pool;
+        for (var i = 0; i < obstacles.Count; i++) Meet(obstacles[i]);
+    }
+
+    public override void OnUpdate(float delta)
+    {
+        if (IsRunning)
+        {
+            runner.OnUpdate();
+            spawner.OnUpdate(runner.Place, delta);
+        }
+        avenue.OnUpdate(runner.Place, spawner.Density);
+        eye.OnUpdate(runner.Place, spawner.Density, delta);
+        SoundMixer.Main[SoundMixer.Speed] = IsRunning ? 1 + Haste * spawner.Density : Gloom;
+    }
+
+    /// <summary>The way before him is clear.</summary>
+    public override void OnRevive()
+    {
+        Tweens.Kill(this);
+        Level.SetSpeedUp(Level.IsSpeedUp);
+        spawner.SpawnSystem.Clear();
+        runner.Health = 1;
+        runner.Run();
+    }
+
+    public override void OnLeave()
+    {
+        Tweens.Kill(this);
+        SoundMixer.Main[SoundMixer.Speed] = 1;
+    }
+
+    private void CountTime(float step)
+    {
+        pointTime += step;
+        // Sums of steps are never exact.
+        if (pointTime < PointTime - step / 2) return;
+        pointTime -= PointTime;
+        Level.AddScore(1);
+    }
+
+    private void Meet(Obstacle obstacle)
+    {
+        if (obstacle.IsPassed) return;
+        var air = obstacle.DistanceTo(runner.Place, runner.Radius);
+        if (air >= 0 && obstacle.Transform.Position.Z < runner.Place.Z) return;
+        obstacle.IsPassed = true;
+        if (air < 0) Touch(obstacle);
+        else if (air < NearMiss) Whistle(obstacle);
+    }
+
+    private void Whistle(Obstacle obstacle)
+    {
+        var now = Level.GetElapsedTime();
+        streak = now - lastMiss < StreakTime ? Math.Min(streak + 1, Scale.Length - 1) : 0;
+        lastMiss = now;
+        AudioPoolManager.Instance.PlaySound("snd/near-miss");
+        AudioPoolManager.Instance.PlaySound(Scale[streak]);
+        Show("fx/hearts", obstacle, 1);
+    }
+
+    private void Touch(Obstacle obstacle)
+    {
+        // Two at once are one end.
+        if (!IsRunning) return;
+        runner.Health += obstacle.Amount;
+        if (IsRunning) return;
+        runner.Fall();
+        obstacle.Topple();
+        eye.Shake();
+        AudioPoolManager.Instance.PlaySound("snd/crash");
+        Show("fx/heartbreak", obstacle, 2);
+        Clock.TimeScale = SlowMotion;
+        Tweens.Call(SlowTime, () => Level.SetSpeedUp(Level.IsSpeedUp)).On(TweenClock.Unscaled).Id(this);
+        Tweens.Call(FallTime, Level.Lose).On(TweenClock.Manual).Id(this);
+    }
+
+    /// <summary>Between the hero and what he meets.</summary>
+    private void Show(string effect, Obstacle obstacle, float seconds)
+    {
+        var place = Vector3.Lerp(runner.Place, obstacle.Transform.Position, 0.5f) with { Y = 0.8f };
+        var pool = FxPoolManager.Instance;
+        pool.Despawn(pool.Spawn(effect, place, Quaternion.Identity), seconds);
+    }
+}

@@ -1,0 +1,162 @@
+namespace Content;
+
+/// <summary>
+/// An avenue between hedges, in rows that stand behind each other and begin again after the last one. It runs along z, its middle at x 0.
+/// </summary>
+internal sealed class Avenue(Land land)
+{
+    /// <summary>Four rows are as long as three squares of the floor: both begin again at the same place.</summary>
+    public const int Rows = 4;
+
+    private const float Width = 7.6f, Length = FloorPainter.Side * 3 / Rows, Hedge = 4.15f, Wood = 7.6f;
+
+    private static readonly Paint Leaves = Paint.Fade("#8FD49A", "#2C7C74"), Sunny = Paint.Fade("#ACE49E", "#3B9079"), Bark = Paint.Fade("#9A6068", "#6E4258");
+    private static readonly string[] Roses = ["#FFE3EA", "#FF9EBB", "#F4648F", "#E8487C"];
+
+    private readonly Chance chance = new(14);
+    private readonly Sculpt hedge = MakeHedge(), tree = MakeTree(), wood = MakeWood(), gate = MakeGate();
+    private readonly Sculpt[] tufts = [MakeTuft(null), .. land.Flowers.Select(MakeTuft)];
+
+    public void Pack(PackOutput output)
+    {
+        output.AddPicture(land.SkyPicture, AvenueSky.Paint(land));
+        output.AddPicture(land.Picture("floor"), FloorPainter.Paint(land), "texture");
+        output.AddPicture(land.Picture("shade"), GroundBrush.Paint(Width, Length, 32, 2, Shadows), "texture");
+        for (var row = 0; row < Rows; row++) output.Add(land.Model($"row{row}"), "model", "glb", new ModelWriter(Build(row)).Finish());
+    }
+
+    /// <summary>What the trees of a row leave of the evening sun. It goes on without a seam.</summary>
+    private static void Shadows(GroundBrush brush)
+    {
+        for (var i = 0; i < 32; i++)
+        {
+            var (side, z, size) = (brush.Some(0, 1), brush.Some(0, Length), brush.Some(0.3f, 0.8f));
+            var x = i % 2 == 0 ? side * side * 2.6f : Width - side * side * 2.6f;
+            // Two trees to a row: their crowns are densest in the middle of each half.
+            z += 0.9f * MathF.Sin(z * MathF.Tau / Length * 2);
+            for (var copy = -1; copy < 2; copy++) brush.Oval(x, z + copy * Length, size * 1.3f, size * 0.8f, "#5A3A86", 0.17f, 0.12f);
+        }
+        for (var i = 0; i < 9; i++)
+        {
+            var (x, z, size) = (brush.Some(2, Width - 2), brush.Some(0, Length), brush.Some(0.25f, 0.6f));
+            for (var copy = -1; copy < 2; copy++) brush.Oval(x, z + copy * Length, size * 1.5f, size * 0.7f, "#FFF0D8", 0.22f, 0.1f);
+        }
+    }
+
+    private Sculpt Build(int row)
+    {
+        var whole = new Sculpt(1);
+        if (row == 0) Squares.Stamp(whole, gate, 0, 0, 1, 0);
+        foreach (var side in new[] { -1, 1 })
+        {
+            Squares.Stamp(whole, hedge, side * Hedge, 0, 1, side * 90 + 90);
+            for (var z = -Length / 2 + 0.75f; z < Length / 2; z += 1.5f)
+                Plant(whole, chance.One(tufts), side * (Hedge - chance.Some(0.7f, 0.95f)), z + chance.Some(-0.6f, 0.6f), chance.Some(1.2f, 1.8f));
+            // Two trees to a row, in step with each other on both sides, and a wood behind them.
+            for (var z = -Length / 4; z < Length / 2; z += Length / 2)
+            {
+                Plant(whole, tree, side * (Wood + chance.Some(-0.3f, 0.3f)), z + chance.Some(-0.5f, 0.5f), chance.Some(0.95f, 1.12f));
+            }
+            Plant(whole, wood, side * (Wood + chance.Some(5, 6)), chance.Some(-2, 2), chance.Some(1.1f, 1.4f));
+        }
+        return whole;
+    }
+
+    private void Plant(Sculpt whole, Sculpt what, float x, float z, float size) => Squares.Stamp(whole, what, x, z, size, chance.Some(0, 360));
+
+    private static Sculpt Done(Sculpt sculpt)
+    {
+        Shade.Bake(sculpt);
+        return sculpt;
+    }
+
+    /// <summary>As long as a row, clipped square, with balls on top and roses on its face, which looks to -x.</summary>
+    private static Sculpt MakeHedge()
+    {
+        const float high = 1.06f;
+        var s = new Sculpt(1).Use(Leaves)
+            .Add(Solid.Prism([new(-0.5f, 0), new(0.5f, 0), new(0.46f, high), new(-0.46f, high)], Length / 2, 0.1f), default, Vector3.One);
+        s.Use(Sunny);
+        for (var z = -Length / 2 + 1.5f; z < Length / 2; z += 3) s.Ball(new(0, 1.15f, z), new(0.56f, 0.52f, 0.56f), fine: 3);
+        s.Line(0);
+        var chance = new Chance(5);
+        for (var z = -Length / 2 + 0.15f; z < Length / 2; z += 0.42f)
+        {
+            var at = new Vector3(-0.5f, chance.Some(0.25f, 0.98f), z + chance.Some(-0.1f, 0.1f));
+            s.Use(chance.One(Roses)).Turned([new(0.02f, -0.1f), new(0.11f, 0), new(0.02f, 0.1f)], at, new(0, 0, 90), sides: 6, steps: 1);
+        }
+        return Done(s.Line(1));
+    }
+
+    private static Sculpt MakeTuft(string? flower)
+    {
+        var s = new Sculpt(1).Line(0).Use(Paint.Fade("#A6DE96", "#3F9478"));
+        foreach (var spoke in Compass.Spokes(4))
+            s.Tube([spoke.At(0.04f, 0), spoke.At(0.2f, 0.2f + spoke.Index % 2 * 0.08f)], [0.05f, 0.004f], 0.5f, spoke.Way, sides: 3, steps: 1);
+        if (flower is null) return Done(s.Line(1));
+        foreach (var spoke in Compass.Spokes(2, 45))
+            s.Use(flower).Ball(spoke.At(0.13f, 0.24f), new(0.1f, 0.045f, 0.1f), fine: 2).Use("#FFC64B").Ball(spoke.At(0.13f, 0.28f), new(0.04f), fine: 1);
+        return Done(s.Line(1));
+    }
+
+    /// <summary>A cherry tree in full blossom.</summary>
+    private static Sculpt MakeTree()
+    {
+        var s = new Sculpt(1).Line(1.6f).Use(Bark)
+            .Tube([new(0, 0, 0), new(0.12f, 1.3f, 0), new(-0.05f, 2.9f, 0.05f)], [0.42f, 0.27f, 0.22f], sides: 7, steps: 1)
+            .Tube([new(0.08f, 1.5f, 0), new(1, 3, 0.3f)], [0.17f, 0.1f], sides: 5, steps: 1)
+            .Tube([new(0, 1.8f, 0), new(-1, 3.1f, -0.3f)], [0.15f, 0.1f], sides: 5, steps: 1);
+        s.Use(Paint.Fade("#FFC9D4", "#CB5F92"));
+        foreach (var (x, y, z, size) in new[]
+        {
+            (0f, 4.2f, 0f, 1.6f),
+            (1.35f, 3.5f, 0.3f, 1.15f),
+            (-1.4f, 3.5f, -0.3f, 1.2f),
+            (0.2f, 3.35f, 1.3f, 1.1f),
+            (-0.1f, 3.4f, -1.35f, 1.15f),
+            (0.5f, 5, 0.3f, 1),
+        })
+            s.Ball(new(x, y, z), new Vector3(size, size * 0.84f, size), fine: 3);
+        s.Line(0).Use("#FFD6DE");
+        foreach (var (x, y, z, size) in new[] { (-0.7f, 5.1f, 0.5f, 0.6f), (-1.7f, 4.1f, 0.5f, 0.55f), (1.6f, 4.05f, 0.8f, 0.55f) })
+            s.Ball(new(x, y, z), new Vector3(size, size * 0.7f, size), fine: 2);
+        return Done(s.Line(1));
+    }
+
+    /// <summary>What stands farther off: a tree and the bushes round it.</summary>
+    private static Sculpt MakeWood()
+    {
+        var s = new Sculpt(1).Line(0).Use(Bark).Tube([new(0, 0, 0), new(0, 2.6f, 0)], [0.3f, 0.2f], sides: 5, steps: 1)
+            .Use(Paint.Fade("#FFD0CE", "#D07A9E")).Ball(new(0, 3.9f, 0), new(1.5f, 1.6f, 1.5f), fine: 3).Ball(new(1.1f, 3, 0.6f), new(1, 0.9f, 1), fine: 3)
+            .Ball(new(-1.1f, 3.1f, -0.5f), new(1.05f, 0.95f, 1.05f), fine: 3);
+        foreach (var spoke in Compass.Spokes(3))
+            s.Use(spoke.Index == 0 ? Sunny : Leaves).Ball(spoke.At(2.6f, 0.35f), new(0.95f, 0.8f, 0.95f), fine: 2);
+        return Done(s.Line(1));
+    }
+
+    /// <summary>A bow of leaves and roses over the way, with a heart at its top.</summary>
+    private static Sculpt MakeGate()
+    {
+        const float foot = 4, high = 3.5f;
+        var (s, chance) = (new Sculpt(1).Line(1.6f), new Chance(3));
+        for (var i = 0; i <= 34; i++)
+        {
+            var beside = new Vector3(chance.Some(-0.2f, 0.2f), chance.Some(-0.1f, 0.1f), chance.Some(-0.25f, 0.25f));
+            s.Use(i % 3 == 0 ? Sunny : Leaves).Ball(On(i / 34f) + beside, new(chance.Some(0.42f, 0.64f)), fine: 4);
+        }
+        s.Line(0.8f);
+        for (var i = 0; i < 46; i++)
+        {
+            var away = Compass.Way(chance.Some(0, 360), chance.Some(-50, 50)) * 0.46f;
+            s.Use(chance.One(Roses)).Ball(On(chance.Some(0.02f, 0.98f)) + away, new(chance.Some(0.14f, 0.24f)), fine: 2);
+        }
+        return Done(s.Line(1.8f).Use(Paint.Fade("#FF86AC", "#F0387A", shine: 0.8f)).Puff(Parts.Heart(0.9f), 0.38f, new(0, foot + high + 0.1f, 0.5f)));
+
+        static Vector3 On(float part) => part switch
+        {
+            < 0.25f => new(-Hedge, foot * part * 4, 0),
+            > 0.75f => new(Hedge, foot * (1 - part) * 4, 0),
+            _ => Compass.Dial(-90 + (part - 0.25f) * 360) * new Vector3(Hedge, high, 0) + new Vector3(0, foot, 0),
+        };
+    }
+}

@@ -1,0 +1,63 @@
+using Client;
+using Data;
+using Engine;
+
+namespace Desktop;
+
+/// <summary>The run down the avenue: how it begins, how dense it becomes, and how it ends.</summary>
+public static class RunnerGallery
+{
+    private const int Stage = 14000, Hero = 1000;
+
+    public static IEnumerable<Shot> Pages =>
+    [
+        new("runner", () => Play(12)),
+        new("film-runner", () => Play(44)) { Pictures = 10 },
+        new("film-runner-fall", Fall) { Pictures = 20 },
+    ];
+
+    private static IEnumerator<WaitFor?> Play(float seconds)
+    {
+        WindowGallery.Prepare();
+        CameraManager.Instance.Init();
+        Rand.Seed(3);
+        var player = new PlayerData { UserId = 1, UserAttributes = new UserAttributes { HeroId = Hero, Name = "Ember" } };
+        ResourceRules.AddItem(player, Hero, 1);
+        PlayerManager.Instance.SetPlayerData(player);
+        LevelContext.Open(Stage, Stage);
+        yield return ContentStore.LoadScene("scene/mini_runner");
+        LevelKinds.Create(ELevelType.MiniGameValentinesDay);
+        yield return WaitFor.Seconds(1);
+        var level = BaseLevel.Instance!;
+        level.StartGame();
+        var runner = Scenes.First<Runner>()!;
+        while (level.GetElapsedTime() < seconds)
+        {
+            BattleInputState.Instance.SetMove(new Vector2(MathF.Sin(level.GetElapsedTime() * 2) * 0.5f, 0));
+            StepAside(runner);
+            yield return null;
+        }
+    }
+
+    /// <summary>Nothing that he would touch stays in his way.</summary>
+    private static void StepAside(Runner runner)
+    {
+        foreach (var one in Scenes.First<ObstacleSpawnSystem>()!.Pool)
+        {
+            if (!one.IsPassed && one.DistanceTo(runner.Place, 2) < 0 && one.DistanceTo(runner.Place with { Z = one.Transform.Position.Z }, runner.Radius) < 0.2f)
+                (one.Object.Active, one.IsPassed) = (false, true);
+        }
+    }
+
+    /// <summary>The next thing before him stays where it is.</summary>
+    private static IEnumerator<WaitFor?> Fall()
+    {
+        for (var way = Play(25); way.MoveNext();) yield return way.Current;
+        BattleInputState.Instance.SetMove(default);
+        var runner = Scenes.First<Runner>()!;
+        while (!Scenes.First<ObstacleSpawnSystem>()!.Pool.Any(IsNext)) yield return null;
+
+        bool IsNext(Obstacle one) =>
+            !one.IsPassed && one.DistanceTo(runner.Place, 5) < 0 && one.DistanceTo(runner.Place with { Z = one.Transform.Position.Z }, runner.Radius) < 0;
+    }
+}

@@ -1,0 +1,159 @@
+using Client;
+using Content;
+using Core;
+using Data;
+using Engine;
+using Server;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>The run down the avenue, without a display.</summary>
+public sealed class RunnerTests : IDisposable
+{
+    private const int Stage = 14000;
+    private const float Frame = 1 / 60f;
+
+    private readonly TestTables tables = TestTables.OfTheGame();
+
+    private static GameMiniValentinesDayLevel Level => Scenes.First<GameMiniValentinesDayLevel>()!;
+
+    private static Runner Runner => Scenes.First<Runner>()!;
+
+    public void Dispose()
+    {
+        StageRun.Clear();
+        tables.Dispose();
+    }
+
+    [Fact]
+    public void Each_tenth_of_a_second_is_a_point_unless_the_level_waits()
+    {
+        Begin(1);
+        Runner.Health = int.MaxValue;
+        Run(10);
+        Assert.InRange(Level.Score, 99, 100);
+        var before = Level.Score;
+        Level.SetPaused(true);
+        for (var i = 0; i < 60; i++) Host.Step(Frame);
+        Assert.Equal(before, Level.Score);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void Hedges_hold_whoever_steers_into_them(int side)
+    {
+        Begin(1);
+        Runner.Health = int.MaxValue;
+        BattleInputState.Instance.SetMove(new Vector2(side, 0));
+        Run(3);
+        // The camera looks to -z.
+        Assert.Equal(-side * Runner.Lane, Runner.Place.X);
+    }
+
+    [Fact]
+    public void Whoever_falls_can_get_up_again_and_ends_once()
+    {
+        Begin(1);
+        FallOver();
+        Level.Game<RunnerGame>().OnRevive();
+        var before = Level.Score;
+        Run(Level.GetElapsedTime() + 1);
+        Assert.InRange(Level.Score, before + 9, before + 10);
+
+        FallOver();
+        before = Level.Score;
+        Run(Level.GetElapsedTime() + 3);
+        Assert.Equal((ELevelState.End, ELevelResult.Lose, before), (Level.State, LevelContext.Result, Level.Score));
+    }
+
+    /// <summary>However dense it becomes, there is a way through.</summary>
+    [Fact]
+    public void Whoever_looks_far_ahead_can_last_a_minute() => Assert.Contains(60, Enumerable.Range(1, 3).Select(seed => (int)Play(seed)));
+
+    private static float Play(int seed)
+    {
+        Begin(seed);
+        for (var frame = 0; Level.GetElapsedTime() < 60 && Runner.Health > 0; frame++)
+        {
+            if (frame % 3 == 0) BattleInputState.Instance.SetMove(new Vector2(Math.Clamp((Runner.Place.X - FindWay()) * 3, -1, 1), 0));
+            Host.Step(Frame);
+        }
+        return Level.GetElapsedTime();
+    }
+
+    /// <summary>The way with the least trouble, as far as one can see, and where it leads soon.</summary>
+    private static float FindWay()
+    {
+        const int slices = 36, cells = 31, steps = 3;
+        const float deep = 1.25f, wide = 0.2f;
+        var trouble = new float[slices + 2, cells];
+        foreach (var one in Scenes.First<ObstacleSpawnSystem>()!.Pool.Where(one => !one.IsPassed))
+        {
+            var near = (int)((Runner.Place.Z - one.Transform.Position.Z) / deep);
+            for (var slice = Math.Max(1, near - 1); slice <= Math.Min(slices, near + 2); slice++)
+            {
+                for (var cell = 0; cell < cells; cell++)
+                {
+                    var air = one.DistanceTo(new Vector3((cell - cells / 2) * wide, 0, Runner.Place.Z - slice * deep), Runner.Radius);
+                    trouble[slice, cell] += air < 0.1f ? 100 : air < 0.7f ? 0.7f - air : 0;
+                }
+            }
+        }
+        for (var slice = slices; slice > 0; slice--)
+        {
+            for (var cell = 0; cell < cells; cell++) trouble[slice, cell] += trouble[slice + 1, Next(slice + 1, cell)];
+        }
+        var at = Math.Clamp((int)MathF.Round(Runner.Place.X / wide) + cells / 2, 0, cells - 1);
+        for (var slice = 1; slice <= steps; slice++) at = Next(slice, at);
+        return (at - cells / 2) * wide;
+
+        int Next(int slice, int cell)
+        {
+            var best = cell;
+            if (cell > 0 && trouble[slice, cell - 1] < trouble[slice, best]) best = cell - 1;
+            if (cell < cells - 1 && trouble[slice, cell + 1] < trouble[slice, best]) best = cell + 1;
+            return best;
+        }
+    }
+
+    private static void Run(float until)
+    {
+        while (Level.GetElapsedTime() < until) Host.Step(Frame);
+    }
+
+    private static void FallOver()
+    {
+        Runner.Health = 1;
+        for (var end = Level.GetElapsedTime() + 60; Runner.Health > 0 && Level.GetElapsedTime() < end;) Host.Step(Frame);
+        Assert.Equal((0, ELevelState.Gameing), (Runner.Health, Level.State));
+    }
+
+    private static void Begin(int seed)
+    {
+        StageRun.Clear();
+        TestContent.Use();
+        TemplateReader.Know(typeof(Runner).Assembly);
+        GameConstants.Load();
+        CameraManager.Instance.Init();
+        AudioPoolManager.Instance.IsSoundMuted = true;
+        Rand.Seed(seed);
+        PlayerManager.Instance.SetPlayerData(StartingPlayer.Make(1, "", false, new Rand(1)).Player);
+        LevelContext.Open(Stage, Stage);
+        Build();
+        LevelKinds.Create(ELevelType.MiniGameValentinesDay);
+        Host.Step(Frame);
+        Level.StartGame();
+    }
+
+    /// <summary>The avenue without what is only seen.</summary>
+    private static void Build()
+    {
+        const string file = "mini_runner.xml";
+        var usual = TemplateReader.FindCell;
+        TemplateReader.FindCell = name => TemplateReader.Read(name, "<Object/>").Template;
+        Scenes.Load(TemplateReader.Read(file, File.ReadAllText(Project.Folder($"src/Content/Scenes/{file}"))).Template);
+        TemplateReader.FindCell = usual;
+    }
+}
