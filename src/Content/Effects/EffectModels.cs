@@ -19,7 +19,7 @@ public static class EffectModels
         ["crescent-fire"] = () => Crescent("#FF5A1E", "#FFC23E"),
         ["crescent-lightning"] = () => Crescent("#FFCB2E", "#FFFBE0"),
         ["crescent-wind"] = () => Crescent("#5CF0B8", "#E8FFF6"),
-        ["petal"] = Petal,
+        ["cherry-petal"] = CherryPetal,
     };
 
     /// <summary>A tongue of flame: red outside, yellow heart towards the camera.</summary>
@@ -105,6 +105,6 @@ public static class EffectModels
         .Line(0).Use(Paint.Light("#FFE3EC")).Ball(new(-0.2f, 0.2f, 0.2f), new(0.1f, 0.07f, 0.06f), new(0, 0, 35), fine: 3);
 
     /// <summary>Of a cherry blossom, bent like a bowl.</summary>
-    private static Sculpt Petal() => new Sculpt(1).Line(0).Use(Paint.Fade("#FFF0F3", "#FF9DBB", glow: 0.5f))
+    private static Sculpt CherryPetal() => new Sculpt(1).Line(0).Use(Paint.Fade("#FFF0F3", "#FF9DBB", glow: 0.5f))
         .Cloth((u, v) => new Vector3(u * 0.42f * MathF.Sin(MathF.PI * (0.1f + 0.8f * v)), v - 0.5f, 0.22f * (u * u + (2 * v - 1) * (2 * v - 1))), 0.01f, 3, 4);
 }

@@ -177,7 +177,9 @@ public static class Roster
             new("model/thing/glove", "Pointing glove", Element.None, Ways.Still, ThingRecipes.Glove),
             new("model/thing/parasol", "Parasol", Element.None, Ways.Still, ThingRecipes.Parasol),
             new("model/thing/sandcastle", "Sandcastle", Element.None, Ways.Still, ThingRecipes.Sandcastle),
-            new("model/thing/beachball", "Beach ball", Element.None, Ways.Still, ThingRecipes.BeachBall)),
+            new("model/thing/beachball", "Beach ball", Element.None, Ways.Still, ThingRecipes.BeachBall),
+            new("model/thing/gift", "Present", Element.None, Ways.Still, ThingRecipes.Present),
+            new("model/thing/rosebush", "Rosebush", Element.None, Ways.Still, ThingRecipes.Rosebush)),
 
         new("feast", 1,
             new("model/feast/cake-1", "Strawberry cake", Element.None, Ways.Still, ThingRecipes.StrawberryCake),
@@ -223,9 +225,6 @@ public static class Roster
             new("model/brook/lily-3", "Violet lily", Element.None, Ways.Lily, ThingRecipes.VioletLily),
             new("model/brook/boat", "Leaf boat", Element.None, Ways.Lily, ThingRecipes.LeafBoat),
             new("model/brook/star", "Spring star", Element.None, Ways.Still, ThingRecipes.SpringStar)),
-            new("model/thing/beachball", "Beach ball", Element.None, Ways.Still, ThingRecipes.BeachBall),
-            new("model/thing/gift", "Gift", Element.None, Ways.Still, ThingRecipes.Gift),
-            new("model/thing/rosebush", "Rosebush", Element.None, Ways.Still, ThingRecipes.Rosebush)),
     ];
 
     public static IEnumerable<Figure> Figures => Groups.SelectMany(group => group.Figures);

@@ -3,7 +3,7 @@ namespace Content;
 public static partial class ThingRecipes
 {
     /// <summary>A large box with a golden ribbon, its lid a little too wide.</summary>
-    public static Sculpt Gift(float detail)
+    public static Sculpt Present(float detail)
     {
         Paint paper = Paint.Fade("#7B7DF6", "#4638B8"), lid = Paint.Fade("#9AA2FF", "#5A52D6");
         var s = new Sculpt(detail).Line(1.5f)
