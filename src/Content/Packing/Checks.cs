@@ -6,9 +6,6 @@ namespace Content;
 /// <summary>What must hold in all of the content together, whatever was packed anew.</summary>
 internal sealed partial class Checks(string src, string content, PackedFolder[] packed)
 {
-    /// <summary>The five mini-games are not built yet: their scenes come with them.</summary>
-    private const string StillToCome = "scene/mini_";
-
     private readonly HashSet<string> addresses = packed.SelectMany(one => one.Entries).Select(entry => entry.Address).ToHashSet();
 
     public IEnumerable<string> Run()
@@ -52,7 +49,7 @@ internal sealed partial class Checks(string src, string content, PackedFolder[] 
         }
     }
 
-    private bool IsMissing(string address) => !addresses.Contains(address) && !address.StartsWith(StillToCome);
+    private bool IsMissing(string address) => !addresses.Contains(address);
 
     private IEnumerable<string> NoTemplateHoldsItself()
     {
