@@ -3,7 +3,12 @@ namespace Client;
 // The turns that a battle takes: bosses come and fall, the hero falls, the time is up.
 public partial class GamePveLevel
 {
-    private const float SlowMotion = 0.25f, FallTime = 2, SweepInterval = 2;
+    private const float SlowMotion = 0.25f, ArrivalTime = 1.2f, FallTime = 2, SweepInterval = 2;
+
+    /// <summary>Where the picture looks while a boss comes: from the hero, 0, to the boss, 1.</summary>
+    private const float ArrivalView = 0.5f;
+
+    private Tween arrival;
 
     /// <summary>Id of what follows a moment later in real time, also while the battle is paused or slow.</summary>
     protected readonly object TimerTweens = new();
@@ -13,7 +18,7 @@ public partial class GamePveLevel
     protected virtual void OnBossSpawned(BattleEntity boss)
     {
         if (Mode.BossesAlone is not { } enough) return;
-        CameraManager.Instance.SetCameraType(ECameraType.NormalBoss);
+        ShowArrival(boss);
         if (AliveBosses >= enough) PauseSpawnTweens();
         foreach (var unit in EntityManager.Instance.Entities)
         {
@@ -34,17 +39,38 @@ public partial class GamePveLevel
         if (Mode.BossesAlone is not null) ShowFall(boss, FallTime, AfterBossFall);
     }
 
-    /// <summary>The fight goes on, and the cards that it has earned are chosen.</summary>
+    /// <summary>The fight goes on.</summary>
     protected virtual void AfterBossFall()
     {
         SetSpeedUp(IsSpeedUp);
-        CameraManager.Instance.SetCameraType(ECameraType.Normal);
+        CameraManager.Instance.SetBoss(EntityManager.Instance.FindBoss()?.Transform);
+        ShowHero(ECameraType.Normal);
+    }
+
+    /// <summary>He comes down before the hero's eyes; then both stay in the picture.</summary>
+    private void ShowArrival(BattleEntity boss)
+    {
+        var cameras = CameraManager.Instance;
+        boss.Model?.PlayLandTween(() => FxPoolManager.Instance.Spawn("fx/ring/steel", boss.Transform.Position, Quaternion.Identity));
+        if (AliveBosses > 1) return;
+        cameras.SetBoss(boss.Transform);
+        if (LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero)
+            cameras.SetAnchorPosition(Vector3.Lerp(hero.Transform.Position, boss.Transform.Position, ArrivalView));
+        cameras.SetCameraType(ECameraType.LookBoss);
+        arrival = Later(ArrivalTime, () => ShowHero(ECameraType.NormalBoss));
+    }
+
+    /// <summary>Back to the hero, who chooses the cards that he has earned meanwhile.</summary>
+    private static void ShowHero(ECameraType view)
+    {
+        CameraManager.Instance.SetCameraType(view);
         LocalPlayerManager.Instance.LocalPlayer?.BattleCards?.ProcessPendingPicks();
     }
 
     /// <summary>Everybody watches how it falls, slowly and from near.</summary>
     protected void ShowFall(BattleEntity fallen, float seconds, Action then)
     {
+        arrival.Kill();
         Clock.TimeScale = SlowMotion;
         CameraManager.Instance.SetAnchorPosition(fallen.Transform.Position);
         CameraManager.Instance.SetCameraType(ECameraType.LookBoss);

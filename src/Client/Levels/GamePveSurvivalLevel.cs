@@ -62,7 +62,8 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
     {
         base.OnBossSpawned(boss);
         TellOfBoss(boss);
-        if (LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero) bossArena?.Transform.Position = RoomRound(hero.Transform.Position with { Y = 0 });
+        if (AliveBosses == 1 && LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero)
+            bossArena?.Transform.Position = RoomRound(Vector3.Lerp(hero.Transform.Position, boss.Transform.Position, 0.5f) with { Y = 0 });
         bossArena.SetActive(true);
     }
 

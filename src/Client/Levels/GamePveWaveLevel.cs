@@ -27,6 +27,11 @@ public abstract class GamePveWaveLevel : GamePveLevel
 
     private void BringBoss(int unitId)
     {
+        if (Mode.BossesAlone is not null)
+        {
+            SpawnBoss(unitId);
+            return;
+        }
         BattleScreens.Warn?.Invoke(EFightWarning.Boss);
         Bring(unitId);
     }

@@ -81,6 +81,8 @@ public static class Effects
         ("snow", "snow", [Ice with { Name = "" }]),
         ("hearts", "hearts", [new("", Tone.Divine)]),
         ("heartbreak", "heartbreak", [new("", Tone.Divine)]),
+        ("air", "falling", [new("petals", Tone.Petals), new("leaves", Tone.Leaves)]),
+        ("air", "floating", [new("spores", Tone.Ice), new("fireflies", Tone.Fine)]),
         ("level-up", "rise", [new("", Tone.Gold)]),
         ("revive", "rise", [new("", Tone.Wind)]),
 

@@ -7,7 +7,8 @@ public sealed record Tone(string Light, string Main, string Deep)
     public static readonly Tone
         Fire = new("#FFC25A", "#FF7A22", "#F0361C"), Ice = new("#D8F6FF", "#59C8FF", "#2F86E8"), Lightning = new("#FFF6A0", "#FFDF1F", "#5A1FF0"),
         Poison = new("#E2F77A", "#9BE336", "#5E9A1E"), Wind = new("#C8FFE6", "#45D6A8", "#12796E"),
-        Steel = new("#FFFFFF", "#FFC878", "#FFA62E"), Foe = new("#FFE3EE", "#FF3D7F", "#B0124E"), Dust = new("#E8DCCB", "#B79F90", "#7C6A7C");
+        Steel = new("#FFFFFF", "#FFC878", "#FFA62E"), Foe = new("#FFE3EE", "#FF3D7F", "#B0124E"), Dust = new("#E8DCCB", "#B79F90", "#7C6A7C"),
+        Petals = new("#FFE6E0", "#FFB9BE", "#E890A8"), Leaves = new("#FFD06A", "#F09038", "#B8502A");
 
     public static readonly Tone
         Fine = new("#B4F57A", "#4FC244", "#1C7436"), Rare = new("#86D8FF", "#2F93F2", "#1C4DB0"), Epic = new("#DDA6FF", "#A24BF0", "#5B1FA8"),

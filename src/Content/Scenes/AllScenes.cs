@@ -23,6 +23,8 @@ public static class AllScenes
         output.AddPicture("texture/firework-snow", NightPainter.Snow(), "texture");
         output.AddPicture(Land.Avenue.Picture("lawn"), EdgePainter.PaintWilds(Land.Lawn), "texture");
         new Avenue(Land.Avenue).Pack(output);
+        foreach (var mark in Landmark.All) output.Add(mark.Model, "model", "glb", mark.Build());
+        foreach (var mood in Mood.All) PackGround(output, mood.Ground);
 
         foreach (var (name, arena) in Arenas(meadow, snow, round)) output.AddTemplate($"scene/{name}", arena.File.Root);
         Brook.Pack(output);
@@ -48,7 +50,16 @@ public static class AllScenes
         ("idle", Arena.OnTerrace(Land.Meadow, meadow, 5).Free(0, 0, 5)
             .Tagged("HeroSpawn", (0, 1.5f, 0), (-1.8f, -1, 0), (1.8f, -1, 0)).Tagged("MonsterSpawn", Ring(4, 12, 45, outwards: false))
             .Tagged("IdleTeam", (0, 0, 0)).Obstacles(24)),
+        .. Mood.All.Select((mood, i) => ($"arena_{mood.Name}", On(mood, mood.Home == Land.Meadow ? meadow : snow, 6 + i))),
     ];
+
+    private static Arena On(Mood mood, List<string> squares, int seed)
+    {
+        var arena = Arena.In(mood, squares, seed).Emblem().Free(0, 0, 3).Tagged("HeroSpawn", Ring(3, 3, 60, outwards: true))
+            .Tagged("MonsterSpawn", Ring(4, 20, 0, outwards: false));
+        arena.Landmarks(mood.Landmarks);
+        return (mood.HasHall ? arena.Hall() : arena).Obstacles(mood.Ruins);
+    }
 
     private static Arena Battle(Arena arena) => arena.Emblem().Hall()
         .Tagged("HeroSpawn", Ring(3, 3, 60, outwards: true)).Tagged("MonsterSpawn", Ring(4, 20, 0, outwards: false)).Obstacles(20);
@@ -65,12 +76,17 @@ public static class AllScenes
     /// <summary>The pictures and obstacles of a land.</summary>
     private static void PackLand(PackOutput output, Land land, Ruins ruins)
     {
+        PackGround(output, land);
+        foreach (var ruin in Obstacle.Kinds) output.Add(land.Model(ruin.Name), "model", "glb", new ModelWriter(ruin.Build(ruins)).Finish());
+    }
+
+    private static void PackGround(PackOutput output, Land land)
+    {
         output.AddPicture(land.SkyPicture, SkyPainter.Paint(land));
         output.AddPicture(land.Picture("floor"), FloorPainter.Paint(land), "texture");
         output.AddPicture(land.Picture("strip"), EdgePainter.PaintStrip(land), "texture");
         output.AddPicture(land.Picture("wilds"), EdgePainter.PaintWilds(land), "texture");
         output.AddPicture(land.Picture("emblem"), EmblemPainter.Paint(land), "texture");
         output.AddPicture(land.Picture("growth"), FloorPainter.PaintGrowth(land), "texture");
-        foreach (var ruin in Obstacle.Kinds) output.Add(land.Model(ruin.Name), "model", "glb", new ModelWriter(ruin.Build(ruins)).Finish());
     }
 }

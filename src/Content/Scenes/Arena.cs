@@ -7,18 +7,22 @@ internal sealed class Arena
 {
     private const float WallWidth = 4, WallHeight = 8;
 
+    /// <summary>Long soft strips of evening light.</summary>
+    public const string UsualBeams = "#FFE2A033";
+
     private static readonly XElement Flames = XElement.Parse("""
         <ParticleEmitter mark="glow" rate="7" life="0.9" vary="0.4" ring="0.14" speed="1.1" spread="14" size="0.16,0.1,0.02"
             colour="#FFC24AB0,#FF6A1E00" additive="true"/>
         """);
 
     private readonly Land land;
+    private readonly string beams;
     private readonly Chance chance;
     private readonly List<(Vector2 At, float Room)> taken = [];
 
-    private Arena(Land land, float edge, IEnumerable<string> squares, int seed)
+    private Arena(Land land, float edge, IEnumerable<string> squares, int seed, string beams = UsualBeams)
     {
-        this.land = land;
+        (this.land, this.beams) = (land, beams);
         chance = new Chance(seed);
         File.Add("Sky", default, components: new XElement("Sky", new XAttribute("picture", land.SkyPicture), new XAttribute("covered", edge)));
         foreach (var square in squares) File.Use(square, default);
@@ -29,9 +33,20 @@ internal sealed class Arena
     /// <param name="land">What it is made of.</param>
     /// <param name="squares">The addresses of what stands round it.</param>
     /// <param name="seed">Others place the obstacles elsewhere.</param>
-    public static Arena OnTerrace(Land land, IEnumerable<string> squares, int seed)
+    public static Arena OnTerrace(Land land, IEnumerable<string> squares, int seed) => OnTerrace(new Arena(land, Terrace.Edge, squares, seed));
+
+    /// <summary>A terrace of its land at another time.</summary>
+    public static Arena In(Mood mood, IEnumerable<string> squares, int seed)
     {
-        var arena = new Arena(land, Terrace.Edge, squares, seed);
+        var arena = OnTerrace(new Arena(mood.Ground, Terrace.Edge, squares, seed, mood.Beams));
+        arena.File.Scenery.AddFirst(new XElement("Season",
+            new XAttribute("leaves", SceneFile.Text(mood.Leaves.X, mood.Leaves.Y, mood.Leaves.Z)),
+            new XAttribute("light", SceneFile.Text(mood.Light.X, mood.Light.Y, mood.Light.Z))));
+        return arena;
+    }
+
+    private static Arena OnTerrace(Arena arena)
+    {
         const float side = Terrace.Half * 2;
         arena.Ground("floor", default, side, side, FloorPainter.Side, FloorPainter.Side, -305);
         arena.File.Solid("Ground", "ground", "box", new Vector3(0, -1, 0), new Vector3(side, 2, side), walkable: true);
@@ -77,15 +92,35 @@ internal sealed class Arena
         return this;
     }
 
-    /// <summary>A ring of ruins round the middle: what is left of an old hall.</summary>
+    /// <summary>A ring of ruins round the middle: what is left of an old hall. Landmarks that stand there take the place of some.</summary>
     public Arena Hall()
     {
         for (var i = 0; i < 6; i++)
         {
             var yaw = i * 60 + 30;
             var at = Compass.Way(yaw) * 7.4f;
+            if (IsTaken(at, 1)) continue;
             Free(at.X, at.Z, 5);
             Ruin(Obstacle.Kinds[i % 2], at, yaw);
+        }
+        return this;
+    }
+
+    /// <summary>They stand all round the middle, so that some are always near.</summary>
+    public Arena Landmarks(IReadOnlyList<Landmark> kinds)
+    {
+        const int near = 4, far = 9;
+        for (var i = 0; i < near + far && kinds.Count > 0; i++)
+        {
+            var (yaw, away) = i < near ? (i * 360f / near + 28, 6.4f) : ((i - near) * 360f / far + 31, 15.5f);
+            var kind = kinds[i % kinds.Count];
+            while (IsTaken(Compass.Way(yaw) * away, kind.Wide)) away += 0.5f;
+            var at = Compass.Way(yaw) * away;
+            Free(at.X, at.Z, 2.5f + kind.Wide / 2);
+            Overgrow(at, new Vector2(kind.Wide), yaw);
+            File.Use(kind.Model, at, chance.Some(-30, 30));
+            File.Solid("Landmark", "obstacle", "box", at with { Y = 1 }, new Vector3(kind.Wide, 2, kind.Wide));
+            if (kind.Light > 0) File.Add("Light", at with { Y = 1.6f }, components: new XElement("Lamp", new XAttribute("radius", kind.Light)));
         }
         return this;
     }
@@ -98,7 +133,7 @@ internal sealed class Arena
         {
             var at = new Vector2(chance.Some(-reach, reach), chance.Some(-reach, reach));
             var ruin = Obstacle.Kinds[count % Obstacle.Kinds.Length];
-            if (taken.Exists(other => Vector2.Distance(other.At, at) < other.Room + ruin.Wide / 2)) continue;
+            if (IsTaken(new Vector3(at.X, 0, at.Y), ruin.Wide)) continue;
             Free(at.X, at.Y, 5.2f - tries * 0.001f);
             count--;
             Ruin(ruin, new Vector3(at.X, 0, at.Y), MathF.Floor(chance.Some(0, 8)) * 45);
@@ -106,14 +141,21 @@ internal sealed class Arena
         return this;
     }
 
+    private bool IsTaken(Vector3 at, float wide) => taken.Exists(other => Vector2.Distance(other.At, new Vector2(at.X, at.Z)) < other.Room + wide / 2);
+
     private void Ruin(Obstacle ruin, Vector3 at, float yaw)
     {
-        Ground("growth", at, FloorPainter.GrowthWide, FloorPainter.GrowthDeep, FloorPainter.GrowthWide, FloorPainter.GrowthDeep, -303, yaw);
-        File.Mark("Shade", new Vector2(at.X, at.Z), new Vector2(ruin.Wide, ruin.Deep) * 0.8f, yaw,
-            new("shape", "shadow"), new("colour", "#1A23428C"), new("sorting-order", -200));
+        Overgrow(at, new Vector2(ruin.Wide, ruin.Deep) * 0.8f, yaw);
         File.Use(land.Model(ruin.Name), at, yaw);
         File.Solid("Obstacle", "obstacle", "box", at with { Y = 1 }, new Vector3(ruin.Wide, 2, ruin.Deep), yaw);
         if (ruin.Burns) Fire(at, 3);
+    }
+
+    /// <summary>The ground round something that has stood there for long, with its shade.</summary>
+    private void Overgrow(Vector3 at, Vector2 shade, float yaw)
+    {
+        Ground("growth", at, FloorPainter.GrowthWide, FloorPainter.GrowthDeep, FloorPainter.GrowthWide, FloorPainter.GrowthDeep, -303, yaw);
+        File.Mark("Shade", new Vector2(at.X, at.Z), shade, yaw, new("shape", "shadow"), new("colour", "#1A23428C"), new("sorting-order", -200));
     }
 
     private void Side(int side)
@@ -149,7 +191,7 @@ internal sealed class Arena
         {
             var at = new Vector2(chance.Some(-reach, reach), chance.Some(-reach, reach));
             File.Mark("Sunbeam", at, new Vector2(chance.Some(0.9f, 1.6f), chance.Some(5, 8)), 196,
-                new("shape", "glow"), new("light", "true"), new("colour", "#FFE2A033"), new("sorting-order", -250));
+                new("shape", "glow"), new("light", "true"), new("colour", beams), new("sorting-order", -250));
         }
     }
 

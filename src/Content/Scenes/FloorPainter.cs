@@ -49,7 +49,7 @@ internal sealed class FloorPainter(Land land, GroundBrush brush)
             }
             z += high;
         }
-        foreach (var (x, z, radius) in Patches) Patch(x, z, radius);
+        foreach (var (x, z, radius) in Patches) Patch(x, z, radius * land.Spread);
         Moss();
         for (var i = 0; i < 130; i++) Petal(brush.Some(0, Side), brush.Some(0, Side));
     }

@@ -3,6 +3,12 @@ namespace Content;
 /// <summary>What a place is made of: the same walls and floors look another way in another land.</summary>
 internal sealed record Land(string Name)
 {
+    /// <summary>Whose walls, trees and ruins stand there: lands that differ by their light and leaves share them.</summary>
+    public string Family { get; init; } = Name;
+
+    /// <summary>How far what grows has covered the stones; 1 as usual.</summary>
+    public float Spread { get; init; } = 1;
+
     /// <summary>Flagstones and what shows between them; the edges that the sun meets, and the others.</summary>
     public required string[] Stones { get; init; }
 
@@ -47,7 +53,7 @@ internal sealed record Land(string Name)
 
     public string Picture(string part) => $"bg/land/{Name}/{part}";
 
-    public string Model(string part) => $"model/land/{Name}/{part}";
+    public string Model(string part) => $"model/land/{Family}/{part}";
 
     /// <summary>An evening in a garden between old walls.</summary>
     public static readonly Land Meadow = new("grass")

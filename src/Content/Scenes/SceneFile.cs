@@ -8,6 +8,8 @@ internal sealed class SceneFile
 {
     public XElement Root { get; } = new("Scene");
 
+    public XElement Scenery { get; } = new("Object", new XAttribute("name", "Scenery"));
+
     /// <summary>Adds an object with its components.</summary>
     public SceneFile Add(string name, Vector3 at, float yaw = 0, float pitch = 0, params XElement[] components)
     {
@@ -38,12 +40,14 @@ internal sealed class SceneFile
         return this;
     }
 
+    /// <summary>Adds a finished model. All stand together below one object, the scenery.</summary>
     public SceneFile Use(string cell, Vector3 at, float yaw = 0, float size = 1)
     {
         var use = new XElement("Use", new XAttribute("cell", cell), new XAttribute("at", Text(at.X, at.Y, at.Z)));
         if (yaw != 0) use.SetAttributeValue("turn", Text(0, yaw, 0));
         if (size != 1) use.SetAttributeValue("scale", Text(size));
-        Root.Add(use);
+        if (Scenery.Parent is null) Root.Add(Scenery);
+        Scenery.Add(use);
         return this;
     }
 

@@ -13,16 +13,14 @@ internal static class MapWaves
 
     private const int SecondWave = 30, ThirdWave = 60, Swarm = 90, BossTime = 84;
 
-    private static readonly int[] Meadow = [7000], Windy = [7002], Peaks = [7001, StageIds.FirstDifficult];
-
     /// <param name="Level">How far the foes have grown.</param>
     /// <param name="Waves">Who comes in each of the three, and in what proportion.</param>
     private sealed record Battle(int Level, params (int Unit, int Weight)[][] Waves)
     {
         /// <summary>Foes at a time: at first, from the second wave on, from the third on.</summary>
-        public int[] Crowd { get; init; } = [14, 20, 26];
+        public int[] Crowd { get; init; } = [24, 32, 38];
 
-        public float Rate { get; init; } = 1.4f;
+        public float Rate { get; init; } = 2.3f;
         public (int Second, int Unit)[] Elites { get; init; } = [];
         public int[] Bosses { get; init; } = [];
 
@@ -33,7 +31,6 @@ internal static class MapWaves
         public int[] Surprises { get; init; } = [50];
 
         public (int Count, int Unit)[] Groups { get; init; } = [(6, Sporeling)];
-        public int[] Places { get; init; } = Meadow;
     }
 
     private static readonly Battle[] All =
@@ -42,7 +39,7 @@ internal static class MapWaves
         // Walk: mushrooms are slow, and the hero fights by himself.
         new(1, [(Sporeling, 3), (Flit, 2)], [(Sporeling, 4), (Flit, 3), (Imp, 1)], [(Sporeling, 4), (Flit, 3), (Imp, 1)])
         {
-            Rate = 3, Crowd = [22, 28, 32], Elites = [(45, Brute)], Bosses = [Drake],
+            Rate = 2.6f, Crowd = [20, 25, 28], Elites = [(45, Brute)], Bosses = [Drake],
         },
 
         // Keep moving: bats dive at whoever stands, and are gone again.
@@ -54,7 +51,7 @@ internal static class MapWaves
         // Step aside: boars run straight ahead.
         new(1, [(Sporeling, 3), (Flit, 2), (Tusker, 1)], [(Sporeling, 2), (Imp, 1), (Tusker, 1)], [(Sporeling, 2), (Flit, 2), (Imp, 1), (Tusker, 1)])
         {
-            Elites = [(45, Bellow)], Bosses = [Drake], Groups = [(4, Tusker)], Places = Windy,
+            Elites = [(45, Bellow)], Bosses = [Drake], Groups = [(4, Tusker)],
         },
 
         // First the priests: as long as one stands, candles come without end.
@@ -103,64 +100,63 @@ internal static class MapWaves
         // Breath that slows: leave the line of fire before it hits.
         new(34, [(Flit, 2), (Huffle, 1)], [(Sporeling, 2), (Huffle, 1)], [(Flit, 1), (Huffle, 1)])
         {
-            Elites = [(45, Blubbard)], Bosses = [Geode], Flood = [Flit, Huffle], Groups = [(5, Huffle)], Places = Peaks,
+            Elites = [(45, Blubbard)], Bosses = [Geode], Flood = [Flit, Huffle], Groups = [(5, Huffle)],
         },
 
         // A stampede every few seconds: cross it, never run ahead of it.
         new(37, [(Ramble, 1)], [(Ramble, 3), (Huffle, 1)], [(Ramble, 1)])
         {
             Crowd = [10, 14, 18], Surprises = [15, 35, 50, 70], Elites = [(45, Brute)], Bosses = [Tempest], Flood = [Ramble, Flit],
-            Groups = [(8, Ramble)], Places = Peaks,
+            Groups = [(8, Ramble)],
         },
 
         // Burst them from afar: whoever stands beside a prickle gets the spikes.
         new(40, [(Flit, 4), (Prickle, 1)], [(Sporeling, 3), (Prickle, 1)], [(Huffle, 1), (Prickle, 1), (Flit, 2)])
         {
-            Elites = [(45, Blubbard)], Bosses = [Silka], Flood = [Prickle, Flit], Groups = [(5, Prickle)], Places = Peaks,
+            Elites = [(45, Blubbard)], Bosses = [Silka], Flood = [Prickle, Flit], Groups = [(5, Prickle)],
         },
 
         // Silence the drums: they make everybody else fast and strong.
         new(48, [(Sporeling, 5), (Tomtom, 1)], [(Flit, 5), (Tomtom, 1)], [(Ramble, 4), (Tomtom, 1)])
         {
-            Elites = [(45, Bellow)], Bosses = [Geode], Flood = [Sporeling, Tomtom], Groups = [(3, Tomtom)], Places = Peaks,
+            Elites = [(45, Bellow)], Bosses = [Geode], Flood = [Sporeling, Tomtom], Groups = [(3, Tomtom)],
         },
 
         // Shots from all sides, and nobody comes near: the hero has to.
         new(56, [(Huffle, 1)], [(Huffle, 2), (Twang, 1)], [(Huffle, 1), (Imp, 1)])
         {
-            Crowd = [10, 15, 18], Elites = [(45, Brute)], Bosses = [Drake], Flood = [Huffle, Flit], Groups = [(6, Twang)], Places = Peaks,
+            Crowd = [10, 15, 18], Elites = [(45, Brute)], Bosses = [Drake], Flood = [Huffle, Flit], Groups = [(6, Twang)],
         },
 
         // A flood from the first second on: nobody is strong, but there is no way out except through them.
         new(61, [(Flit, 1), (Sporeling, 2)], [(Flit, 1), (Sporeling, 1)], [(Flit, 1), (Sporeling, 1), (Ramble, 1)])
         {
             Rate = 4, Crowd = [34, 42, 50], Elites = [(45, Blubbard)], Bosses = [Silka], Flood = [Flit, Ramble], Groups = [(15, Flit)],
-            Places = Peaks,
         },
 
         // The admirals: each gets up once more.
         new(68, [(Sporeling, 1)], [(Flit, 1)], [(Huffle, 1)])
         {
-            Crowd = [10, 14, 18], Elites = [(10, Blubbard), (30, Blubbard), (50, Blubbard), (65, Blubbard)], Bosses = [Geode], Places = Peaks,
+            Crowd = [10, 14, 18], Elites = [(10, Blubbard), (30, Blubbard), (50, Blubbard), (65, Blubbard)], Bosses = [Geode],
         },
 
         // Bombs, spikes and fire: the ground is never safe for long.
         new(78, [(Fizzle, 1), (Sporeling, 3)], [(Prickle, 1), (Imp, 1), (Flit, 2)], [(Fizzle, 1), (Prickle, 1), (Ramble, 2)])
         {
-            Elites = [(45, Bellow)], Bosses = [Tempest], Flood = [Fizzle, Prickle], Groups = [(6, Fizzle)], Places = Peaks,
+            Elites = [(45, Bellow)], Bosses = [Tempest], Flood = [Fizzle, Prickle], Groups = [(6, Fizzle)],
         },
 
         // Drums behind horns behind darts: find the way through to the back.
         new(74, [(Huffle, 2), (Ramble, 2), (Tomtom, 1)], [(Waxwell, 1), (Ramble, 3), (Tomtom, 1)], [(Huffle, 2), (Waxwell, 1), (Ramble, 2)])
         {
-            Surprises = [20, 55], Elites = [(35, Brute), (55, Blubbard)], Bosses = [Drake], Flood = [Ramble, Huffle], Places = Peaks,
+            Surprises = [20, 55], Elites = [(35, Brute), (55, Blubbard)], Bosses = [Drake], Flood = [Ramble, Huffle],
         },
 
         // The mountain wakes up, and it has brought the weather.
         new(84, [(Flit, 2), (Huffle, 1), (Prickle, 1)], [(Ramble, 2), (Tomtom, 1), (Huffle, 1)], [(Prickle, 1), (Waxwell, 1), (Flit, 3)])
         {
             Surprises = [20, 55], Elites = [(35, Bellow), (55, Blubbard)], Bosses = [Tempest, Geode], Flood = [Prickle, Ramble],
-            Groups = [(10, Flit), (6, Ramble)], Places = Peaks,
+            Groups = [(10, Flit), (6, Ramble)],
         },
     ];
 
@@ -184,6 +180,6 @@ internal static class MapWaves
         ],
         EliteList = [.. battle.Elites.Select(elite => new LevelGenSpawn { Time = elite.Second, UnitId = elite.Unit })],
         BossList = [.. battle.Bosses.Select((boss, turn) => new LevelGenSpawn { Time = BossTime + turn, UnitId = boss })],
-        RoomLevelIds = [.. battle.Places],
+        RoomLevelIds = [Places.OfMap[i]],
     });
 }

@@ -20,16 +20,16 @@ internal static class Monsters
     private sealed record Strength(int Health, int HealthGrowth, int Damage, int DamageGrowth)
     {
         public int AttackRange { get; init; } = 150;
-        public int MoveSpeed { get; init; } = 2500;
+        public int MoveSpeed { get; init; } = 3400;
         public int ElementShield { get; init; }
 
         /// <summary>Milliseconds between two attacks.</summary>
         public int Pause { get; init; } = 1500;
     }
 
-    private static readonly Strength Melee = new(120, 40, 25, 6);
+    private static readonly Strength Melee = new(120, 40, 20, 5);
     private static readonly Strength Elite = new(1300, 350, 50, 12) { Pause = 2000 };
-    private static readonly Strength Boss = new(2500, 1500, 25, 12) { AttackRange = 300, MoveSpeed = 4000, ElementShield = 200, Pause = 2500 };
+    private static readonly Strength Boss = new(2500, 1500, 25, 12) { AttackRange = 300, MoveSpeed = 4800, ElementShield = 200, Pause = 2500 };
 
     private static readonly Role[] Roles =
     [

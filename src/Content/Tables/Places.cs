@@ -9,7 +9,14 @@ internal static class Places
     private const string Battle = "music/battle", Boss = "music/boss", Mini = "music/mini";
 
     /// <summary>Camera settings.</summary>
-    private const int NoWeather = -1, Snowfall = 1;
+    private const int NoWeather = -1, Snowfall = 1, Petals = 2, Leaves = 3, Spores = 4, Fireflies = 5;
+
+    /// <summary>The way through the garden and over the mountains, a place for each stage of the map.</summary>
+    public static readonly int[] OfMap =
+    [
+        7000, 7000, 7002, 7003, 7004, 7004, 7005, 7005, 7006, 7006,
+        7001, 7001, 7007, 7007, 7008, 7008, 7009, 7009, 7010, 7010,
+    ];
 
     public static void AddTo(TableBook book) => book.Add(LevelSetupConfigTable.Instance,
         Place((int)ELevelID.LOGIN, ELevelType.LOGIN, "scene/login", "music/title"),
@@ -19,7 +26,16 @@ internal static class Places
         Place(7001, ELevelType.PveSurvival, Snow, Snowfall, Battle),
 
         // Without music, so that the wind can be heard.
-        Place(7002, ELevelType.PveSurvival, Grass),
+        Place(7002, ELevelType.PveSurvival, "scene/arena_blossom", Petals),
+
+        Place(7003, ELevelType.PveSurvival, "scene/arena_blossom", Petals, Battle),
+        Place(7004, ELevelType.PveSurvival, "scene/arena_autumn", Leaves, Battle),
+        Place(7005, ELevelType.PveSurvival, "scene/arena_hollow", Spores, Battle),
+        Place(7006, ELevelType.PveSurvival, "scene/arena_night", Fireflies, Battle),
+        Place(7007, ELevelType.PveSurvival, "scene/arena_dawn", Battle),
+        Place(7008, ELevelType.PveSurvival, "scene/arena_storm", Snowfall, Battle),
+        Place(7009, ELevelType.PveSurvival, "scene/arena_crystal", Spores, Battle),
+        Place(7010, ELevelType.PveSurvival, "scene/arena_aurora", Fireflies, Battle),
         Place(StageIds.FirstDifficult, ELevelType.PveSurvival, Snow, Battle),
         Place(8000, ELevelType.PveTower, Grass, Battle),
         Place(9000, ELevelType.PveChallenge, Grass, Battle),

@@ -103,6 +103,12 @@ internal sealed unsafe class Crowd : IDisposable
 
     private static void WriteColours(Span<Vector4> row, RenderValues values)
     {
+        row[2] = values.TryGet(RenderValues.Rim, out var rim) ? rim : UsualRim;
+        if (values.TryGet(RenderValues.Leaves, out var leaves))
+        {
+            (row[0], row[1]) = (values[RenderValues.Tint], leaves with { W = -1 });
+            return;
+        }
         // White leaves the paint as it is; the farther from white, the more of the tint shows.
         var tint = values.TryGet(RenderValues.Tint, out var set) ? set : Vector4.One;
         row[0] = tint with { W = 0.6f * (1 - MathF.Min(tint.X, MathF.Min(tint.Y, tint.Z))) };
@@ -110,7 +116,6 @@ internal sealed unsafe class Crowd : IDisposable
         var strength = MathF.Max(flash.X, MathF.Max(flash.Y, flash.Z));
         // Bright at once and soon gone: who is hit all the time must not stay white.
         row[1] = strength > 0 ? new Vector4(flash.X / strength, flash.Y / strength, flash.Z / strength, MathF.Pow(MathF.Min(strength, 1), 3) * 0.9f) : default;
-        row[2] = values.TryGet(RenderValues.Rim, out var rim) ? rim : UsualRim;
     }
 
     /// <summary>Who stands in the glow of an effect is lit up by it.</summary>

@@ -7,8 +7,14 @@ public static class ArenaGallery
 {
     private static readonly string[] Crowd = ["2000", "2160", "2050"];
 
+    private static readonly string[] Places =
+    [
+        "arena_a", "arena_blossom", "arena_autumn", "arena_hollow", "arena_night",
+        "arena_b", "arena_dawn", "arena_storm", "arena_crystal", "arena_aurora", "team", "peak",
+    ];
+
     public static IEnumerable<Shot> Pages =>
-        new[] { "arena_a", "arena_b", "team", "peak" }.Select(name => new Shot($"battle-{name}", () => Show($"scene/{name}")));
+        Places.Select(name => new Shot($"battle-{name}", () => Show($"scene/{name}")));
 
     private static IEnumerator<WaitFor?> Show(string scene)
     {

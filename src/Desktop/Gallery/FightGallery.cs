@@ -7,10 +7,13 @@ namespace Desktop;
 /// <summary>A battle as it is really played by somebody who has logged in, all that opens over it, and its end.</summary>
 internal static class FightGallery
 {
-    private const int Stage = 7010, Gold = 10000, Hunt = 9000, Endless = 9030, Boss = 4000;
+    private const int FirstStage = 7000, Stage = 7010, Gold = 10000, Hunt = 9000, Endless = 9030, Boss = 4000;
 
     /// <summary>Nobody looks while the battle goes on until it has something to show.</summary>
     private const float Haste = 6, Played = 12;
+
+    /// <summary>How far from the middle he may be driven.</summary>
+    private const float Room = 7;
 
     private static readonly EnLanguageType[] Languages = [EnLanguageType.EN, EnLanguageType.ZH];
 
@@ -27,6 +30,8 @@ internal static class FightGallery
             GuideManager.Instance.ShowHint(101);
         }, 4),
         .. Of("boss", SpawnBoss, 2),
+        .. Stages,
+        .. Of("call", () => Hero.HeroSwitch!.TrySwitchHero(Hero.HeroSwitch.ActiveHeroes[0].ConfigId), 0.4f),
         .. Of("warning", () => BattleScreens.Warn!(EFightWarning.Boss)),
         .. Of("pause", () => Window<FightPauseWnd>.OpenAsync()),
         .. Of("revive", () => CombatRules.KillUnit(Hero.ServerIdent), 4),
@@ -44,13 +49,22 @@ internal static class FightGallery
         .. Of("endless-win", Win, 1, IsWon, Endless),
     ];
 
+    /// <summary>Every stage of the map, and from the moment before its boss comes.</summary>
+    private static IEnumerable<Shot> Stages => Enumerable.Range(0, 20).SelectMany(IEnumerable<Shot> (i) =>
+    [
+        new Shot($"fight-stage-{i + 1:00}", () => Play(EnLanguageType.EN, FirstStage + i * 10, () => { }, 0, null)),
+        new Shot($"film-arrival-{i + 1:00}", () => Play(EnLanguageType.EN, FirstStage + i * 10, () => { }, 0, null,
+            level => level.ElapsedSeconds >= LevelContext.GenConfig!.BossList[0].Time - 1)) { Pictures = 40 },
+    ]);
+
     private static IEnumerable<MagicConfig> Some(params int[] cards) => cards.Select(card => MagicConfigTable.Instance.Get(card, 1)).OfType<MagicConfig>();
 
     private static IEnumerable<Shot> Of(string name, Action open, float seconds = 1, Func<bool>? isReady = null, int stage = Stage) =>
         Languages.Select(language =>
             new Shot($"fight-{name}-{language}".ToLowerInvariant(), () => Play(language, stage, open, seconds, isReady)));
 
-    private static IEnumerator<WaitFor?> Play(EnLanguageType language, int stage, Action open, float seconds, Func<bool>? isReady)
+    private static IEnumerator<WaitFor?> Play(EnLanguageType language, int stage, Action open, float seconds, Func<bool>? isReady,
+        Func<GameLevel, bool>? isReached = null)
     {
         if (!PlayerManager.Instance.HasPlayer || PlayerManager.Instance.PlayerData != served)
         {
@@ -61,7 +75,7 @@ internal static class FightGallery
         // The page that other pictures show behind their windows.
         WindowManager.RootBackground.Transform.Find("Town")?.Object.Destroy();
         LanguageManager.Instance.ChangeLanguage(language);
-        PromptFlags.MarkNewMagicShown(Stage);
+        PromptFlags.MarkNewMagicShown(stage);
         BattleWindows.Init();
         (BattleScreens.Tell, BattleScreens.ChooseCards) = (null, null);
         if (stage is Gold or Hunt or Endless)
@@ -71,12 +85,13 @@ internal static class FightGallery
         }
         else BattleEntry.Start(stage);
         yield return WaitFor.Until(() => LoadingHelper.IsLoading);
-        while (LoadingHelper.IsLoading || GameLevel.Instance is not { } level || level.ElapsedSeconds < Played)
+        while (LoadingHelper.IsLoading || GameLevel.Instance is not { } level || !(isReached?.Invoke(level) ?? level.ElapsedSeconds >= Played))
         {
             Clock.TimeScale = Haste;
             Help();
             yield return null;
         }
+        LocalPlayerManager.Instance.LocalPlayer?.Motor?.InputDirection = default;
         GameLevel.Instance.SetSpeedUp(false);
         yield return WaitFor.Seconds(0.5f);
         open();
@@ -90,6 +105,8 @@ internal static class FightGallery
     {
         if (LocalPlayerManager.Instance.LocalPlayer is not { IsAlive: true } hero) return;
         hero.SetCurrentHealth(hero.GetAttribute(EPA.Health));
+        var home = -hero.Transform.Position;
+        hero.Motor!.InputDirection = home.Length() > Room ? Vector3.Normalize(home) : default;
         while (hero.BattleCards is { PendingPicks: > 0 } cards)
         {
             cards.ApplyCard(cards.PickCardOffers(1)[0].Id, fromPick: true);

@@ -5,10 +5,19 @@ namespace Engine;
 /// </summary>
 public sealed class VirtualCamera : Component
 {
+    /// <summary>How far it goes from its target to the side and along its view, and how fast.</summary>
+    private const float MostAside = 2.6f, MostAlong = 3, Speed = 3;
+
     private static readonly List<VirtualCamera> Known = [];
+
+    /// <summary>From its target, before its yaw.</summary>
+    private Vector3 aside;
 
     /// <summary>What it keeps in view; without one it stands still.</summary>
     public Transform? Follow;
+
+    /// <summary>Whom it wants to show too: it moves between both, as far as its target stays well in the picture.</summary>
+    public Transform? Beside;
 
     /// <summary>From the target to the camera at yaw 0.</summary>
     public Vector3 Offset;
@@ -51,7 +60,16 @@ public sealed class VirtualCamera : Component
     internal void Place()
     {
         if (Follow.OrNone() is not { } target) return;
-        Transform.Position = target.Position + Vector3.Transform(Offset, Quaternion.CreateFromAxisAngle(Vector3.UnitY, Yaw * (MathF.PI / 180)));
+        var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitY, Yaw * (MathF.PI / 180));
+        aside = Vector3.Lerp(aside, FindMiddle(target.Position, turn), 1 - MathF.Exp(-Speed * Clock.Delta));
+        Transform.Position = target.Position + Vector3.Transform(Offset + aside, turn);
+    }
+
+    private Vector3 FindMiddle(Vector3 target, Quaternion turn)
+    {
+        if (Beside.OrNone() is not { } other) return default;
+        var half = Vector3.Transform(other.Position - target, Quaternion.Inverse(turn)) / 2;
+        return new Vector3(Math.Clamp(half.X, -MostAside, MostAside), 0, Math.Clamp(half.Z, -MostAlong, MostAlong));
     }
 
     protected internal override void WhenEnabled() => Known.Add(this);

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Values that a renderer or material gives to its shader, by the number of their name.</summary>
 public sealed class RenderValues
 {
-    public static readonly int Tint = NameHash.Of("tint"), Flash = NameHash.Of("flash"), Rim = NameHash.Of("rim"), Colour = NameHash.Of("colour"),
+    public static readonly int Tint = NameHash.Of("tint"), Flash = NameHash.Of("flash"), Rim = NameHash.Of("rim"), Leaves = NameHash.Of("leaves"), Colour = NameHash.Of("colour"),
         TexScale = NameHash.Of("texScale"), TexOffset = NameHash.Of("texOffset"), Fade = NameHash.Of("fade"), Radius = NameHash.Of("radius"),
         Centre = NameHash.Of("centre"), WipeA = NameHash.Of("wipeA"), WipeB = NameHash.Of("wipeB"), Shine = NameHash.Of("shine");
 

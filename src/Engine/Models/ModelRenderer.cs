@@ -21,6 +21,9 @@ public sealed class ModelRenderer : Renderer
 
     public Model Model { get; set; } = null!;
 
+    /// <summary>Shown turned by so many degrees, while its nodes stay where they are.</summary>
+    public float Twist { get; set; }
+
     /// <summary>Bones that lag behind and swing; somebody has to step them.</summary>
     public IReadOnlyList<SwingBone> SwingBones { get; private set; } = [];
 
@@ -74,7 +77,7 @@ public sealed class ModelRenderer : Renderer
     protected internal override void Draw(FrameView view)
     {
         var matrices = Matrices;
-        var world = Transform.Matrix;
+        var world = Twist == 0 ? Transform.Matrix : Matrix4x4.CreateRotationY(Twist * (MathF.PI / 180)) * Transform.Matrix;
         var bones = view.AddMesh(Model.Mesh, Material!, Applied);
         for (var i = 0; i < bones.Length; i++)
         {

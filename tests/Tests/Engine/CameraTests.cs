@@ -49,6 +49,21 @@ public sealed class CameraTests : IDisposable
         Assert.True(Vector3.Distance(ahead, from - way * (from.Y / way.Y)) < 0.01f);
     }
 
+    /// <summary>A boss at the edge comes into the picture; one far away does not push the hero out of it.</summary>
+    [Theory]
+    [InlineData(6, 90, true)]
+    [InlineData(30, 0, false)]
+    public void The_battle_view_shows_another_beside_its_target(float away, float yaw, bool isSeen)
+    {
+        var boss = new SceneObject("Boss").Transform;
+        var camera = Aim("NormalBoss", yaw);
+        (boss.Position, camera.Beside) = (camera.Transform.Right * away, boss);
+        for (var i = 0; i < 150; i++) Host.Step(Frame);
+
+        Assert.InRange(Main.WorldToViewport(hero.Transform.Position).X, 0.2f, 0.4f);
+        Assert.Equal(isSeen, Main.WorldToViewport(boss.Position).X < 0.85f);
+    }
+
     [Fact]
     public void It_travels_to_another_view_unless_that_one_snaps()
     {

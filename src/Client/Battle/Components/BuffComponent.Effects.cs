@@ -54,7 +54,7 @@ public sealed partial class BuffComponent
                 CameraManager.Instance.SetVignette(!removing);
                 break;
             case EPA.Snow:
-                CameraManager.Instance.ApplyCameraSetting(removing ? -1 : 1);
+                CameraManager.Instance.ApplyCameraSetting(removing ? LevelContext.SetupConfig?.CameraSettingId ?? -1 : 1);
                 break;
             case EPA.BaseDamage when EntityManager.Instance.GetEntity(casterIdent) is { } caster:
                 CombatRules.ApplyDamage(owner.ServerIdent, casterIdent, value + Part(caster, EPA.Damage, ratio), result);

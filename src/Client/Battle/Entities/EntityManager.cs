@@ -73,6 +73,16 @@ public sealed class EntityManager : Singleton<EntityManager>
         _ => null,
     };
 
+    /// <summary>Against whom the players fight, if there is one.</summary>
+    public BattleEntity? FindBoss()
+    {
+        foreach (var unit in entities)
+        {
+            if (unit is { IsMonster: true, IsBoss: true, IsDead: false, Camp: not EUnitCamp.FRIEND }) return unit;
+        }
+        return null;
+    }
+
     private BattleEntity? FindNearest(BattleEntity self, EUnitCamp camp, float range, bool onlyInView, ICollection<BattleEntity>? exclusion)
     {
         BattleEntity? nearest = null;

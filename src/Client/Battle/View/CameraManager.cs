@@ -13,10 +13,13 @@ public sealed class CameraManager : SingletonMono<CameraManager>
     private Transform? anchor;
     private TargetGroup? group;
     private PostVolume? volumeA, volumeB;
-    private SceneObject? weather;
+    private Transform? weather;
     private float shakeStrength, shakeTime, shakeLeft;
 
     public ECameraType CameraType { get; private set; }
+
+    /// <summary>From which side battles are seen, in degrees.</summary>
+    public float Yaw { get; private set; }
 
     /// <summary>None until the program has started.</summary>
     public SceneCamera? MainCamera { get; private set; }
@@ -32,7 +35,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
         director = UIExtensions.FindChildComponent<CameraDirector>(rig, "MainCamera");
         volumeA = UIExtensions.FindChildComponent<PostVolume>(rig, "MainCamera/VolumeA");
         volumeB = UIExtensions.FindChildComponent<PostVolume>(rig, "MainCamera/VolumeB");
-        weather = rig.Transform.Find("MainCamera/Weather")?.Object;
+        weather = rig.Transform.Find("MainCamera/Weather");
         anchor = rig.Transform.Find("Anchor");
         group = UIExtensions.FindChildComponent<TargetGroup>(rig, "TargetGroup");
         for (var type = ECameraType.Normal; type <= ECameraType.MiniGame_Connect; type++)
@@ -81,9 +84,9 @@ public sealed class CameraManager : SingletonMono<CameraManager>
         }
     }
 
-    /// <summary>From which side battles are seen, in degrees.</summary>
     public void SetYaw(float degrees)
     {
+        Yaw = degrees;
         for (var type = ECameraType.Normal; type <= ECameraType.ThirdPerson; type++)
         {
             if (View(type) is not { } view) continue;
@@ -92,7 +95,10 @@ public sealed class CameraManager : SingletonMono<CameraManager>
         }
     }
 
-    /// <summary>The view of a fallen boss looks there.</summary>
+    /// <summary>A boss is seen together with the hero who fights him.</summary>
+    public void SetBoss(Transform? boss) => View(ECameraType.Normal)?.Beside = View(ECameraType.NormalBoss)?.Beside = boss;
+
+    /// <summary>The view of a boss who comes or falls looks there.</summary>
     public void SetAnchorPosition(Vector3 place) => anchor?.Position = place;
 
     /// <summary>Moves the battle in the picture, by parts of its size: room for a window beside it.</summary>
@@ -132,8 +138,11 @@ public sealed class CameraManager : SingletonMono<CameraManager>
         }
     }
 
-    /// <param name="setting">1 lets it snow.</param>
-    public void ApplyCameraSetting(int setting) => weather.SetActive(setting == 1);
+    /// <param name="setting">1 lets it snow; petals, leaves and what else there is in the air follow.</param>
+    public void ApplyCameraSetting(int setting)
+    {
+        for (var i = 0; i < weather?.ChildCount; i++) weather.Child(i).Object.SetActive(setting == i + 1);
+    }
 
     /// <summary>The picture trembles, less and less. Only the views of ordinary battles do.</summary>
     public void Shake(float strength, float seconds)

@@ -1,12 +1,20 @@
 namespace Client;
 
 /// <summary>The model that the unit wears.</summary>
-public sealed class ModelComponent : EntityComponent
+public sealed class ModelComponent : EntityComponent, FrameTickable
 {
     /// <summary>Over the heads of the others, and still well below the camera.</summary>
     private const float RiseHeight = 2.5f;
 
     private const float RiseTime = 0.5f;
+
+    /// <summary>Above the picture.</summary>
+    private const float SkyHeight = 14;
+
+    /// <summary>Who turns his back to the viewer is shown so many degrees farther round. Near the middle it stays the side that it was.</summary>
+    private const float LeastFace = 85, LeastBossFace = 50, Undecided = 20;
+
+    private const float FaceSpeed = 6;
 
     private readonly Action fall;
     private ModelItem? item;
@@ -25,6 +33,18 @@ public sealed class ModelComponent : EntityComponent
         if (item is not null) ModelPoolManager.Instance.Despawn(item);
         item = null;
         base.Detach();
+    }
+
+    /// <summary>A crowd that runs away from the viewer shows him its faces nevertheless: over the shoulder, always over the nearer one.</summary>
+    public void Tick(float delta)
+    {
+        if (item?.Figure is not { } figure || Owner is not { IsMonster: true, NearView: true } owner) return;
+        var forward = owner.Transform.Forward;
+        // 0 would show nothing but the back.
+        var away = MathF.IEEERemainder(MathF.Atan2(forward.X, forward.Z) * (180 / MathF.PI) - CameraManager.Instance.Yaw, 360);
+        var side = MathF.Abs(away) < Undecided && figure.Twist != 0 ? MathF.Sign(figure.Twist) : away < 0 ? -1 : 1;
+        var wanted = side * (owner.IsBoss ? LeastBossFace : LeastFace) * (1 - MathF.Abs(away) / 180);
+        figure.Twist += (wanted - figure.Twist) * (1 - MathF.Exp(-FaceSpeed * delta));
     }
 
     /// <summary>The model of the unit's row, or of the skin or hero in its place.</summary>
@@ -64,6 +84,14 @@ public sealed class ModelComponent : EntityComponent
         if (item is null) return;
         Tweens.Kill(this);
         Lift(RiseHeight, Ease.OutQuad).OnDone(fall);
+    }
+
+    /// <summary>Comes down from the sky, where its shadow waits for it.</summary>
+    public void PlayLandTween(Action whenDown)
+    {
+        if (item is null) return;
+        Tweens.Kill(this);
+        Lift(0, Ease.InQuad).From(SkyHeight).OnDone(whenDown);
     }
 
     private Tween Lift(float height, Ease ease) => Tweens.MoveLocalY(item!.Transform, height, RiseTime).Ease(ease).Id(this);

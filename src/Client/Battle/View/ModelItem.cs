@@ -9,6 +9,8 @@ public sealed class ModelItem : LoadedItem
     /// <summary>None while it is still being loaded.</summary>
     public SceneObject? Model { get; private set; }
 
+    public ModelRenderer? Figure { get; private set; }
+
     public Animator? Animator { get; private set; }
 
     public DummyPoint? DummyPoint { get; private set; }
@@ -27,6 +29,7 @@ public sealed class ModelItem : LoadedItem
     {
         base.OnDespawned();
         if (Animator is not null) Animator.Enabled = false;
+        Figure?.Twist = 0;
         owner = null;
     }
 
@@ -36,7 +39,7 @@ public sealed class ModelItem : LoadedItem
 
     protected override void OnLoaded(SceneObject content)
     {
-        Model = content;
+        (Model, Figure) = (content, content.Get<ModelRenderer>());
         (Animator, DummyPoint, Renderers) = (content.Get<Animator>(), content.Add<DummyPoint>(), content.GetAll<Renderer>());
         OnChangeRender();
     }

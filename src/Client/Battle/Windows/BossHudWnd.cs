@@ -32,17 +32,8 @@ public sealed class BossHudWnd : WindowComponent
         TextKiller.Text = UIHelper.FormatShortNumber(GamePveLevel.Instance?.KillCount ?? 0);
         // Where bosses cannot fall, their health says nothing.
         if (level.Type == ELevelType.PveBoss) return;
-        if (boss is not { IsAlive: true, IsDead: false, IsBoss: true }) Meet(FindBoss());
+        if (boss is not { IsAlive: true, IsDead: false, IsBoss: true }) Meet(EntityManager.Instance.FindBoss());
         if (boss is not null) ShowHealth(boss);
-    }
-
-    private static BattleEntity? FindBoss()
-    {
-        foreach (var unit in EntityManager.Instance.Entities)
-        {
-            if (unit is { IsMonster: true, IsBoss: true, IsDead: false, Camp: not EUnitCamp.FRIEND }) return unit;
-        }
-        return null;
     }
 
     /// <summary>The hero's experience makes room for him.</summary>

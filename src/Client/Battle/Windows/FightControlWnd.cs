@@ -16,6 +16,9 @@ public sealed class FightControlWnd : WindowComponent
     private readonly List<CharacterItem> items = [];
     private float lastUpdate;
 
+    /// <summary>Where the portrait of the hero was who has stepped in last.</summary>
+    public Transform? CalledFrom { get; private set; }
+
     private static PlayerUnit? Hero => LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero ? hero : null;
 
     public override void Init()
@@ -30,6 +33,7 @@ public sealed class FightControlWnd : WindowComponent
     public void InitHero()
     {
         if (Hero?.HeroSwitch is not { } heroes) return;
+        CalledFrom = items.Find(item => item.HeroId == heroes.CurrentHeroId)?.Transform;
         while (items.Count < heroes.ActiveHeroes.Count)
             items.Add(UIExtensions.InstantiateLocal(CharacterItem, GridCharacter).Get<CharacterItem>()!);
         for (var i = 0; i < items.Count; i++)

@@ -1,17 +1,21 @@
 namespace Client;
 
-/// <summary>The hero who has just stepped in.</summary>
+/// <summary>The hero who has just stepped in looks out beside his portrait, and is gone before he hides anything.</summary>
 public sealed class FightShowHeroWnd : WindowComponent
 {
-    private const float Stay = 3;
+    private const float Slide = 0.18f, Stay = 2.6f;
 
+    public UIElement Root = null!;
     public UIImage ImageIcon = null!;
 
     public override void Init()
     {
         base.Init();
         Bind();
-        Tweens.Call(Stay, () => Window<FightShowHeroWnd>.Close(true)).Id(this);
+        var (shown, hidden) = (Root.At, Root.At with { X = -Root.Size.X });
+        Root.At = hidden;
+        SlideTo(shown, Ease.OutBack);
+        Tweens.Call(Slide + Stay, () => SlideTo(hidden, Ease.InQuad).OnDone(() => Window<FightShowHeroWnd>.Close(true))).Id(this);
     }
 
     public override void UnInit()
@@ -27,5 +31,8 @@ public sealed class FightShowHeroWnd : WindowComponent
         ImageIcon.Load(unit.PlayerData?.DevelopmentData.PackageData.GetWornSkin(heroes.CurrentHeroId) is { } skin
             ? $"icon/skinshow/{skin.SkinItemId}"
             : $"icon/show/{heroes.CurrentHeroId}");
+        if (Window<FightControlWnd>.Instance?.CalledFrom is { } portrait) Root.Position = Root.Position with { Y = portrait.Position.Y };
     }
+
+    private Tween SlideTo(Vector2 place, Ease ease) => Tweens.Move(Root, place, Slide).Ease(ease).Id(this);
 }

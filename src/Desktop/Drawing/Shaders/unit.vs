@@ -13,6 +13,7 @@ out vec4 colour;
 flat out vec4 rim;
 
 const float LINE = 0.02;
+const float BEHIND = 0.07; // a line lies so deep: locks of hair on a face, or a belt on a coat, would break through it here and there
 
 vec4 texel(int at) { return texelFetch(poses, ivec2(at & 1023, at >> 10), 0); }
 
@@ -36,13 +37,27 @@ void main()
     vec4 p = vec4(rest, 1.0);
     vec3 place = vec3(dot(a, p), dot(b, p), dot(c, p));
     vec3 normal = normalize(vec3(dot(a.xyz, up), dot(b.xyz, up), dot(c.xyz, up)));
-    if (ink > 0.5) place += normal * (LINE * hangs.y * length(vec3(a.x, b.x, c.x))); // a large figure has a wide line
-    gl_Position = seen * vec4(leaned(place), 1.0);
+    float size = length(vec3(a.x, b.x, c.x));
+    if (ink > 0.5) place += normal * (LINE * hangs.y * size); // a large figure has a wide line
+    place = leaned(place);
+    gl_Position = seen * vec4(place, 1.0);
+    if (ink > 0.5)
+    {
+        vec4 deep = seen * vec4(place + normalize(place - eye) * (BEHIND * size), 1.0);
+        gl_Position.z = deep.z / deep.w * gl_Position.w;
+    }
 
     vec4 tint = texel(row);
     vec4 flash = texel(row + 1);
     rim = texel(row + 2);
     colour = tone;
+    if (flash.a < 0.0)
+    {
+        // The scenery's season: leaves turn, and all but what glows takes on the light of the day.
+        colour.rgb += flash.rgb * (colour.g - 0.5 * (colour.r + colour.b));
+        colour.rgb *= mix(tint.rgb, vec3(1.0), max(colour.a * 2.0 - 1.0, 0.0));
+        tint.a = flash.a = 0.0;
+    }
     float light = dot(colour.rgb, vec3(0.35, 0.5, 0.15));
     colour.rgb = mix(colour.rgb, tint.rgb * (0.35 + light), tint.a); // a tint changes the hue and keeps light and dark
     colour.rgb = mix(colour.rgb, flash.rgb, flash.a);

@@ -65,6 +65,9 @@ internal sealed class StageRun
 
     public float BossSeconds { get; private set; }
 
+    /// <summary>How far from the hero the first boss came down.</summary>
+    public float BossDistance { get; private set; }
+
     /// <summary>How much of his health each kind of foe has cost the hero, all in all.</summary>
     public Dictionary<int, float> Wounds { get; } = [];
 
@@ -156,6 +159,8 @@ internal sealed class StageRun
             SeenShare += Level.AliveMonsters;
             lull = crowd == 0 && !Level.IsGameOver ? lull + BattleFixture.Step : 0;
             LongestLull = MathF.Max(LongestLull, lull);
+            if (BossSeconds == 0 && EntityManager.Instance.FindBoss() is { } boss)
+                BossDistance = Vector3.Distance(boss.Transform.Position, hero.Transform.Position);
             if (Level.AliveBosses > 0) BossSeconds += BattleFixture.Step;
             player.Play(Seconds);
         }

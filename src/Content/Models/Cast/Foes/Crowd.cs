@@ -18,15 +18,16 @@ public static partial class FoeRecipes
     {
         var s = new Sculpt(detail).Pivot(Bone.Body, 0, 0.10f, 0).Pivot(Bone.Head, 0, 0.45f, 0).Pivot(Bone.LegL, 0.14f, 0.15f, 0)
             .Pivot(Bone.LegR, -0.14f, 0.15f, 0);
-        Vector3 body = new(0, 0.36f, 0.06f), size = new(0.33f, 0.31f, 0.30f), cap = new(0, 0.58f, -0.12f), tilt = new(-34, 0, 0);
+        Vector3 body = new(0, 0.36f, 0.06f), size = new(0.33f, 0.31f, 0.30f), cap = new(0, 0.60f, -0.08f), tilt = new(-27, 0, 0);
         s.On(Bone.Body).Use(Paint.Fade("#FFE9D0", "#E5B293")).Ball(body, size, fine: 6).Glare(body, size, 26, 10, 0.085f, "#B32652");
         s.Line(0).Use(Dark).Stud(body, size, 0, -18, new(0.10f, 0.04f, 0.02f)).Line(1);
         s.Both(side => s.On(side > 0 ? Bone.LegL : Bone.LegR)
-            .Use("#A8425C").Ball(new(side * 0.15f, 0.07f, 0.08f), new(0.10f, 0.075f, 0.14f), fine: 4));
+            .Use("#A8425C").Ball(new(side * 0.17f, 0.075f, 0.04f), new(0.12f, 0.08f, 0.17f), fine: 4));
         s.On(Bone.Head).Use(Paint.Fade("#FF4F6E", "#B3204F"))
             .Turned([new(0, 0.40f), new(0.22f, 0.36f), new(0.41f, 0.18f), new(0.46f, 0.0f), new(0.38f, -0.05f), new(0.15f, 0.0f)], cap, tilt,
-                sides: 18);
-        s.Line(0).Use("#FFE9D0");
+                sides: 18)
+            .Line(0).Use("#FFD9CC").Turned([new(0.44f, 0.045f), new(0.475f, 0.0f), new(0.40f, -0.075f), new(0.2f, -0.03f)], cap, tilt, sides: 18, steps: 1);
+        s.Use("#FFE9D0");
         foreach (var (yaw, pitch, big) in new[]
         {
             (10f, 66f, 0.10f),
