@@ -11,17 +11,18 @@ internal sealed class BuffRules(BattleBook book)
 {
     private static readonly Nature Magic = new(EAttackType.NONE, 10);
 
-    /// <summary>The rules of a buff, from the value of its card; those without a card get 0.</summary>
+    /// <summary>The rules of a buff, from the value of its card; those without a card get their level.</summary>
     private readonly Dictionary<int, Func<int, LogicGroup[]>> rules = [];
 
     public void Add()
     {
         WriteStates();
+        WriteElements();
         WriteFinds();
         WriteCards();
         foreach (var row in book.Tables.Rows<BuffConfig>().Values)
         {
-            var value = Cards.All.FirstOrDefault(card => card.Id == row.Id)?.Values[row.Level - 1] ?? 0;
+            var value = Cards.All.FirstOrDefault(card => card.Id == row.Id)?.Values[row.Level - 1] ?? row.Level;
             var groups = rules.GetValueOrDefault(row.Id)?.Invoke(value) ?? [];
             var logic = new LogicDefinition { BuffIdent = row.Id, Level = row.Level, Groups = [.. groups] };
 
@@ -39,6 +40,22 @@ internal sealed class BuffRules(BattleBook book)
         rules[Buffs.Frozen] = _ => [On(new BuffCreateTrigger(), Wear("fx/freeze"))];
         rules[Buffs.Shield] = _ => [On(new BuffCreateTrigger(), Show("fx/cast/steel"), Play("snd/shield"))];
         rules[Buffs.Healing] = _ => [On(new BuffTriggerTrigger(), Show("fx/cast/wind"))];
+    }
+
+    /// <summary>What comes of normal attacks, the likelier the more cards of an element the hero has.</summary>
+    private void WriteElements()
+    {
+        rules[(int)EElementType.FIRE] = cards => [Sometimes(10 + 5 * cards, Give(Buffs.Burning, EBuffOwnerType.GIVE))];
+        var ice = Number((int)EElementType.ICE, Strike.Pool("ice", 2, 1).Harmless().Gives(Buffs.Slow).Gives(Buffs.Frozen, 300));
+        rules[(int)EElementType.ICE] = cards => [Sometimes(6 + 2 * cards, Send(ice, EBuffOwnerType.GIVE))];
+        rules[(int)EElementType.LIGHTNING] = cards =>
+            [Sometimes(4 + 2 * cards, Give(Buffs.Lightning)), Sometimes(2 + cards, Give(Buffs.Dizzy, EBuffOwnerType.GIVE))];
+        rules[(int)EElementType.POISON] = cards => [Sometimes(15 + 5 * cards, Give(Buffs.Poisoned, EBuffOwnerType.GIVE))];
+        var gust = Number((int)EElementType.WIND, Strike.Sweep("wind", 2.5f, 180).Harmless().Pushes(1.5f).Gives(Buffs.Slow));
+        rules[(int)EElementType.WIND] = cards => [Sometimes(1 + 3 * cards, Send(gust, EBuffOwnerType.GIVE))];
+
+        static LogicGroup Sometimes(int chance, params ReadOnlySpan<BuffPart> parts) =>
+            On(new BuffAfterGiveDamageTrigger(), [WithNormalAttack, Chance(chance), .. parts]);
     }
 
     /// <summary>What lies on the battlefield, and what happens round a hero who rises again.</summary>
@@ -71,12 +88,16 @@ internal sealed class BuffRules(BattleBook book)
                     new BuffKillerTrigger(), Suffers(EBuffOwnerType.KILLER, EBuffEffectType.Burn), Chance(chance),
                     Send(explosion, EBuffOwnerType.KILLER)),
             ];
-        var fireball = Number(6120, Strike.Hail("fire", 10, 0.1f).Leaves(Strike.Blast("fire", 2.5f).Hurts(2000)));
-        rules[6120] = seconds => [On(new BuffTimerTrigger { Interval = seconds * 1000, Loops = -1 }, Send(fireball))];
+        rules[6120] = share =>
+        [
+            On(
+                new BuffTimerTrigger { Interval = 6000, Loops = -1 },
+                Send(Number(6120, Strike.Hail("fire", 10, 0.1f).Leaves(Strike.Blast("fire", 2.5f).Hurts(10 * share))))),
+        ];
 
         // Ice.
         rules[6200] = chance => [On(new BuffAfterTakeDamageTrigger(), Chance(chance), Give(Buffs.Frozen, EBuffOwnerType.ATTACKER))];
-        var frost = Number(6210, Strike.Ring("ice", 3).Gives(Buffs.Slow));
+        var frost = Number(6210, Strike.Ring("ice", 3).Hurts(1500).Gives(Buffs.Slow));
         rules[6210] = chance => [On(new BuffSprintTrigger(), Chance(chance), Send(frost))];
         rules[6220] = _ => [On(new BuffChangeLevelTrigger(), Give(Buffs.Shield)), On(new BuffAddShieldTrigger(), Shout(HeroActions.ShieldCall))];
 
@@ -92,13 +113,23 @@ internal sealed class BuffRules(BattleBook book)
 
         // Poison.
         rules[6400] = chance => [On(new BuffPickupTrigger(), Chance(chance), GiveFoesAround(Buffs.Poisoned, 4))];
-        rules[6410] = chance => [On(new BuffAfterTakeDamageCriticalTrigger(), Chance(chance), Give(Buffs.HitBack, EBuffOwnerType.TAKE))];
+        rules[6410] = chance =>
+        [
+            On(new BuffAfterTakeDamageTrigger(), Chance(chance), Give(Buffs.Poisoned, EBuffOwnerType.TAKE)),
+            On(new BuffAfterTakeDamageCriticalTrigger(), Give(Buffs.HitBack, EBuffOwnerType.TAKE)),
+        ];
         var lastBreath = Number(6420, Strike.Blast("poison", 4).Hurts(3000).Gives(Buffs.Poisoned));
-        rules[6420] = _ => [On(new BuffDeadTrigger(), Send(lastBreath)), On(new BuffReviveTrigger(), Give(Buffs.Strong))];
+        var burst = Number(6420, Strike.Blast("poison", 2).Hurts(700));
+        rules[6420] = _ =>
+        [
+            On(new BuffKillerTrigger(), Suffers(EBuffOwnerType.KILLER, EBuffEffectType.Poison), Send(burst, EBuffOwnerType.KILLER)),
+            On(new BuffDeadTrigger(), Send(lastBreath)),
+            On(new BuffReviveTrigger(), Give(Buffs.Strong)),
+        ];
 
         // Wind.
-        rules[6500] = chance => [On(new BuffDodgeTrigger(), Chance(chance), Give(Buffs.Swift))];
-        rules[6510] = _ => [On(new BuffChangeActionStateTrigger(), IsMoving, Take(Buffs.Slow), Take(Buffs.Blizzard))];
+        rules[Cards.LightFeet] = _ => [On(new BuffDodgeTrigger(), Give(Buffs.Swift))];
+        rules[Cards.NeverStill] = _ => [On(new BuffChangeActionStateTrigger(), IsMoving, Take(Buffs.Slow), Take(Buffs.Blizzard))];
         rules[6520] = _ =>
         [
             On(new BuffCreateTrigger(), Call(Monsters.Wick, most: 1)),

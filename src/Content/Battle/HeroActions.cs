@@ -20,23 +20,23 @@ internal sealed class HeroActions(BattleBook book)
     {
         // Ember and Volt throw crescents off their blades, Frost shards, Blaze balls of fire, Gale arrows.
         Gunner(1000, "slash", "crescent", Ring);
-        Gunner(1010, "orb", "shot", hero => [Strike.Row(hero.Look, 1.5f, 5).Hurts(2500).Gives(Buffs.Frozen, 500)]);
+        Gunner(1010, "orb", "shot", hero => [Strike.Row(hero.Look, 2, 6).Hurts(3000).Gives(Buffs.Frozen, 500)]);
         Gunner(1020, "slash", "crescent", hero => Burst(Strike.Curve(hero.Look).Hurts(1500), 6, 0.6f, 0.03f));
         Gunner(1050, "orb", "shot", hero => Burst(
             Flying(hero).When(new BulletInitEvent(), new BulletRelativePositionParams(), new BulletRandomRotationParams())
                 .With(bullet => bullet.Offsets = [new BulletOffset { Position = new(0, 0.7f, 0) }]),
             14, 0.4f, 0.02f));
         Gunner(1090, "arrow", "shot", hero => Burst(
-            Flying(hero).When(new BulletInitEvent(), new BulletFaceRandomTargetParams { Range = 10 }), 10, 0.4f, 0.03f));
+            Flying(hero).When(new BulletInitEvent(), new BulletFaceRandomTargetParams { Range = 10 }), 7, 0.4f, 0.04f));
 
         foreach (var hero in new[] { 1030, 1040, 1080, 1100, 1120, 1150 }) Caster(hero);
 
-        Thrower(1060, "arrow");
-        Thrower(1110, "hit-heavy");
+        Thrower(1060, "arrow", 900);
+        Thrower(1110, "hit-heavy", 600);
 
         Fighter(1140);
 
-        Artillery(1070, "beam", hero => Burst(Falling(hero, 2.5f, 2500), 3, 0.6f, 0.1f));
+        Artillery(1070, "beam", hero => Burst(Falling(hero, 3, 4000), 3, 0.6f, 0.1f));
         Artillery(1160, "mortar", hero => [Falling(hero, 4.5f, 4000)]);
 
         Guardian(1130, Strike.Satellite, Provoke);
@@ -51,13 +51,14 @@ internal sealed class HeroActions(BattleBook book)
     private void Gunner(int id, string sound, string body, Func<Actor, IEnumerable<Moment>> main)
     {
         var hero = new Actor(book, id) { AttacksOnTheRun = true };
-        var shot = Skinned(id, Strike.Shot(hero.Look, body: body));
+        var shot = Afflicting(hero, Skinned(id, Strike.Shot(hero.Look, body: body)), 100);
 
         // Coins fly off a thief that is hit.
         shot.When(new BulletHitEvent(), IsUnit(Monsters.GoldThief), Show("fx/chest/3", ELogicEffectBindMode.TARGET));
         var second = Strike.Shot(hero.Look, body: body).Needs(new RefineCondition { ItemIdent = id, MinRefine = 1 }, Sometimes(300));
         var third = Strike.Shot(hero.Look, body: body).Needs(new TriggerBuffCondition { BuffIdent = Buffs.Strong, Level = 1 });
-        var ricochet = Strike.Shot(hero.Look, seconds: 1.5f, body: body).With(bullet => (bullet.BounceCount, bullet.ReboundCount) = (3, 2));
+        var ricochet = Strike.Shot(hero.Look, seconds: 1.5f, body: body).Hurts(2500)
+            .With(bullet => (bullet.BounceCount, bullet.ReboundCount) = (3, 2));
         var swing = body == "crescent" ? Effect($"fx/slash/{hero.Look}") : Effect($"fx/muzzle/{hero.Look}", EEffectBindMode.FIRE);
         Moment[] looks = [swing, Sound($"snd/{sound}")];
         hero.Attack([shot, new Moment(second, null, Turn: 12), .. looks])
@@ -72,17 +73,17 @@ internal sealed class HeroActions(BattleBook book)
         var hero = new Actor(book, id) { AttacksOnTheRun = true, AttacksWithElement = true };
         Moment[] looks = [Effect($"fx/muzzle/{hero.Look}", EEffectBindMode.FIRE), Sound("snd/orb")];
         hero.Attack([Afflicting(hero, Skinned(id, Strike.Orb(hero.Look)), 250), .. looks])
-            .Attack([Afflicting(hero, Strike.Wisp(hero.Look).Hurts(700), 250), .. looks])
-            .Attack([Afflicting(hero, Strike.Spark(hero.Look).Hurts(700), 250), .. looks])
+            .Attack([Afflicting(hero, Strike.Wisp(hero.Look).Hurts(600), 250), .. looks])
+            .Attack([Afflicting(hero, Strike.Spark(hero.Look).Hurts(600), 250), .. looks])
             .Skill(Ring(hero));
     }
 
     /// <summary>Stands still and throws what bursts among the foes.</summary>
-    private void Thrower(int id, string sound)
+    private void Thrower(int id, string sound, int share)
     {
         var hero = new Actor(book, id) { AttacksWithElement = true };
-        var flask = Strike.Flask(hero.Look).Leaves(Afflicting(hero, Strike.Blast(hero.Look, 2).Hurts(800), 100));
-        var large = Strike.Flask(hero.Look).Leaves(Strike.Blast(hero.Look, 3).ThrowsUp());
+        var flask = Strike.Flask(hero.Look).Leaves(Afflicting(hero, Strike.Blast(hero.Look, 2).Hurts(share), 100));
+        var large = Strike.Flask(hero.Look).Leaves(Strike.Blast(hero.Look, 3).Hurts(share).ThrowsUp());
         var drop = Strike.Hail(hero.Look, range: 10, within: 0.8f).Leaves(Afflicting(hero, Strike.Blast(hero.Look, 1.5f).Hurts(900), 250));
         hero.Attack(flask, Sound($"snd/{sound}")).Attack(flask, Sound($"snd/{sound}")).Attack(large, Sound($"snd/{sound}"))
             .Skill(Burst(drop, 12, 0.6f, 0));
@@ -92,7 +93,7 @@ internal sealed class HeroActions(BattleBook book)
     private void Fighter(int id)
     {
         var hero = new Actor(book, id);
-        var slash = Strike.Slash(hero.Look).Leaps(2).Hurts(1200);
+        var slash = Strike.Slash(hero.Look).Leaps(2).Hurts(1100);
         hero.Attack(slash, Sound("snd/slash"))
             .Attack(slash, Sound("snd/slash"))
             .Attack(Strike.Sweep(hero.Look, 3.5f, 100, "slash").Leaps(1).Hurts(1500), Sound("snd/slash"))
@@ -103,7 +104,7 @@ internal sealed class HeroActions(BattleBook book)
     private void Artillery(int id, string sound, Func<Actor, IEnumerable<Moment>> main)
     {
         var hero = new Actor(book, id) { AttacksWithElement = true };
-        var beam = Skinned(id, Strike.Beam(hero.Look).Hurts(350));
+        var beam = Afflicting(hero, Skinned(id, Strike.Beam(hero.Look).Hurts(450)), 60);
         for (var i = 0; i < 3; i++) hero.Attack(beam, Sound($"snd/{sound}"));
         hero.Skill(main(hero));
     }
@@ -114,7 +115,7 @@ internal sealed class HeroActions(BattleBook book)
         var hero = new Actor(book, id);
 
         // Who stands firm makes others reel.
-        var slash = Strike.Slash(hero.Look).Leaps(2).Hurts(1300)
+        var slash = Strike.Slash(hero.Look).Leaps(2).Hurts(1000)
             .When(new BulletHitEvent(), CasterIs(EBuffEffectType.IgnoreKnockBack), Chance(300), Give(Buffs.Dizzy));
         var blessing = Strike.Ring(hero.Look, 5).Harmless().For(ERace.FRIEND)
             .When(new BulletHitEvent(), CasterLacks(Buffs.Poisoned), Give(Buffs.Healing));
@@ -152,10 +153,10 @@ internal sealed class HeroActions(BattleBook book)
     private static Strike Afflicting(Actor hero, Strike strike, int chance) => hero.Element switch
     {
         EElementType.FIRE => strike.Gives(Buffs.Burning, chance),
-        EElementType.ICE => strike.Gives(Buffs.Frozen, chance / 2),
-        EElementType.LIGHTNING => strike.Gives(Buffs.Blind, chance),
+        EElementType.ICE => strike.Gives(Buffs.Slow, chance).Gives(Buffs.Frozen, chance / 2),
+        EElementType.LIGHTNING => strike.Gives(Buffs.Dizzy, chance).Gives(Buffs.Blind, chance),
         EElementType.POISON => strike.Gives(Buffs.Poisoned, chance),
-        _ => strike.Gives(Buffs.Slow, chance),
+        _ => strike.Pushes(1).Gives(Buffs.Slow, chance),
     };
 
     /// <summary>Shots of a hero in festive clothes leave a trail.</summary>

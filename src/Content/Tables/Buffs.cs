@@ -18,33 +18,47 @@ internal static class Buffs
         {
             // Cards of one element strengthen each other: buff 1 to 5, by the number of cards.
             for (var element = 0; element < 5; element++)
-                book.Add(BuffConfigTable.Instance, Lasts(1 + element, 0, [Part(EPA.FireDamage + element, 20 * level)], level: level));
+                book.Add(BuffConfigTable.Instance, Lasts(1 + element, 0, OfElement(element, level), level: level));
             book.Add(BuffConfigTable.Instance, Once(Filler, [Part(EPA.CurrentHealth, 100)], ECombatResult.RECOVERY, level));
         }
         book.Add(BuffConfigTable.Instance, Cards.All.SelectMany(card => card.Values.Select((value, i) => OfCard(card.Id, i + 1, value))));
     }
 
+    /// <summary>What so many cards of an element change by themselves. Ice and wind keep foes away, so they make up for the lost hits.</summary>
+    private static Change[] OfElement(int element, int cards)
+    {
+        var own = EPA.FireDamage + element;
+        var (damage, force) = (Part(own, 100 * cards), Part(EPA.Damage, 50 * cards));
+        return own switch
+        {
+            EPA.IceDamage => [damage, force],
+            EPA.WindDamage => [damage, force, Part(EPA.MoveSpeed, 20 * cards), Part(EPA.AttackSpeed, 50 * cards)],
+            _ => [damage],
+        };
+    }
+
     private static IEnumerable<BuffConfig> Simple() =>
     [
-        // What hits leave behind. The effect itself does no harm; the numbers do.
-        Lasts(Slow, 3000, [Part(EPA.MoveSpeed, -300)], EBuffEffectType.SlowDown),
-        Lasts(Burning, 3000, [Part(EPA.BaseFireDamage, 300)], EBuffEffectType.Burn, every: 1000, shows: ECombatResult.BURN),
-        Lasts(Poisoned, 5000, [Part(EPA.BasePoisonDamage, 200)], EBuffEffectType.Poison, every: 1000, shows: ECombatResult.POISON),
-        Lasts(Blind, 3000, [Flat(EPA.Hit, -500)], EBuffEffectType.Blind),
-        Lasts(Weak, 3000, [Part(EPA.Damage, -300)], EBuffEffectType.Weak),
+        // What hits leave behind. The effect itself does no harm; the numbers do. Fire wears everybody down, and poison takes most from whoever
+        // has most.
+        Lasts(Slow, 3000, [Part(EPA.MoveSpeed, -400)], EBuffEffectType.SlowDown),
+        Lasts(Burning, 3000, [Part(EPA.BaseDamage, 300), Part(EPA.BaseFireDamage, 500)], EBuffEffectType.Burn, every: 1000, shows: ECombatResult.BURN),
+        Lasts(Poisoned, 5000, [Part(EPA.CurrentHealth, -10), Part(EPA.BaseDamage, 200)], EBuffEffectType.Poison, every: 1000, shows: ECombatResult.POISON),
+        Lasts(Blind, 3000, [Flat(EPA.Hit, -20_000)], EBuffEffectType.Blind),
+        Lasts(Weak, 3000, [Flat(EPA.DamageReductionCoefficient, 300)], EBuffEffectType.Weak),
         Lasts(Steady, 5000, [], EBuffEffectType.IgnoreKnockBack),
         Lasts(Invulnerable, 2000, [], EBuffEffectType.God),
         Lasts(Dizzy, 2000, [], EBuffEffectType.Dizzy),
         Lasts(Frozen, 2000, [], EBuffEffectType.Freeze),
 
         // What cards, skills and trees give.
-        Once(Shield, [Part(EPA.CurrentShield, 100)], ECombatResult.SHIELD),
+        Once(Shield, [Part(EPA.CurrentShield, 60)], ECombatResult.SHIELD),
         Once(ElementShield, [Part(EPA.CurrentElementShield, 500)]),
         Lasts(Healing, 5000, [Part(EPA.CurrentHealth, 20)], every: 1000, shows: ECombatResult.RECOVERY),
         Lasts(Swift, 4000, [Part(EPA.MoveSpeed, 200), Part(EPA.AttackSpeed, 200)]),
         Lasts(Strong, 4000, [Part(EPA.Damage, 200)]),
         Lasts(Healthy, 0, [Part(EPA.Health, 100)]),
-        Once(Lightning, [new(EPA.Lightning, 500, 3)]),
+        Once(Lightning, [new(EPA.Lightning, 1000, 3)]),
         Once(SwitchSooner, [Flat(EPA.SkillCoolDown, -2000)]),
         Once(DashSooner, [Flat(EPA.DashCoolDown, -2000)]),
         Once(FinishingBlow, [Flat(EPA.Kill, 150)]),
@@ -87,7 +101,7 @@ internal static class Buffs
     {
         // Built-in rules take their parameters from the two lists; no attribute is named.
         4070 or 4074 or 4141 or 4001 => Rule(card, level, ratio: 10 * value),
-        5000 or 5100 => Rule(card, level, ratio: 150),
+        5000 or 5100 => Rule(card, level, ratio: 200),
         4170 or 4172 => Rule(card, level, values: 10 * value),
         7130 => Rule(card, level, values: [10 * value, 3]),
         7140 => Rule(card, level, values: [Invulnerable, 1]),
@@ -101,6 +115,8 @@ internal static class Buffs
         Cards.StrongerSkills => Bonus(card, level, [3, 10 * value, 0]),
         Cards.SharperEdge => Bonus(card, level, [1, 100001, 10 * value, 5]),
 
+        Cards.LightFeet => Lasts(card, 0, [Flat(EPA.Dodge, 10 * value)], level: level),
+        Cards.NeverStill => Lasts(card, 0, [Part(EPA.MoveSpeed, 10 * value)], level: level),
         Cards.MoreHealth => Lasts(card, 0, [Part(EPA.Health, 10 * value)], level: level),
         Cards.IdleStrength => Lasts(card, 0, [Part(EPA.Damage, 10 * value)], level: level),
         Cards.SecondWind => Lasts(card, 0, [], every: 3000, level: level),

@@ -6,7 +6,7 @@ namespace Content;
 internal static class Cards
 {
     public const int StrongerShots = 6600, StrongerSkills = 6610, SharperEdge = 6620, CardChests = 6630, MoreHealth = 6640, FinishingBlows = 6650;
-    public const int IdleStrength = 6660, SecondWind = 6530, Filler = Buffs.Filler;
+    public const int IdleStrength = 6660, LightFeet = 6500, NeverStill = 6510, SecondWind = 6530, Filler = Buffs.Filler;
 
     private const int Offered = 1, Passive = 2, OfIdleBattle = 6;
 
@@ -22,36 +22,36 @@ internal static class Cards
     [
         new(4022, EElementType.FIRE, Offered, 0),
         new(4023, EElementType.FIRE, Offered, 0),
-        new(4070, EElementType.FIRE, Offered, 10, 20, 30),
-        new(6100, EElementType.FIRE, Offered, 20, 35, 50),
+        new(4070, EElementType.FIRE, Offered, 15, 25, 35),
+        new(6100, EElementType.FIRE, Offered, 30, 50, 70),
         new(6110, EElementType.FIRE, Offered, 40, 70, 100) { HeroIds = [1000, 1020] },
-        new(6120, EElementType.FIRE, Offered, 6, 5, 4) { RequiredElementCount = 2 },
+        new(6120, EElementType.FIRE, Offered, 120, 180, 240) { RequiredElementCount = 2 },
 
-        new(4001, EElementType.ICE, Offered, 20, 40, 60),
+        new(4001, EElementType.ICE, Offered, 50, 100, 150),
         new(4014, EElementType.ICE, Offered, 0),
-        new(5000, EElementType.ICE, Offered, 15, 30, 45),
+        new(5000, EElementType.ICE, Offered, 20, 40, 60),
         new(6200, EElementType.ICE, Offered, 30, 40, 50),
         new(6210, EElementType.ICE, Offered, 50, 75, 100),
         new(6220, EElementType.ICE, Offered, 0) { RequiredElementCount = 2 },
 
-        new(4170, EElementType.LIGHTNING, Offered, 10, 20, 30),
-        new(4172, EElementType.LIGHTNING, Offered, 10, 20, 30),
-        new(7130, EElementType.LIGHTNING, Offered, 5, 10, 15),
+        new(4170, EElementType.LIGHTNING, Offered, 15, 25, 35),
+        new(4172, EElementType.LIGHTNING, Offered, 15, 25, 35),
+        new(7130, EElementType.LIGHTNING, Offered, 8, 12, 16),
         new(6300, EElementType.LIGHTNING, Offered, 40, 70, 100) { UnlockStage = 7010 },
         new(6310, EElementType.LIGHTNING, Offered, 5, 4, 3) { RequiredElementCount = 2 },
         new(6320, EElementType.LIGHTNING, Offered, 0),
 
-        new(4074, EElementType.POISON, Offered, 10, 20, 30),
-        new(4141, EElementType.POISON, Offered, 20, 40, 60),
-        new(5100, EElementType.POISON, Offered, 15, 30, 45),
+        new(4074, EElementType.POISON, Offered, 15, 25, 35),
+        new(4141, EElementType.POISON, Offered, 40, 70, 100),
+        new(5100, EElementType.POISON, Offered, 20, 40, 60),
         new(6400, EElementType.POISON, Offered, 40, 70, 100),
         new(6410, EElementType.POISON, Offered, 40, 70, 100),
         new(6420, EElementType.POISON, Offered, 0) { RequiredElementCount = 2 },
 
         new(2260, EElementType.WIND, Offered, 0),
         new(7140, EElementType.WIND, Offered, 0),
-        new(6500, EElementType.WIND, Offered, 50, 75, 100),
-        new(6510, EElementType.WIND, Offered, 0) { UnlockStage = 7020 },
+        new(LightFeet, EElementType.WIND, Offered, 8, 12, 16),
+        new(NeverStill, EElementType.WIND, Offered, 15) { UnlockStage = 7020 },
         new(6520, EElementType.WIND, Offered, 0) { RequiredElementCount = 2 },
         new(SecondWind, EElementType.WIND, Offered, 50, 60, 70),
 

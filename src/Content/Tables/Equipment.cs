@@ -75,12 +75,17 @@ internal static class Equipment
             };
             switch (slot)
             {
-                case EItemEquipSub.Hat or EItemEquipSub.Bag: row.Health = 30 * factor * level; break;
-                case EItemEquipSub.Gloves or EItemEquipSub.Watch: row.Damage = 2 * factor * level; break;
-                case EItemEquipSub.Shoes: row.Defense = factor * level; break;
-                case EItemEquipSub.Necklace: row.CriticalDamage = 2 * factor * Rise.Every(2, level); break;
-                case EItemEquipSub.MainWeapon: row.Damage = 4 * factor * level; break;
-                case EItemEquipSub.SubWeapon: (row.Damage, row.Health) = (2 * factor * level, 10 * factor * level); break;
+                case EItemEquipSub.Hat: (row.Health, row.RevertHealthCoefficient) = (30 * factor * level, 20 * (int)quality); break;
+                case EItemEquipSub.Gloves: (row.Damage, row.CriticalProbability) = (2 * factor * level, 10 * (int)quality); break;
+                case EItemEquipSub.Shoes: (row.Defense, row.Dodge) = (factor * level, 5 * (int)quality); break;
+                case EItemEquipSub.Bag: (row.Health, row.RevertExpCoefficient) = (30 * factor * level, 10 * (int)quality); break;
+                case EItemEquipSub.Watch: (row.Damage, row.CoolDownCoefficient) = (2 * factor * level, 15 * (int)quality); break;
+                case EItemEquipSub.Necklace: (row.CriticalDamage, row.AbsorbCoefficient) = (2 * factor * Rise.Every(2, level), 20 * (int)quality); break;
+                case EItemEquipSub.MainWeapon: (row.Damage, row.ReductionBreakCoefficient) = (4 * factor * level, 20 * (int)quality); break;
+                case EItemEquipSub.SubWeapon:
+                    (row.Damage, row.Health) = (2 * factor * level, 10 * factor * level);
+                    row.FireDamage = row.IceDamage = row.LightningDamage = row.PoisonDamage = row.WindDamage = factor * Rise.Every(2, level);
+                    break;
             }
             yield return row;
         }
@@ -146,7 +151,7 @@ internal static class Equipment
             case 1: row.Damage = 20 * size; break;
             case 2: row.Defense = 20 * size; break;
             case 3: row.CriticalProbability = 10 * size; break;
-            case 4: row.FireDamage = row.IceDamage = row.LightningDamage = row.PoisonDamage = row.WindDamage = 15 * size; break;
+            case 4: row.FireDamage = row.IceDamage = row.LightningDamage = row.PoisonDamage = row.WindDamage = 100 * size; break;
         }
         book.Add(EquipAttribConfigTable.Instance, row);
     }

@@ -31,6 +31,30 @@ internal static class Heroes
         _ => HeroWay.Caster,
     };
 
+    /// <summary>What a hero is better at than the others.</summary>
+    private static readonly Dictionary<int, (EPA Attribute, int More)[]> Gifts = new()
+    {
+        [1000] = [(EPA.CriticalDamage, 300)],
+        [1010] = [(EPA.BulletPassCount, 1), (EPA.RevertHealthCoefficient, 300)],
+        [1020] = [(EPA.CriticalProbability, 150), (EPA.BulletLaunchCount, 1)],
+        [1030] = [(EPA.CoolDownCoefficient, 150)],
+        [1040] = [(EPA.MoveSpeed, 750), (EPA.Dodge, 50)],
+        [1050] = [(EPA.Damage, 20), (EPA.KnockBackCoefficient, 500)],
+        [1060] = [(EPA.Health, 400)],
+        [1070] = [(EPA.ReductionBreakCoefficient, 300), (EPA.CriticalProbability, 100)],
+        [1080] = [(EPA.AbsorbCoefficient, 500)],
+        [1090] = [(EPA.BulletPassCount, 1), (EPA.AttackRange, 200)],
+        [1100] = [(EPA.Health, 300), (EPA.RevertExpCoefficient, 200)],
+        [1110] = [(EPA.ElementShield, 200)],
+        [1120] = [(EPA.BulletLaunchCount, 1)],
+        [1130] = [(EPA.ReductionCoefficient, 150)],
+        [1140] = [(EPA.AbsorbCoefficient, 1000), (EPA.CriticalResistanceProbability, 300)],
+        [1150] = [(EPA.CriticalProbability, 100), (EPA.CriticalDamage, 200)],
+        [1160] = [(EPA.Defense, 10), (EPA.ReductionBreakCoefficient, 300)],
+        [1170] = [(EPA.CriticalProbability, 200)],
+        [1180] = [(EPA.Health, 600), (EPA.AbsorbCoefficient, 500)],
+    };
+
     private static bool FightsAtArmsLength(int hero) => WayOf(hero) is HeroWay.Fighter or HeroWay.Guardian;
 
     public static void AddTo(TableBook book)
@@ -62,6 +86,7 @@ internal static class Heroes
         book.Add(UnitConfigTable.Instance, Unit(hero, hero, $"model/hero/{hero}", $"icon/hero/{hero}"));
         book.Add(HeroLevelAttribTable.Instance, InBattle(hero, ElementOf(hero)));
 
+        var element = ElementOf(hero) - EElementType.FIRE;
         book.Add(EquipAttribConfigTable.Instance, Enumerable.Range(1, TopLevel).Select(level => new EquipAttribConfig
         {
             Id = hero,
@@ -69,6 +94,7 @@ internal static class Heroes
             Health = 100 * level,
             Damage = 5 * level,
             Defense = level,
+            [EPA.FireDamage + element] = 5 * level,
             UpgradeCost = level < TopLevel ? [Gold(20 * level * (level + 4)), Item(ItemIds.HeroStone, Rise.Every(3, level))] : [],
         }));
         book.Add(RefineAttribConfigTable.Instance, Enumerable.Range(0, TopStar + 1).Select(star => new RefineAttribConfig
@@ -77,6 +103,7 @@ internal static class Heroes
             Level = star,
             Health = 200 * star,
             Damage = 10 * star,
+            [EPA.FireProficient + element] = 50 * star,
             MagicId = star switch
             {
                 1 => Cards.StrongerShots,
@@ -163,6 +190,7 @@ internal static class Heroes
             Damage = 100,
             Defense = 10,
             ElementShield = 100,
+            Dodge = 10,
             CriticalProbability = 50,
             CriticalDamage = 500,
             MoveSpeed = 5000,
@@ -174,7 +202,9 @@ internal static class Heroes
             // Plain hits wear element shields down with it, so everybody needs some.
             FireDamage = 30,
         };
-        set[EPA.FireDamage + (element - EElementType.FIRE)] = 30;
+        var own = element - EElementType.FIRE;
+        (set[EPA.FireDamage + own], set[EPA.FireProficient + own]) = (50, 100);
+        foreach (var (attribute, more) in Gifts.GetValueOrDefault(id - id % 10) ?? []) set[attribute] += more;
         return set;
     }
 }

@@ -27,28 +27,28 @@ internal static class Monsters
         public int Pause { get; init; } = 1500;
     }
 
-    private static readonly Strength Melee = new(120, 40, 20, 5);
-    private static readonly Strength Elite = new(1300, 350, 50, 12) { Pause = 2000 };
-    private static readonly Strength Boss = new(2500, 1500, 25, 12) { AttackRange = 300, MoveSpeed = 4800, ElementShield = 200, Pause = 2500 };
+    private static readonly Strength Melee = new(140, 45, 28, 7);
+    private static readonly Strength Elite = new(1625, 440, 70, 14) { Pause = 2000 };
+    private static readonly Strength Boss = new(3500, 2100, 35, 14) { AttackRange = 300, MoveSpeed = 4800, ElementShield = 200, Pause = 2500 };
 
     private static readonly Role[] Roles =
     [
         new(Sporeling, "tree/melee", Melee, (Sporeling, EElementType.POISON)),
-        new(Flit, "tree/flier", new(70, 25, 20, 5) { MoveSpeed = 4500, AttackRange = 200, Pause = 2500 }, (Flit, EElementType.WIND)),
-        new(Twang, "tree/ranged", new(80, 30, 15, 5) { AttackRange = 800, Pause = 2500 },
+        new(Flit, "tree/flier", new(80, 30, 30, 6) { MoveSpeed = 4500, AttackRange = 200, Pause = 2500 }, (Flit, EElementType.WIND)),
+        new(Twang, "tree/ranged", new(90, 35, 20, 6) { AttackRange = 800, Pause = 2500 },
             (Twang, EElementType.WIND), (Ticker, EElementType.LIGHTNING)),
-        new(Huffle, "tree/ranged", new(90, 30, 15, 5) { AttackRange = 700, Pause = 2500 }, (Huffle, EElementType.ICE)),
-        new(Imp, "tree/ranged", new(110, 35, 20, 5) { AttackRange = 600, Pause = 4000 }, (Imp, EElementType.FIRE)),
-        new(Tusker, "tree/charger", new(150, 45, 30, 7) { MoveSpeed = 6000, AttackRange = 450 },
+        new(Huffle, "tree/ranged", new(105, 35, 20, 6) { AttackRange = 700, Pause = 2500 }, (Huffle, EElementType.ICE)),
+        new(Imp, "tree/ranged", new(125, 40, 30, 6) { AttackRange = 600, Pause = 4000 }, (Imp, EElementType.FIRE)),
+        new(Tusker, "tree/charger", new(170, 50, 40, 8) { MoveSpeed = 6000, AttackRange = 450 },
             (Tusker, EElementType.FIRE), (Ramble, EElementType.WIND), (Whizz, EElementType.LIGHTNING)),
-        new(Waxwell, "tree/ranged", new(100, 35, 20, 4) { AttackRange = 800 },
+        new(Waxwell, "tree/ranged", new(115, 40, 30, 5) { AttackRange = 800 },
             (Waxwell, EElementType.FIRE), (Poppet, EElementType.POISON)),
-        new(Tomtom, "tree/ranged", new(140, 45, 25, 5) { AttackRange = 700, Pause = 4000 }, (Tomtom, EElementType.ICE)),
-        new(Fizzle, "tree/bomber", new(90, 30, 80, 15) { MoveSpeed = 4000 }, (Fizzle, EElementType.FIRE), (Steamer, EElementType.FIRE)),
-        new(Prickle, "tree/bomber", new(90, 30, 45, 10) { MoveSpeed = 3000 }, (Prickle, EElementType.POISON)),
+        new(Tomtom, "tree/ranged", new(160, 50, 35, 6) { AttackRange = 700, Pause = 4000 }, (Tomtom, EElementType.ICE)),
+        new(Fizzle, "tree/bomber", new(105, 35, 110, 17) { MoveSpeed = 4000 }, (Fizzle, EElementType.FIRE), (Steamer, EElementType.FIRE)),
+        new(Prickle, "tree/bomber", new(105, 35, 65, 12) { MoveSpeed = 3000 }, (Prickle, EElementType.POISON)),
         new(GoldThief, "tree/melee", Melee, (GoldThief, EElementType.WIND)),
         new(GemThief, "tree/melee", Melee, (GemThief, EElementType.ICE)),
-        new(Wick, "tree/minion", new(60, 25, 20, 4), (Wick, EElementType.FIRE)),
+        new(Wick, "tree/minion", new(70, 30, 30, 5), (Wick, EElementType.FIRE)),
         new(Double, "tree/melee", Melee, (Double, EElementType.LIGHTNING)),
         new(Mirrored, "tree/melee", Melee, (Mirrored, EElementType.LIGHTNING)),
         new(FallenGiant, "tree/melee", Melee, (FallenGiant, EElementType.FIRE)),
@@ -82,7 +82,7 @@ internal static class Monsters
             foreach (var (id, element) in role.Figures)
             {
                 book.Add(UnitConfigTable.Instance, Unit(id, role, element));
-                book.Add(UnitLevelTable.Instance, Level(id, role.Strength));
+                book.Add(UnitLevelTable.Instance, Level(id, element, role.Strength));
             }
         }
         book.Add(UnitConfigTable.Instance, new UnitConfig
@@ -141,7 +141,7 @@ internal static class Monsters
     };
 
     /// <summary>Without fire damage no hit would wear the hero's element shield down, and every hit would hurt a tenth of what it should.</summary>
-    private static UnitLevelConfig Level(int id, Strength strength)
+    private static UnitLevelConfig Level(int id, EElementType element, Strength strength)
     {
         var grade = GradeOf(id) % 3;
         return new UnitLevelConfig
@@ -157,6 +157,9 @@ internal static class Monsters
             ElementShieldGrowth = strength.ElementShield / 4f,
             CriticalProbability = 50 << grade,
             CriticalDamage = 500,
+            ReductionCoefficient = 100 * grade,
+            Dodge = element == EElementType.WIND ? 100 : 0,
+            [EPA.FireResistance + (element - EElementType.FIRE)] = 500,
             FireDamage = 10 << grade,
             FireDamageGrowth = 2 << grade,
             MoveSpeed = strength.MoveSpeed,

@@ -51,7 +51,7 @@ internal static class Talents
             Name = $"talent.{100 * (i + 1)}",
             Desc = $"talent.{100 * (i + 1)}.d",
         };
-        row[attributes[i]] = (i == 0 ? 100 : 10) * (level + 1);
+        row[attributes[i]] = (i switch { 0 => 100, < 4 => 10, _ => 30 }) * (level + 1);
         return row;
     }
 

@@ -8,6 +8,9 @@ public sealed class UnitGrid<T> where T : class
     private const float Cell = 2;
     private const int Buckets = 1024;
 
+    /// <summary>A circle that reaches further has more cells than there are units to ask.</summary>
+    private const float Wide = 32;
+
     private readonly List<Spot>[] buckets = [.. Enumerable.Range(0, Buckets).Select(_ => new List<Spot>(4))];
     private readonly Dictionary<T, Member> members = [];
     private readonly List<Member> moved = [];
@@ -58,10 +61,16 @@ public sealed class UnitGrid<T> where T : class
         foreach (var member in moved) Sort(member);
         moved.Clear();
         var far = radius + largest;
-        var (firstRow, lastRow, lastColumn) = (Line(centre.Z - far), Line(centre.Z + far), Line(centre.X + far));
-        for (var column = Line(centre.X - far); column <= lastColumn; column++)
+        if (far > Wide)
         {
-            for (var row = firstRow; row <= lastRow; row++) Gather(column, row, centre, radius);
+            foreach (var member in members.Values)
+                if (IsNear(member.Spot, centre, radius)) near.Add(member.Spot.Key);
+        }
+        else
+        {
+            var (firstRow, lastRow, lastColumn) = (Line(centre.Z - far), Line(centre.Z + far), Line(centre.X + far));
+            for (var column = Line(centre.X - far); column <= lastColumn; column++)
+                for (var row = firstRow; row <= lastRow; row++) Gather(column, row, centre, radius);
         }
         CollectionsMarshal.AsSpan(near).Sort();
         found.Clear();
@@ -77,9 +86,14 @@ public sealed class UnitGrid<T> where T : class
     {
         foreach (ref var spot in CollectionsMarshal.AsSpan(buckets[(column * 31 + row) & (Buckets - 1)]))
         {
-            var (x, z, reach) = (spot.X - centre.X, spot.Z - centre.Z, radius + spot.Size);
-            if (x * x + z * z <= reach * reach && spot.Column == column && spot.Row == row) near.Add(spot.Key);
+            if (IsNear(spot, centre, radius) && spot.Column == column && spot.Row == row) near.Add(spot.Key);
         }
+    }
+
+    private static bool IsNear(in Spot spot, Vector3 centre, float radius)
+    {
+        var (x, z, reach) = (spot.X - centre.X, spot.Z - centre.Z, radius + spot.Size);
+        return x * x + z * z <= reach * reach;
     }
 
     private void Sort(Member member)

@@ -114,6 +114,8 @@ public sealed class QueryTests
             grid.Find(centre, 9, near);
             Assert.Equal(units.Where(unit => Vector3.Distance(unit.Transform.Position with { Y = 0 }, centre) <= 9), near);
         }
+        grid.Find(default, 1e9f, near);
+        Assert.Equal(units, near);
     }
 
     [Theory]

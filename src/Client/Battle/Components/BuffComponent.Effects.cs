@@ -75,14 +75,14 @@ public sealed partial class BuffComponent
         values[(int)attribute] += value;
     }
 
-    /// <summary>Health grows and shrinks with its maximum, so that the bar stays as full as it was.</summary>
+    /// <summary>Health grows and shrinks with its maximum, so that the bar stays as full as it was. Nobody dies of that.</summary>
     private void ChangeMaximum(BattleEntity owner, int ratio, int value)
     {
         var (current, most) = (owner.GetAttribute(EPA.CurrentHealth), owner.GetAttribute(EPA.Health));
         Modify(EPA.Health, ratio, value);
         if (current < 1 || most <= 0) return;
         var share = (long)current * 1000 / most;
-        CombatRules.ChangeHealth(owner.ServerIdent, (int)(share * owner.GetAttribute(EPA.Health) / 1000) - current);
+        CombatRules.ChangeHealth(owner.ServerIdent, Math.Max(1, (int)(share * owner.GetAttribute(EPA.Health) / 1000)) - current);
     }
 
     /// <summary>Ends a unit that has no more than so much per mille of its health.</summary>

@@ -52,6 +52,7 @@ public sealed class PetFollowerComponent : EntityComponent, IUpdatable
         var unit = SceneUnitPoolManager.Instance.Spawn(item.ConfigId, 0, Parking.Place, 0, owner.GetTeam(), SpawnIndex);
         if (unit?.Entity is not { } pet) return;
         pet.SetLevel(item.EquipExt.Level);
+        pet.RefreshAttributes();
         pet.SetParent(owner);
         pets.Add(pet);
     }

@@ -43,18 +43,21 @@ public sealed class EntityManager : Singleton<EntityManager>
     public float GetEdgeDistance(BattleEntity a, BattleEntity b) =>
         Vector3.Distance(a.Transform.Position, b.Transform.Position) - (a.UnitConfig?.Radius ?? 0) - (b.UnitConfig?.Radius ?? 0);
 
-    /// <summary>Whether a unit is a friend or an enemy of another one. Who fights for both sides is everybody's enemy.</summary>
+    /// <summary>Whether a unit is a friend or an enemy of another one. Who fights for both sides is everybody's enemy but his helpers'.</summary>
     public bool MatchesCamp(BattleEntity? self, BattleEntity? other, EUnitCamp filter)
     {
         if (self is not { IsAlive: true } || other is not { IsAlive: true, IsCombatUnit: true }) return false;
         return filter switch
         {
             EUnitCamp.BOTH => other != self,
-            EUnitCamp.ENEMY => other.Camp == EUnitCamp.BOTH || other.Camp != self.Camp,
+            EUnitCamp.ENEMY => (other.Camp == EUnitCamp.BOTH || other.Camp != self.Camp) && MasterOf(self) != MasterOf(other),
             EUnitCamp.FRIEND => other.Camp != EUnitCamp.BOTH && other.Camp == self.Camp,
             _ => false,
         };
     }
+
+    /// <summary>Whoever called the unit; itself when nobody did.</summary>
+    private static BattleEntity MasterOf(BattleEntity unit) => unit.GetParent() ?? unit;
 
     /// <summary>The nearest unit of that kind; of equal ones the first that came.</summary>
     /// <param name="self">Who looks for it.</param>

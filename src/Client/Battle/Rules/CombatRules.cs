@@ -73,7 +73,9 @@ public static partial class CombatRules
     /// <summary>The part of a hit that belongs to an element. An element shield takes all of it.</summary>
     public static void ApplyElementDamage(int targetIdent, int attackerIdent, int amount, EElementType element)
     {
-        if (Find(targetIdent) is { } target && Find(attackerIdent) is { } attacker) ApplyElementDamage(target, attacker, amount, element);
+        if (Find(targetIdent) is not { IsDead: false } target || Find(attackerIdent) is not { } attacker) return;
+        ApplyElementDamage(target, attacker, amount, element);
+        Conclude(target, attacker, 0, ECombatResult.NONE, EAttackType.NONE, 0);
     }
 
     /// <summary>A fixed damage, without dodging, defence or luck; below 0 it heals, or shields.</summary>

@@ -86,6 +86,26 @@ public sealed class CombatRulesTests : IDisposable
     }
 
     [Fact]
+    public void Elements_kill_as_well()
+    {
+        var (hero, monster) = Meet();
+        CombatRules.ApplyElementDamage(monster.ServerIdent, hero.ServerIdent, 1000, EElementType.ICE);
+        Assert.True(monster.IsDead);
+        Assert.Equal(monster, hero.GetKiller());
+    }
+
+    [Fact]
+    public void Helpers_are_never_enemies_of_their_master_or_of_each_other()
+    {
+        var (master, stranger) = Meet();
+        var helpers = Enumerable.Range(0, 2).Select(_ => battle.Spawn(BattleFixture.Monster)).ToArray();
+        foreach (var helper in helpers) helper.SetParent(master);
+        foreach (var unit in helpers.Append(master).Append(stranger)) unit.SetCamp(EUnitCamp.BOTH);
+        foreach (var unit in helpers.Append(master))
+            Assert.Equal([stranger], battle.Entities.Entities.Where(other => other != unit && battle.Entities.MatchesCamp(unit, other, EUnitCamp.ENEMY)));
+    }
+
+    [Fact]
     public void A_death_inside_a_hit_counts_once_and_again_after_a_revival()
     {
         Know(new BuffConfig { Id = Doom, Level = 1, AttributeNames = ["Kill"], AttributeValues = [1000] });

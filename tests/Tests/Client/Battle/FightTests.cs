@@ -95,7 +95,7 @@ public sealed class FightTests : IDisposable
         level.Run(0.7f);
         var hero = EntityManager.Instance.Entities.OfType<PlayerUnit>().Last(one => one.GetTeam() == ETeam.Blue);
         if (isSpoiled) Spoil(hero);
-        foreach (var boss in EntityManager.Instance.Entities.Where(unit => unit.IsBoss)) Change(boss, EPA.Health, 200_000);
+        foreach (var boss in EntityManager.Instance.Entities.Where(unit => unit.IsBoss)) Change(boss, EPA.Health, 1_000_000);
         level.Run(seconds / 2);
         level.SetPaused(true);
         level.SetPaused(false);

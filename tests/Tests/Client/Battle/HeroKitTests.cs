@@ -148,9 +148,11 @@ public sealed class HeroKitTests : IDisposable
         ResourceRules.AddItem(player, Pet + 10, 1);
         player.DevelopmentData.PackageData.GetItemByConfigId(Pet)!.EquipExt.Level = 7;
         Open(mode);
+        battle.Tables.With([.. battle.Levels, new UnitLevelConfig { Id = Pet, Level = 7, Damage = 700 }]);
         var unit = SpawnHero();
         Assert.Equal(count, unit.PetFollower!.Pets.Count);
-        foreach (var pet in unit.PetFollower.Pets) Assert.Equal((Pet, 7, unit), (pet.UnitConfig!.Id, pet.Level, pet.GetParent()));
+        foreach (var pet in unit.PetFollower.Pets)
+            Assert.Equal((Pet, 7, 700, unit), (pet.UnitConfig!.Id, pet.Level, pet.GetAttribute(EPA.Damage), pet.GetParent()));
     }
 
     [Theory]
