@@ -23,11 +23,12 @@ public static class AllScenes
         output.AddPicture("texture/firework-snow", NightPainter.Snow(), "texture");
         output.AddPicture(Land.Avenue.Picture("lawn"), EdgePainter.PaintWilds(Land.Lawn), "texture");
         new Avenue(Land.Avenue).Pack(output);
+        Brook.Pack(output);
+
         foreach (var mark in Landmark.All) output.Add(mark.Model, "model", "glb", mark.Build());
         foreach (var mood in Mood.All) PackGround(output, mood.Ground);
 
         foreach (var (name, arena) in Arenas(meadow, snow, round)) output.AddTemplate($"scene/{name}", arena.File.Root);
-        Brook.Pack(output);
     }
 
     /// <summary>The scenes of all battles.</summary>

@@ -103,6 +103,7 @@ internal sealed record Land(string Name)
     public static readonly Land Avenue = Meadow with
     {
         Name = "avenue",
+        Family = "avenue",
         Stones = ["#CDB4C8", "#C8AEC4", "#D3BBCB", "#C4A9C2", "#CEB3C4"],
         Mortar = "#A98FB2",
         Lit = "#E6D2DC",

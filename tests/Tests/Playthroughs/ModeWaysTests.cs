@@ -66,7 +66,7 @@ public sealed class ModeWaysTests : IDisposable
         BattleScreens.ChooseCards = null;
         game.RunUntil(() => GamePveLevel.Instance!.AliveMonsters > 2, "the enemies");
         var level = GamePveLevel.Instance!;
-        var boss = CombatRules.SpawnUnit(Drake, 0, BattleRun.Hero.Transform.Position + new Vector3(0, 0, 6), 180, ETeam.Red, 1, null)!;
+        var boss = CombatRules.SpawnUnit(Drake, 0, BattleRun.Hero.Transform.Position + new Vector3(0, 0, 6), 180, ETeam.Red, 20, null)!;
         game.Run(1);
         var seconds = level.ElapsedSeconds;
         Assert.Equal(isAlone, level.AliveMonsters == 1);

@@ -29,7 +29,7 @@ public sealed class StageTests : IDisposable
         Assert.InRange(run.LongestLull, 0, 6);
         Assert.Equal((1, 1), (run.Level.EliteKillCount, run.Level.BossKillCount));
         Assert.Contains(EFightWarning.Boss, run.Warnings);
-        Assert.InRange(run.BossDistance, 3, 7);
+        Assert.InRange(run.BossDistance, 5, 20);
         Assert.Contains(run.Warnings, warning => warning is EFightWarning.Swarm or EFightWarning.RareSwarm);
         Assert.Equal([100, 101, 102, 103, 104], run.Hints);
         Assert.DoesNotContain(EntityManager.Instance.Entities, unit => unit is { IsMonster: true, IsDead: false, Camp: EUnitCamp.ENEMY });

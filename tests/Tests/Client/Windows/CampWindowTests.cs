@@ -26,7 +26,7 @@ public sealed class CampWindowTests : ServedHub
         Assert.Equal((true, false), (page.ButtonReward.Object.Active, page.ButtonCooldown.Object.Active));
         var gold = Player.UserAttributes.Gold;
         Game.Click<HookRewardWnd>("ButtonReward");
-        Assert.InRange(Player.UserAttributes.Gold - gold, 3600, 4000);
+        Assert.InRange(Player.UserAttributes.Gold - gold, 2800, 3000);
         Assert.Equal((false, true, true), (page.ButtonReward.Object.Active, page.ButtonCooldown.Object.Active, Window<RewardWnd>.Exist));
         Agree();
     }

@@ -22,7 +22,7 @@ public sealed class GearWindowTests : ServedHub
         Game.Click<EquipUpgradeWnd>("ButtonUpgrade");
         Assert.Equal((2, true), (piece.EquipExt.Level, Window<ItemAccessWnd>.Exist));
 
-        SetGold(300);
+        SetGold(330);
         Game.Click<EquipUpgradeWnd>("ButtonAuto");
         Assert.Equal((4, "Level 4 / 60"), (piece.EquipExt.Level, window.Sheet.TextLevel.Text));
         Agree();
@@ -181,7 +181,7 @@ public sealed class GearWindowTests : ServedHub
         var attempts = 0;
         while (piece.ConfigId == id)
         {
-            Assert.Equal(50 * attempts, state.Luck);
+            Assert.Equal(10 * attempts, state.Luck);
             Game.Click<EquipBreakWnd>("ButtonMerge");
             Game.Run(3.1f);
             attempts++;

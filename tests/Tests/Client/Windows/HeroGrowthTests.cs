@@ -84,7 +84,7 @@ public sealed class HeroGrowthTests : ServedHub
     [Fact]
     public void Levels_are_bought_one_by_one_or_as_many_as_there_is_money_for()
     {
-        foreach (var player in new[] { Player, Kept }) player.UserAttributes.Gold = 100 + 200 + 300 + 399;
+        foreach (var player in new[] { Player, Kept }) player.UserAttributes.Gold = 100 + 240 + 420 + 399;
         Give(HeroStone, 100);
         var hero = Player.DevelopmentData.PackageData.GetItemByConfigId(Ember)!;
         Game.Open<HeroSelectWnd>(window => window.Bind(Ember));
@@ -93,7 +93,7 @@ public sealed class HeroGrowthTests : ServedHub
         Assert.Equal("Level 1/60", sheet.TextLevel.Text);
         var before = sheet.TextHealth.TextValue.Text;
         Game.Click<HeroUpgradeWnd>("ButtonUpgrade");
-        Assert.Equal((2, 899), (hero.EquipExt.Level, Player.UserAttributes.Gold));
+        Assert.Equal((2, 1059), (hero.EquipExt.Level, Player.UserAttributes.Gold));
         Game.Click<HeroUpgradeWnd>("ButtonAuto");
         Assert.Equal((4, 399), (hero.EquipExt.Level, Player.UserAttributes.Gold));
         Game.Run(1);

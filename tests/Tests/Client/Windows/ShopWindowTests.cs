@@ -172,7 +172,12 @@ public sealed class ShopWindowTests : ServedHub
     [Fact]
     public void The_market_sells_each_thing_once_and_has_new_ones_after_a_video()
     {
-        Give(player => (player.UserAttributes.Gold, player.UserAttributes.Gem) = (100_000, 1000));
+        const int endlessToken = 2200, bossToken = 2650;
+        Give(player =>
+        {
+            (player.UserAttributes.Gold, player.UserAttributes.Gem) = (100_000, 1000);
+            foreach (var token in new[] { endlessToken, bossToken }) ResourceRules.AddItem(player, token, 100);
+        });
         var market = Game.Open<ShopSellWnd>();
         Game.Run(0.3f);
         Assert.False(PromptFlags.IsSellShopNewToday);

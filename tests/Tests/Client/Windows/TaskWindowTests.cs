@@ -53,14 +53,14 @@ public sealed class TaskWindowTests : ServedHub
         Account.Count(TaskConditionType.TCT_Total_KillerMonster, 5000);
         var window = Game.Open<AchievementWnd>();
         Game.Run(0.2f);
-        Assert.Equal((true, "0/20"), (window.Kinds[0].Nofify.Object.Active, window.Kinds[0].TextSlider.Text));
+        Assert.Equal((true, "0/50"), (window.Kinds[0].Nofify.Object.Active, window.Kinds[0].TextSlider.Text));
         Tap(window.Kinds[0].Object);
         Assert.Equal(["Defeat 500 foes"], Rows(window.UIAchievementItem).Select(row => row.TextDesc.Text));
         Claim(window.UIAchievementItem);
         Assert.Equal(["Defeat 5,000 foes", "Defeat 500 foes"], Rows(window.UIAchievementItem).Select(row => row.TextDesc.Text));
         Claim(window.UIAchievementItem);
         Game.Click<AchievementWnd>("ButtonClose");
-        Assert.Equal(("20/20", true), (window.Kinds[0].TextSlider.Text, window.ChestOpen.Object.Active));
+        Assert.Equal(("20/50", true), (window.Kinds[0].TextSlider.Text, window.ChestOpen.Object.Active));
         Game.Click<AchievementWnd>("ButtonChest");
         Assert.Equal(("50", true), (window.TextChest.Text, window.ChestClose.Object.Active));
     }
