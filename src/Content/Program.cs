@@ -14,11 +14,11 @@ public static class Program
     public static readonly PackFolder[] Folders =
     [
         new("Fonts", Fonts.Pack, "../package-lock.json"),
-        new("Icons", Icons.Pack, "../package-lock.json", "Content/Tables/ItemIds.cs"),
+        new("Icons", Icons.Pack, "../package-lock.json", "Data/Ids/ItemIds.cs"),
         new("Sounds", AllSounds.Pack),
         new("Models", Models.Pack),
         new("Effects", Effects.Pack, "Content/Models/Kit", "Content/Models/ModelWriter.cs"),
-        new("Tables", Tables.Pack, "Content/Texts", "Data/Tables", "Data/Attributes", "Data/Enums", "Data/SerializeHelper.cs"),
+        new("Tables", Tables.Pack, "Content/Texts", "Data/Ids", "Data/Tables", "Data/Attributes", "Data/Enums", "Data/SerializeHelper.cs"),
         new("Battle", BattleDefinitions.Pack, "Content/Models", "Content/Tables", "Data/Battle", "Data/Tables", "Data/SerializeHelper.cs"),
         new("Trees", Trees.Pack),
         new("Materials", MaterialFiles.Pack),

@@ -11,11 +11,11 @@ public sealed partial class MainLevel
 
     private static readonly Prompt[] Prompts =
     [
-        new(49, () => PromptFlags.IsReviewPromptUnseen, PromptFlags.MarkReviewPromptShown, AskForReview),
-        new(41, () => RedPointManager.Instance.Flags.FirstPayOpen && PromptFlags.IsFirstPayPromptDue,
+        new(FeatureIds.ReviewPrompt, () => PromptFlags.IsReviewPromptUnseen, PromptFlags.MarkReviewPromptShown, AskForReview),
+        new(FeatureIds.FirstPayPrompt, () => RedPointManager.Instance.Flags.FirstPayOpen && PromptFlags.IsFirstPayPromptDue,
             () => PromptFlags.SetFirstPayPromptShown(true), () => Offer(nameof(FirstPayWnd), null)),
-        new(42, () => PromptFlags.IsLegendPackagePromptDue, () => PromptFlags.SetLegendPackagePromptShown(true), () => ShowPack(HubOffers.Legends)),
-        new(43, () => PromptFlags.IsEquipPackagePromptDue, () => PromptFlags.SetEquipPackagePromptShown(true), () => ShowPack(HubOffers.Equipment)),
+        new(FeatureIds.LegendPrompt, () => PromptFlags.IsLegendPackagePromptDue, () => PromptFlags.SetLegendPackagePromptShown(true), () => ShowPack(HubOffers.Legends)),
+        new(FeatureIds.EquipPrompt, () => PromptFlags.IsEquipPackagePromptDue, () => PromptFlags.SetEquipPackagePromptShown(true), () => ShowPack(HubOffers.Equipment)),
     ];
 
     /// <summary>Goes through the prompts in their order until one shows itself.</summary>

@@ -7,16 +7,16 @@ public sealed partial class MainWnd
 
     private static readonly Banner[] Banners =
     [
-        new("main.banner.equip", "bg/banner/equip-pack", 20, (bought, _) => Array.Exists(HubOffers.Equipment, pack => !pack.IsBought(bought)),
+        new("main.banner.equip", "bg/banner/equip-pack", FeatureIds.EquipBanner, (bought, _) => Array.Exists(HubOffers.Equipment, pack => !pack.IsBought(bought)),
             _ => false, OnClickButtonEquipPackage),
-        new("main.banner.legend", "bg/banner/legend-pack", 21, (bought, _) => Array.Exists(HubOffers.BannerLegends, pack => !pack.IsBought(bought)),
+        new("main.banner.legend", "bg/banner/legend-pack", FeatureIds.LegendBanner, (bought, _) => Array.Exists(HubOffers.BannerLegends, pack => !pack.IsBought(bought)),
             _ => false, OnClickButtonCharPackage),
-        new("main.banner.box", "bg/banner/mystic-box", 23, (bought, _) => Enumerable.Range(106, 5).Any(box => !bought.HasBought(box)),
+        new("main.banner.box", "bg/banner/mystic-box", FeatureIds.BoxBanner, (bought, _) => Enumerable.Range(106, 5).Any(box => !bought.HasBought(box)),
             _ => false, OnClickButtonMysticBox),
-        new("main.banner.mystic", "bg/banner/mystic-pack", 24, (_, flags) => flags.MysticPackOpen,
+        new("main.banner.mystic", "bg/banner/mystic-pack", FeatureIds.MysticBanner, (_, flags) => flags.MysticPackOpen,
             flags => flags.MysticPackINotify || flags.MysticPackIINotify, OnClickButtonMysticPack),
-        new("main.banner.spin", "bg/banner/lucky-spin", 26, (_, _) => true, flags => flags.LuckySpinNotify, OnClickButtonLuckySpin),
-        new("main.banner.chapter", "bg/banner/chapter-invest", 27, (_, flags) => flags.ChapterInvestOpen,
+        new("main.banner.spin", "bg/banner/lucky-spin", FeatureIds.WheelBanner, (_, _) => true, flags => flags.LuckySpinNotify, OnClickButtonLuckySpin),
+        new("main.banner.chapter", "bg/banner/chapter-invest", FeatureIds.ChapterBanner, (_, flags) => flags.ChapterInvestOpen,
             flags => flags.ChapterInvestNotify, OnClickButtonChapterInvest),
     ];
 

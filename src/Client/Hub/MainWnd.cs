@@ -3,8 +3,6 @@ namespace Client;
 /// <summary>Lies over the town: doors to tasks, offers, events and lists, and a banner for what is on sale.</summary>
 public sealed partial class MainWnd : WindowComponent
 {
-    private const int FestivalFeature = 19, SeasonFeature = 7;
-
     /// <summary>Wherever a door leads to one of several events, the first open one counts.</summary>
     private static readonly Event[]
         Seasons =
@@ -66,10 +64,10 @@ public sealed partial class MainWnd : WindowComponent
         MenuGroupRedPoint.SetActive(Flags.MailBoxNotify);
 
         var festival = FindOpen(Festivals);
-        ShowDoor(ButtonFestival, FestivalFeature, festival is not null, FestivalPoint, Flags.FestivalEventNotify);
+        ShowDoor(ButtonFestival, FeatureIds.Festivals, festival is not null, FestivalPoint, Flags.FestivalEventNotify);
         ShowEvent(festival, ImageFestival, TextFestival);
         var season = FindOpen(Seasons);
-        ShowDoor(ButtonActivityLimit, SeasonFeature, season is not null, ActivityLimitPoint, Flags.SeasonEventNotify);
+        ShowDoor(ButtonActivityLimit, FeatureIds.Seasons, season is not null, ActivityLimitPoint, Flags.SeasonEventNotify);
         ShowEvent(season, ImageActivityLimit, TextActivityLimit);
         InitBannderRedPoint();
     }

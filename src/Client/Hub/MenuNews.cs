@@ -3,8 +3,6 @@ namespace Client;
 /// <summary>Whether there is something to do on the pages of the menu.</summary>
 public static class MenuNews
 {
-    public const int TreeOfLife = 36, TimeArtifacts = 37, Temple = 38;
-
     private const int Statue = 6000;
 
     public static bool OfBag(PlayerData player)
@@ -26,13 +24,13 @@ public static class MenuNews
     public static bool OfTalents(PlayerData player) => OfTreeOfLife(player) || OfTimeArtifacts(player) || OfTemple(player);
 
     public static bool OfTreeOfLife(PlayerData player) =>
-        FeatureUnlock.IsOpen(TreeOfLife, player) && AnimHashes.TreeLifeTalentIds.Any(id => DevelopmentRules.CanRaiseTalent(player, id));
+        FeatureUnlock.IsOpen(FeatureIds.TreeOfLife, player) && AnimHashes.TreeLifeTalentIds.Any(id => DevelopmentRules.CanRaiseTalent(player, id));
 
     public static bool OfTimeArtifacts(PlayerData player) =>
-        FeatureUnlock.IsOpen(TimeArtifacts, player) && AnimHashes.TimeArtifactIds.Any(id => DevelopmentRules.CanRaiseTalent(player, id));
+        FeatureUnlock.IsOpen(FeatureIds.TimeArtifacts, player) && AnimHashes.TimeArtifactIds.Any(id => DevelopmentRules.CanRaiseTalent(player, id));
 
     public static bool OfTemple(PlayerData player) =>
-        FeatureUnlock.IsOpen(Temple, player) && AnimHashes.TampleElementIds.Append(Statue).Any(id => DevelopmentRules.CanRaiseTemple(player, id));
+        FeatureUnlock.IsOpen(FeatureIds.Temple, player) && AnimHashes.TampleElementIds.Append(Statue).Any(id => DevelopmentRules.CanRaiseTemple(player, id));
 
     /// <summary>Of a hero or pet: pets have neither stars nor skins.</summary>
     public static bool HasNews(PlayerData player, int itemId)

@@ -14,11 +14,11 @@ public sealed class MenuWnd : WindowComponent
 
     private static readonly Page[] Pages =
     [
-        new(nameof(ShopWnd), 8, (_, flags) => flags.ShopNotify),
-        new(nameof(PackageWnd), 9, (player, _) => MenuNews.OfBag(player)),
-        new(nameof(ShopBuildWnd), 10, (_, _) => false),
-        new(nameof(ChallengeWnd), 11, MenuNews.OfModes),
-        new(nameof(TalentWnd), 12, (player, _) => MenuNews.OfTalents(player)),
+        new(nameof(ShopWnd), FeatureIds.Shop, (_, flags) => flags.ShopNotify),
+        new(nameof(PackageWnd), FeatureIds.Bag, (player, _) => MenuNews.OfBag(player)),
+        new(nameof(ShopBuildWnd), FeatureIds.TownPage, (_, _) => false),
+        new(nameof(ChallengeWnd), FeatureIds.Modes, MenuNews.OfModes),
+        new(nameof(TalentWnd), FeatureIds.Talents, (player, _) => MenuNews.OfTalents(player)),
     ];
 
     public MainItem[] MenuItems = null!;

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>The bar along the upper edge of the hub: the player with level and power, and what he can spend.</summary>
 public sealed class ResourcesWnd : WindowComponent
 {
-    private const int Money = 0, Materials = 1, LevelWithoutShops = 3, Iron = 2000, Fabric = 2010, Leather = 2020;
+    private const int Money = 0, Materials = 1, LevelWithoutShops = 3;
 
     public UIElement GridResources = null!, GridBuild = null!;
     public UIButton ButtonAddEnerge = null!, ButtonAddGold = null!, ButtonAddGem = null!;
@@ -65,9 +65,9 @@ public sealed class ResourcesWnd : WindowComponent
 
     private void ShowMaterials(PackageData bag)
     {
-        TextBuildA.Text = UIHelper.FormatShortNumber(bag.GetItemCount(Leather));
-        TextBuildB.Text = UIHelper.FormatShortNumber(bag.GetItemCount(Iron));
-        TextBuildC.Text = UIHelper.FormatShortNumber(bag.GetItemCount(Fabric));
+        TextBuildA.Text = UIHelper.FormatShortNumber(bag.GetItemCount(ItemIds.Leather));
+        TextBuildB.Text = UIHelper.FormatShortNumber(bag.GetItemCount(ItemIds.Iron));
+        TextBuildC.Text = UIHelper.FormatShortNumber(bag.GetItemCount(ItemIds.Fabric));
     }
 
     /// <summary>The server hears of another power too.</summary>

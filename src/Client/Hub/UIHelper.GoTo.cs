@@ -3,8 +3,6 @@ namespace Client;
 // The ways from any window to the place where something is found.
 public static partial class UIHelper
 {
-    private const int TownFeature = 1, AdventureFeature = 2, ShopFeature = 8, ModesFeature = 11, GiftsFeature = 17, DifficultyFeature = 39;
-
     private static readonly Way ShopGold = Shop(shop => shop.FocusGold()), ShopGem = Shop(shop => shop.FocusGem()), ShopRune = Shop(shop => shop.FocusRune());
 
     /// <summary>By the numbers that items and features give for where they lead.</summary>
@@ -15,18 +13,18 @@ public static partial class UIHelper
         [3] = new(0, () => Window<StrengthWnd>.OpenAsync()),
         [4] = Shop(shop => shop.FocusHero()),
         [5] = Shop(shop => shop.FocusPet()),
-        [7] = new(AdventureFeature, () => OpenOver(MenuWnd.Town, nameof(StageWnd))),
+        [7] = new(FeatureIds.Adventure, () => OpenOver(MenuWnd.Town, nameof(StageWnd))),
         [8] = Building(4),
         [9] = Building(2),
         [10] = Building(3),
         [11] = Building(1),
-        [13] = new(ModesFeature, () => OpenPage(MenuWnd.Modes)),
-        [14] = new(ModesFeature, () => OpenPage(MenuWnd.Modes)),
-        [16] = new(ModesFeature, () => OpenPage(MenuWnd.Modes)),
-        [18] = new(GiftsFeature, () => OpenOver(MenuWnd.Town, nameof(DailyPurchaseGiftWnd))),
+        [13] = new(FeatureIds.Modes, () => OpenPage(MenuWnd.Modes)),
+        [14] = new(FeatureIds.Modes, () => OpenPage(MenuWnd.Modes)),
+        [16] = new(FeatureIds.Modes, () => OpenPage(MenuWnd.Modes)),
+        [18] = new(FeatureIds.Gifts, () => OpenOver(MenuWnd.Town, nameof(DailyPurchaseGiftWnd))),
         [19] = new(0, () => Window<MysticBoxWnd>.OpenAsync()),
         [20] = new(0, () => Window<MysticPackIWnd>.OpenAsync()),
-        [21] = new(DifficultyFeature, () => OpenOver(MenuWnd.Town, nameof(StageDifficultyWnd))),
+        [21] = new(FeatureIds.DifficultMap, () => OpenOver(MenuWnd.Town, nameof(StageDifficultyWnd))),
         [22] = new(0, () => OpenPage(MenuWnd.Bag)),
         [23] = new(0, () => OpenPage(MenuWnd.Bag)),
         [24] = new(0, () => OpenPage(MenuWnd.Talents)),
@@ -64,14 +62,14 @@ public static partial class UIHelper
     }
 
     /// <param name="focus">Brings its part of the shop into view.</param>
-    private static Way Shop(Action<ShopWnd> focus) => new(ShopFeature, () =>
+    private static Way Shop(Action<ShopWnd> focus) => new(FeatureIds.Shop, () =>
     {
         if (Window<ShopWnd>.Instance is { } shop) focus(shop);
         else OpenPage(MenuWnd.Shop, () => focus(Window<ShopWnd>.Instance!));
     });
 
     /// <param name="index">In the order of the town's buildings.</param>
-    private static Way Building(int index) => new(TownFeature, () =>
+    private static Way Building(int index) => new(FeatureIds.Town, () =>
     {
         if (Window<ShopBuildWnd>.Exist) Window<ShopGenWnd>.Close(true);
         else OpenPage(MenuWnd.Town, Show);

@@ -106,9 +106,9 @@ public partial class GamePveLevel : GameLevel
     /// <summary>Some arenas are made for one side; the others look different every time.</summary>
     private static float ViewFor(int stageId) => stageId switch
     {
-        12000 or 23000 => 180,
-        12200 => 90,
-        22000 => -90,
+        StageIds.Guard or StageIds.IdleCamp => 180,
+        StageIds.HauntedEndless => 90,
+        StageIds.SoloBoss => -90,
         _ => 90 * RandomUtil.Range(-2, 3),
     };
 

@@ -3,7 +3,7 @@ namespace Client;
 // What a new player is told in his first stages: each thing once, and when it is of use.
 public sealed partial class GamePveSurvivalLevel
 {
-    private const int FirstStage = 7000, SecondStage = 7010, SpeedFeature = 47;
+    private const int FirstStage = StageIds.FirstStage, SecondStage = FirstStage + 10;
     private const int Heroes = 101, Boss = 102, Dash = 103, OtherBoss = 106, OtherHeroes = 129, Speed = 130;
 
     /// <summary>Milliseconds: what is told can be tried at once.</summary>
@@ -14,10 +14,10 @@ public sealed partial class GamePveSurvivalLevel
     /// <summary>By stage: how it begins, and what helps against its last swarm.</summary>
     private static readonly Dictionary<int, (int Start, int Swarm)> Hints = new()
     {
-        [FirstStage] = (100, 104), [SecondStage] = (105, 113), [7020] = (107, 108), [7030] = (109, 110), [7040] = (111, 112),
+        [FirstStage] = (100, 104), [SecondStage] = (105, 113), [FirstStage + 20] = (107, 108), [FirstStage + 30] = (109, 110), [FirstStage + 40] = (111, 112),
     };
 
-    private static bool CanSpeedUp => FeatureUnlock.IsOpen(SpeedFeature, PlayerManager.Instance.PlayerData) && !PromptFlags.IsSpeedUpOn;
+    private static bool CanSpeedUp => FeatureUnlock.IsOpen(FeatureIds.SpeedUp, PlayerManager.Instance.PlayerData) && !PromptFlags.IsSpeedUpOn;
 
     private static void Tell(int hint) => BattleScreens.Tell?.Invoke(hint);
 

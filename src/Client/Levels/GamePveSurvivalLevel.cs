@@ -15,7 +15,7 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
     private const float GroupInterval = 0.1f, BossArenaRadius = 5;
 
     /// <summary>Losing one of these stages brings back an offer of the hub.</summary>
-    private const int FirstHardStage = 7090, LastHardStage = 7999;
+    private static readonly int FirstHardStage = StageIds.Map[9];
 
     private SceneObject? bossArena;
     private int swarmMonster;
@@ -34,7 +34,7 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
     public override void Lose()
     {
         base.Lose();
-        if (LevelContext.StageId is >= FirstHardStage and <= LastHardStage) PromptFlags.ResetRandomOfferPrompt();
+        if (LevelContext.StageId >= FirstHardStage && StageIds.IsIn(LevelContext.StageId, StageIds.OfMap)) PromptFlags.ResetRandomOfferPrompt();
     }
 
     protected override void OnStart()

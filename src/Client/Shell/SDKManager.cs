@@ -95,7 +95,7 @@ public sealed class SDKManager : Singleton<SDKManager>, IChannelListener
         }
         PlayerManager.Instance.SetPlayerData(player);
         PromptFlags.Init();
-        if (player.PveRecords.Stages.ContainsKey(OpenSceneWnd.FirstStage) || !PromptFlags.IsOpeningSceneUnseen)
+        if (player.PveRecords.Stages.ContainsKey(StageIds.FirstStage) || !PromptFlags.IsOpeningSceneUnseen)
         {
             LoadingHelper.LoadLevel(ELevelID.MAIN);
         }

@@ -1,3 +1,4 @@
+using Data;
 using SkiaSharp;
 using static Content.Shades;
 

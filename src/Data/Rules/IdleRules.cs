@@ -3,7 +3,6 @@ namespace Data;
 /// <summary>How long the campfire has been gathering, and how fast.</summary>
 public static class IdleRules
 {
-    public const int FoxFeature = 29, CatFeature = 30;
 
     private const int Pack = 1000, Chest = 7000;
 
@@ -45,5 +44,5 @@ public static class IdleRules
         Gather(player, tier, tier.QuickSeconds, AnimalFoxConfigTable.Instance.Get(player.UserAttributes.FoxId)?.IdleReward);
 
     /// <summary>The companions find chests; without them nobody does.</summary>
-    public static bool HasCompanion(PlayerData player) => FeatureUnlock.IsOpen(FoxFeature, player) || FeatureUnlock.IsOpen(CatFeature, player);
+    public static bool HasCompanion(PlayerData player) => FeatureUnlock.IsOpen(FeatureIds.Fox, player) || FeatureUnlock.IsOpen(FeatureIds.Cat, player);
 }

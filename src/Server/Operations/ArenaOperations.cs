@@ -7,7 +7,7 @@ internal static class ArenaOperations
 {
     public const int FirstScore = 1000;
 
-    private const int Brawl = 11000, PeakArena = 16000, Team = 3, ScorePerBattle = 25;
+    private const int Team = 3, ScorePerBattle = 25;
 
     /// <summary>The arena has no activity of its own.</summary>
     private const ActivityType ArenaCredit = None;
@@ -15,7 +15,7 @@ internal static class ArenaOperations
     public static void AddTo(OperationTable table)
     {
         table.Look<IntoTeamLevelRequest>((session, ask) =>
-            ask.StageIdent == Brawl && session.Account.BattleCredits.ContainsKey(TeamMode) ? Answer.Done : Refusal.Limit);
+            ask.StageIdent == StageIds.Brawl && session.Account.BattleCredits.ContainsKey(TeamMode) ? Answer.Done : Refusal.Limit);
         table.Change<FinishTeamLevelRequest>(FinishBrawl);
         table.Look<PeakArenaDataRequest>((session, _) => Answer.With(session.Account.Arena));
         table.Change<IntoTeamPeakArenaLevelRequest>(EnterArena);
@@ -24,13 +24,13 @@ internal static class ArenaOperations
 
     private static Answer FinishBrawl(Session session, FinishTeamLevelRequest ask)
     {
-        if (Battles.Check(ask.StageIdent, ask.ClientStamp, (Brawl, Brawl)) is not "" and var refusal) return refusal;
+        if (Battles.Check(ask.StageIdent, ask.ClientStamp, StageIds.Only(StageIds.Brawl)) is not "" and var refusal) return refusal;
         var total = Rankings.ScoreRecord(session.Account, RankType.Fraction);
         var reply = new ReturnFinishTeamLevel();
-        if (session.BeginReport() && Battles.TakeCredit(session.Account, TeamMode, Brawl))
+        if (session.BeginReport() && Battles.TakeCredit(session.Account, TeamMode, StageIds.Brawl))
         {
             var score = Battles.Clamp(ask.Fraction, Battles.MostKills);
-            reply.Rewards = Battles.RewardsOf(Brawl, ask.Drops, session.Chance);
+            reply.Rewards = Battles.RewardsOf(StageIds.Brawl, ask.Drops, session.Chance);
             ResourceRules.ApplyRewards(session.Player, reply.Rewards);
             total.Score += score;
             session.Account.Count(TaskConditionType.TCT_Total_TeamMode);
@@ -43,13 +43,13 @@ internal static class ArenaOperations
     private static Answer EnterArena(Session session, IntoTeamPeakArenaLevelRequest ask)
     {
         var (arena, bag) = (session.Account.Arena, session.Player.DevelopmentData.PackageData);
-        if (ask.StageIdent != PeakArena || ask.HeroIds.Count is < 1 or > Team || ask.HeroIds.Distinct().Count() < ask.HeroIds.Count)
+        if (ask.StageIdent != StageIds.PeakArena || ask.HeroIds.Count is < 1 or > Team || ask.HeroIds.Distinct().Count() < ask.HeroIds.Count)
             return Refusal.BadRequest;
         if (!ask.HeroIds.TrueForAll(hero => bag.GetItemByConfigId(hero)?.Config?.MainType == (int)EItemMain.HERO)) return Refusal.NotOwned;
         if (arena.ChallengesLeft < 1) return Refusal.Limit;
         arena.ChallengesLeft--;
         arena.HeroIds = ask.HeroIds;
-        session.Account.BattleCredits[ArenaCredit] = PeakArena;
+        session.Account.BattleCredits[ArenaCredit] = StageIds.PeakArena;
 
         var rival = Rivals.Draw(session.Player, 1, session.Chance).Single();
         var heroes = HeroAttributeCalc.HeroItemIds.Where(hero => !DevelopmentRules.IsCompanion(hero)).ToList();
@@ -59,16 +59,16 @@ internal static class ArenaOperations
 
     private static Answer FinishArena(Session session, FinishTeamPeakArenaLevelRequest ask)
     {
-        if (Battles.Check(ask.StageIdent, ask.ClientStamp, (PeakArena, PeakArena)) is not "" and var refusal) return refusal;
+        if (Battles.Check(ask.StageIdent, ask.ClientStamp, StageIds.Only(StageIds.PeakArena)) is not "" and var refusal) return refusal;
         var own = Rankings.ScoreRecord(session.Account, RankType.PeakArena);
         var before = own.Score == 0 ? FirstScore : (int)own.Score;
         var reply = new ReturnFinishTeamPeakArenaLevel { Fraction = before };
-        if (!session.BeginReport() || !Battles.TakeCredit(session.Account, ArenaCredit, PeakArena)) return Answer.With(reply);
+        if (!session.BeginReport() || !Battles.TakeCredit(session.Account, ArenaCredit, StageIds.PeakArena)) return Answer.With(reply);
 
         // Nobody falls to zero: that is the score of those who never fought.
         own.Score = Math.Max(1, before + (ask.IsWin ? ScorePerBattle : -ScorePerBattle));
         (reply.Fraction, reply.Add) = ((int)own.Score, (int)own.Score - before);
-        var stage = LevelStageConfigTable.Instance.Get(PeakArena)!;
+        var stage = LevelStageConfigTable.Instance.Get(StageIds.PeakArena)!;
         reply.Rewards = Battles.Roll(ask.IsWin ? stage.WinDrops : stage.LoseDrops, session.Chance);
         ResourceRules.ApplyRewards(session.Player, reply.Rewards);
         return Answer.With(reply);

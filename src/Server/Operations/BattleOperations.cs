@@ -5,9 +5,6 @@ namespace Server;
 /// <summary>Battles of one player: on the maps, in the endless and the gold mode, and against the world boss.</summary>
 internal static class BattleOperations
 {
-    private static readonly (int First, int Last) Map = (7000, 7998), DifficultMap = (13000, 13998), Endless = (9000, 9998), Gold = (10000, 10998),
-        WorldBoss = (19000, 19998), Brawl = (11000, 11000);
-
     public static void AddTo(OperationTable table)
     {
         table.Look<IntoPveLevelRequest>(Enter);
@@ -19,7 +16,7 @@ internal static class BattleOperations
     /// <summary>Nothing is paid yet: who leaves a battle pays nothing.</summary>
     private static Answer Enter(Session session, IntoPveLevelRequest ask)
     {
-        if (Battles.Check(ask.StageIdent, Protocol.ClientStamp, Map, DifficultMap) is not "" and var refusal) return refusal;
+        if (Battles.Check(ask.StageIdent, Protocol.ClientStamp, StageIds.OfMap, StageIds.OfDifficultMap) is not "" and var refusal) return refusal;
         var stage = LevelStageConfigTable.Instance.Get(ask.StageIdent)!;
         if (stage.PreStageId > 0 && !session.Player.PveRecords.Stages.ContainsKey(stage.PreStageId)) return Refusal.Locked;
         return stage.Cost is { } cost ? ResourceRules.CheckAfford(session.Player, [cost]) : Answer.Done;
@@ -27,12 +24,13 @@ internal static class BattleOperations
 
     private static Answer Finish(Session session, FinishPveLevelRequest ask)
     {
-        if (Battles.Check(ask.StageIdent, ask.ClientStamp, Map, DifficultMap, Endless, Gold) is not "" and var refusal) return refusal;
+        if (Battles.Check(ask.StageIdent, ask.ClientStamp, StageIds.OfMap, StageIds.OfDifficultMap, StageIds.OfEndless, StageIds.OfGoldMode)
+            is not "" and var refusal) return refusal;
         if (!session.BeginReport()) return Answer.With(new List<Reward>());
 
         var (account, player) = (session.Account, session.Player);
-        var mode = ask.StageIdent >= Gold.First && ask.StageIdent <= Gold.Last ? ActivityType.GoldMode
-            : ask.StageIdent >= Endless.First && ask.StageIdent <= Endless.Last ? ActivityType.Challenge
+        var mode = StageIds.IsIn(ask.StageIdent, StageIds.OfGoldMode) ? ActivityType.GoldMode
+            : StageIds.IsIn(ask.StageIdent, StageIds.OfEndless) ? ActivityType.Challenge
             : ActivityType.None;
         var counts = mode == ActivityType.None || Battles.TakeCredit(account, mode, ask.StageIdent);
         var seconds = Battles.Clamp(ask.BattleSeconds, Battles.MostSeconds);
@@ -58,7 +56,7 @@ internal static class BattleOperations
     /// <summary>A boss that is not beaten gives nothing and costs nothing, but the damage counts.</summary>
     private static Answer FinishWorldBoss(Session session, FinishPveWorldBossLevelRequest ask)
     {
-        if (Battles.Check(ask.StageIdent, ask.ClientStamp, WorldBoss) is not "" and var refusal) return refusal;
+        if (Battles.Check(ask.StageIdent, ask.ClientStamp, StageIds.OfWorldBoss) is not "" and var refusal) return refusal;
         var rewards = new List<Reward>();
         var account = session.Account;
         var isFirst = session.BeginReport();
@@ -82,11 +80,11 @@ internal static class BattleOperations
         if (!player.RechargeRecords.CanSweep) return Refusal.Locked;
         var (range, mode, task) = ask.SweepType switch
         {
-            1 => (Endless, ActivityType.Challenge, TCT_Total_EndlessMode),
-            2 => (Gold, ActivityType.GoldMode, TCT_Total_EndlessMode),
-            3 => (ask.StageIdent < DifficultMap.First ? Map : DifficultMap, ActivityType.None, TCT_Total_ChallengeLevel),
-            4 => (WorldBoss, ActivityType.WorldBossMode, TCT_Total_WorldBoss),
-            5 => (Brawl, ActivityType.TeamMode, TCT_Total_TeamMode),
+            1 => (StageIds.OfEndless, ActivityType.Challenge, TCT_Total_EndlessMode),
+            2 => (StageIds.OfGoldMode, ActivityType.GoldMode, TCT_Total_EndlessMode),
+            3 => (ask.StageIdent < StageIds.OfDifficultMap.First ? StageIds.OfMap : StageIds.OfDifficultMap, ActivityType.None, TCT_Total_ChallengeLevel),
+            4 => (StageIds.OfWorldBoss, ActivityType.WorldBossMode, TCT_Total_WorldBoss),
+            5 => (StageIds.Only(StageIds.Brawl), ActivityType.TeamMode, TCT_Total_TeamMode),
             _ => default,
         };
         if (Battles.Check(ask.StageIdent, Protocol.ClientStamp, range) is not "" and var refusal) return refusal;

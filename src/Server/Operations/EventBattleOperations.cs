@@ -6,8 +6,7 @@ namespace Server;
 /// <summary>Battles and games of the events. They count while the event runs, and what began before its end still does.</summary>
 internal static class EventBattleOperations
 {
-    private const int Guard = 12000, BossRush = 12100, HauntedEndless = 12200, Bounty = 12300, CrystalRush = 12400, SoloBoss = 22000;
-    private const int SurvivalGame = 14000, RunGame = 15000, StackGame = 17000, KnifeGame = 18000, JumpGame = 21000, MostTokens = 20, MostLetters = 3;
+    private const int MostTokens = 20, MostLetters = 3;
 
     public static void AddTo(OperationTable table)
     {
@@ -15,13 +14,13 @@ internal static class EventBattleOperations
         table.Change<FinishPveBossLevelRequest>(FinishHalloween);
         table.Change<FinishSpringFestivalLevelRequest>(FinishSoloBoss);
         table.Change<FinishChristmasChallengeLevelRequest>((session, ask) =>
-            FinishChristmas<ReturnFinishChristmasChallengeLevel>(session, Bounty, ask.StageIdent, ask.ClientStamp, ask.Drops, score =>
+            FinishChristmas<ReturnFinishChristmasChallengeLevel>(session, StageIds.Bounty, ask.StageIdent, ask.ClientStamp, ask.Drops, score =>
             {
                 var record = session.Account.Events.Christmas;
                 return record.TotalScore = Sum(record.TotalScore, score);
             }, ask.Fraction));
         table.Change<FinishChristmasEndlessLevelRequest>((session, ask) =>
-            FinishChristmas<ReturnFinishChristmasEndlessLevel>(session, CrystalRush, ask.StageIdent, ask.ClientStamp, ask.Drops, score =>
+            FinishChristmas<ReturnFinishChristmasEndlessLevel>(session, StageIds.CrystalRush, ask.StageIdent, ask.ClientStamp, ask.Drops, score =>
             {
                 var record = session.Account.Events.Christmas;
                 record.EndlessBest = Math.Max(record.EndlessBest, score);
@@ -29,19 +28,19 @@ internal static class EventBattleOperations
             }, ask.Fraction));
 
         table.Change<FinishValentinesDayLevelRequest>((session, ask) =>
-            FinishGame(session, ValentinesDay, (SurvivalGame, ask.StageIdent), ask.ClientStamp, ask.SurvivalScore, MostLetters));
+            FinishGame(session, ValentinesDay, (StageIds.Runner, ask.StageIdent), ask.ClientStamp, ask.SurvivalScore, MostLetters));
         table.Change<FinishSpringDayLevelRequest>((session, ask) =>
-            FinishGame(session, SpringDay, (RunGame, ask.StageIdent), ask.ClientStamp, ask.Score));
+            FinishGame(session, SpringDay, (StageIds.BlossomBounce, ask.StageIdent), ask.ClientStamp, ask.Score));
         table.Change<FinishNewYearLevelRequest>((session, ask) =>
-            FinishGame(session, NewYear, (JumpGame, ask.StageIdent), ask.ClientStamp, ask.Score));
-        table.Change<FinishAnniversaryLevelRequest>((session, ask) => ask.StageIdent == KnifeGame
-            ? FinishGame(session, Anniversary, (KnifeGame, KnifeGame), ask.ClientStamp, ask.BladeTossScore)
-            : FinishGame(session, Anniversary, (StackGame, ask.StageIdent), ask.ClientStamp, ask.StackTumbleScore));
+            FinishGame(session, NewYear, (StageIds.FireworkLines, ask.StageIdent), ask.ClientStamp, ask.Score));
+        table.Change<FinishAnniversaryLevelRequest>((session, ask) => ask.StageIdent == StageIds.BladeToss
+            ? FinishGame(session, Anniversary, StageIds.Only(StageIds.BladeToss), ask.ClientStamp, ask.BladeTossScore)
+            : FinishGame(session, Anniversary, (StageIds.CakeTower, ask.StageIdent), ask.ClientStamp, ask.StackTumbleScore));
     }
 
     private static Answer FinishGuard(Session session, FinishPveGuardLevelRequest ask)
     {
-        if (Battles.Check(ask.StageIdent, ask.ClientStamp, (Guard, Guard)) is not "" and var refusal) return refusal;
+        if (Battles.Check(ask.StageIdent, ask.ClientStamp, StageIds.Only(StageIds.Guard)) is not "" and var refusal) return refusal;
         var (account, kills) = (session.Account, Battles.Clamp(ask.KillerCount, Battles.MostKills));
         if (!session.BeginReport() || !SummerJubilee.Counts(account)) return Nothing(session, ask.ReviveCount);
         var record = account.Events.SummerJubilee;
@@ -53,13 +52,14 @@ internal static class EventBattleOperations
 
     private static Answer FinishHalloween(Session session, FinishPveBossLevelRequest ask)
     {
-        if (Battles.Check(ask.StageIdent, ask.ClientStamp, (BossRush, BossRush), (HauntedEndless, HauntedEndless)) is not "" and var refusal)
+        if (Battles.Check(ask.StageIdent, ask.ClientStamp, StageIds.Only(StageIds.BossRush), StageIds.Only(StageIds.HauntedEndless))
+            is not "" and var refusal)
             return refusal;
         var (account, record) = (session.Account, session.Account.Events.Halloween);
         if (!session.BeginReport() || !Halloween.Counts(account)) return Nothing(session, ask.ReviveCount);
         var kills = Battles.Clamp(ask.KillerCount, Battles.MostKills);
         account.Count(TCT_Total_KillerMonster, kills);
-        if (ask.StageIdent == BossRush)
+        if (ask.StageIdent == StageIds.BossRush)
         {
             var damage = Math.Clamp(ask.TotalDamage, 0, Battles.MostDamage);
             record.TotalDamage += damage;
@@ -77,7 +77,7 @@ internal static class EventBattleOperations
     /// <summary>The day's attempts are taken only here.</summary>
     private static Answer FinishSoloBoss(Session session, FinishSpringFestivalLevelRequest ask)
     {
-        if (Battles.Check(ask.StageIdent, ask.ClientStamp, (SoloBoss, SoloBoss)) is not "" and var refusal) return refusal;
+        if (Battles.Check(ask.StageIdent, ask.ClientStamp, StageIds.Only(StageIds.SoloBoss)) is not "" and var refusal) return refusal;
         var (account, record) = (session.Account, session.Account.Events.SpringFestival);
         if (!session.BeginReport() || !SpringFestival.Counts(account) || record.ChallengeTimesLeft < 1) return Nothing(session, ask.ReviveCount);
         var damage = Math.Clamp(ask.TotalDamage, 0, Battles.MostDamage);
@@ -125,13 +125,13 @@ internal static class EventBattleOperations
         if (!session.BeginReport() || !one.Counts(session.Account)) return Answer.With(rewards);
         score = Battles.Clamp(score, Battles.MostKills);
         var record = one.RecordOf(session.Account.Events);
-        if (stage.Stage == KnifeGame && record is AnniversaryActivityData anniversary)
+        if (stage.Stage == StageIds.BladeToss && record is AnniversaryActivityData anniversary)
             (anniversary.BladeTossTotalScore, anniversary.BladeTossBestScore) =
                 (Sum(anniversary.BladeTossTotalScore, score), Math.Max(anniversary.BladeTossBestScore, score));
         else (record.TotalScore, record.BestScore) = (Sum(record.TotalScore, score), Math.Max(record.BestScore, score));
         session.Account.Count(TCT_Total_Fraction, score);
 
-        var goal = one.Tasks().FirstOrDefault(task => task.Group != 2 || stage.Stage == KnifeGame)?.Target ?? 0;
+        var goal = one.Tasks().FirstOrDefault(task => task.Group != 2 || stage.Stage == StageIds.BladeToss)?.Target ?? 0;
         if (score > 0 && goal > 0) rewards.Add(new Reward((int)ERewardMainType.Item, one.Token, (int)Math.Min(1 + 10L * score / goal, most)));
         ResourceRules.ApplyRewards(session.Player, rewards);
         return Answer.With(rewards);

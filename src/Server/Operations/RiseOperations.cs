@@ -79,7 +79,7 @@ internal static class RiseOperations
     private static Answer Feed(Session session, ActivityType companion, int feedType)
     {
         var (own, state, isFox) = (session.Player.UserAttributes, session.Account[companion], companion == ActivityType.AnimalFox);
-        if (RowOf(own, isFox) is not { } row || !FeatureUnlock.IsOpen(isFox ? IdleRules.FoxFeature : IdleRules.CatFeature, session.Player)) return Refusal.Locked;
+        if (RowOf(own, isFox) is not { } row || !FeatureUnlock.IsOpen(isFox ? FeatureIds.Fox : FeatureIds.Cat, session.Player)) return Refusal.Locked;
         if ((isFox ? own.FoxExp : own.CatExp) >= row.NeedExp) return Refusal.Locked;
         switch (feedType)
         {
@@ -106,7 +106,7 @@ internal static class RiseOperations
     private static Answer BreakThrough(Session session, ActivityType companion)
     {
         var (own, isFox) = (session.Player.UserAttributes, companion == ActivityType.AnimalFox);
-        if (RowOf(own, isFox) is not { } row || !FeatureUnlock.IsOpen(isFox ? IdleRules.FoxFeature : IdleRules.CatFeature, session.Player)) return Refusal.Locked;
+        if (RowOf(own, isFox) is not { } row || !FeatureUnlock.IsOpen(isFox ? FeatureIds.Fox : FeatureIds.Cat, session.Player)) return Refusal.Locked;
         if ((isFox ? own.FoxExp : own.CatExp) < row.NeedExp || NextOf(row, isFox) is null) return Refusal.Locked;
         if (ResourceRules.Consume(session.Player, row.UpgradeCost) is not "" and var missing) return missing;
         if (isFox) (own.FoxId, own.FoxExp) = (row.Id + 1, 0);

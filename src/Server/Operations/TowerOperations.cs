@@ -3,7 +3,10 @@ namespace Server;
 /// <summary>The tower with its cards, and its daily reset.</summary>
 internal static class TowerOperations
 {
-    private const int Ground = 7999, MostCards = 10;
+    /// <summary>The first floor stands on it.</summary>
+    private static readonly int Ground = StageIds.OfTower.First - 1;
+
+    private const int MostCards = 10;
 
     public static void AddTo(OperationTable table)
     {

@@ -6,7 +6,7 @@ namespace Server;
 /// </summary>
 internal static class Battles
 {
-    public const int ReviveItem = 2500, MostKills = 1_000_000, MostSeconds = 7200, MostWaves = 10_000;
+    public const int MostKills = 1_000_000, MostSeconds = 7200, MostWaves = 10_000;
     public const long MostDamage = 1_000_000_000_000_000;
 
     /// <summary>Besides what their stages name, bosses drop these groups.</summary>
@@ -64,8 +64,8 @@ internal static class Battles
 
     public static void PayRevives(PlayerData player, int revives)
     {
-        revives = Clamp(revives, player.DevelopmentData.PackageData.GetItemCount(ReviveItem));
-        if (revives > 0) ResourceRules.ConsumeItem(player, ReviveItem, revives);
+        revives = Clamp(revives, player.DevelopmentData.PackageData.GetItemCount(ItemIds.PhoenixFeather));
+        if (revives > 0) ResourceRules.ConsumeItem(player, ItemIds.PhoenixFeather, revives);
     }
 
     public static void CountKills(Account account, int kills, int elites, int bosses)
@@ -80,7 +80,7 @@ internal static class Battles
     {
         var groups = stage.NormalDrops.Concat(stage.EliteDrops).Concat(stage.BossDrops);
         var ends = stage.DropIds.Concat(stage.WinDrops).Concat(stage.LoseDrops).ToList();
-        if (stage.Id is 12100 or 22000 or >= 19000 and < 20000) groups = groups.Concat(BossGroups);
+        if (stage.Id is StageIds.BossRush or StageIds.SoloBoss || StageIds.IsIn(stage.Id, StageIds.OfWorldBoss)) groups = groups.Concat(BossGroups);
         var perKill = new Dictionary<int, long>();
         foreach (var row in groups.Concat(ends).Select(FirstOf).OfType<RandomDropGroupConfig>())
         {
@@ -89,8 +89,8 @@ internal static class Battles
 
         var killReward = monsters is null ? 0 : (long)(UnitsOf(monsters).Select(HighestReward).Append(0).Max() * Math.Max(monsters.LevelScale, 1));
         foreach (var money in new[] { 1, 2 }) perKill[money] = perKill.GetValueOrDefault(money) + killReward;
-        if (stage.Id == 11000) perKill.TryAdd(2700, 1);
-        if (stage.Id is 12300 or 12400) perKill.TryAdd(2830, 1);
+        if (stage.Id == StageIds.Brawl) perKill.TryAdd(ItemIds.TeamToken, 1);
+        if (stage.Id is StageIds.Bounty or StageIds.CrystalRush) perKill.TryAdd(ItemIds.ChristmasToken, 1);
 
         var limits = perKill.ToDictionary(drop => drop.Key, drop => 50L * (seconds + 30) * drop.Value);
         foreach (var row in ends.Select(FirstOf).OfType<RandomDropGroupConfig>())

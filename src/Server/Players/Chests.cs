@@ -3,9 +3,7 @@ namespace Server;
 /// <summary>Chests and packs whose content only the server draws.</summary>
 internal static class Chests
 {
-    private const int LargestBag = 1000;
-
-    public static bool IsBagFull(PlayerData player) => player.DevelopmentData.PackageData.Items.Count > LargestBag;
+    public static bool IsBagFull(PlayerData player) => player.DevelopmentData.PackageData.Items.Count > Limits.Bag;
 
     /// <summary>Opens a chest so many times. Every tenth draw is a better one, which the activity's count decides.</summary>
     public static List<Reward> Draw(int chest, ActivityStateData draws, int times, Rand chance)

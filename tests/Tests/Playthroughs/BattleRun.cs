@@ -29,8 +29,8 @@ internal sealed class BattleRun : GameRun
         GiveBoth(player =>
         {
             player.PveRecords.Stages.TryAdd(Won, new StageRecord { StageId = Won });
-            ResourceRules.ConsumeItem(player, ReviveOfferWnd.ReviveItem, player.DevelopmentData.PackageData.GetItemCount(ReviveOfferWnd.ReviveItem));
-            ResourceRules.AddItem(player, ReviveOfferWnd.ReviveItem, Feathers);
+            ResourceRules.ConsumeItem(player, ItemIds.PhoenixFeather, player.DevelopmentData.PackageData.GetItemCount(ItemIds.PhoenixFeather));
+            ResourceRules.AddItem(player, ItemIds.PhoenixFeather, Feathers);
         });
     }
 
@@ -40,7 +40,7 @@ internal sealed class BattleRun : GameRun
 
     public static PlayerUnit Hero => LocalPlayerManager.Instance.LocalPlayer!;
 
-    public static int FeathersLeft => Player.DevelopmentData.PackageData.GetItemCount(ReviveOfferWnd.ReviveItem);
+    public static int FeathersLeft => Player.DevelopmentData.PackageData.GetItemCount(ItemIds.PhoenixFeather);
 
     /// <summary>What the open result says that the player has won.</summary>
     public static int ShownGold => Window<PveWinResultWnd>.Instance!.RewardItem.Transform.Parent!.Children

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>What team modes count for each hero: kills in a row, score, bounty, crystals; and all that he has collected.</summary>
 public sealed class TeamKillRecordComponent : EntityComponent
 {
-    private const int Crystal = 2880, LongestStreak = 10;
+    private const int Crystal = ItemIds.Crystal, LongestStreak = 10;
 
     private const int PlayerScore = 500, OtherScore = 1;
 

@@ -3,7 +3,8 @@ namespace Client;
 // Who comes into the fight and leaves it, and what a death leaves behind.
 public static partial class CombatRules
 {
-    private const int Gold = 1, Gem = 2, Experience = 3, Energy = 4, BrawlPrize = 2700, TeamPrize = 2830;
+    private const int Gold = ItemIds.Gold, Gem = ItemIds.Gem, Experience = ItemIds.Experience, Energy = ItemIds.Energy, BrawlPrize = ItemIds.TeamToken,
+        TeamPrize = ItemIds.ChristmasToken;
 
     /// <summary>Two monsters that are nothing but loot.</summary>
     private const int GoldMonster = 2230, GemMonster = 2330;

@@ -10,7 +10,7 @@ public sealed class DropItem : PoolItemBase
     private const float SparklePause = 0.07f, SparkleTime = 0.5f;
 
     /// <summary>Common materials lie about everywhere and never glow.</summary>
-    private const int Iron = 2000, Fabric = 2010, Leather = 2020;
+    private const int Iron = ItemIds.Iron, Fabric = ItemIds.Fabric, Leather = ItemIds.Leather;
 
     private static float lastSparkle;
 

@@ -79,9 +79,9 @@ public static class BattleWindows
     /// <summary>Some events and modes count something of their own in the end.</summary>
     private static string ResultOf(int stage, ELevelType? mode, bool isWin) => (stage, mode) switch
     {
-        (12000, _) => "FightSummerJubileeResultWnd",
-        (12100 or 12200, _) => "FightHalloweenResultWnd",
-        (22000, _) => "FightSpringFestivalResultWnd",
+        (StageIds.Guard, _) => "FightSummerJubileeResultWnd",
+        (StageIds.BossRush or StageIds.HauntedEndless, _) => "FightHalloweenResultWnd",
+        (StageIds.SoloBoss, _) => "FightSpringFestivalResultWnd",
         (_, ELevelType.PveWorldBoss) => "FightPveWorldBossResultWnd",
         (_, ELevelType.PveTower) => isWin ? "FightPveTowerWinWnd" : "FightPveTowerLoseWnd",
         _ => isWin ? nameof(PveWinResultWnd) : nameof(PveLoseResultWnd),

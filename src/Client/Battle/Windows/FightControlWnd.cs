@@ -3,7 +3,6 @@ namespace Client;
 /// <summary>Steers the hero: two sticks, the dash, the other heroes of the team, and a faster game for those who have earned it.</summary>
 public sealed class FightControlWnd : WindowComponent
 {
-    private const int SpeedFeature = 47;
     private const float UpdateInterval = 0.1f;
 
     public UIFlow GridCharacter = null!;
@@ -25,7 +24,7 @@ public sealed class FightControlWnd : WindowComponent
     {
         base.Init();
         InitHero();
-        ToggleSpeedRoot.SetActive(FeatureUnlock.IsOpen(SpeedFeature, PlayerManager.Instance.PlayerData));
+        ToggleSpeedRoot.SetActive(FeatureUnlock.IsOpen(FeatureIds.SpeedUp, PlayerManager.Instance.PlayerData));
         ApplySpeed();
     }
 

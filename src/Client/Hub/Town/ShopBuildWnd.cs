@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>The town: a valley that scrolls sideways, with the buildings that the player raises and the doors to his adventures.</summary>
 public sealed partial class ShopBuildWnd : WindowComponent
 {
-    private const int TownFeature = 1, LeastToCollect = 11;
+    private const int LeastToCollect = 11;
     private const float UpdateInterval = 0.1f, GlideTime = 0.5f;
 
     /// <param name="Feature">Opens it.</param>
@@ -12,11 +12,11 @@ public sealed partial class ShopBuildWnd : WindowComponent
 
     private static readonly Dictionary<int, Door> Doors = new()
     {
-        [5000] = new(3, nameof(HookMenuWnd)),
-        [6000] = new(2, null),
-        [7000] = new(5, nameof(ShopSellWnd)),
-        [8000] = new(4, nameof(AchievementWnd)),
-        [9000] = new(6, "MoonlightVaultShopWnd"),
+        [5000] = new(FeatureIds.Hook, nameof(HookMenuWnd)),
+        [6000] = new(FeatureIds.Adventure, null),
+        [7000] = new(FeatureIds.Sales, nameof(ShopSellWnd)),
+        [8000] = new(FeatureIds.Achievements, nameof(AchievementWnd)),
+        [9000] = new(FeatureIds.Vault, "MoonlightVaultShopWnd"),
     };
 
     public UIScroll ScrollRect = null!;
@@ -100,7 +100,7 @@ public sealed partial class ShopBuildWnd : WindowComponent
     private static void ShowProducer(UIItemBuild cell, ShopBuildConfig row, ShopBuildData? building)
     {
         (cell.ShopBuildConfig, cell.ItemBuild) = (row, building);
-        var isBuilt = building is not null && FeatureUnlock.IsOpen(TownFeature, Player);
+        var isBuilt = building is not null && FeatureUnlock.IsOpen(FeatureIds.Town, Player);
         cell.Locked = !isBuilt;
         cell.Level = building?.Level ?? 0;
         if (!isBuilt)

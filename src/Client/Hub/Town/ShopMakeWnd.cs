@@ -3,7 +3,6 @@ namespace Client;
 /// <summary>The workshop over the town: what it is making, and the way to order more.</summary>
 public sealed class ShopMakeWnd : WindowComponent
 {
-    private const int CardFeature = 16, MostThings = 1000;
     private const float UpdateInterval = 0.1f;
 
     public UIText TextCount = null!;
@@ -53,7 +52,7 @@ public sealed class ShopMakeWnd : WindowComponent
     private void OnClickButtonItemGen()
     {
         if (Player.GetFreeMakeSlots() > 0) Window<ShopGenWnd>.OpenAsync();
-        else if (FeatureUnlock.IsOpen(CardFeature, Player) && !Player.RechargeRecords.HasMonthOrVipCard) Window<VIPCardWnd>.OpenAsync();
+        else if (FeatureUnlock.IsOpen(FeatureIds.Card, Player) && !Player.RechargeRecords.HasMonthOrVipCard) Window<VIPCardWnd>.OpenAsync();
         else UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue("craft.full"));
     }
 
@@ -61,7 +60,7 @@ public sealed class ShopMakeWnd : WindowComponent
     {
         var job = cell.ItemShop!;
         if (!job.IsReady) Window<ShopMakeSpeedUpWnd>.OpenAsync(window => window.Bind(job));
-        else if (PlayerManager.Instance.GetPackage().Items.Count > MostThings) UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(Refusal.BagFull));
+        else if (PlayerManager.Instance.GetPackage().Items.Count > Limits.Bag) UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(Refusal.BagFull));
         else Collect(job, cell.Transform.Position);
     }
 

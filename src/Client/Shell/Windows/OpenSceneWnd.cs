@@ -3,9 +3,6 @@ namespace Client;
 /// <summary>Tells a new player how it all began, in pictures and a text that writes itself.</summary>
 public sealed class OpenSceneWnd : WindowComponent
 {
-    /// <summary>The story leads into it, and whoever has won it knows the story.</summary>
-    public const int FirstStage = 7000;
-
     /// <summary>For each page its text and, in Chinese, who speaks it.</summary>
     public string[] Texts = [], AudioResPaths = [];
 
@@ -63,12 +60,12 @@ public sealed class OpenSceneWnd : WindowComponent
         if (isOver) return;
         isOver = true;
         // A battle without an end in sight is none to send anybody into.
-        if (PlayerManager.Instance.GetPveRecords().Stages.ContainsKey(FirstStage) || BattleScreens.ShowResult is null)
+        if (PlayerManager.Instance.GetPveRecords().Stages.ContainsKey(StageIds.FirstStage) || BattleScreens.ShowResult is null)
         {
             LoadingHelper.LoadLevel(ELevelID.MAIN);
             return;
         }
-        ClientNetworkManager.ModeSwitchedAction = () => ClientNetworkManager.CreateLevelRoom(ClientNetworkManager.StartRoomLevel, 1, FirstStage);
+        ClientNetworkManager.ModeSwitchedAction = () => ClientNetworkManager.CreateLevelRoom(ClientNetworkManager.StartRoomLevel, 1, StageIds.FirstStage);
         ClientNetworkManager.SetOffline(true);
     }
 }

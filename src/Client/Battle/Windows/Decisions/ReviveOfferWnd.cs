@@ -4,8 +4,6 @@ namespace Client;
 public sealed class ReviveOfferWnd : AnswerWnd
 {
     /// <summary>The result of the battle takes it out of the bag.</summary>
-    public const int ReviveItem = 2500;
-
     public UIElement ButtonItem = null!;
     public UIImage ImageHero = null!;
     public RewardItem RewardItem = null!;
@@ -13,8 +11,8 @@ public sealed class ReviveOfferWnd : AnswerWnd
     public override void Init()
     {
         base.Init();
-        ButtonItem.SetActive(GameLevel.Instance is { IsPveLevel: true } or { IsTeamLevel: true } && PlayerManager.Instance.GetPackage().GetItemCount(ReviveItem) > 0);
-        RewardItem.Reward = new Reward((int)ERewardMainType.Item, ReviveItem, 1);
+        ButtonItem.SetActive(GameLevel.Instance is { IsPveLevel: true } or { IsTeamLevel: true } && PlayerManager.Instance.GetPackage().GetItemCount(ItemIds.PhoenixFeather) > 0);
+        RewardItem.Reward = new Reward((int)ERewardMainType.Item, ItemIds.PhoenixFeather, 1);
         ImageHero.Load($"icon/mourn/{PlayerManager.Instance.GetUserAttributes().HeroId}");
     }
 

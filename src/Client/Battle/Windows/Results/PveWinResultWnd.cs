@@ -4,8 +4,8 @@ namespace Client;
 public sealed class PveWinResultWnd() : PveResultWnd(true, 7040)
 {
     /// <summary>Modes whose own window waits for the player to come back.</summary>
-    private static readonly (int First, int Last, Action<ChallengeWnd> Open)[] Modes =
-        [(9000, 9998, static hub => hub.OnClickButtonEndlessMode()), (10000, 10998, static hub => hub.OnClickButtonGoldMode())];
+    private static readonly ((int First, int Last) Stages, Action<ChallengeWnd> Open)[] Modes =
+        [(StageIds.OfEndless, static hub => hub.OnClickButtonEndlessMode()), (StageIds.OfGoldMode, static hub => hub.OnClickButtonGoldMode())];
 
     public UIElement[] Stars = null!;
     public StageTargetItem[] Targets = null!;
@@ -38,7 +38,7 @@ public sealed class PveWinResultWnd() : PveResultWnd(true, 7040)
     protected override void OnClickButtonContinue()
     {
         var stage = LevelContext.StageId;
-        if (Array.Find(Modes, mode => mode.First <= stage && stage <= mode.Last).Open is { } open)
+        if (Array.Find(Modes, mode => StageIds.IsIn(stage, mode.Stages)).Open is { } open)
             MainLevel.HubReturnAction = () => MenuWnd.Enter(MenuWnd.Modes, () => open(Window<ChallengeWnd>.Instance!));
         base.OnClickButtonContinue();
     }

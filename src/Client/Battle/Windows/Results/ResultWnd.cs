@@ -67,7 +67,7 @@ public abstract class ResultWnd(EOpCode code) : WindowComponent
     protected static void Pay()
     {
         if (LevelContext.StageConfig?.Cost is { } cost) ResourceRules.Consume(Player, [cost]);
-        if (LevelContext.ItemReviveCount > 0) ResourceRules.ConsumeItem(Player, ReviveOfferWnd.ReviveItem, LevelContext.ItemReviveCount);
+        if (LevelContext.ItemReviveCount > 0) ResourceRules.ConsumeItem(Player, ItemIds.PhoenixFeather, LevelContext.ItemReviveCount);
     }
 
     private static float NeedOf(int level) => Math.Max(1, PlayerLevelConfigTable.Instance.Get(level)?.Exp ?? 1);

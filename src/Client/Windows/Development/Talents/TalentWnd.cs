@@ -11,9 +11,9 @@ public sealed class TalentWnd : WindowComponent
 
     public override void OnRefresh()
     {
-        ShowLock(MenuNews.TreeOfLife, LockTreeLife, TextTreeLife);
-        ShowLock(MenuNews.TimeArtifacts, LockTimeArtifact, TextTimeArtifact);
-        ShowLock(MenuNews.Temple, LockTempleofElements, TextTempleofElements);
+        ShowLock(FeatureIds.TreeOfLife, LockTreeLife, TextTreeLife);
+        ShowLock(FeatureIds.TimeArtifacts, LockTimeArtifact, TextTimeArtifact);
+        ShowLock(FeatureIds.Temple, LockTempleofElements, TextTempleofElements);
         NofifyTreeLife.SetActive(MenuNews.OfTreeOfLife(Player));
         NofifyTimeArtifact.SetActive(MenuNews.OfTimeArtifacts(Player));
         NofifyTempleofElements.SetActive(MenuNews.OfTemple(Player));
@@ -37,9 +37,9 @@ public sealed class TalentWnd : WindowComponent
         else UIHelper.ShowMessageTip(FeatureUnlock.LockedText(feature));
     }
 
-    private void OnClickButtonTreeLife() => Enter<TalentTreeLifeWnd>(MenuNews.TreeOfLife);
+    private void OnClickButtonTreeLife() => Enter<TalentTreeLifeWnd>(FeatureIds.TreeOfLife);
 
-    private void OnClickButtonTimeArtifact() => Enter<TalentTimeArtifactWnd>(MenuNews.TimeArtifacts);
+    private void OnClickButtonTimeArtifact() => Enter<TalentTimeArtifactWnd>(FeatureIds.TimeArtifacts);
 
-    private void OnClickButtonTampleElements() => Enter<TampleElementsWnd>(MenuNews.Temple);
+    private void OnClickButtonTampleElements() => Enter<TampleElementsWnd>(FeatureIds.Temple);
 }

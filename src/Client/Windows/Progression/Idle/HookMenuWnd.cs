@@ -40,8 +40,8 @@ public sealed class HookMenuWnd : ActivityPageWnd
     {
         var own = Player.UserAttributes;
         NofifyHookReward.SetActive(IdleRules.TierOf(Player) is { } tier && IdleRules.SecondsOf(Player) >= tier.MinSeconds);
-        NofifyFox.SetActive(FeatureUnlock.IsOpen(IdleRules.FoxFeature, Player) && HasNews(AnimalFoxConfigTable.Instance.Get, own.FoxId, own.FoxExp, ActivityType.AnimalFox));
-        NofifyCat.SetActive(FeatureUnlock.IsOpen(IdleRules.CatFeature, Player) && HasNews(AnimalCatConfigTable.Instance.Get, own.CatId, own.CatExp, ActivityType.AnimalCat));
+        NofifyFox.SetActive(FeatureUnlock.IsOpen(FeatureIds.Fox, Player) && HasNews(AnimalFoxConfigTable.Instance.Get, own.FoxId, own.FoxExp, ActivityType.AnimalFox));
+        NofifyCat.SetActive(FeatureUnlock.IsOpen(FeatureIds.Cat, Player) && HasNews(AnimalCatConfigTable.Instance.Get, own.CatId, own.CatExp, ActivityType.AnimalCat));
     }
 
     protected override void ShowStates()

@@ -10,12 +10,12 @@ public sealed record GameMode(int Feature, string Window, Func<RedPointFlags, bo
     private const int Money = (int)ERewardMainType.Money, Item = (int)ERewardMainType.Item;
 
     public static readonly GameMode
-        Gold = new(35, nameof(GoldModeWnd), flags => flags.GoldModeNotify, new Reward(Money, 1, 0)),
-        Endless = new(32, nameof(EndlessModeWnd), flags => flags.ChallengeNotify, new Reward(Item, 2200, 0)),
-        Tower = new(31, "ChallengeModeWnd", _ => false, new Reward(Item, 2660, 0)),
-        Boss = new(33, "WorldBossModeWnd", flags => flags.WorldBossModeNotify, new Reward(Item, 2650, 0), new Reward(Money, 2, 0)),
-        Team = new(34, "TeamModeWnd", flags => flags.TeamModeNotify, new Reward(Item, 2700, 0)),
-        Arena = new(50, "TeamPeakArenaWnd", flags => flags.TeamPeakArenaNotify, new Reward(Item, 2710, 0)),
+        Gold = new(FeatureIds.GoldMode, nameof(GoldModeWnd), flags => flags.GoldModeNotify, new Reward(Money, 1, 0)),
+        Endless = new(FeatureIds.Endless, nameof(EndlessModeWnd), flags => flags.ChallengeNotify, new Reward(Item, ItemIds.EndlessToken, 0)),
+        Tower = new(FeatureIds.Tower, "ChallengeModeWnd", _ => false, new Reward(Item, ItemIds.TowerToken, 0)),
+        Boss = new(FeatureIds.WorldBoss, "WorldBossModeWnd", flags => flags.WorldBossModeNotify, new Reward(Item, ItemIds.BossToken, 0), new Reward(Money, 2, 0)),
+        Team = new(FeatureIds.TeamModes, "TeamModeWnd", flags => flags.TeamModeNotify, new Reward(Item, ItemIds.TeamToken, 0)),
+        Arena = new(FeatureIds.PeakArena, "TeamPeakArenaWnd", flags => flags.TeamPeakArenaNotify, new Reward(Item, ItemIds.ArenaToken, 0)),
         Idle = new(0, "", _ => false);
 
     public static GameMode[] All { get; } = [Gold, Endless, Tower, Boss, Team, Arena, Idle];

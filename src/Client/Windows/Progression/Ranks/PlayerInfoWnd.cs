@@ -6,9 +6,6 @@ public sealed class PlayerInfoWnd : WindowComponent
     private const int Information = 1, Tree = 1, Artifact = 2;
     private const float Metre = 1.25f, TempleScale = 1.1f;
 
-    /// <summary>Stages of the adventure, and those of its hard way.</summary>
-    private static readonly (int First, int Last) Adventure = (7000, 7998), HardAdventure = (13000, 13998);
-
     public PreviewCtrl PreviewCtrl = null!;
     public UIText TextHeroName = null!, TextHealth = null!, TextDamage = null!, TextDefense = null!, TextPower = null!;
     public UIImage ImageElement = null!;
@@ -49,8 +46,8 @@ public sealed class PlayerInfoWnd : WindowComponent
             yield return ("fn.36", "oak:green", $"{LevelsOf(Tree)}");
             yield return ("fn.37", "sands-of-time:gold", $"{LevelsOf(Artifact)}");
             yield return ("animal.fox", "fox-head:fire", $"{player.UserAttributes.FoxId}");
-            if (FurthestOf(Adventure) is { } stage) yield return ("profile.stage", "treasure-map:gold", stage);
-            if (FurthestOf(HardAdventure) is { } hardStage) yield return ("profile.stage.hard", "death-skull:red", hardStage);
+            if (FurthestOf(StageIds.OfMap) is { } stage) yield return ("profile.stage", "treasure-map:gold", stage);
+            if (FurthestOf(StageIds.OfDifficultMap) is { } hardStage) yield return ("profile.stage.hard", "death-skull:red", hardStage);
         }
     }
 
@@ -150,7 +147,7 @@ public sealed class PlayerInfoWnd : WindowComponent
 
     private string? FurthestOf((int First, int Last) map)
     {
-        var stage = player.PveRecords.Stages.Values.Select(record => record.StageId).Where(id => id >= map.First && id <= map.Last).DefaultIfEmpty().Max();
+        var stage = player.PveRecords.Stages.Values.Select(record => record.StageId).Where(id => StageIds.IsIn(id, map)).DefaultIfEmpty().Max();
         return LevelStageConfigTable.Instance.Get(stage) is { } row ? LanguageManager.Instance.GetValue(row.Name) : null;
     }
 

@@ -6,7 +6,7 @@ public abstract class StageMapWnd(int mode) : WindowComponent
     /// <summary>The two maps, as the player's choice is remembered.</summary>
     protected const int Normal = 0, Difficult = 1;
 
-    private const int DifficultyFeature = 39, StarsOfStage = 3;
+    private const int StarsOfStage = 3;
 
     /// <summary>Above the middle of the stage whose first win it shows; beside one that lies so high that the chapter's name is there.</summary>
     private const float TipHeight = 340, Highest = 500;
@@ -40,7 +40,7 @@ public abstract class StageMapWnd(int mode) : WindowComponent
         var stages = LevelStageConfigTable.Instance.GetAll().FindAll(stage => chapters.Exists(chapter => chapter.Id == stage.ChapterId));
         var start = stages.FindLast(StageStars.IsUnlocked) ?? stages.FirstOrDefault();
         current = Math.Max(0, chapters.FindIndex(chapter => chapter.Id == start?.ChapterId));
-        Modes.SetActive(mode == Difficult || FeatureUnlock.IsOpen(DifficultyFeature, PlayerManager.Instance.PlayerData));
+        Modes.SetActive(mode == Difficult || FeatureUnlock.IsOpen(FeatureIds.DifficultMap, PlayerManager.Instance.PlayerData));
         ShowMode();
         ShowChapter();
     }

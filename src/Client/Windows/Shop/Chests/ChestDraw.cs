@@ -9,7 +9,7 @@ namespace Client;
 internal sealed record ChestDraw(ShopConfig Row, int BuyType, GoodsEntry Price, int Payments, int Count)
 {
     private const int WithKeys = 1, TenAtOnce = 2;
-    private const int Ten = 10, MostKeys = 30, LargestBag = 1000, LastWithGear = 3;
+    private const int Ten = 10, MostKeys = 30, LastWithGear = 3;
 
     private static PlayerData Player => PlayerManager.Instance.PlayerData;
 
@@ -30,7 +30,7 @@ internal sealed record ChestDraw(ShopConfig Row, int BuyType, GoodsEntry Price, 
     /// <summary>Chests with equipment stay shut while the bag has no room for it, and the player is told.</summary>
     public static bool HasRoom(ShopConfig row)
     {
-        if (row.Id > LastWithGear || Player.DevelopmentData.PackageData.Items.Count <= LargestBag) return true;
+        if (row.Id > LastWithGear || Player.DevelopmentData.PackageData.Items.Count <= Limits.Bag) return true;
         UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(Refusal.BagFull));
         return false;
     }

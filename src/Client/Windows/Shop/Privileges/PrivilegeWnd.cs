@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>The tabs over what players with a card, a pass or an investment get.</summary>
 public sealed class PrivilegeWnd : WindowComponent
 {
-    private const int MonthCard = 0, Pass = 1, LevelInvest = 2, InvestFeature = 28;
+    private const int MonthCard = 0, Pass = 1, LevelInvest = 2;
 
     public UIToggle ToggleMonthCard = null!, TogglePass = null!, ToggleLevelInvest = null!;
     public UIElement NofifyMonthCard = null!, NofifyPass = null!, NofifyLevelInvest = null!;
@@ -26,7 +26,7 @@ public sealed class PrivilegeWnd : WindowComponent
     {
         var flags = RedPointManager.Instance.Flags;
         TogglePass.SetActive(flags.PassOpen);
-        ToggleLevelInvest.SetActive(FeatureUnlock.IsOpen(InvestFeature, PlayerManager.Instance.PlayerData));
+        ToggleLevelInvest.SetActive(FeatureUnlock.IsOpen(FeatureIds.LevelInvest, PlayerManager.Instance.PlayerData));
         NofifyMonthCard.SetActive(flags.MonthCardNotify);
         NofifyPass.SetActive(flags.PassNotify);
         NofifyLevelInvest.SetActive(flags.LevelInvestNotify);

@@ -3,11 +3,11 @@ namespace Client;
 /// <summary>The shop of the tower.</summary>
 public sealed class ChallengeModeShopWnd : ModeShopWnd
 {
-    private const int Tower = 12, TowerToken = 2660;
+    private const int Tower = 12;
 
     public override void Init()
     {
         base.Init();
-        BindShop(Tower, TowerToken);
+        BindShop(Tower, ItemIds.TowerToken);
     }
 }

@@ -1,11 +1,9 @@
-using Data;
+namespace Data;
 
-namespace Content;
-
-/// <summary>Items that other tables name. Heroes are 1000 to 1180, pets 10000 to 10150; the other ranges stand where their rows are made.</summary>
-internal static class ItemIds
+/// <summary>Items that are named somewhere. Heroes are 1000 to 1180, pets 10000 to 10150; the other ranges stand where their rows are made.</summary>
+public static class ItemIds
 {
-    public const int Experience = 3;
+    public const int Gold = 1, Gem = 2, Experience = 3, Energy = 4;
     public const int Bomb = 100, Magnet = 130, HealingHeart = 150, FlaskOfFury = 160;
     public const int Iron = 2000, Fabric = 2010, Leather = 2020;
     public const int HeroStone = 2100, StarStone = 2110, StrengtheningStone = 2120, BreakthroughStone = 2130, RefiningDust = 2140;
