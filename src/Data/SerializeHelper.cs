@@ -17,20 +17,29 @@ public static class SerializeHelper
         return stream.ToArray();
     }
 
-    /// <summary>A request, written as what it really is.</summary>
-    public static byte[] Serialize(RequestMessage request)
+    /// <summary>A record, written as what it really is.</summary>
+    public static byte[] SerializeRecord(object record)
     {
-        Meet(request.GetType());
+        if (record is RequestMessage) Meet(record.GetType());
         using var stream = new MemoryStream();
-        Model.Serialize(stream, (object)request);
+        Model.Serialize(stream, record);
         return stream.ToArray();
     }
+
+    public static byte[] Serialize(RequestMessage request) => SerializeRecord(request);
 
     /// <summary>Broken bytes end in exceptions of several unrelated types: who reads foreign bytes catches them all.</summary>
     public static T Deserialize<T>(ReadOnlySpan<byte> bytes)
     {
         Known<T>.Prepare();
         return Model.Deserialize<T>(bytes);
+    }
+
+    /// <summary>The same for a kind of record that is known only by then.</summary>
+    public static object Deserialize(Type record, byte[] bytes)
+    {
+        if (record.IsSubclassOf(typeof(RequestMessage))) Meet(record);
+        return Model.Deserialize(new MemoryStream(bytes), null, record);
     }
 
     /// <summary>The record that came with a message, or none. A record of defaults has no bytes but is there.</summary>

@@ -1,4 +1,5 @@
 using Client;
+using Data;
 using Desktop;
 using Engine;
 using Server;
@@ -10,11 +11,12 @@ const string usage = """
     --data DIR                    keeps settings and players there
     --updates PLACE               takes new content from this folder or web address
     --size WIDTHxHEIGHT           of the window, in pixels
+    --open THING,THING ...        opens them whatever the day is
     """;
 
 var (width, height) = (720, 1280);
 
-while (args is [("--data" or "--updates" or "--size") and var option, var value, .. var others])
+while (args is [("--data" or "--updates" or "--size" or "--open") and var option, var value, .. var others])
 {
     switch (option)
     {
@@ -27,6 +29,11 @@ while (args is [("--data" or "--updates" or "--size") and var option, var value,
         case "--size" when value.Split('x') is not [var x, var y] || !int.TryParse(x, out width) || !int.TryParse(y, out height):
             others = ["--help"];
             break;
+        case "--open":
+            Opened.Names = value.Split(',');
+            if (Opened.Names.Except(Opened.Choices).ToList() is not { Count: > 0 } unknown) break;
+            Console.Error.WriteLine($"Unknown: {string.Join(", ", unknown)}. These can be opened: {string.Join(", ", Opened.Choices)}");
+            return 1;
     }
     args = others;
 }

@@ -3,24 +3,6 @@ namespace Client;
 /// <summary>Lies over the town: doors to tasks, offers, events and lists, and a banner for what is on sale.</summary>
 public sealed partial class MainWnd : WindowComponent
 {
-    /// <summary>Wherever a door leads to one of several events, the first open one counts.</summary>
-    private static readonly Event[]
-        Seasons =
-        [
-            new(ActivityType.SummerJubilee, "SummerJubileeWnd", "beach-ball:fire"),
-            new(ActivityType.Halloween, "HalloweenWnd", "pumpkin-lantern:fire"),
-            new(ActivityType.Christmas, "ChristmasWnd", "snowman:snow"),
-            new(ActivityType.Anniversary, "AnniversaryWnd", "party-popper:epic"),
-            new(ActivityType.SpringFestival, "SpringFestivalWnd", "paper-lantern:red"),
-        ],
-        Festivals =
-        [
-            new(ActivityType.MoonFestival, "MoonFestivalWnd", "moon:lightning"),
-            new(ActivityType.NewYear, "NewYearWnd", "firework-rocket:red"),
-            new(ActivityType.ValentinesDay, "ValentinesDayWnd", "heart-inside:divine"),
-            new(ActivityType.SpringDay, "SpringDayWnd", "flowers:divine"),
-        ];
-
     public UIButton ButtonFirstPay = null!, ButtonTask = null!, ButtonActivity = null!, ButtonSevenTask = null!, ButtonPrivilege = null!,
         ButtonDailyPurchaseGift = null!, ButtonRank = null!, ButtonStrategyGuide = null!;
     public UIElement FirstPayRedPoint = null!, TaskRedPoint = null!, ActivityRedPoint = null!, SevenTaskPoint = null!, PrivilegePoint = null!,
@@ -32,12 +14,15 @@ public sealed partial class MainWnd : WindowComponent
     public UIText TextActivityLimit = null!, TextFestival = null!, ActivityLimitTime = null!;
     public UIElement ActivityLimitPoint = null!, FestivalPoint = null!;
 
+    private DateTime shownDay;
+
     private static PlayerData Player => PlayerManager.Instance.PlayerData;
 
     private static RedPointFlags Flags => RedPointManager.Instance.Flags;
 
     public override void Init()
     {
+        shownDay = TimeHelper.ServerDateTime.Date;
         UpdateTime();
         Tweens.Call(1, UpdateTime).Loops(-1).On(TweenClock.Unscaled).Id(this);
         InitBannder();
@@ -63,20 +48,20 @@ public sealed partial class MainWnd : WindowComponent
         ShowDoor(ButtonStrategyGuide, 40, true, StrategyRedPoint, Flags.StrategyGuideNotify);
         MenuGroupRedPoint.SetActive(Flags.MailBoxNotify);
 
-        var festival = FindOpen(Festivals);
+        var festival = FindOpen(GameEvents.Festivals);
         ShowDoor(ButtonFestival, FeatureIds.Festivals, festival is not null, FestivalPoint, Flags.FestivalEventNotify);
         ShowEvent(festival, ImageFestival, TextFestival);
-        var season = FindOpen(Seasons);
+        var season = FindOpen(GameEvents.Seasons);
         ShowDoor(ButtonActivityLimit, FeatureIds.Seasons, season is not null, ActivityLimitPoint, Flags.SeasonEventNotify);
         ShowEvent(season, ImageActivityLimit, TextActivityLimit);
         InitBannderRedPoint();
     }
 
     /// <summary>Also for results of the season's battles, which lead back here.</summary>
-    public void OnClickButtonActivityLimit() => Open(FindOpen(Seasons));
+    public void OnClickButtonActivityLimit() => Open(FindOpen(GameEvents.Seasons));
 
     /// <summary>The same for the festivals.</summary>
-    public void OnClickButtonFestival() => Open(FindOpen(Festivals));
+    public void OnClickButtonFestival() => Open(FindOpen(GameEvents.Festivals));
 
     private static void ShowDoor(UIButton door, int feature, bool isOffered, UIElement? badge, bool hasNews)
     {
@@ -84,16 +69,16 @@ public sealed partial class MainWnd : WindowComponent
         badge.SetActive(hasNews);
     }
 
-    private static Event? FindOpen(Event[] events) => Array.Find(events, one => ActivityDataManager.Instance.IsActivityOpen(one.Activity));
+    private static GameEvent? FindOpen(GameEvent[] events) => Array.Find(events, one => ActivityDataManager.Instance.IsActivityOpen(one.Id));
 
-    private static void ShowEvent(Event? shown, UIImage image, UIText name)
+    private static void ShowEvent(GameEvent? shown, UIImage image, UIText name)
     {
         if (shown is null) return;
-        image.Picture = shown.Icon;
-        name.Key = $"act.{(int)shown.Activity}";
+        image.Picture = shown.Symbol;
+        name.Key = shown.ShortTitle;
     }
 
-    private static void Open(Event? one)
+    private static void Open(GameEvent? one)
     {
         if (one is not null) NamedWindow.Open(one.Window);
     }
@@ -117,11 +102,16 @@ public sealed partial class MainWnd : WindowComponent
 
     private void OnClickButtonMenuGroup() => Window<MenuGroupWnd>.OpenAsync();
 
+    /// <summary>With a new day other events may open.</summary>
     private void UpdateTime()
     {
-        if (FindOpen(Seasons) is not { } season || ActivityConfigTable.Instance.Get((int)season.Activity)?.End is not { } end) return;
+        if (shownDay != TimeHelper.ServerDateTime.Date)
+        {
+            shownDay = TimeHelper.ServerDateTime.Date;
+            ActivityDataManager.Instance.RefreshOpenFlags();
+            OnRefresh();
+        }
+        if (FindOpen(GameEvents.Seasons)?.Row?.End is not { } end) return;
         ActivityLimitTime.Text = TimeHelper.ConvertToShortDHMS((int)(end - TimeHelper.ServerDateTime).TotalSeconds);
     }
-
-    private sealed record Event(ActivityType Activity, string Window, string Icon);
 }

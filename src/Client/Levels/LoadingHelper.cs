@@ -75,6 +75,7 @@ public sealed class LoadingHelper : Component
 
         NetworkFacade.SetMessageQueueRunning(true);
         if (setup.MusicList is { Count: > 0 } music) AudioPoolManager.Instance.PlayMusic(music[RandomUtil.Range(0, music.Count)]);
+        else AudioPoolManager.Instance.StopMusic();
         yield return WaitFor.Seconds(LastLook);
 
         if (Window<LoadingSingleWnd>.Exist) Window<LoadingSingleWnd>.Close(true);

@@ -5,27 +5,15 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
 {
     private readonly Dictionary<ActivityType, bool> openFlags = [];
 
-    public event Action? ActivityStatesChanged, SummerJubileeChanged, HalloweenChanged, ChristmasChanged, ValentinesDayChanged;
+    public event Action? ActivityStatesChanged;
 
-    public event Action? SpringDayChanged, NewYearChanged, AnniversaryChanged, SpringFestivalChanged;
+    /// <summary>The record of an event has come.</summary>
+    public event Action<GameEvent>? EventChanged;
 
     public ActivityStateList ActivityStates { get; private set; } = new();
 
-    public SummerJubileeActivityData SummerJubileeData { get; private set; } = new();
-
-    public HalloweenActivityData HalloweenData { get; private set; } = new();
-
-    public SpringFestivalActivityData SpringFestivalData { get; private set; } = new();
-
-    public ChristmasActivityData ChristmasData { get; private set; } = new();
-
-    public ValentinesDayActivityData ValentinesDayData { get; private set; } = new();
-
-    public SpringDayActivityData SpringDayData { get; private set; } = new();
-
-    public NewYearActivityData NewYearData { get; private set; } = new();
-
-    public AnniversaryActivityData AnniversaryData { get; private set; } = new();
+    /// <summary>Of all events, empty until they are asked for.</summary>
+    public EventRecords Events { get; } = new();
 
     // The windows of these modes ask for their records themselves.
     public ChallengeMagicData ChallengeMagic { get; set; } = new();
@@ -36,41 +24,29 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
 
     public OrderedDictionary<ActivityType, ActivityStateData> GetActivityStates() => ActivityStates.States;
 
+    /// <summary>None for an event that lies with the activity states.</summary>
+    public EventActivityData? RecordOf(GameEvent one) => one.RecordOf?.Invoke(Events);
+
     public void RequestActivityData()
     {
         UIHelper.ShowRequestIndicator();
-        Request<ActivityStateList>(
-            EOpCode.RequestActivityDataCmd, new ActivityDataRequest(), data => ActivityStates = data, () => ActivityStatesChanged);
+        Request(EOpCode.RequestActivityDataCmd, data =>
+        {
+            ActivityStates = (ActivityStateList)data;
+            ActivityStatesChanged?.Invoke();
+        });
     }
 
-    public void RequestSpringFestivalData() => Request<SpringFestivalActivityData>(
-        EOpCode.RequestSpringFestivalDataCmd, new SpringFestivalDataRequest(), data => SpringFestivalData = data, () => SpringFestivalChanged);
-
-    public void RequestSummerJubileeData() => Request<SummerJubileeActivityData>(
-        EOpCode.RequestSummerJubileeDataCmd, new SummerJubileeDataRequest(), data => SummerJubileeData = data, () => SummerJubileeChanged);
-
-    public void RequestSpringDayData() => Request<SpringDayActivityData>(
-        EOpCode.RequestSpringDayDataCmd, new SpringDayDataRequest(), data => SpringDayData = data, () => SpringDayChanged);
-
-    public void RequestChristmasData() => Request<ChristmasActivityData>(
-        EOpCode.RequestChristmasDataCmd, new ChristmasDataRequest(), data => ChristmasData = data, () => ChristmasChanged);
-
-    public void RequestNewYearData() => Request<NewYearActivityData>(
-        EOpCode.RequestNewYearDataCmd, new NewYearDataRequest(), data => NewYearData = data, () => NewYearChanged);
-
-    public void RequestAnniversaryData() => Request<AnniversaryActivityData>(
-        EOpCode.RequestAnniversaryDataCmd, new EventDataRequest(), data => AnniversaryData = data, () => AnniversaryChanged);
-
-    public void RequestHalloweenData() => Request<HalloweenActivityData>(
-        EOpCode.RequestHalloweenDataCmd, new HalloweenDataRequest(), data => HalloweenData = data, () => HalloweenChanged);
-
-    public void RequestValentinesDayData() => Request<ValentinesDayActivityData>(
-        EOpCode.RequestValentinesDayDataCmd, new EventDataRequest(), data => ValentinesDayData = data, () => ValentinesDayChanged);
+    public void Request(GameEvent one) => Request(one.DataCode, data =>
+    {
+        one.Store(Events, (EventActivityData)data);
+        EventChanged?.Invoke(one);
+    });
 
     /// <summary>As of the last <see cref="RefreshOpenFlags"/>.</summary>
     public bool IsActivityOpen(ActivityType activity) => openFlags.GetValueOrDefault(activity);
 
-    /// <summary>Looks at the calendar: whenever the hub opens.</summary>
+    /// <summary>Looks at the calendar: whenever the hub opens, and with every new day.</summary>
     public void RefreshOpenFlags()
     {
         EventCalendar.Update();
@@ -80,13 +56,11 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
     }
 
     /// <summary>An answer without a record leaves the last one as it is: windows count on it.</summary>
-    private static void Request<T>(EOpCode code, RequestMessage request, Action<T> store, Func<Action?> listeners) where T : class =>
-        ClientNetworkManager.Instance.SendRequest(code, request, (error, reply) =>
+    private static void Request(EOpCode code, Action<object> store) =>
+        ClientNetworkManager.Instance.SendRequest(code, Protocol.Request(code), (error, reply) =>
         {
             UIHelper.HideRequestIndicator();
             if (error != "") UIHelper.ShowError(error);
-            if (error != "" || reply.Get<T>() is not { } data) return;
-            store(data);
-            listeners()?.Invoke();
+            else if (reply.Get(Protocol.Operations[code].Reply!) is { } data) store(data);
         });
 }

@@ -87,6 +87,7 @@ public abstract class WindowComponent : UIView
         if (IsDestroyed) return;
         this.ShowCanvasGroup();
         OnShow();
+        OnRefreshScreen();
         OnRefresh();
     }
 }

@@ -29,10 +29,10 @@ internal static class Events
         book.Add(ValentinesDayTaskConfigTable.Instance, Grouped<ValentinesDayTaskConfig>(
             ("task.39", TCT_Total_Fraction, [300, 1000, 3000]), ("task.packs", TCT_Total_Shop, [1, 3, 5])));
         book.Add(AnniversaryTaskConfigTable.Instance, Grouped<AnniversaryTaskConfig>(
-            ("task.39", TCT_Total_Fraction, [10, 30, 60]), ("task.39", TCT_Total_Fraction, [5, 10, 20])));
+            ("task.39", TCT_Total_Fraction, [30, 150, 500]), ("task.39", TCT_Total_Fraction, [30, 100, 300])));
         book.Add(SpringFestivalTaskConfigTable.Instance, Plain<SpringFestivalTaskConfig>(TCT_Total_Damage, 10_000, 100_000, 1_000_000));
         book.Add(NewYearTaskConfigTable.Instance, Plain<NewYearTaskConfig>(TCT_Total_Fraction, 500, 2000, 5000));
-        book.Add(SpringDayTaskConfigTable.Instance, Plain<SpringDayTaskConfig>(TCT_Total_Fraction, 10, 30, 60));
+        book.Add(SpringDayTaskConfigTable.Instance, Plain<SpringDayTaskConfig>(TCT_Total_Fraction, 300, 1500, 5000));
 
         // The window of this event knows texts for kills and waves alone.
         book.Add(SummerJubileeTaskConfigTable.Instance,

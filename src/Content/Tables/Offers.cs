@@ -58,15 +58,15 @@ internal static class Offers
                 Gift(172 + 2 * i, period, "recharge.gift", 0.99 + 2 * i, Gems(100 * size), Item(ItemIds.KeyA, 2 * size),
                     Item(ItemIds.HeroStone, 20 * size)));
         }
-        foreach (var season in SeasonEvent.All) AddEvent(book, season);
+        foreach (var one in GameEvents.Seasons.Prepend(GameEvents.ValentinesDay)) AddEvent(book, one);
     }
 
     /// <summary>A featured pack, three gift packs, and the season's skins.</summary>
-    private static void AddEvent(TableBook book, SeasonEvent season)
+    private static void AddEvent(TableBook book, GameEvent season)
     {
         var first = 1000 + 10 * (int)season.Id;
-        var isDaily = season == SeasonEvent.ValentinesDay;
-        var name = book.Texts.Make($"recharge.{first}", "pack", season.Name);
+        var isDaily = season == GameEvents.ValentinesDay;
+        var name = book.Texts.Make($"recharge.{first}", "pack", $"event.{season.Name}");
         for (var i = 0; i < 4; i++)
         {
             List<GoodsEntry> rewards = [Gems(100 * (i + 1)), Item(season.Token, 50 * (i + 1)), Item(ItemIds.EventTicket, i + 1)];

@@ -25,15 +25,15 @@ internal static class Shops
         AddMode(PeakArena, ItemIds.ArenaToken, (10000, 1071));
         AddMode(Tower, ItemIds.TowerToken, (13000, ItemIds.Portraits), (13010, ItemIds.Frames));
 
-        AddEvent(5, ItemIds.SummerToken, ItemIds.EventTicket, 1060);
-        AddEvent(6, ItemIds.VaultToken, ItemIds.KeyC, 1070);
-        AddEvent(7, ItemIds.MoonToken, ItemIds.KeyB, 1080);
-        AddEvent(8, ItemIds.HalloweenToken, ItemIds.EventTicket, 1030);
-        AddEvent(10, ItemIds.ChristmasToken, ItemIds.EventTicket, 1110);
-        AddEvent(11, ItemIds.NewYearToken, ItemIds.KeyA, 1120);
-        AddEvent(13, ItemIds.SpringDayToken, ItemIds.KeyA, 1040);
-        AddEvent(14, ItemIds.AnniversaryToken, ItemIds.EventTicket, 1150);
-        AddEvent(15, ItemIds.SpringFestivalToken, ItemIds.EventTicket, 1090);
+        AddEvent(GameEvents.SummerJubilee, ItemIds.EventTicket, 1060);
+        AddTokens(6, ItemIds.VaultToken, ItemIds.KeyC, 1070);
+        AddEvent(GameEvents.MoonFestival, ItemIds.KeyB, 1080);
+        AddEvent(GameEvents.Halloween, ItemIds.EventTicket, 1030);
+        AddEvent(GameEvents.Christmas, ItemIds.EventTicket, 1110);
+        AddEvent(GameEvents.NewYear, ItemIds.KeyA, 1120);
+        AddEvent(GameEvents.SpringDay, ItemIds.KeyA, 1040);
+        AddEvent(GameEvents.Anniversary, ItemIds.EventTicket, 1150);
+        AddEvent(GameEvents.SpringFestival, ItemIds.EventTicket, 1090);
 
         book.Add(TimeCostConfigTable.Instance, Enumerable.Range(0, 31).Select(Attempt));
         book.Add(TownNpcConfigTable.Instance,
@@ -60,7 +60,9 @@ internal static class Shops
             book.Add(shop, treasures.Select(treasure => Traded(treasure.Id, type, token, 500, Item(treasure.Item), count: 1)));
         }
 
-        void AddEvent(int type, int token, int ticket, int hero)
+        void AddEvent(GameEvent one, int ticket, int hero) => AddTokens(one.ShopType, one.Token, ticket, hero);
+
+        void AddTokens(int type, int token, int ticket, int hero)
         {
             var first = type * 1000 + 100;
             book.Add(shop,

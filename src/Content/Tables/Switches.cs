@@ -35,7 +35,7 @@ internal static class Switches
 
         // The game moves the events on to their present weeks when it starts.
         ActivityConfig[] activities = [.. Enum.GetValues<ActivityType>().Where(activity => activity != ActivityType.None).Select(Activity)];
-        EventCalendar.Write(activities, EventCalendar.Start);
+        EventCalendar.Write(activities, new DateTime(2024, 1, 1));
         book.Add(ActivityConfigTable.Instance, activities);
 
         // Features without a row are open from the start.

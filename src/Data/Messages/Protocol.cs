@@ -17,4 +17,10 @@ public static class Protocol
     /// <summary>The records of every operation.</summary>
     public static readonly IReadOnlyDictionary<EOpCode, MessageAttribute> Operations =
         Enum.GetValues<EOpCode>().ToDictionary(code => code, code => typeof(EOpCode).GetField($"{code}")!.GetCustomAttribute<MessageAttribute>()!);
+
+    /// <summary>The request that belongs to a code.</summary>
+    /// <param name="code">Of an operation.</param>
+    /// <param name="values">As the record has them.</param>
+    public static RequestMessage Request(EOpCode code, params object[] values) =>
+        (RequestMessage)Activator.CreateInstance(Operations[code].Request!, values)!;
 }

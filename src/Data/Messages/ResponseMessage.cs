@@ -12,16 +12,19 @@ public sealed class ResponseMessage(IReadOnlyDictionary<byte, object> parameters
     public bool IsKnown => parameters.ContainsKey((byte)EOpCodeKey.Again);
 
     /// <summary>The record that it carries, or none. A record of defaults is there, though it has no bytes.</summary>
-    public T? Get<T>()
+    public T? Get<T>() => (T?)Get(typeof(T));
+
+    /// <summary>The same for a record whose kind its operation tells.</summary>
+    public object? Get(Type record)
     {
         try
         {
-            return SerializeHelper.Deserialize<T>(parameters);
+            return parameters.GetValueOrDefault((byte)EOpCodeKey.Data) is byte[] bytes ? SerializeHelper.Deserialize(record, bytes) : null;
         }
         catch (Exception fault)
         {
-            Log.Fault(fault, $"{typeof(T).Name} from the server");
-            return default;
+            Log.Fault(fault, $"{record.Name} from the server");
+            return null;
         }
     }
 }

@@ -9,6 +9,9 @@ internal readonly record struct Answer(string Refusal, byte[]? Body = null, Type
 
     public static Answer With<T>(T record) => new("", SerializeHelper.Serialize(record), typeof(T));
 
+    /// <summary>A record whose kind only its operation knows.</summary>
+    public static Answer WithRecord(object record) => new("", SerializeHelper.SerializeRecord(record), record.GetType());
+
     /// <summary>An empty text is a success.</summary>
     public static implicit operator Answer(string refusal) => new(refusal);
 }

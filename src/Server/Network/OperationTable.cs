@@ -17,24 +17,29 @@ internal sealed class OperationTable
     public void Look<TRequest>(Func<Session, TRequest, Answer> rule, EOpCode code = 0) where TRequest : RequestMessage => Add(rule, code, false);
 
     /// <summary>Adds a rule that changes the player. What it changes is kept only if it does not refuse.</summary>
+    /// <param name="rule">For one kind of requests, or for all that have the same base.</param>
+    /// <param name="code">Needed where the kind alone does not tell it.</param>
     public void Change<TRequest>(Func<Session, TRequest, Answer> rule, EOpCode code = 0) where TRequest : RequestMessage => Add(rule, code, true);
 
     private void Add<TRequest>(Func<Session, TRequest, Answer> rule, EOpCode code, bool isChange) where TRequest : RequestMessage
     {
         if (code == 0) code = Codes[typeof(TRequest)].Single();
+        var kind = Protocol.Operations[code].Request!;
         operations.Add(code, new Operation(isChange, Run));
 
-        Answer Run(Session session, byte[] body) => Read<TRequest>(body) is { } request ? rule(session, request) : Refusal.BadRequest;
+        Answer Run(Session session, byte[] body) => Read(kind, body) is TRequest request ? rule(session, request) : Refusal.BadRequest;
     }
 
+    public static TRequest? Read<TRequest>(byte[] body) where TRequest : RequestMessage => Read(typeof(TRequest), body) as TRequest;
+
     /// <summary>The request, unless it is broken or larger than any honest one.</summary>
-    public static TRequest? Read<TRequest>(byte[] body) where TRequest : RequestMessage
+    private static object? Read(Type kind, byte[] body)
     {
         if (body.Length > LongestBody) return null;
         try
         {
-            var request = SerializeHelper.Deserialize<TRequest>(body);
-            return typeof(TRequest).GetProperties().All(field => IsShort(field.GetValue(request))) ? request : null;
+            var request = SerializeHelper.Deserialize(kind, body);
+            return kind.GetProperties().All(field => IsShort(field.GetValue(request))) ? request : null;
         }
         catch (Exception)
         {

@@ -1,5 +1,5 @@
 using static Data.TaskConditionType;
-using static Server.GameEvents;
+using static Data.GameEvents;
 
 namespace Server;
 
@@ -42,10 +42,10 @@ internal static class EventBattleOperations
     {
         if (Battles.Check(ask.StageIdent, ask.ClientStamp, StageIds.Only(StageIds.Guard)) is not "" and var refusal) return refusal;
         var (account, kills) = (session.Account, Battles.Clamp(ask.KillerCount, Battles.MostKills));
-        if (!session.BeginReport() || !SummerJubilee.Counts(account)) return Nothing(session, ask.ReviveCount);
+        if (!session.BeginReport() || !EventDays.Counts(account, SummerJubilee)) return Nothing(session, ask.ReviveCount);
         var record = account.Events.SummerJubilee;
         record.EndlessWave = Math.Max(record.EndlessWave, Battles.Clamp(ask.BattleLevel, Battles.MostWaves));
-        SummerJubilee.PeriodOf(account).Kills += kills;
+        account.Events.PeriodOf(SummerJubilee.Id).Kills += kills;
         account.Count(TCT_Total_KillerMonster, kills);
         return Reward(session, ask.StageIdent, ask.Drops, ask.ReviveCount);
     }
@@ -56,7 +56,7 @@ internal static class EventBattleOperations
             is not "" and var refusal)
             return refusal;
         var (account, record) = (session.Account, session.Account.Events.Halloween);
-        if (!session.BeginReport() || !Halloween.Counts(account)) return Nothing(session, ask.ReviveCount);
+        if (!session.BeginReport() || !EventDays.Counts(account, Halloween)) return Nothing(session, ask.ReviveCount);
         var kills = Battles.Clamp(ask.KillerCount, Battles.MostKills);
         account.Count(TCT_Total_KillerMonster, kills);
         if (ask.StageIdent == StageIds.BossRush)
@@ -69,7 +69,7 @@ internal static class EventBattleOperations
         {
             record.EndlessBest = Math.Max(record.EndlessBest, kills);
             record.EndlessWave = Math.Max(record.EndlessWave, Battles.Clamp(ask.BattleLevel, Battles.MostWaves));
-            Halloween.PeriodOf(account).Kills += kills;
+            account.Events.PeriodOf(Halloween.Id).Kills += kills;
         }
         return Reward(session, ask.StageIdent, ask.Drops, ask.ReviveCount);
     }
@@ -79,7 +79,7 @@ internal static class EventBattleOperations
     {
         if (Battles.Check(ask.StageIdent, ask.ClientStamp, StageIds.Only(StageIds.SoloBoss)) is not "" and var refusal) return refusal;
         var (account, record) = (session.Account, session.Account.Events.SpringFestival);
-        if (!session.BeginReport() || !SpringFestival.Counts(account) || record.ChallengeTimesLeft < 1) return Nothing(session, ask.ReviveCount);
+        if (!session.BeginReport() || !EventDays.Counts(account, SpringFestival) || record.ChallengeTimesLeft < 1) return Nothing(session, ask.ReviveCount);
         var damage = Math.Clamp(ask.TotalDamage, 0, Battles.MostDamage);
         record.ChallengeTimesLeft--;
         record.TotalDamage += damage;
@@ -93,7 +93,7 @@ internal static class EventBattleOperations
     {
         if (Battles.Check(asked, stamp, (stage, stage)) is not "" and var refusal) return refusal;
         var reply = new TReply { Fraction = addScore(0) };
-        if (!session.BeginReport() || !Christmas.Counts(session.Account)) return Answer.With(reply);
+        if (!session.BeginReport() || !EventDays.Counts(session.Account, Christmas)) return Answer.With(reply);
         score = Battles.Clamp(score, Battles.MostKills);
         reply.Fraction = addScore(score);
         reply.Rewards = Battles.RewardsOf(stage, drops, 0);
@@ -122,16 +122,17 @@ internal static class EventBattleOperations
     {
         if (Battles.Check(stage.Asked, stamp, (stage.Stage, stage.Stage)) is not "" and var refusal) return refusal;
         var rewards = new List<Reward>();
-        if (!session.BeginReport() || !one.Counts(session.Account)) return Answer.With(rewards);
+        if (!session.BeginReport() || !EventDays.Counts(session.Account, one)) return Answer.With(rewards);
         score = Battles.Clamp(score, Battles.MostKills);
-        var record = one.RecordOf(session.Account.Events);
+        var record = one.RecordOf!(session.Account.Events);
         if (stage.Stage == StageIds.BladeToss && record is AnniversaryActivityData anniversary)
             (anniversary.BladeTossTotalScore, anniversary.BladeTossBestScore) =
                 (Sum(anniversary.BladeTossTotalScore, score), Math.Max(anniversary.BladeTossBestScore, score));
         else (record.TotalScore, record.BestScore) = (Sum(record.TotalScore, score), Math.Max(record.BestScore, score));
         session.Account.Count(TCT_Total_Fraction, score);
 
-        var goal = one.Tasks().FirstOrDefault(task => task.Group != 2 || stage.Stage == StageIds.BladeToss)?.Target ?? 0;
+        var part = stage.Stage == StageIds.BladeToss ? 2 : 1;
+        var goal = one.Tasks().FirstOrDefault(task => task.Group == 0 || task.Group == part)?.Target ?? 0;
         if (score > 0 && goal > 0) rewards.Add(new Reward((int)ERewardMainType.Item, one.Token, (int)Math.Min(1 + 10L * score / goal, most)));
         ResourceRules.ApplyRewards(session.Player, rewards);
         return Answer.With(rewards);

@@ -53,12 +53,8 @@ internal static class ShopOperations
     };
 
     /// <summary>The shops of events close with them.</summary>
-    private static bool IsOpen(ShopConfig row)
-    {
-        if (row.ShopType == 7) return ActivityConfigTable.Instance.Get((int)MoonFestival)?.IsOpenAt(TimeHelper.ServerDateTime) == true;
-        return GameEvents.Seasons.Concat(GameEvents.Festivals).FirstOrDefault(one =>
-            one.ShopType == row.ShopType && one.ShopType > 0)?.IsOpen != false;
-    }
+    private static bool IsOpen(ShopConfig row) =>
+        row.ShopType == 0 || Array.Find(GameEvents.All, one => one.ShopType == row.ShopType)?.IsOpen != false;
 
     private static void CountPurchase(Account account, int row, int number)
     {

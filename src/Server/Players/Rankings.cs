@@ -134,7 +134,7 @@ internal static class Rankings
 
     private static double ShareOf(Account account, RankType ranking)
     {
-        if (GameEvents.Seasons.FirstOrDefault(one => one.Rankings.Contains(ranking)) is { } season) return season.ShareOf(account);
+        if (GameEvents.Seasons.FirstOrDefault(one => one.Rankings.Contains(ranking)) is { } season) return EventDays.ShareOf(account, season);
         var now = TimeHelper.ServerDateTime;
         return Math.Max(0.05, 1 - (TimeHelper.GetNextWeekday(now, DayOfWeek.Sunday) - now).TotalSeconds / SecondsOfWeek);
     }

@@ -52,10 +52,8 @@ internal static class RedPoints
             MysticPackOpen = !IsMysticDone(account[MysticPackI]) || !IsMysticDone(account[MysticPackII]),
             MysticPackINotify = HasMysticDay(account, MysticPackI),
             MysticPackIINotify = HasMysticDay(account, MysticPackII),
-            SeasonEventNotify = GameEvents.Seasons.Any(season => season.HasSomething(account)),
-            FestivalEventNotify = GameEvents.Festivals.Any(festival => festival.HasSomething(account))
-                || (ActivityConfigTable.Instance.Get((int)MoonFestival)?.IsOpenAt(TimeHelper.ServerDateTime) == true
-                    && HasDay(account[MoonFestival], MoonFestivalSignConfigTable.Instance.GetAll())),
+            SeasonEventNotify = GameEvents.Seasons.Any(season => EventDays.HasSomething(account, season)),
+            FestivalEventNotify = GameEvents.Festivals.Any(festival => EventDays.HasSomething(account, festival)),
         };
     }
 

@@ -15,24 +15,25 @@ internal static class Rollover
 
     private static int Week => (int)((TimeHelper.ServerTime + 3 * Day) / (7 * Day));
 
-    public static bool IsDue(Account account) => Today > account.Day || Week > account.Week || RankWeek > account.RankWeek;
+    public static bool IsDue(Account account) => Today > account.Day || Week > account.Week || RankWeek > account.RankWeek || EventDays.IsDue(account);
 
     public static void BringUpToDate(Account account, Rand chance)
     {
         if (RankWeek > account.RankWeek) SettleRankings(account);
         if (Week > account.Week) StartWeek(account);
         if (Today > account.Day) StartDay(account, chance);
+        EventDays.BeginNew(account);
     }
 
     private static void StartDay(Account account, Rand chance)
     {
+        EventDays.StartDay(account, TimeHelper.Origion.AddDays(account.Day));
         account.Day = Today;
         account.Player.UserAttributes.DayCount++;
         account.Today.Clear();
         account.Count(TaskConditionType.TCT_Total_Login);
         account.DailyTasks = new TaskListData { UserId = account.Id, StartTime = TimeHelper.LocalSecond };
         Activities.StartDay(account);
-        GameEvents.StartDay(account);
         PostOffice.StartDay(account);
         Market.Draw(account.Player, chance);
         account.Player.TownData.NpcTable.RefreshesLeft = Market.RefreshesPerDay;

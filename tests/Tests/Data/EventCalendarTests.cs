@@ -1,29 +1,59 @@
 using System.Globalization;
 using Data;
 using Xunit;
+using static Data.ActivityType;
 
 namespace Tests;
 
-public sealed class EventCalendarTests
+public sealed class EventCalendarTests : IDisposable
 {
-    [Theory]
-    [InlineData("2024-01-01 00:00:00", 0, 70, 63)]
-    [InlineData("2024-01-07 23:59:59", 0, 70, 63)]
-    [InlineData("2024-01-08 00:00:00", 0, 71, 68)]
-    [InlineData("2024-02-05 12:00:00", 0, 70, 68)]
-    [InlineData("2026-12-30 12:00:00", 0, 71, 63)]
-    [InlineData("2024-01-01 00:00:00", 76, 76, 63)]
-    public void One_season_and_one_festival_are_open_at_any_time(string time, int chosen, int season, int festival)
-    {
-        ActivityConfig[] activities = [.. Enumerable.Range(1, 76).Select(id => new ActivityConfig { Id = id })];
-        var now = Time(time);
-        EventCalendar.Write(activities, now, (ActivityType)chosen);
+    public void Dispose() => Opened.Names = [];
 
-        var events = activities.Where(activity => activity.StartTime != "").ToArray();
-        Assert.Equal(9, events.Length);
-        Assert.All(events, activity => Assert.True(Time(activity.EndTime) >= now));
-        Assert.Equal([festival, season], events.Where(activity => Time(activity.StartTime) <= now).Select(activity => activity.Id));
+    [Theory]
+    [InlineData("2026-12-30", "", Christmas, NewYear)]
+    [InlineData("2026-12-27", "", Christmas, null)]
+    [InlineData("2026-10-31", "", Halloween, null)]
+    [InlineData("2026-06-21", "", SummerJubilee, null)]
+    [InlineData("2026-02-17", "", SpringFestival, null)]
+    [InlineData("2025-01-29", "", SpringFestival, null)]
+    [InlineData("2027-02-14", "", null, ValentinesDay)]
+    [InlineData("2027-03-20", "", null, SpringDay)]
+    [InlineData("2026-09-25", "", null, MoonFestival)]
+    [InlineData("2025-10-06", "", null, MoonFestival)]
+    [InlineData("2026-12-30", "halloween", Halloween, NewYear)]
+    [InlineData("2026-12-30", "moon,spring-festival", SpringFestival, MoonFestival)]
+    public void Events_come_in_their_own_weeks(string day, string opened, ActivityType? season, ActivityType? festival)
+    {
+        Opened.Names = opened.Split(',');
+        var open = OpenAt(Day(day));
+        if (season is { } one) Assert.Contains(one, open);
+        if (festival is { } other) Assert.Contains(other, open);
     }
 
-    private static DateTime Time(string text) => DateTime.ParseExact(text, EventCalendar.TimeFormat, CultureInfo.InvariantCulture);
+    [Fact]
+    public void Every_week_of_many_years_has_one_season_and_one_festival_and_a_game_in_reach()
+    {
+        var withoutGame = 0;
+        ActivityType[] before = [];
+        for (var day = Day("2024-01-01"); day.Year < 2060; day = day.AddDays(7))
+        {
+            var open = OpenAt(day);
+            Assert.Equal(open, OpenAt(day.AddDays(7).AddSeconds(-1)));
+            Assert.True(open.Length == 2 && GameEvents.Seasons.Count(one => open.Contains(one.Id)) == 1, $"{day}: {string.Join(", ", open)}");
+            withoutGame = GameEvents.All.Any(one => one.Games.Length > 0 && open.Contains(one.Id)) ? 0 : withoutGame + 1;
+            Assert.True(withoutGame < 2, $"{day}: no game");
+            Assert.True(open.Intersect(before).All(one => one == Christmas), $"{day}: {string.Join(", ", open)} again");
+            before = open;
+        }
+    }
+
+    private static ActivityType[] OpenAt(DateTime now)
+    {
+        ActivityConfig[] activities = [.. Enumerable.Range(1, 76).Select(id => new ActivityConfig { Id = id })];
+        EventCalendar.Write(activities, now);
+        Assert.Equal(9, activities.Count(activity => activity.End >= now));
+        return [.. activities.Where(activity => activity.IsOpenAt(now)).Select(activity => (ActivityType)activity.Id)];
+    }
+
+    private static DateTime Day(string text) => DateTime.Parse(text, CultureInfo.InvariantCulture);
 }

@@ -5,8 +5,10 @@ using static Data.EOpCode;
 
 namespace Tests;
 
-public sealed class RolloverTests
+public sealed class RolloverTests : IDisposable
 {
+    public void Dispose() => Opened.Names = [];
+
     [Fact]
     public void Days_weeks_and_months_begin_anew()
     {
@@ -58,31 +60,72 @@ public sealed class RolloverTests
         Assert.Equal(2, SerializeHelper.Deserialize<UserAttributes>((byte[])ann.Heard.Single().Values[1]).DayCount);
     }
 
-    [Theory]
-    [InlineData("2024-01-01 12:00:00", RequestSummerJubileeDataCmd, RequestRewardSummerJubileeSignCmd, RequestRewardSummerJubileeLuckySpinCmd)]
-    [InlineData("2024-01-08 12:00:00", RequestHalloweenDataCmd, RequestRewardHalloweenSignCmd, RequestRewardHalloweenLuckySpinCmd)]
-    [InlineData("2024-01-15 12:00:00", RequestChristmasDataCmd, RequestRewardChristmasSignCmd, RequestRewardChristmasLuckySpinCmd)]
-    public void Events_open_with_their_week(string time, EOpCode data, EOpCode sign, EOpCode draw)
+    /// <summary>Both sides follow the same rules: in the end the client's copy is the server's player.</summary>
+    [Fact]
+    public void Every_event_gives_what_it_promises_and_ends()
+    {
+        foreach (var one in GameEvents.All.Where(one => one.RecordOf is not null))
+        {
+            using var game = new ServedGame();
+            Open(game, one);
+            var ann = game.Join(isAdvanced: true);
+            EventActivityData Record() => (EventActivityData)SerializeHelper.Deserialize(
+                Protocol.Operations[one.DataCode].Reply!, (byte[])ann.Send(one.DataCode, Protocol.Request(one.DataCode)).Values[1]);
+            string Claim(EventClaim claim, int id) => ann.Try(one.Claims[claim], Protocol.Request(one.Claims[claim], id));
+
+            var record = Record();
+            if (one.Claims.ContainsKey(EventClaim.Sign))
+            {
+                Assert.Equal(("", Refusal.Claimed, Refusal.Locked), (Claim(EventClaim.Sign, 1), Claim(EventClaim.Sign, 1), Claim(EventClaim.Sign, 4)));
+                Assert.Equal("", EventRules.DoClaim(ann.Player, one, record, EventClaim.Sign, 1));
+            }
+            Assert.Equal(Refusal.Locked, Claim(EventClaim.Task, one.Tasks()[0].Id));
+            if (one.DrawCode != 0)
+            {
+                var drawn = ann.Ask<ReturnHalloweenLuckySpine>(one.DrawCode, Protocol.Request(one.DrawCode, 0, 10)).IDs;
+                Assert.Equal(one.HasReels ? 3 : 10, drawn.Count);
+                EventRules.DoDraw(ann.Player, one, record, isForVideo: false, 10, drawn);
+                Assert.Equal(Refusal.BadRequest, ann.Try(one.DrawCode, Protocol.Request(one.DrawCode, 0, 11)));
+                Assert.Equal("", Claim(EventClaim.DrawChest, 0));
+                Assert.Equal("", EventRules.DoClaim(ann.Player, one, record, EventClaim.DrawChest, 0));
+                Assert.Equal((10, Refusal.Locked), (Record().DrawCount, Claim(EventClaim.DrawChest, 2)));
+            }
+            Assert.Equal(SerializeHelper.Serialize(game.Server.Accounts.Get(1)!.Player), SerializeHelper.Serialize(ann.Player));
+
+            // Days go on counting; after the week nothing more can be drawn, but what was reached is given.
+            Opened.Names = [];
+            game.Time.Now = game.Time.Now.AddDays(7);
+            if (one.DrawCode != 0) Assert.Equal(Refusal.Closed, ann.Try(one.DrawCode, Protocol.Request(one.DrawCode, 0, 1)));
+        }
+    }
+
+    [Fact]
+    public void An_event_that_opens_during_the_day_can_be_used_at_once_and_pays_its_last_places_days_later()
     {
         using var game = new ServedGame();
-        Move(game, time);
-        game.Restart();
-        var ann = game.Join(isAdvanced: true);
-        T Make<T>(EOpCode code, params object[] values) => (T)Activator.CreateInstance(Protocol.Operations[code].Request!, values)!;
+        var ann = game.Join();
+        Open(game, GameEvents.SpringFestival);
+        Assert.Equal("", ann.Try(RequestRewardSpringFestivalSignCmd, new RewardSpringFestivalSignRequest(1)));
+        var record = game.Server.Accounts.Get(1)!.Events.SpringFestival;
+        Assert.Equal((3, 3), (record.SignDay, record.ChallengeTimesLeft));
+        record.TotalDamage = 1_000_000;
 
-        Assert.Equal("", ann.Try(data, Make<RequestMessage>(data)));
-        Assert.Equal("", ann.Try(sign, Make<RequestMessage>(sign, 1)));
-        Assert.Equal(Refusal.Claimed, ann.Try(sign, Make<RequestMessage>(sign, 1)));
-        Assert.Equal(Refusal.Locked, ann.Try(sign, Make<RequestMessage>(sign, 2)));
-        Assert.Equal("", ann.Try(draw, Make<RequestMessage>(draw, 0, 10)));
-        Assert.Equal(Refusal.BadRequest, ann.Try(draw, Make<RequestMessage>(draw, 0, 11)));
+        Opened.Names = [];
+        game.Time.Now = game.Time.Now.AddDays(20);
+        int RankMails() => ann.Ask<MailBox>(RequestMailBoxCmd, new MailBoxRequest()).Mails.Values.Count(mail => mail.Title == "mail.rank");
 
-        // Days go on counting; after the week nothing more can be drawn, but what was reached is given.
-        game.Time.Now = game.Time.Now.AddDays(6);
-        Assert.Equal("", ann.Try(sign, Make<RequestMessage>(sign, 7)));
+        // One for the event, one for the heroes' power in the week.
+        Assert.Equal(2, RankMails());
         game.Time.Now = game.Time.Now.AddDays(1);
-        Assert.Equal(Refusal.Closed, ann.Try(draw, Make<RequestMessage>(draw, 0, 1)));
-        Assert.Equal("", ann.Try(sign, Make<RequestMessage>(sign, 6)));
+        Assert.Equal(2, RankMails());
+    }
+
+    /// <summary>From now on, in the middle of a day and a week.</summary>
+    private static void Open(ServedGame game, GameEvent one)
+    {
+        Opened.Names = [one.Name];
+        game.Time.Now = new DateTime(2024, 5, 1, 12, 0, 0);
+        EventCalendar.Update();
     }
 
     private static void Move(ServedGame game, string time) => game.Time.Now = DateTime.Parse(time, System.Globalization.CultureInfo.InvariantCulture);

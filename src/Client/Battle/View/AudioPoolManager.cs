@@ -53,7 +53,7 @@ public sealed class AudioPoolManager : Singleton<AudioPoolManager>
         music.DoVolume(0, 1, FadeTime);
     }
 
-    /// <summary>Leads over to silence, for a level that brings its own music.</summary>
+    /// <summary>Leads over to silence, for a level without music or with its own.</summary>
     public void StopMusic()
     {
         if (music is { } now) FadeOut(now);

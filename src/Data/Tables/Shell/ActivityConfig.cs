@@ -18,10 +18,13 @@ public sealed class ActivityConfig
     [ProtoMember(7)] public string EndTime { get; set; } = "";
 
     /// <summary>None where it cannot be read.</summary>
+    public DateTime? Start => DateTime.TryParse(StartTime, CultureInfo.InvariantCulture, out var start) ? start : null;
+
+    /// <summary>None where it cannot be read.</summary>
     public DateTime? End => DateTime.TryParse(EndTime, CultureInfo.InvariantCulture, out var end) ? end : null;
 
     /// <summary>Both ends belong to it. Without readable times it is closed.</summary>
-    public bool IsOpenAt(DateTime now) => DateTime.TryParse(StartTime, CultureInfo.InvariantCulture, out var start) && start <= now && now <= End;
+    public bool IsOpenAt(DateTime now) => Start <= now && now <= End;
 }
 
 public sealed class ActivityConfigTable() : ConfigTable<ActivityConfig, ActivityConfigTable>(row => row.Id);

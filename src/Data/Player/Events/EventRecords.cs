@@ -1,8 +1,8 @@
-namespace Server;
+namespace Data;
 
 /// <summary>How the player stands with the events of the year.</summary>
 [ProtoContract]
-internal sealed class EventRecords
+public sealed class EventRecords
 {
     [ProtoMember(1)] public SummerJubileeActivityData SummerJubilee { get; set; } = new();
 
@@ -22,10 +22,13 @@ internal sealed class EventRecords
 
     /// <summary>What the records belong to: every time an event comes round, it begins anew.</summary>
     [ProtoMember(9)] public OrderedDictionary<ActivityType, EventPeriod> Periods { get; set; } = [];
+
+    public EventPeriod PeriodOf(ActivityType activity) => Periods.GetValueOrDefault(activity) ?? new EventPeriod();
 }
 
+/// <summary>One time that an event has come round, and what its records have no room for.</summary>
 [ProtoContract]
-internal sealed class EventPeriod
+public sealed class EventPeriod
 {
     /// <summary>As the activity's table has it.</summary>
     [ProtoMember(1)] public string StartTime { get; set; } = "";
@@ -37,4 +40,8 @@ internal sealed class EventPeriod
 
     /// <summary>Bought for money.</summary>
     [ProtoMember(3)] public int Packs { get; set; }
+
+    public ActivityConfig Times => new() { StartTime = StartTime, EndTime = EndTime };
+
+    public bool Contains(DateTime time) => Times.IsOpenAt(time);
 }

@@ -1,0 +1,59 @@
+using System.Globalization;
+
+namespace Data;
+
+/// <summary>At any time one season and one festival are open, each from Monday to Sunday.</summary>
+public static class EventCalendar
+{
+    public const string TimeFormat = "yyyy-MM-dd HH:mm:ss";
+
+    /// <summary>An event that fills a free week does so only this long before and after its own.</summary>
+    private const int Rest = 4;
+
+    /// <summary>Moves the events on to their present weeks: when the program starts, and with every new day.</summary>
+    public static void Update() => Write(ActivityConfigTable.Instance.GetAll(), TimeHelper.ServerDateTime);
+
+    /// <summary>Gives every event its present or next week.</summary>
+    public static void Write(IReadOnlyList<ActivityConfig> activities, DateTime now)
+    {
+        foreach (var group in new[] { GameEvents.Seasons, GameEvents.Festivals })
+        {
+            var thisWeek = MondayOf(now);
+            var weeks = PlanOf(group, thisWeek.AddDays(6).Year).Concat(PlanOf(group, thisWeek.AddDays(6).Year + 1)).ToList();
+            var opened = Array.FindAll(group, one => Opened.Has(one.Name));
+            foreach (var one in group)
+            {
+                var isOpened = opened.Contains(one);
+                var monday = isOpened ? thisWeek : weeks.Find(week => week.Event == one && week.Monday >= thisWeek.AddDays(opened.Length > 0 ? 7 : 0)).Monday;
+                if (activities.FirstOrDefault(activity => activity.Id == (int)one.Id) is not { } row) continue;
+                (row.StartTime, row.EndTime) = (Text(monday), Text(monday.AddDays(7).AddSeconds(-1)));
+            }
+        }
+    }
+
+    /// <summary>
+    /// Events come in the weeks of their own days. The weeks between go to whichever was away longest; a festival without a small game
+    /// keeps to its own week, so that there is always one to play.
+    /// </summary>
+    private static List<(DateTime Monday, GameEvent Event)> PlanOf(GameEvent[] group, int year)
+    {
+        var plan = new List<(DateTime Monday, GameEvent Event)>();
+        var isFestival = group == GameEvents.Festivals;
+        for (var monday = MondayOf(new DateTime(year, 1, 1)); monday < MondayOf(new DateTime(year + 1, 1, 1)); monday = monday.AddDays(7))
+        {
+            var day = monday;
+            var chosen = Array.Find(group, one => IsOwn(one, day)) ?? group
+                .Where(one => (one.Games.Length > 0 || !isFestival) && !Enumerable.Range(1, Rest).Any(week => IsOwn(one, day.AddDays(7 * week))))
+                .MinBy(one => plan.FindLastIndex(week => week.Event == one))!;
+            plan.Add((monday, chosen));
+        }
+        return plan;
+    }
+
+    private static bool IsOwn(GameEvent one, DateTime monday) =>
+        one.Days(monday.Year).Concat(one.Days(monday.AddDays(6).Year)).Any(day => day >= monday && day < monday.AddDays(7));
+
+    private static DateTime MondayOf(DateTime day) => day.Date.AddDays(-(((int)day.DayOfWeek + 6) % 7));
+
+    private static string Text(DateTime time) => time.ToString(TimeFormat, CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,88 @@
+using Core;
+
+namespace Data;
+
+/// <summary>What the events of the year give, and what they ask for it.</summary>
+public static class EventRules
+{
+    /// <summary>Draws for a video, for the whole event.</summary>
+    public const int AdDraws = 5;
+
+    public const int MostDraws = 10, Reels = 3;
+
+    /// <summary>All that an event gives for one kind of merit.</summary>
+    public static IEnumerable<(int Id, List<GoodsEntry> Rewards)> GiftsOf(GameEvent one, EventClaim claim) => claim switch
+    {
+        EventClaim.Sign => one.Signs().Select(row => (row.Day, row.Rewards)),
+        EventClaim.SignChest => one.SignChests().Select(row => (row.Day, row.Rewards)),
+        EventClaim.Task => one.Tasks().Select(row => (row.Id, row.Rewards)),
+        _ => one.DrawChests().Select(row => (row.Id, row.Rewards)),
+    };
+
+    /// <summary>Why a gift cannot be taken now. What is not reached yet is locked, even if an earlier mark says otherwise.</summary>
+    public static string CanClaim(GameEvent one, EventActivityData record, EventClaim claim, int id)
+    {
+        if (!GiftsOf(one, claim).Any(gift => gift.Id == id)) return Refusal.BadRequest;
+        return !IsReached(one, record, claim, id) ? Refusal.Locked : IsClaimed(record, claim, id) ? Refusal.Claimed : "";
+    }
+
+    public static bool CanClaimAny(GameEvent one, EventActivityData record, EventClaim claim) =>
+        GiftsOf(one, claim).Any(gift => CanClaim(one, record, claim, gift.Id) == "");
+
+    /// <summary>Gives it, unless it is refused.</summary>
+    public static string DoClaim(PlayerData player, GameEvent one, EventActivityData record, EventClaim claim, int id)
+    {
+        if (CanClaim(one, record, claim, id) is not "" and var refusal) return refusal;
+        switch (claim)
+        {
+            case EventClaim.Sign:
+                record.SignMask = RandomUtil.SetBit(record.SignMask, id);
+                break;
+            case EventClaim.SignChest:
+                record.SignChestMask = RandomUtil.SetBit(record.SignChestMask, id);
+                break;
+            case EventClaim.Task:
+                record.Tasks.Find(task => task.Id == id)!.State = AchievementState.Received;
+                break;
+            case EventClaim.DrawChest:
+                record.DrawChestMask = RandomUtil.SetBit(record.DrawChestMask, id);
+                break;
+        }
+        ResourceRules.ApplyRewards(player, GiftsOf(one, claim).First(gift => gift.Id == id).Rewards);
+        return "";
+    }
+
+    /// <summary>Why the player cannot draw now. The event itself has to be open as well.</summary>
+    public static string CanDraw(PlayerData player, GameEvent one, EventActivityData record, bool isForVideo, int count)
+    {
+        if (count < 1 || count > (isForVideo ? 1 : MostDraws) || one.DrawCost() is not { } cost) return Refusal.BadRequest;
+        if (isForVideo) return record.AdDrawsLeft < 1 ? Refusal.Limit : "";
+        return ResourceRules.CheckAfford(player, [cost], count);
+    }
+
+    /// <summary>Gives what was drawn and takes the price afterwards: new things get their places in the bag on both sides alike.</summary>
+    public static void DoDraw(PlayerData player, GameEvent one, EventActivityData record, bool isForVideo, int count, IEnumerable<int> drawn)
+    {
+        foreach (var id in drawn)
+            if (one.Prizes().FirstOrDefault(prize => prize.Id == id)?.Reward is { } reward)
+                ResourceRules.ApplyReward(player, new Reward(reward, one.HasReels ? count : 1));
+        if (isForVideo) record.AdDrawsLeft--;
+        else if (one.DrawCost() is { } cost) ResourceRules.Consume(player, [cost], count);
+        record.DrawCount += count;
+    }
+
+    private static bool IsReached(GameEvent one, EventActivityData record, EventClaim claim, int id) => claim switch
+    {
+        EventClaim.Sign or EventClaim.SignChest => id <= record.SignDay,
+        EventClaim.Task => record.Tasks.Exists(task => task.Id == id && task.State != AchievementState.Init),
+        _ => record.DrawCount >= one.DrawChests().First(row => row.Id == id).Draws,
+    };
+
+    private static bool IsClaimed(EventActivityData record, EventClaim claim, int id) => claim switch
+    {
+        EventClaim.Sign => RandomUtil.HasBit(record.SignMask, id),
+        EventClaim.SignChest => RandomUtil.HasBit(record.SignChestMask, id),
+        EventClaim.Task => record.Tasks.Exists(task => task.Id == id && task.State == AchievementState.Received),
+        _ => RandomUtil.HasBit(record.DrawChestMask, id),
+    };
+}
