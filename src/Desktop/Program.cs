@@ -1,4 +1,5 @@
 using Client;
+using Core;
 using Data;
 using Desktop;
 using Engine;
@@ -70,6 +71,7 @@ if (args is ["--shots", var folder, .. var names])
     return failed;
 }
 Device.DataFolder ??= Device.UserFolder;
+LogFile.Use(Device.DataFolder);
 using (var window = new GameWindow("Fivefold", width, height))
 {
     MainScript.Run();

@@ -40,11 +40,13 @@ public sealed class GameServer : IDisposable
     /// <param name="host">The machine's own address, as clients know it.</param>
     /// <param name="port">0 for any free one.</param>
     /// <param name="folder">Where the players are kept; without one they end with the program.</param>
+    /// <exception cref="InvalidDataException">A table is damaged: rewards would be lost on their way.</exception>
     public static GameServer? Start(string host, int port, string? folder)
     {
         if (Transport.Current.Listen(host, port) is not { } listener) return null;
         try
         {
+            if (TableFiles.FindDamaged() is { } table) throw new InvalidDataException($"The table {table} is damaged: the game has to be installed again.");
             return new GameServer(listener, PlayerFile.Open(folder));
         }
         catch
@@ -65,14 +67,7 @@ public sealed class GameServer : IDisposable
         games.Tick();
         if (Math.Abs(now - lastCopy) < CopyInterval) return;
         lastCopy = now;
-        try
-        {
-            File.Copy();
-        }
-        catch (Exception fault)
-        {
-            Log.Fault(fault, "Copy of the players");
-        }
+        File.Copy();
     }
 
     public void Dispose()

@@ -24,11 +24,13 @@ public static class LocalServer
         try
         {
             Running ??= GameServer.Start(host, port, FolderOf(Device.DataFolder));
+            RealtimeClient.StartFault = "";
         }
         catch (Exception fault)
         {
-            // The game tells that it cannot connect, and tries again.
+            // The game tells why it cannot connect, and tries again.
             Log.Fault(fault, "Server");
+            RealtimeClient.StartFault = StorageFault.NameOf(fault);
         }
         return Running?.Port ?? port;
     }

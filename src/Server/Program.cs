@@ -6,6 +6,7 @@ internal static class Program
     public static int Main(string[] args)
     {
         Device.DataFolder = args is ["--data", var folder] ? Path.GetFullPath(folder) : Device.UserFolder;
+        LogFile.Use(Device.DataFolder);
         try
         {
             ContentStore.Open();
@@ -14,7 +15,7 @@ internal static class Program
             if (server is not null) return Run(server);
             Console.Error.WriteLine($"Another server runs at {GameConstants.ServerHost}:{GameConstants.ServerPort}.");
         }
-        catch (Exception fault) when (fault is InvalidDataException or Microsoft.Data.Sqlite.SqliteException)
+        catch (Exception fault) when (fault is InvalidDataException or IOException or UnauthorizedAccessException or Microsoft.Data.Sqlite.SqliteException)
         {
             Console.Error.WriteLine(fault.Message);
         }

@@ -19,6 +19,8 @@ public sealed class LoginLevel : BaseLevel
     {
         NetworkFacade.SetOfflineMode(false);
         PlayerManager.Instance.Clear();
+        ActivityDataManager.Instance.Clear();
+        RedPointManager.Instance.Clear();
         ClientNetworkManager.Instance.ResetConnectionState();
         GameSettings.SetQuality(GameSettings.Quality);
         OneShot.Run(ref pendingAction);

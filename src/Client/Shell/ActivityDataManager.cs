@@ -13,7 +13,7 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
     public ActivityStateList ActivityStates { get; private set; } = new();
 
     /// <summary>Of all events, empty until they are asked for.</summary>
-    public EventRecords Events { get; } = new();
+    public EventRecords Events { get; private set; } = new();
 
     // The windows of these modes ask for their records themselves.
     public ChallengeMagicData ChallengeMagic { get; set; } = new();
@@ -21,6 +21,13 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
     public NobilityData Nobility { get; set; } = new();
 
     public IdleBattleData IdleBattle { get; set; } = new();
+
+    /// <summary>Nothing of the last player is left.</summary>
+    public void Clear()
+    {
+        (ActivityStates, Events) = (new(), new());
+        (ChallengeMagic, Nobility, IdleBattle) = (new(), new(), new());
+    }
 
     public OrderedDictionary<ActivityType, ActivityStateData> GetActivityStates() => ActivityStates.States;
 

@@ -11,6 +11,9 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
 
     private readonly Dictionary<EOpCode, ResponseCallback> pending = [];
     private readonly OrderedDictionary<EOpCode, Dictionary<byte, object>> queued = [];
+
+    /// <summary>How many answers of a kind are under way. They come in the order of the requests.</summary>
+    private readonly Dictionary<EOpCode, int> unanswered = [];
     private LoadTask? reconnection;
     private Action? reconnected, connected, modeSwitched, disconnected, joinedRoom, roomChanged;
 
@@ -51,7 +54,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
         pending.Remove(code);
         queued.Remove(code);
         if (callback is not null) pending[code] = callback;
-        if (RealtimeClient.Send((byte)code, values)) return;
+        if (Send(code, values)) return;
         queued[code] = values;
         CheckReconnection();
     }
@@ -65,9 +68,11 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
             manager.FlushQueued();
             return;
         }
-        (RealtimeClient.ServerAddress, RealtimeClient.ServerPort) = (GameConstants.ServerHost, GameConstants.ServerPort);
         RealtimeClient.Connect();
     }
+
+    /// <summary>Where everybody finds the server, the title page included.</summary>
+    public static void FindServer() => (RealtimeClient.ServerAddress, RealtimeClient.ServerPort) = (GameConstants.ServerHost, GameConstants.ServerPort);
 
     public static void RunConnectedAction() => OneShot.Run(ref Instance.connected);
 
@@ -132,15 +137,41 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
             return;
         }
         if (!OneShot.Run(ref reconnected)) OneShot.Run(ref connected);
-        while (queued.Count > 0 && RealtimeClient.Send((byte)queued.GetAt(0).Key, queued.GetAt(0).Value)) queued.RemoveAt(0);
+        while (queued.Count > 0 && Send(queued.GetAt(0).Key, queued.GetAt(0).Value)) queued.RemoveAt(0);
+    }
+
+    private bool Send(EOpCode code, Dictionary<byte, object> values)
+    {
+        if (!RealtimeClient.Send((byte)code, values)) return false;
+        unanswered[code] = unanswered.GetValueOrDefault(code) + 1;
+        return true;
     }
 
     private void OnOperationResponse(NetMessage answer)
     {
         var (code, reply) = ((EOpCode)answer.Code, new ResponseMessage(answer.Values));
+        if (IsLate(code))
+        {
+            if (answer.Text == "" && reply.HasChanged) TakeAnew();
+        }
         // Taken out first: the callback may ask the same again.
-        if (pending.Remove(code, out var callback)) callback(answer.Text, reply);
+        else if (pending.Remove(code, out var callback)) callback(answer.Text, reply);
         else OnPush(code, reply);
+    }
+
+    /// <summary>The answer belongs to a request that a newer one has replaced: nobody here can follow it.</summary>
+    private bool IsLate(EOpCode code)
+    {
+        if (!unanswered.Remove(code, out var count)) return false;
+        if (count > 1) unanswered[code] = count - 1;
+        return count > 1 || queued.ContainsKey(code);
+    }
+
+    /// <summary>Something has changed that only the server knows.</summary>
+    private void TakeAnew()
+    {
+        HasLostReplies = true;
+        if (PlayerManager.Instance.HasPlayer && NetworkFacade.IsConnectedAndReady()) ReconnectionWnd.FetchPlayer();
     }
 
     /// <summary>What the server says by itself.</summary>
@@ -172,7 +203,8 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
     private void OnDisconnected(string cause)
     {
         var lost = pending.Where(one => !queued.ContainsKey(one.Key)).ToArray();
-        HasLostReplies |= lost is not [];
+        HasLostReplies |= unanswered.Count > 0;
+        unanswered.Clear();
         foreach (var (code, _) in lost) pending.Remove(code);
         // On the way to a battle nobody waits any more.
         if (OneShot.Run(ref disconnected)) return;

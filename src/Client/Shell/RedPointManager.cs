@@ -5,6 +5,9 @@ public sealed class RedPointManager : Singleton<RedPointManager>
 {
     public RedPointFlags Flags { get; private set; } = new();
 
+    /// <summary>Nothing of the last player is left.</summary>
+    public void Clear() => Flags = new RedPointFlags();
+
     public void Request() => ClientNetworkManager.Instance.SendRequest(EOpCode.RequestRedPointCmd, new RedPointRequest(), OnReply);
 
     private void OnReply(string error, ResponseMessage reply)

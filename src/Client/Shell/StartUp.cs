@@ -36,6 +36,7 @@ public static class StartUp
     public static readonly Action[] Steps =
     [
         GameConstants.Load,
+        ClientNetworkManager.FindServer,
         EventCalendar.Update,
         () => LanguageManager.Instance.Init(),
         UIMaterials.Init,

@@ -8,4 +8,7 @@ public enum EOpCodeKey : byte
 
     /// <summary>In a request: its answer was lost, and nobody knows whether the server has followed it. In an answer: it had.</summary>
     Again = 2,
+
+    /// <summary>In an answer: the request may have changed the player.</summary>
+    Changed = 3,
 }

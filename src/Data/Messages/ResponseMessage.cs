@@ -11,6 +11,9 @@ public sealed class ResponseMessage(IReadOnlyDictionary<byte, object> parameters
     /// <summary>The server had followed the request before, so the player already has what came of it.</summary>
     public bool IsKnown => parameters.ContainsKey((byte)EOpCodeKey.Again);
 
+    /// <summary>The server has another player now than before the request.</summary>
+    public bool HasChanged => parameters.ContainsKey((byte)EOpCodeKey.Changed);
+
     /// <summary>The record that it carries, or none. A record of defaults is there, though it has no bytes.</summary>
     public T? Get<T>() => (T?)Get(typeof(T));
 

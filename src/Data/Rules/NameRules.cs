@@ -11,6 +11,14 @@ public static class NameRules
 
     public const string WordsAddress = "data/blocked-words";
 
+    /// <summary>What the game's five languages are written with. Everything else hides, or looks like one of these.</summary>
+    private static readonly (int First, int Last)[] Signs =
+    [
+        (' ', ';'), ('=', '='), ('?', '~'), ('À', 'Ö'), ('Ø', 'ö'), ('ø', 'ÿ'), ('Œ', 'œ'), ('·', '·'),
+        ('々', '〇'), ('ぁ', 'ゖ'), ('ァ', 'ヿ'), ('ㄱ', 'ㅣ'), ('가', '힣'), ('㐀', '䶿'), ('一', '鿿'), (0x20000, 0x323AF),
+        ('！', '；'), ('＝', '＝'), ('？', '～'),
+    ];
+
     private static IReadOnlyList<string>? words;
 
     /// <summary>Read once from the content, where commas stand between them.</summary>
@@ -20,8 +28,11 @@ public static class NameRules
         set => words = value;
     }
 
-    public static bool IsGood(string name, int longest = LongestName) =>
-        name.Length <= longest && !string.IsNullOrWhiteSpace(name) && !name.Any(IsStrange) && !HasBlockedWord(name);
+    public static bool IsGood(string name) =>
+        name.Length is > 0 and <= LongestName && name == name.Trim() && name.EnumerateRunes().All(IsKnown) && !HasBlockedWord(name);
+
+    /// <summary>Names that differ by the size of their letters alone are one.</summary>
+    public static bool IsSame(string one, string other) => string.Equals(Narrow(one), Narrow(other), StringComparison.OrdinalIgnoreCase);
 
     /// <summary>Signs between the letters hide nothing, and neither does their size.</summary>
     public static bool HasBlockedWord(string text)
@@ -48,10 +59,12 @@ public static class NameRules
         return "";
     }
 
-    /// <summary>Control characters, markup, and what is left of half a character.</summary>
-    private static bool IsStrange(char sign) => char.IsControl(sign) || sign is '<' or '>' or '\uFFFD';
+    private static bool IsKnown(Rune sign) => Signs.Any(range => sign.Value >= range.First && sign.Value <= range.Last);
 
-    private static string LettersOf(string text) => string.Concat(text.Where(char.IsLetterOrDigit));
+    private static string LettersOf(string text) => string.Concat(Narrow(text).Where(char.IsLetterOrDigit));
+
+    /// <summary>East Asian keyboards write Latin letters in two widths.</summary>
+    private static string Narrow(string text) => string.Concat(text.Select(sign => sign is >= '！' and <= '～' ? (char)(sign - '！' + '!') : sign));
 
     private static string[] Load()
     {

@@ -20,4 +20,10 @@ public static class Refusal
 
     /// <summary>Too many tries; the player's state could not be saved.</summary>
     public const string Busy = "srv.busy", Storage = "srv.storage";
+
+    /// <summary>Why it could not: there is no room, or nobody may write there.</summary>
+    public const string DiskFull = "srv.disk_full", ReadOnly = "srv.read_only";
+
+    /// <summary>What the game is made of has suffered, and no server starts.</summary>
+    public const string Damaged = "srv.damaged";
 }

@@ -25,6 +25,26 @@ public static class TableFiles
         return Zlib.DeCompress(plain);
     }
 
+    /// <summary>The first table of the game whose file is missing or broken; null when all are whole.</summary>
+    public static string? FindDamaged() => typeof(TableFiles).Assembly.GetTypes().Select(RowOf).OfType<Type>().Select(row => row.Name)
+        .FirstOrDefault(table => !IsWhole(table));
+
+    /// <summary>The row's type, if the type is a table.</summary>
+    private static Type? RowOf(Type type) =>
+        type.BaseType is { IsGenericType: true } kind && kind.GetGenericTypeDefinition() == typeof(ConfigTable<,>) ? kind.GetGenericArguments()[0] : null;
+
+    private static bool IsWhole(string table)
+    {
+        try
+        {
+            return Read(table) is { Length: > 0 } file && Unpack(file) is not null;
+        }
+        catch (Exception fault) when (fault is InvalidDataException or IOException)
+        {
+            return false;
+        }
+    }
+
     private static byte[]? FromContent(string name)
     {
         var asset = ContentStore.LoadNow<byte[]>(AddressOf(name));

@@ -33,7 +33,7 @@ internal sealed class ProfileCall
         connection = RealtimeClient.Open(Service, []);
         connection.Opened = () => connection.Send(question);
         connection.Received = answer => End(answer.Text, answer);
-        connection.Closed = _ => End("channel.unreachable", question);
+        connection.Closed = _ => End(RealtimeClient.StartFault is "" ? "channel.unreachable" : RealtimeClient.StartFault, question);
     }
 
     /// <param name="code">The question.</param>

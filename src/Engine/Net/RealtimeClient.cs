@@ -30,6 +30,9 @@ public static class RealtimeClient
     /// Asked before every connection to this machine.</summary>
     public static Func<string, int, int>? StartServer { get; set; }
 
+    /// <summary>The key of a text that says why it could not be started; empty when it runs, here or elsewhere.</summary>
+    public static string StartFault { get; set; } = "";
+
     public static Action? ConnectedToMaster { get; set; }
 
     /// <summary>Told with the cause.</summary>
@@ -162,7 +165,7 @@ public static class RealtimeClient
         ticket = [];
         Transport.Current = new UdpTransport();
         (isLeaving, PumpRunning) = (false, true);
-        (ServerAddress, ServerPort, StartServer) = ("127.0.0.1", 0, null);
+        (ServerAddress, ServerPort, StartServer, StartFault) = ("127.0.0.1", 0, null, "");
         (ConnectedToMaster, RoomCreated, RoomJoined, RoomLeft, RoomPropertiesChanged) = (null, null, null, null, null);
         (Disconnected, CreateRoomFailed, OperationResponse) = (null, null, null);
     }

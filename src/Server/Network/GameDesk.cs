@@ -81,6 +81,7 @@ internal sealed class GameDesk(GameServer server)
         var sent = new NetMessage(message.Code) { Text = answer.Refusal };
         if (answer.Body is not null) sent.Values[(byte)EOpCodeKey.Data] = answer.Body;
         if (isKnown) sent.Values[(byte)EOpCodeKey.Again] = (byte)1;
+        if (!answer.IsRefused && operations.Find(code) is { IsChange: true }) sent.Values[(byte)EOpCodeKey.Changed] = (byte)1;
         if (code is EOpCode.RequestLoginCmd or EOpCode.RequestReconnectionCmd && !answer.IsRefused)
             sent.Values[TicketKey] = server.Keys.IssueTicket(session.PlayerId);
         session.Connection.Send(sent);
@@ -108,6 +109,7 @@ internal sealed class GameDesk(GameServer server)
             var account = server.Accounts.Find(profile) ?? (isKnown ? null : server.Profiles.Begin(profile));
             if (account is null) return Refusal.Login;
             BringUpToDate(account);
+            if (StoredTimes.LeaveFuture(account)) server.File.Together(() => Save(account));
             DeliverForgotten(account);
             ResourceRules.RegenerateEnergy(account.Player);
             Bind(session, account.Id, isKnown);
@@ -116,7 +118,7 @@ internal sealed class GameDesk(GameServer server)
         catch (Exception fault)
         {
             Log.Fault(fault, "Login");
-            return Refusal.Storage;
+            return StorageFault.NameOf(fault);
         }
     }
 
@@ -158,7 +160,7 @@ internal sealed class GameDesk(GameServer server)
         {
             Log.Fault(fault, $"Request of player {session.PlayerId}");
             server.Accounts.Forget(session.PlayerId);
-            return Refusal.Storage;
+            return StorageFault.NameOf(fault);
         }
     }
 
@@ -178,9 +180,14 @@ internal sealed class GameDesk(GameServer server)
     private void Keep(Account account, Action change) => server.File.Together(() =>
     {
         change();
+        return Save(account);
+    });
+
+    private bool Save(Account account)
+    {
         server.Accounts.Save(account);
         return true;
-    });
+    }
 
     private static (long Gold, long Gems) Spent(Account account)
     {

@@ -5,10 +5,10 @@ namespace Server;
 /// <summary>Tells the game's channel who plays on this machine, and vouches for them.</summary>
 internal sealed class ProfileDesk(GameServer server)
 {
-    private const int LongestName = 16, MostWaiting = 100;
+    private const int MostWaiting = 100;
 
-    /// <summary>New profiles, until their first login.</summary>
-    private readonly Dictionary<string, (string Name, bool IsAdvanced)> waiting = [];
+    /// <summary>New profiles, until their first login. The oldest are forgotten: most of them never come.</summary>
+    private readonly OrderedDictionary<string, (string Name, bool IsAdvanced)> waiting = [];
 
     public void Welcome(Connection connection) => connection.Received = message => connection.Send(Handle(message));
 
@@ -19,12 +19,14 @@ internal sealed class ProfileDesk(GameServer server)
         Account? account = null;
         server.File.Together(() =>
         {
+            var isFree = server.Accounts.IsFree(start.Name, 0);
             account = StartingPlayer.Make(server.Accounts.Add(profile), start.Name, start.IsAdvanced, server.Chance);
-            if (server.Accounts.IsFree(start.Name, account.Id)) account.Player.UserAttributes.Name = start.Name;
+            if (isFree) account.Player.UserAttributes.Name = start.Name;
             server.Accounts.Save(account);
             return true;
         });
         waiting.Remove(profile);
+        server.File.Copy();
         return account;
     }
 
@@ -47,7 +49,7 @@ internal sealed class ProfileDesk(GameServer server)
         catch (Exception fault)
         {
             Log.Fault(fault, "Profiles");
-            return new NetMessage(message.Code) { Text = Refusal.Storage };
+            return new NetMessage(message.Code) { Text = StorageFault.NameOf(fault) };
         }
     }
 
@@ -59,8 +61,8 @@ internal sealed class ProfileDesk(GameServer server)
 
     private string Create(string name, bool isAdvanced, NetMessage answer)
     {
-        if (!NameRules.IsGood(name, LongestName)) return Refusal.NameBad;
-        if (waiting.Count >= MostWaiting) return Refusal.Busy;
+        if (!NameRules.IsGood(name)) return Refusal.NameBad;
+        if (waiting.Count >= MostWaiting) waiting.RemoveAt(0);
         var profile = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(8));
         waiting[profile] = (name, isAdvanced);
         return Choose(profile, answer);

@@ -20,7 +20,7 @@ internal sealed class Session(GameServer server, Connection connection)
     /// <summary>Time has changed something that the client does not know yet.</summary>
     public bool IsBehind { get; set; }
 
-    public Account Account => Server.Accounts.Get(PlayerId) ?? throw new InvalidDataException($"Player {PlayerId} has no record.");
+    public Account Account => Server.Accounts.Get(PlayerId) ?? throw new InvalidOperationException($"Player {PlayerId} has no record.");
 
     public PlayerData Player => Account.Player;
 

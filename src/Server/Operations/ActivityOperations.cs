@@ -59,10 +59,11 @@ internal static class ActivityOperations
     /// <summary>A day that was signed can be claimed once more, for a video.</summary>
     private static Answer SignIn(Account account, ActivityStateData state, int day)
     {
-        if (!RandomUtil.HasBit(state.ClaimedMask, day)) return ClaimDay(account, state, day, DailySignConfigTable.Instance.Get(day)?.Rewards);
+        if (DailySignConfigTable.Instance.Get(day)?.Rewards is not { } rewards) return Refusal.BadRequest;
+        if (!RandomUtil.HasBit(state.ClaimedMask, day)) return ClaimDay(account, state, day, rewards);
         if (RandomUtil.HasBit(state.ExtraClaimedMask, day)) return Refusal.Claimed;
         state.ExtraClaimedMask = RandomUtil.SetBit(state.ExtraClaimedMask, day);
-        ResourceRules.ApplyRewards(account.Player, DailySignConfigTable.Instance.Get(day)!.Rewards);
+        ResourceRules.ApplyRewards(account.Player, rewards);
         return Answer.Done;
     }
 

@@ -5,7 +5,7 @@ namespace Server;
 /// <summary>Everything that grows: heroes, pets, equipment, runes, materials, talents and the temple.</summary>
 internal static class DevelopmentOperations
 {
-    private const int MostOpened = 10_000;
+    private const int MostOpened = 10_000, MostMerged = 10_000;
 
     public static void AddTo(OperationTable table)
     {
@@ -91,13 +91,14 @@ internal static class DevelopmentOperations
         return Answer.With(new ReturnRefinementItem { Result = affixes });
     }
 
-    /// <summary>Each merge takes three runes and succeeds or gives their material back.</summary>
+    /// <summary>Each merge takes three runes and succeeds or gives their material back. A giant stack is merged in several goes.</summary>
     private static Answer MergeRunes(Session session, RuneMergeRequest ask)
     {
         var player = session.Player;
         if (DevelopmentRules.CheckRuneMerge(player, ask.ItemIdent) is not "" and var refusal) return refusal;
         var rune = player.DevelopmentData.PackageData.GetItem(ask.ItemIdent)!;
-        var (rule, merges) = (rune.Config!.Break!, ask.Auto ? player.DevelopmentData.PackageData.GetItemCount(rune.ConfigId) / 3 : 1);
+        var rule = rune.Config!.Break!;
+        var merges = ask.Auto ? Math.Min(player.DevelopmentData.PackageData.GetItemCount(rune.ConfigId) / 3, MostMerged) : 1;
         var outcome = new ReturnBreakItem { UseItemCount = 3 * merges };
         for (var i = 0; i < merges; i++)
         {

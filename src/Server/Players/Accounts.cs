@@ -10,7 +10,8 @@ internal sealed class Accounts(PlayerFile file)
     public Account? Get(int player)
     {
         if (known.TryGetValue(player, out var account)) return account;
-        if (file.Load(player, record => SerializeHelper.Deserialize<Account>(record)) is not { } loaded) return null;
+        if (file.Load(player) is not { } record) return null;
+        var loaded = SerializeHelper.Deserialize<Account>(record);
         loaded.Player.ResolveRows();
         return known[player] = loaded;
     }
@@ -32,7 +33,7 @@ internal sealed class Accounts(PlayerFile file)
     /// <summary>No two players have the same name, and none that of a rival.</summary>
     public bool IsFree(string name, int player) => !GetAll()
         .Where(one => one.Account.Id != player).Select(one => one.Account.Player.UserAttributes.Name)
-        .Concat(Rivals.Names).Contains(name, StringComparer.OrdinalIgnoreCase);
+        .Concat(Rivals.Names).Any(taken => NameRules.IsSame(taken, name));
 
     /// <summary>Everybody who ever played here, with the profile's id.</summary>
     public IEnumerable<(string Profile, Account Account)> GetAll()

@@ -1,7 +1,8 @@
 namespace Server;
 
 /// <summary>
-/// What begins anew with a day, a week or a month. Several days of absence count as one, and a clock that was set back changes nothing.
+/// What begins anew with a day, a week or a month. Several days of absence count as one. A clock that was set back brings nothing,
+/// and takes nothing away: from then on the days count anew.
 /// </summary>
 internal static class Rollover
 {
@@ -15,10 +16,18 @@ internal static class Rollover
 
     private static int Week => (int)((TimeHelper.ServerTime + 3 * Day) / (7 * Day));
 
-    public static bool IsDue(Account account) => Today > account.Day || Week > account.Week || RankWeek > account.RankWeek || EventDays.IsDue(account);
+    private static int Month => TimeHelper.ServerDateTime.Year * 12 + TimeHelper.ServerDateTime.Month;
+
+    public static bool IsDue(Account account) =>
+        Today != account.Day || Week != account.Week || RankWeek != account.RankWeek || EventDays.IsDue(account);
 
     public static void BringUpToDate(Account account, Rand chance)
     {
+        StoredTimes.LeaveFuture(account);
+        account.Day = Math.Min(account.Day, Today);
+        account.Week = Math.Min(account.Week, Week);
+        account.RankWeek = Math.Min(account.RankWeek, RankWeek);
+        account.Month = Math.Min(account.Month, Month);
         if (RankWeek > account.RankWeek) SettleRankings(account);
         if (Week > account.Week) StartWeek(account);
         if (Today > account.Day) StartDay(account, chance);
@@ -42,10 +51,9 @@ internal static class Rollover
         (account.Arena.ChallengesLeft, account.Arena.BuyCount) = (10, 0);
         (account.Tower.ResetCount, account.Tower.SweepCount) = (0, 0);
         account.IdleBattle.Health.Clear();
-        account.SevenTasks.DayCount = (int)((TimeHelper.LocalSecond - account.SevenTasks.StartTime) / 86400) + 1;
-        var month = TimeHelper.ServerDateTime.Year * 12 + TimeHelper.ServerDateTime.Month;
-        if (month <= account.Month) return;
-        account.Month = month;
+        account.SevenTasks.DayCount = Today - (int)(account.SevenTasks.StartTime * 1000 / Day) + 1;
+        if (Month == account.Month) return;
+        account.Month = Month;
         BattlePass.Start(account, TimeHelper.ServerDateTime.Month % Math.Max(1, PassSeasonConfigTable.Instance.GetAll().Count));
     }
 

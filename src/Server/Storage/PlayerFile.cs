@@ -2,44 +2,36 @@ using Microsoft.Data.Sqlite;
 
 namespace Server;
 
-/// <summary>
-/// The file with everything that lasts. A change that was committed survives the end of the program and of the machine;
-/// a copy lies beside it, in case the file itself is damaged.
-/// </summary>
-internal sealed class PlayerFile : IDisposable
+/// <summary>The file with everything that lasts. A change that was committed survives the end of the program and of the machine.</summary>
+internal sealed partial class PlayerFile : IDisposable
 {
     /// <summary>Raised when records change so that older ones must be rewritten.</summary>
     private const int Format = 1;
 
     private readonly SqliteConnection file;
-    private readonly string? copyPath;
+    private readonly string? path;
     private readonly SqliteCommand begin, commit, save;
 
     /// <param name="path">Nothing keeps the players in memory alone.</param>
-    private PlayerFile(string? path)
+    /// <param name="damaged">What was put aside. It is the first place to look for players.</param>
+    private PlayerFile(string? path, params string[] damaged)
     {
-        copyPath = path is null ? null : CopyOf(path);
+        this.path = path;
         file = Connect(path ?? ":memory:");
         try
         {
-            Run("PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL");
-            Run("""
-                CREATE TABLE IF NOT EXISTS players (
-                    id INTEGER PRIMARY KEY, profile TEXT NOT NULL UNIQUE, record BLOB NOT NULL, version INTEGER NOT NULL, updated INTEGER NOT NULL);
-                CREATE TABLE IF NOT EXISTS orders (
-                    id TEXT PRIMARY KEY, player INTEGER NOT NULL, product TEXT NOT NULL, state INTEGER NOT NULL, created INTEGER NOT NULL, answer BLOB)
-                """);
-            if (Read("PRAGMA quick_check") is not "ok") throw new InvalidDataException("The players' file is damaged.");
+            Prepare();
+            Mend([.. damaged, .. Copies]);
+            KeepOldFormat();
+            begin = Command("BEGIN IMMEDIATE");
+            commit = Command("COMMIT");
+            save = Command("UPDATE players SET record = $1, version = $2, updated = $3, checksum = $4 WHERE id = $5", null, Format, 0L, 0L, 0);
         }
         catch
         {
             file.Dispose();
             throw;
         }
-        begin = Command("BEGIN IMMEDIATE");
-        commit = Command("COMMIT");
-        save = Command("UPDATE players SET record = $1, version = $2, updated = $3 WHERE id = $4", null, Format, 0L, 0);
-        if (path is not null) KeepOldFormat(path);
         Copy();
     }
 
@@ -50,18 +42,14 @@ internal sealed class PlayerFile : IDisposable
         if (OperatingSystem.IsWindows()) Directory.CreateDirectory(folder);
         else Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
         var path = Path.Combine(folder, "players.db");
-        for (var tries = 0; ; tries++)
+        try
         {
-            try
-            {
-                return new PlayerFile(path);
-            }
-            catch (Exception fault) when (tries < 2 && IsDamage(fault))
-            {
-                LogHelper.LogErrorFormat("The players' file is damaged and was put aside: {0}", fault.Message);
-                PutAside(path);
-                if (tries == 0 && File.Exists(CopyOf(path))) File.Copy(CopyOf(path), path);
-            }
+            return new PlayerFile(path);
+        }
+        catch (Exception fault) when (IsDamage(fault))
+        {
+            LogHelper.LogErrorFormat("The players' file is damaged and was put aside: {0}", fault.Message);
+            return new PlayerFile(path, PutAside(path));
         }
     }
 
@@ -91,7 +79,7 @@ internal sealed class PlayerFile : IDisposable
 
     public int Add(string profile)
     {
-        Run("INSERT INTO players (profile, record, version, updated) VALUES ($1, x'', $2, 0)", profile, Format);
+        Run("INSERT INTO players (profile, record, version, updated, checksum) VALUES ($1, x'', $2, 0, 0)", profile, Format);
         return FindPlayer(profile);
     }
 
@@ -99,7 +87,8 @@ internal sealed class PlayerFile : IDisposable
     {
         save.Parameters[0].Value = record;
         save.Parameters[2].Value = TimeHelper.ServerTime;
-        save.Parameters[3].Value = player;
+        save.Parameters[3].Value = ChecksumOf(player, record);
+        save.Parameters[4].Value = player;
         save.ExecuteNonQuery();
     }
 
@@ -108,34 +97,6 @@ internal sealed class PlayerFile : IDisposable
 
     public List<(int Player, string Profile)> GetPlayers() =>
         ReadAll("SELECT id, profile FROM players ORDER BY id", row => (row.GetInt32(0), row.GetString(1)));
-
-    /// <summary>The record, read by the given function; where it is damaged, the one of the copy.</summary>
-    public T? Load<T>(int player, Func<byte[], T> read) where T : class
-    {
-        const string query = "SELECT record FROM players WHERE id = $1";
-        if (Read(query, player) is not byte[] record) return null;
-        try
-        {
-            return read(record);
-        }
-        catch (Exception fault) when (copyPath is not null && File.Exists(copyPath))
-        {
-            LogHelper.LogErrorFormat("The record of player {0} is damaged and comes from the copy: {1}", player, fault.Message);
-            using var copy = Connect(copyPath);
-            using var command = Command(copy, query, player);
-            return command.ExecuteScalar() is byte[] older ? read(older) : null;
-        }
-    }
-
-    /// <summary>Writes the copy anew.</summary>
-    public void Copy()
-    {
-        if (copyPath is null) return;
-        var unfinished = $"{copyPath}.new";
-        File.Delete(unfinished);
-        Run("VACUUM INTO $1", unfinished);
-        File.Move(unfinished, copyPath, overwrite: true);
-    }
 
     /// <summary>Runs a statement. Values stand in the places $1, $2 and so on.</summary>
     /// <returns>How many rows it changed.</returns>
@@ -161,16 +122,18 @@ internal sealed class PlayerFile : IDisposable
         return all;
     }
 
-    private static string CopyOf(string path) => $"{path}.copy";
-
-    private static bool IsDamage(Exception fault) =>
-        fault is InvalidDataException || fault is SqliteException { SqliteErrorCode: SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB };
-
-    private static void PutAside(string path)
+    private void Prepare()
     {
-        File.Move(path, $"{path}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}");
-        File.Delete($"{path}-wal");
-        File.Delete($"{path}-shm");
+        Run("PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL");
+        Run("""
+            CREATE TABLE IF NOT EXISTS players (
+                id INTEGER PRIMARY KEY, profile TEXT NOT NULL UNIQUE, record BLOB NOT NULL, version INTEGER NOT NULL, updated INTEGER NOT NULL);
+            CREATE TABLE IF NOT EXISTS orders (
+                id TEXT PRIMARY KEY, player INTEGER NOT NULL, product TEXT NOT NULL, state INTEGER NOT NULL, created INTEGER NOT NULL, answer BLOB)
+            """);
+        // Files of the first players have none yet.
+        if (Read("SELECT 1 FROM pragma_table_info('players') WHERE name = 'checksum'") is null) Run("ALTER TABLE players ADD COLUMN checksum INTEGER");
+        if (Read("PRAGMA integrity_check") is not "ok") throw new InvalidDataException("Its pages do not fit together.");
     }
 
     private static SqliteConnection Connect(string path)
@@ -190,13 +153,4 @@ internal sealed class PlayerFile : IDisposable
     }
 
     private SqliteCommand Command(string text, params object?[] values) => Command(file, text, values);
-
-    /// <summary>Before records of an older format are rewritten, they are copied to a file that stays.</summary>
-    private void KeepOldFormat(string path)
-    {
-        var oldest = Convert.ToInt32(Read("SELECT ifnull(min(version), $1) FROM players", Format));
-        if (oldest >= Format) return;
-        var kept = $"{path}.format-{oldest}";
-        if (!File.Exists(kept)) Run("VACUUM INTO $1", kept);
-    }
 }

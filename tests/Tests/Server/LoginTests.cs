@@ -107,10 +107,19 @@ public sealed class LoginTests
             var answer = ann.Send(new NetMessage((byte)code) { Values = { [0] = 1, [1] = body } });
             Assert.Equal((code, Refusal.BadRequest), (code, answer.Text));
         }
-        foreach (var name in new[] { "", " ", "<b>Ann", "Ann\n", "123456789", "Sc.Oun-Drel", "\uD83D" })
-            Assert.Equal((name, Refusal.NameBad), (name, ann.Try(RequestRenameCmd, new RenameRequest(name))));
+
+        // Too long, markup, rude, half a character, invisible, or a Cyrillic, Greek or compatible twin of another sign.
+        foreach (var name in new[]
+        {
+            "", " ", "Ann ", "<b>Ann", "Ann\n", "123456789", "Sc.Oun-Drel", "\uD83D", "A\u200Bnn", "A\u00ADnn", "\u3164", "\u2800",
+            "\u202EnnA", "\u0410nn", "\u0391nn", "\uF900", "A\u0301",
+        }) Assert.Equal((name, Refusal.NameBad), (name, ann.Try(RequestRenameCmd, new RenameRequest(name))));
+        Assert.True(NameRules.HasBlockedWord("ＳＣＯＵＮ-drel"));
+        Assert.All(["Zoë", "O'Neil 2", "王小明", "陳大文", "𠮷野家", "김철수", "佐々木", "アンナ・リー", "ゆうこ１"], name => Assert.True(NameRules.IsGood(name), name));
         Assert.Equal(Refusal.NameUsed, ann.Try(RequestRenameCmd, new RenameRequest(BotNameConfigTable.Instance.GetAll()[0].Name)));
+        Assert.Equal(Refusal.NameUsed, game.Join("Bea").Try(RequestRenameCmd, new RenameRequest("ａｎｎ")));
         Assert.Equal(Refusal.NameBad, new TestClient(game).Choose("", "a\tb"));
+        Assert.Equal(Refusal.BadRequest, ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.DailySign, 32, [])));
         Assert.Equal(Refusal.BadRequest, new TestClient(game).Choose("0123456789abcdef"));
         Assert.Equal(Refusal.BadRequest, ann.AskProfiles((ProfileCode)9).Text);
 

@@ -34,10 +34,10 @@ public sealed class RolloverTests : IDisposable
             ("2024-01-28 23:00:00", 2, 2, 2, 1, RankLevelType.LevelI),
             ("2024-01-29 00:00:00", 3, 3, 1, 1, RankLevelType.LevelI),
 
-            // A clock that was set back changes nothing, and a long absence counts as one day.
+            // A clock that was set back brings nothing, and days and weeks go on from there. A long absence counts as one day.
             ("2024-01-20 00:00:00", 3, 3, 1, 1, RankLevelType.LevelI),
-            ("2024-01-30 00:00:00", 4, 4, 2, 1, RankLevelType.LevelI),
-            ("2024-02-03 00:00:00", 5, 5, 3, 0, RankLevelType.LevelI),
+            ("2024-01-21 00:00:00", 4, 4, 2, 1, RankLevelType.LevelI),
+            ("2024-02-03 00:00:00", 5, 5, 1, 0, RankLevelType.LevelII),
         ];
         foreach (var (now, day, sign, week, season, league) in cases)
         {
@@ -46,6 +46,30 @@ public sealed class RolloverTests : IDisposable
             Assert.Equal((now, (day, sign, 1, week, season, league)), (now, State()));
         }
         Assert.Contains("mail.rank", ann.Ask<MailBox>(RequestMailBoxCmd, new MailBoxRequest()).Mails.Values.Select(mail => mail.Title));
+    }
+
+    [Fact]
+    public void A_clock_that_was_years_ahead_leaves_nothing_frozen()
+    {
+        using var game = new ServedGame();
+        Move(game, "2031-03-01 23:59:00");
+        var ann = game.Join(isAdvanced: true);
+        ann.Player.UserAttributes.Energy = game.Server.Accounts.Get(1)!.Player.UserAttributes.Energy = 3;
+        Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.DailySign, 1, [])));
+
+        Move(game, "2024-05-01 12:00:00");
+        ann.LogIn();
+        var (own, gold) = (ann.Player.UserAttributes, ann.Player.UserAttributes.Gold);
+        Assert.Equal((3, 1, TimeHelper.ServerTime), (own.Energy, own.DayCount, own.HookTime));
+        Assert.All(ann.Player.TownData.BuildTable.Items.Values, building => Assert.Equal(TimeHelper.ServerTime, building.CollectTime));
+
+        // Energy, buildings and days go on from here.
+        Move(game, "2024-05-02 12:00:00");
+        ann.LogIn();
+        Assert.True(ann.Player.UserAttributes.Energy > 20);
+        Assert.Equal((2, gold), (ann.Player.UserAttributes.DayCount, ann.Player.UserAttributes.Gold));
+        Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.DailySign, 2, [])));
+        Assert.Equal(2, ann.Ask<SevenTaskData>(RequestSevenTaskCmd, new SevenTaskRequest()).DayCount);
     }
 
     [Fact]

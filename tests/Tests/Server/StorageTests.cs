@@ -24,32 +24,77 @@ public sealed class StorageTests : IDisposable
         // The files as a killed process leaves them.
         var left = Directory.CreateDirectory(Path.Combine(folder, "left")).FullName;
         foreach (var file in new[] { "players.db", "players.db-wal" }) File.Copy(Path.Combine(folder, file), Path.Combine(left, file));
-        using var players = PlayerFile.Open(left);
-        Assert.Equal((1 << 20) - 2, new Accounts(players).Find(ann.Profile)!.Player.GuideProgress.Flags);
+        using (var players = PlayerFile.Open(left)) Assert.Equal((1 << 20) - 2, new Accounts(players).Find(ann.Profile)!.Player.GuideProgress.Flags);
+
+        // Even without the journal the player is there.
+        Directory.Delete(left, true);
+        Directory.CreateDirectory(left);
+        File.Copy(PlayersFile, Path.Combine(left, "players.db"));
+        using (var players = PlayerFile.Open(left)) Assert.NotNull(new Accounts(players).Find(ann.Profile));
 
         // Nobody else writes to the file of a server that runs.
         Assert.Throws<SqliteException>(() => PlayerFile.Open(folder));
         if (!OperatingSystem.IsWindows()) Assert.Equal("rwx------", Mode(File.GetUnixFileMode(folder)));
     }
 
-    [Fact]
-    public void A_damaged_file_gives_way_to_its_copy()
+    /// <summary>Both players have done lesson 1, then a copy was made, then they did lesson 2. Whatever is still whole is kept.</summary>
+    [Theory]
+    [InlineData("noise", 1, 1)]
+    [InlineData("missing", 1, 1)]
+    [InlineData("cut off", 1, 1)]
+    [InlineData("index", 2, 2)]
+    [InlineData("record", 2, 1)]
+    [InlineData("record and copy", 2, 0)]
+    public void Damaged_files_cost_nobody_his_place(string damage, int lessonsOfAnn, int lessonsOfBea)
     {
         using var game = new ServedGame(folder: folder);
-        var ann = game.Join();
-        game.Restart();
+        var (ann, bea) = (game.Join(), game.Join("Bea"));
+        foreach (var lesson in new[] { 1, 2 })
+        {
+            foreach (var player in new[] { ann, bea }) Assert.Equal("", player.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(lesson)));
+            if (lesson == 1) game.Server.File.Copy();
+        }
+        var index = Convert.ToInt32(game.Server.File.Read("SELECT rootpage FROM sqlite_master WHERE type = 'index' AND tbl_name = 'players'"));
         game.Server.Dispose();
-        File.WriteAllBytes(PlayersFile, new byte[5000]);
+        var bytes = File.ReadAllBytes(PlayersFile);
+        if (damage == "noise") File.WriteAllBytes(PlayersFile, new byte[5000]);
+        if (damage == "missing") File.Delete(PlayersFile);
+        if (damage == "cut off") File.WriteAllBytes(PlayersFile, bytes[..4096]);
+        if (damage == "index") File.WriteAllBytes(PlayersFile, [.. bytes[..((index - 1) * 4096)], .. new byte[4096], .. bytes[(index * 4096)..]]);
+        if (damage.StartsWith("record")) Rename(PlayersFile);
+        if (damage.EndsWith("copy")) Rename($"{PlayersFile}.copy");
+
+        // The second start finds no damage in the copies either.
+        for (var starts = 0; starts < 2; starts++)
+        {
+            game.Restart();
+            Assert.Equal($"{ann.Profile}\tAnn\n{bea.Profile}\tBea", ann.AskProfiles(Engine.ProfileCode.List).GetText(1));
+            Assert.Equal((lessonsOfAnn, lessonsOfBea), (LessonsOf(1), LessonsOf(2)));
+        }
+
+        int LessonsOf(int player) => int.PopCount(game.Server.Accounts.Get(player)!.Player.GuideProgress.Flags);
+
+        // One wrong bit, and still a record that can be read.
+        static void Rename(string file) => File.WriteAllBytes(file, System.Text.Encoding.Latin1.GetBytes(
+            System.Text.Encoding.Latin1.GetString(File.ReadAllBytes(file)).Replace("Bea", "Cea")));
+    }
+
+    [Fact]
+    public void Players_without_a_checksum_still_open_and_one_who_is_damaged_everywhere_is_alone_in_it()
+    {
+        using var game = new ServedGame(folder: folder);
+        var (ann, bea) = (game.Join(), game.Join("Bea"));
+        game.Server.File.Run("ALTER TABLE players DROP COLUMN checksum");
+        game.Server.File.Run("UPDATE players SET record = x'FFFF' WHERE id = 2");
+        game.Server.Dispose();
+        foreach (var copy in Directory.GetFiles(folder, "*.copy*")) File.Delete(copy);
         game.Restart();
         Assert.Equal($"{ann.Profile}\tAnn", ann.AskProfiles(Engine.ProfileCode.List).GetText(1));
-        Assert.Single(Directory.GetFiles(folder, "*.damaged-*"));
-
-        // A single broken record comes from the copy, too.
-        game.Server.File.Run("UPDATE players SET record = x'FFFF'");
         ann.Choose(ann.Profile);
         ann.Connect();
         ann.LogIn();
         Assert.Equal(5000, ann.Player.UserAttributes.Gold);
+        Assert.Equal("Cid", game.Join("Cid").Player.UserAttributes.Name);
     }
 
     [Fact]
@@ -64,6 +109,30 @@ public sealed class StorageTests : IDisposable
         Assert.Equal(0, ann.Player.GuideProgress.Flags);
         game.Server.File.Run("DROP TRIGGER full");
         Assert.Equal("", ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(1)));
+
+        // Once no page is free nobody new can begin, and he is told why; as soon as there is room he can.
+        game.Server.File.Run("PRAGMA max_page_count = 1");
+        var (refusal, bea) = ("", ann);
+        for (var count = 0; refusal == "" && count < 20; count++)
+        {
+            bea = new TestClient(game);
+            bea.Choose("", $"Bea{count}", isAdvanced: true);
+            bea.Connect();
+            refusal = bea.Try(RequestLoginCmd, Login(bea));
+        }
+        Assert.Equal(Refusal.DiskFull, refusal);
+        game.Server.File.Run("PRAGMA max_page_count = 100000");
+        Assert.Equal("", bea.Try(RequestLoginCmd, Login(bea)));
+
+        static LoginRequest Login(TestClient client) => new(client.Profile, client.Token, Protocol.Channel, Protocol.ClientStamp);
+    }
+
+    [Fact]
+    public void Profiles_that_never_play_keep_nobody_out()
+    {
+        using var game = new ServedGame();
+        for (var i = 0; i < 150; i++) Assert.Equal("", new TestClient(game).Choose("", $"N{i}"));
+        Assert.Equal("Ann", game.Join().Player.UserAttributes.Name);
     }
 
     private static string Mode(UnixFileMode mode) =>

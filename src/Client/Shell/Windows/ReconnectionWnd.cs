@@ -29,17 +29,20 @@ public sealed class ReconnectionWnd : WaitingWnd
             ClientNetworkManager.Connect();
             yield return WaitFor.RealSeconds(Patience);
         }
-        LoginLevel.PendingAction = () => UIHelper.ShowError("net.failed");
+        var reason = RealtimeClient.StartFault is "" ? "net.failed" : RealtimeClient.StartFault;
+        LoginLevel.PendingAction = () => UIHelper.ShowError(reason);
         LoadingHelper.LoadLevel(ELevelID.LOGIN);
     }
 
     private static void OnComplete()
     {
-        if (!NeedsLogin)
-        {
-            GoOn();
-            return;
-        }
+        if (NeedsLogin) FetchPlayer();
+        else GoOn();
+    }
+
+    /// <summary>The player as the server has him.</summary>
+    public static void FetchPlayer()
+    {
         var channel = SDKManager.Instance;
         var request = new ReconnectionRequest(channel.GetUid(), channel.GetToken(), channel.GetChannelCode(), Protocol.ClientStamp);
         Request(EOpCode.RequestReconnectionCmd, request, OnReply);

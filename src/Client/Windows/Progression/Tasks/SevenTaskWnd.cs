@@ -65,7 +65,7 @@ public sealed class SevenTaskWnd : WindowComponent
         for (var i = 0; i < ToggleDay.Length; i++)
         {
             ToggleDay[i].IsOn = i + 1 == day;
-            ToggleDayRedPoint[i].SetActive(data.Tasks.Exists(task => task.Day == i + 1 && task.State == DailyTaskState.Finished));
+            ToggleDayRedPoint[i].SetActive(i < data.DayCount && data.Tasks.Exists(task => task.Day == i + 1 && task.State == DailyTaskState.Finished));
         }
     }
 

@@ -1,0 +1,36 @@
+namespace Server;
+
+/// <summary>
+/// The clock of a machine may be years ahead for a while. What was stored then would keep the player waiting until that date:
+/// it begins now instead.
+/// </summary>
+internal static class StoredTimes
+{
+    /// <returns>Whether there was any such time.</returns>
+    public static bool LeaveFuture(Account account)
+    {
+        var (now, second, isChanged) = (TimeHelper.ServerTime, TimeHelper.LocalSecond, false);
+        var (player, own) = (account.Player, account.Player.UserAttributes);
+        own.EnergyTime = Milliseconds(own.EnergyTime);
+        own.HookTime = Milliseconds(own.HookTime);
+        foreach (var building in player.TownData.BuildTable.Items.Values)
+            (building.StartTime, building.CollectTime) = (Milliseconds(building.StartTime), Milliseconds(building.CollectTime));
+        foreach (var order in player.TownData.MakeTable.Items.Values) order.StartTime = Milliseconds(order.StartTime);
+
+        foreach (var bought in player.RechargeRecords.Records) bought.PurchaseTime = Seconds(bought.PurchaseTime);
+        foreach (var mail in account.Mail.Mails.Values) mail.SendTime = Seconds(mail.SendTime);
+        (account.SevenTasks.StartTime, account.Pass.StartTime) = (Seconds(account.SevenTasks.StartTime), Seconds(account.Pass.StartTime));
+        account.LastPaidDay = Math.Min(account.LastPaidDay, Rollover.Today);
+        return isChanged;
+
+        long Milliseconds(long time) => Earlier(time, now);
+
+        long Seconds(long time) => Earlier(time, second);
+
+        long Earlier(long time, long limit)
+        {
+            isChanged |= time > limit;
+            return Math.Min(time, limit);
+        }
+    }
+}
