@@ -54,7 +54,12 @@ public sealed class SDKManager : Singleton<SDKManager>, IChannelListener
         ClientNetworkManager.Instance.SendRequest(EOpCode.RequestLoginCmd, request, OnLoginReply);
     }
 
-    public void OnLoginFailed(string error) => UIHelper.ShowMessageTip(error);
+    /// <summary>Who goes back by himself needs no reason.</summary>
+    public void OnLoginFailed(string error)
+    {
+        if (error == ProfileChooser.Cancelled) UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(error));
+        else UIHelper.ShowError(error);
+    }
 
     public void OnSwitchAccountSuccess(ChannelLogin login) => OnLoginSuccess(login);
 

@@ -6,6 +6,8 @@ public sealed record ChannelProfile(string Id, string Name);
 /// <summary>Asks who is playing.</summary>
 public sealed class ProfileChooser : ChannelDialog
 {
+    public const string Cancelled = "channel.cancelled";
+
     public IReadOnlyList<ChannelProfile> Profiles { get; private set; } = [];
 
     /// <summary>The server has been asked and has not answered yet; nothing can be chosen meanwhile.</summary>
@@ -22,7 +24,7 @@ public sealed class ProfileChooser : ChannelDialog
 
     public override void Dismiss()
     {
-        if (IsOpen) Fail("channel.cancelled");
+        if (IsOpen) Fail(Cancelled);
     }
 
     protected internal override void Open()

@@ -74,6 +74,20 @@ public sealed class LostConnectionTests : IDisposable
         GameRun.AssertAgreement();
     }
 
+    /// <summary>The second name costs gems, which only the answer to the first one explains.</summary>
+    [Fact]
+    public void An_answer_to_a_request_that_was_replaced_is_not_taken_for_the_newer_one()
+    {
+        using var game = new GameRun();
+        game.LogIn("Ann", isNew: true);
+        Net.Delay = 0.2f;
+        foreach (var name in new[] { "Bea", "Cid" })
+            ClientNetworkManager.Instance.SendRequest(EOpCode.RequestRenameCmd, new RenameRequest(name), (_, _) => NameRules.Rename(PlayerManager.Instance.PlayerData, name));
+        game.Run(2);
+        Assert.Equal(("Cid", 2), (GameRun.Kept.UserAttributes.Name, (int)GameRun.Kept.UserAttributes.RenameCount));
+        GameRun.AssertAgreement();
+    }
+
     private static void AskForName(GameRun game)
     {
         Window<ChangeNameWnd>.OpenAsync();

@@ -1,3 +1,5 @@
+using Client;
+using Data;
 using Engine;
 using Server;
 using Xunit;
@@ -29,5 +31,38 @@ public sealed class LocalServerTests
         Assert.Equal("", chooser.Error);
         LocalServer.Stop();
         Assert.Null(LocalServer.Running);
+    }
+
+    [Fact]
+    public void A_second_game_finds_the_server_from_its_title_page_on()
+    {
+        using var game = new GameRun();
+        GameConstants.Load();
+        using var other = GameServer.Start(GameConstants.ServerHost, GameConstants.ServerPort, null)!;
+        Host.Inbox += other.Poll;
+        game.LogIn("Ann", isNew: true);
+        Assert.Null(LocalServer.Running);
+        Assert.Equal("Ann", other.Accounts.Get(1)?.Player.UserAttributes.Name);
+    }
+
+    /// <summary>Rewards of a table that is not there would be lost without a word.</summary>
+    [Fact]
+    public void With_a_damaged_table_no_server_starts_and_the_player_hears_why()
+    {
+        using var game = new GameRun();
+        var read = TableFiles.Read;
+        TableFiles.Read = name => name == nameof(ShopConfig) ? read(name)![..^9] : read(name);
+        game.RunUntil(() => Window<NoticeWnd>.Exist, "the notice");
+        game.Click("ButtonClose");
+        game.Click("ButtonLogin");
+        game.RunUntil(() => Window<ErrorWnd>.Exist, "the reason");
+        Assert.Equal(LanguageManager.Instance.GetValue(Refusal.Damaged), Window<ErrorWnd>.Instance!.TextContent.Text);
+        Assert.Null(LocalServer.Running);
+
+        // Once the files are whole the same button leads on.
+        TableFiles.Read = read;
+        game.Click("ButtonConfirm");
+        game.Click("ButtonLogin");
+        game.RunUntil(() => ChannelSdk.Dialog is ProfileChooser { IsWaiting: false }, "the profiles");
     }
 }

@@ -85,6 +85,22 @@ public sealed class ConnectionTests : IDisposable
     }
 
     [Fact]
+    public void An_answer_of_the_last_connection_is_not_taken_for_one_of_the_next()
+    {
+        Connect();
+        Ask("first");
+        RealtimeClient.PumpRunning = false;
+        Run();
+        NetworkFacade.Disconnect();
+        Ask("second");
+        RealtimeClient.PumpRunning = true;
+        server.Answer = (_, _) => { };
+        Run();
+        Assert.Empty(told);
+        Assert.Equal(2, server.Heard.Count);
+    }
+
+    [Fact]
     public void The_server_can_change_the_player_by_itself()
     {
         Connect();
