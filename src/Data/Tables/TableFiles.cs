@@ -26,12 +26,16 @@ public static class TableFiles
     }
 
     /// <summary>The first table of the game whose file is missing or broken; null when all are whole.</summary>
-    public static string? FindDamaged() => typeof(TableFiles).Assembly.GetTypes().Select(RowOf).OfType<Type>().Select(row => row.Name)
-        .FirstOrDefault(table => !IsWhole(table));
+    public static string? FindDamaged() => typeof(TableFiles).Assembly.GetTypes().Where(type => !type.IsAbstract).Select(RowOf).OfType<Type>()
+        .Select(row => row.Name).FirstOrDefault(table => !IsWhole(table));
 
-    /// <summary>The row's type, if the type is a table.</summary>
-    private static Type? RowOf(Type type) =>
-        type.BaseType is { IsGenericType: true } kind && kind.GetGenericTypeDefinition() == typeof(ConfigTable<,>) ? kind.GetGenericArguments()[0] : null;
+    /// <summary>The type of its rows, if the type is a table or based on one.</summary>
+    private static Type? RowOf(Type? type) => type switch
+    {
+        null => null,
+        { IsGenericType: true } when type.GetGenericTypeDefinition() == typeof(ConfigTable<,>) => type.GetGenericArguments()[0],
+        _ => RowOf(type.BaseType),
+    };
 
     private static bool IsWhole(string table)
     {

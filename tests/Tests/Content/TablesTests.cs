@@ -20,11 +20,15 @@ public sealed class TablesTests : IDisposable
 
         var files = book.Files.ToDictionary();
         TableFiles.Read = files.GetValueOrDefault;
+        Assert.Null(TableFiles.FindDamaged());
         var tables = typeof(ItemConfigTable).Assembly.GetTypes().Where(type => !type.IsAbstract && type.Name.EndsWith("Table")
             && type.GetMethod("GetAll") is not null);
         Assert.Equal(95, tables.Count());
         Assert.All(tables, table =>
             Assert.NotEmpty((System.Collections.IList)table.GetMethod("GetAll")!.Invoke(Activator.CreateInstance(table), null)!));
+
+        TableFiles.Read = table => table == nameof(ChapterChestConfig) ? null : files[table];
+        Assert.Equal(nameof(ChapterChestConfig), TableFiles.FindDamaged());
     }
 
     /// <summary>Each row would make something fail without a word.</summary>
