@@ -12,8 +12,6 @@ public sealed class ActivityWnd : WindowComponent
 
     public ActivityWnd() => pages = new PageSet(this, nameof(NobilityWnd), nameof(DailySignWnd), nameof(SevenSignWnd));
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public override bool HasHalfScreen => true;
 
     public override void Init()

@@ -16,7 +16,7 @@ public sealed partial class MainWnd : WindowComponent
 
     private DateTime shownDay;
 
-    private static PlayerData Player => PlayerManager.Instance.PlayerData;
+    public override EWindowOrder OrderLayer => EWindowOrder.UI1;
 
     private static RedPointFlags Flags => RedPointManager.Instance.Flags;
 
@@ -31,7 +31,6 @@ public sealed partial class MainWnd : WindowComponent
 
     public override void UnInit()
     {
-        Tweens.Kill(this);
         Tweens.Kill(BannerTimer);
         base.UnInit();
     }

@@ -6,8 +6,6 @@ public sealed class MenuGroupWnd : WindowComponent
     public UIElement MailBoxRedPoint = null!;
     public UIButton ButtonAssociation = null!;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public override void OnRefresh()
     {
         MailBoxRedPoint.SetActive(RedPointManager.Instance.Flags.MailBoxNotify);

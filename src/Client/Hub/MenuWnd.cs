@@ -29,8 +29,6 @@ public sealed class MenuWnd : WindowComponent
 
     public MenuWnd() => pages = new PageSet(this, [.. Pages.Select(page => page.Window)]);
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public override void Init()
     {
         base.Init();
@@ -50,7 +48,7 @@ public sealed class MenuWnd : WindowComponent
 
     public override void OnRefresh()
     {
-        var player = PlayerManager.Instance.PlayerData;
+        var player = Player;
         for (var i = 0; i < Pages.Length; i++)
         {
             MenuItems[i].Locked = !FeatureUnlock.IsOpen(Pages[i].Feature, player) || !NamedWindow.Exists(Pages[i].Window);
@@ -76,7 +74,7 @@ public sealed class MenuWnd : WindowComponent
         if (MenuItems[index].Locked)
         {
             var reason = FeatureUnlock.LockedText(Pages[index].Feature);
-            UIHelper.ShowMessageTip(reason == "" ? LanguageManager.Instance.GetValue(Refusal.NotOpen) : reason);
+            Tip(reason == "" ? LanguageManager.Instance.GetValue(Refusal.NotOpen) : reason);
             return;
         }
         var last = pages.Current;

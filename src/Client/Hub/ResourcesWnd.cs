@@ -41,7 +41,7 @@ public sealed class ResourcesWnd : WindowComponent
 
     public override void OnRefresh()
     {
-        var player = PlayerManager.Instance.PlayerData;
+        var player = Player;
         var own = player.UserAttributes;
         TextName.Literal(own.Name);
         TextLevel.Text = $"{own.Level}";

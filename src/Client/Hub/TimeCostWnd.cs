@@ -10,8 +10,6 @@ public sealed class TimeCostWnd : WindowComponent
     private GoodsEntry? cost;
     private Action addAttempt = null!;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     /// <param name="type">1 endless, 2 gold, 3 team mode.</param>
     /// <param name="attempts">Counted by the mode's own window.</param>
     public void BindTimeCostType(int type, ActivityStateData attempts) => Bind(type, attempts.BuyCount, () =>
@@ -33,7 +31,7 @@ public sealed class TimeCostWnd : WindowComponent
         cost = TimeCostConfigTable.Instance.Get(bought)?.GetCost(type);
         if (cost is null && bought > 0)
         {
-            UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue($"attempt.none.{type}"));
+            Tip($"attempt.none.{type}");
             OnClickButtonClose();
             return;
         }
@@ -48,15 +46,15 @@ public sealed class TimeCostWnd : WindowComponent
     private void OnClickButtonBuy()
     {
         if (cost is null) return;
-        if (ResourceRules.CheckAfford(PlayerManager.Instance.PlayerData, [cost]) == "") Take("attempt.bought");
+        if (ResourceRules.CheckAfford(Player, [cost]) == "") Take("attempt.bought");
         else Window<ItemAccessWnd>.OpenAsync(access => access.Bind(new Reward(cost)));
     }
 
     private void Take(string success) => Ask(EOpCode.RequestTimeCostCmd, new TimeCostRequest(kind), _ =>
     {
-        if (cost is not null) ResourceRules.Consume(PlayerManager.Instance.PlayerData, [cost]);
+        if (cost is not null) ResourceRules.Consume(Player, [cost]);
         addAttempt();
-        UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(success));
+        Tip(success);
         OnClickButtonClose();
     });
 }

@@ -60,7 +60,7 @@ public sealed partial class ClientNetworkManager
     private static void GiveUpRoom()
     {
         UIHelper.HideRequestIndicator();
-        UIHelper.ShowMessageTip("net.no_room");
+        Tip("net.no_room");
         if (NetworkFacade.IsOfflineMode()) LeaveRoom();
     }
 }

@@ -11,7 +11,7 @@ public sealed class PurchaseManager : Singleton<PurchaseManager>
     }
 
     /// <summary>A gift that costs no money needs no payment either.</summary>
-    public void TakeFree(string productId) => UIHelper.AskServer(
+    public void TakeFree(string productId) => Ask(
         EOpCode.RequestOrderCmd, new OrderRequest(productId, SDKManager.Instance.GetUid(), SDKManager.Instance.GetChannelCode(), "", ""),
         static reply => PaymentWnd.Deliver(reply.Get<PurchaseResult>()));
 

@@ -40,7 +40,7 @@ public sealed class SDKManager : Singleton<SDKManager>, IChannelListener
     public void SwitchAccount() => OnLogoutSuccess();
 
     /// <summary>Asks before the game ends.</summary>
-    public void OnBackKey() => UIHelper.Ask(LanguageManager.Instance.GetValue("shell.leave"), Device.Quit);
+    public void OnBackKey() => Confirm(LanguageManager.Instance.GetValue("shell.leave"), Device.Quit);
 
     public void OnInitSuccess() => LogHelper.Log("The channel is ready.");
 
@@ -57,7 +57,7 @@ public sealed class SDKManager : Singleton<SDKManager>, IChannelListener
     /// <summary>Who goes back by himself needs no reason.</summary>
     public void OnLoginFailed(string error)
     {
-        if (error == ProfileChooser.Cancelled) UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(error));
+        if (error == ProfileChooser.Cancelled) Tip(error);
         else UIHelper.ShowError(error);
     }
 
@@ -79,7 +79,7 @@ public sealed class SDKManager : Singleton<SDKManager>, IChannelListener
     public void OnPayFailed(string error)
     {
         Window<PaymentWnd>.Close(true);
-        UIHelper.ShowMessageTip("pay.failed");
+        Tip("pay.failed");
     }
 
     public void OnRewardArrived() => AdManager.Instance.OnRewardArrived();

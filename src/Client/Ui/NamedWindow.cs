@@ -16,7 +16,7 @@ public static class NamedWindow
     public static void Open(string name, Action<WindowComponent>? whenOpen = null)
     {
         if (Find(name) is { } window) window.Open(whenOpen);
-        else UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(Refusal.NotOpen));
+        else Tip(Refusal.NotOpen);
     }
 
     /// <summary>Opens a window in the place of another one, which comes back when it closes.</summary>

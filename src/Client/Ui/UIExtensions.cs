@@ -3,6 +3,24 @@ namespace Client;
 /// <summary>Short ways to show, hide, copy and find things of the interface.</summary>
 public static class UIExtensions
 {
+    extension(Component target)
+    {
+        /// <summary>Its place in the layout.</summary>
+        public UIElement Element => (UIElement)target.Transform;
+
+        public string? Tone
+        {
+            get => target.Element.Tone;
+            set => target.Element.Tone = value;
+        }
+
+        public string Style
+        {
+            get => target.Element.Style;
+            set => target.Element.Style = value;
+        }
+    }
+
     /// <summary>Its own switch, touched only when it stands differently.</summary>
     public static void SetActive(this Component? target, bool active) => SetActive(target?.Object, active);
 

@@ -5,19 +5,23 @@ public static partial class UIHelper
 {
     private const float LongestWait = 15;
 
-    /// <summary>Asks the server while nothing can be touched. A refusal is shown; then nothing else happens.</summary>
+    /// <summary>Asks the server while nothing can be touched. A refusal is shown; after an answer all windows are up to date in that frame.</summary>
     /// <param name="code">Of the request.</param>
     /// <param name="request">What is asked.</param>
-    /// <param name="done">Follows what the server has done.</param>
+    /// <param name="done">Changes the player as the server did. The window that asked may be closed by then.</param>
     /// <param name="refused">Shows the reason in its own way.</param>
     /// <param name="isAgain">The answer was lost with the connection.</param>
-    public static void AskServer(EOpCode code, RequestMessage request, Action<ResponseMessage> done, Action<string>? refused = null, bool isAgain = false)
+    public static void Ask(EOpCode code, RequestMessage request, Action<ResponseMessage> done, Action<string>? refused = null, bool isAgain = false)
     {
         ShowRequestIndicator();
         ClientNetworkManager.Instance.SendRequest(code, request, (error, reply) =>
         {
             HideRequestIndicator();
-            if (error == "") done(reply);
+            if (error == "")
+            {
+                done(reply);
+                WindowManager.RefreshSoon();
+            }
             else if (refused is not null) refused(error);
             else ShowError(error);
         }, isAgain);

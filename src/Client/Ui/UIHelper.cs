@@ -35,6 +35,11 @@ public static partial class UIHelper
     public static void HideLoadIndicator() => Window<LoadWnd>.Hide();
 
     /// <summary>A line that floats over everything for a moment.</summary>
+    /// <param name="key">Of its text. What is no key is shown as it is.</param>
+    /// <param name="args">Take their places in the text.</param>
+    public static void Tip(string key, params ReadOnlySpan<object?> args) => ShowMessageTip(LanguageManager.Instance.LanguageFormat(key, args));
+
+    /// <summary>The same for a text that is ready to be read.</summary>
     public static void ShowMessageTip(string text)
     {
         if (Window<MessageTipWnd>.Instance is { } tip) tip.BindMessage(text);
@@ -47,7 +52,7 @@ public static partial class UIHelper
     public static void ShowMessageBox(string text, EMessageStyle style) => Window<MessageWnd>.OpenAsync(box => box.SetMessage(text, style));
 
     /// <summary>Asks before something that cannot be undone.</summary>
-    public static void Ask(string question, Action whenConfirmed) => Window<MessageWnd>.OpenAsync(box =>
+    public static void Confirm(string question, Action whenConfirmed) => Window<MessageWnd>.OpenAsync(box =>
     {
         box.SetMessage(question);
         box.ActionConfirm = whenConfirmed;

@@ -3,13 +3,15 @@ namespace Client;
 /// <summary>A screen, dialog or bar of the game. <see cref="Window{T}"/> opens and closes it.</summary>
 public abstract class WindowComponent : UIView
 {
-    public virtual EWindowOrder OrderLayer => EWindowOrder.UI1;
+    public virtual EWindowOrder OrderLayer => EWindowOrder.UI2;
 
     /// <summary>Covers everything: what lies below rests meanwhile.</summary>
     public virtual bool HasFullScreen => false;
 
     /// <summary>Covers the pages of the hub and their menu.</summary>
     public virtual bool HasHalfScreen => false;
+
+    protected static PlayerData Player => PlayerManager.Instance.PlayerData;
 
     /// <summary>Once, when it has its place. The first refresh comes before a window's own set-up and before anything is bound.</summary>
     public virtual void Init()
@@ -19,9 +21,10 @@ public abstract class WindowComponent : UIView
         WindowManager.Register(this);
     }
 
-    /// <summary>Once, when it closes. Overrides let go of what they hold and then call this.</summary>
+    /// <summary>Once, when it closes. Its tweens end. Overrides let go of what else they hold and then call this.</summary>
     public virtual void UnInit()
     {
+        Tweens.Kill(this);
         WindowManager.CoverScreen(this, false);
         WindowManager.Unregister(this);
         Object.Destroy();
@@ -44,22 +47,26 @@ public abstract class WindowComponent : UIView
     public static void Request(EOpCode code, RequestMessage request, ResponseCallback? callback) =>
         ClientNetworkManager.Instance.SendRequest(code, request, callback);
 
-    /// <summary>
-    /// Asks the server while nothing else can be touched. An error is shown; after an answer all windows are up to date.
-    /// </summary>
+    /// <summary>A page that asks first and shows then: it stays unseen until the answer is there, which is dropped when the window has closed meanwhile.</summary>
+    /// <param name="page">Holds all that the answer fills.</param>
     /// <param name="code">What is asked.</param>
     /// <param name="request">With what.</param>
-    /// <param name="done">Changes the player as the server did. This window may be closed by then.</param>
-    protected static void Ask(EOpCode code, RequestMessage request, Action<ResponseMessage> done) => UIHelper.AskServer(code, request, reply =>
+    /// <param name="show">Gets the record; a new one where the server has none.</param>
+    protected void AskFirst<T>(UIElement page, EOpCode code, RequestMessage request, Action<T> show) where T : class, new()
     {
-        done(reply);
-        WindowManager.RefreshAll();
-    });
+        page.HideCanvasGroup();
+        Ask(code, request, reply =>
+        {
+            if (IsDestroyed) return;
+            show(reply.Get<T>() ?? new T());
+            page.ShowCanvasGroup();
+        });
+    }
 
-    /// <summary>The same for what costs something. Nothing is asked when the player cannot pay: he is shown where to find what is missing.</summary>
+    /// <summary>Asks for what costs something. Nothing is asked when the player cannot pay: he is shown where to find what is missing.</summary>
     protected static void Spend(IReadOnlyCollection<GoodsEntry> price, EOpCode code, RequestMessage request, Action<PlayerData> done)
     {
-        if (UIHelper.CanPay(price)) Ask(code, request, _ => done(PlayerManager.Instance.PlayerData));
+        if (CanPay(price)) Ask(code, request, _ => done(Player));
     }
 
     /// <summary>Opens another window in the place of this one, which comes back when that closes.</summary>

@@ -74,7 +74,7 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         UICamera = UIExtensions.FindChildComponent<SceneCamera>(UIRoot, "UICamera")!;
         UIBackCamera = UIExtensions.FindChildComponent<SceneCamera>(UIRoot, "UIBackCamera")!;
         FitWideScreen();
-        PlayerManager.Instance.Changed = static () => isStale = true;
+        PlayerManager.Instance.Changed = RefreshSoon;
     }
 
     public static void Register(WindowComponent window) => Open.Add(window);
@@ -84,7 +84,10 @@ public sealed class WindowManager : SingletonMono<WindowManager>
     /// <summary>The first open window of that name: the guide points at things in it.</summary>
     public static Transform? FindWindow(string name) => Open.Find(window => window.Object.Name == name)?.Transform;
 
-    /// <summary>Brings all windows up to date with the player, at once. What changes his money does it by itself, once in that frame.</summary>
+    /// <summary>Brings all windows up to date with the player, once and before this frame is drawn.</summary>
+    public static void RefreshSoon() => isStale = true;
+
+    /// <summary>The same at once.</summary>
     public static void RefreshAll()
     {
         isStale = false;

@@ -37,9 +37,9 @@ public static class WindowGallery
 
     public static IEnumerable<Shot> Pages =>
     [
-        .. Of("message", () => UIHelper.Ask(LanguageManager.Instance.GetValue("ui.error.safe"), () => { })),
+        .. Of("message", () => UIHelper.Confirm(LanguageManager.Instance.GetValue("ui.error.safe"), () => { })),
         .. Of("error", () => UIHelper.ShowError("net.lost")),
-        .. Of("tip", () => UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(ResourceRules.NoGem))),
+        .. Of("tip", () => UIHelper.Tip(ResourceRules.NoGem)),
         .. Of("rules", () => Window<RuleWnd>.OpenAsync(window => window.BindMessage(LanguageManager.Instance.GetValue("ui.rules"), Book))),
         .. Of("rules-cards", () => Window<RuleWnd>.OpenAsync(window => window.BindMagic())),
         .. Of("rules-peak", () => Window<RuleWnd>.OpenAsync(window => window.BindTeamPeakArena())),

@@ -46,7 +46,7 @@ public sealed class UnitNameBox : PoolItemBase
 
     public void SetEnergy(float share) => BarPower?.Value = share;
 
-    public void SetCamp(EUnitCamp camp) => ((UIElement)BarHealth.Transform).Tone = camp == EUnitCamp.FRIEND ? "green" : "red";
+    public void SetCamp(EUnitCamp camp) => BarHealth.Tone = camp == EUnitCamp.FRIEND ? "green" : "red";
 
     /// <summary>Players choose their names: tags in them are letters.</summary>
     public void SetName(string name) => TextName.Literal(name);

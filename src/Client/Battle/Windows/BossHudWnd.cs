@@ -15,8 +15,6 @@ public sealed class BossHudWnd : WindowComponent
     private BattleEntity? boss;
     private float lastUpdate;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public override void Init()
     {
         base.Init();

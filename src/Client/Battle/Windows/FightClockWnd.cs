@@ -9,6 +9,8 @@ public abstract class FightClockWnd : WindowComponent
 
     private int shown = -1;
 
+    public override EWindowOrder OrderLayer => EWindowOrder.UI1;
+
     /// <summary>Modes against the clock count down, the others up.</summary>
     protected virtual bool CountsDown => false;
 

@@ -18,6 +18,8 @@ public sealed class FightControlWnd : WindowComponent
     /// <summary>Where the portrait of the hero was who has stepped in last.</summary>
     public Transform? CalledFrom { get; private set; }
 
+    public override EWindowOrder OrderLayer => EWindowOrder.UI1;
+
     private static PlayerUnit? Hero => LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero ? hero : null;
 
     public override void Init()

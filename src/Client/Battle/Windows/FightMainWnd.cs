@@ -22,8 +22,6 @@ public sealed class FightMainWnd : WindowComponent
     /// <summary>A help waits for its video: the game is not paused for that.</summary>
     public bool IsAding { get; private set; }
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     private static PlayerUnit? Hero => LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero ? hero : null;
 
     public override void Init()
@@ -36,12 +34,6 @@ public sealed class FightMainWnd : WindowComponent
         }
         if (Hero is { UnitConfig: { } unit } hero)
             Bind(hero.Level, hero.GetAttribute(EPA.CurrentExp), HeroLevelAttribTable.Instance.Get(unit.Id, hero.Level)?.ExpToNextLevel ?? 0);
-    }
-
-    public override void UnInit()
-    {
-        Tweens.Kill(this);
-        base.UnInit();
     }
 
     /// <summary>The bar runs to its new place from wherever it is.</summary>

@@ -8,6 +8,8 @@ public sealed class FightShowHeroWnd : WindowComponent
     public UIElement Root = null!;
     public UIImage ImageIcon = null!;
 
+    public override EWindowOrder OrderLayer => EWindowOrder.UI1;
+
     public override void Init()
     {
         base.Init();
@@ -16,12 +18,6 @@ public sealed class FightShowHeroWnd : WindowComponent
         Root.At = hidden;
         SlideTo(shown, Ease.OutBack);
         Tweens.Call(Slide + Stay, () => SlideTo(hidden, Ease.InQuad).OnDone(() => Window<FightShowHeroWnd>.Close(true))).Id(this);
-    }
-
-    public override void UnInit()
-    {
-        Tweens.Kill(this);
-        base.UnInit();
     }
 
     /// <summary>Heroes and skins have both a face and a whole figure, in folders of their own.</summary>

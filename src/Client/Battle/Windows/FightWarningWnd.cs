@@ -8,18 +8,10 @@ public sealed class FightWarningWnd : WindowComponent
 
     public UIText TextWarning = null!;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public override void Init()
     {
         base.Init();
         Tweens.Call(Stay, () => Window<FightWarningWnd>.Close(true)).Id(this);
-    }
-
-    public override void UnInit()
-    {
-        Tweens.Kill(this);
-        base.UnInit();
     }
 
     /// <param name="type">1 to 9.</param>

@@ -11,8 +11,6 @@ public sealed class ChangeNameWnd : WindowComponent
 
     public override EWindowOrder OrderLayer => EWindowOrder.Message;
 
-    private static PlayerData Player => PlayerManager.Instance.PlayerData;
-
     /// <summary>None the first time.</summary>
     private static GoodsEntry? Cost => Player.UserAttributes.RenameCount > 0 ? GameConstants.RenameCost : null;
 
@@ -52,7 +50,7 @@ public sealed class ChangeNameWnd : WindowComponent
             Tell("name.blocked");
             return;
         }
-        UIHelper.AskServer(EOpCode.RequestRenameCmd, new RenameRequest(name), _ => Finish(name), Refuse);
+        Ask(EOpCode.RequestRenameCmd, new RenameRequest(name), _ => Finish(name), Refuse);
     }
 
     private static void Finish(string name)
@@ -69,5 +67,5 @@ public sealed class ChangeNameWnd : WindowComponent
         else UIHelper.ShowError(error);
     }
 
-    private static void Tell(string key) => UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(key));
+    private static void Tell(string key) => Tip(key);
 }

@@ -19,8 +19,6 @@ public sealed class UserInfoWnd : WindowComponent
 
     public override EWindowOrder OrderLayer => EWindowOrder.Message;
 
-    private static PlayerData Player => PlayerManager.Instance.PlayerData;
-
     private static PackageData Bag => Player.DevelopmentData.PackageData;
 
     private bool IsAvatarTab => ToggleAvatar.IsOn;
@@ -127,6 +125,6 @@ public sealed class UserInfoWnd : WindowComponent
     private void OnClickButtonUserID()
     {
         Device.Copy($"{Player.UserId}");
-        UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue("user.copied"));
+        Tip("user.copied");
     }
 }

@@ -5,8 +5,6 @@ public sealed class GiftCodeWnd : WindowComponent
 {
     public UIInput InputFieldName = null!;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public override void Init()
     {
         base.Init();
@@ -17,13 +15,13 @@ public sealed class GiftCodeWnd : WindowComponent
     private void OnClickButtonConfirm()
     {
         if (InputFieldName.Text == "") return;
-        UIHelper.AskServer(EOpCode.RequestGiftCodeCmd, new GiftCodeRequest(InputFieldName.Text), reply =>
+        Ask(EOpCode.RequestGiftCodeCmd, new GiftCodeRequest(InputFieldName.Text), reply =>
         {
             UIHelper.TakeRewards(reply.Get<List<Reward>>() ?? []);
             OnClickButtonClose();
         }, error =>
         {
-            UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(error));
+            Tip(error);
             OnClickButtonClose();
         });
     }

@@ -9,8 +9,6 @@ public sealed class LanguageWnd : WindowComponent
     /// <summary>In the same order.</summary>
     public UIToggle[] Toggles = null!;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public override void Init()
     {
         base.Init();

@@ -20,8 +20,6 @@ public sealed class SettingWnd : WindowComponent
     public UIButton ButtonGiftCode = null!;
     public UIText TextVersion = null!;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public override void Init()
     {
         base.Init();

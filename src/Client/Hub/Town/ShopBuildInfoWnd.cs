@@ -12,10 +12,6 @@ public sealed class ShopBuildInfoWnd : WindowComponent
 
     private ShopBuildConfig row = null!;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
-    private static PlayerData Player => PlayerManager.Instance.PlayerData;
-
     /// <param name="config">The building at its level, or at 0 before it is built.</param>
     public void Bind(ShopBuildConfig config)
     {

@@ -10,8 +10,6 @@ public sealed class ShopBuildLevelUpWnd : WindowComponent
     public RewardItem UIItemGen = null!;
     public UIItemUpgradeResources UIItemUpgradeResourcesPrevious = null!, UIItemUpgradeResourcesNext = null!;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     /// <param name="row">The building as it is now.</param>
     public void Bind(ShopBuildConfig row)
     {

@@ -24,7 +24,7 @@ public sealed partial class ShopBuildWnd
 
     private static void Enter(Door door)
     {
-        if (!FeatureUnlock.IsOpen(door.Feature, Player)) UIHelper.ShowMessageTip(FeatureUnlock.LockedText(door.Feature));
+        if (!FeatureUnlock.IsOpen(door.Feature, Player)) Tip(FeatureUnlock.LockedText(door.Feature));
         else if (door.Window is { } window) NamedWindow.Open(window);
         else if (PromptFlags.GetStageMapMode() is (0 or 1) and var mode) NamedWindow.Open(mode == 0 ? nameof(StageWnd) : nameof(StageDifficultyWnd));
     }
@@ -41,7 +41,7 @@ public sealed partial class ShopBuildWnd
             if (reply.Get<Reward>() is not { } stored) return;
             TownRules.TakeProduction(Player, building.ConfigId, stored);
             var name = UIHelper.GetRewardName(stored.MainType, stored.SubType);
-            UIHelper.ShowMessageTip(LanguageManager.Instance.LanguageFormat("town.collected", name, stored.Number));
+            Tip("town.collected", name, stored.Number);
             if (Window<MenuWnd>.Instance is { } menu)
             {
                 var bag = menu.MenuItems[MenuWnd.Bag].Root.Position;

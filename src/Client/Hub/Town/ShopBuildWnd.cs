@@ -28,7 +28,7 @@ public sealed partial class ShopBuildWnd : WindowComponent
     private LoadTask overlay = null!;
     private float lastUpdate;
 
-    private static PlayerData Player => PlayerManager.Instance.PlayerData;
+    public override EWindowOrder OrderLayer => EWindowOrder.UI1;
 
     private static ShopBuildTable Buildings => Player.TownData.BuildTable;
 

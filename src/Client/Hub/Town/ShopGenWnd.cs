@@ -14,10 +14,6 @@ public sealed class ShopGenWnd : WindowComponent
 
     private EItemEquipSub mPackageType = EItemEquipSub.None;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
-    private static PlayerData Player => PlayerManager.Instance.PlayerData;
-
     public override void Init()
     {
         base.Init();
@@ -54,13 +50,13 @@ public sealed class ShopGenWnd : WindowComponent
     private void OnClickButtonItemGen(UIItemGen cell)
     {
         var (recipe, count) = (cell.ShopGenConfig!, cell.Num);
-        if (UIItemGen.FindObstacle(recipe) is not "" and var obstacle) UIHelper.ShowMessageTip(obstacle);
-        else if (Player.GetFreeMakeSlots() < 1) UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue("craft.full"));
+        if (UIItemGen.FindObstacle(recipe) is not "" and var obstacle) Tip(obstacle);
+        else if (Player.GetFreeMakeSlots() < 1) Tip("craft.full");
         else Spend(cell.Price, EOpCode.RequestMakeItemCmd, new MakeItemRequest(recipe.Id, count), player =>
         {
             TownRules.Order(player, recipe.Id, count);
             AudioPoolManager.Instance.PlaySound("snd/order");
-            UIHelper.ShowMessageTip(LanguageManager.Instance.LanguageFormat("craft.ordered", UIHelper.GetRewardName((int)ERewardMainType.Item, recipe.ResultItemId), count));
+            Tip("craft.ordered", UIHelper.GetRewardName((int)ERewardMainType.Item, recipe.ResultItemId), count);
             if (IsDestroyed) return;
             InitList();
             if (player.GetFreeMakeSlots() < 1) OnClickButtonClose();

@@ -6,8 +6,6 @@ public sealed class ShopGetBlueprintWnd : WindowComponent
     public UIText TextName = null!;
     public RewardItem UIItemGen = null!;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public void Bind(ShopGenConfig recipe)
     {
         TextName.Text = LanguageManager.Instance.LanguageFormat("build.recipe", LanguageManager.Instance.GetValue(recipe.Name));

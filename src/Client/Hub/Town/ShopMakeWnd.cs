@@ -12,7 +12,7 @@ public sealed class ShopMakeWnd : WindowComponent
     private readonly List<UIItemGenCooldown> cells = [];
     private float lastUpdate;
 
-    private static PlayerData Player => PlayerManager.Instance.PlayerData;
+    public override EWindowOrder OrderLayer => EWindowOrder.UI1;
 
     private static ShopMakeTable Jobs => Player.TownData.MakeTable;
 
@@ -20,7 +20,7 @@ public sealed class ShopMakeWnd : WindowComponent
     {
         ImageNew.SetActive(ShopGenConfigTable.Instance.GetAll().Exists(IsNew));
         var free = Math.Max(0, Player.GetFreeMakeSlots());
-        (TextCount.Text, ((UIElement)TextCount.Transform).Tone) = ($"{free}", free > 0 ? "green" : "red");
+        (TextCount.Text, TextCount.Tone) = ($"{free}", free > 0 ? "green" : "red");
     }
 
     protected override void WhenFrame(float delta)
@@ -53,14 +53,14 @@ public sealed class ShopMakeWnd : WindowComponent
     {
         if (Player.GetFreeMakeSlots() > 0) Window<ShopGenWnd>.OpenAsync();
         else if (FeatureUnlock.IsOpen(FeatureIds.Card, Player) && !Player.RechargeRecords.HasMonthOrVipCard) Window<VIPCardWnd>.OpenAsync();
-        else UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue("craft.full"));
+        else Tip("craft.full");
     }
 
     private void OnClickButtonMegerItem(UIItemGenCooldown cell)
     {
         var job = cell.ItemShop!;
         if (!job.IsReady) Window<ShopMakeSpeedUpWnd>.OpenAsync(window => window.Bind(job));
-        else if (PlayerManager.Instance.GetPackage().Items.Count > Limits.Bag) UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(Refusal.BagFull));
+        else if (PlayerManager.Instance.GetPackage().Items.Count > Limits.Bag) Tip(Refusal.BagFull);
         else Collect(job, cell.Transform.Position);
     }
 
@@ -68,7 +68,7 @@ public sealed class ShopMakeWnd : WindowComponent
     {
         TownRules.Collect(Player, job.Id);
         var name = UIHelper.GetRewardName((int)ERewardMainType.Item, job.ItemId);
-        UIHelper.ShowMessageTip(LanguageManager.Instance.LanguageFormat("town.collected", name, job.Count));
+        Tip("town.collected", name, job.Count);
         AudioPoolManager.Instance.PlaySound("snd/claim");
         if (ShopGenConfigTable.Instance.GetAll().Find(recipe => IsLearnedFrom(job, recipe)) is { } learned)
             Window<ShopGetBlueprintWnd>.OpenAsync(window => window.Bind(learned));

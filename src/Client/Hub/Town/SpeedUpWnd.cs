@@ -11,8 +11,6 @@ public abstract class SpeedUpWnd(string kind) : WindowComponent
 
     private float lastUpdate;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     /// <summary>Since when, and how many milliseconds it takes. None before something is bound.</summary>
     protected abstract (long Start, long Duration)? Work { get; }
 
@@ -49,9 +47,9 @@ public abstract class SpeedUpWnd(string kind) : WindowComponent
     /// <param name="request">With what.</param>
     /// <param name="follow">Does the same to the player here.</param>
     protected void Finish(EOpCode code, RequestMessage request, Action<PlayerData> follow) =>
-        AdManager.Instance.ShowRewardedAd(() => UIHelper.AskServer(code, request, _ =>
+        AdManager.Instance.ShowRewardedAd(() => Ask(code, request, _ =>
         {
-            follow(PlayerManager.Instance.PlayerData);
+            follow(Player);
             OnClickButtonClose();
         }));
 }

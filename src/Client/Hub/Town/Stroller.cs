@@ -22,7 +22,7 @@ public sealed class Stroller : UIView
 
     private UIElement Element => (UIElement)Transform;
 
-    private UIElement Body => (UIElement)ImageBody.Transform;
+    private UIElement Body => ImageBody.Element;
 
     protected override void WhenFrame(float delta)
     {

@@ -40,7 +40,7 @@ public sealed class TownPointer : UIView
         var inwards = own.At.X < 0 ? Step : -Step;
         foreach (var other in others)
         {
-            if (other.Object.Active && ((UIElement)other.Transform).At.X * inwards < 0) own.At += new Vector2(inwards, 0);
+            if (other.Object.Active && other.Element.At.X * inwards < 0) own.At += new Vector2(inwards, 0);
         }
     }
 

@@ -25,7 +25,7 @@ public sealed class UIItemBuild : UIView
             config = value;
             TextName.Key = value.Name;
             ImageBuild.Picture = $"bg/plot/{value.Id}";
-            if (ImageBuild.Sprite is { } picture) ((UIElement)ImageBuild.Transform).SizeDelta = picture.Size;
+            if (ImageBuild.Sprite is { } picture) ImageBuild.Element.SizeDelta = picture.Size;
             if (value.ProduceItemId > 0) ImageIcon.Picture = ItemConfigTable.Instance.Get(value.ProduceItemId)?.Icon;
         }
     }

@@ -58,7 +58,7 @@ public sealed class UIItemGen : UIView
         var (isOpen, isInReach) = (obstacle == "", Player.TownData.GetMainBuildingLevel() >= recipe.NeedMainLevel);
         TextLock.Text = obstacle;
         ImageIcon.Material = isOpen ? null : UIMaterials.GreyMaterial;
-        ((UIElement)Transform).Style = isOpen ? "tile" : "slot";
+        this.Style = isOpen ? "tile" : "slot";
         Prices.SetActive(isOpen);
         ButtonMake.SetActive(isOpen);
         Root_Num.SetActive(isOpen && Player.RechargeRecords.HasMonthOrVipCard);

@@ -36,7 +36,6 @@ public sealed class GuideWnd : WindowComponent
 
     public override void UnInit()
     {
-        Tweens.Kill(this);
         voice?.Stop();
         BattlePause.Release(this);
         base.UnInit();
@@ -104,7 +103,7 @@ public sealed class GuideWnd : WindowComponent
         Tweens.Value(0, 1, CloseTime, share =>
         {
             // Its window may still be growing.
-            var spot = UIHelper.GetLocalRect(target, (UIElement)GuideMask.Transform);
+            var spot = UIHelper.GetLocalRect(target, GuideMask.Element);
             GuideMask.Material!.Values[RenderValues.Centre] = new Vector4(spot.Centre, 0, 0);
             SetHole(float.Lerp(WideOpen, spot.Size.Length() / 2, share));
         }).Ease(Ease.InOutQuad).Id(this).OnDone(() =>

@@ -11,8 +11,6 @@ public sealed class NoticeWnd : WindowComponent
     public UIElement Loading = null!;
     public UIButton ButtonConfirm = null!;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public override void Init()
     {
         base.Init();

@@ -15,8 +15,6 @@ public sealed class OpenSceneWnd : WindowComponent
     private bool isOver;
     private AudioItem? voice;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public override void Init()
     {
         AudioPoolManager.Instance.Clear();
@@ -27,7 +25,6 @@ public sealed class OpenSceneWnd : WindowComponent
 
     public override void UnInit()
     {
-        Tweens.Kill(this);
         voice?.Stop();
         base.UnInit();
     }

@@ -5,6 +5,8 @@ public sealed class TitleWnd : WindowComponent
 {
     public UIText TextVersion = null!;
 
+    public override EWindowOrder OrderLayer => EWindowOrder.UI1;
+
     public override void Init()
     {
         base.Init();

@@ -11,6 +11,8 @@ public sealed class UpdateWnd : WindowComponent
     private readonly List<string> keys = [];
     private float size;
 
+    public override EWindowOrder OrderLayer => EWindowOrder.UI1;
+
     public override void Init()
     {
         base.Init();

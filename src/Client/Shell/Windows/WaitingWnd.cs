@@ -16,11 +16,5 @@ public abstract class WaitingWnd : WindowComponent
             .Loops(-1).On(TweenClock.Unscaled).Id(this);
     }
 
-    public override void UnInit()
-    {
-        Tweens.Kill(this);
-        base.UnInit();
-    }
-
     protected void Say(string key) => TextDesc.Text = LanguageManager.Instance.GetValue(key) + Dots;
 }

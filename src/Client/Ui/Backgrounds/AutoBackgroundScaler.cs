@@ -42,6 +42,6 @@ public sealed class AutoBackgroundScaler : Component
         var room = canvas.Element.Size;
         var scale = Cover(TextureOriginSize, FixedWidth ? room with { X = UsualWidth } : room);
         if (ChangeScale) Transform.LocalScale = new Vector3(scale, 1);
-        else ((UIElement)Transform).Size = TextureOriginSize * scale;
+        else this.Element.Size = TextureOriginSize * scale;
     }
 }

@@ -40,11 +40,5 @@ public sealed class BackgroundWnd : BackdropWnd
 
     public void SetPetWnd() => Show(RootPetWnd);
 
-    public override void UnInit()
-    {
-        Tweens.Kill(this);
-        base.UnInit();
-    }
-
     private static string AddressOf(int element) => element > 0 ? $"bg/stage/element/{element}" : "";
 }

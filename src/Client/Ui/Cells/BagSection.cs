@@ -15,7 +15,7 @@ public sealed class BagSection : UIView
 
     public void Bind(string title, string tone, IReadOnlyCollection<PackageItemData> things)
     {
-        ((UIElement)Transform).Tone = tone;
+        this.Tone = tone;
         (TextTitle.Text, TextCount.Text, ToggleAll.IsOn) = (title, $"{things.Count}", false);
         PackageMainItem.Fill(things, static (cell, thing) => cell.Bind(thing));
     }

@@ -56,5 +56,5 @@ public abstract class ItemCell : UIView
 
     protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
 
-    protected override void WhenSizeChanged() => ((UIElement)TextCount.Transform).Style = Element.Size.X > Large ? "number" : "tiny";
+    protected override void WhenSizeChanged() => TextCount.Style = Element.Size.X > Large ? "number" : "tiny";
 }

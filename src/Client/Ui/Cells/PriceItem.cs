@@ -26,6 +26,6 @@ public sealed class PriceItem : UIView
     {
         if (price is null) return;
         var isEnough = ResourceRules.CheckAfford(PlayerManager.Instance.PlayerData, price.MainType, price.SubType, price.Number) == "";
-        ((UIElement)TextPrice.Transform).Style = isEnough ? "label" : "label dear";
+        TextPrice.Style = isEnough ? "label" : "label dear";
     }
 }

@@ -23,7 +23,6 @@ public sealed class LoadWnd : WindowComponent
 
     public override void UnInit()
     {
-        Tweens.Kill(this);
         base.UnInit();
     }
 }

@@ -24,7 +24,6 @@ public sealed class RequestWnd : WindowComponent
 
     public override void UnInit()
     {
-        Tweens.Kill(this);
         base.UnInit();
     }
 }

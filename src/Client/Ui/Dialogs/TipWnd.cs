@@ -8,11 +8,7 @@ public abstract class TipWnd : WindowComponent
     public UIGroup Root = null!;
     public UIText TextTip = null!;
 
-    public override void UnInit()
-    {
-        Tweens.Kill(this);
-        base.UnInit();
-    }
+    public override EWindowOrder OrderLayer => EWindowOrder.UI1;
 
     /// <summary>Shows a text; one that still floats gives way to it.</summary>
     protected void Float(string text, Action whenOver)

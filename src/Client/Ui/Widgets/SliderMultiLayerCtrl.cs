@@ -32,9 +32,9 @@ public sealed class SliderMultiLayerCtrl : UIView
         var layers = (minHealth + SingleLayerHP - 1) / SingleLayerHP;
         TextCurrentLayer.Text = $"x{layers}";
         var tones = Tones.Split(',');
-        ((UIElement)ImageForeground.Transform).Tone = tones[(layers - 1) % tones.Length];
+        ImageForeground.Tone = tones[(layers - 1) % tones.Length];
         ImageBackground.SetActive(layers > 1);
-        if (layers > 1) ((UIElement)ImageBackground.Transform).Tone = tones[(layers - 2) % tones.Length];
+        if (layers > 1) ImageBackground.Tone = tones[(layers - 2) % tones.Length];
         var rest = minHealth % SingleLayerHP;
         TakeDamage(rest == 0 ? 1 : (float)rest / SingleLayerHP);
     }

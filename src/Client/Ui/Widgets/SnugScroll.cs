@@ -5,7 +5,7 @@ public sealed class SnugScroll : Component
 {
     private float greatest;
 
-    protected override void WhenStarted() => greatest = ((UIElement)Transform).SizeDelta.Y;
+    protected override void WhenStarted() => greatest = this.Element.SizeDelta.Y;
 
     protected override void WhenLate(float delta)
     {

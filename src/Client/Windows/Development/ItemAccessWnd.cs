@@ -14,7 +14,7 @@ public sealed class ItemAccessWnd : WindowComponent
     public void Bind(Reward needed)
     {
         (RewardItem.Reward, RewardItem.Count) = (needed, 0);
-        var owned = ResourceRules.CountOf(PlayerManager.Instance.PlayerData, needed.MainType, needed.SubType);
+        var owned = ResourceRules.CountOf(Player, needed.MainType, needed.SubType);
         if (owned is null || ResourceRules.ItemOf(needed.MainType, needed.SubType) is not { } item) return;
         var texts = LanguageManager.Instance;
         TextName.Text = texts.GetValue(item.Name);

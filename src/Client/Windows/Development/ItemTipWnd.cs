@@ -26,7 +26,7 @@ public sealed class ItemTipWnd : WindowComponent
     private static string CountOf(Reward reward)
     {
         var texts = LanguageManager.Instance;
-        return ResourceRules.CountOf(PlayerManager.Instance.PlayerData, reward.MainType, reward.SubType) is { } owned
+        return ResourceRules.CountOf(Player, reward.MainType, reward.SubType) is { } owned
             ? texts.LanguageFormat("tip.owned", UIHelper.FormatShortNumber(owned))
             : texts.GetValue((ERewardMainType)reward.MainType == ERewardMainType.Reward ? "tip.pack" : "tip.at-once");
     }

@@ -30,7 +30,7 @@ public sealed class ItemToolTipWnd : WindowComponent
         if (pivot >= 0 && pivot < Sides.Length)
         {
             var (side, arrow) = Sides[pivot];
-            var panel = (UIElement)Grid.Transform;
+            var panel = Grid.Element;
             (Image.Pivot, Image.AnchoredPosition) = (new Vector2(side, 0.5f), new Vector2(arrow, 0));
             (panel.Pivot, panel.AnchoredPosition) = (new Vector2(side, 0.5f), new Vector2(arrow / 2, 0));
         }

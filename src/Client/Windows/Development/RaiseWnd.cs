@@ -13,16 +13,6 @@ public abstract class RaiseWnd : WindowComponent
     /// <summary>What it gave before it was raised: the values count up from there.</summary>
     private AttributeBlock? former;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
-    protected static PlayerData Player => PlayerManager.Instance.PlayerData;
-
-    public override void UnInit()
-    {
-        Tweens.Kill(this);
-        base.UnInit();
-    }
-
     /// <param name="unlock">Takes the place of <see cref="ButtonUpgrade"/> at level 0.</param>
     /// <param name="level">Reached so far.</param>
     /// <param name="obstacle">Why it cannot be raised now; empty when nothing is in the way but the price.</param>

@@ -15,7 +15,7 @@ public sealed class DialogTests : IDisposable
     public void A_question_is_answered_once()
     {
         var answers = 0;
-        UIHelper.Ask("Really?", () => answers++);
+        UIHelper.Confirm("Really?", () => answers++);
         game.Run(0.1f);
         Assert.Equal("Really?", Window<MessageWnd>.Instance!.TextContent.Text);
         game.Click<MessageWnd>("ButtonConfirm");

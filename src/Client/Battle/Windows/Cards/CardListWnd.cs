@@ -6,8 +6,6 @@ public abstract class CardListWnd : WindowComponent
     public UIFlow Grid = null!;
     public UIMagicItem UIMagicItem = null!;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     protected void ShowCards(IEnumerable<MagicConfig> cards)
     {
         foreach (var card in cards)

@@ -26,8 +26,6 @@ public sealed class MagicSelectWnd : WindowComponent
 
     public bool IsShow { get; private set; }
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     private static PlayerUnit? Hero => LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero ? hero : null;
 
     private static bool HasPicks => Hero?.BattleCards is { PendingPicks: > 0 };

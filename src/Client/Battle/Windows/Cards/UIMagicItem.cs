@@ -41,7 +41,7 @@ public sealed class UIMagicItem : UIView
     private void Show(MagicConfig card)
     {
         var texts = LanguageManager.Instance;
-        ((UIElement)Transform).Tone = QualityColors.GetElementTone(card.Element);
+        this.Tone = QualityColors.GetElementTone(card.Element);
         ImageIcon.Load(card.Icon);
         ImageElement.Load(card.Element > 0 ? $"icon/element/{card.Element}" : "");
         (TextName.Text, TextDesc.Text) = (texts.GetValue(card.Name), texts.GetValue(card.Desc));

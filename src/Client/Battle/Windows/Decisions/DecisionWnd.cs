@@ -3,8 +3,6 @@ namespace Client;
 /// <summary>A window over the battle that the battle waits for.</summary>
 public abstract class DecisionWnd : WindowComponent
 {
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public override void Init()
     {
         base.Init();

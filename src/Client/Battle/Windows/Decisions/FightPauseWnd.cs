@@ -40,6 +40,6 @@ public sealed class FightPauseWnd : DecisionWnd
     private void OnClickButtonExit()
     {
         if (GameLevel.Instance?.Type == ELevelType.PveIdleBattle) LoadingHelper.LoadLevel(ELevelID.MAIN);
-        else UIHelper.Ask(LanguageManager.Instance.GetValue("fight.leave.question"), Leave);
+        else Confirm(LanguageManager.Instance.GetValue("fight.leave.question"), Leave);
     }
 }

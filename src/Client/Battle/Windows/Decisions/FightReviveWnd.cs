@@ -5,18 +5,10 @@ public sealed class FightReviveWnd : WindowComponent
 {
     public UIText TextTime = null!;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public override void Init()
     {
         base.Init();
         Tweens.Value(GameConstants.ReviveTime, 0, GameConstants.ReviveTime, left => TextTime.Text = $"{left}").Id(this).OnDone(Revive);
-    }
-
-    public override void UnInit()
-    {
-        Tweens.Kill(this);
-        base.UnInit();
     }
 
     private static void Revive()

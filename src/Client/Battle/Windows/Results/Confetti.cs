@@ -24,7 +24,7 @@ public sealed class Confetti : UIView
     protected override void WhenFrame(float delta)
     {
         age += Clock.UnscaledDelta;
-        var size = ((UIElement)Transform).Rect.Size;
+        var size = this.Element.Rect.Size;
         for (var i = 1; i < Transform.ChildCount; i++)
         {
             var (piece, chance) = ((UIElement)Transform.Child(i), i * Golden % 1);

@@ -18,7 +18,7 @@ public abstract class ResultWnd(EOpCode code) : WindowComponent
     private int shownLevel;
     private bool isHurried;
 
-    protected static PlayerData Player => PlayerManager.Instance.PlayerData;
+    public override EWindowOrder OrderLayer => EWindowOrder.UI1;
 
     public override void Init()
     {
@@ -76,7 +76,7 @@ public abstract class ResultWnd(EOpCode code) : WindowComponent
     {
         var isAgain = report is not null;
         report ??= MakeReport();
-        UIHelper.AskServer(code, report, OnReported, OnRefused, isAgain);
+        Ask(code, report, OnReported, OnRefused, isAgain);
     }
 
     /// <summary>A lost connection comes back by itself, and then the same report goes out again: it counts once.</summary>

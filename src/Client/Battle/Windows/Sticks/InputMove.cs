@@ -18,7 +18,7 @@ public sealed class InputMove : InputJoystick
         if (finger is not null) return;
         finger = press.Id;
         home ??= Joystick.At;
-        Joystick.Position = press.On((UIElement)Transform);
+        Joystick.Position = press.On(this.Element);
     }
 
     protected override void WhenReleased(PointerEvent press)

@@ -47,7 +47,7 @@ public sealed class CakeFeast(Transform guests)
     {
         var place = top + new Vector3(CakeLayer.Width * 0.65f, -0.5f, 0);
         if (Host.Headless || DamagePopupPoolManager.Instance.Spawn(place, $"{points:+0;-0}") is not { } popup) return;
-        ((UIElement)popup.TextDamage.Transform).Style = isMany ? "crit" : "hit";
+        popup.TextDamage.Style = isMany ? "crit" : "hit";
         popup.SetScore();
     }
 

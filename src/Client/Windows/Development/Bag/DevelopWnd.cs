@@ -8,8 +8,6 @@ public abstract class DevelopWnd : WindowComponent
     /// <param name="pages">The windows, in the order of the tabs.</param>
     protected DevelopWnd(params string[] pages) => this.pages = new PageSet(this, pages);
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public override void UnInit()
     {
         pages.CloseAll();

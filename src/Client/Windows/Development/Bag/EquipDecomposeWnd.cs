@@ -10,8 +10,6 @@ public sealed class EquipDecomposeWnd : WindowComponent
 
     private readonly List<PackageItemData> chosen = [];
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public override void Init()
     {
         base.Init();
@@ -53,7 +51,7 @@ public sealed class EquipDecomposeWnd : WindowComponent
         Ask(EOpCode.RequestDecomposeEquipItemCmd, new DecomposeEquipItemRequest(ids), _ =>
         {
             UIHelper.ShowRewards(rewards);
-            DevelopmentRules.Dissolve(PlayerManager.Instance.PlayerData, ids);
+            DevelopmentRules.Dissolve(Player, ids);
             if (!IsDestroyed) ShowSpares();
         });
     }

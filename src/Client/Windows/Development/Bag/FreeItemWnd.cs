@@ -43,7 +43,7 @@ public sealed class FreeItemWnd : WindowComponent
         if (chosen is null) return;
         Ask(EOpCode.RequestFreeItemCmd, new FreeItemRequest(item.Id, chosen.Transform.SiblingIndex - 1), reply =>
         {
-            ResourceRules.ConsumeItem(PlayerManager.Instance.PlayerData, item.ConfigId, 1);
+            ResourceRules.ConsumeItem(Player, item.ConfigId, 1);
             if (reply.Get<Reward>() is { } reward) UIHelper.TakeRewards([reward]);
             Window<FreeItemWnd>.Close(true);
         });

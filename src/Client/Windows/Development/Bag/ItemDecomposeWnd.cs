@@ -11,8 +11,6 @@ public sealed class ItemDecomposeWnd : WindowComponent
 
     private PackageItemData? chosen;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     private List<Reward> Yield => chosen!.Config!.DecomposeReturns.ConvertAll(part => new Reward(part, CountSlider.Count));
 
     public override void Init()
@@ -55,7 +53,7 @@ public sealed class ItemDecomposeWnd : WindowComponent
         Ask(EOpCode.RequestDecomposeItemCmd, new DecomposeItemRequest(item, count), _ =>
         {
             UIHelper.ShowRewards(rewards);
-            DevelopmentRules.DissolveMaterial(PlayerManager.Instance.PlayerData, item, count);
+            DevelopmentRules.DissolveMaterial(Player, item, count);
             if (!IsDestroyed) ShowStacks();
         });
     }

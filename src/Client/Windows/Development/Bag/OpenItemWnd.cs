@@ -27,7 +27,7 @@ public sealed class OpenItemWnd : WindowComponent
         var count = CountSlider.Count;
         Ask(EOpCode.RequestOpenItemCmd, new OpenItemRequest(item.Id, count), reply =>
         {
-            ResourceRules.ConsumeItem(PlayerManager.Instance.PlayerData, item.ConfigId, count);
+            ResourceRules.ConsumeItem(Player, item.ConfigId, count);
             UIHelper.TakeRewards(reply.Get<List<Reward>>() ?? []);
             Window<OpenItemWnd>.Close(true);
         });

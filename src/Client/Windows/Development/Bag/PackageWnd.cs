@@ -22,7 +22,7 @@ public sealed class PackageWnd : WindowComponent
     /// <summary>Another window stands in its place.</summary>
     private bool isAway;
 
-    private static PlayerData Player => PlayerManager.Instance.PlayerData;
+    public override EWindowOrder OrderLayer => EWindowOrder.UI1;
 
     private static PackageData Bag => Player.DevelopmentData.PackageData;
 
@@ -93,7 +93,7 @@ public sealed class PackageWnd : WindowComponent
             else
             {
                 cell.OnReset();
-                ((UIElement)cell.Transform).Tone = "night";
+                cell.Tone = "night";
                 cell.ImageIcon.Picture = $"{Missing[index]}:night";
             }
             (cell.Equiped, cell.New, cell.Nofify) = (false, false, piece is not null && DevelopmentRules.CanRaise(Player, piece));

@@ -17,7 +17,7 @@ public sealed class EquipMergeWnd : ForgeWnd
         var merges = DevelopmentRules.CountMerges(stack, auto);
         if (merges == 0)
         {
-            UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(ResourceRules.NoItem));
+            Tip(ResourceRules.NoItem);
             return;
         }
         Work(EOpCode.RequestMergeItemCmd, new MergeItemRequest(stack.Id, auto), _ =>

@@ -15,8 +15,6 @@ public sealed class EquipRefinementWnd : WindowComponent
     private readonly List<int> marked = [];
     private PackageItemData item = null!;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     private List<GoodsEntry>? Cost => TimeCostConfigTable.Instance.Get(item.EquipExt.RefineCount)?.RefineCost;
 
     private IEnumerable<UIQualityItem> Rows =>
@@ -35,12 +33,6 @@ public sealed class EquipRefinementWnd : WindowComponent
             row.IsChecked = false;
         });
         ShowPrice();
-    }
-
-    public override void UnInit()
-    {
-        Tweens.Kill(this);
-        base.UnInit();
     }
 
     private void ShowPrice()
@@ -70,7 +62,7 @@ public sealed class EquipRefinementWnd : WindowComponent
         Ask(EOpCode.RequestRefinementItemCmd, new RefinementItemRequest(item.Id, places), reply =>
         {
             if (reply.Get<ReturnRefinementItem>() is not { Result.Count: > 0 } drawn) return;
-            DevelopmentRules.RefineAffixes(PlayerManager.Instance.PlayerData, item.Id, drawn.Result);
+            DevelopmentRules.RefineAffixes(Player, item.Id, drawn.Result);
             if (IsDestroyed) return;
             ShowPrice();
             Reveal(places);

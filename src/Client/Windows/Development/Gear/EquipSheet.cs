@@ -36,7 +36,7 @@ public sealed class EquipSheet : UIView
     public void Bind(PackageItemData piece)
     {
         var quality = (EItemQuality)(piece.Config?.Quality ?? 0);
-        ((UIElement)Transform).Tone = QualityColors.GetTone(quality);
+        this.Tone = QualityColors.GetTone(quality);
         (TextName.Text, TextQuality.Text) = (NameOf(piece), UIHelper.GetQualityName(quality));
         TextLevel.Text = LanguageManager.Instance.LanguageFormat("gear.level", piece.EquipExt.Level, DevelopmentRules.GetTopLevel(piece));
         PackageItem.Bind(piece);

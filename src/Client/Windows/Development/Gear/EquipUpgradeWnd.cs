@@ -10,8 +10,6 @@ public sealed class EquipUpgradeWnd : WindowComponent
 
     private PackageItemData item = null!;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     private EquipAttribConfig? Level => EquipAttribConfigTable.Instance.Get(item.ConfigId, item.EquipExt.Level);
 
     public void Bind(PackageItemData piece)
@@ -44,12 +42,12 @@ public sealed class EquipUpgradeWnd : WindowComponent
         if (Level is not { } level || !UIHelper.CanPay(level.UpgradeCost)) return;
         if (DevelopmentRules.GetTopLevel(item) == item.EquipExt.Level)
         {
-            UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue("gear.highest"));
+            Tip("gear.highest");
             return;
         }
         Ask(EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest([item.Id], auto), _ =>
         {
-            DevelopmentRules.Raise(PlayerManager.Instance.PlayerData, [item.Id], auto);
+            DevelopmentRules.Raise(Player, [item.Id], auto);
             AudioPoolManager.Instance.PlaySound("snd/upgrade");
             if (IsDestroyed) return;
             ShowPiece();
@@ -59,15 +57,15 @@ public sealed class EquipUpgradeWnd : WindowComponent
 
     private void OnClickButtonEquiped(bool equiped) => Ask(EOpCode.RequestItemEquipedCmd, new ItemEquipedRequest([item.Id], equiped), _ =>
     {
-        DevelopmentRules.Wear(PlayerManager.Instance.PlayerData, [item.Id], equiped);
+        DevelopmentRules.Wear(Player, [item.Id], equiped);
         AudioPoolManager.Instance.PlaySound(equiped ? "snd/equip" : "snd/unequip");
         OnClickButtonClose();
     });
 
     private void OnClickButtonLocked(bool locked) => Ask(EOpCode.RequestLockedItemCmd, new LockedItemRequest(item.Id, locked), _ =>
     {
-        DevelopmentRules.Lock(PlayerManager.Instance.PlayerData, item.Id, locked);
-        UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(locked ? "gear.locked" : "gear.unlocked"));
+        DevelopmentRules.Lock(Player, item.Id, locked);
+        Tip(locked ? "gear.locked" : "gear.unlocked");
         if (!IsDestroyed) ShowState();
     });
 

@@ -8,7 +8,7 @@ public sealed class ForgePlace : UIView
     /// <summary>The player has what belongs here.</summary>
     public bool IsFull { get; private set; }
 
-    private UIElement Cell => (UIElement)RewardItem.Transform;
+    private UIElement Cell => RewardItem.Element;
 
     /// <param name="material">The item that belongs here.</param>
     /// <param name="isFull">The player has it.</param>

@@ -9,10 +9,6 @@ public abstract class ForgeWnd : WindowComponent
     public ForgeWork ForgeWork = null!;
     public UIElement Answers = null!;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
-    protected static PlayerData Player => PlayerManager.Instance.PlayerData;
-
     protected static PackageData Bag => Player.DevelopmentData.PackageData;
 
     protected PackageItemData? Chosen { get; private set; }
@@ -46,7 +42,7 @@ public abstract class ForgeWnd : WindowComponent
     protected void Work(EOpCode code, RequestMessage request, Func<ResponseMessage, ForgeOutcome?> follow)
     {
         if (RuleOf(Chosen?.Config) is not { } rule || !UIHelper.CanPay([rule.Price])) return;
-        UIHelper.AskServer(code, request, reply =>
+        Ask(code, request, reply =>
         {
             if (follow(reply) is not { } outcome) return;
             UIHelper.StopTouches(Seconds);
@@ -58,7 +54,7 @@ public abstract class ForgeWnd : WindowComponent
 
     private void Finish(ForgeOutcome outcome)
     {
-        if (outcome.Comfort != "") UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(outcome.Comfort));
+        if (outcome.Comfort != "") Tip(outcome.Comfort);
         UIHelper.ShowRewards(outcome.Won);
         WindowManager.RefreshAll();
         if (!IsDestroyed) ShowThings();

@@ -56,7 +56,7 @@ public sealed class ForgeWork : UIView
     public void Play(float seconds, bool isSuccess)
     {
         var places = ForgePlace.Transform.Parent!.Children.Skip(1).Select(place => place.Get<ForgePlace>()!).Where(place => place.IsFull).Take(needed).ToList();
-        var result = (UIElement)MergeRewardItem.Transform;
+        var result = MergeRewardItem.Element;
         var pause = places.Count > 1 ? (seconds * 0.8f - Flight) / (places.Count - 1) : 0;
         foreach (var (index, place) in places.Index()) place.FlyTo(result, index * MathF.Max(0, pause), Flight);
         Tweens.Scale(result, 0.8f, seconds * 0.8f).Ease(Ease.InQuad).On(TweenClock.Unscaled).Id(this).OnDone(() =>

@@ -11,8 +11,6 @@ public sealed class RuneSocketWnd : WindowComponent
 
     private PackageItemData item = null!;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public void Bind(PackageItemData piece)
     {
         item = piece;
@@ -24,7 +22,7 @@ public sealed class RuneSocketWnd : WindowComponent
         (MergeRewardItem.Reward, MergeRewardItem.Count) = (new Reward((int)ERewardMainType.Item, item.ConfigId, 1), 0);
         TextName.Text = EquipSheet.NameOf(item);
         foreach (var (place, socket) in SocketItems.Index()) socket.Bind(item, place, isOwn: true);
-        var runes = PlayerManager.Instance.PlayerData.DevelopmentData.PackageData.GetFreeRunes();
+        var runes = Player.DevelopmentData.PackageData.GetFreeRunes();
         BagList.ShowByQuality(runes);
         ButtonGet.SetActive(runes.Count == 0);
     }

@@ -10,8 +10,6 @@ public sealed class RuneTipWnd : WindowComponent
     private PackageItemData piece = null!;
     private int rune;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     /// <param name="equipItem">The piece of equipment.</param>
     /// <param name="runeItem">The rune's item.</param>
     /// <param name="isFree">It lies in the bag and can be set in.</param>
@@ -29,12 +27,12 @@ public sealed class RuneTipWnd : WindowComponent
     {
         if (equiped && piece.EquipExt.Runes.Count >= (piece.Config?.SocketCount ?? 0))
         {
-            UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue("socket.full"));
+            Tip("socket.full");
             return;
         }
         Ask(EOpCode.RequestRuneEquipedCmd, new RuneEquipedRequest(piece.Id, rune, equiped), _ =>
         {
-            DevelopmentRules.Socket(PlayerManager.Instance.PlayerData, piece.Id, rune, equiped);
+            DevelopmentRules.Socket(Player, piece.Id, rune, equiped);
             if (equiped) AudioPoolManager.Instance.PlaySound("snd/socket");
             Window<RuneSocketWnd>.Instance?.UpdateInfo();
             OnClickButtonClose();

@@ -22,7 +22,7 @@ public sealed class UIQualityItem : UIView
     {
         set
         {
-            if (value is >= EItemQuality.GREEN and <= EItemQuality.PHANTOM) ((UIElement)Transform).Tone = QualityColors.GetTone(value);
+            if (value is >= EItemQuality.GREEN and <= EItemQuality.PHANTOM) this.Tone = QualityColors.GetTone(value);
         }
     }
 
@@ -57,7 +57,7 @@ public sealed class UIQualityItem : UIView
     {
         (Place, Quality) = (affix.Place, affix.Quality);
         ImageIcon.Picture = affix.IsOpen ? $"rupee:{QualityColors.GetTone(affix.Quality)}" : "plain-padlock:steel";
-        ((UIElement)TextAttribValue.Transform).Style = affix.IsOpen ? "body toned left" : "body quiet left";
+        TextAttribValue.Style = affix.IsOpen ? "body toned left" : "body quiet left";
         TextAttribValue.Text = affix.Text;
     }
 

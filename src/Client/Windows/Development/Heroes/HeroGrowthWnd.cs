@@ -12,8 +12,6 @@ public abstract class HeroGrowthWnd : WindowComponent
 
     private AttributeSet? shown;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     protected PackageItemData Hero { get; private set; } = null!;
 
     protected int Element => UnitConfigTable.Instance.Get(Hero.ConfigId)?.Element ?? 0;
@@ -33,19 +31,13 @@ public abstract class HeroGrowthWnd : WindowComponent
         Show();
     }
 
-    public override void UnInit()
-    {
-        Tweens.Kill(this);
-        base.UnInit();
-    }
-
     protected virtual void Show()
     {
         if (Hero.Config is not { } row) return;
         var quality = (EItemQuality)row.Quality;
         TextName.Text = LanguageManager.Instance.GetValue(row.Name);
         TextQuality.Text = UIHelper.GetQualityName(quality);
-        ((UIElement)TextQuality.Transform).Tone = QualityColors.GetTone(quality);
+        TextQuality.Tone = QualityColors.GetTone(quality);
         RewardItemStrengthen.Show(Price);
         CountValues();
     }

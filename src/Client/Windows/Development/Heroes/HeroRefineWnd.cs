@@ -49,7 +49,7 @@ public sealed class HeroRefineWnd : HeroGrowthWnd
     {
         if (StarOf(1) is null)
         {
-            UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue("hero.star.top"));
+            Tip("hero.star.top");
             return;
         }
         Spend(Price, EOpCode.RequestRefineItemCmd, new RefineItemRequest(Hero.Id), player =>

@@ -22,13 +22,8 @@ public sealed class HeroSelectWnd : WindowComponent
     private PackageItemData? owned;
     private int element;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
-    private static PlayerData Player => PlayerManager.Instance.PlayerData;
-
     public override void UnInit()
     {
-        Tweens.Kill(this);
         PreviewCtrl.UnInit();
         base.UnInit();
     }
@@ -90,7 +85,7 @@ public sealed class HeroSelectWnd : WindowComponent
         SkillItem.Fill(skills.Select(steps => steps.First()).DistinctBy(skill => skill.SlotGroup), (cell, first) =>
         {
             var grown = skills[first.Id].LastOrDefault(skill => skill.UnlockLevel <= level);
-            ((UIElement)cell.Transform).Tone = QualityColors.GetElementTone(element);
+            cell.Tone = QualityColors.GetElementTone(element);
             (cell.Item, cell.SkillConfig, cell.Icon) = (owned, grown ?? first, (grown ?? first).Icon);
             (cell.LockLv, cell.StarLv) = grown is null ? (first.UnlockLevel, 0) : (0, grown.Level);
         });

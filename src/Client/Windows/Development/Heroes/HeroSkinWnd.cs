@@ -21,10 +21,6 @@ public sealed class HeroSkinWnd : WindowComponent
     private PlayerSkinConfig? row;
     private PackageItemData? owned;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
-    private static PlayerData Player => PlayerManager.Instance.PlayerData;
-
     public override void Init()
     {
         Window<BackgroundWnd>.Instance?.SetHeroSkinWnd();
@@ -54,7 +50,7 @@ public sealed class HeroSkinWnd : WindowComponent
         if (owned is { EquipExt.IsNew: true }) Greet(owned);
         var texts = LanguageManager.Instance;
         (TextName.Text, TextDesc.Text) = (texts.GetValue(item.Name), texts.GetValue(row.Desc));
-        ((UIElement)TextName.Transform).Tone = QualityColors.GetTone((EItemQuality)item.Quality);
+        TextName.Tone = QualityColors.GetTone((EItemQuality)item.Quality);
         AttribCard.Fill(Told.Where(attribute => row[attribute] > 0), (card, attribute) =>
             (card.Attribute, card.Value) = (attribute, texts.LanguageFormat("hero.bonus", row[attribute] * 0.001f)));
         PreviewCtrl.Metre = Metre;

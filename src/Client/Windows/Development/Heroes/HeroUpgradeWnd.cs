@@ -37,7 +37,7 @@ public sealed class HeroUpgradeWnd : HeroGrowthWnd
     {
         if (LevelOf(1) is null)
         {
-            UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue("hero.level.top"));
+            Tip("hero.level.top");
             return;
         }
         Spend(Price, EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest([Hero.Id], auto), player =>

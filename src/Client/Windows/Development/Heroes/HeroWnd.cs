@@ -6,10 +6,6 @@ public sealed class HeroWnd : WindowComponent
     public HeroItem HeroItem = null!, LockHeroItem = null!;
     public UIText TextCount = null!, TextLocked = null!;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
-    private static PlayerData Player => PlayerManager.Instance.PlayerData;
-
     public override void Init()
     {
         ShowHeroes();

@@ -6,15 +6,13 @@ public sealed class SkillDetailWnd : WindowComponent
     public UISkillItem SkillItem = null!;
     public UIText TextName = null!, AttribItem = null!;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     /// <param name="item">The cell that was tapped.</param>
     public void Bind(UISkillItem item)
     {
         if (item.SkillConfig is not { } skill) return;
         var texts = LanguageManager.Instance;
         TextName.Text = texts.GetValue(skill.Name);
-        ((UIElement)SkillItem.Transform).Tone = ((UIElement)item.Transform).Tone;
+        SkillItem.Tone = item.Tone;
         (SkillItem.Icon, SkillItem.LockLv, SkillItem.StarLv) = (skill.Icon, item.LockLv, item.StarLv);
         var heroLevel = item.Item?.EquipExt.Level ?? 0;
         var steps = SkillConfigTable.Instance.GetAll().Where(row => row.ShowInDetail != 0 && (row.OwnerId, row.SlotGroup) == (skill.OwnerId, skill.SlotGroup));

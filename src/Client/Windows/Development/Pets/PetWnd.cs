@@ -17,11 +17,7 @@ public sealed class PetWnd : WindowComponent
     private ItemConfig? pet;
     private PackageItemData? owned;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public override bool HasHalfScreen => true;
-
-    private static PlayerData Player => PlayerManager.Instance.PlayerData;
 
     private int Level => owned?.EquipExt.Level ?? 1;
 
@@ -117,7 +113,7 @@ public sealed class PetWnd : WindowComponent
     {
         if (equiped && Player.DevelopmentData.PackageData.GetEquippedPets().Count >= DevelopmentRules.MostPetsWorn)
         {
-            UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue("pet.enough"));
+            Tip("pet.enough");
             return;
         }
         var id = owned!.Id;
@@ -136,7 +132,7 @@ public sealed class PetWnd : WindowComponent
         var one = owned!;
         if (DevelopmentRules.GetTopLevel(one) == one.EquipExt.Level)
         {
-            UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue("hero.level.top"));
+            Tip("hero.level.top");
             return;
         }
         var price = EquipAttribConfigTable.Instance.Get(one.ConfigId, one.EquipExt.Level)!.UpgradeCost;

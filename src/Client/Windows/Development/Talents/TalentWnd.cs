@@ -7,7 +7,7 @@ public sealed class TalentWnd : WindowComponent
     public UIText TextTreeLife = null!, TextTimeArtifact = null!, TextTempleofElements = null!;
     public UIElement NofifyTreeLife = null!, NofifyTimeArtifact = null!, NofifyTempleofElements = null!;
 
-    private static PlayerData Player => PlayerManager.Instance.PlayerData;
+    public override EWindowOrder OrderLayer => EWindowOrder.UI1;
 
     public override void OnRefresh()
     {
@@ -34,7 +34,7 @@ public sealed class TalentWnd : WindowComponent
     private void Enter<T>(int feature) where T : WindowComponent, new()
     {
         if (FeatureUnlock.IsOpen(feature, Player)) OpenInPlace<T>(_ => { });
-        else UIHelper.ShowMessageTip(FeatureUnlock.LockedText(feature));
+        else Tip(FeatureUnlock.LockedText(feature));
     }
 
     private void OnClickButtonTreeLife() => Enter<TalentTreeLifeWnd>(FeatureIds.TreeOfLife);

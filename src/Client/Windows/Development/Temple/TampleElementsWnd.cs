@@ -7,8 +7,6 @@ public sealed class TampleElementsWnd : WindowComponent
     public TampleHallItem Statue = null!;
     public TampleHallItem[] Halls = null!;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public override bool HasHalfScreen => true;
 
     public override void OnRefresh()
@@ -24,7 +22,7 @@ public sealed class TampleElementsWnd : WindowComponent
     private static void Show(TampleHallItem hall, int node)
     {
         hall.Node = node;
-        hall.Nofify = DevelopmentRules.CanRaiseTemple(PlayerManager.Instance.PlayerData, node);
+        hall.Nofify = DevelopmentRules.CanRaiseTemple(Player, node);
     }
 
     private void OnClickButtonStatue() => OpenInPlace<TampleStatueWnd>(_ => { });

@@ -24,9 +24,9 @@ public sealed class TampleHallItem : UIView
         set
         {
             field = value;
-            ((UIElement)Transform).Tone = ToneOf(value);
+            this.Tone = ToneOf(value);
             ImageHall.Picture = $"bg/temple/{value}";
-            if (ImageHall.Sprite is { } picture) ((UIElement)ImageHall.Transform).SizeDelta = picture.Size;
+            if (ImageHall.Sprite is { } picture) ImageHall.Element.SizeDelta = picture.Size;
             TextName.Key = TampleConfigTable.Instance.Get(value, 0)?.Name;
             ShowLevel();
         }
@@ -57,7 +57,7 @@ public sealed class TampleHallItem : UIView
     {
         var level = PlayerManager.Instance.PlayerData.DevelopmentData.TampleData.GetLevel(Node);
         TextLevel.Text = $"{level}";
-        ((UIElement)TextLevel.Transform).Tone = level > 0 ? ((UIElement)Transform).Tone : "steel";
+        TextLevel.Tone = level > 0 ? this.Tone : "steel";
         ImageHall.Material = level == 0 ? UIMaterials.GreyMaterial : null;
         ImageHall.Colour = level == 0 ? UIMaterials.LockedColour : Colours.White;
         Glow.SetActive(level > 0);

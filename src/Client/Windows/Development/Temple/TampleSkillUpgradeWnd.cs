@@ -9,14 +9,14 @@ public sealed class TampleSkillUpgradeWnd : TampleUpgradeWnd
     protected override void Show(TampleConfig row, bool hasNext)
     {
         SkillItem.TalentConfig = row;
-        ((UIElement)SkillItem.Transform).Tone = TampleHallItem.ToneOf(row.Id);
+        SkillItem.Tone = TampleHallItem.ToneOf(row.Id);
         (SkillItem.Icon, SkillItem.Level, SkillItem.Locked, SkillItem.Nofify) = (row.Icon, row.Level, false, false);
         AttribItem.Fill(TampleConfigTable.Instance.GetGroup(row.Id)[1..].ToArray(), (line, step) =>
         {
             var isReached = row.Level >= step.Level;
             line.Picture = isReached ? "check:green" : "plain-padlock:steel";
             line.Text = LanguageManager.Instance.GetValue(step.Desc);
-            ((UIElement)line.Transform).Style = isReached ? "card body left" : "card body quiet left";
+            line.Style = isReached ? "card body left" : "card body quiet left";
         });
         TextUnLock.Text = TextUpgrade.Text = $"{row.PointCost}";
     }

@@ -14,10 +14,6 @@ public sealed class TampleSkillWnd : WindowComponent
 
     private int building;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
-    private static PlayerData Player => PlayerManager.Instance.PlayerData;
-
     /// <param name="ident">The hall's node.</param>
     public void Bind(int ident)
     {
@@ -64,7 +60,7 @@ public sealed class TampleSkillWnd : WindowComponent
     private void OnClickButtonTampleSkillUpdate(UITampleElementsItem cell) =>
         Window<TampleSkillUpgradeWnd>.OpenAsync(window => window.Bind(cell.TalentConfig!.Id));
 
-    private void OnClickButtonReset() => UIHelper.Ask(LanguageManager.Instance.GetValue("temple.reset"), () =>
+    private void OnClickButtonReset() => Confirm(LanguageManager.Instance.GetValue("temple.reset"), () =>
         Ask(EOpCode.RequestSellShopNPC, new SellShopNpcRequest(), _ =>
         {
             Player.DevelopmentData.TampleData.ResetSkills();

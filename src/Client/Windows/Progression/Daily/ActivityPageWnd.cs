@@ -5,8 +5,6 @@ public abstract class ActivityPageWnd : WindowComponent
 {
     public UIElement Root = null!;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public override void Init()
     {
         base.Init();
@@ -34,7 +32,7 @@ public abstract class ActivityPageWnd : WindowComponent
     /// <param name="rewards">What the server gives for it.</param>
     /// <param name="done">Runs once the server has agreed, also when this page has closed meanwhile.</param>
     protected static void Claim(ActivityType activity, int day, IEnumerable<GoodsEntry> rewards, Action done) =>
-        UIHelper.AskServer(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(activity, day, []), _ =>
+        Ask(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(activity, day, []), _ =>
         {
             done();
             RedPointManager.Instance.Request();

@@ -9,8 +9,6 @@ public sealed class NobilitySignWnd : WindowComponent
     public UIButton ButtonAd = null!, ButtonItem = null!;
     public UIElement Nofify_NobilitySign = null!;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     private static NobilityData Own => ActivityDataManager.Instance.Nobility;
 
     private static NobilitySignConfig? Today => NobilitySignConfigTable.Instance.Get(Own.SignDay);
@@ -42,7 +40,7 @@ public sealed class NobilitySignWnd : WindowComponent
     private void OnClickButtonAd() => AdManager.Instance.ShowRewardedAd(() =>
         Take(EOpCode.RequestRewardNobilityAdCmd, new RewardNobilityAdRequest(), GameConstants.AdNobilityExp, () => Own.AdSignsLeft--));
 
-    private void Take(EOpCode code, RequestMessage request, int exp, Action mark) => UIHelper.AskServer(code, request, _ =>
+    private void Take(EOpCode code, RequestMessage request, int exp, Action mark) => Ask(code, request, _ =>
     {
         mark();
         ResourceRules.AddNobilityExp(Own, exp);

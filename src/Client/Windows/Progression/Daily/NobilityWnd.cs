@@ -12,8 +12,6 @@ public sealed class NobilityWnd : WindowComponent
 
     private int level;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public override bool HasHalfScreen => true;
 
     private static NobilityData Own => ActivityDataManager.Instance.Nobility;
@@ -21,14 +19,11 @@ public sealed class NobilityWnd : WindowComponent
     public override void Init()
     {
         base.Init();
-        Root.HideCanvasGroup();
-        UIHelper.AskServer(EOpCode.RequestNobilityDataCmd, new NobilityDataRequest(), reply =>
+        AskFirst<NobilityData>(Root, EOpCode.RequestNobilityDataCmd, new NobilityDataRequest(), answer =>
         {
-            if (reply.Get<NobilityData>() is { } data) ActivityDataManager.Instance.Nobility = data;
-            if (IsDestroyed) return;
-            level = Own.Level;
+            ActivityDataManager.Instance.Nobility = answer;
+            level = answer.Level;
             OnRefresh();
-            Root.ShowCanvasGroup();
         });
     }
 
@@ -61,7 +56,7 @@ public sealed class NobilityWnd : WindowComponent
         UIRechargerItem_Ad.ShowState(level, isReached, RandomUtil.HasBit(Own.LevelRewardMask, level));
         if (RechargeConfigTable.Instance.Get(row.RechargeId) is not { } offer) return;
         UIRechargerItem_Recharger.Bind(offer);
-        UIRechargerItem_Recharger.ShowState(level, isReached, PlayerManager.Instance.PlayerData.RechargeRecords.HasBought(offer.Id));
+        UIRechargerItem_Recharger.ShowState(level, isReached, Player.RechargeRecords.HasBought(offer.Id));
     }
 
     private void OnClickButtonLevel(int chosen)
@@ -75,7 +70,7 @@ public sealed class NobilityWnd : WindowComponent
         if (chest.NobilityConfig is { } row) AdManager.Instance.ShowRewardedAd(() => Receive(row));
     }
 
-    private void Receive(NobilityConfig row) => UIHelper.AskServer(EOpCode.RequestRewardNobilityChestCmd, new RewardNobilityChestRequest(row.Level), _ =>
+    private void Receive(NobilityConfig row) => Ask(EOpCode.RequestRewardNobilityChestCmd, new RewardNobilityChestRequest(row.Level), _ =>
     {
         Own.LevelRewardMask = RandomUtil.SetBit(Own.LevelRewardMask, row.Level);
         UIHelper.TakeRewards([.. row.LevelRewards.Select(goods => new Reward(goods))]);

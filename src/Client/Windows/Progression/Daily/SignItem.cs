@@ -20,7 +20,7 @@ public abstract class SignItem : UIView
         Config = row;
         TextDay.Text = LanguageManager.Instance.LanguageFormat("sign.day", row.Day);
         var isReady = IsReached(state) && !IsClaimed(state);
-        ((UIElement)Transform).Style = isReady ? "today" : "card";
+        this.Style = isReady ? "today" : "card";
         Nofify.SetActive(isReady);
         ImageSelect.SetActive(IsReached(state) && IsClaimed(state));
         for (var i = 0; i < RewardItem.Length; i++)

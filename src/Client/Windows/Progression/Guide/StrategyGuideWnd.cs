@@ -11,7 +11,7 @@ public sealed class StrategyGuideWnd : ActivityPageWnd
 
     protected override void ShowStates()
     {
-        var player = PlayerManager.Instance.PlayerData;
+        var player = Player;
         UIStrategyGuideItem? claimable = null, locked = null;
         Item.Fill(FunctionOpenConfigTable.Instance.GetAll().Where(row => row is { GuideIndex: not 0, Reward: not null }).OrderBy(row => row.GuideIndex), (cell, row) =>
         {

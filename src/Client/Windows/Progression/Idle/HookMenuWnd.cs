@@ -21,8 +21,6 @@ public sealed class HookMenuWnd : ActivityPageWnd
 
     public static ActivityStateData QuickForVideo => StateOf(ActivityType.DailyQuickHookRewardAd);
 
-    private static PlayerData Player => PlayerManager.Instance.PlayerData;
-
     public override void Init()
     {
         base.Init();

@@ -13,10 +13,6 @@ public sealed class HookRewardWnd : WindowComponent
     public UIElement ButtonCooldown = null!, NofifyQuickHookReward = null!;
     public RewardItem RewardItem = null!;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
-    private static PlayerData Player => PlayerManager.Instance.PlayerData;
-
     public override void Init()
     {
         base.Init();
@@ -26,7 +22,6 @@ public sealed class HookRewardWnd : WindowComponent
 
     public override void UnInit()
     {
-        Tweens.Kill(this);
         RedPointManager.Instance.Request();
         base.UnInit();
     }

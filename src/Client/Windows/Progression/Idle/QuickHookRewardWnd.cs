@@ -9,10 +9,6 @@ public sealed class QuickHookRewardWnd : WindowComponent
     public PriceItem RewardItemBuy = null!;
     public RewardItem RewardItem = null!;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
-    private static PlayerData Player => PlayerManager.Instance.PlayerData;
-
     public override void Init()
     {
         base.Init();
@@ -39,7 +35,7 @@ public sealed class QuickHookRewardWnd : WindowComponent
 
     /// <summary>One of today's is used up first, and then its rewards are fetched.</summary>
     private void Use(ActivityStateData today, List<GoodsEntry> price) =>
-        UIHelper.AskServer(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(today.Id, 1, []), _ =>
+        Ask(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(today.Id, 1, []), _ =>
         {
             ResourceRules.Consume(Player, price);
             today.Value--;

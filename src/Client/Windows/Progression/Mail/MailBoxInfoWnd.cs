@@ -9,8 +9,6 @@ public sealed class MailBoxInfoWnd : WindowComponent
 
     private MailData? mail;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public void Bind(MailData data)
     {
         mail = data;
@@ -24,7 +22,7 @@ public sealed class MailBoxInfoWnd : WindowComponent
     private void OnClickButtonPick()
     {
         if (mail is not { } picked) return;
-        UIHelper.AskServer(EOpCode.RequestPickMailCmd, new PickMailRequest(picked.Id), _ =>
+        Ask(EOpCode.RequestPickMailCmd, new PickMailRequest(picked.Id), _ =>
         {
             Window<MailBoxWnd>.Instance?.Remove(picked);
             UIHelper.TakeRewards([.. picked.Attachments.Select(goods => new Reward(goods))]);

@@ -9,18 +9,13 @@ public sealed class MailBoxWnd : WindowComponent
     /// <summary>As the server listed it, without the letters that were taken since.</summary>
     [NotCopied] public MailBox MailBox { get; private set; } = new();
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public override void Init()
     {
         base.Init();
-        Root.HideCanvasGroup();
-        UIHelper.AskServer(EOpCode.RequestMailBoxCmd, new MailBoxRequest(), reply =>
+        AskFirst<MailBox>(Root, EOpCode.RequestMailBoxCmd, new MailBoxRequest(), answer =>
         {
-            if (IsDestroyed) return;
-            MailBox = reply.Get<MailBox>() ?? new MailBox();
+            MailBox = answer;
             ShowList();
-            Root.ShowCanvasGroup();
         });
     }
 
@@ -50,7 +45,7 @@ public sealed class MailBoxWnd : WindowComponent
     }
 
     /// <summary>What is in several letters is shown as one.</summary>
-    private void OnClickButtonAutoClaim() => UIHelper.AskServer(EOpCode.RequestPickAllMailCmd, new PickAllMailRequest(), _ =>
+    private void OnClickButtonAutoClaim() => Ask(EOpCode.RequestPickAllMailCmd, new PickAllMailRequest(), _ =>
     {
         var rewards = new List<Reward>();
         foreach (var goods in MailBox.Mails.Values.SelectMany(mail => mail.Attachments))

@@ -14,7 +14,7 @@ public sealed class ChallengeSubItem : UIView
 
     public void Bind(int floor, bool isLocked, bool isCleared, bool isCurrent)
     {
-        ((UIElement)Transform).Tone = isLocked || isCleared ? "steel" : ToneOf(floor);
+        this.Tone = isLocked || isCleared ? "steel" : ToneOf(floor);
         TextName.Text = LanguageManager.Instance.LanguageFormat("tower.floor", floor);
         ButtonChest.SetActive(!isCleared);
         ImageLocked.SetActive(isLocked);

@@ -6,7 +6,7 @@ public sealed class ChallengeWnd : WindowComponent
     /// <summary>In the order of <see cref="GameMode.All"/>.</summary>
     public ModeItem[] ModeItems = null!;
 
-    private static PlayerData Player => PlayerManager.Instance.PlayerData;
+    public override EWindowOrder OrderLayer => EWindowOrder.UI1;
 
     public override void Init()
     {
@@ -35,7 +35,7 @@ public sealed class ChallengeWnd : WindowComponent
 
     private void Enter(GameMode mode)
     {
-        if (mode.RefusalFor(Player) is not "" and var refusal) UIHelper.ShowMessageTip(refusal);
+        if (mode.RefusalFor(Player) is not "" and var refusal) Tip(refusal);
         else NamedWindow.OpenInPlaceOf(this, mode.Window);
     }
 }

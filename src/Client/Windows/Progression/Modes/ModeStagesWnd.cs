@@ -20,8 +20,6 @@ public abstract class ModeStagesWnd(ActivityType attempts, int kind, int firstSt
 
     private ActivityStateData Attempts => StateOf(attempts);
 
-    private static PlayerData Player => PlayerManager.Instance.PlayerData;
-
     public override void Init()
     {
         base.Init();

@@ -89,7 +89,7 @@ public sealed class PlayerInfoWnd : WindowComponent
         if (shown.Config is { } row)
         {
             TextHeroName.Text = LanguageManager.Instance.GetValue(row.Name);
-            ((UIElement)TextHeroName.Transform).Tone = QualityColors.GetTone((EItemQuality)row.Quality);
+            TextHeroName.Tone = QualityColors.GetTone((EItemQuality)row.Quality);
         }
         if (UnitConfigTable.Instance.Get(shown.ConfigId) is { } unit) ImageElement.Load($"icon/element/{unit.Element}");
         StarRow.Star = shown.EquipExt.Star;

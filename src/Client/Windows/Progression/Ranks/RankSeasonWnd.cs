@@ -22,7 +22,7 @@ public sealed class RankSeasonWnd : RankingWnd
     {
         base.Init();
         StartCountdown();
-        UIHelper.AskServer(EOpCode.RequestNPCSpeedUpItemCmd, new NPCSpeedUpItemRequest(), reply =>
+        Ask(EOpCode.RequestNPCSpeedUpItemCmd, new NPCSpeedUpItemRequest(), reply =>
         {
             if (IsDestroyed || reply.Get<ReturnNPCSpeedUpItem>() is not { } now) return;
             season = now;
@@ -60,7 +60,7 @@ public sealed class RankSeasonWnd : RankingWnd
     }
 
     /// <summary>The player learns once that the league is another one.</summary>
-    private void TellLeague() => UIHelper.AskServer(EOpCode.RequestClickRankSeasonCmd, new ClickRankSeasonRequest(),
+    private void TellLeague() => Ask(EOpCode.RequestClickRankSeasonCmd, new ClickRankSeasonRequest(),
         _ => Window<LevelSeasonWnd>.OpenAsync(window => window.Bind(season)));
 
     private void OnClickButtonRankPower() => OpenRanking<RankPowerWnd>();

@@ -17,7 +17,7 @@ public abstract class RankWnd(RankType ranking, string title, Action<RankItem, R
         TextTitle.Key = title;
     }
 
-    public void InitRank(RankLevelType level) => UIHelper.AskServer(EOpCode.RequestRankDataCmd, new RankDataRequest(ranking, level), reply =>
+    public void InitRank(RankLevelType level) => Ask(EOpCode.RequestRankDataCmd, new RankDataRequest(ranking, level), reply =>
     {
         if (IsDestroyed || reply.Get<RankDataReply>() is not { } places) return;
         ShowBest(places.Entries);

@@ -5,8 +5,6 @@ public abstract class RankingWnd : WindowComponent
 {
     public UIText TextTime = null!;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public override void Init()
     {
         base.Init();
@@ -15,7 +13,6 @@ public abstract class RankingWnd : WindowComponent
 
     public override void UnInit()
     {
-        Tweens.Kill(this);
         Window<ResourcesWnd>.Show();
         base.UnInit();
     }
@@ -37,7 +34,7 @@ public abstract class RankingWnd : WindowComponent
     protected void OnCLickButtonRankItem(RankFace item)
     {
         if (item.UserId == 0) return;
-        UIHelper.AskServer(EOpCode.RequestPlayerDataCmd, new PlayerDataRequest(item.UserId), static reply =>
+        Ask(EOpCode.RequestPlayerDataCmd, new PlayerDataRequest(item.UserId), static reply =>
         {
             if (reply.Get<PlayerData>() is { } player) Window<PlayerInfoWnd>.OpenAsync(window => window.Bind(player));
         });

@@ -13,8 +13,6 @@ public sealed class ChapterChestWnd : WindowComponent
     private readonly List<UIChapterChestItem> chests = [];
     private UIChapterChestItem? current;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public override void Init()
     {
         base.Init();

@@ -15,8 +15,6 @@ public sealed class StageInfoWnd : WindowComponent
 
     private LevelStageConfig? stage;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public void BindStageIndex(int stageId)
     {
         stage = LevelStageConfigTable.Instance.Get(stageId);
@@ -70,14 +68,14 @@ public sealed class StageInfoWnd : WindowComponent
     private void OnClickButtonSweep()
     {
         if (stage is not { } wanted || !BattleEntry.CheckCost(wanted.Cost)) return;
-        if (!PlayerManager.Instance.PlayerData.RechargeRecords.CanSweep)
+        if (!Player.RechargeRecords.CanSweep)
         {
             Window<VIPCardWnd>.OpenAsync();
             return;
         }
         Ask(EOpCode.RequestSweepCmd, new SweepRequest(wanted.Id, SweepOfMap), reply =>
         {
-            if (wanted.Cost is { } cost) ResourceRules.Consume(PlayerManager.Instance.PlayerData, [cost]);
+            if (wanted.Cost is { } cost) ResourceRules.Consume(Player, [cost]);
             UIHelper.TakeRewards(reply.Get<List<Reward>>() ?? []);
             RedPointManager.Instance.Request();
         });

@@ -28,8 +28,6 @@ public abstract class StageMapWnd(int mode) : WindowComponent
     private int current;
     private StageItem? focus;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public override bool HasHalfScreen => true;
 
     public override void Init()
@@ -40,7 +38,7 @@ public abstract class StageMapWnd(int mode) : WindowComponent
         var stages = LevelStageConfigTable.Instance.GetAll().FindAll(stage => chapters.Exists(chapter => chapter.Id == stage.ChapterId));
         var start = stages.FindLast(StageStars.IsUnlocked) ?? stages.FirstOrDefault();
         current = Math.Max(0, chapters.FindIndex(chapter => chapter.Id == start?.ChapterId));
-        Modes.SetActive(mode == Difficult || FeatureUnlock.IsOpen(FeatureIds.DifficultMap, PlayerManager.Instance.PlayerData));
+        Modes.SetActive(mode == Difficult || FeatureUnlock.IsOpen(FeatureIds.DifficultMap, Player));
         ShowMode();
         ShowChapter();
     }
@@ -53,7 +51,7 @@ public abstract class StageMapWnd(int mode) : WindowComponent
         Nofify_StageModeDifficulty.SetActive(mode != Difficult && HasChest(Difficult));
     }
 
-    private static bool HasChest(int kind) => PlayerManager.Instance.PlayerData.PveRecords.ChapterChests.Exists(chest =>
+    private static bool HasChest(int kind) => Player.PveRecords.ChapterChests.Exists(chest =>
         chest.State == AchievementState.Finished
         && ChapterChestConfigTable.Instance.Get(chest.StageId, chest.ChestIndex) is { Rewards.Count: > 0 } row && row.Kind == kind);
 
@@ -101,7 +99,7 @@ public abstract class StageMapWnd(int mode) : WindowComponent
         DropRoller.AddFixedDrops(drops, next!.DropIds);
         RewardItem.Fill(DropRoller.SortRewards(DropRoller.BuildRewardList(drops)), static (cell, reward) => cell.Reward = reward);
         ToolTip.SetParent(focus!.Transform, false);
-        ToolTip.At = ((UIElement)focus.Transform).At.Y > Highest ? Beside : new Vector2(0, TipHeight);
+        ToolTip.At = focus.Element.At.Y > Highest ? Beside : new Vector2(0, TipHeight);
     }
 
     private void Turn(int step)

@@ -18,8 +18,6 @@ public sealed class AchievementWnd : WindowComponent
     /// <summary>The one whose achievements are listed, or 0.</summary>
     private int kind;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     private static List<AchievementConfig> Rows => AchievementConfigTable.Instance.GetAll();
 
     private AchievementChestConfig? NextChest => AchievementChestConfigTable.Instance.GetAll().Find(chest => !data!.ClaimedChests.Contains(chest.Id));
@@ -27,13 +25,10 @@ public sealed class AchievementWnd : WindowComponent
     public override void Init()
     {
         base.Init();
-        Root.HideCanvasGroup();
-        UIHelper.AskServer(EOpCode.RequestAchievementCmd, new AchievementRequest(), reply =>
+        AskFirst<AchievementData>(Root, EOpCode.RequestAchievementCmd, new AchievementRequest(), answer =>
         {
-            if (IsDestroyed) return;
-            data = reply.Get<AchievementData>() ?? new AchievementData();
+            data = answer;
             OnClickButtonType(0);
-            Root.ShowCanvasGroup();
         });
     }
 
@@ -80,7 +75,7 @@ public sealed class AchievementWnd : WindowComponent
     private void OnClickButtonReward(UIDailyTaskItem pressed)
     {
         var task = pressed.Task;
-        UIHelper.AskServer(EOpCode.RequestRewardAchievementCmd, new RewardAchievementRequest(task.Id), _ =>
+        Ask(EOpCode.RequestRewardAchievementCmd, new RewardAchievementRequest(task.Id), _ =>
         {
             StateOf(task.Id).State = AchievementState.Received;
             data!.Points += task.Points;
@@ -100,7 +95,7 @@ public sealed class AchievementWnd : WindowComponent
             Window<ItemToolTipWnd>.OpenAsync(tip => tip.BindReward(rewards, ButtonChest.Object, 2));
             return;
         }
-        UIHelper.AskServer(EOpCode.RequestRewardAchievementChestCmd, new RewardAchievementChestRequest(chest.Id), _ =>
+        Ask(EOpCode.RequestRewardAchievementChestCmd, new RewardAchievementChestRequest(chest.Id), _ =>
         {
             data.ClaimedChests.Add(chest.Id);
             UIHelper.TakeRewards(rewards);

@@ -20,22 +20,17 @@ public sealed class SevenTaskWnd : WindowComponent
     private SevenTaskData data = new();
     private int day;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public override void Init()
     {
         base.Init();
-        Root.HideCanvasGroup();
-        UIHelper.AskServer(EOpCode.RequestSevenTaskCmd, new SevenTaskRequest(), reply =>
+        AskFirst<SevenTaskData>(Root, EOpCode.RequestSevenTaskCmd, new SevenTaskRequest(), answer =>
         {
-            if (IsDestroyed) return;
-            data = reply.Get<SevenTaskData>() ?? new SevenTaskData();
+            data = answer;
             var left = (TimeHelper.UnixTimeStamp(data.StartTime).AddDays(Length) - TimeHelper.ServerDateTime).Duration();
             TextTime.Text = TimeHelper.ConvertToShortDHMS((int)left.TotalSeconds);
             for (var i = 0; i < ToggleDay.Length; i++) ToggleDay[i].Interactable = data.DayCount > i;
             ShowChests();
             OnClickButtonDay(Math.Min(data.DayCount, Days));
-            Root.ShowCanvasGroup();
         });
     }
 
@@ -73,7 +68,7 @@ public sealed class SevenTaskWnd : WindowComponent
     {
         if (chosen > data.DayCount)
         {
-            UIHelper.ShowMessageTip(LanguageManager.Instance.LanguageFormat("task.day.locked", chosen));
+            Tip("task.day.locked", chosen);
         }
         else if (chosen != day)
         {
@@ -92,13 +87,13 @@ public sealed class SevenTaskWnd : WindowComponent
         var finished = cells.FindAll(row => StateOf(row.Id).State == DailyTaskState.Finished);
         if (finished.Count == 0) return;
         var states = finished.ConvertAll(row => StateOf(row.Id));
-        UIHelper.AskServer(EOpCode.RequestRewardSevenTaskCmd, new RewardSevenTaskRequest(day, finished.ConvertAll(row => row.Id)), _ =>
+        Ask(EOpCode.RequestRewardSevenTaskCmd, new RewardSevenTaskRequest(day, finished.ConvertAll(row => row.Id)), _ =>
         {
             foreach (var (row, state) in finished.Zip(states))
             {
                 state.State = DailyTaskState.Received;
                 data.Points += row.Points;
-                ResourceRules.ApplyRewards(PlayerManager.Instance.PlayerData, row.Rewards);
+                ResourceRules.ApplyRewards(Player, row.Rewards);
             }
             if (IsDestroyed) return;
             CoinsPoolManager.Instance.SpawnCarnival(pressed.AchievementStateFinished.Position, TextExp.Transform.Position, pressed.Task.Points);
@@ -113,7 +108,7 @@ public sealed class SevenTaskWnd : WindowComponent
         if (!pressed.IsReady) return;
         var ready = SevenTaskChestConfigTable.Instance.GetAll()
             .FindAll(row => data.Points >= row.PointsNeeded && !RandomUtil.HasBit(data.ChestFlags, row.Id));
-        UIHelper.AskServer(EOpCode.RequestRewardSevenChestCmd, new RewardSevenChestRequest(ready.ConvertAll(row => row.Id)), _ =>
+        Ask(EOpCode.RequestRewardSevenChestCmd, new RewardSevenChestRequest(ready.ConvertAll(row => row.Id)), _ =>
         {
             foreach (var row in ready) data.ChestFlags = RandomUtil.SetBit(data.ChestFlags, row.Id);
             UIHelper.TakeRewards([.. ready.SelectMany(row => row.Rewards).Select(goods => new Reward(goods))]);

@@ -20,19 +20,14 @@ public abstract class TaskListWnd(TaskListWnd.Period period) : WindowComponent
 
     private TaskListData data = new();
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public override void Init()
     {
         base.Init();
-        Root.HideCanvasGroup();
-        UIHelper.AskServer(period.Look.Code, period.Look.Request, reply =>
+        AskFirst<TaskListData>(Root, period.Look.Code, period.Look.Request, answer =>
         {
-            if (IsDestroyed) return;
-            data = reply.Get<TaskListData>() ?? new TaskListData();
+            data = answer;
             ShowChests();
             ShowTasks(period.Tasks.OrderBy(row => UIDailyTaskItem.OrderOf(StateOf(row).State)));
-            Root.ShowCanvasGroup();
         });
     }
 
@@ -58,7 +53,7 @@ public abstract class TaskListWnd(TaskListWnd.Period period) : WindowComponent
         var finished = period.Tasks.Where(row => StateOf(row).State == DailyTaskState.Finished).ToList();
         if (finished.Count == 0) return;
         var (code, request) = period.ClaimTasks([.. finished.Select(row => row.Id)]);
-        UIHelper.AskServer(code, request, _ =>
+        Ask(code, request, _ =>
         {
             foreach (var row in finished)
             {
@@ -87,7 +82,7 @@ public abstract class TaskListWnd(TaskListWnd.Period period) : WindowComponent
         }
         var ready = period.Chests.Where(row => data.Points >= row.PointsNeeded && !RandomUtil.HasBit(data.ChestFlags, row.Id)).ToList();
         var (code, request) = period.ClaimChests([.. ready.Select(row => row.Id)]);
-        UIHelper.AskServer(code, request, _ =>
+        Ask(code, request, _ =>
         {
             foreach (var row in ready) data.ChestFlags = RandomUtil.SetBit(data.ChestFlags, row.Id);
             RedPointManager.Instance.Request();

@@ -12,8 +12,6 @@ public sealed class TaskWnd : WindowComponent
 
     public TaskWnd() => pages = new PageSet(this, nameof(DailyTaskWnd), nameof(WeekTaskWnd));
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public override bool HasHalfScreen => true;
 
     public override void Init()

@@ -36,7 +36,7 @@ public sealed class UIDailyChestItem : UIView
     public void StandOver(UISlider bar, float value)
     {
         var place = (UIElement)Transform;
-        place.At = place.At with { X = ((UIElement)bar.Transform).Size.X * (value / bar.Max - 0.5f) };
+        place.At = place.At with { X = bar.Element.Size.X * (value / bar.Max - 0.5f) };
     }
 
     /// <summary>Shows what will be in it.</summary>

@@ -31,12 +31,12 @@ internal sealed record ChestDraw(ShopConfig Row, int BuyType, GoodsEntry Price, 
     public static bool HasRoom(ShopConfig row)
     {
         if (row.Id > LastWithGear || Player.DevelopmentData.PackageData.Items.Count <= Limits.Bag) return true;
-        UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(Refusal.BagFull));
+        Tip(Refusal.BagFull);
         return false;
     }
 
     /// <param name="done">Gets what was in the chests; the player has it already.</param>
-    public void Buy(Action<List<Reward>> done) => UIHelper.AskServer(EOpCode.RequestBuyItemCmd, new BuyItemRequest(Row.Id, BuyType, Count), reply =>
+    public void Buy(Action<List<Reward>> done) => Ask(EOpCode.RequestBuyItemCmd, new BuyItemRequest(Row.Id, BuyType, Count), reply =>
     {
         ResourceRules.Consume(Player, [Price], Payments);
         done(Take(reply));

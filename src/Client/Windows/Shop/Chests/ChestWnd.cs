@@ -25,8 +25,6 @@ public sealed class ChestWnd : WindowComponent
 
     public override bool HasFullScreen => true;
 
-    private static PlayerData Player => PlayerManager.Instance.PlayerData;
-
     public override void UnInit()
     {
         opening?.Stop();
@@ -143,7 +141,7 @@ public sealed class ChestWnd : WindowComponent
         if (shopConfig is not { } row || !ChestDraw.HasRoom(row) || ChestDraw.Of(row, buyType) is not { } draw) return;
         if (ResourceRules.CheckAfford(Player, [draw.Price]) is not "" and var missing)
         {
-            UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(missing));
+            Tip(missing);
             return;
         }
         draw.Buy(rewards =>

@@ -12,8 +12,6 @@ public sealed class ChapterInvestWnd : ActivityPageWnd
 
     private bool hasScrolled;
 
-    private static PlayerData Player => PlayerManager.Instance.PlayerData;
-
     private static List<ChapterInvestConfig> Rows => ChapterInvestConfigTable.Instance.GetAll();
 
     private static ActivityStateData State => StateOf(ActivityType.ChapterInvest);
@@ -42,7 +40,7 @@ public sealed class ChapterInvestWnd : ActivityPageWnd
     {
         if (!HasFree(pressed.Config) && !HasGold(pressed.Config))
         {
-            UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue("invest.first"));
+            Tip("invest.first");
             return;
         }
         var state = State;
@@ -51,7 +49,7 @@ public sealed class ChapterInvestWnd : ActivityPageWnd
         foreach (var goods in open.SelectMany(row => (HasGold(row) ? row.PaidRewards : []).Concat(HasFree(row) ? row.FreeRewards : [])))
             ResourceRules.Gather(rewards, goods.MainType, goods.SubType, goods.Number);
         var isBought = Player.RechargeRecords.HasChapterInvest;
-        UIHelper.AskServer(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.ChapterInvest, 0, open.ConvertAll(row => row.Id)), _ =>
+        Ask(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.ChapterInvest, 0, open.ConvertAll(row => row.Id)), _ =>
         {
             foreach (var row in open)
             {

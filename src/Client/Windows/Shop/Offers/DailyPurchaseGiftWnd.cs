@@ -19,7 +19,7 @@ public sealed class DailyPurchaseGiftWnd : ActivityPageWnd
 
     public override bool HasHalfScreen => true;
 
-    private static RechargeRecords Bought => PlayerManager.Instance.PlayerData.RechargeRecords;
+    private static RechargeRecords Bought => Player.RechargeRecords;
 
     private static ActivityStateData State => StateOf(ActivityType.DailyPurchaseGift);
 
@@ -29,12 +29,6 @@ public sealed class DailyPurchaseGiftWnd : ActivityPageWnd
         base.Init();
         ShowTime();
         Tweens.Call(1, ShowTime).Loops(-1).On(TweenClock.Unscaled).Id(this);
-    }
-
-    public override void UnInit()
-    {
-        Tweens.Kill(this);
-        base.UnInit();
     }
 
     public override void OnRefresh()

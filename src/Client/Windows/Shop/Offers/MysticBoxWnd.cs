@@ -12,9 +12,7 @@ public sealed class MysticBoxWnd : WindowComponent
 
     private int index;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
-    private static RechargeRecords Bought => PlayerManager.Instance.PlayerData.RechargeRecords;
+    private static RechargeRecords Bought => Player.RechargeRecords;
 
     private RechargeConfig? Row => RechargeConfigTable.Instance.Get(RechargeIds[index]);
 

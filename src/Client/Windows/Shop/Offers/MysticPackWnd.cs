@@ -7,7 +7,7 @@ public abstract class MysticPackWnd(ActivityType activity, string other) : Activ
     public UIButton ButtonBuy = null!;
     public UIText TextName = null!, TextPrice = null!;
 
-    private static RechargeRecords Bought => PlayerManager.Instance.PlayerData.RechargeRecords;
+    private static RechargeRecords Bought => Player.RechargeRecords;
 
     private RechargeConfig Row => RechargeConfigTable.Instance.Get(ActivityConfigTable.Instance.Get((int)activity)!.RechargeId)!;
 

@@ -11,9 +11,7 @@ public abstract class PackWnd(HubOffers.Pack[] family) : WindowComponent
     public UIText TextName = null!, TextPrice = null!, TextReceived = null!;
     public UIButton ButtonBuy = null!, ButtonArrowLeft = null!, ButtonArrowRight = null!;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
-    private static RechargeRecords Bought => PlayerManager.Instance.PlayerData.RechargeRecords;
+    private static RechargeRecords Bought => Player.RechargeRecords;
 
     private int Index => Array.FindIndex(family, pack => pack.Window == GetType().Name);
 

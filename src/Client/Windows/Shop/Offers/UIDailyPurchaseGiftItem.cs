@@ -19,7 +19,7 @@ public sealed class UIDailyPurchaseGiftItem : UIView
         TextName.Text = LanguageManager.Instance.GetValue(row.ProductName);
         ButtonBuy.Text = row.Price > 0 ? PurchaseManager.Instance.GetPriceText(row.ProductId) : LanguageManager.Instance.GetValue("gifts.free");
         ButtonBuy.Picture = forVideo ? "film-projector:snow" : null;
-        ((UIElement)ButtonBuy.Transform).Tone = row.Price > 0 ? "gold" : "green";
+        ButtonBuy.Tone = row.Price > 0 ? "gold" : "green";
         ButtonBuy.SetActive(!isTaken);
         ButtonReceived.SetActive(isTaken);
         RewardItem.Fill(row.Rewards, static (cell, goods) => cell.Reward = new Reward(goods));

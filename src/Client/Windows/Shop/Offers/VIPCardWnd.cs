@@ -21,7 +21,7 @@ public sealed class VIPCardWnd : ActivityPageWnd
 
     protected override void ShowStates()
     {
-        var isBought = PlayerManager.Instance.PlayerData.RechargeRecords.HasMonthOrVipCard;
+        var isBought = Player.RechargeRecords.HasMonthOrVipCard;
         ButtonBuy.SetActive(!isBought);
         ButtonReward.SetActive(isBought && State.State == ActivityState.Finished);
         TextReceived.SetActive(isBought && State.State == ActivityState.Received);

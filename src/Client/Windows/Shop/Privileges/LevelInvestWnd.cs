@@ -10,8 +10,6 @@ public sealed class LevelInvestWnd : ActivityPageWnd
 
     public override bool HasHalfScreen => true;
 
-    private static PlayerData Player => PlayerManager.Instance.PlayerData;
-
     private static List<LevelInvestConfig> Rows => LevelInvestConfigTable.Instance.GetAll();
 
     protected override void ShowStates()
@@ -47,12 +45,12 @@ public sealed class LevelInvestWnd : ActivityPageWnd
         if (level.Pressed is not { IsReady: true, Kind: var kind }) return;
         if (!IsBought(kind))
         {
-            UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue("invest.first"));
+            Tip("invest.first");
             return;
         }
         var state = StateOf(ActivityOf(kind));
         var open = Rows.FindAll(row => row.Kind == kind && IsReached(row) && !RandomUtil.HasBit(state.ClaimedMask, row.Id));
-        UIHelper.AskServer(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityOf(kind), 0, open.ConvertAll(row => row.Id)), _ =>
+        Ask(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityOf(kind), 0, open.ConvertAll(row => row.Id)), _ =>
         {
             var rewards = new List<Reward>();
             foreach (var row in open)

@@ -11,7 +11,7 @@ public sealed class MonthCardWnd : ActivityPageWnd
 
     protected override void ShowStates()
     {
-        var bought = PlayerManager.Instance.PlayerData.RechargeRecords;
+        var bought = Player.RechargeRecords;
         MonthCard.Bind(ActivityType.MonthCard, bought.HasMonthOrVipCard, StateOf(ActivityType.MonthCard).State, null);
         PermanentMonthCard.Bind(ActivityType.PermanentMonthCard, bought.HasPermanentMonthCard, StateOf(ActivityType.PermanentMonthCard).State, null);
         HighMonthCard.Bind(ActivityType.HighMonthCard, bought.IsHighMonthCardActive, StateOf(ActivityType.HighMonthCard).State, LeftOfHighCard(bought));

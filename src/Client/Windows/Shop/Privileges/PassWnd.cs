@@ -14,11 +14,9 @@ public sealed class PassWnd : WindowComponent
 
     private PassData? data;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public override bool HasHalfScreen => true;
 
-    private static RechargeRecords Bought => PlayerManager.Instance.PlayerData.RechargeRecords;
+    private static RechargeRecords Bought => Player.RechargeRecords;
 
     private List<PassConfig> Rows => PassConfigTable.Instance.GetAll().FindAll(row => row.Season == data!.SeasonId);
 
@@ -27,8 +25,7 @@ public sealed class PassWnd : WindowComponent
     public override void Init()
     {
         base.Init();
-        Root.HideCanvasGroup();
-        UIHelper.AskServer(EOpCode.RequestPassDataCmd, new PassDataRequest(), reply => Show(reply.Get<PassData>()));
+        AskFirst<PassData>(Root, EOpCode.RequestPassDataCmd, new PassDataRequest(), Show);
     }
 
     public override void OnRefresh()
@@ -58,7 +55,6 @@ public sealed class PassWnd : WindowComponent
         OnRefresh();
         ShowLevels();
         ScrollToNext();
-        Root.ShowCanvasGroup();
     }
 
     private void ShowLevels()
@@ -93,11 +89,11 @@ public sealed class PassWnd : WindowComponent
         if (data is not { } pass || level.Pressed is not { IsReady: true, Kind: var kind }) return;
         if (kind == Premium && !Bought.HasBoughtPass(pass.SeasonId))
         {
-            UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue("pass.first"));
+            Tip("pass.first");
             return;
         }
         var open = Rows.FindAll(row => row.Kind == kind && row.Reward is not null && IsReached(row) && !pass.ClaimedRewards.Contains(row.Id));
-        UIHelper.AskServer(EOpCode.RequestRewardPassDataCmd, new RewardPassDataRequest(pass.SeasonId, open.ConvertAll(row => row.Id)), _ =>
+        Ask(EOpCode.RequestRewardPassDataCmd, new RewardPassDataRequest(pass.SeasonId, open.ConvertAll(row => row.Id)), _ =>
         {
             var rewards = new List<Reward>();
             foreach (var row in open)
@@ -116,7 +112,7 @@ public sealed class PassWnd : WindowComponent
         if (data is not null && Offer is { } offer) PurchaseManager.Instance.Buy(offer.ProductId);
     }
 
-    private void OnClickButtonLevelUp() => UIHelper.AskServer(EOpCode.RequestPassLevelUpDataCmd, new PassLevelUpDataRequest(), reply =>
+    private void OnClickButtonLevelUp() => Ask(EOpCode.RequestPassLevelUpDataCmd, new PassLevelUpDataRequest(), reply =>
     {
         Show(reply.Get<PassData>());
         AudioPoolManager.Instance.PlaySound("snd/upgrade");

@@ -12,8 +12,6 @@ public sealed class PrivilegeWnd : WindowComponent
 
     public PrivilegeWnd() => pages = new PageSet(this, nameof(MonthCardWnd), nameof(PassWnd), nameof(LevelInvestWnd));
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public override bool HasHalfScreen => true;
 
     public override void UnInit()
@@ -26,7 +24,7 @@ public sealed class PrivilegeWnd : WindowComponent
     {
         var flags = RedPointManager.Instance.Flags;
         TogglePass.SetActive(flags.PassOpen);
-        ToggleLevelInvest.SetActive(FeatureUnlock.IsOpen(FeatureIds.LevelInvest, PlayerManager.Instance.PlayerData));
+        ToggleLevelInvest.SetActive(FeatureUnlock.IsOpen(FeatureIds.LevelInvest, Player));
         NofifyMonthCard.SetActive(flags.MonthCardNotify);
         NofifyPass.SetActive(flags.PassNotify);
         NofifyLevelInvest.SetActive(flags.LevelInvestNotify);

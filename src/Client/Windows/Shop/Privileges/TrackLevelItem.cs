@@ -14,7 +14,7 @@ public sealed class TrackLevelItem : UIView
     public void Bind(int level, bool isReached)
     {
         TextLevel.Text = $"{level}";
-        ((UIElement)TextLevel.Transform).Tone = isReached ? "gold" : "steel";
+        TextLevel.Tone = isReached ? "gold" : "steel";
     }
 
     private void OnClickLane(UILevelInvestItem lane)

@@ -17,14 +17,11 @@ public sealed class StrengthWnd : WindowComponent
     public override void Init()
     {
         base.Init();
-        Root.HideCanvasGroup();
-        UIHelper.AskServer(EOpCode.RequestShopItemListDataCmd, new ShopItemListDataRequest(), reply =>
+        AskFirst<ShopItemListData>(Root, EOpCode.RequestShopItemListDataCmd, new ShopItemListDataRequest(), answer =>
         {
-            if (IsDestroyed) return;
-            bought = reply.Get<ShopItemListData>() ?? new ShopItemListData();
+            bought = answer;
             if (ShopConfigTable.Instance.Get(ForGems)?.Price is { } price) PriceItem.Bind(price);
             UpdateState();
-            Root.ShowCanvasGroup();
         });
     }
 

@@ -11,8 +11,6 @@ public sealed class BuyItemWnd : WindowComponent
     private ShopItemListData bought = null!;
     private ShopConfig row = null!;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     private GoodsEntry Price => new() { MainType = row.PropCost!.MainType, SubType = row.PropCost.SubType, Number = row.PropCost.Number * CountSlider.Count };
 
     /// <param name="bought">Of the shop that opens this, and gets what is bought here.</param>
@@ -39,7 +37,7 @@ public sealed class BuyItemWnd : WindowComponent
         Ask(EOpCode.RequestBuyItemCmd, new BuyItemRequest(row.Id, 1, count), reply =>
         {
             bought.Add(row.Id, count);
-            ResourceRules.Consume(PlayerManager.Instance.PlayerData, [price]);
+            ResourceRules.Consume(Player, [price]);
             UIHelper.TakeRewards(reply.Get<List<Reward>>() ?? []);
             Window<BuyItemWnd>.Close(true);
         });

@@ -10,29 +10,19 @@ public abstract class ModeShopWnd : WindowComponent
     private ShopItemListData bought = new();
     private int shopType, token;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public override bool HasHalfScreen => true;
 
     private static PackageData Bag => PlayerManager.Instance.GetPackage();
-
-    public override void Init()
-    {
-        base.Init();
-        Root.HideCanvasGroup();
-    }
 
     /// <param name="shopType">Of its rows in the shop.</param>
     /// <param name="shopItem">The token.</param>
     public void BindShop(int shopType, int shopItem)
     {
         (this.shopType, token) = (shopType, shopItem);
-        UIHelper.AskServer(EOpCode.RequestShopItemListDataCmd, new ShopItemListDataRequest(), reply =>
+        AskFirst<ShopItemListData>(Root, EOpCode.RequestShopItemListDataCmd, new ShopItemListDataRequest(), answer =>
         {
-            if (IsDestroyed) return;
-            bought = reply.Get<ShopItemListData>() ?? bought;
+            bought = answer;
             ShowGoods();
-            Root.ShowCanvasGroup();
         });
     }
 

@@ -9,11 +9,9 @@ public sealed class ShopSellWnd : WindowComponent
     public UIText TextDayTime = null!, ButtonRefesh = null!;
     public UITeamModeShopItem UITeamModeShopItem = null!;
 
-    public override EWindowOrder OrderLayer => EWindowOrder.UI2;
-
     public override bool HasHalfScreen => true;
 
-    private static TownNpcTable Market => PlayerManager.Instance.PlayerData.TownData.NpcTable;
+    private static TownNpcTable Market => Player.TownData.NpcTable;
 
     public override void Init()
     {
@@ -24,16 +22,10 @@ public sealed class ShopSellWnd : WindowComponent
         Fetch(isRefresh: false);
     }
 
-    public override void UnInit()
-    {
-        Tweens.Kill(this);
-        base.UnInit();
-    }
-
     private void UpdateDayTime() =>
         TextDayTime.Text = LanguageManager.Instance.LanguageFormat("market.next", TimeHelper.ConvertToShortDHMS((int)TimeHelper.UntilTomorrow.TotalSeconds));
 
-    private void Fetch(bool isRefresh) => UIHelper.AskServer(EOpCode.RequestShopSellDataCmd, new ShopSellDataRequest(isRefresh), reply =>
+    private void Fetch(bool isRefresh) => Ask(EOpCode.RequestShopSellDataCmd, new ShopSellDataRequest(isRefresh), reply =>
     {
         if (reply.Get<TownNpcTable>() is { } market) PlayerManager.Instance.SetTownNpcTable(market);
         if (!IsDestroyed) ShowGoods();
@@ -69,7 +61,7 @@ public sealed class ShopSellWnd : WindowComponent
 
     private void OnClickButtonRefesh()
     {
-        if (Market.RefreshesLeft < 1) UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue("market.none"));
+        if (Market.RefreshesLeft < 1) Tip("market.none");
         else AdManager.Instance.ShowRewardedAd(() => Fetch(isRefresh: true));
     }
 }

@@ -26,7 +26,7 @@ public sealed class ShopWnd : ActivityPageWnd
 
     public override EWindowOrder OrderLayer => EWindowOrder.UI1;
 
-    private static RechargeRecords Bought => PlayerManager.Instance.PlayerData.RechargeRecords;
+    private static RechargeRecords Bought => Player.RechargeRecords;
 
     /// <summary>The running season, as long as its pass is for sale.</summary>
     private static PassSeasonConfig? Season => RedPointManager.Instance.Flags is { PassOpen: true, PassSeasonId: var season } && !Bought.HasBoughtPass(season)
@@ -101,7 +101,7 @@ public sealed class ShopWnd : ActivityPageWnd
         if (ShopConfigTable.Instance.Get(pack.Id) is not { Goods: { } goods, Price: { } price } || !UIHelper.CanPay([price])) return;
         var question = LanguageManager.Instance.LanguageFormat(
             "shop.trade", UIHelper.FormatNumber(price.Number), NameOf(price), UIHelper.FormatNumber(goods.Number), NameOf(goods));
-        UIHelper.Ask(question, () => Spend([price], EOpCode.RequestBuyItemCmd, new BuyItemRequest(pack.Id, 0, 1), player =>
+        Confirm(question, () => Spend([price], EOpCode.RequestBuyItemCmd, new BuyItemRequest(pack.Id, 0, 1), player =>
         {
             ResourceRules.Consume(player, [price]);
             UIHelper.TakeRewards([new Reward(goods)]);

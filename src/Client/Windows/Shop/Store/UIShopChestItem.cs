@@ -44,14 +44,14 @@ public sealed class UIShopChestItem : UIView
         else if (state.Value == 1) AdManager.Instance.ShowRewardedAd(OpenFree);
     }
 
-    private void OpenFree() => UIHelper.AskServer(
+    private void OpenFree() => Ask(
         EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(state.Id, 0, []), reply => Open(ChestDraw.Take(reply), null));
 
     private void OnClickButtonBuy(int buyType)
     {
         if (row is null || !ChestDraw.HasRoom(row) || ChestDraw.Of(row, buyType) is not { } draw) return;
         if (IsDaily) Buy(draw);
-        else UIHelper.Ask(LanguageManager.Instance.LanguageFormat("shop.draw", draw.Count, TextName.Text), () => Buy(draw));
+        else Confirm(LanguageManager.Instance.LanguageFormat("shop.draw", draw.Count, TextName.Text), () => Buy(draw));
     }
 
     private void Buy(ChestDraw draw)

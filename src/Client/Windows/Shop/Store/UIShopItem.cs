@@ -43,7 +43,7 @@ public sealed class UIShopItem : UIView
     private void Show(string amount, string price, string tone)
     {
         (TextReward.Text, ButtonBuy.Text) = (amount, price);
-        ((UIElement)ButtonBuy.Transform).Tone = tone;
+        ButtonBuy.Tone = tone;
     }
 
     private void OnClickButtonBuy() => PointerClick.Raise(Object);
