@@ -15,7 +15,7 @@ public static class Program
     [
         new("Fonts", Fonts.Pack, "../package-lock.json"),
         new("Icons", Icons.Pack, "../package-lock.json", "Data/Ids/ItemIds.cs"),
-        new("Sounds", AllSounds.Pack),
+        new("Sounds", AllSounds.Pack) { StandsAlone = true },
         new("Models", Models.Pack),
         new("Effects", Effects.Pack, "Content/Models/Kit", "Content/Models/ModelWriter.cs"),
         new("Tables", Tables.Pack, "Content/Texts", "Data/Ids", "Data/Tables", "Data/Attributes", "Data/Enums", "Data/SerializeHelper.cs"),
@@ -23,7 +23,7 @@ public static class Program
         new("Trees", Trees.Pack),
         new("Materials", MaterialFiles.Pack),
         new("Scenes", AllScenes.Pack, "Content/Models/Kit", "Content/Models/ModelWriter.cs", "Content/Models/Cast/Town", "Content/Models/Cast/Things",
-            "Engine/Drawing/Season.cs"),
+            "Engine/Drawing/Season.cs") { StandsAlone = true },
         new("Layouts", Layouts.Pack, "Client/*.xml"),
         new("Words", Words.Pack),
         new("Pools", Pools.Pack),

@@ -12,8 +12,11 @@ internal sealed partial class Checks(string src, string content, PackedFolder[] 
     {
         var endless = NoTemplateHoldsItself().ToArray();
         var read = endless is [] ? EverythingIsUnderstood() : endless;
-        return NeedsExist().Concat(NamedInSourcesExist()).Concat(read);
+        return NothingIsPackedTwice().Concat(NeedsExist()).Concat(NamedInSourcesExist()).Concat(read);
     }
+
+    private IEnumerable<string> NothingIsPackedTwice() =>
+        packed.SelectMany(one => one.Entries).CountBy(entry => entry.Address).Where(one => one.Value > 1).Select(one => $"{one.Key}: is packed twice");
 
     /// <summary>Where a whole folder is missing, its first three addresses say enough.</summary>
     private IEnumerable<string> NeedsExist()

@@ -5,6 +5,9 @@ namespace Content;
 /// <summary>A folder of the sources, what packs it, and the other sources that its result depends on.</summary>
 public sealed record PackFolder(string Name, Action<PackOutput> Pack, params string[] OtherSources)
 {
+    /// <summary>Takes long and reads nothing that other folders made: it is packed beside them.</summary>
+    public bool StandsAlone { get; init; }
+
     /// <summary>The same as long as nothing in the folder itself changed.</summary>
     public string OwnState(string src) => StateOf(src, [$"Content/{Name}"]);
 

@@ -16,21 +16,36 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
         var faults = new List<string>();
         var last = ReadRecord();
         var packed = folders.Select(folder => last.Find(one => one.Name == folder.Name)).ToArray();
+        var beside = new List<Task>();
         for (var i = 0; i < folders.Length; i++)
         {
-            var state = folders[i].WholeState(src);
-            var isAsked = anew.Contains("--all") || anew.Contains(folders[i].Name);
-            if (!isAsked && packed[i]?.State == state) continue;
-            packed[i] = Pack(folders[i], state, isAsked ? null : packed[i], packed[..i], faults);
-            Save(packed);
+            var number = i;
+            if (folders[i].StandsAlone) beside.Add(Task.Run(() => Update(number)));
+            else Update(number);
         }
+        Task.WaitAll(beside);
         if (last.Count != folders.Length) Save(packed);
         Clean(packed!);
         faults.AddRange(new Checks(src, content, packed!).Run());
         return faults;
+
+        void Update(int i)
+        {
+            var state = folders[i].WholeState(src);
+            var isAsked = anew.Contains("--all") || anew.Contains(folders[i].Name);
+            if (!isAsked && packed[i]?.State == state) return;
+            var earlier = folders[i].StandsAlone ? [] : packed.Where((_, k) => k < i && !folders[k].StandsAlone);
+            var (made, wrong) = Pack(folders[i], state, isAsked ? null : packed[i], earlier);
+            lock (faults)
+            {
+                packed[i] = made;
+                faults.AddRange(wrong);
+                Save(packed);
+            }
+        }
     }
 
-    private PackedFolder Pack(PackFolder folder, string state, PackedFolder? before, PackedFolder?[] earlier, List<string> faults)
+    private (PackedFolder Made, IReadOnlyList<string> Faults) Pack(PackFolder folder, string state, PackedFolder? before, IEnumerable<PackedFolder?> earlier)
     {
         var watch = Stopwatch.StartNew();
         var made = new PackedFolder { Name = folder.Name, State = state };
@@ -47,8 +62,7 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
 
         // What went wrong is tried again next time, and told again.
         if (output.Faults.Count > 0) made.State = "";
-        faults.AddRange(output.Faults);
-        return made;
+        return (made, output.Faults);
     }
 
     /// <summary>An address that moved to another folder stands in both until that one is packed too.</summary>

@@ -19,9 +19,13 @@ public static class Pictures
     /// <summary>The portraits that players choose from.</summary>
     private static readonly string[] Avatars = ["Frost", "Ember", "Gale", "Kite"];
 
+    /// <summary>Pictures that were taken are written while the next ones are.</summary>
+    private static readonly List<Task> Writing = [];
+
     public static void Pack(PackOutput output)
     {
         ContentStore.Open();
+        Writing.Clear();
         using var photographer = new Photographer(output.Read);
         foreach (var figure in Roster.Figures) PackFigure(output, photographer, figure);
         PackTown(output, photographer);
@@ -31,6 +35,7 @@ public static class Pictures
         Add(output, photographer, "bg/guide/alternative", Roster.Find("Thistle"), Front with { State = "Point", Yaw = 14 });
         Add(output, photographer, "bg/guide/hand", Roster.Find("glove"), Front with { Yaw = 8, Pitch = 4 });
         PackBackdrops(output, photographer);
+        Task.WaitAll(Writing);
     }
 
     /// <summary>The buildings as icons, and as they stand on the map of the town.</summary>
@@ -96,7 +101,8 @@ public static class Pictures
     {
         if (output.Keep(address, output.HashOf(Models.ShowAddress(figure) ?? figure.Address))) return;
         var picture = photographer.Take(figure, sitting);
-        output.AddPicture(address, Encode(mount?.Invoke(picture) ?? picture.Image));
+        var image = mount?.Invoke(picture) ?? picture.Image;
+        Writing.Add(Task.Run(() => output.AddPicture(address, Encode(image))));
     }
 
     private static void PackBackdrops(PackOutput output, Photographer photographer)
@@ -123,8 +129,8 @@ public static class Pictures
     {
         using (image)
         {
-            using var data = image.Encode(SKEncodedImageFormat.Png, 100);
-            return data.ToArray();
+            using var pixels = image.PeekPixels();
+            return Png.Of(pixels);
         }
     }
 }

@@ -16,8 +16,8 @@ internal sealed class GroundBrush(SKCanvas canvas, int seed) : Chance(seed)
             canvas.Scale(dots);
             paint(new GroundBrush(canvas, seed));
         }
-        using var data = bitmap.Encode(SKEncodedImageFormat.Png, 100);
-        return data.ToArray();
+        using var pixels = bitmap.PeekPixels();
+        return Png.Of(pixels);
     }
 
     public static SKPaint Fill(string colour, float alpha = 1, float blur = 0) => new()
