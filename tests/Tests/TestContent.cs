@@ -21,8 +21,12 @@ internal static class TestContent
         var tree = Project.Folder("tests/Tests/Client/Battle/leave.json");
         var page = Project.Folder("tests/Tests/Client/Ui/TestPage.xml");
         var own = new PackFolder("OfTests", output => PackOwn(output, tree, page), tree, page, Project.Folder("tests/Tests/TestContent.cs"));
+        // Tests run in several processes: the first one packs, the others find it done.
+        using var turn = new Mutex(false, "fivefold-tests-content");
+        turn.WaitOne();
         // What it says about the other folders, which are not packed here, does not matter.
         _ = new Packer(Project.Folder("src"), folder, [.. Program.Folders.Where(one => Folders.Contains(one.Name)), own]).Run();
+        turn.ReleaseMutex();
         return folder;
     }
 
