@@ -72,7 +72,7 @@ internal static class Stages
         {
             Id = id,
             ChapterId = chapter,
-            Name = book.Texts.Make($"stage.{id}", "stage", $"chapter.{(isDifficult ? 20000 : chapter)}", number + 1),
+            Name = book.Texts.Make($"stage.{id}", isDifficult ? "stage.hard" : "stage", i / StagesOfChapter % 2 + 1, i % StagesOfChapter + 1),
             HookRewardId = 1 + i / 4,
             PostProcessVariant = id is 7030 or 13030 ? 1 : 0,
             PreStageId = isFirst ? 0 : id - 10,

@@ -7,13 +7,15 @@ namespace Desktop;
 /// <summary>The way from the hub into a battle, for a player who has won a few stages.</summary>
 internal static class AdventureGallery
 {
-    private static readonly int[] Won = [7000, 7010, 7020];
+    private static readonly int[] Won = [7000, 7010, 7020, 7030];
 
     public static IEnumerable<Shot> Pages =>
     [
         .. Of("map", () => Window<StageWnd>.OpenAsync()),
+        .. Of("map-next", () => Window<StageWnd>.OpenAsync(window => window.ButtonArrowRight.Press())),
         .. Of("map-hard", () => Window<StageDifficultyWnd>.OpenAsync()),
         .. Of("stage", () => Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(7030))),
+        .. Of("stage-locked", () => Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(7090))),
         .. Of("star-chest", () => Window<ChapterChestWnd>.OpenAsync()),
         .. Of("item-tip", () => Window<ItemTipWnd>.OpenAsync(tip => tip.Bind(new Reward(3, 2500, 1)))),
         .. Of("item-access", () => Window<ItemAccessWnd>.OpenAsync(window => window.Bind(new Reward(1, 1, 500_000)))),

@@ -1,9 +1,13 @@
+using System.Xml.Linq;
 using Data;
 
 namespace Content;
 
 internal sealed partial class TableChecks
 {
+    /// <summary>Where the places of the stages are.</summary>
+    public const string MapLayout = "src/Client/Windows/Progression/Stages/StageMapWnd.xml";
+
     private void CheckStages()
     {
         Each<LevelStageConfig>("Id", row => book.Has<LevelGenConfig>(row.Id), "has no row of monsters, so its button would do nothing");
@@ -37,6 +41,9 @@ internal sealed partial class TableChecks
             foreach (var (before, next) in map.Zip(map.Skip(1)))
                 if (next.PreStageId != before.Id) Fault(typeof(LevelStageConfig), next.Id, "PreStageId", "is not the stage before");
         }
+        var places = XDocument.Load(Project.Folder(MapLayout)).Descendants("Use").Count(cell => (string?)cell.Attribute("name") == "StageItems");
+        foreach (var chapter in Groups<LevelStageConfig>(row => row.ChapterId).Where(chapter => chapter.Key > 0))
+            Must<ChapterConfig>(chapter.Count() <= places, $"Chapter {chapter.Key} has {chapter.Count()} stages, and its map places for {places}: the others could never be played");
         foreach (var stage in Groups<ChapterChestConfig>(row => row.StageId))
         {
             Must<ChapterChestConfig>(IsInOrder(stage.Select(row => row.ChestIndex), 1) && stage.Count() == 3,

@@ -6,7 +6,8 @@ public sealed class StageInfoWnd : WindowComponent
     private const int SweepOfMap = 3, MostFoes = 5, HiddenMaterial = 2;
 
     public StageTargetItem[] InstanceTargetArray = null!;
-    public UIText TextName = null!;
+    public UIText TextName = null!, TextLock = null!;
+    public UIElement Answers = null!;
     public UIImage ImagePlace = null!;
     public RewardItem RewardItem = null!;
     public StageFoeItem StageFoeItem = null!;
@@ -21,6 +22,9 @@ public sealed class StageInfoWnd : WindowComponent
         if (stage is null) return;
         TextName.Text = LanguageManager.Instance.GetValue(stage.Name);
         ImagePlace.Load(ChapterConfigTable.Instance.Get(stage.ChapterId)?.Icon ?? "");
+        TextLock.Text = StageStars.LockedText(stage);
+        TextLock.SetActive(TextLock.Text != "");
+        Answers.SetActive(TextLock.Text == "");
         ButtonSweep.Interactable = StageStars.IsCleared(stageId);
         foreach (var price in (ReadOnlySpan<PriceItem>)[PriceChallenge, PriceSweep]) price.Show(stage.Cost is { } cost ? [cost] : []);
         for (var i = 0; i < InstanceTargetArray.Length; i++)

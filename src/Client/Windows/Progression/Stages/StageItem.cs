@@ -3,42 +3,69 @@ namespace Client;
 /// <summary>A stage on the map of its chapter, with the stars that the player has won there.</summary>
 public sealed class StageItem : UIView
 {
-    public UIElement ImageEnable = null!, ImageDisable = null!, ImageFocus = null!, Stars = null!;
-    public UIImage ImageHero = null!;
+    /// <summary>Where a boss stands, the stage is larger, and its number is on the edge below him.</summary>
+    private const float BossScale = 1.3f, NumberBelowBoss = -36;
+
+    /// <summary>From the middle, for each of them when the hero stands before the boss.</summary>
+    private static readonly Vector2 Apart = new(60, 0);
+
+    public UIElement ImageEnable = null!, ImageDisable = null!, ImageLock = null!, ImageFocus = null!, Hero = null!, Boss = null!, Stars = null!;
+    public UIImage ImageBoss = null!, ImageHero = null!;
     public UIText TextNumber = null!, TextName = null!;
 
     public UIEvent PointerClick = new();
 
+    private bool isUnlocked, hasBoss;
+
     public LevelStageConfig? LevelStageConfig { get; private set; }
 
-    /// <summary>The player's hero stands on it.</summary>
+    /// <summary>The player's hero stands on it, if he can get there.</summary>
     public bool IsFocused
     {
         set
         {
             ImageFocus.SetActive(value);
-            TextNumber.SetActive(!value && ImageEnable.Object.Active);
+            Hero.SetActive(value && isUnlocked);
+            TextNumber.SetActive(!value && (isUnlocked || hasBoss));
+            TextName.SetActive(value);
+            Boss.At = Hero.Object.Active ? Apart : default;
+            Hero.At = hasBoss ? -Apart : default;
         }
     }
 
     /// <param name="stage">Its row.</param>
-    /// <param name="number">Its place in the chapter, from 1.</param>
-    public void Bind(LevelStageConfig stage, int number)
+    /// <param name="number">Of its chapter and in it, such as "1-4".</param>
+    /// <param name="showsBoss">Whether its boss can be seen from afar.</param>
+    public void Bind(LevelStageConfig stage, string number, bool showsBoss)
     {
         LevelStageConfig = stage;
         // By its name guides find it.
         Object.Name = $"{stage.Id}";
-        var isUnlocked = StageStars.IsUnlocked(stage);
+        isUnlocked = StageStars.IsUnlocked(stage);
         ImageEnable.SetActive(isUnlocked);
         ImageDisable.SetActive(!isUnlocked);
         Stars.SetActive(isUnlocked);
-        TextNumber.Text = $"{number}";
+        TextNumber.Text = number;
         TextName.Text = LanguageManager.Instance.GetValue(stage.Name);
         ImageHero.Load($"icon/show/{PlayerManager.Instance.GetUserAttributes().HeroId}");
         for (var i = 0; i < Stars.ChildCount; i++) Stars.Child(i).Find("Won").SetActive(StageStars.IsWon(stage.Id, i + 1));
+        ShowBoss(showsBoss ? StageFoeItem.FoesOf(stage.Id).FirstOrDefault() : null);
         IsFocused = false;
         this.SetActive(true);
     }
 
     protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
+
+    private void ShowBoss(UnitConfig? boss)
+    {
+        hasBoss = boss is not null;
+        Boss.SetActive(hasBoss);
+        ImageLock.SetActive(!hasBoss);
+        if (boss is null) return;
+        Transform.LocalScale = new Vector3(BossScale);
+        ((UIElement)TextNumber.Transform).At = new Vector2(0, NumberBelowBoss);
+        ImageBoss.Load($"icon/unit/{boss.Id}");
+        ImageBoss.Material = isUnlocked ? null : UIMaterials.GreyMaterial;
+        ImageBoss.Colour = isUnlocked ? Colours.White : UIMaterials.LockedColour;
+    }
 }

@@ -84,8 +84,12 @@ public abstract class StageMapWnd(int mode) : WindowComponent
     {
         foreach (var one in Grid.StageItems) one.IsFocused = one == stage;
         focus = stage.LevelStageConfig is null ? null : stage;
-        TextStage.Text = LanguageManager.Instance.GetValue(focus?.LevelStageConfig?.Name);
-        PriceItem.Show(focus?.LevelStageConfig?.Cost is { } cost ? [cost] : []);
+        // What hangs over it is not hidden by its neighbours.
+        stage.Transform.SetAsLastSibling();
+        if (focus?.LevelStageConfig is not { } next) return;
+        ButtonBattle.Interactable = StageStars.IsUnlocked(next);
+        TextStage.Text = ButtonBattle.Interactable ? LanguageManager.Instance.GetValue(next.Name) : StageStars.LockedText(next);
+        PriceItem.Show(ButtonBattle.Interactable && next.Cost is { } cost ? [cost] : []);
     }
 
     /// <summary>What the next stage gives when it is won for the first time.</summary>
@@ -121,10 +125,13 @@ public abstract class StageMapWnd(int mode) : WindowComponent
     private void OnClickButtonStage(StageItem item)
     {
         Focus(item);
-        OnClickButtonBattle();
+        ShowStage();
     }
 
-    private void OnClickButtonBattle()
+    private void OnClickButtonBattle() => ShowStage();
+
+    /// <summary>Also one that is still closed: there one sees what waits.</summary>
+    private void ShowStage()
     {
         if (focus?.LevelStageConfig is { } stage) Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(stage.Id));
     }

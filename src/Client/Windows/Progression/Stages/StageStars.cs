@@ -9,6 +9,11 @@ public static class StageStars
 
     public static bool IsUnlocked(LevelStageConfig stage) => stage.PreStageId == 0 || IsCleared(stage.PreStageId);
 
+    /// <summary>What opens a stage; empty when it is open.</summary>
+    public static string LockedText(LevelStageConfig stage) => IsUnlocked(stage)
+        ? ""
+        : LanguageManager.Instance.LanguageFormat("unlock.stage", LanguageManager.Instance.GetValue(LevelStageConfigTable.Instance.Get(stage.PreStageId)?.Name));
+
     /// <summary>None for a stage that the player has not played.</summary>
     public static ChapterChestData? Find(int stageId, int star) =>
         Records.ChapterChests.Find(one => one.StageId == stageId && one.ChestIndex == star);
