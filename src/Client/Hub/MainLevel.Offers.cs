@@ -18,6 +18,13 @@ public sealed partial class MainLevel
         new(FeatureIds.EquipPrompt, () => PromptFlags.IsEquipPackagePromptDue, () => PromptFlags.SetEquipPackagePromptShown(true), () => ShowPack(HubOffers.Equipment)),
     ];
 
+    /// <summary>A guide may begin with any window of the town, and goes before offers.</summary>
+    private IEnumerator<WaitFor?> OfferAfterGuides()
+    {
+        yield return WaitFor.Until(() => !WindowManager.IsOpening);
+        ShowHubPopups();
+    }
+
     /// <summary>Goes through the prompts in their order until one shows itself.</summary>
     public void ShowHubPopups()
     {

@@ -32,7 +32,7 @@ public sealed partial class MainLevel : BaseLevel
         else
         {
             Window<MenuWnd>.OpenAsync(menu => menu.OnClickButtonMenu(MenuWnd.Town));
-            Window<MainWnd>.OnOpen = ShowHubPopups;
+            Window<MainWnd>.OnOpen = () => Start(OfferAfterGuides());
         }
         base.OnStart();
     }

@@ -56,8 +56,9 @@ public sealed class GuideManager : Singleton<GuideManager>
         var next = GuideConfigTable.Instance.Get(step.GuideId, step.Step + 1);
         if (next is null || step.CompleteHere > 0) CompleteGuide(step.GuideId);
         CurrentGuide = next;
-        // Otherwise the step waits until its window opens.
-        if (next is not null && WindowManager.FindWindow(next.WindowName) is { } window) ShowGuide(window);
+        if (next is null) return;
+        if (WindowManager.FindWindow(next.WindowName) is { } window) ShowGuide(window);
+        else Window<GuideWnd>.Instance?.AwaitWindow();
     }
 
     /// <summary>Skipped is as good as done.</summary>

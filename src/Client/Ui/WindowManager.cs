@@ -46,6 +46,9 @@ public sealed class WindowManager : SingletonMono<WindowManager>
 
     public static IReadOnlyList<WindowComponent> OpenWindows => Open;
 
+    /// <summary>Whether windows wait to open. Guides begin with the windows that bring them.</summary>
+    public static bool IsOpening => current is not null;
+
     /// <summary>Told after all windows: prices and amounts that keep themselves up to date listen.</summary>
     internal static event Action? Refreshed;
 

@@ -10,6 +10,8 @@ internal static class Guides
 
     private const string Controls = "RootUI1/FightControlWnd/", BossBar = "RootUI2/BossHudWnd/RootBossHealth";
 
+    private const int FirstRecipe = 100;
+
     public static void AddTo(TableBook book)
     {
         book.Add(GuideConfigTable.Instance,
@@ -34,8 +36,8 @@ internal static class Guides
             Tell(4, 3, Below, click: 1, isLast: true),
 
             // The workshop.
-            Point(5, 1, "ShopMakeWnd", "Root/ButtonMake", townLevel: 1, place: Below),
-            Point(5, 2, "ShopGenWnd", "Root/ScrollRect/Viewport/Grid/100", isLast: true));
+            Point(5, 1, "ShopMakeWnd", "Root/ButtonMake", townLevel: 1, place: Below, items: book.Rows<ShopGenConfig>()[FirstRecipe].Materials),
+            Point(5, 2, "ShopGenWnd", $"Root/ScrollRect/Viewport/Grid/{FirstRecipe}", isLast: true));
 
         // In the first five stages: how they begin, their bosses and their swarms.
         book.Add(GuideConfigTable.Instance,

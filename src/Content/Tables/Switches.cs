@@ -48,10 +48,15 @@ internal static class Switches
             FromLevel(33, 14, guide: 6, Gems(100), AccessTypes.BossModes),
             FromLevel(37, 11),
             AfterStage(39, 7090, guide: 7, Gems(100), AccessTypes.DifficultyMap),
-            AfterStage(47, 7010),
+            AfterStage(FeatureIds.SpeedUp, 7010),
+
+            // Offers that meet the player on his way home: one more for every few stages.
+            AfterStage(FeatureIds.FirstPayPrompt, 7030),
+            AfterStage(FeatureIds.LegendPrompt, 7060),
+            AfterStage(FeatureIds.EquipPrompt, 7090),
 
             // The request for a review: there is no store to send players to.
-            FromLevel(49, 999));
+            FromLevel(FeatureIds.ReviewPrompt, 999));
     }
 
     private static ActivityConfig Activity(ActivityType activity) => new()
@@ -106,8 +111,8 @@ internal static class Switches
     private static FunctionOpenConfig Feature(int id, int level, int stage, int guide, GoodsEntry? reward, int access) => new()
     {
         Id = id,
-        Name = $"fn.{id}",
-        Desc = $"fn.{id}.d",
+        Name = guide > 0 ? $"fn.{id}" : "",
+        Desc = guide > 0 ? $"fn.{id}.d" : "",
         RequiredLevel = level,
         UnlockStage = stage,
         GuideIndex = guide,

@@ -33,8 +33,7 @@ internal static class TaskBook
         {
             var task = data.Tasks.Find(task => task.Day == row.Day && task.Index == row.TaskIndex);
             if (task is null) data.Tasks.Add(task = new SevenTaskState { Day = row.Day, Index = row.TaskIndex });
-            var (progress, isReached) = Measure(account, account.Ever, row.TaskType, row.Target, row.TaskParam);
-            task.Progress = IsQuality(row.TaskType) ? isReached ? 1 : 0 : progress;
+            (task.Progress, var isReached) = Measure(account, account.Ever, row.TaskType, row.Target, row.TaskParam);
             if (isReached && task.State == DailyTaskState.Init) task.State = DailyTaskState.Finished;
         }
         return data;
@@ -90,6 +89,8 @@ internal static class TaskBook
             TCT_Total_FoxLevel => AnimalFoxConfigTable.Instance.Get(account.Player.UserAttributes.FoxId)?.Level ?? 0,
             _ => counts[(TaskConditionType)type],
         };
+        // A quality is reached or not: half of it is worth nothing.
+        if (IsQuality(type)) return (progress >= target ? 1 : 0, progress >= target);
         return ((int)Math.Min(progress, int.MaxValue), progress >= target);
     }
 

@@ -61,6 +61,7 @@ public sealed class TablesTests : IDisposable
             "LevelStageConfig 7200: Id has no row of monsters, so its button would do nothing",
             "LevelStageConfig 7200: WinDrops or another list of drops names no group",
             "LevelStageConfig 7200: PreStageId is not the stage before",
+            "ChapterConfig: Chapter 10010 has 11 stages, and its map places for 10: the others could never be played",
             "MagicConfig: The levels of card 4070 have different conditions: level 2 would be offered to players without level 1",
             "MagicConfig (4070, 4): BuffIds names no buff of this level",
             "ChristmasSignConfig: Ids must lie between 1 and 31",

@@ -13,16 +13,8 @@ internal sealed class BattleRun : GameRun
 
     public const int Feathers = 2;
 
-    private readonly Action<LogLevel, string> sink = Log.Sink;
-    private readonly List<string> faults = [];
-
     public BattleRun()
     {
-        // The frame goes on after a fault, and so would the test.
-        Log.Sink = (level, text) =>
-        {
-            if (level == LogLevel.Error && text.Contains("Exception")) faults.Add(text);
-        };
         LogIn("Ann", isNew: true);
         BattleWindows.Init();
         MainScript.Instance!.OpenGuide = false;
@@ -45,22 +37,6 @@ internal sealed class BattleRun : GameRun
     /// <summary>What the open result says that the player has won.</summary>
     public static int ShownGold => Window<PveWinResultWnd>.Instance!.RewardItem.Transform.Parent!.Children
         .Select(cell => cell.Get<RewardItem>()!.Reward).Where(reward => reward is { MainType: 1, SubType: 1 }).Sum(reward => reward!.Number);
-
-    public static bool IsHome => BaseLevel.Instance is MainLevel && !Window<LoadingSingleWnd>.Exist && NetworkFacade.IsConnectedAndReady();
-
-    public override void Dispose()
-    {
-        Log.Sink = sink;
-        base.Dispose();
-        Assert.Empty(faults);
-    }
-
-    /// <summary>As if it had happened long ago.</summary>
-    public static void GiveBoth(Action<PlayerData> give)
-    {
-        give(Player);
-        give(Kept);
-    }
 
     /// <summary>As a player goes: the map, the next stage, the challenge.</summary>
     public void Enter()

@@ -17,10 +17,17 @@ internal class GameRun : IDisposable
     private const float LongestLoad = 10;
 
     private readonly TestTables tables = TestTables.OfTheGame();
+    private readonly Action<LogLevel, string> sink = Log.Sink;
+    private readonly List<string> faults = [];
 
     /// <param name="folder">Where the player's data lies; none for a game that nobody remembers.</param>
     public GameRun(string? folder = null)
     {
+        // The frame goes on after a fault, and so would the test.
+        Log.Sink = (level, text) =>
+        {
+            if (level == LogLevel.Error && text.Contains("Exception")) faults.Add(text);
+        };
         Host.Reset();
         TestContent.Use();
         Transport.Current = new MemoryTransport();
@@ -33,17 +40,28 @@ internal class GameRun : IDisposable
     /// <summary>The player as the server has him.</summary>
     public static PlayerData Kept => LocalServer.Running!.Accounts.Find(SDKManager.Instance.GetUid())!.Player;
 
+    public static bool IsHome => BaseLevel.Instance is MainLevel && !Window<LoadingSingleWnd>.Exist && NetworkFacade.IsConnectedAndReady();
+
+    /// <summary>As if it had happened long ago.</summary>
+    public static void GiveBoth(Action<PlayerData> give)
+    {
+        give(PlayerManager.Instance.PlayerData);
+        give(Kept);
+    }
+
     /// <summary>Whatever happened, both sides know the same of it.</summary>
     public static void AssertAgreement() => Assert.Equal(StateOf(Kept), StateOf(PlayerManager.Instance.PlayerData));
 
-    public virtual void Dispose()
+    public void Dispose()
     {
+        Log.Sink = sink;
         Host.Quit();
         LocalServer.Stop();
         // Battles of other tests are fought without windows.
         foreach (var screen in typeof(BattleScreens).GetProperties()) screen.SetValue(null, null);
         Host.Reset();
         tables.Dispose();
+        Assert.Empty(faults);
     }
 
     /// <summary>Through the title page into the hub, as somebody new or as a player of this machine.</summary>

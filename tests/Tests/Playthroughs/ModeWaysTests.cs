@@ -135,7 +135,6 @@ public sealed class ModeWaysTests : IDisposable
         {
             game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
             game.Run(0.5f);
-            if (Window<FirstPayWnd>.Exist) game.Click("ButtonClose");
             game.Press(Window<MenuWnd>.Instance!.MenuItems[MenuWnd.Modes]);
             game.RunUntil(() => Window<ChallengeWnd>.Exist, "the modes");
             game.Run(0.5f);

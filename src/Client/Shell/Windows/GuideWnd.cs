@@ -11,7 +11,7 @@ public sealed class GuideWnd : WindowComponent
     private static readonly Key[] Onward = [Key.W, Key.A, Key.S, Key.D, Key.Up, Key.Left, Key.Down, Key.Right, Key.Space, Key.Enter];
 
     public UIImage ImageCharacter = null!, ImageCharacterRule = null!, GuideMask = null!;
-    public UIElement GuideHand = null!, GuideText = null!, TextSide = null!;
+    public UIElement GuideHand = null!, GuideText = null!, TextSide = null!, TextContinue = null!;
     public UIText TextSpeaker = null!;
     public TextAnim TextGuide = null!;
 
@@ -45,19 +45,24 @@ public sealed class GuideWnd : WindowComponent
     public void Bind(Transform window)
     {
         if (Step is not { } step) return;
-        Tweens.Kill(this);
-        GuideHand.HideCanvasGroup();
-        GuideText.HideCanvasGroup();
-        SetHole(Open);
-        (control, isReady) = (null, false);
         StopAllRoutines();
-        Start(RevealInTime(step, window));
+        Start(Accompany(step, window));
+    }
+
+    /// <summary>The next step belongs to a window that is still to open: until then the player is free.</summary>
+    public void AwaitWindow()
+    {
+        StopAllRoutines();
+        Conceal();
+        this.HideCanvasGroup();
     }
 
     /// <summary>Who has read a hint and walks on needs no mouse for that.</summary>
     protected override void WhenFrame(float delta)
     {
-        if (isReady && !TextGuide.IsTyping && Step is { HandMode: 1 } && Array.Exists(Onward, Device.IsPressed)) GuideManager.Instance.Advance();
+        var goesOn = isReady && !TextGuide.IsTyping && Step is { HandMode: 1 };
+        TextContinue.SetActive(goesOn);
+        if (goesOn && Array.Exists(Onward, Device.IsPressed)) GuideManager.Instance.Advance();
     }
 
     protected override void WhenClicked(PointerEvent press)
@@ -70,13 +75,42 @@ public sealed class GuideWnd : WindowComponent
         if (Step?.TriggerMode == 2) OnPress(press, PointerKind.Release);
     }
 
-    /// <summary>Nobody speaks behind a loading window.</summary>
-    private IEnumerator<WaitFor?> RevealInTime(GuideConfig step, Transform window)
+    /// <summary>Nobody speaks over another page or dialog, or behind a loading window. The step waits for its own, as often as it takes.</summary>
+    private IEnumerator<WaitFor?> Accompany(GuideConfig step, Transform window)
     {
-        if (step.DelayMs > 0) yield return WaitFor.RealSeconds(step.DelayMs / 1000f);
-        while (Device.SceneIsCovered) yield return null;
-        Reveal(step, window);
+        while (true)
+        {
+            Conceal();
+            if (!IsInSight(window)) this.HideCanvasGroup();
+            while (!IsInSight(window)) yield return null;
+            this.ShowCanvasGroup();
+            if (step.DelayMs > 0) yield return WaitFor.RealSeconds(step.DelayMs / 1000f);
+            Reveal(step, window);
+            while (IsInSight(window)) yield return null;
+        }
     }
+
+    private void Conceal()
+    {
+        Tweens.Kill(this);
+        voice?.Stop();
+        GuideHand.HideCanvasGroup();
+        GuideText.HideCanvasGroup();
+        SetHole(Open);
+        (control, isReady) = (null, false);
+    }
+
+    /// <summary>Pages and dialogs stop presses in the middle of the screen; the town's own bars and doors lie at its edges.</summary>
+    private static bool IsInSight(Transform window)
+    {
+        if (Device.SceneIsCovered || window is not { IsDestroyed: false, Object.ActiveInTree: true } || window.Get<UIGroup>() is { BlocksHits: false }) return false;
+        // Hints of battles speak of the whole screen.
+        return window.Get<WindowComponent>() is not { } own
+            || !UI.HitAll(Device.ScreenSize / 2).Exists(hit => hit.Object.GetInParents<WindowComponent>() is { } other and not GuideWnd && LiesOver(other, own));
+    }
+
+    private static bool LiesOver(WindowComponent one, WindowComponent other) =>
+        (one.OrderLayer, one.Transform.SiblingIndex).CompareTo((other.OrderLayer, other.Transform.SiblingIndex)) > 0;
 
     private void Reveal(GuideConfig step, Transform window)
     {

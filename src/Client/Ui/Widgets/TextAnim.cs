@@ -27,12 +27,13 @@ public sealed class TextAnim : Component
 
     private IEnumerator<WaitFor?> Type()
     {
-        var count = Text.CharacterCount;
-        for (var shown = 0; shown < count; shown++)
+        var (count, begun) = (Text.CharacterCount, Clock.Game);
+        // Slow frames bring several letters: somebody who speaks has the same speed on every machine.
+        for (var shown = 0; shown < count; shown = Math.Max(shown + 1, (int)((Clock.Game - begun) / Pause)))
         {
             Text.VisibleCharacters = shown;
             AudioPoolManager.Instance.PlaySound("snd/typing");
-            yield return WaitFor.Seconds(Pause);
+            yield return WaitFor.Seconds(begun + (shown + 1) * Pause - Clock.Game);
         }
         Text.VisibleCharacters = int.MaxValue;
     }

@@ -15,6 +15,12 @@ public static class InterfaceSounds
         ["toggle-off"] = () => new Sketch(-26).Notes("marimba", "g5 c5", 0.06f, loud: 0.6f).Tone(900, 500, 0.04f, 0.3f),
         ["typing"] = () => new Sketch(-32).Tone(1300, 1100, 0.02f).Noise(3500, 2500, 0.015f, 0.7f),
         ["tip"] = () => new Sketch(-23).Notes("musicbox", "g5 c6", 0.09f).Room(0.3f, 0.2f),
+
+        // Who tells the opening story: the dragon wakes, five go against him, the gate is open.
+        ["story-dragon"] = () => new Sketch(-22).Notes("musicbox", "a4 e5 d5 c5", 0.16f).Notes("harp", "a3 e4", 0.3f, 0.6f, 0.1f).Room(0.45f, 0.3f),
+        ["story-heroes"] = () => new Sketch(-22).Notes("musicbox", "c5 d5 e5 g5 a5", 0.12f).Notes("harp", "c4 g4", 0.3f, 0.6f, 0.1f).Room(0.4f, 0.25f),
+        ["story-gate"] = () => new Sketch(-22).Notes("musicbox", "g5 a5 c6 e6", 0.12f).Notes("harp", "c4 g4 c5", 0.12f, 0.7f, 0.2f).Room(0.4f, 0.25f),
+
         ["count"] = () => new Sketch(-30).Notes("marimba", "c6", length: 0.03f).Tone(2100, 2100, 0.02f, 0.3f),
         ["locked"] = () => new Sketch(-23).Notes("block", "x x", 0.08f, loud: 0.6f).Tone(190, 150, 0.07f, 0.8f)
             .Tone(190, 150, 0.07f, 0.8f, 0.08f).Noise(3500, 2800, 0.12f, 0.4f, 0.02f, focus: 5, grain: 3),

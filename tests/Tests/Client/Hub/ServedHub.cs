@@ -18,6 +18,7 @@ public abstract class ServedHub : IDisposable
         RealtimeClient.StartServer = (_, _) => Server.Port;
         Host.Inbox = Server.Poll;
         Game.Open<RequestWnd>();
+        Window<RequestWnd>.Hide();
         LogIn();
         SceneObject.With<MainLevel>("Hub").StartGame();
         Game.Run(1);

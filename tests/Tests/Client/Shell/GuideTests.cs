@@ -32,4 +32,30 @@ public sealed class GuideTests : IDisposable
             Assert.True(start?.Find(step.ControlPath) is UIElement, $"Guide {step.GuideId}, step {step.Step}: {window} has no {step.ControlPath}");
         }
     }
+
+    /// <summary>An offer, a new level or a question may come at any moment. The lesson goes on when it is gone.</summary>
+    [Fact]
+    public void A_guide_waits_while_its_window_is_covered()
+    {
+        GuideManager.Instance.CurrentGuide = GuideConfigTable.Instance.Get(3, 1);
+        game.Open<MainWnd>();
+        var town = game.Open<ShopBuildWnd>();
+        GuideManager.Instance.ShowGuide(town.Transform);
+        game.Run(1);
+        Assert.True(IsSpeaking());
+        foreach (var cover in new Action[] { () => UIHelper.Ask("Leave?", () => { }), () => Window<LevelUpWnd>.OpenAsync(), () => Window<StageWnd>.OpenAsync() })
+        {
+            cover();
+            game.Run(1);
+            Assert.False(IsSpeaking());
+            Window<MessageWnd>.Close(true);
+            Window<LevelUpWnd>.Close(true);
+            Window<StageWnd>.Close(true);
+            game.Run(1);
+            Assert.True(IsSpeaking());
+        }
+        Assert.Equal(GuideConfigTable.Instance.Get(3, 1), GuideManager.Instance.CurrentGuide);
+
+        static bool IsSpeaking() => Window<GuideWnd>.Instance!.Get<UIGroup>() is not { BlocksHits: false };
+    }
 }

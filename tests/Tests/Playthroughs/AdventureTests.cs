@@ -1,0 +1,76 @@
+using Client;
+using Data;
+using Engine;
+using Server;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>Somebody who wins every battle, and presses what a player would press next, whatever opens on the way.</summary>
+public sealed class AdventureTests : IDisposable
+{
+    /// <summary>Presses from one victory to the next: guides and offers take some of them.</summary>
+    private const int LongestWay = 60;
+
+    /// <summary>What is always there, at the edges or unseen.</summary>
+    private static readonly string[] Bars =
+        [nameof(MenuWnd), nameof(ResourcesWnd), nameof(MainWnd), nameof(ShopMakeWnd), nameof(RequestWnd), nameof(LoadWnd), nameof(GuideWnd), nameof(MessageTipWnd),
+            nameof(BackgroundWnd)];
+
+    private readonly GameRun game = new();
+
+    public void Dispose() => game.Dispose();
+
+    private static PveRecords Records => PlayerManager.Instance.GetPveRecords();
+
+    [Fact]
+    public void The_way_leads_through_both_maps_to_the_last_stage()
+    {
+        game.Begin("Ann");
+        game.Click("ButtonSkip");
+        foreach (var stage in StageIds.Map.Concat(StageIds.DifficultMap))
+        {
+            for (var i = 0; !Records.Stages.ContainsKey(stage); i++)
+            {
+                Assert.True(i < LongestWay, $"No way to stage {stage}. Open: {string.Join(", ", WindowManager.OpenWindows.Select(one => one.Object.Name))}");
+                GoOn(stage);
+            }
+            Assert.Equal(stage, LevelContext.StageId);
+            game.AwaitResult(isWon: true);
+            game.Click("ButtonContinue");
+            game.RunUntil(() => GameRun.IsHome && Window<MainWnd>.Exist, "the hub", 40);
+            GameRun.AssertAgreement();
+            GameRun.GiveBoth(player => player.UserAttributes.Energy = 100);
+        }
+        Assert.True(FunctionOpenConfigTable.Instance.GetAll().TrueForAll(row => row.UnlockStage == 0 || FeatureUnlock.IsOpen(row.Id, PlayerManager.Instance.PlayerData)));
+    }
+
+    /// <summary>Presses what lies on top of everything.</summary>
+    private void GoOn(int wanted)
+    {
+        game.Run(0.7f);
+        if (Window<GuideWnd>.Instance is { } guide && guide.Get<UIGroup>() is not { BlocksHits: false }) Follow(guide);
+        else if (GameLevel.Instance is { State: ELevelState.Gameing, IsGameOver: false } battle) battle.Win();
+        else if (GameRun.IsHome && Window<MenuWnd>.Exist) GoOnAtHome(wanted);
+    }
+
+    private void GoOnAtHome(int wanted)
+    {
+        switch (WindowManager.OpenWindows.Where(window => !Bars.Contains(window.Object.Name)).MaxBy(window => (window.OrderLayer, window.Transform.SiblingIndex)))
+        {
+            case StageInfoWnd: game.Click("ButtonChallenge"); break;
+            case StageWnd when wanted >= StageIds.FirstDifficult: game.Click("ButtonDifficulty"); break;
+            case StageMapWnd: game.Click("ButtonBattle"); break;
+            case ShopBuildWnd town: game.Press(town.UIItemBuild.First(building => building.Object.Name == "6000")); break;
+            case PackageWnd: game.Press(Window<MenuWnd>.Instance!.MenuItems[MenuWnd.Town]); break;
+            default: game.Click("ButtonClose"); break;
+        }
+    }
+
+    /// <summary>The first press lets the speaker end.</summary>
+    private void Follow(GuideWnd guide)
+    {
+        game.Press(guide.GuideMask);
+        if (!guide.IsDestroyed) game.Press(guide.GuideHand);
+    }
+}
