@@ -18,7 +18,6 @@ internal class GameRun : IDisposable
 
     private readonly TestTables tables = TestTables.OfTheGame();
     private readonly Action<LogLevel, string> sink = Log.Sink;
-    private readonly List<string> faults = [];
 
     /// <param name="folder">Where the player's data lies; none for a game that nobody remembers.</param>
     public GameRun(string? folder = null)
@@ -26,7 +25,7 @@ internal class GameRun : IDisposable
         // The frame goes on after a fault, and so would the test.
         Log.Sink = (level, text) =>
         {
-            if (level == LogLevel.Error && text.Contains("Exception")) faults.Add(text);
+            if (level == LogLevel.Error && text.Contains("Exception")) Faults.Add(text);
         };
         Host.Reset();
         TestContent.Use();
@@ -36,6 +35,9 @@ internal class GameRun : IDisposable
         LoginLevel.PendingAction = null;
         MainScript.Run();
     }
+
+    /// <summary>Exceptions that were logged. At the end there must be none but those that the test has taken out.</summary>
+    public List<string> Faults { get; } = [];
 
     /// <summary>The player as the server has him.</summary>
     public static PlayerData Kept => LocalServer.Running!.Accounts.Find(SDKManager.Instance.GetUid())!.Player;
@@ -61,7 +63,7 @@ internal class GameRun : IDisposable
         foreach (var screen in typeof(BattleScreens).GetProperties()) screen.SetValue(null, null);
         Host.Reset();
         tables.Dispose();
-        Assert.Empty(faults);
+        Assert.Empty(Faults);
     }
 
     /// <summary>Through the title page into the hub, as somebody new or as a player of this machine.</summary>

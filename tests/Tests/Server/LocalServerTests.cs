@@ -59,6 +59,9 @@ public sealed class LocalServerTests
         Assert.Equal(LanguageManager.Instance.GetValue(Refusal.Damaged), Window<ErrorWnd>.Instance!.TextContent.Text);
         Assert.Null(LocalServer.Running);
 
+        Assert.Contains("The table", Assert.Single(game.Faults));
+        game.Faults.Clear();
+
         // Once the files are whole the same button leads on.
         TableFiles.Read = read;
         game.Click("ButtonConfirm");

@@ -43,7 +43,7 @@ public sealed class GuideTests : IDisposable
         GuideManager.Instance.ShowGuide(town.Transform);
         game.Run(1);
         Assert.True(IsSpeaking());
-        foreach (var cover in new Action[] { () => UIHelper.Ask("Leave?", () => { }), () => Window<LevelUpWnd>.OpenAsync(), () => Window<StageWnd>.OpenAsync() })
+        foreach (var cover in new Action[] { () => UIHelper.Confirm("Leave?", () => { }), () => Window<LevelUpWnd>.OpenAsync(), () => Window<StageWnd>.OpenAsync() })
         {
             cover();
             game.Run(1);
