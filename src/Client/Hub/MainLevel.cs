@@ -39,14 +39,14 @@ public sealed partial class MainLevel : BaseLevel
 
     protected override void OnUpdate(float delta)
     {
-        SceneUnitPoolManager.Instance.OnUpdate(delta);
+        SceneUnitPoolManager.Instance.Update(delta);
         CameraManager.Instance.UpdateShake(delta);
-        AudioPoolManager.Instance.OnUpdate(delta);
+        AudioPoolManager.Instance.Update(delta);
         PointPoolManager.Instance.OnUpdate(delta);
     }
 
     /// <summary>Battles tell new levels with their results.</summary>
     protected override void OnDestroyed() => PlayerManager.Instance.LevelRaised = null;
 
-    protected override void OnFixedUpdate(float step) => SceneUnitPoolManager.Instance.OnFixedUpdate(step);
+    protected override void OnFixedUpdate(float step) => SceneUnitPoolManager.Instance.FixedUpdate(step);
 }

@@ -13,13 +13,13 @@ public abstract class GameLevel : BaseLevel
     /// <summary>What is played here.</summary>
     public virtual ELevelType Type => (ELevelType)(LevelContext.SetupConfig?.LevelType ?? 0);
 
-    /// <summary>Two teams of heroes fight, wherever they come from.</summary>
-    public virtual bool IsTeamLevel =>
-        Type is ELevelType.TeamBrawl or ELevelType.TeamBounty or ELevelType.TeamCrystal or ELevelType.TeamPeakArena;
+    public LevelTraits Traits => LevelTraits.Of(Type, LevelContext.StageId);
+
+    /// <summary>Teams of heroes fight, wherever they come from.</summary>
+    public virtual bool IsTeamLevel => Traits.IsTeam;
 
     /// <summary>The player fights monsters, alone or with companions.</summary>
-    public virtual bool IsPveLevel =>
-        Type is (>= ELevelType.PveSurvival and <= ELevelType.PveTower) or ELevelType.PveSoloBoss or ELevelType.PveIdleBattle;
+    public virtual bool IsPveLevel => Traits.IsPve;
 
     /// <summary>Every unit counts as on the screen.</summary>
     public virtual bool SeesEverything => false;
@@ -57,28 +57,17 @@ public abstract class GameLevel : BaseLevel
 
     protected override void OnUpdate(float delta)
     {
-        SceneUnitPoolManager.Instance.OnUpdate(delta);
-        FxPoolManager.Instance.OnUpdate(delta);
-        ModelPoolManager.Instance.OnUpdate(delta);
-        WarningPoolManager.Instance.OnUpdate(delta);
-        LightningPoolManager.Instance.OnUpdate(delta);
-        AudioPoolManager.Instance.OnUpdate(delta);
+        ScenePools.Update(delta);
         Tweens.ManualUpdate(delta);
     }
 
     protected override void OnLateUpdate(float delta)
     {
         CameraManager.Instance.UpdateShake(delta);
-        UnitNameBoxPoolManager.Instance.OnUpdate();
-        DamagePopupPoolManager.Instance.OnUpdate(Clock.UnscaledDelta);
-        HudNavigationPool.Instance.UpdateAll();
+        ScenePools.LateUpdate();
     }
 
-    protected override void OnFixedUpdate(float step)
-    {
-        SceneUnitPoolManager.Instance.OnFixedUpdate(step);
-        DropItemPoolManager.Instance.OnUpdate(step);
-    }
+    protected override void OnFixedUpdate(float step) => ScenePools.FixedUpdate(step);
 
     /// <summary>The battle is decided. Its room says so, and then everybody in it hears of it.</summary>
     protected void Decide(ELevelResult result)

@@ -17,7 +17,8 @@ public sealed class GamePveGoldLevel : GamePveLevel
     protected override void OnStart()
     {
         base.OnStart();
-        StartClock();
-        StartSpawning(SpawnInterval);
+        StartClock(Spawner.Timers);
+        Spawner.EarnCredit();
+        Spawner.Start(SpawnInterval);
     }
 }

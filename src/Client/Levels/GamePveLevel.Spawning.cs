@@ -1,25 +1,14 @@
 namespace Client;
 
-// How enemies come: for a credit that grows with time, at their own seconds, beside the screen or from the rim of the arena.
+// Where enemies come from: beside the screen, or the rim of the arena.
 public partial class GamePveLevel
 {
     private const int Attempts = 10, Gifts = 10, Experience = 3;
     private const float GiftDistance = 3.5f;
 
-    /// <summary>Id of all timers that bring enemies or count the seconds of the battle.</summary>
-    protected readonly object SpawnTweens = new();
+    protected MonsterSpawner Spawner { get; }
 
-    private Func<LevelGenWeighted, int>? weightNow;
-
-    /// <summary>Never more monsters than this come by themselves.</summary>
-    protected int Quota { get; set; }
-
-    /// <summary>How many may come now.</summary>
-    protected float SpawnBudget { get; set; }
-
-    protected bool HasRoom => AliveMonsters < Quota && SpawnBudget > 0;
-
-    public void PauseSpawnTweens() => Tweens.Pause(SpawnTweens);
+    public void PauseSpawnTweens() => Spawner.Timers.Pause();
 
     /// <summary>A walkable place just beside what the player sees.</summary>
     public Vector3 FindOffscreenSpawnPoint()
@@ -46,46 +35,8 @@ public partial class GamePveLevel
             CombatRules.SpawnDrop(Experience, 1, NavMeshUtil.SamplePosition(RandomUtil.RingPoint(hero.Transform.Position, GiftDistance, GiftDistance)));
     }
 
-    /// <summary>After so many seconds of the battle. It waits with the spawning.</summary>
-    protected Tween After(float seconds, Action action) => Tweens.Call(seconds, action).On(TweenClock.Manual).Id(SpawnTweens);
-
-    protected Tween Every(float seconds, Action action) => After(seconds, action).Loops(-1);
-
-    /// <summary>The clock of the battle runs, and with it the credit for enemies.</summary>
-    protected void StartClock()
-    {
-        Every(1, CountSecond);
-        Every(1, () => SpawnBudget += GetSpawnRate());
-    }
-
-    /// <summary>Brings one enemy after the other, as credit and quota allow. Twice started, they come twice as fast.</summary>
-    protected void StartSpawning(float interval = 0.1f) => Every(interval, SpawnNext);
-
-    protected virtual void SpawnNext()
-    {
-        if (!HasRoom || DrawMonster() is not (> 0 and var unit)) return;
-        SpawnBudget--;
-        Bring(unit);
-    }
-
     /// <summary>The way on which enemies usually come.</summary>
     protected virtual void Bring(int unitId) => SpawnEnemyInView(unitId);
-
-    /// <summary>One of the current wave's mix; 0 when nobody belongs to it.</summary>
-    protected virtual int DrawMonster() =>
-        LevelContext.GenConfig is { } gen ? RandomUtil.Pick(gen.MonsterList, weightNow ??= one => one.Wave == Wave ? one.Weight : 0)?.UnitId ?? 0 : 0;
-
-    /// <summary>Each at its own second.</summary>
-    protected void Schedule(List<LevelGenSpawn> spawns, Action<int> bring)
-    {
-        foreach (var one in spawns) After(one.Time, () => bring(one.UnitId));
-    }
-
-    /// <summary>Again and again after the first one's seconds, any of them.</summary>
-    protected void ScheduleAgain(List<LevelGenSpawn> spawns, Action<int> bring)
-    {
-        if (spawns is [{ Time: > 0 and var period }, ..]) Every(period, () => bring(Any(spawns).UnitId));
-    }
 
     protected void SpawnBoss(int unitId)
     {
@@ -108,11 +59,5 @@ public partial class GamePveLevel
         if (monsterPlaces.Count == 0) return;
         var place = Any(monsterPlaces);
         for (var i = 0; i < 2; i++) SpawnAt(place, unitId, 0, ETeam.Red, GetSpawnLevel(), null);
-    }
-
-    private void CountSecond()
-    {
-        ElapsedSeconds++;
-        if (GetRemainingSeconds() == 0) OnTimeUp();
     }
 }

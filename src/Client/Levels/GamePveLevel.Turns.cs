@@ -10,16 +10,14 @@ public partial class GamePveLevel
 
     private Tween arrival;
 
-    /// <summary>Id of what follows a moment later in real time, also while the battle is paused or slow.</summary>
-    protected readonly object TimerTweens = new();
-
-    protected Tween Later(float seconds, Action action) => Tweens.Call(seconds, action).On(TweenClock.Unscaled).Id(TimerTweens);
+    /// <summary>For what follows a moment later in real time, also while the battle is paused or slow.</summary>
+    protected LevelTimers Moments { get; } = new(TweenClock.Unscaled);
 
     protected virtual void OnBossSpawned(BattleEntity boss)
     {
         if (Mode.BossesAlone is not { } enough) return;
         ShowArrival(boss);
-        if (AliveBosses >= enough) PauseSpawnTweens();
+        if (AliveBosses >= enough) Spawner.Timers.Pause();
         foreach (var unit in EntityManager.Instance.Entities)
         {
             if (unit is { IsMonster: true, IsBoss: false, Camp: not EUnitCamp.FRIEND }) CombatRules.DespawnUnit(unit.ServerIdent);
@@ -30,8 +28,8 @@ public partial class GamePveLevel
     protected virtual void OnBossesGone()
     {
         if (Mode.BossesAlone is null) return;
-        Tweens.Play(SpawnTweens);
-        SpawnBudget = 0;
+        Spawner.Timers.GoOn();
+        Spawner.Credit = 0;
     }
 
     protected virtual void OnBossFallen(BattleEntity boss)
@@ -57,7 +55,7 @@ public partial class GamePveLevel
         if (LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero)
             cameras.SetAnchorPosition(Vector3.Lerp(hero.Transform.Position, boss.Transform.Position, ArrivalView));
         cameras.SetCameraType(ECameraType.LookBoss);
-        arrival = Later(ArrivalTime, () => ShowHero(ECameraType.NormalBoss));
+        arrival = Moments.After(ArrivalTime, () => ShowHero(ECameraType.NormalBoss));
     }
 
     /// <summary>Back to the hero, who chooses the cards that he has earned meanwhile.</summary>
@@ -74,24 +72,36 @@ public partial class GamePveLevel
         Clock.TimeScale = SlowMotion;
         CameraManager.Instance.SetAnchorPosition(fallen.Transform.Position);
         CameraManager.Instance.SetCameraType(ECameraType.LookBoss);
-        Later(seconds, () =>
+        Moments.After(seconds, () =>
         {
             if (State != ELevelState.End) then();
         });
+    }
+
+    /// <summary>The seconds of the battle begin to count.</summary>
+    protected void StartClock(LevelTimers timers) => timers.Every(1, () =>
+    {
+        ElapsedSeconds++;
+        OnSecond();
+    });
+
+    protected virtual void OnSecond()
+    {
+        if (GetRemainingSeconds() == 0) OnTimeUp();
     }
 
     protected virtual void OnTimeUp()
     {
         if (Mode.AfterTime == ELevelResult.None) return;
         IsGameOver = true;
-        Tweens.Kill(SpawnTweens);
+        Spawner.Timers.Stop();
         if (!Mode.SweepsAtEnd)
         {
             Decide(Mode.AfterTime);
             return;
         }
         Sweep();
-        Every(SweepInterval, () =>
+        Spawner.Timers.Every(SweepInterval, () =>
         {
             // Deaths may have brought new enemies, and new drops.
             Sweep();
@@ -123,8 +133,8 @@ public partial class GamePveLevel
     private void OnHeroFallen()
     {
         IsGameOver = true;
-        if (Mode.WaitsForHero) PauseSpawnTweens();
-        Later(FallTime, OfferRevive);
+        if (Mode.WaitsForHero) Spawner.Timers.Pause();
+        Moments.After(FallTime, OfferRevive);
     }
 
     /// <summary>He can get up once in a battle.</summary>
@@ -138,6 +148,6 @@ public partial class GamePveLevel
     private void GoOn()
     {
         IsGameOver = false;
-        if (Mode.WaitsForHero) Tweens.Play(SpawnTweens);
+        if (Mode.WaitsForHero) Spawner.Timers.GoOn();
     }
 }

@@ -10,6 +10,8 @@ public partial class GamePveLevel : GameLevel
 
     private List<SceneObject> heroPlaces = [], monsterPlaces = [];
 
+    public GamePveLevel() => Spawner = new MonsterSpawner(this, () => AliveMonsters, Bring);
+
     public override bool IsPveLevel => true;
 
     /// <summary>Monsters that have left the battle, however they went.</summary>
@@ -74,17 +76,17 @@ public partial class GamePveLevel : GameLevel
     protected override void OnStart()
     {
         base.OnStart();
-        if (LevelContext.GenConfig is { QuotaList: [var first, ..] }) Quota = first.Value;
+        if (LevelContext.GenConfig is { QuotaList: [var first, ..] }) Spawner.Quota = first.Value;
         CameraManager.Instance.SetCameraType(ECameraType.Normal);
-        CameraManager.Instance.SetYaw(ViewFor(LevelContext.StageId));
+        CameraManager.Instance.SetYaw(Traits.Yaw ?? 90 * RandomUtil.Range(-2, 3));
         SpawnHeroes();
         BattleScreens.Open?.Invoke();
     }
 
     protected override void OnDestroyed()
     {
-        Tweens.Kill(SpawnTweens);
-        Tweens.Kill(TimerTweens);
+        Spawner.Timers.Stop();
+        Moments.Stop();
         base.OnDestroyed();
     }
 
@@ -102,15 +104,6 @@ public partial class GamePveLevel : GameLevel
 
     private static void SpawnAt(SceneObject place, int unitId, int parent, ETeam team, int index, PlayerData? player) => CombatRules.SpawnUnit(
         unitId, parent, NavMeshUtil.SamplePosition(place.Transform.Position), place.Transform.EulerAngles.Y, team, index, player);
-
-    /// <summary>Some arenas are made for one side; the others look different every time.</summary>
-    private static float ViewFor(int stageId) => stageId switch
-    {
-        StageIds.Guard or StageIds.IdleCamp => 180,
-        StageIds.HauntedEndless => 90,
-        StageIds.SoloBoss => -90,
-        _ => 90 * RandomUtil.Range(-2, 3),
-    };
 
     private void SpawnHero(PlayerData player, BattleEntity? leader)
     {

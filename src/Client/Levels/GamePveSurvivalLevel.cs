@@ -18,7 +18,6 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
     private static readonly int FirstHardStage = StageIds.Map[9];
 
     private SceneObject? bossArena;
-    private int swarmMonster;
 
     public static new GamePveSurvivalLevel? Instance => BaseLevel.Instance as GamePveSurvivalLevel;
 
@@ -43,19 +42,14 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
         bossArena = AssetLoader.Instance.InstantiateSync("pool/boss-arena", null);
         bossArena.SetActive(false);
         if (LevelContext.GenConfig is not { } gen) return;
-        StartClock();
-        foreach (var quota in gen.QuotaList.Skip(1)) After(quota.Time, () => Quota = quota.Value);
-        foreach (var second in gen.WaveSeconds) After(second, () => BeginNextWave(gen));
-        foreach (var second in gen.EventDelays) After(second, () => BringEvent(gen));
-        StartSpawning();
-        Schedule(gen.EliteList, SpawnEnemyInView);
-        Schedule(gen.BossList, SpawnBoss);
-    }
-
-    protected override void SpawnNext()
-    {
-        if (swarmMonster == 0) base.SpawnNext();
-        else if (HasRoom) SpawnEnemyInView(swarmMonster);
+        StartClock(Spawner.Timers);
+        Spawner.EarnCredit();
+        foreach (var quota in gen.QuotaList.Skip(1)) Spawner.Timers.After(quota.Time, () => Spawner.Quota = quota.Value);
+        foreach (var second in gen.WaveSeconds) Spawner.Timers.After(second, () => BeginNextWave(gen));
+        foreach (var second in gen.EventDelays) Spawner.Timers.After(second, () => BringEvent(gen));
+        Spawner.Start();
+        Spawner.Schedule(gen.EliteList);
+        Spawner.Schedule(gen.BossList, SpawnBoss);
     }
 
     protected override void OnBossSpawned(BattleEntity boss)
@@ -77,7 +71,7 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
     {
         base.AfterBossFall();
         if (LevelContext.GenConfig is not { } gen || Wave < gen.WaveSeconds.Count) return;
-        SpawnBudget = Quota;
+        Spawner.Credit = Spawner.Quota;
         TellOfSwarm();
     }
 
@@ -116,9 +110,9 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
         Wave++;
         if (Wave <= gen.WaveSeconds.Count || gen.FinalWaveMonsters is not [var usual, var rare, ..]) return;
         var isRare = RandomUtil.Range(0, 1000) < RareSwarmChance;
-        swarmMonster = isRare ? rare : usual;
+        (Spawner.Kind, Spawner.IsFree) = (isRare ? rare : usual, true);
         BattleScreens.Warn?.Invoke(isRare ? EFightWarning.RareSwarm : EFightWarning.Swarm);
-        StartSpawning();
+        Spawner.Start();
     }
 
     private void BringEvent(LevelGenConfig gen)
@@ -128,7 +122,7 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
             case 0 when gen.MonsterGroups.Count > 0:
                 BattleScreens.Warn?.Invoke(EFightWarning.Group);
                 var group = Any(gen.MonsterGroups);
-                After(GroupInterval, () => SpawnEnemyInView(group.UnitId)).Loops(group.Count);
+                Spawner.Timers.After(GroupInterval, () => SpawnEnemyInView(group.UnitId)).Loops(group.Count);
                 break;
             case 1:
                 BattleScreens.Warn?.Invoke(EFightWarning.Giant);

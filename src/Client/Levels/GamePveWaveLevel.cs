@@ -3,26 +3,23 @@ namespace Client;
 /// <summary>Waves that only the clock ends, each of one kind. Elites and bosses join them again and again. The hero cannot lose: what he has done counts.</summary>
 public abstract class GamePveWaveLevel : GamePveLevel
 {
-    private int monster;
-
     protected override void OnStart()
     {
         base.OnStart();
         if (LevelContext.GenConfig is not { MonsterList.Count: > 0 } gen) return;
-        StartClock();
-        monster = Any(gen.MonsterList).UnitId;
-        if (gen.WaveSeconds is [var length, ..]) Every(length, () => BeginNextWave(gen));
-        StartSpawning();
-        ScheduleAgain(gen.EliteList, Bring);
-        ScheduleAgain(gen.BossList, BringBoss);
+        StartClock(Spawner.Timers);
+        Spawner.EarnCredit();
+        Spawner.DrawKind(gen);
+        if (gen.WaveSeconds is [var length, ..]) Spawner.Timers.Every(length, () => BeginNextWave(gen));
+        Spawner.Start();
+        Spawner.ScheduleAgain(gen.EliteList);
+        Spawner.ScheduleAgain(gen.BossList, BringBoss);
     }
-
-    protected override int DrawMonster() => monster;
 
     private void BeginNextWave(LevelGenConfig gen)
     {
         Wave++;
-        monster = Any(gen.MonsterList).UnitId;
+        Spawner.DrawKind(gen);
     }
 
     private void BringBoss(int unitId)

@@ -13,6 +13,9 @@ public static class LevelContext
 
     public static int StageId { get; private set; }
 
+    /// <summary>None in the hub and in small games.</summary>
+    public static BattleMode? Mode { get; private set; }
+
     public static int LevelId { get; private set; }
 
     public static ELevelResult Result { get; set; }
@@ -45,7 +48,7 @@ public static class LevelContext
 
     public static void Open(int stageId, int levelId)
     {
-        (StageId, LevelId) = (stageId, levelId);
+        (StageId, LevelId, Mode) = (stageId, levelId, BattleMode.Of(stageId));
         // The title page and the hub are no stages: the long tables of the battle can wait.
         (StageConfig, GenConfig) = stageId == 0 ? default : (LevelStageConfigTable.Instance.Get(stageId), LevelGenConfigTable.Instance.Get(stageId));
         SetupConfig = LevelSetupConfigTable.Instance.Get(levelId);

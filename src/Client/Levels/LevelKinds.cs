@@ -19,6 +19,8 @@ public static class LevelKinds
         where kind is not null
         select (kind.Type, level)).ToDictionary();
 
+    public static bool Exists(ELevelType type) => Known.ContainsKey(type);
+
     /// <summary>Puts the level's own object into the open scene; some scenes need none.</summary>
     public static void Create(ELevelType type)
     {

@@ -6,29 +6,10 @@ public sealed class LoadingHelper : Component
     /// <summary>Seconds that the full bar stays.</summary>
     private const float LastLook = 1;
 
-    /// <summary>What the old level leaves behind, in the order in which it is cleared away.</summary>
-    private static readonly Action[] Clearing =
-    [
-        () => LocalPlayerManager.Instance.ClearLocalPlayer(),
-        () => CameraManager.Instance.ClearGroupTargets(),
-        () => SceneUnitPoolManager.Instance.Clear(),
-        () => DropItemPoolManager.Instance.Clear(),
-        () => WarningPoolManager.Instance.Clear(),
-        () => LightningPoolManager.Instance.Clear(),
-        () => FxPoolManager.Instance.Clear(),
-        () => AudioPoolManager.Instance.Clear(),
-        () => ModelPoolManager.Instance.Clear(),
-        () => CoinsPoolManager.Instance.Clear(),
-        () => BehaviorTreePoolManager.Instance.Clear(),
-        () => ShadowPoolManager.Instance.Clear(),
-    ];
-
     private SceneLoadTask? sceneTask;
 
-    private static LoadingWnd? LoadingWindow => Window<LoadingSingleWnd>.Instance ?? (LoadingWnd?)Window<LoadingTeamWnd>.Instance;
-
     /// <summary>The player sees nothing but that the next level comes.</summary>
-    public static bool IsLoading => LoadingWindow is not null;
+    public static bool IsLoading => Window<LoadingSingleWnd>.Exist || Window<LoadingTeamWnd>.Exist;
 
     /// <summary>Opens the level of that set-up. A later call takes the place of one that is still under way.</summary>
     public static void LoadLevel(ELevelID level) => LoadLevel((int)level);
@@ -50,7 +31,9 @@ public sealed class LoadingHelper : Component
 
     protected override void WhenFrame(float delta)
     {
-        if (sceneTask is not null) LoadingWindow?.BindProgress(sceneTask.Progress);
+        if (sceneTask is null) return;
+        Window<LoadingSingleWnd>.Instance?.BindProgress(sceneTask.Progress);
+        Window<LoadingTeamWnd>.Instance?.BindProgress(sceneTask.Progress);
     }
 
     private IEnumerator<WaitFor?> Load(LevelSetupConfig setup)
@@ -62,12 +45,14 @@ public sealed class LoadingHelper : Component
         if (type is ELevelType.LOGIN or ELevelType.MAIN) LevelContext.ClearPlayerLists();
         Tweens.KillAll(true);
         GuideManager.Instance.Reset();
-        yield return type is ELevelType.TeamBrawl or ELevelType.TeamPeakArena
+        yield return LevelTraits.Of(type).LoadsTogether
             ? Window<LoadingTeamWnd>.OpenAsync()
             : Window<LoadingSingleWnd>.OpenAsync();
 
         WindowManager.CloseAll(WindowManager.LeaveHub);
-        foreach (var clear in Clearing) clear();
+        LocalPlayerManager.Instance.ClearLocalPlayer();
+        CameraManager.Instance.ClearGroupTargets();
+        ScenePools.Clear();
         yield return sceneTask = AssetLoader.Instance.LoadScene(setup.SceneAddress);
         Device.FreeMemory();
         LevelKinds.Create(type);
@@ -78,8 +63,9 @@ public sealed class LoadingHelper : Component
         else AudioPoolManager.Instance.StopMusic();
         yield return WaitFor.Seconds(LastLook);
 
-        if (Window<LoadingSingleWnd>.Exist) Window<LoadingSingleWnd>.Close(true);
-        else Window<LoadingTeamWnd>.Close(true);
+        // Both are open when this level has taken the place of another.
+        Window<LoadingSingleWnd>.Close(true);
+        Window<LoadingTeamWnd>.Close(true);
         BaseLevel.Instance?.StartGame();
         Destroy();
     }

@@ -30,7 +30,7 @@ public sealed class LoginLevel : BaseLevel
 
     protected override void OnUpdate(float delta)
     {
-        AudioPoolManager.Instance.OnUpdate(delta);
+        AudioPoolManager.Instance.Update(delta);
         PointPoolManager.Instance.OnUpdate(delta);
     }
 }

@@ -38,7 +38,7 @@ public sealed partial class ClientNetworkManager
     {
         var room = NetworkFacade.GetCurrentRoom();
         var level = RoomProps.GetLevelId(room);
-        if (LevelSetupConfigTable.Instance.Get(level) is null)
+        if (LevelSetupConfigTable.Instance.Get(level) is not { } setup || !LevelKinds.Exists((ELevelType)setup.LevelType))
         {
             GiveUpRoom();
             return;

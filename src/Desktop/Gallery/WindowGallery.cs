@@ -80,7 +80,7 @@ public static class WindowGallery
         preview.OnUpdatePos();
         for (var i = 0; i < 60; i++)
         {
-            SceneUnitPoolManager.Instance.OnUpdate(Clock.Delta);
+            SceneUnitPoolManager.Instance.Update(Clock.Delta);
             yield return null;
         }
     }

@@ -29,19 +29,18 @@ internal static class BattleOperations
         if (!session.BeginReport()) return Answer.With(new List<Reward>());
 
         var (account, player) = (session.Account, session.Player);
-        var mode = StageIds.IsIn(ask.StageIdent, StageIds.OfGoldMode) ? ActivityType.GoldMode
-            : StageIds.IsIn(ask.StageIdent, StageIds.OfEndless) ? ActivityType.Challenge
-            : ActivityType.None;
-        var counts = mode == ActivityType.None || Battles.TakeCredit(account, mode, ask.StageIdent);
+        var mode = BattleMode.Of(ask.StageIdent)!;
+        var isPaid = mode.Attempts == ActivityType.None;
+        var counts = isPaid || Battles.TakeCredit(account, mode.Attempts, ask.StageIdent);
         var seconds = Battles.Clamp(ask.BattleSeconds, Battles.MostSeconds);
         var rewards = counts ? Battles.RewardsOf(ask.StageIdent, ask.Drops, seconds) : [];
         if (counts)
         {
             Battles.CountKills(account, ask.KillerCount, ask.EliteKillerCount, ask.BossKillerCount);
-            account.Count(mode == ActivityType.None ? TCT_Total_ChallengeLevel : TCT_Total_EndlessMode);
-            if (mode == ActivityType.None && player.DevelopmentData.PackageData.GetEquippedPets().Count > 0)
+            account.Count(mode.Task);
+            if (isPaid && player.DevelopmentData.PackageData.GetEquippedPets().Count > 0)
                 account.Count(TCT_Total_ChallengeLevelByPet);
-            if (mode == ActivityType.Challenge) Rankings.Improve(account, RankType.KillerCount, Battles.Clamp(ask.KillerCount, Battles.MostKills));
+            if (mode == BattleMode.Endless) Rankings.Improve(account, RankType.KillerCount, Battles.Clamp(ask.KillerCount, Battles.MostKills));
         }
 
         // In the order in which the client follows.
@@ -78,18 +77,10 @@ internal static class BattleOperations
     {
         var (account, player) = (session.Account, session.Player);
         if (!player.RechargeRecords.CanSweep) return Refusal.Locked;
-        var (range, mode, task) = ask.SweepType switch
-        {
-            1 => (StageIds.OfEndless, ActivityType.Challenge, TCT_Total_EndlessMode),
-            2 => (StageIds.OfGoldMode, ActivityType.GoldMode, TCT_Total_EndlessMode),
-            3 => (ask.StageIdent < StageIds.OfDifficultMap.First ? StageIds.OfMap : StageIds.OfDifficultMap, ActivityType.None, TCT_Total_ChallengeLevel),
-            4 => (StageIds.OfWorldBoss, ActivityType.WorldBossMode, TCT_Total_WorldBoss),
-            5 => (StageIds.Only(StageIds.Brawl), ActivityType.TeamMode, TCT_Total_TeamMode),
-            _ => default,
-        };
-        if (Battles.Check(ask.StageIdent, Protocol.ClientStamp, range) is not "" and var refusal) return refusal;
+        if (BattleMode.Of(ask.StageIdent) is not { Sweep: > 0 } mode || mode.Sweep != ask.SweepType) return Refusal.BadRequest;
+        if (Battles.Check(ask.StageIdent, Protocol.ClientStamp, mode.Stages) is not "" and var refusal) return refusal;
         var stage = LevelStageConfigTable.Instance.Get(ask.StageIdent)!;
-        if (mode == ActivityType.None)
+        if (mode.Attempts == ActivityType.None)
         {
             if (!player.PveRecords.Stages.ContainsKey(stage.Id)) return Refusal.Locked;
             if (stage.Cost is { } cost && ResourceRules.Consume(player, [cost]) is not "" and var missing) return missing;
@@ -97,10 +88,10 @@ internal static class BattleOperations
         else
         {
             if (HeroPower.Of(player) <= stage.RequiredPower) return Refusal.Locked;
-            if (account[mode].Value < 1) return Refusal.Limit;
-            account[mode].Value--;
+            if (account[mode.Attempts].Value < 1) return Refusal.Limit;
+            account[mode.Attempts].Value--;
         }
-        account.Count(task);
+        account.Count(mode.Task);
         var kills = Enumerable.Repeat(stage.NormalDrops, 30).Concat(Enumerable.Repeat(stage.EliteDrops, 3)).SelectMany(groups => groups);
         var rewards = Battles.Roll([.. stage.WinDrops, .. kills, .. stage.BossDrops], session.Chance);
         ResourceRules.ApplyRewards(player, rewards);

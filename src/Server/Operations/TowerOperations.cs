@@ -19,7 +19,7 @@ internal static class TowerOperations
 
     private static Answer Finish(Session session, FinishPveTowerLevelRequest ask)
     {
-        if (Battles.Check(ask.StageIdent, ask.ClientStamp, (8000, 8999)) is not "" and var refusal) return refusal;
+        if (Battles.Check(ask.StageIdent, ask.ClientStamp, StageIds.OfTower) is not "" and var refusal) return refusal;
         if (!session.BeginReport()) return Answer.With(new List<Reward>());
         var (account, tower, stage) = (session.Account, session.Account.Tower, LevelStageConfigTable.Instance.Get(ask.StageIdent)!);
         var isReached = stage.PreStageId == 0 || tower.ClearedStages.Contains(stage.PreStageId);
@@ -31,7 +31,7 @@ internal static class TowerOperations
         if (!isReached) return Answer.With(rewards);
 
         Battles.CountKills(account, ask.KillerCount, ask.EliteKillerCount, ask.BossKillerCount);
-        account.Count(TaskConditionType.TCT_Total_ChallengeMode);
+        account.Count(BattleMode.Tower.Task);
         if (!ask.IsWin) return Answer.With(rewards);
         if (isFirst) tower.ClearedStages.Add(stage.Id);
         var layer = stage.Id - Ground;

@@ -9,9 +9,6 @@ internal static class Battles
     public const int MostKills = 1_000_000, MostSeconds = 7200, MostWaves = 10_000;
     public const long MostDamage = 1_000_000_000_000_000;
 
-    /// <summary>Besides what their stages name, bosses drop these groups.</summary>
-    private static readonly List<int> BossGroups = [4, 130200];
-
     /// <summary>Refuses only what no client of the game would send.</summary>
     public static string Check(int stage, int stamp, params ReadOnlySpan<(int First, int Last)> ranges)
     {
@@ -78,9 +75,9 @@ internal static class Battles
     /// <summary>Generous: no real battle comes near them, but nobody gets a billion of anything.</summary>
     private static Dictionary<int, long> LimitsOf(LevelStageConfig stage, LevelGenConfig? monsters, int seconds)
     {
-        var groups = stage.NormalDrops.Concat(stage.EliteDrops).Concat(stage.BossDrops);
+        var mode = BattleMode.Of(stage.Id);
+        var groups = stage.NormalDrops.Concat(stage.EliteDrops).Concat(stage.BossDrops).Concat(mode?.HitDrops ?? []);
         var ends = stage.DropIds.Concat(stage.WinDrops).Concat(stage.LoseDrops).ToList();
-        if (stage.Id is StageIds.BossRush or StageIds.SoloBoss || StageIds.IsIn(stage.Id, StageIds.OfWorldBoss)) groups = groups.Concat(BossGroups);
         var perKill = new Dictionary<int, long>();
         foreach (var row in groups.Concat(ends).Select(FirstOf).OfType<RandomDropGroupConfig>())
         {
@@ -89,8 +86,7 @@ internal static class Battles
 
         var killReward = monsters is null ? 0 : (long)(UnitsOf(monsters).Select(HighestReward).Append(0).Max() * Math.Max(monsters.LevelScale, 1));
         foreach (var money in new[] { 1, 2 }) perKill[money] = perKill.GetValueOrDefault(money) + killReward;
-        if (stage.Id == StageIds.Brawl) perKill.TryAdd(ItemIds.TeamToken, 1);
-        if (stage.Id is StageIds.Bounty or StageIds.CrystalRush) perKill.TryAdd(ItemIds.ChristmasToken, 1);
+        if (mode is { HeroPrize: > 0 and var prize }) perKill.TryAdd(prize, 1);
 
         var limits = perKill.ToDictionary(drop => drop.Key, drop => 50L * (seconds + 30) * drop.Value);
         foreach (var row in ends.Select(FirstOf).OfType<RandomDropGroupConfig>())

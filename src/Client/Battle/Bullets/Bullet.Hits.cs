@@ -135,7 +135,7 @@ public abstract partial class Bullet
     /// <summary>Flashes and cries are for the player's own fights.</summary>
     private static bool IsFelt(BattleEntity caster, BattleEntity other)
     {
-        if (GameLevel.Instance is { Type: ELevelType.PveIdleBattle }) return caster.IsPlayerUnit;
+        if (LevelTraits.Now.IsIdle) return caster.IsPlayerUnit;
         return LocalPlayerManager.Instance.IsLocalPlayerUnit(caster) || LocalPlayerManager.Instance.IsLocalPlayerUnit(other);
     }
 

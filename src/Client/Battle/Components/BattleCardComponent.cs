@@ -34,7 +34,7 @@ public sealed class BattleCardComponent : EntityComponent
     public override void Attach(BattleEntity owner)
     {
         base.Attach(owner);
-        if (GameLevel.Instance?.Type == ELevelType.PveTower) return;
+        if (!LevelTraits.Now.IsHelpedAtStart) return;
         if (PlayerManager.Instance.GetTalentData().GetNodeByConfigId(HeadStartTalent) is { Level: >= HeadStartLevel }) PendingPicks++;
     }
 
@@ -78,7 +78,7 @@ public sealed class BattleCardComponent : EntityComponent
     public void ApplyCard(int cardId, bool fromPick)
     {
         if (Owner is not { } owner || MagicConfigTable.Instance.Get(cardId, 1) is not { } first) return;
-        if (fromPick && GameLevel.Instance?.Type == ELevelType.PveIdleBattle && first.Kind is Offered or OfElement
+        if (fromPick && LevelTraits.Now.IsIdle && first.Kind is Offered or OfElement
             && first.Element != owner.UnitConfig?.Element) return;
         if (first.Kind == Offered && MagicConfigTable.Instance.Get(cardId, GetCardLevel(cardId) + 1) is null) return;
         if (Cards.Raise(cardId).Config is { } card) TakeEffect(owner, card);

@@ -35,13 +35,7 @@ public sealed class BehaviorTreeComponent : EntityComponent, FrameTickable
     {
         if (!unit.IsPlayerUnit) return unit.UnitConfig?.TreePath;
         if (LocalPlayerManager.Instance.IsLocalPlayerUnit(unit)) return null;
-        return GameLevel.Instance switch
-        {
-            { Type: ELevelType.PveIdleBattle } => "tree/hero_idle",
-            { IsPveLevel: true } => "tree/hero_pve",
-            { Type: ELevelType.TeamPeakArena } => "tree/hero_arena",
-            _ => "tree/hero_team",
-        };
+        return LevelTraits.Now.HeroTree;
     }
 
     /// <summary>Seconds between two thoughts. Only ordinary enemies are slow; the others think in every frame.</summary>

@@ -41,7 +41,7 @@ public sealed class HeroSwitchComponent : EntityComponent
         base.Attach(owner);
         RecomputeCooldown();
         CurrentHeroId = MainHeroId;
-        if (GameLevel.Instance?.Type is ELevelType.TeamPeakArena or ELevelType.PveIdleBattle)
+        if (!LevelTraits.Now.IsSteered)
         {
             lastTimes[CurrentHeroId] = NetworkFacade.NowMs + Cooldown;
             return;

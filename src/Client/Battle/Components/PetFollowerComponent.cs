@@ -18,7 +18,7 @@ public sealed class PetFollowerComponent : EntityComponent, IUpdatable
     public override void Attach(BattleEntity owner)
     {
         base.Attach(owner);
-        if (GameLevel.Instance is { IsTeamLevel: true } or { Type: ELevelType.PveIdleBattle }) return;
+        if (!LevelTraits.Now.HasPets) return;
         foreach (var pet in (owner as PlayerUnit)?.PlayerData?.DevelopmentData.PackageData.GetEquippedPets() ?? []) AddPet(owner, pet);
     }
 

@@ -5,9 +5,6 @@ public sealed class PickupComponent : EntityComponent, FrameTickable
 {
     private const float Interval = 0.1f;
 
-    /// <summary>Whoever wants crystals has to come close.</summary>
-    private const float CrystalRadius = 1.5f;
-
     private float lastStep;
 
     public override void Detach()
@@ -20,10 +17,10 @@ public sealed class PickupComponent : EntityComponent, FrameTickable
     {
         if (Owner is not { IsDead: false } owner || Clock.Unscaled <= lastStep + Interval) return;
         lastStep = Clock.Unscaled;
-        var mode = GameLevel.Instance?.Type;
-        if (mode is ELevelType.PveGuard or ELevelType.PveBoss && !LocalPlayerManager.Instance.IsLocalPlayerUnit(owner)) return;
+        var traits = LevelTraits.Now;
+        if (traits.IsShared && !LocalPlayerManager.Instance.IsLocalPlayerUnit(owner)) return;
 
-        var radius = mode == ELevelType.TeamCrystal ? CrystalRadius : owner.GetAttribute(EPA.PickupRange) * 0.01f;
+        var radius = traits.PickupRadius ?? owner.GetAttribute(EPA.PickupRange) * 0.01f;
         var count = PhysicsQuery.OverlapSphere(owner.Transform.Position, radius, Masks.Pickup);
         for (var i = 0; i < count; i++)
         {

@@ -7,8 +7,6 @@ public sealed class TeamKillRecordComponent : EntityComponent
 
     private const int PlayerScore = 500, OtherScore = 1;
 
-    private const int KillExp = 10_000, AssistExp = 2000;
-
     public TeamKillRecordComponent()
     {
         Hear(EntityEvent.ActionAddKiller, OnKill);
@@ -35,8 +33,6 @@ public sealed class TeamKillRecordComponent : EntityComponent
     /// <summary>Carried until it dies.</summary>
     public int Crystals { get; private set; }
 
-    private static ELevelType Mode => GameLevel.Instance?.Type ?? ELevelType.NONE;
-
     private static bool IsTeamLevel => GameLevel.Instance is { IsTeamLevel: true };
 
     public override void Detach()
@@ -56,27 +52,19 @@ public sealed class TeamKillRecordComponent : EntityComponent
     private void OnKill()
     {
         if (!IsTeamLevel || Owner?.GetKiller() is not { } victim) return;
-        if (victim.IsPlayerUnit) KillStreak = Math.Min(KillStreak + 1, LongestStreak);
-        switch (Mode)
+        var traits = LevelTraits.Now;
+        if (traits.CountsScore) Score += victim.IsPlayerUnit ? PlayerScore : OtherScore;
+        if (victim.KillRecord is not { } prey) return;
+        KillStreak = Math.Min(KillStreak + 1, LongestStreak);
+        if (traits.HasBounties)
         {
-            case ELevelType.TeamBrawl:
-                Score += victim.IsPlayerUnit ? PlayerScore : OtherScore;
-                break;
-            case ELevelType.TeamBounty when victim.KillRecord is { } prey:
-                BountyGained += prey.Bounty;
-                SetBounty(Bounty + 1);
-                Learn(KillExp);
-                break;
-            case ELevelType.TeamCrystal when victim.IsPlayerUnit:
-                Learn(KillExp);
-                break;
+            BountyGained += prey.Bounty;
+            SetBounty(Bounty + 1);
         }
+        Learn(traits.KillExp);
     }
 
-    private void OnAssist()
-    {
-        if (Mode is ELevelType.TeamBounty or ELevelType.TeamCrystal) Learn(AssistExp);
-    }
+    private void OnAssist() => Learn(LevelTraits.Now.AssistExp);
 
     private void OnDead()
     {
@@ -89,10 +77,13 @@ public sealed class TeamKillRecordComponent : EntityComponent
 
     private void OnRevive()
     {
-        if (Mode == ELevelType.TeamBounty) SetBounty(1);
+        if (LevelTraits.Now.HasBounties) SetBounty(1);
     }
 
-    private void Learn(int exp) => CombatRules.AddExp(Owner!.ServerIdent, exp, true);
+    private void Learn(int exp)
+    {
+        if (exp > 0) CombatRules.AddExp(Owner!.ServerIdent, exp, true);
+    }
 
     private void SetBounty(int bounty)
     {

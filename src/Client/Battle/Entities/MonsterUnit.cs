@@ -25,7 +25,7 @@ public sealed class MonsterUnit : CreatureUnit
     public override void Revive()
     {
         base.Revive();
-        if (IsBoss && GameLevel.Instance is { IsPveLevel: true, Type: not ELevelType.PveWorldBoss })
+        if (IsBoss && GameLevel.Instance is { IsPveLevel: true, Traits.StrengthensBosses: true })
             CombatRules.AddBuff(ServerIdent, BossRevived, 1, ServerIdent, true);
     }
 

@@ -118,7 +118,7 @@ public sealed class PlayerUnit : CombatUnit
     {
         base.Revive();
         ShowBullet(ReviveBullet);
-        if (GameLevel.Instance?.Type != ELevelType.PveTower) GiveBuff(ReviveRing);
+        if (LevelTraits.Now.IsHelpedAtStart) GiveBuff(ReviveRing);
         GiveBuff(Untouchable);
         GiveBuff(ReviveSpeed);
     }
@@ -132,7 +132,7 @@ public sealed class PlayerUnit : CombatUnit
             ? HeroAttributeCalc.ComputeBaseHeroAttributes(heroId, hero.EquipExt.Level, hero.EquipExt.Star, Level)
             : new AttributeSet();
         HeroAttributeCalc.AddDevelopment(sum, player, heroId);
-        if (GameLevel.Instance?.Type == ELevelType.TeamPeakArena) AddTeamBonus(sum);
+        if (LevelTraits.Now.HasElementBonus) AddTeamBonus(sum);
         return sum;
     }
 

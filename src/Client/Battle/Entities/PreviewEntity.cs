@@ -10,7 +10,7 @@ public sealed class PreviewEntity : BattleEntity
         Model = AddComponent<ModelComponent>();
     }
 
-    private static GameLevel? IdleBattle => GameLevel.Instance is { Type: ELevelType.PveIdleBattle } level ? level : null;
+    private static GameLevel? IdleBattle => GameLevel.Instance is { Traits.IsIdle: true } level ? level : null;
 
     public override void Bind(SceneUnit unit)
     {

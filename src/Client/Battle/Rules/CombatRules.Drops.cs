@@ -3,8 +3,7 @@ namespace Client;
 // Who comes into the fight and leaves it, and what a death leaves behind.
 public static partial class CombatRules
 {
-    private const int Gold = ItemIds.Gold, Gem = ItemIds.Gem, Experience = ItemIds.Experience, Energy = ItemIds.Energy, BrawlPrize = ItemIds.TeamToken,
-        TeamPrize = ItemIds.ChristmasToken;
+    private const int Gold = ItemIds.Gold, Gem = ItemIds.Gem, Experience = ItemIds.Experience, Energy = ItemIds.Energy;
 
     /// <summary>Two monsters that are nothing but loot.</summary>
     private const int GoldMonster = 2230, GemMonster = 2330;
@@ -51,11 +50,7 @@ public static partial class CombatRules
     {
         if (dead is not CombatUnit unit || !unit.ClaimRewards()) return;
         if (unit is MonsterUnit { SceneUnit.ParanIdent: 0 } monster) DropLoot(monster);
-        else if (unit is PlayerUnit { InView: true })
-        {
-            if (GameLevel.Instance?.Type is ELevelType.TeamBrawl) SpawnDrop(BrawlPrize, 1, unit.Transform.Position);
-            else if (GameLevel.Instance?.Type is ELevelType.TeamBounty or ELevelType.TeamCrystal) SpawnDrop(TeamPrize, 1, unit.Transform.Position);
-        }
+        else if (unit is PlayerUnit { InView: true } && LevelContext.Mode is { HeroPrize: > 0 and var prize }) SpawnDrop(prize, 1, unit.Transform.Position);
     }
 
     private static void DropLoot(MonsterUnit monster)

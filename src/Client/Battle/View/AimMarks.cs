@@ -26,7 +26,7 @@ public sealed class AimMarks
     {
         if (ring is not null)
         {
-            var target = GameLevel.Instance?.Type == ELevelType.PveWorldBoss ? null : hero.GetTarget();
+            var target = LevelTraits.Now.MarksTarget ? hero.GetTarget() : null;
             if (target is { IsDead: false })
             {
                 ring.Transform.Position = target.Root.Position;

@@ -44,8 +44,7 @@ public sealed class AudioItem : LoadedItem
         Tweens.Value(from, to, seconds, setVolume).Id(this);
     }
 
-    /// <summary>False when it is over.</summary>
-    public bool OnUpdate(float delta)
+    public override bool OnUpdate(float delta)
     {
         if (isEnding)
         {

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>Plays sounds by their addresses, and one piece of music at a time, which goes on from scene to scene.</summary>
-public sealed class AudioPoolManager : Singleton<AudioPoolManager>
+public sealed class AudioPoolManager : ScenePool<AudioPoolManager, AudioItem>, IScenePool
 {
     /// <summary>A hundred hits at once sound like one.</summary>
     private const float ShortestInterval = 0.1f;
@@ -10,7 +10,6 @@ public sealed class AudioPoolManager : Singleton<AudioPoolManager>
 
     private readonly KeyedPools<AudioItem> sounds = new("Sounds"), tunes = new("Music");
     private readonly Dictionary<string, float> lastTimes = [];
-    private readonly List<AudioItem> live = [];
     private AudioItem? music, fading;
 
     // What the player has switched off.
@@ -23,7 +22,7 @@ public sealed class AudioPoolManager : Singleton<AudioPoolManager>
     {
         if (address.Length == 0 || !CanPlaySound(address)) return null;
         var item = sounds.Spawn(address);
-        live.Add(item);
+        Live.Add(item);
         return item;
     }
 
@@ -63,31 +62,25 @@ public sealed class AudioPoolManager : Singleton<AudioPoolManager>
     /// <summary>Ends all sounds that belong to a unit.</summary>
     public void ClearByIdent(int serverIdent)
     {
-        foreach (var item in live)
+        foreach (var item in Live)
         {
             if (item.Ident == serverIdent) item.Despawn();
         }
     }
 
-    public void OnUpdate(float delta)
+    public void Update(float delta)
     {
         sounds.Trim();
         tunes.Trim();
-        for (var i = live.Count - 1; i >= 0; i--)
-        {
-            var item = live[i];
-            if (item.OnUpdate(delta)) continue;
-            live.RemoveAt(i);
-            sounds.Despawn(item, keepActive: false);
-        }
+        UpdateLive(delta);
         if (fading?.OnUpdate(delta) == false) EndFading();
     }
 
+    protected override void Park(AudioItem sound) => sounds.Despawn(sound, keepActive: false);
+
     /// <summary>Silence, but for the music.</summary>
-    public void Clear()
+    protected override void ClearIdle()
     {
-        foreach (var item in live) sounds.Despawn(item, keepActive: false);
-        live.Clear();
         lastTimes.Clear();
         sounds.Clear();
     }

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>Lends behaviour trees by their addresses.</summary>
-public sealed class BehaviorTreePoolManager : Singleton<BehaviorTreePoolManager>
+public sealed class BehaviorTreePoolManager : Singleton<BehaviorTreePoolManager>, IScenePool
 {
     private readonly KeyedPools<BehaviorTreeItem> pools = new("Trees");
 

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>Lets what was won fly to its counter. Nothing of it touches the player's account.</summary>
-public sealed class CoinsPoolManager : Singleton<CoinsPoolManager>
+public sealed class CoinsPoolManager : Singleton<CoinsPoolManager>, IScenePool
 {
     private const int Most = 10;
     private const float Interval = 0.03f, ScatterTime = 0.5f, Nearest = 0.25f, Spread = 0.5f, Speed = 10;

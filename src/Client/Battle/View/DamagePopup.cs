@@ -32,8 +32,8 @@ public sealed class DamagePopup : PoolItemBase
     /// <summary>Points in a small game, where nothing else fills the picture.</summary>
     public void SetScore() => Animate(110, 170);
 
-    /// <summary>False when it is over. It stays over its place while the camera moves.</summary>
-    public bool OnUpdate(float delta)
+    /// <summary>It stays over its place while the camera moves.</summary>
+    public override bool OnUpdate(float delta)
     {
         if ((timeLeft -= delta) <= 0) return false;
         ScreenPlace.PutOver(Transform, place, WindowManager.RootDamagePopup);

@@ -1,13 +1,12 @@
 namespace Client;
 
 /// <summary>Shows what hits do to the player's hero, and his to others.</summary>
-public sealed class DamagePopupPoolManager : Singleton<DamagePopupPoolManager>
+public sealed class DamagePopupPoolManager : ScenePool<DamagePopupPoolManager, DamagePopup>, IScenePool
 {
     private const float LifeTime = 1, Interval = 0.05f, Scatter = 0.8f;
 
     private readonly float[] lastTimes = new float[(int)ECombatResult.Max];
     private readonly Pool pool = new();
-    private readonly List<DamagePopup> live = [];
 
     /// <param name="ownerPos">The chest of who was hit.</param>
     /// <param name="result">What happened to him.</param>
@@ -38,35 +37,21 @@ public sealed class DamagePopupPoolManager : Singleton<DamagePopupPoolManager>
         popup.SetPos(pos);
         popup.SetText(text);
         popup.SetDelay(LifeTime);
-        live.Add(popup);
+        Live.Add(popup);
         return popup;
     }
 
     public void Despawn(DamagePopup instance)
     {
-        if (live.Remove(instance)) Park(instance);
+        if (Live.Remove(instance)) Park(instance);
     }
 
-    /// <param name="delta">Real time: a paused or slow battle does not hold them.</param>
-    public void OnUpdate(float delta)
-    {
-        for (var i = live.Count - 1; i >= 0; i--)
-        {
-            var popup = live[i];
-            if (popup.OnUpdate(delta)) continue;
-            live.RemoveAt(i);
-            Park(popup);
-        }
-    }
+    /// <summary>Real time: a paused or slow battle does not hold them.</summary>
+    public void LateUpdate() => UpdateLive(Clock.UnscaledDelta);
 
-    public void Clear()
-    {
-        foreach (var popup in live) Park(popup);
-        live.Clear();
-        pool.Clear(destroyRoot: false);
-    }
+    protected override void ClearIdle() => pool.Clear(destroyRoot: false);
 
-    private void Park(DamagePopup popup) => pool.Despawn(popup, keepActive: true, setParent: false, park: false);
+    protected override void Park(DamagePopup popup) => pool.Despawn(popup, keepActive: true, setParent: false, park: false);
 
     private sealed class Pool() : PoolBase<DamagePopup>("pool/damage-popup")
     {

@@ -110,16 +110,18 @@ public sealed class DropItem : PoolItemBase
         owner.RaisePickup();
     }
 
-    public void OnUpdate(float seconds)
+    public override bool OnUpdate(float seconds)
     {
+        if (ShouldDespawn) return false;
         if (phase == Phase.Lying)
         {
             if (ItemConfig is { DropScatter: > 0 } && SimplePhysicSimulate.Velocity != Vector3.Zero) SimplePhysicSimulate.OnUpdate(seconds);
-            return;
+            return true;
         }
-        if (!IsOwnerThere) return;
+        if (!IsOwnerThere) return true;
         if (phase == Phase.Leaping) Leap(seconds);
         else if (phase == Phase.Flying) Fly(owner!, seconds);
+        return true;
     }
 
     private static Vector3 ChestOf(BattleEntity unit) => (unit.DummyPoints?.GetDummyPoint(EDummySlotType.Spine) ?? unit.Root).Position;

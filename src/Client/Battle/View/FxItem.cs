@@ -70,8 +70,7 @@ public sealed class FxItem : LoadedItem
     /// <summary>Asks for its end; until then it goes on following.</summary>
     public void DespawnDontClearFollow() => isEnding = true;
 
-    /// <summary>False when it is over.</summary>
-    public bool OnUpdate(float delta)
+    public override bool OnUpdate(float delta)
     {
         if (isEnding)
         {

@@ -1,10 +1,9 @@
 namespace Client;
 
 /// <summary>Shows effects by their addresses, and takes them back. One that nobody ends stays until the scene changes.</summary>
-public sealed class FxPoolManager : Singleton<FxPoolManager>
+public sealed class FxPoolManager : ScenePool<FxPoolManager, FxItem>, IScenePool
 {
     private readonly KeyedPools<FxItem> pools = new("Effects");
-    private readonly List<FxItem> live = [];
 
     /// <summary>The player may do without effects; they then go on unseen.</summary>
     public bool IsShown
@@ -49,30 +48,21 @@ public sealed class FxPoolManager : Singleton<FxPoolManager>
         item.Despawn();
     }
 
-    public void OnUpdate(float delta)
+    public void Update(float delta)
     {
         pools.Trim();
-        for (var i = live.Count - 1; i >= 0; i--)
-        {
-            var item = live[i];
-            if (item.OnUpdate(delta)) continue;
-            live.RemoveAt(i);
-            pools.Despawn(item);
-        }
+        UpdateLive(delta);
     }
 
-    public void Clear()
-    {
-        foreach (var item in live) pools.Despawn(item);
-        live.Clear();
-        pools.Clear();
-    }
+    protected override void Park(FxItem item) => pools.Despawn(item);
+
+    protected override void ClearIdle() => pools.Clear();
 
     private FxItem Take(string address, BattleEntity? owner)
     {
         var item = pools.Spawn(address);
         item.SetOwner(owner);
-        live.Add(item);
+        Live.Add(item);
         return item;
     }
 }

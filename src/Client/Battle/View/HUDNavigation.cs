@@ -14,7 +14,7 @@ public sealed class HUDNavigation : PoolItemBase
     public void Init(BattleEntity owner)
     {
         this.owner = owner;
-        var isBlue = GameLevel.Instance?.Type is ELevelType.TeamBounty or ELevelType.TeamCrystal && owner.GetTeam() == ETeam.Blue;
+        var isBlue = LevelTraits.Now.HasSides && owner.GetTeam() == ETeam.Blue;
         Arrow.Picture = owner.IsBoss ? "icon/arrow/boss" : isBlue ? "icon/arrow/blue" : "icon/arrow/red";
     }
 
@@ -26,12 +26,12 @@ public sealed class HUDNavigation : PoolItemBase
 
     public void SetVisible(bool visible) => OffscreenPointer.SetActive(visible);
 
-    public void OnUpdate()
+    public override bool OnUpdate(float delta)
     {
-        if (SceneCamera.Main is not { } camera || owner is not { IsAlive: true } unit) return;
+        if (SceneCamera.Main is not { } camera || owner is not { IsAlive: true } unit) return true;
         var isAway = unit is { InView: false, IsDead: false };
         SetVisible(isAway);
-        if (!isAway) return;
+        if (!isAway) return true;
 
         var middle = Device.ScreenSize / 2;
         var seen = camera.WorldToScreen(unit.Root.Position);
@@ -39,6 +39,7 @@ public sealed class HUDNavigation : PoolItemBase
         if (seen.Z < 0) way = -way;
         ScreenPlace.Put(Transform, middle + ToEdge(way, middle), WindowManager.RootNavigation);
         OffscreenPointer.EulerAngles = new Vector3(0, 0, MathF.Atan2(way.Y, way.X) * (180 / MathF.PI) - 90);
+        return true;
     }
 
     /// <summary>Where the line from the middle of the screen leaves the frame inside its edges.</summary>

@@ -32,8 +32,7 @@ public sealed class LightningItem : PoolItemBase
         LineRenderer.PointCount = 0;
     }
 
-    /// <summary>False when it is over.</summary>
-    public bool OnUpdate(float delta)
+    public override bool OnUpdate(float delta)
     {
         if (owner is not { IsAlive: true } || target is not { IsAlive: true } || timeLeft <= 0) return false;
         timeLeft -= delta;

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>Lends models by their addresses.</summary>
-public sealed class ModelPoolManager : Singleton<ModelPoolManager>
+public sealed class ModelPoolManager : Singleton<ModelPoolManager>, IScenePool
 {
     private readonly KeyedPools<ModelItem> pools = new("Models");
 
@@ -21,7 +21,7 @@ public sealed class ModelPoolManager : Singleton<ModelPoolManager>
 
     public void Despawn(ModelItem item) => pools.Despawn(item, setParent: true);
 
-    public void OnUpdate(float delta) => pools.Trim();
+    public void Update(float delta) => pools.Trim();
 
     public void Clear() => pools.Clear();
 }

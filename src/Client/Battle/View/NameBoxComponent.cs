@@ -28,19 +28,18 @@ public sealed class NameBoxComponent : EntityComponent
     {
         base.Attach(owner);
         Element = (EElementType)(owner.UnitConfig?.Element ?? 0);
-        var level = GameLevel.Instance;
-        if (owner.UnitConfig?.NameBoxTime is not (null or 0) || (level is { IsTeamLevel: true } && owner.IsBoss))
+        if (owner.UnitConfig?.NameBoxTime is not (null or 0) || (owner.IsBoss && GameLevel.Instance is { IsTeamLevel: true }))
         {
             box = UnitNameBoxPoolManager.Instance.Spawn(owner);
             box?.SetCamp(owner.Camp);
-            if (level?.Type is ELevelType.PveGuard or ELevelType.PveBoss or ELevelType.PveWorldBoss || IsAmongPlayers(level)) box?.SetName(owner.GetDisplayName());
+            if (LevelTraits.Now.ShowsNames) box?.SetName(owner.GetDisplayName());
         }
-        if (IsWorthFinding(owner, level)) marker = HudNavigationPool.Instance.Spawn(owner);
+        if (LevelTraits.Now.PointsTo(owner)) marker = HudNavigationPool.Instance.Spawn(owner);
     }
 
     public override void Detach()
     {
-        if (box is not null) UnitNameBoxPoolManager.Instance.Despawn(Owner!, box);
+        if (box is not null) UnitNameBoxPoolManager.Instance.Despawn(box);
         if (marker is not null) HudNavigationPool.Instance.Despawn(marker);
         (box, marker, Element, Bounty, Crystals) = (null, null, EElementType.NONE, 0, 0);
         base.Detach();
@@ -65,15 +64,6 @@ public sealed class NameBoxComponent : EntityComponent
         Crystals = count;
         box?.SetCrystal(count);
     }
-
-    private static bool IsAmongPlayers(GameLevel? level) => level?.Type is ELevelType.TeamBrawl or ELevelType.TeamBounty or ELevelType.TeamCrystal;
-
-    private static bool IsWorthFinding(BattleEntity unit, GameLevel? level) => level?.Type switch
-    {
-        ELevelType.PveGuard => unit is { IsMonster: true, UnitConfig.Grade: 3 },
-        ELevelType.PveBoss or ELevelType.PveWorldBoss => unit.IsBoss,
-        _ => IsAmongPlayers(level) && (unit.IsBoss || (unit.IsPlayerUnit && !LocalPlayerManager.Instance.IsLocalPlayerUnit(unit))),
-    };
 
     private void RefreshHealth()
     {

@@ -18,8 +18,7 @@ public sealed class PointItem : PoolItemBase
 
     public void SetDelay(float seconds) => timeLeft = seconds;
 
-    /// <summary>False when it is over.</summary>
-    public bool OnUpdate(float delta) => (timeLeft -= delta) > 0;
+    public override bool OnUpdate(float delta) => (timeLeft -= delta) > 0;
 
     protected override void WhenCreated() => emitters = Object.GetAll<ParticleEmitter>();
 }

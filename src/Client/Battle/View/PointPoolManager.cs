@@ -1,12 +1,11 @@
 namespace Client;
 
 /// <summary>Sparks under the player's fingers, on a sheet above all windows. They outlive the scene.</summary>
-public sealed class PointPoolManager : Singleton<PointPoolManager>
+public sealed class PointPoolManager : ScenePool<PointPoolManager, PointItem>
 {
     private const float LifeTime = 2;
 
     private readonly Pool pool = new();
-    private readonly List<PointItem> live = [];
 
     /// <param name="place">In the world of the interface.</param>
     public void Spawn(Vector3 place)
@@ -14,7 +13,7 @@ public sealed class PointPoolManager : Singleton<PointPoolManager>
         if (pool.Spawn() is not { } spark) return;
         spark.SetPositionAndRotation(place, Quaternion.Identity);
         spark.SetDelay(LifeTime);
-        live.Add(spark);
+        Live.Add(spark);
     }
 
     /// <param name="point">In pixels from the bottom left.</param>
@@ -23,18 +22,16 @@ public sealed class PointPoolManager : Singleton<PointPoolManager>
 
     public void OnUpdate(float delta)
     {
-        for (var i = live.Count - 1; i >= 0; i--)
-        {
-            var spark = live[i];
-            if (spark.OnUpdate(delta)) continue;
-            live.RemoveAt(i);
-            pool.Despawn(spark, keepActive: false, setParent: false, park: true);
-        }
+        UpdateLive(delta);
         foreach (var pointer in Device.Pointers)
         {
             if (pointer.Began) SpawnPointEffect(pointer.Place);
         }
     }
+
+    protected override void Park(PointItem spark) => pool.Despawn(spark, keepActive: false, setParent: false, park: true);
+
+    protected override void ClearIdle() => pool.Clear(destroyRoot: false);
 
     private sealed class Pool() : PoolBase<PointItem>("pool/tap-spark")
     {

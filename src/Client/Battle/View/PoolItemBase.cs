@@ -9,6 +9,9 @@ public abstract class PoolItemBase : Component
     /// <summary>It goes back, or an idle one is thrown away: everything of its last use is reset here.</summary>
     public virtual void OnDespawned() { }
 
+    /// <summary>False when it is over and may go back.</summary>
+    public virtual bool OnUpdate(float delta) => true;
+
     /// <summary>Whether an idle one may be thrown away by now.</summary>
     public virtual bool Peek() => false;
 

@@ -1,23 +1,43 @@
 namespace Client;
 
-/// <summary>All that stands in a scene and comes from a pool.</summary>
+/// <summary>All that stands in a scene and comes from a pool. Music and sparks under the player's finger outlive it.</summary>
 public static class ScenePools
 {
-    /// <summary>The scene ends: units give back what they wear, then everything else goes. Music and sparks under the player's finger go on.</summary>
+    /// <summary>Units first: they give back what they wear.</summary>
+    private static readonly Func<IScenePool>[] All =
+    [
+        static () => SceneUnitPoolManager.Instance,
+        static () => DropItemPoolManager.Instance,
+        static () => FxPoolManager.Instance,
+        static () => ModelPoolManager.Instance,
+        static () => WarningPoolManager.Instance,
+        static () => LightningPoolManager.Instance,
+        static () => AudioPoolManager.Instance,
+        static () => CoinsPoolManager.Instance,
+        static () => BehaviorTreePoolManager.Instance,
+        static () => ShadowPoolManager.Instance,
+        static () => UnitNameBoxPoolManager.Instance,
+        static () => DamagePopupPoolManager.Instance,
+        static () => HudNavigationPool.Instance,
+    ];
+
+    public static void Update(float delta)
+    {
+        foreach (var pool in All) pool().Update(delta);
+    }
+
+    public static void FixedUpdate(float step)
+    {
+        foreach (var pool in All) pool().FixedUpdate(step);
+    }
+
+    public static void LateUpdate()
+    {
+        foreach (var pool in All) pool().LateUpdate();
+    }
+
     public static void Clear()
     {
-        SceneUnitPoolManager.Instance.Clear();
-        DropItemPoolManager.Instance.Clear();
-        WarningPoolManager.Instance.Clear();
-        LightningPoolManager.Instance.Clear();
-        FxPoolManager.Instance.Clear();
-        AudioPoolManager.Instance.Clear();
-        ModelPoolManager.Instance.Clear();
-        CoinsPoolManager.Instance.Clear();
-        BehaviorTreePoolManager.Instance.Clear();
-        ShadowPoolManager.Instance.Clear();
-        DamagePopupPoolManager.Instance.Clear();
-        UnitNameBoxPoolManager.Instance.Clear();
-        HudNavigationPool.Instance.Clear();
+        foreach (var pool in All) pool().Clear();
     }
 }

@@ -62,7 +62,13 @@ public sealed class SceneUnit : PoolItemBase
         Transform.LocalScale = Vector3.One;
     }
 
-    public void OnUpdate(float delta) => Entity?.Tick(Entity.UpdateSpeed * delta);
+    public override bool OnUpdate(float delta)
+    {
+        if (ShouldDespawn) return false;
+        if (Entity is { IsPlayerUnit: false, NearView: false } far) far.TickFarAway(delta);
+        else Entity?.Tick(Entity.UpdateSpeed * delta);
+        return true;
+    }
 
     public void OnFixedUpdate(float step) => Entity?.FixedTick(Entity.UpdateSpeed * step);
 

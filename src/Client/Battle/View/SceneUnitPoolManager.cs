@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>Brings battle objects into the scene, ticks them and takes them out again.</summary>
-public sealed class SceneUnitPoolManager : Singleton<SceneUnitPoolManager>
+public sealed class SceneUnitPoolManager : ScenePool<SceneUnitPoolManager, SceneUnit>, IScenePool
 {
     private const float VisibilityInterval = 0.1f;
 
@@ -12,15 +12,14 @@ public sealed class SceneUnitPoolManager : Singleton<SceneUnitPoolManager>
     private const int Most = 1500;
 
     private readonly PoolBase<SceneUnit> pool = new("pool/scene-unit");
-    private readonly List<SceneUnit> live = [];
     private int lastIdent;
     private float lastVisibilityCheck;
 
     /// <summary>Everything in the scene, in the order of its coming.</summary>
-    public IReadOnlyList<SceneUnit> Units => live;
+    public IReadOnlyList<SceneUnit> Units => Live;
 
     /// <summary>Rules that call ever more helpers or bullets must wait.</summary>
-    public bool IsFull => live.Count >= Most;
+    public bool IsFull => Live.Count >= Most;
 
     /// <summary>A hero, monster, pet or other unit.</summary>
     /// <param name="entityIdent">Its row.</param>
@@ -60,7 +59,7 @@ public sealed class SceneUnitPoolManager : Singleton<SceneUnitPoolManager>
 
     public void Despawn(int serverIdent)
     {
-        foreach (var unit in live)
+        foreach (var unit in Live)
         {
             if (unit.ServerIdent != serverIdent) continue;
             unit.ShouldDespawn = true;
@@ -70,7 +69,7 @@ public sealed class SceneUnitPoolManager : Singleton<SceneUnitPoolManager>
 
     public void ClearBulletByParanIdent(int parentIdent)
     {
-        foreach (var unit in live)
+        foreach (var unit in Live)
         {
             if (unit.ParanIdent == parentIdent && unit.Entity is Bullet) unit.ShouldDespawn = true;
         }
@@ -78,38 +77,28 @@ public sealed class SceneUnitPoolManager : Singleton<SceneUnitPoolManager>
 
     public void ClearParanBulletByBulletId(int parentIdent, int bulletId)
     {
-        foreach (var unit in live)
+        foreach (var unit in Live)
         {
             if (unit.ParanIdent == parentIdent && unit.EntityIdent == bulletId && unit.Entity is Bullet) unit.ShouldDespawn = true;
         }
     }
 
-    public void OnUpdate(float delta)
+    public void Update(float delta)
     {
         if (Clock.Unscaled > lastVisibilityCheck + VisibilityInterval)
         {
             lastVisibilityCheck = Clock.Unscaled;
             UpdateVisible();
         }
-        for (var i = live.Count - 1; i >= 0; i--)
-        {
-            var unit = live[i];
-            if (unit.ShouldDespawn)
-            {
-                live.RemoveAt(i);
-                Park(unit);
-            }
-            else if (unit.Entity is { IsPlayerUnit: false, NearView: false } far) far.TickFarAway(delta);
-            else unit.OnUpdate(delta);
-        }
+        UpdateLive(delta);
     }
 
-    public void OnFixedUpdate(float step)
+    public void FixedUpdate(float step)
     {
         // Units spawned in this step are appended and take part in it.
-        for (var i = 0; i < live.Count; i++)
+        for (var i = 0; i < Live.Count; i++)
         {
-            if (!live[i].ShouldDespawn) live[i].OnFixedUpdate(step);
+            if (!Live[i].ShouldDespawn) Live[i].OnFixedUpdate(step);
         }
     }
 
@@ -117,7 +106,7 @@ public sealed class SceneUnitPoolManager : Singleton<SceneUnitPoolManager>
     public void UpdateVisible()
     {
         if (GameLevel.Instance is not { } level) return;
-        foreach (var unit in live)
+        foreach (var unit in Live)
         {
             if (unit.ShouldDespawn || unit.Entity is not { } entity) continue;
             if (level.SeesEverything)
@@ -134,18 +123,16 @@ public sealed class SceneUnitPoolManager : Singleton<SceneUnitPoolManager>
         }
     }
 
-    public void Clear()
+    protected override void ClearIdle()
     {
-        foreach (var unit in live.ToArray()) Park(unit);
-        live.Clear();
         lastVisibilityCheck = 0;
-        pool.Clear(false);
+        pool.Clear(destroyRoot: false);
     }
 
     private static bool IsInside(Vector3 place, float margin) =>
         place.Z > 0 && place.X > -margin && place.X < 1 + margin && place.Y > -margin && place.Y < 1 + margin;
 
-    private void Park(SceneUnit unit) => pool.Despawn(unit, keepActive: true, setParent: false, park: true);
+    protected override void Park(SceneUnit unit) => pool.Despawn(unit, keepActive: true, setParent: false, park: true);
 
     private SceneUnit? Take(int serverIdent, int entityIdent, int parentIdent, Vector3 position, Quaternion rotation)
     {
@@ -158,7 +145,7 @@ public sealed class SceneUnitPoolManager : Singleton<SceneUnitPoolManager>
     private SceneUnit Begin(SceneUnit unit)
     {
         unit.OnStart();
-        live.Add(unit);
+        Live.Add(unit);
         return unit;
     }
 }

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>Lends shadows.</summary>
-public sealed class ShadowPoolManager : Singleton<ShadowPoolManager>
+public sealed class ShadowPoolManager : Singleton<ShadowPoolManager>, IScenePool
 {
     private readonly PoolBase<ShadowItem> shadows = new("pool/shadow");
     private readonly PoolBase<ShadowImageItem> images = new("pool/shadow-image", WindowManager.RootBackground);

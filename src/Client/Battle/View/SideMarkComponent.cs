@@ -12,8 +12,8 @@ public sealed class SideMarkComponent : EntityComponent
     public void ApplyCamp()
     {
         if (Owner is not { } owner) return;
-        var mode = GameLevel.Instance?.Type;
-        if (mode == ELevelType.TeamBrawl)
+        var traits = LevelTraits.Now;
+        if (traits.IsFreeForAll)
         {
             // Everybody against everybody: only the player's own stand by him.
             var players = LocalPlayerManager.Instance;
@@ -25,7 +25,7 @@ public sealed class SideMarkComponent : EntityComponent
         {
             ETeam.Blue => EUnitCamp.FRIEND,
             ETeam.Red => EUnitCamp.ENEMY,
-            _ => mode is ELevelType.TeamBounty or ELevelType.TeamCrystal ? EUnitCamp.BOTH : EUnitCamp.FRIEND,
+            _ => traits.HasSides ? EUnitCamp.BOTH : EUnitCamp.FRIEND,
         });
     }
 }

@@ -16,7 +16,10 @@ public sealed class UnitNameBox : PoolItemBase
     public UIImage ImageElement = null!;
     public UIText TextRank = null!, TextBounty = null!, TextCrystal = null!;
 
-    public void Init(BattleEntity owner) => this.owner = owner;
+    /// <summary>The large kind.</summary>
+    public bool IsOfPlayer { get; private set; }
+
+    public void Init(BattleEntity owner) => (this.owner, IsOfPlayer) = (owner, owner.IsPlayerUnit);
 
     public override void OnSpawned() => Visible.Alpha = 0;
 
@@ -84,12 +87,13 @@ public sealed class UnitNameBox : PoolItemBase
         Tweens.Call(showTime, () => SetActive(false)).On(TweenClock.Unscaled).Id(showTweens);
     }
 
-    public void OnUpdate()
+    public override bool OnUpdate(float delta)
     {
-        if (owner is not { IsAlive: true } unit || Root.Alpha == 0) return;
+        if (owner is not { IsAlive: true } unit || Root.Alpha == 0) return true;
         var isSeen = unit is { InView: true, IsDead: false };
         if (isSeen) ScreenPlace.PutOver(Transform, unit.Root.Position + new Vector3(0, unit.UnitConfig?.NameBoxHeight ?? 0, 0), WindowManager.RootHUD);
         Visible.Alpha = isSeen ? 1 : 0;
+        return true;
     }
 
     private static float Share(int part, int whole) => whole > 0 ? (float)part / whole : 0;

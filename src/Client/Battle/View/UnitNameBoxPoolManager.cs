@@ -1,39 +1,34 @@
 namespace Client;
 
 /// <summary>Lends the boxes over the heads of units: large ones for players, small ones for all others.</summary>
-public sealed class UnitNameBoxPoolManager : Singleton<UnitNameBoxPoolManager>
+public sealed class UnitNameBoxPoolManager : ScenePool<UnitNameBoxPoolManager, UnitNameBox>, IScenePool
 {
     private readonly Pool players = new("pool/name-box-player"), others = new("pool/name-box");
-    private readonly List<UnitNameBox> live = [];
 
     public UnitNameBox? Spawn(BattleEntity owner)
     {
-        if (Host.Headless || WindowManager.RootHUD is null || PoolOf(owner).Spawn() is not { } box) return null;
+        if (Host.Headless || WindowManager.RootHUD is null || (owner.IsPlayerUnit ? players : others).Spawn() is not { } box) return null;
         box.Init(owner);
         box.SetShowTime(owner.UnitConfig?.NameBoxTime ?? 0);
         box.SetElementType(owner.UnitConfig?.Element ?? 0);
-        live.Add(box);
+        Live.Add(box);
         return box;
     }
 
-    public void Despawn(BattleEntity owner, UnitNameBox box)
+    public void Despawn(UnitNameBox box)
     {
-        if (live.Remove(box)) PoolOf(owner).Despawn(box, keepActive: true, setParent: false, park: false);
+        if (Live.Remove(box)) Park(box);
     }
 
-    public void OnUpdate()
-    {
-        for (var i = 0; i < live.Count; i++) live[i].OnUpdate();
-    }
+    public void LateUpdate() => UpdateLive(0);
 
-    /// <summary>After the units, which give back what they wear.</summary>
-    public void Clear()
+    protected override void Park(UnitNameBox box) => (box.IsOfPlayer ? players : others).Despawn(box, keepActive: true, setParent: false, park: false);
+
+    protected override void ClearIdle()
     {
         players.Clear(destroyRoot: false);
         others.Clear(destroyRoot: false);
     }
-
-    private Pool PoolOf(BattleEntity owner) => owner.IsPlayerUnit ? players : others;
 
     private sealed class Pool(string address) : PoolBase<UnitNameBox>(address)
     {

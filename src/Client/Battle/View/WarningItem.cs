@@ -20,8 +20,8 @@ public abstract class WarningItem : PoolItemBase
     /// <summary>It ends with the next update.</summary>
     public void Clear() => duration = 0;
 
-    /// <summary>False when it is over. Its time is that of the action that it warns of.</summary>
-    public bool OnUpdate(float delta)
+    /// <summary>Its time is that of the action that it warns of.</summary>
+    public override bool OnUpdate(float delta)
     {
         if (owner is not { IsAlive: true } unit || time >= duration) return false;
         time += delta * unit.AttackSpeedRatio * unit.UpdateSpeed * unit.AnimSpeed;

@@ -1,12 +1,11 @@
 namespace Client;
 
 /// <summary>Marks on the ground where a blow will fall. They grow as long as the unit winds up for it.</summary>
-public sealed class WarningPoolManager : Singleton<WarningPoolManager>
+public sealed class WarningPoolManager : ScenePool<WarningPoolManager, WarningItem>, IScenePool
 {
     private readonly PoolBase<WarningLineItem> lines = new("pool/warning-line");
     private readonly PoolBase<WarningSphereItem> spheres = new("pool/warning-sphere");
     private readonly PoolBase<WarningPieItem> pies = new("pool/warning-pie");
-    private readonly List<WarningItem> live = [];
 
     public void SpawnLine(
         int ident, float distance, float width, Vector3 positionOffset, Vector3 rotationOffset, float duration, EWarningFollowType follow) =>
@@ -22,27 +21,16 @@ public sealed class WarningPoolManager : Singleton<WarningPoolManager>
     /// <summary>Ends all marks of a unit.</summary>
     public void ClearByIdent(int ident)
     {
-        foreach (var mark in live)
+        foreach (var mark in Live)
         {
             if (mark.Ident == ident) mark.Clear();
         }
     }
 
-    public void OnUpdate(float delta)
-    {
-        for (var i = live.Count - 1; i >= 0; i--)
-        {
-            var mark = live[i];
-            if (mark.OnUpdate(delta)) continue;
-            live.RemoveAt(i);
-            Park(mark);
-        }
-    }
+    public void Update(float delta) => UpdateLive(delta);
 
-    public void Clear()
+    protected override void ClearIdle()
     {
-        foreach (var mark in live) Park(mark);
-        live.Clear();
         lines.Clear(destroyRoot: false);
         spheres.Clear(destroyRoot: false);
         pies.Clear(destroyRoot: false);
@@ -52,11 +40,11 @@ public sealed class WarningPoolManager : Singleton<WarningPoolManager>
     {
         if (pool.Spawn() is not { } mark) return null;
         mark.Trigger(ident, duration);
-        live.Add(mark);
+        Live.Add(mark);
         return mark;
     }
 
-    private void Park(WarningItem mark)
+    protected override void Park(WarningItem mark)
     {
         if (mark is WarningLineItem line) Park(lines, line);
         else if (mark is WarningPieItem pie) Park(pies, pie);

@@ -33,27 +33,11 @@ public static class BattleWindows
     private static void Open()
     {
         Window<FightControlWnd>.OpenAsync();
-        OpenClock();
-        if (GameLevel.Instance?.Type == ELevelType.PveIdleBattle) return;
+        if (LevelTraits.Now.Clock is not "" and var clock) NamedWindow.Open(clock);
+        if (!LevelTraits.Now.IsSteered) return;
         Window<FightMainWnd>.OpenAsync();
         Window<BossHudWnd>.OpenAsync();
         Window<MagicSelectWnd>.OpenAsync();
-    }
-
-    private static void OpenClock()
-    {
-        switch (GameLevel.Instance?.Type)
-        {
-            case ELevelType.PveSurvival:
-                Window<FightPveSurvivalWnd>.OpenAsync();
-                break;
-            case ELevelType.PveChallenge or ELevelType.PveGold:
-                Window<FightPveChallengeWnd>.OpenAsync();
-                break;
-            case ELevelType.PveEndless:
-                Window<FightPveEndlessWnd>.OpenAsync();
-                break;
-        }
     }
 
     /// <summary>Chests first: their cards count for the choice that follows.</summary>
@@ -73,17 +57,6 @@ public static class BattleWindows
     private static void ShowResult()
     {
         WindowManager.CloseAll(WindowManager.LeaveHub);
-        NamedWindow.Open(ResultOf(LevelContext.StageId, GameLevel.Instance?.Type, LevelContext.Result == ELevelResult.Win));
+        NamedWindow.Open(LevelContext.Result == ELevelResult.Win ? LevelTraits.Now.WinWindow : LevelTraits.Now.LoseWindow);
     }
-
-    /// <summary>Some events and modes count something of their own in the end.</summary>
-    private static string ResultOf(int stage, ELevelType? mode, bool isWin) => (stage, mode) switch
-    {
-        (StageIds.Guard, _) => "FightSummerJubileeResultWnd",
-        (StageIds.BossRush or StageIds.HauntedEndless, _) => "FightHalloweenResultWnd",
-        (StageIds.SoloBoss, _) => "FightSpringFestivalResultWnd",
-        (_, ELevelType.PveWorldBoss) => "FightPveWorldBossResultWnd",
-        (_, ELevelType.PveTower) => isWin ? "FightPveTowerWinWnd" : "FightPveTowerLoseWnd",
-        _ => isWin ? nameof(PveWinResultWnd) : nameof(PveLoseResultWnd),
-    };
 }

@@ -18,18 +18,18 @@ public sealed class BossHudWnd : WindowComponent
     public override void Init()
     {
         base.Init();
-        ItemRewardGold.SetActive(GameLevel.Instance?.Type is not (ELevelType.PveTower or ELevelType.PveIdleBattle or ELevelType.PveGuard));
+        ItemRewardGold.SetActive(LevelTraits.Now.CountsGold);
         RootBossHealth.SetActive(false);
     }
 
     protected override void WhenFrame(float delta)
     {
-        if (Clock.Unscaled < lastUpdate + UpdateInterval || GameLevel.Instance is not { } level) return;
+        if (Clock.Unscaled < lastUpdate + UpdateInterval || GameLevel.Instance is null) return;
         lastUpdate = Clock.Unscaled;
         TextGold.Text = UIHelper.FormatShortNumber((long)(LocalPlayerManager.Instance.LocalPlayer?.KillRecord?.Stats.GetValueOrDefault(Gold) ?? 0));
         TextKiller.Text = UIHelper.FormatShortNumber(GamePveLevel.Instance?.KillCount ?? 0);
         // Where bosses cannot fall, their health says nothing.
-        if (level.Type == ELevelType.PveBoss) return;
+        if (!LevelTraits.Now.ShowsBoss) return;
         if (boss is not { IsAlive: true, IsDead: false, IsBoss: true }) Meet(EntityManager.Instance.FindBoss());
         if (boss is not null) ShowHealth(boss);
     }

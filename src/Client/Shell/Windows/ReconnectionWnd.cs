@@ -9,8 +9,7 @@ public sealed class ReconnectionWnd : WaitingWnd
     private static bool NeedsLogin => BaseLevel.Instance switch
     {
         null or LoginLevel => false,
-        GameLevel battle => battle.Type is not (ELevelType.PveTower or ELevelType.MiniGameSpringDay or ELevelType.MiniGameValentinesDay
-            or ELevelType.MiniGameStackTumble or ELevelType.MiniGameBladeToss),
+        GameLevel battle => battle.Traits.NeedsLogin,
         _ => true,
     };
 

@@ -8,12 +8,11 @@ public sealed class FightPauseWnd : DecisionWnd
     public override void Init()
     {
         base.Init();
-        var level = GameLevel.Instance;
+        var traits = LevelTraits.Now;
         // Battles without an end are settled here.
-        ButtonReset.SetActive(level?.Type is ELevelType.PveChallenge or ELevelType.PveGuard or ELevelType.PveEndless);
-        var hasHero = level?.Type is not (ELevelType.PveIdleBattle or ELevelType.TeamPeakArena);
-        ButtonInfo.SetActive(hasHero && level is { IsPveLevel: true } or { IsTeamLevel: true });
-        ButtonAttrib.SetActive(hasHero);
+        ButtonReset.SetActive(traits.CanSettle);
+        ButtonInfo.SetActive(traits.IsSteered && GameLevel.Instance is { IsPveLevel: true } or { IsTeamLevel: true });
+        ButtonAttrib.SetActive(traits.IsSteered);
     }
 
     private static void Leave()
@@ -39,7 +38,7 @@ public sealed class FightPauseWnd : DecisionWnd
 
     private void OnClickButtonExit()
     {
-        if (GameLevel.Instance?.Type == ELevelType.PveIdleBattle) LoadingHelper.LoadLevel(ELevelID.MAIN);
+        if (LevelTraits.Now.IsIdle) LoadingHelper.LoadLevel(ELevelID.MAIN);
         else Confirm(LanguageManager.Instance.GetValue("fight.leave.question"), Leave);
     }
 }

@@ -1,13 +1,14 @@
 namespace Client;
 
 /// <summary>A battle of one player has ended, won or lost.</summary>
-public abstract class PveResultWnd(bool isWin, int lastWithoutRestart) : ResultWnd(EOpCode.RequestFinishPveLevelCmd)
+public abstract class PveResultWnd(bool isWin, int lastWithoutRestart) : ReportWnd(EOpCode.RequestFinishPveLevelCmd)
 {
     private const int Minute = 60;
 
     public UIElement ButtonRestart = null!;
     public UIText TextTime = null!, TextKillerCount = null!, TextStage = null!;
     public PriceItem PriceItem = null!;
+    public ExperienceBar ExperienceBar = null!;
 
     /// <summary>How long the battle took.</summary>
     protected int Seconds { get; private set; }
@@ -15,8 +16,16 @@ public abstract class PveResultWnd(bool isWin, int lastWithoutRestart) : ResultW
     public override void Init()
     {
         Seconds = BaseLevel.Instance?.ElapsedSeconds ?? 0;
+        ExperienceBar.Bind();
         base.Init();
         AudioPoolManager.Instance.PlaySound(isWin ? "snd/victory" : "snd/defeat");
+    }
+
+    /// <summary>A tap anywhere saves the wait for all that moves.</summary>
+    protected override void WhenClicked(PointerEvent press)
+    {
+        ExperienceBar.Hurry();
+        UITween.FinishAll(Object);
     }
 
     protected override RequestMessage MakeReport()
@@ -38,6 +47,20 @@ public abstract class PveResultWnd(bool isWin, int lastWithoutRestart) : ResultW
         HeroAttributeCalc.UpdateChapterChestProgress(Player, TaskConditionType.TCT_Total_LevelClear, stage, isWin ? 1 : 0);
     }
 
+    /// <summary>What the hero has collected, and what such an end gives besides.</summary>
+    private static OrderedDictionary<int, int> CollectDrops(params ReadOnlySpan<List<int>?> groups)
+    {
+        var drops = new Dictionary<int, int>();
+        foreach (var (item, count) in LocalPlayerManager.Instance.LocalPlayer?.KillRecord?.Stats ?? [])
+        {
+            if (count >= 1) drops[item] = (int)count;
+        }
+        foreach (var group in groups) DropRoller.RollDrops(drops, group, Rand.Shared);
+        return new OrderedDictionary<int, int>(drops);
+    }
+
+    protected override void OnShown() => ExperienceBar.Raise(OnComplete);
+
     protected override void ShowInfo()
     {
         TextTime.Text = $"{Seconds / Minute % Minute:00}:{Seconds % Minute:00}";
@@ -50,7 +73,7 @@ public abstract class PveResultWnd(bool isWin, int lastWithoutRestart) : ResultW
     {
         var stage = LevelContext.StageConfig;
         ButtonRestart.SetActive(
-            LevelContext.SetupConfig?.LevelType == (int)ELevelType.PveSurvival && stage?.Cost is { } cost && stage.Id > lastWithoutRestart
+            LevelTraits.Now.CanRestart && stage?.Cost is { } cost && stage.Id > lastWithoutRestart
             && ResourceRules.CheckAfford(Player, [cost]) == "");
         PriceItem.Show(stage?.Cost is { } price ? [price] : []);
         base.OnComplete();
@@ -58,5 +81,5 @@ public abstract class PveResultWnd(bool isWin, int lastWithoutRestart) : ResultW
 
     private void OnClickButtonRestart() => BattleEntry.Start(LevelContext.StageId);
 
-    protected virtual void OnClickButtonContinue() => LoadingHelper.LoadLevel(ELevelID.MAIN);
+    private void OnClickButtonContinue() => GoHome();
 }

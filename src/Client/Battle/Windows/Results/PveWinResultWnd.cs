@@ -3,10 +3,6 @@ namespace Client;
 /// <summary>The player has won: his heroes cheer, and the stars of the stage land one after the other.</summary>
 public sealed class PveWinResultWnd() : PveResultWnd(true, 7040)
 {
-    /// <summary>Modes whose own window waits for the player to come back.</summary>
-    private static readonly ((int First, int Last) Stages, Action<ChallengeWnd> Open)[] Modes =
-        [(StageIds.OfEndless, static hub => hub.OnClickButtonEndlessMode()), (StageIds.OfGoldMode, static hub => hub.OnClickButtonGoldMode())];
-
     public UIElement[] Stars = null!;
     public StageTargetItem[] Targets = null!;
     public UIElement Goals = null!;
@@ -33,13 +29,5 @@ public sealed class PveWinResultWnd() : PveResultWnd(true, 7040)
             if (star is not null) Targets[i].Bind(star);
             Stars[i].SetActive(star is null || StageStars.IsWon(star.StageId, star.ChestIndex));
         }
-    }
-
-    protected override void OnClickButtonContinue()
-    {
-        var stage = LevelContext.StageId;
-        if (Array.Find(Modes, mode => StageIds.IsIn(stage, mode.Stages)).Open is { } open)
-            MainLevel.HubReturnAction = () => MenuWnd.Enter(MenuWnd.Modes, () => open(Window<ChallengeWnd>.Instance!));
-        base.OnClickButtonContinue();
     }
 }

@@ -33,7 +33,7 @@ public sealed class ChallengeWnd : WindowComponent
 
     public void OnClickButtonIdleBattleMode() => Enter(GameMode.Idle);
 
-    private void Enter(GameMode mode)
+    public void Enter(GameMode mode)
     {
         if (mode.RefusalFor(Player) is not "" and var refusal) Tip(refusal);
         else NamedWindow.OpenInPlaceOf(this, mode.Window);

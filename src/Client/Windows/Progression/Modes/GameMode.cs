@@ -10,15 +10,23 @@ public sealed record GameMode(int Feature, string Window, Func<RedPointFlags, bo
     private const int Money = (int)ERewardMainType.Money, Item = (int)ERewardMainType.Item;
 
     public static readonly GameMode
-        Gold = new(FeatureIds.GoldMode, nameof(GoldModeWnd), flags => flags.GoldModeNotify, new Reward(Money, 1, 0)),
-        Endless = new(FeatureIds.Endless, nameof(EndlessModeWnd), flags => flags.ChallengeNotify, new Reward(Item, ItemIds.EndlessToken, 0)),
-        Tower = new(FeatureIds.Tower, "ChallengeModeWnd", _ => false, new Reward(Item, ItemIds.TowerToken, 0)),
-        Boss = new(FeatureIds.WorldBoss, "WorldBossModeWnd", flags => flags.WorldBossModeNotify, new Reward(Item, ItemIds.BossToken, 0), new Reward(Money, 2, 0)),
-        Team = new(FeatureIds.TeamModes, "TeamModeWnd", flags => flags.TeamModeNotify, new Reward(Item, ItemIds.TeamToken, 0)),
-        Arena = new(FeatureIds.PeakArena, "TeamPeakArenaWnd", flags => flags.TeamPeakArenaNotify, new Reward(Item, ItemIds.ArenaToken, 0)),
+        Gold = new(FeatureIds.GoldMode, nameof(GoldModeWnd), flags => flags.GoldModeNotify, new Reward(Money, 1, 0)) { Battle = BattleMode.Gold },
+        Endless = new(FeatureIds.Endless, nameof(EndlessModeWnd), flags => flags.ChallengeNotify, new Reward(Item, ItemIds.EndlessToken, 0)) { Battle = BattleMode.Endless },
+        Tower = new(FeatureIds.Tower, "ChallengeModeWnd", _ => false, new Reward(Item, ItemIds.TowerToken, 0)) { Battle = BattleMode.Tower },
+        Boss = new(FeatureIds.WorldBoss, "WorldBossModeWnd", flags => flags.WorldBossModeNotify, new Reward(Item, ItemIds.BossToken, 0), new Reward(Money, 2, 0))
+        {
+            Battle = BattleMode.WorldBoss,
+        },
+        Team = new(FeatureIds.TeamModes, "TeamModeWnd", flags => flags.TeamModeNotify, new Reward(Item, ItemIds.TeamToken, 0)) { Battle = BattleMode.Brawl },
+        Arena = new(FeatureIds.PeakArena, "TeamPeakArenaWnd", flags => flags.TeamPeakArenaNotify, new Reward(Item, ItemIds.ArenaToken, 0)) { Battle = BattleMode.Arena },
         Idle = new(0, "", _ => false);
 
     public static GameMode[] All { get; } = [Gold, Endless, Tower, Boss, Team, Arena, Idle];
+
+    /// <summary>Whoever comes back from it finds himself there again.</summary>
+    public BattleMode? Battle { get; init; }
+
+    public static GameMode? Of(BattleMode? battle) => battle is null ? null : Array.Find(All, mode => mode.Battle == battle);
 
     /// <summary>Why the player cannot go there; empty when he can.</summary>
     public string RefusalFor(PlayerData player) =>

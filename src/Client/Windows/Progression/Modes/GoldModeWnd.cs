@@ -1,4 +1,4 @@
 namespace Client;
 
 /// <summary>Thieves of gold, in five strengths.</summary>
-public sealed class GoldModeWnd() : ModeStagesWnd(ActivityType.GoldMode, 2, StageIds.OfGoldMode.First, "gold", "leather");
+public sealed class GoldModeWnd() : ModeStagesWnd(BattleMode.Gold, "gold", "leather");

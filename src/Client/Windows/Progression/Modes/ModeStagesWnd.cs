@@ -1,12 +1,10 @@
 namespace Client;
 
 /// <summary>The five stages of a mode that can be played a few times a day. A hero needs more power for each than for the one before.</summary>
-/// <param name="attempts">Counts those of today.</param>
-/// <param name="kind">Of its sweeps and of the attempts that can be bought: 1 endless, 2 gold.</param>
-/// <param name="firstStage">The others follow by tens.</param>
+/// <param name="mode">Its stages follow each other by tens.</param>
 /// <param name="name">Of its texts and its picture.</param>
 /// <param name="tone">Colours its stages.</param>
-public abstract class ModeStagesWnd(ActivityType attempts, int kind, int firstStage, string name, string tone) : ActivityPageWnd
+public abstract class ModeStagesWnd(BattleMode mode, string name, string tone) : ActivityPageWnd
 {
     private const int Step = 10;
     private static readonly Vector4 Dear = new(1, 0.56f, 0.46f, 1);
@@ -18,7 +16,7 @@ public abstract class ModeStagesWnd(ActivityType attempts, int kind, int firstSt
 
     public override bool HasHalfScreen => true;
 
-    private ActivityStateData Attempts => StateOf(attempts);
+    private ActivityStateData Attempts => StateOf(mode.Attempts);
 
     public override void Init()
     {
@@ -29,7 +27,7 @@ public abstract class ModeStagesWnd(ActivityType attempts, int kind, int firstSt
         var power = HeroPower.Of(Player);
         foreach (var (i, stage) in GoldModeItems.Index())
         {
-            stage.Object.Name = $"{firstStage + Step * i}";
+            stage.Object.Name = $"{mode.Stages.First + Step * i}";
             stage.LockPower = power;
             stage.Sweep.Add(() => OnClickButtonSweep(stage));
         }
@@ -40,7 +38,7 @@ public abstract class ModeStagesWnd(ActivityType attempts, int kind, int firstSt
 
     protected override void ShowStates()
     {
-        var perDay = (ActivityConfigTable.Instance.Get((int)attempts)?.MaxCount ?? 0) + (Player.RechargeRecords.HasPermanentMonthCard ? 1 : 0);
+        var perDay = (ActivityConfigTable.Instance.Get((int)mode.Attempts)?.MaxCount ?? 0) + (Player.RechargeRecords.HasPermanentMonthCard ? 1 : 0);
         TextCount.Text = LanguageManager.Instance.LanguageFormat("mode.attempts", Attempts.Value, perDay);
         TextCount.Colour = Attempts.Value < 1 ? Dear : QualityColors.DefaultWhite;
     }
@@ -48,7 +46,7 @@ public abstract class ModeStagesWnd(ActivityType attempts, int kind, int firstSt
     private void OnClickButtonChallenge(UIGoldModeItem stage)
     {
         if (!HasAttempt()) return;
-        Ask(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(attempts, 1, []), _ =>
+        Ask(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(mode.Attempts, 1, []), _ =>
         {
             if (!IsDestroyed) BattleEntry.Start(stage.StageIdent);
         });
@@ -62,7 +60,7 @@ public abstract class ModeStagesWnd(ActivityType attempts, int kind, int firstSt
             Window<VIPCardWnd>.OpenAsync();
             return;
         }
-        Ask(EOpCode.RequestSweepCmd, new SweepRequest(stage.StageIdent, kind), reply =>
+        Ask(EOpCode.RequestSweepCmd, new SweepRequest(stage.StageIdent, mode.Sweep), reply =>
         {
             Attempts.Value--;
             UIHelper.TakeRewards(reply.Get<List<Reward>>() ?? []);
@@ -74,7 +72,7 @@ public abstract class ModeStagesWnd(ActivityType attempts, int kind, int firstSt
     private bool HasAttempt()
     {
         if (Attempts.Value > 0) return true;
-        Window<TimeCostWnd>.OpenAsync(window => window.BindTimeCostType(kind, Attempts));
+        Window<TimeCostWnd>.OpenAsync(window => window.BindTimeCostType(mode.Sweep, Attempts));
         return false;
     }
 }

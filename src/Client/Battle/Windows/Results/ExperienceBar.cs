@@ -1,0 +1,56 @@
+namespace Client;
+
+/// <summary>The player's level and experience. What he has won lets the bar grow, and every level that he reaches is celebrated before it goes on.</summary>
+public sealed class ExperienceBar : UIView
+{
+    /// <summary>Bars a second.</summary>
+    private const float FillSpeed = 1.4f;
+
+    public UIText TextLevel = null!, TextExp = null!;
+    public UISlider SliderExp = null!;
+
+    private int shownLevel;
+    private bool isHurried;
+
+    private static UserAttributes Own => PlayerManager.Instance.GetUserAttributes();
+
+    /// <summary>What he has before the battle counts.</summary>
+    public void Bind()
+    {
+        shownLevel = Own.Level;
+        ShowNumbers();
+        SliderExp.Value = ShareOf(Own);
+    }
+
+    /// <summary>The player does not want to wait.</summary>
+    public void Hurry() => isHurried = true;
+
+    public void Raise(Action whenDone) => Start(Grow(whenDone));
+
+    private static float NeedOf(int level) => Math.Max(1, PlayerLevelConfigTable.Instance.Get(level)?.Exp ?? 1);
+
+    private static float ShareOf(UserAttributes own) => MathF.Min(1, own.Exp / NeedOf(own.Level));
+
+    private IEnumerator<WaitFor?> Grow(Action whenDone)
+    {
+        while (shownLevel < Own.Level)
+        {
+            for (; SliderExp.Value < 1 && !isHurried; SliderExp.Value += FillSpeed * Clock.UnscaledDelta) yield return null;
+            shownLevel++;
+            yield return Window<LevelUpWnd>.OpenAsync(window => window.Bind(shownLevel));
+            yield return WaitFor.Until(() => !Window<LevelUpWnd>.Exist);
+            ShowNumbers();
+            SliderExp.Value = 0;
+        }
+        for (; SliderExp.Value < ShareOf(Own) && !isHurried; SliderExp.Value += FillSpeed * Clock.UnscaledDelta) yield return null;
+        SliderExp.Value = ShareOf(Own);
+        ShowNumbers();
+        whenDone();
+    }
+
+    private void ShowNumbers()
+    {
+        TextLevel.Text = LanguageManager.Instance.LanguageFormat("fight.level", shownLevel);
+        TextExp.Text = $"{UIHelper.FormatNumber(Own.Exp)}/{UIHelper.FormatNumber((int)NeedOf(Own.Level))}";
+    }
+}

@@ -1,0 +1,83 @@
+namespace Client;
+
+/// <summary>
+/// The end of a battle. It goes back to the server, tells how the battle went, gives the player what comes of it and then offers the ways on.
+/// Each mode says what it tells, what it charges and what it shows.
+/// </summary>
+public abstract class ReportWnd(EOpCode code) : WindowComponent
+{
+    public UIElement Buttons = null!;
+    public RewardItem RewardItem = null!;
+
+    private RequestMessage? report;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI1;
+
+    public override void Init()
+    {
+        base.Init();
+        // For good: nothing happens here any more.
+        BaseLevel.Instance?.SetPaused(true);
+        UIHelper.ShowRequestIndicator();
+        ClientNetworkManager.ConnectedAction = Report;
+        ClientNetworkManager.LeaveRoom();
+    }
+
+    protected abstract RequestMessage MakeReport();
+
+    protected virtual List<Reward> RewardsOf(ResponseMessage reply) => reply.Get<List<Reward>>() ?? [];
+
+    /// <summary>Follows what the server has changed besides the rewards.</summary>
+    protected abstract void Settle();
+
+    protected abstract void ShowInfo();
+
+    /// <summary>The player has seen everything and may go on.</summary>
+    protected virtual void OnComplete() => Buttons.SetActive(true);
+
+    /// <summary>The way in is paid at the end, and the feathers that brought the hero back.</summary>
+    protected static void Pay()
+    {
+        if (LevelContext.StageConfig?.Cost is { } cost) ResourceRules.Consume(Player, [cost]);
+        if (LevelContext.ItemReviveCount > 0) ResourceRules.ConsumeItem(Player, ItemIds.PhoenixFeather, LevelContext.ItemReviveCount);
+    }
+
+    /// <summary>To the page of the mode, where it has one.</summary>
+    protected static void GoHome()
+    {
+        if (GameMode.Of(LevelContext.Mode) is { } mode)
+            MainLevel.HubReturnAction = () => MenuWnd.Enter(MenuWnd.Modes, () => Window<ChallengeWnd>.Instance?.Enter(mode));
+        LoadingHelper.LoadLevel(ELevelID.MAIN);
+    }
+
+    private void Report()
+    {
+        var isAgain = report is not null;
+        report ??= MakeReport();
+        Ask(code, report, OnReported, OnRefused, isAgain);
+    }
+
+    /// <summary>A lost connection comes back by itself, and then the same report goes out again: it counts once.</summary>
+    private void OnRefused(string error)
+    {
+        if (error == ClientNetworkManager.Lost) ClientNetworkManager.ConnectedAction = Report;
+        else UIHelper.ShowError(error, () => LoadingHelper.LoadLevel(ELevelID.LOGIN));
+    }
+
+    private void OnReported(ResponseMessage reply)
+    {
+        var rewards = RewardsOf(reply);
+        if (!reply.IsKnown)
+        {
+            ResourceRules.ApplyRewards(Player, rewards);
+            Settle();
+        }
+        if (IsDestroyed) return;
+        RewardItem.Fill(DropRoller.SortRewards([.. rewards]), static (cell, reward) => cell.Reward = reward);
+        ShowInfo();
+        OnShown();
+    }
+
+    /// <summary>Everything stands there; some windows let it grow before they offer the way on.</summary>
+    protected virtual void OnShown() => OnComplete();
+}

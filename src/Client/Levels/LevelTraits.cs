@@ -1,0 +1,147 @@
+namespace Client;
+
+/// <summary>
+/// What a level type makes of everything round its fight: windows, units and rules ask the running level for these and never which mode it is.
+/// How the fight itself goes is up to the class of the level.
+/// </summary>
+public sealed record LevelTraits
+{
+    private static readonly LevelTraits
+        Usual = new(),
+        Pve = new() { IsPve = true, HeroTree = "tree/hero_pve" },
+        Bosses = Pve with { ShowsNames = true, PointsTo = static unit => unit.IsBoss },
+        Team = new() { IsTeam = true, HasPets = false },
+        Players = Team with { ShowsNames = true, PointsTo = IsRival },
+        Sides = Players with { HasSides = true, KillExp = 10_000, AssistExp = 2000 },
+        Endless = Pve with { Clock = nameof(FightPveEndlessWnd), CanSettle = true },
+        Idle = Pve with { IsSteered = false, IsIdle = true, HasPets = false, CountsGold = false, HeroTree = "tree/hero_idle" },
+        Reporting = new() { NeedsLogin = false };
+
+    private static readonly Dictionary<ELevelType, LevelTraits> ByType = new()
+    {
+        [ELevelType.PveSurvival] = Pve with { Clock = nameof(FightPveSurvivalWnd), CanRestart = true },
+        [ELevelType.PveChallenge] = Pve with { Clock = nameof(FightPveChallengeWnd), CanSettle = true },
+        [ELevelType.PveGold] = Pve with { Clock = nameof(FightPveChallengeWnd) },
+        [ELevelType.PveEndless] = Endless,
+        [ELevelType.PveTower] = Pve with { CountsGold = false, IsHelpedAtStart = false, NeedsLogin = false },
+        [ELevelType.PveGuard] = Pve with
+        {
+            CountsGold = false,
+            CanSettle = true,
+            IsShared = true,
+            ShowsNames = true,
+            PointsTo = static unit => unit is { IsMonster: true, UnitConfig.Grade: 3 },
+            Yaw = 180,
+        },
+        [ELevelType.PveBoss] = Bosses with { IsShared = true, ShowsBoss = false },
+        [ELevelType.PveSoloBoss] = Pve with { Yaw = -90 },
+        [ELevelType.PveWorldBoss] = Bosses with { MarksTarget = false, StrengthensBosses = false },
+        [ELevelType.PveIdleBattle] = Idle,
+        [ELevelType.TeamBrawl] = Players with { IsFreeForAll = true, LoadsTogether = true, CountsScore = true },
+        [ELevelType.TeamBounty] = Sides with { HasBounties = true },
+        [ELevelType.TeamCrystal] = Sides with { PickupRadius = 1.5f },
+        [ELevelType.TeamPeakArena] = Team with { IsSteered = false, LoadsTogether = true, HasElementBonus = true, HeroTree = "tree/hero_arena" },
+        [ELevelType.MiniGameValentinesDay] = Reporting,
+        [ELevelType.MiniGameSpringDay] = Reporting,
+        [ELevelType.MiniGameStackTumble] = Reporting,
+        [ELevelType.MiniGameBladeToss] = Reporting,
+    };
+
+    /// <summary>Some arenas are made for one side.</summary>
+    private static readonly Dictionary<int, LevelTraits> ByStage = new()
+    {
+        [StageIds.HauntedEndless] = Endless with { Yaw = 90 },
+        [StageIds.IdleCamp] = Idle with { Yaw = 180 },
+    };
+
+    /// <summary>Those of the running level; outside of battles the usual ones.</summary>
+    public static LevelTraits Now => GameLevel.Instance?.Traits ?? Usual;
+
+    /// <summary>The player's hero fights monsters, alone or with companions.</summary>
+    public bool IsPve { get; private init; }
+
+    /// <summary>Heroes fight each other, wherever they come from.</summary>
+    public bool IsTeam { get; private init; }
+
+    // What the player sees and does.
+
+    /// <summary>The window with the time, or what else the mode counts.</summary>
+    public string Clock { get; private init; } = "";
+
+    public string WinWindow { get; private init; } = nameof(PveWinResultWnd);
+
+    public string LoseWindow { get; private init; } = nameof(PveLoseResultWnd);
+
+    /// <summary>The player has a hero of his own in his hands, who may call others.</summary>
+    public bool IsSteered { get; private init; } = true;
+
+    /// <summary>Goes on for as long as the player likes to watch: nothing is lost when he leaves.</summary>
+    public bool IsIdle { get; private init; }
+
+    /// <summary>Counts what it has brought so far as won when the player ends it.</summary>
+    public bool CanSettle { get; private init; }
+
+    public bool CanRestart { get; private init; }
+
+    public bool CountsGold { get; private init; } = true;
+
+    public bool ShowsBoss { get; private init; } = true;
+
+    public bool MarksTarget { get; private init; } = true;
+
+    /// <summary>Over the heads of those who have a box there.</summary>
+    public bool ShowsNames { get; private init; }
+
+    /// <summary>Whom an arrow leads to when he is out of sight.</summary>
+    public Func<BattleEntity, bool> PointsTo { get; private init; } = static _ => false;
+
+    /// <summary>Behind the picture of a team.</summary>
+    public bool LoadsTogether { get; private init; }
+
+    /// <summary>How the arena is turned; any quarter if there is none.</summary>
+    public int? Yaw { get; private init; }
+
+    /// <summary>After a lost connection the player logs in once more; else the ticket of his last login speaks for him.</summary>
+    public bool NeedsLogin { get; private init; } = true;
+
+    // What heroes and their foes bring along.
+
+    /// <summary>How heroes think who are not steered.</summary>
+    public string HeroTree { get; private init; } = "tree/hero_team";
+
+    public bool HasPets { get; private init; } = true;
+
+    /// <summary>A hero begins with what his talents give him, and throws back whoever stands round him when he comes to life.</summary>
+    public bool IsHelpedAtStart { get; private init; } = true;
+
+    /// <summary>Heroes of one element make each other stronger.</summary>
+    public bool HasElementBonus { get; private init; }
+
+    public bool StrengthensBosses { get; private init; } = true;
+
+    /// <summary>Others fight beside the player's hero, who alone picks up what falls.</summary>
+    public bool IsShared { get; private init; }
+
+    /// <summary>How near a hero has to come to what lies there; none for as near as his attributes say.</summary>
+    public float? PickupRadius { get; private init; }
+
+    // What heroes who fight each other count.
+
+    public bool IsFreeForAll { get; private init; }
+
+    /// <summary>Blue against red.</summary>
+    public bool HasSides { get; private init; }
+
+    public bool CountsScore { get; private init; }
+
+    public bool HasBounties { get; private init; }
+
+    public int KillExp { get; private init; }
+
+    public int AssistExp { get; private init; }
+
+    public static LevelTraits Of(ELevelType type, int stage = 0) =>
+        ByStage.TryGetValue(stage, out var own) ? own : ByType.GetValueOrDefault(type, Usual);
+
+    private static bool IsRival(BattleEntity unit) => unit.IsBoss || (unit.IsPlayerUnit && !LocalPlayerManager.Instance.IsLocalPlayerUnit(unit));
+}
