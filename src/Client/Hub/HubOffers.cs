@@ -11,22 +11,22 @@ public static class HubOffers
 
     public static readonly Pack[] Legends =
     [
-        new(nameof(CharacterLegendPackageIWnd), 41, "icon/show/1040", bought => bought.HasLegendPackageI),
-        new(nameof(CharacterLegendPackageIIWnd), 42, "icon/show/1050", bought => bought.HasLegendPackageII),
-        new(nameof(CharacterLegendPackageIIIWnd), 21, "icon/show/1060", bought => bought.HasLegendPackageIII),
-        new(nameof(CharacterLegendPackageIVWnd), 80, "icon/show/1070", bought => bought.HasLegendPackageIV),
-        new(nameof(CharacterLegendPackageVWnd), 111, "icon/show/1100", bought => bought.HasLegendPackageV),
-        new(nameof(CharacterLegendPackageVIWnd), 151, "icon/show/1130", bought => bought.HasLegendPackageVI),
-        new(nameof(CharacterLegendPackageVIIWnd), 165, "icon/show/1140", bought => bought.HasLegendPackageVII),
+        new(nameof(CharacterLegendPackageIWnd), OfferIds.Legends[0], "icon/show/1040", bought => bought.HasLegendPackageI),
+        new(nameof(CharacterLegendPackageIIWnd), OfferIds.Legends[1], "icon/show/1050", bought => bought.HasLegendPackageII),
+        new(nameof(CharacterLegendPackageIIIWnd), OfferIds.Legends[2], "icon/show/1060", bought => bought.HasLegendPackageIII),
+        new(nameof(CharacterLegendPackageIVWnd), OfferIds.Legends[3], "icon/show/1070", bought => bought.HasLegendPackageIV),
+        new(nameof(CharacterLegendPackageVWnd), OfferIds.Legends[4], "icon/show/1100", bought => bought.HasLegendPackageV),
+        new(nameof(CharacterLegendPackageVIWnd), OfferIds.Legends[5], "icon/show/1130", bought => bought.HasLegendPackageVI),
+        new(nameof(CharacterLegendPackageVIIWnd), OfferIds.Legends[6], "icon/show/1140", bought => bought.HasLegendPackageVII),
     ];
 
     public static readonly Pack[] Equipment =
     [
-        new(nameof(EquipPackageIWnd), 47, "icon/chest/1-open", bought => bought.HasEquipPackageI),
-        new(nameof(EquipPackageIIWnd), 48, "icon/chest/2-open", bought => bought.HasEquipPackageII),
-        new(nameof(EquipPackageIIIWnd), 49, "icon/chest/3-open", bought => bought.HasEquipPackageIII),
-        new(nameof(EquipPackageIVWnd), 50, "icon/chest/5-open", bought => bought.HasEquipPackageIV),
-        new(nameof(EquipPackageVWnd), 55, "icon/chest/6-open", bought => bought.HasEquipPackageV),
+        new(nameof(EquipPackageIWnd), OfferIds.Equipment[0], "icon/chest/1-open", bought => bought.HasEquipPackageI),
+        new(nameof(EquipPackageIIWnd), OfferIds.Equipment[1], "icon/chest/2-open", bought => bought.HasEquipPackageII),
+        new(nameof(EquipPackageIIIWnd), OfferIds.Equipment[2], "icon/chest/3-open", bought => bought.HasEquipPackageIII),
+        new(nameof(EquipPackageIVWnd), OfferIds.Equipment[3], "icon/chest/5-open", bought => bought.HasEquipPackageIV),
+        new(nameof(EquipPackageVWnd), OfferIds.Equipment[4], "icon/chest/6-open", bought => bought.HasEquipPackageV),
     ];
 
     /// <summary>The legends of the hub's banner: the last one is only offered when the player comes home.</summary>

@@ -11,7 +11,7 @@ public sealed partial class MainWnd
             _ => false, OnClickButtonEquipPackage),
         new("main.banner.legend", "bg/banner/legend-pack", FeatureIds.LegendBanner, (bought, _) => Array.Exists(HubOffers.BannerLegends, pack => !pack.IsBought(bought)),
             _ => false, OnClickButtonCharPackage),
-        new("main.banner.box", "bg/banner/mystic-box", FeatureIds.BoxBanner, (bought, _) => Enumerable.Range(106, 5).Any(box => !bought.HasBought(box)),
+        new("main.banner.box", "bg/banner/mystic-box", FeatureIds.BoxBanner, (bought, _) => Array.Exists(OfferIds.MysticBoxes, box => !bought.HasBought(box)),
             _ => false, OnClickButtonMysticBox),
         new("main.banner.mystic", "bg/banner/mystic-pack", FeatureIds.MysticBanner, (_, flags) => flags.MysticPackOpen,
             flags => flags.MysticPackINotify || flags.MysticPackIINotify, OnClickButtonMysticPack),

@@ -13,8 +13,11 @@ internal static class Offers
         var offers = RechargeConfigTable.Instance;
 
         // What the first purchase gives stands with the game's constants.
-        book.Add(offers, Offer(1, "recharge.first", 0.99));
-        foreach (var (id, name, price) in new[] { (7, "month", 4.99), (8, "high", 14.99), (11, "permanent", 49.99), (31, "vip", 4.99) })
+        book.Add(offers, Offer(OfferIds.FirstPay, "recharge.first", 0.99));
+        foreach (var (id, name, price) in new[]
+        {
+            (OfferIds.MonthCard, "month", 4.99), (OfferIds.HighMonthCard, "high", 14.99), (OfferIds.PermanentMonthCard, "permanent", 49.99), (OfferIds.VipCard, "vip", 4.99),
+        })
         {
             book.Add(offers, new RechargeConfig
             {
@@ -22,7 +25,7 @@ internal static class Offers
                 ProductId = $"sample.r{id}",
                 ProductName = $"recharge.card.{name}",
                 Price = price,
-                OnceOnly = id is 7 or 11 or 31 ? 1 : 0,
+                OnceOnly = id == OfferIds.HighMonthCard ? 0 : 1,
                 FirstRewards = [Gems(300)],
                 DailyRewards = [Gems(60), Energy(20)],
                 MailTitle = "mail.order",
@@ -30,32 +33,33 @@ internal static class Offers
             });
         }
         book.Add(offers,
-            Once(9, "recharge.invest.2", 9.99), Once(10, "recharge.invest.3", 19.99), Once(129, "recharge.invest.chapter", 9.99),
+            Once(OfferIds.LevelInvestII, "recharge.invest.2", 9.99), Once(OfferIds.LevelInvestIII, "recharge.invest.3", 19.99),
+            Once(OfferIds.ChapterInvest, "recharge.invest.chapter", 9.99),
             GemPack(12, 60, 0.99), GemPack(13, 300, 4.99), GemPack(14, 980, 14.99));
 
-        (int Id, int Hero)[] legends = [(41, 1040), (42, 1050), (21, 1060), (80, 1070), (111, 1100), (151, 1130), (165, 1140)];
-        book.Add(offers, legends.Select(legend => Once(
+        int[] heroes = [1040, 1050, 1060, 1070, 1100, 1130, 1140];
+        book.Add(offers, OfferIds.Legends.Zip(heroes, (id, hero) => (Id: id, Hero: hero)).Select(legend => Once(
             legend.Id, book.Texts.Make($"recharge.{legend.Id}", "pack", $"item.{legend.Hero}"), 9.99,
             Item(ItemIds.Fragment(legend.Hero), 50), Gems(300), Item(ItemIds.HeroKey, 5))));
-        book.Add(offers, new[] { 47, 48, 49, 50, 55 }.Select((id, i) => GearPack(book, id, EItemQuality.GREEN + i, 1.99 + 2 * i)));
-        book.Add(offers, MysticPack(56, 4.99, 1), MysticPack(57, 9.99, 2));
+        book.Add(offers, OfferIds.Equipment.Select((id, i) => GearPack(book, id, EItemQuality.GREEN + i, 1.99 + 2 * i)));
+        book.Add(offers, MysticPack(OfferIds.MysticPackI, 4.99, 1), MysticPack(OfferIds.MysticPackII, 9.99, 2));
         book.Add(offers,
-            Box(60, 7040, 1.99), Box(61, 7080, 4.99), Box(63, 13020, 9.99),
+            Box(OfferIds.ChapterBoxes[0], 7040, 1.99), Box(OfferIds.ChapterBoxes[1], 7080, 4.99), Box(OfferIds.DifficultBoxes[0], 13020, 9.99),
             Once(70, "recharge.pass", 9.99, Gems(300)), Once(71, "recharge.pass", 9.99, Gems(300)),
-            Offer(95, "recharge.wheel", 1.99, Gems(100), Item(ItemIds.KeyA, 3)));
+            Offer(OfferIds.LuckySpin, "recharge.wheel", 1.99, Gems(100), Item(ItemIds.KeyA, 3)));
         book.Add(offers, Enumerable.Range(0, 4).Select(level =>
             Once(90 + level, "recharge.nobility", 4.99 + 5 * level, Gems(300 * (level + 1)), Item(ItemIds.KeyC, 3))));
-        book.Add(offers, Enumerable.Range(0, 5).Select(i =>
-            Once(106 + i, "recharge.mystic-box", 0.99 + i, Gems(100 * (i + 1)), Item(ItemIds.KeyB, i + 1))));
+        book.Add(offers, OfferIds.MysticBoxes.Select((id, i) =>
+            Once(id, "recharge.mystic-box", 0.99 + i, Gems(100 * (i + 1)), Item(ItemIds.KeyB, i + 1))));
 
         // For each of the three periods a free gift, one for a video and one for money.
         foreach (var (i, period) in new[] { Daily, Weekly, Monthly }.Index())
         {
             var size = i + 1;
             book.Add(offers,
-                Gift(152 + i, period, "recharge.gift.free", 0, Gold(1000 * size), Gems(10 * size), Item(ItemIds.Iron, 10 * size)),
-                Gift(171 + 2 * i, period, "recharge.gift.video", 0, Gold(2000 * size), Gems(20 * size), Item(ItemIds.HeroStone, 5 * size)),
-                Gift(172 + 2 * i, period, "recharge.gift", 0.99 + 2 * i, Gems(100 * size), Item(ItemIds.KeyA, 2 * size),
+                Gift(OfferIds.Gifts[i][0], period, "recharge.gift.free", 0, Gold(1000 * size), Gems(10 * size), Item(ItemIds.Iron, 10 * size)),
+                Gift(OfferIds.Gifts[i][1], period, "recharge.gift.video", 0, Gold(2000 * size), Gems(20 * size), Item(ItemIds.HeroStone, 5 * size)),
+                Gift(OfferIds.Gifts[i][2], period, "recharge.gift", 0.99 + 2 * i, Gems(100 * size), Item(ItemIds.KeyA, 2 * size),
                     Item(ItemIds.HeroStone, 20 * size)));
         }
         foreach (var one in GameEvents.Seasons.Prepend(GameEvents.ValentinesDay)) AddEvent(book, one);

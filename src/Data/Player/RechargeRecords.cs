@@ -4,11 +4,9 @@ namespace Data;
 [ProtoContract]
 public sealed class RechargeRecords
 {
-    private const int MonthCard = 7, VipCard = 31;
-
     [ProtoMember(1)] public List<RechargeRecord> Records { get; set; } = [];
 
-    public bool HasMonthOrVipCard => HasBought(VipCard) || HasBought(MonthCard);
+    public bool HasMonthOrVipCard => HasBought(OfferIds.VipCard) || HasBought(OfferIds.MonthCard);
 
     public bool CanSweep => HasMonthOrVipCard;
 
@@ -20,25 +18,25 @@ public sealed class RechargeRecords
         && Records.Find(record => record.ProductId == card.ProductId) is { } bought
         && TimeHelper.ServerDateTime < TimeHelper.UnixTimeStamp(bought.PurchaseTime).AddDays(30);
 
-    public bool HasLegendPackageI => HasBought(41);
-    public bool HasLegendPackageII => HasBought(42);
-    public bool HasLegendPackageIII => HasBought(21);
-    public bool HasLegendPackageIV => HasBought(80);
-    public bool HasLegendPackageV => HasBought(111);
-    public bool HasLegendPackageVI => HasBought(151);
-    public bool HasLegendPackageVII => HasBought(165);
+    public bool HasLegendPackageI => HasBought(OfferIds.Legends[0]);
+    public bool HasLegendPackageII => HasBought(OfferIds.Legends[1]);
+    public bool HasLegendPackageIII => HasBought(OfferIds.Legends[2]);
+    public bool HasLegendPackageIV => HasBought(OfferIds.Legends[3]);
+    public bool HasLegendPackageV => HasBought(OfferIds.Legends[4]);
+    public bool HasLegendPackageVI => HasBought(OfferIds.Legends[5]);
+    public bool HasLegendPackageVII => HasBought(OfferIds.Legends[6]);
 
-    public bool HasEquipPackageI => HasBought(47);
-    public bool HasEquipPackageII => HasBought(48);
-    public bool HasEquipPackageIII => HasBought(49);
-    public bool HasEquipPackageIV => HasBought(50);
-    public bool HasEquipPackageV => HasBought(55);
+    public bool HasEquipPackageI => HasBought(OfferIds.Equipment[0]);
+    public bool HasEquipPackageII => HasBought(OfferIds.Equipment[1]);
+    public bool HasEquipPackageIII => HasBought(OfferIds.Equipment[2]);
+    public bool HasEquipPackageIV => HasBought(OfferIds.Equipment[3]);
+    public bool HasEquipPackageV => HasBought(OfferIds.Equipment[4]);
 
-    public bool HasMysticPackI => HasBought(56);
-    public bool HasMysticPackII => HasBought(57);
-    public bool HasChapterInvest => HasBought(129);
-    public bool HasLevelInvestII => HasBought(9);
-    public bool HasLevelInvestIII => HasBought(10);
+    public bool HasMysticPackI => HasBought(OfferIds.MysticPackI);
+    public bool HasMysticPackII => HasBought(OfferIds.MysticPackII);
+    public bool HasChapterInvest => HasBought(OfferIds.ChapterInvest);
+    public bool HasLevelInvestII => HasBought(OfferIds.LevelInvestII);
+    public bool HasLevelInvestIII => HasBought(OfferIds.LevelInvestIII);
 
     public bool HasBoughtPass(int season) => PassSeasonConfigTable.Instance.Get(season) is { } pass && HasBought(pass.ProductId);
 

@@ -21,60 +21,14 @@ internal static class ActivityOperations
         var state = account[ask.Ident];
         return ask.Ident switch
         {
-            FirstPay => ClaimOnce(account, state, GameConstants.FirstPayRewards),
-            DailySign => SignIn(account, state, ask.Param),
-            DailySignChest => ClaimDay(account, state, ask.Param, DailySignChestConfigTable.Instance.Get(ask.Param)?.Rewards),
-            SevenSign => ClaimDay(account, state, ask.Param, SevenSignConfigTable.Instance.Get(ask.Param)?.Rewards),
-            MoonFestival => ClaimDay(account, state, ask.Param, MoonFestivalSignConfigTable.Instance.Get(ask.Param)?.Rewards),
-            DailyPurchaseGift => ClaimDay(
-                account, state, ask.Param, DailyPurchaseGiftSignConfigTable.Instance.GetAll().Find(row => row.Day == ask.Param)?.Rewards),
             DailyGold or DailyGem => TakeFreeGoods(account, state),
             DailyChestA or DailyChestB => DrawFreeChest(session, state),
             Challenge or GoldMode or TeamMode => PayAttempt(account, state, 0),
             WorldBossMode => EnterWorldBoss(account, state, ask.Param),
-            MonthCard or HighMonthCard or PermanentMonthCard => ClaimOnce(account, state, OfferOf(ask.Ident)?.DailyRewards),
             DailyQuickHookReward or DailyQuickHookRewardAd => PayQuickIdle(account, state),
-            LevelInvestI or LevelInvestII or LevelInvestIII => ClaimLevels(account, state, ask.Params),
-            ChapterInvest => ClaimChapters(account, state, ask.Params),
-            VIPCard => ClaimGuide(account, state, ask.Param),
             LuckySpin => TurnWheel(session, state),
-            MysticPackI or MysticPackII => ClaimMysticDay(account, state, ask.Param),
-            _ => Refusal.BadRequest,
+            _ => GiftRules.DoClaim(account.Player, state, ask.Params is [] ? [ask.Param] : ask.Params, out _),
         };
-    }
-
-    private static RechargeConfig? OfferOf(ActivityType activity) => ActivityConfigTable.Instance.Get((int)activity) is { } row
-        ? RechargeConfigTable.Instance.Get(row.RechargeId)
-        : null;
-
-    private static Answer ClaimOnce(Account account, ActivityStateData state, List<GoodsEntry>? rewards)
-    {
-        if (state.State == ActivityState.Received) return Refusal.Claimed;
-        if (state.State != ActivityState.Finished || rewards is null) return Refusal.Locked;
-        state.State = ActivityState.Received;
-        ResourceRules.ApplyRewards(account.Player, rewards);
-        return Answer.Done;
-    }
-
-    /// <summary>A day that was signed can be claimed once more, for a video.</summary>
-    private static Answer SignIn(Account account, ActivityStateData state, int day)
-    {
-        if (DailySignConfigTable.Instance.Get(day)?.Rewards is not { } rewards) return Refusal.BadRequest;
-        if (!RandomUtil.HasBit(state.ClaimedMask, day)) return ClaimDay(account, state, day, rewards);
-        if (RandomUtil.HasBit(state.ExtraClaimedMask, day)) return Refusal.Claimed;
-        state.ExtraClaimedMask = RandomUtil.SetBit(state.ExtraClaimedMask, day);
-        ResourceRules.ApplyRewards(account.Player, rewards);
-        return Answer.Done;
-    }
-
-    private static Answer ClaimDay(Account account, ActivityStateData state, int day, List<GoodsEntry>? rewards)
-    {
-        if (rewards is null) return Refusal.BadRequest;
-        if (day > state.Value) return Refusal.Locked;
-        if (RandomUtil.HasBit(state.ClaimedMask, day)) return Refusal.Claimed;
-        state.ClaimedMask = RandomUtil.SetBit(state.ClaimedMask, day);
-        ResourceRules.ApplyRewards(account.Player, rewards);
-        return Answer.Done;
     }
 
     private static Answer TakeFreeGoods(Account account, ActivityStateData state)
@@ -129,51 +83,6 @@ internal static class ActivityOperations
         return Answer.Done;
     }
 
-    private static Answer ClaimLevels(Account account, ActivityStateData state, List<int> steps)
-    {
-        var kind = state.Id - LevelInvestI + 1;
-        if (kind > 1 && (OfferOf(state.Id) is not { } offer || !account.Player.RechargeRecords.HasBought(offer.Id))) return Refusal.Locked;
-        foreach (var step in steps)
-        {
-            if (LevelInvestConfigTable.Instance.Get(kind, step) is not { StepReward: { } reward } row) return Refusal.BadRequest;
-            if (account.Player.UserAttributes.Level < row.RequiredLevel) return Refusal.Locked;
-            if (RandomUtil.HasBit(state.ClaimedMask, step)) return Refusal.Claimed;
-            state.ClaimedMask = RandomUtil.SetBit(state.ClaimedMask, step);
-            ResourceRules.ApplyRewards(account.Player, [reward]);
-        }
-        return Answer.Done;
-    }
-
-    /// <summary>Each step has a part for all and one for those who invested.</summary>
-    private static Answer ClaimChapters(Account account, ActivityStateData state, List<int> steps)
-    {
-        var isPaid = account.Player.RechargeRecords.HasChapterInvest;
-        foreach (var step in steps)
-        {
-            if (ChapterInvestConfigTable.Instance.Get(step) is not { } row) return Refusal.BadRequest;
-            if (!account.Player.PveRecords.Stages.ContainsKey(row.UnlockStage)) return Refusal.Locked;
-            if (isPaid && !RandomUtil.HasBit(state.ClaimedMask, step))
-            {
-                state.ClaimedMask = RandomUtil.SetBit(state.ClaimedMask, step);
-                ResourceRules.ApplyRewards(account.Player, row.PaidRewards);
-            }
-            if (RandomUtil.HasBit(state.ExtraClaimedMask, step)) continue;
-            state.ExtraClaimedMask = RandomUtil.SetBit(state.ExtraClaimedMask, step);
-            ResourceRules.ApplyRewards(account.Player, row.FreeRewards);
-        }
-        return Answer.Done;
-    }
-
-    private static Answer ClaimGuide(Account account, ActivityStateData state, int feature)
-    {
-        if (FunctionOpenConfigTable.Instance.Get(feature) is not { GuideIndex: > 0, Reward: { } reward } row) return Refusal.BadRequest;
-        if (!FeatureUnlock.IsOpen(feature, account.Player)) return Refusal.Locked;
-        if (RandomUtil.HasBit(state.ClaimedMask, row.GuideIndex)) return Refusal.Claimed;
-        state.ClaimedMask = RandomUtil.SetBit(state.ClaimedMask, row.GuideIndex);
-        ResourceRules.ApplyRewards(account.Player, [reward]);
-        return Answer.Done;
-    }
-
     private static Answer TurnWheel(Session session, ActivityStateData state)
     {
         if (state.BuyCount < 1) return Refusal.Limit;
@@ -183,15 +92,5 @@ internal static class ActivityOperations
         while ((place -= Wheel[index].Weight) >= 0) index++;
         ResourceRules.AddMoney(session.Player, (int)EMoneySubType.Gem, Wheel[index].Gems);
         return Answer.With(new ReturnLuckySpine { Index = index, Number = Wheel[index].Gems });
-    }
-
-    private static Answer ClaimMysticDay(Account account, ActivityStateData state, int day)
-    {
-        if (OfferOf(state.Id) is not { } offer || day is < 1 or > 3) return Refusal.BadRequest;
-        if (account.Player.RechargeRecords.DayOf(offer) < day) return Refusal.Locked;
-        if (RandomUtil.HasBit(state.ClaimedMask, day)) return Refusal.Claimed;
-        state.ClaimedMask = RandomUtil.SetBit(state.ClaimedMask, day);
-        ResourceRules.ApplyRewards(account.Player, day switch { 1 => offer.Day1Rewards, 2 => offer.Day2Rewards, _ => offer.Day3Rewards });
-        return Answer.Done;
     }
 }

@@ -53,11 +53,7 @@ internal static class TownOperations
 
     private static Answer BuyAtMarket(Session session, ShopSellBuyRequest ask)
     {
-        if (!session.Player.TownData.NpcTable.Npcs.TryGetValue(ask.Ident, out var offer) || offer is not { Count: > 0, Config.Goods: { } goods })
-            return Refusal.SoldOut;
-        if (offer.Config.Price is { } price && ResourceRules.Consume(session.Player, [price]) is not "" and var missing) return missing;
-        offer.Count--;
-        ResourceRules.ApplyRewards(session.Player, [goods]);
+        if (ShopRules.DoBuy(session.Player, session.Player.TownData.NpcTable.Npcs.GetValueOrDefault(ask.Ident)) is not "" and var refusal) return refusal;
         session.Account.Count(TCT_Total_ShopNPCCount);
         return Answer.Done;
     }

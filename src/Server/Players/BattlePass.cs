@@ -15,15 +15,6 @@ internal static class BattlePass
         }
     }
 
-    /// <summary>Why a reward of the pass cannot be claimed.</summary>
-    public static string RefusalOf(Account account, PassConfig row)
-    {
-        if (row.Reward is null) return Refusal.BadRequest;
-        if (account.Pass.ClaimedRewards.Contains(row.Id)) return Refusal.Claimed;
-        var isOpen = row.RequiredLevel <= account.Pass.Level && (row.Kind != 2 || account.Player.RechargeRecords.HasBoughtPass(row.Season));
-        return isOpen ? "" : Refusal.Locked;
-    }
-
     /// <summary>Begins a season. Its premium part can be bought again.</summary>
     public static void Start(Account account, int season)
     {

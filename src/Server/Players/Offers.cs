@@ -5,7 +5,7 @@ namespace Server;
 /// <summary>What the player has bought for money.</summary>
 internal static class Offers
 {
-    private const int MonthCardOffer = 7, VipCardOffer = 31, ValentinesPacks = 1690;
+    private const int ValentinesPacks = 1690;
 
     public static RechargeRecord? Find(RechargeRecords bought, RechargeConfig offer) =>
         bought.Records.Find(record => record.ProductId == offer.ProductId);
@@ -48,7 +48,7 @@ internal static class Offers
 
     private static void StartActivities(Account account, RechargeConfig offer)
     {
-        if (offer.Id is MonthCardOffer or VipCardOffer) account[MonthCard].State = ActivityState.Finished;
+        if (offer.Id is OfferIds.MonthCard or OfferIds.VipCard) account[MonthCard].State = ActivityState.Finished;
         foreach (var activity in new[] { HighMonthCard, PermanentMonthCard, LevelInvestII, LevelInvestIII })
         {
             if (IsOf(offer, activity)) account[activity].State = ActivityState.Finished;

@@ -54,12 +54,6 @@ internal static class TaskBook
 
     public static bool AreSevenTasksRunning(SevenTaskData data) => TimeHelper.LocalSecond < data.StartTime + SecondsOfSevenTasks;
 
-    /// <summary>An achievement can be claimed once the one before it is.</summary>
-    public static bool CanClaim(AchievementData data, AchievementTaskState task) =>
-        task.State == AchievementState.Finished
-        && (AchievementConfigTable.Instance.Get(task.Id) is not { PreId: > 0 and var before }
-            || data.Achievements.Exists(other => other.Id == before && other.State == AchievementState.Received));
-
     private static bool IsQuality(int type) =>
         (TaskConditionType)type is TCT_Total_GetEquipItemByQuality or TCT_Total_GetHeroByQuality or TCT_Total_GetPetItemByQuality;
 

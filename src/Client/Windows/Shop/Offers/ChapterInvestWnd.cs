@@ -3,8 +3,6 @@ namespace Client;
 /// <summary>Every chapter pays: a little to everybody, much more to those who have invested in the adventure.</summary>
 public sealed class ChapterInvestWnd : ActivityPageWnd
 {
-    private const int Offer = 129;
-
     public UIScroll ScrollRect = null!;
     public UIText TextPrice = null!;
     public UIElement ButtonBuy = null!;
@@ -19,7 +17,7 @@ public sealed class ChapterInvestWnd : ActivityPageWnd
     protected override void ShowStates()
     {
         ButtonBuy.SetActive(!Player.RechargeRecords.HasChapterInvest);
-        if (RechargeConfigTable.Instance.Get(Offer) is { } offer) TextPrice.Text = PurchaseManager.Instance.GetPriceText(offer.ProductId);
+        if (RechargeConfigTable.Instance.Get(OfferIds.ChapterInvest) is { } offer) TextPrice.Text = PurchaseManager.Instance.GetPriceText(offer.ProductId);
         UIChapterInvestItem.Fill(Rows, static (cell, row) => cell.Bind(row, IsCleared(row), Player.RechargeRecords.HasChapterInvest, State));
         if (hasScrolled) return;
         hasScrolled = true;
@@ -64,6 +62,6 @@ public sealed class ChapterInvestWnd : ActivityPageWnd
 
     private void OnClickButtonBuy()
     {
-        if (RechargeConfigTable.Instance.Get(Offer) is { } offer) PurchaseManager.Instance.Buy(offer.ProductId);
+        if (RechargeConfigTable.Instance.Get(OfferIds.ChapterInvest) is { } offer) PurchaseManager.Instance.Buy(offer.ProductId);
     }
 }

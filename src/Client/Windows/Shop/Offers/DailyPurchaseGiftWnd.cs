@@ -5,9 +5,6 @@ public sealed class DailyPurchaseGiftWnd : ActivityPageWnd
 {
     private const int Day = 0, Week = 1, Month = 2, Shown = 3;
 
-    /// <summary>What each tab offers: for nothing, for a video, for money.</summary>
-    private static readonly int[][] Gifts = [[152, 171, 172], [153, 173, 174], [154, 175, 176]];
-
     public UIToggle[] Tabs = null!;
     public UIElement[] Nofify = null!;
     public UIText TextTime = null!, TextExp = null!;
@@ -36,10 +33,10 @@ public sealed class DailyPurchaseGiftWnd : ActivityPageWnd
         for (var i = 0; i < Tabs.Length; i++)
         {
             Tabs[i].IsOn = i == tab;
-            Nofify[i].SetActive(RechargeConfigTable.Instance.Get(Gifts[i][0]) is { } free && !Bought.IsTaken(free));
+            Nofify[i].SetActive(RechargeConfigTable.Instance.Get(OfferIds.Gifts[i][0]) is { } free && !Bought.IsTaken(free));
         }
-        UIDailyPurchaseGiftItem.Fill(Gifts[tab].Select(id => RechargeConfigTable.Instance.Get(id)).OfType<RechargeConfig>(), (cell, row) =>
-            cell.Bind(row, forVideo: row.Id == Gifts[tab][1], Bought.IsTaken(row)));
+        UIDailyPurchaseGiftItem.Fill(OfferIds.Gifts[tab].Select(id => RechargeConfigTable.Instance.Get(id)).OfType<RechargeConfig>(), (cell, row) =>
+            cell.Bind(row, forVideo: row.Id == OfferIds.Gifts[tab][1], Bought.IsTaken(row)));
     }
 
     /// <summary>Three chests at a time: the next one and its neighbours.</summary>

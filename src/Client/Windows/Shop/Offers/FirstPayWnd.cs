@@ -3,8 +3,6 @@ namespace Client;
 /// <summary>The thanks for a first purchase, whatever it is.</summary>
 public sealed class FirstPayWnd : ActivityPageWnd
 {
-    private const int Offer = 1;
-
     public UIImage ImageCharacter = null!;
     public RewardItem RewardItem = null!;
     public UIText TextPrice = null!;
@@ -19,7 +17,7 @@ public sealed class FirstPayWnd : ActivityPageWnd
         var hero = rewards.Find(goods => ResourceRules.ItemOf(goods.MainType, goods.SubType) is { MainType: (int)EItemMain.HERO });
         if (hero is not null) ImageCharacter.Load($"icon/cheer/{hero.SubType}");
         RewardItem.Fill(rewards, static (cell, goods) => cell.Reward = new Reward(goods));
-        if (RechargeConfigTable.Instance.Get(Offer) is { } row) TextPrice.Text = PurchaseManager.Instance.GetPriceText(row.ProductId);
+        if (RechargeConfigTable.Instance.Get(OfferIds.FirstPay) is { } row) TextPrice.Text = PurchaseManager.Instance.GetPriceText(row.ProductId);
     }
 
     protected override void ShowStates()
@@ -31,7 +29,7 @@ public sealed class FirstPayWnd : ActivityPageWnd
 
     private void OnClickButtonBuy()
     {
-        if (RechargeConfigTable.Instance.Get(Offer) is { } row) PurchaseManager.Instance.Buy(row.ProductId);
+        if (RechargeConfigTable.Instance.Get(OfferIds.FirstPay) is { } row) PurchaseManager.Instance.Buy(row.ProductId);
     }
 
     private void OnClickButtonReward()

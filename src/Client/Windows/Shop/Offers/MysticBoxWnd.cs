@@ -3,7 +3,6 @@ namespace Client;
 /// <summary>Boxes that are sold once, one behind the other.</summary>
 public sealed class MysticBoxWnd : WindowComponent
 {
-    private static readonly int[] RechargeIds = [106, 107, 108, 109, 110];
 
     public UIText TextName = null!, TextCount = null!, TextPrice = null!, TextReceived = null!;
     public UIImage ImageBox = null!;
@@ -14,18 +13,18 @@ public sealed class MysticBoxWnd : WindowComponent
 
     private static RechargeRecords Bought => Player.RechargeRecords;
 
-    private RechargeConfig? Row => RechargeConfigTable.Instance.Get(RechargeIds[index]);
+    private RechargeConfig? Row => RechargeConfigTable.Instance.Get(OfferIds.MysticBoxes[index]);
 
     public override void Init()
     {
-        index = Math.Max(0, Array.FindIndex(RechargeIds, id => RechargeConfigTable.Instance.Get(id) is not null && !Bought.HasBought(id)));
+        index = Math.Max(0, Array.FindIndex(OfferIds.MysticBoxes, id => RechargeConfigTable.Instance.Get(id) is not null && !Bought.HasBought(id)));
         ShowBox();
         base.Init();
     }
 
     public override void OnRefresh()
     {
-        var isBought = Bought.HasBought(RechargeIds[index]);
+        var isBought = Bought.HasBought(OfferIds.MysticBoxes[index]);
         ButtonBuy.SetActive(!isBought);
         TextReceived.SetActive(isBought);
     }
@@ -34,7 +33,7 @@ public sealed class MysticBoxWnd : WindowComponent
     {
         if (Row is not { } row) return;
         TextName.Text = LanguageManager.Instance.GetValue(row.ProductName);
-        TextCount.Text = $"{index + 1}/{RechargeIds.Length}";
+        TextCount.Text = $"{index + 1}/{OfferIds.MysticBoxes.Length}";
         TextPrice.Text = PurchaseManager.Instance.GetPriceText(row.ProductId);
         ImageBox.Load($"icon/chest/{index + 1}");
         RewardItem.Fill(row.Rewards, static (cell, goods) => cell.Reward = new Reward(goods));
@@ -42,7 +41,7 @@ public sealed class MysticBoxWnd : WindowComponent
 
     private void Turn(int step)
     {
-        index = (index + step + RechargeIds.Length) % RechargeIds.Length;
+        index = (index + step + OfferIds.MysticBoxes.Length) % OfferIds.MysticBoxes.Length;
         ShowBox();
         OnRefresh();
     }

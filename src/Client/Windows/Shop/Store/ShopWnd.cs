@@ -3,8 +3,6 @@ namespace Client;
 /// <summary>The shop: boxes for those who have come far, gems and gold, chests, cards and the pass.</summary>
 public sealed class ShopWnd : ActivityPageWnd
 {
-    private static readonly int[] ChapterIds = [60, 61], DifficultyChapterIds = [63];
-
     /// <summary>In the order of the page.</summary>
     private static readonly ActivityType[] Chests =
         [ActivityType.DailyChestA, ActivityType.DailyChestB, ActivityType.DailyChestC, ActivityType.ChestHero, ActivityType.ChestPet, ActivityType.ChestRune];
@@ -45,8 +43,8 @@ public sealed class ShopWnd : ActivityPageWnd
 
     protected override void ShowStates()
     {
-        UIChapterBoxItem.Bind(ChapterIds);
-        DifficultyChapterBoxItem.Bind(DifficultyChapterIds);
+        UIChapterBoxItem.Bind(OfferIds.ChapterBoxes);
+        DifficultyChapterBoxItem.Bind(OfferIds.DifficultBoxes);
         ShowMoney();
         for (var i = 0; i < Chests.Length; i++) UIShopItemChest[i].Bind(StateOf(Chests[i]));
         ShowCards();

@@ -1,0 +1,75 @@
+namespace Data;
+
+/// <summary>The fox and the cat at the campfire: they are played with, fed, and break through to their next level.</summary>
+public static class CompanionRules
+{
+    private const int PlayExp = 50, FeedExp = 100, MostFeeds = 5;
+
+    /// <summary>Its present level, or one above that.</summary>
+    public static AnimalConfig? RowOf(PlayerData player, ActivityType companion, int above = 0) => companion == ActivityType.AnimalFox
+        ? AnimalFoxConfigTable.Instance.Get(player.UserAttributes.FoxId + above)
+        : AnimalCatConfigTable.Instance.Get(player.UserAttributes.CatId + above);
+
+    public static int ExpOf(PlayerData player, ActivityType companion) =>
+        companion == ActivityType.AnimalFox ? player.UserAttributes.FoxExp : player.UserAttributes.CatExp;
+
+    /// <summary>Playing costs nothing, and is possible so often a day.</summary>
+    public static string CanPlay(PlayerData player, ActivityStateData day) =>
+        !IsHungry(player, day.Id) ? Refusal.Locked : day.Value < 1 ? Refusal.Limit : "";
+
+    public static string DoPlay(PlayerData player, ActivityStateData day)
+    {
+        if (CanPlay(player, day) is not "" and var refusal) return refusal;
+        day.Value--;
+        AddExp(player, day.Id, PlayExp);
+        return "";
+    }
+
+    /// <summary>Food gets dearer with every meal of a day.</summary>
+    public static GoodsEntry? FoodOf(ActivityStateData day)
+    {
+        var row = day.BuyCount > MostFeeds ? null : TimeCostConfigTable.Instance.Get(day.BuyCount);
+        return day.Id == ActivityType.AnimalFox ? row?.FoxFeedCost : row?.CatFeedCost;
+    }
+
+    public static string CanFeed(PlayerData player, ActivityStateData day) =>
+        !IsHungry(player, day.Id) ? Refusal.Locked : FoodOf(day) is { } food ? ResourceRules.CheckAfford(player, [food]) : Refusal.Limit;
+
+    public static string DoFeed(PlayerData player, ActivityStateData day)
+    {
+        if (CanFeed(player, day) is not "" and var refusal) return refusal;
+        ResourceRules.Consume(player, [FoodOf(day)!]);
+        day.BuyCount++;
+        AddExp(player, day.Id, FeedExp);
+        return "";
+    }
+
+    public static string CanBreak(PlayerData player, ActivityType companion)
+    {
+        if (!IsHere(player, companion) || RowOf(player, companion) is not { } row || RowOf(player, companion, 1) is null) return Refusal.Locked;
+        return ExpOf(player, companion) < row.NeedExp ? Refusal.Locked : ResourceRules.CheckAfford(player, row.UpgradeCost);
+    }
+
+    public static string DoBreak(PlayerData player, ActivityType companion)
+    {
+        if (CanBreak(player, companion) is not "" and var refusal) return refusal;
+        ResourceRules.Consume(player, RowOf(player, companion)!.UpgradeCost);
+        var own = player.UserAttributes;
+        if (companion == ActivityType.AnimalFox) (own.FoxId, own.FoxExp) = (own.FoxId + 1, 0);
+        else (own.CatId, own.CatExp) = (own.CatId + 1, 0);
+        return "";
+    }
+
+    private static bool IsHere(PlayerData player, ActivityType companion) =>
+        FeatureUnlock.IsOpen(companion == ActivityType.AnimalFox ? FeatureIds.Fox : FeatureIds.Cat, player);
+
+    /// <summary>With all the experience of its level it waits for the break-through.</summary>
+    private static bool IsHungry(PlayerData player, ActivityType companion) =>
+        IsHere(player, companion) && RowOf(player, companion) is { } row && ExpOf(player, companion) < row.NeedExp;
+
+    private static void AddExp(PlayerData player, ActivityType companion, int exp)
+    {
+        if (companion == ActivityType.AnimalFox) player.UserAttributes.FoxExp += exp;
+        else player.UserAttributes.CatExp += exp;
+    }
+}

@@ -1,0 +1,39 @@
+namespace Data;
+
+/// <summary>What the season's pass gives.</summary>
+public static class PassRules
+{
+    private const int Premium = 2;
+
+    /// <summary>Why a reward cannot be claimed now.</summary>
+    public static string CanClaim(PlayerData player, PassData pass, PassConfig? row)
+    {
+        if (row?.Reward is null) return Refusal.BadRequest;
+        if (pass.ClaimedRewards.Contains(row.Id)) return Refusal.Claimed;
+        var isOpen = row.RequiredLevel <= pass.Level && (row.Kind != Premium || player.RechargeRecords.HasBoughtPass(row.Season));
+        return isOpen ? "" : Refusal.Locked;
+    }
+
+    /// <param name="player">Who gets them.</param>
+    /// <param name="pass">Keeps what was claimed.</param>
+    /// <param name="ids">Rows of its season.</param>
+    /// <param name="rewards">All that they give.</param>
+    public static string DoClaim(PlayerData player, PassData pass, IEnumerable<int> ids, out List<Reward> rewards)
+    {
+        rewards = [];
+        foreach (var id in ids)
+        {
+            var row = PassConfigTable.Instance.Get(id, pass.SeasonId);
+            if (CanClaim(player, pass, row) is not "" and var refusal) return refusal;
+            pass.ClaimedRewards.Add(id);
+            ResourceRules.Gather(rewards, row!.Reward!.MainType, row.Reward.SubType, row.Reward.Number);
+        }
+        ResourceRules.ApplyRewards(player, rewards);
+        return "";
+    }
+
+    /// <summary>Who has bought the season and claimed everything need not wait for the next month.</summary>
+    public static bool CanStartNext(PlayerData player, PassData pass) =>
+        player.RechargeRecords.HasBoughtPass(pass.SeasonId) && PassSeasonConfigTable.Instance.Get(pass.SeasonId + 1) is not null
+        && PassConfigTable.Instance.GetAll().TrueForAll(row => row.Season != pass.SeasonId || row.Reward is null || pass.ClaimedRewards.Contains(row.Id));
+}

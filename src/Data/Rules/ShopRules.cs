@@ -1,0 +1,90 @@
+namespace Data;
+
+/// <summary>What gold, gems, keys and tokens buy.</summary>
+public static class ShopRules
+{
+    /// <summary>How something is paid: in money, with keys or tokens, or ten draws together.</summary>
+    public const int InMoney = 0, WithItems = 1, TenAtOnce = 2;
+
+    /// <summary>Energy for a video, which is its whole price, and for gems.</summary>
+    public const int EnergyForVideo = 3020, EnergyForGems = 3010;
+
+    private const int MostBought = 1000, Ten = 10;
+
+    /// <param name="player">Who pays.</param>
+    /// <param name="bought">What he has bought already; none where nothing is limited.</param>
+    /// <param name="row">Sells it.</param>
+    /// <param name="buyType">How it is paid.</param>
+    /// <param name="count">How many pieces.</param>
+    public static string CanBuy(PlayerData player, ShopItemListData? bought, ShopConfig row, int buyType, int count)
+    {
+        if (row.Goods is not { } goods || count is < 1 or > MostBought) return Refusal.BadRequest;
+        if (row.IsTreasure && player.DevelopmentData.PackageData.GetItemByConfigId(goods.SubType) is not null) return Refusal.SoldOut;
+        if (row.Count > 0 && bought?.CountOf(row.Id) + count > row.Count) return Refusal.SoldOut;
+        return PriceOf(row, buyType, count) is ({ } price, var times) ? ResourceRules.CheckAfford(player, [price], times)
+            : row.Id == EnergyForVideo && buyType == InMoney ? "" : Refusal.BadRequest;
+    }
+
+    /// <summary>Takes the price and gives what the server has found for it.</summary>
+    public static string DoBuy(PlayerData player, ShopItemListData? bought, ShopConfig row, int buyType, int count, IEnumerable<Reward> found)
+    {
+        if (CanBuy(player, bought, row, buyType, count) is not "" and var refusal) return refusal;
+        bought?.Add(row.Id, count);
+        if (PriceOf(row, buyType, count) is ({ } price, var times)) ResourceRules.Consume(player, [price], times);
+        ResourceRules.ApplyRewards(player, found);
+        return "";
+    }
+
+    /// <summary>An offer of the town's market.</summary>
+    public static string CanBuy(PlayerData player, TownNpcData? offer) =>
+        offer is not { Count: > 0, Config.Goods: not null } ? Refusal.SoldOut : ResourceRules.CheckAfford(player, PriceOf(offer));
+
+    public static string DoBuy(PlayerData player, TownNpcData? offer)
+    {
+        if (CanBuy(player, offer) is not "" and var refusal) return refusal;
+        ResourceRules.Consume(player, PriceOf(offer!));
+        offer!.Count--;
+        ResourceRules.ApplyRewards(player, [offer.Config!.Goods!]);
+        return "";
+    }
+
+    public static GoodsEntry[] PriceOf(TownNpcData offer) => offer.Config?.Price is { } price ? [price] : [];
+
+    /// <summary>One more attempt in a mode. The first of a day costs a video, the next ones rise, and then there are no more.</summary>
+    /// <param name="player">Who pays.</param>
+    /// <param name="mode">1 endless, 2 gold, 3 team mode, 4 arena.</param>
+    /// <param name="bought">How many he has bought today.</param>
+    public static string CanAddAttempt(PlayerData player, int mode, int bought) =>
+        TimeCostConfigTable.Instance.Get(bought) is not { } row || row.GetCost(mode) is null && bought > 0 ? Refusal.Limit
+            : row.GetCost(mode) is { } cost ? ResourceRules.CheckAfford(player, [cost]) : "";
+
+    public static string DoAddAttempt(PlayerData player, int mode, ActivityStateData attempts)
+    {
+        if (PayAttempt(player, mode, attempts.BuyCount) is not "" and var refusal) return refusal;
+        attempts.Value++;
+        attempts.BuyCount++;
+        return "";
+    }
+
+    public static string DoAddAttempt(PlayerData player, int mode, PeakArenaData arena)
+    {
+        if (PayAttempt(player, mode, arena.BuyCount) is not "" and var refusal) return refusal;
+        arena.ChallengesLeft++;
+        arena.BuyCount++;
+        return "";
+    }
+
+    private static string PayAttempt(PlayerData player, int mode, int bought)
+    {
+        if (CanAddAttempt(player, mode, bought) is not "" and var refusal) return refusal;
+        return TimeCostConfigTable.Instance.Get(bought)!.GetCost(mode) is { } cost ? ResourceRules.Consume(player, [cost]) : "";
+    }
+
+    private static (GoodsEntry? Price, int Times) PriceOf(ShopConfig row, int buyType, int count) => buyType switch
+    {
+        InMoney => (row.Price, count),
+        WithItems => (row.PropCost, count),
+        TenAtOnce when count == Ten => (row.TenPrice, 1),
+        _ => (null, 0),
+    };
+}

@@ -1,0 +1,121 @@
+using Core;
+
+namespace Data;
+
+/// <summary>Tasks, achievements and stars give points or things once they are finished, and chests open with the points.</summary>
+public static class TaskRules
+{
+    public static string CanClaim(DailyTaskState? task) => task switch
+    {
+        null => Refusal.BadRequest,
+        DailyTaskState.Finished => "",
+        DailyTaskState.Received => Refusal.Claimed,
+        _ => Refusal.Locked,
+    };
+
+    /// <summary>Tasks of a day or a week give points alone.</summary>
+    public static string DoClaim(TaskListData list, IEnumerable<TaskConfig?> rows)
+    {
+        foreach (var row in rows)
+        {
+            var task = list.Tasks.Find(task => task.Id == row?.Id);
+            if (CanClaim(task?.State) is not "" and var refusal) return refusal;
+            task!.State = DailyTaskState.Received;
+            list.Points += row!.Points;
+        }
+        return "";
+    }
+
+    /// <summary>The tasks of the first days give things too.</summary>
+    public static string DoClaim(PlayerData player, SevenTaskData data, int day, IEnumerable<int> tasks)
+    {
+        if (day > data.DayCount) return Refusal.Locked;
+        foreach (var index in tasks)
+        {
+            var task = data.Tasks.Find(task => task.Day == day && task.Index == index);
+            if (CanClaim(task?.State) is not "" and var refusal) return refusal;
+            if (SevenTaskConfigTable.Instance.Get(day, index) is not { } row) return Refusal.BadRequest;
+            task!.State = DailyTaskState.Received;
+            data.Points += row.Points;
+            ResourceRules.ApplyRewards(player, row.Rewards);
+        }
+        return "";
+    }
+
+    /// <summary>An achievement waits for the one before it.</summary>
+    public static string CanClaim(AchievementData data, int achievement)
+    {
+        if (AchievementConfigTable.Instance.Get(achievement) is not { } row) return Refusal.BadRequest;
+        return row.PreId > 0 && StateOf(row.PreId) != AchievementState.Received ? Refusal.Locked : CanClaim((DailyTaskState)StateOf(achievement));
+
+        AchievementState StateOf(int id) => data.Achievements.Find(task => task.Id == id)?.State ?? AchievementState.Init;
+    }
+
+    public static string DoClaim(AchievementData data, int achievement)
+    {
+        if (CanClaim(data, achievement) is not "" and var refusal) return refusal;
+        data.Achievements.Find(task => task.Id == achievement)!.State = AchievementState.Received;
+        data.Points += AchievementConfigTable.Instance.Get(achievement)!.Points;
+        return "";
+    }
+
+    public static string CanOpen(TaskChestConfig? chest, int points, int opened)
+    {
+        if (chest is null) return Refusal.BadRequest;
+        return points < chest.PointsNeeded ? Refusal.Locked : RandomUtil.HasBit(opened, chest.Id) ? Refusal.Claimed : "";
+    }
+
+    public static string DoOpen(PlayerData player, TaskListData list, IEnumerable<TaskChestConfig?> chests)
+    {
+        var opened = list.ChestFlags;
+        var refusal = DoOpen(player, chests, list.Points, ref opened);
+        list.ChestFlags = opened;
+        return refusal;
+    }
+
+    public static string DoOpen(PlayerData player, SevenTaskData data, IEnumerable<TaskChestConfig?> chests)
+    {
+        var opened = data.ChestFlags;
+        var refusal = DoOpen(player, chests, data.Points, ref opened);
+        data.ChestFlags = opened;
+        return refusal;
+    }
+
+    /// <summary>The chests for achievements open one after the other.</summary>
+    public static AchievementChestConfig? NextChest(AchievementData data) =>
+        AchievementChestConfigTable.Instance.GetAll().Find(chest => !data.ClaimedChests.Contains(chest.Id));
+
+    public static string CanOpen(AchievementData data) =>
+        NextChest(data) is not { } next ? Refusal.Claimed : data.Points < next.PointsNeeded ? Refusal.Locked : "";
+
+    public static string DoOpen(PlayerData player, AchievementData data)
+    {
+        if (CanOpen(data) is not "" and var refusal) return refusal;
+        var next = NextChest(data)!;
+        data.ClaimedChests.Add(next.Id);
+        ResourceRules.ApplyRewards(player, next.Rewards);
+        return "";
+    }
+
+    /// <summary>The chest behind a star of a stage.</summary>
+    public static string DoOpenStar(PlayerData player, int stage, int star)
+    {
+        if (ChapterChestConfigTable.Instance.Get(stage, star) is not { } row) return Refusal.BadRequest;
+        var chest = player.PveRecords.ChapterChests.Find(chest => chest.StageId == stage && chest.ChestIndex == star);
+        if (CanClaim((DailyTaskState)(chest?.State ?? AchievementState.Init)) is not "" and var refusal) return refusal;
+        chest!.State = AchievementState.Received;
+        ResourceRules.ApplyRewards(player, row.Rewards);
+        return "";
+    }
+
+    private static string DoOpen(PlayerData player, IEnumerable<TaskChestConfig?> chests, int points, ref int opened)
+    {
+        foreach (var chest in chests)
+        {
+            if (CanOpen(chest, points, opened) is not "" and var refusal) return refusal;
+            opened = RandomUtil.SetBit(opened, chest!.Id);
+            ResourceRules.ApplyRewards(player, chest.Rewards);
+        }
+        return "";
+    }
+}
