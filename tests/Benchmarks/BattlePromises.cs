@@ -9,7 +9,7 @@ namespace Benchmarks;
 /// <summary>A crowded battle leaves most of the time to the picture.</summary>
 public static class BattlePromises
 {
-    private const int Crowd = 150, Bullets = 300;
+    private const int Crowd = 150, LargeCrowd = 400, Bullets = 300;
 
     private static readonly int[]
         Heroes = [1000, 1030, 1060, 1070, 1130], Pets = [10000, 10010, 10020],
@@ -27,15 +27,17 @@ public static class BattlePromises
     [
         new("Fighting-150-monsters", "ms", 4, () => Measure.Milliseconds(Fight(Bullets))),
         new("Fighting-150-monsters-allocation", "B", 0, () => Measure.Bytes(Fight(Bullets))),
+        new("Fighting-400-monsters", "ms", 4, () => Measure.Milliseconds(Fight(Bullets, LargeCrowd))),
+        new("Fighting-400-monsters-slow-steps", "ms", 8, () => Measure.SlowMilliseconds(Fight(Bullets, LargeCrowd))),
         new("Fighting-with-twice-the-bullets", "x", 2.2, BulletRatio),
         new("Hitting-with-the-grid/trying-all-300", "x", 0.2, GridRatio),
         new("Surviving-90-seconds", "s", 6, Survive),
     ];
 
     /// <summary>A step of a fight in which so many shots are always in the air.</summary>
-    private static Action Fight(int bullets)
+    private static Action Fight(int bullets, int crowd = Crowd)
     {
-        var foes = Enumerable.Range(0, Crowd).Select(i => new Contender(Foes[i % Foes.Length]));
+        var foes = Enumerable.Range(0, crowd).Select(i => new Contender(Foes[i % Foes.Length]));
         OpenEndless(Heroes.Concat(Pets).Select(unit => new Contender(unit)), foes);
         var (crescent, spit) = (BattleDataLoader.Instance.GetBulletConfig(100001)!, BattleDataLoader.Instance.GetBulletConfig(201001)!);
         var next = 0;
@@ -48,7 +50,7 @@ public static class BattlePromises
         {
             for (var live = CountBullets(); live < bullets; live++)
             {
-                var unit = EntityManager.Instance.Entities[next++ % Crowd];
+                var unit = EntityManager.Instance.Entities[next++ % crowd];
                 var shot = unit.IsMonster ? spit : crescent;
                 SceneUnitPoolManager.Instance.SpawnBulletEnt(
                     shot.Ident, unit.ServerIdent, shot, unit.Transform.Position, BattleLogic.AnyTurn(), default);

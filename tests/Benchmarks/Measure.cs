@@ -5,7 +5,7 @@ namespace Benchmarks;
 /// <summary>Figures that mean the same on a fast and on a busy machine.</summary>
 public static class Measure
 {
-    private const int Rounds = 41;
+    private const int Rounds = 41, ManyRounds = 1000;
 
     /// <summary>How many times as long ours takes: the median of runs side by side.</summary>
     public static double Ratio(Action ours, Action theirs)
@@ -24,7 +24,14 @@ public static class Measure
         return Median(() => Seconds(run, 1) * 1000);
     }
 
-    /// <summary>The same for something that must be prepared anew each time.</summary>
+    /// <summary>What 99 of 100 runs keep below.</summary>
+    public static double SlowMilliseconds(Action run)
+    {
+        Warm(run);
+        return Sorted(ManyRounds, () => Seconds(run, 1) * 1000)[ManyRounds * 99 / 100];
+    }
+
+    /// <summary>The same as <see cref="Milliseconds(Action)"/> for something that must be prepared anew each time.</summary>
     public static double Milliseconds(Action run, Action prepare)
     {
         Warm(() =>
@@ -51,12 +58,14 @@ public static class Measure
         });
     }
 
-    private static double Median(Func<double> figure)
+    private static double Median(Func<double> figure) => Sorted(Rounds, figure)[Rounds / 2];
+
+    private static double[] Sorted(int rounds, Func<double> figure)
     {
-        var figures = new double[Rounds];
-        for (var i = 0; i < Rounds; i++) figures[i] = figure();
+        var figures = new double[rounds];
+        for (var i = 0; i < rounds; i++) figures[i] = figure();
         Array.Sort(figures);
-        return figures[Rounds / 2];
+        return figures;
     }
 
     private static double Seconds(Action run, int repeats)

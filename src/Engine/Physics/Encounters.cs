@@ -13,6 +13,9 @@ internal sealed class Encounters : IBroadPhaseFilter, INarrowPhaseFilter
     /// <summary>Bodies that fell into each other part over several steps, not with a bang.</summary>
     private const float DeepestPush = 0.5f;
 
+    /// <summary>Who stands on somebody's head, with so little of the way to the side, slips off to any side.</summary>
+    private const float Steep = 0.05f;
+
     private readonly TriangleEdgeCollisionFilter edges = new();
 
     public static bool CanMeet(Collider one, Collider other) => (MetBy(one.Object.Layer) & 1 << other.Object.Layer) != 0;
@@ -20,7 +23,11 @@ internal sealed class Encounters : IBroadPhaseFilter, INarrowPhaseFilter
     public bool Filter(IDynamicTreeProxy proxyA, IDynamicTreeProxy proxyB)
     {
         var (one, other) = (((IPart)proxyA).Collider, ((IPart)proxyB).Collider);
-        return !one.Trigger && !other.Trigger && CanMeet(one, other) && one.IsRunning && other.IsRunning;
+        if (one.Trigger || other.Trigger || !CanMeet(one, other) || !one.IsRunning || !other.IsRunning) return false;
+        if (proxyA is not CapsulePart unitA || proxyB is not CapsulePart unitB || !IsWalking(unitA) || !IsWalking(unitB)) return true;
+        if (unitA.ShapeId < unitB.ShapeId) Press(unitA, unitB);
+        else Press(unitB, unitA);
+        return false;
     }
 
     /// <summary>Who stands upright is pushed sideways only: nobody climbs anybody in a crowd.</summary>
@@ -31,11 +38,34 @@ internal sealed class Encounters : IBroadPhaseFilter, INarrowPhaseFilter
             return edges.Filter(shapeA, shapeB, ref pointA, ref pointB, ref normal, ref penetration);
         var flat = MathF.Sqrt(normal.X * normal.X + normal.Z * normal.Z);
         if (flat > 0.999f) return true;
-        normal = flat > 0.05f ? new JVector(normal.X / flat, 0, normal.Z / flat) : JVector.UnitX;
+        normal = flat > Steep ? new JVector(normal.X / flat, 0, normal.Z / flat) : JVector.UnitX;
         penetration = Math.Min(penetration, DeepestPush);
         pointB = pointA - normal * penetration;
         return true;
     }
+
+    /// <summary>
+    /// Units stand upright, so their contact follows from the places of their middles. In a crowd, where many stand deep in each other, the
+    /// world would search long for it.
+    /// </summary>
+    private static void Press(CapsulePart one, CapsulePart other)
+    {
+        var (bodyA, bodyB) = (one.RigidBody!, other.RigidBody!);
+        var way = (Vector3)bodyB.Position - bodyA.Position;
+        var above = Math.Max(0, Math.Abs(way.Y) - (one.Length + other.Length) / 2);
+        var flat = MathF.Sqrt(way.X * way.X + way.Z * way.Z);
+        var distance = MathF.Sqrt(flat * flat + above * above);
+        var depth = one.Radius + other.Radius - distance;
+        if (depth <= 0) return;
+        var normal = Vector3.UnitX;
+        if (flat > Steep * distance) normal = new Vector3(way.X, 0, way.Z) / flat;
+        else depth = Math.Min(depth, DeepestPush);
+        var point = bodyA.Position + normal * one.Radius;
+        Physics.World.RegisterContact(one.ShapeId, other.ShapeId, bodyA, bodyB, point, point - normal * depth, normal);
+    }
+
+    /// <summary>Whoever dashes is followed between two places by the world itself.</summary>
+    private static bool IsWalking(CapsulePart part) => IsUpright(part) && !part.RigidBody!.EnableCcd;
 
     private static bool IsUpright(RigidBodyShape shape) => ((Solid)shape.RigidBody!.Tag!).Body is { Upright: true };
 

@@ -122,7 +122,7 @@ public sealed class UnitBodyTests
         Ground();
         var crowd = Crowd(200, 3);
         for (var i = 0; i < 400; i++) Unit(Parking.Place, Light);
-        for (var i = 0; i < 400; i++) Press(crowd, default, 3);
+        for (var i = 0; i < 800; i++) Press(crowd, default, 3);
 
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < 100; i++) Press(crowd, default, 3);
