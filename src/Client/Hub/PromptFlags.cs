@@ -46,13 +46,7 @@ public static class PromptFlags
 
     public static bool IsSellShopNewToday => IsDue("day.market");
 
-    public static bool IsChristmasShopNewToday => IsDue("day.christmas");
-
-    public static bool IsHalloweenShopNewToday => IsDue("day.halloween");
-
-    public static bool IsSpringFestivalShopNewToday => IsDue("day.spring-festival");
-
-    public static bool IsSummerJubileeShopNewToday => IsDue("day.summer-jubilee");
+    public static bool IsShopNewToday(GameEvent one) => IsDue($"day.{one.Name}");
 
     /// <summary>A bit for each guide that the player has completed on this device.</summary>
     public static int LocalGuideMask { get; private set; }
@@ -101,13 +95,7 @@ public static class PromptFlags
 
     public static void MarkSellShopSeen(bool isSeen) => MarkSeen("day.market", isSeen);
 
-    public static void MarkChristmasShopSeen(bool isSeen) => MarkSeen("day.christmas", isSeen);
-
-    public static void MarkHalloweenShopSeen(bool isSeen) => MarkSeen("day.halloween", isSeen);
-
-    public static void MarkSpringFestivalShopSeen(bool isSeen) => MarkSeen("day.spring-festival", isSeen);
-
-    public static void MarkSummerJubileeShopSeen(bool isSeen) => MarkSeen("day.summer-jubilee", isSeen);
+    public static void MarkShopSeen(GameEvent one, bool isSeen) => MarkSeen($"day.{one.Name}", isSeen);
 
     /// <summary>A lost battle brings one of the hub's offers back, also if it was shown today.</summary>
     public static void ResetRandomOfferPrompt()

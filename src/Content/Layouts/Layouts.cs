@@ -40,9 +40,12 @@ public static partial class Layouts
     public static string? MemberOf(string name)
     {
         var classes = Assembly.Load("Client").GetTypes();
+        var layouts = Files().Select(Path.GetFileNameWithoutExtension).ToHashSet();
         return Array.Find(classes, one => one.Name == name) is { IsAbstract: true } family
-            ? Array.Find(classes, one => one.IsSubclassOf(family) && !one.IsAbstract)?.Name
+            ? Array.Find(classes, one => !one.IsAbstract && one.IsSubclassOf(family) && LayoutOf(one) == family)?.Name
             : null;
+
+        Type? LayoutOf(Type? one) => one is null || layouts.Contains(one.Name) ? one : LayoutOf(one.BaseType);
     }
 
     [GeneratedRegex("""(?<= text=")[a-z][\w-]*(\.[\w-]+)+(?=")""")]

@@ -52,6 +52,10 @@ internal static class ServedGallery
         .. Of("ranking-tower", () => Window<RankTowerWnd>.OpenAsync(window => window.InitRank(RankLevelType.None))),
         .. Of("league", () => Window<LevelSeasonWnd>.OpenAsync(window =>
             window.Bind(new ReturnNPCSpeedUpItem { RankLevel = RankLevelType.LevelIII, LastRankLevel = RankLevelType.LevelII }))),
+        .. Of("wheel", () => Window<LuckySpinWnd>.OpenAsync()),
+        .. Of("vault", () => Window<MoonlightVaultShopWnd>.OpenAsync()),
+        .. GameEvents.All.SelectMany(one => Of($"event-{one.Name}", () => OpenEvent(one, one.Window))),
+        .. GameEvents.All.SelectMany(one => Of($"event-{one.Name}-shop", () => OpenEvent(one, $"{one.Id}ShopWnd"))),
         .. Of("profile", () => OpenProfile("TogglePlayer")),
         .. Of("profile-temple", () => OpenProfile("ToggleFire")),
     ];
@@ -115,6 +119,16 @@ internal static class ServedGallery
     {
         foreach (var stage in new[] { 7040, 7080 }) PlayerManager.Instance.PlayerData.PveRecords.Stages[stage] = new StageRecord { StageId = stage };
         Window<MenuWnd>.Instance!.OpenPage(MenuWnd.Shop, () => look(Window<ShopWnd>.Instance!));
+    }
+
+    /// <summary>Whatever the day is.</summary>
+    private static void OpenEvent(GameEvent one, string window)
+    {
+        Opened.Names = [one.Name];
+        EventCalendar.Update();
+        ActivityDataManager.Instance.RefreshOpenFlags();
+        Window<MainWnd>.Instance!.OnRefresh();
+        NamedWindow.Open(window);
     }
 
     private static void OpenDaily(string tab) => Window<ActivityWnd>.OpenAsync(window => Tap(window, tab));

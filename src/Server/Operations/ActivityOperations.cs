@@ -5,10 +5,6 @@ namespace Server;
 /// <summary>Daily offers, signing in, cards, investments and paid attempts.</summary>
 internal static class ActivityOperations
 {
-    /// <summary>What the sectors of the lucky wheel give, and how likely.</summary>
-    private static readonly (int Gems, int Weight)[] Wheel =
-        [(10, 30), (20, 25), (30, 15), (50, 12), (80, 8), (100, 5), (150, 3), (300, 2)];
-
     public static void AddTo(OperationTable table)
     {
         table.Look<ActivityDataRequest>((session, _) => Answer.With(session.Account.Activities));
@@ -87,10 +83,10 @@ internal static class ActivityOperations
     {
         if (state.BuyCount < 1) return Refusal.Limit;
         state.BuyCount--;
-        var place = session.Chance.Range(0, Wheel.Sum(sector => sector.Weight));
+        var place = session.Chance.Range(0, LuckyWheel.Sectors.Sum(sector => sector.Weight));
         var index = 0;
-        while ((place -= Wheel[index].Weight) >= 0) index++;
-        ResourceRules.AddMoney(session.Player, (int)EMoneySubType.Gem, Wheel[index].Gems);
-        return Answer.With(new ReturnLuckySpine { Index = index, Number = Wheel[index].Gems });
+        while ((place -= LuckyWheel.Sectors[index].Weight) >= 0) index++;
+        ResourceRules.AddMoney(session.Player, (int)EMoneySubType.Gem, LuckyWheel.Sectors[index].Gems);
+        return Answer.With(new ReturnLuckySpine { Index = index, Number = LuckyWheel.Sectors[index].Gems });
     }
 }

@@ -13,7 +13,7 @@ public sealed class EventCalendarTests : IDisposable
     [InlineData("2026-12-30", "", Christmas, NewYear)]
     [InlineData("2026-12-27", "", Christmas, null)]
     [InlineData("2026-10-31", "", Halloween, null)]
-    [InlineData("2026-06-21", "", SummerJubilee, null)]
+    [InlineData("2026-07-15", "", SummerJubilee, null)]
     [InlineData("2026-02-17", "", SpringFestival, null)]
     [InlineData("2025-01-29", "", SpringFestival, null)]
     [InlineData("2027-02-14", "", null, ValentinesDay)]

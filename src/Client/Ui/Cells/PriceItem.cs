@@ -18,6 +18,10 @@ public sealed class PriceItem : UIView
         ShowWhetherEnough();
     }
 
+    /// <summary>How many of an item the player has.</summary>
+    public void ShowOwned(int item) =>
+        Bind(new GoodsEntry { MainType = (int)ERewardMainType.Item, SubType = item, Number = PlayerManager.Instance.GetPackage().GetItemCount(item) });
+
     protected override void WhenEnabled() => WindowManager.Refreshed += ShowWhetherEnough;
 
     protected override void WhenDisabled() => WindowManager.Refreshed -= ShowWhetherEnough;

@@ -15,7 +15,7 @@ public sealed class HubTests : ServedHub
         Assert.True(Window<ShopBuildWnd>.Exist && Window<MainWnd>.Exist && Window<ResourcesWnd>.Exist);
         Assert.Equal("5K", Window<ResourcesWnd>.Instance!.TextGold.Text);
 
-        NamedWindow.Open("LuckySpinWnd");
+        NamedWindow.Open("UnbuiltWnd");
         Game.Run(0.1f);
         Assert.Equal("This feature is not open yet", Window<MessageTipWnd>.Instance!.TextTip.Text);
         Assert.True(Window<ShopBuildWnd>.Exist);

@@ -30,10 +30,8 @@ public sealed class PromptFlagsTests : IDisposable
             (() => PromptFlags.IsLegendPackagePromptDue, PromptFlags.SetLegendPackagePromptShown),
             (() => PromptFlags.IsEquipPackagePromptDue, PromptFlags.SetEquipPackagePromptShown),
             (() => PromptFlags.IsSellShopNewToday, PromptFlags.MarkSellShopSeen),
-            (() => PromptFlags.IsChristmasShopNewToday, PromptFlags.MarkChristmasShopSeen),
-            (() => PromptFlags.IsHalloweenShopNewToday, PromptFlags.MarkHalloweenShopSeen),
-            (() => PromptFlags.IsSpringFestivalShopNewToday, PromptFlags.MarkSpringFestivalShopSeen),
-            (() => PromptFlags.IsSummerJubileeShopNewToday, PromptFlags.MarkSummerJubileeShopSeen),
+            .. new[] { GameEvents.Christmas, GameEvents.Halloween, GameEvents.SpringFestival, GameEvents.SummerJubilee }.Select(one =>
+                ((Func<bool>)(() => PromptFlags.IsShopNewToday(one)), (Action<bool>)(isSeen => PromptFlags.MarkShopSeen(one, isSeen)))),
         ];
         foreach (var (isDue, mark) in days)
         {

@@ -63,7 +63,7 @@ public sealed class OfferWindowTests : ServedHub
         GameScreen.Tap(window.Tabs[1].Object);
         var gift = window.UIDailyPurchaseGiftItem.Transform.Parent!.Child(1).Get<UIDailyPurchaseGiftItem>()!;
         Assert.True(window.Nofify[1].Object.Active && gift.ButtonBuy.Object.Active);
-        gift.PointerClick.Raise(gift.Object);
+        gift.ButtonBuy.Get<Engine.UIButton>()!.Press();
         Game.Run(0.3f);
         Assert.Equal((gold + 2000, true, false), (Player.UserAttributes.Gold, gift.ButtonReceived.Object.Active, window.Nofify[1].Object.Active));
 

@@ -19,6 +19,8 @@ public sealed record TaskRow(int Id, string Text, TaskConditionType Condition, i
 
     public TaskRow(AchievementConfig row) : this(row.Id, row.Name, (TaskConditionType)row.TaskType, row.Target, row.TaskParam, row.Points, []) { }
 
+    public TaskRow(EventTaskConfig row) : this(row.Id, row.Text, (TaskConditionType)row.Condition, (int)row.Target, 0, 0, row.Rewards) { }
+
     public string Description
     {
         get

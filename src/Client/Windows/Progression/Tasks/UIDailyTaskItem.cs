@@ -40,6 +40,7 @@ public sealed class UIDailyTaskItem : UIView
         Task = task;
         ImageIcon.Picture = Icons.GetValueOrDefault(task.Condition, "scroll-unfurled:gold");
         (TextDesc.Text, TextSlider.Text, TextExp.Text) = (task.Description, task.Write(progress), $"+{task.Points}");
+        TextExp.SetActive(task.Points > 0);
         SliderValue.Value = task.ShareOf(progress);
         RewardItem.Fill(task.Rewards, static (cell, goods) => cell.Reward = new Reward(goods));
         AchievementStateInit.SetActive(state == DailyTaskState.Init);

@@ -74,14 +74,6 @@ public sealed class DailyPurchaseGiftWnd : ActivityPageWnd
         ShowTime();
     }
 
-    private void OnClickButtonRecharge(UIDailyPurchaseGiftItem gift)
-    {
-        var product = gift.RechargeConfig.ProductId;
-        if (gift.RechargeConfig.Price > 0) PurchaseManager.Instance.Buy(product);
-        else if (gift.IsForVideo) AdManager.Instance.ShowRewardedAd(() => PurchaseManager.Instance.TakeFree(product));
-        else PurchaseManager.Instance.TakeFree(product);
-    }
-
     private void OnClickButtonChest(UIDailyChestItem chest)
     {
         if (!chest.IsReady)

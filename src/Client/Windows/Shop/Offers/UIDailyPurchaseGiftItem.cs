@@ -1,21 +1,18 @@
 namespace Client;
 
-/// <summary>A gift that comes back with every new day, week or month.</summary>
+/// <summary>A gift for nothing, for a video or for money. It sells itself.</summary>
 public sealed class UIDailyPurchaseGiftItem : UIView
 {
     public UIText TextName = null!, ButtonBuy = null!;
     public UIElement ButtonReceived = null!;
     public RewardItem RewardItem = null!;
 
-    public UIEvent PointerClick = new();
-
-    [NotCopied] public RechargeConfig RechargeConfig { get; private set; } = null!;
-
-    public bool IsForVideo { get; private set; }
+    private RechargeConfig offer = null!;
+    private bool isForVideo;
 
     public void Bind(RechargeConfig row, bool forVideo, bool isTaken)
     {
-        (RechargeConfig, IsForVideo) = (row, forVideo);
+        (offer, isForVideo) = (row, forVideo);
         TextName.Text = LanguageManager.Instance.GetValue(row.ProductName);
         ButtonBuy.Text = row.Price > 0 ? PurchaseManager.Instance.GetPriceText(row.ProductId) : LanguageManager.Instance.GetValue("gifts.free");
         ButtonBuy.Picture = forVideo ? "film-projector:snow" : null;
@@ -25,5 +22,10 @@ public sealed class UIDailyPurchaseGiftItem : UIView
         RewardItem.Fill(row.Rewards, static (cell, goods) => cell.Reward = new Reward(goods));
     }
 
-    private void OnClickButtonBuy() => PointerClick.Raise(Object);
+    private void OnClickButtonBuy()
+    {
+        if (offer.Price > 0) PurchaseManager.Instance.Buy(offer.ProductId);
+        else if (isForVideo) AdManager.Instance.ShowRewardedAd(() => PurchaseManager.Instance.TakeFree(offer.ProductId));
+        else PurchaseManager.Instance.TakeFree(offer.ProductId);
+    }
 }

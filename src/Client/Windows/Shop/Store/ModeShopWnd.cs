@@ -26,12 +26,13 @@ public abstract class ModeShopWnd : WindowComponent
         });
     }
 
+    protected virtual IEnumerable<ShopConfig> Arrange(IEnumerable<ShopConfig> rows) => rows.OrderBy(row => row.SortValue);
+
     private void ShowGoods()
     {
         if (IsDestroyed) return;
-        PropItem.Bind(new GoodsEntry { MainType = (int)ERewardMainType.Item, SubType = token, Number = Bag.GetItemCount(token) });
-        var rows = ShopConfigTable.Instance.GetAll().Where(row => row.ShopType == shopType && row.Goods is not null).OrderBy(row => row.SortValue);
-        UITeamModeShopItem.Fill(rows, (cell, row) =>
+        PropItem.ShowOwned(token);
+        UITeamModeShopItem.Fill(Arrange(ShopConfigTable.Instance.GetAll().Where(row => row.ShopType == shopType && row.Goods is not null)), (cell, row) =>
         {
             cell.Bind(row.Id, row.Goods!, row.PropCost, "");
             if (row.IsTreasure) cell.ShowLeft(Bag.GetItemByConfigId(row.Goods!.SubType) is null ? 1 : 0, 1);

@@ -1,0 +1,26 @@
+namespace Client;
+
+/// <summary>Leads to a page of an event.</summary>
+public sealed class EventDoor : UIView
+{
+    public UIImage ImageIcon = null!;
+    public UIText TextName = null!;
+    public UIElement Notify = null!, Locked = null!;
+
+    public UIEvent PointerClick = new();
+
+    [NotCopied] public EventPage Page { get; private set; } = null!;
+
+    public bool IsOpen { get; private set; }
+
+    public void Bind(EventPage page, GameEvent one)
+    {
+        (Page, IsOpen) = (page, page.ExistsIn(one));
+        ImageIcon.Picture = page.Symbol;
+        TextName.Key = page.Caption;
+        Notify.SetActive(page.IsNewsIn(one));
+        Locked.SetActive(!IsOpen);
+    }
+
+    private void OnClickButtonOpen() => PointerClick.Raise(Object);
+}

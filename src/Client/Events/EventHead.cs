@@ -1,0 +1,29 @@
+namespace Client;
+
+/// <summary>What tells at a glance which event a window belongs to: its picture, its name and the time that is left.</summary>
+public sealed class EventHead : UIView
+{
+    public UIImage ImageBackdrop = null!;
+    public UIText TextTitle = null!, TextTime = null!;
+
+    private GameEvent? shown;
+
+    /// <param name="one">Also colours the window.</param>
+    public void Bind(GameEvent one)
+    {
+        shown = one;
+        ((UIElement)Transform.Parent!).Tone = one.Tone;
+        ImageBackdrop.Load(one.Picture);
+        TextTitle.Key = one.Title;
+        ShowTime();
+        Tweens.Kill(this);
+        Tweens.Call(1, ShowTime).Loops(-1).On(TweenClock.Unscaled).Id(this);
+    }
+
+    protected override void WhenDestroyed() => Tweens.Kill(this);
+
+    private void ShowTime()
+    {
+        if (shown?.Row?.End is { } end) TextTime.Text = TimeHelper.ConvertToShortDHMS((int)(end - TimeHelper.ServerDateTime).TotalSeconds);
+    }
+}

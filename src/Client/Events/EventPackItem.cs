@@ -1,0 +1,19 @@
+namespace Client;
+
+/// <summary>A pack of an event for money, as often as the player likes.</summary>
+public sealed class EventPackItem : UIView
+{
+    public UIText TextPrice = null!;
+    public RewardItem RewardItem = null!;
+
+    private string product = "";
+
+    public void Bind(RechargeConfig row)
+    {
+        product = row.ProductId;
+        TextPrice.Text = PurchaseManager.Instance.GetPriceText(product);
+        RewardItem.Fill(row.Rewards, static (cell, goods) => cell.Reward = new Reward(goods));
+    }
+
+    private void OnClickButtonBuy() => PurchaseManager.Instance.Buy(product);
+}

@@ -1,0 +1,47 @@
+namespace Client;
+
+/// <summary>Has a second page with packs for money, of which the largest is sold once.</summary>
+public abstract class EventPackShopWnd(GameEvent one) : EventShopWnd(one)
+{
+    private const int GiftPacks = 3;
+
+    public UIToggle ToggleInventory = null!, ToggleGift = null!;
+    public UIElement RootInventory = null!, RootGift = null!, Notify = null!;
+    public UIChapterBoxItem UIChapterBoxItem = null!;
+    public EventPackItem EventPackItem = null!;
+
+    private int FirstPack => 1000 + 10 * (int)Event.Id;
+
+    public override void Init()
+    {
+        base.Init();
+        OnClickToggleInventory();
+    }
+
+    /// <summary>Something was bought, here or elsewhere.</summary>
+    public override void OnRefresh()
+    {
+        Notify.SetActive(PromptFlags.IsShopNewToday(Event));
+        UIChapterBoxItem.Bind([FirstPack]);
+        EventPackItem.Fill(
+            Enumerable.Range(FirstPack + 1, GiftPacks).Select(id => RechargeConfigTable.Instance.Get(id)).OfType<RechargeConfig>(),
+            static (cell, row) => cell.Bind(row));
+    }
+
+    public void OnClickToggleInventory() => Show(isGift: false);
+
+    public void OnClickToggleGift()
+    {
+        Show(isGift: true);
+        if (!PromptFlags.IsShopNewToday(Event)) return;
+        PromptFlags.MarkShopSeen(Event, true);
+        WindowManager.RefreshAll();
+    }
+
+    private void Show(bool isGift)
+    {
+        (ToggleInventory.IsOn, ToggleGift.IsOn) = (!isGift, isGift);
+        RootInventory.SetActive(!isGift);
+        RootGift.SetActive(isGift);
+    }
+}

@@ -1,0 +1,51 @@
+namespace Client;
+
+/// <summary>What lies behind the doors and tabs of an event's hub.</summary>
+/// <param name="Name">Of its window, between the event's name and "Wnd".</param>
+/// <param name="Caption">A language key.</param>
+/// <param name="Symbol">Its sign.</param>
+/// <param name="HasNews">Whether something waits for the player there.</param>
+public sealed record EventPage(string Name, string Caption, string Symbol, Func<GameEvent, EventActivityData, bool> HasNews)
+{
+    public static readonly EventPage
+        Sign = new("Sign", "event.page.sign", "calendar:red", (one, record) =>
+            EventRules.CanClaimAny(one, record, EventClaim.Sign) || EventRules.CanClaimAny(one, record, EventClaim.SignChest)),
+        Challenge = new("Challenge", "event.page.challenge", "crossed-swords:gold", (one, record) => HasTask(one, record, 2)),
+        Endless = new("Endless", "event.page.endless", "death-skull:snow", (one, record) => HasTask(one, record, 1)),
+        SoloBoss = Challenge with
+        {
+            HasNews = (one, record) => record is SpringFestivalActivityData { ChallengeTimesLeft: > 0 } || HasTask(one, record, 0),
+        },
+        Draw = new("LuckySpin", "event.page.draw", "perspective-dice-six-faces-random:divine", (one, record) =>
+            record.AdDrawsLeft > 0 || EventRules.CanClaimAny(one, record, EventClaim.DrawChest)),
+        Cards = Draw with { Caption = "event.page.cards", Symbol = "card-random:red", HasNews = (_, record) => CanFlip(record) },
+        Skin = new("Skin", "event.page.skin", "clothes:blue", (_, _) => false),
+        Vote = new("Vote", "event.page.vote", "love-letter:divine", (_, record) => record is ValentinesDayActivityData { VotesLeft: > 0 }),
+        Game = new("MiniGame", "event.page.game", "joystick:green", (one, record) => HasTask(one, record, 1)),
+        CakeGame = new("MiniGameStackTumble", "event.page.cake", "cake-slice:divine", (one, record) => HasTask(one, record, 1)),
+        BladeGame = new("MiniGameBladeToss", "event.page.blades", "thrown-daggers:steel", (one, record) => HasTask(one, record, 2)),
+        Shop = new("Shop", "menu.shop", "shopping-bag:green", (_, _) => false),
+
+        /// <summary>Also sells packs, which are news once a day.</summary>
+        PackShop = Shop with { HasNews = (one, _) => PromptFlags.IsShopNewToday(one) },
+
+        /// <summary>Also gives something back to those who buy.</summary>
+        RebateShop = Shop with { HasNews = (one, record) => HasTask(one, record, 2) };
+
+    public string WindowOf(GameEvent one) => $"{one.Id}{Name}Wnd";
+
+    public bool ExistsIn(GameEvent one) => NamedWindow.Exists(WindowOf(one));
+
+    /// <summary>An event without a record has its news in the flags of the player's whole account.</summary>
+    public bool IsNewsIn(GameEvent one) => ExistsIn(one) && (ActivityDataManager.Instance.RecordOf(one) is { } record
+        ? HasNews(one, record)
+        : this == Sign && RedPointManager.Instance.Flags.FestivalEventNotify);
+
+    /// <summary>Whether a task of a part of the event is done and not claimed; events with one part have all tasks there.</summary>
+    private static bool HasTask(GameEvent one, EventActivityData record, int part) => one.Tasks().Any(row =>
+        (row.Group == 0 || row.Group == part) && EventRules.CanClaim(one, record, EventClaim.Task, row.Id) == "");
+
+    private static bool CanFlip(EventActivityData record) => record is SpringFestivalActivityData { FlippedCards: var flipped }
+        && SpringFestivalLuckySpinConfigTable.Instance.Get(flipped.Count) is { Cost: { } cost }
+        && ResourceRules.CheckAfford(PlayerManager.Instance.PlayerData, [cost]) == "";
+}

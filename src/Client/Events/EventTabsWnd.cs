@@ -1,0 +1,59 @@
+namespace Client;
+
+/// <summary>An event with a few pages, of which one is open at a time. The tabs lie over the page.</summary>
+public abstract class EventTabsWnd : EventFrameWnd
+{
+    public UIToggle[] Tabs = null!;
+    public UIElement[] Notify = null!;
+
+    private readonly EventPage[] pages;
+    private readonly PageSet windows;
+    private readonly int first;
+
+    /// <param name="one">The event.</param>
+    /// <param name="first">The page that opens by itself, as soon as the record is there.</param>
+    /// <param name="pages">In the order of the tabs.</param>
+    protected EventTabsWnd(GameEvent one, int first, params EventPage[] pages) : base(one)
+    {
+        (this.first, this.pages) = (first, pages);
+        windows = new PageSet(this, [.. pages.Select(page => page.WindowOf(one))]);
+    }
+
+    public override bool HasHalfScreen => true;
+
+    public override void Init()
+    {
+        base.Init();
+        for (var i = 0; i < Tabs.Length; i++)
+        {
+            Tabs[i].SetActive(i < pages.Length);
+            if (i < pages.Length) Tabs[i].Get<UIText>()!.Key = pages[i].Caption;
+        }
+        if (Event.RecordOf is null) WhenArrived();
+        else ActivityDataManager.Instance.Request(Event);
+    }
+
+    public override void UnInit()
+    {
+        windows.CloseAll();
+        base.UnInit();
+    }
+
+    public override void OnRefresh()
+    {
+        for (var i = 0; i < pages.Length; i++) Notify[i].SetActive(pages[i].IsNewsIn(Event));
+    }
+
+    protected override void WhenArrived()
+    {
+        base.WhenArrived();
+        if (windows.Current < 0) OnClickTab(pages[first].ExistsIn(Event) ? first : Array.FindIndex(pages, page => page.ExistsIn(Event)));
+    }
+
+    private void OnClickTab(int chosen)
+    {
+        if (pages[chosen].ExistsIn(Event)) windows.Select(chosen, Transform.SetAsLastSibling);
+        else UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(Refusal.NotOpen));
+        for (var i = 0; i < Tabs.Length; i++) Tabs[i].IsOn = i == windows.Current;
+    }
+}

@@ -1,0 +1,107 @@
+namespace Client;
+
+/// <summary>A wheel with gems that may be turned every day; more turns are for sale. The server has drawn before it stops.</summary>
+public sealed class LuckySpinWnd : ActivityPageWnd
+{
+    private const float TurnTime = 8, Sector = 45, Margin = 5.625f, FlickTime = 0.15f;
+    private const int Turns = 16;
+
+    public UIText TextPrice = null!, TextCount = null!, TextReceived = null!;
+    public UIButton ButtonBuy = null!, ButtonReward = null!;
+    public UIElement WheelCircle = null!, WheelArrow = null!;
+    public WheelPrize WheelPrize = null!;
+
+    private bool isSpinning;
+    private float lastTick;
+
+    public override bool HasHalfScreen => true;
+
+    private static ActivityStateData State => StateOf(ActivityType.LuckySpin);
+
+    private static RechargeConfig? Offer => RechargeConfigTable.Instance.Get(LuckyWheel.Offer);
+
+    public override void Init()
+    {
+        base.Init();
+        WheelPrize.Fill(LuckyWheel.Sectors.Index(), static (prize, sector) =>
+        {
+            prize.TextGems.Text = $"{sector.Item.Gems}";
+            prize.Transform.LocalEulerAngles = new Vector3(0, 0, Sector * sector.Index);
+        });
+    }
+
+    public override void UnInit()
+    {
+        Window<ResourcesWnd>.Show();
+        base.UnInit();
+    }
+
+    /// <summary>While the wheel turns there is nothing to do.</summary>
+    protected override void ShowStates()
+    {
+        var (turns, forSale) = (State.BuyCount, State.Value);
+        TextCount.SetActive(!isSpinning && turns + forSale > 0);
+        TextCount.Text = LanguageManager.Instance.LanguageFormat(turns > 0 ? "wheel.left" : "wheel.sale", turns + forSale);
+        ButtonReward.SetActive(!isSpinning && turns > 0);
+        ButtonBuy.SetActive(!isSpinning && turns < 1 && forSale > 0);
+        if (Offer is { } offer) TextPrice.Text = PurchaseManager.Instance.GetPriceText(offer.ProductId);
+        TextReceived.SetActive(!isSpinning && turns + forSale < 1);
+        TextReceived.Text = LanguageManager.Instance.LanguageFormat("wheel.wait", TimeHelper.ConvertToShortDHMS((int)TimeHelper.UntilTomorrow.TotalSeconds));
+    }
+
+    protected override void OnClickButtonClose()
+    {
+        if (!isSpinning) base.OnClickButtonClose();
+    }
+
+    /// <summary>Where the wheel stops: within a sector, but never close to its borders.</summary>
+    internal static float StopAngle(int index)
+    {
+        const float play = Sector / 2 - Margin;
+        return 360 * Turns - Sector * index + RandomUtil.Range(-play, play);
+    }
+
+    private void OnClickButtonReward() => UIHelper.Ask(
+        EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.LuckySpin, 0, []), reply =>
+        {
+            if (reply.Get<ReturnLuckySpine>() is not { } won) return;
+            ResourceRules.AddMoney(Player, (int)EMoneySubType.Gem, won.Number);
+            State.BuyCount--;
+            if (!IsDestroyed) Spin(won);
+        });
+
+    private void Spin(ReturnLuckySpine won)
+    {
+        isSpinning = true;
+        Window<ResourcesWnd>.Hide();
+        ShowStates();
+        var from = WheelCircle.LocalEulerAngles.Z;
+        lastTick = from;
+        Tweens.Value(from, StopAngle(won.Index), TurnTime, Turn).Ease(Ease.InOutQuart).On(TweenClock.Unscaled).Id(this).OnDone(() =>
+        {
+            isSpinning = false;
+            Window<ResourcesWnd>.Show();
+            ShowStates();
+            WindowManager.RefreshAll();
+            UIHelper.ShowRewards([new Reward((int)ERewardMainType.Money, (int)EMoneySubType.Gem, won.Number)]);
+        });
+    }
+
+    /// <summary>The pointer jumps over every border.</summary>
+    private void Turn(float angle)
+    {
+        WheelCircle.LocalEulerAngles = new Vector3(0, 0, angle);
+        if (MathF.Abs(angle - lastTick) < Sector) return;
+        lastTick = angle;
+        AudioPoolManager.Instance.PlaySound("snd/wheel");
+        WheelArrow.LocalEulerAngles = new Vector3(0, 0, -20);
+        Tweens.Turn(WheelArrow, Vector3.Zero, FlickTime).On(TweenClock.Unscaled).Id(this);
+    }
+
+    private void OnClickButtonRecharge()
+    {
+        if (Offer is { } offer) UIHelper.Confirm(LanguageManager.Instance.GetValue("wheel.buy"), () => PurchaseManager.Instance.Buy(offer.ProductId));
+    }
+
+    private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(window => window.BindRule("wheel.rules"));
+}

@@ -1,0 +1,49 @@
+namespace Client;
+
+/// <summary>Packs that come back every day, one of them for a video, and what buying them gives back.</summary>
+public sealed class ValentinesDayShopWnd() : EventWnd(GameEvents.ValentinesDay)
+{
+    private const int Rebate = 2;
+
+    private static readonly int[] Packs = [1690, 1691, 1692, 1693];
+
+    public UIToggle ToggleValentinesDayPack = null!, ToggleValentinesDayRebate = null!;
+    public UIElement RootValentinesDayPack = null!, RootValentinesDayRebate = null!, Notify = null!;
+    public UIDailyPurchaseGiftItem ItemPack = null!;
+    public UIDailyTaskItem ItemRebate = null!;
+
+    private IEnumerable<EventTaskConfig> Tasks => Event.Tasks().Where(row => row.Group == Rebate);
+
+    public override void Init()
+    {
+        base.Init();
+        OnClickToggleValentinesDayPack();
+    }
+
+    public override void OnRefresh()
+    {
+        base.OnRefresh();
+        var bought = Player.RechargeRecords;
+        ItemPack.Fill(Packs.Select(id => RechargeConfigTable.Instance.Get(id)).OfType<RechargeConfig>(), (cell, row) =>
+            cell.Bind(row, forVideo: row.Price <= 0, bought.IsTaken(row)));
+        ItemRebate.Fill(Tasks, (cell, row) =>
+        {
+            var task = Record.Tasks.Find(task => task.Id == row.Id) ?? new EventTaskData();
+            cell.Bind(new TaskRow(row), (DailyTaskState)task.State, (int)task.Progress);
+        });
+        Notify.SetActive(Tasks.Any(row => EventRules.CanClaim(Event, Record, EventClaim.Task, row.Id) == ""));
+    }
+
+    public void OnClickToggleValentinesDayPack() => Show(isRebate: false);
+
+    private void OnClickToggleValentinesDayRebate() => Show(isRebate: true);
+
+    private void OnClickButtonReward(UIDailyTaskItem task) => Claim(EventClaim.Task, task.Task.Id);
+
+    private void Show(bool isRebate)
+    {
+        (ToggleValentinesDayPack.IsOn, ToggleValentinesDayRebate.IsOn) = (!isRebate, isRebate);
+        RootValentinesDayPack.SetActive(!isRebate);
+        RootValentinesDayRebate.SetActive(isRebate);
+    }
+}
