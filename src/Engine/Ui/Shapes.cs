@@ -21,6 +21,7 @@ internal static class Shapes
         ["band"] = (0, PaintBand),
         ["halo"] = (0, PaintHalo),
         ["rays"] = (0, PaintRays),
+        ["beam"] = (0, PaintBeam),
         ["glow"] = (32, PaintGlow),
         ["breath"] = (120, PaintBreath),
         ["night"] = (0, PaintNight),
@@ -221,6 +222,14 @@ internal static class Shapes
         }
 
         static Vector2 End(float angle, float reach) => new(MathF.Cos(angle) * reach, MathF.Sin(angle) * reach);
+    }
+
+    /// <summary>Light that rises out of something and widens.</summary>
+    private static void PaintBeam(SKCanvas canvas, float width, float height, Tone tone)
+    {
+        var rising = Brush.Down(0, height, tone.Light with { W = 0 }, tone.Light with { W = 0.35f }, Colours.Of("#FFF6C8") with { W = 0.75f });
+        foreach (var inset in (ReadOnlySpan<float>)[0.02f, 0.12f])
+            canvas.Path($"M{width * inset} 0 L{width * (1 - inset)} 0 L{width * (0.72f - inset / 2)} {height} L{width * (0.28f + inset / 2)} {height} Z", rising);
     }
 
     /// <summary>Light round a box: what is ready, chosen or next.</summary>

@@ -22,6 +22,10 @@ public sealed class PreviewCtrl : UIView
         set => Root.LocalScale = new Vector3(value);
     }
 
+    /// <summary>Before something is shown: it leans towards the player, and is turned; both in degrees.</summary>
+    public void LookFrom(float lean, float turn) =>
+        Root.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -lean * MathF.PI / 180) * Quaternion.CreateFromAxisAngle(Vector3.UnitY, turn * MathF.PI / 180);
+
     /// <summary>The row of the unit that is shown, 0 for none.</summary>
     public int ConfigIdent { get; private set; }
 

@@ -12,10 +12,11 @@ internal static class Stage
     /// <param name="tone">By its name.</param>
     /// <param name="feet">The height at which somebody stands.</param>
     /// <param name="floor">The floor's radius; 0 for none.</param>
-    public static void Show(SKCanvas c, string tone, float feet, float floor = 520)
+    /// <param name="light">The height of its middle; without it, behind who stands there.</param>
+    public static void Show(SKCanvas c, string tone, float feet, float floor = 520, float? light = null)
     {
         var t = Toned(tone);
-        Scenery.Light(c, Width, Height, t, 720, feet - 540, 1.05f);
+        Scenery.Light(c, Width, Height, t, 720, light ?? feet - 540, 1.05f);
         if (floor > 0) Scenery.Floor(c, 720, feet, floor, t);
         c.Box(0, feet + 120, Width, Height - feet - 120, 0, Brush.Down(feet + 120, feet + 620, t.Dark.Faint(0), t.Dark.Faint(0.9f)));
     }

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>The ground behind a chest that is opened, in the light of its kind.</summary>
 public sealed class BackgroundChestWnd : BackdropWnd
 {
-    public UIElement RootChestAWnd = null!, RootChestBWnd = null!, RootChestCWnd = null!, RootChestDWnd = null!;
+    public UIElement RootChestAWnd = null!, RootChestBWnd = null!, RootChestCWnd = null!, RootChestDWnd = null!, Light = null!;
 
     public void SetChestAWnd() => Show(RootChestAWnd);
 
@@ -12,4 +12,14 @@ public sealed class BackgroundChestWnd : BackdropWnd
     public void SetChestCWnd() => Show(RootChestCWnd);
 
     public void SetChestDWnd() => Show(RootChestDWnd);
+
+    /// <summary>A beam rises out of the chest in the tone of what comes up in it.</summary>
+    public void Shine(EItemQuality quality)
+    {
+        Light.Tone = QualityColors.GetTone(quality);
+        Light.SetActive(true);
+        Light.RestartTweens();
+    }
+
+    public void Dim() => Light.SetActive(false);
 }

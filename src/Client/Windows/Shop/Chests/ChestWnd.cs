@@ -3,21 +3,33 @@ namespace Client;
 /// <summary>A chest from the shop springs open: one thing after the other comes out, then all of them lie side by side. The next one can be bought at once.</summary>
 public sealed class ChestWnd : WindowComponent
 {
-    private const float Metre = 2.2f, CellHeight = 288, MostRows = 4;
+    private const float Metre = 2.85f;
+
+    /// <summary>Of the cells in which all things lie in the end; a few are larger.</summary>
+    private const float Cell = 256, LargeCell = 352, Gap = 32;
+    private const int Few = 3, InRow = 4, MostRows = 3;
+
+    /// <summary>The chest is seen from above and from the side, in degrees.</summary>
+    private const float Lean = 24, Turn = 208;
+
+    /// <summary>So many things have their place below the chest; those after them follow.</summary>
+    private const int Places = 10;
+
     private const float QuietTime = 0.35f, ShakeTime = 0.9f, SeenTime = 1, BuildUpTime = 0.55f;
 
     /// <summary>States of the chest's model.</summary>
     private const string Shaking = "Idle", Opening = "RepeatOpen", Opened = "Opened";
 
     public PreviewCtrl PreviewCtrl = null!;
-    public UIElement RootChest = null!, RootReward = null!, View = null!;
-    public RewardItem RewardItem = null!, RewardChest = null!;
+    public UIElement RootChest = null!, RootReward = null!, View = null!, About = null!, Flash = null!;
+    public RewardItem RewardItem = null!, RewardChest = null!, Place = null!;
+    public UIFlow Grid = null!;
     public EffectPlayer Sparks = null!;
-    public UIText TextName = null!;
+    public UIText TextChest = null!, TextProgress = null!, TextName = null!, TextQuality = null!;
     public UIButton ButtonSkin = null!, ButtonBuy = null!, ButtonBuyMore = null!, ButtonItem = null!;
     public PriceItem PriceItem = null!, PriceItemMore = null!, PropItem = null!;
 
-    private readonly Queue<Reward> queue = new();
+    private IReadOnlyList<Reward> rewards = [];
     private ShopConfig? shopConfig;
     private Routine? opening;
 
@@ -30,6 +42,7 @@ public sealed class ChestWnd : WindowComponent
         opening?.Stop();
         PreviewCtrl.UnInit();
         Window<BackgroundChestWnd>.Close(true);
+        Window<ResourcesWnd>.Show();
         base.UnInit();
     }
 
@@ -44,27 +57,31 @@ public sealed class ChestWnd : WindowComponent
             if (type == 5) ground.SetChestCWnd();
             if (type == 6) ground.SetChestDWnd();
         });
+        TextChest.Text = LanguageManager.Instance.GetValue(ShopConfigTable.Instance.Get(type)?.Name);
         PreviewCtrl.Metre = Metre;
+        PreviewCtrl.LookFrom(Lean, Turn);
         PreviewCtrl.SpawnSceneObject(address);
         PreviewCtrl.OnUpdatePos();
     }
 
-    /// <param name="rewards">What came out of it; none only offers the next one.</param>
+    /// <param name="found">What came out of it; none only offers the next one.</param>
     /// <param name="row">Sells the next one; none for a free chest.</param>
-    public void BindRewards(IReadOnlyList<Reward>? rewards, ShopConfig? row)
+    public void BindRewards(IReadOnlyList<Reward>? found, ShopConfig? row)
     {
         if (row is not null) Offer(row);
-        if (rewards is null) return;
-        queue.Clear();
-        foreach (var reward in rewards) queue.Enqueue(reward);
+        if (found is null) return;
+        rewards = found;
         RewardItem.Fill(rewards, static (cell, reward) =>
         {
             cell.Reward = reward;
             cell.Transform.Find("Highlight")!.SetActive(ItemOf(reward) is { MainType: (int)EItemMain.HERO or (int)EItemMain.PET });
         });
-        View.SizeDelta = View.SizeDelta with { Y = CellHeight * MathF.Min(MathF.Ceiling(rewards.Count / 4f), MostRows) };
-        RewardChest.SetActive(false);
-        TextName.Text = "";
+        var cell = rewards.Count > Few ? Cell : LargeCell;
+        Grid.CellSize = new Vector2(cell);
+        View.SizeDelta = View.SizeDelta with { Y = (cell + Gap) * Math.Clamp((rewards.Count + InRow - 1) / InRow, 1, MostRows) };
+        HideThing();
+        ShowPlaces(-1);
+        Window<ResourcesWnd>.Hide();
         RootChest.SetActive(true);
         RootReward.SetActive(false);
         opening?.Stop();
@@ -97,32 +114,56 @@ public sealed class ChestWnd : WindowComponent
         ButtonSkin.SetActive(true);
         AudioPoolManager.Instance.PlaySound("snd/chest-shake");
         yield return WaitFor.Seconds(ShakeTime);
-        for (var isFirst = true; queue.TryDequeue(out var reward); isFirst = false)
+        for (var i = 0; i < rewards.Count; i++)
         {
-            var quality = (EItemQuality)(ItemOf(reward)?.Quality ?? 0);
-            var isRare = !isFirst && quality >= EItemQuality.ORANGE;
+            var quality = (EItemQuality)(ItemOf(rewards[i])?.Quality ?? 0);
+            var isRare = i > 0 && quality >= EItemQuality.ORANGE;
             if (isRare)
             {
-                RewardChest.SetActive(false);
-                TextName.Text = "";
+                HideThing();
                 PreviewCtrl.PlayAnimator(Shaking);
                 yield return WaitFor.Seconds(BuildUpTime);
+                Flash.SetActive(true);
             }
             AudioPoolManager.Instance.PlaySound(isRare ? "snd/prize" : "snd/chest-open");
             PreviewCtrl.PlayAnimator(Opening);
-            Reveal(reward, quality);
+            Reveal(i, quality);
             yield return WaitFor.Seconds(SeenTime);
         }
         Complete();
     }
 
-    private void Reveal(Reward reward, EItemQuality quality)
+    private void Reveal(int index, EItemQuality quality)
     {
+        var reward = rewards[index];
+        ShowPlaces(index);
         RewardChest.Reward = reward;
+        (About.Tone, TextQuality.Text) = (QualityColors.GetTone(quality), UIHelper.GetQualityName(quality));
         TextName.Text = UIHelper.GetRewardName(reward.MainType, reward.SubType);
         RewardChest.SetActive(true);
+        About.SetActive(true);
         RootChest.RestartTweens();
+        Window<BackgroundChestWnd>.Instance?.Shine(quality);
         Sparks.Play($"fx/chest/{Math.Clamp((int)quality - 1, 1, 3)}");
+    }
+
+    private void HideThing()
+    {
+        foreach (var part in (ReadOnlySpan<Component>)[RewardChest, About, Flash]) part.SetActive(false);
+        Window<BackgroundChestWnd>.Instance?.Dim();
+    }
+
+    /// <summary>What is out already, and how much is still to come.</summary>
+    private void ShowPlaces(int current)
+    {
+        var first = Math.Max(0, current) / Places * Places;
+        TextProgress.Text = rewards.Count > 1 ? $"{current + 1}/{rewards.Count}" : "";
+        Place.Fill(rewards.Index().Skip(first).Take(rewards.Count > 1 ? Places : 0), (cell, one) =>
+        {
+            cell.Reward = one.Item;
+            cell.Transform.Find("Shut")!.SetActive(one.Index > current);
+            cell.Transform.Find("Now")!.SetActive(one.Index == current);
+        });
     }
 
     private void Complete()
@@ -130,7 +171,9 @@ public sealed class ChestWnd : WindowComponent
         opening?.Stop();
         PreviewCtrl.PlayAnimator(Opened);
         RootChest.SetActive(false);
+        ButtonSkin.SetActive(false);
         RootReward.SetActive(true);
+        Window<ResourcesWnd>.Show();
         AudioPoolManager.Instance.PlaySound("snd/chest-reward");
     }
 
@@ -144,9 +187,9 @@ public sealed class ChestWnd : WindowComponent
             Tip(missing);
             return;
         }
-        draw.Buy(rewards =>
+        draw.Buy(found =>
         {
-            if (!IsDestroyed) BindRewards(rewards, row);
+            if (!IsDestroyed) BindRewards(found, row);
         });
     }
 }
