@@ -6,7 +6,7 @@ public static class QualityColors
     public static readonly Vector4 QualityWhite = Bytes(255, 255, 255), QualityGreen = Bytes(79, 255, 79), QualityBlue = Bytes(79, 79, 255),
         QualityPurple = Bytes(198, 77, 255), QualityOrange = Bytes(255, 165, 0), QualityRed = Bytes(255, 0, 0), QualityPhantom = Bytes(255, 20, 147);
 
-    public static readonly Vector4 DefaultWhite = Bytes(255, 255, 255), TextLocked = new(0.5f, 0.5f, 0.5f, 1);
+    public static readonly Vector4 DefaultWhite = Bytes(255, 255, 255), TextLocked = Bytes(188, 199, 255);
 
     public static readonly Vector4 TintSlowDown = Bytes(0, 255, 255), TintFreeze = Bytes(0, 65, 255), TintBurn = Bytes(255, 135, 0),
         TintPoison = Bytes(0, 255, 50), FlashRest = Bytes(0, 0, 0), FlashStart = Bytes(255, 255, 255);

@@ -112,10 +112,14 @@ public static partial class UIHelper
         return "";
     }
 
-    /// <summary>Health, damage and defence are whole numbers, everything else is per mille.</summary>
-    public static string FormatAttribute(EPA attribute, int value) => attribute is EPA.Health or EPA.Damage or EPA.Defense
-        ? FormatNumber(value)
-        : FormatShare(value);
+    /// <summary>A value of a hero, or what adds to it, as players read it.</summary>
+    public static string FormatAttribute(EPA attribute, int value) => attribute switch
+    {
+        <= EPA.ElementShield or (>= EPA.FireDamage and <= EPA.WindDamage) => FormatNumber(value),
+        EPA.MoveSpeed => LanguageManager.Instance.LanguageFormat("attr.speed", value * 0.001f),
+        EPA.PickupRange => LanguageManager.Instance.LanguageFormat("attr.distance", value * 0.01f),
+        _ => FormatShare(value),
+    };
 
     public static string FormatShare(int perMille) => (perMille * 0.1).ToString("0.#", CultureInfo.InvariantCulture) + "%";
 

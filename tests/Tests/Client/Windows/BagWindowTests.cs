@@ -115,7 +115,7 @@ public sealed class BagWindowTests : ServedHub
         Tap(window.BagList, GreenHat);
         // Four levels, the hat itself and its runes.
         Assert.Equal(["1, 1, 1450", $"3, {Stone}, 7", $"3, {Rune}, 2"], Yield(window));
-        var white = window.BagList.Object.GetAll<BagSection>().First(section => section.Object.Active && section.TextTitle.Text == "White");
+        var white = window.BagList.Object.GetAll<BagSection>().First(section => section.Object.Active && section.TextTitle.Text == "Common");
         GameScreen.Tap(white.ToggleAll.Object);
         Tap(window.BagList, WhiteBoots);
         Assert.Equal([WhiteHat, GreenHat], window.BagList.Cells.Where(cell => cell.Selected).Select(cell => cell.Item!.ConfigId).Order());

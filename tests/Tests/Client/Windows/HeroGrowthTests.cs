@@ -97,7 +97,7 @@ public sealed class HeroGrowthTests : ServedHub
         Game.Click<HeroUpgradeWnd>("ButtonAuto");
         Assert.Equal((4, 399), (hero.EquipExt.Level, Player.UserAttributes.Gold));
         Game.Run(1);
-        Assert.Equal(("2100 <color=#B6F06A>+100</color>", "2400 <color=#B6F06A>+100</color>"), (before, sheet.TextHealth.TextValue.Text));
+        Assert.Equal(("2,100 <color=#B6F06A>+100</color>", "2,400 <color=#B6F06A>+100</color>"), (before, sheet.TextHealth.TextValue.Text));
 
         Game.Click<HeroUpgradeWnd>("ButtonAuto");
         Assert.True(Window<ItemAccessWnd>.Exist);

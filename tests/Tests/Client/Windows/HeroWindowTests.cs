@@ -46,7 +46,7 @@ public sealed class HeroWindowTests : IDisposable
         var rows = game.Open<AttribDetailWnd>(window => window.Bind(other, hero)).Object.GetAll<AttribItem>().Skip(1).ToDictionary(row => row.TextName.Text, row => row.TextValue.Text);
         Assert.Equal(35, rows.Count);
         Assert.Equal(
-            ($"{own.Health}", $"{own.CriticalDamage / 10}%", string.Create(null, $"{own.MoveSpeed * 0.001f:0.0#} m/s")),
+            (UIHelper.FormatNumber(own.Health), $"{own.CriticalDamage / 10}%", string.Create(null, $"{own.MoveSpeed * 0.001f:0.0#} m/s")),
             (rows["Health"], rows["Critical damage"], rows["Speed"]));
     }
 

@@ -106,9 +106,9 @@ public sealed class PackageWnd : WindowComponent
     {
         if (Hero is not { } hero) return;
         var values = HeroAttributeCalc.ComputeHeroAttributes(Player, hero.ConfigId, hero.EquipExt.Level, hero.EquipExt.Star);
-        TextHealth.Text = UIHelper.FormatShortNumber(values.Health);
-        TextDamage.Text = UIHelper.FormatShortNumber(values.Damage);
-        TextDefense.Text = UIHelper.FormatShortNumber(values.Defense);
+        TextHealth.Text = UIHelper.FormatAttribute(EPA.Health, values.Health);
+        TextDamage.Text = UIHelper.FormatAttribute(EPA.Damage, values.Damage);
+        TextDefense.Text = UIHelper.FormatAttribute(EPA.Defense, values.Defense);
         PowerItem.Show(AttributeMath.ComputeCombatPower(values));
     }
 

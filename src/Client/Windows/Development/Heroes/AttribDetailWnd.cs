@@ -1,16 +1,8 @@
-using System.Globalization;
-
 namespace Client;
 
 /// <summary>All values of a hero: as he leaves the town, or as he fights at this moment.</summary>
 public sealed class AttribDetailWnd : WindowComponent
 {
-    private static readonly EPA[] WholeNumbers =
-    [
-        EPA.Health, EPA.Damage, EPA.Defense, EPA.ElementShield,
-        EPA.FireDamage, EPA.IceDamage, EPA.LightningDamage, EPA.PoisonDamage, EPA.WindDamage,
-    ];
-
     /// <summary>What no player needs to know.</summary>
     private static readonly EPA[] Untold =
         [EPA.DamageReductionCoefficient, EPA.BulletPassCount, EPA.BulletLaunchCount, EPA.RotationSpeed, EPA.AttackRange];
@@ -37,17 +29,8 @@ public sealed class AttribDetailWnd : WindowComponent
     {
         if (Source() is not { } valueOf) return;
         AttribItem.Fill(Told.Index(), (row, one) =>
-            row.Bind(LanguageManager.Instance.GetValue($"attr.{one.Item}"), Write(one.Item, valueOf(one.Item)), one.Index % 2 == 0));
+            row.Bind(LanguageManager.Instance.GetValue($"attr.{one.Item}"), UIHelper.FormatAttribute(one.Item, valueOf(one.Item)), one.Index % 2 == 0));
     }
-
-    /// <summary>A value as players read it.</summary>
-    internal static string Write(EPA attribute, int value) => attribute switch
-    {
-        EPA.MoveSpeed => LanguageManager.Instance.LanguageFormat("attr.speed", value * 0.001f),
-        EPA.PickupRange => LanguageManager.Instance.LanguageFormat("attr.distance", value * 0.01f),
-        _ when WholeNumbers.Contains(attribute) => $"{value}",
-        _ => (value * 0.001).ToString("0.#%", CultureInfo.InvariantCulture),
-    };
 
     private Func<EPA, int>? Source()
     {

@@ -15,7 +15,7 @@ public sealed class HeroSelectWnd : WindowComponent
     public UIElement Title = null!, RootBuy = null!, ButtonSelected = null!;
     public UIElement Nofify_Upgrade = null!, Nofify_Refine = null!, Nofify_Buy = null!, Nofify_Skin = null!;
     public UIButton ButtonSelect = null!, ButtonUpgrade = null!, ButtonRefine = null!, ButtonSkin = null!;
-    public RewardItem RewardItemBuy = null!;
+    public PriceItem RewardItemBuy = null!;
     public HeroSkillItem SkillItem = null!;
 
     private ItemConfig hero = null!;
@@ -72,9 +72,9 @@ public sealed class HeroSelectWnd : WindowComponent
         StarRow.Star = star;
         TextLv.Text = texts.LanguageFormat("hero.level", level);
         var own = HeroAttributeCalc.ComputeBaseHeroAttributes(hero.Id, level, star);
-        TextHealth.Value = UIHelper.FormatShortNumber(own.Health);
-        TextDamage.Value = UIHelper.FormatShortNumber(own.Damage);
-        TextDefense.Value = UIHelper.FormatShortNumber(own.Defense);
+        TextHealth.Value = UIHelper.FormatAttribute(EPA.Health, own.Health);
+        TextDamage.Value = UIHelper.FormatAttribute(EPA.Damage, own.Damage);
+        TextDefense.Value = UIHelper.FormatAttribute(EPA.Defense, own.Defense);
     }
 
     /// <summary>Each skill as far as it has grown, or the level from which he has it.</summary>
@@ -100,9 +100,7 @@ public sealed class HeroSelectWnd : WindowComponent
         ButtonRefine.SetActive(isOpen && owned is not null);
         RootBuy.SetActive(isOpen && owned is null && hero.Merge is not null);
         ButtonSkin.SetActive(PlayerSkinConfigTable.Instance.Get(hero.Id, 1) is not null);
-        if (hero.Merge is not { } price) return;
-        RewardItemBuy.Reward = price.ToGoods().ToReward();
-        RewardItemBuy.CountCompared = price.Count;
+        if (hero.Merge is { } price) RewardItemBuy.Bind(price.ToGoods());
     }
 
     /// <summary>He steps into the light of his element, in what he wears.</summary>

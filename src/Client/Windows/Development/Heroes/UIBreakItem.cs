@@ -3,6 +3,8 @@ namespace Client;
 /// <summary>A bonus that a hero gives from a level on.</summary>
 public sealed class UIBreakItem : UIView
 {
+    private static readonly EPA[] Given = [EPA.Health, EPA.Damage, EPA.Defense];
+
     public UIElement ImageLock = null!, ImageStar = null!;
     public UIText TextLock = null!, TextDesc = null!;
 
@@ -13,13 +15,10 @@ public sealed class UIBreakItem : UIView
         {
             field = value;
             if (value is null) return;
-            foreach (var attribute in (ReadOnlySpan<EPA>)[EPA.Health, EPA.Damage, EPA.Defense])
-            {
-                if (value[attribute] < 1) continue;
-                var texts = LanguageManager.Instance;
-                TextDesc.Text = texts.LanguageFormat("hero.break", texts.GetValue(value.Desc), texts.GetValue($"attr.{attribute}"), value[attribute] * 0.001f);
-                return;
-            }
+            var texts = LanguageManager.Instance;
+            var gains = Given.Where(attribute => value[attribute] > 0)
+                .Select(attribute => $"{texts.GetValue($"attr.{attribute}")} +{UIHelper.FormatShare(value[attribute])}");
+            TextDesc.Text = string.Join('\n', gains.Prepend(texts.GetValue(value.Desc)));
         }
     }
 

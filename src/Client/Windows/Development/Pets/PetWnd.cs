@@ -75,7 +75,7 @@ public sealed class PetWnd : WindowComponent
     {
         if (EquipAttribConfigTable.Instance.Get(pet!.Id, Level) is not { } level) return;
         AttribCard.Fill(UIHelper.Told.Where(attribute => level[attribute] > 0), (card, attribute) =>
-            (card.Attribute, card.Value) = (attribute, $"+{AttribDetailWnd.Write(attribute, level[attribute])}"));
+            (card.Attribute, card.Value) = (attribute, $"+{UIHelper.FormatAttribute(attribute, level[attribute])}"));
     }
 
     private void ShowButtons()

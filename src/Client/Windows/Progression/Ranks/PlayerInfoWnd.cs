@@ -94,9 +94,9 @@ public sealed class PlayerInfoWnd : WindowComponent
         if (UnitConfigTable.Instance.Get(shown.ConfigId) is { } unit) ImageElement.Load($"icon/element/{unit.Element}");
         StarRow.Star = shown.EquipExt.Star;
         var values = HeroAttributeCalc.ComputeHeroAttributes(player, shown.ConfigId, shown.EquipExt.Level, shown.EquipExt.Star);
-        TextHealth.Text = UIHelper.FormatShortNumber(values.Health);
-        TextDamage.Text = UIHelper.FormatShortNumber(values.Damage);
-        TextDefense.Text = UIHelper.FormatShortNumber(values.Defense);
+        TextHealth.Text = UIHelper.FormatAttribute(EPA.Health, values.Health);
+        TextDamage.Text = UIHelper.FormatAttribute(EPA.Damage, values.Damage);
+        TextDefense.Text = UIHelper.FormatAttribute(EPA.Defense, values.Defense);
         TextPower.Text = $"{AttributeMath.ComputeCombatPower(values)}";
     }
 
