@@ -27,6 +27,7 @@ internal static class Backdrops
     [
         new("bg/logo", Logo.Paint, 1280, 880, 1),
         new("bg/page", Scenery.Page),
+        new("bg/ranks", Stage.Summit),
         new("bg/title/spring", TitleScene.Spring.Paint),
         new("bg/title/summer", TitleScene.Summer.Paint),
         new("bg/title/winter", TitleScene.Winter.Paint),
@@ -87,7 +88,10 @@ internal static class Backdrops
         new("bg/event/wheel-pointer", PrizeWheel.Pointer, PrizeWheel.PointerWide, PrizeWheel.PointerHigh, 1),
         new("bg/event/seven-days", c => Stage.Show(c, "ice", 900, 420)),
         new("bg/event/first-purchase", c => Stage.Show(c, "fire", 1560, 640)),
-        new("bg/event/pass", c => Stage.Show(c, "blue", 620, 0)),
+        new("bg/event/offers", c => Stage.Show(c, "blue", 620, 0)),
+        new("bg/event/pass", c => Stage.Bust(c, "blue", "volt", 820)),
+        new("bg/event/growth", c => Stage.Bust(c, "green", "thistle", 820)),
+        new("bg/event/fund", c => Stage.Bust(c, "wind", "kite", 760)),
         new("bg/event/vault", c => Stage.Show(c, "gold", 900, 420)),
 
         Frame("icon/frame/1", "steel", 0),

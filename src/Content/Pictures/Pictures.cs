@@ -29,7 +29,11 @@ public static class Pictures
         using var photographer = new Photographer(output.Read);
         foreach (var figure in Roster.Figures) PackFigure(output, photographer, figure);
         PackTown(output, photographer);
-        for (var i = 0; i < Avatars.Length; i++) Add(output, photographer, $"icon/avatar/{i + 1}", Roster.Find(Avatars[i]), Face);
+        for (var i = 0; i < Avatars.Length; i++)
+        {
+            Add(output, photographer, $"icon/avatar/{i + 1}", Roster.Find(Avatars[i]), Face);
+            Add(output, photographer, $"icon/avatar/{i + 1}/figure", Roster.Find(Avatars[i]), Front with { Metre = 220 }, picture => picture.Centred());
+        }
         for (var i = 0; i < 2; i++) Add(output, photographer, $"icon/item/{ItemIds.Portraits + i}", Roster.Find(Avatars[i + 2]), Face);
         Add(output, photographer, "bg/guide/regular", Roster.Find("Frost"), Front with { State = "Point", Yaw = 14 });
         Add(output, photographer, "bg/guide/alternative", Roster.Find("Thistle"), Front with { State = "Point", Yaw = 14 });

@@ -21,6 +21,25 @@ internal static class Stage
         c.Box(0, feet + 120, Width, Height - feet - 120, 0, Brush.Down(feet + 120, feet + 620, t.Dark.Faint(0), t.Dark.Faint(0.9f)));
     }
 
+    /// <summary>A hill in the light of a great evening, for the best of all players.</summary>
+    public static void Summit(SKCanvas c)
+    {
+        var t = Toned("night");
+        Scenery.Light(c, Width, Height, t, 720, 460);
+        c.Oval(720, 1560, 1300, 640, Brush.Down(920, 1300, t.Light, t.Main));
+    }
+
+    /// <summary>Somebody looks out over the upper edge of a list, on the right.</summary>
+    /// <param name="c">Where to.</param>
+    /// <param name="tone">By its name.</param>
+    /// <param name="figure">Who it is.</param>
+    /// <param name="edge">The height of that edge.</param>
+    public static void Bust(SKCanvas c, string tone, string figure, float edge)
+    {
+        Scenery.Light(c, Width, Height, Toned(tone), 1080, edge - 280, 0.9f);
+        Figures.Paint(c, figure, 1130, edge + 170, 300);
+    }
+
     /// <summary>A building on trodden ground, woods behind it.</summary>
     public static void Plot(SKCanvas c, string building)
     {

@@ -7,7 +7,6 @@ namespace Client;
 public abstract class RankFace : LazyRow
 {
     public UIText TextName = null!;
-    public PortraitItem PortraitItem = null!;
 
     /// <summary>A tap.</summary>
     public UIEvent PointerClick = new();
@@ -28,19 +27,36 @@ public abstract class RankFace : LazyRow
         if (IsSeen) UpdateInfo();
     }
 
-    public virtual void UpdateInfo()
-    {
-        TextName.Literal(Name);
-        PortraitItem.Show(Avatar, AvatarFrame);
-    }
+    public virtual void UpdateInfo() => TextName.Literal(Name);
 
     protected override void WhenSeen() => UpdateInfo();
 
     protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
 }
 
-/// <summary>One of the three best above a ranking.</summary>
-public sealed class RankPodiumItem : RankFace;
+/// <summary>With his face in its frame.</summary>
+public abstract class RankPortrait : RankFace
+{
+    public PortraitItem PortraitItem = null!;
+
+    public override void UpdateInfo()
+    {
+        base.UpdateInfo();
+        PortraitItem.Show(Avatar, AvatarFrame);
+    }
+}
+
+/// <summary>One of the three best above a ranking, as large as life.</summary>
+public sealed class RankPodiumItem : RankFace
+{
+    public UIImage ImageFigure = null!;
+
+    public override void UpdateInfo()
+    {
+        base.UpdateInfo();
+        ImageFigure.Load(AvatarConfigTable.Instance.Get(Avatar) is { } avatar ? $"{avatar.Icon}/figure" : "");
+    }
+}
 
 /// <summary>One of the three best on the card of a ranking.</summary>
-public sealed class RankCardItem : RankFace;
+public sealed class RankCardItem : RankPortrait;

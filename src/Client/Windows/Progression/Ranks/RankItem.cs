@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>A row of a ranking: the player with place, score, and what the place gives.</summary>
-public sealed class RankItem : RankFace
+public sealed class RankItem : RankPortrait
 {
     public const int NotRanked = -1;
 

@@ -5,7 +5,7 @@ public sealed class LevelInvestWnd : ActivityPageWnd
 {
     private const int Free = 1;
 
-    public UIText[] ButtonsBuy = null!;
+    public UIText[] ButtonsBuy = null!, TextsTotal = null!;
     public TrackLevelItem TrackLevelItem = null!;
 
     public override bool HasHalfScreen => true;
@@ -17,11 +17,13 @@ public sealed class LevelInvestWnd : ActivityPageWnd
         for (var i = 0; i < ButtonsBuy.Length; i++)
         {
             ButtonsBuy[i].SetActive(!IsBought(i + 2));
+            ShowTotal(TextsTotal[i], Rows.FindAll(row => row.Kind == i + 2).ConvertAll(row => row.StepReward!));
             ButtonsBuy[i].Text = OfferOf(i + 2) is { } offer ? PurchaseManager.Instance.GetPriceText(offer.ProductId) : "";
         }
+        var last = Rows.FindLast(row => row.Kind == Free && IsReached(row));
         TrackLevelItem.Fill(Rows.Where(row => row.Kind == Free), (cell, level) =>
         {
-            cell.Bind(level.RequiredLevel, IsReached(level));
+            cell.Bind(level.RequiredLevel, IsReached(level), level == last);
             for (var i = 0; i < cell.Lanes.Length; i++)
             {
                 if (LevelInvestConfigTable.Instance.Get(i + 1, level.Id) is { } row)
@@ -29,6 +31,10 @@ public sealed class LevelInvestWnd : ActivityPageWnd
             }
         });
     }
+
+    /// <summary>What a whole lane gives.</summary>
+    private static void ShowTotal(UIText text, List<GoodsEntry> goods) =>
+        (text.Picture, text.Text) = (ResourceRules.ItemOf(goods[0].MainType, goods[0].SubType)?.Icon, UIHelper.FormatNumber(goods.Sum(one => one.Number)));
 
     private static ActivityType ActivityOf(int kind) => ActivityType.LevelInvestI + kind - 1;
 

@@ -3,7 +3,27 @@ namespace Client;
 /// <summary>A card that gives something at once and something every day.</summary>
 public sealed class MonthCardItem : UIView
 {
-    public UIText TextName = null!, State = null!, TextReceived = null!, ButtonBuy = null!;
+    /// <summary>What each card is good for as long as it works.</summary>
+    private static readonly Dictionary<ActivityType, (string Tone, string Emblem, (string Picture, string Text)[] Gains)> Looks = new()
+    {
+        [ActivityType.MonthCard] = ("rare", "calendar:gold",
+        [
+            ("fast-forward-button:green", "card.sweep"), ("anvil:steel", "card.workshop"),
+            ("power-lightning:lightning", "card.energy.20"), ("anvil-impact:fire", "card.break.2"),
+        ]),
+        [ActivityType.HighMonthCard] = ("epic", "queen-crown:gold",
+        [
+            ("film-projector:steel", "card.videos"), ("camping-tent:leather", "card.camp"),
+            ("card-draw:epic", "card.magic"), ("power-lightning:lightning", "card.energy.80"),
+        ]),
+        [ActivityType.PermanentMonthCard] = ("legendary", "infinity:gold",
+        [
+            ("crossed-swords:steel", "card.attempts"), ("power-lightning:lightning", "card.energy.100"), ("anvil-impact:fire", "card.break.3"),
+        ]),
+    };
+
+    public UIImage ImageEmblem = null!;
+    public UIText TextName = null!, State = null!, TextReceived = null!, ButtonBuy = null!, TextGain = null!;
     public UIElement ButtonReward = null!;
     public RewardItem First = null!, Daily = null!;
 
@@ -23,7 +43,9 @@ public sealed class MonthCardItem : UIView
     public void Bind(ActivityType activity, bool isBought, ActivityState state, TimeSpan? left)
     {
         Activity = activity;
-        var texts = LanguageManager.Instance;
+        var (texts, look) = (LanguageManager.Instance, Looks[activity]);
+        (((UIElement)Transform).Tone, ImageEmblem.Picture) = (look.Tone, look.Emblem);
+        TextGain.Fill(look.Gains, static (line, gain) => (line.Picture, line.Key) = gain);
         TextName.Text = texts.GetValue(Row.ProductName);
         State.Text = !isBought ? texts.GetValue("card.idle") : left is { } time ? TimeHelper.ConvertToShortDHMS((int)time.TotalSeconds) : texts.GetValue("card.active");
         ButtonBuy.Text = PurchaseManager.Instance.GetPriceText(Row.ProductId);

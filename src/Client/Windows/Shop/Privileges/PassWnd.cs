@@ -6,7 +6,7 @@ public sealed class PassWnd : WindowComponent
     private const int Free = 1, Premium = 2, SeasonDays = 30;
 
     public UIElement Root = null!, ButtonLevelUp = null!;
-    public UIText TextTitle = null!, TextTime = null!, TextLevel = null!, TextExp = null!, ButtonBuy = null!;
+    public UIText TextTitle = null!, TextTime = null!, TextLevel = null!, TextExp = null!, TextInfo = null!, ButtonBuy = null!;
     public UISlider SliderExp = null!;
     public UIScroll ScrollRect = null!;
     public TrackLevelItem TrackLevelItem = null!;
@@ -37,6 +37,7 @@ public sealed class PassWnd : WindowComponent
         if (PassConfigTable.Instance.Get(data.Level, data.SeasonId) is { } level)
         {
             TextExp.Text = $"{data.Exp}/{level.NeedExp}";
+            TextInfo.Text = texts.LanguageFormat("pass.info", Math.Max(0, level.NeedExp - data.Exp));
             SliderExp.Value = level.NeedExp < 1 ? 1 : (float)data.Exp / level.NeedExp;
         }
         var isBought = Bought.HasBoughtPass(data.SeasonId);
@@ -62,7 +63,7 @@ public sealed class PassWnd : WindowComponent
         var rows = Rows;
         TrackLevelItem.Fill(rows.Where(row => row.Kind == Free), (cell, level) =>
         {
-            cell.Bind(level.RequiredLevel, IsReached(level));
+            cell.Bind(level.RequiredLevel, IsReached(level), level.RequiredLevel == data!.Level);
             ShowLane(cell.Lanes[0], level);
             ShowLane(cell.Lanes[1], null);
             ShowLane(cell.Lanes[2], rows.Find(row => row.Kind == Premium && row.RequiredLevel == level.RequiredLevel));

@@ -18,7 +18,7 @@ public sealed class UILevelInvestItem : UIView
     public void Bind(int id, int kind, GoodsEntry? reward, bool isReached, bool isClaimed)
     {
         (Id, Kind) = (id, kind);
-        RewardItem.SetActive(reward is not null);
+        this.SetActive(reward is not null);
         if (reward is not null) RewardItem.Reward = new Reward(reward);
         ImageLock.SetActive(reward is not null && !isReached);
         ImageClear.SetActive(reward is not null && isReached && isClaimed);
