@@ -12,11 +12,11 @@ internal static class Tasks
         book.Add(DailyTaskConfigTable.Instance,
             Task<DailyTaskConfig>(1, TCT_Total_Login, 1), Task<DailyTaskConfig>(2, TCT_Total_ChallengeLevel, 3),
             Task<DailyTaskConfig>(3, TCT_Total_UpgradeEquip, 3), Task<DailyTaskConfig>(4, TCT_Total_KillerMonster, 100),
-            Task<DailyTaskConfig>(5, TCT_Total_CostGold, 5000));
+            Task<DailyTaskConfig>(5, TCT_Total_CostGold, 5000), Task<DailyTaskConfig>(6, TCT_Total_UpgradeHero, 1));
         book.Add(WeekTaskConfigTable.Instance,
             Task<WeekTaskConfig>(1, TCT_Total_ChallengeLevel, 20), Task<WeekTaskConfig>(2, TCT_Total_KillerMonster, 1000),
             Task<WeekTaskConfig>(3, TCT_Total_KillerBoss, 10), Task<WeekTaskConfig>(4, TCT_Total_DecomposeEquip, 20),
-            Task<WeekTaskConfig>(5, TCT_Total_QuickHookReward, 5));
+            Task<WeekTaskConfig>(5, TCT_Total_QuickHookReward, 5), Task<WeekTaskConfig>(6, TCT_Total_UpgradeHero, 20));
         for (var i = 1; i <= 4; i++)
         {
             var points = i == 4 ? 100 : 30 * i - 10;

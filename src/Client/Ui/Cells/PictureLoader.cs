@@ -6,12 +6,18 @@ public sealed class PictureLoader : Component
     private ContentHandle<Sprite>? handle;
     private string? address;
 
-    /// <summary>Shows what lies at an address as soon as it is there; nothing for an empty one.</summary>
+    /// <summary>Shows what lies at an address as soon as it is there, or a symbol at once; nothing for an empty one.</summary>
     public void Show(string wanted)
     {
         if (wanted == address) return;
         handle?.Release();
         address = wanted;
+        if (wanted != "" && !wanted.Contains('/'))
+        {
+            (handle, Enabled) = (null, false);
+            Get<UIImage>()!.Picture = wanted;
+            return;
+        }
         handle = wanted == "" ? null : ContentStore.IsLoaded(wanted) ? ContentStore.LoadNow<Sprite>(wanted) : ContentStore.Load<Sprite>(wanted);
         Take();
         Enabled = handle is { IsDone: false };

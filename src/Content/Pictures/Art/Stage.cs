@@ -21,6 +21,22 @@ internal static class Stage
         c.Box(0, feet + 120, Width, Height - feet - 120, 0, Brush.Down(feet + 120, feet + 620, t.Dark.Faint(0), t.Dark.Faint(0.9f)));
     }
 
+    /// <summary>A quiet evening for pages with a list: whoever waits at its end stands on a hill.</summary>
+    public static void Evening(SKCanvas c, params ReadOnlySpan<(string Name, float X, float Metre)> figures)
+    {
+        const float ground = 2180;
+        Vector4 light = Of("#8C9BFF"), grass = Of("#4A55B4");
+        Scenery.Page(c);
+        c.Box(0, 0, Width, Height, 0, Brush.Glow(720, ground - 260, 1000, light.Faint(0.6f), light.Faint(0.2f), light.Faint(0)));
+        c.Oval(720, ground + 560, 1250, 640, Brush.Down(ground - 80, ground + 260, grass.Mix(light, 0.35f), Night1));
+        Scenery.Sparks(c, Width, ground, 30, 8, White);
+        foreach (var (name, x, metre) in figures)
+        {
+            Figures.Shadow(c, x, ground, metre * 1.3f);
+            Figures.Paint(c, name, x, ground, metre);
+        }
+    }
+
     /// <summary>A hill in the light of a great evening, for the best of all players.</summary>
     public static void Summit(SKCanvas c)
     {

@@ -11,7 +11,8 @@ public sealed class SevenTaskWnd : WindowComponent
     public UIElement Root = null!;
     public UIScroll ScrollRect = null!;
     public UISlider SliderExp = null!;
-    public UIText TextExp = null!, TextTime = null!;
+    public UIText TextExp = null!, TextTime = null!, TextPrize = null!;
+    public UIImage ImagePrize = null!;
     public UISevenTaskChestItem[] UISevenTaskChestItems = null!;
     public UIDailyTaskItem UIDailyTaskItem = null!;
     public UIToggle[] ToggleDay = null!;
@@ -50,6 +51,9 @@ public sealed class SevenTaskWnd : WindowComponent
         SliderExp.Value = reached < Places.Length ? Places[reached] : 0;
         TextExp.Text = $"{data.Points}";
         foreach (var (cell, row) in UISevenTaskChestItems.Zip(chests)) cell.Bind(row, data.Points, data.ChestFlags);
+        var prize = chests[^1].Rewards[0];
+        ImagePrize.Load($"icon/show/{prize.SubType}");
+        TextPrize.Text = UIHelper.GetRewardName(prize.MainType, prize.SubType);
     }
 
     private void ShowTasks(IEnumerable<TaskRow> rows) =>
