@@ -27,10 +27,9 @@ internal static class Backdrops
     [
         new("bg/logo", Logo.Paint, 1280, 880, 1),
         new("bg/page", Scenery.Page),
-        new("bg/page/tasks", c => Stage.Evening(c, ("signpost", 1130, 260), ("ember", 720, 260), ("chick", 380, 220))),
         new("bg/page/mail", c => Stage.Evening(c, ("lamp", 1130, 240), ("hoo", 720, 420))),
         new("bg/page/market", c => Stage.Evening(c, ("market", 860, 190), ("pilfer", 330, 260))),
-        new("bg/page/tokens", c => Stage.Evening(c, ("hoard", 900, 180), ("gale", 430, 260))),
+        new("bg/page/tokens", c => Stage.Evening(c, ("gale", 700, 250), ("hoard", 1100, 150))),
         new("bg/ranks", Stage.Summit),
         new("bg/title/spring", TitleScene.Spring.Paint),
         new("bg/title/summer", TitleScene.Summer.Paint),
