@@ -8,28 +8,22 @@ public sealed class TimeCostWnd : WindowComponent
 
     private int kind;
     private GoodsEntry? cost;
-    private Action addAttempt = null!;
+    private Func<PlayerData, string> addAttempt = null!;
 
     /// <param name="type">1 endless, 2 gold, 3 team mode.</param>
     /// <param name="attempts">Counted by the mode's own window.</param>
-    public void BindTimeCostType(int type, ActivityStateData attempts) => Bind(type, attempts.BuyCount, () =>
-    {
-        attempts.Value++;
-        attempts.BuyCount++;
-    });
+    public void BindTimeCostType(int type, ActivityStateData attempts) =>
+        Bind(type, attempts.BuyCount, player => ShopRules.DoAddAttempt(player, type, attempts));
 
     /// <inheritdoc cref="BindTimeCostType(int, ActivityStateData)"/>
-    public void BindTimeCostType(int type, PeakArenaData attempts) => Bind(type, attempts.BuyCount, () =>
-    {
-        attempts.ChallengesLeft++;
-        attempts.BuyCount++;
-    });
+    public void BindTimeCostType(int type, PeakArenaData attempts) =>
+        Bind(type, attempts.BuyCount, player => ShopRules.DoAddAttempt(player, type, attempts));
 
-    private void Bind(int type, int bought, Action add)
+    private void Bind(int type, int bought, Func<PlayerData, string> add)
     {
         (kind, addAttempt) = (type, add);
         cost = TimeCostConfigTable.Instance.Get(bought)?.GetCost(type);
-        if (cost is null && bought > 0)
+        if (ShopRules.CanAddAttempt(Player, type, bought) == Refusal.Limit)
         {
             Tip($"attempt.none.{type}");
             OnClickButtonClose();
@@ -45,15 +39,12 @@ public sealed class TimeCostWnd : WindowComponent
 
     private void OnClickButtonBuy()
     {
-        if (cost is null) return;
-        if (ResourceRules.CheckAfford(Player, [cost]) == "") Take("attempt.bought");
-        else Window<ItemAccessWnd>.OpenAsync(access => access.Bind(new Reward(cost)));
+        if (cost is not null && CanPay([cost])) Take("attempt.bought");
     }
 
     private void Take(string success) => Ask(EOpCode.RequestTimeCostCmd, new TimeCostRequest(kind), _ =>
     {
-        if (cost is not null) ResourceRules.Consume(Player, [cost]);
-        addAttempt();
+        Follow(addAttempt(Player));
         Tip(success);
         OnClickButtonClose();
     });

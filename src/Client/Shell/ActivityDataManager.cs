@@ -40,9 +40,12 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
         Request(EOpCode.RequestActivityDataCmd, data =>
         {
             ActivityStates = (ActivityStateList)data;
-            ActivityStatesChanged?.Invoke();
+            TellStates();
         });
     }
+
+    /// <summary>To the open pages, after something was claimed here.</summary>
+    public void TellStates() => ActivityStatesChanged?.Invoke();
 
     public void Request(GameEvent one) => Request(one.DataCode, data =>
     {

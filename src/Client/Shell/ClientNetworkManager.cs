@@ -168,7 +168,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
     }
 
     /// <summary>Something has changed that only the server knows.</summary>
-    private void TakeAnew()
+    public void TakeAnew()
     {
         HasLostReplies = true;
         if (PlayerManager.Instance.HasPlayer && NetworkFacade.IsConnectedAndReady()) ReconnectionWnd.FetchPlayer();

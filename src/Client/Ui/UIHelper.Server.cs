@@ -26,4 +26,12 @@ public static partial class UIHelper
             else ShowError(error);
         }, isAgain);
     }
+
+    /// <summary>Takes the outcome of a rule that does here what the server has done. A refusal shows that the two have parted: then the server is right.</summary>
+    public static void Follow(string refusal)
+    {
+        if (refusal == "") return;
+        LogHelper.LogErrorFormat("The server allows what is refused here: {0}", refusal);
+        ClientNetworkManager.Instance.TakeAnew();
+    }
 }

@@ -64,9 +64,20 @@ public abstract class WindowComponent : UIView
     }
 
     /// <summary>Asks for what costs something. Nothing is asked when the player cannot pay: he is shown where to find what is missing.</summary>
-    protected static void Spend(IReadOnlyCollection<GoodsEntry> price, EOpCode code, RequestMessage request, Action<PlayerData> done)
+    /// <param name="price">All that it costs.</param>
+    /// <param name="code">What is asked.</param>
+    /// <param name="request">With what.</param>
+    /// <param name="rule">Does it to the player, as the server has done.</param>
+    /// <param name="then">Shows it. This window may be closed by then.</param>
+    protected static void Spend(
+        IReadOnlyCollection<GoodsEntry> price, EOpCode code, RequestMessage request, Func<PlayerData, string> rule, Action? then = null)
     {
-        if (CanPay(price)) Ask(code, request, _ => done(Player));
+        if (!CanPay(price)) return;
+        Ask(code, request, _ =>
+        {
+            Follow(rule(Player));
+            then?.Invoke();
+        });
     }
 
     /// <summary>Opens another window in the place of this one, which comes back when that closes.</summary>

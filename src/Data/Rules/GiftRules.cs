@@ -18,6 +18,7 @@ public static class GiftRules
         SevenSign => DaysOf(SevenSignConfigTable.Instance.GetAll()),
         MoonFestival => DaysOf(MoonFestivalSignConfigTable.Instance.GetAll()),
         DailyPurchaseGift => DailyPurchaseGiftSignConfigTable.Instance.GetAll().Select(row => (row.Day, row.Rewards)),
+        DailyGold or DailyGem => ShopConfigTable.Instance.Get(ActivityConfigTable.Instance.Get((int)activity)?.ShopId ?? 0)?.Goods is { } goods ? [(0, [goods])] : [],
         LevelInvestI or LevelInvestII or LevelInvestIII => LevelInvestConfigTable.Instance.GetAll()
             .Where(row => row.Kind == KindOf(activity) && row.StepReward is not null).Select(row => (row.Id, new List<GoodsEntry> { row.StepReward! })),
         ChapterInvest => ChapterInvestConfigTable.Instance.GetAll().Select(row => (row.Id, row.FreeRewards)),
@@ -78,6 +79,8 @@ public static class GiftRules
         ChapterInvest => ChapterInvestConfigTable.Instance.Get(gift) is { } row && player.PveRecords.Stages.ContainsKey(row.UnlockStage),
         VIPCard => FeatureUnlock.IsOpen(gift, player),
         MysticPackI or MysticPackII => OfferOf(state.Id) is { } pack && player.RechargeRecords.DayOf(pack) >= gift,
+        // The last one of a day stays in the shop.
+        DailyGold or DailyGem => state.Value > 1,
         _ when IsSingle(state.Id) => state.State != ActivityState.Init,
         _ => gift <= state.Value,
     };
@@ -108,6 +111,7 @@ public static class GiftRules
     {
         DailySign => IsClaimed(state, gift) && RandomUtil.HasBit(state.ExtraClaimedMask, gift),
         ChapterInvest => !HasPaidPart(player, state, gift) && RandomUtil.HasBit(state.ExtraClaimedMask, gift),
+        DailyGold or DailyGem => false,
         _ => IsClaimed(state, gift),
     };
 
@@ -123,6 +127,11 @@ public static class GiftRules
 
     private static void Mark(PlayerData player, ActivityStateData state, int gift)
     {
+        if (state.Id is DailyGold or DailyGem)
+        {
+            state.Value--;
+            return;
+        }
         if (IsSingle(state.Id))
         {
             state.State = ActivityState.Received;

@@ -3,7 +3,6 @@ namespace Data;
 /// <summary>How long the campfire has been gathering, and how fast.</summary>
 public static class IdleRules
 {
-
     private const int Pack = 1000, Chest = 7000;
 
     /// <summary>What the companions find.</summary>
@@ -42,6 +41,20 @@ public static class IdleRules
     /// <summary>At once: the time of a quick reward, and the chests of the player's fox.</summary>
     public static List<Reward> GatherQuick(PlayerData player, HookRewardConfig tier) =>
         Gather(player, tier, tier.QuickSeconds, AnimalFoxConfigTable.Instance.Get(player.UserAttributes.FoxId)?.IdleReward);
+
+    /// <summary>A quick reward of the day, for gems or for a video.</summary>
+    public static string CanHurry(PlayerData player, ActivityStateData day) => day.Value < 1 ? Refusal.Limit : ResourceRules.CheckAfford(player, PriceOf(day));
+
+    /// <summary>Uses up one of them. What it gives follows by itself.</summary>
+    public static string DoHurry(PlayerData player, ActivityStateData day)
+    {
+        if (CanHurry(player, day) is not "" and var refusal) return refusal;
+        day.Value--;
+        return ResourceRules.Consume(player, PriceOf(day));
+    }
+
+    public static GoodsEntry[] PriceOf(ActivityStateData day) =>
+        day.Id == ActivityType.DailyQuickHookReward && GameConstants.QuickIdleRewardCost is { } cost ? [cost] : [];
 
     /// <summary>The companions find chests; without them nobody does.</summary>
     public static bool HasCompanion(PlayerData player) => FeatureUnlock.IsOpen(FeatureIds.Fox, player) || FeatureUnlock.IsOpen(FeatureIds.Cat, player);

@@ -17,7 +17,6 @@ internal static class ActivityOperations
         var state = account[ask.Ident];
         return ask.Ident switch
         {
-            DailyGold or DailyGem => TakeFreeGoods(account, state),
             DailyChestA or DailyChestB => DrawFreeChest(session, state),
             Challenge or GoldMode or TeamMode => PayAttempt(account, state, 0),
             WorldBossMode => EnterWorldBoss(account, state, ask.Param),
@@ -25,15 +24,6 @@ internal static class ActivityOperations
             LuckySpin => TurnWheel(session, state),
             _ => GiftRules.DoClaim(account.Player, state, ask.Params is [] ? [ask.Param] : ask.Params, out _),
         };
-    }
-
-    private static Answer TakeFreeGoods(Account account, ActivityStateData state)
-    {
-        if (state.Value < 2) return Refusal.Limit;
-        if (ShopOf(state.Id)?.Goods is not { } goods) return Refusal.BadRequest;
-        state.Value--;
-        ResourceRules.ApplyRewards(account.Player, [goods]);
-        return Answer.Done;
     }
 
     private static ShopConfig? ShopOf(ActivityType activity) =>
@@ -71,10 +61,7 @@ internal static class ActivityOperations
 
     private static Answer PayQuickIdle(Account account, ActivityStateData state)
     {
-        if (state.Value < 1) return Refusal.Limit;
-        if (state.Id == DailyQuickHookReward && GameConstants.QuickIdleRewardCost is { } cost
-            && ResourceRules.Consume(account.Player, [cost]) is not "" and var missing) return missing;
-        state.Value--;
+        if (IdleRules.DoHurry(account.Player, state) is not "" and var refusal) return refusal;
         account.HasQuickIdleCredit = true;
         return Answer.Done;
     }

@@ -50,12 +50,11 @@ public sealed class ShopBuildInfoWnd : WindowComponent
     private void OnClickButtonUpgrade() =>
         Begin(EOpCode.RequestInvestBuildCmd, new InvestBuildRequest(row.Id), "snd/build", static (player, building) => TownRules.StartUpgrade(player, building));
 
-    private void Begin(EOpCode code, RequestMessage request, string sound, Func<PlayerData, int, string> follow)
+    private void Begin(EOpCode code, RequestMessage request, string sound, Func<PlayerData, int, string> rule)
     {
         var building = row.Id;
-        Spend(row.UpgradeCost, code, request, player =>
+        Spend(row.UpgradeCost, code, request, player => rule(player, building), () =>
         {
-            follow(player, building);
             AudioPoolManager.Instance.PlaySound(sound);
             OnClickButtonClose();
         });

@@ -53,7 +53,7 @@ public sealed partial class ShopBuildWnd
 
     private void FinishUpgrade(int buildingId) => Ask(EOpCode.RequestUpgradeBuildCmd, new UpgradeBuildRequest(buildingId), _ =>
     {
-        TownRules.FinishUpgrade(Player, buildingId);
+        Follow(TownRules.FinishUpgrade(Player, buildingId));
         if (Buildings.Find(buildingId)?.ShopBuildConfig is { } row) Window<ShopBuildLevelUpWnd>.OpenAsync(window => window.Bind(row));
     });
 }

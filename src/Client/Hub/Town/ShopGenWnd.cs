@@ -52,14 +52,13 @@ public sealed class ShopGenWnd : WindowComponent
         var (recipe, count) = (cell.ShopGenConfig!, cell.Num);
         if (UIItemGen.FindObstacle(recipe) is not "" and var obstacle) Tip(obstacle);
         else if (Player.GetFreeMakeSlots() < 1) Tip("craft.full");
-        else Spend(cell.Price, EOpCode.RequestMakeItemCmd, new MakeItemRequest(recipe.Id, count), player =>
+        else Spend(cell.Price, EOpCode.RequestMakeItemCmd, new MakeItemRequest(recipe.Id, count), player => TownRules.Order(player, recipe.Id, count), () =>
         {
-            TownRules.Order(player, recipe.Id, count);
             AudioPoolManager.Instance.PlaySound("snd/order");
             Tip("craft.ordered", UIHelper.GetRewardName((int)ERewardMainType.Item, recipe.ResultItemId), count);
             if (IsDestroyed) return;
             InitList();
-            if (player.GetFreeMakeSlots() < 1) OnClickButtonClose();
+            if (Player.GetFreeMakeSlots() < 1) OnClickButtonClose();
         });
     }
 }

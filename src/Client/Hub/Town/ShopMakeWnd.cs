@@ -66,7 +66,7 @@ public sealed class ShopMakeWnd : WindowComponent
 
     private static void Collect(ShopMakeData job, Vector3 place) => Ask(EOpCode.RequestGetMakeItemCmd, new GetMakeItemRequest(job.Id), _ =>
     {
-        TownRules.Collect(Player, job.Id);
+        Follow(TownRules.Collect(Player, job.Id));
         var name = UIHelper.GetRewardName((int)ERewardMainType.Item, job.ItemId);
         Tip("town.collected", name, job.Count);
         AudioPoolManager.Instance.PlaySound("snd/claim");

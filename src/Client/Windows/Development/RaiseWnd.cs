@@ -60,10 +60,9 @@ public abstract class RaiseWnd : WindowComponent
     protected void Raise(TampleConfig row) => Raise(row, row.UpgradeCost, EOpCode.RequestSpawnShopNPC,
         new SpawnShopNPCRequest(row.Id), "snd/temple", player => DevelopmentRules.RaiseTemple(player, row.Id));
 
-    private void Raise(AttributeBlock row, List<GoodsEntry> price, EOpCode code, RequestMessage request, string sound, Action<PlayerData> follow) =>
-        Spend(price, code, request, player =>
+    private void Raise(AttributeBlock row, List<GoodsEntry> price, EOpCode code, RequestMessage request, string sound, Func<PlayerData, string> rule) =>
+        Spend(price, code, request, rule, () =>
         {
-            follow(player);
             AudioPoolManager.Instance.PlaySound(sound);
             if (IsDestroyed) return;
             former = row;

@@ -51,7 +51,7 @@ public sealed class EquipDecomposeWnd : WindowComponent
         Ask(EOpCode.RequestDecomposeEquipItemCmd, new DecomposeEquipItemRequest(ids), _ =>
         {
             UIHelper.ShowRewards(rewards);
-            DevelopmentRules.Dissolve(Player, ids);
+            Follow(DevelopmentRules.Dissolve(Player, ids));
             if (!IsDestroyed) ShowSpares();
         });
     }

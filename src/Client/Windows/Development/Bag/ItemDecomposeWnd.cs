@@ -53,7 +53,7 @@ public sealed class ItemDecomposeWnd : WindowComponent
         Ask(EOpCode.RequestDecomposeItemCmd, new DecomposeItemRequest(item, count), _ =>
         {
             UIHelper.ShowRewards(rewards);
-            DevelopmentRules.DissolveMaterial(Player, item, count);
+            Follow(DevelopmentRules.DissolveMaterial(Player, item, count));
             if (!IsDestroyed) ShowStacks();
         });
     }

@@ -184,7 +184,7 @@ public sealed class PackageWnd : WindowComponent
         var ids = DevelopmentRules.ChooseBestEquipment(Bag);
         Ask(EOpCode.RequestItemEquipedCmd, new ItemEquipedRequest(ids, true), _ =>
         {
-            DevelopmentRules.Wear(Player, ids, true);
+            Follow(DevelopmentRules.Wear(Player, ids, true));
             Celebrate("snd/equip");
         });
     }
@@ -194,7 +194,7 @@ public sealed class PackageWnd : WindowComponent
         var ids = Bag.GetEquippedEquipment().ConvertAll(piece => piece.Id);
         Ask(EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest(ids, true), _ =>
         {
-            DevelopmentRules.Raise(Player, ids, true);
+            Follow(DevelopmentRules.Raise(Player, ids, true));
             Celebrate("snd/upgrade");
         });
     }

@@ -62,7 +62,7 @@ public sealed class EquipRefinementWnd : WindowComponent
         Ask(EOpCode.RequestRefinementItemCmd, new RefinementItemRequest(item.Id, places), reply =>
         {
             if (reply.Get<ReturnRefinementItem>() is not { Result.Count: > 0 } drawn) return;
-            DevelopmentRules.RefineAffixes(Player, item.Id, drawn.Result);
+            Follow(DevelopmentRules.RefineAffixes(Player, item.Id, drawn.Result));
             if (IsDestroyed) return;
             ShowPrice();
             Reveal(places);

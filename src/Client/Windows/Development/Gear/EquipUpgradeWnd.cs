@@ -47,7 +47,7 @@ public sealed class EquipUpgradeWnd : WindowComponent
         }
         Ask(EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest([item.Id], auto), _ =>
         {
-            DevelopmentRules.Raise(Player, [item.Id], auto);
+            Follow(DevelopmentRules.Raise(Player, [item.Id], auto));
             AudioPoolManager.Instance.PlaySound("snd/upgrade");
             if (IsDestroyed) return;
             ShowPiece();
@@ -57,14 +57,14 @@ public sealed class EquipUpgradeWnd : WindowComponent
 
     private void OnClickButtonEquiped(bool equiped) => Ask(EOpCode.RequestItemEquipedCmd, new ItemEquipedRequest([item.Id], equiped), _ =>
     {
-        DevelopmentRules.Wear(Player, [item.Id], equiped);
+        Follow(DevelopmentRules.Wear(Player, [item.Id], equiped));
         AudioPoolManager.Instance.PlaySound(equiped ? "snd/equip" : "snd/unequip");
         OnClickButtonClose();
     });
 
     private void OnClickButtonLocked(bool locked) => Ask(EOpCode.RequestLockedItemCmd, new LockedItemRequest(item.Id, locked), _ =>
     {
-        DevelopmentRules.Lock(Player, item.Id, locked);
+        Follow(DevelopmentRules.Lock(Player, item.Id, locked));
         Tip(locked ? "gear.locked" : "gear.unlocked");
         if (!IsDestroyed) ShowState();
     });

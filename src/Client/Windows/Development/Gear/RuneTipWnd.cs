@@ -32,7 +32,7 @@ public sealed class RuneTipWnd : WindowComponent
         }
         Ask(EOpCode.RequestRuneEquipedCmd, new RuneEquipedRequest(piece.Id, rune, equiped), _ =>
         {
-            DevelopmentRules.Socket(Player, piece.Id, rune, equiped);
+            Follow(DevelopmentRules.Socket(Player, piece.Id, rune, equiped));
             if (equiped) AudioPoolManager.Instance.PlaySound("snd/socket");
             Window<RuneSocketWnd>.Instance?.UpdateInfo();
             OnClickButtonClose();

@@ -52,9 +52,8 @@ public sealed class HeroRefineWnd : HeroGrowthWnd
             Tip("hero.star.top");
             return;
         }
-        Spend(Price, EOpCode.RequestRefineItemCmd, new RefineItemRequest(Hero.Id), player =>
+        Spend(Price, EOpCode.RequestRefineItemCmd, new RefineItemRequest(Hero.Id), player => DevelopmentRules.AddStar(player, Hero.Id), () =>
         {
-            DevelopmentRules.AddStar(player, Hero.Id);
             AudioPoolManager.Instance.PlaySound("snd/refine");
             if (!IsDestroyed) Celebrate("fx/window/refine");
         });

@@ -118,7 +118,7 @@ public sealed class HeroSelectWnd : WindowComponent
 
     private void OnClickButtonSelect() => Ask(EOpCode.RequestChangeHeroCmd, new ChangeHeroRequest(hero.Id), _ =>
     {
-        DevelopmentRules.ChooseHero(Player, hero.Id);
+        Follow(DevelopmentRules.ChooseHero(Player, hero.Id));
         AudioPoolManager.Instance.PlaySound("snd/equip");
         if (IsDestroyed) return;
         Sparks.Play("fx/window/refine");
@@ -128,9 +128,8 @@ public sealed class HeroSelectWnd : WindowComponent
     private void OnClickButtonBuy()
     {
         var won = hero.Id;
-        Spend([hero.Merge!.ToGoods()], EOpCode.RequestUnlockItemCmd, new UnlockItemRequest(won), player =>
+        Spend([hero.Merge!.ToGoods()], EOpCode.RequestUnlockItemCmd, new UnlockItemRequest(won), player => DevelopmentRules.Unlock(player, won), () =>
         {
-            DevelopmentRules.Unlock(player, won);
             if (!IsDestroyed) Bind(won);
             Window<RewardHeroWnd>.OpenAsync(window => window.Bind(won));
         });

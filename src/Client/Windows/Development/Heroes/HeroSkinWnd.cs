@@ -79,7 +79,7 @@ public sealed class HeroSkinWnd : WindowComponent
         if (owned is null) return;
         Ask(EOpCode.RequestActivateSkinCmd, new ActivateSkinRequest(owned.Id, activate), _ =>
         {
-            DevelopmentRules.WearSkin(Player, owned.Id, activate);
+            Follow(DevelopmentRules.WearSkin(Player, owned.Id, activate));
             AudioPoolManager.Instance.PlaySound(activate ? "snd/equip" : "snd/unequip");
             if (IsDestroyed) return;
             ShowButtons();

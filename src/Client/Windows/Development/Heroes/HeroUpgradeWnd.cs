@@ -40,9 +40,8 @@ public sealed class HeroUpgradeWnd : HeroGrowthWnd
             Tip("hero.level.top");
             return;
         }
-        Spend(Price, EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest([Hero.Id], auto), player =>
+        Spend(Price, EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest([Hero.Id], auto), player => DevelopmentRules.Raise(player, [Hero.Id], auto), () =>
         {
-            DevelopmentRules.Raise(player, [Hero.Id], auto);
             AudioPoolManager.Instance.PlaySound("snd/upgrade");
             if (!IsDestroyed) Celebrate("fx/window/upgrade");
         });

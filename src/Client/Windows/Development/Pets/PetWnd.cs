@@ -102,11 +102,8 @@ public sealed class PetWnd : WindowComponent
     private void OnClickButtonUnlock()
     {
         var won = pet!.Id;
-        Spend([pet.Merge!.ToGoods()], EOpCode.RequestUnlockItemCmd, new UnlockItemRequest(won), player =>
-        {
-            DevelopmentRules.Unlock(player, won);
-            Celebrate("snd/unlock");
-        });
+        Spend([pet.Merge!.ToGoods()], EOpCode.RequestUnlockItemCmd, new UnlockItemRequest(won), player => DevelopmentRules.Unlock(player, won),
+            () => Celebrate("snd/unlock"));
     }
 
     private void OnClickButtonEquiped(bool equiped)
@@ -119,7 +116,7 @@ public sealed class PetWnd : WindowComponent
         var id = owned!.Id;
         Ask(EOpCode.RequestItemEquipedPetCmd, new ItemEquipedPetRequest(id, equiped), _ =>
         {
-            DevelopmentRules.WearPet(Player, id, equiped);
+            Follow(DevelopmentRules.WearPet(Player, id, equiped));
             if (!equiped) return;
             AudioPoolManager.Instance.PlaySound("snd/equip");
             if (!IsDestroyed) PreviewCtrl.Cheer();
@@ -136,11 +133,8 @@ public sealed class PetWnd : WindowComponent
             return;
         }
         var price = EquipAttribConfigTable.Instance.Get(one.ConfigId, one.EquipExt.Level)!.UpgradeCost;
-        Spend(price, EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest([one.Id], true), player =>
-        {
-            DevelopmentRules.Raise(player, [one.Id], true);
-            Celebrate("snd/upgrade");
-        });
+        Spend(price, EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest([one.Id], true), player => DevelopmentRules.Raise(player, [one.Id], true),
+            () => Celebrate("snd/upgrade"));
     }
 
     private void Celebrate(string sound)

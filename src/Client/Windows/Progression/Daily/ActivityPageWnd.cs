@@ -26,18 +26,23 @@ public abstract class ActivityPageWnd : WindowComponent
     protected static ActivityStateData StateOf(ActivityType activity) =>
         ActivityDataManager.Instance.GetActivityStates().GetValueOrDefault(activity) ?? new ActivityStateData { Id = activity };
 
-    /// <summary>Takes what a day gives.</summary>
-    /// <param name="activity">The calendar, its chests, or an offer.</param>
-    /// <param name="day">Or 0 where there is nothing to choose.</param>
-    /// <param name="rewards">What the server gives for it.</param>
-    /// <param name="done">Runs once the server has agreed, also when this page has closed meanwhile.</param>
-    protected static void Claim(ActivityType activity, int day, IEnumerable<GoodsEntry> rewards, Action done) =>
-        Ask(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(activity, day, []), _ =>
-        {
-            done();
-            RedPointManager.Instance.Request();
-            UIHelper.TakeRewards([.. rewards.Select(goods => new Reward(goods))]);
-        });
+    /// <summary>Takes a gift: a day of a calendar, a chest, or 0 where there is nothing to choose.</summary>
+    protected static void Claim(ActivityType activity, int gift) => Claim(new RewardActivityRequest(activity, gift, []), [gift]);
+
+    /// <summary>Takes all that is ready.</summary>
+    protected static void ClaimAll(ActivityType activity)
+    {
+        var gifts = GiftRules.AllOpen(Player, StateOf(activity));
+        if (gifts.Count > 0) Claim(new RewardActivityRequest(activity, 0, gifts), gifts);
+    }
+
+    private static void Claim(RewardActivityRequest request, List<int> gifts) => Ask(EOpCode.RequestRewardActivityCmd, request, _ =>
+    {
+        Follow(GiftRules.DoClaim(Player, StateOf(request.Ident), gifts, out var rewards));
+        UIHelper.ShowRewards(rewards);
+        RedPointManager.Instance.Request();
+        ActivityDataManager.Instance.TellStates();
+    });
 
     private void OnRefreshActivityData()
     {

@@ -26,17 +26,15 @@ public sealed class DailySignWnd : ActivityPageWnd
 
     private void OnClickButtonReward(DailySignItem day)
     {
-        var state = Days;
-        if (state.Value < day.Config.Day || DailySignItem.IsUsedUp(day.Config, state)) return;
-        if (RandomUtil.HasBit(state.ClaimedMask, day.Config.Day)) AdManager.Instance.ShowRewardedAd(Take);
-        else Take();
-
-        void Take() => Claim(ActivityType.DailySign, day.Config.Day, day.Config.Rewards, ActivityDataManager.Instance.RequestActivityData);
+        var gift = day.Config.Day;
+        if (GiftRules.CanClaim(Player, Days, gift) != "") return;
+        if (GiftRules.IsAgain(Days, gift)) AdManager.Instance.ShowRewardedAd(() => Claim(ActivityType.DailySign, gift));
+        else Claim(ActivityType.DailySign, gift);
     }
 
     private void OnClickButtonChest(UIDailyChestItem chest)
     {
-        if (chest.IsReady) Claim(ActivityType.DailySignChest, chest.Id, chest.Rewards, ActivityDataManager.Instance.RequestActivityData);
+        if (chest.IsReady) Claim(ActivityType.DailySignChest, chest.Id);
         else if (!chest.IsClaimed) chest.Explain();
     }
 }

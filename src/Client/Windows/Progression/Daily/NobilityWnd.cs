@@ -29,7 +29,7 @@ public sealed class NobilityWnd : WindowComponent
 
     public override void OnRefresh()
     {
-        Nofify_NobilitySign.SetActive(!RandomUtil.HasBit(Own.SignMask, Own.SignDay));
+        Nofify_NobilitySign.SetActive(NobilityRules.CanSign(Own) == "");
         ShowRank();
         ShowChests();
     }
@@ -72,8 +72,8 @@ public sealed class NobilityWnd : WindowComponent
 
     private void Receive(NobilityConfig row) => Ask(EOpCode.RequestRewardNobilityChestCmd, new RewardNobilityChestRequest(row.Level), _ =>
     {
-        Own.LevelRewardMask = RandomUtil.SetBit(Own.LevelRewardMask, row.Level);
-        UIHelper.TakeRewards([.. row.LevelRewards.Select(goods => new Reward(goods))]);
+        Follow(NobilityRules.DoOpen(Player, Own, row.Level));
+        UIHelper.ShowRewards(row.LevelRewards);
         RedPointManager.Instance.Request();
         if (!IsDestroyed) ShowChests();
     });

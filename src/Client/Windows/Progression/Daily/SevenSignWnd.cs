@@ -25,12 +25,6 @@ public sealed class SevenSignWnd : ActivityPageWnd
 
     private void OnClickButtonReward(SignItem day)
     {
-        var state = State;
-        if (state.Value < day.Config.Day || RandomUtil.HasBit(state.ClaimedMask, day.Config.Day)) return;
-        Claim(ActivityType.SevenSign, day.Config.Day, day.Config.Rewards, () =>
-        {
-            state.ClaimedMask = RandomUtil.SetBit(state.ClaimedMask, day.Config.Day);
-            if (!IsDestroyed) day.Bind(day.Config, state);
-        });
+        if (GiftRules.CanClaim(Player, State, day.Config.Day) == "") Claim(ActivityType.SevenSign, day.Config.Day);
     }
 }

@@ -23,13 +23,5 @@ public sealed class StrategyGuideWnd : ActivityPageWnd
         if ((claimable ?? locked) is { } first) UIHelper.ScrollToRow(ScrollRect, first);
     }
 
-    private void OnClickButtonReward(UIStrategyGuideItem place)
-    {
-        var (row, state) = (place.Config, StateOf(Guide));
-        Claim(Guide, row.Id, [row.Reward!], () =>
-        {
-            state.ClaimedMask = RandomUtil.SetBit(state.ClaimedMask, row.GuideIndex);
-            if (!IsDestroyed) ShowStates();
-        });
-    }
+    private void OnClickButtonReward(UIStrategyGuideItem place) => Claim(Guide, place.Config.Id);
 }

@@ -36,10 +36,9 @@ public sealed class HookMenuWnd : ActivityPageWnd
 
     public override void OnRefresh()
     {
-        var own = Player.UserAttributes;
         NofifyHookReward.SetActive(IdleRules.TierOf(Player) is { } tier && IdleRules.SecondsOf(Player) >= tier.MinSeconds);
-        NofifyFox.SetActive(FeatureUnlock.IsOpen(FeatureIds.Fox, Player) && HasNews(AnimalFoxConfigTable.Instance.Get, own.FoxId, own.FoxExp, ActivityType.AnimalFox));
-        NofifyCat.SetActive(FeatureUnlock.IsOpen(FeatureIds.Cat, Player) && HasNews(AnimalCatConfigTable.Instance.Get, own.CatId, own.CatExp, ActivityType.AnimalCat));
+        NofifyFox.SetActive(HasNews(ActivityType.AnimalFox));
+        NofifyCat.SetActive(HasNews(ActivityType.AnimalCat));
     }
 
     protected override void ShowStates()
@@ -49,12 +48,10 @@ public sealed class HookMenuWnd : ActivityPageWnd
     }
 
     /// <summary>A companion was not fed today, or is ready for its next level.</summary>
-    private static bool HasNews(Func<long, AnimalConfig?> rows, int id, int exp, ActivityType feeding)
-    {
-        if (rows(id) is not { } row || rows(id + 1) is null) return false;
-        if (exp < row.NeedExp) return ActivityConfigTable.Instance.Get((int)feeding) is { } day && StateOf(feeding).Value >= day.MaxCount;
-        return row.UpgradeCost.Count > 0 && ResourceRules.CheckAfford(Player, row.UpgradeCost) == "";
-    }
+    private static bool HasNews(ActivityType companion) => CompanionRules.RowOf(Player, companion, 1) is not null
+        && (CompanionRules.CanBreak(Player, companion) == ""
+            || CompanionRules.CanPlay(Player, StateOf(companion)) == ""
+            && StateOf(companion).Value >= ActivityConfigTable.Instance.Get((int)companion)?.MaxCount);
 
     private void OnClickToggleHookReward() => Select(Gathered);
 

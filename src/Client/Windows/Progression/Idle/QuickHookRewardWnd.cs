@@ -25,23 +25,12 @@ public sealed class QuickHookRewardWnd : WindowComponent
         ButtonAd.SetActive(HookMenuWnd.QuickForVideo.Value > 0);
     }
 
-    private void OnClickButtonReward()
-    {
-        List<GoodsEntry> price = GameConstants.QuickIdleRewardCost is { } cost ? [cost] : [];
-        if (UIHelper.CanPay(price)) Use(HookMenuWnd.Quick, price);
-    }
+    private void OnClickButtonReward() => Use(HookMenuWnd.Quick);
 
-    private void OnClickButtonAd() => AdManager.Instance.ShowRewardedAd(() => Use(HookMenuWnd.QuickForVideo, []));
+    private void OnClickButtonAd() => AdManager.Instance.ShowRewardedAd(() => Use(HookMenuWnd.QuickForVideo));
 
     /// <summary>One of today's is used up first, and then its rewards are fetched.</summary>
-    private void Use(ActivityStateData today, List<GoodsEntry> price) =>
-        Ask(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(today.Id, 1, []), _ =>
-        {
-            ResourceRules.Consume(Player, price);
-            today.Value--;
-            HookRewardWnd.Take(EOpCode.RequestQuickHookRewardCmd, new QuickHookRewardRequest(), () =>
-            {
-                OnClickButtonClose();
-            });
-        });
+    private void Use(ActivityStateData today) =>
+        Spend(IdleRules.PriceOf(today), EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(today.Id, 1, []), player => IdleRules.DoHurry(player, today), () =>
+            HookRewardWnd.Take(EOpCode.RequestQuickHookRewardCmd, new QuickHookRewardRequest(), OnClickButtonClose));
 }

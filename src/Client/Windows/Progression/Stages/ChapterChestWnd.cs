@@ -27,6 +27,14 @@ public sealed class ChapterChestWnd : WindowComponent
         ShowNext();
     }
 
+    /// <summary>After a lost connection the player has other records of them.</summary>
+    public override void OnRefresh()
+    {
+        if (chests.Count == 0) return;
+        foreach (var chest in chests) chest.Bind(chest.ChapterChestConfig);
+        ShowNext();
+    }
+
     /// <summary>The first one that can be opened, else the first one still to be earned, else the last one.</summary>
     private void ShowNext()
     {
@@ -46,17 +54,12 @@ public sealed class ChapterChestWnd : WindowComponent
 
     private void OnClickButtonReward()
     {
-        if (current is not { ChapterChestItem: { } chest } item) return;
+        if (current is not { } item) return;
         var row = item.ChapterChestConfig;
         Ask(EOpCode.RequestRewardChapterChest, new RewardChapterChestRequest(row.StageId, row.ChestIndex), _ =>
         {
-            chest.State = AchievementState.Received;
-            UIHelper.TakeRewards([.. row.Rewards.Select(goods => new Reward(goods))]);
-            if (!IsDestroyed)
-            {
-                item.Bind(row);
-                ShowNext();
-            }
+            Follow(TaskRules.DoOpenStar(Player, row.StageId, row.ChestIndex));
+            UIHelper.ShowRewards(row.Rewards);
         });
     }
 }

@@ -20,7 +20,7 @@ public sealed class AchievementWnd : WindowComponent
 
     private static List<AchievementConfig> Rows => AchievementConfigTable.Instance.GetAll();
 
-    private AchievementChestConfig? NextChest => AchievementChestConfigTable.Instance.GetAll().Find(chest => !data!.ClaimedChests.Contains(chest.Id));
+    private AchievementChestConfig? NextChest => TaskRules.NextChest(data!);
 
     public override void Init()
     {
@@ -47,7 +47,7 @@ public sealed class AchievementWnd : WindowComponent
             var rows = Rows.FindAll(row => row.Kind == index + 1);
             cell.Bind(
                 rows.Where(row => StateOf(row.Id).State == AchievementState.Received).Sum(row => row.Points), rows.Sum(row => row.Points),
-                rows.Exists(row => StateOf(row.Id).State == AchievementState.Finished));
+                rows.Exists(row => TaskRules.CanClaim(data, row.Id) == ""));
         }
     }
 
@@ -77,8 +77,7 @@ public sealed class AchievementWnd : WindowComponent
         var task = pressed.Task;
         Ask(EOpCode.RequestRewardAchievementCmd, new RewardAchievementRequest(task.Id), _ =>
         {
-            StateOf(task.Id).State = AchievementState.Received;
-            data!.Points += task.Points;
+            Follow(TaskRules.DoClaim(data!, task.Id));
             RedPointManager.Instance.Request();
             if (IsDestroyed) return;
             CoinsPoolManager.Instance.SpawnScroll(pressed.AchievementStateFinished.Position, SliderAchievement.Transform.Position, task.Points);
@@ -97,8 +96,8 @@ public sealed class AchievementWnd : WindowComponent
         }
         Ask(EOpCode.RequestRewardAchievementChestCmd, new RewardAchievementChestRequest(chest.Id), _ =>
         {
-            data.ClaimedChests.Add(chest.Id);
-            UIHelper.TakeRewards(rewards);
+            Follow(TaskRules.DoOpen(Player, data));
+            UIHelper.ShowRewards(rewards);
             if (!IsDestroyed) OnRefresh();
         });
     }

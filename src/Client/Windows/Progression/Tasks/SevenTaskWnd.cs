@@ -88,17 +88,12 @@ public sealed class SevenTaskWnd : WindowComponent
     private void OnClickButtonTask(UIDailyTaskItem pressed)
     {
         var cells = UIDailyTaskItem.Transform.Parent!.Children.Skip(1).Where(child => child.Object.Active).Select(child => child.Get<UIDailyTaskItem>()!.Task).ToList();
-        var finished = cells.FindAll(row => StateOf(row.Id).State == DailyTaskState.Finished);
+        var finished = cells.FindAll(row => TaskRules.CanClaim(StateOf(row.Id).State) == "");
         if (finished.Count == 0) return;
-        var states = finished.ConvertAll(row => StateOf(row.Id));
-        Ask(EOpCode.RequestRewardSevenTaskCmd, new RewardSevenTaskRequest(day, finished.ConvertAll(row => row.Id)), _ =>
+        var request = new RewardSevenTaskRequest(day, finished.ConvertAll(row => row.Id));
+        Ask(EOpCode.RequestRewardSevenTaskCmd, request, _ =>
         {
-            foreach (var (row, state) in finished.Zip(states))
-            {
-                state.State = DailyTaskState.Received;
-                data.Points += row.Points;
-                ResourceRules.ApplyRewards(Player, row.Rewards);
-            }
+            Follow(TaskRules.DoClaim(Player, data, request.Day, request.Indexs));
             if (IsDestroyed) return;
             CoinsPoolManager.Instance.SpawnCarnival(pressed.AchievementStateFinished.Position, TextExp.Transform.Position, pressed.Task.Points);
             ShowChests();
@@ -111,11 +106,11 @@ public sealed class SevenTaskWnd : WindowComponent
     {
         if (!pressed.IsReady) return;
         var ready = SevenTaskChestConfigTable.Instance.GetAll()
-            .FindAll(row => data.Points >= row.PointsNeeded && !RandomUtil.HasBit(data.ChestFlags, row.Id));
+            .FindAll(row => TaskRules.CanOpen(row, data.Points, data.ChestFlags) == "");
         Ask(EOpCode.RequestRewardSevenChestCmd, new RewardSevenChestRequest(ready.ConvertAll(row => row.Id)), _ =>
         {
-            foreach (var row in ready) data.ChestFlags = RandomUtil.SetBit(data.ChestFlags, row.Id);
-            UIHelper.TakeRewards([.. ready.SelectMany(row => row.Rewards).Select(goods => new Reward(goods))]);
+            Follow(TaskRules.DoOpen(Player, data, ready));
+            UIHelper.ShowRewards(ready.SelectMany(row => row.Rewards));
             if (!IsDestroyed) ShowChests();
         });
     }

@@ -50,16 +50,12 @@ public abstract class TaskListWnd(TaskListWnd.Period period) : WindowComponent
     /// <summary>All that are finished, whichever was pressed. They stay where they are until the page is opened again.</summary>
     private void OnClickButtonTask(UIDailyTaskItem pressed)
     {
-        var finished = period.Tasks.Where(row => StateOf(row).State == DailyTaskState.Finished).ToList();
+        var finished = period.Tasks.Where(row => TaskRules.CanClaim(StateOf(row).State) == "").ToList();
         if (finished.Count == 0) return;
         var (code, request) = period.ClaimTasks([.. finished.Select(row => row.Id)]);
         Ask(code, request, _ =>
         {
-            foreach (var row in finished)
-            {
-                StateOf(row).State = DailyTaskState.Received;
-                data.Points += row.Points;
-            }
+            Follow(TaskRules.DoClaim(data, finished));
             RedPointManager.Instance.Request();
             if (IsDestroyed) return;
             CoinsPoolManager.Instance.SpawnMission(pressed.AchievementStateFinished.Position, TextExp.Transform.Position, pressed.Task.Points);
@@ -80,13 +76,13 @@ public abstract class TaskListWnd(TaskListWnd.Period period) : WindowComponent
             pressed.Explain();
             return;
         }
-        var ready = period.Chests.Where(row => data.Points >= row.PointsNeeded && !RandomUtil.HasBit(data.ChestFlags, row.Id)).ToList();
+        var ready = period.Chests.Where(row => TaskRules.CanOpen(row, data.Points, data.ChestFlags) == "").ToList();
         var (code, request) = period.ClaimChests([.. ready.Select(row => row.Id)]);
         Ask(code, request, _ =>
         {
-            foreach (var row in ready) data.ChestFlags = RandomUtil.SetBit(data.ChestFlags, row.Id);
+            Follow(TaskRules.DoOpen(Player, data, ready));
             RedPointManager.Instance.Request();
-            UIHelper.TakeRewards([.. ready.SelectMany(row => row.Rewards).Select(goods => new Reward(goods))]);
+            UIHelper.ShowRewards(ready.SelectMany(row => row.Rewards));
             if (!IsDestroyed) ShowChests();
         });
     }

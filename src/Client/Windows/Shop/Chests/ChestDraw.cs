@@ -4,11 +4,9 @@ namespace Client;
 /// <param name="Row">Sells it.</param>
 /// <param name="BuyType">The way, as the server knows it.</param>
 /// <param name="Price">Of one payment.</param>
-/// <param name="Payments">How often that is paid.</param>
 /// <param name="Count">How many chests it opens.</param>
-internal sealed record ChestDraw(ShopConfig Row, int BuyType, GoodsEntry Price, int Payments, int Count)
+internal sealed record ChestDraw(ShopConfig Row, int BuyType, GoodsEntry Price, int Count)
 {
-    private const int WithKeys = 1, TenAtOnce = 2;
     private const int Ten = 10, MostKeys = 30, LastWithGear = 3;
 
     private static PlayerData Player => PlayerManager.Instance.PlayerData;
@@ -16,9 +14,9 @@ internal sealed record ChestDraw(ShopConfig Row, int BuyType, GoodsEntry Price, 
     /// <summary>None without a price, and none with keys for someone who has no key.</summary>
     public static ChestDraw? Of(ShopConfig row, int buyType) => (buyType, Math.Min(CountKeyDraws(row), MostKeys)) switch
     {
-        (WithKeys, > 0 and var keys) => new ChestDraw(row, buyType, row.PropCost!, keys, keys),
-        (TenAtOnce, _) when row.TenPrice is { } price => new ChestDraw(row, buyType, price, 1, Ten),
-        (not (WithKeys or TenAtOnce), _) when row.Price is { } price => new ChestDraw(row, buyType, price, 1, 1),
+        (ShopRules.WithItems, > 0 and var keys) => new ChestDraw(row, buyType, row.PropCost!, keys),
+        (ShopRules.TenAtOnce, _) when row.TenPrice is { } price => new ChestDraw(row, buyType, price, Ten),
+        (not (ShopRules.WithItems or ShopRules.TenAtOnce), _) when row.Price is { } price => new ChestDraw(row, buyType, price, 1),
         _ => null,
     };
 
@@ -36,10 +34,10 @@ internal sealed record ChestDraw(ShopConfig Row, int BuyType, GoodsEntry Price, 
     }
 
     /// <param name="done">Gets what was in the chests; the player has it already.</param>
-    public void Buy(Action<List<Reward>> done) => Ask(EOpCode.RequestBuyItemCmd, new BuyItemRequest(Row.Id, BuyType, Count), reply =>
+    public void Buy(Action<List<Reward>> done) => UIHelper.Buy(Row, BuyType, Count, null, found =>
     {
-        ResourceRules.Consume(Player, [Price], Payments);
-        done(Take(reply));
+        RedPointManager.Instance.Request();
+        done(found);
     });
 
     /// <summary>Gives the player what the server has drawn.</summary>

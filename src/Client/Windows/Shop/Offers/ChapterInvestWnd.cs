@@ -22,42 +22,20 @@ public sealed class ChapterInvestWnd : ActivityPageWnd
         if (hasScrolled) return;
         hasScrolled = true;
         // The first that has something to give, else the first still to be cleared.
-        var first = Rows.FindIndex(row => IsCleared(row) && (HasFree(row) || HasGold(row)));
+        var first = Rows.FindIndex(row => CanClaim(row));
         if (first < 0) first = Rows.FindIndex(row => !IsCleared(row));
         if (first >= 0) UIHelper.ScrollToRow(ScrollRect, UIChapterInvestItem.Transform.Parent!.Child(first + 1));
     }
 
-    private static bool IsCleared(ChapterInvestConfig row) => Player.PveRecords.Stages.ContainsKey(row.UnlockStage);
+    private static bool IsCleared(ChapterInvestConfig row) => GiftRules.IsReached(Player, State, row.Id);
 
-    private static bool HasFree(ChapterInvestConfig row) => !RandomUtil.HasBit(State.ExtraClaimedMask, row.Id);
-
-    private static bool HasGold(ChapterInvestConfig row) => Player.RechargeRecords.HasChapterInvest && !RandomUtil.HasBit(State.ClaimedMask, row.Id);
+    private static bool CanClaim(ChapterInvestConfig row) => GiftRules.CanClaim(Player, State, row.Id) == "";
 
     /// <summary>Everything that any stage has to give by now.</summary>
     private void OnClickButtonReward(UIChapterInvestItem pressed)
     {
-        if (!HasFree(pressed.Config) && !HasGold(pressed.Config))
-        {
-            Tip("invest.first");
-            return;
-        }
-        var state = State;
-        var open = Rows.FindAll(row => IsCleared(row) && (HasFree(row) || HasGold(row)));
-        var rewards = new List<Reward>();
-        foreach (var goods in open.SelectMany(row => (HasGold(row) ? row.PaidRewards : []).Concat(HasFree(row) ? row.FreeRewards : [])))
-            ResourceRules.Gather(rewards, goods.MainType, goods.SubType, goods.Number);
-        var isBought = Player.RechargeRecords.HasChapterInvest;
-        Ask(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.ChapterInvest, 0, open.ConvertAll(row => row.Id)), _ =>
-        {
-            foreach (var row in open)
-            {
-                state.ExtraClaimedMask = RandomUtil.SetBit(state.ExtraClaimedMask, row.Id);
-                if (isBought) state.ClaimedMask = RandomUtil.SetBit(state.ClaimedMask, row.Id);
-            }
-            UIHelper.TakeRewards(rewards);
-            RedPointManager.Instance.Request();
-            if (!IsDestroyed) ShowStates();
-        });
+        if (CanClaim(pressed.Config)) ClaimAll(ActivityType.ChapterInvest);
+        else Tip("invest.first");
     }
 
     private void OnClickButtonBuy()

@@ -76,16 +76,7 @@ public sealed class DailyPurchaseGiftWnd : ActivityPageWnd
 
     private void OnClickButtonChest(UIDailyChestItem chest)
     {
-        if (!chest.IsReady)
-        {
-            if (!chest.IsClaimed) chest.Explain();
-            return;
-        }
-        var state = State;
-        Claim(ActivityType.DailyPurchaseGift, chest.Id, chest.Rewards, () =>
-        {
-            state.ClaimedMask = RandomUtil.SetBit(state.ClaimedMask, chest.Id);
-            if (!IsDestroyed) ShowStates();
-        });
+        if (chest.IsReady) Claim(ActivityType.DailyPurchaseGift, chest.Id);
+        else if (!chest.IsClaimed) chest.Explain();
     }
 }

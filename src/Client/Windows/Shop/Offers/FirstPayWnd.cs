@@ -32,13 +32,5 @@ public sealed class FirstPayWnd : ActivityPageWnd
         if (RechargeConfigTable.Instance.Get(OfferIds.FirstPay) is { } row) PurchaseManager.Instance.Buy(row.ProductId);
     }
 
-    private void OnClickButtonReward()
-    {
-        var state = State;
-        Claim(ActivityType.FirstPay, 0, GameConstants.FirstPayRewards, () =>
-        {
-            state.State = ActivityState.Received;
-            if (!IsDestroyed) ShowStates();
-        });
-    }
+    private void OnClickButtonReward() => Claim(ActivityType.FirstPay, 0);
 }

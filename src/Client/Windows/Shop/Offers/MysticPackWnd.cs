@@ -22,20 +22,10 @@ public abstract class MysticPackWnd(ActivityType activity, string other) : Activ
     {
         var (today, claimed) = (Bought.DayOf(Row), StateOf(activity).ClaimedMask);
         ButtonBuy.SetActive(!Bought.HasBought(Row.Id));
-        for (var day = 1; day <= Days.Length; day++) Days[day - 1].Bind(day, RewardsOf(day), today >= day, RandomUtil.HasBit(claimed, day));
+        foreach (var (cell, gift) in Days.Zip(GiftRules.GiftsOf(activity))) cell.Bind(gift.Id, gift.Rewards, today >= gift.Id, RandomUtil.HasBit(claimed, gift.Id));
     }
 
-    private List<GoodsEntry> RewardsOf(int day) => day switch { 1 => Row.Day1Rewards, 2 => Row.Day2Rewards, _ => Row.Day3Rewards };
-
-    private void OnClickButtonReward(MysticDayItem day)
-    {
-        var state = StateOf(activity);
-        Claim(activity, day.Day, RewardsOf(day.Day), () =>
-        {
-            state.ClaimedMask = RandomUtil.SetBit(state.ClaimedMask, day.Day);
-            if (!IsDestroyed) ShowStates();
-        });
-    }
+    private void OnClickButtonReward(MysticDayItem day) => Claim(activity, day.Day);
 
     private void OnClickButtonBuy() => PurchaseManager.Instance.Buy(Row.ProductId);
 

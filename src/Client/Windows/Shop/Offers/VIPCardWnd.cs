@@ -30,13 +30,5 @@ public sealed class VIPCardWnd : ActivityPageWnd
 
     private void OnClickButtonBuy() => PurchaseManager.Instance.Buy(Row.ProductId);
 
-    private void OnClickButtonReward()
-    {
-        var state = State;
-        Claim(ActivityType.MonthCard, 0, Row.DailyRewards, () =>
-        {
-            state.State = ActivityState.Received;
-            if (!IsDestroyed) ShowStates();
-        });
-    }
+    private void OnClickButtonReward() => Claim(ActivityType.MonthCard, 0);
 }

@@ -49,25 +49,8 @@ public sealed class LevelInvestWnd : ActivityPageWnd
     private void OnClickButtonReward(TrackLevelItem level)
     {
         if (level.Pressed is not { IsReady: true, Kind: var kind }) return;
-        if (!IsBought(kind))
-        {
-            Tip("invest.first");
-            return;
-        }
-        var state = StateOf(ActivityOf(kind));
-        var open = Rows.FindAll(row => row.Kind == kind && IsReached(row) && !RandomUtil.HasBit(state.ClaimedMask, row.Id));
-        Ask(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityOf(kind), 0, open.ConvertAll(row => row.Id)), _ =>
-        {
-            var rewards = new List<Reward>();
-            foreach (var row in open)
-            {
-                state.ClaimedMask = RandomUtil.SetBit(state.ClaimedMask, row.Id);
-                if (row.StepReward is { } goods) ResourceRules.Gather(rewards, goods.MainType, goods.SubType, goods.Number);
-            }
-            UIHelper.TakeRewards(rewards);
-            RedPointManager.Instance.Request();
-            if (!IsDestroyed) ShowStates();
-        });
+        if (IsBought(kind)) ClaimAll(ActivityOf(kind));
+        else Tip("invest.first");
     }
 
     private void OnClickBuy(int kind)

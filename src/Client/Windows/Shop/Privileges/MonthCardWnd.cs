@@ -24,16 +24,7 @@ public sealed class MonthCardWnd : ActivityPageWnd
 
     private void OnClickCard(MonthCardItem card)
     {
-        if (!card.IsBought)
-        {
-            PurchaseManager.Instance.Buy(card.Row.ProductId);
-            return;
-        }
-        var state = StateOf(card.Activity);
-        Claim(card.Activity, 0, card.Row.DailyRewards, () =>
-        {
-            state.State = ActivityState.Received;
-            if (!IsDestroyed) ShowStates();
-        });
+        if (card.IsBought) Claim(card.Activity, 0);
+        else PurchaseManager.Instance.Buy(card.Row.ProductId);
     }
 }

@@ -43,8 +43,7 @@ public sealed class PassWnd : WindowComponent
         var isBought = Bought.HasBoughtPass(data.SeasonId);
         ButtonBuy.SetActive(!isBought && Offer is not null);
         if (Offer is { } offer) ButtonBuy.Text = texts.LanguageFormat("pass.unlock", PurchaseManager.Instance.GetPriceText(offer.ProductId));
-        ButtonLevelUp.SetActive(isBought && PassSeasonConfigTable.Instance.Get(data.SeasonId + 1) is not null
-            && Rows.TrueForAll(row => row.Reward is null || data.ClaimedRewards.Contains(row.Id)));
+        ButtonLevelUp.SetActive(PassRules.CanStartNext(Player, data));
     }
 
     private void Show(PassData? reply)
@@ -93,16 +92,11 @@ public sealed class PassWnd : WindowComponent
             Tip("pass.first");
             return;
         }
-        var open = Rows.FindAll(row => row.Kind == kind && row.Reward is not null && IsReached(row) && !pass.ClaimedRewards.Contains(row.Id));
-        Ask(EOpCode.RequestRewardPassDataCmd, new RewardPassDataRequest(pass.SeasonId, open.ConvertAll(row => row.Id)), _ =>
+        var open = Rows.FindAll(row => row.Kind == kind && PassRules.CanClaim(Player, pass, row) == "").ConvertAll(row => row.Id);
+        Ask(EOpCode.RequestRewardPassDataCmd, new RewardPassDataRequest(pass.SeasonId, open), _ =>
         {
-            var rewards = new List<Reward>();
-            foreach (var row in open)
-            {
-                pass.ClaimedRewards.Add(row.Id);
-                ResourceRules.Gather(rewards, row.Reward!.MainType, row.Reward.SubType, row.Reward.Number);
-            }
-            UIHelper.TakeRewards(rewards);
+            Follow(PassRules.DoClaim(Player, pass, open, out var rewards));
+            UIHelper.ShowRewards(rewards);
             RedPointManager.Instance.Request();
             if (!IsDestroyed) ShowLevels();
         });

@@ -3,8 +3,6 @@ namespace Client;
 /// <summary>New energy: a little for a video, a little for gems, and only so often a day.</summary>
 public sealed class StrengthWnd : WindowComponent
 {
-    private const int ForVideo = 3020, ForGems = 3010;
-
     public UIElement Root = null!;
     public UIText TextRewardAd = null!, TextRewardItem = null!, TextCountAd = null!, TextCountItem = null!;
     public PriceItem PriceItem = null!;
@@ -20,15 +18,15 @@ public sealed class StrengthWnd : WindowComponent
         AskFirst<ShopItemListData>(Root, EOpCode.RequestShopItemListDataCmd, new ShopItemListDataRequest(), answer =>
         {
             bought = answer;
-            if (ShopConfigTable.Instance.Get(ForGems)?.Price is { } price) PriceItem.Bind(price);
+            if (ShopConfigTable.Instance.Get(ShopRules.EnergyForGems)?.Price is { } price) PriceItem.Bind(price);
             UpdateState();
         });
     }
 
     private void UpdateState()
     {
-        Show(ForVideo, TextRewardAd, TextCountAd, ButtonAd);
-        Show(ForGems, TextRewardItem, TextCountItem, ButtonItem);
+        Show(ShopRules.EnergyForVideo, TextRewardAd, TextCountAd, ButtonAd);
+        Show(ShopRules.EnergyForGems, TextRewardItem, TextCountItem, ButtonItem);
     }
 
     private void Show(int id, UIText reward, UIText count, UIButton button)
@@ -40,18 +38,16 @@ public sealed class StrengthWnd : WindowComponent
         button.Interactable = left > 0;
     }
 
-    private void OnClickButtonAd() => AdManager.Instance.ShowRewardedAd(() => Buy(ForVideo));
+    private void OnClickButtonAd() => AdManager.Instance.ShowRewardedAd(() => Buy(ShopRules.EnergyForVideo));
 
-    private void OnClickButtonItem() => Buy(ForGems);
+    private void OnClickButtonItem() => Buy(ShopRules.EnergyForGems);
 
     private void Buy(int id)
     {
-        if (ShopConfigTable.Instance.Get(id) is not { Goods: { } goods } row) return;
-        Spend(row.Price is { } price ? [price] : [], EOpCode.RequestBuyItemCmd, new BuyItemRequest(id, 0, 1), player =>
+        if (ShopConfigTable.Instance.Get(id) is not { } row || !UIHelper.CanPay(row.Price is { } price ? [price] : [])) return;
+        UIHelper.Buy(row, ShopRules.InMoney, 1, bought, found =>
         {
-            bought.Add(id, 1);
-            if (row.Price is { } paid) ResourceRules.Consume(player, [paid]);
-            UIHelper.TakeRewards([new Reward(goods)]);
+            UIHelper.ShowRewards(found);
             if (!IsDestroyed) UpdateState();
         });
     }

@@ -32,13 +32,10 @@ public sealed class BuyItemWnd : WindowComponent
 
     private void OnClickButtonBuy()
     {
-        var (count, price) = (CountSlider.Count, Price);
-        if (!UIHelper.CanPay([price])) return;
-        Ask(EOpCode.RequestBuyItemCmd, new BuyItemRequest(row.Id, 1, count), reply =>
+        if (!UIHelper.CanPay([Price])) return;
+        UIHelper.Buy(row, ShopRules.WithItems, CountSlider.Count, bought, static found =>
         {
-            bought.Add(row.Id, count);
-            ResourceRules.Consume(Player, [price]);
-            UIHelper.TakeRewards(reply.Get<List<Reward>>() ?? []);
+            UIHelper.ShowRewards(found);
             Window<BuyItemWnd>.Close(true);
         });
     }

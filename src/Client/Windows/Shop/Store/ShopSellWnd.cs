@@ -49,14 +49,13 @@ public sealed class ShopSellWnd : WindowComponent
     private void OnClickButtonItem(UITeamModeShopItem cell)
     {
         if (!Market.Npcs.TryGetValue(cell.Id, out var offer) || offer is not { Count: > 0, Config.Goods: { } goods }) return;
-        GoodsEntry[] price = offer.Config.Price is { } part ? [part] : [];
-        Spend(price, EOpCode.RequestShopSellBuyCmd, new ShopSellBuyRequest(cell.Id), player =>
-        {
-            offer.Count--;
-            ResourceRules.Consume(player, price);
-            UIHelper.TakeRewards([new Reward(goods)]);
-            if (!IsDestroyed) cell.ShowLeft(offer.Count, Stock);
-        });
+        Spend(
+            ShopRules.PriceOf(offer), EOpCode.RequestShopSellBuyCmd, new ShopSellBuyRequest(cell.Id),
+            player => ShopRules.DoBuy(player, player.TownData.NpcTable.Npcs.GetValueOrDefault(cell.Id)), () =>
+            {
+                UIHelper.ShowRewards([goods]);
+                if (!IsDestroyed) ShowGoods();
+            });
     }
 
     private void OnClickButtonRefesh()

@@ -75,7 +75,7 @@ public sealed class ShopWnd : ActivityPageWnd
 
     private static void ShowGift(UIShopItem gift, ActivityType activity)
     {
-        if (ShopConfigTable.Instance.Get(gift.Id)?.Goods is { } goods) gift.Bind(goods, StateOf(activity).Value > 1);
+        if (ShopConfigTable.Instance.Get(gift.Id)?.Goods is { } goods) gift.Bind(goods, GiftRules.CanClaim(Player, StateOf(activity), 0) == "");
     }
 
     private void ShowCards()
@@ -96,32 +96,17 @@ public sealed class ShopWnd : ActivityPageWnd
 
     private void OnClickGold(UIShopItem pack)
     {
-        if (ShopConfigTable.Instance.Get(pack.Id) is not { Goods: { } goods, Price: { } price } || !UIHelper.CanPay([price])) return;
+        if (ShopConfigTable.Instance.Get(pack.Id) is not { Goods: { } goods, Price: { } price } row || !UIHelper.CanPay([price])) return;
         var question = LanguageManager.Instance.LanguageFormat(
             "shop.trade", UIHelper.FormatNumber(price.Number), NameOf(price), UIHelper.FormatNumber(goods.Number), NameOf(goods));
-        Confirm(question, () => Spend([price], EOpCode.RequestBuyItemCmd, new BuyItemRequest(pack.Id, 0, 1), player =>
-        {
-            ResourceRules.Consume(player, [price]);
-            UIHelper.TakeRewards([new Reward(goods)]);
-        }));
+        Confirm(question, () => UIHelper.Buy(row, ShopRules.InMoney, 1, null, UIHelper.ShowRewards));
     }
 
     private static string NameOf(GoodsEntry money) => UIHelper.GetRewardName(money.MainType, money.SubType);
 
-    private void OnClickDailyGem(UIShopItem gift) => TakeGift(gift, ActivityType.DailyGem);
+    private void OnClickDailyGem(UIShopItem gift) => Claim(ActivityType.DailyGem, 0);
 
-    private void OnClickDailyGold(UIShopItem gift) => TakeGift(gift, ActivityType.DailyGold);
-
-    private void TakeGift(UIShopItem gift, ActivityType activity)
-    {
-        var state = StateOf(activity);
-        if (state.Value < 2 || ShopConfigTable.Instance.Get(gift.Id)?.Goods is not { } goods) return;
-        Claim(activity, 0, [goods], () =>
-        {
-            state.Value--;
-            if (!IsDestroyed) ShowGift(gift, activity);
-        });
-    }
+    private void OnClickDailyGold(UIShopItem gift) => Claim(ActivityType.DailyGold, 0);
 
     private void OnClickCard(MonthCardItem card) => PurchaseManager.Instance.Buy(card.Row.ProductId);
 
