@@ -12,10 +12,21 @@ public sealed class TwinTests
     private sealed record Step(
         EOpCode Code, Func<PlayerData, Random, RequestMessage> Ask, Action<PlayerData, RequestMessage, NetMessageReader> Follow);
 
-    private sealed class NetMessageReader(byte[]? body)
+    /// <summary>What came with the answer, and the records that the client had asked for before.</summary>
+    private sealed class NetMessageReader(byte[]? body, ActivityStateList activities, NobilityData nobility)
     {
+        public NobilityData Nobility => nobility;
+
         public T Get<T>() => SerializeHelper.Deserialize<T>(body!);
+
+        public ActivityStateData StateOf(ActivityType activity) => activities.States[activity];
     }
+
+    private static readonly ActivityType[] Gifts =
+    [
+        ActivityType.DailySign, ActivityType.DailySignChest, ActivityType.SevenSign, ActivityType.DailyGem, ActivityType.LevelInvestI,
+        ActivityType.ChapterInvest, ActivityType.VIPCard, ActivityType.FirstPay, ActivityType.MonthCard,
+    ];
 
     private static readonly Step[] Steps =
     [
@@ -58,10 +69,10 @@ public sealed class TwinTests
         new(RequestRefinementItemCmd,
             (player, draw) => new RefinementItemRequest(Any(player, draw, EItemMain.EQUIP), [draw.Next(3)]), (player, ask, reply) =>
             DevelopmentRules.RefineAffixes(player, ((RefinementItemRequest)ask).EquipIdent, reply.Get<ReturnRefinementItem>().Result)),
-        new(RequestBuyItemCmd, (_, draw) => new BuyItemRequest(draw.Next(1, 7), 1, 1), (player, ask, reply) =>
+        new(RequestBuyItemCmd, (_, draw) => new BuyItemRequest(draw.Next(1, 7), draw.Next(3), 1), (player, ask, reply) =>
         {
-            ResourceRules.Consume(player, [ShopConfigTable.Instance.Get(((BuyItemRequest)ask).ShopIdent)!.PropCost!]);
-            ResourceRules.ApplyRewards(player, reply.Get<List<Reward>>());
+            var (wish, found) = ((BuyItemRequest)ask, reply.Get<List<Reward>>());
+            Assert.Equal("", ShopRules.DoBuy(player, null, ShopConfigTable.Instance.Get(wish.ShopIdent)!, wish.BuyType, wish.BuyCount, found));
         }),
         new(RequestOpenItemCmd,
             (player, _) => new OpenItemRequest(player.DevelopmentData.PackageData.GetItemByConfigId(2400)?.Id ?? 0, 1), (player, _, reply) =>
@@ -75,16 +86,27 @@ public sealed class TwinTests
             (player.UserAttributes.RollSeed, player.UserAttributes.HookTime) = (idle.RollSeed, TimeHelper.ServerTime);
             ResourceRules.ApplyRewards(player, idle.Rewards);
         }),
-        new(RequestRewardActivityCmd, (_, draw) => new RewardActivityRequest(ActivityType.DailySign, draw.Next(1, 8), []), (player, ask, _) =>
-            ResourceRules.ApplyRewards(player, DailySignConfigTable.Instance.Get(((RewardActivityRequest)ask).Param)!.Rewards)),
+        new(RequestRewardActivityCmd, (_, draw) => new RewardActivityRequest(Gifts[draw.Next(Gifts.Length)], draw.Next(40), []), (player, ask, reply) =>
+        {
+            var wish = (RewardActivityRequest)ask;
+            Assert.Equal("", GiftRules.DoClaim(player, reply.StateOf(wish.Ident), [wish.Param], out _));
+        }),
+        new(RequestTimeCostCmd, (_, draw) => new TimeCostRequest(draw.Next(1, 3)), (player, ask, reply) =>
+        {
+            var mode = ((TimeCostRequest)ask).TimeCostType;
+            Assert.Equal("", ShopRules.DoAddAttempt(player, mode, reply.StateOf(mode == 1 ? ActivityType.Challenge : ActivityType.GoldMode)));
+        }),
+        new(RequestFoxFeedCmd, (_, draw) => new FoxFeedRequest(draw.Next(1, 3)), (player, ask, reply) =>
+        {
+            var fox = reply.StateOf(ActivityType.AnimalFox);
+            Assert.Equal("", ((FoxFeedRequest)ask).FeedType == 1 ? CompanionRules.DoPlay(player, fox) : CompanionRules.DoFeed(player, fox));
+        }),
+        new(RequestRewardNobilityAdCmd, (_, _) => new RewardNobilityAdRequest(), (_, _, reply) => Assert.Equal("", NobilityRules.DoWatch(reply.Nobility))),
+        new(RequestRewardNobilityChestCmd, (_, draw) => new RewardNobilityChestRequest(draw.Next(4)), (player, ask, reply) =>
+            Assert.Equal("", NobilityRules.DoOpen(player, reply.Nobility, ((RewardNobilityChestRequest)ask).Ident))),
         new(RequestShopSellBuyCmd,
             (player, draw) => new ShopSellBuyRequest(player.TownData.NpcTable.Npcs.Keys.ElementAt(draw.Next(6))), (player, ask, _) =>
-        {
-            var offer = player.TownData.NpcTable.Npcs[((ShopSellBuyRequest)ask).Ident];
-            ResourceRules.Consume(player, [offer.Config!.Price!]);
-            offer.Count--;
-            ResourceRules.ApplyRewards(player, [offer.Config.Goods!]);
-        }),
+            Assert.Equal("", ShopRules.DoBuy(player, player.TownData.NpcTable.Npcs[((ShopSellBuyRequest)ask).Ident]))),
     ];
 
     [Fact]
@@ -99,10 +121,15 @@ public sealed class TwinTests
             var step = Steps[draw.Next(Steps.Length)];
             var ask = step.Ask(ann.Player, draw);
             var before = Bytes(ann.Player);
+            var account = game.Server.Accounts.Get(1)!;
+            var (activities, nobility) = (SerializeHelper.DeepCopy(account.Activities), SerializeHelper.DeepCopy(account.Nobility));
             var answer = ann.Send(step.Code, ask);
             if (answer.Text == "")
             {
-                step.Follow(ann.Player, ask, new NetMessageReader(answer.Values.GetValueOrDefault((byte)1) as byte[]));
+                step.Follow(ann.Player, ask, new NetMessageReader(answer.Values.GetValueOrDefault((byte)1) as byte[], activities, nobility));
+                // Only the server counts the draws of chests.
+                if (step.Code != RequestBuyItemCmd) Assert.Equal(SerializeHelper.Serialize(account.Activities), SerializeHelper.Serialize(activities));
+                Assert.Equal(SerializeHelper.Serialize(account.Nobility), SerializeHelper.Serialize(nobility));
                 done.Add(step.Code);
             }
             else Assert.Equal((step.Code, before), (step.Code, Bytes(game.Server.Accounts.Get(1)!.Player)));
