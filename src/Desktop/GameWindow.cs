@@ -8,25 +8,30 @@ public sealed class GameWindow : IDisposable
 {
     private readonly FramePainter painter;
     private readonly Loudspeaker? loudspeaker;
+    private readonly float shape;
     private double due;
 
     /// <param name="title">Of the window.</param>
     /// <param name="width">In pixels.</param>
     /// <param name="height">In pixels; a low screen gets a smaller window of the same shape.</param>
-    /// <param name="isSilent">Pictures need no loudspeaker.</param>
+    /// <param name="isSilent">For pictures: no loudspeaker, and nobody who moves the window.</param>
     public GameWindow(string title, int width = 720, int height = 1280, bool isSilent = false)
     {
         Host.Headless = false;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.VSyncHint);
+        // Hidden until it has its place.
+        Raylib.SetConfigFlags(ConfigFlags.VSyncHint | ConfigFlags.HiddenWindow | (isSilent ? 0 : ConfigFlags.ResizableWindow));
         Raylib.InitWindow(width, height, title);
         Raylib.SetExitKey(KeyboardKey.Null);
-        FitOnScreen(width, height);
+        shape = width / (float)height;
+        WindowPlace.Fit(width, height);
+        if (!isSilent) WindowPlace.Restore();
+        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         painter = new FramePainter();
         if (!isSilent) loudspeaker = new Loudspeaker();
     }
 
-    private static (int Width, int Height) Size => (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+    private PictureArea Area => PictureArea.In((Raylib.GetRenderWidth(), Raylib.GetRenderHeight()), shape);
 
     /// <summary>Plays until the player or the game ends it.</summary>
     public void Run()
@@ -39,6 +44,7 @@ public sealed class GameWindow : IDisposable
             Step(Raylib.GetFrameTime());
             if (Device.TakeCopied() is { } text) Raylib.SetClipboardText(text);
         }
+        WindowPlace.Remember();
         Host.Quit();
     }
 
@@ -46,17 +52,16 @@ public sealed class GameWindow : IDisposable
     public void Step(float seconds)
     {
         StepUnseen(seconds);
-        var (width, height) = Size;
         Raylib.BeginDrawing();
-        painter.Draw(Host.Frame, width, height);
+        painter.Draw(Host.Frame, Area);
         Raylib.EndDrawing();
     }
 
     /// <summary>One frame that nobody sees, on the way to one worth a picture.</summary>
     public void StepUnseen(float seconds)
     {
-        var (width, height) = Size;
-        Device.ScreenSize = new Vector2(width, height);
+        var area = Area;
+        Device.ScreenSize = new Vector2(area.Width, area.Height);
         Host.Step(seconds);
         loudspeaker?.Follow(SoundMixer.Main);
     }
@@ -64,9 +69,8 @@ public sealed class GameWindow : IDisposable
     /// <summary>Draws the last frame once more and gives its pixels, from the top left.</summary>
     public Image TakePicture()
     {
-        var (width, height) = Size;
         Raylib.BeginDrawing();
-        painter.Draw(Host.Frame, width, height);
+        painter.Draw(Host.Frame, Area);
         var picture = Raylib.LoadImageFromScreen();
         Raylib.EndDrawing();
         return picture;
@@ -83,20 +87,13 @@ public sealed class GameWindow : IDisposable
     /// <summary>Watches the player while it keeps the frame rate: a tap that begins and ends between two looks would be lost.</summary>
     private void WaitForNextFrame()
     {
-        WindowInput.HandOver();
+        WindowInput.HandOver(Area);
         while (Raylib.GetTime() < due)
         {
             Thread.Sleep(1);
             Raylib.PollInputEvents();
-            WindowInput.HandOver();
+            WindowInput.HandOver(Area);
         }
         due = Math.Max(due, Raylib.GetTime() - 0.01) + 1.0 / Device.TargetFrameRate;
-    }
-
-    /// <summary>A low screen gets a smaller window of the same shape.</summary>
-    private static void FitOnScreen(int width, int height)
-    {
-        var room = Raylib.GetMonitorHeight(Raylib.GetCurrentMonitor()) * 9 / 10;
-        if (room > 0 && room < height) Raylib.SetWindowSize(width * room / height, room);
     }
 }

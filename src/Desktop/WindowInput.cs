@@ -14,14 +14,15 @@ internal static class WindowInput
         (KeyboardKey.Backspace, Key.Backspace), (KeyboardKey.Delete, Key.Delete), (KeyboardKey.Home, Key.Home), (KeyboardKey.End, Key.End),
     ];
 
-    public static void HandOver()
+    /// <param name="area">Where the picture is in the window.</param>
+    public static void HandOver(PictureArea area)
     {
         Device.IsMinimised = Raylib.IsWindowMinimized();
         HandKeys();
         HandText();
-        var size = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
-        var place = Raylib.GetMousePosition() / size;
-        Device.HandPointer(Pointer.Mouse, new Vector2(place.X, 1 - place.Y) * Device.ScreenSize, Raylib.IsMouseButtonDown(MouseButton.Left));
+        var place = Raylib.GetMousePosition() / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        var pixel = new Vector2(place.X * Raylib.GetRenderWidth() - area.Left, (1 - place.Y) * Raylib.GetRenderHeight() - area.Bottom);
+        Device.HandPointer(Pointer.Mouse, pixel, Raylib.IsMouseButtonDown(MouseButton.Left));
         if (Raylib.GetMouseWheelMove() is not 0 and var notches) Device.HandWheel(notches);
     }
 

@@ -72,7 +72,7 @@ internal sealed unsafe class BareLoop
             pictures.Show(item.Picture ?? item.Material.Picture);
             corners.Draw(item.First, item.Count);
         }
-        world.End(view, width, height);
+        world.End(view, new PictureArea(0, 0, width, height));
         Rlgl.EnableBackfaceCulling();
         Raylib.EndDrawing();
     }

@@ -89,6 +89,7 @@ public sealed class ActionTransition
 {
     [ProtoMember(1)] public string TargetState { get; set; } = "";
     [ProtoMember(2)] public int Layer { get; set; }
+    /// <summary>Kept for the files: the model fades from every action to the next in 0.1 s.</summary>
     [ProtoMember(3), DefaultValue(0.1f)] public float BlendTime { get; set; } = 0.1f;
     [ProtoMember(4), DefaultValue(EConnectType.ECT_NOW)] public EConnectType ConnectType { get; set; } = EConnectType.ECT_NOW;
     [ProtoMember(5)] public float ConnectTime { get; set; }

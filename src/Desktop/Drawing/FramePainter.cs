@@ -11,12 +11,13 @@ internal sealed class FramePainter : IDisposable
     private readonly CornerBuffer corners = new();
     private readonly Crowd crowd = new();
     private readonly WorldPicture world = new(), figures = new();
-    private int width, height;
+    private PictureArea area;
 
-    public void Draw(Frame frame, int windowWidth, int windowHeight)
+    public void Draw(Frame frame, PictureArea windowArea)
     {
         Raylib.ClearBackground(Color.Black);
-        Begin(windowWidth, windowHeight);
+        Begin(windowArea);
+        area.Enter();
         corners.Begin(frame);
         for (var i = 0; i < frame.ViewCount; i++)
         {
@@ -28,10 +29,10 @@ internal sealed class FramePainter : IDisposable
     }
 
     /// <summary>The models of one view on clear ground, as a picture of their own.</summary>
-    public Picture Take(FrameView view, int pictureWidth, int pictureHeight, bool hasInk)
+    public Picture Take(FrameView view, int width, int height, bool hasInk)
     {
         crowd.HasInk = hasInk;
-        Begin(pictureWidth, pictureHeight);
+        Begin(new PictureArea(0, 0, width, height));
         world.Begin(width, height, WorldPicture.Finest);
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();
@@ -50,9 +51,9 @@ internal sealed class FramePainter : IDisposable
         figures.Dispose();
     }
 
-    private void Begin(int width, int height)
+    private void Begin(PictureArea whole)
     {
-        (this.width, this.height) = (width, height);
+        area = whole;
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.DisableBackfaceCulling();
         Rlgl.DisableDepthTest();
@@ -76,7 +77,7 @@ internal sealed class FramePainter : IDisposable
             DrawFigures(view);
             return;
         }
-        world.Begin(width, height, scale);
+        world.Begin(area.Width, area.Height, scale);
         var background = Colours.Pack(view.Background);
         Rlgl.ClearColor((byte)background, (byte)(background >> 8), (byte)(background >> 16), (byte)(background >> 24));
         Rlgl.ClearScreenBuffers();
@@ -86,7 +87,7 @@ internal sealed class FramePainter : IDisposable
             world.Fill(view.SkyPlace);
         }
         DrawItems(view);
-        world.End(view, width, height);
+        world.End(view, area);
     }
 
     /// <summary>Whoever is looked at in a window: finely drawn, with a line round him.</summary>
@@ -94,15 +95,15 @@ internal sealed class FramePainter : IDisposable
     {
         BeginFigures();
         DrawItems(view);
-        figures.End(view, width, height);
+        figures.End(view, area);
         BeginFigures();
         DrawModels(view);
-        figures.EndAsLine(width, height, view.Line);
+        figures.EndAsLine(area, view.Line);
     }
 
     private void BeginFigures()
     {
-        figures.Begin(width, height, 1);
+        figures.Begin(area.Width, area.Height, 1);
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();
     }
@@ -134,7 +135,7 @@ internal sealed class FramePainter : IDisposable
         Clip(null);
     }
 
-    private static void Clip(Vector4? clip)
+    private void Clip(Vector4? clip)
     {
         if (clip is not { } edges)
         {
@@ -143,6 +144,6 @@ internal sealed class FramePainter : IDisposable
         }
         int left = (int)MathF.Round(edges.X), bottom = (int)MathF.Round(edges.Y);
         Rlgl.EnableScissorTest();
-        Rlgl.Scissor(left, bottom, Math.Max(0, (int)MathF.Round(edges.Z) - left), Math.Max(0, (int)MathF.Round(edges.W) - bottom));
+        Rlgl.Scissor(area.Left + left, area.Bottom + bottom, Math.Max(0, (int)MathF.Round(edges.Z) - left), Math.Max(0, (int)MathF.Round(edges.W) - bottom));
     }
 }

@@ -49,11 +49,12 @@ internal sealed class WorldPicture : IDisposable
     }
 
     /// <summary>Back to the window: the large picture is laid over what it shows.</summary>
-    public void End(FrameView view, int width, int height)
+    public void End(FrameView view, PictureArea area)
     {
+        var (width, height) = (area.Width, area.Height);
         if (view.Bloom) SpillLight(width / Coarse, height / Coarse);
         Rlgl.DisableFramebuffer();
-        Rlgl.Viewport(0, 0, width, height);
+        area.Enter();
         whole.Use();
         ShaderProgram.Set(vignetteSlot, new Vector3(view.Vignette, height / (float)width));
         ShaderProgram.Set(duskSlot, view.Dusk.AsVector3());
@@ -67,15 +68,14 @@ internal sealed class WorldPicture : IDisposable
     }
 
     /// <summary>Instead of <see cref="End"/>: only a line round what the large picture shows.</summary>
-    /// <param name="width">Of the window.</param>
-    /// <param name="height">Of the window.</param>
+    /// <param name="area">Of the window.</param>
     /// <param name="share">How wide the line is, as a part of that height.</param>
-    public void EndAsLine(int width, int height, float share)
+    public void EndAsLine(PictureArea area, float share)
     {
         Rlgl.DisableFramebuffer();
-        Rlgl.Viewport(0, 0, width, height);
+        area.Enter();
         line.Use();
-        ShaderProgram.Set(reachSlot, new Vector2(share * height / width, share));
+        ShaderProgram.Set(reachSlot, new Vector2(share * area.Height / area.Width, share));
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Draw(large.Texture.Id);
     }

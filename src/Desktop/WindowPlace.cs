@@ -1,0 +1,68 @@
+using Engine;
+using Raylib_cs;
+
+namespace Desktop;
+
+/// <summary>Where the game's window stands: in the middle of the screen at first, later where the player left it.</summary>
+internal static class WindowPlace
+{
+    private const string Left = "window.left", Top = "window.top", Width = "window.width", Height = "window.height", Maximised = "window.maximised";
+
+    /// <summary>What a system usually puts above the picture; it draws it when the window has its place.</summary>
+    private const int TitleBar = 32;
+
+    private const int LeastWidth = 270, LeastHeight = 480;
+
+    /// <summary>A low screen gets a smaller window of the same shape, with room for its frame and the system's bars.</summary>
+    public static void Fit(int width, int height)
+    {
+        var screen = Raylib.GetCurrentMonitor();
+        var room = Raylib.GetMonitorHeight(screen) * 85 / 100;
+        if (room <= 0) return;
+        if (room < height) Raylib.SetWindowSize(width = width * room / height, height = room);
+        var corner = Raylib.GetMonitorPosition(screen);
+        var top = (Raylib.GetMonitorHeight(screen) - height - TitleBar) / 2 + TitleBar;
+        Raylib.SetWindowPosition((int)corner.X + (Raylib.GetMonitorWidth(screen) - width) / 2, (int)corner.Y + top);
+    }
+
+    /// <summary>Where it stood last time, if there is still a screen.</summary>
+    public static void Restore()
+    {
+        Raylib.SetWindowMinSize(LeastWidth, LeastHeight);
+        var (left, top) = (LocalStore.Get(Left, 0), LocalStore.Get(Top, 0));
+        var (width, height) = (LocalStore.Get(Width, 0), LocalStore.Get(Height, 0));
+        if (width >= LeastWidth && height >= LeastHeight && IsOnScreen(left + width / 2, top))
+        {
+            Raylib.SetWindowSize(width, height);
+            Raylib.SetWindowPosition(left, top);
+        }
+        if (LocalStore.Get(Maximised, 0) != 0) Raylib.MaximizeWindow();
+    }
+
+    /// <summary>Notes it for the next start. A maximised window keeps the place that it had before.</summary>
+    public static void Remember()
+    {
+        if (Raylib.IsWindowMinimized()) return;
+        var isMaximised = Raylib.IsWindowMaximized();
+        LocalStore.Set(Maximised, isMaximised ? 1 : 0);
+        if (!isMaximised)
+        {
+            var place = Raylib.GetWindowPosition();
+            LocalStore.Set(Left, (int)place.X);
+            LocalStore.Set(Top, (int)place.Y);
+            LocalStore.Set(Width, Raylib.GetScreenWidth());
+            LocalStore.Set(Height, Raylib.GetScreenHeight());
+        }
+        LocalStore.Save();
+    }
+
+    private static bool IsOnScreen(int x, int y)
+    {
+        for (var screen = 0; screen < Raylib.GetMonitorCount(); screen++)
+        {
+            var place = new Vector2(x, y) - Raylib.GetMonitorPosition(screen);
+            if (place.X >= 0 && place.Y >= 0 && place.X < Raylib.GetMonitorWidth(screen) && place.Y < Raylib.GetMonitorHeight(screen)) return true;
+        }
+        return false;
+    }
+}
