@@ -10,7 +10,7 @@ public partial class GamePveLevel : GameLevel
 
     private List<SceneObject> heroPlaces = [], monsterPlaces = [];
 
-    public GamePveLevel() => Spawner = new MonsterSpawner(this, () => AliveMonsters, Bring);
+    public GamePveLevel() => Spawner = new MonsterSpawner(this, CountRivals, Bring);
 
     public override bool IsPveLevel => true;
 
@@ -59,12 +59,17 @@ public partial class GamePveLevel : GameLevel
         base.OnUnitRecycled(unit);
         if (!unit.IsMonster) return;
         AliveMonsters--;
-        KillCount++;
+        if (CountsAsKill(unit)) KillCount++;
         if (unit.IsElite) EliteKillCount++;
         if (!unit.IsBoss) return;
         BossKillCount++;
         if (--AliveBosses == 0) OnBossesGone();
     }
+
+    /// <summary>Those who take up the room of others that would come.</summary>
+    protected virtual int CountRivals() => AliveMonsters;
+
+    protected virtual bool CountsAsKill(BattleEntity monster) => true;
 
     protected override void OnAwake()
     {

@@ -23,7 +23,16 @@ public sealed record LevelTraits
         [ELevelType.PveChallenge] = Pve with { Clock = nameof(FightPveChallengeWnd), CanSettle = true },
         [ELevelType.PveGold] = Pve with { Clock = nameof(FightPveChallengeWnd) },
         [ELevelType.PveEndless] = Endless,
-        [ELevelType.PveTower] = Pve with { CountsGold = false, IsHelpedAtStart = false, NeedsLogin = false },
+        [ELevelType.PveTower] = Pve with
+        {
+            Clock = nameof(FightPveTowerWnd),
+            WinWindow = nameof(FightPveTowerWinWnd),
+            LoseWindow = nameof(FightPveTowerLoseWnd),
+            CountsGold = false,
+            IsHelpedAtStart = false,
+            NeedsLogin = false,
+            ChosenCards = static () => ActivityDataManager.Instance.ChallengeMagic.MagicIds,
+        },
         [ELevelType.PveGuard] = Pve with
         {
             CountsGold = false,
@@ -113,6 +122,9 @@ public sealed record LevelTraits
 
     /// <summary>A hero begins with what his talents give him, and throws back whoever stands round him when he comes to life.</summary>
     public bool IsHelpedAtStart { get; private init; } = true;
+
+    /// <summary>Cards that the player has chosen before, each as often as he has picked it.</summary>
+    public Func<IReadOnlyList<int>> ChosenCards { get; private init; } = static () => [];
 
     /// <summary>Heroes of one element make each other stronger.</summary>
     public bool HasElementBonus { get; private init; }

@@ -36,6 +36,21 @@ public static partial class HeroAttributeCalc
         return cards;
     }
 
+    /// <summary>The picked cards: each further pick of a card raises its level, as far as there is one.</summary>
+    public static List<MagicConfig> RaiseCards(IEnumerable<int> picks)
+    {
+        var cards = new List<MagicConfig>();
+        foreach (var id in picks)
+        {
+            var held = cards.FindIndex(card => card.Id == id);
+            var next = MagicConfigTable.Instance.Get(id, held < 0 ? 1 : cards[held].Level + 1);
+            if (next is null) continue;
+            if (held < 0) cards.Add(next);
+            else cards[held] = next;
+        }
+        return cards;
+    }
+
     /// <summary>Up to so many cards to choose from that are better than those one has.</summary>
     public static List<MagicConfig> PickChallengeMagics(IReadOnlyList<MagicConfig> owned, int count)
     {

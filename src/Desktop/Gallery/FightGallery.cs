@@ -7,7 +7,7 @@ namespace Desktop;
 /// <summary>A battle as it is really played by somebody who has logged in, all that opens over it, and its end.</summary>
 internal static class FightGallery
 {
-    private const int FirstStage = 7000, Stage = 7010, Gold = 10000, Hunt = 9000, Endless = 9030, Boss = 4000;
+    private const int FirstStage = 7000, Stage = 7010, Gold = 10000, Hunt = 9000, Endless = 9030, Tower = 8000, Boss = 4000;
 
     /// <summary>Nobody looks while the battle goes on until it has something to show.</summary>
     private const float Haste = 6, Played = 12;
@@ -47,6 +47,9 @@ internal static class FightGallery
         .. Of("hunt-win", Win, 1, IsWon, Hunt),
         .. Of("endless", () => { }, stage: Endless),
         .. Of("endless-win", Win, 1, IsWon, Endless),
+        .. Of("tower", () => { }, stage: Tower),
+        .. Of("tower-win", () => GameLevel.Instance!.Win(), 1, () => Window<FightPveTowerWinWnd>.Instance?.Buttons.Object.Active == true, Tower),
+        .. Of("tower-lose", () => GameLevel.Instance!.Lose(), 1, () => Window<FightPveTowerLoseWnd>.Instance?.Buttons.Object.Active == true, Tower),
     ];
 
     /// <summary>Every stage of the map, and from the moment before its boss comes.</summary>

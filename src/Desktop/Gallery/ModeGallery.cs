@@ -13,13 +13,21 @@ internal static class ModeGallery
     [
         .. WindowGallery.Of("rows-tower", () => Show(() =>
         {
-            ActivityDataManager.Instance.ChallengeMagic = new ChallengeMagicData { Layer = 2, ClearedStages = [Floor, Floor + 1] };
+            ActivityDataManager.Instance.ChallengeMagic = new ChallengeMagicData { Layer = 2, Pool1Seed = 1, Pool2Seed = 2, ClearedStages = [Floor, Floor + 1] };
             var floors = LevelStageConfigTable.Instance.GetAll().Where(stage => stage.Id >= Floor).Take(6);
-            foreach (var floor in floors) Add<ChallengeItem>().InitStage(floor, 1, 2);
+            foreach (var floor in floors) Add<ChallengeItem>().InitStage(floor);
         })),
         .. ServedGallery.Of("modes", () => OpenModes()),
         .. ServedGallery.Of("mode-gold", () => OpenModes(modes => modes.OnClickButtonGoldMode())),
         .. ServedGallery.Of("mode-endless", () => OpenModes(modes => modes.OnClickButtonEndlessMode())),
+        .. ServedGallery.Of("mode-tower", () => OpenModes(modes => modes.OnClickButtonChallengeMode())),
+        .. ServedGallery.Of("tower-cards", () => Window<ChallengeMagicDetailWnd>.OpenAsync()),
+        .. ServedGallery.Of("tower-cards-own", () =>
+        {
+            ActivityDataManager.Instance.ChallengeMagic = new ChallengeMagicData { MagicCount = 2, MagicIds = [6120, 6210, 6210, 6310, 6410, 6500] };
+            Window<ChallengeMagicDetailWnd>.OpenAsync();
+        }),
+        .. ServedGallery.Of("tower-choice", () => Window<ChallengeMagicWnd>.OpenAsync(window => window.Bind(static _ => { }))),
         .. WindowGallery.Of("rows-modes", () => Show(() =>
         {
             foreach (var isLocked in new[] { false, true })

@@ -159,6 +159,7 @@ public sealed class PlayerUnit : CombatUnit
         var hero = player.DevelopmentData.PackageData.GetItemByConfigId(unit.Id)?.EquipExt;
         foreach (var (card, asksForElement) in HeroAttributeCalc.GetPassiveCards(player, unit.Id, hero?.Level ?? 0, hero?.Star ?? 0))
             BattleCards!.ApplyCard(card, asksForElement);
+        foreach (var card in LevelTraits.Now.ChosenCards()) BattleCards!.ApplyCard(card, fromPick: true);
     }
 
     private void ShowAura()

@@ -13,10 +13,13 @@ public sealed class ChallengeMagicData
     [ProtoMember(6)] public int ResetCount { get; set; }
     [ProtoMember(7)] public int SweepCount { get; set; }
     [ProtoMember(8)] public int MagicCount { get; set; }
+    /// <summary>In the order of the picks.</summary>
     [ProtoMember(9)] public List<int> MagicIds { get; set; } = [];
     /// <summary>With the stage's id they draw the stage's conditions.</summary>
     [ProtoMember(10)] public int Pool1Seed { get; set; }
     [ProtoMember(11)] public int Pool2Seed { get; set; }
     /// <summary>Of the current run.</summary>
     [ProtoMember(12)] public List<int> ClearedStages { get; set; } = [];
+
+    public List<MagicConfig> GetMagicRows() => HeroAttributeCalc.RaiseCards(MagicIds);
 }

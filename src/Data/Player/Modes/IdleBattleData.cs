@@ -14,20 +14,7 @@ public sealed class IdleBattleData
     /// <summary>In the order of the picks.</summary>
     [ProtoMember(6)] public List<int> MagicIds { get; set; } = [];
 
-    /// <summary>The picked cards: each further pick of a card raises its level, as far as there is one.</summary>
-    public List<MagicConfig> GetMagicRows()
-    {
-        var cards = new List<MagicConfig>();
-        foreach (var id in MagicIds)
-        {
-            var held = cards.FindIndex(card => card.Id == id);
-            var next = MagicConfigTable.Instance.Get(id, held < 0 ? 1 : cards[held].Level + 1);
-            if (next is null) continue;
-            if (held < 0) cards.Add(next);
-            else cards[held] = next;
-        }
-        return cards;
-    }
+    public List<MagicConfig> GetMagicRows() => HeroAttributeCalc.RaiseCards(MagicIds);
 }
 
 [ProtoContract]

@@ -19,7 +19,7 @@ public sealed class MagicSelectWnd : WindowComponent
 
     public UIElement Root = null!, ImageAllRequiredAd = null!, ImageReselectAd = null!;
     public UIMagicItem[] MagicItems = null!;
-    public UIFormationItem[] UIFormationItems = null!;
+    public ElementsPanel ElementsPanel = null!;
     public UIText TextAllRequiredCount = null!, TextReselectCount = null!, TextAutoMagicSkill = null!;
     public UIButton ButtonAllRequired = null!, ButtonReselect = null!;
     public UIToggle ToggleAutoMagicSkill = null!;
@@ -72,7 +72,7 @@ public sealed class MagicSelectWnd : WindowComponent
         Deal();
         ShowHelp(ButtonAllRequired, TextAllRequiredCount, ImageAllRequiredAd, LevelContext.AllRequiredLeft, All);
         ShowHelp(ButtonReselect, TextReselectCount, ImageReselectAd, LevelContext.ReselectLeft, Again);
-        UIFormationItem.Show(UIFormationItems, Hero?.BattleCards?.Cards.Cards.Values.Select(card => card.Config).OfType<MagicConfig>() ?? []);
+        ElementsPanel.Bind(Hero?.BattleCards?.Cards.Cards.Values.Select(card => card.Config).OfType<MagicConfig>() ?? []);
         Countdown();
     }
 
@@ -168,6 +168,4 @@ public sealed class MagicSelectWnd : WindowComponent
         PromptFlags.SetAutoMagicSelect(!PromptFlags.IsAutoMagicSelectOn);
         Countdown();
     }
-
-    private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(rules => rules.BindMagic());
 }

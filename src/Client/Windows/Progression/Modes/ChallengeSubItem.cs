@@ -10,10 +10,13 @@ public sealed class ChallengeSubItem : UIView
     public UIText TextName = null!;
     public UIEndlessChallengesItem AttribItemType1 = null!, AttribItemType2 = null!;
 
+    private List<int> chest = [];
+
     public static string ToneOf(int floor) => Tones.First(one => floor % one.Every == 0).Tone;
 
-    public void Bind(int floor, bool isLocked, bool isCleared, bool isCurrent)
+    public void Bind(int floor, List<int> chest, bool isLocked, bool isCleared, bool isCurrent)
     {
+        this.chest = chest;
         this.Tone = isLocked || isCleared ? "steel" : ToneOf(floor);
         TextName.Text = LanguageManager.Instance.LanguageFormat("tower.floor", floor);
         ButtonChest.SetActive(!isCleared);
@@ -26,5 +29,14 @@ public sealed class ChallengeSubItem : UIView
     {
         AttribItemType1.Fill(first, static (cell, condition) => cell.Bind(condition));
         AttribItemType2.Fill(second, static (cell, condition) => cell.Bind(condition));
+    }
+
+    /// <summary>What the first victory brings.</summary>
+    private void OnClickButtonChest()
+    {
+        var drops = new Dictionary<int, int>();
+        DropRoller.AddFixedDrops(drops, chest);
+        var rewards = DropRoller.SortRewards(DropRoller.BuildRewardList(drops));
+        Window<ItemToolTipWnd>.OpenAsync(tip => tip.BindReward(rewards, ButtonChest.Object, 0));
     }
 }

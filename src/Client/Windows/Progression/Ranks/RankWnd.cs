@@ -17,6 +17,12 @@ public abstract class RankWnd(RankType ranking, string title, Action<RankItem, R
         TextTitle.Key = title;
     }
 
+    /// <summary>Opens a ranking in the place of a mode's page, in the league of the player.</summary>
+    public static void OpenFrom<T>(WindowComponent page) where T : RankWnd, new() => Ask(EOpCode.RequestRankSeasonDataCmd, new RankSeasonDataRequest(), reply =>
+    {
+        if (!page.IsDestroyed && reply.Get<RankLevelInfo>() is { } league) page.OpenInPlace<T>(ranking => ranking.InitRank(league.RankLevel));
+    });
+
     public void InitRank(RankLevelType level) => Ask(EOpCode.RequestRankDataCmd, new RankDataRequest(ranking, level), reply =>
     {
         if (IsDestroyed || reply.Get<RankDataReply>() is not { } places) return;

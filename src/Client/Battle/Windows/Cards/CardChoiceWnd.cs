@@ -1,0 +1,37 @@
+namespace Client;
+
+/// <summary>Three cards, of which the player takes one; below them what the elements of all his cards are worth.</summary>
+public abstract class CardChoiceWnd : WindowComponent
+{
+    private const int Offers = 3;
+
+    public UIElement Root = null!;
+    public UIText TextTitle = null!, TextRound = null!;
+    public UIMagicItem[] MagicItems = null!;
+    public ElementsPanel ElementsPanel = null!;
+
+    /// <summary>In the order in which they were picked, one as often as it was.</summary>
+    protected abstract IReadOnlyList<int> Picks { get; }
+
+    /// <returns>False when there is no card left that would make the hero stronger.</returns>
+    protected bool Offer()
+    {
+        var owned = HeroAttributeCalc.RaiseCards(Picks);
+        var offers = HeroAttributeCalc.PickChallengeMagics(owned, Offers);
+        Root.RestartTweens();
+        for (var i = 0; i < MagicItems.Length; i++) MagicItems[i].Config = i < offers.Count ? offers[i] : null;
+        ElementsPanel.Bind(owned);
+        return offers.Count > 0;
+    }
+
+    protected abstract void Choose(MagicConfig card);
+
+    private void OnClickButtonMagic(UIMagicItem item)
+    {
+        if (item.Config is not { } card) return;
+        AudioPoolManager.Instance.PlaySound("snd/card");
+        Choose(card);
+    }
+
+    private void OnClickButtonAttrib() => Window<InGameMagicDetailWnd>.OpenAsync(window => window.InitMagicItem([.. Picks]));
+}

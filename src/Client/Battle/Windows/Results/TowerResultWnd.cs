@@ -1,0 +1,42 @@
+namespace Client;
+
+/// <summary>The end of a floor of the tower.</summary>
+public abstract class TowerResultWnd(bool isWin) : ReportWnd(EOpCode.RequestFinishPveTowerLevelCmd)
+{
+    private const int Minute = 60;
+
+    public UIText TextTime = null!, TextLayer = null!, TextKillerCount = null!;
+    public UIImage ImageHero = null!;
+
+    private static int Seconds => BaseLevel.Instance?.ElapsedSeconds ?? 0;
+
+    public override void Init()
+    {
+        base.Init();
+        ImageHero.Load($"icon/{(isWin ? "cheer" : "mourn")}/{Player.UserAttributes.HeroId}");
+        AudioPoolManager.Instance.PlaySound(isWin ? "snd/victory" : "snd/defeat");
+    }
+
+    protected override RequestMessage MakeReport()
+    {
+        var level = GamePveLevel.Instance;
+        return new FinishPveTowerLevelRequest(
+            LevelContext.StageId, Seconds, isWin, level?.KillCount ?? 0, level?.EliteKillCount ?? 0, level?.BossKillCount ?? 0,
+            LevelContext.ItemReviveCount, Protocol.ClientStamp, isWin ? LocalPlayerManager.Instance.LocalPlayer?.ComputeHeroCombatPower() ?? 0 : 0);
+    }
+
+    protected override void Settle()
+    {
+        Pay();
+        if (isWin) TowerRules.Clear(ActivityDataManager.Instance.ChallengeMagic, LevelContext.StageId);
+    }
+
+    protected override void ShowInfo()
+    {
+        TextTime.Text = $"{Seconds / Minute % Minute:00}:{Seconds % Minute:00}";
+        TextKillerCount.Text = UIHelper.FormatNumber(GamePveLevel.Instance?.KillCount ?? 0);
+        TextLayer.Text = LanguageManager.Instance.LanguageFormat("tower.floor", TowerRules.FloorOf(LevelContext.StageId));
+    }
+
+    protected virtual void OnClickButtonBack() => GoHome();
+}

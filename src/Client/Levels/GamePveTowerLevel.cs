@@ -1,0 +1,59 @@
+namespace Client;
+
+/// <summary>A floor of the tower: everybody has to fall before the time is up, under rules that help the hero or his foes.</summary>
+[LevelKind(ELevelType.PveTower)]
+public sealed class GamePveTowerLevel : GamePveQuotaLevel
+{
+    /// <summary>Goes on while the hero lies on the ground and nobody comes.</summary>
+    private readonly LevelTimers clock = new(TweenClock.Manual);
+
+    public static new GamePveTowerLevel? Instance => BaseLevel.Instance as GamePveTowerLevel;
+
+    /// <summary>The rules of this floor.</summary>
+    public List<LevelChallengeConfig> Conditions { get; private set; } = [];
+
+    protected override PveMode Mode { get; } = new() { AfterTime = ELevelResult.Lose, SweepsAtEnd = false, WaitsForHero = true };
+
+    public override void OnUnitSpawned(BattleEntity unit)
+    {
+        base.OnUnitSpawned(unit);
+        if (!unit.IsPlayerUnit && !unit.IsMonster) return;
+        foreach (var condition in Conditions)
+        {
+            if (unit.Camp == (condition.Side == 0 ? EUnitCamp.FRIEND : EUnitCamp.ENEMY))
+                CombatRules.AddBuff(unit.ServerIdent, condition.BuffId, 1, unit.ServerIdent, false);
+        }
+    }
+
+    protected override void OnStart()
+    {
+        if (LevelContext.StageConfig is { } stage)
+        {
+            var (first, second) = TowerRules.ConditionsOf(ActivityDataManager.Instance.ChallengeMagic, stage);
+            Conditions = [.. first, .. second];
+        }
+        base.OnStart();
+        StartClock(clock);
+        if (LevelContext.GenConfig is not { } gen) return;
+        Spawner.EarnCredit();
+        if (gen.MonsterList.Count > 0)
+        {
+            Spawner.DrawKind(gen);
+            Spawner.Start();
+        }
+        Spawner.Schedule(gen.EliteList);
+        Spawner.Schedule(gen.BossList);
+    }
+
+    protected override void OnSecond()
+    {
+        if (GetRemainingSeconds() == 0) OnTimeUp();
+        else CheckCleared();
+    }
+
+    protected override void OnDestroyed()
+    {
+        clock.Stop();
+        base.OnDestroyed();
+    }
+}

@@ -1,0 +1,35 @@
+namespace Client;
+
+/// <summary>The cards that help the hero in the tower. They can be chosen anew: once for a video, then for gems.</summary>
+public sealed class ChallengeMagicDetailWnd : CardListWnd
+{
+    public UIElement Empty = null!, ButtonUnlock = null!, ButtonReselectAds = null!, ButtonReselect = null!;
+    public PriceItem PriceItem = null!;
+    public ElementsPanel ElementsPanel = null!;
+
+    private static ChallengeMagicData Tower => ActivityDataManager.Instance.ChallengeMagic;
+
+    public override void OnRefresh()
+    {
+        var cards = Tower.GetMagicRows();
+        UIMagicItem.Fill(cards, static (cell, card) => cell.Config = card);
+        ElementsPanel.Bind(cards);
+        Empty.SetActive(cards.Count == 0);
+        ButtonUnlock.SetActive(Tower.MagicCount == 0);
+        ButtonReselectAds.SetActive(Tower.MagicCount == 1);
+        ButtonReselect.SetActive(Tower.MagicCount > 1);
+        PriceItem.Show(TowerRules.PriceOfCards(Tower));
+    }
+
+    private static void Choose() => Window<ChallengeMagicWnd>.OpenAsync(window => window.Bind(cards =>
+        Ask(EOpCode.RequestMagicTowerDataCmd, new MagicTowerDataRequest(cards), _ => TowerRules.ChooseCards(Player, Tower, cards))));
+
+    private void OnClickButtonUnlock() => Choose();
+
+    private void OnClickButtonReselectAds() => AdManager.Instance.ShowRewardedAd(Choose);
+
+    private void OnClickButtonReselect()
+    {
+        if (CanPay(TowerRules.PriceOfCards(Tower))) Choose();
+    }
+}

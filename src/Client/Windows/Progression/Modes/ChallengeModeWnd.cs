@@ -1,0 +1,88 @@
+namespace Client;
+
+/// <summary>The trial tower: its floors, one over the other, and the cards that help the hero on all of them.</summary>
+public sealed class ChallengeModeWnd : WindowComponent
+{
+    public UIElement Root = null!, ButtonReset = null!, ButtonSweep = null!, ButtonChallenge = null!, Nofify_Magic = null!;
+    public UIScroll ScrollRect = null!;
+    public ChallengeItem ChallengeItem = null!;
+    public UIText TextLayerMax = null!, TextFloor = null!;
+    public EffectPlayer FxTarget = null!;
+
+    public override bool HasHalfScreen => true;
+
+    private static ChallengeMagicData Tower
+    {
+        get => ActivityDataManager.Instance.ChallengeMagic;
+        set => ActivityDataManager.Instance.ChallengeMagic = value;
+    }
+
+    public override void Init()
+    {
+        base.Init();
+        AskFirst<ChallengeMagicData>(Root, EOpCode.RequestTowerDataCmd, new TowerDataRequest(), tower =>
+        {
+            Tower = tower;
+            ShowFloors();
+        });
+    }
+
+    public override void OnRefresh()
+    {
+        TextLayerMax.Text = LanguageManager.Instance.LanguageFormat("tower.best", Tower.MaxLayer);
+        ButtonReset.SetActive(TowerRules.CanReset(Tower));
+        ButtonSweep.SetActive(TowerRules.CanSweep(Tower));
+        Nofify_Magic.SetActive(Tower.MagicCount == 0);
+        var next = TowerRules.NextFloor(Tower);
+        ButtonChallenge.SetActive(next is not null);
+        if (next is not null) TextFloor.Text = LanguageManager.Instance.LanguageFormat("tower.floor", TowerRules.FloorOf(next.Id));
+    }
+
+    /// <summary>The highest first, as one looks up at a tower.</summary>
+    private void ShowFloors()
+    {
+        OnRefresh();
+        ChallengeItem.Fill(TowerRules.Floors.AsEnumerable().Reverse(), static (row, floor) => row.InitStage(floor));
+        var next = TowerRules.NextFloor(Tower);
+        var rows = ChallengeItem.Transform.Parent!.Children.Select(row => row.Get<ChallengeItem>()!);
+        if (rows.FirstOrDefault(row => row.LevelStageConfig is { } floor && floor == next) is { } current) UIHelper.ScrollToRow(ScrollRect, current);
+        else TaskManager.RunNextFrame(() => ScrollRect.ValueChanged?.Invoke(default));
+    }
+
+    private void OnClickButtonChallenge()
+    {
+        if (TowerRules.NextFloor(Tower) is { } floor) BattleEntry.Start(floor.Id);
+    }
+
+    private void OnClickButtonReset() => Confirm(LanguageManager.Instance.GetValue("tower.reset.question"), () =>
+        Ask(EOpCode.RequestResetTowerDataCmd, new ResetTowerDataRequest(), reply =>
+        {
+            Tower = reply.Get<ChallengeMagicData>() ?? new ChallengeMagicData();
+            if (IsDestroyed) return;
+            FxTarget.Play("fx/window/reset-temple");
+            AudioPoolManager.Instance.PlaySound("snd/unlock");
+            ShowFloors();
+        }));
+
+    private void OnClickButtonSweep()
+    {
+        if (!Player.RechargeRecords.CanSweep)
+        {
+            Window<VIPCardWnd>.OpenAsync();
+            return;
+        }
+        Confirm(LanguageManager.Instance.LanguageFormat("tower.sweep.question", Tower.SweepFromLayer, Tower.Layer), () =>
+            Ask(EOpCode.RequestSweepTowerDataCmd, new SweepTowerDataRequest(), reply =>
+            {
+                UIHelper.TakeRewards(reply.Get<List<Reward>>() ?? []);
+                TowerRules.Sweep(Tower);
+                if (!IsDestroyed) ShowFloors();
+            }));
+    }
+
+    private void OnClickButtonShop() => OpenInPlace<ChallengeModeShopWnd>(static _ => { });
+
+    private void OnClickButtonMagic() => Window<ChallengeMagicDetailWnd>.OpenAsync();
+
+    private void OnClickButtonRank() => RankWnd.OpenFrom<RankTowerWnd>(this);
+}

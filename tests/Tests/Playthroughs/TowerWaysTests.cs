@@ -1,0 +1,159 @@
+using Client;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>The trial tower, from its door over cards and floors back to the modes.</summary>
+public sealed class TowerWaysTests : IDisposable
+{
+    private const int First = 8000;
+
+    private readonly BattleRun game = new();
+
+    public TowerWaysTests() => BattleRun.GiveBoth(static player =>
+    {
+        player.UserAttributes.Level = 40;
+        foreach (var stage in StageIds.Map) player.PveRecords.Stages.TryAdd(stage, new StageRecord { StageId = stage });
+    });
+
+    private static ChallengeMagicData Own => ActivityDataManager.Instance.ChallengeMagic;
+
+    private static ChallengeMagicData Kept => Server.LocalServer.Running!.Accounts.Find(SDKManager.Instance.GetUid())!.Tower;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Chosen_cards_fight_on_every_floor_and_a_victory_leads_to_the_next()
+    {
+        Open();
+        game.Click("ButtonMagic");
+        game.Click("ButtonUnlock");
+        for (var i = 0; i < TowerRules.Picks; i++)
+        {
+            game.RunUntil(() => Window<ChallengeMagicWnd>.Exist, "the choice");
+            game.Run(0.5f);
+            Assert.Empty(Own.MagicIds);
+            game.Press(Window<ChallengeMagicWnd>.Instance!.MagicItems[i % 3]);
+        }
+        game.RunUntil(() => Own.MagicCount == 1, "the cards");
+        Assert.Equal(TowerRules.Picks, Own.MagicIds.Count);
+        game.Run(0.5f);
+        Window<ChallengeMagicDetailWnd>.Close(true);
+
+        game.Click("ButtonChallenge");
+        game.AwaitBattle();
+        Assert.All(Own.GetMagicRows(), card => Assert.True(BattleRun.Hero.BattleCards!.GetCardLevel(card.Id) >= card.Level));
+        ClearFloor();
+        game.RunUntil(() => Window<FightPveTowerWinWnd>.Instance?.Buttons.Object.Active == true, "the result", 30);
+        Assert.Equal([First], Own.ClearedStages);
+
+        // Nobody touches anything.
+        game.RunUntil(() => LevelContext.StageId == First + 1 && !LoadingHelper.IsLoading, "the next floor", 30);
+        game.AwaitBattle();
+        GiveUp();
+        AssertAgreement();
+    }
+
+    [Fact]
+    public void Who_falls_twice_or_is_too_slow_has_lost_the_floor_and_can_try_again()
+    {
+        Open();
+        game.Click("ButtonChallenge");
+        game.AwaitBattle();
+        game.Fall();
+        game.Click("ButtonItem");
+        game.Run(1);
+        game.Fall();
+        game.RunUntil(() => Window<FightPveTowerLoseWnd>.Instance?.Buttons.Object.Active == true, "the result", 30);
+        Assert.Equal(BattleRun.Feathers - 1, BattleRun.FeathersLeft);
+
+        game.Click("ButtonRestart");
+        game.RunUntil(() => LoadingHelper.IsLoading, "the same floor");
+        game.AwaitBattle();
+        BattleScreens.ChooseCards = null;
+        var seconds = LevelContext.StageConfig!.TimeLimit;
+        game.RunUntil(() =>
+        {
+            if (BattleRun.Hero is { IsAlive: true } hero) hero.SetCurrentHealth(hero.GetAttribute(EPA.Health));
+            foreach (var foe in EntityManager.Instance.Entities)
+            {
+                if (foe.IsMonster) foe.SetCurrentHealth(foe.GetAttribute(EPA.Health));
+            }
+            return Window<FightPveTowerLoseWnd>.Instance?.Buttons.Object.Active == true;
+        }, "the end of the time", seconds + 30);
+        Assert.Empty(Own.ClearedStages);
+        game.Click("ButtonBack");
+        ExpectTower();
+        AssertAgreement();
+    }
+
+    [Fact]
+    public void A_climb_can_begin_anew_once_and_then_be_swept()
+    {
+        foreach (var floor in StageIds.Tower.Take(3)) TowerRules.Clear(Kept, floor);
+        BattleRun.GiveBoth(static player => player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(7)!.ProductId }));
+        var window = Open();
+        Assert.False(window.ButtonSweep.Object.Active);
+        game.Click("ButtonReset");
+        game.Click("ButtonConfirm");
+        game.RunUntil(() => Own.ResetCount == 1, "the first floor");
+        Assert.Empty(Own.ClearedStages);
+        game.Run(0.5f);
+        game.Click("ButtonSweep");
+        game.Click("ButtonConfirm");
+        game.RunUntil(() => Window<RewardWnd>.Exist, "the rewards");
+        Assert.Equal(3, Own.ClearedStages.Count);
+        Assert.False(window.ButtonSweep.Object.Active || window.ButtonReset.Object.Active);
+        AssertAgreement();
+    }
+
+    private static void AssertAgreement()
+    {
+        GameRun.AssertAgreement();
+        Assert.Equal(SerializeHelper.Serialize(Kept), SerializeHelper.Serialize(Own));
+    }
+
+    private ChallengeModeWnd Open()
+    {
+        game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
+        game.Run(0.5f);
+        game.Press(Window<MenuWnd>.Instance!.MenuItems[MenuWnd.Modes]);
+        game.RunUntil(() => Window<ChallengeWnd>.Exist, "the modes");
+        game.Run(0.5f);
+        Window<ChallengeWnd>.Instance!.OnClickButtonChallengeMode();
+        ExpectTower();
+        return Window<ChallengeModeWnd>.Instance!;
+    }
+
+    private void ExpectTower()
+    {
+        game.RunUntil(() => BattleRun.IsHome && Window<ChallengeModeWnd>.Instance?.ButtonChallenge.Object.ActiveInTree == true, "the tower", 40);
+        game.Run(0.5f);
+    }
+
+    private void GiveUp()
+    {
+        game.Click("ButtonPause");
+        game.Click("ButtonExit");
+        game.Click("ButtonConfirm");
+        game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub", 40);
+        game.Run(0.5f);
+    }
+
+    /// <summary>Everybody who comes falls at once.</summary>
+    private void ClearFloor()
+    {
+        BattleScreens.ChooseCards = null;
+        game.RunUntil(() =>
+        {
+            if (BattleRun.Hero is { IsAlive: true } hero) hero.SetCurrentHealth(hero.GetAttribute(EPA.Health));
+            for (var i = EntityManager.Instance.Entities.Count - 1; i >= 0; i--)
+            {
+                if (EntityManager.Instance.Entities[i] is { IsMonster: true, IsDead: false, Camp: EUnitCamp.ENEMY } foe) CombatRules.KillUnit(foe.ServerIdent);
+            }
+            return Window<FightPveTowerWinWnd>.Exist;
+        }, "the victory", 90);
+    }
+}
