@@ -153,19 +153,19 @@ internal static class Stages
         };
     }
 
-    /// <summary>The tower draws one condition from each pool.</summary>
+    /// <summary>The tower draws one condition from each pool: some help the hero, others his foes.</summary>
     private static IEnumerable<LevelChallengeConfig> Conditions()
     {
-        int[] buffs = [303, 304, 305, 306, 303, 307, 308, 309];
-        return buffs.Select((buff, i) => new LevelChallengeConfig
+        (int Buff, int Pool, int Side)[] all = [(303, 1, 0), (304, 1, 0), (305, 1, 1), (306, 1, 1), (307, 2, 0), (308, 2, 1), (309, 2, 1)];
+        return all.Select((one, i) => new LevelChallengeConfig
         {
             Id = i + 1,
-            Pool = 1 + i / 4,
-            Side = i % 4 / 2,
-            Name = $"condition.{buff}",
-            Desc = $"condition.{buff}.d",
+            Pool = one.Pool,
+            Side = one.Side,
+            Name = $"condition.{one.Buff}",
+            Desc = $"condition.{one.Buff}.d",
             Weight = 100,
-            BuffId = buff,
+            BuffId = one.Buff,
         });
     }
 }

@@ -10,7 +10,7 @@ internal static class FightGallery
     private const int FirstStage = 7000, Stage = 7010, Gold = 10000, Hunt = 9000, Endless = 9030, Tower = 8000, Boss = 4000;
 
     /// <summary>Nobody looks while the battle goes on until it has something to show.</summary>
-    private const float Haste = 6, Played = 12;
+    private const float Haste = 6, Played = 12, Climbed = 7;
 
     /// <summary>How far from the middle he may be driven.</summary>
     private const float Room = 7;
@@ -88,7 +88,7 @@ internal static class FightGallery
         }
         else BattleEntry.Start(stage);
         yield return WaitFor.Until(() => LoadingHelper.IsLoading);
-        while (LoadingHelper.IsLoading || GameLevel.Instance is not { } level || !(isReached?.Invoke(level) ?? level.ElapsedSeconds >= Played))
+        while (LoadingHelper.IsLoading || GameLevel.Instance is not { } level || !(isReached?.Invoke(level) ?? level.ElapsedSeconds >= (stage == Tower ? Climbed : Played)))
         {
             Clock.TimeScale = Haste;
             Help();

@@ -20,7 +20,7 @@ internal static class ModeGallery
         .. ServedGallery.Of("modes", () => OpenModes()),
         .. ServedGallery.Of("mode-gold", () => OpenModes(modes => modes.OnClickButtonGoldMode())),
         .. ServedGallery.Of("mode-endless", () => OpenModes(modes => modes.OnClickButtonEndlessMode())),
-        .. ServedGallery.Of("mode-tower", () => OpenModes(modes => modes.OnClickButtonChallengeMode())),
+        .. ServedGallery.Of("mode-tower", () => Window<ChallengeModeWnd>.OpenAsync()),
         .. ServedGallery.Of("tower-cards", () => Window<ChallengeMagicDetailWnd>.OpenAsync()),
         .. ServedGallery.Of("tower-cards-own", () =>
         {
