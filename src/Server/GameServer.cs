@@ -21,7 +21,7 @@ public sealed class GameServer : IDisposable
     public int Port => listener.Port;
 
     /// <summary>Whatever the server draws. Tests put a seeded one here.</summary>
-    public Rand Chance { get; set; } = new(Random.Shared.Next());
+    public Rand Chance { get; set; } = new(Rand.Shared.Range(0, int.MaxValue));
 
     internal PlayerFile File { get; }
 

@@ -39,6 +39,12 @@ internal class GameRun : IDisposable
     /// <summary>Exceptions that were logged. At the end there must be none but those that the test has taken out.</summary>
     public List<string> Faults { get; } = [];
 
+    /// <summary>Files take no time of the game: every run goes the same way.</summary>
+    public bool IsRepeatable { get; init; }
+
+    /// <summary>All that can be pressed now.</summary>
+    public static List<UIControl> Controls => [.. Seen<UIControl>().Where(one => one.Interactable)];
+
     /// <summary>The player as the server has him.</summary>
     public static PlayerData Kept => LocalServer.Running!.Accounts.Find(SDKManager.Instance.GetUid())!.Player;
 
@@ -116,7 +122,13 @@ internal class GameRun : IDisposable
 
     public void Run(float seconds)
     {
-        for (var passed = 0f; passed < seconds - Frame / 2; passed += Frame) Host.Step(Frame);
+        for (var passed = 0f; passed < seconds - Frame / 2; passed += Frame) Step();
+    }
+
+    private void Step()
+    {
+        Host.Step(Frame);
+        while (IsRepeatable && ContentStore.IsBusy) Host.Step(0);
     }
 
     public void RunUntil(Func<bool> condition, string what, float patience = 20)
@@ -125,7 +137,7 @@ internal class GameRun : IDisposable
         for (var passed = 0f; !condition(); passed += Frame)
         {
             Assert.True(passed < patience || watch.Elapsed.TotalSeconds < LongestLoad, $"Waited in vain for {what}. Open: {string.Join(", ", WindowManager.OpenWindows.Select(one => one.Object.Name))}. {(ChannelSdk.Dialog as ProfileChooser)?.Error}");
-            Host.Step(Frame);
+            Step();
         }
     }
 
@@ -143,11 +155,12 @@ internal class GameRun : IDisposable
         bool IsTold() => (isWon ? Window<PveWinResultWnd>.Instance : (PveResultWnd?)Window<PveLoseResultWnd>.Instance)?.Buttons.Object.Active == true;
     }
 
-    /// <summary>All that lasts. Energy comes back on the clock of each side.</summary>
+    /// <summary>All that lasts. Energy comes back on the clock of each side, and buildings work by it.</summary>
     public static string StateOf(PlayerData player)
     {
         var copy = SerializeHelper.DeepCopy(player);
         (copy.UserAttributes.Energy, copy.UserAttributes.EnergyTime) = (0, 0);
+        foreach (var building in copy.TownData.BuildTable.Items.Values) building.Stored = 0;
         return Convert.ToHexString(SerializeHelper.Serialize(copy));
     }
 

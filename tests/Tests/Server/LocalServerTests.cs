@@ -62,6 +62,9 @@ public sealed class LocalServerTests
         Assert.Contains("The table", Assert.Single(game.Faults));
         game.Faults.Clear();
 
+        Assert.All(game.Faults, fault => Assert.Contains(nameof(ShopConfig), fault));
+        game.Faults.Clear();
+
         // Once the files are whole the same button leads on.
         TableFiles.Read = read;
         game.Click("ButtonConfirm");

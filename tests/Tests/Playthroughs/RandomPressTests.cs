@@ -1,0 +1,87 @@
+using Client;
+using Data;
+using Engine;
+using Server;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>Somebody presses whatever he sees, without a thought. Any fault that is logged meanwhile fails the test.</summary>
+public sealed class RandomPressTests : IDisposable
+{
+    private const int PressesInHub = 70, PressesInBattle = 30;
+
+    private readonly TestTime time = new(new DateTime(2024, 5, 1, 12, 0, 0));
+    private readonly BattleRun game = new() { IsRepeatable = true };
+    private Random choice = new();
+
+    public void Dispose()
+    {
+        game.Dispose();
+        time.Dispose();
+    }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(20, 2)]
+    public void Twenty_seconds_of_pressing_anything_leave_both_sides_with_the_same_player(int wins, int seed)
+    {
+        Begin(wins, seed);
+        Press(PressesInHub);
+        GoHome();
+
+        game.OpenStage(wins == 0 ? BattleRun.Stage : StageIds.Map[^1]);
+        game.Click("ButtonChallenge");
+        game.RunUntil(() => GameLevel.Instance is { State: ELevelState.Gameing }, "the battle");
+        Press(PressesInBattle);
+        ChannelSdk.Dialog?.Dismiss();
+        game.Run(0.5f);
+        if (GameLevel.Instance is not { IsGameOver: false } battle)
+        {
+            GoHome();
+            return;
+        }
+        battle.Win();
+        game.Finish(ELevelResult.Win);
+    }
+
+    private void GoHome()
+    {
+        ChannelSdk.Dialog?.Dismiss();
+        var hasLeft = SDKManager.Instance.GetUid() == "";
+        LoadingHelper.LoadLevel(hasLeft ? ELevelID.LOGIN : ELevelID.MAIN);
+        if (hasLeft) game.LogIn("Ann", isNew: false);
+        game.ExpectHome();
+        for (var i = 0; i < 10 && GameRun.Controls.LastOrDefault(one => one.Object.Name == "ButtonClose") is { } close; i++)
+        {
+            game.Press(close);
+            game.Run(0.5f);
+        }
+    }
+
+    /// <summary>Every run has the same player, and nothing but the seed decides what happens to him.</summary>
+    private void Begin(int wins, int seed)
+    {
+        choice = new Random(seed);
+        Rand.Seed(seed);
+        var server = LocalServer.Running!;
+        server.Chance = new Rand(seed);
+        var account = StartingPlayer.Make(BattleRun.Player.UserId, "Ann", isAdvanced: wins > 0, server.Chance);
+        foreach (var stage in StageIds.Map.Take(Math.Max(1, wins))) account.Player.PveRecords.Stages[stage] = new StageRecord { StageId = stage };
+        server.Accounts.Save(account);
+        ClientNetworkManager.Instance.HasLostReplies = true;
+        ReconnectionWnd.FetchPlayer();
+    }
+
+    /// <summary>What lies on top is pressed most.</summary>
+    private void Press(int times)
+    {
+        for (var i = 0; i < times; i++)
+        {
+            var seen = GameRun.Controls;
+            var one = seen.Count > 0 ? seen[^(1 + (int)(choice.NextDouble() * choice.NextDouble() * seen.Count))] : null;
+            if (one is not null) game.Press(one);
+            time.Now = time.Now.AddSeconds(0.2);
+        }
+    }
+}
