@@ -3,6 +3,7 @@ using Client;
 using Content;
 using Data;
 using Engine;
+using Tests;
 
 namespace Benchmarks;
 

@@ -1,6 +1,7 @@
 using Client;
 using Data;
 using Engine;
+using Tests;
 
 namespace Benchmarks;
 

@@ -25,7 +25,7 @@ internal static class TestContent
         using var turn = new Mutex(false, "fivefold-tests-content");
         turn.WaitOne();
         // What it says about the other folders, which are not packed here, does not matter.
-        _ = new Packer(Project.Folder("src"), folder, [.. Program.Folders.Where(one => Folders.Contains(one.Name)), own]).Run();
+        _ = new Packer(Project.Folder("src"), folder, [.. Content.Program.Folders.Where(one => Folders.Contains(one.Name)), own]).Run();
         turn.ReleaseMutex();
         return folder;
     }

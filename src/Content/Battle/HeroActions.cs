@@ -18,6 +18,15 @@ internal sealed class HeroActions(BattleBook book)
 
     public void Add()
     {
+        // Once for fights against monsters, and once for those among heroes.
+        for (var group = 1; group <= Heroes.TeamGroup; group++) AddWays();
+
+        book.Add(Strike.Sight("fx/level-up", "snd/level-up"), 816000, new Nature(EAttackType.NONE, 0));
+        book.Add(Strike.Sight("fx/revive", "snd/revive"), 820000, new Nature(EAttackType.NONE, 0));
+    }
+
+    private void AddWays()
+    {
         // Ember and Volt throw crescents off their blades, Frost shards, Blaze balls of fire, Gale arrows.
         Gunner(1000, "slash", "crescent", Ring);
         Gunner(1010, "orb", "shot", hero => [Strike.Row(hero.Look, 2, 6).Hurts(3000).Gives(Buffs.Frozen, 500)]);
@@ -42,9 +51,6 @@ internal sealed class HeroActions(BattleBook book)
         Guardian(1130, Strike.Satellite, Provoke);
         Guardian(1170, Strike.Swarm, hero => Strike.Hound(hero.Look).Hurts(600));
         Guardian(1180, Strike.Satellite, hero => Strike.Spirit(hero.Look).Hurts(600));
-
-        book.Add(Strike.Sight("fx/level-up", "snd/level-up"), 816000, new Nature(EAttackType.NONE, 0));
-        book.Add(Strike.Sight("fx/revive", "snd/revive"), 820000, new Nature(EAttackType.NONE, 0));
     }
 
     /// <summary>Fires on the run: a shot, now and then two, and one that comes back from walls and foes.</summary>

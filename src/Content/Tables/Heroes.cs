@@ -18,6 +18,9 @@ internal static class Heroes
 
     private const int TopLevel = 60, TopStar = 6;
 
+    /// <summary>Of their actions: what they do among themselves.</summary>
+    public const int TeamGroup = 2;
+
     public static EElementType ElementOf(int hero) => EElementType.FIRE + (hero - 1000) / 10 % 5;
 
     /// <summary>How a hero fights decides the shape of the attacks.</summary>
@@ -167,7 +170,7 @@ internal static class Heroes
         ModelScale = 1.1f,
         ActionSetId = hero,
         ActionGroup = 1,
-        TeamActionGroup = 1,
+        TeamActionGroup = TeamGroup,
         Element = (int)ElementOf(hero),
         UnitType = (int)EUnitType.PLAYER,
         NameBoxTime = -1,
@@ -189,7 +192,7 @@ internal static class Heroes
             Health = 2000,
             Damage = 100,
             Defense = 10,
-            ElementShield = 100,
+            ElementShield = 20,
             Dodge = 10,
             CriticalProbability = 50,
             CriticalDamage = 500,

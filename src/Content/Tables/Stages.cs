@@ -7,7 +7,7 @@ namespace Content;
 /// <summary>What the stages of all modes ask for and give.</summary>
 internal static class Stages
 {
-    private const int BattleTime = 90;
+    private const int BattleTime = 90, TeamTime = 180, SidesTime = 150;
 
     /// <summary>30 here shows the end of a battle soon, for whoever works on it.</summary>
     private const int FirstBattleTime = MapWaves.Seconds;
@@ -44,13 +44,13 @@ internal static class Stages
         book.Add(stages, StageIds.WorldBoss.Select((id, i) =>
             BossOnly(Cell(book, id, i), id, BattleTime, Drops.WorldBoss, power: CellPower[i], party: 3)));
         book.Add(stages,
-            Plain("stage.brawl", StageIds.Brawl, BattleTime, [Drops.Team], loses: [Drops.Team]),
-            NoMonsters("stage.arena", StageIds.PeakArena, BattleTime, Drops.Arena),
+            Plain("stage.brawl", StageIds.Brawl, TeamTime, [Drops.Team], loses: [Drops.Team]),
+            NoMonsters("stage.arena", StageIds.PeakArena, TeamTime, Drops.Arena),
             Plain("stage.guard", StageIds.Guard, 1200, [Drops.Summer], loses: [Drops.Summer], party: 2),
             BossOnly("stage.bosses", StageIds.BossRush, 45, Drops.Halloween, hasLoss: true),
             Plain("stage.haunted", StageIds.HauntedEndless, 1200, [Drops.Halloween]),
-            NoMonsters("stage.bounty", StageIds.Bounty, 60, Drops.Christmas),
-            NoMonsters("stage.crystals", StageIds.CrystalRush, 60, Drops.Christmas),
+            NoMonsters("stage.bounty", StageIds.Bounty, SidesTime, Drops.Christmas),
+            NoMonsters("stage.crystals", StageIds.CrystalRush, SidesTime, Drops.Christmas),
             BossOnly("stage.lion", StageIds.SoloBoss, 60, Drops.SpringFestival, hasLoss: true),
             Plain("stage.camp", StageIds.IdleCamp, 0, []));
         book.Add(stages, StageIds.MiniGames.Select(id => new LevelStageConfig { Id = id, Name = $"stage.{id}", PartySize = 1 }));

@@ -52,7 +52,7 @@ internal static class ArenaOperations
         session.Account.BattleCredits[ArenaCredit] = StageIds.PeakArena;
 
         var rival = Rivals.Draw(session.Player, 1, session.Chance).Single();
-        var heroes = HeroAttributeCalc.HeroItemIds.Where(hero => !DevelopmentRules.IsCompanion(hero)).ToList();
+        var heroes = rival.DevelopmentData.PackageData.GetHeroes().Select(hero => hero.ConfigId).ToList();
         while (heroes.Count > Team) heroes.RemoveAt(session.Chance.Range(0, heroes.Count));
         return Answer.With(new IntoTeamPeakArenaLevelReply { HeroIds = heroes, PlayerData = rival });
     }

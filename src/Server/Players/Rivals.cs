@@ -9,11 +9,18 @@ internal static class Rivals
 
     public static bool IsRival(int id) => id is >= First and < First + Count;
 
-    /// <summary>As strong as the player whom they meet, and as far.</summary>
+    /// <summary>As strong as the player whom they meet, and as far: with as many heroes, as well grown, but others.</summary>
     public static PlayerData Make(PlayerData player, int id)
     {
-        var rival = HeroAttributeCalc.MakeBotPlayerFromBag(player, new Rand(id));
-        var own = rival.UserAttributes;
+        var chance = new Rand(id);
+        var rival = HeroAttributeCalc.MakeMirrorBot(player, chance);
+        var (own, heroes) = (rival.UserAttributes, HeroAttributeCalc.HeroItemIds.Where(hero => !DevelopmentRules.IsCompanion(hero)).ToList());
+        foreach (var hero in rival.DevelopmentData.PackageData.GetHeroes())
+        {
+            own.HeroId = hero.ConfigId = heroes[chance.Range(0, heroes.Count)];
+            heroes.Remove(hero.ConfigId);
+        }
+        rival.ResolveRows();
         (rival.UserId, rival.PveRecords, own.FoxId) = (id, player.PveRecords, player.UserAttributes.FoxId);
         (own.Name, own.Level, own.AvatarId, own.AvatarFrameId) = (NameOf(id), player.UserAttributes.Level, AvatarOf(id), 1);
         return rival;

@@ -57,6 +57,20 @@ public sealed class MoveToParent : Follow
     protected override BattleEntity? Leader => Owner.GetParent();
 }
 
+/// <summary>Fetches what lies nearest, until it is there or somebody else has taken it.</summary>
+public sealed class MoveToDrop : Walk
+{
+    private DropItem? drop;
+
+    protected override void Start()
+    {
+        drop = DropItemPoolManager.Instance.FindNearest(Owner.Transform.Position);
+        if (drop is not null) GoTo(drop.Transform.Position);
+    }
+
+    protected override TreeResult Update() => drop?.CanPickup(checkVelocity: false) == true ? base.Update() : TreeResult.Failure;
+}
+
 public sealed class MoveToTargetByPos : Walk
 {
     public SharedVariable<Vector3> TargetPos = Vector3.Zero;

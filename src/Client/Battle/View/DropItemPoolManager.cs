@@ -27,6 +27,18 @@ public sealed class DropItemPoolManager : ScenePool<DropItemPoolManager, DropIte
 
     public void FixedUpdate(float step) => UpdateLive(step);
 
+    /// <summary>What nobody has claimed yet.</summary>
+    public DropItem? FindNearest(Vector3 place)
+    {
+        DropItem? nearest = null;
+        foreach (var drop in Live)
+        {
+            if (!drop.CanPickup(checkVelocity: false)) continue;
+            if (nearest is null || Vector3.DistanceSquared(drop.Transform.Position, place) < Vector3.DistanceSquared(nearest.Transform.Position, place)) nearest = drop;
+        }
+        return nearest;
+    }
+
     protected override void ClearIdle()
     {
         foreach (var pool in new[] { things, gold, gems, stars }) pool.Clear(destroyRoot: false);

@@ -14,6 +14,9 @@ internal sealed class Actor
     /// <summary>Nothing: what a layer shows when its action is over.</summary>
     private const string Empty = "Empty";
 
+    /// <summary>Among themselves heroes have ten times the health, so they strike harder there. In percent.</summary>
+    private const int AmongHeroes = 150;
+
     private readonly BattleBook book;
     private readonly UnitConfig unit;
     private readonly ActionSetConfig set;
@@ -210,6 +213,7 @@ internal sealed class Actor
 
     private void Fill(ActionDefinition action, float blow, Nature nature, IEnumerable<Moment> moments)
     {
+        if (IsHero && group.Ident == Heroes.TeamGroup) nature = nature with { Might = AmongHeroes };
         foreach (var moment in moments)
         {
             if (moment.Strike is { } strike)

@@ -30,6 +30,7 @@ internal sealed class BattleBook(TableBook tables)
         if (bullet.AttackType == EAttackType.NONE) bullet.AttackType = nature.Type;
         if (bullet.BreakLevel == 0) bullet.BreakLevel = nature.BreakLevel;
         if (bullet.ElementType == EElementType.NONE) bullet.ElementType = nature.Element;
+        (bullet.DamageRatio, bullet.ElementRatio) = (bullet.DamageRatio * nature.Might / 100, bullet.ElementRatio * nature.Might / 100);
         foreach (var (other, name) in strike.Others) name(Add(other, range, nature));
         return bullet.Ident;
     }
@@ -38,4 +39,5 @@ internal sealed class BattleBook(TableBook tables)
 /// <param name="Type">Of the attack, for buffs that ask for it.</param>
 /// <param name="BreakLevel">How firm an action may be and still be interrupted.</param>
 /// <param name="Element">None for plain blows.</param>
-internal sealed record Nature(EAttackType Type, int BreakLevel, EElementType Element = EElementType.NONE);
+/// <param name="Might">How hard it strikes, in percent of the usual.</param>
+internal sealed record Nature(EAttackType Type, int BreakLevel, EElementType Element = EElementType.NONE, int Might = 100);

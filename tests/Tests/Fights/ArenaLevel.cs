@@ -1,4 +1,9 @@
-namespace Client;
+using Client;
+using Core;
+using Data;
+using Engine;
+
+namespace Tests;
 
 /// <summary>
 /// A proving ground: two lists of units fight each other between four walls, without a display and without a player. All chance comes from one

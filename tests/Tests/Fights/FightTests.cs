@@ -67,7 +67,7 @@ public sealed class FightTests : IDisposable
 
     private static IEnumerable<object> All<T>() where T : struct, Enum => Enum.GetValues<T>().Cast<object>();
 
-    private static IEnumerable<object> KindsOf<T>() => typeof(ItemConfig).Assembly.GetTypes().Concat(typeof(ArenaLevel).Assembly.GetTypes())
+    private static IEnumerable<object> KindsOf<T>() => typeof(ItemConfig).Assembly.GetTypes().Concat(typeof(SceneUnit).Assembly.GetTypes())
         .Where(type => type.IsSubclassOf(typeof(T)) && !type.IsAbstract);
 
     private void Note(object piece)

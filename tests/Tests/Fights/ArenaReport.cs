@@ -1,6 +1,8 @@
 using System.Text;
+using Client;
+using Data;
 
-namespace Client;
+namespace Tests;
 
 /// <summary>Who did what in a fight of the arena: a line for each kind of unit on each side.</summary>
 public sealed class ArenaReport

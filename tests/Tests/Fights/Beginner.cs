@@ -34,11 +34,14 @@ internal sealed class Beginner
         Walk(hero);
     }
 
+    private static bool IsFoe(BattleEntity hero, BattleEntity unit) =>
+        unit is { IsDead: false } and ({ IsMonster: true } or { IsPlayerUnit: true }) && EntityManager.Instance.MatchesCamp(hero, unit, EUnitCamp.ENEMY);
+
     private static void Walk(BattleEntity hero)
     {
         var here = hero.Transform.Position;
         var (way, isThreatened) = (here * -0.01f, false);
-        var foes = EntityManager.Instance.Entities.Where(unit => unit is { IsMonster: true, IsDead: false, Camp: EUnitCamp.ENEMY }).ToArray();
+        var foes = EntityManager.Instance.Entities.Where(unit => IsFoe(hero, unit)).ToArray();
         if (foes.Length > 0 && !foes.Any(foe => foe.InView))
             way = Num.Direction(foes.MinBy(foe => Vector3.Distance(foe.Transform.Position, here))!.Transform.Position - here);
         foreach (var foe in foes)

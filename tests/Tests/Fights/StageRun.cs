@@ -23,7 +23,7 @@ internal sealed class StageRun
             Hints.Add(hint);
             PromptFlags.MarkLocalGuideDone(hint);
         };
-        Level = Open(stage);
+        Level = (GamePveSurvivalLevel)Open(stage);
     }
 
     public GamePveSurvivalLevel Level { get; }
@@ -71,12 +71,21 @@ internal sealed class StageRun
     /// <summary>How much of his health each kind of foe has cost the hero, all in all.</summary>
     public Dictionary<int, float> Wounds { get; } = [];
 
+    public float[] Figures => [IsWon ? 100 : 0, LeastHealth, Seconds, BossSeconds, Cards];
+
     /// <param name="stage">Of the map.</param>
     /// <param name="seed">Of all chance.</param>
     /// <param name="growth">Level of the heroes and of what they wear.</param>
-    public static StageRun Play(int stage, int seed, int growth = 1)
+    public static StageRun Play(int stage, int seed, int growth = 1) => Play(stage, seed, () => MakePlayer(growth));
+
+    /// <param name="stage">Of the map.</param>
+    /// <param name="seed">Of all chance.</param>
+    /// <param name="isGrown">With the bag of some weeks.</param>
+    public static StageRun Play(int stage, int seed, bool isGrown) => Play(stage, seed, () => StartingPlayer.Make(1, "", isGrown, new Rand(1)).Player);
+
+    private static StageRun Play(int stage, int seed, Func<PlayerData> make)
     {
-        Prepare(seed, growth);
+        Prepare(seed, make);
         var run = new StageRun(stage);
         run.Fight();
         return run;
@@ -91,7 +100,8 @@ internal sealed class StageRun
         Host.Reset();
     }
 
-    private static void Prepare(int seed, int growth)
+    /// <summary>Makes everything anew, so that only the seed decides what happens, and returns the player.</summary>
+    public static PlayerData Prepare(int seed, Func<PlayerData> make)
     {
         Clear();
         TestContent.Use();
@@ -104,13 +114,15 @@ internal sealed class StageRun
         GameSettings.SetEffects(false);
         GameSettings.SetDamagePopups(false);
         Rand.Seed(seed);
-        var player = StartingPlayer.Make(1, "", false, new Rand(1)).Player;
-        var bag = player.DevelopmentData.PackageData;
-        foreach (var grown in bag.GetHeroes().Concat(bag.GetEquippedEquipment())) grown.EquipExt.Level = growth;
+        var player = make();
         PlayerManager.Instance.SetPlayerData(player);
+        return player;
     }
 
-    private static GamePveSurvivalLevel Open(int stage)
+    /// <summary>The stage's level in its real arena, from the first moment on.</summary>
+    /// <param name="stage">Of any mode.</param>
+    /// <param name="create">Makes the level, where it is another one than that of the game.</param>
+    public static GameLevel Open(int stage, Action? create = null)
     {
         RealtimeClient.OfflineMode = true;
         var place = LevelGenConfigTable.Instance.Get(stage)!.RoomLevelIds[0];
@@ -119,11 +131,19 @@ internal sealed class StageRun
         Host.Step(0);
         LevelContext.Init();
         Build(LevelContext.SetupConfig!.SceneAddress);
-        LevelKinds.Create((ELevelType)LevelContext.SetupConfig.LevelType);
+        if (create is null) LevelKinds.Create((ELevelType)LevelContext.SetupConfig.LevelType);
+        else create();
         Host.Step(0);
-        var level = GamePveSurvivalLevel.Instance!;
-        level.StartGame();
-        return level;
+        GameLevel.Instance!.StartGame();
+        return GameLevel.Instance;
+    }
+
+    private static PlayerData MakePlayer(int growth)
+    {
+        var player = StartingPlayer.Make(1, "", false, new Rand(1)).Player;
+        var bag = player.DevelopmentData.PackageData;
+        foreach (var grown in bag.GetHeroes().Concat(bag.GetEquippedEquipment())) grown.EquipExt.Level = growth;
+        return player;
     }
 
     /// <summary>The arena with its walls and obstacles, but without what is only seen.</summary>

@@ -1,4 +1,9 @@
-namespace Client;
+using Client;
+using Core;
+using Data;
+using Engine;
+
+namespace Tests;
 
 /// <summary>Somebody who takes part in a fight of the arena.</summary>
 /// <param name="Unit">Its row.</param>

@@ -1,0 +1,128 @@
+using Client;
+using Content;
+using Core;
+using Data;
+using Engine;
+using Server;
+
+namespace Tests;
+
+/// <summary>
+/// What a choice of the player changes for a hero who walks like a beginner in a crowd: damage that he deals and takes a second, the part of his
+/// health that he usually lacks, and foes that he fells.
+/// </summary>
+/// <param name="isGrown">A player of some weeks.</param>
+internal sealed class Choices(bool isGrown)
+{
+    private const float Seconds = 40;
+
+    private const int Usual = 1000, MostFoes = 16;
+
+    /// <summary>Stages that such a player can just win.</summary>
+    private const int StageOfNew = 7070, StageOfGrown = 13050;
+
+    private static readonly int[] Foes = [Monsters.Sporeling, Monsters.Flit, Monsters.Tusker, Monsters.Twang, Monsters.Imp, Monsters.Brute];
+
+    public IEnumerable<Trial> Of(string group) => group switch
+    {
+        "cards" => [Make(""), .. from card in Offered from level in new[] { 1, 3 } where level <= card.Values.Length select Take($"{card.Element} {card.Id} level {level}", level, card)],
+        "collect" => [Make(""), .. from element in Enumerable.Range(1, 5) from count in new[] { 2, 4, 6 } select Collect((EElementType)element, count)],
+        "heroes" => Heroes.All.Select((hero, i) => Make(i == 0 ? "" : $"{hero} {Heroes.WayOf(hero)} {Heroes.ElementOf(hero)}", Alone, hero: hero)),
+        "pets" => [Make(""), .. from pet in Pets.All from level in new[] { 1, 10, 30 } select Make($"pet {pet.Id} level {level}", player => Bring(player, pet.Id, level))],
+        "attributes" => [Make(""), .. Enumerable.Range((int)EPA.Health, (int)EPA.MAX - (int)EPA.Health).Select(attribute => Raise((EPA)attribute))],
+        _ => throw new ArgumentException($"There is no group {group}: cards, collect, heroes, pets, attributes, stages, teams"),
+    };
+
+    private static IEnumerable<Cards.Card> Offered => Cards.All.Where(card => card.Kind == 1);
+
+    /// <summary>The first cards of one element, each once.</summary>
+    private Trial Collect(EElementType element, int count) =>
+        Take($"{element} x {count}", 1, [.. Offered.Where(card => card.Element == element).Take(count)]);
+
+    private Trial Take(string name, int times, params Cards.Card[] cards) => Make(name, begin: hero =>
+    {
+        foreach (var card in cards)
+        {
+            for (var i = 0; i < times; i++) hero.BattleCards!.ApplyCard(card.Id, fromPick: true);
+        }
+    });
+
+    /// <summary>Parts of a thousand rise by 300, plain numbers by 300 per mille.</summary>
+    private Trial Raise(EPA attribute) => Make($"{attribute}", begin: hero =>
+    {
+        var isPlain = attribute is <= (EPA)7 or (>= (EPA)24 and <= (EPA)33);
+        var more = attribute is (EPA)22 or (EPA)23 ? 1 : 300;
+        hero.Buffs!.ApplyAttributeEffect(attribute, isPlain ? more : 0, isPlain ? 0 : more, ECombatResult.NONE, hero.ServerIdent, false);
+    });
+
+    private static void Alone(PlayerData player)
+    {
+        var bag = player.DevelopmentData.PackageData;
+        foreach (var other in bag.GetHeroes().Where(hero => hero.ConfigId != player.UserAttributes.HeroId).ToArray()) bag.Items.Remove(other.Id);
+    }
+
+    private static void Bring(PlayerData player, int pet, int level)
+    {
+        var bag = player.DevelopmentData.PackageData;
+        if (bag.GetItemByConfigId(pet) is null) ResourceRules.AddItem(player, pet, 1);
+        (bag.GetItemByConfigId(pet)!.EquipExt.EquipState, bag.GetItemByConfigId(pet)!.EquipExt.Level) = (1, level);
+    }
+
+    private Trial Make(string name, Action<PlayerData>? prepare = null, Action<PlayerUnit>? begin = null, int hero = Usual) => new(name, seed =>
+    {
+        using var arena = new ArenaFixture();
+        CameraManager.Instance.Init();
+        GameSettings.SetCameraShake(false);
+        var player = MakePlayer(hero);
+        prepare?.Invoke(player);
+        player.ResolveRows();
+        PlayerManager.Instance.SetPlayerData(player);
+        Rand.Seed(seed);
+        return Fight(player, seed, begin);
+    });
+
+    private PlayerData MakePlayer(int hero)
+    {
+        var player = StartingPlayer.Make(1, "", isGrown, new Rand(1)).Player;
+        var bag = player.DevelopmentData.PackageData;
+        if (bag.GetItemByConfigId(hero) is null)
+        {
+            ResourceRules.AddItem(player, hero, 1);
+            bag.GetItemByConfigId(hero)!.EquipExt.Level = bag.GetItemByConfigId(Usual)!.EquipExt.Level;
+        }
+        foreach (var pet in bag.GetPets()) pet.EquipExt.EquipState = 0;
+        player.UserAttributes.HeroId = hero;
+        return player;
+    }
+
+    private float[] Fight(PlayerData player, int seed, Action<PlayerUnit>? begin)
+    {
+        var id = player.UserAttributes.HeroId;
+        var level = ArenaLevel.Open(isGrown ? StageOfGrown : StageOfNew, seed, [new Contender(id, 0, player)], Crowd());
+        level.MostEnemies = MostFoes;
+        level.Run(0.1f);
+        var hero = LocalPlayerManager.Instance.LocalPlayer!;
+        begin?.Invoke(hero);
+        var (steering, missing, steps) = (new Beginner(), 0f, 0);
+        for (; level.GetElapsedTime() < Seconds && !hero.IsDead; steps++)
+        {
+            Host.Step(Clock.FixedStep);
+            // What he is offered on the way would only be noise.
+            while (hero.BattleCards is { PendingPicks: > 0 } cards) cards.ConsumePick();
+            steering.Play(level.GetElapsedTime());
+            missing += 100 - 100f * hero.GetAttribute(EPA.CurrentHealth) / hero.GetAttribute(EPA.Health);
+        }
+        var (time, victims) = (level.GetElapsedTime(), Foes.Select(foe => level.Report[ETeam.Red, foe]).ToArray());
+        return [victims.Sum(foe => foe.Taken) / time, level.Report[ETeam.Blue, id].Taken / time, missing / steps, victims.Sum(foe => foe.Fell)];
+    }
+
+    private static IEnumerable<Contender> Crowd()
+    {
+        for (var time = 0f; time < Seconds; time += 0.15f)
+        {
+            var draw = RandomUtil.Range(0, 10);
+            yield return new Contender(draw switch { < 5 => Monsters.Sporeling, < 7 => Monsters.Flit, 7 => Monsters.Tusker, 8 => Monsters.Twang, _ => Monsters.Imp }, time);
+        }
+        foreach (var second in new[] { 8, 24 }) yield return new Contender(Monsters.Brute, second);
+    }
+}
