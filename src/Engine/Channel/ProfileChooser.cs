@@ -8,6 +8,9 @@ public sealed class ProfileChooser : ChannelDialog
 {
     public const string Cancelled = "channel.cancelled";
 
+    private const string LastPlayer = "channel.last";
+
+    /// <summary>Whoever played last on this device stands first.</summary>
     public IReadOnlyList<ChannelProfile> Profiles { get; private set; } = [];
 
     /// <summary>The server has been asked and has not answered yet; nothing can be chosen meanwhile.</summary>
@@ -34,7 +37,8 @@ public sealed class ProfileChooser : ChannelDialog
         {
             if (!IsOpen) return;
             IsWaiting = false;
-            Profiles = [.. answer.GetText(1).Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(ReadProfile)];
+            Profiles = [.. answer.GetText(1).Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(ReadProfile)
+                .OrderByDescending(profile => profile.Id == LocalStore.Get(LastPlayer, ""))];
             if (error.Length > 0) Fail(error);
         });
     }
@@ -58,6 +62,8 @@ public sealed class ProfileChooser : ChannelDialog
             Close();
             var login = new ChannelLogin(answer.GetText(1), name, answer.GetText(2));
             ChannelSdk.UseProfile(login.UserId);
+            LocalStore.Set(LastPlayer, login.UserId);
+            LocalStore.Save();
             ChannelSdk.Tell(listener => listener.OnLoginSuccess(login));
         });
     }

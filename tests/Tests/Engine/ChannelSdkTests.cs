@@ -51,7 +51,7 @@ public sealed class ChannelSdkTests : IChannelListener
         chooser = (ProfileChooser)ChannelSdk.Dialog!;
         TestServer.RunUntil(() => !chooser.IsWaiting, "the profiles");
         TestServer.RunUntil(() => server.Heard.Exists(message => message.Code == (byte)ProfileCode.LogOut && message.GetText(1) == "id1"), "the farewell");
-        chooser.Choose(chooser.Profiles[1]);
+        chooser.Choose(chooser.Profiles[0]);
         TestServer.RunUntil(() => told.Count > 1, "the login");
         Assert.Equal(["login id1 Bob secret", "login id1 Bob1 secret"], told);
     }

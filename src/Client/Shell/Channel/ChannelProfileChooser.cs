@@ -31,6 +31,7 @@ public sealed class ChannelProfileChooser : UIView
         {
             var row = UIExtensions.InstantiateLocal(Grid.Child(0).Object, Grid.Object);
             row.Object.Active = true;
+            if (profile == profiles[0]) row.Style = "main";
             row.Get<UIText>()!.Literal(profile.Name);
         }
         Show(isNew: profiles.Count == 0);

@@ -184,7 +184,7 @@ public sealed class PackageWnd : WindowComponent
         var ids = DevelopmentRules.ChooseBestEquipment(Bag);
         Ask(EOpCode.RequestItemEquipedCmd, new ItemEquipedRequest(ids, true), _ =>
         {
-            Follow(DevelopmentRules.Wear(Player, ids, true));
+            Follow(GearChange.Wear(Player, ids, true));
             Celebrate("snd/equip");
         });
     }

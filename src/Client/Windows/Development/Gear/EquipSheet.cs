@@ -43,7 +43,7 @@ public sealed class EquipSheet : UIView
         (PackageItem.New, PackageItem.Equiped, PackageItem.Rune) = (false, false, false);
 
         var (values, bonus) = (HeroAttributeCalc.GetEquipmentValues(piece), HeroAttributeCalc.GetEquipmentBonus(piece));
-        Show(UIQualityItemBasicAttrib, values.Basic, bonus.Basic);
+        Show(UIQualityItemBasicAttrib, values.Basic, bonus.Basic, IsOwn ? HeroAttributeCalc.GetNextLevel(piece) : null);
         Show(UIQualityItemAdditionalAttrib, values.Refinement, bonus.Refinement);
         TextAdditionalAttrib.SetActive(values.Refinement is not null);
         GridAdditionalAttrib.SetActive(values.Refinement is not null);
@@ -62,8 +62,8 @@ public sealed class EquipSheet : UIView
         PackageItem.RestartTweens();
     }
 
-    private static void Show(UIQualityItem template, AttributeSet? values, int bonus) =>
-        template.Fill(Told.Where(one => values?[one] > 0), (row, one) => row.Show(one, values![one], bonus));
+    private static void Show(UIQualityItem template, AttributeSet? values, int bonus, AttributeSet? next = null) =>
+        template.Fill(Told.Where(one => values?[one] > 0), (row, one) => row.Show(one, values![one], bonus, next is null ? 0 : next[one] - values[one]));
 
     private void OnClickSocketItem() => PointerClick.Raise(Object);
 }

@@ -57,7 +57,7 @@ public sealed class EquipUpgradeWnd : WindowComponent
 
     private void OnClickButtonEquiped(bool equiped) => Ask(EOpCode.RequestItemEquipedCmd, new ItemEquipedRequest([item.Id], equiped), _ =>
     {
-        Follow(DevelopmentRules.Wear(Player, [item.Id], equiped));
+        Follow(GearChange.Wear(Player, [item.Id], equiped));
         AudioPoolManager.Instance.PlaySound(equiped ? "snd/equip" : "snd/unequip");
         OnClickButtonClose();
     });

@@ -36,11 +36,13 @@ public sealed class UIQualityItem : UIView
     /// <param name="attribute">What it is.</param>
     /// <param name="value">With the bonus.</param>
     /// <param name="bonus">Per mille that affixes have added.</param>
-    public void Show(EPA attribute, int value, int bonus)
+    /// <param name="gain">What the next level adds; 0 when there is none to reach.</param>
+    public void Show(EPA attribute, int value, int bonus, int gain = 0)
     {
         ImageIcon.Picture = $"icon/attr/{attribute}";
         TextAttribName.Text = LanguageManager.Instance.GetValue($"attr.{attribute}");
         var added = bonus > 0 ? $"<color=#B6F06A>(+{UIHelper.FormatShare(bonus)})</color>  " : "";
+        var next = gain > 0 ? $"  <color=#B6F06A>+{UIHelper.FormatAttribute(attribute, gain)}</color>" : "";
         Tweens.Kill(this);
         if (shown > 0 && value > shown) Tweens.Value(shown, value, CountTime, Write).On(TweenClock.Unscaled).Id(this);
         else Write(value);
@@ -49,7 +51,7 @@ public sealed class UIQualityItem : UIView
         {
             shown = number;
             var text = UIHelper.FormatAttribute(attribute, number);
-            TextAttribValue.Text = added + (number < value ? $"<color=#B6F06A>{text}</color>" : text);
+            TextAttribValue.Text = added + (number < value ? $"<color=#B6F06A>{text}</color>" : text) + next;
         }
     }
 

@@ -12,7 +12,7 @@ public sealed class HeroSelectWnd : WindowComponent
     public UIText TextName = null!, TextQuality = null!, TextLv = null!;
     public AttribCard TextHealth = null!, TextDamage = null!, TextDefense = null!;
     public UIImage ImageElement = null!;
-    public UIElement Title = null!, RootBuy = null!, ButtonSelected = null!;
+    public UIElement Title = null!, RootBuy = null!, ButtonSelected = null!, TextGuest = null!;
     public UIElement Nofify_Upgrade = null!, Nofify_Refine = null!, Nofify_Buy = null!, Nofify_Skin = null!;
     public UIButton ButtonSelect = null!, ButtonUpgrade = null!, ButtonRefine = null!, ButtonSkin = null!;
     public PriceItem RewardItemBuy = null!;
@@ -72,10 +72,17 @@ public sealed class HeroSelectWnd : WindowComponent
         StarRow.Star = star;
         TextLv.Text = texts.LanguageFormat("hero.level", level);
         var own = HeroAttributeCalc.ComputeBaseHeroAttributes(hero.Id, level, star);
-        TextHealth.Value = UIHelper.FormatAttribute(EPA.Health, own.Health);
-        TextDamage.Value = UIHelper.FormatAttribute(EPA.Damage, own.Damage);
-        TextDefense.Value = UIHelper.FormatAttribute(EPA.Defense, own.Defense);
+        var next = owned is not null && DevelopmentRules.GetTopLevel(owned) > level
+            ? HeroAttributeCalc.ComputeBaseHeroAttributes(hero.Id, level + 1, star)
+            : own;
+        TextHealth.Value = Write(EPA.Health, own, next);
+        TextDamage.Value = Write(EPA.Damage, own, next);
+        TextDefense.Value = Write(EPA.Defense, own, next);
     }
+
+    /// <summary>A value, and what the next level adds to it.</summary>
+    private static string Write(EPA attribute, AttributeSet own, AttributeSet next) => UIHelper.FormatAttribute(attribute, own[attribute])
+        + (next[attribute] > own[attribute] ? $" <color=#B6F06A>+{UIHelper.FormatAttribute(attribute, next[attribute] - own[attribute])}</color>" : "");
 
     /// <summary>Each skill as far as it has grown, or the level from which he has it.</summary>
     private void ShowSkills()
@@ -94,6 +101,7 @@ public sealed class HeroSelectWnd : WindowComponent
     private void ShowButtons()
     {
         var (isOpen, isChosen) = (!DevelopmentRules.IsCompanion(hero.Id), hero.Id == Player.UserAttributes.HeroId);
+        TextGuest.SetActive(!isOpen);
         ButtonSelect.SetActive(isOpen && owned is not null && !isChosen);
         ButtonSelected.SetActive(isOpen && owned is not null && isChosen);
         ButtonUpgrade.SetActive(isOpen && owned is not null);

@@ -52,8 +52,10 @@ public sealed class HeroWnd : WindowComponent
             cell.SetActive(true);
             if (owned is not null) count++;
         }
-        TextCount.Text = $"{count}/{AnimHashes.HeroItemIds.Length}";
-        TextLocked.SetActive(count < AnimHashes.HeroItemIds.Length);
+        // Guests of the stories stay what they are.
+        var all = AnimHashes.HeroItemIds.Count(hero => !DevelopmentRules.IsCompanion(hero));
+        TextCount.Text = $"{count}/{all}";
+        TextLocked.Key = count < all ? "heroes.locked" : "heroes.guests";
     }
 
     private void OnClickButtonHero(HeroItem heroItem) => Open(heroItem.ItemConfig!.Id);

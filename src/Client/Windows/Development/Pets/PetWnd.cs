@@ -9,7 +9,7 @@ public sealed class PetWnd : WindowComponent
     public EffectPlayer FxTarget = null!;
     public UIText TextName = null!, TextQuality = null!, TextLv = null!, TextDesc = null!;
     public UIElement[] ImagesStar = null!;
-    public UIElement Title = null!;
+    public UIElement Title = null!, TextGuest = null!;
     public AttribCard TextAttrib = null!, AttribCard = null!;
     public UIPetItem UIPetItem = null!;
     public UIButton ButtonEquiped = null!, ButtonUnEquiped = null!, ButtonUnlock = null!, ButtonUpgrade = null!;
@@ -46,7 +46,8 @@ public sealed class PetWnd : WindowComponent
         var pets = AnimHashes.PetIds.Select(id => ItemConfigTable.Instance.Get(id)).OfType<ItemConfig>()
             .Select(row => (Row: row, Owned: Player.DevelopmentData.PackageData.GetItemByConfigId(row.Id)))
             .OrderByDescending(one => one.Owned is null && DevelopmentRules.CanUnlock(Player, one.Row.Id))
-            .ThenByDescending(one => one.Owned is not null).ThenByDescending(one => one.Row.Id);
+            .ThenByDescending(one => one.Owned is not null)
+            .ThenBy(one => DevelopmentRules.IsCompanion(one.Row.Id)).ThenByDescending(one => one.Row.Id);
         foreach (var (row, own) in pets)
         {
             var cell = UIPetItem.CellOf($"{row.Id}");
@@ -81,6 +82,7 @@ public sealed class PetWnd : WindowComponent
     private void ShowButtons()
     {
         var isOpen = !DevelopmentRules.IsCompanion(pet!.Id);
+        TextGuest.SetActive(!isOpen);
         ButtonEquiped.SetActive(isOpen && owned is { EquipExt.IsEquipped: false });
         ButtonUnEquiped.SetActive(isOpen && owned is { EquipExt.IsEquipped: true });
         ButtonUpgrade.SetActive(isOpen && owned is not null);
