@@ -74,9 +74,12 @@ public sealed class UIItemBuild : UIView
     /// <summary>Seconds; it is done when none are left.</summary>
     public float CooldownSec
     {
-        set => TextTime.Text = value > 0
-            ? TimeHelper.ConvertToShortDHMS((int)MathF.Ceiling(value))
-            : LanguageManager.Instance.GetValue("town.finished");
+        set
+        {
+            (TextTime.Text, ((UIElement)TextTime.Transform).Style) = value > 0
+                ? (TimeHelper.ConvertToShortDHMS((int)MathF.Ceiling(value)), "tiny")
+                : (LanguageManager.Instance.GetValue("town.finished"), "flag");
+        }
     }
 
     /// <summary>One of its three faces: nothing to say, being raised, or something to collect.</summary>

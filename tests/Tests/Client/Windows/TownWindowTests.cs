@@ -23,6 +23,15 @@ public sealed class TownWindowTests : ServedHub
         WatchVideo();
         Assert.False(Window<ShopBuildSpeedUpWnd>.Exist);
 
+        // From afar a pointer leads back to it.
+        var town = Window<ShopBuildWnd>.Instance!;
+        foreach (var (place, isFar) in new[] { (1f, true), (0.5f, false) })
+        {
+            town.ScrollRect.NormalizedPosition = new Vector2(place, 1);
+            Game.Run(0.5f);
+            Assert.Equal(isFar, town.HUDNavigations[0].Object.Active);
+        }
+
         Tap(0);
         Assert.Equal("Level 1", Window<ShopBuildLevelUpWnd>.Instance!.TextLevel.Text);
         Assert.Equal((1, Player.UserAttributes.Gold), (Kept.TownData.GetMainBuildingLevel(), Kept.UserAttributes.Gold));
