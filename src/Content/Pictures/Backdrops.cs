@@ -89,6 +89,7 @@ internal static class Backdrops
         new("bg/event/lucky-spin", c => Stage.Show(c, "epic", 1500, 0)),
         new("bg/event/wheel", PrizeWheel.Paint, PrizeWheel.Size, PrizeWheel.Size, 0.75f),
         new("bg/event/wheel-pointer", PrizeWheel.Pointer, PrizeWheel.PointerWide, PrizeWheel.PointerHigh, 1),
+        new("bg/event/card", PlayingCard.Paint, PlayingCard.Wide, PlayingCard.High, 0.75f),
         new("bg/event/seven-days", c => Stage.Show(c, "ice", 900, 420)),
         new("bg/event/first-purchase", c => Stage.Show(c, "fire", 1560, 640)),
         new("bg/event/offers", c => Stage.Show(c, "blue", 620, 0)),

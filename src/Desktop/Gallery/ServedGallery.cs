@@ -56,6 +56,8 @@ internal static class ServedGallery
         .. Of("vault", () => Window<MoonlightVaultShopWnd>.OpenAsync()),
         .. GameEvents.All.SelectMany(one => Of($"event-{one.Name}", () => OpenEvent(one, one.Window))),
         .. GameEvents.All.SelectMany(one => Of($"event-{one.Name}-shop", () => OpenEvent(one, $"{one.Id}ShopWnd"))),
+        .. Of("event-packs", () => OpenEvent(GameEvents.Halloween, nameof(HalloweenShopWnd), "ToggleGift")),
+        .. Of("event-rebate", () => OpenEvent(GameEvents.ValentinesDay, nameof(ValentinesDayShopWnd), "ToggleValentinesDayRebate")),
         .. Of("profile", () => OpenProfile("TogglePlayer")),
         .. Of("profile-temple", () => OpenProfile("ToggleFire")),
     ];
@@ -122,13 +124,16 @@ internal static class ServedGallery
     }
 
     /// <summary>Whatever the day is.</summary>
-    private static void OpenEvent(GameEvent one, string window)
+    private static void OpenEvent(GameEvent one, string window, string tab = "")
     {
         Opened.Names = [one.Name];
         EventCalendar.Update();
         ActivityDataManager.Instance.RefreshOpenFlags();
         Window<MainWnd>.Instance!.OnRefresh();
-        NamedWindow.Open(window);
+        NamedWindow.Open(window, opened =>
+        {
+            if (tab != "") Tap(opened, tab);
+        });
     }
 
     private static void OpenDaily(string tab) => Window<ActivityWnd>.OpenAsync(window => Tap(window, tab));

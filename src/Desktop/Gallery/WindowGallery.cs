@@ -45,6 +45,7 @@ public static class WindowGallery
         .. Of("rules-peak", () => Window<RuleWnd>.OpenAsync(window => window.BindTeamPeakArena())),
         .. Of("reward", () => Window<RewardWnd>.OpenAsync(window => window.BindReward(Loot))),
         .. Of("cells", ShowCells),
+        .. Of("cards", ShowCards),
         .. Backdrops.Select(one => new Shot($"backdrop-{one.Name}", () => ShowBackdrop(one.Choose, one.Feet, one.Unit, one.Quality))),
         .. Of("wait", () => Window<RequestWnd>.OpenAsync(() => UIHelper.ShowRequestIndicator(15)), 4),
     ];
@@ -86,6 +87,21 @@ public static class WindowGallery
     }
 
     /// <summary>Things of the bag in every state.</summary>
+    /// <summary>Some lie open, one is just being turned.</summary>
+    private static void ShowCards()
+    {
+        var grid = UIElement.New("Cells", WindowManager.RootUI1);
+        (grid.Anchor, grid.SizeDelta) = (Anchor.Fill, new Vector2(-64, -400));
+        grid.Object.Add(new UIFlow { Kind = FlowKind.Grid, CellSize = new Vector2(320, 392), Gap = new Vector2(24) });
+        for (var i = 0; i < 12; i++)
+        {
+            var card = ContentStore.Instantiate(nameof(UISpringFestivalItem), grid)!.Get<UISpringFestivalItem>()!;
+            card.PropItem.Bind(new GoodsEntry { MainType = 3, SubType = ItemIds.SpringFestivalToken, Number = 30 });
+            card.ShowReward(new Reward(3, ItemIds.HeroKey, 2));
+            if (i % 5 == 0) Tweens.Call(i == 5 ? 0.75f : 0, () => card.Fade = true);
+        }
+    }
+
     private static void ShowCells()
     {
         var grid = UIElement.New("Cells", WindowManager.RootUI1);

@@ -1,0 +1,66 @@
+namespace Client;
+
+/// <summary>A card of the Spring Festival. Its back dissolves over what it has won, and closes again when the cards are dealt anew.</summary>
+public sealed class UISpringFestivalItem : UIView
+{
+    private const float TurnTime = 0.5f, Whole = -0.1f, Gone = 1;
+
+    public UIText TextName = null!;
+    public RewardItem RewardItem = null!;
+    public PriceItem PropItem = null!;
+    public UIElement ImageReward = null!;
+    public UIImage ImageFade = null!;
+
+    public UIEvent PointerClick = new();
+
+    private bool isTurned;
+
+    /// <summary>Whether it lies face up.</summary>
+    public bool Fade
+    {
+        get => isTurned;
+        set
+        {
+            if (value == isTurned) return;
+            isTurned = value;
+            Turn();
+        }
+    }
+
+    public void ShowReward(Reward reward)
+    {
+        TextName.Text = UIHelper.GetRewardName(reward.MainType, reward.SubType);
+        RewardItem.Reward = reward;
+    }
+
+    protected override void WhenCreated()
+    {
+        ImageFade.Material = UIMaterials.FadeMaterial?.Copy();
+        ImageFade.Material?.Values[RenderValues.Fade] = new Vector4(Whole);
+    }
+
+    protected override void WhenDestroyed() => Tweens.Kill(this);
+
+    private void Turn()
+    {
+        Tweens.Kill(this);
+        PropItem.SetActive(false);
+        ImageFade.SetActive(true);
+        ImageReward.SetActive(isTurned);
+        if (ImageFade.Material is not { } material)
+        {
+            WhenTurned();
+            return;
+        }
+        material.Values[RenderValues.Fade] = new Vector4(isTurned ? 0 : Gone);
+        Tweens.Value(material, RenderValues.Fade, isTurned ? Gone : Whole, TurnTime).Ease(Ease.InOutQuad).On(TweenClock.Unscaled).Id(this).OnDone(WhenTurned);
+    }
+
+    private void WhenTurned()
+    {
+        ImageFade.SetActive(!isTurned);
+        PropItem.SetActive(!isTurned);
+    }
+
+    private void OnClickButtonTurn() => PointerClick.Raise(Object);
+}
