@@ -9,6 +9,9 @@ public static class BattleScreens
     /// <summary>Something is coming.</summary>
     public static Action<EFightWarning>? Warn { get; set; }
 
+    /// <summary>A line over the battle for a moment.</summary>
+    public static Action<string>? Say { get; set; }
+
     /// <summary>The player learns something, unless he knows it: the number of a hint.</summary>
     public static Action<int>? Tell { get; set; }
 

@@ -9,9 +9,7 @@ public sealed class GamePveEndlessLevel : GamePveWaveLevel
     protected override void OnAwake()
     {
         base.OnAwake();
-        Wave = LevelContext.StartWave;
-        // As if the waves before had been fought.
-        if (LevelContext.GenConfig?.WaveSeconds is [var length, ..]) ElapsedSeconds = length * Wave;
+        SkipWaves();
     }
 
     protected override void OnStart()

@@ -3,23 +3,38 @@ namespace Client;
 /// <summary>Waves that only the clock ends, each of one kind. Elites and bosses join them again and again. The hero cannot lose: what he has done counts.</summary>
 public abstract class GamePveWaveLevel : GamePveLevel
 {
+    /// <summary>Whether the first wave comes with the battle; else the level begins when it is ready.</summary>
+    protected virtual bool BeginsAtOnce => true;
+
     protected override void OnStart()
     {
         base.OnStart();
+        if (BeginsAtOnce) Begin();
+    }
+
+    protected void Begin()
+    {
         if (LevelContext.GenConfig is not { MonsterList.Count: > 0 } gen) return;
         StartClock(Spawner.Timers);
         Spawner.EarnCredit();
         Spawner.DrawKind(gen);
-        if (gen.WaveSeconds is [var length, ..]) Spawner.Timers.Every(length, () => BeginNextWave(gen));
+        if (gen.WaveSeconds is [var length, ..]) Spawner.Timers.Every(length, BeginNextWave);
         Spawner.Start();
         Spawner.ScheduleAgain(gen.EliteList);
         Spawner.ScheduleAgain(gen.BossList, BringBoss);
     }
 
-    private void BeginNextWave(LevelGenConfig gen)
+    protected virtual void BeginNextWave()
     {
         Wave++;
-        Spawner.DrawKind(gen);
+        Spawner.DrawKind(LevelContext.GenConfig!);
+    }
+
+    /// <summary>Whoever has got far before begins as if the waves until then had been fought.</summary>
+    protected void SkipWaves()
+    {
+        Wave = LevelContext.StartWave;
+        if (LevelContext.GenConfig?.WaveSeconds is [var length, ..]) ElapsedSeconds = length * Wave;
     }
 
     private void BringBoss(int unitId)

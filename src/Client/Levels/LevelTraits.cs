@@ -35,6 +35,9 @@ public sealed record LevelTraits
         },
         [ELevelType.PveGuard] = Pve with
         {
+            Clock = nameof(FightPveGuardWnd),
+            WinWindow = nameof(FightSummerJubileeResultWnd),
+            LoseWindow = nameof(FightSummerJubileeResultWnd),
             CountsGold = false,
             CanSettle = true,
             IsShared = true,

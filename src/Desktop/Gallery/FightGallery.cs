@@ -47,6 +47,8 @@ internal static class FightGallery
         .. Of("hunt-win", Win, 1, IsWon, Hunt),
         .. Of("endless", () => { }, stage: Endless),
         .. Of("endless-win", Win, 1, IsWon, Endless),
+        .. Of("guard", () => { }, stage: StageIds.Guard),
+        .. Of("guard-over", () => GameLevel.Instance!.Win(), 1, () => Window<FightSummerJubileeResultWnd>.Instance?.Buttons.Object.Active == true, StageIds.Guard),
         .. Of("tower", () => { }, stage: Tower),
         .. Of("tower-win", () => GameLevel.Instance!.Win(), 1, () => Window<FightPveTowerWinWnd>.Instance?.Buttons.Object.Active == true, Tower),
         .. Of("tower-lose", () => GameLevel.Instance!.Lose(), 1, () => Window<FightPveTowerLoseWnd>.Instance?.Buttons.Object.Active == true, Tower),

@@ -127,6 +127,33 @@ public sealed class ModeWaysTests : IDisposable
         Assert.Contains(WindowManager.UIRoot.GetAll<UIText>(), text => text.Object.ActiveInTree && text.Text == LanguageManager.Instance.GetValue(Refusal.NotOpen));
     }
 
+    /// <summary>The heart stands in the middle; when it breaks, the watch is over, and when the player has had enough.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_watch_ends_with_the_heart_or_when_the_player_says_so(bool isBroken)
+    {
+        game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
+        BattleEntry.Start(StageIds.Guard);
+        game.AwaitBattle();
+        var level = GamePveLevel.Instance!;
+        var heart = EntityManager.Instance.Entities.Single(unit => unit.UnitConfig!.Id == 7000);
+        Assert.Equal((EUnitCamp.FRIEND, 2), (heart.Camp, EntityManager.Instance.Entities.Count(unit => unit.IsPlayerUnit)));
+        Assert.Equal(1, level.AliveMonsters);
+        BattleScreens.ChooseCards = null;
+        game.RunUntil(() => level.AliveMonsters > 2, "the first wave");
+        if (isBroken) CombatRules.KillUnit(heart.ServerIdent);
+        else
+        {
+            game.Click("ButtonPause");
+            game.Click("ButtonReset");
+        }
+        game.RunUntil(() => Window<FightSummerJubileeResultWnd>.Instance?.Buttons.Object.Active == true, "the result", 30);
+        Assert.Equal(isBroken ? ELevelResult.Lose : ELevelResult.Win, LevelContext.Result);
+        game.Click("ButtonContinue");
+        game.ExpectHome();
+    }
+
     /// <summary>Whoever is led to another level meanwhile sees only that one come, and nobody is left before an empty scene.</summary>
     [Fact]
     public void Another_level_takes_the_place_of_one_that_still_loads_and_unbuilt_ones_are_given_up()

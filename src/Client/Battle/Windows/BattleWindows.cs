@@ -8,6 +8,7 @@ public static class BattleWindows
     {
         BattleScreens.Open = Open;
         BattleScreens.Warn = static warning => Window<FightWarningWnd>.OpenAsync(window => window.Bind((int)warning));
+        BattleScreens.Say = UIHelper.ShowFightTip;
         BattleScreens.Tell = GuideManager.Instance.ShowHint;
         BattleScreens.OfferRevive = static (goOn, giveUp) =>
             Window<ReviveOfferWnd>.OpenAsync(offer => (offer.ActionConfirm, offer.ActionCancle) = (goOn, giveUp));

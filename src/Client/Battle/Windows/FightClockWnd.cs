@@ -28,8 +28,11 @@ public abstract class FightClockWnd : WindowComponent
         var seconds = CountsDown ? level.GetRemainingSeconds() : level.ElapsedSeconds;
         if (seconds == shown) return;
         shown = seconds;
-        TextTime.Text = $"{seconds / Minute - seconds / Hour * Minute:00}:{seconds % Minute:00}";
+        TextTime.Text = Read(seconds);
         TextPre.Text = Note;
         if (CountsDown && seconds is >= 1 and <= LastSeconds && !level.IsPaused) AudioPoolManager.Instance.PlaySound("snd/countdown");
     }
+
+    /// <summary>Battles without an end count something else.</summary>
+    protected virtual string Read(int seconds) => $"{seconds / Minute - seconds / Hour * Minute:00}:{seconds % Minute:00}";
 }

@@ -47,18 +47,6 @@ public abstract class PveResultWnd(bool isWin, int lastWithoutRestart) : ReportW
         HeroAttributeCalc.UpdateChapterChestProgress(Player, TaskConditionType.TCT_Total_LevelClear, stage, isWin ? 1 : 0);
     }
 
-    /// <summary>What the hero has collected, and what such an end gives besides.</summary>
-    private static OrderedDictionary<int, int> CollectDrops(params ReadOnlySpan<List<int>?> groups)
-    {
-        var drops = new Dictionary<int, int>();
-        foreach (var (item, count) in LocalPlayerManager.Instance.LocalPlayer?.KillRecord?.Stats ?? [])
-        {
-            if (count >= 1) drops[item] = (int)count;
-        }
-        foreach (var group in groups) DropRoller.RollDrops(drops, group, Rand.Shared);
-        return new OrderedDictionary<int, int>(drops);
-    }
-
     protected override void OnShown() => ExperienceBar.Raise(OnComplete);
 
     protected override void ShowInfo()

@@ -35,6 +35,18 @@ public abstract class ReportWnd(EOpCode code) : WindowComponent
     /// <summary>The player has seen everything and may go on.</summary>
     protected virtual void OnComplete() => Buttons.SetActive(true);
 
+    /// <summary>What the hero has collected, and what such an end gives besides.</summary>
+    protected static OrderedDictionary<int, int> CollectDrops(params ReadOnlySpan<List<int>?> groups)
+    {
+        var drops = new Dictionary<int, int>();
+        foreach (var (item, count) in LocalPlayerManager.Instance.LocalPlayer?.KillRecord?.Stats ?? [])
+        {
+            if (count >= 1) drops[item] = (int)count;
+        }
+        foreach (var group in groups) DropRoller.RollDrops(drops, group, Rand.Shared);
+        return new OrderedDictionary<int, int>(drops);
+    }
+
     /// <summary>The way in is paid at the end, and the feathers that brought the hero back.</summary>
     protected static void Pay()
     {

@@ -1,0 +1,64 @@
+namespace Client;
+
+/// <summary>
+/// Hero and companions protect a crystal heart against waves without an end. It is lost when the heart breaks, and won when the player says that
+/// it is enough.
+/// </summary>
+[LevelKind(ELevelType.PveGuard)]
+public sealed class GamePveGuardLevel : GamePveWaveLevel
+{
+    private const int Heart = 7000;
+    private const float Introduction = 3, BreakTime = 5;
+
+    private BattleEntity? heart;
+
+    protected override PveMode Mode { get; } = new() { AfterTime = ELevelResult.None, WaitsForHero = true };
+
+    protected override bool BeginsAtOnce => false;
+
+    public override void StartGame()
+    {
+        base.StartGame();
+        BattleScreens.Say?.Invoke(LanguageManager.Instance.GetValue("guard.intro"));
+        Moments.After(Introduction, () =>
+        {
+            Begin();
+            TellWave();
+        });
+    }
+
+    public override void OnUnitDead(BattleEntity unit)
+    {
+        base.OnUnitDead(unit);
+        if (unit != heart) return;
+        IsGameOver = true;
+        Spawner.Timers.Stop();
+        ShowFall(unit, BreakTime, () =>
+        {
+            SetSpeedUp(IsSpeedUp);
+            Decide(ELevelResult.Lose);
+        });
+    }
+
+    protected override void OnAwake()
+    {
+        base.OnAwake();
+        SkipWaves();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        CameraManager.Instance.SetCameraType(ECameraType.NormalBoss);
+        heart = CombatRules.SpawnUnit(Heart, 0, default, 0, ETeam.Blue, 1, null)?.Entity;
+        SpawnCompanions();
+    }
+
+    protected override void BeginNextWave()
+    {
+        base.BeginNextWave();
+        TellWave();
+    }
+
+    private void TellWave() => BattleScreens.Say?.Invoke(LanguageManager.Instance.LanguageFormat("guard.wave", Wave + 1));
+}
