@@ -7,9 +7,10 @@ public static class LocalServer
     public static GameServer? Running { get; private set; }
 
     /// <summary>From now on the game has a server wherever it needs one.</summary>
-    public static void Use()
+    /// <param name="isAlone">It joins nobody else's, and nobody finds it.</param>
+    public static void Use(bool isAlone = false)
     {
-        RealtimeClient.StartServer = Start;
+        RealtimeClient.StartServer = (host, port) => Start(host, isAlone ? 0 : port);
         Host.Inbox = () => Running?.Poll();
     }
 

@@ -28,7 +28,7 @@ public static class WayInPromises
         ContentStore.Folder = Project.Folder("content");
         StartUp.Prepare();
         Device.DataFolder = folder;
-        LocalServer.Use();
+        LocalServer.Use(isAlone: true);
         MainScript.Run();
         RunUntil(() => Window<TitleWnd>.Exist && !Window<LoadingSingleWnd>.Exist);
         using var self = Process.GetCurrentProcess();
