@@ -5,24 +5,22 @@ public abstract class GamePveQuotaLevel : GamePveLevel
 {
     private int spawned;
 
-    /// <summary>Helpers of a foe are neither counted nor waited for before they come.</summary>
-    private static int CountEnemies()
-    {
-        var count = 0;
-        foreach (var unit in EntityManager.Instance.Entities)
-        {
-            if (IsEnemy(unit)) count++;
-        }
-        return count;
-    }
-
     public override void OnUnitSpawned(BattleEntity unit)
     {
         base.OnUnitSpawned(unit);
         if (IsEnemy(unit)) spawned++;
     }
 
-    protected override int CountRivals() => CountEnemies();
+    /// <summary>Helpers of the hero leave room for others.</summary>
+    protected override int CountRivals()
+    {
+        var (count, units) = (0, EntityManager.Instance.Entities);
+        for (var i = 0; i < units.Count; i++)
+        {
+            if (IsEnemy(units[i])) count++;
+        }
+        return count;
+    }
 
     protected override bool CountsAsKill(BattleEntity monster) => monster.GetParent() is not { IsAlive: true };
 
@@ -38,7 +36,7 @@ public abstract class GamePveQuotaLevel : GamePveLevel
         if (spawned < Spawner.Quota) return;
         IsGameOver = true;
         Spawner.Timers.Stop();
-        if (CountEnemies() == 0) Decide(ELevelResult.Win);
+        if (CountRivals() == 0) Decide(ELevelResult.Win);
     }
 
     private static bool IsEnemy(BattleEntity unit) => unit is { IsMonster: true, Camp: EUnitCamp.ENEMY };

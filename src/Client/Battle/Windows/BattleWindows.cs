@@ -33,9 +33,9 @@ public static class BattleWindows
 
     private static void Open()
     {
-        Window<FightControlWnd>.OpenAsync();
         if (LevelTraits.Now.Clock is not "" and var clock) NamedWindow.Open(clock);
         if (!LevelTraits.Now.IsSteered) return;
+        Window<FightControlWnd>.OpenAsync();
         Window<FightMainWnd>.OpenAsync();
         Window<BossHudWnd>.OpenAsync();
         Window<MagicSelectWnd>.OpenAsync();
