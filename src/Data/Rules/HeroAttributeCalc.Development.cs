@@ -11,8 +11,14 @@ public static partial class HeroAttributeCalc
     public static (int Levels, List<Reward> Costs) CountAffordableHeroLevels(PlayerData player, PackageItemData item) => CountAffordable(
         player, MostHeroLevels, step => EquipAttribConfigTable.Instance.Get(item.ConfigId, item.EquipExt.Level + step)?.UpgradeCost);
 
-    public static (int Levels, List<Reward> Costs) CountAffordableTalentLevels(PlayerData player, TalentNodeData talent) => CountAffordable(
-        player, MostTalentLevels, step => TalentTreeLifeConfigTable.Instance.Get(talent.ConfigId, talent.Level + step)?.UpgradeCost);
+    /// <summary>The same for a talent, up to the first step that asks for a higher player's level.</summary>
+    public static (int Levels, List<Reward> Costs) CountAffordableTalentLevels(PlayerData player, TalentNodeData talent)
+    {
+        var open = Enumerable.Range(0, MostTalentLevels).TakeWhile(step => RowOf(step)?.RequiredPlayerLevel <= player.UserAttributes.Level).Count();
+        return CountAffordable(player, open, step => RowOf(step)?.UpgradeCost);
+
+        TalentTreeLifeConfig? RowOf(int step) => TalentTreeLifeConfigTable.Instance.Get(talent.ConfigId, talent.Level + step);
+    }
 
     /// <summary>Brings the chests of a stage forward that wait for such a result.</summary>
     /// <param name="player">Whose chests.</param>

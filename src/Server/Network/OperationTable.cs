@@ -5,7 +5,7 @@ namespace Server;
 /// <summary>What the server can do, by the code of the request.</summary>
 internal sealed class OperationTable
 {
-    private const int LongestBody = 64 << 10, LongestList = 1000, LongestMap = 200, LongestText = 256;
+    private const int LongestBody = 64 << 10, LongestList = 10_000, LongestMap = 200, LongestText = 256;
 
     private static readonly ILookup<Type?, EOpCode> Codes = Protocol.Operations.ToLookup(one => one.Value.Request, one => one.Key);
 

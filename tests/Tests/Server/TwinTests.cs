@@ -140,6 +140,21 @@ public sealed class TwinTests
     }
 
     [Fact]
+    public void A_full_bag_can_be_cleared_at_once()
+    {
+        using var game = new ServedGame();
+        var ann = game.Join(isAdvanced: true);
+        var player = game.Server.Accounts.Get(1)!.Player;
+        ResourceRules.AddItem(player, ItemIds.Gear(EItemEquipSub.MainWeapon, EItemQuality.GREEN), 3000);
+        List<int> spares = [.. Spares().Select(piece => piece.Id)];
+        Assert.InRange(spares.Count, 3000, 4000);
+        Assert.Equal("", ann.Try(RequestDecomposeEquipItemCmd, new DecomposeEquipItemRequest(spares)));
+        Assert.Empty(Spares());
+
+        IEnumerable<PackageItemData> Spares() => player.DevelopmentData.PackageData.GetEquipment().Where(piece => !piece.EquipExt.IsEquipped);
+    }
+
+    [Fact]
     public void Every_request_has_its_rule()
     {
         var table = AllOperations.Gather();

@@ -64,7 +64,7 @@ public sealed class RewardItem : ItemCell
         base.WhenClicked(press);
     }
 
-    private static void Explain(Reward shown)
+    internal static void Explain(Reward shown)
     {
         if (shown.MainType == (int)ERewardMainType.Item && ItemConfigTable.Instance.Get(shown.SubType) is { MainType: (int)EItemMain.HERO } hero)
             Window<HeroInfoWnd>.OpenAsync(window => window.Bind(hero));

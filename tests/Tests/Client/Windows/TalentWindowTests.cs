@@ -31,7 +31,7 @@ public sealed class TalentWindowTests : ServedHub
     }
 
     [Fact]
-    public void A_talent_grows_by_a_level_or_as_far_as_the_money_goes()
+    public void A_talent_grows_by_a_level_or_as_far_as_the_money_and_the_players_level_go()
     {
         Give(level: 9, gold: 100_000, Leaf);
         Game.Click<TalentWnd>("ButtonTreeLife");
@@ -47,6 +47,9 @@ public sealed class TalentWindowTests : ServedHub
         Game.Run(1);
         Assert.Equal("30", tree.UIItemUpgradeResources.Transform.Parent!.Child(1).Get<UIItemUpgradeResources>()!.TextPrevious.Text);
 
+        Game.Click<TalentTreeLifeWnd>("ButtonAutoUpgrade");
+        Assert.Equal((5, "Reach level 11"), (Player.DevelopmentData.TalentData.GetLevel(200), tree.TextLock.Text));
+        Give(level: 30, gold: 100_000, Leaf);
         Game.Click<TalentTreeLifeWnd>("ButtonAutoUpgrade");
         Assert.Equal((12, "Highest level"), (Player.DevelopmentData.TalentData.GetLevel(200), tree.TextLock.Text));
         Assert.Equal((false, false, false), Offers(tree));

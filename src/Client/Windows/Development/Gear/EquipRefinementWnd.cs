@@ -9,7 +9,6 @@ public sealed class EquipRefinementWnd : WindowComponent
     public UIText TextName = null!, TextCount = null!, TextInfo = null!;
     public UIButton ButtonRefinement = null!;
     public UIQualityItem UIQualityItemAffixAttrib = null!;
-    public UIElement Price = null!;
     public PriceItem RewardItemStrengthen = null!;
 
     private readonly List<int> marked = [];
@@ -42,7 +41,6 @@ public sealed class EquipRefinementWnd : WindowComponent
         TextInfo.Text = texts.GetValue(Cost is null ? "refine.over" : "refine.choose");
         var price = marked.Count > 0 ? Cost : null;
         RewardItemStrengthen.Show(price ?? []);
-        Price.SetActive(price is not null);
         ButtonRefinement.SetActive(price is not null);
         TextInfo.SetActive(price is null);
     }

@@ -4,7 +4,6 @@ namespace Client;
 public sealed class EquipUpgradeWnd : WindowComponent
 {
     public EquipSheet Sheet = null!;
-    public UIElement Price = null!;
     public PriceItem RewardItemStrengthen = null!;
     public UIButton ButtonEquiped = null!, ButtonUnEquiped = null!, ButtonLocked = null!, ButtonUnlock = null!, ButtonRefinement = null!;
 
@@ -23,7 +22,6 @@ public sealed class EquipUpgradeWnd : WindowComponent
         Sheet.Bind(item);
         var price = Level?.UpgradeCost ?? [];
         RewardItemStrengthen.Show(price);
-        Price.SetActive(price.Count > 0);
         ButtonRefinement.SetActive(item.EquipExt.Affixes.Count > 0);
         ShowState();
     }
