@@ -61,6 +61,8 @@ internal static class StartingPlayer
     {
         var player = account.Player;
         player.UserAttributes.Level = 20;
+        // He knows his way: every guide is over.
+        player.GuideProgress.Flags = ~0;
         Give(player, 500_000, 20_000, AdvancedBag);
         Wear(player, [3002, 4002, 5002, 6002, 7002, 8002, 16002, 17002]);
         var bag = player.DevelopmentData.PackageData;

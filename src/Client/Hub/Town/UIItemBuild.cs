@@ -4,7 +4,7 @@ namespace Client;
 public sealed class UIItemBuild : UIView
 {
     public UIImage ImageBuild = null!, ImageIcon = null!;
-    public UIElement Plate = null!, Info = null!, Upgrade = null!, Reward = null!, ImageLock = null!, ImageUpgrade = null!, ImageAlram = null!;
+    public UIElement Plate = null!, Info = null!, Upgrade = null!, Reward = null!, ImageLock = null!, ImageUpgrade = null!, ImageAlram = null!, ImageDone = null!;
     public UIText TextName = null!, TextLevel = null!, TextTime = null!, TextUpgradeLevel = null!, TextCount = null!;
     public UISlider SliderUpgrade = null!;
 
@@ -76,9 +76,8 @@ public sealed class UIItemBuild : UIView
     {
         set
         {
-            (TextTime.Text, ((UIElement)TextTime.Transform).Style) = value > 0
-                ? (TimeHelper.ConvertToShortDHMS((int)MathF.Ceiling(value)), "tiny")
-                : (LanguageManager.Instance.GetValue("town.finished"), "flag");
+            ImageDone.SetActive(value <= 0);
+            TextTime.Text = value > 0 ? TimeHelper.ConvertToShortDHMS((int)MathF.Ceiling(value)) : LanguageManager.Instance.GetValue("town.finished");
         }
     }
 
