@@ -23,8 +23,7 @@ public sealed class ChallengeItem : LazyItem<ChallengeSubItem>
     protected override void Show(ChallengeSubItem cell)
     {
         if (LevelStageConfig is not { } stage) return;
-        var floor = TowerRules.FloorOf(stage.Id);
-        cell.Bind(floor, stage.DropIds, Locked, Cleared, isCurrent: floor == Climb.Layer);
+        cell.Bind(stage, Locked, Cleared, isCurrent: TowerRules.FloorOf(stage.Id) == Climb.Layer);
         if (Locked) return;
         var (first, second) = TowerRules.ConditionsOf(Climb, stage);
         cell.ShowConditions(first, second);

@@ -3,22 +3,28 @@ namespace Client;
 /// <summary>What is seen of a floor of the tower: its number, its chest, and the conditions that hold there.</summary>
 public sealed class ChallengeSubItem : UIView
 {
+    /// <summary>As many of its foes as there is room for, the strongest first.</summary>
+    private const int MostFoes = 3;
+
     /// <summary>Rarer floors have brighter colours: the first that divides the number gives it.</summary>
     private static readonly (int Every, string Tone)[] Tones = [(10, "mythic"), (5, "legendary"), (4, "epic"), (3, "wind"), (2, "rare"), (1, "blue")];
 
     public UIElement ButtonChest = null!, ImageLocked = null!, ImageInfo = null!, ImageCleared = null!;
     public UIText TextName = null!;
+    public StageFoeItem StageFoeItem = null!;
     public UIEndlessChallengesItem AttribItemType1 = null!, AttribItemType2 = null!;
 
     private List<int> chest = [];
 
     public static string ToneOf(int floor) => Tones.First(one => floor % one.Every == 0).Tone;
 
-    public void Bind(int floor, List<int> chest, bool isLocked, bool isCleared, bool isCurrent)
+    public void Bind(LevelStageConfig stage, bool isLocked, bool isCleared, bool isCurrent)
     {
-        this.chest = chest;
+        var floor = TowerRules.FloorOf(stage.Id);
+        chest = stage.DropIds;
         this.Tone = isLocked || isCleared ? "steel" : ToneOf(floor);
         TextName.Text = LanguageManager.Instance.LanguageFormat("tower.floor", floor);
+        StageFoeItem.Fill(StageFoeItem.FoesOf(stage.Id).Take(MostFoes), static (cell, foe) => cell.Bind(foe));
         ButtonChest.SetActive(!isCleared);
         ImageLocked.SetActive(isLocked);
         ImageCleared.SetActive(!isLocked && isCleared && !isCurrent);
