@@ -5,6 +5,10 @@ public sealed class ResourcesWnd : WindowComponent
 {
     private const int Money = 0, Materials = 1, LevelWithoutShops = 3;
 
+    /// <summary>What is left of its light under a dialog that dims the page.</summary>
+    private const float Dimmed = 0.22f;
+
+    public UIGroup Bar = null!;
     public UIElement GridResources = null!, GridBuild = null!;
     public UIButton ButtonAddEnerge = null!, ButtonAddGold = null!, ButtonAddGem = null!;
     public UIText TextName = null!, TextLevel = null!, TextEnerge = null!, TextGold = null!, TextGem = null!;
@@ -29,6 +33,23 @@ public sealed class ResourcesWnd : WindowComponent
         var own = PlayerManager.Instance.GetUserAttributes();
         ImageAvatar.Picture = AvatarConfigTable.Instance.Get(own.AvatarId)?.Icon;
         ImageAvatarFrame.Picture = AvatarFrameConfigTable.Instance.Get(own.AvatarFrameId)?.Icon;
+    }
+
+    protected override void WhenFrame(float delta)
+    {
+        var isCovered = IsUnderDialog();
+        (Bar.Alpha, Bar.Interactable) = (isCovered ? Dimmed : 1, !isCovered);
+    }
+
+    /// <summary>Dialogs on its own sheet lie over it anyway.</summary>
+    private static bool IsUnderDialog()
+    {
+        var windows = WindowManager.OpenWindows;
+        for (var i = 0; i < windows.Count; i++)
+        {
+            if (windows[i] is { OrderLayer: EWindowOrder.UI2, Transform: { ChildCount: > 0 } window } && window.Child(0) is UIElement { Style: "popup" }) return true;
+        }
+        return false;
     }
 
     /// <param name="type">0 shows money, 1 what the workshop needs.</param>

@@ -17,6 +17,7 @@ public sealed class CharacterItem : UIView
         this.SetActive(true);
         if (heroId == HeroId) return;
         HeroId = heroId;
+        this.Tone = QualityColors.GetTone((EItemQuality)(ItemConfigTable.Instance.Get(heroId)?.Quality ?? 0));
         var skin = PlayerManager.Instance.GetPackage().GetWornSkin(heroId)?.SkinItemId ?? heroId;
         ImageIcon.Load(ItemConfigTable.Instance.Get(skin)?.Icon ?? "");
         ImageElement.Load(UnitConfigTable.Instance.Get(heroId) is { Element: > 0 } unit ? $"icon/element/{unit.Element}" : "");

@@ -1,14 +1,20 @@
 namespace Client;
 
-/// <summary>The cards that the hero has collected in this battle.</summary>
+/// <summary>The cards that the hero has collected in this battle, and how far they have brought him in each element.</summary>
 public sealed class FightMagicDetailWnd : CardListWnd
 {
     private const int Offered = 1;
 
+    public UIFormationItem[] UIFormationItems = null!;
+
     public override void Init()
     {
         base.Init();
-        if (LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true, BattleCards: { } own })
-            ShowCards(own.Cards.Cards.Values.Select(card => card.Config).OfType<MagicConfig>().Where(card => card.Kind == Offered));
+        if (LocalPlayerManager.Instance.LocalPlayer is not { IsAlive: true, BattleCards: { } own }) return;
+        var cards = own.Cards.Cards.Values.Select(card => card.Config).OfType<MagicConfig>().ToList();
+        UIFormationItem.Show(UIFormationItems, cards);
+        ShowCards(cards.Where(card => card.Kind == Offered));
     }
+
+    private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(rules => rules.BindMagic());
 }

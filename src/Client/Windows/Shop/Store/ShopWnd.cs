@@ -108,6 +108,8 @@ public sealed class ShopWnd : ActivityPageWnd
 
     private void OnClickDailyGold(UIShopItem gift) => Claim(ActivityType.DailyGold, 0);
 
+    private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(window => window.BindRule("shop.rules"));
+
     private void OnClickCard(MonthCardItem card) => PurchaseManager.Instance.Buy(card.Row.ProductId);
 
     private void OnClickButtonPass()
