@@ -37,6 +37,7 @@ internal static class FightGallery
         .. Of("revive", () => CombatRules.KillUnit(Hero.ServerIdent), 4),
         .. Of("magic", () => Choose(() => Hero.SetLevel(Hero.Level + 1)), 3),
         .. Of("magic-chest", () => Choose(() => Hero.BattleCards!.AddChest()), 3),
+        .. Of("magic-own", () => Window<FightMagicDetailWnd>.OpenAsync()),
         .. Of("magic-new", () => Window<FightNewMagicWnd>.OpenAsync(window => window.Bind(Some(6120, 6210, 6310)))),
         .. Of("magic-list", () => Window<InGameMagicDetailWnd>.OpenAsync(window => window.InitMagicItem([6120, 6210, 6210, 6310, 6410, 6500]))),
         .. Of("win", Win, 1, IsWon),

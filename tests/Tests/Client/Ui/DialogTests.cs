@@ -99,6 +99,26 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
+    public void Points_of_tasks_fly_as_signs()
+    {
+        game.Open<ResourcesWnd>();
+        CoinsPoolManager.Instance.SpawnMission(default, Vector3.One, 3);
+        Assert.All(WindowManager.RootLoading.Object.GetAll<CoinsItem>(), coin => Assert.NotNull(coin.ImageIcon.Sprite));
+    }
+
+    [Fact]
+    public void A_dialog_dims_the_money_as_well()
+    {
+        var bar = game.Open<ResourcesWnd>().Bar;
+        game.Open<VIPCardWnd>();
+        game.Run(0.1f);
+        Assert.Equal((true, false), (bar.Alpha < 0.5f, bar.Interactable));
+        Window<VIPCardWnd>.Close(false);
+        game.Run(0.1f);
+        Assert.Equal((1, true), (bar.Alpha, bar.Interactable));
+    }
+
+    [Fact]
     public void A_cell_shows_what_the_player_has_of_a_price()
     {
         ResourceRules.AddMoney(GameScreen.Player, (int)EMoneySubType.Gold, 1500);

@@ -5,16 +5,14 @@ public sealed class FightMagicDetailWnd : CardListWnd
 {
     private const int Offered = 1;
 
-    public UIFormationItem[] UIFormationItems = null!;
+    public ElementsPanel ElementsPanel = null!;
 
     public override void Init()
     {
         base.Init();
         if (LocalPlayerManager.Instance.LocalPlayer is not { IsAlive: true, BattleCards: { } own }) return;
         var cards = own.Cards.Cards.Values.Select(card => card.Config).OfType<MagicConfig>().ToList();
-        UIFormationItem.Show(UIFormationItems, cards);
+        ElementsPanel.Bind(cards);
         ShowCards(cards.Where(card => card.Kind == Offered));
     }
-
-    private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(rules => rules.BindMagic());
 }
