@@ -21,9 +21,6 @@ public static class Shots
     /// <summary>After this time, and when everything must have been loaded, a screen is taken as it is.</summary>
     private const float LongestWait = 60, LongestLoad = 10;
 
-    /// <summary>In which a window pops up.</summary>
-    private const float Appearance = 0.6f;
-
     /// <summary>Every screen, in the order of the pictures.</summary>
     public static readonly List<Shot> All =
     [
@@ -93,25 +90,37 @@ public static class Shots
 
     private static bool Reach(GameWindow window, Shot shot)
     {
-        ScenePools.Clear();
+        ClearStage();
         var guide = SceneObject.With<Guide>(shot.Name);
         guide.Object.Persist();
         var way = guide.Start(shot.Prepare());
-        var watch = Stopwatch.StartNew();
-        for (var waited = 0f; !way.IsDone && (waited < LongestWait || watch.Elapsed.TotalSeconds < LongestLoad); waited += Frame) window.StepUnseen(Frame);
+        var (watch, loading) = (Stopwatch.StartNew(), new Stopwatch());
+        for (var waited = 0f; !way.IsDone && (waited < LongestWait || watch.Elapsed.TotalSeconds < LongestLoad); waited += Frame)
+        {
+            window.StepUnseen(Frame);
+            Load(window, loading);
+        }
         var done = way.IsDone;
-        if (ContentStore.IsBusy) Settle(window);
         guide.Object.Destroy();
         window.Step(Frame);
         return done;
     }
 
-    /// <summary>Files take real time, of which there is little between two pictures: what they hold still appears.</summary>
-    private static void Settle(GameWindow window)
+    /// <summary>Nothing of the last picture opens late in the next one.</summary>
+    private static void ClearStage()
     {
-        var watch = Stopwatch.StartNew();
-        while (ContentStore.IsBusy && watch.Elapsed.TotalSeconds < LongestLoad) window.StepUnseen(Frame);
-        for (var shown = 0f; shown < Appearance; shown += Frame) window.StepUnseen(Frame);
+        ScenePools.Clear();
+        Tweens.KillAll(false);
+    }
+
+    /// <summary>Files and answers take real time, of which there is little between two pictures: the game's time stands still for them.</summary>
+    /// <param name="window">Shows the game.</param>
+    /// <param name="loading">Counts how long this picture has waited for them.</param>
+    private static void Load(GameWindow window, Stopwatch loading)
+    {
+        loading.Start();
+        while ((ContentStore.IsBusy || ClientNetworkManager.Instance.IsWaiting) && loading.Elapsed.TotalSeconds < LongestLoad) window.StepUnseen(0);
+        loading.Stop();
     }
 
     /// <summary>Runs the way to a screen.</summary>

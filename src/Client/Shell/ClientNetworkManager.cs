@@ -38,6 +38,9 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
     /// <summary>Replies were lost with the last connection: what they brought is only known to the server.</summary>
     public bool HasLostReplies { get; set; }
 
+    /// <summary>The server has not answered everything yet.</summary>
+    public bool IsWaiting => pending.Count > 0;
+
     /// <summary>Asks the server. A newer request of a kind takes the place of an older one that waits.</summary>
     /// <param name="code">What is asked.</param>
     /// <param name="request">With what.</param>

@@ -65,7 +65,13 @@ public static class GameSettings
     public static void SetFrameRateLevel(int level)
     {
         Keep("settings.frame-rate", FrameRateLevel = level);
-        if (level is >= 1 and <= 3) Device.TargetFrameRate = FrameRates[level - 1];
+        ApplyFrameRate();
+    }
+
+    /// <summary>Again after something that needed another one.</summary>
+    public static void ApplyFrameRate()
+    {
+        if (FrameRateLevel is >= 1 and <= 3) Device.TargetFrameRate = FrameRates[FrameRateLevel - 1];
     }
 
     public static void SetBloom(bool on)

@@ -23,12 +23,12 @@ internal static class BagGallery
         .. Of("dissolve-chosen", () =>
         {
             Window<EquipDevelopWnd>.OpenAsync(window => window.OnClickToggleDecompose());
-            Tweens.Call(1, () => Tap(Window<EquipDecomposeWnd>.Instance!.BagList, 0, 3, 5, 8));
+            GearGallery.WhenOpen<EquipDecomposeWnd>(window => Tap(window.BagList, 0, 3, 5, 8));
         }),
         .. Of("dissolve-things", () =>
         {
             Window<ItemDevelopWnd>.OpenAsync(window => window.OnClickToggleDecompose());
-            Tweens.Call(1, () => Tap(Window<ItemDecomposeWnd>.Instance!.BagList, 1));
+            GearGallery.WhenOpen<ItemDecomposeWnd>(window => Tap(window.BagList, 1));
         }),
         .. Of("open-things", () => Window<OpenItemWnd>.OpenAsync(window => window.Bind(Bag.GetItemByConfigId(SupplyChest)!))),
         .. Of("choose-one", () => Window<FreeItemWnd>.OpenAsync(window =>

@@ -55,7 +55,7 @@ internal static class GearGallery
     });
 
     /// <summary>Pages come after their tabs.</summary>
-    private static void WhenOpen<T>(Action<T> then) where T : WindowComponent, new()
+    internal static void WhenOpen<T>(Action<T> then) where T : WindowComponent, new()
     {
         if (Window<T>.Instance is { } window) then(window);
         else Tweens.Call(0.1f, () => WhenOpen(then));

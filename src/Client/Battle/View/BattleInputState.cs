@@ -48,10 +48,14 @@ public sealed class BattleInputState : Singleton<BattleInputState>
         var keys = new Vector2(Way(Key.D, Key.Right) - Way(Key.A, Key.Left), Way(Key.W, Key.Up) - Way(Key.S, Key.Down));
         if (keys != keyDirection) SetMove(IsZero(keys) ? default : Vector2.Normalize(keys));
         keyDirection = keys;
-        if (Device.IsPressed(Key.Space)) RaiseDashReleased();
+        if (!Device.IsPressed(Key.Space)) return;
+        // Like a tap on the dash stick: it goes where the hero goes, unless somebody aims just now.
+        if (!IsAiming) SetAim(default, force: true);
+        RaiseDashReleased();
     }
 
-    public void Reset() => (IsMoveDragging, MoveVector) = (false, default);
+    /// <summary>Lets the sticks go. Keys that are still held count anew.</summary>
+    public void Reset() => (IsMoveDragging, MoveVector, keyDirection) = (false, default, default);
 
     /// <summary>A stick's direction on the ground, as the camera sees it; without a camera, as the unit does.</summary>
     public static Vector3 ToWorldDirection(Vector2 stick, Transform unit)

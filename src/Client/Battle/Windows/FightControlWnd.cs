@@ -14,6 +14,7 @@ public sealed class FightControlWnd : WindowComponent
 
     private readonly List<CharacterItem> items = [];
     private float lastUpdate;
+    private bool isLeftHanded;
 
     /// <summary>Where the portrait of the hero was who has stepped in last.</summary>
     public Transform? CalledFrom { get; private set; }
@@ -44,10 +45,12 @@ public sealed class FightControlWnd : WindowComponent
         }
     }
 
+    public override void OnRefresh() => Arrange(GameSettings.LeftHandMode);
+
     /// <summary>Those who play with the left hand have it the other way round.</summary>
-    public override void OnRefresh()
+    private void Arrange(bool isLeft)
     {
-        var isLeft = GameSettings.LeftHandMode;
+        isLeftHanded = isLeft;
         (Dash.Anchor, Dash.At) = (isLeft ? Anchor.BottomLeft : Anchor.BottomRight, Dash.At with { X = MathF.Abs(Dash.At.X) * (isLeft ? 1 : -1) });
         InputDash.Anchor = isLeft ? Anchor.BottomLeft : Anchor.BottomRight;
         InputMove.Anchor = isLeft ? Anchor.BottomRight : Anchor.BottomLeft;
@@ -62,6 +65,8 @@ public sealed class FightControlWnd : WindowComponent
     {
         if (Clock.Unscaled < lastUpdate + UpdateInterval) return;
         lastUpdate = Clock.Unscaled;
+        // It can be changed while the battle is paused.
+        if (isLeftHanded != GameSettings.LeftHandMode) Arrange(GameSettings.LeftHandMode);
         if (Hero is not { HeroSwitch: { } heroes, Sprint: { } sprint }) return;
         foreach (var item in items) item.ShowWait(heroes.GetWait(item.HeroId), heroes.Cooldown);
         CooldownText.Show(Cooldown, SliderMainSkill, TextMainSkillCD, sprint.GetWait(), GameConstants.SprintInterval);

@@ -5,6 +5,9 @@ public abstract class MiniGameLevel : GameLevel
 {
     private const float Step = 0.02f;
 
+    /// <summary>Frames a second, whatever the player has chosen for battles: a fast wheel turns several degrees in a slow frame.</summary>
+    private const int FrameRate = 60;
+
     private MiniGame? game;
 
     public int Score { get; private set; }
@@ -35,6 +38,7 @@ public abstract class MiniGameLevel : GameLevel
     protected override void OnStart()
     {
         base.OnStart();
+        Device.TargetFrameRate = FrameRate;
         CameraManager.Instance.SetCameraType(View);
         game = CreateGame();
         game.Enter(this);
@@ -55,6 +59,7 @@ public abstract class MiniGameLevel : GameLevel
     protected override void OnDestroyed()
     {
         game?.OnLeave();
+        GameSettings.ApplyFrameRate();
         base.OnDestroyed();
     }
 }

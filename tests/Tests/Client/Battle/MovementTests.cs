@@ -110,6 +110,29 @@ public sealed class MovementTests : IDisposable
         Assert.True(hero.Sprint.TrySprintForward());
     }
 
+    [Fact]
+    public void A_held_key_counts_on_after_a_window_and_space_forgets_an_old_aim()
+    {
+        var input = BattleInputState.Instance;
+        input.Reset();
+        input.SetAim(-Vector2.UnitX);
+        input.SetAim(default);
+        Device.HandKey(Key.W, true);
+        Device.HandKey(Key.Space, true);
+        Host.Step(0);
+        input.ReadKeys();
+        Assert.Equal((Vector2.UnitY, Vector2.Zero), (input.MoveVector, input.LastAimDirection));
+
+        input.Reset();
+        input.ReadKeys();
+        Assert.Equal(Vector2.UnitY, input.MoveVector);
+
+        Device.HandKey(Key.W, false);
+        Host.Step(0);
+        input.ReadKeys();
+        Assert.Equal(default, input.MoveVector);
+    }
+
     private BattleEntity Monster(Vector3 at = default)
     {
         battle.Define(BattleFixture.Monster, EUnitType.MONSTER);

@@ -59,6 +59,10 @@ public sealed class BladeTossGame : MiniGame
     {
         Tweens.Turn(Scenes.Named("Bunting")!.Transform, new Vector3(0, 180, -1.5f), 2.6f).Ease(Ease.InOutQuad).Loops(-1, turnBack: true);
         SetUp();
+        // All is in place before the first throw.
+        Circle.Update(Circle.AppearTime);
+        lamps.Update(0, 180, 1);
+        counter.Update(1);
     }
 
     public override void OnUpdate(float delta)
@@ -69,7 +73,7 @@ public sealed class BladeTossGame : MiniGame
         audience.Update(delta);
         if (frozen > 0) return;
         if (ready is null && !isOver && KnivesLeft > 0) ready = new Knife(stock.Take("Knife", hand));
-        ready?.Rise(delta);
+        ready?.Rise(isOver ? -delta : delta);
         if (wish > 0 && ready is { IsReady: true } && !isOver) Throw(ready);
         Circle.Update(delta);
         for (var i = flying.Count - 1; i >= 0; i--)

@@ -6,7 +6,10 @@ public sealed class Circle
     public const float Radius = 1.45f;
 
     private const int SliceCount = 8, Places = 12;
-    private const float SliceMiddle = 0.9f, AppleGap = 0.17f, AppleReach = 12, KnifeGap = 7, AppearTime = 0.35f;
+    private const float SliceMiddle = 0.9f, AppleGap = 0.17f, AppleReach = 12, KnifeGap = 7;
+
+    /// <summary>In which a new one grows.</summary>
+    public const float AppearTime = 0.35f;
 
     /// <summary>A blow lifts it, tips it back and presses it flat.</summary>
     private const float Shove = 3.4f, Nod = 55, Squash = 0.45f, FlashTime = 0.15f;

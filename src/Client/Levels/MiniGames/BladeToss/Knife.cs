@@ -16,9 +16,10 @@ public sealed class Knife(SceneObject look)
     /// <summary>Up from below into the hand.</summary>
     public bool IsReady => age >= ReadyTime;
 
+    /// <param name="delta">Below 0 it sinks again.</param>
     public void Rise(float delta)
     {
-        age += delta;
+        age = delta < 0 ? Math.Clamp(age + delta, 0, ReadyTime) : age + delta;
         var left = 1 - MathF.Min(1, age / ReadyTime);
         look.Transform.LocalPosition = new Vector3(0, -Depth * left * left, 0);
         look.Transform.LocalScale = new Vector3(1, 1 + 0.25f * left, 1);

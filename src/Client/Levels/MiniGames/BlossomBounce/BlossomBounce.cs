@@ -4,7 +4,10 @@ namespace Client;
 public sealed class BlossomBounce : MiniGame
 {
     /// <summary>How far from a blossom's middle one still lands, and lands in its heart.</summary>
-    private const float Reach = 1.3f, Heart = 0.45f;
+    private const float Reach = 1.35f, Heart = 0.45f;
+
+    /// <summary>The first leap may miss by so much more; that shrinks to nothing within these beats.</summary>
+    private const float Mildness = 0.5f, MildBeats = 32;
 
     private const int Points = 2, HeartPoints = 10, StarPoints = 500;
 
@@ -93,7 +96,7 @@ public sealed class BlossomBounce : MiniGame
     private void Land(Blossom blossom)
     {
         var miss = MathF.Abs(ball.X - blossom.X);
-        if (miss > Reach)
+        if (miss > Reach + Mildness * MathF.Max(0, 1 - blossom.Beat / MildBeats))
         {
             Lose();
             return;

@@ -5,16 +5,19 @@ namespace Client;
 /// </summary>
 public sealed class BrookBanks : Component
 {
-    private const float Current = 1.3f, WaterTile = 12, WaterAhead = 66, HazeAhead = 98;
+    private const float Current = 1.3f, WaterTile = 12, WaterAhead = 66, HazeAhead = 60;
 
     /// <summary>How long each piece of the banks is, and how far behind it is out of sight.</summary>
     private const float Stretch = 16, Behind = 12;
+
+    /// <summary>From here on a figure is no longer seen behind the traveller.</summary>
+    private const float Passed = 9;
 
     /// <summary>So often each piece is there at a time.</summary>
     private const int Copies = 2;
 
     /// <summary>Between these distances everything that grows fades into the haze.</summary>
-    private const float Clear = 34, Hidden = 92;
+    private const float Clear = 20, Hidden = 48;
 
     private static readonly Vector4 Haze = Colours.Of("#EAF6E4");
 
@@ -39,9 +42,12 @@ public sealed class BrookBanks : Component
         var hop = (0.3f + 0.8f * joy) * MathF.Abs(MathF.Sin(beat * MathF.PI));
         foreach (var (figure, hops) in figures)
         {
+            var ahead = figure.Transform.Position.Z - z;
+            figure.Enabled = ahead is > -Passed and < Hidden;
+            if (!figure.Enabled) continue;
             if (hops) figure.Transform.LocalPosition = figure.Transform.LocalPosition with { Y = hop };
             else figure.Transform.LocalScale = sway;
-            Fade(figure, Num.Clamp01((figure.Transform.Position.Z - z - Clear) / (Hidden - Clear)));
+            Fade(figure, Num.Clamp01((ahead - Clear) / (Hidden - Clear)));
         }
     }
 

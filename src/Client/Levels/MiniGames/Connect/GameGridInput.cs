@@ -23,10 +23,11 @@ public sealed class GameGridInput(GameGrid grid)
     /// <summary>Once in every frame. True when the player has let go of a line.</summary>
     public bool Choose()
     {
-        if (Device.ScenePointer is { IsPressed: true } pointer)
+        if (Device.ScenePointer is { } pointer)
         {
+            // Also in the frame in which it leaves: a quick stroke would lose its last cell.
             Follow(SceneCamera.Main!.ScreenRay(pointer.Place).From.AsVector2());
-            return false;
+            if (pointer.IsPressed) return false;
         }
         if (selected.Count == 0) return false;
         line.Clear();

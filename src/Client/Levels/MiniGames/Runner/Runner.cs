@@ -10,10 +10,13 @@ public sealed class Runner : Component
     private static readonly int RunState = NameHash.Of("Run");
 
     private Animator? animator;
-    private float pace, aside;
+    /// <summary>Each second he runs faster by this share of his first speed, up to so many times that.</summary>
+    private const float Haste = 0.01f, MostHaste = 2;
+
+    private float pace, aside, time;
 
     /// <summary>Units a second ahead, and aside with the stick pulled to its end.</summary>
-    public float VerticalSpeed = 25, HorizontalSpeed = 10;
+    public float VerticalSpeed = 20, HorizontalSpeed = 10;
 
     /// <summary>How fast both change, in units a second for each second.</summary>
     public float AirFriction = 50;
@@ -54,7 +57,8 @@ public sealed class Runner : Component
     {
         var wanted = BattleInputState.ToWorldDirection(BattleInputState.Instance.MoveVector, Transform).X * HorizontalSpeed;
         aside = Toward(aside, wanted, AirFriction * step);
-        pace = Toward(pace, VerticalSpeed, AirFriction * step);
+        time += step;
+        pace = Toward(pace, VerticalSpeed * MathF.Min(MostHaste, 1 + Haste * time), AirFriction * step);
         var place = Place + new Vector3(aside, 0, -pace) * step;
         if (MathF.Abs(place.X) > Lane) (place.X, aside) = (Math.Clamp(place.X, -Lane, Lane), 0);
         Transform.Position = place;

@@ -6,7 +6,7 @@ public sealed class Spawner : Component
     private float frequency, spawnInterval, gap, nextGap;
 
     /// <summary>Obstacles a second: at first, at most, and how many more with each second.</summary>
-    public float StartFrequency = 2, MaxFrequency = 10, IncreaseRate = 0.2f;
+    public float StartFrequency = 1, MaxFrequency = 10, IncreaseRate = 0.2f;
 
     /// <summary>How far ahead of the runner they appear, and how far from the middle they may stand.</summary>
     public float Distance = 46, Lane = 3.2f;
