@@ -1,20 +1,53 @@
 using Data;
 using static Content.Goods;
+using static Data.EAttackHabit;
 
 namespace Content;
 
 /// <summary>The heroes, their skins and how they grow.</summary>
 internal static class Heroes
 {
-    public static readonly int[] All = [.. Enumerable.Range(0, 19).Select(i => 1000 + 10 * i)];
+    /// <param name="Way">Decides the shape of the attacks.</param>
+    /// <param name="Habit">When he attacks by himself.</param>
+    /// <param name="Gifts">What he is better at than the others.</param>
+    private sealed record Hero(HeroWay Way, EAttackHabit Habit, params (EPA Attribute, int More)[] Gifts)
+    {
+        /// <summary>His legs go their own way while the arms attack.</summary>
+        public bool IsLayered { get; init; }
+
+        /// <summary>Only comes along in stories: no page offers him.</summary>
+        public bool IsCompanion { get; init; }
+    }
+
+    private static readonly SortedDictionary<int, Hero> Rows = new()
+    {
+        [1000] = new(HeroWay.Gunner, Running, (EPA.CriticalDamage, 300)) { IsLayered = true },
+        [1010] = new(HeroWay.Gunner, Running, (EPA.BulletPassCount, 1), (EPA.RevertHealthCoefficient, 300)) { IsLayered = true },
+        [1020] = new(HeroWay.Gunner, Running, (EPA.CriticalProbability, 150), (EPA.BulletLaunchCount, 1)) { IsLayered = true },
+        [1030] = new(HeroWay.Caster, Running, (EPA.CoolDownCoefficient, 150)) { IsLayered = true },
+        [1040] = new(HeroWay.Caster, Running, (EPA.MoveSpeed, 750), (EPA.Dodge, 50)) { IsLayered = true },
+        [1050] = new(HeroWay.Gunner, Running, (EPA.Damage, 20), (EPA.KnockBackCoefficient, 500)) { IsLayered = true },
+        [1060] = new(HeroWay.Thrower, Planted, (EPA.Health, 400)),
+        [1070] = new(HeroWay.Artillery, Standing, (EPA.ReductionBreakCoefficient, 300), (EPA.CriticalProbability, 100)),
+        [1080] = new(HeroWay.Caster, Running, (EPA.AbsorbCoefficient, 500)),
+        [1090] = new(HeroWay.Gunner, Running, (EPA.BulletPassCount, 1), (EPA.AttackRange, 200)) { IsLayered = true },
+        [1100] = new(HeroWay.Caster, Running, (EPA.Health, 300), (EPA.RevertExpCoefficient, 200)) { IsLayered = true },
+        [1110] = new(HeroWay.Thrower, Whirling, (EPA.ElementShield, 40)),
+        [1120] = new(HeroWay.Caster, Running, (EPA.BulletLaunchCount, 1)) { IsLayered = true },
+        [1130] = new(HeroWay.Guardian, Standing, (EPA.ReductionCoefficient, 150)),
+        [1140] = new(HeroWay.Fighter, Close, (EPA.AbsorbCoefficient, 1000), (EPA.CriticalResistanceProbability, 300)),
+        [1150] = new(HeroWay.Caster, Running, (EPA.CriticalProbability, 100), (EPA.CriticalDamage, 200)) { IsLayered = true },
+        [1160] = new(HeroWay.Artillery, Standing, (EPA.Defense, 10), (EPA.ReductionBreakCoefficient, 300)),
+        [1170] = new(HeroWay.Guardian, Standing, (EPA.CriticalProbability, 200)) { IsCompanion = true },
+        [1180] = new(HeroWay.Guardian, Standing, (EPA.Health, 600), (EPA.AbsorbCoefficient, 500)) { IsCompanion = true },
+    };
+
+    public static readonly int[] All = [.. Rows.Keys];
+
+    public static readonly int Winnable = Rows.Values.Count(hero => !hero.IsCompanion);
 
     /// <summary>A skin has the id after its hero.</summary>
     public static readonly int[] Skins = [1001, 1011, 1021, 1041, 1051, 1071, 1091];
-
-    /// <summary>From here on heroes only appear as companions: no page offers them.</summary>
-    private const int FirstCompanion = 1170;
-
-    public const int Winnable = (FirstCompanion - 1000) / 10;
 
     private const int TopLevel = 60, TopStar = 6;
 
@@ -23,40 +56,10 @@ internal static class Heroes
 
     public static EElementType ElementOf(int hero) => EElementType.FIRE + (hero - 1000) / 10 % 5;
 
-    /// <summary>How a hero fights decides the shape of the attacks.</summary>
-    public static HeroWay WayOf(int hero) => hero switch
-    {
-        1000 or 1010 or 1020 or 1050 or 1090 => HeroWay.Gunner,
-        1060 or 1110 => HeroWay.Thrower,
-        1140 => HeroWay.Fighter,
-        1070 or 1160 => HeroWay.Artillery,
-        1130 or 1170 or 1180 => HeroWay.Guardian,
-        _ => HeroWay.Caster,
-    };
+    public static HeroWay WayOf(int hero) => RowOf(hero)?.Way ?? HeroWay.Caster;
 
-    /// <summary>What a hero is better at than the others.</summary>
-    private static readonly Dictionary<int, (EPA Attribute, int More)[]> Gifts = new()
-    {
-        [1000] = [(EPA.CriticalDamage, 300)],
-        [1010] = [(EPA.BulletPassCount, 1), (EPA.RevertHealthCoefficient, 300)],
-        [1020] = [(EPA.CriticalProbability, 150), (EPA.BulletLaunchCount, 1)],
-        [1030] = [(EPA.CoolDownCoefficient, 150)],
-        [1040] = [(EPA.MoveSpeed, 750), (EPA.Dodge, 50)],
-        [1050] = [(EPA.Damage, 20), (EPA.KnockBackCoefficient, 500)],
-        [1060] = [(EPA.Health, 400)],
-        [1070] = [(EPA.ReductionBreakCoefficient, 300), (EPA.CriticalProbability, 100)],
-        [1080] = [(EPA.AbsorbCoefficient, 500)],
-        [1090] = [(EPA.BulletPassCount, 1), (EPA.AttackRange, 200)],
-        [1100] = [(EPA.Health, 300), (EPA.RevertExpCoefficient, 200)],
-        [1110] = [(EPA.ElementShield, 200)],
-        [1120] = [(EPA.BulletLaunchCount, 1)],
-        [1130] = [(EPA.ReductionCoefficient, 150)],
-        [1140] = [(EPA.AbsorbCoefficient, 1000), (EPA.CriticalResistanceProbability, 300)],
-        [1150] = [(EPA.CriticalProbability, 100), (EPA.CriticalDamage, 200)],
-        [1160] = [(EPA.Defense, 10), (EPA.ReductionBreakCoefficient, 300)],
-        [1170] = [(EPA.CriticalProbability, 200)],
-        [1180] = [(EPA.Health, 600), (EPA.AbsorbCoefficient, 500)],
-    };
+    /// <summary>Skins are their heroes; pets have none.</summary>
+    private static Hero? RowOf(int unit) => Rows.GetValueOrDefault(unit - unit % 10);
 
     private static bool FightsAtArmsLength(int hero) => WayOf(hero) is HeroWay.Fighter or HeroWay.Guardian;
 
@@ -84,7 +87,7 @@ internal static class Heroes
             Quality = 1 + (hero - 1000) / 40,
             StackLimit = 1,
             AccessTypes = [AccessTypes.HeroShop],
-            Merge = hero < FirstCompanion ? new() { Count = 30, ItemId = ItemIds.Fragment(hero) } : null,
+            Merge = !Rows[hero].IsCompanion ? new() { Count = 30, ItemId = ItemIds.Fragment(hero) } : null,
         });
         book.Add(UnitConfigTable.Instance, Unit(hero, hero, $"model/hero/{hero}", $"icon/hero/{hero}"));
         book.Add(HeroLevelAttribTable.Instance, InBattle(hero, ElementOf(hero)));
@@ -175,6 +178,9 @@ internal static class Heroes
         UnitType = (int)EUnitType.PLAYER,
         NameBoxTime = -1,
         NameBoxHeight = 2.4f,
+        AttackHabit = (int)Rows[hero].Habit,
+        IsLayered = Rows[hero].IsLayered,
+        IsCompanion = Rows[hero].IsCompanion,
     };
 
     /// <summary>A level reached in a fight gives a card, not attributes: all levels are alike but for the way to the next.</summary>
@@ -207,7 +213,7 @@ internal static class Heroes
         };
         var own = element - EElementType.FIRE;
         (set[EPA.FireDamage + own], set[EPA.FireProficient + own]) = (50, 100);
-        foreach (var (attribute, more) in Gifts.GetValueOrDefault(id - id % 10) ?? []) set[attribute] += more;
+        foreach (var (attribute, more) in RowOf(id)?.Gifts ?? []) set[attribute] += more;
         return set;
     }
 }

@@ -4,36 +4,12 @@ using static Content.Monsters;
 namespace Content;
 
 /// <summary>
-/// The battles of the first two chapters. Each asks something else of the player: what he learns in one he needs in the next. All follow one
+/// The battles of the first two chapters. Each asks something else of the player: what he learns in one he needs in the next. Most follow one
 /// clock: three waves, an elite in the middle, the boss when they are over, and then a swarm until the time is up.
 /// </summary>
 internal static class MapWaves
 {
-    public const int Seconds = 110;
-
-    private const int SecondWave = 30, ThirdWave = 60, Swarm = 90, BossTime = 84;
-
-    /// <param name="Level">How far the foes have grown.</param>
-    /// <param name="Waves">Who comes in each of the three, and in what proportion.</param>
-    private sealed record Battle(int Level, params (int Unit, int Weight)[][] Waves)
-    {
-        /// <summary>Foes at a time: at first, from the second wave on, from the third on.</summary>
-        public int[] Crowd { get; init; } = [24, 32, 38];
-
-        public float Rate { get; init; } = 2.3f;
-        public (int Second, int Unit)[] Elites { get; init; } = [];
-        public int[] Bosses { get; init; } = [];
-
-        /// <summary>Who floods the end, usually and once in a while.</summary>
-        public int[] Flood { get; init; } = [Sporeling, Flit];
-
-        /// <summary>When something unforeseen happens.</summary>
-        public int[] Surprises { get; init; } = [50];
-
-        public (int Count, int Unit)[] Groups { get; init; } = [(6, Sporeling)];
-    }
-
-    private static readonly Battle[] All =
+    private static readonly MapBattle[] All =
     [
         // The sunken garden. What players are told in its first five battles speaks of these foes.
         // Walk: mushrooms are slow, and the hero fights by himself.
@@ -69,44 +45,44 @@ internal static class MapWaves
         // Go for the archers behind the wall of mushrooms.
         new(8, [(Sporeling, 3), (Twang, 1)], [(Sporeling, 2), (Twang, 1)], [(Tusker, 1), (Sporeling, 1), (Twang, 1)])
         {
-            Elites = [(45, Brute)], Bosses = [Drake], Groups = [(4, Twang)],
+            Seconds = 90, Elites = [(45, Brute)], Bosses = [Drake], Groups = [(4, Twang)],
         },
 
-        // Giants one after the other, and hardly anybody else.
+        // Giants one after the other, and hardly anybody else. The last of them is no boss, but nobody lets you rest before him.
         new(12, [(Sporeling, 1)], [(Flit, 1)], [(Sporeling, 1)])
         {
-            Crowd = [10, 14, 18], Elites = [(12, Brute), (32, Bellow), (52, Blubbard), (70, Brute)], Bosses = [Tempest],
+            Crowd = [10, 14, 18], Elites = [(12, Brute), (32, Bellow), (52, Blubbard), (70, Brute)], Seconds = 100, Bosses = [Bellow],
         },
 
         // Where is there still room to stand? Imps spit fire that stays.
         new(17, [(Sporeling, 3), (Imp, 1)], [(Flit, 2), (Imp, 1)], [(Sporeling, 1), (Imp, 1)])
         {
-            Elites = [(45, Bellow)], Bosses = [Silka], Flood = [Flit, Imp], Groups = [(4, Imp)],
+            Seconds = 130, Elites = [(45, Bellow)], Bosses = [Silka], Flood = [Flit, Imp], Groups = [(4, Imp)],
         },
 
-        // Nothing goes as planned: a surprise every quarter of a minute.
+        // Nothing goes as planned: a surprise every quarter of a minute, and two bosses one after the other.
         new(22, [(Sporeling, 2), (Twang, 1)], [(Tusker, 1), (Twang, 1)], [(Fizzle, 1), (Flit, 3)])
         {
-            Surprises = [10, 25, 40, 55, 70], Elites = [(45, Blubbard)], Bosses = [Tempest], Groups = [(10, Flit), (5, Tusker), (4, Fizzle)],
+            Surprises = [10, 25, 40, 55, 70], Elites = [(45, Blubbard)], Bosses = [Tempest, Silka], BossSeconds = [50, 90], Groups = [(10, Flit), (5, Tusker), (4, Fizzle)],
         },
 
         // Everybody who lives in the garden, and two who claim to rule it.
         new(30, [(Sporeling, 2), (Flit, 1), (Twang, 1)], [(Tusker, 1), (Imp, 1), (Sporeling, 2)], [(Waxwell, 1), (Fizzle, 1), (Flit, 2)])
         {
-            Elites = [(35, Brute), (55, Bellow)], Bosses = [Silka, Drake], Groups = [(4, Waxwell), (6, Tusker)],
+            Seconds = 120, Elites = [(35, Brute), (55, Bellow)], Bosses = [Silka, Drake], Groups = [(4, Waxwell), (6, Tusker)],
         },
 
         // The ice cave.
-        // Breath that slows: leave the line of fire before it hits.
+        // Breath that slows: leave the line of fire before it hits. The boss comes when everybody believes that it is over.
         new(34, [(Flit, 2), (Huffle, 1)], [(Sporeling, 2), (Huffle, 1)], [(Flit, 1), (Huffle, 1)])
         {
-            Elites = [(45, Blubbard)], Bosses = [Geode], Flood = [Flit, Huffle], Groups = [(5, Huffle)],
+            Elites = [(45, Blubbard)], Seconds = 100, Bosses = [Geode], BossSeconds = [97], Flood = [Flit, Huffle], Groups = [(5, Huffle)],
         },
 
-        // A stampede every few seconds: cross it, never run ahead of it.
-        new(37, [(Ramble, 1)], [(Ramble, 3), (Huffle, 1)], [(Ramble, 1)])
+        // A stampede every few seconds: cross it, never run ahead of it. Nobody else is here.
+        new(37, [(Ramble, 1)], [(Ramble, 1)], [(Ramble, 1)])
         {
-            Crowd = [10, 14, 18], Surprises = [15, 35, 50, 70], Elites = [(45, Brute)], Bosses = [Tempest], Flood = [Ramble, Flit],
+            Crowd = [10, 14, 18], Surprises = [15, 35, 50, 70], Elites = [(45, Brute)], Bosses = [Tempest], Flood = [Ramble, Ramble], Seconds = 90,
             Groups = [(8, Ramble)],
         },
 
@@ -119,19 +95,19 @@ internal static class MapWaves
         // Silence the drums: they make everybody else fast and strong.
         new(48, [(Sporeling, 5), (Tomtom, 1)], [(Flit, 5), (Tomtom, 1)], [(Ramble, 4), (Tomtom, 1)])
         {
-            Elites = [(45, Bellow)], Bosses = [Geode], Flood = [Sporeling, Tomtom], Groups = [(3, Tomtom)],
+            Elites = [(25, Bellow), (50, Brute)], Bosses = [Blubbard], Flood = [Sporeling, Tomtom], Groups = [(3, Tomtom)],
         },
 
         // Shots from all sides, and nobody comes near: the hero has to.
         new(56, [(Huffle, 1)], [(Huffle, 2), (Twang, 1)], [(Huffle, 1), (Imp, 1)])
         {
-            Crowd = [10, 15, 18], Elites = [(45, Brute)], Bosses = [Drake], Flood = [Huffle, Flit], Groups = [(6, Twang)],
+            Crowd = [10, 15, 18], Seconds = 130, Elites = [(45, Brute)], Bosses = [Drake], Flood = [Huffle, Flit], Groups = [(6, Twang)],
         },
 
         // A flood from the first second on: nobody is strong, but there is no way out except through them.
         new(61, [(Flit, 1), (Sporeling, 2)], [(Flit, 1), (Sporeling, 1)], [(Flit, 1), (Sporeling, 1), (Ramble, 1)])
         {
-            Rate = 4, Crowd = [34, 42, 50], Elites = [(45, Blubbard)], Bosses = [Silka], Flood = [Flit, Ramble], Groups = [(15, Flit)],
+            Rate = 4, Crowd = [34, 42, 50], Elites = [(45, Blubbard)], Seconds = 80, Bosses = [Silka], BossSeconds = [77], Flood = [Flit, Ramble], Groups = [(15, Flit)],
         },
 
         // The admirals: each gets up once more.
@@ -143,7 +119,7 @@ internal static class MapWaves
         // Bombs, spikes and fire: the ground is never safe for long.
         new(78, [(Fizzle, 1), (Sporeling, 3)], [(Prickle, 1), (Imp, 1), (Flit, 2)], [(Fizzle, 1), (Prickle, 1), (Ramble, 2)])
         {
-            Elites = [(45, Bellow)], Bosses = [Tempest], Flood = [Fizzle, Prickle], Groups = [(6, Fizzle)],
+            Elites = [(45, Bellow)], Bosses = [Tempest, Drake], BossSeconds = [45, 90], Flood = [Fizzle, Prickle], Groups = [(6, Fizzle)],
         },
 
         // Drums behind horns behind darts: find the way through to the back.
@@ -155,31 +131,12 @@ internal static class MapWaves
         // The mountain wakes up, and it has brought the weather.
         new(84, [(Flit, 2), (Huffle, 1), (Prickle, 1)], [(Ramble, 2), (Tomtom, 1), (Huffle, 1)], [(Prickle, 1), (Waxwell, 1), (Flit, 3)])
         {
-            Surprises = [20, 55], Elites = [(35, Bellow), (55, Blubbard)], Bosses = [Tempest, Geode], Flood = [Prickle, Ramble],
+            Surprises = [20, 55], Elites = [(35, Bellow), (55, Blubbard)], Seconds = 140, Bosses = [Tempest, Geode], Flood = [Prickle, Ramble],
             Groups = [(10, Flit), (6, Ramble)],
         },
     ];
 
-    public static IEnumerable<LevelGenConfig> Rows => All.Select((battle, i) => new LevelGenConfig
-    {
-        LevelGenId = StageIds.Map[i],
-        Layer = 1,
-        MonsterLevel = battle.Level,
-        Growth = 1,
-        SpawnRate = battle.Rate,
-        LevelScale = 1 + 0.1f * i,
-        WaveSeconds = [SecondWave, ThirdWave, Swarm],
-        EventDelays = [.. battle.Surprises],
-        MonsterGroups = [.. battle.Groups.Select(group => new LevelGenLoop { Count = group.Count, UnitId = group.Unit })],
-        FinalWaveMonsters = [.. battle.Flood],
-        QuotaList = [.. battle.Crowd.Zip([0, SecondWave, ThirdWave], (most, second) => new LevelGenQuota { Time = second, Value = most })],
-        MonsterList =
-        [
-            .. battle.Waves.SelectMany((wave, number) => wave.Select(one =>
-                new LevelGenWeighted { Wave = number + 1, Weight = one.Weight, UnitId = one.Unit })),
-        ],
-        EliteList = [.. battle.Elites.Select(elite => new LevelGenSpawn { Time = elite.Second, UnitId = elite.Unit })],
-        BossList = [.. battle.Bosses.Select((boss, turn) => new LevelGenSpawn { Time = BossTime + turn, UnitId = boss })],
-        RoomLevelIds = [Places.OfMap[i]],
-    });
+    public static IEnumerable<LevelGenConfig> Rows => All.Select((battle, i) => battle.Write(StageIds.Map[i], 1 + 0.1f * i, Places.OfMap[i]));
+
+    public static int SecondsOf(int number) => All[number].Seconds;
 }

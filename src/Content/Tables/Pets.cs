@@ -6,7 +6,7 @@ namespace Content;
 /// <summary>The pets that follow the hero.</summary>
 internal static class Pets
 {
-    private const int TopLevel = 30;
+    private const int TopLevel = 30, Companion = 10150;
 
     public static readonly (int Id, EElementType Element)[] All =
     [
@@ -39,6 +39,7 @@ internal static class Pets
                 Name = $"item.{pet}",
                 Desc = $"item.{pet}.d",
                 Icon = $"icon/pet/{pet}",
+                IsCompanion = pet == Companion,
                 ModelAsset = $"model/pet/{pet}",
                 PreviewModelAsset = $"model/show/{pet}",
                 Height = 2,

@@ -9,9 +9,6 @@ internal static class Stages
 {
     private const int BattleTime = 90, TeamTime = 180, SidesTime = 150;
 
-    /// <summary>30 here shows the end of a battle soon, for whoever works on it.</summary>
-    private const int FirstBattleTime = MapWaves.Seconds;
-
     private const int StagesOfChapter = 10;
 
     /// <summary>Power that the five cells of a mode ask for. A new hero has about 700.</summary>
@@ -77,7 +74,7 @@ internal static class Stages
             PostProcessVariant = id is 7030 or 13030 ? 1 : 0,
             PreStageId = isFirst ? 0 : id - 10,
             Cost = id == StageIds.FirstStage ? null : Energy(5),
-            TimeLimit = isDifficult ? BattleTime : isFirst ? FirstBattleTime : MapWaves.Seconds,
+            TimeLimit = SecondsOf(id),
             PartySize = 1,
             FriendBuffs = id == 7050 ? [300] : [],
             EnemyBuffs = id switch { 7060 or 13020 => [301], 13040 => [302], _ => [] },
@@ -133,12 +130,17 @@ internal static class Stages
         Id = id, Index = number, Kind = kind, Name = $"chapter.{(place > 0 ? place : id)}", Icon = $"bg/chapter/{(place > 0 ? place : id)}"
     };
 
-    /// <summary>Survive half a minute, survive a minute, win. Only these two conditions ever count.</summary>
+    private static int SecondsOf(int stage) => stage >= StageIds.FirstDifficult
+        ? DifficultWaves.SecondsOf(Array.IndexOf(StageIds.DifficultMap, stage))
+        : MapWaves.SecondsOf(Array.IndexOf(StageIds.Map, stage));
+
+    /// <summary>Survive a wave, survive the second, win. Only these two conditions ever count.</summary>
     private static IEnumerable<ChapterChestConfig> Stars(int stage)
     {
         var kind = stage >= StageIds.FirstDifficult ? 1 : 0;
-        yield return Star(1, TCT_Total_LevelTime, 30);
-        yield return Star(2, TCT_Total_LevelTime, 60);
+        var ends = MapBattle.WaveEnds(SecondsOf(stage));
+        yield return Star(1, TCT_Total_LevelTime, ends[0]);
+        yield return Star(2, TCT_Total_LevelTime, ends[1]);
         yield return Star(3, TCT_Total_LevelClear, 1, Gems(20), Item(ItemIds.KeyA));
 
         ChapterChestConfig Star(int number, TaskConditionType condition, int target, params List<GoodsEntry> rewards) => new()

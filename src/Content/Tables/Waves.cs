@@ -6,14 +6,13 @@ namespace Content;
 /// <summary>Which monsters come in a stage, when, and how many.</summary>
 internal static class Waves
 {
-    private static readonly int[]
-        OfGarden = [Tusker, Waxwell, Fizzle], OfClockwork = [Whizz, Poppet, Steamer], Guards = [Bellow, Brute], Rulers = [Tock, Silka];
+    private static readonly int[] OfGarden = [Tusker, Waxwell, Fizzle];
 
     public static void AddTo(TableBook book)
     {
         var table = LevelGenConfigTable.Instance;
         book.Add(table, MapWaves.Rows);
-        book.Add(table, StageIds.DifficultMap.Select(OfDifficultMap));
+        book.Add(table, DifficultWaves.Rows);
         book.Add(table, StageIds.Tower.Select(OfTower));
         book.Add(table, StageIds.Endless.Select((id, i) => i < 3 ? Hunt(id, 1 + 5 * i, [9000]) : Endless(id, 1 + 5 * i, [9001])));
         book.Add(table, Endless(StageIds.HauntedEndless, 1, [StageIds.HauntedEndless]), Endless(StageIds.Guard, 1, [StageIds.Guard], monsters: 20));
@@ -78,26 +77,6 @@ internal static class Waves
         }));
     }
 
-    /// <summary>Two waves, an elite, a boss and a swarm at the end.</summary>
-    private static LevelGenConfig OfDifficultMap(int id, int i) => new()
-    {
-        LevelGenId = id,
-        Layer = 1,
-        MonsterLevel = 36 + 10 * i + i * i * 3 / 5,
-        Growth = 1,
-        SpawnRate = 1,
-        LevelScale = 3,
-        WaveSeconds = [30, 60],
-        EventDelays = [15],
-        MonsterGroups = [new() { Count = 5, UnitId = Imp }, new() { Count = 3, UnitId = Ticker }],
-        FinalWaveMonsters = [Imp, Whizz],
-        QuotaList = [Quota(0, 20), Quota(40, 30)],
-        MonsterList = [Mix(1, 70, Imp), Mix(1, 30, Ticker), Mix(2, 50, Imp), Mix(2, 30, Ticker), Mix(2, 20, OfClockwork[i % 3])],
-        EliteList = [Spawn(20, Guards[i % 2])],
-        BossList = [Spawn(45, Rulers[i % 2])],
-        RoomLevelIds = [StageIds.FirstDifficult],
-    };
-
     /// <summary>No more monsters come once the quota has appeared, so elite and boss come early.</summary>
     private static LevelGenConfig OfTower(int id, int i) => new()
     {
@@ -161,9 +140,9 @@ internal static class Waves
         RoomLevelIds = [room],
     };
 
-    private static LevelGenQuota Quota(int second, int monsters) => new() { Time = second, Value = monsters };
+    public static LevelGenQuota Quota(int second, int monsters) => new() { Time = second, Value = monsters };
 
-    private static LevelGenWeighted Mix(int wave, int weight, int unit) => new() { Wave = wave, Weight = weight, UnitId = unit };
+    public static LevelGenWeighted Mix(int wave, int weight, int unit) => new() { Wave = wave, Weight = weight, UnitId = unit };
 
-    private static LevelGenSpawn Spawn(int second, int unit) => new() { Time = second, UnitId = unit };
+    public static LevelGenSpawn Spawn(int second, int unit) => new() { Time = second, UnitId = unit };
 }

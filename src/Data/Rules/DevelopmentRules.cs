@@ -9,7 +9,7 @@ public static partial class DevelopmentRules
     public const int MostPetsWorn = 3;
 
     /// <summary>They only come along in stories: nobody owns or raises them.</summary>
-    public static bool IsCompanion(int itemId) => itemId is 1170 or 1180 or 10150;
+    public static bool IsCompanion(int itemId) => UnitConfigTable.Instance.Get(itemId) is { IsCompanion: true };
 
     /// <summary>Raises heroes, pets or equipment by a level, or one after another as far as the money goes.</summary>
     public static string Raise(PlayerData player, List<int> ids, bool isAuto)

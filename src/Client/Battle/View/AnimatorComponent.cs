@@ -8,8 +8,6 @@ public sealed class AnimatorComponent : EntityComponent, FrameTickable
 {
     private const float FadeTime = 0.1f;
 
-    private static readonly int[] LayeredHeroes = [1000, 1010, 1020, 1030, 1040, 1050, 1090, 1100, 1120, 1150];
-
     private Animator? animator;
     private bool isPaused;
 
@@ -22,7 +20,7 @@ public sealed class AnimatorComponent : EntityComponent, FrameTickable
     }
 
     /// <summary>The legs go their own way while the arms attack.</summary>
-    public bool IsLayered => Owner?.HeroSwitch is { } heroes && Array.IndexOf(LayeredHeroes, heroes.CurrentHeroId) >= 0;
+    public bool IsLayered => Owner?.HeroSwitch is { } heroes && UnitConfigTable.Instance.Get(heroes.CurrentHeroId) is { IsLayered: true };
 
     public override void Detach()
     {

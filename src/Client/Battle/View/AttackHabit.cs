@@ -18,12 +18,12 @@ public sealed record AttackHabit(bool OnTheRun, bool WhenHalted, bool Chains, bo
         Close = new(OnTheRun: true, WhenHalted: false, Chains: true, Turns: false, Reach: 5);
 
     /// <summary>It stays that of the main hero while he calls others.</summary>
-    public static AttackHabit Of(BattleEntity hero) => hero.UnitConfig?.Id switch
+    public static AttackHabit Of(BattleEntity hero) => (EAttackHabit)(hero.UnitConfig?.AttackHabit ?? 0) switch
     {
-        1000 or 1010 or 1020 or 1030 or 1040 or 1050 or 1080 or 1090 or 1100 or 1120 or 1150 => Running,
-        1060 => Planted,
-        1110 => Whirling,
-        1140 => Close,
+        EAttackHabit.Running => Running,
+        EAttackHabit.Planted => Planted,
+        EAttackHabit.Whirling => Whirling,
+        EAttackHabit.Close => Close,
         _ => Standing,
     };
 

@@ -35,6 +35,12 @@ public sealed class UnitConfig
     [ProtoMember(20)] public float NameBoxHeight { get; init; }
     /// <summary>What decides for the unit.</summary>
     [ProtoMember(21)] public string TreePath { get; init; } = "";
+    /// <summary>Of a hero whom the player steers: <see cref="EAttackHabit"/>.</summary>
+    [ProtoMember(22)] public int AttackHabit { get; init; }
+    /// <summary>The legs go their own way while the arms attack.</summary>
+    [ProtoMember(23)] public bool IsLayered { get; init; }
+    /// <summary>Only comes along in stories: nobody owns or raises it.</summary>
+    [ProtoMember(24)] public bool IsCompanion { get; init; }
 }
 
 public sealed class UnitConfigTable() : ConfigTable<UnitConfig, UnitConfigTable>(row => row.Id);
