@@ -24,12 +24,14 @@ public abstract class EventFrameWnd(GameEvent one) : WindowComponent
     /// <summary>The record is there, perhaps anew.</summary>
     protected virtual void WhenArrived() => OnRefresh();
 
-    /// <summary>Takes what the event gives for a day, a task or draws. All windows are up to date afterwards.</summary>
-    protected void Claim(EventClaim claim, int id) => Ask(one.Claims[claim], Protocol.Request(one.Claims[claim], id), _ =>
+    /// <summary>Takes what an event gives for a day, a task or draws. All windows are up to date afterwards.</summary>
+    public static void Claim(GameEvent one, EventClaim claim, int id) => Ask(one.Claims[claim], Protocol.Request(one.Claims[claim], id), _ =>
     {
-        EventRules.DoClaim(Player, one, Record, claim, id);
-        UIHelper.ShowRewards([.. EventRules.GiftsOf(one, claim).First(gift => gift.Id == id).Rewards.Select(goods => new Reward(goods))]);
+        Follow(EventRules.DoClaim(Player, one, ActivityDataManager.Instance.RecordOf(one)!, claim, id));
+        UIHelper.ShowRewards(EventRules.GiftsOf(one, claim).First(gift => gift.Id == id).Rewards);
     });
+
+    protected void Claim(EventClaim claim, int id) => Claim(one, claim, id);
 
     private void WhenEventChanged(GameEvent changed)
     {

@@ -10,6 +10,9 @@ internal static class ServedGallery
     private const float Arrival = 2, Look = 0.1f;
     private const int Rival = 1003;
 
+    /// <summary>What lies behind the doors of the events, as far as an event has it.</summary>
+    private static readonly string[] EventPages = ["Shop", "Sign", "Chest", "Rank"];
+
     public static IEnumerable<Shot> Pages =>
     [
         .. Of("shop", () => OpenShop(_ => { })),
@@ -55,7 +58,11 @@ internal static class ServedGallery
         .. Of("wheel", () => Window<LuckySpinWnd>.OpenAsync()),
         .. Of("vault", () => Window<MoonlightVaultShopWnd>.OpenAsync()),
         .. GameEvents.All.SelectMany(one => Of($"event-{one.Name}", () => OpenEvent(one, one.Window))),
-        .. GameEvents.All.SelectMany(one => Of($"event-{one.Name}-shop", () => OpenEvent(one, $"{one.Id}ShopWnd"))),
+        .. from one in GameEvents.All
+           from page in EventPages
+           where NamedWindow.Exists($"{one.Id}{page}Wnd")
+           from shot in Of($"event-{one.Name}-{page}", () => OpenEvent(one, $"{one.Id}{page}Wnd"))
+           select shot,
         .. Of("event-packs", () => OpenEvent(GameEvents.Halloween, nameof(HalloweenShopWnd), "ToggleGift")),
         .. Of("event-rebate", () => OpenEvent(GameEvents.ValentinesDay, nameof(ValentinesDayShopWnd), "ToggleValentinesDayRebate")),
         .. Of("profile", () => OpenProfile("TogglePlayer")),
@@ -130,9 +137,12 @@ internal static class ServedGallery
         EventCalendar.Update();
         ActivityDataManager.Instance.RefreshOpenFlags();
         Window<MainWnd>.Instance!.OnRefresh();
+        if (one.RecordOf is not null) ActivityDataManager.Instance.Request(one);
         NamedWindow.Open(window, opened =>
         {
             if (tab != "") Tap(opened, tab);
+            if (opened is EventChestWnd chests) chests.BindType(one.Tasks()[0].Group);
+            if (opened is EventRankWnd ranks) ranks.InitRank(one.Rankings[0], RankLevelType.None);
         });
     }
 

@@ -23,11 +23,11 @@ public abstract class ActivityPageWnd : WindowComponent
     protected abstract void ShowStates();
 
     /// <summary>How the player stands; an empty record where the server has none.</summary>
-    protected static ActivityStateData StateOf(ActivityType activity) =>
+    public static ActivityStateData StateOf(ActivityType activity) =>
         ActivityDataManager.Instance.GetActivityStates().GetValueOrDefault(activity) ?? new ActivityStateData { Id = activity };
 
     /// <summary>Takes a gift: a day of a calendar, a chest, or 0 where there is nothing to choose.</summary>
-    protected static void Claim(ActivityType activity, int gift) => Claim(new RewardActivityRequest(activity, gift, []), [gift]);
+    public static void Claim(ActivityType activity, int gift) => Claim(new RewardActivityRequest(activity, gift, []), [gift]);
 
     /// <summary>Takes all that is ready.</summary>
     protected static void ClaimAll(ActivityType activity)

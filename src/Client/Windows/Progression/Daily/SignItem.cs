@@ -11,6 +11,9 @@ public abstract class SignItem : UIView
 
     [NotCopied] public SignConfig Config { get; private set; } = null!;
 
+    /// <summary>The day has come, and nobody has signed it yet.</summary>
+    public bool IsReady => Nofify.Object.Active;
+
     protected virtual bool CanClaim(ActivityStateData state) => IsReached(state) && !IsClaimed(state);
 
     /// <param name="row">The day.</param>

@@ -1,9 +1,12 @@
 namespace Client;
 
-/// <summary>What all rankings share: the week's last hours, and faces that lead to their players.</summary>
+/// <summary>What all rankings share: the time that is left, and faces that lead to their players.</summary>
 public abstract class RankingWnd : WindowComponent
 {
     public UIText TextTime = null!;
+
+    /// <summary>Until the places are rewarded.</summary>
+    protected virtual TimeSpan TimeLeft => TimeHelper.GetNextWeekday(TimeHelper.ServerDateTime, DayOfWeek.Sunday) - TimeHelper.ServerDateTime;
 
     public override void Init()
     {
@@ -24,13 +27,6 @@ public abstract class RankingWnd : WindowComponent
         Tweens.Call(1, ShowTime).Loops(-1).On(TweenClock.Unscaled).Id(this);
     }
 
-    private void ShowTime()
-    {
-        var now = TimeHelper.ServerDateTime;
-        var left = TimeHelper.GetNextWeekday(now, DayOfWeek.Sunday) - now;
-        TextTime.Text = LanguageManager.Instance.LanguageFormat("rank.time", TimeHelper.ConvertSecondsToDHMS((int)left.TotalSeconds));
-    }
-
     protected void OnCLickButtonRankItem(RankFace item)
     {
         if (item.UserId == 0) return;
@@ -39,4 +35,6 @@ public abstract class RankingWnd : WindowComponent
             if (reply.Get<PlayerData>() is { } player) Window<PlayerInfoWnd>.OpenAsync(window => window.Bind(player));
         });
     }
+
+    private void ShowTime() => TextTime.Text = LanguageManager.Instance.LanguageFormat("rank.time", TimeHelper.ConvertSecondsToDHMS((int)TimeLeft.TotalSeconds));
 }

@@ -1,0 +1,49 @@
+namespace Client;
+
+/// <summary>The chests that the battles of an event fill.</summary>
+public abstract class EventChestWnd(GameEvent one) : ChestLadderWnd
+{
+    public UIText TextTitle = null!;
+    public UISummerJubileeItem UISummerJubileeItem = null!;
+
+    private int part;
+    private UISummerJubileeItem? current;
+
+    public override void Init()
+    {
+        (TextTitle.Key, TextTitle.Picture, TextTitle.Tone) = (one.Title, one.Symbol, one.Tone);
+        base.Init();
+    }
+
+    /// <summary>For events with two battles, each of which has chests of its own.</summary>
+    public void BindType(int type)
+    {
+        part = type;
+        OnRefresh();
+    }
+
+    public override void OnRefresh()
+    {
+        var record = ActivityDataManager.Instance.RecordOf(one)!;
+        var chests = new List<UISummerJubileeItem>();
+        UISummerJubileeItem.Fill(one.Tasks().Where(row => row.Group == part), (chest, row) =>
+        {
+            chest.Bind(row, record);
+            chests.Add(chest);
+        });
+        current = (UISummerJubileeItem?)ShowNext(chests);
+    }
+
+    private void OnClickButtonReward()
+    {
+        if (current is not null) EventFrameWnd.Claim(one, EventClaim.Task, current.Row.Id);
+    }
+}
+
+public sealed class ChristmasChestWnd() : EventChestWnd(GameEvents.Christmas);
+
+public sealed class HalloweenChestWnd() : EventChestWnd(GameEvents.Halloween);
+
+public sealed class SpringFestivalChestWnd() : EventChestWnd(GameEvents.SpringFestival);
+
+public sealed class SummerJubileeChestWnd() : EventChestWnd(GameEvents.SummerJubilee);

@@ -1,0 +1,79 @@
+using static Data.RankType;
+
+namespace Client;
+
+/// <summary>A ranking of an event.</summary>
+/// <param name="Type">Which one.</param>
+/// <param name="Caption">Of its tab.</param>
+/// <param name="Show">What counts in it.</param>
+public sealed record EventRanking(RankType Type, string Caption, Action<RankItem, long> Show);
+
+/// <summary>The rankings of an event, in the order of their tabs. They are settled every midnight.</summary>
+public abstract class EventRankWnd(GameEvent one, params EventRanking[] rankings) : RankListWnd
+{
+    public EventHead EventHead = null!;
+    public UIElement RootTabs = null!;
+    public UIToggle[] Tabs = null!;
+
+    private EventRanking shown = rankings[0];
+    private RankLevelType league;
+
+    protected override TimeSpan TimeLeft => TimeHelper.UntilTomorrow;
+
+    public override void Init()
+    {
+        EventHead.Bind(one);
+        base.Init();
+        RootTabs.SetActive(rankings.Length > 1);
+        foreach (var (tab, ranking) in Tabs.Zip(rankings)) tab.Get<UIText>()!.Key = ranking.Caption;
+    }
+
+    public void InitRank(RankType type, RankLevelType level)
+    {
+        (shown, league) = (rankings.First(ranking => ranking.Type == type), level);
+        Request(type, level);
+    }
+
+    protected override void Show(RankDataReply places, RankType ranking, RankLevelType level)
+    {
+        ShowTab();
+        base.Show(places, ranking, level);
+    }
+
+    protected override void ShowScore(RankItem row, RankEntry entry) => shown.Show(row, entry.Score);
+
+    private void OnClickTab(int index)
+    {
+        if (rankings[index] != shown) InitRank(rankings[index].Type, league);
+        else ShowTab();
+    }
+
+    private void ShowTab()
+    {
+        foreach (var (tab, ranking) in Tabs.Zip(rankings)) tab.IsOn = ranking == shown;
+    }
+}
+
+public sealed class ChristmasRankWnd() : EventRankWnd(
+    GameEvents.Christmas,
+    new(ChristmasTotalFraction, "event.page.challenge", static (row, score) => row.Fraction(score)),
+    new(ChristmasKillerCount, "event.page.endless", static (row, score) => row.KillerCount(score)));
+
+public sealed class HalloweenRankWnd() : EventRankWnd(
+    GameEvents.Halloween,
+    new(HalloweenTotalDamage, "event.page.challenge", static (row, score) => row.TotalDamage(score)),
+    new(HalloweenKillerCount, "event.page.endless", static (row, score) => row.KillerCount(score)));
+
+public sealed class SpringFestivalRankWnd() : EventRankWnd(
+    GameEvents.SpringFestival,
+    new EventRanking(SpringFestivalTotalDamage, "event.page.challenge", static (row, score) => row.TotalDamage(score)));
+
+public sealed class SummerJubileeRankWnd() : EventRankWnd(
+    GameEvents.SummerJubilee,
+    new(SummerJubileeKillerCount, "task.8.count", static (row, score) => row.KillerCount(score)),
+    new(SummerJubileeStageLayer, "task.waves.count", static (row, score) => row.Fraction(score)));
+
+public sealed class AnniversaryRankWnd() : EventRankWnd(
+    GameEvents.Anniversary,
+    new(AnniversaryBestFraction, "event.page.cake", static (row, score) => row.Fraction(score)),
+    new(AnniversaryBestDamage, "event.page.blades", static (row, score) => row.Fraction(score)));

@@ -1,0 +1,47 @@
+namespace Client;
+
+/// <summary>A gift for every day of an event; some events have chests on the way.</summary>
+public abstract class EventSignWnd(GameEvent one) : EventWnd(one)
+{
+    public UIElement RootChest = null!;
+    public UISlider SliderExp = null!;
+    public UIText TextExp = null!;
+    public UIDailyChestItem UIDailyChestItem = null!;
+    public SevenSignItem[] SevenSignItems = null!;
+
+    /// <summary>How far the player has come.</summary>
+    protected virtual ActivityStateData Days => new() { Value = Record.SignDay, ClaimedMask = Record.SignMask };
+
+    public override void OnRefresh()
+    {
+        base.OnRefresh();
+        var days = Days;
+        foreach (var (cell, row) in SevenSignItems.Zip(Event.Signs())) cell.Bind(row, days);
+        RootChest.SetActive(Event.SignChests().Count > 0);
+        if (Event.SignChests().Count > 0) ShowChests(days.Value);
+    }
+
+    protected virtual void Claim(int day) => Claim(EventClaim.Sign, day);
+
+    private void ShowChests(int today)
+    {
+        TextExp.Text = LanguageManager.Instance.LanguageFormat("sign.count", today);
+        SliderExp.Value = today;
+        UIDailyChestItem.Fill(Event.SignChests(), (chest, row) =>
+        {
+            chest.Bind(row.Day, row.Rewards, row.Day, today, Record.SignChestMask);
+            chest.StandOver(SliderExp, row.Day);
+        });
+    }
+
+    private void OnClickButtonReward(SevenSignItem day)
+    {
+        if (day.IsReady) Claim(day.Config.Day);
+    }
+
+    private void OnClickButtonChest(UIDailyChestItem chest)
+    {
+        if (chest.IsReady) Claim(EventClaim.SignChest, chest.Id);
+        else if (!chest.IsClaimed) chest.Explain();
+    }
+}

@@ -1,0 +1,44 @@
+namespace Client;
+
+/// <summary>A ranking as a list, with the player's own place below it.</summary>
+public abstract class RankListWnd : RankingWnd
+{
+    public RankItem RankItem = null!, OwnerRankItem = null!;
+    public UIScroll ScrollRect = null!;
+
+    /// <summary>What counts in it.</summary>
+    protected abstract void ShowScore(RankItem row, RankEntry entry);
+
+    protected void Request(RankType ranking, RankLevelType level) => Ask(EOpCode.RequestRankDataCmd, new RankDataRequest(ranking, level), reply =>
+    {
+        if (!IsDestroyed && reply.Get<RankDataReply>() is { } places) Show(places, ranking, level);
+    });
+
+    protected virtual void Show(RankDataReply places, RankType ranking, RankLevelType level)
+    {
+        var own = PlayerManager.Instance.GetUserAttributes();
+        (OwnerRankItem.Name, OwnerRankItem.Avatar, OwnerRankItem.AvatarFrame) = (own.Name, own.AvatarId, own.AvatarFrameId);
+        ShowPlace(OwnerRankItem, places.Self is null ? RankItem.NotRanked : places.Position, places.Self ?? new RankEntry());
+        OwnerRankItem.UpdateInfo();
+        OwnerRankItem.SetActive(true);
+        RankItem.Fill(places.Entries.Index(), (row, one) =>
+        {
+            ShowPlace(row, one.Index + 1, one.Item);
+            row.Bind(one.Item);
+        });
+        StartCountdown();
+        // Rows look whether they can be seen, once they have their places.
+        TaskManager.RunNextFrame(() =>
+        {
+            if (IsDestroyed) return;
+            ScrollRect.NormalizedPosition = new Vector2(0, 1);
+            ScrollRect.ValueChanged?.Invoke(ScrollRect.NormalizedPosition);
+        });
+
+        void ShowPlace(RankItem row, int place, RankEntry entry)
+        {
+            (row.Rank, row.RankType, row.RankLevelType) = (place, ranking, level);
+            ShowScore(row, entry);
+        }
+    }
+}

@@ -1,0 +1,28 @@
+namespace Client;
+
+/// <summary>Chests in a row, with a closer look at the one that is next.</summary>
+public abstract class ChestLadderWnd : WindowComponent
+{
+    public UIScroll ScrollRect = null!;
+    public RewardItem RewardItem = null!;
+    public UIText StateInit = null!, StateReceived = null!;
+    public UIElement Root = null!, StateFinished = null!;
+
+    /// <summary>The first one that can be opened, else the first one still to be earned, else the last one.</summary>
+    protected ChestLadderItem? ShowNext(IReadOnlyList<ChestLadderItem> chests)
+    {
+        var current = chests.FirstOrDefault(chest => chest.State == AchievementState.Finished)
+            ?? chests.FirstOrDefault(chest => chest.State == AchievementState.Init)
+            ?? chests.LastOrDefault();
+        Root.SetActive(current is not null);
+        if (current is null) return null;
+        foreach (var chest in chests) chest.IsCurrent = chest == current;
+        UIHelper.ScrollToItem(ScrollRect, (UIElement)current.Transform, horizontal: true, vertical: true);
+        RewardItem.Fill(current.Rewards, static (cell, goods) => cell.Reward = new Reward(goods));
+        StateInit.Text = current.Description;
+        StateInit.SetActive(current.State == AchievementState.Init);
+        StateFinished.SetActive(current.State == AchievementState.Finished);
+        StateReceived.SetActive(current.State == AchievementState.Received);
+        return current;
+    }
+}
