@@ -15,7 +15,6 @@ public sealed class RolloverTests : IDisposable
         using var game = new ServedGame();
         Move(game, "2024-01-27 12:00:00");
         var ann = game.Join(isAdvanced: true);
-        Rankings.Improve(game.Server.Accounts.Get(1)!, RankType.Fraction, 5000);
         (int Day, int Sign, int Tasks, int Week, int Season, RankLevelType League) State()
         {
             var account = game.Server.Accounts.Get(1)!;
@@ -30,7 +29,7 @@ public sealed class RolloverTests : IDisposable
             ("2024-01-28 00:00:00", 2, 2, 2, 1, 0),
             ("2024-01-28 22:59:59", 2, 2, 2, 1, 0),
 
-            // The best place of the week was the first, in the brawl.
+            // The best place of the week was the first.
             ("2024-01-28 23:00:00", 2, 2, 2, 1, RankLevelType.LevelI),
             ("2024-01-29 00:00:00", 3, 3, 1, 1, RankLevelType.LevelI),
 
@@ -41,6 +40,8 @@ public sealed class RolloverTests : IDisposable
         ];
         foreach (var (now, day, sign, week, season, league) in cases)
         {
+            // In the brawl, by more than his rivals gain on him from week to week.
+            Rankings.Improve(game.Server.Accounts.Get(1)!, RankType.Fraction, 10_000 * (int)league);
             Move(game, now);
             ann.Try(RequestRedPointCmd, new RedPointRequest());
             Assert.Equal((now, (day, sign, 1, week, season, league)), (now, State()));
