@@ -85,6 +85,7 @@ internal static class Backdrops
         new("bg/event/valentines", Festival.Valentines.Paint),
         new("bg/event/moon", Festival.Moon.Paint),
         new("bg/event/camp", Festival.Camp.Paint),
+        new("bg/event/clearing", Festival.Clearing.Paint),
         new("bg/event/fair", Fairground.Paint),
         new("bg/event/lucky-spin", c => Stage.Show(c, "epic", 1500, 0)),
         new("bg/event/wheel", PrizeWheel.Paint, PrizeWheel.Size, PrizeWheel.Size, 0.75f),

@@ -77,7 +77,7 @@ public static class Pictures
                 Add(output, photographer, FragmentOf(id), figure, Small, picture => Fragment.Of(picture.Squared(), ToneOf(figure)));
                 break;
             case [_, "fox" or "cat"]:
-                Add(output, photographer, $"icon/companion/{figure.Address.Split('/')[1]}", figure, Small, picture => picture.Squared());
+                Add(output, photographer, $"icon/companion/{figure.Address.Split('/')[1]}", figure, Small with { Metre = 560 }, picture => picture.Squared());
                 break;
             case [_, "unit", ['3' or '4', ..] id]:
                 Add(output, photographer, $"icon/unit/{id}", figure, Large, picture => picture.Squared());

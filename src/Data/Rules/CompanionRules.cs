@@ -3,7 +3,7 @@ namespace Data;
 /// <summary>The fox and the cat at the campfire: they are played with, fed, and break through to their next level.</summary>
 public static class CompanionRules
 {
-    private const int PlayExp = 50, FeedExp = 100, MostFeeds = 5;
+    private const int PlayExp = 50, FeedExp = 100, MostMeals = 6;
 
     /// <summary>Its present level, or one above that.</summary>
     public static AnimalConfig? RowOf(PlayerData player, ActivityType companion, int above = 0) => companion == ActivityType.AnimalFox
@@ -25,10 +25,12 @@ public static class CompanionRules
         return "";
     }
 
+    public static int MealsLeft(ActivityStateData day) => Math.Max(0, MostMeals - day.BuyCount);
+
     /// <summary>Food gets dearer with every meal of a day.</summary>
     public static GoodsEntry? FoodOf(ActivityStateData day)
     {
-        var row = day.BuyCount > MostFeeds ? null : TimeCostConfigTable.Instance.Get(day.BuyCount);
+        var row = MealsLeft(day) == 0 ? null : TimeCostConfigTable.Instance.Get(day.BuyCount);
         return day.Id == ActivityType.AnimalFox ? row?.FoxFeedCost : row?.CatFeedCost;
     }
 

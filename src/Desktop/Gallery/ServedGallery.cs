@@ -35,6 +35,12 @@ internal static class ServedGallery
         .. Of("pass", () => Window<PrivilegeWnd>.OpenAsync(window => Tap(window, "TogglePass"))),
         .. Of("growth", () => Window<PrivilegeWnd>.OpenAsync(window => Tap(window, "ToggleLevelInvest"))),
         .. Of("camp", () => OpenCamp()),
+        .. Of("fox", () => OpenCamp(() => Tap(Window<HookMenuWnd>.Instance!, "ToggleFox"))),
+        .. Of("cat", () => OpenCamp(() =>
+        {
+            PlayerManager.Instance.GetUserAttributes().CatExp = 300;
+            Tap(Window<HookMenuWnd>.Instance!, "ToggleCat");
+        })),
         .. Of("camp-quick", () => OpenCamp(() => Window<QuickHookRewardWnd>.OpenAsync())),
         .. Of("mail", () => Window<MailBoxWnd>.OpenAsync()),
         .. Of("letter", () =>

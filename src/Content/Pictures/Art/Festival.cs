@@ -62,6 +62,12 @@ internal sealed record Festival(
         (Of("#4E8A78"), Of("#2A4A5E")), (Of("#6FA86A"), Of("#284A56")), ["pine", "oak", "pine"], Weather.Stars,
         ("camp", 700, 940, 230), ("fox", 330, 1010, 190), ("cat", 1120, 1010, 190), ("pine", 60, 920, 230), ("oak", 1390, 920, 220));
 
+    /// <summary>A clearing beside it, where one of them plays.</summary>
+    public static readonly Festival Clearing = Camp with
+    {
+        Cast = [("pine", 60, 920, 230), ("bluecap", 270, 1000, 170), ("rock", 1180, 960, 150), ("toadstool", 1130, 1040, 150), ("oak", 1390, 920, 220)],
+    };
+
     public void Paint(SKCanvas c)
     {
         c.Cover(Brush.Down(0, 820, Sky));

@@ -55,6 +55,33 @@ public sealed class CampWindowTests : ServedHub
         Assert.Equal((true, left - 1), (Window<ItemAccessWnd>.Exist, HookMenuWnd.Quick.Value));
     }
 
+    [Fact]
+    public void Companions_grow_by_play_and_food()
+    {
+        foreach (var player in new[] { Player, Kept })
+        {
+            ResourceRules.ConsumeItem(player, ItemIds.CompanionTreat, player.DevelopmentData.PackageData.GetItemCount(ItemIds.CompanionTreat));
+            ResourceRules.AddItem(player, ItemIds.CompanionTreat, 1 + 2 + 5);
+        }
+        GameScreen.Tap(Window<HookMenuWnd>.Instance!.ToggleFox.Object);
+        Game.Run(0.5f);
+        Game.Click<HookFoxWnd>("ButtonInteraction");
+        Game.Click<HookFoxWnd>("ButtonInteraction");
+        WatchVideo();
+        Game.Click<HookFoxWnd>("ButtonFeed");
+        Game.Click<HookFoxWnd>("ButtonFeed");
+        Assert.Equal((1, 300), (Player.UserAttributes.FoxId, Player.UserAttributes.FoxExp));
+
+        Game.Click<HookFoxWnd>("ButtonBreak");
+        Assert.Equal((2, 0), (Player.UserAttributes.FoxId, Player.UserAttributes.FoxExp));
+        Agree();
+
+        // The treats are used up.
+        Game.Click<HookFoxWnd>("ButtonFeed");
+        Assert.True(Window<ItemAccessWnd>.Exist);
+        Agree();
+    }
+
     /// <summary>Both count from their own moment.</summary>
     private void Agree()
     {

@@ -5,7 +5,7 @@ public sealed class HookMenuWnd : ActivityPageWnd
 {
     private const int Gathered = 0, Fox = 1, Cat = 2;
 
-    private static readonly string[] Pages = [nameof(HookRewardWnd), "HookFoxWnd", "HookCatWnd"];
+    private static readonly string[] Pages = [nameof(HookRewardWnd), nameof(HookFoxWnd), nameof(HookCatWnd)];
 
     public UIToggle ToggleHookReward = null!, ToggleFox = null!, ToggleCat = null!;
     public UIElement NofifyHookReward = null!, NofifyFox = null!, NofifyCat = null!;
@@ -20,13 +20,6 @@ public sealed class HookMenuWnd : ActivityPageWnd
     public static ActivityStateData Quick => StateOf(ActivityType.DailyQuickHookReward);
 
     public static ActivityStateData QuickForVideo => StateOf(ActivityType.DailyQuickHookRewardAd);
-
-    public override void Init()
-    {
-        base.Init();
-        ToggleFox.SetActive(NamedWindow.Exists(Pages[Fox]));
-        ToggleCat.SetActive(NamedWindow.Exists(Pages[Cat]));
-    }
 
     public override void UnInit()
     {

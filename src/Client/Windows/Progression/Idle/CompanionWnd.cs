@@ -1,0 +1,122 @@
+namespace Client;
+
+/// <summary>The fox or the cat at the camp fire: who plays with it and feeds it makes all heroes stronger.</summary>
+/// <param name="companion">Its record of the day.</param>
+/// <param name="feature">Opens when it comes to the fire.</param>
+/// <param name="feed">Asks to play with it and to feed it.</param>
+/// <param name="breakThrough">Asks for its next level.</param>
+public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode feed, EOpCode breakThrough) : WindowComponent
+{
+    private const int Play = 1, Feed = 2;
+
+    public UIText TextName = null!, TextExp = null!, TextLock = null!, TextGifts = null!;
+    public UIText TextCountInteraction = null!, TextCountFeed = null!;
+    public UIImage ImageIcon = null!;
+    public UISlider SliderExp = null!;
+    public UIElement ImageAd = null!, NofifyInteraction = null!;
+    public UIButton ButtonInteraction = null!, ButtonFeed = null!, ButtonBreak = null!;
+    public UIItemUpgradeResources UIItemUpgradeResources = null!;
+    public RewardItem RewardItem = null!;
+    public PriceItem RewardItemBuy = null!;
+    public PriceItem CostItem = null!;
+    public EffectPlayer FxTarget = null!;
+
+    private ActivityStateData Today => ActivityPageWnd.StateOf(companion);
+
+    /// <summary>The first of a day are free, the others cost a video.</summary>
+    private bool IsFree => Today.Value >= ActivityConfigTable.Instance.Get((int)companion)?.MaxCount;
+
+    public override void UnInit()
+    {
+        RedPointManager.Instance.Request();
+        base.UnInit();
+    }
+
+    public override void OnRefresh()
+    {
+        if (CompanionRules.RowOf(Player, companion) is not { } row) return;
+        var (texts, exp, next) = (LanguageManager.Instance, CompanionRules.ExpOf(Player, companion), CompanionRules.RowOf(Player, companion, 1));
+        var (isGrown, isHungry) = (next is null, exp < row.NeedExp);
+        ImageIcon.Load(row.Icon);
+        TextName.Text = texts.LanguageFormat("animal.level", texts.GetValue(row.Name), row.Level);
+        SliderExp.Value = isGrown ? 1 : (float)exp / row.NeedExp;
+        TextExp.Text = isGrown ? texts.GetValue("build.highest") : isHungry ? $"{exp}/{row.NeedExp}" : texts.GetValue("animal.ready");
+        ShowValues(row, next);
+        ShowGifts(row, isReady: !isGrown && !isHungry);
+        ShowButtons(isGrown, isHungry);
+    }
+
+    /// <summary>What it gives to all heroes, and what the next level adds.</summary>
+    private void ShowValues(AnimalConfig row, AnimalConfig? next)
+    {
+        (EPA Attribute, int Now, int? Then)[] values =
+            [(EPA.Health, row.Health, next?.Health), (EPA.Damage, row.Damage, next?.Damage), (EPA.Defense, row.Defense, next?.Defense)];
+        UIItemUpgradeResources.Fill(values, (line, one) =>
+        {
+            var gain = one.Then is { } then ? Write(then - one.Now) : "";
+            line.BindGain($"icon/attr/{one.Attribute}", LanguageManager.Instance.GetValue($"attr.{one.Attribute}"), Write(one.Now), gain);
+        });
+    }
+
+    /// <summary>The fox adds to the values of heroes, the cat lets them grow by so many per mille.</summary>
+    private string Write(int value) => companion == ActivityType.AnimalFox ? $"+{value}" : $"+{value * 0.1f:0.#}%";
+
+    /// <summary>What it finds, or what comes with its next level and what that costs.</summary>
+    private void ShowGifts(AnimalConfig row, bool isReady)
+    {
+        var hasPresent = isReady && row.BreakRewards.Count > 0;
+        TextGifts.Key = hasPresent ? "animal.present" : "animal.finds";
+        RewardItem.Fill(hasPresent ? row.BreakRewards : row.ShownRewards, (cell, gift) => cell.Reward = gift.ToReward());
+        CostItem.Show(isReady ? row.UpgradeCost : []);
+    }
+
+    private void ShowButtons(bool isGrown, bool isHungry)
+    {
+        var isHere = FeatureUnlock.IsOpen(feature, Player);
+        TextLock.SetActive(!isHere);
+        if (!isHere) TextLock.Text = FeatureUnlock.LockedText(feature);
+        ButtonBreak.SetActive(isHere && !isGrown && !isHungry);
+        ButtonInteraction.SetActive(isHere && !isGrown && isHungry);
+        ButtonFeed.SetActive(isHere && !isGrown && isHungry);
+
+        ButtonInteraction.Interactable = Today.Value > 0;
+        ImageAd.SetActive(Today.Value > 0 && !IsFree);
+        NofifyInteraction.SetActive(IsFree);
+        TextCountInteraction.Text = LanguageManager.Instance.LanguageFormat("camp.left", Today.Value);
+
+        var food = CompanionRules.FoodOf(Today);
+        ButtonFeed.Interactable = food is not null;
+        RewardItemBuy.SetActive(food is not null);
+        if (food is not null) RewardItemBuy.Bind(food);
+        TextCountFeed.Text = LanguageManager.Instance.LanguageFormat("camp.left", CompanionRules.MealsLeft(Today));
+    }
+
+    private void OnClickButtonInteraction()
+    {
+        if (IsFree) Interact();
+        else AdManager.Instance.ShowRewardedAd(Interact);
+    }
+
+    private void Interact() => Do([], feed, Protocol.Request(feed, Play), player => CompanionRules.DoPlay(player, Today), "companion-1", "snd/pet");
+
+    private void OnClickButtonFeed()
+    {
+        if (CompanionRules.FoodOf(Today) is { } food)
+            Do([food], feed, Protocol.Request(feed, Feed), player => CompanionRules.DoFeed(player, Today), "companion-2", "snd/pet");
+    }
+
+    private void OnClickButtonBreak()
+    {
+        if (CompanionRules.RowOf(Player, companion)?.UpgradeCost is not { } price) return;
+        Do(price, breakThrough, Protocol.Request(breakThrough), player => CompanionRules.DoBreak(player, companion), "companion-3", "snd/upgrade");
+    }
+
+    /// <summary>It shows that it likes what was done.</summary>
+    private void Do(List<GoodsEntry> price, EOpCode code, RequestMessage request, Func<PlayerData, string> rule, string joy, string sound) =>
+        Spend(price, code, request, rule, () =>
+        {
+            RedPointManager.Instance.Request();
+            AudioPoolManager.Instance.PlaySound(sound);
+            if (!IsDestroyed) FxTarget.Play($"fx/window/{joy}");
+        });
+}
