@@ -10,8 +10,6 @@ public abstract class EventPackShopWnd(GameEvent one) : EventShopWnd(one)
     public UIChapterBoxItem UIChapterBoxItem = null!;
     public EventPackItem EventPackItem = null!;
 
-    private int FirstPack => 1000 + 10 * (int)Event.Id;
-
     public override void Init()
     {
         base.Init();
@@ -22,9 +20,9 @@ public abstract class EventPackShopWnd(GameEvent one) : EventShopWnd(one)
     public override void OnRefresh()
     {
         Notify.SetActive(PromptFlags.IsShopNewToday(Event));
-        UIChapterBoxItem.Bind([FirstPack]);
+        UIChapterBoxItem.Bind([Event.FirstOffer]);
         EventPackItem.Fill(
-            Enumerable.Range(FirstPack + 1, GiftPacks).Select(id => RechargeConfigTable.Instance.Get(id)).OfType<RechargeConfig>(),
+            Enumerable.Range(Event.FirstOffer + 1, GiftPacks).Select(id => RechargeConfigTable.Instance.Get(id)).OfType<RechargeConfig>(),
             static (cell, row) => cell.Bind(row));
     }
 

@@ -68,7 +68,7 @@ internal static class Offers
     /// <summary>A featured pack, three gift packs, and the season's skins.</summary>
     private static void AddEvent(TableBook book, GameEvent season)
     {
-        var first = 1000 + 10 * (int)season.Id;
+        var first = season.FirstOffer;
         var isDaily = season == GameEvents.ValentinesDay;
         var name = book.Texts.Make($"recharge.{first}", "pack", $"event.{season.Name}");
         for (var i = 0; i < 4; i++)

@@ -68,7 +68,10 @@ internal static class Shops
             book.Add(shop,
                 Traded(first, type, token, 50, Item(ticket, 1), count: 5, sort: 3),
                 Traded(first + 10, type, token, 100, Item(ItemIds.Fragment(hero), 5), count: 3, sort: 2),
-                Traded(first + 20, type, token, 200, Gems(100), count: 1, sort: 1));
+                Traded(first + 20, type, token, 200, Gems(100), count: 1, sort: 1),
+                Traded(first + 30, type, token, 20, Item(ItemIds.HeroStone, 5), count: 10, sort: 4),
+                Traded(first + 40, type, token, 30, Item(ItemIds.PetFood, 5), count: 10, sort: 5),
+                Traded(first + 50, type, token, 300, Item(ItemIds.HeroKey), count: 2, sort: 0));
         }
     }
 

@@ -25,6 +25,11 @@ public sealed class GameEvent
     /// <summary>The stages of its small games.</summary>
     public int[] Games { get; init; } = [];
 
+    /// <summary>Its offers for money: a featured pack, gift packs and, from the ninth on, outfits.</summary>
+    public int FirstOffer => 1000 + 10 * (int)Id;
+
+    public IEnumerable<RechargeConfig> Outfits => new[] { 8, 9 }.Select(i => RechargeConfigTable.Instance.Get(FirstOffer + i)).OfType<RechargeConfig>();
+
     /// <summary>None for an event that is only a list of days: it lies with the daily offers.</summary>
     public Func<EventRecords, EventActivityData>? RecordOf { get; init; }
 

@@ -52,6 +52,11 @@ public static class EventRules
         return "";
     }
 
+    /// <summary>How many draws he has tickets for, as far as they can be made at once.</summary>
+    public static int DrawsFor(PlayerData player, GameEvent one) => one.DrawCost() is { Number: > 0 } cost
+        ? (int)Math.Min(MostDraws, (ResourceRules.CountOf(player, cost.MainType, cost.SubType) ?? 0) / cost.Number)
+        : 0;
+
     /// <summary>Why the player cannot draw now. The event itself has to be open as well.</summary>
     public static string CanDraw(PlayerData player, GameEvent one, EventActivityData record, bool isForVideo, int count)
     {
@@ -69,6 +74,23 @@ public static class EventRules
         if (isForVideo) record.AdDrawsLeft--;
         else if (one.DrawCost() is { } cost) ResourceRules.Consume(player, [cost], count);
         record.DrawCount += count;
+    }
+
+    /// <summary>Turns a lucky card. Each one makes the next one dearer.</summary>
+    public static void DoFlip(PlayerData player, SpringFestivalActivityData record, int card, Reward found)
+    {
+        var cost = SpringFestivalLuckySpinConfigTable.Instance.Get(record.FlippedCards.Count)!.Cost!;
+        ResourceRules.ApplyReward(player, found);
+        ResourceRules.Consume(player, [cost]);
+        record.FlippedCards[card] = found;
+    }
+
+    /// <summary>Sends a love letter to a hero, who answers with thanks.</summary>
+    public static void DoVote(PlayerData player, ValentinesDayActivityData record, int hero, Reward thanks)
+    {
+        ResourceRules.ApplyReward(player, thanks);
+        record.VotesLeft--;
+        record.MyVotes[hero] = record.MyVotes.GetValueOrDefault(hero) + 1;
     }
 
     private static bool IsReached(GameEvent one, EventActivityData record, EventClaim claim, int id) => claim switch

@@ -11,7 +11,7 @@ internal static class ServedGallery
     private const int Rival = 1003;
 
     /// <summary>What lies behind the doors of the events, as far as an event has it.</summary>
-    private static readonly string[] EventPages = ["Shop", "Sign", "Chest", "Rank"];
+    private static readonly string[] EventPages = ["Shop", "Sign", "Chest", "Rank", "LuckySpin", "Skin", "Vote"];
 
     public static IEnumerable<Shot> Pages =>
     [

@@ -43,7 +43,8 @@ internal static class EventOperations
     /// <summary>Each card that is turned makes the next one dearer.</summary>
     private static Answer FlipCard(Session session, RewardSpringFestivalLuckySpinRequest ask)
     {
-        var flipped = session.Account.Events.SpringFestival.FlippedCards;
+        var record = session.Account.Events.SpringFestival;
+        var flipped = record.FlippedCards;
         if (!GameEvents.SpringFestival.IsOpen) return Refusal.Closed;
         if (ask.TargetIdent is < 0 or >= Cards) return Refusal.BadRequest;
         if (flipped.ContainsKey(ask.TargetIdent)) return Refusal.Claimed;
@@ -51,9 +52,7 @@ internal static class EventOperations
         if (ResourceRules.CheckAfford(session.Player, [cost]) is not "" and var missing) return missing;
         if (RandomUtil.Pick(session.Chance, row.Candidates, card => card.Weight) is not { } card) return Refusal.Limit;
         var reward = new Reward(card.MainType, card.SubType, session.Chance.Range(card.MinCount, card.MaxCount + 1));
-        ResourceRules.ApplyReward(session.Player, reward);
-        ResourceRules.Consume(session.Player, [cost]);
-        flipped[ask.TargetIdent] = reward;
+        EventRules.DoFlip(session.Player, record, ask.TargetIdent, reward);
         return Answer.With(new ReturnSpringFestivalLuckySpine { Reward = reward });
     }
 
@@ -64,9 +63,7 @@ internal static class EventOperations
         if (!HeroAttributeCalc.HeroItemIds.Contains(ask.TargetIdent)) return Refusal.BadRequest;
         if (record.VotesLeft < 1) return Refusal.Limit;
         var thanks = new Reward((int)ERewardMainType.Money, (int)EMoneySubType.Gold, 1000);
-        ResourceRules.ApplyReward(session.Player, thanks);
-        record.VotesLeft--;
-        record.MyVotes[ask.TargetIdent] = record.MyVotes.GetValueOrDefault(ask.TargetIdent) + 1;
+        EventRules.DoVote(session.Player, record, ask.TargetIdent, thanks);
         return Answer.With(thanks);
     }
 }

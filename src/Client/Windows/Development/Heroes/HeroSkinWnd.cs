@@ -6,7 +6,8 @@ public sealed class HeroSkinWnd : WindowComponent
     private const int Skin = 1;
     private const float Metre = 1.9f;
 
-    private static readonly EPA[] Told =
+    /// <summary>What an outfit can be good for.</summary>
+    internal static readonly EPA[] Told =
     [
         EPA.Health, EPA.Damage, EPA.Defense, EPA.CriticalProbability, EPA.CriticalResistanceProbability, EPA.CriticalDamage, EPA.Tenacity,
         EPA.AttackSpeed, EPA.Dodge,

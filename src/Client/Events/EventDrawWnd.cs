@@ -1,0 +1,84 @@
+namespace Client;
+
+/// <summary>A lucky draw of an event, for tickets or for a video. Many draws fill a chest. The server has drawn before anything moves.</summary>
+public abstract class EventDrawWnd(GameEvent one) : EventWnd(one)
+{
+    private const int Video = 1, Tickets = 0;
+
+    public UIImage ImageBoard = null!;
+    public UIElement Lamps = null!, Nofify_Ad = null!, RootChest = null!;
+    public UIText TextCount = null!, TextChest = null!, TextChestCount = null!;
+    public UIButton ButtonAd = null!, ButtonRewardChest = null!;
+    public UISlider SliderChest = null!;
+    public PriceItem PriceItem = null!;
+    public RewardItem RewardItemChest = null!;
+
+    protected DrawChestConfig? Chest { get; private set; }
+
+    /// <summary>A draw is still to be seen: nothing else can be done.</summary>
+    protected abstract bool IsBusy { get; }
+
+    /// <summary>How many draws the tickets are taken for.</summary>
+    protected abstract int Count { get; }
+
+    protected GoodsEntry Ticket => Event.DrawCost()!;
+
+    protected bool IsChestClaimed => Chest is { } chest && RandomUtil.HasBit(Record.DrawChestMask, chest.Id);
+
+    protected abstract void Play(List<int> won, List<Reward> rewards);
+
+    public override void Init()
+    {
+        base.Init();
+        ImageBoard.Load($"bg/event/board/{Event.Name}");
+        Tweens.Call(0.5f, () => Lamps.LocalEulerAngles += new Vector3(0, 0, 90)).Loops(-1).On(TweenClock.Unscaled).Id(this);
+    }
+
+    public override void OnRefresh()
+    {
+        PropItem.ShowOwned(Ticket.SubType);
+        TextCount.Text = $"{Record.AdDrawsLeft}";
+        ButtonAd.Interactable = Record.AdDrawsLeft > 0;
+        Nofify_Ad.SetActive(Record.AdDrawsLeft > 0);
+        PriceItem.Bind(new GoodsEntry { MainType = Ticket.MainType, SubType = Ticket.SubType, Number = Ticket.Number * Math.Max(1, Count) });
+        ShowChest();
+    }
+
+    /// <summary>The first chest that is not claimed, else the last one.</summary>
+    private void ShowChest()
+    {
+        var chests = Event.DrawChests();
+        Chest = chests.FirstOrDefault(row => !RandomUtil.HasBit(Record.DrawChestMask, row.Id)) ?? chests.LastOrDefault();
+        if (Chest is not { } chest) return;
+        TextChest.Text = LanguageManager.Instance.LanguageFormat("draw.chest", chest.Draws);
+        TextChestCount.Text = $"{Record.DrawCount}/{chest.Draws}";
+        SliderChest.Value = chest.Draws < 1 ? 1 : (float)Record.DrawCount / chest.Draws;
+        ButtonRewardChest.SetActive(!IsChestClaimed && Record.DrawCount >= chest.Draws);
+        RewardItemChest.Fill(chest.Rewards, static (cell, goods) => cell.Reward = new Reward(goods));
+    }
+
+    private void OnClickButtonSpin()
+    {
+        if (!IsBusy && CanPay([Ticket])) Draw(Tickets, Math.Max(1, Count));
+    }
+
+    private void OnClickButtonAd()
+    {
+        if (!IsBusy) AdManager.Instance.ShowRewardedAd(() => Draw(Video, 1));
+    }
+
+    private void Draw(int type, int count) => Ask(Event.DrawCode, Protocol.Request(Event.DrawCode, type, count), reply =>
+    {
+        var won = ((LuckySpineReply?)reply.Get(Protocol.Operations[Event.DrawCode].Reply!))?.IDs ?? [];
+        EventRules.DoDraw(Player, Event, Record, type == Video, count, won);
+        var rewards = new List<Reward>();
+        foreach (var goods in won.Select(id => Event.Prizes().FirstOrDefault(prize => prize.Id == id)?.Reward).OfType<GoodsEntry>())
+            ResourceRules.Gather(rewards, goods.MainType, goods.SubType, goods.Number * (Event.HasReels ? count : 1));
+        if (!IsDestroyed) Play(won, rewards);
+    });
+
+    private void OnClickButtonRewardChest()
+    {
+        if (!IsBusy && Chest is { } chest) Claim(EventClaim.DrawChest, chest.Id);
+    }
+}

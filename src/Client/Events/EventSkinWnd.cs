@@ -1,0 +1,76 @@
+namespace Client;
+
+/// <summary>Outfits of an event, for money: who wears them, what they do, and what comes with them.</summary>
+public abstract class EventSkinWnd(GameEvent one) : EventWnd(one)
+{
+    public PreviewCtrl PreviewCtrl = null!;
+    public UIText TextName = null!, TextPrice = null!;
+    public RewardItem RewardItem = null!;
+    public AttribCard AttribCard = null!;
+    public UIElement ButtonBuy = null!, TextReceived = null!, ButtonArrowLeft = null!, ButtonArrowRight = null!;
+
+    private readonly RechargeConfig[] outfits = [.. one.Outfits];
+    private int index;
+
+    protected override bool HasBackdrop => true;
+
+    private RechargeConfig Row => outfits[index];
+
+    private static RechargeRecords Bought => Player.RechargeRecords;
+
+    /// <summary>Begins with the first one that the player has not bought.</summary>
+    public override void Init()
+    {
+        index = Math.Max(0, Array.FindIndex(outfits, row => !Bought.HasBought(row.Id)));
+        base.Init();
+        ButtonArrowLeft.SetActive(outfits.Length > 1);
+        ButtonArrowRight.SetActive(outfits.Length > 1);
+        ShowOutfit();
+    }
+
+    public override void UnInit()
+    {
+        PreviewCtrl.UnInit();
+        base.UnInit();
+    }
+
+    public override void OnShow() => PreviewCtrl.Show();
+
+    public override void OnHide() => PreviewCtrl.Hide();
+
+    public override void OnRefresh()
+    {
+        base.OnRefresh();
+        ButtonBuy.SetActive(!Bought.HasBought(Row.Id));
+        TextReceived.SetActive(Bought.HasBought(Row.Id));
+    }
+
+    private void ShowOutfit()
+    {
+        var (texts, outfit) = (LanguageManager.Instance, Row.Rewards[0].SubType);
+        TextName.Text = texts.GetValue(Row.ProductName);
+        TextPrice.Text = PurchaseManager.Instance.GetPriceText(Row.ProductId);
+        RewardItem.Fill(Row.Rewards, static (cell, goods) => cell.Reward = new Reward(goods));
+        var gives = PlayerSkinConfigTable.Instance.GetAll().FirstOrDefault(row => row.SkinItemId == outfit);
+        AttribCard.Fill(HeroSkinWnd.Told.Where(attribute => gives?[attribute] > 0), (card, attribute) =>
+            (card.Attribute, card.Value) = (attribute, texts.LanguageFormat("hero.bonus", gives![attribute] * 0.001f)));
+        PreviewCtrl.SpawnPreviewEntity(outfit, null);
+        PreviewCtrl.OnUpdatePos();
+        OnRefresh();
+    }
+
+    private void OnClickButtonArrow(int step)
+    {
+        index = (index + step + outfits.Length) % outfits.Length;
+        ShowOutfit();
+        PreviewCtrl.Cheer();
+    }
+
+    private void OnClickButtonRecharge() => PurchaseManager.Instance.Buy(Row.ProductId);
+}
+
+public sealed class ChristmasSkinWnd() : EventSkinWnd(GameEvents.Christmas);
+
+public sealed class HalloweenSkinWnd() : EventSkinWnd(GameEvents.Halloween);
+
+public sealed class SpringFestivalSkinWnd() : EventSkinWnd(GameEvents.SpringFestival);

@@ -1,0 +1,93 @@
+namespace Client;
+
+/// <summary>A light runs round a ring of prizes and stops at what was drawn, once for every ticket.</summary>
+public abstract class LampDrawWnd(GameEvent one) : EventDrawWnd(one)
+{
+    /// <summary>Two quick rounds, then two that get slower with every step; in seconds.</summary>
+    private const float StepTime = 0.012f, Slowing = 0.0015f, SeenTime = 0.5f;
+    private const int Rounds = 2, Notes = 12;
+
+    public UIElement Image_Selected = null!;
+    public EffectPlayer Sparks = null!;
+    public RewardItem[] RewardItemList = null!;
+    public UIText TextDraw = null!;
+    public UIToggle ToggleSkinLuckySpin = null!;
+
+    private int current;
+    private bool isRunning;
+
+    protected override bool IsBusy => isRunning;
+
+    protected override int Count => EventRules.DrawsFor(Player, Event);
+
+    public override void Init()
+    {
+        base.Init();
+        foreach (var (cell, prize) in RewardItemList.Zip(Event.Prizes())) cell.Reward = new Reward(prize.Reward!);
+        ToggleSkinLuckySpin.IsOn = PromptFlags.IsLuckySpinSkipOn;
+    }
+
+    public override void OnRefresh()
+    {
+        base.OnRefresh();
+        TextDraw.Text = LanguageManager.Instance.LanguageFormat("draw.times", Math.Max(1, Count));
+        RootChest.SetActive(Chest is not null && !IsChestClaimed);
+    }
+
+    protected override void Play(List<int> won, List<Reward> rewards)
+    {
+        if (PromptFlags.IsLuckySpinSkipOn) UIHelper.ShowRewards(rewards);
+        else Start(Run(won, rewards));
+    }
+
+    private IEnumerator<WaitFor?> Run(List<int> won, List<Reward> rewards)
+    {
+        isRunning = true;
+        for (var i = 0; i < won.Count; i++)
+        {
+            var (cells, wait) = (RewardItemList.Length, 0f);
+            var quick = Rounds * cells - current;
+            var all = quick + Rounds * cells + won[i];
+            for (var step = 1; step <= all; step++)
+            {
+                wait += StepTime + Slowing * Math.Max(0, step - quick);
+                if (wait > 0) AudioPoolManager.Instance.PlaySound("snd/wheel");
+                for (; wait > 0; wait -= Clock.UnscaledDelta) yield return null;
+                LightUp((current + 1) % cells);
+            }
+            Celebrate(RewardItemList[current], i);
+            yield return WaitFor.RealSeconds(SeenTime);
+        }
+        isRunning = false;
+        UIHelper.ShowRewards(rewards);
+    }
+
+    private void LightUp(int cell)
+    {
+        current = cell;
+        Image_Selected.Position = RewardItemList[cell].Transform.Position;
+    }
+
+    /// <summary>Every prize sounds higher than the last one.</summary>
+    private void Celebrate(RewardItem cell, int index)
+    {
+        AudioPoolManager.Instance.PlaySound($"snd/note-{Math.Min(index + 3, Notes)}");
+        Sparks.Play("fx/window/draw-win");
+        cell.Transform.LocalScale = new Vector3(1.3f);
+        Tweens.Scale(cell.Transform, 1, SeenTime).Ease(Ease.OutBack).On(TweenClock.Unscaled).Id(this);
+    }
+
+    private void OnClickButtonSkinLuckySpin()
+    {
+        PromptFlags.SetLuckySpinSkip(!PromptFlags.IsLuckySpinSkipOn);
+        ToggleSkinLuckySpin.IsOn = PromptFlags.IsLuckySpinSkipOn;
+    }
+
+    private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(window => window.BindRule("draw.rules.lamps"));
+}
+
+public sealed class ChristmasLuckySpinWnd() : LampDrawWnd(GameEvents.Christmas);
+
+public sealed class HalloweenLuckySpinWnd() : LampDrawWnd(GameEvents.Halloween);
+
+public sealed class SummerJubileeLuckySpinWnd() : LampDrawWnd(GameEvents.SummerJubilee);

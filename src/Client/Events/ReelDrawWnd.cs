@@ -1,0 +1,76 @@
+namespace Client;
+
+/// <summary>Each reel stops at a prize of its own. More tickets at once make all prizes larger.</summary>
+public abstract class ReelDrawWnd(GameEvent one) : EventDrawWnd(one)
+{
+    private const float PullTime = 0.18f;
+
+    public ScollToDraw[] ScollToDraw = null!;
+    public UIToggle ToggleTenTimes = null!;
+    public UIText TextTenTimes = null!, TextReceived = null!;
+    public UIElement Lever = null!, Triple = null!;
+
+    private int turning;
+    private bool isTenTimes;
+
+    public override bool HasHalfScreen => true;
+
+    protected override bool IsBusy => turning > 0;
+
+    protected override int Count => isTenTimes ? EventRules.DrawsFor(Player, Event) : 1;
+
+    public override void Init()
+    {
+        base.Init();
+        foreach (var reel in ScollToDraw) reel.Bind(Event.Prizes());
+    }
+
+    public override void OnRefresh()
+    {
+        base.OnRefresh();
+        TextTenTimes.Text = LanguageManager.Instance.LanguageFormat("draw.multiply", Math.Max(1, EventRules.DrawsFor(Player, Event)));
+        TextReceived.SetActive(IsChestClaimed);
+    }
+
+    /// <summary>A reel without a result stays as it is.</summary>
+    protected override void Play(List<int> won, List<Reward> rewards)
+    {
+        var isTriple = won.Distinct().Count() == 1;
+        turning = Math.Min(won.Count, ScollToDraw.Length);
+        for (var i = 0; i < turning; i++) ScollToDraw[i].DrawFun(won[i], () => WhenStopped(isTriple, rewards));
+        Triple.SetActive(false);
+        Tweens.Turn(Lever, new Vector3(-140, 0, 0), PullTime).On(TweenClock.Unscaled).Id(this)
+            .OnDone(() => Tweens.Turn(Lever, Vector3.Zero, 2 * PullTime).Ease(Ease.OutBack).On(TweenClock.Unscaled).Id(this));
+    }
+
+    protected override void OnClickButtonClose()
+    {
+        if (!IsBusy) base.OnClickButtonClose();
+    }
+
+    private void WhenStopped(bool isTriple, List<Reward> rewards)
+    {
+        turning--;
+        AudioPoolManager.Instance.PlaySound($"snd/note-{(ScollToDraw.Length - turning) * 2}");
+        if (IsBusy) return;
+        Triple.SetActive(isTriple);
+        if (isTriple) AudioPoolManager.Instance.PlaySound("snd/cheer");
+        UIHelper.ShowRewards(rewards);
+    }
+
+    private void OnClickButtonTenTimes()
+    {
+        if (!IsBusy) isTenTimes = !isTenTimes;
+        ToggleTenTimes.IsOn = isTenTimes;
+        OnRefresh();
+    }
+
+    private void OnClickButtonInfo()
+    {
+        if (!IsBusy) Window<RuleWnd>.OpenAsync(window => window.BindRule("draw.rules.reels"));
+    }
+}
+
+public sealed class AnniversaryLuckySpinWnd() : ReelDrawWnd(GameEvents.Anniversary);
+
+public sealed class ValentinesDayLuckySpinWnd() : ReelDrawWnd(GameEvents.ValentinesDay);

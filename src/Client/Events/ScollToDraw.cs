@@ -1,0 +1,61 @@
+namespace Client;
+
+/// <summary>A reel of prizes. It turns slowly until it is pulled for the first time, and stops with what was drawn in its middle.</summary>
+public sealed class ScollToDraw : UIView
+{
+    /// <summary>Cells a second.</summary>
+    private const float Pulled = 15, Last = 5;
+    private const float SlowingTime = 3, TickTime = 0.2f, CellHeight = 200;
+    private const int Middle = 6;
+
+    public RewardItem RewardItem = null!;
+    public float AniMoveSpeed = 3;
+
+    private readonly List<RewardItem> cells = [];
+    private float turned;
+    private int target;
+    private bool isSlow, isStanding;
+    private Action? whenStopped;
+
+    public void Bind(IReadOnlyList<PrizeConfig> prizes)
+    {
+        cells.Clear();
+        RewardItem.Fill(prizes, (cell, prize) =>
+        {
+            cell.Reward = new Reward(prize.Reward!);
+            cells.Add(cell);
+        });
+        turned = RandomUtil.Range(0, cells.Count);
+        Place();
+    }
+
+    /// <param name="cell">What was drawn.</param>
+    /// <param name="then">Runs when it stands still.</param>
+    public void DrawFun(int cell, Action then)
+    {
+        Tweens.Kill(this);
+        (target, whenStopped, isSlow, isStanding) = (cell, then, false, false);
+        Tweens.Value(Pulled, Last, SlowingTime, speed => AniMoveSpeed = speed).Ease(Ease.OutSine).On(TweenClock.Unscaled).Id(this).OnDone(() => isSlow = true);
+        Tweens.Call(TickTime, static () => AudioPoolManager.Instance.PlaySound("snd/wheel")).Loops((int)(SlowingTime / TickTime)).On(TweenClock.Unscaled).Id(this);
+    }
+
+    protected override void WhenFrame(float delta)
+    {
+        if (isStanding || cells.Count == 0) return;
+        var (step, way) = (AniMoveSpeed * Clock.UnscaledDelta, (Middle - PlaceOf(target) + cells.Count) % cells.Count);
+        isStanding = isSlow && way <= step;
+        turned = (turned + (isStanding ? way : step)) % cells.Count;
+        Place();
+        if (isStanding) OneShot.Run(ref whenStopped);
+    }
+
+    protected override void WhenDestroyed() => Tweens.Kill(this);
+
+    /// <summary>From 0 at the top.</summary>
+    private float PlaceOf(int cell) => (cell + turned) % cells.Count;
+
+    private void Place()
+    {
+        for (var i = 0; i < cells.Count; i++) cells[i].Element.At = new Vector2(0, CellHeight * (Middle - PlaceOf(i)));
+    }
+}

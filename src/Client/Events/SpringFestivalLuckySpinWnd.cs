@@ -1,0 +1,49 @@
+namespace Client;
+
+/// <summary>Nine lucky cards. What is turned stays so, and the next one costs more, until all are dealt anew.</summary>
+public sealed class SpringFestivalLuckySpinWnd() : EventWnd(GameEvents.SpringFestival)
+{
+    private const float TurnTime = 0.5f;
+
+    public UISpringFestivalItem[] UISpringFestivalItems = null!;
+    public UIButton ButtonRefresh = null!;
+
+    private SpringFestivalActivityData Board => (SpringFestivalActivityData)Record;
+
+    /// <summary>None when every card is turned.</summary>
+    private GoodsEntry? Cost => SpringFestivalLuckySpinConfigTable.Instance.Get(Board.FlippedCards.Count)?.Cost;
+
+    public override void OnRefresh()
+    {
+        base.OnRefresh();
+        ButtonRefresh.Interactable = Board.FlippedCards.Count > 0;
+        foreach (var (index, card) in UISpringFestivalItems.Index())
+        {
+            if (Board.FlippedCards.TryGetValue(index, out var found)) card.ShowReward(found);
+            else if (Cost is { } cost) card.PropItem.Bind(cost);
+            card.Fade = found is not null;
+        }
+    }
+
+    private void OnClickButtonItem(UISpringFestivalItem card)
+    {
+        if (card.Fade || Cost is not { } cost || !CanPay([cost])) return;
+        var place = Array.IndexOf(UISpringFestivalItems, card);
+        Ask(EOpCode.RequestRewardSpringFestivalLuckySpinCmd, new RewardSpringFestivalLuckySpinRequest(place), reply =>
+        {
+            if (reply.Get<ReturnSpringFestivalLuckySpine>()?.Reward is not { } found) return;
+            EventRules.DoFlip(Player, Board, place, found);
+            AudioPoolManager.Instance.PlaySound("snd/flip");
+            // Also for somebody who has left meanwhile.
+            Tweens.Call(TurnTime, () => UIHelper.ShowRewards([found])).On(TweenClock.Unscaled);
+        });
+    }
+
+    private void OnClickButtonRefresh() => Ask(EOpCode.RequestRefreshSpringFestivalLuckySpinCmd, new RefreshSpringFestivalLuckySpinRequest(), _ =>
+    {
+        Board.FlippedCards.Clear();
+        AudioPoolManager.Instance.PlaySound("snd/reset");
+    });
+
+    private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(window => window.BindRule("draw.rules.cards"));
+}

@@ -1,0 +1,75 @@
+namespace Client;
+
+/// <summary>Every day the player sends a few love letters to his favourite heroes. The three most loved ones have the stage.</summary>
+public sealed class ValentinesDayVoteWnd() : EventWnd(GameEvents.ValentinesDay)
+{
+    private const int Best = 3;
+
+    public UIElement Root = null!;
+    public UIText TextLeft = null!;
+    public VoteTopItem[] VoteItemTop = null!;
+    public VoteHeroItem VoteItemHero = null!;
+
+    private OrderedDictionary<long, long> letters = [];
+
+    private ValentinesDayActivityData Votes => (ValentinesDayActivityData)Record;
+
+    public override void Init()
+    {
+        base.Init();
+        Root.HideCanvasGroup();
+        UIHelper.Ask(EOpCode.RequestValentinesDayLoveLetterDataCmd, new ValentinesDayLoveLetterDataRequest(), reply =>
+        {
+            if (IsDestroyed) return;
+            letters = reply.Get<ReturnValentinesDayLoveLetterData>()?.ValentinesDayLoveLetter ?? [];
+            ShowBest();
+            OnRefresh();
+            Root.ShowCanvasGroup();
+        }, error =>
+        {
+            UIHelper.ShowError(error);
+            OnClickButtonClose();
+        });
+    }
+
+    /// <summary>What others have sent meanwhile is counted when the window opens again.</summary>
+    public override void OnRefresh()
+    {
+        base.OnRefresh();
+        TextLeft.Text = LanguageManager.Instance.LanguageFormat("vote.left", Votes.VotesLeft);
+        VoteItemHero.Fill(AnimHashes.HeroItemIds.Select(id => ItemConfigTable.Instance.Get(id)).OfType<ItemConfig>(), (cell, hero) =>
+        {
+            cell.Bind(hero, letters.GetValueOrDefault(hero.Id));
+            cell.Vote = Votes.MyVotes.GetValueOrDefault(hero.Id);
+        });
+    }
+
+    /// <summary>In the order in which the server tells them.</summary>
+    private void ShowBest()
+    {
+        var best = letters.Where(pair => ItemConfigTable.Instance.Get((int)pair.Key) is not null).Take(Best).ToList();
+        for (var i = 0; i < VoteItemTop.Length; i++)
+        {
+            VoteItemTop[i].SetActive(i < best.Count);
+            if (i < best.Count) VoteItemTop[i].Bind(ItemConfigTable.Instance.Get((int)best[i].Key)!, best[i].Value);
+        }
+    }
+
+    private void OnClickButtonVote(VoteHeroItem cell)
+    {
+        if (Votes.VotesLeft < 1)
+        {
+            UIHelper.Tip("vote.none");
+            return;
+        }
+        var hero = cell.ItemConfig.Id;
+        Ask(EOpCode.RequestExpressLoveCmd, new ExpressLoveRequest(hero), reply =>
+        {
+            if (reply.Get<Reward>() is not { } thanks) return;
+            EventRules.DoVote(Player, Votes, hero, thanks);
+            AudioPoolManager.Instance.PlaySound("snd/spring-star");
+            if (!IsDestroyed) cell.Sparks.Play("fx/brook/heart");
+            UIHelper.ShowRewards([thanks]);
+        });
+    }
+}

@@ -1,0 +1,57 @@
+using Engine;
+using SkiaSharp;
+using static Content.Shades;
+
+namespace Content;
+
+/// <summary>The board of a lucky draw: a frame with lamps in the colours of its event. Its lit lamps are a picture of their own.</summary>
+internal static class LampBoard
+{
+    public const float Size = 1040;
+
+    /// <summary>An odd number on each side: a quarter turn lights the others.</summary>
+    private const int Side = 9;
+
+    private const float Rim = 40;
+
+    public static void Paint(SKCanvas c, string tone)
+    {
+        var (colour, gold) = (Toned(tone), Toned("gold"));
+        c.Box(0, 0, Size, Size, 80, Brush.Flat(Ink));
+        c.Box(8, 8, Size - 16, Size - 16, 72, Brush.Down(0, Size, gold.Light, gold.Main, gold.Deep));
+        c.Box(20, 20, Size - 40, Size - 40, 62, Brush.Down(0, Size, colour.Main, colour.Deep));
+        c.Box(62, 62, Size - 124, Size - 124, 46, Brush.Down(0, Size, gold.Deep, gold.Main, gold.Light));
+        c.Box(70, 70, Size - 140, Size - 140, 40, Brush.Flat(Ink));
+        c.Box(76, 76, Size - 152, Size - 152, 36, Brush.Down(0, Size, Night0, colour.Deep.Mix(Night1, 0.6f)));
+        for (var i = 0; i < 4 * Side; i++)
+        {
+            var (x, y) = Lamp(i);
+            c.Disc(x, y, 14, Brush.Flat(Ink));
+            c.Disc(x, y, 10, Brush.Flat(gold.Main));
+        }
+    }
+
+    public static void Light(SKCanvas c)
+    {
+        var gold = Toned("gold");
+        for (var i = 0; i < 4 * Side; i += 2)
+        {
+            var (x, y) = Lamp(i);
+            c.Disc(x, y, 36, Brush.Glow(x, y, 36, gold.Light.Faint(0.8f), gold.Light.Faint(0)));
+            c.Disc(x, y, 11, Brush.Flat(Colours.White));
+        }
+    }
+
+    /// <summary>Clockwise from the upper left corner, where the first one stands a little inwards.</summary>
+    private static (float X, float Y) Lamp(int index)
+    {
+        var (side, along) = (index / Side, Rim + index % Side * (Size - 2 * Rim) / Side);
+        return side switch
+        {
+            0 => (along, Rim),
+            1 => (Size - Rim, along),
+            2 => (Size - along, Size - Rim),
+            _ => (Rim, Size - along),
+        };
+    }
+}
