@@ -15,30 +15,129 @@ public sealed class EventWindowTests : ServedHub
     }
 
     [Fact]
-    public void Every_event_has_an_entrance_and_a_shop_that_takes_its_token()
+    public void Every_event_gives_what_its_windows_promise()
     {
+        PromptFlags.SetLuckySpinSkip(true);
         foreach (var one in GameEvents.All)
         {
-            Open(one);
-            NamedWindow.Open(one.Window);
-            Game.Run(0.4f);
-            Assert.True(NamedWindow.IsOpen(one.Window), one.Name);
-            if (one.ShopType == 0) continue;
-
-            foreach (var player in new[] { Player, Kept }) ResourceRules.AddItem(player, one.Token, 100);
-            if (!NamedWindow.IsOpen($"{one.Id}ShopWnd")) NamedWindow.Open($"{one.Id}ShopWnd");
-            Game.Run(0.4f);
-            var shop = WindowManager.OpenWindows.OfType<EventShopWnd>().Single();
-            var cell = shop.UITeamModeShopItem.Transform.Parent!.Child(1).Get<UITeamModeShopItem>()!;
-            cell.ButtonBuy.Press();
-            Game.Run(0.3f);
-            Game.Click<BuyItemWnd>("ButtonBuy");
-            Game.Run(0.4f);
-            Assert.Equal((one, "4/5"), (one, cell.TextCount.Text));
+            Enter(one);
+            var claims = new List<string>();
+            if (Page<EventSignWnd>(one, "Sign") is { } days)
+            {
+                foreach (var day in days.SevenSignItems.Append(days.SevenSignItems[0])) Tap(day);
+                foreach (var chest in days.UIDailyChestItem.Transform.Parent!.Children.Skip(1)) Tap(chest);
+                claims.Add("sign");
+            }
+            if (Page<EventChestWnd>(one, "Chest") is { } tasks)
+            {
+                tasks.BindType(one.Tasks()[0].Group);
+                for (var i = 0; i < 3; i++) Press(tasks, "ButtonReward");
+                Assert.True(tasks.StateReceived.Object.Active);
+                claims.Add("tasks");
+            }
+            if (Page<EventDrawWnd>(one, "LuckySpin") is { } draw)
+            {
+                if (draw is ReelDrawWnd reels) Tap(reels.ToggleTenTimes);
+                Press(draw, "ButtonSpin");
+                Game.Run(6);
+                Press(draw, "ButtonRewardChest");
+                Assert.Equal(("10/15", false), (draw.TextChestCount.Text, draw.ButtonRewardChest.Object.Active));
+                claims.Add("draw");
+            }
+            if (Page<EventShopWnd>(one, "Shop") is { } shop) Buy(shop);
             NamedWindow.Close(one.Window);
-            NamedWindow.Close($"{one.Id}ShopWnd");
             Game.Run(0.2f);
+
+            Assert.Equal((one, GameRun.StateOf(Kept)), (one, GameRun.StateOf(Player)));
+            if (one.RecordOf is null) Assert.Equal(0xFE, Account[one.Id].ClaimedMask);
+            else Assert.Equal((one, Marks(one.RecordOf(Account.Events))), (one, Marks(ActivityDataManager.Instance.RecordOf(one)!)));
+            if (claims.Contains("sign") && one.RecordOf is not null) Assert.Equal(0xFE, one.RecordOf(Account.Events).SignMask);
         }
+        PromptFlags.SetLuckySpinSkip(false);
+    }
+
+    [Fact]
+    public void Doors_point_at_what_waits_behind_them()
+    {
+        EventTaskData done = new() { Id = 11, State = AchievementState.Finished }, second = new() { Id = 21, State = AchievementState.Finished };
+        (EventPage Page, GameEvent Event, EventActivityData Record, bool IsNews)[] cases =
+        [
+            (EventPage.Sign, GameEvents.Christmas, new ChristmasActivityData { SignDay = 1 }, true),
+            (EventPage.Sign, GameEvents.Christmas, new ChristmasActivityData { SignDay = 1, SignMask = 2 }, false),
+            (EventPage.Sign, GameEvents.Christmas, new ChristmasActivityData { SignDay = 2, SignMask = 6 }, true),
+            (EventPage.Sign, GameEvents.Christmas, new ChristmasActivityData { SignDay = 2, SignMask = 6, SignChestMask = 4 }, false),
+            (EventPage.Endless, GameEvents.Halloween, new HalloweenActivityData { Tasks = [done] }, true),
+            (EventPage.Challenge, GameEvents.Halloween, new HalloweenActivityData { Tasks = [done] }, false),
+            (EventPage.Challenge, GameEvents.Halloween, new HalloweenActivityData { Tasks = [second] }, true),
+            (EventPage.Draw, GameEvents.Halloween, new HalloweenActivityData(), false),
+            (EventPage.Draw, GameEvents.Halloween, new HalloweenActivityData { AdDrawsLeft = 1 }, true),
+            (EventPage.Draw, GameEvents.Halloween, new HalloweenActivityData { DrawCount = 5 }, true),
+            (EventPage.SoloBoss, GameEvents.SpringFestival, new SpringFestivalActivityData(), false),
+            (EventPage.SoloBoss, GameEvents.SpringFestival, new SpringFestivalActivityData { ChallengeTimesLeft = 1 }, true),
+            (EventPage.Vote, GameEvents.ValentinesDay, new ValentinesDayActivityData { VotesLeft = 1 }, true),
+            (EventPage.Skin, GameEvents.Halloween, new HalloweenActivityData { SignDay = 7, AdDrawsLeft = 5, Tasks = [done, second] }, false),
+        ];
+        foreach (var row in cases) Assert.Equal(row, row with { IsNews = row.Page.HasNews(row.Event, row.Record) });
+
+        var board = new SpringFestivalActivityData();
+        Assert.False(EventPage.Cards.HasNews(GameEvents.SpringFestival, board));
+        ResourceRules.AddItem(Player, ItemIds.SpringFestivalToken, 10);
+        Assert.True(EventPage.Cards.HasNews(GameEvents.SpringFestival, board));
+    }
+
+    [Fact]
+    public void The_light_stops_at_every_prize_in_turn()
+    {
+        Enter(GameEvents.Halloween, tickets: 2);
+        var draw = (LampDrawWnd)Page<EventDrawWnd>(GameEvents.Halloween, "LuckySpin")!;
+        Press(draw, "ButtonSpin");
+        Press(draw, "ButtonSpin");
+        var places = new HashSet<int>();
+        for (var i = 0; i < 60 && !Window<RewardWnd>.Exist; i++)
+        {
+            Game.Run(0.1f);
+            if (draw.RewardItemList.Index().FirstOrDefault(cell => cell.Item.Transform.LocalScale.X > 1.05f) is { Item: not null } won) places.Add(won.Index);
+        }
+        var prizes = places.Select(place => GameEvents.Halloween.Prizes()[place].Reward!.SubType).Distinct().Order();
+        Assert.Equal(prizes, Won.Select(reward => reward.SubType).Order());
+        Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
+    }
+
+    [Fact]
+    public void Reels_give_what_lies_in_their_middle_for_every_ticket()
+    {
+        Enter(GameEvents.Anniversary, tickets: 4);
+        var draw = (ReelDrawWnd)Page<EventDrawWnd>(GameEvents.Anniversary, "LuckySpin")!;
+        Tap(draw.ToggleTenTimes);
+        Press(draw, "ButtonSpin");
+        Game.Click<AnniversaryLuckySpinWnd>("ButtonClose");
+        Assert.False(draw.IsDestroyed);
+        // Also when the machine is busy with something else for a moment.
+        for (var i = 0; i < 60 && !Window<RewardWnd>.Exist; i++) Host.Step(0.1f);
+
+        var middle = draw.ScollToDraw.Select(reel => reel.Object.GetAll<RewardItem>().Single(cell => cell.Object.Active && MathF.Abs(cell.Element.At.Y) < 1).Reward!);
+        var expected = new List<Reward>();
+        foreach (var prize in middle) ResourceRules.Gather(expected, prize.MainType, prize.SubType, 4 * prize.Number);
+        Assert.Equal(expected.Select(Name).Order(), Won.Select(Name).Order());
+        Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
+    }
+
+    [Fact]
+    public void Cards_stay_turned_until_they_are_dealt_anew_and_heroes_thank_for_letters()
+    {
+        Enter(GameEvents.SpringFestival);
+        var cards = Page<SpringFestivalLuckySpinWnd>(GameEvents.SpringFestival, "LuckySpin")!;
+        foreach (var card in new[] { 4, 4, 0 }) Press(cards.UISpringFestivalItems[card], "ButtonTurn");
+        Assert.Equal([0, 4], cards.UISpringFestivalItems.Index().Where(card => card.Item.Fade).Select(card => card.Index));
+        Assert.Equal("30", cards.UISpringFestivalItems[1].PropItem.TextPrice.Text);
+        Press(cards, "ButtonRefresh");
+        Assert.DoesNotContain(cards.UISpringFestivalItems, card => card.Fade);
+
+        Enter(GameEvents.ValentinesDay);
+        var votes = Page<ValentinesDayVoteWnd>(GameEvents.ValentinesDay, "Vote")!;
+        var hero = votes.VoteItemHero.Transform.Parent!.Child(2).Get<VoteHeroItem>()!;
+        for (var i = 0; i < 4; i++) Tap(hero);
+        Assert.Equal(("3", "Letters left today: 0"), (hero.TextVote.Text, votes.TextLeft.Text));
         Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
     }
 
@@ -61,9 +160,67 @@ public sealed class EventWindowTests : ServedHub
         Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
     }
 
-    private static void Open(GameEvent one)
+    /// <summary>What the last window of rewards shows.</summary>
+    private static IEnumerable<Reward> Won => Window<RewardWnd>.Instance!.Grid.Object.GetAll<RewardItem>().Where(cell => cell.Object.Active).Select(cell => cell.Reward!);
+
+    private static string Name(Reward reward) => $"{reward.MainType}-{reward.SubType} x{reward.Number}";
+
+    private static string Marks(EventActivityData record) =>
+        $"{record.SignMask} {record.SignChestMask} {record.DrawCount} {record.DrawChestMask} {string.Join(' ', record.Tasks.Select(task => task.State))}";
+
+    /// <summary>On the last day, with all tasks done.</summary>
+    private void Enter(GameEvent one, int tickets = 100)
     {
         Opened.Names = [one.Name];
         ActivityDataManager.Instance.RefreshOpenFlags();
+        NamedWindow.Open(one.Window);
+        Game.Run(0.4f);
+        Assert.True(NamedWindow.IsOpen(one.Window), one.Name);
+        foreach (var player in new[] { Player, Kept })
+        {
+            ResourceRules.AddItem(player, one.Token, 100);
+            if (one.DrawCode != 0) ResourceRules.AddItem(player, one.DrawCost()!.SubType, tickets);
+        }
+        if (one.RecordOf?.Invoke(Account.Events) is not { } record)
+        {
+            Account[one.Id].Value = 7;
+            return;
+        }
+        record.SignDay = 7;
+        foreach (var task in record.Tasks) task.State = AchievementState.Finished;
+        ActivityDataManager.Instance.Request(one);
+        Game.Run(0.2f);
+    }
+
+    /// <summary>None where the event has no such page.</summary>
+    private T? Page<T>(GameEvent one, string page) where T : WindowComponent
+    {
+        var name = $"{one.Id}{page}Wnd";
+        if (!NamedWindow.Exists(name)) return null;
+        NamedWindow.Open(name);
+        Game.Run(0.4f);
+        return WindowManager.OpenWindows.OfType<T>().LastOrDefault(window => window.GetType().Name == name);
+    }
+
+    private void Press(Component window, string button)
+    {
+        window.Object.GetAll<UIButton>().Find(one => one.Object.Name == button)!.Press();
+        Game.Run(0.3f);
+    }
+
+    private void Tap(Component one)
+    {
+        GameScreen.Tap(one.Object);
+        Game.Run(0.3f);
+    }
+
+    private void Buy(EventShopWnd shop)
+    {
+        var cell = shop.UITeamModeShopItem.Transform.Parent!.Child(1).Get<UITeamModeShopItem>()!;
+        cell.ButtonBuy.Press();
+        Game.Run(0.3f);
+        Game.Click<BuyItemWnd>("ButtonBuy");
+        Game.Run(0.4f);
+        Assert.Equal("4/5", cell.TextCount.Text);
     }
 }
