@@ -2,9 +2,14 @@ using Xunit.Runner.InProc.SystemConsole;
 
 namespace Tests;
 
-/// <summary>Runs the tests, or after the word "fights" the laboratory.</summary>
+/// <summary>Runs the tests, or after "fights" the laboratory, after "month" the life of a player.</summary>
 internal static class Program
 {
     private static int Main(string[] words) =>
-        words is ["fights", .. var rest] ? Laboratory.Run(rest) : ConsoleRunner.Run(words).GetAwaiter().GetResult();
+        words switch
+        {
+            ["fights", .. var rest] => Laboratory.Run(rest),
+            ["month", .. var rest] => Month.Run(rest),
+            _ => ConsoleRunner.Run(words).GetAwaiter().GetResult(),
+        };
 }

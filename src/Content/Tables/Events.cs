@@ -44,7 +44,9 @@ internal static class Events
         AddDraw(book, HalloweenLuckySpinConfigTable.Instance, HalloweenLuckySpinChestConfigTable.Instance, ItemIds.HalloweenToken);
         AddDraw(book, SummerJubileeLuckySpinConfigTable.Instance, SummerJubileeLuckySpinChestConfigTable.Instance, ItemIds.SummerToken);
         AddDraw(book, AnniversaryLuckySpinConfigTable.Instance, AnniversaryLuckySpinChestConfigTable.Instance, ItemIds.AnniversaryToken);
-        AddDraw(book, ValentinesDayLuckySpinConfigTable.Instance, ValentinesDayLuckySpinChestConfigTable.Instance, ItemIds.LoveLetter);
+
+        // Its draws cost letters: whoever drew letters could draw for ever.
+        AddDraw(book, ValentinesDayLuckySpinConfigTable.Instance, ValentinesDayLuckySpinChestConfigTable.Instance, ItemIds.HeroStone);
         book.Add(SpringFestivalLuckySpinConfigTable.Instance, Enumerable.Range(0, 9).Select(Card));
     }
 

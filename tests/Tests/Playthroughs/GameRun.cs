@@ -176,6 +176,6 @@ internal class GameRun : IDisposable
     private static T Find<T>(Func<T, bool> condition, string name) where T : Component =>
         Seen<T>().LastOrDefault(condition) ?? throw new InvalidOperationException($"Nobody sees '{name}'.");
 
-    private static IEnumerable<T> Seen<T>() where T : Component =>
+    protected static IEnumerable<T> Seen<T>() where T : Component =>
         new[] { WindowManager.UIRoot, ChannelOverlay.Instance.Object }.SelectMany(root => root.GetAll<T>()).Where(one => one.Object.ActiveInTree);
 }

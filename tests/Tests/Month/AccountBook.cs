@@ -1,0 +1,65 @@
+using Data;
+
+namespace Tests;
+
+/// <summary>What somebody earns and spends of everything, and where.</summary>
+internal sealed class AccountBook
+{
+    /// <summary>Money stands beside the items, hero and pet fragments are counted together.</summary>
+    public const int Gold = -1, Gems = -2, Energy = -3, HeroFragments = 20_000, PetFragments = 30_000;
+
+    private const int Ways = 4;
+
+    private readonly Dictionary<(int Item, string Way), (long Earned, long Spent)> entries = [];
+
+    public static Dictionary<int, long> Count(PlayerData player)
+    {
+        var purse = player.DevelopmentData.PackageData.Items.Values
+            .Where(item => (EItemMain)(item.Config?.MainType ?? 0) is EItemMain.MATERIAL or EItemMain.RUNE)
+            .GroupBy(item => item.ConfigId < HeroFragments ? item.ConfigId : item.ConfigId < PetFragments ? HeroFragments : PetFragments)
+            .ToDictionary(group => group.Key, group => group.Sum(item => (long)item.Count));
+        (purse[Gold], purse[Gems], purse[Energy]) = (player.UserAttributes.Gold, player.UserAttributes.Gem, player.UserAttributes.Energy);
+        return purse;
+    }
+
+    /// <param name="before">What he had.</param>
+    /// <param name="after">What he has now.</param>
+    /// <param name="way">What has changed it.</param>
+    /// <param name="isReturn">Gives back what was spent before.</param>
+    public void Note(Dictionary<int, long> before, Dictionary<int, long> after, string way, bool isReturn = false)
+    {
+        foreach (var item in after.Keys.Union(before.Keys))
+        {
+            var change = after.GetValueOrDefault(item) - before.GetValueOrDefault(item);
+            if (change == 0) continue;
+            var (earned, spent) = entries.GetValueOrDefault((item, way));
+            entries[(item, way)] = change > 0 && !isReturn ? (earned + change, spent) : (earned, spent - change);
+        }
+    }
+
+    public (long Earned, long Spent) Of(int item)
+    {
+        var all = entries.Where(entry => entry.Key.Item == item).Select(entry => entry.Value).ToArray();
+        return (all.Sum(one => one.Earned), all.Sum(one => one.Spent));
+    }
+
+    /// <summary>One line for everything that he ever had.</summary>
+    public IEnumerable<string> Sum() =>
+        from entry in entries
+        group entry by entry.Key.Item into item
+        orderby item.Key
+        let total = Of(item.Key)
+        let ways = item.OrderByDescending(one => one.Value.Earned + Math.Abs(one.Value.Spent)).Take(Ways)
+            .Select(one => $"{one.Key.Way} {one.Value.Earned - one.Value.Spent:+0;-0}")
+        select $"{NameOf(item.Key),-28} {total.Earned,9} {total.Spent,9} {100 * total.Spent / Math.Max(1, total.Earned),4} %  {string.Join(", ", ways)}";
+
+    public static string NameOf(int item) => item switch
+    {
+        Gold => "gold",
+        Gems => "gems",
+        Energy => "energy",
+        HeroFragments => "hero fragments",
+        PetFragments => "pet fragments",
+        _ => $"{LanguageManager.Instance.GetValue(ItemConfigTable.Instance.Get(item)?.Name)} {item}",
+    };
+}

@@ -1,0 +1,42 @@
+using System.Globalization;
+using Data;
+
+namespace Tests;
+
+/// <summary>Weeks in the life of a player: what every day brings, and where the game has nothing left for him. Words: [casual|keen|card] [DAYS] [SEED].</summary>
+internal static class Month
+{
+    private const int Days = 30;
+
+    public static int Run(string[] words)
+    {
+        CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+        var life = Array.Find(Life.All, one => one.Name == words.ElementAtOrDefault(0)) ?? Life.All[0];
+        var days = int.Parse(words.ElementAtOrDefault(1) ?? $"{Days}");
+        var faults = Play(life, days, int.Parse(words.ElementAtOrDefault(2) ?? "1"), Console.WriteLine);
+        foreach (var fault in faults) Console.WriteLine(fault);
+        return faults.Count > 0 ? 1 : 0;
+    }
+
+    /// <summary>What a player would complain about.</summary>
+    public static List<string> Play(Life life, int days, int seed, Action<string> tell)
+    {
+        using var time = new TestTime(life.Begin);
+        using var player = new Resident(life, time, seed) { IsRepeatable = true };
+        var faults = new List<string>();
+        tell($"{life.Name}\n{Day.Columns}");
+        for (var number = 1; number <= days; number++)
+        {
+            var day = player.Live(number);
+            tell($"{day}");
+            if (day.Fights == 0 || day.Gifts == 0) faults.Add($"Day {number} brings nothing to do.");
+            foreach (var fault in player.Faults) faults.Add($"Day {number}: {fault}");
+            player.Faults.Clear();
+        }
+        foreach (var line in player.Book.Sum()) tell(line);
+        tell($"Never had: {string.Join(", ", player.NeverHad())}");
+        faults.AddRange(player.Unplayed().Select(mode => $"{mode} was open and could not be played."));
+        if (days >= Days) faults.AddRange(Resident.ClosedDoors().Select(door => $"Door {door} never opens."));
+        return faults;
+    }
+}

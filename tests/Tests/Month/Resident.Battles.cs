@@ -1,0 +1,219 @@
+using System.Reflection;
+using Client;
+using Core;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+// All ways to fight, and the small games.
+internal sealed partial class Resident
+{
+    /// <summary>Minutes from one battle to the next, and of one that is swept.</summary>
+    private const float Between = 0.5f, Sweeping = 0.2f;
+
+    /// <summary>Seconds, of any battle.</summary>
+    private const float Longest = 1300;
+
+    private const int Price = 5, Rolls = 8;
+
+    /// <summary>What a game of somebody who is neither good nor bad at it brings.</summary>
+    private static readonly Dictionary<int, Func<int, RequestMessage>> Games = new()
+    {
+        [StageIds.Runner] = stage => new FinishValentinesDayLevelRequest(stage, 300, Protocol.ClientStamp),
+        [StageIds.BlossomBounce] = stage => new FinishSpringDayLevelRequest(stage, 300, Protocol.ClientStamp),
+        [StageIds.CakeTower] = stage => new FinishAnniversaryLevelRequest(stage, 15, 0, Protocol.ClientStamp),
+        [StageIds.BladeToss] = stage => new FinishAnniversaryLevelRequest(stage, 0, 20, Protocol.ClientStamp),
+        [StageIds.FireworkLines] = stage => new FinishNewYearLevelRequest(stage, 500, Protocol.ClientStamp),
+    };
+
+    private readonly Dictionary<int, (RequestMessage[] Reports, float Minutes, int Power)> won = [];
+    private readonly Dictionary<int, int> lostWith = [];
+    private readonly HashSet<BattleMode> played = [];
+    private int fights, losses;
+
+    private static bool IsWon(int stage) => Kept.PveRecords.Stages.ContainsKey(stage);
+
+    /// <summary>The next stage of a map, unless it has beaten him and he is no stronger since.</summary>
+    private bool TakeNextStage()
+    {
+        if (life.IsKeen && Kept.UserAttributes is { Energy: < Price, Gem: > 300 }) Do(new BuyItemRequest(ShopRules.EnergyForGems, ShopRules.InMoney, 1));
+        if (Kept.UserAttributes.Energy < Price) return false;
+        var next = LevelStageConfigTable.Instance.GetAll().Find(stage =>
+            stage.ChapterId > 0 && !IsWon(stage.Id) && (stage.PreStageId == 0 || IsWon(stage.PreStageId))
+            && (!StageIds.IsIn(stage.Id, StageIds.OfDifficultMap) || FeatureUnlock.IsOpen(FeatureIds.DifficultMap, Kept)) && IsWorthATry(stage.Id));
+        if (next is null) return false;
+        Fight(next.Id, () =>
+        {
+            if (StageIds.IsIn(next.Id, StageIds.OfMap)) Window<StageWnd>.OpenAsync();
+            else Window<StageDifficultyWnd>.OpenAsync();
+            Click("ButtonBattle");
+            Click("ButtonChallenge");
+        });
+        return true;
+    }
+
+    private bool IsWorthATry(int stage) => HeroPower.Of(Kept) > 1.04f * lostWith.GetValueOrDefault(stage);
+
+    /// <summary>The best stage that he wins for sure; with stones for another star, one that gives fragments of his hero.</summary>
+    private bool Farm()
+    {
+        var safe = won.Keys.Where(IsMap).OrderDescending().ToArray();
+        if (Kept.UserAttributes.Energy < Price || safe.Length == 0) return false;
+        var power = HeroPower.Of(Kept);
+        var best = safe.FirstOrDefault(id => won[id].Power * 1.05f < power, safe[^1]);
+        if (RefineAttribConfigTable.Instance.Get(Hero.ConfigId, Hero.EquipExt.Star)?.UpgradeCost is [var fragments, var stones]
+            && Bag.GetItemCount(stones.SubType) >= stones.Number)
+            best = safe.FirstOrDefault(id => won[id].Power < power && Finds(id, fragments.SubType), best);
+        Repeat(best, BattleMode.Map.Sweep);
+        return true;
+    }
+
+    private static bool Finds(int stage, int item) => LevelStageConfigTable.Instance.Get(stage)!.WinDrops.Exists(drop =>
+        RandomDropGroupConfigTable.Instance.Get(drop, 1)?.Candidates.Contains(item) == true);
+
+    private void PlayModes(bool onlyNew)
+    {
+        foreach (var mode in GameMode.All.Where(mode => mode.RefusalFor(Kept) == ""))
+        {
+            if (onlyNew && mode.Battle is { } known && played.Contains(known)) continue;
+            while (left > 0 && NextOf(mode.Battle) is > 0 and var stage)
+            {
+                var attempts = mode.Battle!.Attempts;
+                Meet(mode.Battle);
+                if (won.TryGetValue(stage, out var before) && before.Power * 1.5f > HeroPower.Of(Kept))
+                {
+                    if (!life.HasCard && !Do(new RewardActivityRequest(attempts, 1, []))) break;
+                    Repeat(stage, mode.Battle.Sweep);
+                }
+                else Fight(stage, () => EnterFrom(mode.Window, stage));
+            }
+        }
+        foreach (var one in GameEvents.All.Where(one => one.IsOpen)) PlayEvent(one);
+    }
+
+    /// <summary>The stage of a mode that he plays now; 0 for none.</summary>
+    private int NextOf(BattleMode? mode)
+    {
+        if (mode == BattleMode.Tower) return TowerRules.NextFloor(Account.Tower) is { } floor && IsWorthATry(floor.Id) ? floor.Id : 0;
+        if (mode is null || mode.Attempts == ActivityType.None || Account[mode.Attempts].Value < 1) return 0;
+        return LevelStageConfigTable.Instance.GetAll().Last(stage => StageIds.IsIn(stage.Id, mode.Stages) && stage.RequiredPower < HeroPower.Of(Kept)).Id;
+    }
+
+    private void Meet(BattleMode mode)
+    {
+        if (played.Add(mode)) known.Add($"mode {mode.Stages.First}");
+    }
+
+    private void EnterFrom(string window, int stage)
+    {
+        NamedWindow.Open(window);
+        RunUntil(() => NamedWindow.IsOpen(window), window);
+        Run(0.5f);
+        if (Seen<UIGoldModeItem>().FirstOrDefault(row => row.StageIdent == stage) is { } row) Press(row.ButtonChallenge);
+        else Click("ButtonChallenge");
+    }
+
+    /// <summary>Its battles are those that give its token.</summary>
+    private void PlayEvent(GameEvent one)
+    {
+        foreach (var game in one.Games)
+        {
+            Refresh();
+            Do(Games[game](game));
+            Pass(2);
+        }
+        foreach (var stage in LevelStageConfigTable.Instance.GetAll().Where(stage => Finds(stage.Id, one.Token) && left > 0))
+        {
+            if (won.ContainsKey(stage.Id)) Repeat(stage.Id, 0);
+            else if (LevelGenConfigTable.Instance.Get(stage.Id) is { } row && row.RoomLevelIds.Exists(level =>
+                LevelKinds.Exists((ELevelType)LevelSetupConfigTable.Instance.Get(level)!.LevelType))) Fight(stage.Id, () => BattleEntry.Start(stage.Id));
+            else continue;
+            Meet(BattleMode.Of(stage.Id)!);
+        }
+    }
+
+    /// <summary>In the running game, with a beginner's hands, from the way in to the hub.</summary>
+    private void Fight(int stage, Action enter)
+    {
+        // He sees what the server has given him since the last battle.
+        PlayerManager.Instance.SetPlayerData(SerializeHelper.DeepCopy(Kept));
+        var (before, power) = (AccountBook.Count(Kept), HeroPower.Of(Kept));
+        Calm();
+        enter();
+        RunUntil(() => GameLevel.Instance is { State: ELevelState.Gameing }, $"stage {stage}");
+        (BattleScreens.ChooseCards, BattleScreens.ShowNewCards) = (null, null);
+        var (player, seconds) = (new Beginner(), 0f);
+        for (; Result is null; seconds += BattleFixture.Step)
+        {
+            Assert.True(seconds < Longest, $"Stage {stage} does not end.");
+            Host.Step(BattleFixture.Step);
+            if (Window<ReviveOfferWnd>.Exist) Click("ButtonCancle");
+            player.Play(seconds);
+        }
+        var reports = ReadResult();
+        var isWon = reports[0].GetType().GetProperty(nameof(FinishPveLevelRequest.IsWin))?.GetValue(reports[0]) is not false;
+        if (isWon) won[stage] = (reports, seconds / 60, power);
+        else (losses, lostWith[stage]) = (losses + 1, power);
+        Book.Note(before, AccountBook.Count(Kept), "battles");
+        Pass(seconds / 60);
+    }
+
+    private static ReportWnd? Result => WindowManager.OpenWindows.OfType<ReportWnd>().FirstOrDefault();
+
+    /// <summary>What the same victory would tell the server another time: each of them finds other things.</summary>
+    private RequestMessage[] ReadResult()
+    {
+        RunUntil(() =>
+        {
+            Window<LevelUpWnd>.Close(true);
+            return Window<ErrorWnd>.Exist || Result!.Buttons.Object.Active;
+        }, "the result", 60);
+        Assert.Equal("", Window<ErrorWnd>.Instance?.TextContent.Text ?? "");
+        var make = typeof(ReportWnd).GetMethod("MakeReport", BindingFlags.NonPublic | BindingFlags.Instance)!;
+        RequestMessage[] reports = [.. Enumerable.Range(0, Rolls).Select(_ => (RequestMessage)make.Invoke(Result, null)!)];
+        LoadingHelper.LoadLevel(ELevelID.MAIN);
+        RunUntil(() => IsHome, "the hub", 40);
+        Run(0.5f);
+        AssertAgreement();
+        return reports;
+    }
+
+    /// <summary>The same victory once more.</summary>
+    private void Repeat(int stage, int sweep)
+    {
+        if (life.HasCard && sweep > 0 && Do(new SweepRequest(stage, sweep)))
+        {
+            Pass(Sweeping - Between);
+            return;
+        }
+        Refresh();
+        Do(won[stage].Reports[RandomUtil.Range(0, Rolls)]);
+        Pass(won[stage].Minutes);
+    }
+
+    /// <summary>A battle is told over a connection of its own.</summary>
+    private void Refresh()
+    {
+        BattleRun.Net.Drop();
+        Run(0.1f);
+    }
+
+    private void Pass(float minutes)
+    {
+        fights++;
+        left -= minutes + Between;
+        time.Now = time.Now.AddMinutes(minutes + Between);
+    }
+
+    /// <summary>Closes whatever the hub wants to tell.</summary>
+    private void Calm()
+    {
+        while (Seen<UIButton>().LastOrDefault(one => one.Object.Name == "ButtonClose") is { } close)
+        {
+            Press(close);
+            Run(0.3f);
+        }
+    }
+}

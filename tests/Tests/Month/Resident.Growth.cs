@@ -1,0 +1,122 @@
+using Client;
+using Data;
+
+namespace Tests;
+
+// What makes him stronger, the cheapest first; the hero with whom he plays before all others.
+internal sealed partial class Resident
+{
+    private const int EquipmentShop = 1, MostDraws = 30;
+
+    private int draws;
+
+    private void Grow()
+    {
+        RunTown();
+        OpenChests();
+        foreach (var row in ItemConfigTable.Instance.GetAll().Where(row => (EItemMain)row.MainType is EItemMain.HERO or EItemMain.PET))
+            if (Bag.GetItemByConfigId(row.Id) is null && DevelopmentRules.CanUnlock(Kept, row.Id)) Do(new UnlockItemRequest(row.Id));
+        foreach (var pet in Bag.GetPets().OrderByDescending(pet => pet.Config!.Quality)) Do(new ItemEquipedPetRequest(pet.Id, true));
+        WearBest();
+        foreach (var hero in Bag.GetHeroes())
+            while (DevelopmentRules.CanAddStar(Kept, hero) && Do(new RefineItemRequest(hero.Id))) { }
+        while (Choices().OrderBy(one => one.Price).FirstOrDefault().Ask is { } next && Do(next)) { }
+        foreach (var ask in new RequestMessage[] { new FoxFeedRequest(1), new FoxFeedRequest(2), new CatFeedRequest(1), new CatFeedRequest(2) })
+            while (Do(ask)) { }
+        Do(new FoxBreakRequest());
+        Do(new CatBreakRequest());
+        Shop();
+    }
+
+    private void RunTown()
+    {
+        foreach (var building in TownRules.ProducingBuildings)
+        {
+            Do(new GetBuildResourcesRequest(building));
+            Do(new UpgradeBuildRequest(building));
+        }
+        foreach (var job in Kept.TownData.MakeTable.Items.Keys.ToArray()) Do(new GetMakeItemRequest(job));
+        var made = Kept.TownData.MakeTable.MadeCounts;
+        foreach (var recipe in ShopGenConfigTable.Instance.GetAll().OrderBy(row => made.GetValueOrDefault(row.Id)).ThenByDescending(row => row.Id))
+            Do(new MakeItemRequest(recipe.Id, 1));
+    }
+
+    /// <summary>With all keys that he has, and with gems once he has saved some.</summary>
+    private void OpenChests()
+    {
+        foreach (var chest in ShopConfigTable.Instance.GetAll().Where(row => row is { ShopType: EquipmentShop, PropCost: not null }))
+        {
+            if (Bag.GetItemCount(chest.PropCost!.SubType) is > 0 and var keys
+                && Do(new BuyItemRequest(chest.Id, ShopRules.WithItems, Math.Min(keys, MostDraws)))) known.Add($"chest {chest.Id}");
+        }
+        foreach (var full in Bag.Items.Values.Where(item => item.Config is { Contents.Count: > 0 }).ToArray()) Do(new OpenItemRequest(full.Id, full.Count));
+        if (Bag.GetItemByConfigId(ItemIds.PetEgg) is { } egg) Do(new FreeItemRequest(egg.ConfigId, 0));
+        if (Kept.UserAttributes.Gem > 2000) Do(new BuyItemRequest(new[] { 3, 4, 6, 3, 5 }[draws++ % 5], ShopRules.TenAtOnce, 10));
+    }
+
+    private void WearBest()
+    {
+        if (DevelopmentRules.ChooseBestEquipment(Bag) is { Count: > 0 } best) Do(new ItemEquipedRequest(best, true));
+        List<int> spare = [.. Bag.GetEquipment().Where(piece => !piece.EquipExt.IsEquipped).Select(piece => piece.Id)];
+        if (spare.Count > 0) Do(new DecomposeEquipItemRequest(spare));
+        foreach (var piece in Bag.GetEquippedEquipment())
+        {
+            while (Do(new BreakItemRequest(piece.Id))) { }
+            // From orange on an extra may be a card: that one he keeps.
+            while (piece.Config!.Quality >= (int)EItemQuality.ORANGE && piece.EquipExt.RefineCount < 8
+                && EquipAffixConfigTable.Instance.Get(piece.EquipExt.Affixes[0])?.MagicId == 0 && Do(new RefinementItemRequest(piece.Id, [0]))) { }
+            while (piece.EquipExt.Runes.Count < piece.Config!.SocketCount && Bag.GetFreeRunes().MaxBy(rune => rune.Config!.Quality) is { } rune
+                && Do(new RuneEquipedRequest(piece.Id, rune.ConfigId, true))) known.Add($"rune {rune.ConfigId}");
+        }
+        foreach (var rune in Bag.GetFreeRunes().Where(rune => rune.Count >= 3).ToArray()) Do(new RuneMergeRequest(rune.Id, true));
+    }
+
+    private static IEnumerable<(double Price, RequestMessage Ask)> Choices()
+    {
+        foreach (var item in Bag.GetHeroes().Concat(Bag.GetEquippedEquipment()).Concat(Bag.GetEquippedPets()))
+        {
+            // Other heroes help with their breaks alone.
+            var weight = item.Config!.MainType == (int)EItemMain.HERO && item != Hero ? 4 : 1;
+            if (DevelopmentRules.CanRaise(Kept, item))
+                yield return (weight * GoldOf(EquipAttribConfigTable.Instance.Get(item.ConfigId, item.EquipExt.Level)!.UpgradeCost), new UpgradeItemRequest([item.Id], false));
+        }
+        var (talents, temple, town) = (Kept.DevelopmentData.TalentData, Kept.DevelopmentData.TampleData, Kept.TownData);
+        foreach (var id in TalentTreeLifeConfigTable.Instance.GetAll().Select(row => row.Id).Distinct())
+        {
+            if (FeatureUnlock.IsOpen(id < 1000 ? FeatureIds.TreeOfLife : FeatureIds.TimeArtifacts, Kept) && DevelopmentRules.CanRaiseTalent(Kept, id))
+                yield return (GoldOf(TalentTreeLifeConfigTable.Instance.Get(id, talents.GetLevel(id))!.UpgradeCost), new UnlockTalentRequest(id, false));
+        }
+        foreach (var id in TampleConfigTable.Instance.GetAll().Select(row => row.Id).Distinct().Where(_ => FeatureUnlock.IsOpen(FeatureIds.Temple, Kept)))
+        {
+            if (DevelopmentRules.CanRaiseTemple(Kept, id) && TampleConfigTable.Instance.Get(id, temple.GetLevel(id)) is { } row
+                && DevelopmentRules.GetTempleNeed(Kept, row) == ETempleNeed.None)
+                yield return (GoldOf(row.UpgradeCost), new SpawnShopNPCRequest(id));
+        }
+        foreach (var id in TownRules.ProducingBuildings)
+        {
+            var building = town.BuildTable.Find(id);
+            if (building is { StartTime: > 0 } || ShopBuildConfigTable.Instance.Get(id, building?.Level ?? 0) is not { UpgradeCost.Count: > 0 } row) continue;
+            if (row.NeedMainLevel <= town.GetMainBuildingLevel() && (row.UnlockStage == 0 || IsWon(row.UnlockStage))
+                && ResourceRules.CheckAfford(Kept, row.UpgradeCost) == "")
+                yield return (GoldOf(row.UpgradeCost), building is null ? new UnLockBuildRequest(id) : new InvestBuildRequest(id));
+        }
+    }
+
+    private static int GoldOf(List<GoodsEntry> price) => price.Where(part => part is { MainType: 1, SubType: 1 }).Sum(part => part.Number);
+
+    /// <summary>Tokens buy the dearest that they can; money only what nothing else wants.</summary>
+    private void Shop()
+    {
+        if (Kept.UserAttributes.Gold > 30_000) while (Kept.UserAttributes.Gold > 20_000 && Do(new BuyItemRequest(2, ShopRules.InMoney, 1))) { }
+        WearBest();
+        foreach (var row in ShopConfigTable.Instance.GetAll().Where(row => row is { PropCost: not null, ShopType: > EquipmentShop }).OrderByDescending(row => row.PropCost!.Number))
+            while (ShopRules.CanBuy(Kept, Account.Bought, row, ShopRules.WithItems, 1) == "" && Do(new BuyItemRequest(row.Id, ShopRules.WithItems, 1))) { }
+        Do(new ShopSellDataRequest(false));
+        foreach (var (id, offer) in Kept.TownData.NpcTable.Npcs.ToArray())
+        {
+            if (offer is not { Count: > 0, Config.Price: { } price }) continue;
+            var isMoney = price is { MainType: (int)ERewardMainType.Money, SubType: not (int)EMoneySubType.Energe };
+            if (!isMoney || 4 * price.Number < (price.SubType == 1 ? Kept.UserAttributes.Gold : Kept.UserAttributes.Gem)) Do(new ShopSellBuyRequest(id));
+        }
+    }
+}

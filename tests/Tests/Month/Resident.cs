@@ -1,0 +1,126 @@
+using Client;
+using Core;
+using Data;
+using Engine;
+using Server;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>
+/// Somebody who lives in the game. Whatever is new to him is fought in the running game, from its window to the result; a battle that he has won
+/// before is only reported again. All else he asks of the server as the windows do.
+/// </summary>
+internal sealed partial class Resident : GameRun
+{
+    /// <summary>Minutes of every visit that go to gifts, heroes and shops.</summary>
+    private const float Chores = 4;
+
+    /// <summary>Of a day, so that nothing can be had for ever.</summary>
+    private const int MostRequests = 20_000;
+
+    private readonly Life life;
+    private readonly TestTime time;
+    private readonly HashSet<string> known = [];
+    private float left;
+    private int gifts, requests;
+
+    public Resident(Life life, TestTime time, int seed)
+    {
+        (this.life, this.time) = (life, time);
+        LogIn("Ann", isNew: true);
+        MainScript.Instance!.OpenGuide = false;
+        BattleWindows.Init();
+        Rand.Seed(seed);
+        LocalServer.Running!.Chance = new Rand(seed);
+        if (life.HasCard) Buy(RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!.ProductId);
+    }
+
+    public AccountBook Book { get; } = new();
+
+    private static Account Account => LocalServer.Running!.Accounts.Find(SDKManager.Instance.GetUid())!;
+
+    private static PackageData Bag => Kept.DevelopmentData.PackageData;
+
+    private static PackageItemData Hero => Bag.GetItemByConfigId(Kept.UserAttributes.HeroId)!;
+
+    /// <summary>One day of his life, from 1.</summary>
+    public Day Live(int number)
+    {
+        (gifts, requests, fights, losses) = (0, 0, 0, 0);
+        var before = known.ToArray();
+        var (gold, gems) = (Book.Of(AccountBook.Gold), Book.Of(AccountBook.Gems));
+        foreach (var hour in life.Hours)
+        {
+            time.Now = life.Begin.AddDays(number - 1).AddHours(hour);
+            Run(1.2f);
+            left = life.Minutes - Chores;
+            Collect();
+            Grow();
+            PlayModes(onlyNew: true);
+            while (left > 0 && TakeNextStage()) Grow();
+            PlayModes(onlyNew: false);
+            while (left > 0 && (TakeNextStage() || Farm())) Grow();
+            Collect();
+            Grow();
+        }
+        known.UnionWith(Milestones.Of(Kept));
+        return new Day(
+            number, Kept.PveRecords.Stages.Keys.Count(IsMap), Kept.UserAttributes.Level, Hero.EquipExt, HeroPower.Of(Kept), fights, losses, gifts,
+            Book.Of(AccountBook.Gold).Earned - gold.Earned, Book.Of(AccountBook.Gems).Earned - gems.Earned, [.. known.Except(before)]);
+    }
+
+    /// <summary>Ways to play that were open to him and that he has never played.</summary>
+    public IEnumerable<string> Unplayed() =>
+        GameMode.All.Where(mode => mode.Battle is { } battle && mode.RefusalFor(Kept) == "" && !played.Contains(battle)).Select(mode => mode.Window);
+
+    public IEnumerable<string> NeverHad() =>
+        from row in ItemConfigTable.Instance.GetAll()
+        where (EItemMain)row.MainType is not (0 or EItemMain.EQUIP or EItemMain.RUNE) && row.Id < AccountBook.HeroFragments
+        where Book.Of(row.Id) == default && Bag.GetItemByConfigId(row.Id) is null
+        select AccountBook.NameOf(row.Id);
+
+    /// <summary>Parts of the game that stayed closed to him.</summary>
+    public static IEnumerable<int> ClosedDoors() =>
+        FunctionOpenConfigTable.Instance.GetAll().Where(row => row.UnlockValue == 0 && !FeatureUnlock.IsOpen(row.Id, Kept)).Select(row => row.Id);
+
+    private static bool IsMap(int stage) => StageIds.IsIn(stage, StageIds.OfMap) || StageIds.IsIn(stage, StageIds.OfDifficultMap);
+
+    /// <summary>Something that is asked for once a day or more often.</summary>
+    private bool Claim(RequestMessage ask)
+    {
+        var isGiven = Do(ask);
+        if (isGiven) gifts++;
+        return isGiven;
+    }
+
+    private bool Do(RequestMessage ask) =>
+        Do(Protocol.Operations.First(one => one.Value?.Request == ask.GetType()).Key, ask);
+
+    /// <summary>Asks the server and waits for its answer: whether it has done it.</summary>
+    private bool Do(EOpCode code, RequestMessage ask)
+    {
+        var (before, answer) = (AccountBook.Count(Kept), (string?)null);
+        ClientNetworkManager.Instance.SendRequest(code, ask, (error, _) => answer = error);
+        RunUntil(() => answer is not null, $"{ask}");
+        Assert.True(answer != Refusal.Storage, $"{ask}: {answer}");
+        Assert.True(requests++ < MostRequests, $"{ask} has no end.");
+        Book.Note(before, AccountBook.Count(Kept), ask switch
+        {
+            RewardActivityRequest one => $"{one.Ident}",
+            BuyItemRequest one => $"shop {one.ShopIdent}",
+            _ => ask.GetType().Name.Replace("Request", ""),
+        }, isReturn: ask is DecomposeEquipItemRequest or BreakItemRequest);
+        return answer == "";
+    }
+
+    private void Buy(string product)
+    {
+        string? order = null;
+        ClientNetworkManager.Instance.SendRequest(EOpCode.RequestCheckOrderCmd, new CheckOrderRequest(product, SDKManager.Instance.GetUid(), 99),
+            (_, reply) => order = reply.Get<string>());
+        RunUntil(() => order is not null, product);
+        LocalServer.Running!.Orders.MarkPaid(order!);
+        Do(new OrderRequest(product, SDKManager.Instance.GetUid(), 99, order!, ""));
+    }
+}
