@@ -18,8 +18,6 @@ public abstract class EventRankWnd(GameEvent one, params EventRanking[] rankings
     private EventRanking shown = rankings[0];
     private RankLevelType league;
 
-    protected override TimeSpan TimeLeft => TimeHelper.UntilTomorrow;
-
     public override void Init()
     {
         EventHead.Bind(one);

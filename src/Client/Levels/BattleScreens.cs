@@ -18,6 +18,15 @@ public static class BattleScreens
     /// <summary>The hero lies on the ground: what follows when he gets up again, and when he does not.</summary>
     public static Action<Action, Action>? OfferRevive { get; set; }
 
+    /// <summary>Heroes are about to fight each other: counts down, and the battle waits meanwhile.</summary>
+    public static Action? CountDown { get; set; }
+
+    /// <summary>Among heroes the steered one gets up again after some seconds.</summary>
+    public static Action? AwaitRevive { get; set; }
+
+    /// <summary>One hero has defeated another one.</summary>
+    public static Action<StreakNews>? TellStreak { get; set; }
+
     /// <summary>Cards that can be found for the first time, and what follows when the player has seen them.</summary>
     public static Action<List<MagicConfig>, Action>? ShowNewCards { get; set; }
 
@@ -46,7 +55,7 @@ public enum EFightWarning
     Boss = 1,
     Group = 2,
     Giant = 3,
-    Bounty = 4,
+    Strength = 4,
     Fog = 5,
     Blizzard = 6,
     Swarm = 7,

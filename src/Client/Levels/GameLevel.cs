@@ -7,6 +7,9 @@ public abstract class GameLevel : BaseLevel
 
     public static new GameLevel? Instance => instance.OrNone();
 
+    /// <summary>For what follows a moment later in real time, also while the battle is paused or slow.</summary>
+    protected LevelTimers Moments { get; } = new(TweenClock.Unscaled);
+
     /// <summary>The fight is being wound up: cards wait until the hero is back.</summary>
     public bool IsGameOver { get; set; }
 
@@ -52,6 +55,7 @@ public abstract class GameLevel : BaseLevel
     protected override void OnDestroyed()
     {
         SetPaused(false);
+        Moments.Stop();
         ClientNetworkManager.RoomPropertiesUpdated = null;
     }
 
@@ -77,6 +81,23 @@ public abstract class GameLevel : BaseLevel
         else Lose();
     }
 
+    /// <summary>Everybody watches how it falls, slowly and from near.</summary>
+    protected void ShowFall(BattleEntity fallen, float seconds, float speed, Action then)
+    {
+        Clock.TimeScale = speed;
+        CameraManager.Instance.SetAnchorPosition(fallen.Transform.Position);
+        CameraManager.Instance.SetCameraType(ECameraType.LookBoss);
+        Moments.After(seconds, () =>
+        {
+            if (State != ELevelState.End) then();
+        });
+    }
+
+    protected static T Any<T>(List<T> list) => list[RandomUtil.Range(0, list.Count)];
+
+    protected static SceneUnit? SpawnAt(SceneObject place, int unitId, int parent, ETeam team, int index, PlayerData? player) => CombatRules.SpawnUnit(
+        unitId, parent, NavMeshUtil.SamplePosition(place.Transform.Position), place.Transform.EulerAngles.Y, team, index, player);
+
     private static void AddBuffs(BattleEntity unit, List<int> buffs)
     {
         foreach (var buff in buffs) CombatRules.AddBuff(unit.ServerIdent, buff, 1, unit.ServerIdent, false);
@@ -101,5 +122,6 @@ public abstract class GameLevel : BaseLevel
         end();
         SetSpeedUp(false);
         LevelContext.Result = result;
+        BattleScreens.ShowResult?.Invoke();
     }
 }

@@ -25,8 +25,6 @@ public partial class GamePveLevel
         return NavMeshUtil.SamplePosition(default);
     }
 
-    protected static T Any<T>(List<T> list) => list[RandomUtil.Range(0, list.Count)];
-
     /// <summary>The first experience lies round the hero.</summary>
     protected static void ScatterGifts()
     {

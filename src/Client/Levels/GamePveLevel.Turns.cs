@@ -10,9 +10,6 @@ public partial class GamePveLevel
 
     private Tween arrival;
 
-    /// <summary>For what follows a moment later in real time, also while the battle is paused or slow.</summary>
-    protected LevelTimers Moments { get; } = new(TweenClock.Unscaled);
-
     protected virtual void OnBossSpawned(BattleEntity boss)
     {
         if (Mode.BossesAlone is not { } enough) return;
@@ -65,17 +62,10 @@ public partial class GamePveLevel
         LocalPlayerManager.Instance.LocalPlayer?.BattleCards?.ProcessPendingPicks();
     }
 
-    /// <summary>Everybody watches how it falls, slowly and from near.</summary>
     protected void ShowFall(BattleEntity fallen, float seconds, Action then)
     {
         arrival.Kill();
-        Clock.TimeScale = SlowMotion;
-        CameraManager.Instance.SetAnchorPosition(fallen.Transform.Position);
-        CameraManager.Instance.SetCameraType(ECameraType.LookBoss);
-        Moments.After(seconds, () =>
-        {
-            if (State != ELevelState.End) then();
-        });
+        ShowFall(fallen, seconds, SlowMotion, then);
     }
 
     /// <summary>The seconds of the battle begin to count.</summary>

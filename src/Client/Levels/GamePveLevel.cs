@@ -33,10 +33,6 @@ public partial class GamePveLevel : GameLevel
         if (BattleScreens.HoldBattle?.Invoke() != true) SetPaused(false);
     }
 
-    public override void Win() => Finish(base.Win);
-
-    public override void Lose() => Finish(base.Lose);
-
     public override void OnUnitSpawned(BattleEntity unit)
     {
         base.OnUnitSpawned(unit);
@@ -91,7 +87,6 @@ public partial class GamePveLevel : GameLevel
     protected override void OnDestroyed()
     {
         Spawner.Timers.Stop();
-        Moments.Stop();
         base.OnDestroyed();
     }
 
@@ -107,19 +102,9 @@ public partial class GamePveLevel : GameLevel
             SpawnHero(HeroAttributeCalc.MakeBotPlayerFromBag(PlayerManager.Instance.PlayerData, Rand.Shared), LocalPlayerManager.Instance.LocalPlayer);
     }
 
-    private static void SpawnAt(SceneObject place, int unitId, int parent, ETeam team, int index, PlayerData? player) => CombatRules.SpawnUnit(
-        unitId, parent, NavMeshUtil.SamplePosition(place.Transform.Position), place.Transform.EulerAngles.Y, team, index, player);
-
     private void SpawnHero(PlayerData player, BattleEntity? leader)
     {
         if (heroPlaces.Count == 0) return;
         SpawnAt(Any(heroPlaces), player.UserAttributes.HeroId, leader?.ServerIdent ?? 0, ETeam.Blue, 0, player);
-    }
-
-    private void Finish(Action end)
-    {
-        if (State == ELevelState.End) return;
-        end();
-        BattleScreens.ShowResult?.Invoke();
     }
 }

@@ -8,11 +8,11 @@ public sealed record LevelTraits
 {
     private static readonly LevelTraits
         Usual = new(),
-        Pve = new() { IsPve = true, HeroTree = "tree/hero_pve" },
+        Pve = new() { IsPve = true, HeroTree = "tree/hero_pve", WinWindow = nameof(PveWinResultWnd), LoseWindow = nameof(PveLoseResultWnd) },
         Bosses = Pve with { ShowsNames = true, PointsTo = static unit => unit.IsBoss },
         Team = new() { IsTeam = true, HasPets = false },
-        Players = Team with { ShowsNames = true, PointsTo = IsRival },
-        Sides = Players with { HasSides = true, KillExp = 10_000, AssistExp = 2000 },
+        Players = Team with { ShowsNames = true, PointsTo = IsRival, Clock = nameof(FightTeamInfoWnd) },
+        Sides = Players with { HasSides = true, KillExp = 10_000, AssistExp = 2000, Yaw = 90 },
         Endless = Pve with { Clock = nameof(FightPveEndlessWnd), CanSettle = true },
         Idle = Pve with { IsSteered = false, IsIdle = true, HasPets = false, CountsGold = false, HeroTree = "tree/hero_idle" },
         Reporting = new() { NeedsLogin = false };
@@ -49,10 +49,39 @@ public sealed record LevelTraits
         [ELevelType.PveSoloBoss] = Pve with { Yaw = -90 },
         [ELevelType.PveWorldBoss] = Bosses with { MarksTarget = false, StrengthensBosses = false },
         [ELevelType.PveIdleBattle] = Idle,
-        [ELevelType.TeamBrawl] = Players with { IsFreeForAll = true, LoadsTogether = true, CountsScore = true },
-        [ELevelType.TeamBounty] = Sides with { HasBounties = true },
-        [ELevelType.TeamCrystal] = Sides with { PickupRadius = 1.5f },
-        [ELevelType.TeamPeakArena] = Team with { IsSteered = false, LoadsTogether = true, HasElementBonus = true, HeroTree = "tree/hero_arena" },
+        [ELevelType.TeamBrawl] = Players with
+        {
+            WinWindow = nameof(TeamResultWnd),
+            IsFreeForAll = true,
+            LoadsTogether = true,
+            CountsScore = true,
+            Score = static record => record.Score,
+        },
+        [ELevelType.TeamBounty] = Sides with
+        {
+            WinWindow = nameof(FightChristmasChallengeResultWnd),
+            LoseWindow = nameof(FightChristmasChallengeResultWnd),
+            HasBounties = true,
+            Score = static record => record.BountyGained,
+        },
+        [ELevelType.TeamCrystal] = Sides with
+        {
+            WinWindow = nameof(FightChristmasEndlessResultWnd),
+            LoseWindow = nameof(FightChristmasEndlessResultWnd),
+            PickupRadius = 1.5f,
+            Score = static record => record.Crystals,
+        },
+        [ELevelType.TeamPeakArena] = Team with
+        {
+            Clock = nameof(FightTeamPeakArenaWnd),
+            WinWindow = nameof(FightTeamPeakArenaResultWnd),
+            LoseWindow = nameof(FightTeamPeakArenaResultWnd),
+            IsSteered = false,
+            LoadsTogether = true,
+            HasElementBonus = true,
+            HeroTree = "tree/hero_arena",
+            Yaw = 0,
+        },
         [ELevelType.MiniGameValentinesDay] = Reporting,
         [ELevelType.MiniGameSpringDay] = Reporting,
         [ELevelType.MiniGameStackTumble] = Reporting,
@@ -80,9 +109,10 @@ public sealed record LevelTraits
     /// <summary>The window with the time, or what else the mode counts.</summary>
     public string Clock { get; private init; } = "";
 
-    public string WinWindow { get; private init; } = nameof(PveWinResultWnd);
+    /// <summary>Reports how it went; none where the level does so itself.</summary>
+    public string WinWindow { get; private init; } = "";
 
-    public string LoseWindow { get; private init; } = nameof(PveLoseResultWnd);
+    public string LoseWindow { get; private init; } = "";
 
     /// <summary>The player has a hero of his own in his hands, who may call others.</summary>
     public bool IsSteered { get; private init; } = true;
@@ -148,6 +178,9 @@ public sealed record LevelTraits
     public bool HasSides { get; private init; }
 
     public bool CountsScore { get; private init; }
+
+    /// <summary>What ranks the heroes.</summary>
+    public Func<TeamKillRecordComponent, int> Score { get; private init; } = static _ => 0;
 
     public bool HasBounties { get; private init; }
 

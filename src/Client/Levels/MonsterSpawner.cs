@@ -12,7 +12,7 @@ public sealed class MonsterSpawner(BaseLevel level, Func<int> count, Action<int>
     private Func<LevelGenWeighted, int>? weightNow;
 
     /// <summary>In the time of the battle; all that brings monsters waits and ends with them.</summary>
-    public LevelTimers Timers { get; } = new(TweenClock.Manual);
+    public LevelTimers Timers { get; init; } = new(TweenClock.Manual);
 
     /// <summary>Never more than this come by themselves.</summary>
     public int Quota { get; set; }

@@ -76,6 +76,9 @@ internal static class Signs
         ("icon/attr/AttackSpeed", "sword-brandish:lightning"),
 
         // These point up, and are turned to where somebody stands.
+        ("icon/team/1", "flying-flag:blue"),
+        ("icon/team/2", "flying-flag:red"),
+
         ("icon/arrow/red", "up:red"),
         ("icon/arrow/blue", "up:blue"),
         ("icon/arrow/boss", "upgrade:red"),

@@ -38,6 +38,7 @@ internal static class Backdrops
         new("bg/loading/single-2", Story.Gathering),
         new("bg/loading/team-1", c => Stage.Versus(c, "frost", "ember")),
         new("bg/loading/team-2", c => Stage.Versus(c, "gale", "volt")),
+        new("bg/versus", Stage.Versus),
         new("bg/story/1", Story.Awakening),
         new("bg/story/2", Story.Gathering),
         new("bg/story/3", Story.Departure),

@@ -43,7 +43,7 @@ internal static class Guides
         book.Add(GuideConfigTable.Instance,
             Hint(100, Above, Controls + "InputMove/Joystick"), Hint(101, Above, Controls + "GridCharacter"), Hint(102, Below, BossBar),
             Hint(103, Above, Controls + "InputDash/Joystick"), Hint(104, Below, "RootUI1/FightPveSurvivalWnd/TextTime"),
-            Hint(105), Hint(129, Above, Controls + "GridCharacter"), Hint(130, Below, Controls + "ToggleSpeedRoot"), Hint(106, Below, BossBar),
+            Hint(105), Hint(129, Above, Controls + "GridCharacter"), Hint(130, Below, Controls + "SpeedToggle"), Hint(106, Below, BossBar),
             Hint(113, Above, Controls + "GridCharacter"),
             Hint(107), Hint(108),
             Hint(109), Hint(110),

@@ -50,6 +50,16 @@ internal static class FightGallery
         .. Of("endless-win", Win, 1, IsWon, Endless),
         .. Of("guard", () => { }, stage: StageIds.Guard),
         .. Of("guard-over", () => GameLevel.Instance!.Win(), 1, () => Window<FightSummerJubileeResultWnd>.Instance?.Buttons.Object.Active == true, StageIds.Guard),
+        .. Of("brawl-start", () => Window<FightTeamStartWnd>.OpenAsync(), 1.1f, stage: StageIds.Brawl),
+        .. Of("brawl", () => { }, stage: StageIds.Brawl),
+        .. Of("brawl-streak", () => BattleScreens.TellStreak!(new StreakNews("Mirelle", "Tomrik", 4, false, true)), 0.5f, stage: StageIds.Brawl),
+        .. Of("brawl-fallen", () => CombatRules.KillUnit(Hero.ServerIdent), stage: StageIds.Brawl),
+        .. Of("brawl-over", () => End(GameLevel.Instance!.Win), 1, IsReported<TeamResultWnd>, StageIds.Brawl),
+        .. Of("brawl-total", () => End(GameLevel.Instance!.Win), 2, IsCounted<TeamResultWnd>, StageIds.Brawl),
+        .. Of("bounty", () => { }, stage: StageIds.Bounty),
+        .. Of("bounty-over", () => End(GameLevel.Instance!.Win), 1, IsReported<FightChristmasChallengeResultWnd>, StageIds.Bounty),
+        .. Of("crystals", () => { }, stage: StageIds.CrystalRush),
+        .. Of("crystals-over", () => End(GameLevel.Instance!.Lose), 1, IsReported<FightChristmasEndlessResultWnd>, StageIds.CrystalRush),
         .. Of("tower", () => { }, stage: Tower),
         .. Of("tower-win", () => GameLevel.Instance!.Win(), 1, () => Window<FightPveTowerWinWnd>.Instance?.Buttons.Object.Active == true, Tower),
         .. Of("tower-lose", () => GameLevel.Instance!.Lose(), 1, () => Window<FightPveTowerLoseWnd>.Instance?.Buttons.Object.Active == true, Tower),
@@ -84,9 +94,9 @@ internal static class FightGallery
         PromptFlags.MarkNewMagicShown(stage);
         BattleWindows.Init();
         (BattleScreens.Tell, BattleScreens.ChooseCards) = (null, null);
-        if (stage is Gold or Hunt or Endless)
+        if (BattleMode.Of(stage)?.Attempts is { } attempts and not ActivityType.None)
         {
-            var attempt = new RewardActivityRequest(stage == Gold ? ActivityType.GoldMode : ActivityType.Challenge, 1, []);
+            var attempt = new RewardActivityRequest(attempts, 1, []);
             WindowComponent.Request(EOpCode.RequestRewardActivityCmd, attempt, (_, _) => BattleEntry.Start(stage));
         }
         else BattleEntry.Start(stage);
@@ -131,6 +141,15 @@ internal static class FightGallery
         CombatRules.SpawnUnit(Boss, 0, NavMeshUtil.SamplePosition(Hero.Transform.Position + new Vector3(0, 0, 4)), 180, ETeam.Red, 1, null);
 
     private static void Win() => End(GameLevel.Instance!.Win);
+
+    private static bool IsReported<T>() where T : TeamReportWnd, new() => Window<T>.Instance?.Buttons.Object.Active == true;
+
+    private static bool IsCounted<T>() where T : TeamReportWnd, new()
+    {
+        if (!IsReported<T>()) return false;
+        Window<T>.Instance!.ButtonContinue.Get<UIButton>()!.Click.Raise(Window<T>.Instance.ButtonContinue.Object);
+        return true;
+    }
 
     private static bool IsWon() => Window<PveWinResultWnd>.Instance?.Buttons.Object.Active == true;
 

@@ -56,6 +56,7 @@ public sealed class TeamKillRecordComponent : EntityComponent
         if (traits.CountsScore) Score += victim.IsPlayerUnit ? PlayerScore : OtherScore;
         if (victim.KillRecord is not { } prey) return;
         KillStreak = Math.Min(KillStreak + 1, LongestStreak);
+        Tell(Owner, victim, KillStreak, isOver: false);
         if (traits.HasBounties)
         {
             BountyGained += prey.Bounty;
@@ -64,11 +65,15 @@ public sealed class TeamKillRecordComponent : EntityComponent
         Learn(traits.KillExp);
     }
 
+    private static void Tell(BattleEntity winner, BattleEntity loser, int count, bool isOver) => BattleScreens.TellStreak?.Invoke(
+        new StreakNews(winner.GetDisplayName(), loser.GetDisplayName(), count, isOver, winner == LocalPlayerManager.Instance.LocalPlayer));
+
     private void OnAssist() => Learn(LevelTraits.Now.AssistExp);
 
     private void OnDead()
     {
         if (!IsTeamLevel || Owner is not { } owner) return;
+        if (owner.GetLastAttacker() is { IsPlayerUnit: true } winner) Tell(winner, owner, KillStreak, isOver: true);
         KillStreak = 0;
         if (Crystals == 0) return;
         for (var i = 0; i < Crystals; i++) CombatRules.SpawnDrop(Crystal, 1, owner.Transform.Position);

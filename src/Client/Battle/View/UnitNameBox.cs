@@ -5,6 +5,8 @@ public sealed class UnitNameBox : PoolItemBase
 {
     private const float TrailDelay = 0.45f, TrailTime = 0.15f;
 
+    private static readonly string[] Medals = ["icon/medal/1", "icon/medal/2", "icon/medal/3"];
+
     private readonly object trailTweens = new(), showTweens = new();
     private BattleEntity? owner;
     private int showTime;
@@ -13,13 +15,17 @@ public sealed class UnitNameBox : PoolItemBase
     public UIText TextName = null!, TextHealth = null!;
     public UISlider BarHealth = null!, BarHealthFlash = null!, BarShield = null!;
     public UISlider? BarPower;
-    public UIImage ImageElement = null!;
-    public UIText TextRank = null!, TextBounty = null!, TextCrystal = null!;
+    public UIImage ImageElement = null!, ImageTeam = null!, ImageRank = null!;
+    public UIText TextBounty = null!, TextCrystal = null!;
 
     /// <summary>The large kind.</summary>
     public bool IsOfPlayer { get; private set; }
 
-    public void Init(BattleEntity owner) => (this.owner, IsOfPlayer) = (owner, owner.IsPlayerUnit);
+    public void Init(BattleEntity owner)
+    {
+        (this.owner, IsOfPlayer) = (owner, owner.IsPlayerUnit);
+        if (LevelTraits.Now.HasSides && owner.GetTeam() is ETeam.Blue or ETeam.Red) ShowSign(ImageTeam, $"icon/team/{(int)owner.GetTeam()}");
+    }
 
     public override void OnSpawned() => Visible.Alpha = 0;
 
@@ -31,7 +37,7 @@ public sealed class UnitNameBox : PoolItemBase
         (TextName.Text, TextHealth.Text) = ("", "");
         (BarHealth.Value, BarHealthFlash.Value, BarShield.Value) = (1, 1, 0);
         (Root.Alpha, Visible.Alpha) = (0, 0);
-        foreach (var badge in (ReadOnlySpan<UIText>)[TextRank, TextBounty, TextCrystal]) badge.SetActive(false);
+        foreach (var badge in (ReadOnlySpan<Component>)[ImageTeam, ImageRank, TextBounty, TextCrystal]) badge.SetActive(false);
     }
 
     public void SetActive(bool active) => Root.Alpha = active ? 1 : 0;
@@ -57,8 +63,8 @@ public sealed class UnitNameBox : PoolItemBase
     /// <param name="index">0 is the first of three badges; others have none.</param>
     public void SetRank(int index)
     {
-        TextRank.SetActive(index is >= 0 and < 3);
-        TextRank.Text = $"{index + 1}";
+        if (index is >= 0 and < 3) ShowSign(ImageRank, Medals[index]);
+        else ImageRank.SetActive(false);
     }
 
     public void SetBounty(int value) => ShowBadge(TextBounty, value);
@@ -97,6 +103,12 @@ public sealed class UnitNameBox : PoolItemBase
     }
 
     private static float Share(int part, int whole) => whole > 0 ? (float)part / whole : 0;
+
+    private static void ShowSign(UIImage sign, string picture)
+    {
+        sign.SetActive(true);
+        sign.Picture = picture;
+    }
 
     private static void ShowBadge(UIText badge, int value)
     {

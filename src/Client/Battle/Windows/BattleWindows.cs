@@ -12,6 +12,9 @@ public static class BattleWindows
         BattleScreens.Tell = GuideManager.Instance.ShowHint;
         BattleScreens.OfferRevive = static (goOn, giveUp) =>
             Window<ReviveOfferWnd>.OpenAsync(offer => (offer.ActionConfirm, offer.ActionCancle) = (goOn, giveUp));
+        BattleScreens.CountDown = static () => Window<FightTeamStartWnd>.OpenAsync();
+        BattleScreens.AwaitRevive = static () => Window<FightReviveWnd>.OpenAsync();
+        BattleScreens.TellStreak = TellStreak;
         BattleScreens.ShowNewCards = static (cards, whenSeen) =>
         {
             Window<FightNewMagicWnd>.OnClose = whenSeen;
@@ -37,8 +40,20 @@ public static class BattleWindows
         if (!LevelTraits.Now.IsSteered) return;
         Window<FightControlWnd>.OpenAsync();
         Window<FightMainWnd>.OpenAsync();
-        Window<BossHudWnd>.OpenAsync();
         Window<MagicSelectWnd>.OpenAsync();
+        if (!LevelTraits.Now.IsTeam)
+        {
+            Window<BossHudWnd>.OpenAsync();
+            return;
+        }
+        Window<FightContinuousKillerWnd>.OpenAsync();
+        Window<FightKillerInfoWnd>.OpenAsync();
+    }
+
+    private static void TellStreak(StreakNews news)
+    {
+        Window<FightContinuousKillerWnd>.Instance?.BindContinuousKiller(news);
+        Window<FightKillerInfoWnd>.Instance?.BindKiller(news);
     }
 
     /// <summary>Chests first: their cards count for the choice that follows.</summary>
@@ -57,7 +72,9 @@ public static class BattleWindows
 
     private static void ShowResult()
     {
+        var report = LevelContext.Result == ELevelResult.Win ? LevelTraits.Now.WinWindow : LevelTraits.Now.LoseWindow;
+        if (report == "") return;
         WindowManager.CloseAll(WindowManager.LeaveHub);
-        NamedWindow.Open(LevelContext.Result == ELevelResult.Win ? LevelTraits.Now.WinWindow : LevelTraits.Now.LoseWindow);
+        NamedWindow.Open(report);
     }
 }

@@ -19,8 +19,10 @@ public abstract class FightClockWnd : WindowComponent
     public override void Init()
     {
         base.Init();
-        TextPre.Text = Note;
+        OnSecond();
     }
+
+    protected virtual void OnSecond() => TextPre.Text = Note;
 
     protected override void WhenFrame(float delta)
     {
@@ -29,7 +31,7 @@ public abstract class FightClockWnd : WindowComponent
         if (seconds == shown) return;
         shown = seconds;
         TextTime.Text = Read(seconds);
-        TextPre.Text = Note;
+        OnSecond();
         if (CountsDown && seconds is >= 1 and <= LastSeconds && !level.IsPaused) AudioPoolManager.Instance.PlaySound("snd/countdown");
     }
 

@@ -7,10 +7,10 @@ public sealed class FightControlWnd : WindowComponent
 
     public UIFlow GridCharacter = null!;
     public CharacterItem CharacterItem = null!;
-    public UIElement Cooldown = null!, Dash = null!, InputMove = null!, InputDash = null!, ToggleSpeedRoot = null!;
+    public UIElement Cooldown = null!, Dash = null!, InputMove = null!, InputDash = null!;
+    public SpeedToggle SpeedToggle = null!;
     public UIImage SliderMainSkill = null!;
     public UIText TextMainSkillCD = null!;
-    public UIToggle ToggleSpeed = null!;
 
     private readonly List<CharacterItem> items = [];
     private float lastUpdate;
@@ -27,8 +27,7 @@ public sealed class FightControlWnd : WindowComponent
     {
         base.Init();
         InitHero();
-        ToggleSpeedRoot.SetActive(FeatureUnlock.IsOpen(FeatureIds.SpeedUp, PlayerManager.Instance.PlayerData));
-        ApplySpeed();
+        SpeedToggle.SetActive(FeatureUnlock.IsOpen(FeatureIds.SpeedUp, Player));
     }
 
     /// <summary>Whoever was called has gone to the end of the queue, and another one stands in his place.</summary>
@@ -72,17 +71,5 @@ public sealed class FightControlWnd : WindowComponent
         CooldownText.Show(Cooldown, SliderMainSkill, TextMainSkillCD, sprint.GetWait(), GameConstants.SprintInterval);
     }
 
-    private void ApplySpeed()
-    {
-        GameLevel.Instance?.SetSpeedUp(PromptFlags.IsSpeedUpOn);
-        ToggleSpeed.IsOn = PromptFlags.IsSpeedUpOn;
-    }
-
     private void OnClickButtonHero(CharacterItem item) => Hero?.HeroSwitch?.TrySwitchHero(item.HeroId);
-
-    private void OnClickToggleSpeed()
-    {
-        PromptFlags.SetSpeedUp(!PromptFlags.IsSpeedUpOn);
-        ApplySpeed();
-    }
 }

@@ -92,6 +92,15 @@ internal static class Stage
     /// <summary>Blue against red, parted by a bolt.</summary>
     public static void Versus(SKCanvas c, string blue, string red)
     {
+        Versus(c);
+        Figures.Paint(c, red, 980, 1130, 440);
+        Figures.Paint(c, blue, 450, 2160, 440);
+        c.Box(0, 1900, Width, 660, 0, Brush.Down(1900, 2300, Night0.Faint(0), Night0.Faint(0.9f)));
+    }
+
+    /// <summary>The same before anybody stands there.</summary>
+    public static void Versus(SKCanvas c)
+    {
         Scenery.Light(c, Width, Height, Toned("blue"), 460, 1700, 1.1f);
         c.Save();
         using var part = Easel.Read("M0 0 L1440 0 L1440 1080 L900 1240 L980 1330 L0 1560 Z");
@@ -102,8 +111,5 @@ internal static class Stage
         c.Path(bolt, Brush.Flat(Of("#FFF27A").Faint(0.6f)).Line(60).Blurred(24));
         c.Path(bolt, Brush.Flat(Ink).Line(34));
         c.Path(bolt, Brush.Flat(Of("#FFF6C8")).Line(18));
-        Figures.Paint(c, red, 980, 1130, 440);
-        Figures.Paint(c, blue, 450, 2160, 440);
-        c.Box(0, 1900, Width, 660, 0, Brush.Down(1900, 2300, Night0.Faint(0), Night0.Faint(0.9f)));
     }
 }

@@ -26,7 +26,6 @@ public abstract class RankListWnd : RankingWnd
             ShowPlace(row, one.Index + 1, one.Item);
             row.Bind(one.Item);
         });
-        StartCountdown();
         // Rows look whether they can be seen, once they have their places.
         TaskManager.RunNextFrame(() =>
         {

@@ -21,7 +21,6 @@ public sealed class RankSeasonWnd : RankingWnd
     public override void Init()
     {
         base.Init();
-        StartCountdown();
         Ask(EOpCode.RequestNPCSpeedUpItemCmd, new NPCSpeedUpItemRequest(), reply =>
         {
             if (IsDestroyed || reply.Get<ReturnNPCSpeedUpItem>() is not { } now) return;

@@ -1,0 +1,98 @@
+namespace Client;
+
+/// <summary>
+/// Heroes have fought heroes: who did how well, what it has brought, and then how the player's total has grown by it. All members share one
+/// layout.
+/// </summary>
+public abstract class TeamReportWnd(EOpCode code) : ReportWnd(code)
+{
+    private const float CountTime = 3;
+
+    public UIText TextResult = null!, TextOwnerFraction = null!, TextBlueFraction = null!, TextRedFraction = null!;
+    public UIElement RootFraction = null!, Sums = null!, ButtonContinue = null!, ButtonClose = null!;
+    public UIImage ImageFirst = null!;
+    public UIImage[] ImageOthers = null!;
+    public UITeamRankItem UITeamRankItem = null!;
+
+    private int total, change;
+
+    protected static bool IsWon => LevelContext.Result == ELevelResult.Win;
+
+    /// <summary>All heroes, the best first.</summary>
+    protected List<RankInfo> Ranking { get; } = [];
+
+    /// <summary>From 1; 0 when the player has not fought himself.</summary>
+    protected int Place => Ranking.FindIndex(static hero => hero.IsOwn) + 1;
+
+    protected int Score => Place == 0 ? 0 : Ranking[Place - 1].Fraction;
+
+    protected virtual string Title => LanguageManager.Instance.GetValue(IsWon ? "result.win" : "result.lose");
+
+    /// <summary>Who stands in the light.</summary>
+    protected virtual IEnumerable<RankInfo> Best => Ranking.Where(static hero => hero.Team == ETeam.Blue);
+
+    /// <summary>Whose scores are told, two beside each other.</summary>
+    protected virtual IEnumerable<RankInfo> Told => Ranking;
+
+    public override void Init()
+    {
+        if (GameTeamLevel.Instance is { } level) Ranking.AddRange(level.Rank());
+        TextResult.Text = Title;
+        TextResult.Tone = IsWon ? "red" : "steel";
+        foreach (var (image, hero) in new[] { ImageFirst }.Concat(ImageOthers).Zip(Best)) Show(image, hero.HeroId);
+        UITeamRankItem.Fill(Told, (row, hero) => row.Bind(Ranking.IndexOf(hero) + 1, hero));
+        Sums.SetActive(LevelTraits.Now.HasSides);
+        (TextBlueFraction.Text, TextRedFraction.Text) = (SumOf(ETeam.Blue), SumOf(ETeam.Red));
+        base.Init();
+        AudioPoolManager.Instance.PlaySound(IsWon ? "snd/victory" : "snd/defeat");
+    }
+
+    protected abstract FinishReply? Read(ResponseMessage reply);
+
+    /// <summary>How much of the new total this battle has made.</summary>
+    protected virtual int ChangeOf(FinishReply finish) => Score;
+
+    protected sealed override List<Reward> RewardsOf(ResponseMessage reply)
+    {
+        if (Read(reply) is not { } finish) return [];
+        (total, change) = (finish.Fraction, ChangeOf(finish));
+        return finish.Rewards;
+    }
+
+    /// <summary>Such a battle was paid at its door.</summary>
+    protected override void Settle() { }
+
+    protected override void ShowInfo() { }
+
+    /// <summary>From what the player had to what he has now; then he may go.</summary>
+    protected void CountTotal()
+    {
+        RootFraction.SetActive(false);
+        TextOwnerFraction.SetActive(true);
+        Tweens.Value(change, 0, CountTime, left =>
+        {
+            var rest = left == 0 ? "" : $" <color={(left > 0 ? "#B6F06A" : "#FF8F75")}>{left:+0;-0}</color>";
+            TextOwnerFraction.Text = UIHelper.FormatNumber(total - left) + rest;
+            AudioPoolManager.Instance.PlaySound("snd/count");
+        }).On(TweenClock.Unscaled).Id(this).OnDone(() =>
+        {
+            ButtonContinue.SetActive(false);
+            ButtonClose.SetActive(true);
+            Buttons.SetActive(true);
+        });
+    }
+
+    protected override void OnClickButtonClose() => GoHome();
+
+    private static void Show(UIImage image, int hero) => image.Load($"icon/{(IsWon ? "cheer" : "mourn")}/{hero}");
+
+    private string SumOf(ETeam team) => $"{Ranking.Where(hero => hero.Team == team).Sum(static hero => hero.Fraction)}";
+
+    private void OnClickButtonContinue()
+    {
+        Buttons.SetActive(false);
+        foreach (var other in ImageOthers) other.SetActive(false);
+        Show(ImageFirst, Player.UserAttributes.HeroId);
+        CountTotal();
+    }
+}

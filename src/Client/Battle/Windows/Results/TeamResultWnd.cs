@@ -1,0 +1,14 @@
+namespace Client;
+
+/// <summary>The brawl is over: everybody has won something, and the best stand in the light.</summary>
+public sealed class TeamResultWnd() : TeamReportWnd(EOpCode.RequestFinishTeamLevelCmd)
+{
+    protected override string Title => LanguageManager.Instance.LanguageFormat("team.place", Place);
+
+    protected override IEnumerable<RankInfo> Best => Ranking;
+
+    protected override RequestMessage MakeReport() => new FinishTeamLevelRequest(
+        LevelContext.StageId, Place, Score, CollectDrops(), Protocol.ClientStamp, LocalPlayerManager.Instance.LocalPlayer?.ComputeHeroCombatPower() ?? 0);
+
+    protected override FinishReply? Read(ResponseMessage reply) => reply.Get<ReturnFinishTeamLevel>();
+}

@@ -1,0 +1,27 @@
+namespace Client;
+
+/// <summary>Blue against red is decided: each side with its heroes.</summary>
+public abstract class TeamSidesResultWnd(EOpCode code) : TeamReportWnd(code)
+{
+    protected override IEnumerable<RankInfo> Told =>
+        Best.Zip(Ranking.Where(static hero => hero.Team == ETeam.Red)).SelectMany(static row => new[] { row.First, row.Second });
+
+    protected static OrderedDictionary<int, int> Drops =>
+        CollectDrops(IsWon ? LevelContext.StageConfig?.WinDrops : LevelContext.StageConfig?.LoseDrops);
+}
+
+public sealed class FightChristmasChallengeResultWnd() : TeamSidesResultWnd(EOpCode.RequestFinishChristmasChallengeLevelCmd)
+{
+    protected override RequestMessage MakeReport() =>
+        new FinishChristmasChallengeLevelRequest(LevelContext.StageId, IsWon, Drops, Score, Protocol.ClientStamp);
+
+    protected override FinishReply? Read(ResponseMessage reply) => reply.Get<ReturnFinishChristmasChallengeLevel>();
+}
+
+public sealed class FightChristmasEndlessResultWnd() : TeamSidesResultWnd(EOpCode.RequestFinishChristmasEndlessLevelCmd)
+{
+    protected override RequestMessage MakeReport() =>
+        new FinishChristmasEndlessLevelRequest(LevelContext.StageId, IsWon, Drops, Score, Protocol.ClientStamp);
+
+    protected override FinishReply? Read(ResponseMessage reply) => reply.Get<ReturnFinishChristmasEndlessLevel>();
+}

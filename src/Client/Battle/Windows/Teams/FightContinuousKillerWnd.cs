@@ -1,0 +1,36 @@
+namespace Client;
+
+/// <summary>Tells everybody of heroes whom nobody stops, and of whoever does stop them: one line after the other.</summary>
+public sealed class FightContinuousKillerWnd : WindowComponent
+{
+    private const int FirstTold = 3, Longest = 10, Sounds = 9;
+    private const float Stay = 3.5f;
+
+    private readonly Queue<StreakNews> waiting = [];
+
+    public UIElement Line = null!;
+    public UIText TextDesc = null!;
+
+    public void BindContinuousKiller(StreakNews news)
+    {
+        if (news.Count < FirstTold) return;
+        waiting.Enqueue(news);
+        if (waiting.Count == 1) ShowNext();
+    }
+
+    private void ShowNext()
+    {
+        Line.SetActive(waiting.Count > 0);
+        if (!waiting.TryPeek(out var news)) return;
+        var key = news.IsOver ? "streak.over" : $"streak.{Math.Min(news.Count, Longest)}";
+        TextDesc.Literal(LanguageManager.Instance.LanguageFormat(key, news.Winner, news.Loser));
+        Line.Tone = news.IsOver ? "steel" : "gold";
+        Line.RestartTweens();
+        AudioPoolManager.Instance.PlaySound(news.IsOver ? "snd/shatter" : $"snd/streak-{Math.Min(news.Count, Sounds)}");
+        Tweens.Call(Stay, () =>
+        {
+            waiting.Dequeue();
+            ShowNext();
+        }).Id(this);
+    }
+}

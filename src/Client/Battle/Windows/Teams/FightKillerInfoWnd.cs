@@ -1,0 +1,21 @@
+namespace Client;
+
+/// <summary>The badge that the player earns for every hero whom his own defeats; the more in a row, the better.</summary>
+public sealed class FightKillerInfoWnd : WindowComponent
+{
+    private const int Badges = 6;
+
+    public UIElement Badge = null!;
+    public UIImage ImageBadge = null!;
+    public EffectPlayer Fx = null!;
+
+    public void BindKiller(StreakNews news)
+    {
+        if (!news.IsOwn || news.IsOver) return;
+        ImageBadge.Picture = $"icon/streak/{Math.Min(news.Count, Badges)}";
+        Badge.SetActive(true);
+        Badge.RestartTweens();
+        Fx.Play("fx/window/upgrade");
+        AudioPoolManager.Instance.PlaySound("snd/clash");
+    }
+}

@@ -1,0 +1,22 @@
+namespace Client;
+
+/// <summary>One of the heroes of a battle: his place, whose he is, and his score.</summary>
+public sealed class UITeamRankItem : UIView
+{
+    private static readonly string[] Medals = ["gold", "steel", "leather"];
+
+    public UIImage ImageHero = null!;
+    public UIText TextRank = null!, TextName = null!, TextFraction = null!;
+
+    /// <param name="place">From 1.</param>
+    /// <param name="hero">Who has it.</param>
+    public void Bind(int place, RankInfo hero)
+    {
+        TextRank.Text = $"{place}";
+        TextRank.Tone = Medals.ElementAtOrDefault(place - 1) ?? "night";
+        ImageHero.Load(ItemConfigTable.Instance.Get(hero.HeroId)?.Portrait ?? "");
+        TextName.Literal(hero.Name);
+        TextFraction.Text = $"{hero.Fraction}";
+        this.Tone = hero.IsOwn ? "gold" : hero.Team == ETeam.Red && LevelTraits.Now.HasSides ? "red" : "blue";
+    }
+}

@@ -1,0 +1,50 @@
+namespace Client;
+
+/// <summary>Six heroes against each other and against a horde. Nobody loses: what counts is the place.</summary>
+[LevelKind(ELevelType.TeamBrawl)]
+public sealed class GameTeamBrawlLevel : GameTeamLevel
+{
+    private const int MostMonsters = 100;
+
+    private readonly MonsterSpawner spawner;
+    private int monsters;
+
+    public GameTeamBrawlLevel() => spawner = new MonsterSpawner(this, () => monsters, Bring) { Timers = Timers, Quota = MostMonsters };
+
+    protected override bool IsLost => false;
+
+    public override void OnUnitSpawned(BattleEntity unit)
+    {
+        base.OnUnitSpawned(unit);
+        if (unit.IsMonster) monsters++;
+    }
+
+    public override void OnUnitRecycled(BattleEntity unit)
+    {
+        base.OnUnitRecycled(unit);
+        if (unit.IsMonster) monsters--;
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (LevelContext.GenConfig is not { } gen) return;
+        spawner.EarnCredit();
+        spawner.Start();
+        spawner.Schedule(gen.EliteList);
+        spawner.Schedule(gen.BossList, unitId =>
+        {
+            BattleScreens.Warn?.Invoke(EFightWarning.Boss);
+            Bring(unitId);
+        });
+    }
+
+    protected override void OnSecond()
+    {
+        base.OnSecond();
+        for (var place = 0; place < Ranking.Count; place++)
+            EntityManager.Instance.GetEntity(Ranking[place].ServerIdent)?.NameBox?.SetRank(place);
+    }
+
+    private void Bring(int unitId) => SpawnAt(PlaceOf(0), unitId, 0, ETeam.None, GetSpawnLevel(), null);
+}

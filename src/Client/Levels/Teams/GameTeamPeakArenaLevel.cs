@@ -1,0 +1,58 @@
+namespace Client;
+
+/// <summary>Up to three heroes of the player against those of another one. Nobody steers them, and who falls stays down: the last ones standing win.</summary>
+[LevelKind(ELevelType.TeamPeakArena)]
+public sealed class GameTeamPeakArenaLevel : GameTeamLevel
+{
+    private const float LastFallTime = 2.5f, LastFallSpeed = 0.35f;
+
+    protected override bool IsLost => CountStanding(ETeam.Blue) < CountStanding(ETeam.Red);
+
+    /// <summary>Gets up where he fell, should somebody help him.</summary>
+    public override void OnUnitRevived(BattleEntity unit) { }
+
+    public override void OnUnitDead(BattleEntity unit)
+    {
+        base.OnUnitDead(unit);
+        if (IsGameOver || State == ELevelState.End) return;
+        var (blue, red) = (CountStanding(ETeam.Blue), CountStanding(ETeam.Red));
+        if (blue > 0 && red > 0) return;
+        IsGameOver = true;
+        Timers.Stop();
+        ShowFall(unit, LastFallTime, LastFallSpeed, () =>
+        {
+            SetSpeedUp(IsSpeedUp);
+            CameraManager.Instance.SetCameraType(ECameraType.WorldBoss);
+            Decide(blue == 0 && red > 0 ? ELevelResult.Lose : ELevelResult.Win);
+        });
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        CameraManager.Instance.SetCameraType(ECameraType.WorldBoss);
+        if (Scenes.Tagged("ArenaCenter") is [var middle, ..]) CameraManager.Instance.SetBattleCameraTarget(middle.Transform);
+        CameraManager.Instance.SnapCameras();
+    }
+
+    protected override void SpawnHeroes()
+    {
+        SpawnSide(LevelContext.ArenaAllies, ETeam.Blue);
+        SpawnSide(LevelContext.ArenaOpponents, ETeam.Red);
+    }
+
+    private static int CountStanding(ETeam team)
+    {
+        var count = 0;
+        foreach (var unit in EntityManager.Instance.Entities)
+        {
+            if (unit is { IsPlayerUnit: true, IsDead: false } && unit.GetTeam() == team) count++;
+        }
+        return count;
+    }
+
+    private void SpawnSide(List<PlayerData>? players, ETeam team)
+    {
+        foreach (var ((index, player), place) in (players ?? []).Index().Zip(PlacesOf(team))) SpawnHero(player, place, team, index);
+    }
+}

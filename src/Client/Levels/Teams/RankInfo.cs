@@ -1,0 +1,24 @@
+namespace Client;
+
+/// <summary>One of the heroes who fight each other, also when he has left the field.</summary>
+public sealed class RankInfo(PlayerData player, ETeam team, int serverIdent)
+{
+    public string Name => player.UserAttributes.Name;
+
+    public int HeroId => player.UserAttributes.HeroId;
+
+    public ETeam Team => team;
+
+    /// <summary>Finds his unit, as long as it is there.</summary>
+    public int ServerIdent => serverIdent;
+
+    public bool IsOwn => PlayerManager.Instance.HasPlayer && player.UserId == PlayerManager.Instance.PlayerData.UserId;
+
+    /// <summary>What the mode counts.</summary>
+    public int Fraction { get; private set; }
+
+    public void Count(Func<TeamKillRecordComponent, int> score)
+    {
+        if (EntityManager.Instance.GetEntity(serverIdent)?.KillRecord is { } record) Fraction = score(record);
+    }
+}

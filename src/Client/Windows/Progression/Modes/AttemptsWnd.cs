@@ -1,0 +1,62 @@
+namespace Client;
+
+/// <summary>The door of a mode that can be played a few times a day. Whoever has played enough for today can get another time, or skip a battle.</summary>
+public abstract class AttemptsWnd(BattleMode mode) : ActivityPageWnd
+{
+    private static readonly Vector4 Dear = new(1, 0.56f, 0.46f, 1);
+
+    public UIText TextCount = null!;
+
+    protected BattleMode Mode => mode;
+
+    private ActivityStateData Attempts => StateOf(mode.Attempts);
+
+    public override void OnRefresh() => ShowStates();
+
+    protected override void ShowStates()
+    {
+        var perDay = (ActivityConfigTable.Instance.Get((int)mode.Attempts)?.MaxCount ?? 0) + (Player.RechargeRecords.HasPermanentMonthCard ? 1 : 0);
+        ShowAttempts(TextCount, Attempts.Value, perDay);
+    }
+
+    public static void ShowAttempts(UIText text, int left, int perDay)
+    {
+        text.Text = LanguageManager.Instance.LanguageFormat("mode.attempts", left, perDay);
+        text.Colour = left < 1 ? Dear : QualityColors.DefaultWhite;
+    }
+
+    /// <summary>Takes one for a battle that follows at once.</summary>
+    protected void SpendAttempt(Action then)
+    {
+        if (!HasAttempt()) return;
+        Ask(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(mode.Attempts, 1, []), _ =>
+        {
+            Attempts.Value--;
+            if (!IsDestroyed) then();
+        });
+    }
+
+    protected void Sweep(int stage)
+    {
+        if (!HasAttempt()) return;
+        if (!Player.RechargeRecords.CanSweep)
+        {
+            Window<VIPCardWnd>.OpenAsync();
+            return;
+        }
+        Ask(EOpCode.RequestSweepCmd, new SweepRequest(stage, mode.Sweep), reply =>
+        {
+            Attempts.Value--;
+            UIHelper.TakeRewards(reply.Get<List<Reward>>() ?? []);
+            RedPointManager.Instance.Request();
+        });
+    }
+
+    /// <summary>Whoever has none left can get another one.</summary>
+    private bool HasAttempt()
+    {
+        if (Attempts.Value > 0) return true;
+        Window<TimeCostWnd>.OpenAsync(window => window.BindTimeCostType(mode.Sweep, Attempts));
+        return false;
+    }
+}

@@ -1,0 +1,12 @@
+namespace Client;
+
+/// <summary>The face of a hero who takes part.</summary>
+public sealed class HeroFaceItem : UIView
+{
+    public UIImage ImageIcon = null!;
+
+    public int Hero
+    {
+        set => ImageIcon.Load(ItemConfigTable.Instance.Get(value)?.Portrait ?? "");
+    }
+}

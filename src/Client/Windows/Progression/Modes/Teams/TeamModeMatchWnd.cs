@@ -1,0 +1,19 @@
+namespace Client;
+
+/// <summary>Five others join the brawl.</summary>
+public sealed class TeamModeMatchWnd() : TeamMatchWnd(4, 6, 2)
+{
+    protected override string Warning => "team.wait.leave.question";
+
+    protected override void Enter() => Ask(EOpCode.RequestRankSeasonPlayerData, new RankSeasonPlayerDataRequest(RankType.Fraction), reply =>
+    {
+        if (IsDestroyed) return;
+        var players = reply.Get<List<PlayerData>>() ?? [];
+        Ask(EOpCode.RequestIntoTeamLevelCmd, new IntoTeamLevelRequest(StageIds.Brawl), _ =>
+        {
+            LevelContext.TeamPlayers = players;
+            var rivals = players.Skip(1).Select(static rival => rival.UserAttributes).ToList();
+            Begin(StageIds.Brawl, LanguageManager.Instance.LanguageFormat("team.rivals", rivals.Count), rivals.Select(static rival => rival.HeroId));
+        }, Refuse);
+    }, Refuse);
+}

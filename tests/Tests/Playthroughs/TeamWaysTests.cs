@@ -1,0 +1,108 @@
+using Client;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>Heroes against heroes, from the door over the fight and its result back to the door.</summary>
+public sealed class TeamWaysTests : IDisposable
+{
+    private readonly BattleRun game = new();
+
+    public TeamWaysTests() => BattleRun.GiveBoth(static player =>
+    {
+        player.UserAttributes.Level = 40;
+        foreach (var stage in StageIds.Map) player.PveRecords.Stages.TryAdd(stage, new StageRecord { StageId = stage });
+    });
+
+    private static GameTeamLevel Level => GameTeamLevel.Instance!;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_brawl_ranks_six_heroes_and_adds_its_score_to_the_week()
+    {
+        OpenDoor(GameMode.Team, () => Window<TeamModeWnd>.Instance?.TextCount.Text.Contains('/') == true);
+        game.Click("ButtonChallenge");
+        AwaitFight();
+        Assert.Equal(6, Level.Heroes.Count);
+        Assert.Equal(1, Level.Heroes.Count(hero => hero.IsOwn));
+
+        Defeat(BattleRun.Hero, UnitOf(3));
+        game.RunUntil(() => Level.Ranking is [{ IsOwn: true, Fraction: >= 500 }, ..], "the score");
+
+        game.Fall();
+        game.RunUntil(() => !BattleRun.Hero.IsDead, "the hero on his feet");
+        Level.Win();
+        Finish<TeamResultWnd>();
+        game.RunUntil(() => BattleRun.IsHome && Window<TeamModeWnd>.Exist, "the door", 40);
+        game.Run(1);
+        Assert.NotEqual("0", Window<TeamModeWnd>.Instance!.TextFraction.Text);
+        GameRun.AssertAgreement();
+    }
+
+    [Fact]
+    public void Whoever_leaves_the_queue_or_the_brawl_is_warned_and_finds_back()
+    {
+        OpenDoor(GameMode.Team, () => Window<TeamModeWnd>.Instance?.TextCount.Text.Contains('/') == true);
+        game.Click("ButtonChallenge");
+        game.Click("ButtonExit");
+        game.Click("ButtonConfirm");
+        game.RunUntil(() => !Window<TeamModeMatchWnd>.Exist, "the door");
+        game.Run(8);
+        Assert.True(BattleRun.IsHome);
+        Assert.StartsWith("4/5", Window<TeamModeWnd>.Instance!.TextCount.Text);
+
+        game.Click("ButtonChallenge");
+        AwaitFight();
+        game.Click("ButtonPause");
+        game.Click("ButtonExit");
+        game.Click("ButtonConfirm");
+        game.ExpectHome();
+    }
+
+    private static BattleEntity UnitOf(int seat) => EntityManager.Instance.GetEntity(Level.Heroes[seat].ServerIdent)!;
+
+    private static void Defeat(BattleEntity winner, BattleEntity loser)
+    {
+        winner.SetKiller(loser, EAttackType.Attack, 0);
+        winner.AddKiller(loser.ServerIdent);
+        CombatRules.KillUnit(loser.ServerIdent);
+    }
+
+    /// <summary>Up to the moment in which everybody may move.</summary>
+    private void AwaitFight()
+    {
+        game.RunUntil(() => Window<FightTeamStartWnd>.Exist, "the countdown", 60);
+        Assert.True(Level.IsPaused);
+        game.RunUntil(() => !Window<FightTeamStartWnd>.Exist && !Level.IsPaused, "the fight");
+        // Nobody chooses cards here.
+        BattleScreens.ChooseCards = null;
+    }
+
+    private void OpenDoor(GameMode mode, Func<bool> isOpen)
+    {
+        game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
+        game.Run(0.5f);
+        game.Press(Window<MenuWnd>.Instance!.MenuItems[MenuWnd.Modes]);
+        game.RunUntil(() => Window<ChallengeWnd>.Exist, "the modes");
+        game.Run(0.5f);
+        Window<ChallengeWnd>.Instance!.Enter(mode);
+        game.RunUntil(isOpen, "the door");
+        game.Run(0.5f);
+    }
+
+    /// <summary>Both pages of the result.</summary>
+    private void Finish<T>() where T : TeamReportWnd, new()
+    {
+        game.RunUntil(() =>
+        {
+            Window<LevelUpWnd>.Close(true);
+            return Window<T>.Instance?.Buttons.Object.Active == true;
+        }, "the result", 30);
+        if (Window<T>.Instance!.ButtonContinue.Object.Active) game.Click("ButtonContinue");
+        game.RunUntil(() => Window<T>.Instance?.ButtonClose.Object.ActiveInTree == true, "the total");
+        game.Click("ButtonClose");
+    }
+}
