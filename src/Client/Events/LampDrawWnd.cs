@@ -7,6 +7,9 @@ public abstract class LampDrawWnd(GameEvent one) : EventDrawWnd(one)
     private const float StepTime = 0.012f, Slowing = 0.0015f, SeenTime = 0.5f;
     private const int Rounds = 2, Notes = 12;
 
+    /// <summary>Prizes that are drawn this seldom are cheered.</summary>
+    private const int Rare = 20;
+
     public UIElement Image_Selected = null!;
     public EffectPlayer Sparks = null!;
     public RewardItem[] RewardItemList = null!;
@@ -65,13 +68,14 @@ public abstract class LampDrawWnd(GameEvent one) : EventDrawWnd(one)
     private void LightUp(int cell)
     {
         current = cell;
-        Image_Selected.Position = RewardItemList[cell].Transform.Position;
+        Image_Selected.At = RewardItemList[cell].Element.At;
     }
 
     /// <summary>Every prize sounds higher than the last one.</summary>
     private void Celebrate(RewardItem cell, int index)
     {
-        AudioPoolManager.Instance.PlaySound($"snd/note-{Math.Min(index + 3, Notes)}");
+        var isRare = Event.Prizes()[current].Weight <= Rare;
+        AudioPoolManager.Instance.PlaySound(isRare ? "snd/cheer" : $"snd/note-{Math.Min(index + 3, Notes)}");
         Sparks.Play("fx/window/draw-win");
         cell.Transform.LocalScale = new Vector3(1.3f);
         Tweens.Scale(cell.Transform, 1, SeenTime).Ease(Ease.OutBack).On(TweenClock.Unscaled).Id(this);

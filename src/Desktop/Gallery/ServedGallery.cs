@@ -70,6 +70,9 @@ internal static class ServedGallery
            from shot in Of($"event-{one.Name}-{page}", () => OpenEvent(one, $"{one.Id}{page}Wnd"))
            select shot,
         .. Of("event-packs", () => OpenEvent(GameEvents.Halloween, nameof(HalloweenShopWnd), "ToggleGift")),
+        .. Of("event-lamps", () => Draw(GameEvents.Halloween, "ButtonSpin")),
+        .. Of("event-reels", () => Draw(GameEvents.ValentinesDay, "ToggleTenTimes", "ButtonSpin")),
+        .. Of("event-cards", () => Draw(GameEvents.SpringFestival, "ButtonTurn")),
         .. Of("event-rebate", () => OpenEvent(GameEvents.ValentinesDay, nameof(ValentinesDayShopWnd), "ToggleValentinesDayRebate")),
         .. Of("profile", () => OpenProfile("TogglePlayer")),
         .. Of("profile-temple", () => OpenProfile("ToggleFire")),
@@ -152,8 +155,18 @@ internal static class ServedGallery
         });
     }
 
+    /// <summary>Begins as soon as the event has told how the player stands.</summary>
+    private static void Draw(GameEvent one, params string[] controls)
+    {
+        OpenEvent(one, $"{one.Id}LuckySpinWnd");
+        Tweens.Call(0.5f, () =>
+        {
+            foreach (var control in controls) Tap(WindowManager.OpenWindows.OfType<EventWnd>().Last(), control);
+        });
+    }
+
     private static void OpenDaily(string tab) => Window<ActivityWnd>.OpenAsync(window => Tap(window, tab));
 
-    private static void Tap(WindowComponent window, string tab) =>
-        UI.Send(window.Object.GetAll<UIToggle>().Find(toggle => toggle.Object.Name == tab)!.Object, PointerKind.Click, default);
+    private static void Tap(WindowComponent window, string control) =>
+        UI.Send(window.Object.GetAll<UIControl>().Find(one => one.Object.Name == control)!.Object, PointerKind.Click, default);
 }

@@ -96,7 +96,8 @@ public sealed class EventWindowTests : ServedHub
         for (var i = 0; i < 60 && !Window<RewardWnd>.Exist; i++)
         {
             Game.Run(0.1f);
-            if (draw.RewardItemList.Index().FirstOrDefault(cell => cell.Item.Transform.LocalScale.X > 1.05f) is { Item: not null } won) places.Add(won.Index);
+            var lit = Array.FindIndex(draw.RewardItemList, cell => cell.Element.At == draw.Image_Selected.At);
+            if (draw.RewardItemList[lit].Transform.LocalScale.X > 1.05f) places.Add(lit);
         }
         var prizes = places.Select(place => GameEvents.Halloween.Prizes()[place].Reward!.SubType).Distinct().Order();
         Assert.Equal(prizes, Won.Select(reward => reward.SubType).Order());
