@@ -10,7 +10,7 @@ public abstract class LampDrawWnd(GameEvent one) : EventDrawWnd(one)
     /// <summary>Prizes that are drawn this seldom are cheered.</summary>
     private const int Rare = 20;
 
-    public UIElement Image_Selected = null!;
+    public UIElement Image_Selected = null!, Shine = null!;
     public EffectPlayer Sparks = null!;
     public RewardItem[] RewardItemList = null!;
     public UIText TextDraw = null!;
@@ -68,7 +68,7 @@ public abstract class LampDrawWnd(GameEvent one) : EventDrawWnd(one)
     private void LightUp(int cell)
     {
         current = cell;
-        Image_Selected.At = RewardItemList[cell].Element.At;
+        Image_Selected.At = Shine.At = RewardItemList[cell].Element.At;
     }
 
     /// <summary>Every prize sounds higher than the last one.</summary>

@@ -6,7 +6,7 @@ public sealed class RewardHeroWnd : WindowComponent
     private const float RiseTime = 2.5f, Metre = 2, Front = 180, Whirl = 3600, SkillTime = 1;
 
     /// <summary>Pages whose own figures would stand in the way.</summary>
-    private static readonly string[] Stages = [nameof(HeroSelectWnd), "ValentinesDayLuckySpinWnd"];
+    private static readonly string[] Stages = [nameof(HeroSelectWnd), nameof(ValentinesDayLuckySpinWnd)];
 
     public UIElement RootInfo = null!;
     public EffectPlayer Sparks = null!, Burst = null!;
