@@ -44,6 +44,7 @@ public static class Shots
         .. HeroGallery.Pages,
         .. FightGallery.Pages,
         .. ModeGallery.Pages,
+        .. CampGallery.Pages,
         .. WayIn.Pages,
         .. HubGallery.Pages,
         .. BagGallery.Pages,

@@ -5,6 +5,8 @@ public abstract class GamePveQuotaLevel : GamePveLevel
 {
     private int spawned;
 
+    public int Quota => Spawner.Quota;
+
     public override void OnUnitSpawned(BattleEntity unit)
     {
         base.OnUnitSpawned(unit);
@@ -28,6 +30,20 @@ public abstract class GamePveQuotaLevel : GamePveLevel
     {
         base.OnBossSpawned(boss);
         CameraManager.Instance.SetCameraType(ECameraType.NormalBoss);
+    }
+
+    /// <summary>A new fight: nobody has come or fallen yet.</summary>
+    protected void StartSpawning(LevelGenConfig gen)
+    {
+        (spawned, KillCount, Spawner.Credit, IsGameOver) = (0, 0, 0, false);
+        Spawner.EarnCredit();
+        if (gen.MonsterList.Count > 0)
+        {
+            Spawner.DrawKind(gen);
+            Spawner.Start();
+        }
+        Spawner.Schedule(gen.EliteList);
+        Spawner.Schedule(gen.BossList);
     }
 
     /// <summary>Once a second.</summary>

@@ -34,15 +34,7 @@ public sealed class GamePveTowerLevel : GamePveQuotaLevel
         }
         base.OnStart();
         StartClock(clock);
-        if (LevelContext.GenConfig is not { } gen) return;
-        Spawner.EarnCredit();
-        if (gen.MonsterList.Count > 0)
-        {
-            Spawner.DrawKind(gen);
-            Spawner.Start();
-        }
-        Spawner.Schedule(gen.EliteList);
-        Spawner.Schedule(gen.BossList);
+        if (LevelContext.GenConfig is { } gen) StartSpawning(gen);
     }
 
     protected override void OnSecond()

@@ -14,7 +14,16 @@ public sealed record LevelTraits
         Players = Team with { ShowsNames = true, PointsTo = IsRival, Clock = nameof(FightTeamInfoWnd) },
         Sides = Players with { HasSides = true, KillExp = 10_000, AssistExp = 2000, Yaw = 90 },
         Endless = Pve with { Clock = nameof(FightPveEndlessWnd), CanSettle = true },
-        Idle = Pve with { IsSteered = false, IsIdle = true, HasPets = false, CountsGold = false, HeroTree = "tree/hero_idle" },
+        Idle = Pve with
+        {
+            Clock = nameof(FightIdleBattleWnd),
+            IsSteered = false,
+            IsIdle = true,
+            HasPets = false,
+            CountsGold = false,
+            HeroTree = "tree/hero_idle",
+            ChosenCards = static () => ActivityDataManager.Instance.IdleBattle.MagicIds,
+        },
         Reporting = new() { NeedsLogin = false };
 
     private static readonly Dictionary<ELevelType, LevelTraits> ByType = new()

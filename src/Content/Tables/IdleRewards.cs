@@ -31,7 +31,7 @@ internal static class IdleRewards
             book.Add(AnimalCatConfigTable.Instance, Companion<AnimalCatConfig>("cat", level, 5 * level, 5 * level, 5 * level));
         }
 
-        book.Add(IdleBattleTargetConfigTable.Instance, StageIds.IdleStages.Select((stage, i) => Day(900, i + 1, 1, "idle.battle", stage)));
+        book.Add(IdleBattleTargetConfigTable.Instance, StageIds.IdleStages.Select((stage, i) => Day(900, i + 1, 1, "idle.battle", stage, Gold(500 * (i + 1)))));
         book.Add(IdleBattleTargetConfigTable.Instance,
             Day(910, 1, 2, "idle.gift", 0, Gems(20)), Day(910, 2, 2, "idle.gift", 0, Gold(2000)), Day(920, 1, 5, "idle.card", 0));
     }

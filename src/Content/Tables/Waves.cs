@@ -65,14 +65,14 @@ internal static class Waves
         {
             LevelGenId = id,
             Layer = 1,
-            MonsterLevel = 3 * (i + 1),
+            MonsterLevel = 4 * (i + 1),
             Growth = 1,
-            SpawnRate = 0.5f,
+            SpawnRate = 0.7f,
             LevelScale = 1,
-            QuotaList = [Quota(0, 8)],
-            MonsterList = [Mix(1, 100, Sporeling)],
-            EliteList = [Spawn(5, Brute)],
-            BossList = i == 2 ? [Spawn(7, Drake)] : [],
+            QuotaList = [Quota(0, 24)],
+            MonsterList = [Mix(1, 60, Sporeling), Mix(1, 40, OfGarden[i])],
+            EliteList = [Spawn(4, Brute), Spawn(10, Blubbard)],
+            BossList = i == 2 ? [Spawn(12, Drake)] : [],
             RoomLevelIds = [StageIds.IdleBattle],
         }));
     }

@@ -27,7 +27,8 @@ public sealed class BossHudWnd : WindowComponent
         if (Clock.Unscaled < lastUpdate + UpdateInterval || GameLevel.Instance is null) return;
         lastUpdate = Clock.Unscaled;
         TextGold.Text = UIHelper.FormatShortNumber((long)(LocalPlayerManager.Instance.LocalPlayer?.KillRecord?.Stats.GetValueOrDefault(Gold) ?? 0));
-        TextKiller.Text = UIHelper.FormatShortNumber(GamePveLevel.Instance?.KillCount ?? 0);
+        var kills = GamePveLevel.Instance?.KillCount ?? 0;
+        TextKiller.Text = GamePveLevel.Instance is GamePveQuotaLevel level ? $"{kills}/{level.Quota}" : UIHelper.FormatShortNumber(kills);
         // Where bosses cannot fall, their health says nothing.
         if (!LevelTraits.Now.ShowsBoss) return;
         if (boss is not { IsAlive: true, IsDead: false, IsBoss: true }) Meet(EntityManager.Instance.FindBoss());

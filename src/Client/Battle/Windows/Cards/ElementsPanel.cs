@@ -6,6 +6,19 @@ public sealed class ElementsPanel : UIView
     /// <summary>Fire first, wind last.</summary>
     public UIFormationItem[] UIFormationItems = null!;
 
+    private Action<RuleWnd> rules = static rules => rules.BindMagic();
+
+    /// <summary>The heroes of a team instead, whose elements strengthen each other as well.</summary>
+    public void BindTeam(IReadOnlyCollection<int> heroes)
+    {
+        rules = static rules => rules.BindTeamPeakArena();
+        foreach (var (i, item) in UIFormationItems.Index())
+        {
+            var count = heroes.Count(hero => UnitConfigTable.Instance.Get(hero)?.Element == i + 1);
+            (item.Value, item.Star) = (MagicPointHelper.GetFormationProgressText(count), MagicPointHelper.GetFormationStars(count));
+        }
+    }
+
     public void Bind(IEnumerable<MagicConfig> cards)
     {
         var points = MagicPointHelper.Count(cards);
@@ -13,5 +26,5 @@ public sealed class ElementsPanel : UIView
             (item.Value, item.Star) = (MagicPointHelper.GetMagicProgressText(points[i + 1]), MagicPointHelper.GetMagicStars(points[i + 1]));
     }
 
-    private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(static rules => rules.BindMagic());
+    private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(rules);
 }

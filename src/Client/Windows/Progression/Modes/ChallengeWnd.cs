@@ -36,6 +36,7 @@ public sealed class ChallengeWnd : WindowComponent
     public void Enter(GameMode mode)
     {
         if (mode.RefusalFor(Player) is not "" and var refusal) Tip(refusal);
+        else if (mode == GameMode.Idle) LoadingHelper.LoadLevel(StageIds.IdleBattle);
         else NamedWindow.OpenInPlaceOf(this, mode.Window);
     }
 }

@@ -19,6 +19,7 @@ public sealed record GameMode(int Feature, string Window, Func<RedPointFlags, bo
         },
         Team = new(FeatureIds.TeamModes, "TeamModeWnd", flags => flags.TeamModeNotify, new Reward(Item, ItemIds.TeamToken, 0)) { Battle = BattleMode.Brawl },
         Arena = new(FeatureIds.PeakArena, "TeamPeakArenaWnd", flags => flags.TeamPeakArenaNotify, new Reward(Item, ItemIds.ArenaToken, 0)) { Battle = BattleMode.Arena },
+        // A place of its own, without a window in the hub.
         Idle = new(0, "", _ => false);
 
     public static GameMode[] All { get; } = [Gold, Endless, Tower, Boss, Team, Arena, Idle];
@@ -31,7 +32,7 @@ public sealed record GameMode(int Feature, string Window, Func<RedPointFlags, bo
     /// <summary>Why the player cannot go there; empty when he can.</summary>
     public string RefusalFor(PlayerData player) =>
         !FeatureUnlock.IsOpen(Feature, player) ? FeatureUnlock.LockedText(Feature)
-        : !NamedWindow.Exists(Window) ? LanguageManager.Instance.GetValue(Refusal.NotOpen)
+        : !NamedWindow.Exists(Window) && !(this == Idle && Opened.Has(Opened.IdleBattle)) ? LanguageManager.Instance.GetValue(Refusal.NotOpen)
         : "";
 
     public bool HasNews(PlayerData player, RedPointFlags flags) => HasAttempts(flags) && RefusalFor(player) == "";

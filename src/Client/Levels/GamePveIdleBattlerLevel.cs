@@ -1,0 +1,155 @@
+namespace Client;
+
+/// <summary>The player's heroes have a camp here: they go out to fight when he says so, and come back with all the wounds they got.</summary>
+[LevelKind(ELevelType.PveIdleBattle)]
+public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
+{
+    /// <summary>Goes on when nobody comes any more.</summary>
+    private readonly LevelTimers watch = new(TweenClock.Manual);
+
+    private readonly Dictionary<int, BattleEntity> fighters = [];
+    private List<SceneObject> places = [];
+
+    public static new GamePveIdleBattlerLevel? Instance => BaseLevel.Instance as GamePveIdleBattlerLevel;
+
+    public bool IsFighting { get; private set; }
+
+    private static IdleBattleData March => ActivityDataManager.Instance.IdleBattle;
+
+    /// <summary>The next battle of the march.</summary>
+    public void StartStage(int stage)
+    {
+        IsFighting = true;
+        (LevelContext.StageConfig, LevelContext.GenConfig) = (LevelStageConfigTable.Instance.Get(stage), LevelGenConfigTable.Instance.Get(stage));
+        ShowTeam();
+        if (LevelContext.GenConfig is not { } gen) return;
+        if (gen.QuotaList is [var first, ..]) Spawner.Quota = first.Value;
+        StartSpawning(gen);
+        watch.Every(1, CheckCleared);
+    }
+
+    /// <summary>Clears the ground for those who fight now, or who rest until they are sent.</summary>
+    public void ShowTeam()
+    {
+        CameraManager.Instance.SetCameraType(IsFighting ? ECameraType.Normal : ECameraType.ThirdPerson);
+        foreach (var unit in EntityManager.Instance.Entities) CombatRules.DespawnUnit(unit.ServerIdent);
+        foreach (var drop in DropItemPoolManager.Instance.Items) CombatRules.DespawnDrop(drop);
+        fighters.Clear();
+        foreach (var (hero, place) in March.HeroIds.Zip(places))
+        {
+            if (!IsFighting) Rest(hero, place.Transform);
+            else if (!IsFallen(hero)) Send(hero, place.Transform);
+        }
+    }
+
+    public override bool IsFallen(int unitId) => IdleBattleRules.HealthOf(March, unitId) == 0;
+
+    public override void Win() => Report(true);
+
+    public override void Lose() => Report(false);
+
+    public override void OnUnitSpawned(BattleEntity unit)
+    {
+        base.OnUnitSpawned(unit);
+        if (unit is not PlayerUnit { PlayerData: { } player }) return;
+        fighters[player.UserAttributes.HeroId] = unit;
+        RecallWounds();
+        CameraManager.Instance.AddGroupTarget(unit.Transform);
+    }
+
+    public override void OnUnitRecycled(BattleEntity unit)
+    {
+        base.OnUnitRecycled(unit);
+        if (unit.IsPlayerUnit) CameraManager.Instance.RemoveGroupTarget(unit.Transform);
+    }
+
+    /// <summary>Whoever comes gives the heroes new courage: they are as well again as they were before the battle.</summary>
+    public override void OnUnitRevived(BattleEntity unit)
+    {
+        base.OnUnitRevived(unit);
+        RecallWounds();
+    }
+
+    public override void OnUnitDead(BattleEntity unit)
+    {
+        if (IsFighting && fighters.Values.All(static fighter => fighter.IsDead)) Lose();
+        base.OnUnitDead(unit);
+    }
+
+    protected override void OnAwake()
+    {
+        LevelContext.Open(StageIds.IdleCamp, StageIds.IdleBattle);
+        places = Scenes.Tagged("HeroSpawn");
+        base.OnAwake();
+    }
+
+    protected override void OnStart()
+    {
+        var cameras = CameraManager.Instance;
+        if (cameras.TargetGroup is { } group) cameras.SetBattleCameraTarget(group);
+        if (Scenes.Tagged("IdleTeam") is [var fire, ..]) cameras.SetThirdPersonCameraTarget(fire.Transform);
+        // The march is told below the fight.
+        cameras.SetLensShift(0, 0.2f);
+        base.OnStart();
+    }
+
+    protected override void SpawnHeroes() => ShowTeam();
+
+    protected override void OnDestroyed()
+    {
+        watch.Stop();
+        base.OnDestroyed();
+    }
+
+    /// <summary>He belongs to nobody, so he fights by himself.</summary>
+    private static void Send(int hero, Transform place)
+    {
+        var player = SerializeHelper.DeepCopy(PlayerManager.Instance.PlayerData);
+        (player.UserId, player.UserAttributes.HeroId) = (0, hero);
+        CombatRules.SpawnUnit(hero, 0, NavMeshUtil.SamplePosition(place.Position), place.EulerAngles.Y, ETeam.Blue, 0, player);
+    }
+
+    private static void Rest(int hero, Transform place) => SceneUnitPoolManager.Instance.SpawnPreviewEntity(
+        RandomUtil.NewUniqueId(), hero, NavMeshUtil.SamplePosition(place.Position), place.Rotation, Vector3.One, PlayerManager.Instance.PlayerData);
+
+    private void RecallWounds()
+    {
+        foreach (var (hero, fighter) in fighters)
+        {
+            if (!fighter.IsDead && March.Health.TryGetValue(hero, out var health))
+                fighter.SetCurrentHealth((int)MathF.Ceiling(health * 0.001f * fighter.GetAttribute(EPA.Health)));
+        }
+    }
+
+    private void Report(bool isWon)
+    {
+        if (!IsFighting) return;
+        IsFighting = false;
+        watch.Stop();
+        Spawner.Timers.Stop();
+        var health = new OrderedDictionary<int, int>();
+        foreach (var (hero, fighter) in fighters) health[hero] = fighter.IsDead ? 0 : HealthOf(fighter);
+        var rewards = isWon ? IdleBattleRules.TargetOf(March)?.Rewards : null;
+        UIHelper.Ask(EOpCode.RequestIdleBattleFinishCmd, new IdleBattleFinishRequest(isWon, health), _ =>
+        {
+            UIHelper.Follow(IdleBattleRules.DoFight(PlayerManager.Instance.PlayerData, March, isWon, health));
+            UIHelper.ShowRewards(rewards ?? []);
+            ComeHome();
+        }, refusal =>
+        {
+            UIHelper.ShowError(refusal);
+            ComeHome();
+        });
+    }
+
+    private static int HealthOf(BattleEntity fighter) =>
+        (int)MathF.Ceiling((float)fighter.GetAttribute(EPA.CurrentHealth) / Math.Max(1, fighter.GetAttribute(EPA.Health)) * IdleBattleRules.FullHealth);
+
+    /// <summary>The player may have left meanwhile.</summary>
+    private void ComeHome()
+    {
+        if (IsDestroyed) return;
+        ShowTeam();
+        WindowManager.RefreshSoon();
+    }
+}

@@ -1,0 +1,145 @@
+namespace Client;
+
+/// <summary>The camp of the march: the team, what every day has brought, and what can be done today. It stays while the heroes fight above it.</summary>
+public sealed class FightIdleBattleWnd : WindowComponent
+{
+    /// <summary>Of the march, as far as it is told.</summary>
+    private const int Lines = 30;
+
+    private const float RevealTime = 0.5f;
+
+    public UIElement RootCharacter = null!, RootBattle = null!, RootTeam = null!;
+    public UIElement ButtonTeam = null!, ButtonNextDay = null!, ButtonBattle = null!, ButtonReward = null!, ButtonBattleing = null!;
+    public TeamHeroItem CharacterItem = null!, HeroItem = null!;
+    public UIIdleBattleItem DayItem = null!;
+    public UIScroll ScrollDays = null!;
+    public ElementsPanel ElementsPanel = null!;
+
+    private readonly List<int> choice = [];
+
+    /// <summary>Lines that the player has seen.</summary>
+    private int told = -1;
+
+    private static IdleBattleData March
+    {
+        get => ActivityDataManager.Instance.IdleBattle;
+        set => ActivityDataManager.Instance.IdleBattle = value;
+    }
+
+    private static GamePveIdleBattlerLevel? Level => GamePveIdleBattlerLevel.Instance;
+
+    private static IEnumerable<ItemConfig> Heroes => AnimHashes.HeroItemIds.Select(id => ItemConfigTable.Instance.Get(id)).OfType<ItemConfig>()
+        .Where(static hero => Player.DevelopmentData.PackageData.GetItemByConfigId(hero.Id) is not null);
+
+    public override void Init()
+    {
+        base.Init();
+        // The night may have healed the heroes.
+        if (!IdleBattleRules.CanGoOn(March)) OnClickButtonNextDay();
+    }
+
+    public override void OnRefresh()
+    {
+        var isFighting = Level is { IsFighting: true };
+        RootCharacter.SetActive(!isFighting && RootBattle.Object.Active);
+        CharacterItem.Fill(Heroes.IntersectBy(March.HeroIds, static hero => hero.Id), static (cell, hero) =>
+            cell.Bind(hero, IdleBattleRules.HealthOf(March, hero.Id)));
+        ShowDays();
+        ButtonBattleing.SetActive(isFighting);
+        ButtonTeam.SetActive(!isFighting && !IdleBattleRules.CanTakePresent(March));
+        ButtonNextDay.SetActive(!isFighting && IdleBattleRules.CanGoOn(March));
+        ButtonBattle.SetActive(!isFighting && IdleBattleRules.CanFight(March));
+        ButtonReward.SetActive(!isFighting && IdleBattleRules.CanTakePresent(March));
+        if (IdleBattleRules.CanPickCard(March) && !Window<FightIdleBattleMagicWnd>.Exist) Window<FightIdleBattleMagicWnd>.OpenAsync();
+        if (!isFighting) Window<BossHudWnd>.Close(true);
+    }
+
+    /// <summary>What came, and below it how it ended.</summary>
+    private static IEnumerable<(int Day, string Text)> Tell(IdleBattleDayRecord day)
+    {
+        if (IdleBattleRules.TargetOf(day) is not { } target) yield break;
+        yield return (day.Day, target.Name);
+        if (day.State == ActivityState.Finished) yield return (-1, target.Desc);
+    }
+
+    /// <summary>The newest stand first. Those that are new to the player appear one after the other.</summary>
+    private void ShowDays()
+    {
+        var lines = March.Days.TakeLast(Lines).SelectMany(Tell).Reverse().ToList();
+        var count = March.Days.Count + March.Days.Count(static day => day.State == ActivityState.Finished);
+        var news = told < 0 ? 0 : count - told;
+        told = count;
+        DayItem.Fill(lines, static (row, line) => (row.Day, row.Desc) = line);
+        var list = DayItem.Transform.Parent!;
+        for (var i = 0; i < Math.Min(news, lines.Count); i++) Reveal(list.Child(i + 1).Get<UIIdleBattleItem>()!, (news - 1 - i) * RevealTime);
+    }
+
+    private void Reveal(UIIdleBattleItem row, float delay)
+    {
+        row.CanvasGroup.Alpha = 0;
+        Tweens.Value(0f, 1f, RevealTime, value => row.CanvasGroup.Alpha = value).Delay(delay).On(TweenClock.Unscaled).Id(this);
+    }
+
+    private void OnClickButtonNextDay() => Ask(EOpCode.RequestIdleBattleNextDayCmd, new IdleBattleNextDayRequest(), reply =>
+    {
+        March = reply.Get<IdleBattleData>() ?? new IdleBattleData();
+        Level?.ShowTeam();
+    });
+
+    private void OnClickButtonBattle()
+    {
+        if (March.HeroIds.TrueForAll(static hero => IdleBattleRules.HealthOf(March, hero) == 0)) Tip("idle.nobody");
+        else if (IdleBattleRules.TargetOf(March) is { } target)
+        {
+            Level?.StartStage(target.StageId);
+            Window<BossHudWnd>.OpenAsync();
+            OnRefresh();
+        }
+    }
+
+    private void OnClickButtonReward()
+    {
+        var rewards = IdleBattleRules.TargetOf(March)?.Rewards ?? [];
+        Ask(EOpCode.RequestIdleBattleRewardCmd, new IdleBattleRewardRequest(), _ =>
+        {
+            Follow(IdleBattleRules.DoTakePresent(Player, March));
+            ShowRewards(rewards);
+        });
+    }
+
+    private void OnClickButtonTeam()
+    {
+        choice.Clear();
+        choice.AddRange(March.HeroIds.Where(static hero => IdleBattleRules.HealthOf(March, hero) > 0));
+        ShowChoice(true);
+    }
+
+    private void OnClickButtonHero(TeamHeroItem cell)
+    {
+        if (!choice.Remove(cell.HeroId))
+        {
+            if (choice.Count == IdleBattleRules.MostHeroes || IdleBattleRules.HealthOf(March, cell.HeroId) == 0) return;
+            choice.Add(cell.HeroId);
+        }
+        ShowChoice(true);
+    }
+
+    private void OnClickButtonConfirm() => Ask(EOpCode.RequestIdleBattleUpdateIndexsCmd, new IdleBattleUpdateIndexsRequest([.. choice]), _ =>
+    {
+        Follow(IdleBattleRules.DoSend(Player, March, choice));
+        ShowChoice(false);
+        Level?.ShowTeam();
+    });
+
+    private void ShowChoice(bool isOpen)
+    {
+        RootTeam.SetActive(isOpen);
+        RootBattle.SetActive(!isOpen);
+        RootCharacter.SetActive(!isOpen);
+        if (!isOpen) return;
+        HeroItem.Fill(Heroes, (cell, hero) => cell.Bind(hero, IdleBattleRules.HealthOf(March, hero.Id), choice.Contains(hero.Id)));
+        ElementsPanel.BindTeam(choice);
+    }
+
+    private void OnClickButtonPause() => Window<FightPauseWnd>.OpenAsync();
+}

@@ -1,0 +1,96 @@
+using Core;
+using Engine;
+
+namespace Data;
+
+/// <summary>The march on which heroes do not heal: a battle, then a present or a card, and so on.</summary>
+public static class IdleBattleRules
+{
+    public const int MostHeroes = 3, FullHealth = 1000;
+
+    private const int CardDay = 5;
+
+    /// <summary>What the last day brings; none before the first one.</summary>
+    public static IdleBattleTargetConfig? TargetOf(IdleBattleData march) => march.Days is [.., var day] ? TargetOf(day) : null;
+
+    public static IdleBattleTargetConfig? TargetOf(IdleBattleDayRecord day) => IdleBattleTargetConfigTable.Instance.Get(day.TargetGroup, day.TargetIndex);
+
+    /// <summary>Per mille of what he has when he is well.</summary>
+    public static int HealthOf(IdleBattleData march, int hero) => march.Health.GetValueOrDefault(hero, FullHealth);
+
+    public static bool CanGoOn(IdleBattleData march) => TargetOf(march) is null || march.Days[^1].State == ActivityState.Finished;
+
+    /// <summary>Another day begins. Who has not done with the last one stays in it.</summary>
+    public static string DoGoOn(IdleBattleData march, Rand chance)
+    {
+        if (!CanGoOn(march)) return "";
+        // Two presents never come one after the other.
+        var mustFight = TargetOf(march) is null or { StageId: 0 };
+        var targets = IdleBattleTargetConfigTable.Instance.GetAll().FindAll(target => !mustFight || target.StageId > 0);
+        if (RandomUtil.Pick(chance, targets, target => target.Weight) is not { } next) return Refusal.Closed;
+        march.Days.Add(new IdleBattleDayRecord
+        {
+            Day = (march.Days.LastOrDefault()?.Day ?? 0) + 1,
+            TargetGroup = next.GroupId,
+            TargetIndex = next.TargetIndex,
+            State = next.StageId > 0 || next.Kind == CardDay ? ActivityState.Init : ActivityState.Received,
+        });
+        return "";
+    }
+
+    public static string CanSend(PlayerData player, IdleBattleData march, List<int> heroes)
+    {
+        if (heroes.Count > MostHeroes || heroes.Distinct().Count() < heroes.Count) return Refusal.BadRequest;
+        var bag = player.DevelopmentData.PackageData;
+        var canGo = heroes.TrueForAll(hero => bag.GetItemByConfigId(hero)?.Config?.MainType == (int)EItemMain.HERO && HealthOf(march, hero) > 0);
+        return canGo ? "" : Refusal.NotOwned;
+    }
+
+    /// <summary>Chooses who goes along.</summary>
+    public static string DoSend(PlayerData player, IdleBattleData march, List<int> heroes)
+    {
+        if (CanSend(player, march, heroes) is not "" and var refusal) return refusal;
+        march.HeroIds = [.. heroes];
+        return "";
+    }
+
+    public static bool CanFight(IdleBattleData march) => march.Days is [.., { State: ActivityState.Init }] && TargetOf(march) is { StageId: > 0 };
+
+    /// <summary>A battle is over. Only a victory ends the day.</summary>
+    public static string DoFight(PlayerData player, IdleBattleData march, bool isWon, IEnumerable<KeyValuePair<int, int>> health)
+    {
+        if (!CanFight(march)) return Refusal.Closed;
+        foreach (var (hero, left) in health)
+        {
+            if (march.HeroIds.Contains(hero)) march.Health[hero] = Math.Clamp(left, 0, FullHealth);
+        }
+        if (isWon) EndDay(player, march);
+        return "";
+    }
+
+    public static bool CanTakePresent(IdleBattleData march) => march.Days is [.., { State: ActivityState.Received }] && TargetOf(march) is not null;
+
+    public static string DoTakePresent(PlayerData player, IdleBattleData march)
+    {
+        if (!CanTakePresent(march)) return Refusal.Closed;
+        EndDay(player, march);
+        return "";
+    }
+
+    public static bool CanPickCard(IdleBattleData march) => march.Days is [.., { State: not ActivityState.Finished }] && TargetOf(march) is { Kind: CardDay };
+
+    public static string DoPickCard(IdleBattleData march, int card)
+    {
+        if (!CanPickCard(march)) return Refusal.Closed;
+        if (MagicConfigTable.Instance.Get(card, 1) is null) return Refusal.BadRequest;
+        march.MagicIds.Add(card);
+        march.Days[^1].State = ActivityState.Finished;
+        return "";
+    }
+
+    private static void EndDay(PlayerData player, IdleBattleData march)
+    {
+        ResourceRules.ApplyRewards(player, TargetOf(march)!.Rewards);
+        march.Days[^1].State = ActivityState.Finished;
+    }
+}

@@ -1,0 +1,38 @@
+using Client;
+using Data;
+using Engine;
+
+namespace Desktop;
+
+/// <summary>The camp of the idle battle, where a team rests, fights and comes back to.</summary>
+internal static class CampGallery
+{
+    private static readonly List<int> Team = [1000, 1020, 1040];
+
+    public static IEnumerable<Shot> Pages =>
+    [
+        .. Of("rest", static _ => { }),
+        .. Of("team", static camp => Press(camp, "ButtonTeam")),
+        .. Of("card", static _ => Window<FightIdleBattleMagicWnd>.OpenAsync()),
+        .. Of("fight", static camp => Press(camp, "ButtonBattle"), seconds: 9),
+    ];
+
+    private static IEnumerable<Shot> Of(string name, Action<FightIdleBattleWnd> open, float seconds = 1) =>
+        new[] { EnLanguageType.EN, EnLanguageType.ZH }.Select(language => new Shot($"camp-{name}-{language}".ToLowerInvariant(), () => Play(language, open, seconds)));
+
+    private static IEnumerator<WaitFor?> Play(EnLanguageType language, Action<FightIdleBattleWnd> open, float seconds)
+    {
+        for (var way = ServedGallery.ComeHome(); way.MoveNext();) yield return way.Current;
+        BattleWindows.Init();
+        LanguageManager.Instance.ChangeLanguage(language);
+        LoadingHelper.LoadLevel(StageIds.IdleBattle);
+        yield return WaitFor.Until(static () => GamePveIdleBattlerLevel.Instance is { State: ELevelState.Gameing } && Window<FightIdleBattleWnd>.Exist);
+        UIHelper.Ask(EOpCode.RequestIdleBattleUpdateIndexsCmd, new IdleBattleUpdateIndexsRequest(Team), static _ => { });
+        Press(Window<FightIdleBattleWnd>.Instance!, "ButtonNextDay");
+        yield return WaitFor.Seconds(2);
+        open(Window<FightIdleBattleWnd>.Instance!);
+        yield return WaitFor.Seconds(seconds);
+    }
+
+    private static void Press(FightIdleBattleWnd camp, string button) => camp.Object.GetAll<UIButton>().Find(one => one.Object.Name == button)!.Press();
+}

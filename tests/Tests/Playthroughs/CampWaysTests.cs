@@ -1,0 +1,152 @@
+using Client;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>The march of the idle battle, from its tile among the modes through its days and back.</summary>
+public sealed class CampWaysTests : IDisposable
+{
+    private readonly BattleRun game = new();
+
+    public CampWaysTests()
+    {
+        Opened.Names = [Opened.IdleBattle];
+        game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
+        game.Run(0.5f);
+        game.Press(Window<MenuWnd>.Instance!.MenuItems[MenuWnd.Modes]);
+        game.RunUntil(() => Window<ChallengeWnd>.Exist, "the modes");
+        game.Run(0.5f);
+        Window<ChallengeWnd>.Instance!.OnClickButtonIdleBattleMode();
+        game.RunUntil(() => Level is { State: ELevelState.Gameing } && Window<FightIdleBattleWnd>.Exist, "the camp", 40);
+        game.Run(0.5f);
+        ChooseTeam(2);
+    }
+
+    private static GamePveIdleBattlerLevel? Level => GamePveIdleBattlerLevel.Instance;
+
+    private static IdleBattleData March => ActivityDataManager.Instance.IdleBattle;
+
+    private static IdleBattleData Kept => Server.LocalServer.Running!.Accounts.Find(SDKManager.Instance.GetUid())!.IdleBattle;
+
+    private static IEnumerable<PlayerUnit> Fighters => EntityManager.Instance.Entities.OfType<PlayerUnit>();
+
+    public void Dispose()
+    {
+        Opened.Names = [];
+        game.Dispose();
+    }
+
+    [Fact]
+    public void Days_follow_each_other_and_wounds_stay()
+    {
+        game.Click("ButtonNextDay");
+        game.RunUntil(() => March.Days.Count == 1, "the first day");
+        game.Run(0.5f);
+        var (weak, strong) = (March.HeroIds[0], March.HeroIds[1]);
+        game.Click("ButtonBattle");
+        game.RunUntil(() => Fighters.Count() == 2, "the team");
+        Assert.Null(LocalPlayerManager.Instance.LocalPlayer);
+        Fight(() =>
+        {
+            foreach (var one in Fighters)
+            {
+                if (!one.IsDead) one.SetCurrentHealth(one.PlayerData!.UserAttributes.HeroId == weak ? one.GetAttribute(EPA.Health) / 4 : one.GetAttribute(EPA.Health));
+            }
+            foreach (var foe in EntityManager.Instance.Entities.Where(one => one is { IsMonster: true, IsDead: false }).ToList())
+            {
+                foe.SetCurrentHealth(0);
+                CombatRules.KillUnit(foe.ServerIdent);
+            }
+        });
+        Assert.Equal(ActivityState.Finished, March.Days[0].State);
+        Assert.InRange(March.Health[weak], 240, 260);
+        Assert.Equal((1000, 0), (March.Health[strong], Fighters.Count()));
+        AssertAgreement();
+
+        // Whatever comes, there is always a next day.
+        for (var day = 1; day < 8; day++)
+        {
+            Window<RewardWnd>.Close(true);
+            game.Click("ButtonNextDay");
+            game.RunUntil(() => March.Days.Count == day + 1, "the next day");
+            game.Run(1);
+            if (Window<FightIdleBattleMagicWnd>.Instance is { } cards) game.Press(cards.MagicItems[0]);
+            else if (IdleBattleRules.CanTakePresent(March)) game.Click("ButtonReward");
+            else
+            {
+                game.Click("ButtonBattle");
+                Fight(() => Level!.Win());
+            }
+            game.RunUntil(() => IdleBattleRules.CanGoOn(March), "the end of the day");
+            game.Run(1);
+            AssertAgreement();
+        }
+        Window<RewardWnd>.Close(true);
+        Leave();
+    }
+
+    [Fact]
+    public void A_lost_battle_can_be_fought_by_others()
+    {
+        game.Click("ButtonNextDay");
+        game.RunUntil(() => March.Days.Count == 1, "the first day");
+        game.Run(0.5f);
+        game.Click("ButtonBattle");
+        game.RunUntil(() => Fighters.Count() == 2, "the team");
+        Fight(() =>
+        {
+            foreach (var one in Fighters.ToList()) CombatRules.KillUnit(one.ServerIdent);
+        });
+        Assert.All(March.HeroIds, hero => Assert.Equal(0, March.Health[hero]));
+        AssertAgreement();
+
+        // Who lies on the ground goes nowhere, not even after the player has left and come back.
+        game.Click("ButtonBattle");
+        game.Run(0.5f);
+        Assert.False(Level!.IsFighting);
+        ChooseTeam(1);
+        Assert.Equal(1000, IdleBattleRules.HealthOf(March, Assert.Single(March.HeroIds)));
+        AssertAgreement();
+        Leave();
+    }
+
+    private static void AssertAgreement()
+    {
+        GameRun.AssertAgreement();
+        Assert.Equal(SerializeHelper.Serialize(Kept), SerializeHelper.Serialize(March));
+    }
+
+    /// <summary>Those who can still fight, from the first on.</summary>
+    private void ChooseTeam(int count)
+    {
+        game.Click("ButtonTeam");
+        game.Run(0.5f);
+        var heroes = Window<FightIdleBattleWnd>.Instance!.HeroItem.Transform.Parent!.Children.Skip(1).Select(cell => cell.Get<TeamHeroItem>()!)
+            .Where(cell => IdleBattleRules.HealthOf(March, cell.HeroId) > 0).Take(count).ToList();
+        foreach (var hero in heroes) game.Press(hero);
+        game.Click("ButtonConfirm");
+        game.RunUntil(() => March.HeroIds.Count == count, "the team");
+        game.Run(0.5f);
+    }
+
+    private void Fight(Action act)
+    {
+        game.RunUntil(() =>
+        {
+            if (Level!.IsFighting) act();
+            return !Level.IsFighting;
+        }, "the end of the battle", 90);
+        game.Run(1);
+    }
+
+    private void Leave()
+    {
+        game.Click("ButtonPause");
+        game.Click("ButtonExit");
+        game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub", 40);
+        game.Run(0.5f);
+        AssertAgreement();
+    }
+}
