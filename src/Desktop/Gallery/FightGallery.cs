@@ -60,6 +60,8 @@ internal static class FightGallery
         .. Of("bounty-over", () => End(GameLevel.Instance!.Win), 1, IsReported<FightChristmasChallengeResultWnd>, StageIds.Bounty),
         .. Of("crystals", () => { }, stage: StageIds.CrystalRush),
         .. Of("crystals-over", () => End(GameLevel.Instance!.Lose), 1, IsReported<FightChristmasEndlessResultWnd>, StageIds.CrystalRush),
+        .. Of("arena", () => { }, stage: StageIds.PeakArena),
+        .. Of("arena-over", () => GameLevel.Instance!.Win(), 0, IsReported<FightTeamPeakArenaResultWnd>, StageIds.PeakArena),
         .. Of("tower", () => { }, stage: Tower),
         .. Of("tower-win", () => GameLevel.Instance!.Win(), 1, () => Window<FightPveTowerWinWnd>.Instance?.Buttons.Object.Active == true, Tower),
         .. Of("tower-lose", () => GameLevel.Instance!.Lose(), 1, () => Window<FightPveTowerLoseWnd>.Instance?.Buttons.Object.Active == true, Tower),
@@ -93,6 +95,7 @@ internal static class FightGallery
         LanguageManager.Instance.ChangeLanguage(language);
         PromptFlags.MarkNewMagicShown(stage);
         BattleWindows.Init();
+        LevelContext.ArenaAllies = LevelContext.ArenaOpponents = stage == StageIds.PeakArena ? ArenaTeam.Of(served!, ArenaTeam.Draw(served!)) : null;
         (BattleScreens.Tell, BattleScreens.ChooseCards) = (null, null);
         if (BattleMode.Of(stage)?.Attempts is { } attempts and not ActivityType.None)
         {

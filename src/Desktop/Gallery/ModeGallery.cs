@@ -22,6 +22,7 @@ internal static class ModeGallery
         .. ServedGallery.Of("mode-endless", () => OpenModes(modes => modes.OnClickButtonEndlessMode())),
         .. ServedGallery.Of("mode-tower", () => Window<ChallengeModeWnd>.OpenAsync()),
         .. ServedGallery.Of("mode-team", () => OpenModes(modes => modes.Enter(GameMode.Team))),
+        .. ServedGallery.Of("mode-arena", () => OpenModes(modes => modes.Enter(GameMode.Arena))),
         .. ServedGallery.Of("team-match", () => Window<TeamModeMatchWnd>.OpenAsync(match => Tweens.Kill(match))),
         .. ServedGallery.Of("team-found", () => Window<TeamModeMatchWnd>.OpenAsync(match => match.ShowRivals("Tomrik", [1040, 1030, 1060, 1070, 1130]))),
         .. ServedGallery.Of("tower-cards", () => Window<ChallengeMagicDetailWnd>.OpenAsync()),

@@ -48,7 +48,7 @@ internal static class Rollover
         account.Player.TownData.NpcTable.RefreshesLeft = Market.RefreshesPerDay;
         account.Bought.Items.RemoveAll(row => row.Id is 3010 or 3020);
         Nobility.StartDay(account.Nobility);
-        (account.Arena.ChallengesLeft, account.Arena.BuyCount) = (10, 0);
+        (account.Arena.ChallengesLeft, account.Arena.BuyCount) = (PeakArenaData.PerDay, 0);
         (account.Tower.ResetCount, account.Tower.SweepCount) = (0, 0);
         account.IdleBattle.Health.Clear();
         account.SevenTasks.DayCount = Today - (int)(account.SevenTasks.StartTime * 1000 / Day) + 1;

@@ -121,8 +121,7 @@ internal sealed class StageRun
 
     /// <summary>The stage's level in its real arena, from the first moment on.</summary>
     /// <param name="stage">Of any mode.</param>
-    /// <param name="create">Makes the level, where it is another one than that of the game.</param>
-    public static GameLevel Open(int stage, Action? create = null)
+    public static GameLevel Open(int stage)
     {
         RealtimeClient.OfflineMode = true;
         var place = LevelGenConfigTable.Instance.Get(stage)!.RoomLevelIds[0];
@@ -131,8 +130,7 @@ internal sealed class StageRun
         Host.Step(0);
         LevelContext.Init();
         Build(LevelContext.SetupConfig!.SceneAddress);
-        if (create is null) LevelKinds.Create((ELevelType)LevelContext.SetupConfig.LevelType);
-        else create();
+        LevelKinds.Create((ELevelType)LevelContext.SetupConfig.LevelType);
         Host.Step(0);
         GameLevel.Instance!.StartGame();
         return GameLevel.Instance;

@@ -11,36 +11,48 @@ internal sealed class TeamRun
 {
     private const float LongestBattle = 300;
 
+    private readonly HashSet<RankInfo> fallen = [];
+
     private TeamRun(int stage)
     {
-        Level = (TeamRules)StageRun.Open(stage, () => new SceneObject("Team").Add(new TeamRules()));
+        // There is no window that lets him wait.
+        BattleScreens.AwaitRevive = static () => Tweens.Call(GameConstants.ReviveTime, static () =>
+        {
+            if (LocalPlayerManager.Instance.LocalPlayer is { } hero) CombatRules.ReviveUnit(hero.ServerIdent);
+        });
+        Level = (GameTeamLevel)StageRun.Open(stage);
         var steering = new Beginner();
         while (Level.State != ELevelState.End && Level.GetElapsedTime() < LongestBattle)
         {
             Host.Step(BattleFixture.Step);
             steering.Play(Level.GetElapsedTime());
+            foreach (var hero in Level.Heroes) Watch(hero);
         }
         IsWon = LevelContext.Result == ELevelResult.Win;
-        var scores = TeamRules.Heroes().OrderByDescending(hero => hero.KillRecord!.Score).ToList();
-        Place = scores.FindIndex(hero => hero == LocalPlayerManager.Instance.LocalPlayer) + 1;
-        Crystals = (TeamRules.SumOf(ETeam.Blue, one => one.Crystals), TeamRules.SumOf(ETeam.Red, one => one.Crystals));
+        Place = Level.Ranking.ToList().FindIndex(static hero => hero.IsOwn) + 1;
+        Scores = (Level.SumOf(ETeam.Blue), Level.SumOf(ETeam.Red));
     }
 
-    public TeamRules Level { get; }
+    public GameTeamLevel Level { get; }
+
+    /// <summary>Heroes that fell.</summary>
+    public int Falls { get; private set; }
+
+    public int FallsOfBlue { get; private set; }
 
     public bool IsWon { get; }
 
     /// <summary>Of the player in a brawl, 1 to 6.</summary>
     public int Place { get; }
 
-    /// <summary>Carried at the end.</summary>
-    public (int Blue, int Red) Crystals { get; }
+    /// <summary>At the end.</summary>
+    public (int Blue, int Red) Scores { get; }
 
     /// <summary>The clock had nothing to decide.</summary>
-    public bool IsDecided => Level.GetRemainingSeconds() > 1;
+    public bool IsDecided => Level.GetRemainingSeconds() > 0;
 
     public float[] Figures =>
-        [IsWon ? 100 : 0, Level.Falls, Level.FallsOfBlue, Level.GetElapsedTime(), IsDecided ? 100 : 0, Place, Crystals.Blue, Crystals.Red];
+        [IsWon ? 100 : 0, Falls, FallsOfBlue, Level.GetElapsedTime(), IsDecided ? 100 : 0, Place, Scores.Blue, Scores.Red];
 
     public static TeamRun Play(int stage, int seed, bool isGrown)
     {
@@ -51,8 +63,9 @@ internal sealed class TeamRun
         switch (stage)
         {
             case StageIds.PeakArena:
-                LevelContext.ArenaAllies = SideOf(player, chance);
-                LevelContext.ArenaOpponents = SideOf(Rivals.Draw(player, 1, chance).Single(), chance);
+                var rival = Rivals.Draw(player, 1, chance).Single();
+                LevelContext.ArenaAllies = ArenaTeam.Of(player, ArenaTeam.Draw(player));
+                LevelContext.ArenaOpponents = ArenaTeam.Of(rival, ArenaTeam.Draw(rival));
                 break;
             case StageIds.Brawl:
                 LevelContext.TeamPlayers = [player, .. Rivals.Draw(player, 5, chance)];
@@ -64,15 +77,13 @@ internal sealed class TeamRun
         return new TeamRun(stage);
     }
 
-    /// <summary>Three heroes of a player, steered by nobody.</summary>
-    private static List<PlayerData> SideOf(PlayerData player, Rand chance)
+    private void Watch(RankInfo hero)
     {
-        return [.. player.DevelopmentData.PackageData.GetHeroes().OrderBy(_ => chance.Range(0, 1000)).Take(3).Select(hero =>
+        if (EntityManager.Instance.GetEntity(hero.ServerIdent) is { IsDead: false }) fallen.Remove(hero);
+        else if (fallen.Add(hero))
         {
-            var one = SerializeHelper.DeepCopy(player);
-            one.ResolveRows();
-            (one.UserId, one.UserAttributes.HeroId) = (0, hero.ConfigId);
-            return one;
-        })];
+            Falls++;
+            if (hero.Team == ETeam.Blue) FallsOfBlue++;
+        }
     }
 }

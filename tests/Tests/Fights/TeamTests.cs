@@ -23,8 +23,8 @@ public sealed class TeamTests : IDisposable
     public void Heroes_fall_by_heroes(int stage)
     {
         var run = TeamRun.Play(stage, seed: 1, isGrown: false);
-        Assert.InRange(run.Level.Falls, 3, 20);
-        if (stage == StageIds.CrystalRush) Assert.InRange(run.Crystals.Blue + run.Crystals.Red, 5, 30);
+        Assert.InRange(run.Falls, 3, 20);
+        if (stage == StageIds.CrystalRush) Assert.InRange(run.Scores.Blue + run.Scores.Red, 5, 30);
         if (stage == StageIds.PeakArena) Assert.True(run.IsDecided);
     }
 }

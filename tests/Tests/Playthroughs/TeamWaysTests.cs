@@ -35,7 +35,7 @@ public sealed class TeamWaysTests : IDisposable
         game.Fall();
         game.RunUntil(() => !BattleRun.Hero.IsDead, "the hero on his feet");
         Level.Win();
-        Finish<TeamResultWnd>();
+        Finish<TeamResultWnd>(ELevelResult.Win);
         game.RunUntil(() => BattleRun.IsHome && Window<TeamModeWnd>.Exist, "the door", 40);
         game.Run(1);
         Assert.NotEqual("0", Window<TeamModeWnd>.Instance!.TextFraction.Text);
@@ -59,6 +59,61 @@ public sealed class TeamWaysTests : IDisposable
         game.Click("ButtonPause");
         game.Click("ButtonExit");
         game.Click("ButtonConfirm");
+        game.ExpectHome();
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_last_ones_standing_win_the_arena(bool isWon)
+    {
+        OpenDoor(GameMode.Arena, () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith("10/") == true);
+        var door = Window<TeamPeakArenaWnd>.Instance!;
+        while (door.Arena.HeroIds.Count > 0) Tap(door.Arena.HeroIds[0]);
+        game.Click("ButtonChallenge");
+        Assert.False(Window<TeamPeakArenaMatchWnd>.Exist);
+        var heroes = BattleRun.Player.DevelopmentData.PackageData.GetHeroes().Select(hero => hero.ConfigId).Take(4).ToArray();
+        foreach (var hero in heroes) Tap(hero);
+        Assert.Equal(heroes.Take(3), door.Arena.HeroIds);
+
+        game.Click("ButtonChallenge");
+        AwaitFight();
+        Assert.Null(LocalPlayerManager.Instance.LocalPlayer);
+        foreach (var loser in Level.Heroes.Where(hero => hero.Team == (isWon ? ETeam.Red : ETeam.Blue))) CombatRules.KillUnit(loser.ServerIdent);
+        Finish<FightTeamPeakArenaResultWnd>(isWon ? ELevelResult.Win : ELevelResult.Lose);
+        game.RunUntil(() => BattleRun.IsHome && Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith("9/") == true, "the door", 40);
+        GameRun.AssertAgreement();
+
+        void Tap(int hero)
+        {
+            var cell = door.HeroItem.Transform.Parent!.Children.First(cell => cell.Get<HeroItem>()!.ItemConfig?.Id == hero);
+            cell.Get<HeroItem>()!.PointerClick.Raise(cell.Object);
+        }
+    }
+
+    /// <summary>What a hero has won or carries counts for his side until the time is up.</summary>
+    [Theory]
+    [InlineData(StageIds.Bounty)]
+    [InlineData(StageIds.CrystalRush)]
+    public void The_side_that_has_more_wins(int stage)
+    {
+        game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
+        BattleEntry.Start(stage);
+        AwaitFight();
+        var (own, rival) = (BattleRun.Hero, UnitOf(1));
+        if (stage == StageIds.Bounty) Defeat(own, rival);
+        else
+        {
+            rival.KillRecord!.AddStat(ItemIds.Crystal, 1);
+            CombatRules.KillUnit(rival.ServerIdent);
+            Assert.Equal(0, rival.KillRecord.Crystals);
+            own.KillRecord!.AddStat(ItemIds.Crystal, 1);
+        }
+        game.RunUntil(() => Level.SumOf(ETeam.Blue) > 0, "the score");
+        Assert.Equal((1, 0), (Level.SumOf(ETeam.Blue), Level.SumOf(ETeam.Red)));
+        LevelContext.StageConfig = new LevelStageConfig { Id = stage, TimeLimit = Level.ElapsedSeconds + 1 };
+        if (stage == StageIds.Bounty) Finish<FightChristmasChallengeResultWnd>(ELevelResult.Win);
+        else Finish<FightChristmasEndlessResultWnd>(ELevelResult.Win);
         game.ExpectHome();
     }
 
@@ -94,13 +149,14 @@ public sealed class TeamWaysTests : IDisposable
     }
 
     /// <summary>Both pages of the result.</summary>
-    private void Finish<T>() where T : TeamReportWnd, new()
+    private void Finish<T>(ELevelResult result) where T : TeamReportWnd, new()
     {
         game.RunUntil(() =>
         {
             Window<LevelUpWnd>.Close(true);
             return Window<T>.Instance?.Buttons.Object.Active == true;
         }, "the result", 30);
+        Assert.Equal(result, LevelContext.Result);
         if (Window<T>.Instance!.ButtonContinue.Object.Active) game.Click("ButtonContinue");
         game.RunUntil(() => Window<T>.Instance?.ButtonClose.Object.ActiveInTree == true, "the total");
         game.Click("ButtonClose");

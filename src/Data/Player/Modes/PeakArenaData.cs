@@ -4,6 +4,8 @@ namespace Data;
 [ProtoContract]
 public sealed class PeakArenaData
 {
+    public const int PerDay = 10;
+
     [ProtoMember(1)] public int UserId { get; set; }
     /// <summary>Seconds.</summary>
     [ProtoMember(2)] public long StartTime { get; set; }

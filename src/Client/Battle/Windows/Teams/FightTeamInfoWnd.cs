@@ -10,7 +10,8 @@ public sealed class FightTeamInfoWnd : FightClockWnd
 
     protected override bool CountsDown => true;
 
-    protected override string Note => LanguageManager.Instance.GetValue(LevelContext.StageConfig?.Name);
+    /// <summary>Where there are sides, their scores stand there.</summary>
+    protected override string Note => LevelTraits.Now.HasSides ? "" : LanguageManager.Instance.GetValue(LevelContext.StageConfig?.Name);
 
     protected override void OnSecond()
     {

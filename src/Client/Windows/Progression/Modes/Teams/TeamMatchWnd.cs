@@ -28,7 +28,7 @@ public abstract class TeamMatchWnd(float least, float most, float doubt) : Windo
         var wait = RandomUtil.Range(least, most);
         ShowWait();
         TextMaybeTime.Text = LanguageManager.Instance.LanguageFormat("team.wait.maybe", (int)MathF.Ceiling(wait + RandomUtil.Range(-doubt, doubt)));
-        ShowSide(TextNameBlue, ImageBlue, FaceBlue, Player.UserAttributes.Name, [Player.UserAttributes.HeroId]);
+        ShowOwn([Player.UserAttributes.HeroId]);
         Tweens.Call(1, () =>
         {
             waited++;
@@ -70,10 +70,12 @@ public abstract class TeamMatchWnd(float least, float most, float doubt) : Windo
         Tweens.Call(LookTime, () => BattleEntry.Start(stage)).Id(this);
     }
 
+    protected void ShowOwn(IEnumerable<int> heroes) => ShowSide(TextNameBlue, ImageBlue, FaceBlue, Player.UserAttributes.Name, heroes);
+
     private static void ShowSide(UIText text, UIImage figure, HeroFaceItem face, string name, IEnumerable<int> heroes)
     {
         text.Literal(name);
-        figure.Load($"icon/cheer/{heroes.FirstOrDefault()}");
+        figure.Load(heroes.FirstOrDefault() is > 0 and var first ? $"icon/cheer/{first}" : "");
         face.Fill(heroes, static (cell, hero) => cell.Hero = hero);
     }
 

@@ -18,10 +18,6 @@ public sealed class TeamModeWnd() : AttemptsWnd(BattleMode.Brawl)
         base.Init();
         Window<BackgroundTeamModeWnd>.OpenAsync(ground => ground.SetTeamModeWnd());
         ShowHero();
-        Request(EOpCode.RequestCancelShopNPC, new CancelShopNPCRequest(RankType.Fraction), (_, reply) =>
-        {
-            if (!IsDestroyed && reply.Get<RankEntry>() is { } own) TextFraction.Text = UIHelper.FormatNumber(own.Score);
-        });
     }
 
     public override void UnInit()

@@ -1,0 +1,29 @@
+namespace Client;
+
+/// <summary>A team as strong as the player's own is looked for.</summary>
+public sealed class TeamPeakArenaMatchWnd() : TeamMatchWnd(2, 4, 1)
+{
+    private PeakArenaData arena = new();
+
+    public void Bind(PeakArenaData arena)
+    {
+        this.arena = arena;
+        ShowOwn(arena.HeroIds);
+    }
+
+    protected override void Enter()
+    {
+        var heroes = arena.HeroIds.ToList();
+        Ask(EOpCode.RequestIntoTeamPeakArenaLevelCmd, new IntoTeamPeakArenaLevelRequest(StageIds.PeakArena, heroes), reply =>
+        {
+            arena.ChallengesLeft--;
+            if (IsDestroyed) return;
+            var answer = reply.Get<IntoTeamPeakArenaLevelReply>();
+            // Without anybody else the player meets himself under another name.
+            var rival = answer?.PlayerData ?? HeroAttributeCalc.MakeMirrorBot(Player, Rand.Shared);
+            var rivals = answer is { HeroIds.Count: > 0 } ? answer.HeroIds : ArenaTeam.Draw(rival);
+            (LevelContext.ArenaAllies, LevelContext.ArenaOpponents) = (ArenaTeam.Of(Player, heroes), ArenaTeam.Of(rival, rivals));
+            Begin(StageIds.PeakArena, rival.UserAttributes.Name, rivals);
+        }, Refuse);
+    }
+}

@@ -1,0 +1,91 @@
+namespace Client;
+
+/// <summary>The door of the peak arena: the player chooses up to three heroes, who then fight by themselves.</summary>
+public sealed class TeamPeakArenaWnd : WindowComponent
+{
+    private const int Team = 3, ShopType = 9, Purchase = 4;
+
+    public UIElement Root = null!, TextEmpty = null!;
+    public UIText TextCount = null!;
+    public UIImage[] ImageHeroes = null!;
+    public UIFormationItem[] UIFormationItems = null!;
+    public HeroItem HeroItem = null!;
+
+    public override bool HasHalfScreen => true;
+
+    /// <summary>Who is chosen, and how often the player may still fight today.</summary>
+    public PeakArenaData Arena { get; private set; } = new();
+
+    public override void Init()
+    {
+        base.Init();
+        Window<BackgroundTeamModeWnd>.OpenAsync(static ground => ground.SetTeamPeakArenaWnd());
+        AskFirst<PeakArenaData>(Root, EOpCode.RequestPeakArenaDataCmd, new PeakArenaDataRequest(), arena =>
+        {
+            Arena = arena;
+            ShowHeroes();
+            OnRefresh();
+        });
+    }
+
+    public override void UnInit()
+    {
+        Window<BackgroundTeamModeWnd>.Close(true);
+        base.UnInit();
+    }
+
+    public override void OnRefresh()
+    {
+        AttemptsWnd.ShowAttempts(TextCount, Arena.ChallengesLeft, PeakArenaData.PerDay);
+        ShowTeam();
+    }
+
+    public override void OnShow() => Window<BackgroundTeamModeWnd>.Show();
+
+    public override void OnHide() => Window<BackgroundTeamModeWnd>.Hide();
+
+    private void ShowHeroes()
+    {
+        var bag = Player.DevelopmentData.PackageData;
+        var owned = AnimHashes.HeroItemIds.Select(bag.GetItemByConfigId).OfType<PackageItemData>();
+        HeroItem.Fill(owned, static (cell, hero) => cell.Bind(ItemConfigTable.Instance.Get(hero.ConfigId)!, hero));
+    }
+
+    private void ShowTeam()
+    {
+        TextEmpty.SetActive(Arena.HeroIds.Count == 0);
+        foreach (var (i, image) in ImageHeroes.Index()) image.Load(i < Arena.HeroIds.Count ? $"icon/cheer/{Arena.HeroIds[i]}" : "");
+        foreach (var cell in HeroItem.Transform.Parent!.Children.Select(static cell => cell.Get<HeroItem>()!))
+            cell.Selected = cell.ItemConfig is { } hero && Arena.HeroIds.Contains(hero.Id);
+        foreach (var (i, item) in UIFormationItems.Index())
+        {
+            var count = Arena.HeroIds.Count(hero => UnitConfigTable.Instance.Get(hero)?.Element == i + 1);
+            (item.Value, item.Star) = (MagicPointHelper.GetFormationProgressText(count), MagicPointHelper.GetFormationStars(count));
+        }
+    }
+
+    /// <summary>A tap chooses him, and another one sends him back. There is no room for a fourth.</summary>
+    private void OnClickButtonHero(HeroItem cell)
+    {
+        var hero = cell.ItemConfig!.Id;
+        if (!Arena.HeroIds.Remove(hero))
+        {
+            if (Arena.HeroIds.Count == Team) return;
+            Arena.HeroIds.Add(hero);
+        }
+        ShowTeam();
+    }
+
+    private void OnClickButtonChallenge()
+    {
+        if (Arena.HeroIds.Count == 0) Tip("team.choose");
+        else if (Arena.ChallengesLeft > 0) OpenInPlace<TeamPeakArenaMatchWnd>(match => match.Bind(Arena));
+        else Window<TimeCostWnd>.OpenAsync(window => window.BindTimeCostType(Purchase, Arena));
+    }
+
+    private void OnClickButtonRank() => RankWnd.OpenFrom<RankPeakArenaWnd>(this);
+
+    private void OnClickButtonShop() => OpenInPlace<TeamModeShopWnd>(static shop => shop.BindShop(ShopType, ItemIds.ArenaToken));
+
+    private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(static rules => rules.BindTeamPeakArena());
+}
