@@ -50,6 +50,7 @@ public static class Shots
         .. BagGallery.Pages,
         .. TalentGallery.Pages,
         .. ServedGallery.Pages,
+        .. EventGameGallery.Pages,
     ];
 
     /// <summary>Saves these screens, or all of them; "cast" means all whose names begin like that. Returns how many could not be reached.</summary>

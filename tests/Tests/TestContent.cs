@@ -34,7 +34,7 @@ internal static class TestContent
     {
         output.AddTree("tree/leave", tree);
         output.AddTemplate("TestPage", page);
-        foreach (var scene in new[] { "login", "hub", "mini_knife" }) output.AddTemplate($"scene/{scene}", Project.Folder($"src/Content/Scenes/{scene}.xml"));
+        foreach (var scene in new[] { "login", "hub", "mini_knife", "mini_tower", "mini_runner", "mini_bounce", "mini_connect" }) output.AddTemplate($"scene/{scene}", Project.Folder($"src/Content/Scenes/{scene}.xml"));
         // The grounds of battles, without what stands on them.
         foreach (var (name, arena) in AllScenes.Arenas([], [], [])) output.AddTemplate($"scene/{name}", arena.File.Root);
         output.Add("model/figure", "model", "glb", [.. AnimatorTests.ForeignFile()]);
@@ -44,6 +44,8 @@ internal static class TestContent
         standIn.AddPlace("DummySlot_Fire", new Vector3(0, 0.7f, 0.6f));
         var bytes = standIn.Finish();
         foreach (var figure in Roster.Figures) output.Add(figure.Address, "model", "glb", bytes);
+        output.Add("model/night/belfry", "model", "glb", bytes);
+        foreach (var song in new[] { "music/mini", "music/hub" }) output.AddSound(song, "wav", [0], 60, SoundChannel.Music, loops: true);
         foreach (var sound in new[] { "snd/one", "snd/two", "music/one", "music/two", "music/three" })
             output.AddSound(sound, "wav", [0], 2, SoundChannel.Battle, loops: sound.StartsWith("music"));
     }

@@ -21,6 +21,9 @@ public abstract class EventFrameWnd(GameEvent one) : WindowComponent
         base.UnInit();
     }
 
+    /// <summary>Leads on to one of its pages, for somebody who comes back from there. Only entrances have pages.</summary>
+    public virtual void Enter(EventPage page) { }
+
     /// <summary>The record is there, perhaps anew.</summary>
     protected virtual void WhenArrived() => OnRefresh();
 

@@ -3,17 +3,20 @@ namespace Client;
 /// <summary>What tells at a glance which event a window belongs to: its picture, its name and the time that is left.</summary>
 public sealed class EventHead : UIView
 {
+    public UIElement Ground = null!;
     public UIImage ImageBackdrop = null!;
     public UIText TextTitle = null!, TextTime = null!;
 
     private GameEvent? shown;
 
     /// <param name="one">Also colours the window.</param>
-    public void Bind(GameEvent one)
+    /// <param name="hasPicture">Otherwise a window below this one shows it.</param>
+    public void Bind(GameEvent one, bool hasPicture = true)
     {
         shown = one;
         ((UIElement)Transform.Parent!).Tone = one.Tone;
-        ImageBackdrop.Load(one.Picture);
+        Ground.SetActive(hasPicture);
+        if (hasPicture) ImageBackdrop.Load(one.Picture);
         TextTitle.Key = one.Title;
         ShowTime();
         Tweens.Kill(this);

@@ -19,9 +19,8 @@ public abstract class EventHubWnd(GameEvent one, params EventPage[] pages) : Eve
         EventDoor.Fill(pages, (door, page) => door.Bind(page, Event));
     }
 
-    private void OnClickDoor(EventDoor door)
-    {
-        if (door.IsOpen) NamedWindow.OpenInPlaceOf(this, door.Page.WindowOf(Event));
-        else UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(Refusal.NotOpen));
-    }
+    /// <summary>A closed one says so.</summary>
+    public override void Enter(EventPage page) => NamedWindow.OpenInPlaceOf(this, page.WindowOf(Event));
+
+    private void OnClickDoor(EventDoor door) => Enter(door.Page);
 }

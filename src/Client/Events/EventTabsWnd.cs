@@ -8,7 +8,7 @@ public abstract class EventTabsWnd : EventFrameWnd
 
     private readonly EventPage[] pages;
     private readonly PageSet windows;
-    private readonly int first;
+    private int first;
 
     /// <param name="one">The event.</param>
     /// <param name="first">The page that opens by itself, as soon as the record is there.</param>
@@ -43,6 +43,8 @@ public abstract class EventTabsWnd : EventFrameWnd
     {
         for (var i = 0; i < pages.Length; i++) Notify[i].SetActive(pages[i].IsNewsIn(Event));
     }
+
+    public override void Enter(EventPage page) => first = Array.IndexOf(pages, page);
 
     protected override void WhenArrived()
     {

@@ -13,7 +13,7 @@ public abstract class EventWnd(GameEvent one) : EventFrameWnd(one)
 
     public override void Init()
     {
-        EventHead.Bind(Event);
+        EventHead.Bind(Event, hasPicture: !HasBackdrop);
         base.Init();
         if (!HasBackdrop) return;
         NamedWindow.Open(Backdrop, _ =>

@@ -21,6 +21,9 @@ public partial class GamePveLevel : GameLevel
 
     public int BossKillCount { get; protected set; }
 
+    /// <summary>Dealt to bosses, where that is what counts.</summary>
+    public long TotalDamage { get; protected set; }
+
     public int AliveMonsters { get; private set; }
 
     public int AliveBosses { get; private set; }

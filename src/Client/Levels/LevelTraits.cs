@@ -23,8 +23,7 @@ public sealed record LevelTraits
             CountsGold = false,
             HeroTree = "tree/hero_idle",
             ChosenCards = static () => ActivityDataManager.Instance.IdleBattle.MagicIds,
-        },
-        Reporting = new() { NeedsLogin = false };
+        };
 
     private static readonly Dictionary<ELevelType, LevelTraits> ByType = new()
     {
@@ -54,8 +53,19 @@ public sealed record LevelTraits
             PointsTo = static unit => unit is { IsMonster: true, UnitConfig.Grade: 3 },
             Yaw = 180,
         },
-        [ELevelType.PveBoss] = Bosses with { IsShared = true, ShowsBoss = false },
-        [ELevelType.PveSoloBoss] = Pve with { Yaw = -90 },
+        [ELevelType.PveBoss] = Bosses with
+        {
+            WinWindow = nameof(FightHalloweenResultWnd),
+            LoseWindow = nameof(FightHalloweenResultWnd),
+            IsShared = true,
+            ShowsBoss = false,
+        },
+        [ELevelType.PveSoloBoss] = Pve with
+        {
+            WinWindow = nameof(FightSpringFestivalResultWnd),
+            LoseWindow = nameof(FightSpringFestivalResultWnd),
+            Yaw = -90,
+        },
         [ELevelType.PveWorldBoss] = Bosses with { MarksTarget = false, StrengthensBosses = false },
         [ELevelType.PveIdleBattle] = Idle,
         [ELevelType.TeamBrawl] = Players with
@@ -91,16 +101,22 @@ public sealed record LevelTraits
             HeroTree = "tree/hero_arena",
             Yaw = 0,
         },
-        [ELevelType.MiniGameValentinesDay] = Reporting,
-        [ELevelType.MiniGameSpringDay] = Reporting,
-        [ELevelType.MiniGameStackTumble] = Reporting,
-        [ELevelType.MiniGameBladeToss] = Reporting,
+        [ELevelType.MiniGameValentinesDay] = Game(nameof(FightMiniValentinesDayWnd), nameof(FightMiniValentinesDayResultWnd)),
+        [ELevelType.MiniGameSpringDay] = Game(nameof(FightMiniSpringDayWnd), nameof(FightMiniSpringDayResultWnd), fallen: "bud"),
+        [ELevelType.MiniGameStackTumble] = Game(nameof(FightMiniAnniversaryStackTumbleWnd), nameof(FightMiniAnniversaryResultWnd)),
+        [ELevelType.MiniGameBladeToss] = Game(nameof(FightMiniAnniversaryBladeTossWnd), nameof(FightMiniAnniversaryResultWnd), fallen: "blade"),
+        [ELevelType.MiniGameConnect] = Game(nameof(FightMiniNewYearWnd), nameof(FightMiniNewYearResultWnd)),
     };
 
     /// <summary>Some arenas are made for one side.</summary>
     private static readonly Dictionary<int, LevelTraits> ByStage = new()
     {
-        [StageIds.HauntedEndless] = Endless with { Yaw = 90 },
+        [StageIds.HauntedEndless] = Endless with
+        {
+            WinWindow = nameof(FightHalloweenResultWnd),
+            LoseWindow = nameof(FightHalloweenResultWnd),
+            Yaw = 90,
+        },
         [StageIds.IdleCamp] = Idle with { Yaw = 180 },
     };
 
@@ -145,6 +161,9 @@ public sealed record LevelTraits
 
     /// <summary>Whom an arrow leads to when he is out of sight.</summary>
     public Func<BattleEntity, bool> PointsTo { get; private init; } = static _ => false;
+
+    /// <summary>Who falls where it is not the player's hero: begins the texts that offer to go on, and names the picture.</summary>
+    public string? Fallen { get; private init; }
 
     /// <summary>Behind the picture of a team.</summary>
     public bool LoadsTogether { get; private init; }
@@ -199,6 +218,10 @@ public sealed record LevelTraits
 
     public static LevelTraits Of(ELevelType type, int stage = 0) =>
         ByStage.TryGetValue(stage, out var own) ? own : ByType.GetValueOrDefault(type, Usual);
+
+    /// <summary>Small games tell how many points there are, whatever the outcome.</summary>
+    private static LevelTraits Game(string display, string result, string? fallen = null) =>
+        new() { Clock = display, WinWindow = result, LoseWindow = result, Fallen = fallen, IsSteered = false, NeedsLogin = false };
 
     private static bool IsRival(BattleEntity unit) => unit.IsBoss || (unit.IsPlayerUnit && !LocalPlayerManager.Instance.IsLocalPlayerUnit(unit));
 }

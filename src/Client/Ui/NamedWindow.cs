@@ -20,7 +20,18 @@ public static class NamedWindow
     }
 
     /// <summary>Opens a window in the place of another one, which comes back when it closes.</summary>
-    public static void OpenInPlaceOf(WindowComponent host, string name) => Find(name)?.OpenInPlaceOf(host);
+    /// <param name="host">The other one.</param>
+    /// <param name="name">Of the class.</param>
+    /// <param name="then">One of its methods that is called, if any.</param>
+    /// <param name="values">What that gets.</param>
+    public static void OpenInPlaceOf(WindowComponent host, string name, string then = "", params object[] values)
+    {
+        if (Find(name) is { } window) window.OpenInPlaceOf(host, opened =>
+        {
+            if (then != "") Call(opened, then, values);
+        });
+        else Tip(Refusal.NotOpen);
+    }
 
     /// <summary>Opens a window and then calls one of its methods: "Bind" with what it shows.</summary>
     public static void Open(string name, string then, params object[] values) =>
@@ -56,7 +67,7 @@ public static class NamedWindow
 
         public abstract void Open(Action<WindowComponent>? whenOpen);
 
-        public abstract void OpenInPlaceOf(WindowComponent host);
+        public abstract void OpenInPlaceOf(WindowComponent host, Action<WindowComponent> whenOpen);
 
         public abstract void Close();
 
@@ -75,7 +86,7 @@ public static class NamedWindow
             else Window<T>.OpenAsync(window => whenOpen(window));
         }
 
-        public override void OpenInPlaceOf(WindowComponent host) => host.OpenInPlace<T>(static _ => { });
+        public override void OpenInPlaceOf(WindowComponent host, Action<WindowComponent> whenOpen) => host.OpenInPlace<T>(whenOpen);
 
         public override void Close() => Window<T>.Close(true);
 

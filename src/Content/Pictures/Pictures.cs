@@ -79,6 +79,9 @@ public static class Pictures
             case [_, "fox" or "cat"]:
                 Add(output, photographer, $"icon/companion/{figure.Address.Split('/')[1]}", figure, Small with { Metre = 560 }, picture => picture.Squared());
                 break;
+            case [_, "brook" or "fair", ("bud" or "blade") and var fallen]:
+                Add(output, photographer, $"icon/fallen/{fallen}", figure, Front, picture => picture.Centred());
+                break;
             case [_, "unit", ['3' or '4', ..] id]:
                 Add(output, photographer, $"icon/unit/{id}", figure, Large, picture => picture.Squared());
                 break;

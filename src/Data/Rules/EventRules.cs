@@ -93,6 +93,20 @@ public static class EventRules
         record.MyVotes[hero] = record.MyVotes.GetValueOrDefault(hero) + 1;
     }
 
+    /// <summary>A small game was played: its points count for the tasks, and the best run for itself.</summary>
+    public static void CountScore(EventActivityData record, int stage, int score)
+    {
+        if (stage == StageIds.BladeToss && record is AnniversaryActivityData fair)
+            (fair.BladeTossTotalScore, fair.BladeTossBestScore) = (Sum(fair.BladeTossTotalScore, score), Math.Max(fair.BladeTossBestScore, score));
+        else (record.TotalScore, record.BestScore) = (Sum(record.TotalScore, score), Math.Max(record.BestScore, score));
+    }
+
+    public static int GetBestScore(EventActivityData record, int stage) =>
+        stage == StageIds.BladeToss && record is AnniversaryActivityData fair ? fair.BladeTossBestScore : record.BestScore;
+
+    /// <summary>Scores grow for as long as an event lasts.</summary>
+    public static int Sum(int total, int score) => (int)Math.Min((long)total + score, int.MaxValue);
+
     private static bool IsReached(GameEvent one, EventActivityData record, EventClaim claim, int id) => claim switch
     {
         EventClaim.Sign or EventClaim.SignChest => id <= record.SignDay,

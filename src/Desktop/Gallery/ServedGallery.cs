@@ -140,13 +140,18 @@ internal static class ServedGallery
     }
 
     /// <summary>Whatever the day is.</summary>
-    private static void OpenEvent(GameEvent one, string window, string tab = "")
+    internal static void Begin(GameEvent one)
     {
         Opened.Names = [one.Name];
         EventCalendar.Update();
         ActivityDataManager.Instance.RefreshOpenFlags();
         Window<MainWnd>.Instance!.OnRefresh();
         if (one.RecordOf is not null) ActivityDataManager.Instance.Request(one);
+    }
+
+    private static void OpenEvent(GameEvent one, string window, string tab = "")
+    {
+        Begin(one);
         NamedWindow.Open(window, opened =>
         {
             if (tab != "") Tap(opened, tab);

@@ -10,6 +10,7 @@ namespace Engine;
 internal sealed class Binding
 {
     private static readonly Dictionary<Type, FieldInfo[]> Fields = [];
+    private static readonly NullabilityInfoContext Nullability = new();
 
     /// <summary>The event of a control for each attribute that names a handler; cells call theirs PointerClick.</summary>
     private static readonly (string Attribute, string[] Members)[] Events =
@@ -32,11 +33,11 @@ internal sealed class Binding
         }
     }
 
-    /// <summary>Fields of windows and cells in a template that found no element: most were meant to have one.</summary>
+    /// <summary>Fields of windows and cells in a template that found no element, but for those that say that they may be empty.</summary>
     public static IEnumerable<string> Unbound(SceneObject template) =>
         from view in template.GetAll<UIView>()
         from field in FieldsOf(view.GetType())
-        where field.GetValue(view) is null or Array { Length: 0 }
+        where field.GetValue(view) is null or Array { Length: 0 } && Nullability.Create(field).ReadState == NullabilityState.NotNull
         select $"{view.GetType().Name}.{field.Name}";
 
     private static FieldInfo[] FieldsOf(Type type) => Fields.TryGetValue(type, out var known)

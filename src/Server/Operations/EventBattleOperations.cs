@@ -17,14 +17,14 @@ internal static class EventBattleOperations
             FinishChristmas<ReturnFinishChristmasChallengeLevel>(session, StageIds.Bounty, ask.StageIdent, ask.ClientStamp, ask.Drops, score =>
             {
                 var record = session.Account.Events.Christmas;
-                return record.TotalScore = Sum(record.TotalScore, score);
+                return record.TotalScore = EventRules.Sum(record.TotalScore, score);
             }, ask.Fraction));
         table.Change<FinishChristmasEndlessLevelRequest>((session, ask) =>
             FinishChristmas<ReturnFinishChristmasEndlessLevel>(session, StageIds.CrystalRush, ask.StageIdent, ask.ClientStamp, ask.Drops, score =>
             {
                 var record = session.Account.Events.Christmas;
                 record.EndlessBest = Math.Max(record.EndlessBest, score);
-                return record.EndlessWave = Sum(record.EndlessWave, score);
+                return record.EndlessWave = EventRules.Sum(record.EndlessWave, score);
             }, ask.Fraction));
 
         table.Change<FinishValentinesDayLevelRequest>((session, ask) =>
@@ -124,11 +124,7 @@ internal static class EventBattleOperations
         var rewards = new List<Reward>();
         if (!session.BeginReport() || !EventDays.Counts(session.Account, one)) return Answer.With(rewards);
         score = Battles.Clamp(score, Battles.MostKills);
-        var record = one.RecordOf!(session.Account.Events);
-        if (stage.Stage == StageIds.BladeToss && record is AnniversaryActivityData anniversary)
-            (anniversary.BladeTossTotalScore, anniversary.BladeTossBestScore) =
-                (Sum(anniversary.BladeTossTotalScore, score), Math.Max(anniversary.BladeTossBestScore, score));
-        else (record.TotalScore, record.BestScore) = (Sum(record.TotalScore, score), Math.Max(record.BestScore, score));
+        EventRules.CountScore(one.RecordOf!(session.Account.Events), stage.Stage, score);
         session.Account.Count(TCT_Total_Fraction, score);
 
         var part = stage.Stage == StageIds.BladeToss ? 2 : 1;
@@ -137,6 +133,4 @@ internal static class EventBattleOperations
         ResourceRules.ApplyRewards(session.Player, rewards);
         return Answer.With(rewards);
     }
-
-    private static int Sum(int total, int score) => (int)Math.Min((long)total + score, int.MaxValue);
 }

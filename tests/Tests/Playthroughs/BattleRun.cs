@@ -35,7 +35,7 @@ internal sealed class BattleRun : GameRun
     public static int FeathersLeft => Player.DevelopmentData.PackageData.GetItemCount(ItemIds.PhoenixFeather);
 
     /// <summary>What the open result says that the player has won.</summary>
-    public static int ShownGold => Window<PveWinResultWnd>.Instance!.RewardItem.Transform.Parent!.Children
+    public static int ShownGold => Window<PveWinResultWnd>.Instance!.RewardItem!.Transform.Parent!.Children
         .Select(cell => cell.Get<RewardItem>()!.Reward).Where(reward => reward is { MainType: 1, SubType: 1 }).Sum(reward => reward!.Number);
 
     /// <summary>As a player goes: the map, the next stage, the challenge.</summary>

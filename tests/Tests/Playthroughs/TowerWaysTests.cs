@@ -138,8 +138,7 @@ public sealed class TowerWaysTests : IDisposable
         game.Click("ButtonPause");
         game.Click("ButtonExit");
         game.Click("ButtonConfirm");
-        game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub", 40);
-        game.Run(0.5f);
+        ExpectTower();
     }
 
     /// <summary>Everybody who comes falls at once.</summary>

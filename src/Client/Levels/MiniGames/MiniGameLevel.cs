@@ -42,6 +42,7 @@ public abstract class MiniGameLevel : GameLevel
         CameraManager.Instance.SetCameraType(View);
         game = CreateGame();
         game.Enter(this);
+        BattleScreens.Open?.Invoke();
     }
 
     protected override void OnUpdate(float delta)

@@ -21,7 +21,7 @@ public sealed class FightPauseWnd : DecisionWnd
         ClientNetworkManager.ConnectedAction = () =>
         {
             UIHelper.HideRequestIndicator();
-            LoadingHelper.LoadLevel(ELevelID.MAIN);
+            ReportWnd.GoHome();
         };
         ClientNetworkManager.LeaveRoom();
     }

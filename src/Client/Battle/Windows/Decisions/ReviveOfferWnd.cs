@@ -1,10 +1,11 @@
 namespace Client;
 
-/// <summary>The hero has fallen and can get up once more: for a feather, or for a video.</summary>
+/// <summary>The hero, or whoever has his place in a small game, has fallen and can get up once more: for a feather, or for a video.</summary>
 public sealed class ReviveOfferWnd : AnswerWnd
 {
     /// <summary>The result of the battle takes it out of the bag.</summary>
     public UIElement ButtonItem = null!;
+    public UIText TextTitle = null!, TextDesc = null!;
     public UIImage ImageHero = null!;
     public RewardItem RewardItem = null!;
 
@@ -13,7 +14,9 @@ public sealed class ReviveOfferWnd : AnswerWnd
         base.Init();
         ButtonItem.SetActive(GameLevel.Instance is { IsPveLevel: true } or { IsTeamLevel: true } && PlayerManager.Instance.GetPackage().GetItemCount(ItemIds.PhoenixFeather) > 0);
         RewardItem.Reward = new Reward((int)ERewardMainType.Item, ItemIds.PhoenixFeather, 1);
-        ImageHero.Load($"icon/mourn/{PlayerManager.Instance.GetUserAttributes().HeroId}");
+        var fallen = LevelTraits.Now.Fallen;
+        ImageHero.Load(fallen is null ? $"icon/mourn/{Player.UserAttributes.HeroId}" : $"icon/fallen/{fallen}");
+        if (fallen is not null) (TextTitle.Key, TextDesc.Key) = ($"revive.{fallen}", $"revive.{fallen}.question");
     }
 
     protected override void Close() => Window<ReviveOfferWnd>.Close(true);

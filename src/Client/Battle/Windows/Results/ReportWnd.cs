@@ -7,7 +7,9 @@ namespace Client;
 public abstract class ReportWnd(EOpCode code) : WindowComponent
 {
     public UIElement Buttons = null!;
-    public RewardItem RewardItem = null!;
+
+    /// <summary>What the battle has brought; small games give it without a word.</summary>
+    public RewardItem? RewardItem;
 
     private RequestMessage? report;
 
@@ -54,10 +56,11 @@ public abstract class ReportWnd(EOpCode code) : WindowComponent
         if (LevelContext.ItemReviveCount > 0) ResourceRules.ConsumeItem(Player, ItemIds.PhoenixFeather, LevelContext.ItemReviveCount);
     }
 
-    /// <summary>To the page of the mode, where it has one.</summary>
-    protected static void GoHome()
+    /// <summary>To the page of the event or the mode from which the player has come, where it has one.</summary>
+    public static void GoHome()
     {
-        if (GameMode.Of(LevelContext.Mode) is { } mode)
+        if (EventGame.Of(LevelContext.StageId) is { } game) MainLevel.HubReturnAction = game.ComeBack;
+        else if (GameMode.Of(LevelContext.Mode) is { } mode)
             MainLevel.HubReturnAction = () => MenuWnd.Enter(MenuWnd.Modes, () => Window<ChallengeWnd>.Instance?.Enter(mode));
         LoadingHelper.LoadLevel(ELevelID.MAIN);
     }
@@ -85,7 +88,7 @@ public abstract class ReportWnd(EOpCode code) : WindowComponent
             Settle();
         }
         if (IsDestroyed) return;
-        RewardItem.Fill(DropRoller.SortRewards([.. rewards]), static (cell, reward) => cell.Reward = reward);
+        RewardItem?.Fill(DropRoller.SortRewards([.. rewards]), static (cell, reward) => cell.Reward = reward);
         ShowInfo();
         OnShown();
     }

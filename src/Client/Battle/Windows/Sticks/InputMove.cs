@@ -11,6 +11,9 @@ public sealed class InputMove : InputJoystick
 
     public UIElement Focus = null!;
 
+    /// <summary>However far it is pulled: heroes know one speed. Others go the slower the less it is pulled.</summary>
+    public bool PassesPull;
+
     private static BattleInputState Input => BattleInputState.Instance;
 
     protected override void WhenPressed(PointerEvent press)
@@ -36,8 +39,7 @@ public sealed class InputMove : InputJoystick
     {
         if (press.Id != finger) return;
         base.WhenDragged(press);
-        // However far it is pulled: heroes know one speed.
-        var way = Coordinate == default ? default : Vector2.Normalize(Coordinate);
+        var way = PassesPull || Coordinate == default ? Coordinate : Vector2.Normalize(Coordinate);
         Input.SetMove(way);
         Focus.SetActive(true);
         Focus.LocalEulerAngles = new Vector3(0, 0, -MathF.Atan2(way.X, way.Y) * (180 / MathF.PI));

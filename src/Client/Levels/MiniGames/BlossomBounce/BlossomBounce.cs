@@ -44,6 +44,9 @@ public sealed class BlossomBounce : MiniGame
     private float lostFor;
     private bool isWet;
 
+    /// <summary>For the press that begins the run.</summary>
+    public bool IsWaiting => state == GameState.Menu;
+
     protected override void OnEnter()
     {
         AudioPoolManager.Instance.StopMusic();

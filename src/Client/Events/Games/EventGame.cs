@@ -1,0 +1,66 @@
+using static Client.EventPage;
+using static Data.GameEvents;
+
+namespace Client;
+
+/// <summary>A battle or a small game to which an event invites.</summary>
+/// <param name="Event">Whose it is.</param>
+/// <param name="Page">The way in.</param>
+/// <param name="Stage">Where it is played.</param>
+/// <param name="Part">Of the event's tasks; 0 where all of them belong to it.</param>
+/// <param name="ReadBest">What the player has done there so far: a language key, and what is put in.</param>
+public sealed record EventGame(GameEvent Event, EventPage Page, int Stage, int Part, Func<EventActivityData, (string Text, long Value)> ReadBest)
+{
+    public static readonly EventGame
+        Bounty = new(Christmas, Challenge, StageIds.Bounty, 2, record => ("event.points", record.TotalScore)) { Ranking = RankType.ChristmasTotalFraction },
+        CrystalRush = new(Christmas, Endless, StageIds.CrystalRush, 1, record => ("event.best", record.EndlessBest)) { Ranking = RankType.ChristmasKillerCount },
+        BossRush = new(Halloween, Challenge, StageIds.BossRush, 2, ReadDamage) { Ranking = RankType.HalloweenTotalDamage },
+        Haunted = new(Halloween, Endless, StageIds.HauntedEndless, 1, record => ("event.best", record.EndlessBest)) { Ranking = RankType.HalloweenKillerCount },
+        SoloBoss = new(SpringFestival, EventPage.SoloBoss, StageIds.SoloBoss, 0, ReadDamage) { Ranking = RankType.SpringFestivalTotalDamage },
+        Guard = new(SummerJubilee, Challenge, StageIds.Guard, 0, record => ("event.waves", record.EndlessWave)) { Ranking = RankType.SummerJubileeStageLayer },
+        CakeTower = Small(Anniversary, CakeGame, StageIds.CakeTower) with { Ranking = RankType.AnniversaryBestFraction, Host = 1130 },
+        BladeToss = Small(Anniversary, BladeGame, StageIds.BladeToss, part: 2) with { Ranking = RankType.AnniversaryBestDamage, Host = 1130 },
+        Runner = Small(ValentinesDay, Game, StageIds.Runner) with { Host = 1100 },
+        BlossomBounce = Small(SpringDay, Game, StageIds.BlossomBounce, part: 0),
+        FireworkLines = Small(NewYear, Game, StageIds.FireworkLines, part: 0);
+
+    public static readonly EventGame[] All =
+        [Bounty, CrystalRush, BossRush, Haunted, SoloBoss, Guard, CakeTower, BladeToss, Runner, BlossomBounce, FireworkLines];
+
+    public RankType? Ranking { get; private init; }
+
+    /// <summary>The hero who invites to it; 0 for the player's own.</summary>
+    public int Host { get; private init; }
+
+    /// <summary>How the player stands with the event.</summary>
+    public EventActivityData Record => ActivityDataManager.Instance.RecordOf(Event)!;
+
+    /// <summary>Of a small game.</summary>
+    public int BestScore => EventRules.GetBestScore(Record, Stage);
+
+    public bool IsBattle => BattleMode.Of(Stage) is not null;
+
+    public static EventGame? Of(int stage) => Array.Find(All, game => game.Stage == stage);
+
+    private IEnumerable<EventTaskConfig> Tasks => Event.Tasks().Where(row => Part == 0 || row.Group == Part);
+
+    public bool HasGift => Tasks.Any(row => EventRules.CanClaim(Event, Record, EventClaim.Task, row.Id) == "");
+
+    /// <summary>The first task whose reward the player has not taken; the last one when there is none left.</summary>
+    public EventTaskConfig? NextTask =>
+        Tasks.FirstOrDefault(row => !Record.Tasks.Exists(task => task.Id == row.Id && task.State == AchievementState.Received)) ?? Tasks.LastOrDefault();
+
+    /// <summary>Through the event's entrance to its page.</summary>
+    public void Open() => NamedWindow.Open(Event.Window, window => ((EventFrameWnd)window).Enter(Page));
+
+    /// <summary>To its page for somebody who comes home, as long as the event lasts.</summary>
+    public void ComeBack() => MenuWnd.Enter(MenuWnd.Town, () =>
+    {
+        if (Event.IsOpen) Open();
+    });
+
+    private static EventGame Small(GameEvent one, EventPage page, int stage, int part = 1) =>
+        new(one, page, stage, part, record => ("event.best", EventRules.GetBestScore(record, stage)));
+
+    private static (string Text, long Value) ReadDamage(EventActivityData record) => ("event.damage", record.TotalDamage);
+}

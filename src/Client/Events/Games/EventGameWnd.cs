@@ -1,0 +1,97 @@
+namespace Client;
+
+/// <summary>The way into a battle or a small game of an event: who plays, how well it went so far, the next task, and the start.</summary>
+public abstract class EventGameWnd(EventGame game) : EventWnd(game.Event)
+{
+    public PreviewCtrl PreviewCtrl = null!;
+    public UIText TextName = null!, TextFraction = null!, TextHero = null!, TextLv = null!;
+    public UIImage ImageElement = null!;
+    public StarRow StarRow = null!;
+    public UIElement RootHero = null!, ButtonRank = null!, ButtonChest = null!, ButtonInfo = null!, Nofify_Chest = null!;
+
+    public UIElement RootChest = null!;
+    public UIText TextChest = null!, TextChestCount = null!, TextReceived = null!;
+    public UISlider SliderChest = null!;
+    public UIButton ButtonReward = null!, ButtonStart = null!;
+    public RewardItem RewardItem = null!;
+
+    private EventTaskConfig? task;
+
+    protected override bool HasBackdrop => true;
+
+    public override void Init()
+    {
+        TextName.Key = LevelStageConfigTable.Instance.Get(game.Stage)!.Name;
+        base.Init();
+        RootHero.SetActive(game.IsBattle);
+        if (game.IsBattle) ShowHero();
+        ButtonStart.Get<UIText>()!.Key = game.IsBattle ? "stage.challenge" : "channel.play";
+        ButtonRank.SetActive(game.Ranking is not null);
+        ButtonChest.SetActive(game.IsBattle);
+        ButtonInfo.SetActive(game.IsBattle);
+        PreviewCtrl.SpawnPreviewEntity(game.Host > 0 ? game.Host : Player.UserAttributes.HeroId, game.Host > 0 ? null : Player);
+        PreviewCtrl.OnUpdatePos();
+    }
+
+    public override void UnInit()
+    {
+        PreviewCtrl.UnInit();
+        base.UnInit();
+    }
+
+    public override void OnShow() => PreviewCtrl.Show();
+
+    public override void OnHide() => PreviewCtrl.Hide();
+
+    public override void OnRefresh()
+    {
+        base.OnRefresh();
+        var (text, value) = game.ReadBest(Record);
+        TextFraction.Text = LanguageManager.Instance.LanguageFormat(text, UIHelper.FormatShortNumber(value));
+        Nofify_Chest.SetActive(game.HasGift);
+        task = game.NextTask;
+        RootChest.SetActive(task is not null);
+        if (task is not null) ShowTask(task);
+    }
+
+    /// <summary>Enters the room of the game.</summary>
+    protected virtual void Begin() => BattleEntry.Start(game.Stage);
+
+    private void ShowHero()
+    {
+        var hero = Player.UserAttributes.HeroId;
+        if (ItemConfigTable.Instance.Get(hero) is not { } item) return;
+        var (texts, owned) = (LanguageManager.Instance, Player.DevelopmentData.PackageData.GetItemByConfigId(hero));
+        TextHero.Text = texts.GetValue(item.Name);
+        TextHero.Tone = QualityColors.GetTone((EItemQuality)item.Quality);
+        TextLv.Text = texts.LanguageFormat("hero.level", owned?.EquipExt.Level ?? 1);
+        StarRow.Star = owned?.EquipExt.Star ?? 0;
+        ImageElement.Load($"icon/element/{UnitConfigTable.Instance.Get(hero)!.Element}");
+    }
+
+    private void ShowTask(EventTaskConfig row)
+    {
+        var state = Record.Tasks.Find(one => one.Id == row.Id);
+        var (done, isReceived) = (state?.Progress ?? 0, state?.State == AchievementState.Received);
+        TextChest.Text = LanguageManager.Instance.LanguageFormat(row.Text, UIHelper.FormatShortNumber(row.Target));
+        TextChestCount.Text = $"{UIHelper.FormatShortNumber(done)}/{UIHelper.FormatShortNumber(row.Target)}";
+        SliderChest.Value = row.Target > 0 ? (float)done / row.Target : 1;
+        RewardItem.Fill(row.Rewards, static (cell, goods) => cell.Reward = new Reward(goods));
+        ButtonReward.SetActive(!isReceived);
+        ButtonReward.Interactable = EventRules.CanClaim(Event, Record, EventClaim.Task, row.Id) == "";
+        TextReceived.SetActive(isReceived);
+    }
+
+    private void OnClickButtonReward()
+    {
+        if (task is not null) Claim(EventClaim.Task, task.Id);
+    }
+
+    private void OnClickButtonStart() => Begin();
+
+    private void OnClickButtonRank() => NamedWindow.OpenInPlaceOf(this, $"{Event.Id}RankWnd", "InitRank", game.Ranking!, RankLevelType.None);
+
+    private void OnClickButtonChest() => NamedWindow.Open($"{Event.Id}ChestWnd", "BindType", game.Part);
+
+    private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(window => window.BindRule($"event.rules.{game.Stage}"));
+}

@@ -1,0 +1,72 @@
+namespace Client;
+
+/// <summary>A battle of an event is over: the one number that counts there, and what was found.</summary>
+/// <param name="code">Reports it.</param>
+/// <param name="praise">A language key; without it the name of the stage stands there.</param>
+public abstract class EventResultWnd(EOpCode code, string? praise = null) : ReportWnd(code)
+{
+    private const int Minute = 60;
+
+    public UIText TextTitle = null!, TextResult = null!, TextTime = null!, TextKillerCount = null!;
+    public UIImage ImageHero = null!;
+    public UIElement Stand = null!;
+
+    public override void Init()
+    {
+        this.Tone = Stand.Tone = TextTitle.Tone = EventGame.Of(LevelContext.StageId)?.Event.Tone;
+        TextTitle.Key = praise ?? LevelContext.StageConfig?.Name ?? "";
+        base.Init();
+        ImageHero.Load($"icon/cheer/{Player.UserAttributes.HeroId}");
+        AudioPoolManager.Instance.PlaySound("snd/victory");
+    }
+
+    protected override RequestMessage MakeReport() => Report(GamePveLevel.Instance!, CollectDrops());
+
+    protected abstract RequestMessage Report(GamePveLevel level, OrderedDictionary<int, int> drops);
+
+    protected abstract string Tell(GamePveLevel level);
+
+    protected override void Settle() => Pay();
+
+    protected override void ShowInfo()
+    {
+        var level = GamePveLevel.Instance!;
+        TextResult.Text = Tell(level);
+        TextTime.Text = $"{level.ElapsedSeconds / Minute % Minute:00}:{level.ElapsedSeconds % Minute:00}";
+        TextKillerCount.Text = UIHelper.FormatNumber(level.KillCount);
+    }
+
+    protected static string TellDamage(GamePveLevel level) =>
+        LanguageManager.Instance.LanguageFormat("game.damage", UIHelper.FormatShortNumber(level.TotalDamage));
+
+    private void OnClickButtonContinue() => GoHome();
+}
+
+/// <summary>How long the crystal heart has stood.</summary>
+public sealed class FightSummerJubileeResultWnd() : EventResultWnd(EOpCode.RequestFinishPveGuardLevelCmd, "guard.over")
+{
+    protected override RequestMessage Report(GamePveLevel level, OrderedDictionary<int, int> drops) => new FinishPveGuardLevelRequest(
+        LevelContext.StageId, level.Wave, drops, level.KillCount, LevelContext.ItemReviveCount, Protocol.ClientStamp);
+
+    protected override string Tell(GamePveLevel level) => LanguageManager.Instance.LanguageFormat("guard.wave", level.Wave + 1);
+}
+
+/// <summary>The night's bosses count damage, the haunted grounds count foes.</summary>
+public sealed class FightHalloweenResultWnd() : EventResultWnd(EOpCode.RequestFinishPveBossLevelCmd)
+{
+    private static bool IsBossRush => LevelContext.StageId == StageIds.BossRush;
+
+    protected override RequestMessage Report(GamePveLevel level, OrderedDictionary<int, int> drops) => new FinishPveBossLevelRequest(
+        LevelContext.StageId, level.Wave, drops, IsBossRush ? 0 : level.KillCount, level.TotalDamage, LevelContext.ItemReviveCount, Protocol.ClientStamp);
+
+    protected override string Tell(GamePveLevel level) =>
+        IsBossRush ? TellDamage(level) : LanguageManager.Instance.LanguageFormat("game.foes", level.KillCount);
+}
+
+public sealed class FightSpringFestivalResultWnd() : EventResultWnd(EOpCode.RequestFinishSpringFestivalLevelCmd)
+{
+    protected override RequestMessage Report(GamePveLevel level, OrderedDictionary<int, int> drops) => new FinishSpringFestivalLevelRequest(
+        LevelContext.StageId, level.Wave, drops, level.TotalDamage, LevelContext.ItemReviveCount, Protocol.ClientStamp);
+
+    protected override string Tell(GamePveLevel level) => TellDamage(level);
+}

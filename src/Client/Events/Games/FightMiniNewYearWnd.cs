@@ -1,0 +1,55 @@
+namespace Client;
+
+/// <summary>Firework lines: how many are left, and in large figures what the line under the finger is worth.</summary>
+public sealed class FightMiniNewYearWnd : MiniGameWnd
+{
+    private const float ScoreTime = 1, PreviewTime = 0.5f;
+
+    public UIText TextMoves = null!, TextPreview = null!;
+
+    private int score, preview;
+
+    protected override void Follow(MiniGameLevel played)
+    {
+        base.Follow(played);
+        TextMoves.SetActive(true);
+        var game = played.Game<ConnectGame>();
+        TextMoves.Text = $"{game.MovesAvailable}";
+        game.MovesChanged += OnElementsDespawned;
+        game.Input.SelectionChanged += OnSelectionChanged;
+    }
+
+    public override void UnInit()
+    {
+        Tweens.Kill(TextScore);
+        Tweens.Kill(TextPreview);
+        base.UnInit();
+    }
+
+    protected override void CheckScore(int total)
+    {
+        Tweens.Kill(TextScore);
+        Tweens.Value(score, total, ScoreTime, base.CheckScore).Id(TextScore);
+        score = total;
+    }
+
+    private void OnElementsDespawned(int movesLeft)
+    {
+        TextMoves.Text = $"{movesLeft}";
+        ShowPreview(0);
+    }
+
+    /// <summary>It counts on from where it was until the line has burst.</summary>
+    private void OnSelectionChanged(int count)
+    {
+        Tweens.Kill(TextPreview);
+        TextPreview.SetActive(count > 1);
+        if (count > 1) Tweens.Value(preview, count * (count - 1), PreviewTime, ShowPreview).Id(TextPreview);
+    }
+
+    private void ShowPreview(int points)
+    {
+        preview = points;
+        TextPreview.Text = $"+{points}";
+    }
+}

@@ -1,0 +1,56 @@
+namespace Client;
+
+/// <summary>A small game is over: its points count, and the player may play once more. What it gives lies in the bag without a word.</summary>
+public abstract class MiniGameResultWnd(EOpCode code, Func<int, int, RequestMessage> report) : ReportWnd(code)
+{
+    public UIText TextTitle = null!, TextTime = null!, TextBestScore = null!;
+    public UIElement Root = null!, NewBest = null!, Stand = null!;
+    public UIImage ImageHero = null!;
+
+    private EventGame? game;
+    private int score;
+
+    public override void Init()
+    {
+        (game, score) = (EventGame.Of(LevelContext.StageId), (GameLevel.Instance as MiniGameLevel)?.Score ?? 0);
+        this.Tone = Stand.Tone = TextTitle.Tone = game?.Event.Tone;
+        TextTitle.Key = LevelContext.StageConfig?.Name ?? "";
+        ImageHero.Load($"icon/cheer/{(game is { Host: > 0 and var host } ? host : Player.UserAttributes.HeroId)}");
+        Root.SetActive(false);
+        base.Init();
+        AudioPoolManager.Instance.PlaySound("snd/victory");
+    }
+
+    protected override RequestMessage MakeReport() => report(LevelContext.StageId, score);
+
+    protected override void Settle()
+    {
+        NewBest.SetActive(score > game!.BestScore);
+        EventRules.CountScore(game.Record, game.Stage, score);
+    }
+
+    protected override void ShowInfo()
+    {
+        TextTime.Text = UIHelper.FormatNumber(score);
+        TextBestScore.Text = LanguageManager.Instance.LanguageFormat("event.best", UIHelper.FormatNumber(game!.BestScore));
+        Root.SetActive(true);
+    }
+
+    private void OnClickButtonBack() => GoHome();
+
+    private void OnClickButtonRestart() => BattleEntry.Start(LevelContext.StageId);
+}
+
+public sealed class FightMiniAnniversaryResultWnd() : MiniGameResultWnd(
+    EOpCode.RequestFinishAnniversaryLevelCmd,
+    static (stage, score) => new FinishAnniversaryLevelRequest(
+        stage, stage == StageIds.CakeTower ? score : 0, stage == StageIds.BladeToss ? score : 0, Protocol.ClientStamp));
+
+public sealed class FightMiniValentinesDayResultWnd() : MiniGameResultWnd(
+    EOpCode.RequestFinishValentinesDayLevelCmd, static (stage, score) => new FinishValentinesDayLevelRequest(stage, score, Protocol.ClientStamp));
+
+public sealed class FightMiniSpringDayResultWnd() : MiniGameResultWnd(
+    EOpCode.RequestFinishSpringDayLevelCmd, static (stage, score) => new FinishSpringDayLevelRequest(stage, score, Protocol.ClientStamp));
+
+public sealed class FightMiniNewYearResultWnd() : MiniGameResultWnd(
+    EOpCode.RequestFinishNewYearLevelCmd, static (stage, score) => new FinishNewYearLevelRequest(stage, score, Protocol.ClientStamp));

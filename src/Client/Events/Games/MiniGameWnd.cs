@@ -1,0 +1,42 @@
+namespace Client;
+
+/// <summary>What a small game shows while it is played: the points, the player's best run, and at first what there is to do.</summary>
+/// <param name="learnt">From so many points on the player knows it.</param>
+public abstract class MiniGameWnd(int learnt = 1) : WindowComponent
+{
+    public UIText TextScore = null!, TextBestScore = null!, TextStart = null!;
+
+    public override EWindowOrder OrderLayer => EWindowOrder.UI1;
+
+    private MiniGameLevel? level;
+
+    public override void Init()
+    {
+        base.Init();
+        level = GameLevel.Instance as MiniGameLevel;
+        if (level is not null) Follow(level);
+    }
+
+    public override void UnInit()
+    {
+        level?.ScoreChanged -= CheckScore;
+        base.UnInit();
+    }
+
+    /// <summary>Shows how the game stands, and from now on all that changes.</summary>
+    protected virtual void Follow(MiniGameLevel played)
+    {
+        TextStart.Key = $"stage.{LevelContext.StageId}.start";
+        TextBestScore.Text = UIHelper.FormatNumber(EventGame.Of(LevelContext.StageId)?.BestScore ?? 0);
+        CheckScore(played.Score);
+        played.ScoreChanged += CheckScore;
+    }
+
+    protected virtual void CheckScore(int score)
+    {
+        TextScore.Text = UIHelper.FormatNumber(score);
+        if (score >= learnt) TextStart.SetActive(false);
+    }
+
+    private void OnClickButtonPause() => Window<FightPauseWnd>.OpenAsync();
+}

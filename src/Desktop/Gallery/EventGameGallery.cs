@@ -1,0 +1,42 @@
+using Client;
+using Data;
+using Engine;
+
+namespace Desktop;
+
+/// <summary>The battles and small games of the events: the way in, what is seen meanwhile, the offer to go on, and the end.</summary>
+internal static class EventGameGallery
+{
+    private const int Points = 1280;
+
+    public static IEnumerable<Shot> Pages =>
+    [
+        .. EventGame.All.SelectMany(game => ServedGallery.Of($"game-{game.Stage}", () =>
+        {
+            ServedGallery.Begin(game.Event);
+            game.Open();
+        })),
+        .. Games.SelectMany(game => Of("hud", game, static () => { })),
+        .. Games.SelectMany(game => Of("result", game, static () => GameLevel.Instance!.Lose())),
+        .. Games.Where(game => LevelTraits.Of((ELevelType)LevelSetupConfigTable.Instance.Get(game.Stage)!.LevelType).Fallen is not null)
+            .SelectMany(game => Of("revive", game, static () => BattleScreens.OfferRevive!(static () => { }, static () => { }))),
+    ];
+
+    private static IEnumerable<EventGame> Games => EventGame.All.Where(game => !game.IsBattle);
+
+    private static IEnumerable<Shot> Of(string name, EventGame game, Action show) => new[] { EnLanguageType.EN, EnLanguageType.ZH }.Select(language =>
+        new Shot($"game-{name}-{game.Stage}-{language}".ToLowerInvariant(), () => Play(game, language, show)));
+
+    private static IEnumerator<WaitFor?> Play(EventGame game, EnLanguageType language, Action show)
+    {
+        for (var way = ServedGallery.ComeHome(); way.MoveNext();) yield return way.Current;
+        LanguageManager.Instance.ChangeLanguage(language);
+        ServedGallery.Begin(game.Event);
+        BattleEntry.Start(game.Stage);
+        yield return WaitFor.Until(() => GameLevel.Instance is MiniGameLevel { State: ELevelState.Gameing } && !LoadingHelper.IsLoading);
+        yield return WaitFor.Seconds(0.5f);
+        ((MiniGameLevel)GameLevel.Instance!).AddScore(Points);
+        show();
+        yield return WaitFor.Seconds(2);
+    }
+}

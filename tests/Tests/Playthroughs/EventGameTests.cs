@@ -1,0 +1,134 @@
+using Client;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>The small games of the events, from their page to the result, once more, and back to the page.</summary>
+public sealed class EventGameTests : IDisposable
+{
+    private readonly BattleRun game = new();
+
+    private static MiniGameLevel Level => (MiniGameLevel)GameLevel.Instance!;
+
+    private static MiniGameResultWnd? Result => WindowManager.OpenWindows.OfType<MiniGameResultWnd>().SingleOrDefault();
+
+    public void Dispose()
+    {
+        Opened.Names = [];
+        game.Dispose();
+    }
+
+    [Theory]
+    [InlineData(StageIds.CakeTower)]
+    [InlineData(StageIds.BladeToss)]
+    [InlineData(StageIds.Runner)]
+    [InlineData(StageIds.BlossomBounce)]
+    [InlineData(StageIds.FireworkLines)]
+    public void A_small_game_is_played_counted_and_left_for_its_page(int stage)
+    {
+        var one = Enter(stage);
+        var first = Play(one);
+        game.Click("ButtonRestart");
+        var second = Play(one);
+
+        game.Click("ButtonBack");
+        AwaitPage(one);
+        Assert.Equal(Math.Max(first, second), one.BestScore);
+        Assert.Equal(first + second, one.Record.Tasks.Find(task => task.Id == one.NextTask!.Id)!.Progress);
+        Assert.Equal(first + second > 0, BattleRun.Player.DevelopmentData.PackageData.GetItemCount(one.Event.Token) > 0);
+        game.Click("ButtonStart");
+        game.RunUntil(() => GameLevel.Instance is MiniGameLevel { State: ELevelState.Gameing }, "another round");
+    }
+
+    [Fact]
+    public void A_battle_of_an_event_leads_back_to_its_page()
+    {
+        var one = Enter(StageIds.HauntedEndless);
+        game.AwaitBattle();
+        game.RunUntil(() => GamePveLevel.Instance!.AliveMonsters > 0, "the enemies");
+        foreach (var monster in EntityManager.Instance.Entities.Where(unit => unit.IsMonster).ToList()) CombatRules.KillUnit(monster.ServerIdent);
+        game.Fall();
+        game.Click("ButtonCancle");
+        game.RunUntil(() => Window<FightHalloweenResultWnd>.Instance is { Buttons.Object.Active: true }, "the result", 60);
+        var kills = GamePveLevel.Instance!.KillCount;
+        game.Click("ButtonContinue");
+        AwaitPage(one);
+        Assert.True(kills > 0);
+        Assert.Equal(kills, one.Record.EndlessBest);
+    }
+
+    /// <summary>By way of the event's entrance.</summary>
+    private EventGame Enter(int stage)
+    {
+        var one = EventGame.Of(stage)!;
+        Opened.Names = [one.Event.Name];
+        ActivityDataManager.Instance.RefreshOpenFlags();
+        game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
+        one.Open();
+        game.Click("ButtonStart");
+        return one;
+    }
+
+    private void AwaitPage(EventGame one)
+    {
+        game.RunUntil(() => BattleRun.IsHome && NamedWindow.IsOpen(one.Page.WindowOf(one.Event)), "the page", 40);
+        game.Run(1);
+        GameRun.AssertAgreement();
+    }
+
+    /// <summary>One round, as badly as possible; what has fallen gets up once.</summary>
+    private int Play(EventGame one)
+    {
+        game.RunUntil(() => GameLevel.Instance is MiniGameLevel { State: ELevelState.Gameing, IsPaused: false } && Result is null, "the game");
+        var revives = 0;
+        game.RunUntil(() =>
+        {
+            if (Window<ReviveOfferWnd>.Exist)
+            {
+                revives++;
+                game.Click("ButtonAd");
+                game.RunUntil(() => !Window<ReviveOfferWnd>.Exist, "the video");
+            }
+            Blunder();
+            return Result is { Buttons.Object.Active: true };
+        }, "the result", 240);
+        Device.HandKey(Key.Space, false);
+        Assert.Equal(LevelTraits.Now.Fallen is null ? 0 : 1, revives);
+        Assert.Equal(UIHelper.FormatNumber(Level.Score), Result!.TextTime.Text);
+        return Level.Score;
+    }
+
+    private void Blunder()
+    {
+        switch (Level)
+        {
+            case GameMiniConnectLevel connect:
+                DrawLine(connect.Game<ConnectGame>());
+                break;
+            case GameMiniStackTumbleLevel tower:
+                Device.HandKey(Key.Space, tower.Game<CakeTower>() is { Aim: { } aim } cake && (cake.Layers < 3 ? MathF.Abs(aim) < 0.5f : MathF.Abs(aim) > 2));
+                break;
+            case GameMiniBladeTossLevel or GameMiniSpringDayLevel:
+                Device.HandKey(Key.Space, !Device.IsHeld(Key.Space));
+                break;
+        }
+    }
+
+    /// <summary>Through the first two neighbours of one kind.</summary>
+    private void DrawLine(ConnectGame fireworks)
+    {
+        var grid = Scenes.First<GameGrid>()!;
+        if (fireworks.MovesAvailable == 0 || grid.Elements.Any(element => !element.IsSpawned || element.IsMoving)) return;
+        var (from, to) = (from a in grid.Elements
+                          from b in grid.Elements
+                          where a != b && a.Kind == b.Kind && Vector2.Distance(a.Home, b.Home) < 1.5f * grid.CellSize
+                          select (a, b)).First();
+        foreach (var (element, isPressed) in new[] { (from, true), (to, true), (to, false) })
+        {
+            Device.HandPointer(Pointer.Mouse, SceneCamera.Main!.WorldToScreen(element.Position).AsVector2(), isPressed);
+            game.Run(0.05f);
+        }
+    }
+}
