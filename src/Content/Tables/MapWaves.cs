@@ -27,23 +27,23 @@ internal static class MapWaves
         // Step aside: boars run straight ahead.
         new(1, [(Sporeling, 3), (Flit, 2), (Tusker, 1)], [(Sporeling, 2), (Imp, 1), (Tusker, 1)], [(Sporeling, 2), (Flit, 2), (Imp, 1), (Tusker, 1)])
         {
-            Elites = [(45, Bellow)], Bosses = [Drake], Groups = [(4, Tusker)],
+            Crowd = [18, 24, 29], Elites = [(45, Bellow)], Bosses = [Drake], Groups = [(4, Tusker)],
         },
 
         // First the priests: as long as one stands, candles come without end.
-        new(2, [(Sporeling, 8), (Waxwell, 1)], [(Sporeling, 4), (Flit, 3), (Waxwell, 1)], [(Sporeling, 6), (Tusker, 2), (Waxwell, 1)])
+        new(1, [(Sporeling, 8), (Waxwell, 1)], [(Sporeling, 4), (Flit, 3), (Waxwell, 1)], [(Sporeling, 6), (Tusker, 2), (Waxwell, 1)])
         {
-            Elites = [(45, Brute)], Bosses = [Tempest], Flood = [Sporeling, Flit], Groups = [(3, Waxwell)],
+            Crowd = [18, 24, 29], Elites = [(45, Brute)], Bosses = [Tempest], Flood = [Sporeling, Flit], Groups = [(3, Waxwell)],
         },
 
         // Let the moles run into the others: their bombs hurt everybody.
-        new(4, [(Sporeling, 4), (Fizzle, 1)], [(Sporeling, 2), (Flit, 1), (Fizzle, 1)], [(Tusker, 1), (Sporeling, 3), (Fizzle, 1)])
+        new(2, [(Sporeling, 5), (Fizzle, 1)], [(Sporeling, 3), (Flit, 2), (Fizzle, 1)], [(Tusker, 1), (Sporeling, 4), (Fizzle, 1)])
         {
-            Elites = [(45, Bellow)], Bosses = [Silka], Groups = [(4, Fizzle)],
+            Crowd = [20, 26, 32], Elites = [(45, Bellow)], Bosses = [Silka], Groups = [(4, Fizzle)],
         },
 
         // Go for the archers behind the wall of mushrooms.
-        new(8, [(Sporeling, 3), (Twang, 1)], [(Sporeling, 2), (Twang, 1)], [(Tusker, 1), (Sporeling, 1), (Twang, 1)])
+        new(4, [(Sporeling, 3), (Twang, 1)], [(Sporeling, 2), (Twang, 1)], [(Tusker, 1), (Sporeling, 1), (Twang, 1)])
         {
             Seconds = 90, Elites = [(45, Brute)], Bosses = [Drake], Groups = [(4, Twang)],
         },
@@ -74,7 +74,7 @@ internal static class MapWaves
 
         // The ice cave.
         // Breath that slows: leave the line of fire before it hits. The boss comes when everybody believes that it is over.
-        new(34, [(Flit, 2), (Huffle, 1)], [(Sporeling, 2), (Huffle, 1)], [(Flit, 1), (Huffle, 1)])
+        new(31, [(Flit, 3), (Huffle, 1)], [(Sporeling, 2), (Huffle, 1)], [(Flit, 1), (Huffle, 1)])
         {
             Elites = [(45, Blubbard)], Seconds = 100, Bosses = [Geode], BossSeconds = [97], Flood = [Flit, Huffle], Groups = [(5, Huffle)],
         },
@@ -93,7 +93,7 @@ internal static class MapWaves
         },
 
         // Silence the drums: they make everybody else fast and strong.
-        new(48, [(Sporeling, 5), (Tomtom, 1)], [(Flit, 5), (Tomtom, 1)], [(Ramble, 4), (Tomtom, 1)])
+        new(45, [(Sporeling, 5), (Tomtom, 1)], [(Flit, 5), (Tomtom, 1)], [(Ramble, 4), (Tomtom, 1)])
         {
             Elites = [(25, Bellow), (50, Brute)], Bosses = [Blubbard], Flood = [Sporeling, Tomtom], Groups = [(3, Tomtom)],
         },

@@ -43,7 +43,7 @@ internal static class Laboratory
 
     private static IEnumerable<Trial> TrialsOf(string group, bool isGrown) => group switch
     {
-        "stages" => StageIds.Map.Concat(StageIds.DifficultMap).Select(stage => new Trial($"{stage}", seed => StageRun.Play(stage, seed, isGrown).Figures)),
+        "stages" => StageIds.Map.Concat(StageIds.DifficultMap).Select(stage => new Trial($"{stage}", seed => StageRun.Play(stage, seed, () => Traveller.Make(stage)).Figures)),
         "teams" => new[] { StageIds.Brawl, StageIds.Bounty, StageIds.CrystalRush, StageIds.PeakArena }.Select(stage =>
             new Trial($"{stage}", seed => TeamRun.Play(stage, seed, isGrown).Figures)),
         _ => new Choices(isGrown).Of(group),

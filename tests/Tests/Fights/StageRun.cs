@@ -80,10 +80,8 @@ internal sealed class StageRun
 
     /// <param name="stage">Of the map.</param>
     /// <param name="seed">Of all chance.</param>
-    /// <param name="isGrown">With the bag of some weeks.</param>
-    public static StageRun Play(int stage, int seed, bool isGrown) => Play(stage, seed, () => StartingPlayer.Make(1, "", isGrown, new Rand(1)).Player);
-
-    private static StageRun Play(int stage, int seed, Func<PlayerData> make)
+    /// <param name="make">The player, once the tables are there.</param>
+    public static StageRun Play(int stage, int seed, Func<PlayerData> make)
     {
         Prepare(seed, make);
         var run = new StageRun(stage);

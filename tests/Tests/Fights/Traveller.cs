@@ -1,0 +1,58 @@
+using Core;
+using Data;
+using Engine;
+using Server;
+
+namespace Tests;
+
+/// <summary>A player as strong as people usually are when they reach a stage of the map.</summary>
+internal static class Traveller
+{
+    /// <summary>The first stages are won by whoever has done nothing for his heroes yet.</summary>
+    private const int StagesOfBeginners = 6;
+
+    /// <summary>Combat power on the day when the stage is reached; those in between lie in between.</summary>
+    private static readonly (int Stage, int Power)[]
+        OnMap = [(7060, 1700), (7070, 1950), (7090, 2400), (7110, 3200), (7130, 3800), (7150, 4400), (7170, 5400), (7190, 6000)],
+        OnDifficultMap = [(13000, 3500), (13050, 6100), (13090, 12_800), (13130, 19_500), (13170, 35_600), (13190, 45_000)];
+
+    public static PlayerData Make(int stage)
+    {
+        if (Array.IndexOf(StageIds.Map, stage) is >= 0 and < StagesOfBeginners) return Begin();
+        var power = PowerAt(stage >= StageIds.FirstDifficult ? OnDifficultMap : OnMap, stage);
+        for (var level = 2; ; level++)
+        {
+            if (Grow(level) is var player && HeroPower.Of(player) >= power) return player;
+        }
+    }
+
+    private static PlayerData Begin() => StartingPlayer.Make(1, "", false, new Rand(1)).Player;
+
+    private static float PowerAt((int Stage, int Power)[] days, int stage)
+    {
+        var next = Math.Max(1, Array.FindIndex(days, day => day.Stage >= stage));
+        var ((from, low), (to, high)) = (days[next - 1], days[next]);
+        return low + (high - low) * (stage - from) / (float)(to - from);
+    }
+
+    /// <summary>Gear, stars and pets follow the heroes' level as they do in the first month.</summary>
+    private static PlayerData Grow(int level)
+    {
+        var player = Begin();
+        var bag = player.DevelopmentData.PackageData;
+        foreach (var worn in bag.GetEquippedEquipment()) worn.EquipExt.EquipState = 0;
+        var quality = (EItemQuality)Math.Min((int)EItemQuality.PHANTOM, 1 + level / 8);
+        foreach (var slot in Content.Equipment.Slots) Wear(ItemIds.Gear(slot, quality), Math.Max(1, level * 3 / 5));
+        if (level > 15) Wear(10000, level / 4);
+        foreach (var hero in bag.GetHeroes()) (hero.EquipExt.Level, hero.EquipExt.Star) = (Math.Min(60, level), Math.Max(0, level / 10 - 1));
+        player.ResolveRows();
+        return player;
+
+        void Wear(int item, int growth)
+        {
+            ResourceRules.AddItem(player, item, 1);
+            var piece = bag.GetItemByConfigId(item)!;
+            (piece.EquipExt.EquipState, piece.EquipExt.Level) = (1, growth);
+        }
+    }
+}
