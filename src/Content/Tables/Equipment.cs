@@ -6,7 +6,7 @@ namespace Content;
 /// <summary>Equipment for eight slots in seven qualities, its extras, and the runes for its sockets.</summary>
 internal static class Equipment
 {
-    private const int TopLevel = 60;
+    private const int TopLevel = 60, TopLevelOfPhantoms = 100, TopLevelOfPhantomWeapons = 150;
 
     /// <summary>Per mille, for each quality that can still become a better one.</summary>
     private static readonly int[] BreakChance = [800, 500, 300, 150, 60, 20, 0];
@@ -41,7 +41,6 @@ internal static class Equipment
     private static ItemConfig Piece(TableBook book, EItemEquipSub slot, EItemQuality quality)
     {
         var (id, grade) = (ItemIds.Gear(slot, quality), (int)quality);
-        var isWeapon = slot is EItemEquipSub.MainWeapon or EItemEquipSub.SubWeapon;
         return new ItemConfig
         {
             Id = id,
@@ -51,7 +50,7 @@ internal static class Equipment
             MainType = (int)EItemMain.EQUIP,
             SubType = (int)slot,
             Quality = grade,
-            SpecialQuality = quality == EItemQuality.PHANTOM && isWeapon ? 1 : 0,
+            SpecialQuality = quality == EItemQuality.PHANTOM && IsWeapon(slot) ? 1 : 0,
             SocketCount = Math.Min(4, grade),
             StackLimit = 1,
             AccessTypes = [AccessTypes.HeroShop, AccessTypes.Workshop],
@@ -61,16 +60,22 @@ internal static class Equipment
         };
     }
 
+    private static bool IsWeapon(EItemEquipSub slot) => slot is EItemEquipSub.MainWeapon or EItemEquipSub.SubWeapon;
+
+    /// <summary>Phantoms have the most extras, and each waits for ten levels more.</summary>
+    private static int TopLevelOf(EItemEquipSub slot, EItemQuality quality) =>
+        quality != EItemQuality.PHANTOM ? TopLevel : IsWeapon(slot) ? TopLevelOfPhantomWeapons : TopLevelOfPhantoms;
+
     private static IEnumerable<EquipAttribConfig> Levels(EItemEquipSub slot, EItemQuality quality)
     {
-        var factor = 1 + (int)quality;
-        for (var level = 1; level <= TopLevel; level++)
+        var (factor, top) = (1 + (int)quality, TopLevelOf(slot, quality));
+        for (var level = 1; level <= top; level++)
         {
             var row = new EquipAttribConfig
             {
                 Id = ItemIds.Gear(slot, quality),
                 Level = level,
-                UpgradeCost = level < TopLevel ? [Gold(10 * factor * level * (level + 4)), Item(ItemIds.StrengtheningStone, Rise.Every(3, level))] : [],
+                UpgradeCost = level < top ? [Gold(10 * factor * level * (level + 4)), Item(ItemIds.StrengtheningStone, Rise.Every(3, level))] : [],
                 DecomposeReturns = [Gold(25 * factor * level), Item(ItemIds.StrengtheningStone, factor)],
             };
             switch (slot)

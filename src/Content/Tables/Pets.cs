@@ -6,7 +6,10 @@ namespace Content;
 /// <summary>The pets that follow the hero.</summary>
 internal static class Pets
 {
-    private const int TopLevel = 30, Companion = 10150;
+    /// <summary>The third star comes with the last level. What a level adds is a quarter as much after the first thirty.</summary>
+    private const int TopLevel = 150, EasyLevels = 30, SlowGrowth = 4;
+
+    private const int Companion = 10150;
 
     public static readonly (int Id, EElementType Element)[] All =
     [
@@ -58,19 +61,20 @@ internal static class Pets
             book.Add(UnitLevelTable.Instance, Enumerable.Range(1, TopLevel).Select(level =>
                 new UnitLevelConfig
                 {
-                    Id = pet, Level = level, Damage = 20 * level, MoveSpeed = 6000, RotationSpeed = 8000, AttackSpeed = 1000,
+                    Id = pet, Level = level, Damage = Grown(20, level), MoveSpeed = 6000, RotationSpeed = 8000, AttackSpeed = 1000,
                     AttackRange = 600
                 }));
             book.Add(EquipAttribConfigTable.Instance, Enumerable.Range(1, TopLevel).Select(level => new EquipAttribConfig
             {
                 Id = pet,
                 Level = level,
-                Health = 40 * level,
-                Damage = 2 * level,
+                Health = Grown(40, level),
+                Damage = Grown(2, level),
 
                 // Fragments first: the bar of the pet's cell shows them.
-                UpgradeCost = level < TopLevel ? [Item(ItemIds.Fragment(pet), Rise.Every(5, level)), Item(ItemIds.PetFood, level)] : [],
+                UpgradeCost = level < TopLevel ? [Item(ItemIds.Fragment(pet), Rise.Every(5, Math.Min(level, EasyLevels))), Item(ItemIds.PetFood, level)] : [],
             }));
         }
     }
+    private static int Grown(int step, int level) => level <= EasyLevels ? step * level : step * EasyLevels + step * (level - EasyLevels) / SlowGrowth;
 }

@@ -95,16 +95,17 @@ internal static class Talents
         return row;
     }
 
+    /// <summary>Its place asks for a level of the building, and each level of the skill for a higher one.</summary>
     private static TampleConfig Skill(TableBook book, int building, EElementType element, int group, int skill, int level)
     {
         var (id, isTop) = (building + skill, level == TopSkillLevel);
-        int[] tiers = [1, 1, 2, 3], points = [0, 0, 2, 4];
+        int[] tiers = [1, 1, 2, 3], points = [0, 0, 2, 4], further = [0, 1, 3, 3];
         var row = new TampleConfig
         {
             Id = id,
             Level = level,
             Group = group,
-            Prerequisite = [building, tiers[skill - 1], points[skill - 1]],
+            Prerequisite = [building, tiers[skill - 1] + further[level], points[skill - 1]],
             PointCost = isTop ? 0 : 1,
             Name = book.Texts.Make($"temple.{id}", "temple.skill", $"element.{(int)element}", skill),
             Desc = book.Texts.Make($"temple.{id}.{level}", "temple.skill.d", $"element.{(int)element}", Percent(30 * level)),

@@ -149,6 +149,9 @@ public sealed class TalentWindowTests : ServedHub
         Assert.Equal("", Learn(FirstSkill));
         RaiseHall();
         Assert.Equal("", Learn(FirstSkill));
+        Assert.Equal("The hall must reach level 4", Learn(FirstSkill));
+        RaiseHall();
+        RaiseHall();
         Assert.Equal("", Learn(FirstSkill));
         Assert.Equal("Highest level", Learn(FirstSkill));
         Assert.Equal("", Learn(ThirdSkill));
