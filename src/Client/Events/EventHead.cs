@@ -5,7 +5,7 @@ public sealed class EventHead : UIView
 {
     public UIElement Ground = null!;
     public UIImage ImageBackdrop = null!;
-    public UIText TextTitle = null!, TextTime = null!;
+    public UIText TextTitle = null!, TextTime = null!, TextWords = null!;
 
     private GameEvent? shown;
 
@@ -17,7 +17,7 @@ public sealed class EventHead : UIView
         ((UIElement)Transform.Parent!).Tone = one.Tone;
         Ground.SetActive(hasPicture);
         if (hasPicture) ImageBackdrop.Load(one.Picture);
-        TextTitle.Key = one.Title;
+        (TextTitle.Key, TextWords.Key) = (one.Title, one.Words);
         ShowTime();
         Tweens.Kill(this);
         Tweens.Call(1, ShowTime).Loops(-1).On(TweenClock.Unscaled).Id(this);

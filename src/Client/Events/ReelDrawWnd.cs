@@ -22,6 +22,8 @@ public abstract class ReelDrawWnd(GameEvent one) : EventDrawWnd(one)
     public override void Init()
     {
         base.Init();
+        // Its controls take the place of the words.
+        EventHead.TextWords.SetActive(false);
         foreach (var reel in ScollToDraw) reel.Bind(Event.Prizes());
     }
 

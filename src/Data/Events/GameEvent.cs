@@ -69,7 +69,10 @@ public sealed class GameEvent
     /// <summary>A language key.</summary>
     public string Title => $"event.{Name}";
 
-    /// <summary>The same, short enough for the hub's door.</summary>
+    /// <summary>What its figures say.</summary>
+    public string Words => $"{Title}.words";
+
+    /// <summary>The title, short enough for the hub's door.</summary>
     public string ShortTitle => $"act.{(int)Id}";
 
     public string Picture => $"bg/event/{Name}";
