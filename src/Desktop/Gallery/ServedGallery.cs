@@ -11,7 +11,7 @@ internal static class ServedGallery
     private const int Rival = 1003;
 
     /// <summary>What lies behind the doors of the events, as far as an event has it.</summary>
-    private static readonly string[] EventPages = ["Shop", "Sign", "Chest", "Rank", "LuckySpin", "Skin", "Vote"];
+    private static readonly string[] EventPages = ["Shop", "Sign", "Chest", "Rank", "LuckySpin", "Skin", "Vote", "Endless"];
 
     public static IEnumerable<Shot> Pages =>
     [
@@ -152,12 +152,21 @@ internal static class ServedGallery
     private static void OpenEvent(GameEvent one, string window, string tab = "")
     {
         Begin(one);
-        NamedWindow.Open(window, opened =>
+        if (window == one.Window) NamedWindow.Open(window);
+        else NamedWindow.Open(one.Window, hub =>
+        {
+            // Tabs bring a page of their own; an entrance lies below its pages, unseen.
+            if (hub is EventTabsWnd) NamedWindow.Close(one.Window);
+            else NamedWindow.Hide(one.Window);
+            NamedWindow.Open(window, Look);
+        });
+
+        void Look(WindowComponent opened)
         {
             if (tab != "") Tap(opened, tab);
             if (opened is EventChestWnd chests) chests.BindType(one.Tasks()[0].Group);
             if (opened is EventRankWnd ranks) ranks.InitRank(one.Rankings[0], RankLevelType.None);
-        });
+        }
     }
 
     /// <summary>Begins as soon as the event has told how the player stands.</summary>
