@@ -3,12 +3,17 @@ namespace Client;
 // The turns that a battle takes: bosses come and fall, the hero falls, the time is up.
 public partial class GamePveLevel
 {
-    private const float SlowMotion = 0.25f, ArrivalTime = 1.2f, FallTime = 2, SweepInterval = 2;
+    protected const float FallTime = 2;
+
+    private const float SlowMotion = 0.25f, ArrivalTime = 1.2f, SweepInterval = 2;
 
     /// <summary>Where the picture looks while a boss comes: from the hero, 0, to the boss, 1.</summary>
     private const float ArrivalView = 0.5f;
 
     private Tween arrival;
+
+    /// <summary>How a fight with a boss is seen.</summary>
+    protected virtual ECameraType BossView => ECameraType.NormalBoss;
 
     protected virtual void OnBossSpawned(BattleEntity boss)
     {
@@ -43,7 +48,7 @@ public partial class GamePveLevel
     }
 
     /// <summary>He comes down before the hero's eyes; then both stay in the picture.</summary>
-    private void ShowArrival(BattleEntity boss)
+    protected void ShowArrival(BattleEntity boss)
     {
         var cameras = CameraManager.Instance;
         boss.Model?.PlayLandTween(() => FxPoolManager.Instance.Spawn("fx/ring/steel", boss.Transform.Position, Quaternion.Identity));
@@ -52,7 +57,7 @@ public partial class GamePveLevel
         if (LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero)
             cameras.SetAnchorPosition(Vector3.Lerp(hero.Transform.Position, boss.Transform.Position, ArrivalView));
         cameras.SetCameraType(ECameraType.LookBoss);
-        arrival = Moments.After(ArrivalTime, () => ShowHero(ECameraType.NormalBoss));
+        arrival = Moments.After(ArrivalTime, () => ShowHero(BossView));
     }
 
     /// <summary>Back to the hero, who chooses the cards that he has earned meanwhile.</summary>

@@ -55,6 +55,7 @@ public sealed record LevelTraits
         },
         [ELevelType.PveBoss] = Bosses with
         {
+            Clock = nameof(FightPveBossWnd),
             WinWindow = nameof(FightHalloweenResultWnd),
             LoseWindow = nameof(FightHalloweenResultWnd),
             IsShared = true,
@@ -62,11 +63,19 @@ public sealed record LevelTraits
         },
         [ELevelType.PveSoloBoss] = Pve with
         {
+            Clock = nameof(FightPveBossWnd),
             WinWindow = nameof(FightSpringFestivalResultWnd),
             LoseWindow = nameof(FightSpringFestivalResultWnd),
             Yaw = -90,
         },
-        [ELevelType.PveWorldBoss] = Bosses with { MarksTarget = false, StrengthensBosses = false },
+        [ELevelType.PveWorldBoss] = Bosses with
+        {
+            Clock = nameof(FightPveWorldBossWnd),
+            WinWindow = nameof(FightPveWorldBossResultWnd),
+            LoseWindow = nameof(FightPveWorldBossResultWnd),
+            MarksTarget = false,
+            StrengthensBosses = false,
+        },
         [ELevelType.PveIdleBattle] = Idle,
         [ELevelType.TeamBrawl] = Players with
         {

@@ -9,7 +9,7 @@ internal static class Buffs
     public const int Shield = 20, ElementShield = 21, Healing = 22, Swift = 23, Strong = 24, Lightning = 25, SwitchSooner = 26, DashSooner = 27;
     public const int FinishingBlow = 28, CardChest = 29, Attraction = 30, HitBack = 31, Healthy = 37;
     public const int Fog = 80, Snow = 90, Bomb = 100, Magnet = 130, HealingHeart = 150, FlaskOfFury = 160, Filler = 1330;
-    public const int ReviveRing = 1008, RevivedBoss = 1011, Untouchable = 1016, Blizzard = 1019, ReviveSpeed = 1027, EventStrength = 9050;
+    public const int Giant = 310, ReviveRing = 1008, RevivedBoss = 1011, Untouchable = 1016, Blizzard = 1019, ReviveSpeed = 1027, EventStrength = 9050;
 
     public static void AddTo(TableBook book)
     {
@@ -94,6 +94,7 @@ internal static class Buffs
         Lasts(307, 0, [Part(EPA.MoveSpeed, 200)]),
         Lasts(308, 0, [Part(EPA.ElementShield, 500)]),
         Lasts(309, 0, [Part(EPA.Health, 500)]),
+        Lasts(Giant, 0, [Part(EPA.Health, 2000)]),
     ];
 
     /// <summary>The buff of a card has the card's id. Its value is in per cent; cards without numbers here live by their rules alone.</summary>

@@ -56,8 +56,8 @@ internal static class Drops
     /// <summary>Groups with one entry, whose weight is a chance in 10,000.</summary>
     private static IEnumerable<RandomDropGroupConfig> Single() =>
     [
-        // Each hit on a boss of the boss modes.
-        Entry(4, 3000, 5, Gold),
+        // Each hit on a boss of the boss modes: nobody else is there from whom the hero could learn.
+        Entry(4, 3000, 1, Experience),
         Entry(130200, 3000, 1, ItemIds.SpringFestivalToken),
 
         Entry(SomeExperience, 8000, 1, Experience),

@@ -113,6 +113,7 @@ internal static class Stages
     {
         Id = id,
         Name = name,
+        EnemyBuffs = [Buffs.Giant],
         RequiredPower = power,
         TimeLimit = seconds,
         PartySize = party,

@@ -6,7 +6,10 @@ namespace Content;
 /// <summary>Which monsters come in a stage, when, and how many.</summary>
 internal static class Waves
 {
-    private static readonly int[] OfGarden = [Tusker, Waxwell, Fizzle];
+    private static readonly int[] OfGarden = [Tusker, Waxwell, Fizzle], Guardians = [Brute, Blubbard, Bellow];
+
+    /// <summary>Of the world's bosses, for heroes as strong as their stages ask for.</summary>
+    private static readonly int[] GiantLevel = [25, 50, 85, 140, 220];
 
     public static void AddTo(TableBook book)
     {
@@ -30,7 +33,7 @@ internal static class Waves
         }));
 
         // The last boss of a solo fight ends it, so there is one alone.
-        book.Add(table, StageIds.WorldBoss.Select((id, i) => Bosses(id, 5 + 10 * i, 19000, Spawn(1, i % 2 == 0 ? Drake : Tempest))));
+        book.Add(table, StageIds.WorldBoss.Select((id, i) => Bosses(id, GiantLevel[i], 19000, Spawn(1, i % 2 == 0 ? Drake : Tempest))));
         book.Add(table, Bosses(StageIds.SoloBoss, 20, StageIds.SoloBoss, Spawn(1, Drake)));
         book.Add(table, new LevelGenConfig
         {
@@ -82,13 +85,13 @@ internal static class Waves
     {
         LevelGenId = id,
         Layer = i + 1,
-        MonsterLevel = 1 + 3 * i,
+        MonsterLevel = 40 + 8 * i + i * i,
         Growth = 1,
-        SpawnRate = 0.5f,
+        SpawnRate = 1,
         LevelScale = 1,
-        QuotaList = [Quota(0, 12)],
+        QuotaList = [Quota(0, 24 + 2 * i)],
         MonsterList = [Mix(1, 60, Sporeling), Mix(1, 40, OfGarden[i % 3])],
-        EliteList = i >= 2 ? [Spawn(3, Brute)] : [],
+        EliteList = [Spawn(3, Guardians[i % 3])],
         BossList = i % 5 == 4 ? [Spawn(5, Drake)] : [],
         RoomLevelIds = [8000],
     };

@@ -7,19 +7,21 @@ namespace Data;
 /// <param name="Stages">The first and the last number that belong to it.</param>
 public sealed record BattleMode((int First, int Last) Stages)
 {
+    private const int AnyBoss = 4, SoleBoss = 130200;
+
     public static readonly BattleMode
         Map = new(StageIds.OfMap) { Task = TCT_Total_ChallengeLevel, Sweep = 3 },
         DifficultMap = new(StageIds.OfDifficultMap) { Task = TCT_Total_ChallengeLevel, Sweep = 3 },
         Endless = new(StageIds.OfEndless) { Task = TCT_Total_EndlessMode, Attempts = ActivityType.Challenge, Sweep = 1 },
         Gold = new(StageIds.OfGoldMode) { Task = TCT_Total_EndlessMode, Attempts = ActivityType.GoldMode, Sweep = 2 },
         Tower = new(StageIds.OfTower) { Task = TCT_Total_ChallengeMode },
-        WorldBoss = new(StageIds.OfWorldBoss) { Task = TCT_Total_WorldBoss, Attempts = ActivityType.WorldBossMode, Sweep = 4, HitDrops = BossDrops },
+        WorldBoss = new(StageIds.OfWorldBoss) { Task = TCT_Total_WorldBoss, Attempts = ActivityType.WorldBossMode, Sweep = 4, HitDrops = [AnyBoss] },
         Brawl = new(Only(StageIds.Brawl)) { Task = TCT_Total_TeamMode, Attempts = ActivityType.TeamMode, Sweep = 5, HeroPrize = ItemIds.TeamToken },
         Arena = new(Only(StageIds.PeakArena)),
         Guard = new(Only(StageIds.Guard)),
-        BossRush = new(Only(StageIds.BossRush)) { HitDrops = BossDrops },
+        BossRush = new(Only(StageIds.BossRush)) { HitDrops = [AnyBoss] },
         HauntedEndless = new(Only(StageIds.HauntedEndless)),
-        SoloBoss = new(Only(StageIds.SoloBoss)) { HitDrops = BossDrops },
+        SoloBoss = new(Only(StageIds.SoloBoss)) { HitDrops = [AnyBoss, SoleBoss] },
         Bounty = new(Only(StageIds.Bounty)) { HeroPrize = ItemIds.ChristmasToken },
         CrystalRush = new(Only(StageIds.CrystalRush)) { HeroPrize = ItemIds.ChristmasToken },
         Idle = new((StageIds.IdleCamp, StageIds.IdleBattle));
@@ -32,6 +34,9 @@ public sealed record BattleMode((int First, int Last) Stages)
     /// <summary>Counts the battles that a player may still begin today; none where each stage has its price.</summary>
     public ActivityType Attempts { get; init; }
 
+    /// <summary>Whoever has the permanent card may fight once more every day.</summary>
+    public bool IsMoreWithCard => Attempts is ActivityType.Challenge or ActivityType.GoldMode;
+
     /// <summary>The tasks that a battle brings forward.</summary>
     public TaskConditionType Task { get; init; }
 
@@ -43,8 +48,6 @@ public sealed record BattleMode((int First, int Last) Stages)
 
     /// <summary>What a fallen hero leaves behind; 0 for nothing.</summary>
     public int HeroPrize { get; init; }
-
-    private static int[] BossDrops => [4, 130200];
 
     /// <summary>None for a number that is no stage of a battle.</summary>
     public static BattleMode? Of(int stage) => All.FirstOrDefault(mode => IsIn(stage, mode.Stages));

@@ -7,7 +7,7 @@ namespace Desktop;
 /// <summary>A battle as it is really played by somebody who has logged in, all that opens over it, and its end.</summary>
 internal static class FightGallery
 {
-    private const int FirstStage = 7000, Stage = 7010, Gold = 10000, Hunt = 9000, Endless = 9030, Tower = 8000, Boss = 4000;
+    private const int FirstStage = 7000, Stage = 7010, Gold = 10000, Hunt = 9000, Endless = 9030, Tower = 8000, Giant = 19000, Boss = 4000;
 
     /// <summary>Nobody looks while the battle goes on until it has something to show.</summary>
     private const float Haste = 6, Played = 12, Climbed = 7;
@@ -62,6 +62,12 @@ internal static class FightGallery
         .. Of("crystals-over", () => End(GameLevel.Instance!.Lose), 1, IsReported<FightChristmasEndlessResultWnd>, StageIds.CrystalRush),
         .. Of("arena", () => { }, stage: StageIds.PeakArena),
         .. Of("arena-over", () => GameLevel.Instance!.Win(), 0, IsReported<FightTeamPeakArenaResultWnd>, StageIds.PeakArena),
+        .. Of("giant", () => { }, stage: Giant),
+        .. Of("giant-win", () => GameLevel.Instance!.Win(), 2, IsReported<FightPveWorldBossResultWnd>, Giant),
+        .. Of("giant-lose", () => GameLevel.Instance!.Lose(), 2, IsReported<FightPveWorldBossResultWnd>, Giant),
+        .. Of("bosses", () => { }, stage: StageIds.BossRush),
+        .. Of("solo", () => { }, stage: StageIds.SoloBoss),
+        .. Of("haunted", () => { }, stage: StageIds.HauntedEndless),
         .. Of("tower", () => { }, stage: Tower),
         .. Of("tower-win", () => GameLevel.Instance!.Win(), 1, () => Window<FightPveTowerWinWnd>.Instance?.Buttons.Object.Active == true, Tower),
         .. Of("tower-lose", () => GameLevel.Instance!.Lose(), 1, () => Window<FightPveTowerLoseWnd>.Instance?.Buttons.Object.Active == true, Tower),
@@ -97,11 +103,8 @@ internal static class FightGallery
         BattleWindows.Init();
         LevelContext.ArenaAllies = LevelContext.ArenaOpponents = stage == StageIds.PeakArena ? ArenaTeam.Of(served!, ArenaTeam.Draw(served!)) : null;
         (BattleScreens.Tell, BattleScreens.ChooseCards) = (null, null);
-        if (BattleMode.Of(stage)?.Attempts is { } attempts and not ActivityType.None)
-        {
-            var attempt = new RewardActivityRequest(attempts, 1, []);
-            WindowComponent.Request(EOpCode.RequestRewardActivityCmd, attempt, (_, _) => BattleEntry.Start(stage));
-        }
+        if (BattleMode.Of(stage) is { Attempts: not ActivityType.None and var attempts })
+            WindowComponent.Request(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(attempts, stage, []), (_, _) => BattleEntry.Start(stage));
         else BattleEntry.Start(stage);
         yield return WaitFor.Until(() => LoadingHelper.IsLoading);
         while (LoadingHelper.IsLoading || GameLevel.Instance is not { } level || !(isReached?.Invoke(level) ?? level.ElapsedSeconds >= (stage == Tower ? Climbed : Played)))
@@ -145,7 +148,7 @@ internal static class FightGallery
 
     private static void Win() => End(GameLevel.Instance!.Win);
 
-    private static bool IsReported<T>() where T : TeamReportWnd, new() => Window<T>.Instance?.Buttons.Object.Active == true;
+    private static bool IsReported<T>() where T : ReportWnd, new() => Window<T>.Instance?.Buttons.Object.Active == true;
 
     private static bool IsCounted<T>() where T : TeamReportWnd, new()
     {

@@ -20,6 +20,7 @@ internal static class ModeGallery
         .. ServedGallery.Of("modes", () => OpenModes()),
         .. ServedGallery.Of("mode-gold", () => OpenModes(modes => modes.OnClickButtonGoldMode())),
         .. ServedGallery.Of("mode-endless", () => OpenModes(modes => modes.OnClickButtonEndlessMode())),
+        .. ServedGallery.Of("mode-boss", () => OpenModes(modes => modes.OnClickButtonWorldBossMode())),
         .. ServedGallery.Of("mode-tower", () => Window<ChallengeModeWnd>.OpenAsync()),
         .. ServedGallery.Of("mode-team", () => OpenModes(modes => modes.Enter(GameMode.Team))),
         .. ServedGallery.Of("mode-arena", () => OpenModes(modes => modes.Enter(GameMode.Arena))),

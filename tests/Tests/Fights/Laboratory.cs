@@ -15,8 +15,12 @@ internal static class Laboratory
     /// <summary>What everything else is compared with has to be known best.</summary>
     private const int FightsOfTheFirst = 4;
 
+    /// <summary>Levels of the heroes who try the other modes.</summary>
+    private static readonly int[] Growths = [10, 20, 30, 40, 60];
+
     private static readonly string[]
         OfChoices = ["deals", "takes", "lacks", "fells"], OfStages = ["won %", "least", "time", "boss", "cards"],
+        OfModes = ["won %", "least %", "time", "level", "damage k", "power"],
         OfTeams = ["won %", "falls", "of blue", "time", "decided %", "place", "blue", "red"];
 
     /// <summary>The words: what is measured, fights for each line, the player, and for the helpers their number of so many.</summary>
@@ -37,7 +41,7 @@ internal static class Laboratory
             return 0;
         }
         Gather(words, trials);
-        Print(trials, group[0] switch { "stages" => OfStages, "teams" => OfTeams, _ => OfChoices });
+        Print(trials, group[0] switch { "stages" => OfStages, "teams" => OfTeams, "modes" => OfModes, _ => OfChoices });
         return 0;
     }
 
@@ -46,6 +50,9 @@ internal static class Laboratory
         "stages" => StageIds.Map.Concat(StageIds.DifficultMap).Select(stage => new Trial($"{stage}", seed => StageRun.Play(stage, seed, () => Traveller.Make(stage)).Figures)),
         "teams" => new[] { StageIds.Brawl, StageIds.Bounty, StageIds.CrystalRush, StageIds.PeakArena }.Select(stage =>
             new Trial($"{stage}", seed => TeamRun.Play(stage, seed, isGrown).Figures)),
+        "modes" => from stage in StageIds.Tower.Concat(StageIds.WorldBoss).Append(StageIds.BossRush).Append(StageIds.SoloBoss)
+                   from growth in Growths
+                   select new Trial($"{stage} level {growth}", seed => ModeRun.Play(stage, seed, growth).Figures),
         _ => new Choices(isGrown).Of(group),
     };
 

@@ -31,6 +31,8 @@ public sealed class BehaviorTreeComponent : EntityComponent, FrameTickable
 
     public void SendEvent(string name) => item?.BehaviorTree.SendEvent(name);
 
+    public void SetVariable(string name, object value) => item?.BehaviorTree.SetVariable(name, value);
+
     private static string? TreeOf(BattleEntity unit)
     {
         if (!unit.IsPlayerUnit) return unit.UnitConfig?.TreePath;

@@ -96,7 +96,10 @@ public sealed class CameraManager : SingletonMono<CameraManager>
     }
 
     /// <summary>A boss is seen together with the hero who fights him.</summary>
-    public void SetBoss(Transform? boss) => View(ECameraType.Normal)?.Beside = View(ECameraType.NormalBoss)?.Beside = boss;
+    public void SetBoss(Transform? boss)
+    {
+        foreach (var type in (ReadOnlySpan<ECameraType>)[ECameraType.Normal, ECameraType.NormalBoss, ECameraType.WorldBoss]) View(type)?.Beside = boss;
+    }
 
     /// <summary>The view of a boss who comes or falls looks there.</summary>
     public void SetAnchorPosition(Vector3 place) => anchor?.Position = place;

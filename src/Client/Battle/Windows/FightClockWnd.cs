@@ -14,6 +14,9 @@ public abstract class FightClockWnd : WindowComponent
     /// <summary>Modes against the clock count down, the others up.</summary>
     protected virtual bool CountsDown => false;
 
+    /// <summary>The last seconds can be heard.</summary>
+    protected virtual bool Ticks => CountsDown;
+
     protected virtual string Note => "";
 
     public override void Init()
@@ -32,7 +35,7 @@ public abstract class FightClockWnd : WindowComponent
         shown = seconds;
         TextTime.Text = Read(seconds);
         OnSecond();
-        if (CountsDown && seconds is >= 1 and <= LastSeconds && !level.IsPaused) AudioPoolManager.Instance.PlaySound("snd/countdown");
+        if (Ticks && seconds is >= 1 and <= LastSeconds && !level.IsPaused) AudioPoolManager.Instance.PlaySound("snd/countdown");
     }
 
     /// <summary>Battles without an end count something else.</summary>

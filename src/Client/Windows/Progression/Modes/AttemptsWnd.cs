@@ -9,13 +9,13 @@ public abstract class AttemptsWnd(BattleMode mode) : ActivityPageWnd
 
     protected BattleMode Mode => mode;
 
-    private ActivityStateData Attempts => StateOf(mode.Attempts);
+    protected ActivityStateData Attempts => StateOf(mode.Attempts);
 
     public override void OnRefresh() => ShowStates();
 
     protected override void ShowStates()
     {
-        var perDay = (ActivityConfigTable.Instance.Get((int)mode.Attempts)?.MaxCount ?? 0) + (Player.RechargeRecords.HasPermanentMonthCard ? 1 : 0);
+        var perDay = (ActivityConfigTable.Instance.Get((int)mode.Attempts)?.MaxCount ?? 0) + (mode.IsMoreWithCard && Player.RechargeRecords.HasPermanentMonthCard ? 1 : 0);
         ShowAttempts(TextCount, Attempts.Value, perDay);
     }
 
@@ -53,7 +53,7 @@ public abstract class AttemptsWnd(BattleMode mode) : ActivityPageWnd
     }
 
     /// <summary>Whoever has none left can get another one.</summary>
-    private bool HasAttempt()
+    protected virtual bool HasAttempt()
     {
         if (Attempts.Value > 0) return true;
         Window<TimeCostWnd>.OpenAsync(window => window.BindTimeCostType(mode.Sweep, Attempts));

@@ -13,7 +13,7 @@ public sealed record GameMode(int Feature, string Window, Func<RedPointFlags, bo
         Gold = new(FeatureIds.GoldMode, nameof(GoldModeWnd), flags => flags.GoldModeNotify, new Reward(Money, 1, 0)) { Battle = BattleMode.Gold },
         Endless = new(FeatureIds.Endless, nameof(EndlessModeWnd), flags => flags.ChallengeNotify, new Reward(Item, ItemIds.EndlessToken, 0)) { Battle = BattleMode.Endless },
         Tower = new(FeatureIds.Tower, "ChallengeModeWnd", _ => false, new Reward(Item, ItemIds.TowerToken, 0)) { Battle = BattleMode.Tower },
-        Boss = new(FeatureIds.WorldBoss, "WorldBossModeWnd", flags => flags.WorldBossModeNotify, new Reward(Item, ItemIds.BossToken, 0), new Reward(Money, 2, 0))
+        Boss = new(FeatureIds.WorldBoss, nameof(WorldBossModeWnd), flags => flags.WorldBossModeNotify, new Reward(Item, ItemIds.BossToken, 0), new Reward(Money, 2, 0))
         {
             Battle = BattleMode.WorldBoss,
         },

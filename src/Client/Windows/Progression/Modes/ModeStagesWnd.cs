@@ -13,6 +13,9 @@ public abstract class ModeStagesWnd(BattleMode mode, string name, string tone) :
     public UIText TextName = null!, TextDesc = null!;
     public UIGoldModeItem[] GoldModeItems = null!;
 
+    /// <summary>A ranking and rules, where a mode has them.</summary>
+    public UIElement Extras = null!;
+
     public override bool HasHalfScreen => true;
 
     public override void Init()
@@ -31,5 +34,9 @@ public abstract class ModeStagesWnd(BattleMode mode, string name, string tone) :
         if (Array.FindLast(GoldModeItems, stage => !stage.Locked) is { } last) UIHelper.ScrollToRow(ScrollRect, last);
     }
 
-    private void OnClickButtonChallenge(UIGoldModeItem stage) => SpendAttempt(() => BattleEntry.Start(stage.StageIdent));
+    protected virtual void OnClickButtonChallenge(UIGoldModeItem stage) => SpendAttempt(() => BattleEntry.Start(stage.StageIdent));
+
+    protected virtual void OnClickButtonRank() { }
+
+    protected virtual void OnClickButtonInfo() { }
 }

@@ -1,0 +1,53 @@
+namespace Client;
+
+/// <summary>The giant has fallen, or it was stronger this time: what the player's hero has done to it counts in any case.</summary>
+public sealed class FightPveWorldBossResultWnd() : ReportWnd(EOpCode.RequestFinishPveWorldBossLevelCmd)
+{
+    private const int Minute = 60;
+    private const float CountTime = 1;
+
+    public UIElement RootWin = null!, RootLose = null!, Prizes = null!, Hints = null!;
+    public UIText TextTotalDamage = null!, TextTime = null!, TextStage = null!;
+    public UIImage ImageHero = null!;
+    public GrowthHintItem GrowthHintItem = null!;
+
+    private static bool IsWon => LevelContext.Result == ELevelResult.Win;
+
+    private static int Seconds => BaseLevel.Instance?.ElapsedSeconds ?? 0;
+
+    private static long Damage => GamePveLevel.Instance?.TotalDamage ?? 0;
+
+    public override void Init()
+    {
+        this.Tone = IsWon ? "gold" : "steel";
+        RootWin.SetActive(IsWon);
+        RootLose.SetActive(!IsWon);
+        base.Init();
+        ImageHero.Load($"icon/{(IsWon ? "cheer" : "mourn")}/{Player.UserAttributes.HeroId}");
+        AudioPoolManager.Instance.PlaySound(IsWon ? "snd/victory" : "snd/defeat");
+    }
+
+    protected override RequestMessage MakeReport() => new FinishPveWorldBossLevelRequest(
+        LevelContext.StageId, Seconds, IsWon, Damage, LevelContext.ItemReviveCount, Protocol.ClientStamp,
+        LocalPlayerManager.Instance.LocalPlayer?.ComputeHeroCombatPower() ?? 0);
+
+    /// <summary>A defeat costs nothing.</summary>
+    protected override void Settle()
+    {
+        if (IsWon) Pay();
+    }
+
+    protected override void ShowInfo()
+    {
+        TextStage.Text = LanguageManager.Instance.GetValue(LevelContext.StageConfig?.Name);
+        TextTime.Text = $"{Seconds / Minute % Minute:00}:{Seconds % Minute:00}";
+        var damage = Damage;
+        Tweens.Value(0, 1, CountTime, part => TextTotalDamage.Text = UIHelper.FormatShortNumber((long)(part * damage)))
+            .On(TweenClock.Unscaled).Ease(Ease.OutQuad).Id(this);
+        Prizes.SetActive(IsWon);
+        Hints.SetActive(!IsWon);
+        if (!IsWon) GrowthHintItem.Fill(GrowthHint.Find(Player), static (cell, hint) => cell.Bind(hint));
+    }
+
+    private void OnClickButtonContinue() => GoHome();
+}

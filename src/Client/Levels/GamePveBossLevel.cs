@@ -1,0 +1,21 @@
+namespace Client;
+
+/// <summary>Bosses who cannot be hurt: until the time is up, the hero does to them what he can.</summary>
+[LevelKind(ELevelType.PveBoss)]
+public sealed class GamePveBossLevel : GamePveDamageLevel
+{
+    /// <summary>Seconds after which a boss has had enough. His health never tells him.</summary>
+    private const float Patience = 12;
+
+    public override bool OnDamage(BattleEntity target, BattleEntity attacker, int damage) =>
+        base.OnDamage(target, attacker, damage) && !target.IsBoss;
+
+    /// <summary>The plan of the bosses says when, that of the elites who.</summary>
+    protected override void ScheduleBosses(LevelGenConfig gen) => Spawner.Schedule(gen.BossList, _ => SpawnEnemyInView(Any(gen.EliteList).UnitId));
+
+    protected override void OnBossSpawned(BattleEntity boss)
+    {
+        base.OnBossSpawned(boss);
+        Spawner.Timers.After(Patience, () => boss.BehaviorTree?.SetVariable("IsProvoked", 1));
+    }
+}

@@ -1,0 +1,59 @@
+namespace Client;
+
+/// <summary>Bosses and nobody else. What the player's hero does to them counts, and each of his hits may shake something loose.</summary>
+public abstract class GamePveDamageLevel : GamePveLevel
+{
+    private const float NearestDrop = 1, DropSpread = 3;
+
+    protected override PveMode Mode { get; } = new() { AfterFall = ELevelResult.Win, SweepsAtEnd = false, WaitsForHero = true };
+
+    protected override ECameraType BossView => ECameraType.WorldBoss;
+
+    public override bool OnDamage(BattleEntity target, BattleEntity attacker, int damage)
+    {
+        if (!LocalPlayerManager.Instance.IsLocalPlayerUnit(attacker)) return true;
+        TotalDamage += damage;
+        if (LevelContext.Mode is not { HitDrops: var groups } || !target.IsAlive) return true;
+        for (var i = 0; i < groups.Count; i++) RollHitDrop(target.Transform.Position, groups[i]);
+        return true;
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        CameraManager.Instance.SetCameraType(BossView);
+        StartClock(Spawner.Timers);
+        if (LevelContext.GenConfig is { } gen) ScheduleBosses(gen);
+    }
+
+    protected virtual void ScheduleBosses(LevelGenConfig gen) => Spawner.Schedule(gen.BossList);
+
+    protected override void OnBossSpawned(BattleEntity boss)
+    {
+        base.OnBossSpawned(boss);
+        ShowArrival(boss);
+    }
+
+    protected override void OnBossFallen(BattleEntity boss) => ShowFall(boss, FallTime, AfterBossFall);
+
+    protected override void AfterBossFall()
+    {
+        base.AfterBossFall();
+        CameraManager.Instance.SetCameraType(BossView);
+    }
+
+    /// <summary>Nobody else comes, even if the time is not up.</summary>
+    protected override void OnBossesGone()
+    {
+        IsGameOver = true;
+        Spawner.Timers.Stop();
+        Decide(ELevelResult.Win);
+    }
+
+    private static void RollHitDrop(Vector3 place, int group)
+    {
+        if (RandomDropGroupConfigTable.Instance.Get(group, 1) is not { Candidates: [var item, ..] } drop) return;
+        if (RandomUtil.Range(0, 10_000) >= drop.Weight) return;
+        CombatRules.SpawnDrop(item, drop.MinCount, NavMeshUtil.SamplePosition(RandomUtil.RingPoint(place, NearestDrop, DropSpread)));
+    }
+}

@@ -1,0 +1,5 @@
+namespace Client;
+
+/// <summary>The hero alone against a boss. However it ends, what he has done counts.</summary>
+[LevelKind(ELevelType.PveSoloBoss)]
+public sealed class GamePveSoloBossLevel : GamePveDamageLevel;

@@ -1,0 +1,31 @@
+namespace Client;
+
+/// <summary>Five giants who threaten the world, and the ranking of those who have hurt them most.</summary>
+public sealed class WorldBossModeWnd() : ModeStagesWnd(BattleMode.WorldBoss, "boss", "red")
+{
+    public override void Init()
+    {
+        base.Init();
+        Extras.SetActive(true);
+        foreach (var stage in GoldModeItems) stage.InitDrop();
+    }
+
+    /// <summary>Here nobody can buy another attempt.</summary>
+    protected override bool HasAttempt()
+    {
+        if (Attempts.Value > 0) return true;
+        Tip("boss.none");
+        return false;
+    }
+
+    /// <summary>The server says which of them it is.</summary>
+    protected override void OnClickButtonChallenge(UIGoldModeItem stage) =>
+        Ask(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.WorldBossMode, stage.StageIdent, []), reply =>
+        {
+            if (!IsDestroyed && reply.Get<ReturnIntoWorldBoss>() is { } giant) BattleEntry.Start(giant.StageIdent);
+        });
+
+    protected override void OnClickButtonRank() => RankWnd.OpenFrom<RankWorldBossWnd>(this);
+
+    protected override void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(static window => window.BindRule("boss.rules"));
+}
