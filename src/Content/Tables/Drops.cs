@@ -33,6 +33,8 @@ internal static class Drops
 
     public static int GoldMode(int cell) => 4140 + cell;
 
+    public static int Giant(int cell) => 5081 + cell;
+
     /// <summary>Of both maps, one after the other.</summary>
     private static readonly int Stages = StageIds.Map.Length + StageIds.DifficultMap.Length;
 
@@ -90,6 +92,7 @@ internal static class Drops
         Entry(SpringFestival, Always, 10, ItemIds.SpringFestivalToken),
         Entry(Endless, Always, 10, ItemIds.EndlessToken),
         Entry(WorldBoss, Always, 10, ItemIds.BossToken),
+        .. Enumerable.Range(0, 5).Select(cell => Entry(Giant(cell), Always, 10 + 10 * cell, Gems)),
         Entry(Tower, Always, 10, ItemIds.TowerToken),
         Entry(Team, Always, 10, ItemIds.TeamToken),
         Entry(Arena, Always, 10, ItemIds.ArenaToken),

@@ -39,16 +39,16 @@ internal static class Stages
             WinDrops = [Drops.GoldMode(i)],
         }));
         book.Add(stages, StageIds.WorldBoss.Select((id, i) =>
-            BossOnly(Cell(book, id, i), id, BattleTime, Drops.WorldBoss, power: CellPower[i], party: 3)));
+            BossOnly(Cell(book, id, i), id, BattleTime, [Drops.WorldBoss, Drops.Giant(i)], power: CellPower[i], party: 3)));
         book.Add(stages,
             Plain("stage.brawl", StageIds.Brawl, TeamTime, [Drops.Team], loses: [Drops.Team]),
             NoMonsters("stage.arena", StageIds.PeakArena, TeamTime, Drops.Arena),
             Plain("stage.guard", StageIds.Guard, 1200, [Drops.Summer], loses: [Drops.Summer], party: 2),
-            BossOnly("stage.bosses", StageIds.BossRush, 45, Drops.Halloween, hasLoss: true),
+            BossOnly("stage.bosses", StageIds.BossRush, 45, [Drops.Halloween], hasLoss: true),
             Plain("stage.haunted", StageIds.HauntedEndless, 1200, [Drops.Halloween]),
             NoMonsters("stage.bounty", StageIds.Bounty, SidesTime, Drops.Christmas),
             NoMonsters("stage.crystals", StageIds.CrystalRush, SidesTime, Drops.Christmas),
-            BossOnly("stage.lion", StageIds.SoloBoss, 60, Drops.SpringFestival, hasLoss: true),
+            BossOnly("stage.lion", StageIds.SoloBoss, 60, [Drops.SpringFestival], hasLoss: true),
             Plain("stage.camp", StageIds.IdleCamp, 0, []));
         book.Add(stages, StageIds.MiniGames.Select(id => new LevelStageConfig { Id = id, Name = $"stage.{id}", PartySize = 1 }));
         book.Add(stages, StageIds.IdleStages.Select(id => Plain("stage.camp", id, 0, [])));
@@ -109,7 +109,7 @@ internal static class Stages
             LoseDrops = loses ?? [],
         };
 
-    private static LevelStageConfig BossOnly(string name, int id, int seconds, int drops, int power = 0, int party = 1, bool hasLoss = false) => new()
+    private static LevelStageConfig BossOnly(string name, int id, int seconds, List<int> drops, int power = 0, int party = 1, bool hasLoss = false) => new()
     {
         Id = id,
         Name = name,
@@ -118,8 +118,8 @@ internal static class Stages
         TimeLimit = seconds,
         PartySize = party,
         BossDrops = [Drops.BossExperience],
-        WinDrops = [drops],
-        LoseDrops = hasLoss ? [drops] : [],
+        WinDrops = drops,
+        LoseDrops = hasLoss ? drops : [],
     };
 
     private static LevelStageConfig NoMonsters(string name, int id, int seconds, int drops) =>

@@ -30,6 +30,18 @@ public sealed class TowerWaysTests : IDisposable
         Open();
         game.Click("ButtonMagic");
         game.Click("ButtonUnlock");
+
+        // He thinks again, and nothing has happened.
+        game.RunUntil(() => Window<ChallengeMagicWnd>.Exist, "the choice");
+        game.Run(0.5f);
+        game.Press(Window<ChallengeMagicWnd>.Instance!.MagicItems[0]);
+        game.Run(0.5f);
+        game.Press(UIExtensions.FindChildComponent<UIButton>(Window<ChallengeMagicWnd>.Instance!, "ButtonClose")!);
+        game.Click("ButtonConfirm");
+        game.RunUntil(() => !Window<ChallengeMagicWnd>.Exist, "the cards");
+        Assert.Equal(0, Own.MagicCount);
+        game.Run(0.5f);
+        game.Click("ButtonUnlock");
         for (var i = 0; i < TowerRules.Picks; i++)
         {
             game.RunUntil(() => Window<ChallengeMagicWnd>.Exist, "the choice");

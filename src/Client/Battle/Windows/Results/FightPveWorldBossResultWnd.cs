@@ -6,6 +6,7 @@ public sealed class FightPveWorldBossResultWnd() : ReportWnd(EOpCode.RequestFini
     private const int Minute = 60;
     private const float CountTime = 1;
 
+    public UIElement[] Lights = null!;
     public UIElement RootWin = null!, RootLose = null!, Prizes = null!, Hints = null!;
     public UIText TextTotalDamage = null!, TextTime = null!, TextStage = null!;
     public UIImage ImageHero = null!;
@@ -19,9 +20,11 @@ public sealed class FightPveWorldBossResultWnd() : ReportWnd(EOpCode.RequestFini
 
     public override void Init()
     {
-        this.Tone = IsWon ? "gold" : "steel";
+        foreach (var light in Lights) light.Tone = IsWon ? "gold" : "steel";
         RootWin.SetActive(IsWon);
         RootLose.SetActive(!IsWon);
+        Prizes.SetActive(IsWon);
+        Hints.SetActive(!IsWon);
         base.Init();
         ImageHero.Load($"icon/{(IsWon ? "cheer" : "mourn")}/{Player.UserAttributes.HeroId}");
         AudioPoolManager.Instance.PlaySound(IsWon ? "snd/victory" : "snd/defeat");
@@ -44,8 +47,6 @@ public sealed class FightPveWorldBossResultWnd() : ReportWnd(EOpCode.RequestFini
         var damage = Damage;
         Tweens.Value(0, 1, CountTime, part => TextTotalDamage.Text = UIHelper.FormatShortNumber((long)(part * damage)))
             .On(TweenClock.Unscaled).Ease(Ease.OutQuad).Id(this);
-        Prizes.SetActive(IsWon);
-        Hints.SetActive(!IsWon);
         if (!IsWon) GrowthHintItem.Fill(GrowthHint.Find(Player), static (cell, hint) => cell.Bind(hint));
     }
 

@@ -22,6 +22,9 @@ public sealed class ChallengeMagicWnd : CardChoiceWnd
         OfferNext();
     }
 
+    /// <summary>Nothing has changed yet, and no gems were spent.</summary>
+    protected override void OnClickButtonClose() => Confirm(LanguageManager.Instance.GetValue("tower.cards.leave"), base.OnClickButtonClose);
+
     private void OfferNext()
     {
         TextRound.Text = LanguageManager.Instance.LanguageFormat("tower.cards.round", Math.Min(picks.Count + 1, TowerRules.Picks), TowerRules.Picks);

@@ -1,0 +1,129 @@
+using Client;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>Battles that are all about a boss, from their doors to the result and back.</summary>
+public sealed class BossWaysTests : IDisposable
+{
+    private const int Giant = 19000;
+
+    private readonly BattleRun game = new();
+
+    public BossWaysTests() => BattleRun.GiveBoth(static player =>
+    {
+        player.UserAttributes.Level = 20;
+        foreach (var hero in player.DevelopmentData.PackageData.GetHeroes()) hero.EquipExt.Level = 40;
+        foreach (var stage in StageIds.Map) player.PveRecords.Stages.TryAdd(stage, new StageRecord { StageId = stage });
+    });
+
+    private static GamePveLevel Level => GamePveLevel.Instance!;
+
+    private static BattleEntity Boss => EntityManager.Instance.FindBoss()!;
+
+    private static Server.Account Kept => Server.LocalServer.Running!.Accounts.Find(SDKManager.Instance.GetUid())!;
+
+    private static int Tokens => BattleRun.Player.DevelopmentData.PackageData.GetItemCount(ItemIds.BossToken);
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>Its prize is only for those who bring it down; the damage counts in any case, and so does the attempt.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_giant_is_brought_down_or_not_and_the_way_leads_back_to_the_others(bool isWon)
+    {
+        var window = Open();
+        game.Press(window.GoldModeItems[0].ButtonChallenge);
+        game.AwaitBattle();
+        Assert.Equal(3, EntityManager.Instance.Entities.Count(unit => unit.IsPlayerUnit));
+        AwaitBoss();
+        game.RunUntil(() => Level.TotalDamage > 0, "the first hit", 30);
+        if (isWon) CombatRules.KillUnit(Boss.ServerIdent);
+        else
+        {
+            game.Fall();
+            game.Click("ButtonItem");
+            game.Run(1);
+            game.Fall();
+        }
+        game.RunUntil(() => Window<FightPveWorldBossResultWnd>.Instance?.Buttons.Object.Active == true, "the result", 30);
+        Assert.Equal(isWon ? ELevelResult.Win : ELevelResult.Lose, LevelContext.Result);
+        Assert.Equal((isWon, !isWon), (Window<FightPveWorldBossResultWnd>.Instance!.RootWin.Object.Active, Window<FightPveWorldBossResultWnd>.Instance.RootLose.Object.Active));
+        Assert.Equal(isWon, Tokens > 0);
+        Assert.Equal(BattleRun.Feathers, BattleRun.FeathersLeft);
+        Assert.Equal(Level.TotalDamage, Server.Rankings.ScoreRecord(Kept, RankType.WorldBossTotalDamage).Score);
+        game.Click("ButtonContinue");
+        game.RunUntil(() => BattleRun.IsHome && Window<WorldBossModeWnd>.Instance?.TextCount.Text.StartsWith("2/3") == true, "the giants", 40);
+        GameRun.AssertAgreement();
+    }
+
+    [Fact]
+    public void Without_attempts_the_giants_say_so_and_their_ranking_leads_back()
+    {
+        Kept[ActivityType.WorldBossMode].Value = 0;
+        var window = Open();
+        game.Press(window.GoldModeItems[0].ButtonSweep);
+        game.Run(0.5f);
+        Assert.Contains(WindowManager.UIRoot.GetAll<UIText>(), text => text.Object.ActiveInTree && text.Text == LanguageManager.Instance.GetValue("boss.none"));
+        game.Press(window.GoldModeItems[0].ButtonChallenge);
+        game.RunUntil(() => Window<ErrorWnd>.Exist, "the refusal");
+        Window<ErrorWnd>.Close(true);
+        game.Click("ButtonRank");
+        game.RunUntil(() => Window<RankWorldBossWnd>.Exist, "the ranking");
+        game.Run(0.5f);
+        Window<RankWorldBossWnd>.Close(true);
+        game.RunUntil(() => Window<WorldBossModeWnd>.Instance?.Root.Object.ActiveInTree == true, "the giants");
+    }
+
+    /// <summary>Only the player's own hero counts, and only what no shield has taken.</summary>
+    [Theory]
+    [InlineData(StageIds.BossRush, false)]
+    [InlineData(StageIds.SoloBoss, true)]
+    public void Damage_is_counted_and_shakes_something_loose(int stage, bool hurts)
+    {
+        game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
+        BattleEntry.Start(stage);
+        game.AwaitBattle();
+        AwaitBoss();
+        var (boss, before, health) = (Boss, Level.TotalDamage, Boss.GetAttribute(EPA.CurrentHealth));
+        for (var i = 0; i < 40; i++) CombatRules.ApplyDamage(boss.ServerIdent, BattleRun.Hero.ServerIdent, 10, ECombatResult.DAMAGE);
+        Assert.Equal(before + 400, Level.TotalDamage);
+        Assert.Equal(hurts ? health - 400 : health, boss.GetAttribute(EPA.CurrentHealth));
+        Assert.NotEmpty(DropItemPoolManager.Instance.Items);
+
+        boss.SetCurrentShield(50);
+        CombatRules.ApplyDamage(boss.ServerIdent, BattleRun.Hero.ServerIdent, 50, ECombatResult.DAMAGE);
+        CombatRules.ApplyDamage(boss.ServerIdent, boss.ServerIdent, 50, ECombatResult.DAMAGE);
+        Assert.Equal(before + 400, Level.TotalDamage);
+        if (hurts) CombatRules.KillUnit(boss.ServerIdent);
+        else
+        {
+            game.Fall();
+            game.Click("ButtonCancle");
+        }
+        game.RunUntil(() => LevelContext.Result == ELevelResult.Win, "the end", 30);
+    }
+
+    private void AwaitBoss()
+    {
+        BattleScreens.ChooseCards = null;
+        game.RunUntil(() => Level.AliveBosses > 0, "the boss");
+        game.Run(0.5f);
+    }
+
+    private WorldBossModeWnd Open()
+    {
+        game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
+        game.Run(0.5f);
+        game.Press(Window<MenuWnd>.Instance!.MenuItems[MenuWnd.Modes]);
+        game.RunUntil(() => Window<ChallengeWnd>.Exist, "the modes");
+        game.Run(0.5f);
+        Window<ChallengeWnd>.Instance!.OnClickButtonWorldBossMode();
+        game.RunUntil(() => Window<WorldBossModeWnd>.Instance?.TextCount.Text.Contains("/3") == true, "the giants");
+        game.Run(0.5f);
+        return Window<WorldBossModeWnd>.Instance!;
+    }
+}
