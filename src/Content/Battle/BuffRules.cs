@@ -45,12 +45,12 @@ internal sealed class BuffRules(BattleBook book)
     /// <summary>What comes of normal attacks, the likelier the more cards of an element the hero has.</summary>
     private void WriteElements()
     {
-        rules[(int)EElementType.FIRE] = cards => [Sometimes(10 + 5 * cards, Give(Buffs.Burning, EBuffOwnerType.GIVE))];
+        rules[(int)EElementType.FIRE] = cards => [Sometimes(6 + 3 * cards, Give(Buffs.Burning, EBuffOwnerType.GIVE))];
         var ice = Number((int)EElementType.ICE, Strike.Pool("ice", 2, 1).Harmless().Gives(Buffs.Slow).Gives(Buffs.Frozen, 300));
         rules[(int)EElementType.ICE] = cards => [Sometimes(6 + 2 * cards, Send(ice, EBuffOwnerType.GIVE))];
         rules[(int)EElementType.LIGHTNING] = cards =>
             [Sometimes(4 + 2 * cards, Give(Buffs.Lightning)), Sometimes(2 + cards, Give(Buffs.Dizzy, EBuffOwnerType.GIVE))];
-        rules[(int)EElementType.POISON] = cards => [Sometimes(15 + 5 * cards, Give(Buffs.Poisoned, EBuffOwnerType.GIVE))];
+        rules[(int)EElementType.POISON] = cards => [Sometimes(12 + 4 * cards, Give(Buffs.Poisoned, EBuffOwnerType.GIVE))];
         var gust = Number((int)EElementType.WIND, Strike.Sweep("wind", 2.5f, 180).Harmless().Pushes(1.5f).Gives(Buffs.Slow));
         rules[(int)EElementType.WIND] = cards => [Sometimes(1 + 3 * cards, Send(gust, EBuffOwnerType.GIVE))];
 

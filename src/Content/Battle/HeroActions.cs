@@ -16,10 +16,17 @@ internal sealed class HeroActions(BattleBook book)
     /// <summary>A main skill that pushes waits until it is over: until then the others hardly move.</summary>
     private const float UntilSkillEnds = 0.4f;
 
+    /// <summary>What a gunner's shot does, per mille. It never goes through a crowd of heroes, so it does more to each of them.</summary>
+    private int shotShare;
+
     public void Add()
     {
         // Once for fights against monsters, and once for those among heroes.
-        for (var group = 1; group <= Heroes.TeamGroup; group++) AddWays();
+        for (var group = 1; group <= Heroes.TeamGroup; group++)
+        {
+            shotShare = group == Heroes.TeamGroup ? 1500 : 1000;
+            AddWays();
+        }
 
         book.Add(Strike.Sight("fx/level-up", "snd/level-up"), 816000, new Nature(EAttackType.NONE, 0));
         book.Add(Strike.Sight("fx/revive", "snd/revive"), 820000, new Nature(EAttackType.NONE, 0));
@@ -57,7 +64,7 @@ internal sealed class HeroActions(BattleBook book)
     private void Gunner(int id, string sound, string body, Func<Actor, IEnumerable<Moment>> main)
     {
         var hero = new Actor(book, id) { AttacksOnTheRun = true };
-        var shot = Afflicting(hero, Skinned(id, Strike.Shot(hero.Look, body: body)), 100);
+        var shot = Afflicting(hero, Skinned(id, Strike.Shot(hero.Look, body: body)), 100).Hurts(shotShare);
 
         // Coins fly off a thief that is hit.
         shot.When(new BulletHitEvent(), IsUnit(Monsters.GoldThief), Show("fx/chest/3", ELogicEffectBindMode.TARGET));

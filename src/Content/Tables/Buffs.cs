@@ -24,15 +24,20 @@ internal static class Buffs
         book.Add(BuffConfigTable.Instance, Cards.All.SelectMany(card => card.Values.Select((value, i) => OfCard(card.Id, i + 1, value))));
     }
 
-    /// <summary>What so many cards of an element change by themselves. Ice and wind keep foes away, so they make up for the lost hits.</summary>
+    /// <summary>
+    /// What so many cards of an element change by themselves. Ice and wind keep foes away, so they make up for the lost hits; fire and poison go
+    /// on hurting without them.
+    /// </summary>
     private static Change[] OfElement(int element, int cards)
     {
         var own = EPA.FireDamage + element;
-        var (damage, force) = (Part(own, 100 * cards), Part(EPA.Damage, 50 * cards));
+        var damage = Part(own, 100 * cards);
         return own switch
         {
-            EPA.IceDamage => [damage, force],
-            EPA.WindDamage => [damage, force, Part(EPA.MoveSpeed, 20 * cards), Part(EPA.AttackSpeed, 50 * cards)],
+            EPA.FireDamage => [Part(own, 50 * cards)],
+            EPA.PoisonDamage => [Part(own, 70 * cards)],
+            EPA.IceDamage => [damage, Part(EPA.Damage, 130 * cards)],
+            EPA.WindDamage => [damage, Part(EPA.Damage, 80 * cards), Part(EPA.MoveSpeed, 20 * cards), Part(EPA.AttackSpeed, 50 * cards)],
             _ => [damage],
         };
     }
