@@ -49,7 +49,7 @@ public sealed class BossWaysTests : IDisposable
             game.Run(1);
             game.Fall();
         }
-        game.RunUntil(() => Window<FightPveWorldBossResultWnd>.Instance?.Buttons.Object.Active == true, "the result", 30);
+        game.RunUntil(IsReported<FightPveWorldBossResultWnd>, "the result", 30);
         Assert.Equal(isWon ? ELevelResult.Win : ELevelResult.Lose, LevelContext.Result);
         Assert.Equal((isWon, !isWon), (Window<FightPveWorldBossResultWnd>.Instance!.RootWin.Object.Active, Window<FightPveWorldBossResultWnd>.Instance.RootLose.Object.Active));
         Assert.Equal(isWon, Tokens > 0);
@@ -104,8 +104,15 @@ public sealed class BossWaysTests : IDisposable
             game.Fall();
             game.Click("ButtonCancle");
         }
-        game.RunUntil(() => LevelContext.Result == ELevelResult.Win, "the end", 30);
+        game.RunUntil(() => IsReported<FightHalloweenResultWnd>() || IsReported<FightSpringFestivalResultWnd>(), "the result", 30);
+        Assert.Equal(ELevelResult.Win, LevelContext.Result);
+        game.Click("ButtonContinue");
+        game.RunUntil(() => BattleRun.IsHome && !LoadingHelper.IsLoading, "the hub", 40);
+        game.Run(1);
+        GameRun.AssertAgreement();
     }
+
+    private static bool IsReported<T>() where T : ReportWnd, new() => Window<T>.Instance?.Buttons.Object.Active == true;
 
     private void AwaitBoss()
     {
