@@ -9,6 +9,9 @@ public abstract class EventWnd(GameEvent one) : EventFrameWnd(one)
     /// <summary>Whether a figure stands before the event's picture, which then lies below this window and closes with it.</summary>
     protected virtual bool HasBackdrop => false;
 
+    /// <summary>What lies below would cover the figure.</summary>
+    public override bool HasHalfScreen => HasBackdrop;
+
     private string Backdrop => $"{Event.Id}BackgroundWnd";
 
     public override void Init()
