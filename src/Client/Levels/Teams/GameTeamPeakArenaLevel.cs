@@ -6,6 +6,9 @@ public sealed class GameTeamPeakArenaLevel : GameTeamLevel
 {
     private const float LastFallTime = 2.5f, LastFallSpeed = 0.35f;
 
+    /// <summary>Where the picture looks must not decide who fights.</summary>
+    public override bool SeesEverything => true;
+
     protected override bool IsLost => CountStanding(ETeam.Blue) < CountStanding(ETeam.Red);
 
     /// <summary>Gets up where he fell, should somebody help him.</summary>
