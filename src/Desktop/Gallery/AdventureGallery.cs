@@ -14,6 +14,7 @@ internal static class AdventureGallery
         .. Of("map", () => Window<StageWnd>.OpenAsync()),
         .. Of("map-next", () => Window<StageWnd>.OpenAsync(window => window.ButtonArrowRight.Press())),
         .. Of("map-hard", () => Window<StageDifficultyWnd>.OpenAsync()),
+        .. Of("stage-first", () => Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(7000))),
         .. Of("stage", () => Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(7030))),
         .. Of("stage-locked", () => Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(7090))),
         .. Of("star-chest", () => Window<ChapterChestWnd>.OpenAsync()),
