@@ -171,6 +171,9 @@ public sealed record LevelTraits
     /// <summary>Whom an arrow leads to when he is out of sight.</summary>
     public Func<BattleEntity, bool> PointsTo { get; private init; } = static _ => false;
 
+    /// <summary>What it means to leave before the end.</summary>
+    public string LeaveQuestion { get; private init; } = "fight.leave.question";
+
     /// <summary>Who falls where it is not the player's hero: begins the texts that offer to go on, and names the picture.</summary>
     public string? Fallen { get; private init; }
 
@@ -229,8 +232,16 @@ public sealed record LevelTraits
         ByStage.TryGetValue(stage, out var own) ? own : ByType.GetValueOrDefault(type, Usual);
 
     /// <summary>Small games tell how many points there are, whatever the outcome.</summary>
-    private static LevelTraits Game(string display, string result, string? fallen = null) =>
-        new() { Clock = display, WinWindow = result, LoseWindow = result, Fallen = fallen, IsSteered = false, NeedsLogin = false };
+    private static LevelTraits Game(string display, string result, string? fallen = null) => new()
+    {
+        Clock = display,
+        WinWindow = result,
+        LoseWindow = result,
+        Fallen = fallen,
+        LeaveQuestion = "game.leave",
+        IsSteered = false,
+        NeedsLogin = false,
+    };
 
     private static bool IsRival(BattleEntity unit) => unit.IsBoss || (unit.IsPlayerUnit && !LocalPlayerManager.Instance.IsLocalPlayerUnit(unit));
 }

@@ -1,5 +1,6 @@
 using static Client.EventPage;
 using static Data.GameEvents;
+using static Data.RankType;
 
 namespace Client;
 
@@ -12,14 +13,14 @@ namespace Client;
 public sealed record EventGame(GameEvent Event, EventPage Page, int Stage, int Part, Func<EventActivityData, (string Text, long Value)> ReadBest)
 {
     public static readonly EventGame
-        Bounty = new(Christmas, Challenge, StageIds.Bounty, 2, record => ("event.points", record.TotalScore)) { Ranking = RankType.ChristmasTotalFraction },
-        CrystalRush = new(Christmas, Endless, StageIds.CrystalRush, 1, record => ("event.best", record.EndlessBest)) { Ranking = RankType.ChristmasKillerCount },
-        BossRush = new(Halloween, Challenge, StageIds.BossRush, 2, ReadDamage) { Ranking = RankType.HalloweenTotalDamage },
-        Haunted = new(Halloween, Endless, StageIds.HauntedEndless, 1, record => ("event.best", record.EndlessBest)) { Ranking = RankType.HalloweenKillerCount },
-        SoloBoss = new(SpringFestival, EventPage.SoloBoss, StageIds.SoloBoss, 0, ReadDamage) { Ranking = RankType.SpringFestivalTotalDamage },
-        Guard = new(SummerJubilee, Challenge, StageIds.Guard, 0, record => ("event.waves", record.EndlessWave)) { Ranking = RankType.SummerJubileeStageLayer },
-        CakeTower = Small(Anniversary, CakeGame, StageIds.CakeTower) with { Ranking = RankType.AnniversaryBestFraction, Host = 1130 },
-        BladeToss = Small(Anniversary, BladeGame, StageIds.BladeToss, part: 2) with { Ranking = RankType.AnniversaryBestDamage, Host = 1130 },
+        Bounty = new(Christmas, Challenge, StageIds.Bounty, 2, record => ("event.points", record.TotalScore)) { Ranking = ChristmasTotalFraction },
+        CrystalRush = new(Christmas, Endless, StageIds.CrystalRush, 1, ReadEndless) { Ranking = ChristmasKillerCount },
+        BossRush = new(Halloween, Challenge, StageIds.BossRush, 2, ReadDamage) { Ranking = HalloweenTotalDamage },
+        Haunted = new(Halloween, Endless, StageIds.HauntedEndless, 1, ReadEndless) { Ranking = HalloweenKillerCount },
+        SoloBoss = new(SpringFestival, EventPage.SoloBoss, StageIds.SoloBoss, 0, ReadDamage) { Ranking = SpringFestivalTotalDamage },
+        Guard = new(SummerJubilee, Challenge, StageIds.Guard, 0, record => ("event.waves", record.EndlessWave)) { Ranking = SummerJubileeStageLayer },
+        CakeTower = Small(Anniversary, CakeGame, StageIds.CakeTower) with { Ranking = AnniversaryBestFraction, Host = 1130 },
+        BladeToss = Small(Anniversary, BladeGame, StageIds.BladeToss, part: 2) with { Ranking = AnniversaryBestDamage, Host = 1130 },
         Runner = Small(ValentinesDay, Game, StageIds.Runner) with { Host = 1100 },
         BlossomBounce = Small(SpringDay, Game, StageIds.BlossomBounce, part: 0),
         FireworkLines = Small(NewYear, Game, StageIds.FireworkLines, part: 0);
@@ -47,8 +48,7 @@ public sealed record EventGame(GameEvent Event, EventPage Page, int Stage, int P
     public bool HasGift => Tasks.Any(row => EventRules.CanClaim(Event, Record, EventClaim.Task, row.Id) == "");
 
     /// <summary>The first task whose reward the player has not taken; the last one when there is none left.</summary>
-    public EventTaskConfig? NextTask =>
-        Tasks.FirstOrDefault(row => !Record.Tasks.Exists(task => task.Id == row.Id && task.State == AchievementState.Received)) ?? Tasks.LastOrDefault();
+    public EventTaskConfig? NextTask => Tasks.FirstOrDefault(row => !IsReceived(row)) ?? Tasks.LastOrDefault();
 
     /// <summary>Through the event's entrance to its page.</summary>
     public void Open() => NamedWindow.Open(Event.Window, window => ((EventFrameWnd)window).Enter(Page));
@@ -61,6 +61,10 @@ public sealed record EventGame(GameEvent Event, EventPage Page, int Stage, int P
 
     private static EventGame Small(GameEvent one, EventPage page, int stage, int part = 1) =>
         new(one, page, stage, part, record => ("event.best", EventRules.GetBestScore(record, stage)));
+
+    private bool IsReceived(EventTaskConfig row) => Record.Tasks.Exists(task => task.Id == row.Id && task.State == AchievementState.Received);
+
+    private static (string Text, long Value) ReadEndless(EventActivityData record) => ("event.best", record.EndlessBest);
 
     private static (string Text, long Value) ReadDamage(EventActivityData record) => ("event.damage", record.TotalDamage);
 }

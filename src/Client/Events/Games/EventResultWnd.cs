@@ -57,7 +57,8 @@ public sealed class FightHalloweenResultWnd() : EventResultWnd(EOpCode.RequestFi
     private static bool IsBossRush => LevelContext.StageId == StageIds.BossRush;
 
     protected override RequestMessage Report(GamePveLevel level, OrderedDictionary<int, int> drops) => new FinishPveBossLevelRequest(
-        LevelContext.StageId, level.Wave, drops, IsBossRush ? 0 : level.KillCount, level.TotalDamage, LevelContext.ItemReviveCount, Protocol.ClientStamp);
+        LevelContext.StageId, level.Wave, drops, IsBossRush ? 0 : level.KillCount, level.TotalDamage, LevelContext.ItemReviveCount,
+        Protocol.ClientStamp);
 
     protected override string Tell(GamePveLevel level) =>
         IsBossRush ? TellDamage(level) : LanguageManager.Instance.LanguageFormat("game.foes", level.KillCount);

@@ -9,6 +9,7 @@ public sealed class FightMiniValentinesDayWnd() : MiniGameWnd(learnt: 30)
     {
         base.Follow(played);
         InputMove.SetActive(true);
+        RaiseHint();
     }
 }
 

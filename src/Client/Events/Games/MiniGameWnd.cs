@@ -38,5 +38,8 @@ public abstract class MiniGameWnd(int learnt = 1) : WindowComponent
         if (score >= learnt) TextStart.SetActive(false);
     }
 
+    /// <summary>For games that need the lower half for themselves.</summary>
+    protected void RaiseHint() => (TextStart.Element.Anchor, TextStart.Element.At) = (Anchor.Top, new Vector2(0, -864));
+
     private void OnClickButtonPause() => Window<FightPauseWnd>.OpenAsync();
 }

@@ -3,7 +3,10 @@ namespace Client;
 /// <summary>The player takes a breath: what he has, settings, and the way out.</summary>
 public sealed class FightPauseWnd : DecisionWnd
 {
-    public UIButton ButtonReset = null!, ButtonInfo = null!, ButtonAttrib = null!;
+    public UIButton ButtonReset = null!, ButtonInfo = null!;
+
+    /// <summary>Of the hero in the player's hands.</summary>
+    public UIElement Details = null!;
 
     public override void Init()
     {
@@ -11,8 +14,8 @@ public sealed class FightPauseWnd : DecisionWnd
         var traits = LevelTraits.Now;
         // Battles without an end are settled here.
         ButtonReset.SetActive(traits.CanSettle);
-        ButtonInfo.SetActive(traits.IsSteered && GameLevel.Instance is { IsPveLevel: true } or { IsTeamLevel: true });
-        ButtonAttrib.SetActive(traits.IsSteered);
+        Details.SetActive(traits.IsSteered);
+        ButtonInfo.SetActive(GameLevel.Instance is { IsPveLevel: true } or { IsTeamLevel: true });
     }
 
     private static void Leave()
@@ -39,6 +42,6 @@ public sealed class FightPauseWnd : DecisionWnd
     private void OnClickButtonExit()
     {
         if (LevelTraits.Now.IsIdle) LoadingHelper.LoadLevel(ELevelID.MAIN);
-        else Confirm(LanguageManager.Instance.GetValue("fight.leave.question"), Leave);
+        else Confirm(LanguageManager.Instance.GetValue(LevelTraits.Now.LeaveQuestion), Leave);
     }
 }
