@@ -59,7 +59,7 @@ public sealed class TeamWaysTests : IDisposable
         game.Click("ButtonPause");
         game.Click("ButtonExit");
         game.Click("ButtonConfirm");
-        game.ExpectHome();
+        game.RunUntil(() => BattleRun.IsHome && Window<TeamModeWnd>.Exist, "the door again", 40);
     }
 
     [Theory]
