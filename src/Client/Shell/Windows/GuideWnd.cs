@@ -202,7 +202,10 @@ public sealed class GuideWnd : WindowComponent
         GuideManager.Instance.Advance();
     }
 
-    private void SetHole(float radius) => GuideMask.Material!.Values[RenderValues.Radius] = new Vector4(radius);
+    private void SetHole(float radius)
+    {
+        if (GuideMask.Material is { } mask) mask.Values[RenderValues.Radius] = new Vector4(radius);
+    }
 
     private static Vector3 Side(GuideConfig step) => new(step.Side == "right" ? -1 : 1, 1, 1);
 
