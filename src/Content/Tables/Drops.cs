@@ -12,11 +12,11 @@ internal static class Drops
 
     /// <summary>Drop groups of monsters.</summary>
     public const int SomeExperience = 3000, SomePickup = 3001, SomeMaterial = 3002, SomeGold = 3003, ManyMaterials = 3004;
-    public const int EliteExperience = 3010, EliteGold = 3011, BossExperience = 3020, BossKey = 3021;
+    public const int EliteExperience = 3010, EliteGold = 3011, EliteShard = 3012, BossExperience = 3020, BossKey = 3021;
 
     /// <summary>Drop groups of modes and events: their tokens.</summary>
     public const int Summer = 5000, Halloween = 5010, Christmas = 5020, NewYear = 5030, SpringDay = 5040, Anniversary = 5050, SpringFestival = 5060;
-    public const int Endless = 5070, WorldBoss = 5080, Tower = 5090, Team = 5100, Arena = 5110;
+    public const int Endless = 5070, WorldBoss = 5080, Tower = 5090, TowerKey = 5091, Team = 5100, Arena = 5110;
 
     /// <summary>Codes of money among the candidates of a group.</summary>
     private const int Gold = 1, Gems = 2, Experience = ItemIds.Experience;
@@ -69,6 +69,7 @@ internal static class Drops
         Entry(ManyMaterials, 1000, 1, IdleMaterials),
         Entry(EliteExperience, Always, 3, Experience),
         Entry(EliteGold, 5000, 50, Gold),
+        Entry(EliteShard, 5000, 3, ItemIds.Shard(EItemQuality.WHITE)),
         Entry(BossExperience, Always, 10, Experience),
         Entry(BossKey, 5000, 1, ItemIds.KeyA, ItemIds.KeyB),
 
@@ -93,7 +94,8 @@ internal static class Drops
         Entry(Endless, Always, 10, ItemIds.EndlessToken),
         Entry(WorldBoss, Always, 10, ItemIds.BossToken),
         .. Enumerable.Range(0, 5).Select(cell => Entry(Giant(cell), Always, 10 + 10 * cell, Gems)),
-        Entry(Tower, Always, 10, ItemIds.TowerToken),
+        Entry(Tower, Always, 20, ItemIds.TowerToken),
+        Entry(TowerKey, Always, 1, ItemIds.RuneKey),
         Entry(Team, Always, 10, ItemIds.TeamToken),
         Entry(Arena, Always, 10, ItemIds.ArenaToken),
     ];

@@ -54,7 +54,7 @@ internal static class Equipment
             SocketCount = Math.Min(4, grade),
             StackLimit = 1,
             AccessTypes = [AccessTypes.HeroShop, AccessTypes.Workshop],
-            Merge = new() { Count = 2 + grade / 2, ItemId = ItemIds.BreakthroughStone },
+            Merge = new() { Count = 2 + grade, ItemId = ItemIds.BreakthroughStone },
             Break = quality == EItemQuality.PHANTOM ? null
                 : new() { Count = 1, ResultItemId = id + 1, SuccessRate = BreakChance[grade], LuckGain = 10 },
         };
@@ -75,7 +75,7 @@ internal static class Equipment
             {
                 Id = ItemIds.Gear(slot, quality),
                 Level = level,
-                UpgradeCost = level < top ? [Gold(10 * factor * level * (level + 4)), Item(ItemIds.StrengtheningStone, Rise.Every(3, level))] : [],
+                UpgradeCost = level < top ? [Gold(factor * level * (level + 4) * (level + 10) / 2), Item(ItemIds.StrengtheningStone, Rise.Every(2, level))] : [],
                 DecomposeReturns = [Gold(25 * factor * level), Item(ItemIds.StrengtheningStone, factor)],
             };
             switch (slot)

@@ -117,7 +117,7 @@ internal static class Heroes
                 5 => Cards.MoreHealth,
                 _ => 0,
             },
-            UpgradeCost = star < TopStar ? [Item(ItemIds.Fragment(hero), 10 * (star + 1)), Item(ItemIds.StarStone, 5 * (star + 1))] : [],
+            UpgradeCost = star < TopStar ? [Item(ItemIds.Fragment(hero), 10 * (star + 1)), Item(ItemIds.StarStone, 15 * (star + 1))] : [],
         }));
 
         // A bonus for all heroes, per mille.

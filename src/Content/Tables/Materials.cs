@@ -58,7 +58,7 @@ internal static class Materials
         book.Add(ItemConfigTable.Instance, Keys.Select(key => Named(book, key, "key.d", AccessTypes.DailyGifts)));
         book.Add(ItemConfigTable.Instance, EventTokens.Select(token => Token(book, token, AccessTypes.DailyGifts)));
         book.Add(ItemConfigTable.Instance, Enumerable.Range(ItemIds.Portraits, 4).Select(id => Named(book, id, "portrait.d", 0, EItemMain.AVATAR_FRAME)));
-        book.Add(ItemConfigTable.Instance, Enumerable.Range(0, 7).Select(quality => Shard(book, quality)));
+        book.Add(ItemConfigTable.Instance, Equipment.Qualities.Select(quality => Shard(book, quality)));
         book.Add(ItemConfigTable.Instance, Heroes.All.Select(hero => Fragment(book, hero, AccessTypes.HeroShop, ItemIds.HeroStone)));
         book.Add(ItemConfigTable.Instance, Pets.All.Select(pet => Fragment(book, pet.Id, AccessTypes.PetShop, ItemIds.PetFood)));
         book.Add(FreeItemConfigTable.Instance, new FreeItemConfig { Id = ItemIds.PetEgg, ItemIds = [10010, 10020, 10030], Count = 1 });
@@ -134,16 +134,21 @@ internal static class Materials
     };
 
     /// <summary>Three of a quality become one of the next.</summary>
-    private static ItemConfig Shard(TableBook book, int quality) => new()
+    private static ItemConfig Shard(TableBook book, EItemQuality quality)
     {
-        Id = 9000 + quality,
-        Name = book.Texts.Make($"item.{9000 + quality}", "shard", $"quality.{quality}"),
-        Desc = book.Texts.Make($"item.{9000 + quality}.d", "shard.d"),
-        Icon = $"icon/item/{9000 + quality}",
-        MainType = (int)EItemMain.MATERIAL,
-        Quality = quality,
-        Merge = quality < 6 ? new() { Count = 3, ItemId = 9001 + quality } : null,
-    };
+        var id = ItemIds.Shard(quality);
+        return new ItemConfig
+        {
+            Id = id,
+            Name = book.Texts.Make($"item.{id}", "shard", $"quality.{(int)quality}"),
+            Desc = book.Texts.Make($"item.{id}.d", "shard.d"),
+            Icon = $"icon/item/{id}",
+            MainType = (int)EItemMain.MATERIAL,
+            Quality = (int)quality,
+            AccessTypes = [AccessTypes.Stages],
+            Merge = quality < EItemQuality.PHANTOM ? new() { Count = 3, ItemId = id + 1 } : null,
+        };
+    }
 
     private static ItemConfig Fragment(TableBook book, int of, int accessType, int becomes)
     {

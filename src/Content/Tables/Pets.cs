@@ -72,7 +72,7 @@ internal static class Pets
                 Damage = Grown(2, level),
 
                 // Fragments first: the bar of the pet's cell shows them.
-                UpgradeCost = level < TopLevel ? [Item(ItemIds.Fragment(pet), Rise.Every(5, Math.Min(level, EasyLevels))), Item(ItemIds.PetFood, level)] : [],
+                UpgradeCost = level < TopLevel ? [Item(ItemIds.Fragment(pet), Rise.Every(10, Math.Min(level, EasyLevels))), Item(ItemIds.PetFood, 2 * level)] : [],
             }));
         }
     }

@@ -50,6 +50,13 @@ internal static class Shops
             Offer(10, Item(ItemIds.EndlessToken, 30), Item(ItemIds.Fragment(10020), 5)),
             Offer(11, Item(ItemIds.EndlessToken, 60), Item(ItemIds.PetKey)), Offer(12, Item(ItemIds.BossToken, 60), Item(ItemIds.HeroKey)),
 
+            // What has been merged from many shards.
+            Offer(14, Item(ItemIds.Shard(EItemQuality.BLUE)), Item(ItemIds.PhoenixFeather)),
+            Offer(15, Item(ItemIds.Shard(EItemQuality.PURPLE)), Item(ItemIds.RuneKey)),
+            Offer(16, Item(ItemIds.Shard(EItemQuality.ORANGE)), Item(ItemIds.PetEgg)),
+            Offer(17, Item(ItemIds.Shard(EItemQuality.RED)), Item(ItemIds.HeroKey, 5)),
+            Offer(18, Item(ItemIds.Shard(EItemQuality.PHANTOM)), Item(ItemIds.Gear(EItemEquipSub.MainWeapon, EItemQuality.PHANTOM))),
+
             // Whoever has little time has energy to spare.
             Offer(13, Energy(60), Item(ItemIds.SupplyChest)));
 

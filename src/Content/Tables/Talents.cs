@@ -87,7 +87,7 @@ internal static class Talents
             Name = $"temple.{id}",
             Desc = $"temple.{id}.d",
             Icon = $"icon/temple/{id}",
-            UpgradeCost = level < TopTempleLevel ? [Gold(1000 * (level + 1)), Item(ItemIds.TempleShard, 4 * (level + 1))] : [],
+            UpgradeCost = level < TopTempleLevel ? [Gold(1000 * (level + 1)), Item(ItemIds.TempleShard, 8 * (level + 1))] : [],
         };
         for (var damage = EPA.FireDamage; damage <= EPA.WindDamage; damage++)
             if (element == EElementType.NONE) row[damage] = 5 * (level + 1);

@@ -21,9 +21,9 @@ internal static class Tasks
         {
             var points = i == 4 ? 100 : 30 * i - 10;
             book.Add(DailyTaskChestConfigTable.Instance,
-                new DailyTaskChestConfig { Id = i, PointsNeeded = points, Rewards = [Gems(10 * i), Gold(500 * i)] });
+                new DailyTaskChestConfig { Id = i, PointsNeeded = points, Rewards = [Gems(10 * i), i == 4 ? Item(ItemIds.VaultToken, 10) : Gold(500 * i)] });
             book.Add(WeekTaskChestConfigTable.Instance,
-                new WeekTaskChestConfig { Id = i, PointsNeeded = points, Rewards = [Gems(40 * i), Item(ItemIds.KeyA, i)] });
+                new WeekTaskChestConfig { Id = i, PointsNeeded = points, Rewards = [Gems(40 * i), i switch { 3 => Item(ItemIds.PetKey), 4 => Item(ItemIds.RuneKey), _ => Item(ItemIds.KeyA, i) }] });
         }
 
         book.Add(SevenTaskConfigTable.Instance, SevenDays());
@@ -31,13 +31,13 @@ internal static class Tasks
         {
             Id = id,
             PointsNeeded = 30 * id,
-            Rewards = id == 7 ? [Item(1060)] : [Gems(20 * id), Item(ItemIds.HeroStone, 5 * id)],
+            Rewards = id switch { 4 => [Item(ItemIds.PetEgg)], 7 => [Item(1060)], _ => [Gems(20 * id), Item(ItemIds.HeroStone, 5 * id)] },
         }));
         AddAchievements(book);
 
         book.Add(SevenSignConfigTable.Instance, Calendar<SevenSignConfig>(day => day == 7 ? [Item(1030)] : [Gems(20 * day), Item(ItemIds.KeyA, 1)]));
         book.Add(DailySignConfigTable.Instance, Calendar<DailySignConfig>(day => [Gold(1000 * day), Gems(5 * day)]));
-        book.Add(DailySignChestConfigTable.Instance, ChestDays<DailySignChestConfig>(day => [Gems(20 * day), Item(ItemIds.KeyB, 1)]));
+        book.Add(DailySignChestConfigTable.Instance, ChestDays<DailySignChestConfig>(day => [Gems(20 * day), Item(day == 7 ? ItemIds.PhoenixFeather : ItemIds.KeyB)]));
         book.Add(DailyPurchaseGiftSignConfigTable.Instance, Enumerable.Range(1, 4).Select(id =>
             new DailyPurchaseGiftSignConfig { Id = id, Day = 2 * id - 1, Rewards = [Gems(50 * id), Item(ItemIds.KeyB, id)] }));
 

@@ -20,6 +20,9 @@ public static class ItemIds
     /// <summary>So many fragments win a hero or a pet over and raise its stars.</summary>
     public static int Fragment(int heroOrPet) => 20000 + heroOrPet;
 
+    /// <summary>Three of a quality become one of the next.</summary>
+    public static int Shard(EItemQuality quality) => 9000 + (int)quality;
+
     public static int Gear(EItemEquipSub slot, EItemQuality quality) =>
         (int)quality + slot switch
         {

@@ -12,7 +12,7 @@ public static class StageIds
         OfDifficultMap = (13000, 13998), OfWorldBoss = (19000, 19998);
 
     public static readonly int[] Map = Range(FirstStage, 20), DifficultMap = Range(FirstDifficult, 20);
-    public static readonly int[] Tower = [.. Enumerable.Range(OfTower.First, 10)];
+    public static readonly int[] Tower = [.. Enumerable.Range(OfTower.First, 30)];
     public static readonly int[] Endless = Range(OfEndless.First, 5), GoldMode = Range(OfGoldMode.First, 5), WorldBoss = Range(OfWorldBoss.First, 5);
     public static readonly int[] MiniGames = [Runner, BlossomBounce, CakeTower, BladeToss, FireworkLines];
     public static readonly int[] IdleStages = [23100, 23110, 23120];

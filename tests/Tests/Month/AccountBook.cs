@@ -15,7 +15,7 @@ internal sealed class AccountBook
     public static Dictionary<int, long> Count(PlayerData player)
     {
         var purse = player.DevelopmentData.PackageData.Items.Values
-            .Where(item => (EItemMain)(item.Config?.MainType ?? 0) is EItemMain.MATERIAL or EItemMain.RUNE)
+            .Where(item => (EItemMain)(item.Config?.MainType ?? 0) is EItemMain.MATERIAL or EItemMain.RUNE or EItemMain.FREE)
             .GroupBy(item => item.ConfigId < HeroFragments ? item.ConfigId : item.ConfigId < PetFragments ? HeroFragments : PetFragments)
             .ToDictionary(group => group.Key, group => group.Sum(item => (long)item.Count));
         (purse[Gold], purse[Gems], purse[Energy]) = (player.UserAttributes.Gold, player.UserAttributes.Gem, player.UserAttributes.Energy);

@@ -124,6 +124,7 @@ internal sealed partial class Resident
             Do(Games[game](game));
             Pass(2);
         }
+        if (!EventPage.Challenge.ExistsIn(one)) return;
         foreach (var stage in LevelStageConfigTable.Instance.GetAll().Where(stage => Finds(stage.Id, one.Token) && left > 0))
         {
             if (won.ContainsKey(stage.Id)) Repeat(stage.Id, 0);
@@ -149,12 +150,16 @@ internal sealed partial class Resident
         {
             Assert.True(seconds < Longest, $"Stage {stage} does not end.");
             Host.Step(BattleFixture.Step);
-            if (Window<ReviveOfferWnd>.Exist) Click("ButtonCancle");
+            if (Window<ReviveOfferWnd>.Exist) Click(Bag.GetItemCount(ItemIds.PhoenixFeather) > LevelContext.ItemReviveCount ? "ButtonItem" : "ButtonCancle");
             player.Play(seconds);
         }
         var reports = ReadResult();
         var isWon = reports[0].GetType().GetProperty(nameof(FinishPveLevelRequest.IsWin))?.GetValue(reports[0]) is not false;
-        if (isWon) won[stage] = (reports, seconds / 60, power);
+        if (isWon)
+        {
+            won[stage] = (reports, seconds / 60, power);
+            known.Add($"stage {stage}");
+        }
         else (losses, lostWith[stage]) = (losses + 1, power);
         Book.Note(before, AccountBook.Count(Kept), "battles");
         Pass(seconds / 60);
@@ -171,6 +176,7 @@ internal sealed partial class Resident
             return Window<ErrorWnd>.Exist || Result!.Buttons.Object.Active;
         }, "the result", 60);
         Assert.Equal("", Window<ErrorWnd>.Instance?.TextContent.Text ?? "");
+        LevelContext.ItemReviveCount = 0;
         var make = typeof(ReportWnd).GetMethod("MakeReport", BindingFlags.NonPublic | BindingFlags.Instance)!;
         RequestMessage[] reports = [.. Enumerable.Range(0, Rolls).Select(_ => (RequestMessage)make.Invoke(Result, null)!)];
         LoadingHelper.LoadLevel(ELevelID.MAIN);

@@ -49,8 +49,10 @@ internal sealed partial class Resident
             if (Bag.GetItemCount(chest.PropCost!.SubType) is > 0 and var keys
                 && Do(new BuyItemRequest(chest.Id, ShopRules.WithItems, Math.Min(keys, MostDraws)))) known.Add($"chest {chest.Id}");
         }
+        foreach (var shard in Bag.Items.Values.Where(item => item.Config is { MainType: (int)EItemMain.MATERIAL, Merge: not null }).ToArray())
+            Do(new MergeItemRequest(shard.Id, true));
         foreach (var full in Bag.Items.Values.Where(item => item.Config is { Contents.Count: > 0 }).ToArray()) Do(new OpenItemRequest(full.Id, full.Count));
-        if (Bag.GetItemByConfigId(ItemIds.PetEgg) is { } egg) Do(new FreeItemRequest(egg.ConfigId, 0));
+        if (Bag.GetItemByConfigId(ItemIds.PetEgg) is { } egg) Do(new FreeItemRequest(egg.Id, draws % 3));
         if (Kept.UserAttributes.Gem > 2000) Do(new BuyItemRequest(new[] { 3, 4, 6, 3, 5 }[draws++ % 5], ShopRules.TenAtOnce, 10));
     }
 
@@ -63,7 +65,7 @@ internal sealed partial class Resident
         {
             while (Do(new BreakItemRequest(piece.Id))) { }
             // From orange on an extra may be a card: that one he keeps.
-            while (piece.Config!.Quality >= (int)EItemQuality.ORANGE && piece.EquipExt.RefineCount < 8
+            while (piece.Config!.Quality >= (int)EItemQuality.ORANGE && piece.EquipExt.RefineCount < 12
                 && EquipAffixConfigTable.Instance.Get(piece.EquipExt.Affixes[0])?.MagicId == 0 && Do(new RefinementItemRequest(piece.Id, [0]))) { }
             while (piece.EquipExt.Runes.Count < piece.Config!.SocketCount && Bag.GetFreeRunes().MaxBy(rune => rune.Config!.Quality) is { } rune
                 && Do(new RuneEquipedRequest(piece.Id, rune.ConfigId, true))) known.Add($"rune {rune.ConfigId}");

@@ -19,9 +19,13 @@ internal sealed partial class Resident : GameRun
     /// <summary>Of a day, so that nothing can be had for ever.</summary>
     private const int MostRequests = 20_000;
 
+    /// <summary>Doors beyond it are meant to stay closed.</summary>
+    private const int TopLevel = 60;
+
     private readonly Life life;
     private readonly TestTime time;
     private readonly HashSet<string> known = [];
+    private GameMode[] openWays = [];
     private float left;
     private int gifts, requests;
 
@@ -48,6 +52,7 @@ internal sealed partial class Resident : GameRun
     public Day Live(int number)
     {
         (gifts, requests, fights, losses) = (0, 0, 0, 0);
+        openWays = Array.FindAll(GameMode.All, mode => mode.RefusalFor(Kept) == "");
         var before = known.ToArray();
         var (gold, gems) = (Book.Of(AccountBook.Gold), Book.Of(AccountBook.Gems));
         foreach (var hour in life.Hours)
@@ -70,9 +75,8 @@ internal sealed partial class Resident : GameRun
             Book.Of(AccountBook.Gold).Earned - gold.Earned, Book.Of(AccountBook.Gems).Earned - gems.Earned, [.. known.Except(before)]);
     }
 
-    /// <summary>Ways to play that were open to him and that he has never played.</summary>
-    public IEnumerable<string> Unplayed() =>
-        GameMode.All.Where(mode => mode.Battle is { } battle && mode.RefusalFor(Kept) == "" && !played.Contains(battle)).Select(mode => mode.Window);
+    /// <summary>Ways to play that were open to him all day and that he has never played.</summary>
+    public IEnumerable<string> Unplayed() => openWays.Where(mode => mode.Battle is { } battle && !played.Contains(battle)).Select(mode => mode.Window);
 
     public IEnumerable<string> NeverHad() =>
         from row in ItemConfigTable.Instance.GetAll()
@@ -82,7 +86,7 @@ internal sealed partial class Resident : GameRun
 
     /// <summary>Parts of the game that stayed closed to him.</summary>
     public static IEnumerable<int> ClosedDoors() =>
-        FunctionOpenConfigTable.Instance.GetAll().Where(row => row.UnlockValue == 0 && !FeatureUnlock.IsOpen(row.Id, Kept)).Select(row => row.Id);
+        FunctionOpenConfigTable.Instance.GetAll().Where(row => row is { UnlockValue: 0, RequiredLevel: <= TopLevel } && !FeatureUnlock.IsOpen(row.Id, Kept)).Select(row => row.Id);
 
     private static bool IsMap(int stage) => StageIds.IsIn(stage, StageIds.OfMap) || StageIds.IsIn(stage, StageIds.OfDifficultMap);
 
