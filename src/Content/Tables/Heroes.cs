@@ -87,7 +87,7 @@ internal static class Heroes
             Quality = 1 + (hero - 1000) / 40,
             StackLimit = 1,
             AccessTypes = [AccessTypes.HeroShop],
-            Merge = !Rows[hero].IsCompanion ? new() { Count = 30, ItemId = ItemIds.Fragment(hero) } : null,
+            Merge = !Rows[hero].IsCompanion ? new() { Count = 20, ItemId = ItemIds.Fragment(hero) } : null,
         });
         book.Add(UnitConfigTable.Instance, Unit(hero, hero, $"model/hero/{hero}", $"icon/hero/{hero}"));
         book.Add(HeroLevelAttribTable.Instance, InBattle(hero, ElementOf(hero)));

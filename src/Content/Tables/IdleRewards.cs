@@ -7,7 +7,7 @@ namespace Content;
 internal static class IdleRewards
 {
     /// <summary>Of the companions.</summary>
-    private const int TopLevel = 5;
+    private const int TopLevel = 10;
 
     public static void AddTo(TableBook book)
     {
@@ -43,10 +43,10 @@ internal static class IdleRewards
         Name = $"animal.{who}",
         Icon = $"icon/companion/{who}",
         NeedExp = 300 * level,
-        UpgradeCost = level < TopLevel ? [Item(ItemIds.CompanionTreat, 5 * level)] : [],
+        UpgradeCost = level < TopLevel ? [Item(ItemIds.CompanionTreat, 10 * level)] : [],
         IdleReward = Pack(Drops.IdleChest),
         ShownRewards = [Pack(Drops.IdleChest)],
-        BreakRewards = level is 2 or 4 ? [Gems(20)] : [],
+        BreakRewards = level % 2 == 0 ? [Gems(20)] : [],
         Health = health,
         Damage = damage,
         Defense = defense,

@@ -34,7 +34,7 @@ internal static class Pets
                 Quality = 1 + (pet - 10000) / 10 % 5,
                 StackLimit = 1,
                 AccessTypes = [AccessTypes.PetShop],
-                Merge = new() { Count = 20, ItemId = ItemIds.Fragment(pet) },
+                Merge = new() { Count = 10, ItemId = ItemIds.Fragment(pet) },
             });
             book.Add(UnitConfigTable.Instance, new UnitConfig
             {

@@ -73,24 +73,27 @@ internal sealed partial class Resident
     private static bool Finds(int stage, int item) => LevelStageConfigTable.Instance.Get(stage)!.WinDrops.Exists(drop =>
         RandomDropGroupConfigTable.Instance.Get(drop, 1)?.Candidates.Contains(item) == true);
 
+    /// <summary>Once where he has never been; later gold comes first, and every day something else after that.</summary>
     private void PlayModes(bool onlyNew)
     {
-        foreach (var mode in GameMode.All.Where(mode => mode.RefusalFor(Kept) == ""))
+        var today = time.Now.DayOfYear;
+        var ways = GameMode.All.Where(mode => mode.RefusalFor(Kept) == "").Index()
+            .OrderBy(way => way.Item == GameMode.Gold ? -1 : (way.Index + today) % GameMode.All.Length).Select(way => way.Item);
+        foreach (var mode in ways.ToArray())
         {
             if (onlyNew && mode.Battle is { } known && played.Contains(known)) continue;
-            while (left > 0 && NextOf(mode.Battle) is > 0 and var stage)
-            {
-                var attempts = mode.Battle!.Attempts;
-                Meet(mode.Battle);
-                if (won.TryGetValue(stage, out var before) && before.Power * 1.5f > HeroPower.Of(Kept))
-                {
-                    if (!life.HasCard && !Do(new RewardActivityRequest(attempts, 1, []))) break;
-                    Repeat(stage, mode.Battle.Sweep);
-                }
-                else Fight(stage, () => EnterFrom(mode.Window, stage));
-            }
+            while (left > 0 && NextOf(mode.Battle) is > 0 and var stage && Play(mode, stage) && !onlyNew) Grow();
         }
-        foreach (var one in GameEvents.All.Where(one => one.IsOpen)) PlayEvent(one);
+        foreach (var one in GameEvents.All.Where(one => one.IsOpen && !onlyNew)) PlayEvent(one);
+    }
+
+    private bool Play(GameMode mode, int stage)
+    {
+        Meet(mode.Battle!);
+        if (!won.TryGetValue(stage, out var before) || before.Power * 1.5f < HeroPower.Of(Kept)) Fight(stage, () => EnterFrom(mode.Window, stage));
+        else if (life.HasCard || Do(new RewardActivityRequest(mode.Battle!.Attempts, 1, []))) Repeat(stage, mode.Battle!.Sweep);
+        else return false;
+        return true;
     }
 
     /// <summary>The stage of a mode that he plays now; 0 for none.</summary>

@@ -15,7 +15,7 @@ public sealed class GearWindowTests : ServedHub
     {
         var piece = Give(EItemEquipSub.MainWeapon, EItemQuality.WHITE);
         GiveAll(Stone, 3);
-        SetGold(50);
+        SetGold(27);
         var window = Game.Open<EquipUpgradeWnd>(one => one.Bind(piece));
         Game.Click<EquipUpgradeWnd>("ButtonUpgrade");
         Assert.Equal((2, 0), (piece.EquipExt.Level, Player.UserAttributes.Gold));
@@ -188,7 +188,7 @@ public sealed class GearWindowTests : ServedHub
         }
         var price = EquipAttribConfigTable.Instance;
         Assert.Equal(
-            (id + 1, 1, true, 0, 100 - 4 * attempts, price.Get(id, 1)!.UpgradeCost[0].Number + price.Get(id, 2)!.UpgradeCost[0].Number),
+            (id + 1, 1, true, 0, 100 - 7 * attempts, price.Get(id, 1)!.UpgradeCost[0].Number + price.Get(id, 2)!.UpgradeCost[0].Number),
             (piece.ConfigId, state.Level, state.IsEquipped, state.Luck, Player.DevelopmentData.PackageData.GetItemCount(BreakStone), Player.UserAttributes.Gold));
         var window = Window<EquipBreakWnd>.Instance!;
         Assert.Equal((true, false), (window.BagList.Cells.Single(cell => cell.Item == piece).Locked, window.Answers.Object.Active));

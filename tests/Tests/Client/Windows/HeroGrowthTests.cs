@@ -114,7 +114,7 @@ public sealed class HeroGrowthTests : ServedHub
     public void Stars_bring_cards()
     {
         Give(ItemConfigTable.Instance.Get(Ember)!.Merge!.ItemId, 10);
-        Give(StarStone, 5);
+        Give(StarStone, 15);
         var hero = Player.DevelopmentData.PackageData.GetItemByConfigId(Ember)!;
         var sheet = Game.Open<HeroRefineWnd>(window => window.Bind(hero));
         var cards = sheet.UIRefineItem.Transform.Parent!.Children.Skip(1).Select(card => card.Get<UIRefineItem>()!).ToList();
@@ -151,7 +151,7 @@ public sealed class HeroGrowthTests : ServedHub
     [Fact]
     public void Pets_are_won_over_fed_and_taken_along_up_to_three()
     {
-        Give(ItemConfigTable.Instance.Get(Pet)!.Merge!.ItemId, 20 + 1 + 1);
+        Give(ItemConfigTable.Instance.Get(Pet)!.Merge!.ItemId, 10 + 1 + 1);
         Give(PetFood, 100);
         var window = Game.Open<PetWnd>();
         Assert.Equal((Pet, true), (window.PreviewCtrl.ConfigIdent, window.ButtonUnlock.Object.Active));
