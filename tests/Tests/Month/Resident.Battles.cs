@@ -84,14 +84,15 @@ internal sealed partial class Resident
             if (onlyNew && mode.Battle is { } known && played.Contains(known)) continue;
             while (left > 0 && NextOf(mode.Battle) is > 0 and var stage && Play(mode, stage) && !onlyNew) Grow();
         }
-        foreach (var one in GameEvents.All.Where(one => one.IsOpen && !onlyNew)) PlayEvent(one);
+        if (!onlyNew) PlayEvents();
     }
 
     private bool Play(GameMode mode, int stage)
     {
         Meet(mode.Battle!);
-        if (!won.TryGetValue(stage, out var before) || before.Power * 1.5f < HeroPower.Of(Kept)) Fight(stage, () => EnterFrom(mode.Window, stage));
-        else if (life.HasCard || Do(new RewardActivityRequest(mode.Battle!.Attempts, 1, []))) Repeat(stage, mode.Battle!.Sweep);
+        if (!won.TryGetValue(stage, out var before) || before.Power * 1.5f < HeroPower.Of(Kept))
+            Fight(stage, () => EnterFrom(mode.Window, () => NamedWindow.Open(mode.Window), "ButtonChallenge", stage));
+        else if (life.HasCard || Do(PriceOf(mode.Battle!))) Repeat(stage, mode.Battle!.Sweep);
         else return false;
         return true;
     }
@@ -100,6 +101,7 @@ internal sealed partial class Resident
     private int NextOf(BattleMode? mode)
     {
         if (mode == BattleMode.Tower) return TowerRules.NextFloor(Account.Tower) is { } floor && IsWorthATry(floor.Id) ? floor.Id : 0;
+        if (mode == BattleMode.Arena) return Account.Arena.ChallengesLeft > 0 ? StageIds.PeakArena : 0;
         if (mode is null || mode.Attempts == ActivityType.None || Account[mode.Attempts].Value < 1) return 0;
         return LevelStageConfigTable.Instance.GetAll().Last(stage => StageIds.IsIn(stage.Id, mode.Stages) && stage.RequiredPower < HeroPower.Of(Kept)).Id;
     }
@@ -109,32 +111,33 @@ internal sealed partial class Resident
         if (played.Add(mode)) known.Add($"mode {mode.Stages.First}");
     }
 
-    private void EnterFrom(string window, int stage)
+    private static RequestMessage PriceOf(BattleMode mode) => mode == BattleMode.Arena
+        ? new IntoTeamPeakArenaLevelRequest(StageIds.PeakArena, Account.Arena.HeroIds)
+        : new RewardActivityRequest(mode.Attempts, 1, []);
+
+    private void EnterFrom(string window, Action open, string button, int stage = 0)
     {
-        NamedWindow.Open(window);
+        open();
         RunUntil(() => NamedWindow.IsOpen(window), window);
         Run(0.5f);
         if (Seen<UIGoldModeItem>().FirstOrDefault(row => row.StageIdent == stage) is { } row) Press(row.ButtonChallenge);
-        else Click("ButtonChallenge");
+        else Click(button);
     }
 
-    /// <summary>Its battles are those that give its token.</summary>
-    private void PlayEvent(GameEvent one)
+    private void PlayEvents()
     {
-        foreach (var game in one.Games)
+        foreach (var game in EventGame.All.Where(game => game.Event.IsOpen && left > 0))
         {
-            Refresh();
-            Do(Games[game](game));
-            Pass(2);
-        }
-        if (!EventPage.Challenge.ExistsIn(one)) return;
-        foreach (var stage in LevelStageConfigTable.Instance.GetAll().Where(stage => Finds(stage.Id, one.Token) && left > 0))
-        {
-            if (won.ContainsKey(stage.Id)) Repeat(stage.Id, 0);
-            else if (LevelGenConfigTable.Instance.Get(stage.Id) is { } row && row.RoomLevelIds.Exists(level =>
-                LevelKinds.Exists((ELevelType)LevelSetupConfigTable.Instance.Get(level)!.LevelType))) Fight(stage.Id, () => BattleEntry.Start(stage.Id));
-            else continue;
-            Meet(BattleMode.Of(stage.Id)!);
+            if (Games.TryGetValue(game.Stage, out var report))
+            {
+                Refresh();
+                Do(report(game.Stage));
+                Pass(2);
+                continue;
+            }
+            Meet(BattleMode.Of(game.Stage)!);
+            if (won.ContainsKey(game.Stage)) Repeat(game.Stage, 0);
+            else Fight(game.Stage, () => EnterFrom(game.Page.WindowOf(game.Event), game.Open, "ButtonStart"));
         }
     }
 

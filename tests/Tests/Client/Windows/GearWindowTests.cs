@@ -174,7 +174,7 @@ public sealed class GearWindowTests : ServedHub
             var own = player.DevelopmentData.PackageData.GetItem(piece.Id)!.EquipExt;
             (own.Level, own.EquipState) = (3, 1);
         }
-        GiveAll(BreakStone, 100);
+        GiveAll(BreakStone, 1000);
         SetGold(0);
         var cell = Game.Open<EquipBreakWnd>().BagList.Cells.Single(cell => cell.Item == piece);
         Choose(cell);
@@ -188,7 +188,7 @@ public sealed class GearWindowTests : ServedHub
         }
         var price = EquipAttribConfigTable.Instance;
         Assert.Equal(
-            (id + 1, 1, true, 0, 100 - 7 * attempts, price.Get(id, 1)!.UpgradeCost[0].Number + price.Get(id, 2)!.UpgradeCost[0].Number),
+            (id + 1, 1, true, 0, 1000 - 7 * attempts, price.Get(id, 1)!.UpgradeCost[0].Number + price.Get(id, 2)!.UpgradeCost[0].Number),
             (piece.ConfigId, state.Level, state.IsEquipped, state.Luck, Player.DevelopmentData.PackageData.GetItemCount(BreakStone), Player.UserAttributes.Gold));
         var window = Window<EquipBreakWnd>.Instance!;
         Assert.Equal((true, false), (window.BagList.Cells.Single(cell => cell.Item == piece).Locked, window.Answers.Object.Active));
