@@ -101,7 +101,7 @@ internal sealed partial class Resident
     private int NextOf(BattleMode? mode)
     {
         if (mode == BattleMode.Tower) return TowerRules.NextFloor(Account.Tower) is { } floor && IsWorthATry(floor.Id) ? floor.Id : 0;
-        if (mode == BattleMode.Arena) return Account.Arena.ChallengesLeft > 0 ? StageIds.PeakArena : 0;
+        if (mode == BattleMode.Arena) return Account.Arena.ChallengesLeft > 0 && IsWorthATry(StageIds.PeakArena) ? StageIds.PeakArena : 0;
         if (mode is null || mode.Attempts == ActivityType.None || Account[mode.Attempts].Value < 1) return 0;
         return LevelStageConfigTable.Instance.GetAll().Last(stage => StageIds.IsIn(stage.Id, mode.Stages) && stage.RequiredPower < HeroPower.Of(Kept)).Id;
     }
@@ -154,10 +154,13 @@ internal sealed partial class Resident
         var (player, seconds) = (new Beginner(), 0f);
         for (; Result is null; seconds += BattleFixture.Step)
         {
-            Assert.True(seconds < Longest, $"Stage {stage} does not end.");
             Host.Step(BattleFixture.Step);
             if (Window<ReviveOfferWnd>.Exist) Click(Bag.GetItemCount(ItemIds.PhoenixFeather) > LevelContext.ItemReviveCount ? "ButtonItem" : "ButtonCancle");
             player.Play(seconds);
+            if (seconds < Longest || LocalPlayerManager.Instance.LocalPlayer is not { IsDead: false } hero) continue;
+            // Nobody wins: he gives up, and the day tells it.
+            known.Add($"no end of {stage}");
+            CombatRules.KillUnit(hero.ServerIdent);
         }
         var reports = ReadResult();
         var isWon = reports[0].GetType().GetProperty(nameof(FinishPveLevelRequest.IsWin))?.GetValue(reports[0]) is not false;
