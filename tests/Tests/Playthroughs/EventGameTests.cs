@@ -42,6 +42,24 @@ public sealed class EventGameTests : IDisposable
         game.RunUntil(() => GameLevel.Instance is MiniGameLevel { State: ELevelState.Gameing }, "another round");
     }
 
+    /// <summary>Where bosses count damage, the battle ends with its time.</summary>
+    [Theory]
+    [InlineData(StageIds.BossRush)]
+    [InlineData(StageIds.SoloBoss)]
+    public void Damage_to_bosses_counts_for_the_event(int stage)
+    {
+        var one = Enter(stage);
+        game.AwaitBattle();
+        BattleScreens.ChooseCards = null;
+        game.RunUntil(() => GamePveLevel.Instance is { TotalDamage: > 0 }, "the first hit", 60);
+        GameLevel.Instance!.Win();
+        game.RunUntil(() => WindowManager.OpenWindows.OfType<EventResultWnd>().SingleOrDefault() is { Buttons.Object.Active: true }, "the result", 30);
+        var damage = GamePveLevel.Instance!.TotalDamage;
+        game.Click("ButtonContinue");
+        AwaitPage(one);
+        Assert.Equal(damage, one.Record.TotalDamage);
+    }
+
     [Fact]
     public void A_battle_of_an_event_leads_back_to_its_page()
     {
