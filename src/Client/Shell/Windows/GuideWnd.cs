@@ -138,7 +138,7 @@ public sealed class GuideWnd : WindowComponent
         {
             // Its window may still be growing.
             var spot = UIHelper.GetLocalRect(target, GuideMask.Element);
-            GuideMask.Material!.Values[RenderValues.Centre] = new Vector4(spot.Centre, 0, 0);
+            GuideMask.Material?.Values[RenderValues.Centre] = new Vector4(spot.Centre, 0, 0);
             SetHole(float.Lerp(WideOpen, spot.Size.Length() / 2, share));
         }).Ease(Ease.InOutQuad).Id(this).OnDone(() =>
         {
@@ -202,10 +202,7 @@ public sealed class GuideWnd : WindowComponent
         GuideManager.Instance.Advance();
     }
 
-    private void SetHole(float radius)
-    {
-        if (GuideMask.Material is { } mask) mask.Values[RenderValues.Radius] = new Vector4(radius);
-    }
+    private void SetHole(float radius) => GuideMask.Material?.Values[RenderValues.Radius] = new Vector4(radius);
 
     private static Vector3 Side(GuideConfig step) => new(step.Side == "right" ? -1 : 1, 1, 1);
 
