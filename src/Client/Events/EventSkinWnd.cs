@@ -1,9 +1,8 @@
 namespace Client;
 
 /// <summary>Outfits of an event, for money: who wears them, what they do, and what comes with them.</summary>
-public abstract class EventSkinWnd(GameEvent one) : EventWnd(one)
+public abstract class EventSkinWnd(GameEvent one) : EventFigureWnd(one)
 {
-    public PreviewCtrl PreviewCtrl = null!;
     public UIText TextName = null!, TextPrice = null!;
     public RewardItem RewardItem = null!;
     public AttribCard AttribCard = null!;
@@ -11,8 +10,6 @@ public abstract class EventSkinWnd(GameEvent one) : EventWnd(one)
 
     private readonly RechargeConfig[] outfits = [.. one.Outfits];
     private int index;
-
-    protected override bool HasBackdrop => true;
 
     private RechargeConfig Row => outfits[index];
 
@@ -27,16 +24,6 @@ public abstract class EventSkinWnd(GameEvent one) : EventWnd(one)
         ButtonArrowRight.SetActive(outfits.Length > 1);
         ShowOutfit();
     }
-
-    public override void UnInit()
-    {
-        PreviewCtrl.UnInit();
-        base.UnInit();
-    }
-
-    public override void OnShow() => PreviewCtrl.Show();
-
-    public override void OnHide() => PreviewCtrl.Hide();
 
     public override void OnRefresh()
     {

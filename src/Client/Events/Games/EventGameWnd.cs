@@ -1,9 +1,8 @@
 namespace Client;
 
 /// <summary>The way into a battle or a small game of an event: who plays, how well it went so far, the next task, and the start.</summary>
-public abstract class EventGameWnd(EventGame game) : EventWnd(game.Event)
+public abstract class EventGameWnd(EventGame game) : EventFigureWnd(game.Event)
 {
-    public PreviewCtrl PreviewCtrl = null!;
     public UIText TextName = null!, TextFraction = null!, TextHero = null!, TextLv = null!;
     public UIImage ImageElement = null!;
     public StarRow StarRow = null!;
@@ -16,8 +15,6 @@ public abstract class EventGameWnd(EventGame game) : EventWnd(game.Event)
     public RewardItem RewardItem = null!;
 
     private EventTaskConfig? task;
-
-    protected override bool HasBackdrop => true;
 
     public override void Init()
     {
@@ -32,16 +29,6 @@ public abstract class EventGameWnd(EventGame game) : EventWnd(game.Event)
         PreviewCtrl.SpawnPreviewEntity(game.Host > 0 ? game.Host : Player.UserAttributes.HeroId, game.Host > 0 ? null : Player);
         PreviewCtrl.OnUpdatePos();
     }
-
-    public override void UnInit()
-    {
-        PreviewCtrl.UnInit();
-        base.UnInit();
-    }
-
-    public override void OnShow() => PreviewCtrl.Show();
-
-    public override void OnHide() => PreviewCtrl.Hide();
 
     public override void OnRefresh()
     {

@@ -1,0 +1,31 @@
+namespace Client;
+
+/// <summary>A window of an event in which a figure stands before the event's picture. That lies below this window and closes with it.</summary>
+public abstract class EventFigureWnd(GameEvent one) : EventWnd(one)
+{
+    public PreviewCtrl PreviewCtrl = null!;
+
+    protected override bool HasPicture => false;
+
+    private string Backdrop => $"{Event.Id}BackgroundWnd";
+
+    public override void Init()
+    {
+        base.Init();
+        NamedWindow.Open(Backdrop, _ =>
+        {
+            if (IsDestroyed) NamedWindow.Close(Backdrop);
+        });
+    }
+
+    public override void UnInit()
+    {
+        PreviewCtrl.UnInit();
+        NamedWindow.Close(Backdrop);
+        base.UnInit();
+    }
+
+    public override void OnShow() => PreviewCtrl.Show();
+
+    public override void OnHide() => PreviewCtrl.Hide();
+}
