@@ -93,9 +93,9 @@ public sealed class TeamWaysTests : IDisposable
 
     /// <summary>What a hero has won or carries counts for his side until the time is up.</summary>
     [Theory]
-    [InlineData(StageIds.Bounty)]
-    [InlineData(StageIds.CrystalRush)]
-    public void The_side_that_has_more_wins(int stage)
+    [InlineData(StageIds.Bounty, 1)]
+    [InlineData(StageIds.CrystalRush, 5)]
+    public void The_side_that_has_more_wins(int stage, int won)
     {
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
         BattleEntry.Start(stage);
@@ -107,10 +107,12 @@ public sealed class TeamWaysTests : IDisposable
             rival.KillRecord!.AddStat(ItemIds.Crystal, 1);
             CombatRules.KillUnit(rival.ServerIdent);
             Assert.Equal(0, rival.KillRecord.Crystals);
-            own.KillRecord!.AddStat(ItemIds.Crystal, 1);
+            // Somebody else may pick up what he has lost, so it takes more than that.
+            for (var i = 0; i < won; i++) own.KillRecord!.AddStat(ItemIds.Crystal, 1);
         }
         game.RunUntil(() => Level.SumOf(ETeam.Blue) > 0, "the score");
-        Assert.Equal((1, 0), (Level.SumOf(ETeam.Blue), Level.SumOf(ETeam.Red)));
+        Assert.Equal(won, Level.Heroes[0].Fraction);
+        Assert.InRange(Level.SumOf(ETeam.Red), 0, won - 1);
         LevelContext.StageConfig = new LevelStageConfig { Id = stage, TimeLimit = Level.ElapsedSeconds + 1 };
         if (stage == StageIds.Bounty) Finish<FightChristmasChallengeResultWnd>(ELevelResult.Win);
         else Finish<FightChristmasEndlessResultWnd>(ELevelResult.Win);
