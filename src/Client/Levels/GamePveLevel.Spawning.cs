@@ -10,8 +10,8 @@ public partial class GamePveLevel
 
     public void PauseSpawnTweens() => Spawner.Timers.Pause();
 
-    /// <summary>A walkable place just beside what the player sees.</summary>
-    public Vector3 FindOffscreenSpawnPoint()
+    /// <summary>A place just beside what the player sees, with room for a unit of this radius.</summary>
+    public Vector3 FindOffscreenSpawnPoint(float radius)
     {
         for (var i = 0; i < Attempts && SceneCamera.Main is { } camera; i++)
         {
@@ -20,9 +20,9 @@ public partial class GamePveLevel
             var point = new Vector2(RandomUtil.Range(0, 2) == 0 ? -beside : 1 + beside, RandomUtil.Range(-5, 11) * 0.1f);
             var (from, way) = camera.ViewportRay(point);
             if (Physics.Raycast(from, way, camera.Far, Masks.GroundOnly, out var ground) && NavMeshUtil.IsOnNavMesh(ground.Point))
-                return NavMeshUtil.SamplePosition(ground.Point);
+                return NavMeshUtil.SamplePosition(ground.Point, radius);
         }
-        return NavMeshUtil.SamplePosition(default);
+        return NavMeshUtil.SamplePosition(default, radius);
     }
 
     /// <summary>The first experience lies round the hero.</summary>
@@ -45,7 +45,7 @@ public partial class GamePveLevel
     /// <summary>Comes into the picture from its side, looking at the hero.</summary>
     protected void SpawnEnemyInView(int unitId)
     {
-        var place = FindOffscreenSpawnPoint();
+        var place = FindOffscreenSpawnPoint(UnitConfigTable.Instance.Get(unitId)?.Radius ?? 0);
         var aim = (LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero ? hero.Transform : CameraManager.Instance.TargetGroup)?.Position ?? default;
         var yaw = MathF.Atan2(aim.X - place.X, aim.Z - place.Z) * (180 / MathF.PI);
         CombatRules.SpawnUnit(unitId, 0, place, yaw, ETeam.Red, GetSpawnLevel(), null);

@@ -6,7 +6,7 @@ namespace Content;
 /// <summary>Equipment for eight slots in seven qualities, its extras, and the runes for its sockets.</summary>
 internal static class Equipment
 {
-    private const int TopLevel = 60, TopLevelOfPhantoms = 100, TopLevelOfPhantomWeapons = 150;
+    private const int TopLevel = 60, TopLevelOfReds = 70, TopLevelOfPhantoms = 100, TopLevelOfPhantomWeapons = 150;
 
     /// <summary>Per mille, for each quality that can still become a better one.</summary>
     private static readonly int[] BreakChance = [800, 500, 300, 150, 60, 20, 0];
@@ -62,9 +62,13 @@ internal static class Equipment
 
     private static bool IsWeapon(EItemEquipSub slot) => slot is EItemEquipSub.MainWeapon or EItemEquipSub.SubWeapon;
 
-    /// <summary>Phantoms have the most extras, and each waits for ten levels more.</summary>
-    private static int TopLevelOf(EItemEquipSub slot, EItemQuality quality) =>
-        quality != EItemQuality.PHANTOM ? TopLevel : IsWeapon(slot) ? TopLevelOfPhantomWeapons : TopLevelOfPhantoms;
+    /// <summary>Better ones have more extras, and each waits for ten levels more.</summary>
+    private static int TopLevelOf(EItemEquipSub slot, EItemQuality quality) => quality switch
+    {
+        EItemQuality.PHANTOM => IsWeapon(slot) ? TopLevelOfPhantomWeapons : TopLevelOfPhantoms,
+        EItemQuality.RED => TopLevelOfReds,
+        _ => TopLevel,
+    };
 
     private static IEnumerable<EquipAttribConfig> Levels(EItemEquipSub slot, EItemQuality quality)
     {

@@ -80,16 +80,16 @@ public sealed class NavigationAgent : Component
         if (Stopped || !HasPath) return;
         var place = Transform.Position;
         // Who was pushed off his way looks for a new one.
-        var start = NavigationMap.Nearest(place, 1) ?? place;
-        if (corner < way.Count - 1 && !NavigationMap.InSight(start, way[corner])) Plan();
-        while (corner < way.Count - 1 && NavigationMap.InSight(start, way[corner + 1])) corner++;
+        var start = NavigationMap.Start(place, Radius) ?? place;
+        if (corner < way.Count - 1 && !NavigationMap.InSight(start, way[corner], Radius)) Plan();
+        while (corner < way.Count - 1 && NavigationMap.InSight(start, way[corner + 1], Radius)) corner++;
         NextPosition = Ahead(place);
     }
 
     private void Plan()
     {
         corner = 0;
-        NavigationMap.Path(Transform.Position, destination, way);
+        NavigationMap.Path(Transform.Position, destination, way, Radius);
     }
 
     private Vector3 Ahead(Vector3 place)

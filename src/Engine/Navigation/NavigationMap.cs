@@ -8,13 +8,19 @@ public static class NavigationMap
     /// <summary>How far ways keep off walls and obstacles, and how high above the ground these are looked for.</summary>
     private const float Margin = 0.5f, Knee = 0.6f;
 
+    /// <summary>The widest unit finds no way through a gap that is too narrow for it.</summary>
+    private const float Widest = 1.5f;
+
     /// <summary>Who is no farther off than this still counts as on the map.</summary>
     private const float Reach = 1;
 
     private static readonly Collider[] InTheWay = new Collider[1];
 
-    /// <summary>The height of the ground in each cell; not a number where nobody can walk.</summary>
+    /// <summary>The height of the ground in each cell.</summary>
     private static float[] heights = [];
+
+    /// <summary>The radius of the widest unit that can stand in each cell; zero where nobody can.</summary>
+    private static float[] rooms = [];
 
     private static Vector2 corner;
     private static int rows;
@@ -34,16 +40,16 @@ public static class NavigationMap
         corner = new Vector2(min.X, min.Z);
         Columns = min.X < max.X ? (int)MathF.Ceiling((max.X - min.X) / Cell) : 0;
         rows = min.X < max.X ? (int)MathF.Ceiling((max.Z - min.Z) / Cell) : 0;
-        heights = new float[Columns * rows];
-        for (var i = 0; i < heights.Length; i++) heights[i] = HeightOf(i, max.Y + 1, max.Y - min.Y + 2);
+        (heights, rooms) = (new float[Columns * rows], new float[Columns * rows]);
+        for (var i = 0; i < heights.Length; i++) Measure(i, max.Y + 1, max.Y - min.Y + 2);
         PathSearch.Resize(heights.Length);
     }
 
-    /// <summary>The walkable point nearest to this one; none where all are farther away.</summary>
-    public static Vector3? Nearest(Vector3 point, float within)
+    /// <summary>The point nearest to this one where a unit of this radius can walk; none where all are farther away.</summary>
+    public static Vector3? Nearest(Vector3 point, float within, float radius = Margin)
     {
         var own = CellAt(point);
-        if (own >= 0 && IsFree(own)) return MathF.Abs(point.Y - heights[own]) <= within ? point with { Y = heights[own] } : null;
+        if (own >= 0 && IsFree(own, radius)) return MathF.Abs(point.Y - heights[own]) <= within ? point with { Y = heights[own] } : null;
 
         Vector3? nearest = null;
         var least = within * within;
@@ -54,7 +60,7 @@ public static class NavigationMap
             for (var column = left; column < right; column++)
             {
                 var cell = row * Columns + column;
-                if (!IsFree(cell)) continue;
+                if (!IsFree(cell, radius)) continue;
                 var edge = NearestIn(cell, point);
                 var distance = Vector3.DistanceSquared(edge, point);
                 if (distance >= least) continue;
@@ -66,19 +72,19 @@ public static class NavigationMap
 
     /// <summary>The corners of the way to a place, and its end; or as near to it as one can get.</summary>
     /// <returns>False where the start is not on the map.</returns>
-    public static bool Path(Vector3 from, Vector3 to, List<Vector3> way)
+    public static bool Path(Vector3 from, Vector3 to, List<Vector3> way, float radius = Margin)
     {
         way.Clear();
-        if (Nearest(from, Reach) is not { } start || Nearest(to, float.MaxValue) is not { } end) return false;
-        if (InSight(start, end))
+        if (Start(from, radius) is not { } start || Nearest(to, float.MaxValue, radius) is not { } end) return false;
+        if (InSight(start, end, radius))
         {
             way.Add(end);
         }
         else
         {
-            var arrives = PathSearch.Find(CellAt(start), CellAt(end), way);
+            var arrives = PathSearch.Find(CellAt(start), CellAt(end), way, radius);
             if (arrives) way[^1] = end;
-            Straighten(start, way);
+            Straighten(start, way, radius);
             if (!arrives) return true;
         }
         // Who leans against a wall is walked up to all the same.
@@ -87,7 +93,7 @@ public static class NavigationMap
     }
 
     /// <summary>Whether one can walk straight from one place to the other.</summary>
-    public static bool InSight(Vector3 from, Vector3 to)
+    public static bool InSight(Vector3 from, Vector3 to, float radius = Margin)
     {
         var (x, z) = ((from.X - corner.X) / Cell, (from.Z - corner.Y) / Cell);
         var (wayX, wayZ) = ((to.X - from.X) / Cell, (to.Z - from.Z) / Cell);
@@ -96,7 +102,7 @@ public static class NavigationMap
         // The share of the way at which the line enters the next column and the next row.
         var nextX = wayX == 0 ? float.MaxValue : ((wayX > 0 ? column + 1 : column) - x) / wayX;
         var nextZ = wayZ == 0 ? float.MaxValue : ((wayZ > 0 ? row + 1 : row) - z) / wayZ;
-        for (; IsFree(column, row); steps--)
+        for (; IsFree(column, row, radius); steps--)
         {
             if (steps == 0) return true;
             if (nextX < nextZ)
@@ -113,31 +119,37 @@ public static class NavigationMap
         return false;
     }
 
-    internal static bool IsFree(int column, int row) => column >= 0 && column < Columns && row >= 0 && row < rows && IsFree(row * Columns + column);
+    /// <summary>Where a unit's way begins. Who was pushed into a corner too narrow for him has to get out of it first.</summary>
+    internal static Vector3? Start(Vector3 place, float radius) => Nearest(place, Reach) is null ? null : Nearest(place, Reach + radius, radius);
+
+    internal static bool IsFree(int column, int row, float radius) =>
+        column >= 0 && column < Columns && row >= 0 && row < rows && IsFree(row * Columns + column, radius);
 
     internal static Vector3 MiddleOf(int cell) =>
         new(corner.X + (cell % Columns + 0.5f) * Cell, heights[cell], corner.Y + (cell / Columns + 0.5f) * Cell);
 
-    private static bool IsFree(int cell) => !float.IsNaN(heights[cell]);
+    private static bool IsFree(int cell, float radius) => rooms[cell] >= Math.Clamp(radius, Margin, Widest);
 
     /// <summary>Takes out the corners that one need not walk round.</summary>
-    private static void Straighten(Vector3 start, List<Vector3> way)
+    private static void Straighten(Vector3 start, List<Vector3> way, float radius)
     {
         var kept = 0;
         for (var i = 0; i < way.Count; i++)
         {
-            if (i < way.Count - 1 && InSight(start, way[i + 1])) continue;
+            if (i < way.Count - 1 && InSight(start, way[i + 1], radius)) continue;
             start = way[kept++] = way[i];
         }
         way.RemoveRange(kept, way.Count - kept);
     }
 
-    private static float HeightOf(int cell, float top, float depth)
+    private static void Measure(int cell, float top, float depth)
     {
         var above = MiddleOf(cell) with { Y = top };
-        if (!Physics.Raycast(above, -Vector3.UnitY, depth, Masks.GroundOnly, out var ground) || !ground.Collider.Walkable) return float.NaN;
+        if (!Physics.Raycast(above, -Vector3.UnitY, depth, Masks.GroundOnly, out var ground) || !ground.Collider.Walkable) return;
+        heights[cell] = ground.Point.Y;
         var knee = ground.Point + Vector3.UnitY * Knee;
-        return Physics.OverlapSphere(knee, Margin, Masks.Walls, InTheWay, triggers: false) > 0 ? float.NaN : ground.Point.Y;
+        for (var room = Margin; room <= Widest && Physics.OverlapSphere(knee, room, Masks.Walls, InTheWay, triggers: false) == 0; room += Margin)
+            rooms[cell] = room;
     }
 
     private static int CellAt(Vector3 point)

@@ -16,7 +16,7 @@ internal static class PathSearch
 
     /// <summary>Fills in the cells from behind the start to the goal, or to the one nearest to it.</summary>
     /// <returns>Whether the goal can be reached.</returns>
-    public static bool Find(int start, int goal, List<Vector3> way)
+    public static bool Find(int start, int goal, List<Vector3> way, float radius)
     {
         round++;
         cells[start] = (round, false, 0, start);
@@ -35,7 +35,7 @@ internal static class PathSearch
             cells[cell].Done = true;
             var left = Left(cell, goal);
             if (left < least) (nearest, least) = (cell, left);
-            Spread(cell, goal);
+            Spread(cell, goal, radius);
         }
         foreach (var stack in Open) stack.Clear();
 
@@ -45,20 +45,20 @@ internal static class PathSearch
         return nearest == goal;
     }
 
-    private static void Spread(int cell, int goal)
+    private static void Spread(int cell, int goal, float radius)
     {
         var (column, row) = (cell % NavigationMap.Columns, cell / NavigationMap.Columns);
-        var (left, right) = (NavigationMap.IsFree(column - 1, row), NavigationMap.IsFree(column + 1, row));
+        var (left, right) = (NavigationMap.IsFree(column - 1, row, radius), NavigationMap.IsFree(column + 1, row, radius));
         if (left) Reach(cell, cell - 1, Straight, goal);
         if (right) Reach(cell, cell + 1, Straight, goal);
         for (var beside = row - 1; beside <= row + 1; beside += 2)
         {
             // No way leads between two corners that touch.
-            if (!NavigationMap.IsFree(column, beside)) continue;
+            if (!NavigationMap.IsFree(column, beside, radius)) continue;
             var next = beside * NavigationMap.Columns + column;
             Reach(cell, next, Straight, goal);
-            if (left && NavigationMap.IsFree(column - 1, beside)) Reach(cell, next - 1, Diagonal, goal);
-            if (right && NavigationMap.IsFree(column + 1, beside)) Reach(cell, next + 1, Diagonal, goal);
+            if (left && NavigationMap.IsFree(column - 1, beside, radius)) Reach(cell, next - 1, Diagonal, goal);
+            if (right && NavigationMap.IsFree(column + 1, beside, radius)) Reach(cell, next + 1, Diagonal, goal);
         }
     }
 

@@ -52,6 +52,25 @@ public sealed class NavigationTests
         Assert.InRange(Vector3.Distance(new Vector3(-10, 0, 0), walker.Transform.Position), 19.7f, 20.2f);
     }
 
+    [Theory]
+    [InlineData(0.5f, 0)]
+    [InlineData(1.5f, 7)]
+    public void A_giant_goes_round_where_others_slip_through(float radius, float farthest)
+    {
+        Box(Layers.Obstacle, new Vector3(-3.5f, 1, 0), new Vector3(5, 2, 1));
+        Box(Layers.Obstacle, new Vector3(3.5f, 1, 0), new Vector3(5, 2, 1));
+        NavigationMap.Build();
+        var (walker, aside) = (Place(new Vector3(0, 0, -5), radius, 5), 0f);
+        walker.Head(new Vector3(0, 0, 5));
+        for (var i = 0; i < 150; i++)
+        {
+            Host.Step(0.04f);
+            aside = MathF.Max(aside, MathF.Abs(walker.Transform.Position.X));
+        }
+        Assert.InRange(walker.Transform.Position.Z, 4, 5.1f);
+        Assert.InRange(aside, farthest, farthest + 2);
+    }
+
     [Fact]
     public void A_crowd_finds_its_way_round_a_wall_with_two_corners()
     {

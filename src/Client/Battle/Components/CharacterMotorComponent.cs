@@ -13,6 +13,11 @@ public sealed class CharacterMotorComponent : EntityComponent, IUpdatable
 {
     private const float LeastInput = 0.001f;
 
+    /// <summary>Who wants to walk and stays within so little room is held up.</summary>
+    private const float LeastInputOfWalkers = 0.3f, LeastWay = 0.5f;
+
+    private Vector3 lastPlace;
+
     public CharacterMotorComponent() => Hear(EntityEvent.ActionOnTeleport, StandStill);
 
     /// <summary>Where to go: from a length of 1 on at full speed. Written by whoever steers the unit.</summary>
@@ -25,6 +30,9 @@ public sealed class CharacterMotorComponent : EntityComponent, IUpdatable
     public Vector3 Push { get; set; }
 
     public Vector3 Velocity { get; private set; }
+
+    /// <summary>Seconds for which walls or others have kept it from getting on.</summary>
+    public float HeldUp { get; private set; }
 
     public float VerticalSpeed => Velocity.Y;
 
@@ -55,6 +63,7 @@ public sealed class CharacterMotorComponent : EntityComponent, IUpdatable
         }
 
         MoveDirection = InputDirection.LengthSquared() > 1 ? Vector3.Normalize(InputDirection) : InputDirection;
+        NoteProgress(owner.Transform.Position, action.CanMove, step);
         var velocity = Push;
         Push = default;
         if (action.CanMove && MoveDirection.Length() >= LeastInput) velocity += MoveDirection * (owner.GetAttribute(EPA.MoveSpeed) * 0.001f);
@@ -68,5 +77,11 @@ public sealed class CharacterMotorComponent : EntityComponent, IUpdatable
         body.SetVelocity(velocity * owner.UpdateSpeed);
     }
 
-    private void StandStill() => (InputDirection, MoveDirection, Push, Velocity) = (default, default, default, default);
+    private void NoteProgress(Vector3 place, bool canMove, float step)
+    {
+        if (canMove && MoveDirection.Length() >= LeastInputOfWalkers && Vector3.Distance(place, lastPlace) < LeastWay) HeldUp += step;
+        else (lastPlace, HeldUp) = (place, 0);
+    }
+
+    private void StandStill() => (InputDirection, MoveDirection, Push, Velocity, HeldUp) = (default, default, default, default, 0);
 }

@@ -6,8 +6,12 @@ public sealed class NavigationComponent : EntityComponent, IUpdatable
     /// <summary>How far the agent may lead a unit that it has run away from.</summary>
     private const float Lead = 0.9f;
 
+    /// <summary>Seconds: who is held up for so long steps aside for a moment, anywhere, before he tries again.</summary>
+    private const float Patience = 1.5f, StepAside = 0.5f;
+
     private NavigationAgent? agent;
-    private Vector3 destination;
+    private Vector3 destination, aside;
+    private float asideLeft;
     private bool isStopped = true;
 
     public NavigationComponent()
@@ -36,7 +40,7 @@ public sealed class NavigationComponent : EntityComponent, IUpdatable
             (agent.Enabled, agent.Avoidance, agent.Priority) = (false, Avoidance.None, 99);
             agent = null;
         }
-        (isStopped, destination) = (true, default);
+        (isStopped, destination, asideLeft) = (true, default, 0);
         base.Detach();
     }
 
@@ -58,6 +62,13 @@ public sealed class NavigationComponent : EntityComponent, IUpdatable
     public void Tick(float step)
     {
         if (isStopped || agent is null || Owner is not { Motor: { } motor } owner) return;
+        if (asideLeft <= 0 && motor.HeldUp > Patience) (aside, asideLeft) = (Vector3.Transform(Vector3.UnitZ, BattleLogic.AnyTurn()), StepAside);
+        if (asideLeft > 0)
+        {
+            asideLeft -= step;
+            motor.InputDirection = aside;
+            return;
+        }
         var place = owner.Transform.Position;
         // Off the map it goes straight ahead.
         var way = (agent.IsOnMap ? agent.NextPosition : destination) - place;

@@ -11,7 +11,7 @@ public abstract class ResetBeside : UnitAction
     {
         if (Other is not { IsDead: false } other) return TreeResult.Failure;
         var place = RandomUtil.RingPoint(other.Transform.Position, MinWanderDistance.Value, MaxWanderDistance.Value);
-        Owner.Teleport(NavMeshUtil.SamplePosition(place), Owner.Transform.Rotation);
+        Owner.Teleport(NavMeshUtil.SamplePosition(place, Owner.UnitConfig?.Radius ?? 0), Owner.Transform.Rotation);
         return TreeResult.Success;
     }
 }
@@ -32,7 +32,7 @@ public sealed class OnResetRandomPos : UnitAction
     protected override TreeResult Update()
     {
         if (GameLevel.Instance is not GamePveLevel level) return TreeResult.Failure;
-        Owner.Teleport(level.FindOffscreenSpawnPoint(), Owner.Transform.Rotation);
+        Owner.Teleport(level.FindOffscreenSpawnPoint(Owner.UnitConfig?.Radius ?? 0), Owner.Transform.Rotation);
         return TreeResult.Success;
     }
 }

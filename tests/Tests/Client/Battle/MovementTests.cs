@@ -31,6 +31,19 @@ public sealed class MovementTests : IDisposable
     }
 
     [Fact]
+    public void Two_who_want_past_each_other_along_a_wall_do_not_stand_still()
+    {
+        BattleFixture.Place(Layers.Wall, new Vector3(0, 1, 1), new Vector3(12, 2, 1));
+        NavigationMap.Build();
+        var one = Monster(new Vector3(-3, 0, 0));
+        var other = battle.Spawn(BattleFixture.Monster, new Vector3(3, 0, 0));
+        one.Navigation!.SetDestination(new Vector3(3, 0, 0));
+        other.Navigation!.SetDestination(new Vector3(-3, 0, 0));
+        battle.Run(8);
+        Assert.True(one.Navigation.HasArrived && other.Navigation.HasArrived);
+    }
+
+    [Fact]
     public void Who_is_off_the_map_walks_straight_ahead()
     {
         var unit = Monster(new Vector3(100, 0, 0));

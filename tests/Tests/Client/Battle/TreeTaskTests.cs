@@ -91,6 +91,20 @@ public sealed class TreeTaskTests : IDisposable
     }
 
     [Fact]
+    public void Who_wants_straight_through_a_wall_gives_up()
+    {
+        var (unit, _) = SpawnPair();
+        BattleFixture.Place(Layers.Wall, new Vector3(0, 1, 3), new Vector3(20, 4, 2));
+        var tree = Plant(unit, "{ 'type': 'Sequence', 'children': [ { 'type': 'MoveToPos', 'Offset': [0, 0, 6] }, { 'type': 'SetInt', 'TargetValue': { 'var': 'Said' }, 'Value': 9 } ] }");
+        for (var i = 0; i < 50; i++)
+        {
+            tree.Tick();
+            battle.Run(BattleFixture.Step);
+        }
+        Assert.Equal(9, tree.GetVariable<int>("Said"));
+    }
+
+    [Fact]
     public void A_charging_unit_turns_back_at_a_wall_once()
     {
         var (unit, enemy) = SpawnPair();
