@@ -22,7 +22,7 @@ public sealed class ChallengeSubItem : UIView
     {
         var floor = TowerRules.FloorOf(stage.Id);
         chest = stage.DropIds;
-        this.Tone = isLocked || isCleared ? "steel" : ToneOf(floor);
+        this.Tone = isCleared ? "steel" : ToneOf(floor);
         TextName.Text = LanguageManager.Instance.LanguageFormat("tower.floor", floor);
         StageFoeItem.Fill(StageFoeItem.FoesOf(stage.Id).Take(MostFoes), static (cell, foe) => cell.Bind(foe));
         ButtonChest.SetActive(!isCleared);

@@ -50,6 +50,7 @@ public abstract class RankPortrait : RankFace
 public sealed class RankPodiumItem : RankFace
 {
     public UIImage ImageFigure = null!;
+    public UIText TextScore = null!;
 
     public override void UpdateInfo()
     {

@@ -16,6 +16,9 @@ public sealed class RankItem : RankPortrait
 
     public RankLevelType RankLevelType { get; set; }
 
+    /// <summary>What counts in this ranking, as it is written.</summary>
+    public string Score { get; private set; } = "";
+
     public void KillerCount(long value) => ShowScore(TextKillerCount, UIHelper.FormatShortNumber(value));
 
     public void Fraction(long value) => ShowScore(TextFraction, UIHelper.FormatShortNumber(value));
@@ -43,6 +46,6 @@ public sealed class RankItem : RankPortrait
     private void ShowScore(UIText shown, string score)
     {
         foreach (var text in (ReadOnlySpan<UIText>)[TextKillerCount, TextEndlessTime, TextFraction, TextTotalDamage]) text.SetActive(text == shown);
-        shown.Text = score;
+        shown.Text = Score = score;
     }
 }

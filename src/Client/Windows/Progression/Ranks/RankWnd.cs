@@ -9,6 +9,8 @@ public abstract class RankWnd(RankType ranking, string title, Action<RankItem, R
     public UIText TextTitle = null!;
     public RankPodiumItem RankIItem = null!, RankIIItem = null!, RankIIIItem = null!;
 
+    private RankPodiumItem[] Podium => [RankIItem, RankIIItem, RankIIIItem];
+
     public override void Init()
     {
         base.Init();
@@ -23,11 +25,15 @@ public abstract class RankWnd(RankType ranking, string title, Action<RankItem, R
 
     public void InitRank(RankLevelType level) => Request(ranking, level);
 
-    protected override void ShowScore(RankItem row, RankEntry entry) => showScore(row, entry);
+    protected override void ShowScore(RankItem row, RankEntry entry)
+    {
+        showScore(row, entry);
+        if (row.Rank is >= 1 and <= 3) Podium[row.Rank - 1].TextScore.Text = row.Score;
+    }
 
     protected override void Show(RankDataReply places, RankType type, RankLevelType level)
     {
-        foreach (var (index, cell) in new[] { RankIItem, RankIIItem, RankIIIItem }.Index())
+        foreach (var (index, cell) in Podium.Index())
         {
             cell.SetActive(index < places.Entries.Count);
             if (index >= places.Entries.Count) continue;
