@@ -27,6 +27,17 @@ public static partial class UIHelper
         }, isAgain);
     }
 
+    /// <summary>Asks for what must happen once. A lost connection comes back by itself, and then the same request goes out again.</summary>
+    /// <inheritdoc cref="Ask"/>
+    public static void AskOnce(
+        EOpCode code, RequestMessage request, Action<ResponseMessage> done, Action<string>? refused = null, bool isAgain = false) =>
+        Ask(code, request, done, error =>
+        {
+            if (error == ClientNetworkManager.Lost) ClientNetworkManager.ConnectedAction = () => AskOnce(code, request, done, refused, isAgain: true);
+            else if (refused is not null) refused(error);
+            else ShowError(error);
+        }, isAgain);
+
     /// <summary>Takes the outcome of a rule that does here what the server has done. A refusal shows that the two have parted: then the server is right.</summary>
     public static void Follow(string refusal)
     {

@@ -103,6 +103,12 @@ internal static class FightGallery
         BattleWindows.Init();
         LevelContext.ArenaAllies = LevelContext.ArenaOpponents = stage == StageIds.PeakArena ? ArenaTeam.Of(served!, ArenaTeam.Draw(served!)) : null;
         (BattleScreens.Tell, BattleScreens.ChooseCards) = (null, null);
+        if (NetworkFacade.IsOfflineMode())
+        {
+            // The last picture was taken in a battle that nobody has ended: only the server can be asked for another one.
+            ClientNetworkManager.LeaveRoom();
+            yield return WaitFor.Until(static () => NetworkFacade.IsConnectedAndReady() && !Window<ReconnectionWnd>.Exist);
+        }
         if (BattleMode.Of(stage) is { Attempts: not ActivityType.None and var attempts })
             WindowComponent.Request(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(attempts, stage, []), (_, _) => BattleEntry.Start(stage));
         else BattleEntry.Start(stage);

@@ -64,6 +64,19 @@ internal sealed class BattleRun : GameRun
         RunUntil(() => Window<StageInfoWnd>.Exist, "the stage");
     }
 
+    /// <summary>By way of the modes.</summary>
+    public void OpenDoor(GameMode mode, Func<bool> isOpen)
+    {
+        RunUntil(() => IsHome && Window<MainWnd>.Exist, "the hub");
+        Run(0.5f);
+        Press(Window<MenuWnd>.Instance!.MenuItems[MenuWnd.Modes]);
+        RunUntil(() => Window<ChallengeWnd>.Exist, "the modes");
+        Run(0.5f);
+        Window<ChallengeWnd>.Instance!.Enter(mode);
+        RunUntil(isOpen, "the door");
+        Run(0.5f);
+    }
+
     /// <summary>The hero falls, and the game knows it two seconds later.</summary>
     public void Fall()
     {

@@ -23,7 +23,7 @@ public sealed class TeamWaysTests : IDisposable
     [Fact]
     public void A_brawl_ranks_six_heroes_and_adds_its_score_to_the_week()
     {
-        OpenDoor(GameMode.Team, () => Window<TeamModeWnd>.Instance?.TextCount.Text.Contains('/') == true);
+        game.OpenDoor(GameMode.Team, () => Window<TeamModeWnd>.Instance?.TextCount.Text.Contains('/') == true);
         game.Click("ButtonChallenge");
         AwaitFight();
         Assert.Equal(6, Level.Heroes.Count);
@@ -45,7 +45,7 @@ public sealed class TeamWaysTests : IDisposable
     [Fact]
     public void Whoever_leaves_the_queue_or_the_brawl_is_warned_and_finds_back()
     {
-        OpenDoor(GameMode.Team, () => Window<TeamModeWnd>.Instance?.TextCount.Text.Contains('/') == true);
+        game.OpenDoor(GameMode.Team, () => Window<TeamModeWnd>.Instance?.TextCount.Text.Contains('/') == true);
         game.Click("ButtonChallenge");
         game.Click("ButtonExit");
         game.Click("ButtonConfirm");
@@ -67,7 +67,7 @@ public sealed class TeamWaysTests : IDisposable
     [InlineData(false)]
     public void The_last_ones_standing_win_the_arena(bool isWon)
     {
-        OpenDoor(GameMode.Arena, () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith("10/") == true);
+        game.OpenDoor(GameMode.Arena, () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith("10/") == true);
         var door = Window<TeamPeakArenaWnd>.Instance!;
         while (door.Arena.HeroIds.Count > 0) Tap(door.Arena.HeroIds[0]);
         game.Click("ButtonChallenge");
@@ -136,18 +136,6 @@ public sealed class TeamWaysTests : IDisposable
         game.RunUntil(() => !Window<FightTeamStartWnd>.Exist && !Level.IsPaused, "the fight");
         // Nobody chooses cards here.
         BattleScreens.ChooseCards = null;
-    }
-
-    private void OpenDoor(GameMode mode, Func<bool> isOpen)
-    {
-        game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
-        game.Run(0.5f);
-        game.Press(Window<MenuWnd>.Instance!.MenuItems[MenuWnd.Modes]);
-        game.RunUntil(() => Window<ChallengeWnd>.Exist, "the modes");
-        game.Run(0.5f);
-        Window<ChallengeWnd>.Instance!.Enter(mode);
-        game.RunUntil(isOpen, "the door");
-        game.Run(0.5f);
     }
 
     /// <summary>Both pages of the result.</summary>

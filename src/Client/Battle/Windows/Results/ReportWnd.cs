@@ -11,8 +11,6 @@ public abstract class ReportWnd(EOpCode code) : WindowComponent
     /// <summary>What the battle has brought; small games give it without a word.</summary>
     public RewardItem? RewardItem;
 
-    private RequestMessage? report;
-
     public override EWindowOrder OrderLayer => EWindowOrder.UI1;
 
     public override void Init()
@@ -65,19 +63,8 @@ public abstract class ReportWnd(EOpCode code) : WindowComponent
         LoadingHelper.LoadLevel(ELevelID.MAIN);
     }
 
-    private void Report()
-    {
-        var isAgain = report is not null;
-        report ??= MakeReport();
-        Ask(code, report, OnReported, OnRefused, isAgain);
-    }
-
-    /// <summary>A lost connection comes back by itself, and then the same report goes out again: it counts once.</summary>
-    private void OnRefused(string error)
-    {
-        if (error == ClientNetworkManager.Lost) ClientNetworkManager.ConnectedAction = Report;
-        else UIHelper.ShowError(error, () => LoadingHelper.LoadLevel(ELevelID.LOGIN));
-    }
+    private void Report() =>
+        AskOnce(code, MakeReport(), OnReported, static error => UIHelper.ShowError(error, static () => LoadingHelper.LoadLevel(ELevelID.LOGIN)));
 
     private void OnReported(ResponseMessage reply)
     {

@@ -29,7 +29,7 @@ public abstract class AttemptsWnd(BattleMode mode) : ActivityPageWnd
     protected void SpendAttempt(Action then)
     {
         if (!HasAttempt()) return;
-        Ask(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(mode.Attempts, 1, []), _ =>
+        AskOnce(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(mode.Attempts, 1, []), _ =>
         {
             Attempts.Value--;
             if (!IsDestroyed) then();

@@ -14,13 +14,14 @@ public sealed class TeamPeakArenaMatchWnd() : TeamMatchWnd(2, 4, 1)
     protected override void Enter()
     {
         var heroes = arena.HeroIds.ToList();
-        Ask(EOpCode.RequestIntoTeamPeakArenaLevelCmd, new IntoTeamPeakArenaLevelRequest(StageIds.PeakArena, heroes), reply =>
+        AskOnce(EOpCode.RequestIntoTeamPeakArenaLevelCmd, new IntoTeamPeakArenaLevelRequest(StageIds.PeakArena, heroes), reply =>
         {
             arena.ChallengesLeft--;
             if (IsDestroyed) return;
             var answer = reply.Get<IntoTeamPeakArenaLevelReply>();
-            // Without anybody else the player meets himself under another name.
-            var rival = answer?.PlayerData ?? HeroAttributeCalc.MakeMirrorBot(Player, Rand.Shared);
+            // Without anybody else who has heroes the player meets himself under another name.
+            var rival = answer?.PlayerData is { } other && other.DevelopmentData.PackageData.GetHeroes().Any() ? other
+                : HeroAttributeCalc.MakeMirrorBot(Player, Rand.Shared);
             var rivals = answer is { HeroIds.Count: > 0 } ? answer.HeroIds : ArenaTeam.Draw(rival);
             (LevelContext.ArenaAllies, LevelContext.ArenaOpponents) = (ArenaTeam.Of(Player, heroes), ArenaTeam.Of(rival, rivals));
             Begin(StageIds.PeakArena, rival.UserAttributes.Name, rivals);

@@ -1,0 +1,207 @@
+using Client;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>What can go wrong on the way into a fight of heroes, in it and after it: the player reads why, loses nothing, and finds back.</summary>
+public sealed class TeamTroubleTests : IDisposable
+{
+    private readonly BattleRun game = new();
+
+    public TeamTroubleTests() => BattleRun.GiveBoth(static player =>
+    {
+        player.UserAttributes.Level = 40;
+        foreach (var stage in StageIds.Map) player.PveRecords.Stages.TryAdd(stage, new StageRecord { StageId = stage });
+    });
+
+    public enum Trouble
+    {
+        LostWhilePaying,
+        AnswerLostWhilePaying,
+        LostWhileMatching,
+        AnswerLostWhileMatching,
+        LostWhileReporting,
+        AnswerLostWhileReporting,
+        Escape,
+        GivenUp,
+        NobodyThere,
+        Refused,
+    }
+
+    private static Server.Account Kept => Server.LocalServer.Running!.Accounts.Find(SDKManager.Instance.GetUid())!;
+
+    private static MemoryTransport Net => BattleRun.Net;
+
+    public void Dispose()
+    {
+        Opened.Names = [];
+        game.Dispose();
+    }
+
+    /// <summary>One attempt is one fight, whatever happens to the connection, and one fight counts once.</summary>
+    [Theory]
+    [InlineData(Trouble.LostWhileMatching)]
+    [InlineData(Trouble.AnswerLostWhileMatching)]
+    [InlineData(Trouble.LostWhileReporting)]
+    [InlineData(Trouble.AnswerLostWhileReporting)]
+    [InlineData(Trouble.Escape)]
+    [InlineData(Trouble.GivenUp)]
+    [InlineData(Trouble.NobodyThere)]
+    public void An_arena_fight_costs_one_attempt_and_counts_once(Trouble trouble)
+    {
+        game.OpenDoor(GameMode.Arena, static () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith("10/") == true);
+        var door = Window<TeamPeakArenaWnd>.Instance!;
+        if (door.Arena.HeroIds.Count == 0) door.Arena.HeroIds.Add(BattleRun.Player.UserAttributes.HeroId);
+        if (trouble == Trouble.NobodyThere) SendHerolessRivals();
+        game.Click("ButtonChallenge");
+        game.RunUntil(static () => Window<TeamPeakArenaMatchWnd>.Exist, "the search");
+        Break(trouble, Trouble.LostWhileMatching, Trouble.AnswerLostWhileMatching, static () => Kept.Arena.ChallengesLeft == 9);
+        game.RunUntil(static () => Window<TeamPeakArenaMatchWnd>.Instance?.Red.Object.Active == true, "the other side", 40);
+        if (trouble == Trouble.Escape) Escape();
+        AwaitFight(trouble == Trouble.Escape);
+        Assert.Contains(GameTeamLevel.Instance!.Heroes, static hero => hero.Team == ETeam.Red);
+
+        if (trouble == Trouble.GivenUp)
+        {
+            game.Click("ButtonPause");
+            game.Click("ButtonExit");
+            game.Click("ButtonConfirm");
+        }
+        else
+        {
+            GameLevel.Instance!.Win();
+            Break(trouble, Trouble.LostWhileReporting, Trouble.AnswerLostWhileReporting,
+                static () => Server.Rankings.ScoreRecord(Kept, RankType.PeakArena).Score > 0);
+            ReadResult(trouble == Trouble.Escape);
+        }
+        game.RunUntil(static () => BattleRun.IsHome && Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith("9/") == true, "the door", 40);
+        game.Run(1);
+        Assert.Equal(trouble == Trouble.GivenUp ? 0 : 1025, Server.Rankings.ScoreRecord(Kept, RankType.PeakArena).Score);
+        GameRun.AssertAgreement();
+    }
+
+    /// <summary>It is paid at the door, and the fight begins later.</summary>
+    [Theory]
+    [InlineData(Trouble.LostWhilePaying)]
+    [InlineData(Trouble.AnswerLostWhilePaying)]
+    [InlineData(Trouble.LostWhileMatching)]
+    [InlineData(Trouble.Refused)]
+    public void A_brawl_is_paid_once_and_begins_or_says_why_not(Trouble trouble)
+    {
+        game.OpenDoor(GameMode.Team, static () => Window<TeamModeWnd>.Instance?.TextCount.Text.StartsWith("5/") == true);
+        if (trouble < Trouble.LostWhileMatching) Net.Delay = 0.3f;
+        game.Click("ButtonChallenge");
+        Break(trouble, Trouble.LostWhilePaying, Trouble.AnswerLostWhilePaying, static () => Kept.BattleCredits.Count > 0);
+        game.RunUntil(static () => Window<TeamModeMatchWnd>.Exist, "the search");
+        Assert.Equal(4, Kept[ActivityType.TeamMode].Value);
+        if (trouble == Trouble.Refused)
+        {
+            Kept.BattleCredits.Clear();
+            game.RunUntil(static () => Window<ErrorWnd>.Exist, "the reason");
+            Assert.Equal(LanguageManager.Instance.GetValue(Refusal.Limit), Window<ErrorWnd>.Instance!.TextContent.Text);
+            game.Click("ButtonConfirm");
+            game.RunUntil(static () => !Window<TeamModeMatchWnd>.Exist, "the door");
+        }
+        else
+        {
+            Break(trouble, Trouble.LostWhileMatching);
+            AwaitFight(false);
+            GameLevel.Instance!.Win();
+            ReadResult(false);
+        }
+        game.RunUntil(static () => BattleRun.IsHome && Window<TeamModeWnd>.Instance?.TextCount.Text.StartsWith("4/") == true, "the door", 40);
+        game.Run(1);
+        GameRun.AssertAgreement();
+    }
+
+    [Theory]
+    [InlineData(StageIds.Bounty, true)]
+    [InlineData(StageIds.Bounty, false)]
+    [InlineData(StageIds.CrystalRush, true)]
+    [InlineData(StageIds.CrystalRush, false)]
+    public void The_teams_of_an_event_fight_and_come_back_to_its_page(int stage, bool isWon)
+    {
+        var one = EventGame.Of(stage)!;
+        Opened.Names = [one.Event.Name];
+        ActivityDataManager.Instance.RefreshOpenFlags();
+        game.RunUntil(static () => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
+        one.Open();
+        game.Click("ButtonStart");
+        AwaitFight(false);
+        Assert.Equal(6, GameTeamLevel.Instance!.Heroes.Select(static hero => hero.Name).Distinct().Count());
+        var own = BattleRun.Hero.KillRecord!;
+        own.AddStat(ItemIds.Crystal, 3);
+        if (isWon) GameLevel.Instance!.Win();
+        else GameLevel.Instance!.Lose();
+        var score = GameTeamLevel.Instance!.Rank().Single(static hero => hero.IsOwn).Fraction;
+        ReadResult(false);
+        game.RunUntil(() => BattleRun.IsHome && NamedWindow.IsOpen(one.Page.WindowOf(one.Event)), "the page", 40);
+        game.Run(1);
+        Assert.Equal(score, stage == StageIds.Bounty ? one.Record.TotalScore : one.Record.EndlessBest);
+        GameRun.AssertAgreement();
+    }
+
+    /// <summary>The connection breaks on the way to the server, or after it has done what was asked.</summary>
+    private void Break(Trouble trouble, Trouble before, Trouble? after = null, Func<bool>? isStored = null)
+    {
+        if (trouble != before && trouble != after) return;
+        Net.Delay = 0.3f;
+        if (trouble == after) game.RunUntil(isStored!, "the server");
+        else game.RunUntil(static () => ClientNetworkManager.Instance.IsWaiting, "the question");
+        Net.Drop();
+        game.RunUntil(static () => Window<ReconnectionWnd>.Exist, "the reconnection");
+        game.RunUntil(static () => !Window<ReconnectionWnd>.Exist && NetworkFacade.IsConnectedAndReady(), "the connection");
+        Net.Delay = 0;
+    }
+
+    /// <summary>Whoever presses the key is asked whether he wants to leave the game, and stays.</summary>
+    private void Escape()
+    {
+        foreach (var isAsked in new[] { true, false })
+        {
+            Device.HandKey(Key.Escape, true);
+            game.Run(0.1f);
+            Device.HandKey(Key.Escape, false);
+            game.RunUntil(() => Window<MessageWnd>.Exist == isAsked, "the question", 1);
+        }
+    }
+
+    /// <summary>The server finds somebody who has nobody to send.</summary>
+    private static void SendHerolessRivals()
+    {
+        var receive = RealtimeClient.OperationResponse!;
+        RealtimeClient.OperationResponse = answer =>
+        {
+            if (answer.Code == (byte)EOpCode.RequestIntoTeamPeakArenaLevelCmd)
+                answer.Values[(byte)EOpCodeKey.Data] = SerializeHelper.Serialize(new IntoTeamPeakArenaLevelReply { PlayerData = new PlayerData() });
+            receive(answer);
+        };
+    }
+
+    private void AwaitFight(bool escapes)
+    {
+        game.RunUntil(static () => Window<FightTeamStartWnd>.Exist, "the countdown", 60);
+        if (escapes) Escape();
+        Assert.True(GameLevel.Instance!.IsPaused);
+        game.RunUntil(static () => !Window<FightTeamStartWnd>.Exist && !GameLevel.Instance!.IsPaused, "the fight");
+        BattleScreens.ChooseCards = null;
+        game.Run(0.5f);
+    }
+
+    /// <summary>Both pages of it, where there are two.</summary>
+    private void ReadResult(bool escapes)
+    {
+        static TeamReportWnd? Find() => WindowManager.OpenWindows.OfType<TeamReportWnd>().SingleOrDefault();
+        game.RunUntil(static () =>
+        {
+            Window<LevelUpWnd>.Close(true);
+            return Find()?.Buttons.Object.Active == true;
+        }, "the result", 30);
+        if (escapes) Escape();
+        if (Find()!.ButtonContinue.Object.Active) game.Click("ButtonContinue");
+        game.RunUntil(static () => Find()!.ButtonClose.Object.ActiveInTree, "the total");
+        game.Click("ButtonClose");
+    }
+}
