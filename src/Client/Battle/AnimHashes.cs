@@ -23,7 +23,7 @@ public static class AnimHashes
 
     public const string OwnerEntity = "OwnerEntity";
 
-    /// <summary>All heroes, in the order in which bots choose them.</summary>
+    /// <summary>All heroes, the newest first.</summary>
     public static int[] HeroItemIds => HeroAttributeCalc.HeroItemIds;
 
     public static readonly int[] PetIds = Row(16, 10000);

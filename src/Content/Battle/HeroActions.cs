@@ -21,54 +21,65 @@ internal sealed class HeroActions(BattleBook book)
 
     public void Add()
     {
+        // The checks tell who has no figure yet.
+        var heroes = Heroes.All.Where(hero => Roster.Has(book.UnitOf(hero).ModelAsset)).ToArray();
+
         // Once for fights against monsters, and once for those among heroes.
         for (var group = 1; group <= Heroes.TeamGroup; group++)
         {
             shotShare = group == Heroes.TeamGroup ? 1500 : 1000;
-            AddWays();
+            foreach (var hero in heroes) AddHero(hero);
         }
 
         book.Add(Strike.Sight("fx/level-up", "snd/level-up"), 816000, new Nature(EAttackType.NONE, 0));
         book.Add(Strike.Sight("fx/revive", "snd/revive"), 820000, new Nature(EAttackType.NONE, 0));
     }
 
-    private void AddWays()
+    /// <summary>Everybody fights in the way that his row names.</summary>
+    private void AddHero(int id)
     {
-        // Ember and Volt throw crescents off their blades, Frost shards, Blaze balls of fire, Gale arrows.
-        Gunner(1000, "slash", "crescent", Ring);
-        Gunner(1010, "orb", "shot", hero => [Strike.Row(hero.Look, 2, 6).Hurts(3000).Gives(Buffs.Frozen, 500)]);
-        Gunner(1020, "slash", "crescent", hero => Burst(Strike.Curve(hero.Look).Hurts(1500), 6, 0.6f, 0.03f));
-        Gunner(1050, "orb", "shot", hero => Burst(
-            Flying(hero).When(new BulletInitEvent(), new BulletRelativePositionParams(), new BulletRandomRotationParams())
-                .With(bullet => bullet.Offsets = [new BulletOffset { Position = new(0, 0.7f, 0) }]),
-            14, 0.4f, 0.02f));
-        Gunner(1090, "arrow", "shot", hero => Burst(
-            Flying(hero).When(new BulletInitEvent(), new BulletFaceRandomTargetParams { Range = 10 }), 7, 0.4f, 0.04f));
-
-        foreach (var hero in new[] { 1030, 1040, 1080, 1100, 1120, 1150 }) Caster(hero);
-
-        Thrower(1060, "arrow", 900);
-        Thrower(1110, "hit-heavy", 600);
-
-        Fighter(1140);
-
-        Artillery(1070, "beam", hero => Burst(Falling(hero, 3, 4000), 3, 0.6f, 0.1f));
-        Artillery(1160, "mortar", hero => [Falling(hero, 4.5f, 4000)]);
-
-        Guardian(1130, Strike.Satellite, Provoke);
-        Guardian(1170, Strike.Swarm, hero => Strike.Hound(hero.Look).Hurts(600));
-        Guardian(1180, Strike.Satellite, hero => Strike.Spirit(hero.Look).Hurts(600));
+        var hero = new Actor(book, id)
+        {
+            AttacksOnTheRun = Heroes.WayOf(id) is HeroWay.Gunner or HeroWay.Caster,
+            AttacksWithElement = Heroes.WayOf(id) is HeroWay.Caster or HeroWay.Thrower or HeroWay.Artillery,
+        };
+        Action<Actor> learn = Heroes.WayOf(id) switch
+        {
+            HeroWay.Gunner => Gunner,
+            HeroWay.Thrower => Thrower,
+            HeroWay.Fighter => Fighter,
+            HeroWay.Artillery => Artillery,
+            HeroWay.Guardian => Guardian,
+            _ => Caster,
+        };
+        learn(hero);
     }
 
-    /// <summary>Fires on the run: a shot, now and then two, and one that comes back from walls and foes.</summary>
-    private void Gunner(int id, string sound, string body, Func<Actor, IEnumerable<Moment>> main)
+    /// <summary>The main skill of gunners, casters and the artillery. Who has none of his own throws back all around.</summary>
+    private static IEnumerable<Moment> MainSkill(Actor hero) => hero.Id switch
     {
-        var hero = new Actor(book, id) { AttacksOnTheRun = true };
-        var shot = Afflicting(hero, Skinned(id, Strike.Shot(hero.Look, body: body)), 100).Hurts(shotShare);
+        1010 => [Strike.Row(hero.Look, 2, 6).Hurts(3000).Gives(Buffs.Frozen, 500)],
+        1020 => Burst(Strike.Curve(hero.Look).Hurts(1500), 6, 0.6f, 0.03f),
+        1050 => Burst(
+            Flying(hero).When(new BulletInitEvent(), new BulletRelativePositionParams(), new BulletRandomRotationParams())
+                .With(bullet => bullet.Offsets = [new BulletOffset { Position = new(0, 0.7f, 0) }]),
+            14, 0.4f, 0.02f),
+        1070 => Burst(Falling(hero, 3, 4000), 3, 0.6f, 0.1f),
+        1090 => Burst(Flying(hero).When(new BulletInitEvent(), new BulletFaceRandomTargetParams { Range = 10 }), 7, 0.4f, 0.04f),
+        1160 => [Falling(hero, 4.5f, 4000)],
+        _ => Ring(hero),
+    };
+
+    /// <summary>Fires on the run: a shot, now and then two, and one that comes back from walls and foes.</summary>
+    private void Gunner(Actor hero)
+    {
+        // Ember and Volt throw crescents off their blades, Gale arrows.
+        var (sound, body) = hero.Id switch { 1000 or 1020 => ("slash", "crescent"), 1090 => ("arrow", "shot"), _ => ("orb", "shot") };
+        var shot = Afflicting(hero, Skinned(hero.Id, Strike.Shot(hero.Look, body: body)), 100).Hurts(shotShare);
 
         // Coins fly off a thief that is hit.
         shot.When(new BulletHitEvent(), IsUnit(Monsters.GoldThief), Show("fx/chest/3", ELogicEffectBindMode.TARGET));
-        var second = Strike.Shot(hero.Look, body: body).Needs(new RefineCondition { ItemIdent = id, MinRefine = 1 }, Sometimes(300));
+        var second = Strike.Shot(hero.Look, body: body).Needs(new RefineCondition { ItemIdent = hero.Id, MinRefine = 1 }, Sometimes(300));
         var third = Strike.Shot(hero.Look, body: body).Needs(new TriggerBuffCondition { BuffIdent = Buffs.Strong, Level = 1 });
         var ricochet = Strike.Shot(hero.Look, seconds: 1.5f, body: body).Hurts(2500)
             .With(bullet => (bullet.BounceCount, bullet.ReboundCount) = (3, 2));
@@ -77,24 +88,24 @@ internal sealed class HeroActions(BattleBook book)
         hero.Attack([shot, new Moment(second, null, Turn: 12), .. looks])
             .Attack([shot, new Moment(third, null, Turn: -12), .. looks])
             .Attack([ricochet, .. looks])
-            .Skill(main(hero));
+            .Skill(MainSkill(hero));
     }
 
     /// <summary>Goes on walking while orbs find their way to the foe, and may leave something of their element there.</summary>
-    private void Caster(int id)
+    private static void Caster(Actor hero)
     {
-        var hero = new Actor(book, id) { AttacksOnTheRun = true, AttacksWithElement = true };
         Moment[] looks = [Effect($"fx/muzzle/{hero.Look}", EEffectBindMode.FIRE), Sound("snd/orb")];
-        hero.Attack([Afflicting(hero, Skinned(id, Strike.Orb(hero.Look)), 250), .. looks])
+        hero.Attack([Afflicting(hero, Skinned(hero.Id, Strike.Orb(hero.Look)), 250), .. looks])
             .Attack([Afflicting(hero, Strike.Wisp(hero.Look).Hurts(600), 250), .. looks])
             .Attack([Afflicting(hero, Strike.Spark(hero.Look).Hurts(600), 250), .. looks])
-            .Skill(Ring(hero));
+            .Skill(MainSkill(hero));
     }
 
     /// <summary>Stands still and throws what bursts among the foes.</summary>
-    private void Thrower(int id, string sound, int share)
+    private static void Thrower(Actor hero)
     {
-        var hero = new Actor(book, id) { AttacksWithElement = true };
+        // Floe whirls and throws all the time, so each flask does less.
+        var (sound, share) = hero.Id == 1110 ? ("hit-heavy", 600) : ("arrow", 900);
         var flask = Strike.Flask(hero.Look).Leaves(Afflicting(hero, Strike.Blast(hero.Look, 2).Hurts(share), 100));
         var large = Strike.Flask(hero.Look).Leaves(Strike.Blast(hero.Look, 3).Hurts(share).ThrowsUp());
         var drop = Strike.Hail(hero.Look, range: 10, within: 0.8f).Leaves(Afflicting(hero, Strike.Blast(hero.Look, 1.5f).Hurts(900), 250));
@@ -103,9 +114,8 @@ internal sealed class HeroActions(BattleBook book)
     }
 
     /// <summary>Leaps at foes close by.</summary>
-    private void Fighter(int id)
+    private static void Fighter(Actor hero)
     {
-        var hero = new Actor(book, id);
         var slash = Strike.Slash(hero.Look).Leaps(2).Hurts(1100);
         hero.Attack(slash, Sound("snd/slash"))
             .Attack(slash, Sound("snd/slash"))
@@ -114,25 +124,31 @@ internal sealed class HeroActions(BattleBook book)
     }
 
     /// <summary>Stands still and shoots through everybody in the way.</summary>
-    private void Artillery(int id, string sound, Func<Actor, IEnumerable<Moment>> main)
+    private static void Artillery(Actor hero)
     {
-        var hero = new Actor(book, id) { AttacksWithElement = true };
-        var beam = Afflicting(hero, Skinned(id, Strike.Beam(hero.Look).Hurts(450)), 60);
+        var sound = hero.Id == 1160 ? "mortar" : "beam";
+        var beam = Afflicting(hero, Skinned(hero.Id, Strike.Beam(hero.Look).Hurts(450)), 60);
         for (var i = 0; i < 3; i++) hero.Attack(beam, Sound($"snd/{sound}"));
-        hero.Skill(main(hero));
+        hero.Skill(MainSkill(hero));
     }
 
     /// <summary>Strikes hard, and stands between foes and friends: his skill shields them all.</summary>
-    private void Guardian(int id, Func<string, float, Strike> satellite, Func<Actor, Strike> third)
+    private static void Guardian(Actor hero)
     {
-        var hero = new Actor(book, id);
+        Func<string, float, Strike> satellite = hero.Id == 1170 ? Strike.Swarm : Strike.Satellite;
+        var third = hero.Id switch
+        {
+            1170 => Strike.Hound(hero.Look).Hurts(600),
+            1180 => Strike.Spirit(hero.Look).Hurts(600),
+            _ => Provoke(hero),
+        };
 
         // Who stands firm makes others reel.
         var slash = Strike.Slash(hero.Look).Leaps(2).Hurts(1000)
             .When(new BulletHitEvent(), CasterIs(EBuffEffectType.IgnoreKnockBack), Chance(300), Give(Buffs.Dizzy));
         var blessing = Strike.Ring(hero.Look, 5).Harmless().For(ERace.FRIEND)
             .When(new BulletHitEvent(), CasterLacks(Buffs.Poisoned), Give(Buffs.Healing));
-        hero.Attack(slash, Sound("snd/slash")).Attack(slash, Sound("snd/slash")).Attack(third(hero), Sound("snd/hit-heavy"))
+        hero.Attack(slash, Sound("snd/slash")).Attack(slash, Sound("snd/slash")).Attack(third, Sound("snd/hit-heavy"))
             .Skill(
             [
                 .. new[] { 0, 120, 240 }.Select(yaw =>

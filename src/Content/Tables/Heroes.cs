@@ -19,13 +19,14 @@ internal static class Heroes
         public bool IsCompanion { get; init; }
     }
 
-    private static readonly SortedDictionary<int, Hero> Rows = new()
+    /// <summary>In the order in which they came to the town: lists begin with the last.</summary>
+    private static readonly OrderedDictionary<int, Hero> Rows = new()
     {
         [1000] = new(HeroWay.Gunner, Running, (EPA.CriticalDamage, 300)) { IsLayered = true },
         [1010] = new(HeroWay.Gunner, Running, (EPA.BulletPassCount, 1), (EPA.RevertHealthCoefficient, 300)) { IsLayered = true },
+        [1040] = new(HeroWay.Caster, Running, (EPA.MoveSpeed, 750), (EPA.Dodge, 50)) { IsLayered = true },
         [1020] = new(HeroWay.Gunner, Running, (EPA.CriticalProbability, 150), (EPA.BulletLaunchCount, 1)) { IsLayered = true },
         [1030] = new(HeroWay.Caster, Running, (EPA.CoolDownCoefficient, 150)) { IsLayered = true },
-        [1040] = new(HeroWay.Caster, Running, (EPA.MoveSpeed, 750), (EPA.Dodge, 50)) { IsLayered = true },
         [1050] = new(HeroWay.Gunner, Running, (EPA.Damage, 20), (EPA.KnockBackCoefficient, 500)) { IsLayered = true },
         [1060] = new(HeroWay.Thrower, Planted, (EPA.Health, 400)),
         [1070] = new(HeroWay.Artillery, Standing, (EPA.ReductionBreakCoefficient, 300), (EPA.CriticalProbability, 100)),
@@ -42,7 +43,7 @@ internal static class Heroes
         [1180] = new(HeroWay.Guardian, Standing, (EPA.Health, 600), (EPA.AbsorbCoefficient, 500)) { IsCompanion = true },
     };
 
-    public static readonly int[] All = [.. Rows.Keys];
+    public static readonly int[] All = [.. Rows.Keys.Order()];
 
     public static readonly int Winnable = Rows.Values.Count(hero => !hero.IsCompanion);
 
@@ -181,6 +182,7 @@ internal static class Heroes
         AttackHabit = (int)Rows[hero].Habit,
         IsLayered = Rows[hero].IsLayered,
         IsCompanion = Rows[hero].IsCompanion,
+        HeroNumber = id == hero ? 1 + Rows.IndexOf(hero) : 0,
     };
 
     /// <summary>A level reached in a fight gives a card, not attributes: all levels are alike but for the way to the next.</summary>

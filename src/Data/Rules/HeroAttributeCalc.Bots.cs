@@ -7,9 +7,9 @@ public static partial class HeroAttributeCalc
 {
     private const int LongestBotName = 6;
 
-    /// <summary>All heroes, in the order in which bots choose them.</summary>
-    public static readonly int[] HeroItemIds =
-        [1180, 1170, 1160, 1150, 1140, 1130, 1120, 1110, 1100, 1090, 1080, 1070, 1060, 1050, 1030, 1020, 1040, 1010, 1000];
+    /// <summary>All heroes, the newest first.</summary>
+    public static int[] HeroItemIds =>
+        [.. UnitConfigTable.Instance.GetAll().Where(unit => unit.HeroNumber > 0).OrderByDescending(unit => unit.HeroNumber).Select(unit => unit.Id)];
 
     /// <summary>The white piece of each slot; better ones follow it.</summary>
     private static readonly int[] BotEquipIds = [3000, 4000, 5000, 6000, 7000, 8000, 16000, 17000];

@@ -12,7 +12,7 @@ public sealed class HeroAttributeTests : IDisposable
         .With(
             Item(Hero, EItemMain.HERO), Item(Friend, EItemMain.HERO), Item(Pet, EItemMain.PET), Item(Skin, EItemMain.SKIN),
             Item(Rune, EItemMain.RUNE), Item(Hat, EItemMain.EQUIP))
-        .With(new UnitConfig { Id = Hero, Element = (int)EElementType.ICE })
+        .With(new UnitConfig { Id = Hero, Element = (int)EElementType.ICE, HeroNumber = 1 }, new UnitConfig { Id = Friend, HeroNumber = 2 })
         .With(new AttributeSet
         {
             Id = Hero, Level = 1, Health = 100, AttackSpeed = 1000, ElementShield = 100, IceResistance = 500, ExpToNextLevel = 9,

@@ -234,5 +234,7 @@ public static class Roster
         Figures.FirstOrDefault(figure => Is(name, figure.Address) || Is(name, figure.Address.Split('/')[^1]) || Is(name, figure.Name))
         ?? throw new ArgumentException($"Nobody is called {name}. The roster is in Cast/Roster.cs.");
 
+    public static bool Has(string address) => Figures.Any(figure => figure.Address == address);
+
     private static bool Is(string name, string other) => name.Equals(other, StringComparison.OrdinalIgnoreCase);
 }

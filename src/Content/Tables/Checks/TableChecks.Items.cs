@@ -16,6 +16,10 @@ internal sealed partial class TableChecks
         Each<AvatarConfig>("UnlockItemId", row => row.UnlockItemId == 0 || IsItem(row.UnlockItemId), "is no item");
         Each<AvatarFrameConfig>("UnlockItemId", row => row.UnlockItemId == 0 || IsItem(row.UnlockItemId), "is no item");
 
+        // Where a hero is shown, he also has a title and says something.
+        foreach (var ending in new[] { ".t", ".says" })
+            Each<UnitConfig>("Name", row => row.HeroNumber == 0 || book.Texts.Has(row.Name + ending), $"has no text with the ending '{ending}'");
+
         // Drops: a fight reads the first entry of a group alone and takes its weight as a chance in 10,000.
         Each<RandomDropGroupConfig>("Candidates", row => row.Candidates.Count > 0 && row.Candidates.All(goods => goods <= 3 || IsItem(goods)),
             "has no goods, or an item that does not exist");

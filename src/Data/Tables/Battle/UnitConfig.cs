@@ -41,6 +41,8 @@ public sealed class UnitConfig
     [ProtoMember(23)] public bool IsLayered { get; init; }
     /// <summary>Only comes along in stories: nobody owns or raises it.</summary>
     [ProtoMember(24)] public bool IsCompanion { get; init; }
+    /// <summary>The place among the heroes, from 1 on; 0 for everybody else, and for their skins.</summary>
+    [ProtoMember(25)] public int HeroNumber { get; init; }
 }
 
 public sealed class UnitConfigTable() : ConfigTable<UnitConfig, UnitConfigTable>(row => row.Id);
