@@ -19,7 +19,7 @@ internal static class BattleOperations
         if (Battles.Check(ask.StageIdent, Protocol.ClientStamp, StageIds.OfMap, StageIds.OfDifficultMap) is not "" and var refusal) return refusal;
         var stage = LevelStageConfigTable.Instance.Get(ask.StageIdent)!;
         if (stage.PreStageId > 0 && !session.Player.PveRecords.Stages.ContainsKey(stage.PreStageId)) return Refusal.Locked;
-        return stage.Cost is { } cost ? ResourceRules.CheckAfford(session.Player, [cost]) : Answer.Done;
+        return BattleRules.CanPay(session.Player, stage.Id);
     }
 
     private static Answer Finish(Session session, FinishPveLevelRequest ask)
@@ -45,7 +45,7 @@ internal static class BattleOperations
 
         // In the order in which the client follows.
         ResourceRules.ApplyRewards(player, rewards);
-        Battles.Pay(player, ask.StageIdent, ask.ReviveCount);
+        BattleRules.DoPay(player, ask.StageIdent, ask.ReviveCount);
         if (ask.IsWin) player.PveRecords.Stages.TryAdd(ask.StageIdent, new StageRecord { StageId = ask.StageIdent });
         HeroAttributeCalc.UpdateChapterChestProgress(player, TCT_Total_LevelTime, ask.StageIdent, seconds);
         HeroAttributeCalc.UpdateChapterChestProgress(player, TCT_Total_LevelClear, ask.StageIdent, ask.IsWin ? 1 : 0);
@@ -68,7 +68,7 @@ internal static class BattleOperations
             if (ask.IsWin) rewards = Battles.Roll(LevelStageConfigTable.Instance.Get(ask.StageIdent)!.WinDrops, session.Chance);
         }
         ResourceRules.ApplyRewards(session.Player, rewards);
-        if (isFirst && ask.IsWin) Battles.PayRevives(session.Player, ask.ReviveCount);
+        if (isFirst && ask.IsWin) BattleRules.DoPay(session.Player, ask.StageIdent, ask.ReviveCount);
         return Answer.With(rewards);
     }
 
@@ -83,7 +83,7 @@ internal static class BattleOperations
         if (mode.Attempts == ActivityType.None)
         {
             if (!player.PveRecords.Stages.ContainsKey(stage.Id)) return Refusal.Locked;
-            if (stage.Cost is { } cost && ResourceRules.Consume(player, [cost]) is not "" and var missing) return missing;
+            if (BattleRules.DoPay(player, stage.Id) is not "" and var missing) return missing;
         }
         else
         {

@@ -42,7 +42,7 @@ internal static class EventBattleOperations
     {
         if (Battles.Check(ask.StageIdent, ask.ClientStamp, StageIds.Only(StageIds.Guard)) is not "" and var refusal) return refusal;
         var (account, kills) = (session.Account, Battles.Clamp(ask.KillerCount, Battles.MostKills));
-        if (!session.BeginReport() || !EventDays.Counts(account, SummerJubilee)) return Nothing(session, ask.ReviveCount);
+        if (!session.BeginReport() || !EventDays.Counts(account, SummerJubilee)) return Nothing(session, ask.StageIdent, ask.ReviveCount);
         var record = account.Events.SummerJubilee;
         record.EndlessWave = Math.Max(record.EndlessWave, Battles.Clamp(ask.BattleLevel, Battles.MostWaves));
         account.Events.PeriodOf(SummerJubilee.Id).Kills += kills;
@@ -56,7 +56,7 @@ internal static class EventBattleOperations
             is not "" and var refusal)
             return refusal;
         var (account, record) = (session.Account, session.Account.Events.Halloween);
-        if (!session.BeginReport() || !EventDays.Counts(account, Halloween)) return Nothing(session, ask.ReviveCount);
+        if (!session.BeginReport() || !EventDays.Counts(account, Halloween)) return Nothing(session, ask.StageIdent, ask.ReviveCount);
         var kills = Battles.Clamp(ask.KillerCount, Battles.MostKills);
         account.Count(TCT_Total_KillerMonster, kills);
         if (ask.StageIdent == StageIds.BossRush)
@@ -79,7 +79,8 @@ internal static class EventBattleOperations
     {
         if (Battles.Check(ask.StageIdent, ask.ClientStamp, StageIds.Only(StageIds.SoloBoss)) is not "" and var refusal) return refusal;
         var (account, record) = (session.Account, session.Account.Events.SpringFestival);
-        if (!session.BeginReport() || !EventDays.Counts(account, SpringFestival) || record.ChallengeTimesLeft < 1) return Nothing(session, ask.ReviveCount);
+        if (!session.BeginReport() || !EventDays.Counts(account, SpringFestival) || record.ChallengeTimesLeft < 1)
+            return Nothing(session, ask.StageIdent, ask.ReviveCount);
         var damage = Math.Clamp(ask.TotalDamage, 0, Battles.MostDamage);
         record.ChallengeTimesLeft--;
         record.TotalDamage += damage;
@@ -102,19 +103,19 @@ internal static class EventBattleOperations
         return Answer.With(reply);
     }
 
-    /// <summary>What was picked up and one roll of the stage's own, then the revives.</summary>
+    /// <summary>What was picked up and one roll of the stage's own, then what the battle costs.</summary>
     private static Answer Reward(Session session, int stage, OrderedDictionary<int, int> drops, int revives)
     {
         var rewards = Battles.RewardsOf(stage, drops, session.Chance);
         ResourceRules.ApplyRewards(session.Player, rewards);
-        Battles.PayRevives(session.Player, revives);
+        BattleRules.DoPay(session.Player, stage, revives);
         return Answer.With(rewards);
     }
 
-    /// <summary>The client takes the revive items from its own copy after any success.</summary>
-    private static Answer Nothing(Session session, int revives)
+    /// <summary>The client pays from its own copy after any success.</summary>
+    private static Answer Nothing(Session session, int stage, int revives)
     {
-        Battles.PayRevives(session.Player, revives);
+        BattleRules.DoPay(session.Player, stage, revives);
         return Answer.With(new List<Reward>());
     }
 

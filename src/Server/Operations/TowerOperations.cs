@@ -22,7 +22,7 @@ internal static class TowerOperations
         List<int> groups = ask.IsWin ? [.. stage.WinDrops, .. isFirst ? stage.DropIds : []] : stage.LoseDrops;
         var rewards = isReached ? Battles.Roll(groups, session.Chance) : [];
         ResourceRules.ApplyRewards(session.Player, rewards);
-        Battles.Pay(session.Player, stage.Id, ask.ReviveCount);
+        BattleRules.DoPay(session.Player, stage.Id, ask.ReviveCount);
         if (!isReached) return Answer.With(rewards);
 
         Battles.CountKills(account, ask.KillerCount, ask.EliteKillerCount, ask.BossKillerCount);

@@ -52,19 +52,6 @@ internal static class Battles
         return DropRoller.BuildRewardList(drops);
     }
 
-    /// <summary>The stage's price, if the player still has it, and the revive items that were used.</summary>
-    public static void Pay(PlayerData player, int stageId, int revives)
-    {
-        if (LevelStageConfigTable.Instance.Get(stageId)?.Cost is { } cost) ResourceRules.Consume(player, cost.MainType, cost.SubType, cost.Number);
-        PayRevives(player, revives);
-    }
-
-    public static void PayRevives(PlayerData player, int revives)
-    {
-        revives = Clamp(revives, player.DevelopmentData.PackageData.GetItemCount(ItemIds.PhoenixFeather));
-        if (revives > 0) ResourceRules.ConsumeItem(player, ItemIds.PhoenixFeather, revives);
-    }
-
     public static void CountKills(Account account, int kills, int elites, int bosses)
     {
         account.Count(TaskConditionType.TCT_Total_KillerMonster, Clamp(kills, MostKills));

@@ -48,11 +48,7 @@ public abstract class ReportWnd(EOpCode code) : WindowComponent
     }
 
     /// <summary>The way in is paid at the end, and the feathers that brought the hero back.</summary>
-    protected static void Pay()
-    {
-        if (LevelContext.StageConfig?.Cost is { } cost) ResourceRules.Consume(Player, [cost]);
-        if (LevelContext.ItemReviveCount > 0) ResourceRules.ConsumeItem(Player, ItemIds.PhoenixFeather, LevelContext.ItemReviveCount);
-    }
+    protected static void Pay() => BattleRules.DoPay(Player, LevelContext.StageId, LevelContext.ItemReviveCount);
 
     /// <summary>To the page of the event or the mode from which the player has come, where it has one.</summary>
     public static void GoHome()

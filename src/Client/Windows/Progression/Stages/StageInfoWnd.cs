@@ -79,7 +79,7 @@ public sealed class StageInfoWnd : WindowComponent
         }
         Ask(EOpCode.RequestSweepCmd, new SweepRequest(wanted.Id, SweepOfMap), reply =>
         {
-            if (wanted.Cost is { } cost) ResourceRules.Consume(Player, [cost]);
+            BattleRules.DoPay(Player, wanted.Id);
             UIHelper.TakeRewards(reply.Get<List<Reward>>() ?? []);
             RedPointManager.Instance.Request();
         });
