@@ -5,7 +5,12 @@ public abstract class Walk : UnitAction
 {
     protected void GoTo(Vector3 place) => Owner.Navigation?.SetDestination(place);
 
-    protected override TreeResult Update() => Owner.Navigation is { HasArrived: false } ? TreeResult.Running : TreeResult.Success;
+    protected override TreeResult Update()
+    {
+        // Who falls on his way has to think anew, or he would never get up again.
+        if (Owner.IsDead) return TreeResult.Failure;
+        return Owner.Navigation is { HasArrived: false } ? TreeResult.Running : TreeResult.Success;
+    }
 
     protected override void End() => Owner.Navigation?.Stop();
 }

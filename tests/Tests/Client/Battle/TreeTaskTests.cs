@@ -105,6 +105,18 @@ public sealed class TreeTaskTests : IDisposable
     }
 
     [Fact]
+    public void Who_falls_on_his_way_thinks_anew()
+    {
+        var (unit, _) = SpawnPair();
+        var tree = Plant(unit, "{ 'type': 'Selector', 'children': [ { 'type': 'MoveToTarget' }, { 'type': 'SetInt', 'TargetValue': { 'var': 'Said' }, 'Value': 9 } ] }");
+        tree.Tick();
+        Assert.NotEqual(9, tree.GetVariable<int>("Said"));
+        unit.Die();
+        tree.Tick();
+        Assert.Equal(9, tree.GetVariable<int>("Said"));
+    }
+
+    [Fact]
     public void A_charging_unit_turns_back_at_a_wall_once()
     {
         var (unit, enemy) = SpawnPair();
