@@ -132,12 +132,21 @@ public static class BattlePromises
     {
         var level = Open(friends, foes, scene);
         Host.Step(Clock.FixedStep);
-        foreach (var unit in EntityManager.Instance.Entities)
-            unit.Buffs!.ApplyAttributeEffect(EPA.Health, 0, 1_000_000_000, ECombatResult.NONE, unit.ServerIdent, false);
+        foreach (var unit in EntityManager.Instance.Entities) MakeEndless(unit);
         return level;
     }
 
+    internal static void MakeEndless(BattleEntity unit) =>
+        unit.Buffs!.ApplyAttributeEffect(EPA.Health, 0, 1_000_000_000, ECombatResult.NONE, unit.ServerIdent, false);
+
     private static ArenaLevel Open(IEnumerable<Contender> friends, IEnumerable<Contender> foes, string? scene = null)
+    {
+        Prepare(scene);
+        return ArenaLevel.Open(7000, 1, friends, foes);
+    }
+
+    /// <summary>Nothing is left of the last fight, and the scene of the next one stands.</summary>
+    internal static void Prepare(string? scene)
     {
         SceneUnitPoolManager.Instance.Clear();
         BehaviorTreePoolManager.Instance.Clear();
@@ -148,6 +157,5 @@ public static class BattlePromises
         GameConstants.Load();
         if (BattleDataLoader.Instance.GetActionSet(1000) is null) BattleDataLoader.Instance.Init();
         if (scene is not null) ContentStore.LoadScene(scene).WaitNow();
-        return ArenaLevel.Open(7000, 1, friends, foes);
     }
 }

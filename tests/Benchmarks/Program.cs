@@ -6,7 +6,8 @@ if (args is [WayInPromises.Play]) return WayInPromises.PlayWayIn();
 Promise[] promises =
 [
     .. CorePromises.All, .. FramePromises.All, .. DataPromises.All, .. FigurePromises.All, .. DrawingPromises.All, .. EffectPromises.All,
-    .. PhysicsPromises.All, .. InterfacePromises.All, .. ServerPromises.All, .. BattlePromises.All, .. ViewPromises.All, .. WayInPromises.All,
+    .. PhysicsPromises.All, .. InterfacePromises.All, .. ServerPromises.All, .. BattlePromises.All, .. BrawlPromises.All, .. ViewPromises.All,
+    .. WayInPromises.All,
 ];
 
 var kept = true;

@@ -1,0 +1,55 @@
+using Client;
+using Core;
+using Data;
+using Engine;
+
+namespace Benchmarks;
+
+/// <summary>Six heroes against each other and against as many monsters as a brawl lets in.</summary>
+public static class BrawlPromises
+{
+    private const int Monsters = 100;
+
+    /// <summary>It goes on from one measure to the next.</summary>
+    private static readonly Lazy<Action> Brawl = new(Fight);
+
+    public static Promise[] All =>
+    [
+        new("Brawl-of-six", "ms", 4, () => Measure.Milliseconds(Brawl.Value)),
+        new("Brawl-of-six-allocation", "B", 0, () => Measure.Bytes(Brawl.Value)),
+    ];
+
+    /// <summary>A step of a brawl that never ends, and in which nobody falls.</summary>
+    private static Action Fight()
+    {
+        BattlePromises.Prepare(null);
+        Rand.Seed(1);
+        AudioPoolManager.Instance.IsSoundMuted = true;
+        PlayerManager.Instance.SetPlayerData(MakePlayer());
+        LevelContext.ClearPlayerLists();
+        LevelContext.Open(StageIds.Brawl, StageIds.Brawl);
+        LevelContext.StageConfig = new LevelStageConfig { Id = StageIds.Brawl, TimeLimit = int.MaxValue };
+        ContentStore.LoadScene(LevelContext.SetupConfig!.SceneAddress).WaitNow();
+        LevelKinds.Create(ELevelType.TeamBrawl);
+        Step();
+        GameLevel.Instance!.StartGame();
+
+        var endless = new HashSet<int>();
+        while (EntityManager.Instance.Entities.Count(static unit => unit.IsMonster) < Monsters)
+        {
+            Step();
+            foreach (var unit in EntityManager.Instance.Entities.Where(unit => endless.Add(unit.ServerIdent))) BattlePromises.MakeEndless(unit);
+        }
+        for (var i = 0; i < 3000; i++) Step();
+        return Step;
+
+        static void Step() => Host.Step(Clock.FixedStep);
+    }
+
+    private static PlayerData MakePlayer()
+    {
+        var player = new PlayerData { UserId = 1, UserAttributes = new UserAttributes { HeroId = 1000, Level = 20 } };
+        foreach (var hero in new[] { 1000, 1030, 1060, 1070, 1130, 1140 }) ResourceRules.AddItem(player, hero, 1);
+        return player;
+    }
+}
