@@ -9,18 +9,14 @@ internal static class Rivals
 
     public static bool IsRival(int id) => id is >= First and < First + Count;
 
-    /// <summary>As strong as the player whom they meet, and as far: with as many heroes, as well grown, but others.</summary>
+    /// <summary>As strong as the player whom they meet, and as far: with as many heroes, as well grown. Half of them have others than he.</summary>
     public static PlayerData Make(PlayerData player, int id)
     {
         var chance = new Rand(id);
         var rival = HeroAttributeCalc.MakeMirrorBot(player, chance);
-        var (own, heroes) = (rival.UserAttributes, HeroAttributeCalc.HeroItemIds.Where(hero => !DevelopmentRules.IsCompanion(hero)).ToList());
-        foreach (var hero in rival.DevelopmentData.PackageData.GetHeroes())
-        {
-            own.HeroId = hero.ConfigId = heroes[chance.Range(0, heroes.Count)];
-            heroes.Remove(hero.ConfigId);
-        }
-        rival.ResolveRows();
+        var own = rival.UserAttributes;
+        // The first heroes are weak against most others: a beginner who met nobody else would hardly ever win.
+        if (id % 2 == 0) ExchangeHeroes(rival, chance);
         (rival.UserId, rival.PveRecords, own.FoxId) = (id, player.PveRecords, player.UserAttributes.FoxId);
         (own.Name, own.Level, own.AvatarId, own.AvatarFrameId) = (NameOf(id), player.UserAttributes.Level, AvatarOf(id), 1);
         return rival;
@@ -49,6 +45,17 @@ internal static class Rivals
         RankLevelType = league,
         Time = ranking is RankType.Tower or RankType.WorldBossTotalDamage ? new Rand(id).Range(60, 180) : 0,
     };
+
+    private static void ExchangeHeroes(PlayerData rival, Rand chance)
+    {
+        var heroes = HeroAttributeCalc.HeroItemIds.Where(hero => !DevelopmentRules.IsCompanion(hero)).ToList();
+        foreach (var hero in rival.DevelopmentData.PackageData.GetHeroes())
+        {
+            rival.UserAttributes.HeroId = hero.ConfigId = heroes[chance.Range(0, heroes.Count)];
+            heroes.Remove(hero.ConfigId);
+        }
+        rival.ResolveRows();
+    }
 
     /// <summary>Names stand in the order of their table, so that no two rivals share one.</summary>
     private static string NameOf(int id)
