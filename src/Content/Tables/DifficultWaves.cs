@@ -62,7 +62,12 @@ internal static class DifficultWaves
 
     public static int SecondsOf(int number) => number < FirstHalf ? SecondsOfFirstHalf : SecondHalf[number - FirstHalf].Seconds;
 
-    private static int LevelOf(int number) => 36 + 10 * number + number * number * 3 / 5;
+    /// <summary>The second half is for heroes who have grown for weeks.</summary>
+    private static int LevelOf(int number)
+    {
+        var late = Math.Max(0, number - 9);
+        return 36 + 10 * number + number * number * 3 / 5 + 5 * late * late;
+    }
 
     private static MapBattle Make(int number, params (int Unit, int Weight)[][] waves) =>
         new(LevelOf(number), waves) { Rate = 1.5f, Crowd = [20, 26, 30], Flood = [Imp, Whizz], Groups = [(5, Imp), (3, Ticker)] };
