@@ -157,7 +157,7 @@ public sealed class TeamTroubleTests : IDisposable
     }
 
     /// <summary>Whoever presses the key is asked whether he wants to leave the game, and stays.</summary>
-    private void Escape()
+    private void Escape(float thought = 0)
     {
         foreach (var isAsked in new[] { true, false })
         {
@@ -165,6 +165,7 @@ public sealed class TeamTroubleTests : IDisposable
             game.Run(0.1f);
             Device.HandKey(Key.Escape, false);
             game.RunUntil(() => Window<MessageWnd>.Exist == isAsked, "the question", 1);
+            if (isAsked) game.Run(thought);
         }
     }
 
@@ -183,7 +184,7 @@ public sealed class TeamTroubleTests : IDisposable
     private void AwaitFight(bool escapes)
     {
         game.RunUntil(static () => Window<FightTeamStartWnd>.Exist, "the countdown", 60);
-        if (escapes) Escape();
+        if (escapes) Escape(thought: 4);
         Assert.True(GameLevel.Instance!.IsPaused);
         game.RunUntil(static () => !Window<FightTeamStartWnd>.Exist && !GameLevel.Instance!.IsPaused, "the fight");
         BattleScreens.ChooseCards = null;
