@@ -51,6 +51,7 @@ public sealed class TampleSkillWnd : WindowComponent
                 cell.TalentConfig = row;
                 (cell.Icon, cell.Level, cell.Locked) = (row.Icon, level, level == 0);
                 cell.InitNofify();
+                cell.Transform.Find("TextGain")!.Get<UIText>()!.Key = TampleConfigTable.Instance.Get(row.Id, Math.Max(level, 1))!.Desc;
             });
         }
     }
