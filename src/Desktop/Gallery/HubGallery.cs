@@ -7,7 +7,7 @@ namespace Desktop;
 /// <summary>The hub and its own windows, for a player who has played for a while.</summary>
 internal static class HubGallery
 {
-    private const float Arrival = 4f;
+    private const float Arrival = 7f;
 
     public static IEnumerable<Shot> Pages =>
     [
