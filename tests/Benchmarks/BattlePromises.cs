@@ -145,9 +145,10 @@ public static class BattlePromises
         return ArenaLevel.Open(7000, 1, friends, foes);
     }
 
-    /// <summary>Nothing is left of the last fight, and the scene of the next one stands.</summary>
+    /// <summary>Nothing is left of the last fight, and the scene of the next one stands. Without a scene there is nobody to show anything to.</summary>
     internal static void Prepare(string? scene)
     {
+        Host.Headless = scene is null;
         SceneUnitPoolManager.Instance.Clear();
         BehaviorTreePoolManager.Instance.Clear();
         Host.Reset();
