@@ -24,11 +24,9 @@ public static class ViewPromises
     /// <summary>Each frame has a fixed step, the most that can come together.</summary>
     private static Action Fight()
     {
-        Host.Headless = false;
         Device.ScreenSize = new Vector2(720, 1280);
         var foes = Enumerable.Range(0, 45 - Giants.Length).Select(i => Crowd[i % Crowd.Length]).Concat(Giants);
         BattlePromises.OpenEndless(Heroes.Select(hero => new Contender(hero)), foes.Select(foe => new Contender(foe)), "scene/arena_a");
-        Host.Headless = false;
         if (WindowManager.RootHUD is null) WindowManager.Init();
         CameraManager.Instance.Init();
         CameraManager.Instance.SetCameraType(ECameraType.Normal);

@@ -53,7 +53,7 @@ internal static class ActivityOperations
 
     private static Answer EnterWorldBoss(Account account, ActivityStateData state, int stage)
     {
-        if (stage is < 19000 or > 19998 || LevelStageConfigTable.Instance.Get(stage) is not { } row) return Refusal.BadRequest;
+        if (!StageIds.IsIn(stage, StageIds.OfWorldBoss) || LevelStageConfigTable.Instance.Get(stage) is not { } row) return Refusal.BadRequest;
         if (HeroPower.Of(account.Player) <= row.RequiredPower) return Refusal.Locked;
         if (PayAttempt(account, state, stage) is { IsRefused: true } refusal) return refusal;
         return Answer.With(new ReturnIntoWorldBoss { StageIdent = stage });

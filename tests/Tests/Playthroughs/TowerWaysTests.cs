@@ -1,4 +1,5 @@
 using Client;
+using Content;
 using Data;
 using Engine;
 using Xunit;
@@ -8,7 +9,7 @@ namespace Tests;
 /// <summary>The trial tower, from its door over cards and floors back to the modes.</summary>
 public sealed class TowerWaysTests : IDisposable
 {
-    private const int First = 8000, Untouchable = 1016;
+    private const int First = 8000;
 
     private readonly BattleRun game = new();
 
@@ -91,7 +92,7 @@ public sealed class TowerWaysTests : IDisposable
             if (BattleRun.Hero is { IsAlive: true } hero) hero.SetCurrentHealth(hero.GetAttribute(EPA.Health));
             foreach (var foe in EntityManager.Instance.Entities)
             {
-                if (foe.IsMonster) CombatRules.AddBuff(foe.ServerIdent, Untouchable, 1, foe.ServerIdent, false);
+                if (foe.IsMonster) CombatRules.AddBuff(foe.ServerIdent, Buffs.Untouchable, 1, foe.ServerIdent, false);
             }
             return Window<FightPveTowerLoseWnd>.Instance?.Buttons.Object.Active == true;
         }, "the end of the time", seconds + 30);
