@@ -10,7 +10,7 @@ public abstract class EventBackdropWnd(GameEvent one) : BackdropWnd
     {
         base.Init();
         Stand.Tone = one.Tone;
-        ImageBackdrop.Load(one.Picture);
+        ImageBackdrop.Load($"{one.Picture}/stage");
     }
 }
 

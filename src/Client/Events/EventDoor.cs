@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>Leads to a page of an event.</summary>
-public sealed class EventDoor : UIView
+public class EventDoor : UIView
 {
     public UIImage ImageIcon = null!;
     public UIText TextName = null!;
@@ -24,3 +24,6 @@ public sealed class EventDoor : UIView
 
     private void OnClickButtonOpen() => PointerClick.Raise(Object);
 }
+
+/// <summary>A larger one, for events that have only a few.</summary>
+public sealed class EventGate : EventDoor;

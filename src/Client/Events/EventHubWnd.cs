@@ -3,7 +3,10 @@ namespace Client;
 /// <summary>Doors to all that an event has. It gives way to what lies behind them, and comes back afterwards.</summary>
 public abstract class EventHubWnd(GameEvent one, params EventPage[] pages) : EventWnd(one)
 {
+    private const int Few = 4;
+
     public EventDoor EventDoor = null!;
+    public EventGate EventGate = null!;
 
     public override bool HasHalfScreen => true;
 
@@ -16,7 +19,7 @@ public abstract class EventHubWnd(GameEvent one, params EventPage[] pages) : Eve
     public override void OnRefresh()
     {
         base.OnRefresh();
-        EventDoor.Fill(pages, (door, page) => door.Bind(page, Event));
+        (pages.Length > Few ? EventDoor : EventGate).Fill(pages, (door, page) => door.Bind(page, Event));
     }
 
     /// <summary>A closed one says so.</summary>

@@ -19,6 +19,7 @@ public abstract class EventPackShopWnd(GameEvent one) : EventShopWnd(one)
     /// <summary>Something was bought, here or elsewhere.</summary>
     public override void OnRefresh()
     {
+        base.OnRefresh();
         Notify.SetActive(PromptFlags.IsShopNewToday(Event));
         UIChapterBoxItem.Bind([Event.FirstOffer]);
         EventPackItem.Fill(

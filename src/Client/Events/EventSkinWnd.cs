@@ -30,6 +30,7 @@ public abstract class EventSkinWnd(GameEvent one) : EventFigureWnd(one)
         base.OnRefresh();
         ButtonBuy.SetActive(!Bought.HasBought(Row.Id));
         TextReceived.SetActive(Bought.HasBought(Row.Id));
+        EventHead.TextWords.SetActive(false);
     }
 
     private void ShowOutfit()

@@ -6,9 +6,15 @@ public abstract class EventTabsWnd : EventFrameWnd
     public UIToggle[] Tabs = null!;
     public UIElement[] Notify = null!;
 
+    /// <summary>Straight to what is sold for money, from any page but the shop.</summary>
+    public UIElement ButtonPacks = null!;
+
     private readonly EventPage[] pages;
     private readonly PageSet windows;
     private int first;
+
+    /// <summary>The shop that also sells packs, if the event has one.</summary>
+    private int Packs => Array.IndexOf(pages, EventPage.PackShop);
 
     /// <param name="one">The event.</param>
     /// <param name="first">The page that opens by itself, as soon as the record is there.</param>
@@ -52,10 +58,19 @@ public abstract class EventTabsWnd : EventFrameWnd
         if (windows.Current < 0) OnClickTab(pages[first].ExistsIn(Event) ? first : Array.FindIndex(pages, page => page.ExistsIn(Event)));
     }
 
-    private void OnClickTab(int chosen)
+    private void OnClickTab(int chosen) => Show(chosen, Transform.SetAsLastSibling);
+
+    private void OnClickButtonPacks() => Show(Packs, () =>
     {
-        if (pages[chosen].ExistsIn(Event)) windows.Select(chosen, Transform.SetAsLastSibling);
+        Transform.SetAsLastSibling();
+        NamedWindow.Call(EventPage.PackShop.WindowOf(Event), nameof(EventPackShopWnd.OnClickToggleGift));
+    });
+
+    private void Show(int chosen, Action whenOpen)
+    {
+        if (pages[chosen].ExistsIn(Event)) windows.Select(chosen, whenOpen);
         else UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(Refusal.NotOpen));
         for (var i = 0; i < Tabs.Length; i++) Tabs[i].IsOn = i == windows.Current;
+        ButtonPacks.SetActive(Packs >= 0 && windows.Current != Packs);
     }
 }

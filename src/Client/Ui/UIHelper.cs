@@ -99,6 +99,11 @@ public static partial class UIHelper
         _ => Named(ResourceRules.ItemOf(mainType, subType)?.Name),
     };
 
+    /// <summary>The picture of a hero of the player, in the outfit that he wears.</summary>
+    /// <param name="mood">"cheer" or "mourn".</param>
+    /// <param name="hero">His unit.</param>
+    public static string GetFigure(string mood, int hero) => $"icon/{mood}/{PlayerManager.Instance.GetPackage().GetLook(hero)}";
+
     public static string GetQualityName(EItemQuality quality) =>
         quality is >= EItemQuality.WHITE and <= EItemQuality.PHANTOM ? Named($"quality.{(int)quality}") : "";
 

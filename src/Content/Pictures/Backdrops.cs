@@ -77,13 +77,9 @@ internal static class Backdrops
         new("bg/growth/temple-card", Growth.TempleCard, Growth.CardWide, Growth.CardHigh, 0.75f),
 
         new("bg/event/summer", Beach.Paint),
-        new("bg/event/halloween", Festival.Halloween.Paint),
-        new("bg/event/christmas", Festival.Christmas.Paint),
-        new("bg/event/new-year", Festival.NewYear.Paint),
-        new("bg/event/spring-day", Festival.SpringDay.Paint),
-        new("bg/event/spring-festival", Festival.SpringFestival.Paint),
-        new("bg/event/anniversary", Festival.Anniversary.Paint),
-        new("bg/event/valentines", Festival.Valentines.Paint),
+        new("bg/event/summer/stage", Beach.Stage),
+        .. Festivals.SelectMany(IEnumerable<Backdrop> (festival) =>
+            [new($"bg/event/{festival.Name}", festival.Look.Paint), new($"bg/event/{festival.Name}/stage", festival.Look.Stage.Paint)]),
         new("bg/event/moon", Festival.Moon.Paint),
         new("bg/event/camp", Festival.Camp.Paint),
         new("bg/event/clearing", Festival.Clearing.Paint),
@@ -112,6 +108,12 @@ internal static class Backdrops
 
         .. Modes.Select(mode => new Backdrop($"bg/mode/{mode.Name}", mode.Card.Paint, mode.Card.Wide, Card.High, 1)),
         .. Banners.Select(banner => new Backdrop($"bg/banner/{banner.Name}", banner.Card.Paint, banner.Card.Wide, Card.High, 1)),
+    ];
+
+    private static (string Name, Festival Look)[] Festivals =>
+    [
+        ("halloween", Festival.Halloween), ("christmas", Festival.Christmas), ("new-year", Festival.NewYear), ("spring-day", Festival.SpringDay),
+        ("spring-festival", Festival.SpringFestival), ("anniversary", Festival.Anniversary), ("valentines", Festival.Valentines),
     ];
 
     private static Backdrop Frame(string address, string tone, int studs, bool hasCrest = false) =>

@@ -64,13 +64,12 @@ public static class Pictures
                 Add(output, photographer, $"icon/hero/{id}", figure, Face);
                 Add(output, photographer, FragmentOf(id), figure, Face, picture => Fragment.Of(picture.Image, ToneOf(figure)));
                 Add(output, photographer, $"icon/show/{id}", figure, Front, picture => picture.Centred());
-                Add(output, photographer, $"icon/cheer/{id}", figure, Front with { State = "Cheer", Share = 0.3f, Metre = 220 }, picture =>
-                    picture.Centred());
-                Add(output, photographer, $"icon/mourn/{id}", figure, Front with { State = "Mourn", Metre = 220 }, picture => picture.Centred());
+                AddMoods(output, photographer, figure, id);
                 break;
             case [_, "skin", var id]:
                 Add(output, photographer, $"icon/skin/{id}", figure, Face);
                 Add(output, photographer, $"icon/skinshow/{id}", figure, Front, picture => picture.Centred());
+                AddMoods(output, photographer, figure, id);
                 break;
             case [_, "pet", var id]:
                 Add(output, photographer, $"icon/pet/{id}", figure, Small, picture => picture.Squared());
@@ -96,6 +95,13 @@ public static class Pictures
                 Add(output, photographer, $"icon/chest/{id}-open", figure, Chest with { State = "Opened" }, picture => picture.Squared());
                 break;
         }
+    }
+
+    /// <summary>At the end of a battle.</summary>
+    private static void AddMoods(PackOutput output, Photographer photographer, Figure figure, string id)
+    {
+        Add(output, photographer, $"icon/cheer/{id}", figure, Front with { State = "Cheer", Share = 0.3f, Metre = 220 }, picture => picture.Centred());
+        Add(output, photographer, $"icon/mourn/{id}", figure, Front with { State = "Mourn", Metre = 220 }, picture => picture.Centred());
     }
 
     private static string FragmentOf(string id) => $"icon/item/{ItemIds.Fragment(int.Parse(id))}";

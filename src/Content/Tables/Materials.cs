@@ -6,11 +6,14 @@ namespace Content;
 /// <summary>Money, what lies on the battlefield, materials, keys and tokens.</summary>
 internal static class Materials
 {
+    /// <summary>No place to go to: the description says where it comes from.</summary>
+    private const int Told = 0;
+
     private static readonly int[] Keys = [ItemIds.KeyA, ItemIds.KeyB, ItemIds.KeyC, ItemIds.HeroKey, ItemIds.PetKey, ItemIds.RuneKey];
 
     private static readonly int[] EventTokens =
     [
-        ItemIds.VaultToken, ItemIds.MoonToken, ItemIds.SummerToken, ItemIds.HalloweenToken, ItemIds.ChristmasToken,
+        ItemIds.MoonToken, ItemIds.SummerToken, ItemIds.HalloweenToken, ItemIds.ChristmasToken,
         ItemIds.NewYearToken, ItemIds.SpringDayToken, ItemIds.AnniversaryToken, ItemIds.SpringFestivalToken,
     ];
 
@@ -41,8 +44,9 @@ internal static class Materials
             Token(book, ItemIds.TowerToken, AccessTypes.Modes),
             Token(book, ItemIds.TeamToken, AccessTypes.TeamModes),
             Token(book, ItemIds.ArenaToken, AccessTypes.TeamModes),
-            Material(ItemIds.EventTicket, 3, AccessTypes.DailyGifts),
-            Material(ItemIds.LoveLetter, 3, AccessTypes.DailyGifts),
+            Material(ItemIds.EventTicket, 3, Told),
+            Material(ItemIds.LoveLetter, 3, Told),
+            Named(book, ItemIds.VaultToken, "vault-token.d", Told),
             Material(ItemIds.PhoenixFeather, 3, AccessTypes.DailyGifts),
             Material(ItemIds.Crystal, 3, AccessTypes.DailyGifts),
             SupplyChest(),
@@ -56,8 +60,8 @@ internal static class Materials
                 Quality = (int)EItemQuality.ORANGE,
             });
         book.Add(ItemConfigTable.Instance, Keys.Select(key => Named(book, key, "key.d", AccessTypes.DailyGifts)));
-        book.Add(ItemConfigTable.Instance, EventTokens.Select(token => Token(book, token, AccessTypes.DailyGifts)));
-        book.Add(ItemConfigTable.Instance, Enumerable.Range(ItemIds.Portraits, 4).Select(id => Named(book, id, "portrait.d", 0, EItemMain.AVATAR_FRAME)));
+        book.Add(ItemConfigTable.Instance, EventTokens.Select(token => Named(book, token, "event-token.d", Told)));
+        book.Add(ItemConfigTable.Instance, Enumerable.Range(ItemIds.Portraits, 4).Select(id => Named(book, id, "portrait.d", Told, EItemMain.AVATAR_FRAME)));
         book.Add(ItemConfigTable.Instance, Equipment.Qualities.Select(quality => Shard(book, quality)));
         book.Add(ItemConfigTable.Instance, Heroes.All.Select(hero => Fragment(book, hero, AccessTypes.HeroShop, ItemIds.HeroStone)));
         book.Add(ItemConfigTable.Instance, Pets.All.Select(pet => Fragment(book, pet.Id, AccessTypes.PetShop, ItemIds.PetFood)));
@@ -103,7 +107,7 @@ internal static class Materials
         Icon = $"icon/item/{id}",
         MainType = (int)EItemMain.MATERIAL,
         Quality = quality,
-        AccessTypes = [accessType],
+        AccessTypes = PlacesOf(accessType),
         DecomposeReturns = returns,
     };
 
@@ -118,8 +122,10 @@ internal static class Materials
         Icon = $"icon/item/{id}",
         MainType = (int)kind,
         Quality = (int)EItemQuality.PURPLE,
-        AccessTypes = accessType > 0 ? [accessType] : [],
+        AccessTypes = PlacesOf(accessType),
     };
+
+    private static List<int> PlacesOf(int accessType) => accessType == Told ? [] : [accessType];
 
     private static ItemConfig SupplyChest() => new()
     {

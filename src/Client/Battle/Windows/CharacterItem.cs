@@ -18,7 +18,7 @@ public sealed class CharacterItem : UIView
         if (heroId == HeroId) return;
         HeroId = heroId;
         this.Tone = QualityColors.GetTone((EItemQuality)(ItemConfigTable.Instance.Get(heroId)?.Quality ?? 0));
-        var skin = PlayerManager.Instance.GetPackage().GetWornSkin(heroId)?.SkinItemId ?? heroId;
+        var skin = PlayerManager.Instance.GetPackage().GetLook(heroId);
         ImageIcon.Load(ItemConfigTable.Instance.Get(skin)?.Icon ?? "");
         ImageElement.Load(UnitConfigTable.Instance.Get(heroId) is { Element: > 0 } unit ? $"icon/element/{unit.Element}" : "");
     }

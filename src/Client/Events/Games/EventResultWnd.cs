@@ -16,7 +16,7 @@ public abstract class EventResultWnd(EOpCode code, string? praise = null) : Repo
         this.Tone = Stand.Tone = TextTitle.Tone = EventGame.Of(LevelContext.StageId)?.Event.Tone;
         TextTitle.Key = praise ?? LevelContext.StageConfig?.Name ?? "";
         base.Init();
-        ImageHero.Load($"icon/cheer/{Player.UserAttributes.HeroId}");
+        ImageHero.Load(GetFigure("cheer", Player.UserAttributes.HeroId));
         AudioPoolManager.Instance.PlaySound("snd/victory");
     }
 

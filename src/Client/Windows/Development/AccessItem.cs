@@ -19,6 +19,7 @@ public sealed class AccessItem : UIView
     public void BindText(string text)
     {
         TextName.Text = text;
+        TextName.Element.Size += new Vector2(ButtonGo.Element.Size.X, 0);
         ButtonGo.SetActive(false);
     }
 

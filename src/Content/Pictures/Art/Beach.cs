@@ -8,7 +8,15 @@ namespace Content;
 /// <summary>The backdrop of the summer event.</summary>
 internal static class Beach
 {
-    public static void Paint(SKCanvas c)
+    private static readonly (string, float, float, float)[] Palms = [("palm", 60, 880, 220), ("palm", 1330, 830, 180)];
+
+    public static void Paint(SKCanvas c) => Paint(c,
+        [.. Palms, ("parasol", 1120, 890, 170), ("sandcastle", 760, 900, 120), ("floe", 360, 940, 190), ("frost", 1000, 950, 190), ("beachball", 560, 960, 120)]);
+
+    /// <summary>Behind a figure that stands in the window.</summary>
+    public static void Stage(SKCanvas c) => Paint(c, [.. Palms, ("parasol", 1200, 890, 150)]);
+
+    private static void Paint(SKCanvas c, (string, float, float, float)[] cast)
     {
         c.Cover(Brush.Down(0, 600, Of("#1673D8"), Of("#35AEF2"), Of("#A6EEF5"), Of("#FFF3CC")));
         c.Cover(Brush.Glow(1080, 300, 640, Of("#FFFBE0"), Of("#FFF0A8").Faint(0.47f), Of("#FFF0A8").Faint(0)));
@@ -22,8 +30,7 @@ internal static class Beach
         for (var i = 0; i < 120; i++)
             c.Oval(random.NextSingle() * Width, 820 + random.NextSingle() * 1500, 12, 6,
                 Brush.Flat((i % 2 == 0 ? Of("#FFF7DC") : Of("#DDA868")).Faint(0.47f)));
-        Country.Things(c, [("palm", 60, 880, 220), ("palm", 1330, 830, 180), ("parasol", 1090, 890, 170), ("sandcastle", 790, 890, 120),
-            ("beachball", 600, 920, 120)]);
+        Country.Things(c, cast);
         c.Box(0, 0, Width, 300, 0, Brush.Down(0, 300, Of("#0B3A8C").Faint(0.67f), Of("#0B3A8C").Faint(0)));
         c.Box(0, 1700, Width, 860, 0, Brush.Down(1700, 2500, Ink.Faint(0), Ink.Faint(0.59f)));
     }

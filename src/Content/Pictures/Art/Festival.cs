@@ -29,6 +29,8 @@ internal sealed record Festival(
     Vector4[] Sky, (Vector4 Light, Vector4 Shade) Clouds, (Vector4 Top, Vector4 Foot) Far, (Vector4 Top, Vector4 Foot) Near, string[] Trees,
     Weather Weather, params (string Name, float X, float Y, float Metre)[] Cast)
 {
+    private const float Aside = 450;
+
     private static readonly Vector4 Snow = Of("#F4FAFF"), SnowShade = Of("#9CBCE8"), Meadow = Of("#B4E46A"), MeadowShade = Of("#4C9F55");
 
     public static readonly Festival
@@ -67,6 +69,9 @@ internal sealed record Festival(
     {
         Cast = [("pine", 60, 920, 230), ("bluecap", 270, 1000, 170), ("rock", 1180, 960, 150), ("toadstool", 1130, 1040, 150), ("oak", 1390, 920, 220)],
     };
+
+    /// <summary>Behind a figure that stands in the window: nobody else is in the middle.</summary>
+    public Festival Stage => this with { Cast = [.. Cast.Where(one => MathF.Abs(one.X - Width / 2) > Aside)] };
 
     public void Paint(SKCanvas c)
     {

@@ -49,6 +49,9 @@ public sealed class PackageData
 
     public List<PackageItemData> GetEquippedPets() => Find(EItemMain.PET).FindAll(item => item.EquipExt.IsEquipped);
 
+    /// <summary>Whose figure and pictures a hero has: his own, or those of the skin that he wears.</summary>
+    public int GetLook(int heroId) => GetWornSkin(heroId)?.SkinItemId ?? heroId;
+
     /// <summary>What a hero wears in place of his own looks.</summary>
     public PlayerSkinConfig? GetWornSkin(int heroId)
     {

@@ -15,7 +15,7 @@ public sealed class ReviveOfferWnd : AnswerWnd
         ButtonItem.SetActive(GameLevel.Instance is { IsPveLevel: true } or { IsTeamLevel: true } && PlayerManager.Instance.GetPackage().GetItemCount(ItemIds.PhoenixFeather) > 0);
         RewardItem.Reward = new Reward((int)ERewardMainType.Item, ItemIds.PhoenixFeather, 1);
         var fallen = LevelTraits.Now.Fallen;
-        ImageHero.Load(fallen is null ? $"icon/mourn/{Player.UserAttributes.HeroId}" : $"icon/fallen/{fallen}");
+        ImageHero.Load(fallen is null ? GetFigure("mourn", Player.UserAttributes.HeroId) : $"icon/fallen/{fallen}");
         if (fallen is not null) (TextTitle.Key, TextDesc.Key) = ($"revive.{fallen}", $"revive.{fallen}.question");
     }
 

@@ -26,7 +26,7 @@ public sealed class FightPveWorldBossResultWnd() : ReportWnd(EOpCode.RequestFini
         Prizes.SetActive(IsWon);
         Hints.SetActive(!IsWon);
         base.Init();
-        ImageHero.Load($"icon/{(IsWon ? "cheer" : "mourn")}/{Player.UserAttributes.HeroId}");
+        ImageHero.Load(GetFigure(IsWon ? "cheer" : "mourn", Player.UserAttributes.HeroId));
         AudioPoolManager.Instance.PlaySound(IsWon ? "snd/victory" : "snd/defeat");
     }
 

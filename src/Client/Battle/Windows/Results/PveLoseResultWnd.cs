@@ -12,7 +12,7 @@ public sealed class PveLoseResultWnd() : PveResultWnd(false, StageIds.Map[9])
     public override void Init()
     {
         base.Init();
-        ImageHero.Load($"icon/mourn/{Player.UserAttributes.HeroId}");
+        ImageHero.Load(GetFigure("mourn", Player.UserAttributes.HeroId));
     }
 
     protected override void ShowInfo()

@@ -13,7 +13,7 @@ public abstract class TowerResultWnd(bool isWin) : ReportWnd(EOpCode.RequestFini
     public override void Init()
     {
         base.Init();
-        ImageHero.Load($"icon/{(isWin ? "cheer" : "mourn")}/{Player.UserAttributes.HeroId}");
+        ImageHero.Load(GetFigure(isWin ? "cheer" : "mourn", Player.UserAttributes.HeroId));
         AudioPoolManager.Instance.PlaySound(isWin ? "snd/victory" : "snd/defeat");
     }
 

@@ -38,7 +38,7 @@ public sealed class Runner : Component
     public void Dress(PlayerData player)
     {
         var hero = player.UserAttributes.HeroId;
-        if (UnitConfigTable.Instance.Get(player.DevelopmentData.PackageData.GetWornSkin(hero)?.SkinItemId ?? hero) is not { } unit) return;
+        if (UnitConfigTable.Instance.Get(player.DevelopmentData.PackageData.GetLook(hero)) is not { } unit) return;
         animator = AssetLoader.Instance.InstantiateSync(unit.PreviewModelAsset, Figure.Transform)?.Get<Animator>();
         animator?.Play(AnimHashes.LocomotionState);
         animator?.SetFloat(AnimHashes.MoveSpeedParam, RunSpeed);

@@ -26,6 +26,12 @@ public abstract class ModeShopWnd : WindowComponent
         });
     }
 
+    /// <summary>Tokens also come with packs that are sold here.</summary>
+    public override void OnRefresh()
+    {
+        if (token > 0) PropItem.ShowOwned(token);
+    }
+
     protected virtual IEnumerable<ShopConfig> Arrange(IEnumerable<ShopConfig> rows) => rows.OrderBy(row => row.SortValue);
 
     private void ShowGoods()
