@@ -103,8 +103,8 @@ internal static class Drops
     /// <summary>Six chests: equipment in three grades, heroes, pets, runes. The tenth draw is always a good one.</summary>
     private static void AddChests(TableBook book)
     {
-        var heroes = Heroes.All.Where(hero => book.Rows<ItemConfig>()[hero].Merge is not null).ToArray();
-        var pets = Pets.All.Select(pet => pet.Id).ToArray();
+        var heroes = Heroes.All.Where(CanBeWon).ToArray();
+        var pets = Pets.All.Select(pet => pet.Id).Where(CanBeWon).ToArray();
         int[][] runes = [.. Enumerable.Range(0, 3).Select(tier => Enumerable.Range(0, 5).Select(kind => ItemIds.Rune(kind, tier)).ToArray())];
 
         AddChest(1, [Gear(0), Gear(1), Gear(2)], Gear(2));
@@ -113,6 +113,8 @@ internal static class Drops
         AddChest(6, runes, runes[2]);
         AddLuckyChest(4, heroes);
         AddLuckyChest(5, pets);
+
+        bool CanBeWon(int figure) => book.Rows<ItemConfig>()[figure].Merge is not null;
 
         void AddChest(int chest, int[][] ordinary, int[] good)
         {

@@ -79,7 +79,7 @@ internal static class Equipment
             {
                 Id = ItemIds.Gear(slot, quality),
                 Level = level,
-                UpgradeCost = level < top ? [Gold(factor * level * (level + 4) * (level + 10) / 2), Item(ItemIds.StrengtheningStone, 1 + level * level / 12)] : [],
+                UpgradeCost = level < top ? [Gold(factor * level * (level + 4) * (level + 10) / 2), Item(ItemIds.StrengtheningStone, 2 + level * level / 8)] : [],
                 DecomposeReturns = [Gold(25 * factor * level), Item(ItemIds.StrengtheningStone, factor)],
             };
             switch (slot)

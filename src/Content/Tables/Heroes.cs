@@ -88,7 +88,7 @@ internal static class Heroes
             Quality = 1 + (hero - 1000) / 40,
             StackLimit = 1,
             AccessTypes = [AccessTypes.HeroShop],
-            Merge = !Rows[hero].IsCompanion ? new() { Count = 20, ItemId = ItemIds.Fragment(hero) } : null,
+            Merge = !Rows[hero].IsCompanion ? new() { Count = 15, ItemId = ItemIds.Fragment(hero) } : null,
         });
         book.Add(UnitConfigTable.Instance, Unit(hero, hero, $"model/hero/{hero}", $"icon/hero/{hero}"));
         book.Add(HeroLevelAttribTable.Instance, InBattle(hero, ElementOf(hero)));
@@ -102,7 +102,7 @@ internal static class Heroes
             Damage = 5 * level,
             Defense = level,
             [EPA.FireDamage + element] = 5 * level,
-            UpgradeCost = level < TopLevel ? [Gold(20 * level * (level + 4)), Item(ItemIds.HeroStone, Rise.Every(3, level))] : [],
+            UpgradeCost = level < TopLevel ? [Gold(20 * level * (level + 4)), Item(ItemIds.HeroStone, Rise.Every(2, level))] : [],
         }));
         book.Add(RefineAttribConfigTable.Instance, Enumerable.Range(0, TopStar + 1).Select(star => new RefineAttribConfig
         {
@@ -121,8 +121,8 @@ internal static class Heroes
             UpgradeCost = star < TopStar ? [Item(ItemIds.Fragment(hero), 10 * (star + 1)), Item(ItemIds.StarStone, 15 * (star + 1))] : [],
         }));
 
-        // A bonus for all heroes, per mille.
-        book.Add(PlayerBreakConfigTable.Instance, new[] { 10, 20, 30 }.Select((level, step) =>
+        // A bonus for all heroes, per mille: even those who stay at home are worth their levels.
+        book.Add(PlayerBreakConfigTable.Instance, new[] { 10, 25, 40 }.Select((level, step) =>
             new PlayerBreakConfig { HeroId = hero, RequiredLevel = level, Desc = "break.all", Health = 10 + 5 * step, Damage = 10 + 5 * step }));
     }
 

@@ -20,7 +20,7 @@ internal static class Materials
     public static void AddTo(TableBook book)
     {
         book.Add(ItemConfigTable.Instance,
-            Money(1, "snd/coins", AccessTypes.GoldShop, AccessTypes.Stages),
+            Money(1, "snd/coins", AccessTypes.GoldShop, AccessTypes.Stages, AccessTypes.Modes),
             Money(2, "snd/gems", AccessTypes.GemShop),
             Money(ItemIds.Experience, "snd/experience", AccessTypes.Stages),
             Money(4, "snd/pick-up", AccessTypes.Strength),
@@ -63,8 +63,8 @@ internal static class Materials
         book.Add(ItemConfigTable.Instance, EventTokens.Select(token => Named(book, token, "event-token.d", Told)));
         book.Add(ItemConfigTable.Instance, Enumerable.Range(ItemIds.Portraits, 4).Select(id => Named(book, id, "portrait.d", Told, EItemMain.AVATAR_FRAME)));
         book.Add(ItemConfigTable.Instance, Equipment.Qualities.Select(quality => Shard(book, quality)));
-        book.Add(ItemConfigTable.Instance, Heroes.All.Select(hero => Fragment(book, hero, AccessTypes.HeroShop, ItemIds.HeroStone)));
-        book.Add(ItemConfigTable.Instance, Pets.All.Select(pet => Fragment(book, pet.Id, AccessTypes.PetShop, ItemIds.PetFood)));
+        book.Add(ItemConfigTable.Instance, Heroes.All.Select(hero => Fragment(book, hero, ItemIds.HeroStone, AccessTypes.HeroShop, AccessTypes.DifficultyMap)));
+        book.Add(ItemConfigTable.Instance, Pets.All.Select(pet => Fragment(book, pet.Id, ItemIds.PetFood, AccessTypes.PetShop)));
         book.Add(FreeItemConfigTable.Instance, new FreeItemConfig { Id = ItemIds.PetEgg, ItemIds = [10010, 10020, 10030], Count = 1 });
     }
 
@@ -156,7 +156,7 @@ internal static class Materials
         };
     }
 
-    private static ItemConfig Fragment(TableBook book, int of, int accessType, int becomes)
+    private static ItemConfig Fragment(TableBook book, int of, int becomes, params List<int> accessTypes)
     {
         var id = ItemIds.Fragment(of);
         return new ItemConfig
@@ -168,7 +168,7 @@ internal static class Materials
             MainType = (int)EItemMain.MATERIAL,
             SubType = 1,
             Quality = book.Rows<ItemConfig>()[of].Quality,
-            AccessTypes = [accessType],
+            AccessTypes = accessTypes,
             DecomposeReturns = [Item(becomes)],
         };
     }

@@ -9,6 +9,7 @@ internal static class Pets
     /// <summary>The third star comes with the last level. What a level adds is a quarter as much after the first thirty.</summary>
     private const int TopLevel = 150, EasyLevels = 30, SlowGrowth = 4;
 
+    /// <summary>Only comes along in stories: no chest holds it.</summary>
     private const int Companion = 10150;
 
     public static readonly (int Id, EElementType Element)[] All =
@@ -34,7 +35,7 @@ internal static class Pets
                 Quality = 1 + (pet - 10000) / 10 % 5,
                 StackLimit = 1,
                 AccessTypes = [AccessTypes.PetShop],
-                Merge = new() { Count = 10, ItemId = ItemIds.Fragment(pet) },
+                Merge = pet != Companion ? new() { Count = 10, ItemId = ItemIds.Fragment(pet) } : null,
             });
             book.Add(UnitConfigTable.Instance, new UnitConfig
             {
@@ -72,7 +73,7 @@ internal static class Pets
                 Damage = Grown(2, level),
 
                 // Fragments first: the bar of the pet's cell shows them.
-                UpgradeCost = level < TopLevel ? [Item(ItemIds.Fragment(pet), Rise.Every(10, Math.Min(level, EasyLevels))), Item(ItemIds.PetFood, 2 * level)] : [],
+                UpgradeCost = level < TopLevel ? [Item(ItemIds.Fragment(pet), level <= EasyLevels ? 1 : 2), Item(ItemIds.PetFood, 4 * level)] : [],
             }));
         }
     }

@@ -21,9 +21,10 @@ internal static class Shops
             Sold(3010, EnergyShop, Gems(50), Energy(50), count: 5), Sold(3020, EnergyShop, null, Energy(50), count: 2));
 
         // The last pieces are sold once: they count as sold as long as the bag holds them.
-        AddMode(Team, ItemIds.TeamToken, (5000, 1001));
-        AddMode(PeakArena, ItemIds.ArenaToken, (10000, 1071));
-        AddMode(Tower, ItemIds.TowerToken, (13000, ItemIds.Portraits), (13010, ItemIds.Frames));
+        AddMode(Team, ItemIds.TeamToken, 500, (5000, 1001));
+        AddMode(PeakArena, ItemIds.ArenaToken, 500, (10000, 1071));
+        // All floors of the tower pay for both, and for little else.
+        AddMode(Tower, ItemIds.TowerToken, 250, (13000, ItemIds.Portraits), (13010, ItemIds.Frames));
 
         AddEvent(GameEvents.SummerJubilee, ItemIds.EventTicket, 1060);
         AddTokens(6, ItemIds.VaultToken, ItemIds.KeyC, 1070);
@@ -48,7 +49,7 @@ internal static class Shops
             // The tokens of the endless mode and of the world boss have no shop of their own.
             Offer(9, Item(ItemIds.EndlessToken, 30), Item(ItemIds.Fragment(10010), 5)),
             Offer(10, Item(ItemIds.EndlessToken, 30), Item(ItemIds.Fragment(10020), 5)),
-            Offer(11, Item(ItemIds.EndlessToken, 60), Item(ItemIds.PetKey)), Offer(12, Item(ItemIds.BossToken, 60), Item(ItemIds.HeroKey)),
+            Offer(11, Item(ItemIds.EndlessToken, 60), Item(ItemIds.PetKey)), Offer(12, Item(ItemIds.BossToken, 20), Item(ItemIds.HeroKey)),
 
             // What has been merged from many shards.
             Offer(14, Item(ItemIds.Shard(EItemQuality.BLUE)), Item(ItemIds.PhoenixFeather)),
@@ -60,11 +61,11 @@ internal static class Shops
             // Whoever has little time has energy to spare.
             Offer(13, Energy(60), Item(ItemIds.SupplyChest)));
 
-        void AddMode(int type, int token, params (int Id, int Item)[] treasures)
+        void AddMode(int type, int token, int price, params (int Id, int Item)[] treasures)
         {
             int[] goods = [ItemIds.HeroStone, ItemIds.StarStone, ItemIds.BreakthroughStone, ItemIds.RefiningDust, ItemIds.LeafOfLife];
             book.Add(shop, goods.Select((item, i) => Traded(type * 1000 + 100 + 10 * i, type, token, 20 + 10 * i, Item(item, 5), count: 5)));
-            book.Add(shop, treasures.Select(treasure => Traded(treasure.Id, type, token, 500, Item(treasure.Item), count: 1)));
+            book.Add(shop, treasures.Select(treasure => Traded(treasure.Id, type, token, price, Item(treasure.Item), count: 1)));
         }
 
         void AddEvent(GameEvent one, int ticket, int hero) => AddTokens(one.ShopType, one.Token, ticket, hero);

@@ -5,8 +5,8 @@ namespace Tests;
 /// <summary>What somebody earns and spends of everything, and where.</summary>
 internal sealed class AccountBook
 {
-    /// <summary>Money stands beside the items, hero and pet fragments are counted together.</summary>
-    public const int Gold = -1, Gems = -2, Energy = -3, HeroFragments = 20_000, PetFragments = 30_000;
+    /// <summary>Money stands beside the items; runes, hero fragments and pet fragments are counted together.</summary>
+    public const int Gold = -1, Gems = -2, Energy = -3, Runes = 11_000, HeroFragments = 20_000, PetFragments = 30_000;
 
     private const int Ways = 4;
 
@@ -16,7 +16,7 @@ internal sealed class AccountBook
     {
         var purse = player.DevelopmentData.PackageData.Items.Values
             .Where(item => (EItemMain)(item.Config?.MainType ?? 0) is EItemMain.MATERIAL or EItemMain.RUNE or EItemMain.FREE)
-            .GroupBy(item => item.ConfigId < HeroFragments ? item.ConfigId : item.ConfigId < PetFragments ? HeroFragments : PetFragments)
+            .GroupBy(item => item.Config!.MainType == (int)EItemMain.RUNE ? Runes : item.ConfigId < HeroFragments ? item.ConfigId : item.ConfigId < PetFragments ? HeroFragments : PetFragments)
             .ToDictionary(group => group.Key, group => group.Sum(item => (long)item.Count));
         (purse[Gold], purse[Gems], purse[Energy]) = (player.UserAttributes.Gold, player.UserAttributes.Gem, player.UserAttributes.Energy);
         return purse;
@@ -58,6 +58,7 @@ internal sealed class AccountBook
         Gold => "gold",
         Gems => "gems",
         Energy => "energy",
+        Runes => "runes",
         HeroFragments => "hero fragments",
         PetFragments => "pet fragments",
         _ => $"{LanguageManager.Instance.GetValue(ItemConfigTable.Instance.Get(item)?.Name)} {item}",

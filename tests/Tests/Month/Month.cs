@@ -3,7 +3,7 @@ using Data;
 
 namespace Tests;
 
-/// <summary>Weeks in the life of a player: what every day brings, and where the game has nothing left for him. Words: [casual|keen|card] [DAYS] [SEED].</summary>
+/// <summary>Weeks in the life of a player: what every day brings, and where the game has nothing left for him. Words: [casual|keen|card] [DAYS] [SEED] [FIRST DAY].</summary>
 internal static class Month
 {
     private const int Days = 30;
@@ -13,6 +13,7 @@ internal static class Month
         CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         var life = Array.Find(Life.All, one => one.Name == words.ElementAtOrDefault(0)) ?? Life.All[0];
         var days = int.Parse(words.ElementAtOrDefault(1) ?? $"{Days}");
+        if (words.ElementAtOrDefault(3) is { } begin) life = life with { Begin = DateTime.Parse(begin) };
         var faults = Play(life, days, int.Parse(words.ElementAtOrDefault(2) ?? "1"), Console.WriteLine);
         foreach (var fault in faults) Console.WriteLine(fault);
         return faults.Count > 0 ? 1 : 0;

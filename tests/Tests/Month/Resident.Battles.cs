@@ -18,16 +18,6 @@ internal sealed partial class Resident
 
     private const int Price = 5, Rolls = 8;
 
-    /// <summary>What a game of somebody who is neither good nor bad at it brings.</summary>
-    private static readonly Dictionary<int, Func<int, RequestMessage>> Games = new()
-    {
-        [StageIds.Runner] = stage => new FinishValentinesDayLevelRequest(stage, 300, Protocol.ClientStamp),
-        [StageIds.BlossomBounce] = stage => new FinishSpringDayLevelRequest(stage, 300, Protocol.ClientStamp),
-        [StageIds.CakeTower] = stage => new FinishAnniversaryLevelRequest(stage, 15, 0, Protocol.ClientStamp),
-        [StageIds.BladeToss] = stage => new FinishAnniversaryLevelRequest(stage, 0, 20, Protocol.ClientStamp),
-        [StageIds.FireworkLines] = stage => new FinishNewYearLevelRequest(stage, 500, Protocol.ClientStamp),
-    };
-
     private readonly Dictionary<int, (RequestMessage[] Reports, float Minutes, int Power)> won = [];
     private readonly Dictionary<int, int> lostWith = [];
     private readonly HashSet<BattleMode> played = [];
@@ -128,17 +118,26 @@ internal sealed partial class Resident
     {
         foreach (var game in EventGame.All.Where(game => game.Event.IsOpen && left > 0))
         {
-            if (Games.TryGetValue(game.Stage, out var report))
-            {
-                Refresh();
-                Do(report(game.Stage));
-                Pass(2);
-                continue;
-            }
-            Meet(BattleMode.Of(game.Stage)!);
+            if (BattleMode.Of(game.Stage) is { } mode) Meet(mode);
             if (won.ContainsKey(game.Stage)) Repeat(game.Stage, 0);
             else Fight(game.Stage, () => EnterFrom(game.Page.WindowOf(game.Event), game.Open, "ButtonStart"));
+            if (!game.IsBattle) TakeGifts(game);
         }
+    }
+
+    /// <summary>What the page of a small game has for its points.</summary>
+    private void TakeGifts(EventGame game)
+    {
+        PlayerManager.Instance.SetPlayerData(SerializeHelper.DeepCopy(Kept));
+        var before = AccountBook.Count(Kept);
+        for (; game.HasGift; gifts++)
+        {
+            EnterFrom(game.Page.WindowOf(game.Event), game.Open, "ButtonReward");
+            Run(0.5f);
+            Calm();
+        }
+        Book.Note(before, AccountBook.Count(Kept), "small games");
+        AssertAgreement();
     }
 
     /// <summary>In the running game, with a beginner's hands, from the way in to the hub.</summary>
@@ -155,8 +154,9 @@ internal sealed partial class Resident
         for (; Result is null; seconds += BattleFixture.Step)
         {
             Host.Step(BattleFixture.Step);
-            if (Window<ReviveOfferWnd>.Exist) Click(Bag.GetItemCount(ItemIds.PhoenixFeather) > LevelContext.ItemReviveCount ? "ButtonItem" : "ButtonCancle");
-            player.Play(seconds);
+            if (GameLevel.Instance is MiniGameLevel) Fumbler.Play(this);
+            else player.Play(seconds);
+            if (Window<ReviveOfferWnd>.Instance is { } offer) Click(offer.ButtonItem.Object.Active && Bag.GetItemCount(ItemIds.PhoenixFeather) > LevelContext.ItemReviveCount ? "ButtonItem" : "ButtonCancle");
             if (seconds < Longest || LocalPlayerManager.Instance.LocalPlayer is not { IsDead: false } hero) continue;
             // Nobody wins: he gives up, and the day tells it.
             known.Add($"no end of {stage}");

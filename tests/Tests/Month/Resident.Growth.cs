@@ -6,7 +6,7 @@ namespace Tests;
 // What makes him stronger, the cheapest first; the hero with whom he plays before all others.
 internal sealed partial class Resident
 {
-    private const int EquipmentShop = 1, MostDraws = 30;
+    private const int EquipmentShop = 1, MostDraws = 30, Plenty = 100;
 
     private int draws;
 
@@ -18,9 +18,15 @@ internal sealed partial class Resident
             if (Bag.GetItemByConfigId(row.Id) is null && DevelopmentRules.CanUnlock(Kept, row.Id)) Do(new UnlockItemRequest(row.Id));
         foreach (var pet in Bag.GetPets().OrderByDescending(pet => pet.Config!.Quality)) Do(new ItemEquipedPetRequest(pet.Id, true));
         WearBest();
+        UseFragments();
         foreach (var hero in Bag.GetHeroes())
             while (DevelopmentRules.CanAddStar(Kept, hero) && Do(new RefineItemRequest(hero.Id))) { }
-        while (Choices().OrderBy(one => one.Price).FirstOrDefault().Ask is { } next && Do(next)) { }
+        while (Choices().OrderBy(one => one.Price).FirstOrDefault().Ask is { } next)
+        {
+            if (Do(next)) continue;
+            Faults.Add($"{next} looks possible and is refused.");
+            break;
+        }
         foreach (var ask in new RequestMessage[] { new FoxFeedRequest(1), new FoxFeedRequest(2), new CatFeedRequest(1), new CatFeedRequest(2) })
             while (Do(ask)) { }
         Do(new FoxBreakRequest());
@@ -56,31 +62,49 @@ internal sealed partial class Resident
         if (Kept.UserAttributes.Gem > 2000) Do(new BuyItemRequest(new[] { 3, 4, 6, 3, 5 }[draws++ % 5], ShopRules.TenAtOnce, 10));
     }
 
+    /// <summary>What heroes at home do not need becomes the stones that the chosen one lacks, and pets with many fragments feed the others.</summary>
+    private void UseFragments()
+    {
+        if (NeedOf(Hero, ItemIds.HeroStone) > Bag.GetItemCount(ItemIds.HeroStone)) foreach (var other in Bag.GetHeroes().Where(other => other != Hero)) Dissolve(other, spare: 0);
+        if (Bag.GetPets().Exists(pet => NeedOf(pet, ItemIds.PetFood) > Bag.GetItemCount(ItemIds.PetFood))) foreach (var pet in Bag.GetPets()) Dissolve(pet, spare: 3);
+
+        void Dissolve(PackageItemData figure, int spare)
+        {
+            var fragment = ItemIds.Fragment(figure.ConfigId);
+            if (Bag.GetItemCount(fragment) > spare) Do(new DecomposeItemRequest(fragment, Bag.GetItemCount(fragment) - spare));
+        }
+    }
+
     private void WearBest()
     {
         if (DevelopmentRules.ChooseBestEquipment(Bag) is { Count: > 0 } best) Do(new ItemEquipedRequest(best, true));
-        List<int> spare = [.. Bag.GetEquipment().Where(piece => !piece.EquipExt.IsEquipped).Select(piece => piece.Id)];
-        if (spare.Count > 0) Do(new DecomposeEquipItemRequest(spare));
+        foreach (var spare in Bag.GetEquipment().Where(piece => !piece.EquipExt.IsEquipped).ToArray()) Do(new DecomposeEquipItemRequest([spare.Id]));
         foreach (var piece in Bag.GetEquippedEquipment())
         {
             while (Do(new BreakItemRequest(piece.Id))) { }
             // From orange on an extra may be a card: that one he keeps.
             while (piece.Config!.Quality >= (int)EItemQuality.ORANGE && piece.EquipExt.RefineCount < 12
                 && EquipAffixConfigTable.Instance.Get(piece.EquipExt.Affixes[0])?.MagicId == 0 && Do(new RefinementItemRequest(piece.Id, [0]))) { }
+            if (piece.EquipExt.Runes.Count == piece.Config!.SocketCount && Bag.GetFreeRunes().Count > 0
+                && piece.EquipExt.Runes.MinBy(QualityOf) is var worst && Bag.GetFreeRunes().Max(rune => rune.Config!.Quality) > QualityOf(worst))
+                Do(new RuneEquipedRequest(piece.Id, worst, false));
             while (piece.EquipExt.Runes.Count < piece.Config!.SocketCount && Bag.GetFreeRunes().MaxBy(rune => rune.Config!.Quality) is { } rune
                 && Do(new RuneEquipedRequest(piece.Id, rune.ConfigId, true))) known.Add($"rune {rune.ConfigId}");
         }
         foreach (var rune in Bag.GetFreeRunes().Where(rune => rune.Count >= 3).ToArray()) Do(new RuneMergeRequest(rune.Id, true));
     }
 
+    private static int QualityOf(int item) => ItemConfigTable.Instance.Get(item)!.Quality;
+
     private static IEnumerable<(double Price, RequestMessage Ask)> Choices()
     {
-        foreach (var item in Bag.GetHeroes().Concat(Bag.GetEquippedEquipment()).Concat(Bag.GetEquippedPets()))
+        foreach (var item in Bag.GetHeroes().Concat(Bag.GetEquippedEquipment()).Concat(Bag.GetPets()))
         {
-            // Other heroes help with their breaks alone.
-            var weight = item.Config!.MainType == (int)EItemMain.HERO && item != Hero ? 4 : 1;
+            // Other heroes help with their breaks alone, and only with stones that he does not need himself.
+            var isOther = item.Config!.MainType == (int)EItemMain.HERO && item != Hero;
+            if (isOther && NeedOf(Hero, ItemIds.HeroStone) + NeedOf(item, ItemIds.HeroStone) > Bag.GetItemCount(ItemIds.HeroStone)) continue;
             if (DevelopmentRules.CanRaise(Kept, item))
-                yield return (weight * GoldOf(EquipAttribConfigTable.Instance.Get(item.ConfigId, item.EquipExt.Level)!.UpgradeCost), new UpgradeItemRequest([item.Id], false));
+                yield return ((isOther ? 4 : 1) * GoldOf(EquipAttribConfigTable.Instance.Get(item.ConfigId, item.EquipExt.Level)!.UpgradeCost), new UpgradeItemRequest([item.Id], false));
         }
         var (talents, temple, town) = (Kept.DevelopmentData.TalentData, Kept.DevelopmentData.TampleData, Kept.TownData);
         foreach (var id in TalentTreeLifeConfigTable.Instance.GetAll().Select(row => row.Id).Distinct())
@@ -104,20 +128,33 @@ internal sealed partial class Resident
         }
     }
 
+    /// <summary>Of a material, for the next level.</summary>
+    private static int NeedOf(PackageItemData figure, int material) =>
+        EquipAttribConfigTable.Instance.Get(figure.ConfigId, figure.EquipExt.Level)!.UpgradeCost.Where(part => part.SubType == material).Sum(part => part.Number);
+
     private static int GoldOf(List<GoodsEntry> price) => price.Where(part => part is { MainType: 1, SubType: 1 }).Sum(part => part.Number);
 
-    /// <summary>Tokens buy the dearest that they can; money only what nothing else wants.</summary>
+    /// <summary>Tokens buy the dearest that they can; money only what nothing else wants. Whoever plays much saves for what is sold once.</summary>
     private void Shop()
     {
         if (Kept.UserAttributes.Gold > 30_000) while (Kept.UserAttributes.Gold > 20_000 && Do(new BuyItemRequest(2, ShopRules.InMoney, 1))) { }
         WearBest();
-        foreach (var row in ShopConfigTable.Instance.GetAll().Where(row => row is { PropCost: not null, ShopType: > EquipmentShop }).OrderByDescending(row => row.PropCost!.Number))
+        var goods = ShopConfigTable.Instance.GetAll().FindAll(row => row is { PropCost: not null, ShopType: > EquipmentShop });
+        var saved = goods.FindAll(row => life.IsKeen && row.IsTreasure && Bag.GetItemByConfigId(row.Goods!.SubType) is null).Select(row => row.PropCost!.SubType).ToHashSet();
+        foreach (var row in goods.Where(row => row.IsTreasure || !saved.Contains(row.PropCost!.SubType)).OrderByDescending(row => row.PropCost!.Number))
             while (ShopRules.CanBuy(Kept, Account.Bought, row, ShopRules.WithItems, 1) == "" && Do(new BuyItemRequest(row.Id, ShopRules.WithItems, 1))) { }
         Do(new ShopSellDataRequest(false));
+        do BuyAtMarket();
+        while (Do(new ShopSellDataRequest(true)));
+    }
+
+    private void BuyAtMarket()
+    {
         foreach (var (id, offer) in Kept.TownData.NpcTable.Npcs.ToArray())
         {
             if (offer is not { Count: > 0, Config.Price: { } price }) continue;
             var isMoney = price is { MainType: (int)ERewardMainType.Money, SubType: not (int)EMoneySubType.Energe };
+            if (isMoney && Bag.GetItemCount(offer.Config.Goods!.SubType) > Plenty) continue;
             if (!isMoney || 4 * price.Number < (price.SubType == 1 ? Kept.UserAttributes.Gold : Kept.UserAttributes.Gem)) Do(new ShopSellBuyRequest(id));
         }
     }

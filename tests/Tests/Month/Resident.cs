@@ -105,6 +105,7 @@ internal sealed partial class Resident : GameRun
     private bool Do(EOpCode code, RequestMessage ask)
     {
         var (before, answer) = (AccountBook.Count(Kept), (string?)null);
+        var isReturn = ask is BreakItemRequest || ask is DecomposeEquipItemRequest { ItemIdents: [var piece] } && Bag.GetItem(piece)!.EquipExt.Level > 1;
         ClientNetworkManager.Instance.SendRequest(code, ask, (error, _) => answer = error);
         RunUntil(() => answer is not null, $"{ask}");
         Assert.True(answer != Refusal.Storage, $"{ask}: {answer}");
@@ -114,7 +115,7 @@ internal sealed partial class Resident : GameRun
             RewardActivityRequest one => $"{one.Ident}",
             BuyItemRequest one => $"shop {one.ShopIdent}",
             _ => ask.GetType().Name.Replace("Request", ""),
-        }, isReturn: ask is DecomposeEquipItemRequest or BreakItemRequest);
+        }, isReturn);
         return answer == "";
     }
 

@@ -109,44 +109,12 @@ public sealed class EventGameTests : IDisposable
                 game.Click("ButtonAd");
                 game.RunUntil(() => !Window<ReviveOfferWnd>.Exist, "the video");
             }
-            Blunder();
+            Fumbler.Play(game);
             return Result is { Buttons.Object.Active: true };
         }, "the result", 240);
         Device.HandKey(Key.Space, false);
         Assert.Equal(LevelTraits.Now.Fallen is null ? 0 : 1, revives);
         Assert.Equal(UIHelper.FormatNumber(Level.Score), Result!.TextTime.Text);
         return Level.Score;
-    }
-
-    private void Blunder()
-    {
-        switch (Level)
-        {
-            case GameMiniConnectLevel connect:
-                DrawLine(connect.Game<ConnectGame>());
-                break;
-            case GameMiniStackTumbleLevel tower:
-                Device.HandKey(Key.Space, tower.Game<CakeTower>() is { Aim: { } aim } cake && (cake.Layers < 3 ? MathF.Abs(aim) < 0.5f : MathF.Abs(aim) > 2));
-                break;
-            case GameMiniBladeTossLevel or GameMiniSpringDayLevel:
-                Device.HandKey(Key.Space, !Device.IsHeld(Key.Space));
-                break;
-        }
-    }
-
-    /// <summary>Through the first two neighbours of one kind.</summary>
-    private void DrawLine(ConnectGame fireworks)
-    {
-        var grid = Scenes.First<GameGrid>()!;
-        if (fireworks.MovesAvailable == 0 || grid.Elements.Any(element => !element.IsSpawned || element.IsMoving)) return;
-        var (from, to) = (from a in grid.Elements
-                          from b in grid.Elements
-                          where a != b && a.Kind == b.Kind && Vector2.Distance(a.Home, b.Home) < 1.5f * grid.CellSize
-                          select (a, b)).First();
-        foreach (var (element, isPressed) in new[] { (from, true), (to, true), (to, false) })
-        {
-            Device.HandPointer(Pointer.Mouse, SceneCamera.Main!.WorldToScreen(element.Position).AsVector2(), isPressed);
-            game.Run(0.05f);
-        }
     }
 }

@@ -5,6 +5,9 @@ public abstract class RaiseWnd : WindowComponent
 {
     private const float CountTime = 0.7f;
 
+    protected static readonly (EPA Attribute, string Picture)[] Elements =
+        [.. Enumerable.Range(0, 5).Select(element => (EPA.FireDamage + element, $"icon/element/{element + 1}"))];
+
     public UIText TextLock = null!;
     public UIButton ButtonUpgrade = null!;
     public PriceItem RewardItemStrengthen = null!;

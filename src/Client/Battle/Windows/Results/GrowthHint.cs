@@ -18,20 +18,27 @@ public sealed record GrowthHint(string Name, string Icon, Action Go, int Gain)
         ("wear", "winged-sword:gold", GoToBag, (player, _) => WearBest(player)),
         ("gear", "anvil-impact:fire", GoToBag, (player, _) => DevelopmentRules.Raise(player, [.. Worn(player).Select(piece => piece.Id)], isAuto: true)),
         ("rune", "fire-gem:red", GoToBag, (player, _) => FillSockets(player)),
+        ("pet", "paw-print:leather", GoToPets, (player, _) => FeedPets(player)),
         ("talent", "sprout:green", GoToTalents, (player, _) => LearnTalents(player)),
+        ("temple", "greek-temple:ice", GoToTalents, (player, _) => RaiseTemple(player)),
     ];
 
-    /// <summary>The most useful ones first. Each is tried out on a copy of the player.</summary>
+    /// <summary>The most useful ones first, each tried out on a copy of the player. With an empty purse, where to fill it.</summary>
     public static List<GrowthHint> Find(PlayerData player)
     {
         var now = HeroPower.Of(player);
-        return [.. Ways.Select(way => new GrowthHint(way.Name, way.Icon, way.Go, PowerAfter(player, way.Grow) - now))
+        List<GrowthHint> hints = [.. Ways.Select(way => new GrowthHint(way.Name, way.Icon, way.Go, PowerAfter(player, way.Grow) - now))
             .Where(hint => hint.Gain > 0).OrderByDescending(hint => hint.Gain).Take(Most)];
+        return hints.Count > 0 || GameMode.Gold.RefusalFor(player) != "" ? hints : [new GrowthHint("earn", "two-coins:gold", GoToModes, 0)];
     }
 
     private static void GoToBag() => MenuWnd.Enter(MenuWnd.Bag);
 
     private static void GoToHero() => MenuWnd.Enter(MenuWnd.Bag, () => Window<PackageWnd>.Instance?.OpenHero());
+
+    private static void GoToPets() => MenuWnd.Enter(MenuWnd.Bag, () => Window<PackageWnd>.Instance?.OpenPets());
+
+    private static void GoToModes() => MenuWnd.Enter(MenuWnd.Modes);
 
     private static void GoToTalents() => MenuWnd.Enter(MenuWnd.Talents);
 
@@ -54,6 +61,17 @@ public sealed record GrowthHint(string Name, string Icon, Action Go, int Gain)
         {
             foreach (var piece in Worn(player)) DevelopmentRules.Socket(player, piece.Id, rune.ConfigId, isPutIn: true);
         }
+    }
+
+    private static void FeedPets(PlayerData player)
+    {
+        foreach (var pet in player.DevelopmentData.PackageData.GetPets()) DevelopmentRules.Raise(player, [pet.Id], isAuto: true);
+    }
+
+    private static void RaiseTemple(PlayerData player)
+    {
+        foreach (var hall in AnimHashes.TampleElementIds.Prepend(TampleStatueWnd.Node))
+            while (DevelopmentRules.RaiseTemple(player, hall) == "") { }
     }
 
     private static void LearnTalents(PlayerData player)

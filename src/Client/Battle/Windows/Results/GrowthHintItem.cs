@@ -14,6 +14,7 @@ public sealed class GrowthHintItem : UIView
         ImageIcon.Picture = hint.Icon;
         var texts = LanguageManager.Instance;
         (TextName.Text, TextDesc.Text) = (texts.GetValue($"grow.{hint.Name}"), texts.GetValue($"grow.{hint.Name}.d"));
+        TextGain.SetActive(hint.Gain > 0);
         TextGain.Text = $"+{UIHelper.FormatNumber(hint.Gain)}";
     }
 

@@ -70,6 +70,8 @@ public sealed class PackageWnd : WindowComponent
     /// <summary>Straight to the page of the hero who goes into battle.</summary>
     public void OpenHero() => OpenInPlace<HeroWnd>(list => list.Open(Player.UserAttributes.HeroId));
 
+    public void OpenPets() => OpenInPlace<PetWnd>(_ => { });
+
     /// <summary>A new hero has the screen to himself and leaves his own ground behind.</summary>
     protected override void WhenEnabled()
     {
@@ -168,7 +170,7 @@ public sealed class PackageWnd : WindowComponent
 
     private void OnClickButtonChangeHero() => OpenInPlace<HeroWnd>(_ => { });
 
-    private void OnClickButtonPet() => OpenInPlace<PetWnd>(_ => { });
+    private void OnClickButtonPet() => OpenPets();
 
     private void OnClickButtonEquipDevelop() => OpenInPlace<EquipDevelopWnd>(window => window.OnClickToggleDecompose());
 

@@ -71,7 +71,7 @@ public sealed class HeroItem : UIView
         set => ImageSelected.SetActive(value);
     }
 
-    /// <summary>Who he is and what he wears; level and stars only when he is owned.</summary>
+    /// <summary>Who he is and what he wears; level and stars when he is owned, else how far he is won over.</summary>
     public void Bind(ItemConfig hero, PackageItemData? owned)
     {
         ItemConfig = hero;
@@ -80,6 +80,11 @@ public sealed class HeroItem : UIView
         Element = UnitConfigTable.Instance.Get(hero.Id)?.Element ?? 0;
         Locked = owned is null;
         if (owned is not null) (Lv, Star) = (owned.EquipExt.Level, owned.EquipExt.Star);
+        else if (hero.Merge is { } price)
+        {
+            TextLv.SetActive(true);
+            TextLv.Text = $"{PlayerManager.Instance.GetPackage().GetItemCount(price.ItemId)}/{price.Count}";
+        }
     }
 
     public void OnReset() => (Icon, ItemConfig) = ("", null);

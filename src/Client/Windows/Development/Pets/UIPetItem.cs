@@ -46,6 +46,7 @@ public sealed class UIPetItem : UIView
         ImageEquiped.SetActive(owned is { EquipExt.IsEquipped: true });
         TextLv.Text = owned is null ? "" : LanguageManager.Instance.LanguageFormat("fight.level", owned.EquipExt.Level);
         Star = owned is null ? 0 : StarsOf(owned.EquipExt.Level);
+        SliderCount.SetActive(owned is not null || pet.Merge is not null);
         ShowProgress(owned is null ? pet.Merge?.ToGoods() : NextPrice(owned));
     }
 

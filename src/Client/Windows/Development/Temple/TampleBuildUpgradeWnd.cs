@@ -5,10 +5,12 @@ public sealed class TampleBuildUpgradeWnd : TampleUpgradeWnd
 {
     public TampleHallItem Hall = null!;
     public LevelStep LevelStep = null!;
+    public UIItemUpgradeResources UIItemUpgradeResources = null!;
 
-    protected override void Show(TampleConfig row, bool hasNext)
+    protected override void Show(TampleConfig row, TampleConfig? next)
     {
         Hall.Node = row.Id;
-        LevelStep.Show(row.Level, hasNext);
+        LevelStep.Show(row.Level, next is not null);
+        ShowValues(UIItemUpgradeResources, Elements.Where(one => (next ?? row)[one.Attribute] > 0), row, next);
     }
 }

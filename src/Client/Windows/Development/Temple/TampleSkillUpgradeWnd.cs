@@ -6,7 +6,7 @@ public sealed class TampleSkillUpgradeWnd : TampleUpgradeWnd
     public UITampleElementsItem SkillItem = null!;
     public UIText TextUnLock = null!, TextUpgrade = null!, AttribItem = null!;
 
-    protected override void Show(TampleConfig row, bool hasNext)
+    protected override void Show(TampleConfig row, TampleConfig? next)
     {
         SkillItem.TalentConfig = row;
         SkillItem.Tone = TampleHallItem.ToneOf(row.Id);

@@ -5,12 +5,6 @@ public sealed class TampleStatueWnd : RaiseWnd
 {
     public const int Node = 6000;
 
-    private static readonly (EPA, string)[] Elements =
-    [
-        (EPA.FireDamage, "icon/element/1"), (EPA.IceDamage, "icon/element/2"), (EPA.LightningDamage, "icon/element/3"),
-        (EPA.PoisonDamage, "icon/element/4"), (EPA.WindDamage, "icon/element/5"),
-    ];
-
     public TampleHallItem Statue = null!;
     public UIText TextName = null!;
     public LevelStep LevelStep = null!;

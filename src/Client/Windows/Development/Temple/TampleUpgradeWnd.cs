@@ -15,7 +15,7 @@ public abstract class TampleUpgradeWnd : RaiseWnd
         row = table.Get(ident, level)!;
         var next = table.Get(ident, level + 1);
         TextName.Text = LanguageManager.Instance.GetValue(row.Name);
-        Show(row, next is not null);
+        Show(row, next);
         var obstacle = FindObstacle(row);
         if (obstacle == "" && next is null) obstacle = LanguageManager.Instance.GetValue("build.highest");
         ShowOffer(ButtonUnLock, level, obstacle, row.UpgradeCost);
@@ -26,7 +26,7 @@ public abstract class TampleUpgradeWnd : RaiseWnd
         if (row is not null) Bind(row.Id);
     }
 
-    protected abstract void Show(TampleConfig row, bool hasNext);
+    protected abstract void Show(TampleConfig row, TampleConfig? next);
 
     /// <summary>What has to be done before another level can be bought; empty when nothing is in the way.</summary>
     protected virtual string FindObstacle(TampleConfig row) => "";
