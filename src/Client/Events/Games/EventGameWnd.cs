@@ -3,10 +3,9 @@ namespace Client;
 /// <summary>The way into a battle or a small game of an event: who plays, how well it went so far, the next task, and the start.</summary>
 public abstract class EventGameWnd(EventGame game) : EventFigureWnd(game.Event)
 {
-    public UIText TextName = null!, TextFraction = null!, TextHero = null!, TextLv = null!;
-    public UIImage ImageElement = null!;
-    public StarRow StarRow = null!;
-    public UIElement RootHero = null!, ButtonRank = null!, ButtonChest = null!, ButtonInfo = null!, Nofify_Chest = null!;
+    public UIText TextName = null!, TextFraction = null!;
+    public HeroTitle HeroTitle = null!;
+    public UIElement ButtonRank = null!, ButtonChest = null!, ButtonInfo = null!, Nofify_Chest = null!;
 
     public UIElement RootChest = null!;
     public UIText TextChest = null!, TextChestCount = null!, TextReceived = null!;
@@ -20,8 +19,8 @@ public abstract class EventGameWnd(EventGame game) : EventFigureWnd(game.Event)
     {
         TextName.Key = LevelStageConfigTable.Instance.Get(game.Stage)!.Name;
         base.Init();
-        RootHero.SetActive(game.IsBattle);
-        if (game.IsBattle) ShowHero();
+        HeroTitle.SetActive(game.IsBattle);
+        if (game.IsBattle) HeroTitle.Show(Player);
         ButtonStart.Get<UIText>()!.Key = game.IsBattle ? "stage.challenge" : "channel.play";
         ButtonRank.SetActive(game.Ranking is not null);
         ButtonChest.SetActive(game.IsBattle);
@@ -43,18 +42,6 @@ public abstract class EventGameWnd(EventGame game) : EventFigureWnd(game.Event)
 
     /// <summary>Enters the room of the game.</summary>
     protected virtual void Begin() => BattleEntry.Start(game.Stage);
-
-    private void ShowHero()
-    {
-        var hero = Player.UserAttributes.HeroId;
-        if (ItemConfigTable.Instance.Get(hero) is not { } item) return;
-        var (texts, owned) = (LanguageManager.Instance, Player.DevelopmentData.PackageData.GetItemByConfigId(hero));
-        TextHero.Text = texts.GetValue(item.Name);
-        TextHero.Tone = QualityColors.GetTone((EItemQuality)item.Quality);
-        TextLv.Text = texts.LanguageFormat("hero.level", owned?.EquipExt.Level ?? 1);
-        StarRow.Star = owned?.EquipExt.Star ?? 0;
-        ImageElement.Load($"icon/element/{UnitConfigTable.Instance.Get(hero)!.Element}");
-    }
 
     private void ShowTask(EventTaskConfig row)
     {

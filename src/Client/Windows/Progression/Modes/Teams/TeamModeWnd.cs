@@ -6,10 +6,8 @@ public sealed class TeamModeWnd() : AttemptsWnd(BattleMode.Brawl)
     private const int ShopType = 4;
 
     public PreviewCtrl PreviewCtrl = null!;
-    public UIText TextName = null!, TextLv = null!, TextFraction = null!;
-    public UIImage ImageElement = null!;
-    public StarRow StarRow = null!;
-    public UIElement Title = null!;
+    public UIText TextFraction = null!;
+    public HeroTitle HeroTitle = null!;
 
     public override bool HasHalfScreen => true;
 
@@ -17,7 +15,9 @@ public sealed class TeamModeWnd() : AttemptsWnd(BattleMode.Brawl)
     {
         base.Init();
         Window<BackgroundTeamModeWnd>.OpenAsync(ground => ground.SetTeamModeWnd());
-        ShowHero();
+        HeroTitle.Show(Player);
+        PreviewCtrl.SpawnPreviewEntity(Player.UserAttributes.HeroId, Player);
+        PreviewCtrl.OnUpdatePos();
     }
 
     public override void UnInit()
@@ -37,19 +37,6 @@ public sealed class TeamModeWnd() : AttemptsWnd(BattleMode.Brawl)
     {
         Window<BackgroundTeamModeWnd>.Hide();
         PreviewCtrl.Hide();
-    }
-
-    private void ShowHero()
-    {
-        if (ItemConfigTable.Instance.Get(Player.UserAttributes.HeroId) is not { } hero) return;
-        var owned = Player.DevelopmentData.PackageData.GetItemByConfigId(hero.Id);
-        Title.Tone = QualityColors.GetTone((EItemQuality)hero.Quality);
-        TextName.Key = hero.Name;
-        TextLv.Text = LanguageManager.Instance.LanguageFormat("fight.level", owned?.EquipExt.Level ?? 1);
-        StarRow.Star = owned?.EquipExt.Star ?? 0;
-        ImageElement.Load($"icon/element/{UnitConfigTable.Instance.Get(hero.Id)?.Element}");
-        PreviewCtrl.SpawnPreviewEntity((Player.GetWornSkin(hero) ?? hero).Id, null);
-        PreviewCtrl.OnUpdatePos();
     }
 
     private void OnClickButtonChallenge() => SpendAttempt(() => OpenInPlace<TeamModeMatchWnd>(static _ => { }));

@@ -1,0 +1,20 @@
+namespace Client;
+
+/// <summary>Who the player's hero is: his element, name and level, and the stars that he has won.</summary>
+public sealed class HeroTitle : UIView
+{
+    public UIImage ImageElement = null!;
+    public UIText TextName = null!, TextLv = null!;
+    public StarRow StarRow = null!;
+
+    public void Show(PlayerData player)
+    {
+        if (ItemConfigTable.Instance.Get(player.UserAttributes.HeroId) is not { } hero) return;
+        var grown = player.DevelopmentData.PackageData.GetItemByConfigId(hero.Id)?.EquipExt;
+        this.Tone = QualityColors.GetTone((EItemQuality)hero.Quality);
+        TextName.Key = hero.Name;
+        TextLv.Text = LanguageManager.Instance.LanguageFormat("fight.level", grown?.Level ?? 1);
+        StarRow.Star = grown?.Star ?? 0;
+        ImageElement.Load($"icon/element/{UnitConfigTable.Instance.Get(hero.Id)?.Element}");
+    }
+}
