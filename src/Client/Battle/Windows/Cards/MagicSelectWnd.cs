@@ -26,6 +26,9 @@ public sealed class MagicSelectWnd : WindowComponent
 
     public bool IsShow { get; private set; }
 
+    /// <summary>The player chooses, or is about to.</summary>
+    public bool HasChoice => IsShow || HasPicks;
+
     private static PlayerUnit? Hero => LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero ? hero : null;
 
     private static bool HasPicks => Hero?.BattleCards is { PendingPicks: > 0 };

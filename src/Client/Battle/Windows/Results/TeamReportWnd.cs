@@ -12,7 +12,7 @@ public abstract class TeamReportWnd(EOpCode code) : ReportWnd(code)
     public UIElement RootFraction = null!, Sums = null!, ButtonContinue = null!, ButtonClose = null!;
     public UIImage ImageFirst = null!;
     public UIImage[] ImageOthers = null!;
-    public UITeamRankItem UITeamRankItem = null!;
+    public TeamReportItem TeamReportItem = null!;
 
     private int total, change;
 
@@ -40,7 +40,7 @@ public abstract class TeamReportWnd(EOpCode code) : ReportWnd(code)
         TextResult.Text = Title;
         TextResult.Tone = IsWon ? "red" : "steel";
         foreach (var (image, hero) in new[] { ImageFirst }.Concat(ImageOthers).Zip(Best)) Show(image, hero.HeroId);
-        UITeamRankItem.Fill(Told, (row, hero) => row.Bind(Ranking.IndexOf(hero) + 1, hero));
+        TeamReportItem.Fill(Told, (row, hero) => row.Bind(Ranking.IndexOf(hero) + 1, hero));
         Sums.SetActive(LevelTraits.Now.HasSides);
         (TextBlueFraction.Text, TextRedFraction.Text) = (SumOf(ETeam.Blue), SumOf(ETeam.Red));
         base.Init();

@@ -19,8 +19,8 @@ public sealed class FightTeamStartWnd : DecisionWnd
 
     private void Count()
     {
-        // Whoever is asked whether he wants to leave is not ready.
-        if (Window<MessageWnd>.Exist) return;
+        // Whoever chooses a card, or whether he wants to leave, is not ready.
+        if (Window<MessageWnd>.Exist || Window<MagicSelectWnd>.Instance is { HasChoice: true }) return;
         if (left == 0)
         {
             Window<FightTeamStartWnd>.Close(true);

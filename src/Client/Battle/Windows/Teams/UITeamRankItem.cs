@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>One of the heroes of a battle: his place, whose he is, and his score.</summary>
-public sealed class UITeamRankItem : UIView
+public class UITeamRankItem : UIView
 {
     private static readonly string[] Medals = ["gold", "steel", "leather"];
 
@@ -20,3 +20,6 @@ public sealed class UITeamRankItem : UIView
         this.Tone = hero.IsOwn ? "gold" : hero.Team == ETeam.Red && LevelTraits.Now.HasSides ? "red" : "blue";
     }
 }
+
+/// <summary>The same after the battle, when there is time to read.</summary>
+public sealed class TeamReportItem : UITeamRankItem;
