@@ -16,20 +16,13 @@ internal sealed class HeroActions(BattleBook book)
     /// <summary>A main skill that pushes waits until it is over: until then the others hardly move.</summary>
     private const float UntilSkillEnds = 0.4f;
 
-    /// <summary>What a gunner's shot does, per mille. It never goes through a crowd of heroes, so it does more to each of them.</summary>
-    private int shotShare;
-
     public void Add()
     {
         // The checks tell who has no figure yet.
         var heroes = Heroes.All.Where(hero => Roster.Has(book.UnitOf(hero).ModelAsset)).ToArray();
 
         // Once for fights against monsters, and once for those among heroes.
-        for (var group = 1; group <= Heroes.TeamGroup; group++)
-        {
-            shotShare = group == Heroes.TeamGroup ? 1500 : 1000;
-            foreach (var hero in heroes) AddHero(hero);
-        }
+        for (var group = 1; group <= Heroes.TeamGroup; group++) Array.ForEach(heroes, AddHero);
 
         book.Add(Strike.Sight("fx/level-up", "snd/level-up"), 816000, new Nature(EAttackType.NONE, 0));
         book.Add(Strike.Sight("fx/revive", "snd/revive"), 820000, new Nature(EAttackType.NONE, 0));
@@ -64,7 +57,7 @@ internal sealed class HeroActions(BattleBook book)
             Flying(hero).When(new BulletInitEvent(), new BulletRelativePositionParams(), new BulletRandomRotationParams())
                 .With(bullet => bullet.Offsets = [new BulletOffset { Position = new(0, 0.7f, 0) }]),
             14, 0.4f, 0.02f),
-        1070 => Burst(Falling(hero, 3, 4000), 3, 0.6f, 0.1f),
+        1070 => Burst(Falling(hero, 3, 3000), 3, 0.6f, 0.1f),
         1090 => Burst(Flying(hero).When(new BulletInitEvent(), new BulletFaceRandomTargetParams { Range = 10 }), 7, 0.4f, 0.04f),
         1160 => [Falling(hero, 4.5f, 4000)],
         _ => Ring(hero),
@@ -75,7 +68,7 @@ internal sealed class HeroActions(BattleBook book)
     {
         // Ember and Volt throw crescents off their blades, Gale arrows.
         var (sound, body) = hero.Id switch { 1000 or 1020 => ("slash", "crescent"), 1090 => ("arrow", "shot"), _ => ("orb", "shot") };
-        var shot = Afflicting(hero, Skinned(hero.Id, Strike.Shot(hero.Look, body: body)), 100).Hurts(shotShare);
+        var shot = Afflicting(hero, Skinned(hero.Id, Strike.Shot(hero.Look, body: body)), 100);
 
         // Coins fly off a thief that is hit.
         shot.When(new BulletHitEvent(), IsUnit(Monsters.GoldThief), Show("fx/chest/3", ELogicEffectBindMode.TARGET));
@@ -116,10 +109,10 @@ internal sealed class HeroActions(BattleBook book)
     /// <summary>Leaps at foes close by.</summary>
     private static void Fighter(Actor hero)
     {
-        var slash = Strike.Slash(hero.Look).Leaps(2).Hurts(1100);
+        var slash = Strike.Slash(hero.Look).Leaps(2).Hurts(950);
         hero.Attack(slash, Sound("snd/slash"))
             .Attack(slash, Sound("snd/slash"))
-            .Attack(Strike.Sweep(hero.Look, 3.5f, 100, "slash").Leaps(1).Hurts(1500), Sound("snd/slash"))
+            .Attack(Strike.Sweep(hero.Look, 3.5f, 100, "slash").Leaps(1).Hurts(1300), Sound("snd/slash"))
             .Skill(Spread(Strike.Boomerang(hero.Look).Hurts(1200), 3, 25));
     }
 
@@ -153,7 +146,9 @@ internal sealed class HeroActions(BattleBook book)
             [
                 .. new[] { 0, 120, 240 }.Select(yaw =>
                     (Moment)satellite(hero.Look, yaw).Hurts(700).TurnsInto(Strike.Swarm(hero.Look, yaw).Hurts(900), ShieldCall)),
-                blessing, BuffFriends(Buffs.Shield, 5), Moment.Buff(Buffs.Steady), Sound("snd/shield"),
+                // Where heroes have ten times the health, a part of it is more than others can strike off.
+                .. hero.IsAmongHeroes ? Array.Empty<Moment>() : [blessing],
+                BuffFriends(Buffs.Shield, 5), Moment.Buff(Buffs.Steady), Sound("snd/shield"),
                 Forbid(EStatusName.CanHurt).At(0.2f), Permit(EStatusName.CanHurt).At(0.5f),
             ]);
     }

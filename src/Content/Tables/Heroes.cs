@@ -9,8 +9,11 @@ internal static class Heroes
 {
     /// <param name="Way">Decides the shape of the attacks.</param>
     /// <param name="Habit">When he attacks by himself.</param>
+    /// <param name="Might">
+    /// How hard he strikes among heroes, in percent: they have ten times the health there, and what is made for crowds finds only one of them.
+    /// </param>
     /// <param name="Gifts">What he is better at than the others.</param>
-    private sealed record Hero(HeroWay Way, EAttackHabit Habit, params (EPA Attribute, int More)[] Gifts)
+    private sealed record Hero(HeroWay Way, EAttackHabit Habit, int Might, params (EPA Attribute, int More)[] Gifts)
     {
         /// <summary>His legs go their own way while the arms attack.</summary>
         public bool IsLayered { get; init; }
@@ -22,25 +25,25 @@ internal static class Heroes
     /// <summary>In the order in which they came to the town: lists begin with the last.</summary>
     private static readonly OrderedDictionary<int, Hero> Rows = new()
     {
-        [1000] = new(HeroWay.Gunner, Running, (EPA.CriticalDamage, 300)) { IsLayered = true },
-        [1010] = new(HeroWay.Gunner, Running, (EPA.BulletPassCount, 1), (EPA.RevertHealthCoefficient, 300)) { IsLayered = true },
-        [1040] = new(HeroWay.Caster, Running, (EPA.MoveSpeed, 750), (EPA.Dodge, 50)) { IsLayered = true },
-        [1020] = new(HeroWay.Gunner, Running, (EPA.CriticalProbability, 150), (EPA.BulletLaunchCount, 1)) { IsLayered = true },
-        [1030] = new(HeroWay.Caster, Running, (EPA.CoolDownCoefficient, 150)) { IsLayered = true },
-        [1050] = new(HeroWay.Gunner, Running, (EPA.Damage, 20), (EPA.KnockBackCoefficient, 500)) { IsLayered = true },
-        [1060] = new(HeroWay.Thrower, Planted, (EPA.Health, 400)),
-        [1070] = new(HeroWay.Artillery, Standing, (EPA.ReductionBreakCoefficient, 300), (EPA.CriticalProbability, 100)),
-        [1080] = new(HeroWay.Caster, Running, (EPA.AbsorbCoefficient, 500)),
-        [1090] = new(HeroWay.Gunner, Running, (EPA.BulletPassCount, 1), (EPA.AttackRange, 200)) { IsLayered = true },
-        [1100] = new(HeroWay.Caster, Running, (EPA.Health, 300), (EPA.RevertExpCoefficient, 200)) { IsLayered = true },
-        [1110] = new(HeroWay.Thrower, Whirling, (EPA.ElementShield, 40)),
-        [1120] = new(HeroWay.Caster, Running, (EPA.BulletLaunchCount, 1)) { IsLayered = true },
-        [1130] = new(HeroWay.Guardian, Standing, (EPA.ReductionCoefficient, 150)),
-        [1140] = new(HeroWay.Fighter, Close, (EPA.AbsorbCoefficient, 1000), (EPA.CriticalResistanceProbability, 300)),
-        [1150] = new(HeroWay.Caster, Running, (EPA.CriticalProbability, 100), (EPA.CriticalDamage, 200)) { IsLayered = true },
-        [1160] = new(HeroWay.Artillery, Standing, (EPA.Defense, 10), (EPA.ReductionBreakCoefficient, 300)),
-        [1170] = new(HeroWay.Guardian, Standing, (EPA.CriticalProbability, 200)) { IsCompanion = true },
-        [1180] = new(HeroWay.Guardian, Standing, (EPA.Health, 600), (EPA.AbsorbCoefficient, 500)) { IsCompanion = true },
+        [1000] = new(HeroWay.Gunner, Running, 215, (EPA.CriticalDamage, 300)) { IsLayered = true },
+        [1010] = new(HeroWay.Gunner, Running, 235, (EPA.BulletPassCount, 1), (EPA.RevertHealthCoefficient, 300)) { IsLayered = true },
+        [1040] = new(HeroWay.Caster, Running, 300, (EPA.MoveSpeed, 750), (EPA.Dodge, 50)) { IsLayered = true },
+        [1020] = new(HeroWay.Gunner, Running, 178, (EPA.CriticalProbability, 150), (EPA.BulletLaunchCount, 1), (EPA.AttackSpeed, 250)) { IsLayered = true },
+        [1030] = new(HeroWay.Caster, Running, 190, (EPA.CoolDownCoefficient, 150)) { IsLayered = true },
+        [1050] = new(HeroWay.Gunner, Running, 188, (EPA.Damage, 20), (EPA.KnockBackCoefficient, 500)) { IsLayered = true },
+        [1060] = new(HeroWay.Thrower, Planted, 185, (EPA.Health, 400)),
+        [1070] = new(HeroWay.Artillery, Standing, 69, (EPA.ReductionBreakCoefficient, 300), (EPA.CriticalProbability, 100)),
+        [1080] = new(HeroWay.Caster, Running, 190, (EPA.AbsorbCoefficient, 500)),
+        [1090] = new(HeroWay.Gunner, Running, 115, (EPA.BulletPassCount, 1), (EPA.AttackRange, 200)) { IsLayered = true },
+        [1100] = new(HeroWay.Caster, Running, 360, (EPA.Health, 300), (EPA.RevertExpCoefficient, 200)) { IsLayered = true },
+        [1110] = new(HeroWay.Thrower, Whirling, 245, (EPA.ElementShield, 40)),
+        [1120] = new(HeroWay.Caster, Running, 275, (EPA.BulletLaunchCount, 1)) { IsLayered = true },
+        [1130] = new(HeroWay.Guardian, Standing, 105, (EPA.ReductionCoefficient, 150)),
+        [1140] = new(HeroWay.Fighter, Close, 290, (EPA.AbsorbCoefficient, 1000), (EPA.CriticalResistanceProbability, 300)),
+        [1150] = new(HeroWay.Caster, Running, 375, (EPA.CriticalProbability, 100), (EPA.CriticalDamage, 200)) { IsLayered = true },
+        [1160] = new(HeroWay.Artillery, Standing, 80, (EPA.Defense, 10), (EPA.ReductionBreakCoefficient, 300)),
+        [1170] = new(HeroWay.Guardian, Standing, 130, (EPA.CriticalProbability, 200)) { IsCompanion = true },
+        [1180] = new(HeroWay.Guardian, Standing, 115, (EPA.Health, 600), (EPA.AbsorbCoefficient, 500)) { IsCompanion = true },
     };
 
     public static readonly int[] All = [.. Rows.Keys.Order()];
@@ -58,6 +61,8 @@ internal static class Heroes
     public static EElementType ElementOf(int hero) => EElementType.FIRE + (hero - 1000) / 10 % 5;
 
     public static HeroWay WayOf(int hero) => RowOf(hero)?.Way ?? HeroWay.Caster;
+
+    public static int MightOf(int hero) => Rows[hero].Might;
 
     /// <summary>Skins are their heroes; pets have none.</summary>
     private static Hero? RowOf(int unit) => Rows.GetValueOrDefault(unit - unit % 10);

@@ -22,15 +22,18 @@ internal static class Rivals
         return rival;
     }
 
-    /// <summary>Different ones, all of the player's strength.</summary>
+    /// <summary>Different ones, all of the player's strength, and no two with the same hero.</summary>
     public static IEnumerable<PlayerData> Draw(PlayerData player, int count, Rand chance)
     {
-        var ids = Enumerable.Range(First, Count).ToList();
+        var (ids, heroes) = (Enumerable.Range(First, Count).ToList(), Playable());
+        heroes.Remove(player.UserAttributes.HeroId);
         while (count-- > 0)
         {
             var next = chance.Range(0, ids.Count);
-            yield return Make(player, ids[next]);
+            var rival = Make(player, ids[next]);
             ids.RemoveAt(next);
+            LeadByOneOf(heroes, rival, chance);
+            yield return rival;
         }
     }
 
@@ -46,9 +49,29 @@ internal static class Rivals
         Time = ranking is RankType.Tower or RankType.WorldBossTotalDamage ? new Rand(id).Range(60, 180) : 0,
     };
 
+    private static List<int> Playable() => [.. HeroAttributeCalc.HeroItemIds.Where(hero => !DevelopmentRules.IsCompanion(hero))];
+
+    /// <summary>Keeps his hero when nobody else has him; else another one steps forward, or takes his place.</summary>
+    private static void LeadByOneOf(List<int> free, PlayerData rival, Rand chance)
+    {
+        var (own, bag) = (rival.UserAttributes, rival.DevelopmentData.PackageData);
+        if (!free.Contains(own.HeroId))
+        {
+            var other = bag.GetHeroes().Find(hero => free.Contains(hero.ConfigId));
+            if (other is null)
+            {
+                other = bag.GetItemByConfigId(own.HeroId)!;
+                other.ConfigId = free[chance.Range(0, free.Count)];
+                rival.ResolveRows();
+            }
+            own.HeroId = other.ConfigId;
+        }
+        free.Remove(own.HeroId);
+    }
+
     private static void ExchangeHeroes(PlayerData rival, Rand chance)
     {
-        var heroes = HeroAttributeCalc.HeroItemIds.Where(hero => !DevelopmentRules.IsCompanion(hero)).ToList();
+        var heroes = Playable();
         foreach (var hero in rival.DevelopmentData.PackageData.GetHeroes())
         {
             rival.UserAttributes.HeroId = hero.ConfigId = heroes[chance.Range(0, heroes.Count)];

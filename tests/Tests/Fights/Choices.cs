@@ -30,7 +30,7 @@ internal sealed class Choices(bool isGrown)
         "heroes" => Heroes.All.Select((hero, i) => Make(i == 0 ? "" : $"{hero} {Heroes.WayOf(hero)} {Heroes.ElementOf(hero)}", Alone, hero: hero)),
         "pets" => [Make(""), .. from pet in Pets.All from level in new[] { 1, 10, 30 } select Make($"pet {pet.Id} level {level}", player => Bring(player, pet.Id, level))],
         "attributes" => [Make(""), .. Enumerable.Range((int)EPA.Health, (int)EPA.MAX - (int)EPA.Health).Select(attribute => Raise((EPA)attribute))],
-        _ => throw new ArgumentException($"There is no group {group}: cards, collect, heroes, pets, attributes, stages, teams, modes"),
+        _ => throw new ArgumentException($"There is no group {group}: cards, collect, heroes, pets, attributes, stages, teams, duels, modes"),
     };
 
     private static IEnumerable<Cards.Card> Offered => Cards.All.Where(card => card.Kind == 1);
@@ -84,15 +84,19 @@ internal sealed class Choices(bool isGrown)
     private PlayerData MakePlayer(int hero)
     {
         var player = StartingPlayer.Make(1, "", isGrown, new Rand(1)).Player;
-        var bag = player.DevelopmentData.PackageData;
-        if (bag.GetItemByConfigId(hero) is null)
-        {
-            ResourceRules.AddItem(player, hero, 1);
-            bag.GetItemByConfigId(hero)!.EquipExt.Level = bag.GetItemByConfigId(Usual)!.EquipExt.Level;
-        }
-        foreach (var pet in bag.GetPets()) pet.EquipExt.EquipState = 0;
+        Give(player, hero);
+        foreach (var pet in player.DevelopmentData.PackageData.GetPets()) pet.EquipExt.EquipState = 0;
         player.UserAttributes.HeroId = hero;
         return player;
+    }
+
+    /// <summary>As far grown as his first one.</summary>
+    internal static void Give(PlayerData player, int hero)
+    {
+        var bag = player.DevelopmentData.PackageData;
+        if (bag.GetItemByConfigId(hero) is not null) return;
+        ResourceRules.AddItem(player, hero, 1);
+        bag.GetItemByConfigId(hero)!.EquipExt.Level = bag.GetItemByConfigId(Usual)!.EquipExt.Level;
     }
 
     private float[] Fight(PlayerData player, int seed, Action<PlayerUnit>? begin)

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using Content;
 using Core;
 using Data;
 using Engine;
@@ -21,7 +22,8 @@ internal static class Laboratory
     private static readonly string[]
         OfChoices = ["deals", "takes", "lacks", "fells"], OfStages = ["won %", "least", "time", "boss", "cards"],
         OfModes = ["won %", "least %", "time", "level", "damage k", "power"],
-        OfTeams = ["won %", "falls", "of blue", "time", "decided %", "place", "blue", "red"];
+        OfTeams = ["won %", "falls", "of blue", "time", "decided %", "place", "blue", "red"],
+        OfDuels = ["won %", "lead", "time"];
 
     /// <summary>The words: what is measured, fights for each line, the player, and for the helpers their number of so many.</summary>
     public static int Run(string[] words)
@@ -41,7 +43,7 @@ internal static class Laboratory
             return 0;
         }
         Gather(words, trials);
-        Print(trials, group[0] switch { "stages" => OfStages, "teams" => OfTeams, "modes" => OfModes, _ => OfChoices });
+        Print(trials, group[0] switch { "stages" => OfStages, "teams" => OfTeams, "duels" => OfDuels, "modes" => OfModes, _ => OfChoices });
         return 0;
     }
 
@@ -50,6 +52,11 @@ internal static class Laboratory
         "stages" => StageIds.Map.Concat(StageIds.DifficultMap).Select(stage => new Trial($"{stage}", seed => StageRun.Play(stage, seed, () => Traveller.Make(stage)).Figures)),
         "teams" => new[] { StageIds.Brawl, StageIds.Bounty, StageIds.CrystalRush, StageIds.PeakArena }.Select(stage =>
             new Trial($"{stage}", seed => TeamRun.Play(stage, seed, isGrown).Figures)),
+        "duels" => Heroes.All.Where(hero => !DevelopmentRules.IsCompanion(hero)).Select(hero => new Trial($"{hero} {Heroes.WayOf(hero)}", seed =>
+        {
+            var duel = TeamRun.Duel(hero, seed, isGrown);
+            return [duel.IsWon ? 100 : 0, duel.Lead, duel.Level.GetElapsedTime()];
+        })),
         "modes" => from stage in StageIds.Tower.Concat(StageIds.WorldBoss).Append(StageIds.BossRush).Append(StageIds.SoloBoss)
                    from growth in Growths
                    select new Trial($"{stage} level {growth}", seed => ModeRun.Play(stage, seed, growth).Figures),

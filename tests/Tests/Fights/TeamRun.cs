@@ -1,4 +1,5 @@
 using Client;
+using Content;
 using Core;
 using Data;
 using Engine;
@@ -30,6 +31,7 @@ internal sealed class TeamRun
         }
         IsWon = LevelContext.Result == ELevelResult.Win;
         Place = Level.Ranking.ToList().FindIndex(static hero => hero.IsOwn) + 1;
+        Lead = HealthOf(ETeam.Blue) - HealthOf(ETeam.Red);
         Scores = (Level.SumOf(ETeam.Blue), Level.SumOf(ETeam.Red));
     }
 
@@ -41,6 +43,9 @@ internal sealed class TeamRun
     public int FallsOfBlue { get; private set; }
 
     public bool IsWon { get; }
+
+    /// <summary>By how much of a hero's health the player's side is ahead at the end, in percent.</summary>
+    public float Lead { get; }
 
     /// <summary>Of the player in a brawl, 1 to 6.</summary>
     public int Place { get; }
@@ -60,22 +65,29 @@ internal sealed class TeamRun
         var (chance, heroes) = (new Rand(seed), player.DevelopmentData.PackageData.GetHeroes().Select(hero => hero.ConfigId).ToArray());
         player.UserAttributes.HeroId = heroes[seed % heroes.Length];
         LevelContext.ClearPlayerLists();
-        switch (stage)
+        if (stage == StageIds.PeakArena)
         {
-            case StageIds.PeakArena:
-                var rival = Rivals.Draw(player, 1, chance).Single();
-                LevelContext.ArenaAllies = ArenaTeam.Of(player, ArenaTeam.Draw(player));
-                LevelContext.ArenaOpponents = ArenaTeam.Of(rival, ArenaTeam.Draw(rival));
-                break;
-            case StageIds.Brawl:
-                LevelContext.TeamPlayers = [player, .. Rivals.Draw(player, 5, chance)];
-                break;
-            default:
-                LevelContext.TeamPlayers = [player, .. Enumerable.Range(0, 5).Select(_ => HeroAttributeCalc.MakeMirrorBot(player, chance))];
-                break;
+            var rival = Rivals.Draw(player, 1, chance).Single();
+            (LevelContext.ArenaAllies, LevelContext.ArenaOpponents) = (ArenaTeam.Of(player, ArenaTeam.Draw(player)), ArenaTeam.Of(rival, ArenaTeam.Draw(rival)));
         }
+        else LevelContext.TeamPlayers = [player, .. Rivals.Draw(player, 5, chance)];
         return new TeamRun(stage);
     }
+
+    /// <summary>A hero alone against another one, who is as strong: nobody steers them.</summary>
+    public static TeamRun Duel(int hero, int seed, bool isGrown)
+    {
+        var player = StageRun.Prepare(seed, () => StartingPlayer.Make(1, "", isGrown, new Rand(1)).Player);
+        var others = Heroes.All.Where(other => other != hero && !DevelopmentRules.IsCompanion(other)).ToArray();
+        var other = others[seed % others.Length];
+        foreach (var one in new[] { hero, other }) Choices.Give(player, one);
+        LevelContext.ClearPlayerLists();
+        (LevelContext.ArenaAllies, LevelContext.ArenaOpponents) = (ArenaTeam.Of(player, [hero]), ArenaTeam.Of(player, [other]));
+        return new TeamRun(StageIds.PeakArena);
+    }
+
+    private static float HealthOf(ETeam team) => EntityManager.Instance.Entities.Where(unit => unit is { IsPlayerUnit: true, IsDead: false } && unit.GetTeam() == team)
+        .Sum(hero => 100f * hero.GetAttribute(EPA.CurrentHealth) / hero.GetAttribute(EPA.Health));
 
     private void Watch(RankInfo hero)
     {

@@ -14,9 +14,6 @@ internal sealed class Actor
     /// <summary>Nothing: what a layer shows when its action is over.</summary>
     private const string Empty = "Empty";
 
-    /// <summary>Among themselves heroes have ten times the health, so they strike harder there. In percent.</summary>
-    private const int AmongHeroes = 150;
-
     private readonly BattleBook book;
     private readonly UnitConfig unit;
     private readonly ActionSetConfig set;
@@ -61,6 +58,9 @@ internal sealed class Actor
     /// <summary>Its attacks have its element; else only its main skill does.</summary>
     public bool AttacksWithElement { get; init; }
 
+    /// <summary>This is how a hero fights other heroes.</summary>
+    public bool IsAmongHeroes => IsHero && group.Ident == Heroes.TeamGroup;
+
     private bool IsHero => unit.UnitType == (int)EUnitType.PLAYER;
 
     private bool IsPet => unit.UnitType == (int)EUnitType.PET;
@@ -78,7 +78,9 @@ internal sealed class Actor
         Fill(action, Blow, new Nature(EAttackType.Attack, IsGiant ? 20 : 10, AttacksWithElement ? Element : EElementType.NONE),
             [
                 Moment.Face(), Moment.Permit(EStatusName.CanAttack),
-                .. IsGiant ? [Moment.Firm(30), new WarningClearEventParams()] : Array.Empty<Moment>(), .. moments,
+                .. IsGiant ? [Moment.Firm(30), new WarningClearEventParams()] : Array.Empty<Moment>(),
+                // Else whoever shoots farthest would never let another hero strike.
+                .. IsAmongHeroes ? [Moment.Firm(15)] : Array.Empty<Moment>(), .. moments,
             ]);
         return this;
     }
@@ -213,7 +215,7 @@ internal sealed class Actor
 
     private void Fill(ActionDefinition action, float blow, Nature nature, IEnumerable<Moment> moments)
     {
-        if (IsHero && group.Ident == Heroes.TeamGroup) nature = nature with { Might = AmongHeroes };
+        if (IsAmongHeroes) nature = nature with { Might = Heroes.MightOf(set.Ident) };
         foreach (var moment in moments)
         {
             if (moment.Strike is { } strike)

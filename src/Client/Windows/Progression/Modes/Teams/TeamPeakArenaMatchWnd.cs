@@ -25,6 +25,13 @@ public sealed class TeamPeakArenaMatchWnd() : TeamMatchWnd(2, 4, 1)
             var rivals = answer is { HeroIds.Count: > 0 } ? answer.HeroIds : ArenaTeam.Draw(rival);
             (LevelContext.ArenaAllies, LevelContext.ArenaOpponents) = (ArenaTeam.Of(Player, heroes), ArenaTeam.Of(rival, rivals));
             Begin(StageIds.PeakArena, rival.UserAttributes.Name, rivals);
-        }, Refuse);
+        }, RefuseAndCount);
     }
+
+    /// <summary>The door behind may still promise attempts that are gone.</summary>
+    private void RefuseAndCount(string reason) => Ask(EOpCode.RequestPeakArenaDataCmd, new PeakArenaDataRequest(), reply =>
+    {
+        if (reply.Get<PeakArenaData>() is { } now) arena.ChallengesLeft = now.ChallengesLeft;
+        Refuse(reason);
+    }, _ => Refuse(reason));
 }
