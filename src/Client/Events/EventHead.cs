@@ -27,6 +27,8 @@ public sealed class EventHead : UIView
 
     private void ShowTime()
     {
-        if (shown?.Row?.End is { } end) TextTime.Text = TimeHelper.ConvertToShortDHMS((int)(end - TimeHelper.ServerDateTime).TotalSeconds);
+        if (shown?.Row?.End is not { } end) return;
+        var left = shown.IsOpen ? end - TimeHelper.ServerDateTime : TimeSpan.Zero;
+        TextTime.Text = TimeHelper.ConvertToShortDHMS((int)left.TotalSeconds);
     }
 }

@@ -107,7 +107,7 @@ public sealed partial class MainWnd : WindowComponent
         if (shownDay != TimeHelper.ServerDateTime.Date)
         {
             shownDay = TimeHelper.ServerDateTime.Date;
-            ActivityDataManager.Instance.RefreshOpenFlags();
+            ActivityDataManager.Instance.StartDay();
             OnRefresh();
         }
         if (FindOpen(GameEvents.Seasons)?.Row?.End is not { } end) return;

@@ -56,13 +56,24 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
     /// <summary>As of the last <see cref="RefreshOpenFlags"/>.</summary>
     public bool IsActivityOpen(ActivityType activity) => openFlags.GetValueOrDefault(activity);
 
-    /// <summary>Looks at the calendar: whenever the hub opens, and with every new day.</summary>
+    /// <summary>Looks at the calendar, whenever the hub opens.</summary>
     public void RefreshOpenFlags()
     {
         EventCalendar.Update();
         var now = TimeHelper.ServerDateTime;
         foreach (var activity in Enum.GetValues<ActivityType>())
             openFlags[activity] = ActivityConfigTable.Instance.Get((int)activity)?.IsOpenAt(now) == true;
+    }
+
+    /// <summary>Somebody who is up at midnight gets the new day's gifts in the window that he has open.</summary>
+    public void StartDay()
+    {
+        RefreshOpenFlags();
+        foreach (var one in GameEvents.All.Where(one => one.IsOpen && NamedWindow.IsOpen(one.Window)))
+        {
+            if (one.RecordOf is null) RequestActivityData();
+            else Request(one);
+        }
     }
 
     /// <summary>An answer without a record leaves the last one as it is: windows count on it.</summary>

@@ -86,6 +86,31 @@ public sealed class EventWindowTests : ServedHub
     }
 
     [Fact]
+    public void Midnight_brings_a_new_day_into_an_open_event_and_ends_it_on_Sunday()
+    {
+        using var time = new TestTime(new DateTime(2026, 10, 29, 23, 59, 58));
+        Opened.Names = [];
+        ActivityDataManager.Instance.RefreshOpenFlags();
+        NamedWindow.Open(GameEvents.Halloween.Window);
+        Game.Run(0.4f);
+        var days = Page<EventSignWnd>(GameEvents.Halloween, "Sign")!;
+        var draw = Page<EventDrawWnd>(GameEvents.Halloween, "LuckySpin")!;
+        Assert.False(days.SevenSignItems[4].IsReady);
+
+        time.Now = time.Now.AddSeconds(3);
+        Game.Run(1.5f);
+        Assert.True(days.SevenSignItems[4].IsReady);
+
+        time.Now = new DateTime(2026, 11, 2, 0, 0, 1);
+        Game.Run(1.5f);
+        Assert.Equal("0 s", draw.EventHead.TextTime.Text);
+        foreach (var player in new[] { Player, Kept }) ResourceRules.AddItem(player, ItemIds.EventTicket, 5);
+        Press(draw, "ButtonSpin");
+        Assert.Equal("This is closed now", Window<ErrorWnd>.Instance!.TextContent.Text);
+        foreach (var player in new[] { Player, Kept }) Assert.Equal(5, player.DevelopmentData.PackageData.GetItemCount(ItemIds.EventTicket));
+    }
+
+    [Fact]
     public void The_light_stops_at_every_prize_in_turn()
     {
         Enter(GameEvents.Halloween, tickets: 2);
