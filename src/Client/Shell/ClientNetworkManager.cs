@@ -119,6 +119,8 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
         pending.Clear();
         queued.Clear();
         HasLostReplies = false;
+        reconnection?.Cancel();
+        Window<ReconnectionWnd>.Close(true);
     }
 
     protected override void WhenCreated()

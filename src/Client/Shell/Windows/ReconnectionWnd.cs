@@ -17,6 +17,8 @@ public sealed class ReconnectionWnd : WaitingWnd
     {
         base.Init();
         Say("net.reconnect");
+        // Whoever waits for an answer sees one sign, not two.
+        Window<RequestWnd>.Instance?.Animation.SetActive(false);
         Start(Connect());
     }
 

@@ -107,7 +107,7 @@ public sealed class EventWindowTests : ServedHub
         foreach (var player in new[] { Player, Kept }) ResourceRules.AddItem(player, ItemIds.EventTicket, 5);
         Press(draw, "ButtonSpin");
         Assert.Equal("This is closed now", Window<ErrorWnd>.Instance!.TextContent.Text);
-        foreach (var player in new[] { Player, Kept }) Assert.Equal(5, player.DevelopmentData.PackageData.GetItemCount(ItemIds.EventTicket));
+        Assert.Equal((0, 0), (Account.Events.Halloween.DrawCount, ActivityDataManager.Instance.Events.Halloween.DrawCount));
     }
 
     [Fact]
