@@ -45,12 +45,12 @@ internal sealed class BuffRules(BattleBook book)
     /// <summary>What comes of normal attacks, the likelier the more cards of an element the hero has.</summary>
     private void WriteElements()
     {
-        rules[(int)EElementType.FIRE] = cards => [Sometimes(6 + 3 * cards, Give(Buffs.Burning, EBuffOwnerType.GIVE))];
-        var ice = Number((int)EElementType.ICE, Strike.Pool("ice", 2, 1).Harmless().Gives(Buffs.Slow).Gives(Buffs.Frozen, 300));
+        rules[(int)EElementType.FIRE] = cards => [Sometimes(8 + 2 * cards, Give(Buffs.Burning, EBuffOwnerType.GIVE))];
+        var ice = Number((int)EElementType.ICE, Strike.Pool("ice", 2, 1).Harmless().Gives(Buffs.Slow).Gives(Buffs.Frozen, 200));
         rules[(int)EElementType.ICE] = cards => [Sometimes(6 + 2 * cards, Send(ice, EBuffOwnerType.GIVE))];
         rules[(int)EElementType.LIGHTNING] = cards =>
             [Sometimes(4 + 2 * cards, Give(Buffs.Lightning)), Sometimes(2 + cards, Give(Buffs.Dizzy, EBuffOwnerType.GIVE))];
-        rules[(int)EElementType.POISON] = cards => [Sometimes(12 + 4 * cards, Give(Buffs.Poisoned, EBuffOwnerType.GIVE))];
+        rules[(int)EElementType.POISON] = cards => [Sometimes(12 + 3 * cards, Give(Buffs.Poisoned, EBuffOwnerType.GIVE))];
         var gust = Number((int)EElementType.WIND, Strike.Sweep("wind", 2.5f, 180).Harmless().Pushes(1.5f).Gives(Buffs.Slow));
         rules[(int)EElementType.WIND] = cards => [Sometimes(1 + 3 * cards, Send(gust, EBuffOwnerType.GIVE))];
 
@@ -96,6 +96,7 @@ internal sealed class BuffRules(BattleBook book)
         ];
 
         // Ice.
+        rules[4001] = rules[4014] = _ => [On(new BuffAfterGiveDamageTrigger(), WithNormalAttack, Chance(8), Give(Buffs.Frozen, EBuffOwnerType.GIVE))];
         rules[6200] = chance => [On(new BuffAfterTakeDamageTrigger(), Chance(chance), Give(Buffs.Frozen, EBuffOwnerType.ATTACKER))];
         var frost = Number(6210, Strike.Ring("ice", 3).Hurts(1500).Gives(Buffs.Slow));
         rules[6210] = chance => [On(new BuffSprintTrigger(), Chance(chance), Send(frost))];

@@ -34,8 +34,8 @@ internal static class Buffs
         var damage = Part(own, 100 * cards);
         return own switch
         {
-            EPA.FireDamage => [Part(own, 50 * cards)],
-            EPA.PoisonDamage => [Part(own, 70 * cards)],
+            EPA.FireDamage => [Part(own, 40 * cards)],
+            EPA.PoisonDamage => [Part(own, 50 * cards)],
             EPA.IceDamage => [damage, Part(EPA.Damage, 130 * cards)],
             EPA.WindDamage => [damage, Part(EPA.Damage, 80 * cards), Part(EPA.MoveSpeed, 20 * cards), Part(EPA.AttackSpeed, 50 * cards)],
             _ => [damage],
@@ -50,7 +50,7 @@ internal static class Buffs
         Lasts(Burning, 3000, [Part(EPA.BaseDamage, 300), Part(EPA.BaseFireDamage, 500)], EBuffEffectType.Burn, every: 1000, shows: ECombatResult.BURN),
         Lasts(Poisoned, 5000, [Part(EPA.CurrentHealth, -10), Part(EPA.BaseDamage, 200)], EBuffEffectType.Poison, every: 1000, shows: ECombatResult.POISON),
         Lasts(Blind, 3000, [Flat(EPA.Hit, -20_000)], EBuffEffectType.Blind),
-        Lasts(Weak, 3000, [Flat(EPA.DamageReductionCoefficient, 300)], EBuffEffectType.Weak),
+        Lasts(Weak, 5000, [Flat(EPA.DamageReductionCoefficient, 300)], EBuffEffectType.Weak),
         Lasts(Steady, 5000, [], EBuffEffectType.IgnoreKnockBack),
         Lasts(Invulnerable, 2000, [], EBuffEffectType.God),
         Lasts(Dizzy, 2000, [], EBuffEffectType.Dizzy),

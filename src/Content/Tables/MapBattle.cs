@@ -4,7 +4,7 @@ using static Content.Monsters;
 namespace Content;
 
 /// <summary>A battle of the map: three waves, and then a swarm until the time is up.</summary>
-/// <param name="Level">How far the foes have grown.</param>
+/// <param name="Level">How far the foes have grown: further where the battle itself is easy, so that the maps climb evenly.</param>
 /// <param name="Waves">Who comes in each of the three, and in what proportion.</param>
 internal sealed record MapBattle(int Level, params (int Unit, int Weight)[][] Waves)
 {

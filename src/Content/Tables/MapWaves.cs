@@ -55,26 +55,26 @@ internal static class MapWaves
         },
 
         // Where is there still room to stand? Imps spit fire that stays.
-        new(28, [(Sporeling, 3), (Imp, 1)], [(Flit, 2), (Imp, 1)], [(Sporeling, 1), (Imp, 1)])
+        new(26, [(Sporeling, 3), (Imp, 1)], [(Flit, 2), (Imp, 1)], [(Sporeling, 1), (Imp, 1)])
         {
             Seconds = 130, Elites = [(45, Bellow)], Bosses = [Silka], Flood = [Flit, Imp], Groups = [(4, Imp)],
         },
 
         // Nothing goes as planned: a surprise every quarter of a minute, and two bosses one after the other.
-        new(39, [(Sporeling, 2), (Twang, 1)], [(Tusker, 1), (Twang, 1)], [(Fizzle, 1), (Flit, 3)])
+        new(36, [(Sporeling, 2), (Twang, 1)], [(Tusker, 1), (Twang, 1)], [(Fizzle, 1), (Flit, 3)])
         {
             Surprises = [10, 25, 40, 55, 70], Elites = [(45, Blubbard)], Bosses = [Tempest, Silka], BossSeconds = [50, 90], Groups = [(10, Flit), (5, Tusker), (4, Fizzle)],
         },
 
         // Everybody who lives in the garden, and two who claim to rule it.
-        new(50, [(Sporeling, 2), (Flit, 1), (Twang, 1)], [(Tusker, 1), (Imp, 1), (Sporeling, 2)], [(Waxwell, 1), (Fizzle, 1), (Flit, 2)])
+        new(36, [(Sporeling, 2), (Flit, 1), (Twang, 1)], [(Tusker, 1), (Imp, 1), (Sporeling, 2)], [(Waxwell, 1), (Fizzle, 1), (Flit, 2)])
         {
             Seconds = 120, Elites = [(35, Brute), (55, Bellow)], Bosses = [Silka, Drake], Groups = [(4, Waxwell), (6, Tusker)],
         },
 
         // The ice cave.
         // Breath that slows: leave the line of fire before it hits. The boss comes when everybody believes that it is over.
-        new(48, [(Flit, 3), (Huffle, 1)], [(Sporeling, 2), (Huffle, 1)], [(Flit, 1), (Huffle, 1)])
+        new(45, [(Flit, 3), (Huffle, 1)], [(Sporeling, 2), (Huffle, 1)], [(Flit, 1), (Huffle, 1)])
         {
             Elites = [(45, Blubbard)], Seconds = 100, Bosses = [Geode], BossSeconds = [97], Flood = [Flit, Huffle], Groups = [(5, Huffle)],
         },
@@ -86,50 +86,50 @@ internal static class MapWaves
             Groups = [(8, Ramble)],
         },
 
-        // Burst them from afar: whoever stands beside a prickle gets the spikes.
-        new(53, [(Flit, 4), (Prickle, 1)], [(Sporeling, 3), (Prickle, 1)], [(Huffle, 1), (Prickle, 1), (Flit, 2)])
+        // Burst them from afar: whoever stands beside a prickle gets the spikes. The queen does not wait until they are gone.
+        new(47, [(Flit, 4), (Prickle, 1)], [(Sporeling, 3), (Prickle, 1)], [(Huffle, 1), (Prickle, 1), (Flit, 2)])
         {
-            Elites = [(45, Blubbard)], Bosses = [Silka], Flood = [Prickle, Flit], Groups = [(5, Prickle)],
+            Seconds = 100, Elites = [(60, Blubbard)], Bosses = [Silka], BossSeconds = [25], Flood = [Prickle, Flit], Groups = [(5, Prickle)],
         },
 
         // Silence the drums: they make everybody else fast and strong.
-        new(57, [(Sporeling, 5), (Tomtom, 1)], [(Flit, 5), (Tomtom, 1)], [(Ramble, 4), (Tomtom, 1)])
+        new(52, [(Sporeling, 5), (Tomtom, 1)], [(Flit, 5), (Tomtom, 1)], [(Ramble, 4), (Tomtom, 1)])
         {
             Elites = [(25, Bellow), (50, Brute)], Bosses = [Blubbard], Flood = [Sporeling, Tomtom], Groups = [(3, Tomtom)],
         },
 
         // Shots from all sides, and nobody comes near: the hero has to.
-        new(63, [(Huffle, 1)], [(Huffle, 2), (Twang, 1)], [(Huffle, 1), (Imp, 1)])
+        new(90, [(Huffle, 1)], [(Huffle, 2), (Twang, 1)], [(Huffle, 1), (Imp, 1)])
         {
             Crowd = [10, 15, 18], Seconds = 130, Elites = [(45, Brute)], Bosses = [Drake], Flood = [Huffle, Flit], Groups = [(6, Twang)],
         },
 
         // A flood from the first second on: nobody is strong, but there is no way out except through them.
-        new(78, [(Flit, 1), (Sporeling, 2)], [(Flit, 1), (Sporeling, 1)], [(Flit, 1), (Sporeling, 1), (Ramble, 1)])
+        new(86, [(Flit, 1), (Sporeling, 2)], [(Flit, 1), (Sporeling, 1)], [(Flit, 1), (Sporeling, 1), (Ramble, 1)])
         {
             Rate = 4, Crowd = [34, 42, 50], Elites = [(45, Blubbard)], Seconds = 80, Bosses = [Silka], BossSeconds = [77], Flood = [Flit, Ramble], Groups = [(15, Flit)],
         },
 
         // The admirals: each gets up once more.
-        new(88, [(Sporeling, 1)], [(Flit, 1)], [(Huffle, 1)])
+        new(93, [(Sporeling, 1)], [(Flit, 1)], [(Huffle, 1)])
         {
             Crowd = [10, 14, 18], Elites = [(10, Blubbard), (30, Blubbard), (50, Blubbard), (65, Blubbard)], Bosses = [Geode],
         },
 
         // Bombs, spikes and fire: the ground is never safe for long.
-        new(100, [(Fizzle, 1), (Sporeling, 3)], [(Prickle, 1), (Imp, 1), (Flit, 2)], [(Fizzle, 1), (Prickle, 1), (Ramble, 2)])
+        new(104, [(Fizzle, 1), (Sporeling, 3)], [(Prickle, 1), (Imp, 1), (Flit, 2)], [(Fizzle, 1), (Prickle, 1), (Ramble, 2)])
         {
             Elites = [(45, Bellow)], Bosses = [Tempest, Drake], BossSeconds = [45, 90], Flood = [Fizzle, Prickle], Groups = [(6, Fizzle)],
         },
 
         // Drums behind horns behind darts: find the way through to the back.
-        new(102, [(Huffle, 2), (Ramble, 2), (Tomtom, 1)], [(Waxwell, 1), (Ramble, 3), (Tomtom, 1)], [(Huffle, 2), (Waxwell, 1), (Ramble, 2)])
+        new(82, [(Huffle, 2), (Ramble, 2), (Tomtom, 1)], [(Waxwell, 1), (Ramble, 3), (Tomtom, 1)], [(Huffle, 2), (Waxwell, 1), (Ramble, 2)])
         {
             Surprises = [20, 55], Elites = [(35, Brute), (55, Blubbard)], Bosses = [Drake], Flood = [Ramble, Huffle],
         },
 
         // The mountain wakes up, and it has brought the weather.
-        new(110, [(Flit, 2), (Huffle, 1), (Prickle, 1)], [(Ramble, 2), (Tomtom, 1), (Huffle, 1)], [(Prickle, 1), (Waxwell, 1), (Flit, 3)])
+        new(87, [(Flit, 2), (Huffle, 1), (Prickle, 1)], [(Ramble, 2), (Tomtom, 1), (Huffle, 1)], [(Prickle, 1), (Waxwell, 1), (Flit, 3)])
         {
             Surprises = [20, 55], Elites = [(35, Bellow), (55, Blubbard)], Seconds = 140, Bosses = [Tempest, Geode], Flood = [Prickle, Ramble],
             Groups = [(10, Flit), (6, Ramble)],

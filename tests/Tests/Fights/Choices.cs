@@ -19,7 +19,7 @@ internal sealed class Choices(bool isGrown)
     private const int Usual = 1000, MostFoes = 16;
 
     /// <summary>Stages that such a player can just win.</summary>
-    private const int StageOfNew = 7070, StageOfGrown = 13050;
+    private const int StageOfNew = 7050, StageOfGrown = 13000;
 
     private static readonly int[] Foes = [Monsters.Sporeling, Monsters.Flit, Monsters.Tusker, Monsters.Twang, Monsters.Imp, Monsters.Brute];
 
