@@ -7,7 +7,7 @@ Promise[] promises =
 [
     .. CorePromises.All, .. FramePromises.All, .. DataPromises.All, .. FigurePromises.All, .. DrawingPromises.All, .. EffectPromises.All,
     .. PhysicsPromises.All, .. InterfacePromises.All, .. ServerPromises.All, .. BattlePromises.All, .. BrawlPromises.All, .. ViewPromises.All,
-    .. WayInPromises.All,
+    .. MiniGamePromises.All, .. WayInPromises.All,
 ];
 
 var kept = true;

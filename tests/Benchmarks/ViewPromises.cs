@@ -46,12 +46,18 @@ public static class ViewPromises
         for (var i = 0; i < 200; i++)
         {
             step();
-            var sum = 0L;
-            foreach (ref readonly var item in Host.Frame[0].Items) sum += (item.Mesh?.Indices.Length ?? item.Count) / 3;
-            counts.Add(sum);
+            counts.Add(Triangles());
         }
         counts.Sort();
         return counts[counts.Count / 2] / 1000.0;
+    }
+
+    /// <summary>In the picture that was made last.</summary>
+    internal static long Triangles()
+    {
+        var sum = 0L;
+        foreach (ref readonly var item in Host.Frame[0].Items) sum += (item.Mesh?.Indices.Length ?? item.Count) / 3;
+        return sum;
     }
 
     private static double ToBareLoop()

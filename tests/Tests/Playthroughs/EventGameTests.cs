@@ -106,6 +106,9 @@ public sealed class EventGameTests : IDisposable
             if (Window<ReviveOfferWnd>.Exist)
             {
                 revives++;
+                // A tap that was meant for the game refuses nothing.
+                game.Click("ButtonCancle");
+                game.Run(0.5f);
                 game.Click("ButtonAd");
                 game.RunUntil(() => !Window<ReviveOfferWnd>.Exist, "the video");
             }

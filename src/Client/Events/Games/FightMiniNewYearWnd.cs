@@ -13,7 +13,7 @@ public sealed class FightMiniNewYearWnd : MiniGameWnd
     {
         base.Follow(played);
         TextMoves.SetActive(true);
-        RaiseHint();
+        MoveHint(Anchor.Top, -864);
         var game = played.Game<ConnectGame>();
         TextMoves.Text = $"{game.MovesAvailable}";
         game.MovesChanged += OnElementsDespawned;

@@ -15,7 +15,7 @@ public abstract class MiniGameResultWnd(EOpCode code, Func<int, int, RequestMess
         (game, score) = (EventGame.Of(LevelContext.StageId), (GameLevel.Instance as MiniGameLevel)?.Score ?? 0);
         this.Tone = Stand.Tone = TextTitle.Tone = game?.Event.Tone;
         TextTitle.Key = LevelContext.StageConfig?.Name ?? "";
-        ImageHero.Load(game is { Host: > 0 and var host } ? $"icon/cheer/{host}" : GetFigure("cheer", Player.UserAttributes.HeroId));
+        ImageHero.Load(GetFigure("cheer", Player.UserAttributes.HeroId));
         Root.SetActive(false);
         base.Init();
         AudioPoolManager.Instance.PlaySound("snd/victory");

@@ -9,7 +9,7 @@ public sealed class FightMiniValentinesDayWnd() : MiniGameWnd(learnt: 30)
     {
         base.Follow(played);
         InputMove.SetActive(true);
-        RaiseHint();
+        MoveHint(Anchor.Top, -560);
     }
 }
 
@@ -36,6 +36,7 @@ public sealed class FightMiniAnniversaryBladeTossWnd : MiniGameWnd
     {
         base.Follow(played);
         TextLevel.SetActive(true);
+        MoveHint(Anchor.Bottom, 704);
         CheckLevel(1);
         played.Game<BladeTossGame>().StageChanged += CheckLevel;
     }

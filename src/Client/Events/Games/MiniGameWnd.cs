@@ -38,8 +38,8 @@ public abstract class MiniGameWnd(int learnt = 1) : WindowComponent
         if (score >= learnt) TextStart.SetActive(false);
     }
 
-    /// <summary>For games that need the lower half for themselves.</summary>
-    protected void RaiseHint() => (TextStart.Element.Anchor, TextStart.Element.At) = (Anchor.Top, new Vector2(0, -864));
+    /// <summary>Away from what matters in this game.</summary>
+    protected void MoveHint(Anchor anchor, float y) => (TextStart.Element.Anchor, TextStart.Element.At) = (anchor, new Vector2(0, y));
 
     private void OnClickButtonPause() => Window<FightPauseWnd>.OpenAsync();
 }

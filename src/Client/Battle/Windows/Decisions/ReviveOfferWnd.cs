@@ -3,8 +3,12 @@ namespace Client;
 /// <summary>The hero, or whoever has his place in a small game, has fallen and can get up once more: for a feather, or for a video.</summary>
 public sealed class ReviveOfferWnd : AnswerWnd
 {
+    /// <summary>So many seconds long whoever still taps for a small game answers nothing.</summary>
+    private const float Startled = 0.6f;
+
     /// <summary>The result of the battle takes it out of the bag.</summary>
     public UIElement ButtonItem = null!;
+    public UIElement Root = null!;
     public UIText TextTitle = null!, TextDesc = null!;
     public UIImage ImageHero = null!;
     public RewardItem RewardItem = null!;
@@ -16,7 +20,11 @@ public sealed class ReviveOfferWnd : AnswerWnd
         RewardItem.Reward = new Reward((int)ERewardMainType.Item, ItemIds.PhoenixFeather, 1);
         var fallen = LevelTraits.Now.Fallen;
         ImageHero.Load(fallen is null ? GetFigure("mourn", Player.UserAttributes.HeroId) : $"icon/fallen/{fallen}");
-        if (fallen is not null) (TextTitle.Key, TextDesc.Key) = ($"revive.{fallen}", $"revive.{fallen}.question");
+        if (fallen is null) return;
+        (TextTitle.Key, TextDesc.Key) = ($"revive.{fallen}", $"revive.{fallen}.question");
+        var answers = Root.Object.GetOrAdd<UIGroup>();
+        answers.BlocksHits = false;
+        Tweens.Call(Startled, () => answers.BlocksHits = true).On(TweenClock.Unscaled).Id(this);
     }
 
     protected override void Close() => Window<ReviveOfferWnd>.Close(true);

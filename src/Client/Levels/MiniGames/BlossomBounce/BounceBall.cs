@@ -78,8 +78,8 @@ public sealed class BounceBall : Component
     {
         float share = Num.Clamp01((beat - from) / (to - from)), high = MathF.Min(Height * (to - from), GreatHeight);
         if (to - from > 1) wheels = GreatWheels;
-        // Long when it is fast, flat when it has just come down.
-        var stretch = 1 + 0.2f * MathF.Abs(1 - 2 * share) - 0.55f * MathF.Exp(-(beat - from) * 14);
+        // Long when it is fast, flat when it has just come down; the frame that lands may be a little early.
+        var stretch = 1 + 0.2f * MathF.Abs(1 - 2 * share) - 0.55f * MathF.Exp(-MathF.Max(0, beat - from) * 14);
         Show(Ground + 4 * high * share * (1 - share), beat * BlossomWay.Stride, stretch, wheels * 360 * share * share * (3 - 2 * share));
     }
 

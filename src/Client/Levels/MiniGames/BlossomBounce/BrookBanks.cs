@@ -17,7 +17,7 @@ public sealed class BrookBanks : Component
     private const int Copies = 2;
 
     /// <summary>Between these distances everything that grows fades into the haze.</summary>
-    private const float Clear = 20, Hidden = 48;
+    private const float Clear = 18, Hidden = 40;
 
     private static readonly Vector4 Haze = Colours.Of("#EAF6E4");
 

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>An avenue without an end: as soon as the runner is past a length of it, its rows go on by as much, which nobody sees.</summary>
 public sealed class EnvironmentController : Component
 {
-    private const float ClearAir = 24, LongestView = 95;
+    private const float ClearAir = 24, LongestView = 68;
 
     /// <summary>The light on edges: seen from so low, every lid would be white.</summary>
     private static readonly Vector4 Rim = new(1, 0.93f, 0.86f, 0.1f);
