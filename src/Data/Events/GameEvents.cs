@@ -124,7 +124,7 @@ public static class GameEvents
         Id = ActivityType.SpringFestival,
         Name = "spring-festival",
         Tone = "red",
-        Symbol = "paper-lantern:red",
+        Symbol = "paper-lantern:gold",
         Days = year => LunarDay(year, month: 1, day: 1),
         Token = ItemIds.SpringFestivalToken,
         ShopType = 15,

@@ -12,7 +12,7 @@ internal static class Shapes
         ["chosen"] = (24, PaintChosen),
         ["done"] = (8, PaintDone),
         ["knob"] = (12, PaintKnob),
-        ["plate"] = (48, PaintPlate),
+        ["plate"] = (160, PaintPlate),
         ["dot"] = (0, PaintDot),
         ["stick"] = (0, PaintStick),
         ["ribbon"] = (6, PaintRibbon),

@@ -7,7 +7,7 @@ public sealed class PveWinResultWnd() : PveResultWnd(true, StageIds.Map[4])
     public StageTargetItem[] Targets = null!;
     public UIElement Goals = null!;
 
-    /// <summary>His own, and two who have fought beside it.</summary>
+    /// <summary>Two who have fought beside his own, which stands in front and is the last.</summary>
     public UIImage[] ImageHeroes = null!;
 
     public override void Init()
@@ -15,7 +15,7 @@ public sealed class PveWinResultWnd() : PveResultWnd(true, StageIds.Map[4])
         base.Init();
         var own = Player.UserAttributes.HeroId;
         var friends = LocalPlayerManager.Instance.LocalPlayer?.HeroSwitch?.ActiveHeroes.Select(hero => hero.ConfigId).Where(hero => hero != own) ?? [];
-        foreach (var (image, hero) in ImageHeroes.Zip([own, .. friends])) image.Load(GetFigure("cheer", hero));
+        foreach (var (image, hero) in Enumerable.Reverse(ImageHeroes).Zip([own, .. friends])) image.Load(GetFigure("cheer", hero));
     }
 
     protected override void ShowInfo()

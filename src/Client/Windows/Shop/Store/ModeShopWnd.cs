@@ -48,7 +48,7 @@ public abstract class ModeShopWnd : WindowComponent
 
     private void OnClickButtonItem(UITeamModeShopItem cell)
     {
-        if (ShopConfigTable.Instance.Get(cell.Id) is not { } row) return;
+        if (ShopConfigTable.Instance.Get(cell.Id) is not { PropCost: { } price } row || !UIHelper.CanPay([price])) return;
         Window<BuyItemWnd>.OpenAsync(window => window.Bind(bought, row));
         Window<BuyItemWnd>.OnClose = ShowGoods;
     }
