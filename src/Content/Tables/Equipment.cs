@@ -79,7 +79,7 @@ internal static class Equipment
             {
                 Id = ItemIds.Gear(slot, quality),
                 Level = level,
-                UpgradeCost = level < top ? [Gold(factor * level * (level + 4) * (level + 10) / 2), Item(ItemIds.StrengtheningStone, 2 + level * level / 8)] : [],
+                UpgradeCost = level < top ? [Gold(factor * level * (level + 4) * (level + 10) / 2), Item(ItemIds.StrengtheningStone, 2 + level * level / 5)] : [],
                 DecomposeReturns = [Gold(25 * factor * level), Item(ItemIds.StrengtheningStone, factor)],
             };
             switch (slot)

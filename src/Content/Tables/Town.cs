@@ -6,15 +6,17 @@ namespace Content;
 /// <summary>The buildings of the town and the recipes of its workshop.</summary>
 internal static class Town
 {
-    private const int Hall = 1000, Tannery = 4000, TopLevel = 4;
+    private const int Hall = 1000, Tannery = 4000, TopLevel = 10, Qualities = 4;
 
     private static readonly int[] Producers = [2000, 3000, Tannery];
 
     /// <summary>Doors to other parts of the game: idle rewards, adventure, market, achievements, vault.</summary>
     private static readonly int[] Doors = [5000, 6000, 7000, 8000, 9000];
 
-    /// <summary>Milliseconds to leave a level.</summary>
-    private static readonly int[] UpgradeTimes = [10_000, 60_000, 300_000, 900_000, 0];
+    private const int Minute = 60_000, Hour = 60 * Minute;
+
+    /// <summary>Milliseconds to leave a level: the first ones are done at once, the last ones take a night.</summary>
+    private static readonly int[] UpgradeTimes = [10_000, Minute, 5 * Minute, 15 * Minute, Hour, 2 * Hour, 3 * Hour, 5 * Hour, 8 * Hour, 12 * Hour, 0];
 
     public static void AddTo(TableBook book)
     {
@@ -53,7 +55,7 @@ internal static class Town
         // Six slots in four qualities. A better piece asks for three of the simpler ones first.
         EItemEquipSub[] slots =
             [EItemEquipSub.Hat, EItemEquipSub.Gloves, EItemEquipSub.Shoes, EItemEquipSub.Bag, EItemEquipSub.Watch, EItemEquipSub.Necklace];
-        book.Add(ShopGenConfigTable.Instance, Enumerable.Range(0, TopLevel).SelectMany(quality => slots.Select((slot, i) =>
+        book.Add(ShopGenConfigTable.Instance, Enumerable.Range(0, Qualities).SelectMany(quality => slots.Select((slot, i) =>
             Recipe(book, 100 + 60 * quality + 10 * i, ItemIds.Gear(slot, (EItemQuality)quality), quality))));
     }
 
@@ -61,7 +63,7 @@ internal static class Town
     {
         TopLevel => [],
         0 => [Gold(1000)],
-        _ => [Gold(1000 * (level + 1)), Item(ItemIds.Iron, 20 * level)],
+        _ => [Gold(1000 * (level + 1) * Rise.Every(3, level)), Item(ItemIds.Iron, 20 * level * Rise.Every(3, level))],
     };
 
     private static ShopGenConfig Recipe(TableBook book, int id, int product, int quality)

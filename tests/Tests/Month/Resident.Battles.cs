@@ -18,6 +18,16 @@ internal sealed partial class Resident
 
     private const int Price = 5, Rolls = 8;
 
+    /// <summary>What a small game brings to somebody who has learnt it: neither good nor bad.</summary>
+    private static readonly Dictionary<int, Func<int, RequestMessage>> Learnt = new()
+    {
+        [StageIds.Runner] = stage => new FinishValentinesDayLevelRequest(stage, 300, Protocol.ClientStamp),
+        [StageIds.BlossomBounce] = stage => new FinishSpringDayLevelRequest(stage, 300, Protocol.ClientStamp),
+        [StageIds.CakeTower] = stage => new FinishAnniversaryLevelRequest(stage, 15, 0, Protocol.ClientStamp),
+        [StageIds.BladeToss] = stage => new FinishAnniversaryLevelRequest(stage, 0, 20, Protocol.ClientStamp),
+        [StageIds.FireworkLines] = stage => new FinishNewYearLevelRequest(stage, 500, Protocol.ClientStamp),
+    };
+
     private readonly Dictionary<int, (RequestMessage[] Reports, float Minutes, int Power)> won = [];
     private readonly Dictionary<int, int> lostWith = [];
     private readonly HashSet<BattleMode> played = [];
@@ -119,7 +129,11 @@ internal sealed partial class Resident
         foreach (var game in EventGame.All.Where(game => game.Event.IsOpen && left > 0))
         {
             if (BattleMode.Of(game.Stage) is { } mode) Meet(mode);
-            if (won.ContainsKey(game.Stage)) Repeat(game.Stage, 0);
+            if (won.TryGetValue(game.Stage, out var first))
+            {
+                if (Learnt.TryGetValue(game.Stage, out var report)) won[game.Stage] = first with { Reports = [.. Enumerable.Repeat(report(game.Stage), Rolls)] };
+                Repeat(game.Stage, 0);
+            }
             else Fight(game.Stage, () => EnterFrom(game.Page.WindowOf(game.Event), game.Open, "ButtonStart"));
             if (!game.IsBattle) TakeGifts(game);
         }

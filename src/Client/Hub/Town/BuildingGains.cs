@@ -7,18 +7,22 @@ internal static class BuildingGains
 {
     private const float Hour = 3_600_000;
 
-    public static void Show(UIItemUpgradeResources first, UIItemUpgradeResources second, ShopBuildConfig now, ShopBuildConfig then)
+    /// <param name="first">Shows what counts most.</param>
+    /// <param name="second">Shows the other value.</param>
+    /// <param name="now">The row of one level.</param>
+    /// <param name="then">Of the next one; none at the highest level.</param>
+    public static void Show(UIItemUpgradeResources first, UIItemUpgradeResources second, ShopBuildConfig now, ShopBuildConfig? then)
     {
         var texts = LanguageManager.Instance;
         if (now.ProduceItemId == 0)
         {
-            first.Bind("crossed-swords:steel", texts.GetValue("build.damage"), Percent(now.DamageBonus), Percent(then.DamageBonus));
-            second.Bind("hearts:red", texts.GetValue("build.health"), Percent(now.HealthBonus), Percent(then.HealthBonus));
+            first.Bind("crossed-swords:steel", texts.GetValue("build.damage"), Percent(now.DamageBonus), then is null ? "" : Percent(then.DamageBonus));
+            second.Bind("hearts:red", texts.GetValue("build.health"), Percent(now.HealthBonus), then is null ? "" : Percent(then.HealthBonus));
             return;
         }
         var product = ItemConfigTable.Instance.Get(now.ProduceItemId)?.Icon;
-        first.Bind(product, texts.GetValue("build.rate"), PerHour(now), PerHour(then));
-        second.Bind("wooden-crate:leather", texts.GetValue("build.store"), UIHelper.FormatNumber(now.StoreLimit), UIHelper.FormatNumber(then.StoreLimit));
+        first.Bind(product, texts.GetValue("build.rate"), PerHour(now), then is null ? "" : PerHour(then));
+        second.Bind("wooden-crate:leather", texts.GetValue("build.store"), UIHelper.FormatNumber(now.StoreLimit), then is null ? "" : UIHelper.FormatNumber(then.StoreLimit));
     }
 
     private static string Percent(int bonus) => (bonus * 0.001).ToString("0.#%", CultureInfo.InvariantCulture);

@@ -23,7 +23,7 @@ public sealed class ShopBuildInfoWnd : WindowComponent
         NextLevel.SetActive(next is not null);
         TextNextLevel.Text = texts.LanguageFormat("build.level", row.Level + 1);
         TextTime.Text = TimeHelper.ConvertToShortDHMS(row.UpgradeTime / 1000);
-        BuildingGains.Show(UIItemUpgradeResourcesPrevious, UIItemUpgradeResourcesNext, row, next ?? row);
+        BuildingGains.Show(UIItemUpgradeResourcesPrevious, UIItemUpgradeResourcesNext, row, next);
         RewardItemStrengthen.Show(row.UpgradeCost);
 
         var obstacle = next is null ? texts.GetValue("build.highest") : FindObstacle();

@@ -9,11 +9,12 @@ public sealed class UIItemUpgradeResources : UIView
     /// <param name="picture">An icon item or a symbol.</param>
     /// <param name="name">Of the value, in the player's language.</param>
     /// <param name="previous">As it is written now.</param>
-    /// <param name="next">As it will be written.</param>
+    /// <param name="next">As it will be written; empty when it stays.</param>
     public void Bind(string? picture, string name, string previous, string next)
     {
         ImageIcon.Picture = picture;
         (TextName.Text, TextPrevious.Text, TextNext.Text) = (name, previous, next);
+        ImageArrow.SetActive(next != "");
     }
 
     /// <summary>The same with only what is added, if anything is.</summary>
