@@ -26,4 +26,10 @@ public sealed class AttribCard : UIView
     {
         set => TextValue.Text = value;
     }
+
+    /// <param name="attribute">Decides how it is written.</param>
+    /// <param name="value">As it is now.</param>
+    /// <param name="gain">What the next step adds.</param>
+    public void Show(EPA attribute, int value, int gain) =>
+        Value = UIHelper.FormatAttribute(attribute, value) + (gain > 0 ? $" <color=#B6F06A>+{UIHelper.FormatAttribute(attribute, gain)}</color>" : "");
 }

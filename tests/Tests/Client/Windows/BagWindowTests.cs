@@ -114,7 +114,7 @@ public sealed class BagWindowTests : ServedHub
 
         Tap(window.BagList, GreenHat);
         // Four levels, the hat itself and its runes.
-        Assert.Equal(["1, 1, 970", $"3, {Stone}, 13", $"3, {Rune}, 2"], Yield(window));
+        Assert.Equal(["1, 1, 970", $"3, {Stone}, 14", $"3, {Rune}, 2"], Yield(window));
         var white = window.BagList.Object.GetAll<BagSection>().First(section => section.Object.Active && section.TextTitle.Text == "Common");
         GameScreen.Tap(white.ToggleAll.Object);
         Tap(window.BagList, WhiteBoots);

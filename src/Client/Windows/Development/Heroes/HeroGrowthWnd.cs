@@ -65,9 +65,8 @@ public abstract class HeroGrowthWnd : WindowComponent
                 [(TextHealth, EPA.Health), (TextDamage, EPA.Damage), (TextDefense, EPA.Defense), .. OwnValues])
             {
                 var from = before?[attribute] ?? 0;
-                var value = UIHelper.FormatAttribute(attribute, from + (int)((own[attribute] - from) * share));
                 var gain = now is null || next is null ? 0 : next[attribute] - now[attribute];
-                card.Value = gain > 0 ? $"{value} <color=#B6F06A>+{UIHelper.FormatAttribute(attribute, gain)}</color>" : value;
+                card.Show(attribute, from + (int)((own[attribute] - from) * share), gain);
             }
         }
     }

@@ -75,14 +75,9 @@ public sealed class HeroSelectWnd : WindowComponent
         var next = owned is not null && DevelopmentRules.GetTopLevel(owned) > level
             ? HeroAttributeCalc.ComputeBaseHeroAttributes(hero.Id, level + 1, star)
             : own;
-        TextHealth.Value = Write(EPA.Health, own, next);
-        TextDamage.Value = Write(EPA.Damage, own, next);
-        TextDefense.Value = Write(EPA.Defense, own, next);
+        foreach (var (card, attribute) in (ReadOnlySpan<(AttribCard, EPA)>)[(TextHealth, EPA.Health), (TextDamage, EPA.Damage), (TextDefense, EPA.Defense)])
+            card.Show(attribute, own[attribute], next[attribute] - own[attribute]);
     }
-
-    /// <summary>A value, and what the next level adds to it.</summary>
-    private static string Write(EPA attribute, AttributeSet own, AttributeSet next) => UIHelper.FormatAttribute(attribute, own[attribute])
-        + (next[attribute] > own[attribute] ? $" <color=#B6F06A>+{UIHelper.FormatAttribute(attribute, next[attribute] - own[attribute])}</color>" : "");
 
     /// <summary>Each skill as far as it has grown, or the level from which he has it.</summary>
     private void ShowSkills()

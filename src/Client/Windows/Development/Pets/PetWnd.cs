@@ -12,6 +12,7 @@ public sealed class PetWnd : WindowComponent
     public UIElement Title = null!, TextGuest = null!;
     public AttribCard TextAttrib = null!, AttribCard = null!;
     public UIPetItem UIPetItem = null!;
+    public PriceItem RewardItemStrengthen = null!;
     public UIButton ButtonEquiped = null!, ButtonUnEquiped = null!, ButtonUnlock = null!, ButtonUpgrade = null!;
 
     private ItemConfig? pet;
@@ -20,6 +21,9 @@ public sealed class PetWnd : WindowComponent
     public override bool HasHalfScreen => true;
 
     private int Level => owned?.EquipExt.Level ?? 1;
+
+    /// <summary>None at the highest level.</summary>
+    private EquipAttribConfig? Next => EquipAttribConfigTable.Instance.Get(pet!.Id, Level + 1);
 
     public override void Init()
     {
@@ -71,12 +75,16 @@ public sealed class PetWnd : WindowComponent
         ShowButtons();
     }
 
-    /// <summary>What it adds to the values of all heroes.</summary>
+    /// <summary>What it adds to the values of all heroes, and what another level would add.</summary>
     private void ShowGifts()
     {
         if (EquipAttribConfigTable.Instance.Get(pet!.Id, Level) is not { } level) return;
+        var next = owned is null ? null : Next;
         AttribCard.Fill(UIHelper.Told.Where(attribute => level[attribute] > 0), (card, attribute) =>
-            (card.Attribute, card.Value) = (attribute, $"+{UIHelper.FormatAttribute(attribute, level[attribute])}"));
+        {
+            card.Attribute = attribute;
+            card.Show(attribute, level[attribute], next is null ? 0 : next[attribute] - level[attribute]);
+        });
     }
 
     private void ShowButtons()
@@ -87,6 +95,7 @@ public sealed class PetWnd : WindowComponent
         ButtonUnEquiped.SetActive(isOpen && owned is { EquipExt.IsEquipped: true });
         ButtonUpgrade.SetActive(isOpen && owned is not null);
         ButtonUnlock.SetActive(isOpen && owned is null && pet.Merge is not null);
+        RewardItemStrengthen.Show(!isOpen ? [] : owned is null ? [pet.Merge!.ToGoods()] : EquipAttribConfigTable.Instance.Get(pet.Id, Level)!.UpgradeCost);
     }
 
     private void OnClickButtonPet(UIPetItem cell)
@@ -129,7 +138,7 @@ public sealed class PetWnd : WindowComponent
     private void OnClickButtonUpgrade()
     {
         var one = owned!;
-        if (DevelopmentRules.GetTopLevel(one) == one.EquipExt.Level)
+        if (Next is null)
         {
             Tip("hero.level.top");
             return;
