@@ -56,7 +56,7 @@ internal static class Equipment
             AccessTypes = [AccessTypes.HeroShop, AccessTypes.Workshop],
             Merge = new() { Count = 2 + grade, ItemId = ItemIds.BreakthroughStone },
             Break = quality == EItemQuality.PHANTOM ? null
-                : new() { Count = 1, ResultItemId = id + 1, SuccessRate = BreakChance[grade], LuckGain = 10 },
+                : new() { Count = 1, ResultItemId = id + 1, SuccessRate = BreakChance[grade], LuckGain = quality < EItemQuality.ORANGE ? 10 : 5 },
         };
     }
 

@@ -11,7 +11,7 @@ internal sealed partial class Resident
     private void Collect()
     {
         Claim(new HookRewardRequest());
-        foreach (var sign in new[] { DailySign, DailySignChest, SevenSign })
+        foreach (var sign in new[] { DailySign, DailySignChest, SevenSign, MoonFestival })
             for (var day = 1; day <= Account[sign].Value; day++) Claim(new RewardActivityRequest(sign, day, []));
         foreach (var free in new[] { DailyGold, DailyGem, DailyChestA, DailyChestB, MonthCard, FirstPay })
             while (Claim(new RewardActivityRequest(free, 0, []))) { }
