@@ -181,7 +181,7 @@ public sealed class GearWindowTests : ServedHub
         var attempts = 0;
         while (piece.ConfigId == id)
         {
-            Assert.Equal(10 * attempts, state.Luck);
+            Assert.Equal(5 * attempts, state.Luck);
             Game.Click<EquipBreakWnd>("ButtonMerge");
             Game.Run(3.1f);
             attempts++;

@@ -158,7 +158,7 @@ public sealed class HeroGrowthTests : ServedHub
         Game.Click<PetWnd>("ButtonUnlock");
         Game.Click<PetWnd>("ButtonUpgrade");
         var pet = Player.DevelopmentData.PackageData.GetItemByConfigId(Pet)!;
-        Assert.Equal((3, "+120"), (pet.EquipExt.Level, window.AttribCard.Transform.Parent!.Child(1).Get<AttribCard>()!.TextValue.Text));
+        Assert.Equal((3, "120 <color=#B6F06A>+40</color>"), (pet.EquipExt.Level, window.AttribCard.Transform.Parent!.Child(1).Get<AttribCard>()!.TextValue.Text));
         Game.Click<PetWnd>("ButtonUpgrade");
         Assert.Equal((3, true), (pet.EquipExt.Level, Window<ItemAccessWnd>.Exist));
 
