@@ -12,6 +12,9 @@ public sealed class GamePveGuardLevel : GamePveWaveLevel
 
     private BattleEntity? heart;
 
+    /// <summary>Of its health, in percent. Somebody far away wants to know, too.</summary>
+    public int HeartHealth => heart is { IsAlive: true } ? (int)(100L * heart.GetAttribute(EPA.CurrentHealth) / Math.Max(1, heart.GetAttribute(EPA.Health))) : 0;
+
     protected override PveMode Mode { get; } = new() { AfterTime = ELevelResult.None, WaitsForHero = true };
 
     protected override bool BeginsAtOnce => false;

@@ -24,6 +24,9 @@ public partial class GamePveLevel : GameLevel
     /// <summary>Dealt to bosses, where that is what counts.</summary>
     public long TotalDamage { get; protected set; }
 
+    /// <summary>Heroes who fight beside the player's.</summary>
+    public List<int> Companions { get; } = [];
+
     public int AliveMonsters { get; private set; }
 
     public int AliveBosses { get; private set; }
@@ -102,7 +105,11 @@ public partial class GamePveLevel : GameLevel
     protected void SpawnCompanions()
     {
         for (var i = 1; i < LevelContext.StageConfig?.PartySize; i++)
-            SpawnHero(HeroAttributeCalc.MakeBotPlayerFromBag(PlayerManager.Instance.PlayerData, Rand.Shared), LocalPlayerManager.Instance.LocalPlayer);
+        {
+            var companion = HeroAttributeCalc.MakeBotPlayerFromBag(PlayerManager.Instance.PlayerData, Rand.Shared);
+            Companions.Add(companion.UserAttributes.HeroId);
+            SpawnHero(companion, LocalPlayerManager.Instance.LocalPlayer);
+        }
     }
 
     private void SpawnHero(PlayerData player, BattleEntity? leader)

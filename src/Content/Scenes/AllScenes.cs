@@ -50,7 +50,7 @@ public static class AllScenes
             .Tagged("RedSpawn", (0, -7, 0), (-2.5f, -6.5f, 0), (2.5f, -6.5f, 0))
             .Tagged("BlueSpawn", (0, 7, 180), (2.5f, 6.5f, 180), (-2.5f, 6.5f, 180))
             .Tagged("ArenaCenter", (0, 0, 0))),
-        ("idle", Arena.OnTerrace(Land.Meadow, meadow, 5).Free(0, 0, 5)
+        ("idle", Arena.In(Mood.All.First(static mood => mood.Name == "night"), meadow, 5).Free(0, 0, 5).Stand(Landmark.Camp, new(0, 0, -4.5f), 0)
             .Tagged("HeroSpawn", (0, 1.5f, 0), (-1.8f, -1, 0), (1.8f, -1, 0)).Tagged("MonsterSpawn", Ring(4, 12, 45, outwards: false))
             .Tagged("IdleTeam", (0, 0, 0)).Obstacles(24)),
         .. Mood.All.Select((mood, i) => ($"arena_{mood.Name}", On(mood, mood.Home == Land.Meadow ? meadow : snow, 6 + i))),

@@ -115,13 +115,18 @@ internal sealed class Arena
             var (yaw, away) = i < near ? (i * 360f / near + 28, 6.4f) : ((i - near) * 360f / far + 31, 15.5f);
             var kind = kinds[i % kinds.Count];
             while (IsTaken(Compass.Way(yaw) * away, kind.Wide)) away += 0.5f;
-            var at = Compass.Way(yaw) * away;
-            Free(at.X, at.Z, 2.5f + kind.Wide / 2);
-            Overgrow(at, new Vector2(kind.Wide), yaw);
-            File.Use(kind.Model, at, chance.Some(-30, 30));
-            File.Solid("Landmark", "obstacle", "box", at with { Y = 1 }, new Vector3(kind.Wide, 2, kind.Wide));
-            if (kind.Light > 0) File.Add("Light", at with { Y = 1.6f }, components: new XElement("Lamp", new XAttribute("radius", kind.Light)));
+            Stand(kind, Compass.Way(yaw) * away, chance.Some(-30, 30));
         }
+        return this;
+    }
+
+    public Arena Stand(Landmark kind, Vector3 at, float yaw)
+    {
+        Free(at.X, at.Z, 2.5f + kind.Wide / 2);
+        Overgrow(at, new Vector2(kind.Wide), yaw);
+        File.Use(kind.Model, at, yaw);
+        File.Solid("Landmark", "obstacle", "box", at with { Y = 1 }, new Vector3(kind.Wide, 2, kind.Wide));
+        if (kind.Light > 0) File.Add("Light", at with { Y = 1.6f }, components: new XElement("Lamp", new XAttribute("radius", kind.Light)));
         return this;
     }
 

@@ -15,10 +15,10 @@ internal sealed record Landmark(string Name, Func<float, Sculpt> Recipe, float S
         Crystal = new("crystal", NatureRecipes.Crystal, 1.6f, 1.5f, 2.6f), IceCrystal = new("icecrystal", NatureRecipes.IceCrystal, 1.6f, 1.5f, 2.6f),
         Signpost = new("signpost", ThingRecipes.Signpost, 1.3f, 0.6f), Lamp = new("lamp", ThingRecipes.Lamp, 1.3f, 0.5f, 3.4f),
         Statue = new("statue", TownRecipes.Statue, 0.65f, 1.4f), Temple = new("temple", TownRecipes.Temple, 0.62f, 2.2f),
-        Tower = new("tower", TownRecipes.Tower, 0.48f, 1.2f);
+        Tower = new("tower", TownRecipes.Tower, 0.48f, 1.2f), Camp = new("camp", TownRecipes.Camp, 0.9f, 2.4f, 5);
 
     public static readonly Landmark[] All =
-        [Blossom, Oak, SnowPine, IceRock, Toadstool, Bluecap, Crystal, IceCrystal, Signpost, Lamp, Statue, Temple, Tower];
+        [Blossom, Oak, SnowPine, IceRock, Toadstool, Bluecap, Crystal, IceCrystal, Signpost, Lamp, Statue, Temple, Tower, Camp];
 
     public string Model => $"model/land/mark/{Name}";
 

@@ -18,6 +18,12 @@ internal static class Places
         7001, 7001, 7007, 7007, 7008, 7008, 7009, 7009, 7010, 7010,
     ];
 
+    /// <summary>Where the world's giants wait.</summary>
+    public const int OfDrake = 19000, OfTempest = 19001;
+
+    /// <summary>The tower is as high as the mountains: its lowest floors stand in the garden, the highest under the northern lights.</summary>
+    public static readonly int[] OfTower = [8000, 8001, 8002, 8003, 8004, 8005];
+
     public static void AddTo(TableBook book) => book.Add(LevelSetupConfigTable.Instance,
         Place((int)ELevelID.LOGIN, ELevelType.LOGIN, "scene/login", "music/title"),
         Place((int)ELevelID.MAIN, ELevelType.MAIN, "scene/hub", "music/hub"),
@@ -37,21 +43,27 @@ internal static class Places
         Place(7009, ELevelType.PveSurvival, "scene/arena_crystal", Spores, Battle),
         Place(7010, ELevelType.PveSurvival, "scene/arena_aurora", Fireflies, Battle),
         Place(StageIds.FirstDifficult, ELevelType.PveSurvival, Snow, Battle),
-        Place(8000, ELevelType.PveTower, Grass, Battle),
-        Place(9000, ELevelType.PveChallenge, Grass, Battle),
-        Place(9001, ELevelType.PveEndless, Grass, Battle),
+        Place(OfTower[0], ELevelType.PveTower, Grass, Battle),
+        Place(OfTower[1], ELevelType.PveTower, "scene/arena_autumn", Leaves, Battle),
+        Place(OfTower[2], ELevelType.PveTower, "scene/arena_hollow", Spores, Battle),
+        Place(OfTower[3], ELevelType.PveTower, "scene/arena_dawn", Battle),
+        Place(OfTower[4], ELevelType.PveTower, "scene/arena_crystal", Spores, Battle),
+        Place(OfTower[5], ELevelType.PveTower, "scene/arena_aurora", Fireflies, Battle),
+        Place(9000, ELevelType.PveChallenge, "scene/arena_storm", Snowfall, Battle),
+        Place(9001, ELevelType.PveEndless, "scene/arena_storm", Snowfall, Battle),
         Place(10000, ELevelType.PveGold, Grass, Battle),
-        Place(19000, ELevelType.PveWorldBoss, Grass, Boss),
+        Place(OfDrake, ELevelType.PveWorldBoss, "scene/arena_autumn", Leaves, Boss),
+        Place(OfTempest, ELevelType.PveWorldBoss, "scene/arena_storm", Snowfall, Boss),
         Place(StageIds.Brawl, ELevelType.TeamBrawl, Team, Battle),
         Place(StageIds.PeakArena, ELevelType.TeamPeakArena, "scene/peak", Battle, Boss),
         Place(StageIds.IdleBattle, ELevelType.PveIdleBattle, "scene/idle", Battle),
 
         Place(StageIds.Guard, ELevelType.PveGuard, "scene/guard", Battle),
-        Place(StageIds.BossRush, ELevelType.PveBoss, Grass, Boss),
-        Place(StageIds.HauntedEndless, ELevelType.PveEndless, Grass, Battle),
+        Place(StageIds.BossRush, ELevelType.PveBoss, "scene/arena_night", Fireflies, Boss),
+        Place(StageIds.HauntedEndless, ELevelType.PveEndless, "scene/arena_hollow", Spores, Battle),
         Place(StageIds.Bounty, ELevelType.TeamBounty, Team, Battle),
         Place(StageIds.CrystalRush, ELevelType.TeamCrystal, Team, Battle),
-        Place(StageIds.SoloBoss, ELevelType.PveSoloBoss, Grass, Boss),
+        Place(StageIds.SoloBoss, ELevelType.PveSoloBoss, "scene/arena_blossom", Petals, Boss),
 
         Place(14000, ELevelType.MiniGameValentinesDay, "scene/mini_runner", Mini),
         // Its song begins with the first leap.

@@ -9,7 +9,10 @@ internal static class Waves
     private static readonly int[] OfGarden = [Tusker, Waxwell, Fizzle], Guardians = [Brute, Blubbard, Bellow];
 
     /// <summary>Of the world's bosses, for heroes as strong as their stages ask for.</summary>
-    private static readonly int[] GiantLevel = [25, 50, 85, 140, 220];
+    private static readonly int[] GiantLevel = [35, 72, 145, 270, 380];
+
+    /// <summary>So many floors of the tower lie in one land; a giant guards the last of them.</summary>
+    private const int FloorsOfPlace = 5;
 
     public static void AddTo(TableBook book)
     {
@@ -33,7 +36,9 @@ internal static class Waves
         }));
 
         // The last boss of a solo fight ends it, so there is one alone.
-        book.Add(table, StageIds.WorldBoss.Select((id, i) => Bosses(id, GiantLevel[i], 19000, Spawn(1, i % 2 == 0 ? Drake : Tempest))));
+        book.Add(table, StageIds.WorldBoss.Select((id, i) => i % 2 == 0
+            ? Bosses(id, GiantLevel[i], Places.OfDrake, Spawn(1, Drake))
+            : Bosses(id, GiantLevel[i], Places.OfTempest, Spawn(1, Tempest))));
         book.Add(table, Bosses(StageIds.SoloBoss, 20, StageIds.SoloBoss, Spawn(1, Drake)));
         book.Add(table, new LevelGenConfig
         {
@@ -80,20 +85,25 @@ internal static class Waves
         }));
     }
 
+    /// <summary>Each floor asks for an eighth more power than the one below.</summary>
+    private static int LevelOnFloor(int i) => (int)(60 * MathF.Pow(1.115f, i) / (HasGiant(i) ? 2 : 1));
+
+    private static bool HasGiant(int floor) => floor % FloorsOfPlace == FloorsOfPlace - 1;
+
     /// <summary>No more monsters come once the quota has appeared, so elite and boss come early.</summary>
     private static LevelGenConfig OfTower(int id, int i) => new()
     {
         LevelGenId = id,
         Layer = i + 1,
-        MonsterLevel = 40 + 8 * i + i * i,
+        MonsterLevel = LevelOnFloor(i),
         Growth = 1,
         SpawnRate = 1,
         LevelScale = 1,
         QuotaList = [Quota(0, 24 + 2 * i)],
         MonsterList = [Mix(1, 60, Sporeling), Mix(1, 40, OfGarden[i % 3])],
         EliteList = [Spawn(3, Guardians[i % 3])],
-        BossList = i % 5 == 4 ? [Spawn(5, Drake)] : [],
-        RoomLevelIds = [8000],
+        BossList = HasGiant(i) ? [Spawn(5, Drake)] : [],
+        RoomLevelIds = [Places.OfTower[i / FloorsOfPlace]],
     };
 
     /// <summary>Elites and bosses return again and again; each time one of the list is drawn.</summary>

@@ -25,10 +25,8 @@ internal static class CampGallery
         for (var way = ServedGallery.ComeHome(); way.MoveNext();) yield return way.Current;
         BattleWindows.Init();
         LanguageManager.Instance.ChangeLanguage(language);
-        LoadingHelper.LoadLevel(StageIds.IdleBattle);
+        UIHelper.Ask(EOpCode.RequestIdleBattleUpdateIndexsCmd, new IdleBattleUpdateIndexsRequest(Team), static _ => LoadingHelper.LoadLevel(StageIds.IdleBattle));
         yield return WaitFor.Until(static () => GamePveIdleBattlerLevel.Instance is { State: ELevelState.Gameing } && Window<FightIdleBattleWnd>.Exist);
-        UIHelper.Ask(EOpCode.RequestIdleBattleUpdateIndexsCmd, new IdleBattleUpdateIndexsRequest(Team), static _ => { });
-        Press(Window<FightIdleBattleWnd>.Instance!, "ButtonNextDay");
         yield return WaitFor.Seconds(2);
         open(Window<FightIdleBattleWnd>.Instance!);
         yield return WaitFor.Seconds(seconds);

@@ -22,6 +22,7 @@ internal static class ModeGallery
         .. ServedGallery.Of("mode-endless", () => OpenModes(modes => modes.OnClickButtonEndlessMode())),
         .. ServedGallery.Of("mode-boss", () => OpenModes(modes => modes.OnClickButtonWorldBossMode())),
         .. ServedGallery.Of("mode-tower", () => Window<ChallengeModeWnd>.OpenAsync()),
+        .. ServedGallery.Of("mode-tower-top", () => Window<ChallengeModeWnd>.OpenAsync(tower => Tweens.Value(0, 1, 0.5f, _ => tower.ScrollRect.NormalizedPosition = Vector2.One))),
         .. ServedGallery.Of("mode-team", () => OpenModes(modes => modes.Enter(GameMode.Team))),
         .. ServedGallery.Of("mode-arena", () => OpenModes(modes => modes.Enter(GameMode.Arena))),
         .. ServedGallery.Of("team-match", () => Window<TeamModeMatchWnd>.OpenAsync(match => Tweens.Kill(match))),

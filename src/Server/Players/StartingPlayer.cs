@@ -6,6 +6,9 @@ internal static class StartingPlayer
     private const int Hat = 3000, Gloves = 4000, Shoes = 5000, MainWeapon = 16000;
     private const int MainBuilding = 1000, HatRecipe = 100, FirstArtifact = 6000, Statue = 6000;
 
+    /// <summary>As many as open the tower.</summary>
+    private const int ClearedStages = 7;
+
     private static readonly (int Item, int Count)[]
         NewBag = [(1000, 1), (1010, 1), (1020, 1), (2100, 20), (2120, 20), (2300, 3), (2330, 1), (2500, 2)],
         AdvancedBag =
@@ -69,7 +72,7 @@ internal static class StartingPlayer
         foreach (var grown in bag.GetHeroes().Concat(bag.GetEquippedEquipment())) grown.EquipExt.Level = 20;
         foreach (var spare in new[] { Hat, Hat + 1, Gloves + 1, Shoes + 3, MainWeapon + 1 }) ResourceRules.AddItem(player, spare, 1);
         foreach (var pet in bag.GetPets().Take(2)) pet.EquipExt.EquipState = 1;
-        for (var i = 0; i < 5; i++) player.PveRecords.Stages[StageIds.Map[i]] = new StageRecord { StageId = StageIds.Map[i] };
+        foreach (var stage in StageIds.Map.Take(ClearedStages)) player.PveRecords.Stages[stage] = new StageRecord { StageId = stage };
 
         player.DevelopmentData.TalentData.AddNode(FirstArtifact).Level = 5;
         player.DevelopmentData.TampleData.AddNode(Statue).Level = 2;

@@ -16,12 +16,13 @@ internal static class Laboratory
     /// <summary>What everything else is compared with has to be known best.</summary>
     private const int FightsOfTheFirst = 4;
 
-    /// <summary>Levels of the heroes who try the other modes.</summary>
+    /// <summary>How far players have got who try the other modes.</summary>
     private static readonly int[] Growths = [10, 20, 30, 40, 60];
 
     private static readonly string[]
         OfChoices = ["deals", "takes", "lacks", "fells"], OfStages = ["won %", "least", "time", "boss", "cards"],
         OfModes = ["won %", "least %", "time", "level", "damage k", "power"],
+        OfNeeds = ["power"],
         OfTeams = ["won %", "falls", "of blue", "time", "decided %", "place", "blue", "red"],
         OfDuels = ["won %", "lead", "time"];
 
@@ -43,7 +44,7 @@ internal static class Laboratory
             return 0;
         }
         Gather(words, trials);
-        Print(trials, group[0] switch { "stages" => OfStages, "teams" => OfTeams, "duels" => OfDuels, "modes" => OfModes, _ => OfChoices });
+        Print(trials, group[0] switch { "stages" => OfStages, "teams" => OfTeams, "duels" => OfDuels, "modes" => OfModes, "needs" => OfNeeds, _ => OfChoices });
         return 0;
     }
 
@@ -60,6 +61,7 @@ internal static class Laboratory
         "modes" => from stage in StageIds.Tower.Concat(StageIds.WorldBoss).Append(StageIds.BossRush).Append(StageIds.SoloBoss)
                    from growth in Growths
                    select new Trial($"{stage} level {growth}", seed => ModeRun.Play(stage, seed, growth).Figures),
+        "needs" => StageIds.Tower.Concat(StageIds.WorldBoss).Select(stage => new Trial($"{stage}", seed => [ModeRun.FindNeed(stage, seed)])),
         _ => new Choices(isGrown).Of(group),
     };
 

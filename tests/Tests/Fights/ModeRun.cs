@@ -11,7 +11,6 @@ namespace Tests;
 internal sealed class ModeRun
 {
     private const float LongestBattle = 300;
-    private const int LevelsPerStar = 12;
 
     private ModeRun(int stage)
     {
@@ -45,21 +44,27 @@ internal sealed class ModeRun
 
     /// <param name="stage">Of the tower, or with a boss.</param>
     /// <param name="seed">Of all chance.</param>
-    /// <param name="growth">Level of the heroes and of what they wear.</param>
-    public static ModeRun Play(int stage, int seed, int growth)
+    /// <param name="level">How far the player has got.</param>
+    public static ModeRun Play(int stage, int seed, int level)
     {
-        var player = StageRun.Prepare(seed, () => MakePlayer(growth));
+        var player = StageRun.Prepare(seed, () => Traveller.Grow(level));
         ActivityDataManager.Instance.ChallengeMagic = new ChallengeMagicData { Pool1Seed = seed, Pool2Seed = 2 * seed, MagicIds = ChooseCards() };
         return new ModeRun(stage) { Power = HeroPower.Of(player) };
     }
 
-    /// <summary>Somebody who has got far enough for such a battle.</summary>
-    private static PlayerData MakePlayer(int growth)
+    /// <summary>The power with which such a battle may go either way, found by winning and losing it.</summary>
+    public static float FindNeed(int stage, int seed)
     {
-        var player = StartingPlayer.Make(1, "", isAdvanced: true, new Rand(1)).Player;
-        var bag = player.DevelopmentData.PackageData;
-        foreach (var grown in bag.GetHeroes().Concat(bag.GetEquippedEquipment())) (grown.EquipExt.Level, grown.EquipExt.Star) = (growth, growth / LevelsPerStar);
-        return player;
+        var (weak, strong, power) = (1, Traveller.MostLevels, 0);
+        while (strong - weak > 1)
+        {
+            var level = (weak + strong) / 2;
+            var run = Play(stage, 100 * seed + level, level);
+            power = run.Power;
+            if (run.IsWon) strong = level;
+            else weak = level;
+        }
+        return power;
     }
 
     /// <summary>Those that help on every floor of the tower, taken without much thought.</summary>

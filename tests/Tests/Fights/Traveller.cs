@@ -11,6 +11,9 @@ internal static class Traveller
     /// <summary>The first stages are won by whoever has done nothing for his heroes yet.</summary>
     private const int StagesOfBeginners = 6;
 
+    /// <summary>More than anybody reaches in the first months.</summary>
+    public const int MostLevels = 128;
+
     /// <summary>Combat power on the day when the stage is reached; those in between lie in between.</summary>
     private static readonly (int Stage, int Power)[]
         OnMap = [(7060, 1700), (7070, 1950), (7090, 2400), (7110, 3200), (7130, 3800), (7150, 4400), (7170, 5400), (7190, 6000)],
@@ -36,7 +39,7 @@ internal static class Traveller
     }
 
     /// <summary>Gear, stars and pets follow the heroes' level as they do in the first month.</summary>
-    private static PlayerData Grow(int level)
+    public static PlayerData Grow(int level)
     {
         var player = Begin();
         var bag = player.DevelopmentData.PackageData;

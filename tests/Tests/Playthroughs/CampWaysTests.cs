@@ -20,8 +20,10 @@ public sealed class CampWaysTests : IDisposable
         game.Run(0.5f);
         Window<ChallengeWnd>.Instance!.OnClickButtonIdleBattleMode();
         game.RunUntil(() => Level is { State: ELevelState.Gameing } && Window<FightIdleBattleWnd>.Exist, "the camp", 40);
+        game.RunUntil(() => March.Days.Count == 1, "the first day");
         game.Run(0.5f);
-        ChooseTeam(2);
+        // Nobody has a team yet, so the choice is open.
+        PickHeroes(2);
     }
 
     private static GamePveIdleBattlerLevel? Level => GamePveIdleBattlerLevel.Instance;
@@ -41,9 +43,6 @@ public sealed class CampWaysTests : IDisposable
     [Fact]
     public void Days_follow_each_other_and_wounds_stay()
     {
-        game.Click("ButtonNextDay");
-        game.RunUntil(() => March.Days.Count == 1, "the first day");
-        game.Run(0.5f);
         var (weak, strong) = (March.HeroIds[0], March.HeroIds[1]);
         game.Click("ButtonBattle");
         game.RunUntil(() => Fighters.Count() == 2, "the team");
@@ -90,9 +89,6 @@ public sealed class CampWaysTests : IDisposable
     [Fact]
     public void A_lost_battle_can_be_fought_by_others()
     {
-        game.Click("ButtonNextDay");
-        game.RunUntil(() => March.Days.Count == 1, "the first day");
-        game.Run(0.5f);
         game.Click("ButtonBattle");
         game.RunUntil(() => Fighters.Count() == 2, "the team");
         Fight(() =>
@@ -106,7 +102,9 @@ public sealed class CampWaysTests : IDisposable
         game.Click("ButtonBattle");
         game.Run(0.5f);
         Assert.False(Level!.IsFighting);
-        ChooseTeam(1);
+        game.Click("ButtonTeam");
+        game.Run(0.5f);
+        PickHeroes(1);
         Assert.Equal(1000, IdleBattleRules.HealthOf(March, Assert.Single(March.HeroIds)));
         AssertAgreement();
         Leave();
@@ -119,10 +117,8 @@ public sealed class CampWaysTests : IDisposable
     }
 
     /// <summary>Those who can still fight, from the first on.</summary>
-    private void ChooseTeam(int count)
+    private void PickHeroes(int count)
     {
-        game.Click("ButtonTeam");
-        game.Run(0.5f);
         var heroes = Window<FightIdleBattleWnd>.Instance!.HeroItem.Transform.Parent!.Children.Skip(1).Select(cell => cell.Get<TeamHeroItem>()!)
             .Where(cell => IdleBattleRules.HealthOf(March, cell.HeroId) > 0).Take(count).ToList();
         foreach (var hero in heroes) game.Press(hero);

@@ -89,10 +89,9 @@ public sealed class TowerWaysTests : IDisposable
         var seconds = LevelContext.StageConfig!.TimeLimit;
         game.RunUntil(() =>
         {
-            if (BattleRun.Hero is { IsAlive: true } hero) hero.SetCurrentHealth(hero.GetAttribute(EPA.Health));
-            foreach (var foe in EntityManager.Instance.Entities)
+            foreach (var unit in EntityManager.Instance.Entities)
             {
-                if (foe.IsMonster) CombatRules.AddBuff(foe.ServerIdent, Buffs.Untouchable, 1, foe.ServerIdent, false);
+                if (unit.IsMonster || unit.IsPlayerUnit) CombatRules.AddBuff(unit.ServerIdent, Buffs.Untouchable, 1, unit.ServerIdent, false);
             }
             return Window<FightPveTowerLoseWnd>.Instance?.Buttons.Object.Active == true;
         }, "the end of the time", seconds + 30);

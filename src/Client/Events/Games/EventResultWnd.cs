@@ -9,7 +9,7 @@ public abstract class EventResultWnd(EOpCode code, string? praise = null) : Repo
 
     public UIText TextTitle = null!, TextResult = null!, TextTime = null!, TextKillerCount = null!;
     public UIImage ImageHero = null!;
-    public UIElement Stand = null!;
+    public UIElement Stand = null!, NewBest = null!;
 
     public override void Init()
     {
@@ -26,7 +26,14 @@ public abstract class EventResultWnd(EOpCode code, string? praise = null) : Repo
 
     protected abstract string Tell(GamePveLevel level);
 
-    protected override void Settle() => Pay();
+    /// <summary>What is compared with the player's best, where there is one.</summary>
+    protected virtual long Score(GamePveLevel level) => 0;
+
+    protected override void Settle()
+    {
+        Pay();
+        NewBest.SetActive(EventGame.Of(LevelContext.StageId) is { } game && Score(GamePveLevel.Instance!) > game.ReadBest(game.Record).Value);
+    }
 
     protected override void ShowInfo()
     {
@@ -49,6 +56,8 @@ public sealed class FightSummerJubileeResultWnd() : EventResultWnd(EOpCode.Reque
         LevelContext.StageId, level.Wave, drops, level.KillCount, LevelContext.ItemReviveCount, Protocol.ClientStamp);
 
     protected override string Tell(GamePveLevel level) => LanguageManager.Instance.LanguageFormat("guard.wave", level.Wave + 1);
+
+    protected override long Score(GamePveLevel level) => level.Wave;
 }
 
 /// <summary>The night's bosses count damage, the haunted grounds count foes.</summary>
@@ -62,6 +71,8 @@ public sealed class FightHalloweenResultWnd() : EventResultWnd(EOpCode.RequestFi
 
     protected override string Tell(GamePveLevel level) =>
         IsBossRush ? TellDamage(level) : LanguageManager.Instance.LanguageFormat("game.foes", level.KillCount);
+
+    protected override long Score(GamePveLevel level) => IsBossRush ? 0 : level.KillCount;
 }
 
 public sealed class FightSpringFestivalResultWnd() : EventResultWnd(EOpCode.RequestFinishSpringFestivalLevelCmd)

@@ -9,7 +9,7 @@ public sealed class FightPveWorldBossResultWnd() : ReportWnd(EOpCode.RequestFini
     public UIElement[] Lights = null!;
     public UIElement RootWin = null!, RootLose = null!, Prizes = null!, Hints = null!;
     public UIText TextTotalDamage = null!, TextTime = null!, TextStage = null!;
-    public UIImage ImageHero = null!;
+    public UIImage[] ImageHeroes = null!;
     public GrowthHintItem GrowthHintItem = null!;
 
     private static bool IsWon => LevelContext.Result == ELevelResult.Win;
@@ -26,7 +26,7 @@ public sealed class FightPveWorldBossResultWnd() : ReportWnd(EOpCode.RequestFini
         Prizes.SetActive(IsWon);
         Hints.SetActive(!IsWon);
         base.Init();
-        ImageHero.Load(GetFigure(IsWon ? "cheer" : "mourn", Player.UserAttributes.HeroId));
+        ShowParty(ImageHeroes, IsWon ? "cheer" : "mourn", GamePveLevel.Instance?.Companions ?? []);
         AudioPoolManager.Instance.PlaySound(IsWon ? "snd/victory" : "snd/defeat");
     }
 

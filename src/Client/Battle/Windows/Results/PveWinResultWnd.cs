@@ -15,7 +15,7 @@ public sealed class PveWinResultWnd() : PveResultWnd(true, StageIds.Map[4])
         base.Init();
         var own = Player.UserAttributes.HeroId;
         var friends = LocalPlayerManager.Instance.LocalPlayer?.HeroSwitch?.ActiveHeroes.Select(hero => hero.ConfigId).Where(hero => hero != own) ?? [];
-        foreach (var (image, hero) in Enumerable.Reverse(ImageHeroes).Zip([own, .. friends])) image.Load(GetFigure("cheer", hero));
+        ShowParty(ImageHeroes, "cheer", friends);
     }
 
     protected override void ShowInfo()

@@ -47,6 +47,16 @@ public abstract class ReportWnd(EOpCode code) : WindowComponent
         return new OrderedDictionary<int, int>(drops);
     }
 
+    /// <summary>The last of the pictures stands before the others: it is the player's own hero's.</summary>
+    /// <param name="pictures">Of the whole party.</param>
+    /// <param name="mood">What they do: "cheer" or "mourn".</param>
+    /// <param name="friends">Who have fought beside him.</param>
+    protected void ShowParty(UIImage[] pictures, string mood, IEnumerable<int> friends)
+    {
+        foreach (var (picture, friend) in pictures[..^1].Zip(friends)) picture.Load($"icon/{mood}/{friend}");
+        pictures[^1].Load($"icon/{mood}/{Player.UserAttributes.HeroId}");
+    }
+
     /// <summary>The way in is paid at the end, and the feathers that brought the hero back.</summary>
     protected static void Pay() => BattleRules.DoPay(Player, LevelContext.StageId, LevelContext.ItemReviveCount);
 

@@ -5,6 +5,9 @@ public sealed class UIGoldModeItem : UIView
 {
     private const int MostFoes = 2;
 
+    /// <summary>A giant who waits alone is seen larger.</summary>
+    private const float Lone = 1.3f;
+
     public UIText TextName = null!, TextLock = null!;
     public UIElement ImageLock = null!, ButtonChallenge = null!, ButtonSweep = null!;
     public RewardItem RewardItem = null!;
@@ -13,7 +16,7 @@ public sealed class UIGoldModeItem : UIView
     /// <summary>As many as its place among the five.</summary>
     public UIElement Stars = null!;
 
-    public UIElement Drops = null!;
+    public UIElement Drops = null!, Foes = null!;
 
     /// <summary>A tap on the challenge, and one on the sweep.</summary>
     public UIEvent PointerClick = new(), Sweep = new();
@@ -35,7 +38,9 @@ public sealed class UIGoldModeItem : UIView
             ImageLock.SetActive(Locked);
             ButtonChallenge.SetActive(!Locked);
             ButtonSweep.SetActive(!Locked);
-            StageFoeItem.Fill(StageFoeItem.FoesOf(stage.Id).Take(MostFoes), static (cell, foe) => cell.Bind(foe));
+            var foes = StageFoeItem.FoesOf(stage.Id).Take(MostFoes).ToList();
+            StageFoeItem.Fill(foes, static (cell, foe) => cell.Bind(foe));
+            Foes.LocalScale = Vector3.One * (foes.Count == 1 ? Lone : 1);
             for (var i = 0; i < Stars.ChildCount; i++) Stars.Child(i).SetActive(i <= StageIdent / 10 % 10);
         }
     }

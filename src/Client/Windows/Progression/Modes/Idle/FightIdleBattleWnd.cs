@@ -34,8 +34,8 @@ public sealed class FightIdleBattleWnd : WindowComponent
     public override void Init()
     {
         base.Init();
-        // The night may have healed the heroes.
-        if (!IdleBattleRules.CanGoOn(March)) OnClickButtonNextDay();
+        // The server knows how far the march has got, and the night may have healed the heroes.
+        if (March.Days.Count == 0 || !IdleBattleRules.CanGoOn(March)) OnClickButtonNextDay();
     }
 
     public override void OnRefresh()
@@ -84,6 +84,7 @@ public sealed class FightIdleBattleWnd : WindowComponent
     {
         March = reply.Get<IdleBattleData>() ?? new IdleBattleData();
         Level?.ShowTeam();
+        if (March.HeroIds.Count == 0 && IdleBattleRules.CanFight(March)) OnClickButtonTeam();
     });
 
     private void OnClickButtonBattle()
