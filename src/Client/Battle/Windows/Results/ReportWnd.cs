@@ -53,8 +53,8 @@ public abstract class ReportWnd(EOpCode code) : WindowComponent
     /// <param name="friends">Who have fought beside him.</param>
     protected void ShowParty(UIImage[] pictures, string mood, IEnumerable<int> friends)
     {
-        foreach (var (picture, friend) in pictures[..^1].Zip(friends)) picture.Load($"icon/{mood}/{friend}");
-        pictures[^1].Load($"icon/{mood}/{Player.UserAttributes.HeroId}");
+        foreach (var (picture, friend) in pictures[..^1].Zip(friends)) picture.Load(GetFigure(mood, friend));
+        pictures[^1].Load(GetFigure(mood, Player.UserAttributes.HeroId));
     }
 
     /// <summary>The way in is paid at the end, and the feathers that brought the hero back.</summary>

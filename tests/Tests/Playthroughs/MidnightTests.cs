@@ -1,0 +1,74 @@
+using Client;
+using Data;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>A new day begins while the hero is still fighting.</summary>
+public sealed class MidnightTests : IDisposable
+{
+    private const int Floor = 8000, Giant = 19000;
+
+    private readonly TestTime time = new(new DateTime(2024, 10, 30, 23, 59, 0));
+    private readonly BattleRun game;
+
+    public MidnightTests()
+    {
+        Opened.Names = ["halloween", "spring-festival"];
+        game = new BattleRun();
+        BattleRun.GiveBoth(static player =>
+        {
+            player.UserAttributes.Level = 20;
+            foreach (var hero in player.DevelopmentData.PackageData.GetHeroes()) hero.EquipExt.Level = 40;
+            foreach (var stage in StageIds.Map) player.PveRecords.Stages.TryAdd(stage, new StageRecord { StageId = stage });
+        });
+    }
+
+    private static Server.Account Kept => Server.LocalServer.Running!.Accounts.Find(SDKManager.Instance.GetUid())!;
+
+    public void Dispose()
+    {
+        game.Dispose();
+        Opened.Names = [];
+        time.Dispose();
+    }
+
+    /// <summary>What was won counts once, and the way leads back to where the battle began, with all that the new day brings.</summary>
+    [Theory]
+    [InlineData(Floor)]
+    [InlineData(Giant)]
+    [InlineData(StageIds.BossRush)]
+    [InlineData(StageIds.HauntedEndless)]
+    [InlineData(StageIds.SoloBoss)]
+    public void A_battle_that_lasts_into_the_next_day_counts_once(int stage)
+    {
+        game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
+        var day = Kept.Player.UserAttributes.DayCount;
+        if (stage == Giant)
+            UIHelper.Ask(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.WorldBossMode, stage, []), _ => BattleEntry.Start(stage));
+        else BattleEntry.Start(stage);
+        game.AwaitBattle();
+        time.Now = time.Now.AddMinutes(2);
+        game.Run(3);
+        GameLevel.Instance!.Win();
+        game.RunUntil(() => Find<ReportWnd>()?.Buttons.Object.Active == true, "the result", 30);
+        Assert.Equal(day + 1, Kept.Player.UserAttributes.DayCount);
+        ReportWnd.GoHome();
+        game.RunUntil(() => BattleRun.IsHome && !LoadingHelper.IsLoading, "the hub", 40);
+        game.Run(1);
+        Assert.Equal(stage == Floor ? [Floor] : [], Kept.Tower.ClearedStages);
+        Assert.Equal(Kept.Tower.ClearedStages, ActivityDataManager.Instance.ChallengeMagic.ClearedStages);
+
+        // The giant was paid with an attempt of yesterday, the lion is paid at the end.
+        Assert.Equal(3, Kept[ActivityType.WorldBossMode].Value);
+        if (stage == Giant) Assert.StartsWith("3/3", Window<WorldBossModeWnd>.Instance!.TextCount.Text);
+        Assert.Equal(GameEvents.SpringFestival.Row!.MaxCount - (stage == StageIds.SoloBoss ? 1 : 0), Kept.Events.SpringFestival.ChallengeTimesLeft);
+
+        // The market has new offers, too.
+        Window<ShopSellWnd>.OpenAsync();
+        game.Run(1);
+        GameRun.AssertAgreement();
+    }
+
+    private static T? Find<T>() where T : WindowComponent => WindowManager.UIRoot.GetAll<T>().FirstOrDefault();
+}
