@@ -38,16 +38,16 @@ internal sealed class BuffRules(BattleBook book)
         rules[Buffs.Burning] = _ => [On(new BuffCreateTrigger(), Wear("fx/burn"))];
         rules[Buffs.Poisoned] = _ => [On(new BuffCreateTrigger(), Wear("fx/poison"))];
         rules[Buffs.Frozen] = _ => [On(new BuffCreateTrigger(), Wear("fx/freeze"))];
-        rules[Buffs.Shield] = _ => [On(new BuffCreateTrigger(), Show("fx/cast/steel"), Play("snd/shield"))];
+        rules[Buffs.Shield] = rules[Buffs.ThinShield] = _ => [On(new BuffCreateTrigger(), Show("fx/cast/steel"), Play("snd/shield"))];
         rules[Buffs.Healing] = _ => [On(new BuffTriggerTrigger(), Show("fx/cast/wind"))];
     }
 
     /// <summary>What comes of normal attacks, the likelier the more cards of an element the hero has.</summary>
     private void WriteElements()
     {
-        rules[(int)EElementType.FIRE] = cards => [Sometimes(8 + 2 * cards, Give(Buffs.Burning, EBuffOwnerType.GIVE))];
-        var ice = Number((int)EElementType.ICE, Strike.Pool("ice", 2, 1).Harmless().Gives(Buffs.Slow).Gives(Buffs.Frozen, 200));
-        rules[(int)EElementType.ICE] = cards => [Sometimes(6 + 2 * cards, Send(ice, EBuffOwnerType.GIVE))];
+        rules[(int)EElementType.FIRE] = cards => [Sometimes(7 + 2 * cards, Give(Buffs.Burning, EBuffOwnerType.GIVE))];
+        var ice = Number((int)EElementType.ICE, Strike.Pool("ice", 2, 1).Harmless().Gives(Buffs.Slow).Gives(Buffs.Frozen, 100));
+        rules[(int)EElementType.ICE] = cards => [Sometimes(6 + cards, Send(ice, EBuffOwnerType.GIVE))];
         rules[(int)EElementType.LIGHTNING] = cards =>
             [Sometimes(4 + 2 * cards, Give(Buffs.Lightning)), Sometimes(2 + cards, Give(Buffs.Dizzy, EBuffOwnerType.GIVE))];
         rules[(int)EElementType.POISON] = cards => [Sometimes(12 + 3 * cards, Give(Buffs.Poisoned, EBuffOwnerType.GIVE))];
@@ -96,11 +96,11 @@ internal sealed class BuffRules(BattleBook book)
         ];
 
         // Ice.
-        rules[4001] = rules[4014] = _ => [On(new BuffAfterGiveDamageTrigger(), WithNormalAttack, Chance(8), Give(Buffs.Frozen, EBuffOwnerType.GIVE))];
+        rules[4001] = rules[4014] = _ => [On(new BuffAfterGiveDamageTrigger(), WithNormalAttack, Chance(6), Give(Buffs.Frozen, EBuffOwnerType.GIVE))];
         rules[6200] = chance => [On(new BuffAfterTakeDamageTrigger(), Chance(chance), Give(Buffs.Frozen, EBuffOwnerType.ATTACKER))];
         var frost = Number(6210, Strike.Ring("ice", 3).Hurts(1500).Gives(Buffs.Slow));
         rules[6210] = chance => [On(new BuffSprintTrigger(), Chance(chance), Send(frost))];
-        rules[6220] = _ => [On(new BuffChangeLevelTrigger(), Give(Buffs.Shield)), On(new BuffAddShieldTrigger(), Shout(HeroActions.ShieldCall))];
+        rules[6220] = _ => [On(new BuffChangeLevelTrigger(), Give(Buffs.ThinShield)), On(new BuffAddShieldTrigger(), Shout(HeroActions.ShieldCall))];
 
         // Lightning.
         rules[6300] = chance => [On(new BuffAfterGiveDamageCriticalTrigger(), Chance(chance), Give(Buffs.Lightning))];

@@ -7,7 +7,7 @@ internal static class Buffs
 {
     public const int Slow = 10, Burning = 11, Poisoned = 12, Blind = 13, Weak = 14, Steady = 15, Invulnerable = 16, Dizzy = 17, Frozen = 18;
     public const int Shield = 20, ElementShield = 21, Healing = 22, Swift = 23, Strong = 24, Lightning = 25, SwitchSooner = 26, DashSooner = 27;
-    public const int FinishingBlow = 28, CardChest = 29, Attraction = 30, HitBack = 31, Healthy = 37;
+    public const int FinishingBlow = 28, CardChest = 29, Attraction = 30, HitBack = 31, Healthy = 37, ThinShield = 38;
     public const int Fog = 80, Snow = 90, Bomb = 100, Magnet = 130, HealingHeart = 150, FlaskOfFury = 160, Filler = 1330;
     public const int Giant = 310, ReviveRing = 1008, RevivedBoss = 1011, Untouchable = 1016, Blizzard = 1019, ReviveSpeed = 1027, EventStrength = 9050;
 
@@ -34,10 +34,10 @@ internal static class Buffs
         var damage = Part(own, 100 * cards);
         return own switch
         {
-            EPA.FireDamage => [Part(own, 40 * cards)],
-            EPA.PoisonDamage => [Part(own, 50 * cards)],
-            EPA.IceDamage => [damage, Part(EPA.Damage, 130 * cards)],
-            EPA.WindDamage => [damage, Part(EPA.Damage, 80 * cards), Part(EPA.MoveSpeed, 20 * cards), Part(EPA.AttackSpeed, 50 * cards)],
+            EPA.FireDamage => [Part(own, 30 * cards)],
+            EPA.PoisonDamage => [Part(own, 45 * cards)],
+            EPA.IceDamage => [damage, Part(EPA.Damage, 160 * cards)],
+            EPA.WindDamage => [damage, Part(EPA.Damage, 90 * cards), Part(EPA.MoveSpeed, 20 * cards), Part(EPA.AttackSpeed, 50 * cards)],
             _ => [damage],
         };
     }
@@ -58,6 +58,7 @@ internal static class Buffs
 
         // What cards, skills and trees give.
         Once(Shield, [Part(EPA.CurrentShield, 60)], ECombatResult.SHIELD),
+        Once(ThinShield, [Part(EPA.CurrentShield, 40)], ECombatResult.SHIELD),
         Once(ElementShield, [Part(EPA.CurrentElementShield, 500)]),
         Lasts(Healing, 5000, [Part(EPA.CurrentHealth, 20)], every: 1000, shows: ECombatResult.RECOVERY),
         Lasts(Swift, 4000, [Part(EPA.MoveSpeed, 200), Part(EPA.AttackSpeed, 200)]),

@@ -55,7 +55,7 @@ internal static class DifficultWaves
             Seconds = 120, Elites = [(25, Brute)], Bosses = [Tock, Tock], BossSeconds = [45, 95],
         },
 
-        // Whizzes alone: the air is never empty.
+        // Whizzes alone: they come from all sides, and no line is safe.
         Make(207, [(Whizz, 1)], [(Whizz, 1)], [(Whizz, 1)]) with { Seconds = 80, Elites = [(40, Bellow)], Bosses = [Silka], Flood = [Whizz, Whizz] },
 
         // Four guards and no ruler.
