@@ -120,7 +120,7 @@ internal sealed class BuffRules(BattleBook book)
             On(new BuffAfterTakeDamageCriticalTrigger(), Give(Buffs.HitBack, EBuffOwnerType.TAKE)),
         ];
         var lastBreath = Number(6420, Strike.Blast("poison", 4).Hurts(3000).Gives(Buffs.Poisoned));
-        var burst = Number(6420, Strike.Blast("poison", 2).Hurts(700));
+        var burst = Number(6420, Strike.Blast("poison", 2).Hurts(600));
         rules[6420] = _ =>
         [
             On(new BuffKillerTrigger(), Suffers(EBuffOwnerType.KILLER, EBuffEffectType.Poison), Send(burst, EBuffOwnerType.KILLER)),

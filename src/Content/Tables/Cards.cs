@@ -23,9 +23,9 @@ internal static class Cards
         new(4022, EElementType.FIRE, Offered, 0),
         new(4023, EElementType.FIRE, Offered, 0),
         new(4070, EElementType.FIRE, Offered, 15, 25, 35),
-        new(6100, EElementType.FIRE, Offered, 30, 50, 70),
+        new(6100, EElementType.FIRE, Offered, 25, 45, 65),
         new(6110, EElementType.FIRE, Offered, 40, 70, 100) { HeroIds = [1000, 1020] },
-        new(6120, EElementType.FIRE, Offered, 120, 180, 240) { RequiredElementCount = 2 },
+        new(6120, EElementType.FIRE, Offered, 100, 150, 200) { RequiredElementCount = 2 },
 
         new(4001, EElementType.ICE, Offered, 50, 100, 150),
         new(4014, EElementType.ICE, Offered, 0),
