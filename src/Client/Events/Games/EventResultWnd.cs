@@ -41,6 +41,7 @@ public abstract class EventResultWnd(EOpCode code, string? praise = null) : Repo
         TextResult.Text = Tell(level);
         TextTime.Text = $"{level.ElapsedSeconds / Minute % Minute:00}:{level.ElapsedSeconds % Minute:00}";
         TextKillerCount.Text = UIHelper.FormatNumber(level.KillCount);
+        TextKillerCount.SetActive(level.KillCount > 0);
     }
 
     protected static string TellDamage(GamePveLevel level) =>

@@ -86,6 +86,21 @@ public sealed class EventWindowTests : ServedHub
     }
 
     [Fact]
+    public void A_tabbed_event_leads_straight_to_its_packs()
+    {
+        Enter(GameEvents.SummerJubilee);
+        var frame = Window<SummerJubileeWnd>.Instance!;
+        Press(frame, "ButtonPacks");
+        Game.Run(0.3f);
+        var shop = Window<SummerJubileeShopWnd>.Instance!;
+        Assert.Equal((true, false, false), (shop.RootGift.Object.Active, shop.RootInventory.Object.Active, frame.ButtonPacks.Object.Active));
+        Assert.False(Window<SummerJubileeChallengeWnd>.Exist);
+
+        Enter(GameEvents.SpringDay);
+        Assert.False(Window<SpringDayWnd>.Instance!.ButtonPacks.Object.Active);
+    }
+
+    [Fact]
     public void Midnight_brings_a_new_day_into_an_open_event_and_ends_it_on_Sunday()
     {
         using var time = new TestTime(new DateTime(2026, 10, 29, 23, 59, 58));
