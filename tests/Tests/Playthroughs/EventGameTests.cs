@@ -1,6 +1,7 @@
 using Client;
 using Data;
 using Engine;
+using Server;
 using Xunit;
 
 namespace Tests;
@@ -40,6 +41,26 @@ public sealed class EventGameTests : IDisposable
         Assert.Equal(first + second > 0, BattleRun.Player.DevelopmentData.PackageData.GetItemCount(one.Event.Token) > 0);
         game.Click("ButtonStart");
         game.RunUntil(() => GameLevel.Instance is MiniGameLevel { State: ELevelState.Gameing }, "another round");
+    }
+
+    [Fact]
+    public void A_round_over_the_last_midnight_still_counts_and_leads_to_the_town()
+    {
+        using var time = new TestTime(new DateTime(2027, 1, 3, 23, 59, 0));
+        var one = Enter(StageIds.FireworkLines);
+        Opened.Names = [];
+        game.RunUntil(() => GameLevel.Instance is MiniGameLevel { State: ELevelState.Gameing }, "the game");
+        time.Now = new DateTime(2027, 1, 4, 0, 1, 0);
+        Level.AddScore(600);
+        Level.Win();
+        game.RunUntil(() => Result is { Buttons.Object.Active: true }, "the result");
+        Assert.Equal(600, one.BestScore);
+        game.Click("ButtonBack");
+        game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub", 40);
+        game.Run(1);
+        Assert.False(NamedWindow.IsOpen(one.Event.Window));
+        var account = LocalServer.Running!.Accounts.Find(SDKManager.Instance.GetUid())!;
+        Assert.Equal(600, EventRules.GetBestScore(one.Event.RecordOf!(account.Events)!, one.Stage));
     }
 
     /// <summary>Where bosses count damage, the battle ends with its time.</summary>
