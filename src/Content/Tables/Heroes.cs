@@ -28,7 +28,7 @@ internal static class Heroes
         [1000] = new(HeroWay.Gunner, Running, 215, (EPA.CriticalDamage, 300)) { IsLayered = true },
         [1010] = new(HeroWay.Gunner, Running, 235, (EPA.BulletPassCount, 1), (EPA.RevertHealthCoefficient, 300)) { IsLayered = true },
         [1040] = new(HeroWay.Caster, Running, 300, (EPA.MoveSpeed, 750), (EPA.Dodge, 50)) { IsLayered = true },
-        [1020] = new(HeroWay.Gunner, Running, 178, (EPA.CriticalProbability, 150), (EPA.BulletLaunchCount, 1), (EPA.AttackSpeed, 250)) { IsLayered = true },
+        [1020] = new(HeroWay.Gunner, Running, 178, (EPA.CriticalProbability, 150), (EPA.BulletLaunchCount, 1), (EPA.Damage, 40)) { IsLayered = true },
         [1030] = new(HeroWay.Caster, Running, 190, (EPA.CoolDownCoefficient, 150)) { IsLayered = true },
         [1050] = new(HeroWay.Gunner, Running, 188, (EPA.Damage, 20), (EPA.KnockBackCoefficient, 500)) { IsLayered = true },
         [1060] = new(HeroWay.Thrower, Planted, 185, (EPA.Health, 400)),

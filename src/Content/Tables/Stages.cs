@@ -7,7 +7,7 @@ namespace Content;
 /// <summary>What the stages of all modes ask for and give.</summary>
 internal static class Stages
 {
-    private const int BattleTime = 90, TeamTime = 180, SidesTime = 150;
+    private const int BattleTime = 90, TeamTime = 180, SidesTime = 120;
 
     private const int StagesOfChapter = 10;
 

@@ -28,21 +28,16 @@ internal static class Battles
     public static int Clamp(int figure, int most) => Math.Clamp(figure, 0, most);
 
     /// <summary>What the hero has picked up, without what the stage cannot give.</summary>
-    public static List<Reward> RewardsOf(int stageId, OrderedDictionary<int, int> drops, int seconds)
-    {
-        if (LevelStageConfigTable.Instance.Get(stageId) is not { } stage) return [];
-        var limits = LimitsOf(stage, LevelGenConfigTable.Instance.Get(stageId), seconds > 0 ? Clamp(seconds, MostSeconds) : stage.TimeLimit);
-        var kept = new Dictionary<int, int>();
-        foreach (var (item, count) in drops)
-        {
-            if (count > 0 && limits.TryGetValue(item, out var most)) kept[item] = (int)Math.Min(count, most);
-        }
-        return DropRoller.BuildRewardList(kept);
-    }
+    public static List<Reward> RewardsOf(int stageId, OrderedDictionary<int, int> drops, int seconds) =>
+        DropRoller.BuildRewardList(Keep(stageId, drops, seconds));
 
     /// <summary>The same, and one roll of what the stage gives in the end.</summary>
-    public static List<Reward> RewardsOf(int stageId, OrderedDictionary<int, int> drops, Rand chance) =>
-        [.. RewardsOf(stageId, drops, 0), .. Roll(LevelStageConfigTable.Instance.Get(stageId)!.WinDrops, chance)];
+    public static List<Reward> RewardsOf(int stageId, OrderedDictionary<int, int> drops, Rand chance)
+    {
+        var kept = Keep(stageId, drops, 0);
+        DropRoller.RollDrops(kept, LevelStageConfigTable.Instance.Get(stageId)!.WinDrops, chance);
+        return DropRoller.BuildRewardList(kept);
+    }
 
     /// <summary>Rolls drop groups once.</summary>
     public static List<Reward> Roll(List<int> groups, Rand chance)
@@ -57,6 +52,18 @@ internal static class Battles
         account.Count(TaskConditionType.TCT_Total_KillerMonster, Clamp(kills, MostKills));
         account.Count(TaskConditionType.TCT_Total_KillerElite, Clamp(elites, MostKills));
         account.Count(TaskConditionType.TCT_Total_KillerBoss, Clamp(bosses, MostKills));
+    }
+
+    private static Dictionary<int, int> Keep(int stageId, OrderedDictionary<int, int> drops, int seconds)
+    {
+        if (LevelStageConfigTable.Instance.Get(stageId) is not { } stage) return [];
+        var limits = LimitsOf(stage, LevelGenConfigTable.Instance.Get(stageId), seconds > 0 ? Clamp(seconds, MostSeconds) : stage.TimeLimit);
+        var kept = new Dictionary<int, int>();
+        foreach (var (item, count) in drops)
+        {
+            if (count > 0 && limits.TryGetValue(item, out var most)) kept[item] = (int)Math.Min(count, most);
+        }
+        return kept;
     }
 
     /// <summary>Generous: no real battle comes near them, but nobody gets a billion of anything.</summary>

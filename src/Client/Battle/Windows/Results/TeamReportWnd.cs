@@ -9,7 +9,7 @@ public abstract class TeamReportWnd(EOpCode code) : ReportWnd(code)
     private const float CountTime = 3;
 
     public UIText TextResult = null!, TextOwnerFraction = null!, TextBlueFraction = null!, TextRedFraction = null!;
-    public UIElement RootFraction = null!, Sums = null!, ButtonContinue = null!, ButtonClose = null!;
+    public UIElement RootFraction = null!, Total = null!, Sums = null!, ButtonContinue = null!, ButtonClose = null!;
     public UIImage ImageFirst = null!;
     public UIImage[] ImageOthers = null!;
     public TeamReportItem TeamReportItem = null!;
@@ -68,7 +68,7 @@ public abstract class TeamReportWnd(EOpCode code) : ReportWnd(code)
     protected void CountTotal()
     {
         RootFraction.SetActive(false);
-        TextOwnerFraction.SetActive(true);
+        Total.SetActive(true);
         Tweens.Value(change, 0, CountTime, left =>
         {
             var rest = left == 0 ? "" : $" <color={(left > 0 ? "#B6F06A" : "#FF8F75")}>{left:+0;-0}</color>";
