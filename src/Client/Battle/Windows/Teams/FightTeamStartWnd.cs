@@ -5,7 +5,7 @@ public sealed class FightTeamStartWnd : DecisionWnd
 {
     private const float Step = 0.65f;
 
-    public UIText TextCount = null!;
+    public UIText TextCount = null!, TextGoal = null!;
 
     private int left = 4;
 
@@ -14,6 +14,8 @@ public sealed class FightTeamStartWnd : DecisionWnd
     public override void Init()
     {
         base.Init();
+        TextGoal.SetActive(LevelTraits.Now.IsSteered);
+        TextGoal.Key = $"team.goal.{LevelContext.StageId}";
         Tweens.Call(Step, Count).Loops(-1).On(TweenClock.Unscaled).Id(this);
     }
 
