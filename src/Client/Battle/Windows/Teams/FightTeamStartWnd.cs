@@ -14,7 +14,6 @@ public sealed class FightTeamStartWnd : DecisionWnd
     public override void Init()
     {
         base.Init();
-        TextGoal.SetActive(LevelTraits.Now.IsSteered);
         TextGoal.Key = $"team.goal.{LevelContext.StageId}";
         Tweens.Call(Step, Count).Loops(-1).On(TweenClock.Unscaled).Id(this);
     }
@@ -29,6 +28,7 @@ public sealed class FightTeamStartWnd : DecisionWnd
             return;
         }
         left--;
+        TextGoal.SetActive(LevelTraits.Now.IsSteered);
         TextCount.Text = left > 0 ? $"{left}" : LanguageManager.Instance.GetValue("team.start");
         TextCount.Tone = left > 0 ? "blue" : "gold";
         TextCount.RestartTweens();
