@@ -77,6 +77,7 @@ public sealed class UIItemBuild : UIView
         set
         {
             ImageDone.SetActive(value <= 0);
+            TextUpgradeLevel.SetActive(value > 0);
             TextTime.Text = value > 0 ? TimeHelper.ConvertToShortDHMS((int)MathF.Ceiling(value)) : LanguageManager.Instance.GetValue("town.finished");
         }
     }

@@ -6,12 +6,15 @@ public sealed class GuideWnd : WindowComponent
     private const float CloseTime = 0.5f, WideOpen = 2000, Open = 3000, TextDistance = 500;
 
     /// <summary>What the text needs above and below its middle: the speaker stands on it, on one side.</summary>
-    private const float RoomAbove = 960, RoomBelow = 300, SpeakerEdge = 170;
+    private const float RoomAbove = 960, RoomBelow = 300, SpeakerEdge = 170, SkipDistance = 212;
+
+    /// <summary>What lies lower on the screen is pointed at from above.</summary>
+    private const float HandEdge = 400;
 
     private static readonly Key[] Onward = [Key.W, Key.A, Key.S, Key.D, Key.Up, Key.Left, Key.Down, Key.Right, Key.Space, Key.Enter];
 
     public UIImage ImageCharacter = null!, ImageCharacterRule = null!, GuideMask = null!;
-    public UIElement GuideHand = null!, GuideText = null!, TextSide = null!, TextContinue = null!;
+    public UIElement GuideHand = null!, GuideText = null!, TextSide = null!, TextContinue = null!, ButtonSkip = null!;
     public UIText TextSpeaker = null!;
     public TextAnim TextGuide = null!;
 
@@ -151,11 +154,14 @@ public sealed class GuideWnd : WindowComponent
     private void ShowHand(GuideConfig step)
     {
         if (step.HandMode != 0) return;
+        var sheet = (UIElement)Transform;
+        var isLow = UIHelper.GetLocalRect(control!, sheet).Centre.Y < HandEdge - sheet.Size.Y / 2;
+        var scale = Side(step) * new Vector3(1, isLow ? -1 : 1, 1);
         GuideHand.Position = control!.Position;
-        GuideHand.LocalScale = Side(step);
+        GuideHand.LocalScale = scale;
         GuideHand.ShowCanvasGroup();
         Tweens.Fade(GuideHand.Get<UIGroup>()!, 1, CloseTime).From(0).Ease(Ease.InOutQuad).Id(this);
-        Tweens.Scale(GuideHand, Side(step) * 0.85f, CloseTime).Ease(Ease.InOutQuad).Loops(-1, turnBack: true).Id(this);
+        Tweens.Scale(GuideHand, scale * 0.85f, CloseTime).Ease(Ease.InOutQuad).Loops(-1, turnBack: true).Id(this);
     }
 
     private void ShowText(GuideConfig step)
@@ -164,6 +170,7 @@ public sealed class GuideWnd : WindowComponent
         // The bubble is mirrored, what is written in it is not.
         GuideText.LocalScale = TextSide.LocalScale = Side(step);
         GuideText.At = new Vector2(0, PlaceOfText(step));
+        ButtonSkip.At = new Vector2(0, control is not null && control.Position.Y < GuideText.Position.Y ? SkipDistance : -SkipDistance);
         voice?.Stop();
         voice = LanguageManager.Instance.HasVoices ? AudioPoolManager.Instance.PlaySound(step.VoiceName) : null;
         GuideText.ShowCanvasGroup();
