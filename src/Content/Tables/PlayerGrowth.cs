@@ -18,7 +18,7 @@ internal static class PlayerGrowth
         book.Add(PlayerLevelConfigTable.Instance, Enumerable.Range(1, 60).Select(level => new PlayerLevelConfig
         {
             Level = level,
-            Exp = 10 * level * (10 + level),
+            Exp = 10 * level * (5 + level),
             Rewards = level % 5 == 0 ? [Gems(50), Item(ItemIds.KeyA)] : [Gems(10)],
         }));
         book.Add(AvatarConfigTable.Instance, Enumerable.Range(1, 4).Select(id => Picture<AvatarConfig>(id, "avatar", ItemIds.Portraits)));

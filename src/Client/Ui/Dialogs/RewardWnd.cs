@@ -13,7 +13,7 @@ public sealed class RewardWnd : WindowComponent
     public void BindReward(IEnumerable<Reward>? rewards)
     {
         if (rewards is null) return;
-        var sorted = DropRoller.SortRewards([.. rewards.SelectMany(Unpack)]);
+        var sorted = DropRoller.SortRewards([.. Gather(rewards.SelectMany(Unpack))]);
         RewardItem.Fill(sorted, static (cell, reward) => cell.Reward = reward);
         if (sorted.FirstOrDefault(IsHero) is { } hero) Introduce(hero.SubType);
         else Celebrate();
@@ -49,6 +49,10 @@ public sealed class RewardWnd : WindowComponent
         ERewardMainType.Money or ERewardMainType.Exp or ERewardMainType.Item => [reward],
         _ => [],
     };
+
+    /// <summary>Several chests are opened at once: their gems are one heap.</summary>
+    private static IEnumerable<Reward> Gather(IEnumerable<Reward> rewards) => rewards.GroupBy(reward => (reward.MainType, reward.SubType),
+        static (kind, heap) => new Reward(kind.MainType, kind.SubType, (int)Math.Min(heap.Sum(reward => (long)reward.Number), int.MaxValue)));
 
     protected override void OnClickButtonClose()
     {
