@@ -36,7 +36,7 @@ public sealed class LoginTests
         Assert.Empty(ann.Ask<List<Reward>>(RequestFinishPveLevelCmd, FirstBattle));
 
         ann.Reconnect();
-        Assert.Equal((5050, 2, 90), (ann.Player.UserAttributes.Gold, ann.Player.UserAttributes.Level, ann.Player.UserAttributes.Exp));
+        Assert.Equal((5050, 3, 0), (ann.Player.UserAttributes.Gold, ann.Player.UserAttributes.Level, ann.Player.UserAttributes.Exp));
         Assert.Equal([7000], ann.Player.PveRecords.Stages.Keys);
         Assert.Equal(1, ann.Player.DevelopmentData.PackageData.GetItemCount(2500));
         Assert.Equal(3, ann.Player.PveRecords.ChapterChests.Count(star => star.State == AchievementState.Finished));

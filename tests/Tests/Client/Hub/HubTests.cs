@@ -106,7 +106,7 @@ public sealed class HubTests : ServedHub
     [Fact]
     public void A_new_level_is_celebrated_with_its_gifts()
     {
-        ResourceRules.AddExp(Player, 110 + 240 + 390 + 560);
+        ResourceRules.AddExp(Player, 60 + 140 + 240 + 360);
         Game.Run(0.1f);
         var shown = Window<LevelUpWnd>.Instance!;
         Assert.Equal("5", shown.TextLevel.Text);

@@ -71,9 +71,9 @@ public sealed class DialogTests : IDisposable
         var inside = ResourceRules.RollRewardPack(GameScreen.Player.UserAttributes.RollSeed, pack.Id, 1)!;
         var window = game.Open<RewardWnd>(one => one.BindReward([new Reward(4, pack.Id, 1), new Reward(1, 1, 9999), new Reward(1, 1, 12_345), new Reward(5, 1, 1)]));
         var cells = window.Grid.Object.GetAll<RewardItem>().Where(cell => cell.Reward is not null).ToList();
-        Assert.Equal(inside.Count + 2, cells.Count);
+        Assert.Equal(inside.Select(one => (one.MainType, one.SubType)).Append((1, 1)).Distinct().Count(), cells.Count);
         Assert.Equal(cells.Select(cell => cell.Reward), DropRoller.SortRewards([.. cells.Select(cell => cell.Reward!)]));
-        Assert.Equal(["x9,999", "x12.3K"], cells.Where(cell => cell.Reward!.MainType == 1).Select(cell => cell.TextCount.Text).Order().Reverse());
+        Assert.Equal("x22.3K", cells.Find(cell => cell.Reward is { MainType: 1, SubType: 1 })!.TextCount.Text);
         game.Click<RewardWnd>("ButtonClose");
         Assert.False(Window<RewardWnd>.Exist);
     }
