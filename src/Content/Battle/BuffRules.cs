@@ -50,7 +50,7 @@ internal sealed class BuffRules(BattleBook book)
         rules[(int)EElementType.ICE] = cards => [Sometimes(6 + cards, Send(ice, EBuffOwnerType.GIVE))];
         rules[(int)EElementType.LIGHTNING] = cards =>
             [Sometimes(4 + 2 * cards, Give(Buffs.Lightning)), Sometimes(2 + cards, Give(Buffs.Dizzy, EBuffOwnerType.GIVE))];
-        rules[(int)EElementType.POISON] = cards => [Sometimes(12 + 3 * cards, Give(Buffs.Poisoned, EBuffOwnerType.GIVE))];
+        rules[(int)EElementType.POISON] = cards => [Sometimes(12 + 2 * cards, Give(Buffs.Poisoned, EBuffOwnerType.GIVE))];
         var gust = Number((int)EElementType.WIND, Strike.Sweep("wind", 2.5f, 180).Harmless().Pushes(1.5f).Gives(Buffs.Slow));
         rules[(int)EElementType.WIND] = cards => [Sometimes(1 + 3 * cards, Send(gust, EBuffOwnerType.GIVE))];
 
@@ -120,7 +120,7 @@ internal sealed class BuffRules(BattleBook book)
             On(new BuffAfterTakeDamageCriticalTrigger(), Give(Buffs.HitBack, EBuffOwnerType.TAKE)),
         ];
         var lastBreath = Number(6420, Strike.Blast("poison", 4).Hurts(3000).Gives(Buffs.Poisoned));
-        var burst = Number(6420, Strike.Blast("poison", 2).Hurts(600));
+        var burst = Number(6420, Strike.Blast("poison", 2).Hurts(500));
         rules[6420] = _ =>
         [
             On(new BuffKillerTrigger(), Suffers(EBuffOwnerType.KILLER, EBuffEffectType.Poison), Send(burst, EBuffOwnerType.KILLER)),

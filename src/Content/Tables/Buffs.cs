@@ -35,7 +35,7 @@ internal static class Buffs
         return own switch
         {
             EPA.FireDamage => [Part(own, 30 * cards)],
-            EPA.PoisonDamage => [Part(own, 40 * cards)],
+            EPA.PoisonDamage => [Part(own, 30 * cards)],
             EPA.IceDamage => [damage, Part(EPA.Damage, 180 * cards)],
             EPA.WindDamage => [damage, Part(EPA.Damage, 90 * cards), Part(EPA.MoveSpeed, 20 * cards), Part(EPA.AttackSpeed, 50 * cards)],
             _ => [damage],

@@ -42,7 +42,7 @@ internal static class Cards
         new(6320, EElementType.LIGHTNING, Offered, 0),
 
         new(4074, EElementType.POISON, Offered, 15, 25, 35),
-        new(4141, EElementType.POISON, Offered, 40, 70, 100),
+        new(4141, EElementType.POISON, Offered, 60, 100, 140),
         new(5100, EElementType.POISON, Offered, 20, 40, 60),
         new(6400, EElementType.POISON, Offered, 25, 45, 70),
         new(6410, EElementType.POISON, Offered, 40, 70, 100),
