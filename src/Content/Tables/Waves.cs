@@ -21,7 +21,10 @@ internal static class Waves
         book.Add(table, DifficultWaves.Rows);
         book.Add(table, StageIds.Tower.Select(OfTower));
         book.Add(table, StageIds.Endless.Select((id, i) => i < 3 ? Hunt(id, 1 + 5 * i, [9000]) : Endless(id, 1 + 5 * i, [9001])));
-        book.Add(table, Endless(StageIds.HauntedEndless, 1, [StageIds.HauntedEndless]), Endless(StageIds.Guard, 1, [StageIds.Guard], monsters: 20));
+        book.Add(table, Endless(StageIds.Guard, 1, [StageIds.Guard], monsters: 20));
+
+        // Whoever has just begun comes here, too.
+        book.Add(table, Returning(StageIds.HauntedEndless, 1, [StageIds.HauntedEndless], 18, [Spawn(25, Brute)], [Spawn(50, Drake)]));
         book.Add(table, StageIds.GoldMode.Select((id, i) => new LevelGenConfig
         {
             LevelGenId = id,
@@ -73,7 +76,7 @@ internal static class Waves
         {
             LevelGenId = id,
             Layer = 1,
-            MonsterLevel = 4 * (i + 1),
+            MonsterLevel = 2 * (i + 1),
             Growth = 1,
             SpawnRate = 0.7f,
             LevelScale = 1,
