@@ -43,7 +43,8 @@ internal static class StartingPlayer
         player.UserAttributes.Energy = player.RechargeRecords.GetMaxEnergy();
         account.SevenTasks = new SevenTaskData { UserId = id, StartTime = TimeHelper.LocalSecond };
         account.Achievements.UserId = account.Nobility.UserId = account.Bought.UserId = account.Mail.UserId = account.IdleBattle.UserId = id;
-        account.Arena = new PeakArenaData { UserId = id, StartTime = TimeHelper.LocalSecond, HeroIds = [1000] };
+        // Whoever challenges at once does not meet three rivals alone.
+        account.Arena = new PeakArenaData { UserId = id, StartTime = TimeHelper.LocalSecond, HeroIds = [1000, 1010, 1020] };
         account.Tower = new ChallengeMagicData { UserId = id, SweepFromLayer = 1, Pool1Seed = NewSeed(chance), Pool2Seed = NewSeed(chance) };
         if (NobilityConfigTable.Instance.GetAll() is [var first, ..]) account.Nobility.Level = first.Level;
 
