@@ -23,16 +23,18 @@ public sealed class GameGridInput(GameGrid grid)
     /// <summary>Once in every frame. True when the player has let go of a line.</summary>
     public bool Choose()
     {
-        if (Device.ScenePointer is { } pointer)
+        var pointer = Device.ScenePointer;
+        if (pointer is { } touch)
         {
             // Also in the frame in which it leaves: a quick stroke would lose its last cell.
-            Follow(SceneCamera.Main!.ScreenRay(pointer.Place).From.AsVector2());
-            if (pointer.IsPressed) return false;
+            Follow(SceneCamera.Main!.ScreenRay(touch.Place).From.AsVector2());
+            if (touch.IsPressed) return false;
         }
         if (selected.Count == 0) return false;
         line.Clear();
         grid.Highlight(null);
-        if (selected.Count > 1) return true;
+        // A line that was let go behind a window, while the game was paused, costs nothing.
+        if (selected.Count > 1 && pointer is not null) return true;
         Clear();
         return false;
     }

@@ -57,6 +57,18 @@ public sealed class ConnectGameTests : IDisposable
     }
 
     [Fact]
+    public void A_line_that_is_let_go_while_the_game_waits_costs_nothing()
+    {
+        Point(0, 0);
+        Point(3, 0);
+        level.SetPaused(true);
+        Release();
+        level.SetPaused(false);
+        Run(1);
+        Assert.Equal((20, 0, 0), (game.MovesAvailable, level.Score, game.Input.SelectedElements.Count));
+    }
+
+    [Fact]
     public void What_hangs_over_a_gap_falls_and_new_ones_come_above()
     {
         var above = grid.Elements[8];
