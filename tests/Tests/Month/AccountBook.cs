@@ -16,11 +16,17 @@ internal sealed class AccountBook
     {
         var purse = player.DevelopmentData.PackageData.Items.Values
             .Where(item => (EItemMain)(item.Config?.MainType ?? 0) is EItemMain.MATERIAL or EItemMain.RUNE or EItemMain.FREE)
-            .GroupBy(item => item.Config!.MainType == (int)EItemMain.RUNE ? Runes : item.ConfigId < HeroFragments ? item.ConfigId : item.ConfigId < PetFragments ? HeroFragments : PetFragments)
+            .GroupBy(KindOf)
             .ToDictionary(group => group.Key, group => group.Sum(item => (long)item.Count));
         (purse[Gold], purse[Gems], purse[Energy]) = (player.UserAttributes.Gold, player.UserAttributes.Gem, player.UserAttributes.Energy);
         return purse;
     }
+
+    private static int KindOf(PackageItemData item) =>
+        item.Config!.MainType == (int)EItemMain.RUNE ? Runes
+        : item.ConfigId < HeroFragments ? item.ConfigId
+        : item.ConfigId < PetFragments ? HeroFragments
+        : PetFragments;
 
     /// <param name="before">What he had.</param>
     /// <param name="after">What he has now.</param>

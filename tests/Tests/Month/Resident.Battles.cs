@@ -131,7 +131,8 @@ internal sealed partial class Resident
             if (BattleMode.Of(game.Stage) is { } mode) Meet(mode);
             if (won.TryGetValue(game.Stage, out var first))
             {
-                if (Learnt.TryGetValue(game.Stage, out var report)) won[game.Stage] = first with { Reports = [.. Enumerable.Repeat(report(game.Stage), Rolls)] };
+                if (Learnt.TryGetValue(game.Stage, out var report))
+                    won[game.Stage] = first with { Reports = [.. Enumerable.Repeat(report(game.Stage), Rolls)] };
                 Repeat(game.Stage, 0);
             }
             else Fight(game.Stage, () => EnterFrom(game.Page.WindowOf(game.Event), game.Open, "ButtonStart"));
@@ -143,12 +144,17 @@ internal sealed partial class Resident
     private void TakeGifts(EventGame game)
     {
         PlayerManager.Instance.SetPlayerData(SerializeHelper.DeepCopy(Kept));
-        var before = AccountBook.Count(Kept);
-        for (; game.HasGift; gifts++)
+        var (before, page) = (AccountBook.Count(Kept), game.Page.WindowOf(game.Event));
+        for (var isOver = false; !isOver; Calm())
         {
-            EnterFrom(game.Page.WindowOf(game.Event), game.Open, "ButtonReward");
+            game.Open();
+            RunUntil(() => NamedWindow.IsOpen(page), page);
             Run(0.5f);
-            Calm();
+            isOver = !game.HasGift;
+            if (isOver) continue;
+            Click("ButtonReward");
+            Run(0.5f);
+            gifts++;
         }
         Book.Note(before, AccountBook.Count(Kept), "small games");
         AssertAgreement();
@@ -170,7 +176,8 @@ internal sealed partial class Resident
             Host.Step(BattleFixture.Step);
             if (GameLevel.Instance is MiniGameLevel) Fumbler.Play(this);
             else player.Play(seconds);
-            if (Window<ReviveOfferWnd>.Instance is { } offer) Click(offer.ButtonItem.Object.Active && Bag.GetItemCount(ItemIds.PhoenixFeather) > LevelContext.ItemReviveCount ? "ButtonItem" : "ButtonCancle");
+            if (Window<ReviveOfferWnd>.Instance is { } offer)
+                Click(offer.ButtonItem.Object.Active && Bag.GetItemCount(ItemIds.PhoenixFeather) > LevelContext.ItemReviveCount ? "ButtonItem" : "ButtonCancle");
             if (seconds < Longest || LocalPlayerManager.Instance.LocalPlayer is not { IsDead: false } hero) continue;
             // Nobody wins: he gives up, and the day tells it.
             known.Add($"no end of {stage}");

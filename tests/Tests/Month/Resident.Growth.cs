@@ -65,8 +65,10 @@ internal sealed partial class Resident
     /// <summary>What heroes at home do not need becomes the stones that the chosen one lacks, and pets with many fragments feed the others.</summary>
     private void UseFragments()
     {
-        if (NeedOf(Hero, ItemIds.HeroStone) > Bag.GetItemCount(ItemIds.HeroStone)) foreach (var other in Bag.GetHeroes().Where(other => other != Hero)) Dissolve(other, spare: 0);
-        if (Bag.GetPets().Exists(pet => NeedOf(pet, ItemIds.PetFood) > Bag.GetItemCount(ItemIds.PetFood))) foreach (var pet in Bag.GetPets()) Dissolve(pet, spare: 3);
+        if (NeedOf(Hero, ItemIds.HeroStone) > Bag.GetItemCount(ItemIds.HeroStone))
+            foreach (var other in Bag.GetHeroes().Where(other => other != Hero)) Dissolve(other, spare: 0);
+        if (Bag.GetPets().Exists(pet => NeedOf(pet, ItemIds.PetFood) > Bag.GetItemCount(ItemIds.PetFood)))
+            foreach (var pet in Bag.GetPets()) Dissolve(pet, spare: 3);
 
         void Dissolve(PackageItemData figure, int spare)
         {
@@ -85,9 +87,9 @@ internal sealed partial class Resident
             // From orange on an extra may be a card: that one he keeps.
             while (piece.Config!.Quality >= (int)EItemQuality.ORANGE && piece.EquipExt.RefineCount < 12
                 && EquipAffixConfigTable.Instance.Get(piece.EquipExt.Affixes[0])?.MagicId == 0 && Do(new RefinementItemRequest(piece.Id, [0]))) { }
-            if (piece.EquipExt.Runes.Count == piece.Config!.SocketCount && Bag.GetFreeRunes().Count > 0
-                && piece.EquipExt.Runes.MinBy(QualityOf) is var worst && Bag.GetFreeRunes().Max(rune => rune.Config!.Quality) > QualityOf(worst))
-                Do(new RuneEquipedRequest(piece.Id, worst, false));
+            var runes = piece.EquipExt.Runes;
+            if (runes.Count > 0 && runes.Count == piece.Config!.SocketCount && Bag.GetFreeRunes().Exists(rune => rune.Config!.Quality > runes.Min(QualityOf)))
+                Do(new RuneEquipedRequest(piece.Id, runes.MinBy(QualityOf), false));
             while (piece.EquipExt.Runes.Count < piece.Config!.SocketCount && Bag.GetFreeRunes().MaxBy(rune => rune.Config!.Quality) is { } rune
                 && Do(new RuneEquipedRequest(piece.Id, rune.ConfigId, true))) known.Add($"rune {rune.ConfigId}");
         }
@@ -104,7 +106,10 @@ internal sealed partial class Resident
             var isOther = item.Config!.MainType == (int)EItemMain.HERO && item != Hero;
             if (isOther && NeedOf(Hero, ItemIds.HeroStone) + NeedOf(item, ItemIds.HeroStone) > Bag.GetItemCount(ItemIds.HeroStone)) continue;
             if (DevelopmentRules.CanRaise(Kept, item))
-                yield return ((isOther ? 4 : 1) * GoldOf(EquipAttribConfigTable.Instance.Get(item.ConfigId, item.EquipExt.Level)!.UpgradeCost), new UpgradeItemRequest([item.Id], false));
+            {
+                var price = GoldOf(EquipAttribConfigTable.Instance.Get(item.ConfigId, item.EquipExt.Level)!.UpgradeCost);
+                yield return ((isOther ? 4 : 1) * price, new UpgradeItemRequest([item.Id], false));
+            }
         }
         var (talents, temple, town) = (Kept.DevelopmentData.TalentData, Kept.DevelopmentData.TampleData, Kept.TownData);
         foreach (var id in TalentTreeLifeConfigTable.Instance.GetAll().Select(row => row.Id).Distinct())
@@ -140,7 +145,8 @@ internal sealed partial class Resident
         if (Kept.UserAttributes.Gold > 30_000) while (Kept.UserAttributes.Gold > 20_000 && Do(new BuyItemRequest(2, ShopRules.InMoney, 1))) { }
         WearBest();
         var goods = ShopConfigTable.Instance.GetAll().FindAll(row => row is { PropCost: not null, ShopType: > EquipmentShop });
-        var saved = goods.FindAll(row => life.IsKeen && row.IsTreasure && Bag.GetItemByConfigId(row.Goods!.SubType) is null).Select(row => row.PropCost!.SubType).ToHashSet();
+        var saved = goods.Where(row => life.IsKeen && row.IsTreasure && Bag.GetItemByConfigId(row.Goods!.SubType) is null)
+            .Select(row => row.PropCost!.SubType).ToHashSet();
         foreach (var row in goods.Where(row => row.IsTreasure || !saved.Contains(row.PropCost!.SubType)).OrderByDescending(row => row.PropCost!.Number))
             while (ShopRules.CanBuy(Kept, Account.Bought, row, ShopRules.WithItems, 1) == "" && Do(new BuyItemRequest(row.Id, ShopRules.WithItems, 1))) { }
         Do(new ShopSellDataRequest(false));
