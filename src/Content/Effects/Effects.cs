@@ -71,7 +71,6 @@ public static class Effects
         ("blast/small", "small", [.. Elements, Foe]),
         ("blast/huge", "huge", [Fire]),
         ("trail", "trail", Everybody),
-        ("arc", "arc", [Lightning with { Name = "" }]),
         ("beam/line", "beam-line", Everybody),
         ("beam/start", "beam-start", Everybody),
         ("beam/end", "beam-end", Everybody),

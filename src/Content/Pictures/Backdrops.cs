@@ -48,8 +48,7 @@ internal static class Backdrops
         new("bg/town", TownSquare.Paint),
         new("bg/town/map", Vale.Paint, Vale.Width, Vale.Height),
         .. Buildings.Select((name, i) => new Backdrop($"bg/build/{1000 * (i + 1)}", c => Stage.Plot(c, name))),
-        .. Elements.Select(tone => new Backdrop($"bg/tower/{tone}", c => Stage.Tower(c, tone))),
-        new("bg/tower/hall", c => Stage.Tower(c, "steel")),
+        new("bg/tower", Stage.Tower),
 
         // Behind previews: who stands in the window stands on the floor.
         new("bg/stage/package", c => Stage.Show(c, "steel", 1000, 400)),
@@ -138,8 +137,5 @@ internal static class Backdrops
         ("mystic-pack", new Card("divine", ("thistle", 180, 264, 112), ("fox", 420, 258, 150)) { Wide = Offer }),
         ("lucky-spin", new Card("gold", ("1001", 180, 264, 112), ("cat", 420, 258, 150)) { Wide = Offer }),
         ("chapter-invest", new Card("green", ("gale", 180, 264, 112), ("signpost", 420, 250, 110)) { Wide = Offer }),
-        ("tower", new Card("ice", ("tower", 210, 262, 58), ("frost", 460, 264, 112))),
-        ("arena", new Card("red", ("arena", 220, 250, 72), ("volt", 520, 264, 112))),
-        ("town", new Card("fine", ("hall", 210, 262, 58), ("market", 500, 250, 66))),
     ];
 }

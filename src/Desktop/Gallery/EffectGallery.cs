@@ -61,8 +61,6 @@ public static class EffectGallery
         Put("fx/pool/poison", new(3.1f, 0, 3));
         Put("fx/freeze", new(-3.2f, 0, 4));
         Put("fx/burn", new(0.2f, 0, 4.2f));
-        foreach (var ribbon in Put("fx/arc", default).GetAll<Ribbon>())
-            ribbon.SetPoints([new(2.7f, 0.8f, -3.2f), new(3.2f, 0.5f, -0.8f), new(2.2f, 0.5f, 0.8f), new(3.4f, 0.5f, 1.2f)]);
         yield return WaitFor.Seconds(2);
         Put("fx/blast/fire", new(0.5f, 0, 0));
         Put("fx/blast/ice", new(-2.9f, 0, -0.6f)).Transform.LocalScale = new Vector3(0.6f);

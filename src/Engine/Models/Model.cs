@@ -81,8 +81,6 @@ public enum NodeRole : byte
 /// <summary>A node's place below its parent.</summary>
 public record struct NodePose(Quaternion Turn, Vector3 Place, Vector3 Size)
 {
-    public static readonly NodePose Identity = new(Quaternion.Identity, default, Vector3.One);
-
     public readonly Matrix4x4 ToMatrix()
     {
         float x = Turn.X, y = Turn.Y, z = Turn.Z, w = Turn.W;

@@ -33,8 +33,6 @@ internal sealed class Letters
     /// <summary>Outlines need a little air.</summary>
     public float Spacing => edge * 0.35f;
 
-    public bool HasOutline => edge > 0;
-
     /// <param name="font">Such as "title".</param>
     /// <param name="size">In pixels.</param>
     /// <param name="edge">Width of the outline in pixels; 0 for none.</param>

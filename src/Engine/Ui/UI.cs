@@ -72,19 +72,6 @@ public static class UI
         return camera;
     }
 
-    /// <summary>Fills in the {0}, {1} of a text. One that asks for more than it gets is shown as it is.</summary>
-    public static string Format(string text, params object?[] values)
-    {
-        try
-        {
-            return string.Format(text, values);
-        }
-        catch (FormatException)
-        {
-            return text;
-        }
-    }
-
     /// <summary>Turns "\n" and other signs with a backslash into the characters that they stand for.</summary>
     public static string Unescape(string text)
     {

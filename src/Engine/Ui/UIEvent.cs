@@ -7,9 +7,6 @@ public sealed class UIEvent
     private UIHandler? handler;
     private Component? owner;
 
-    /// <summary>Whether a handler of the layout is bound.</summary>
-    internal bool HasHandler => handler is not null;
-
     public void Add(Action listener) => listeners = [.. listeners, listener];
 
     public void Remove(Action listener) => listeners = [.. listeners.Where(one => one != listener)];

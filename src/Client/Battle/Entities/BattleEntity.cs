@@ -75,8 +75,6 @@ public abstract partial class BattleEntity : IObjPooled
 
     public bool IsPreview => this is PreviewEntity;
 
-    public bool IsBullet => this is Bullet;
-
     public bool IsElite => IsMonster && UnitConfig?.Grade == 1;
 
     public bool IsBoss => IsMonster && UnitConfig?.Grade == 2;
@@ -121,8 +119,6 @@ public abstract partial class BattleEntity : IObjPooled
     public float MoveSpeedRatio { get; protected set; }
 
     public float AttackSpeedRatio { get; protected set; }
-
-    public IReadOnlyList<EntityComponent> Components => components;
 
     public virtual void OnRent() => hub = ownHub;
 

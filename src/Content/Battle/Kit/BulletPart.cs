@@ -12,10 +12,6 @@ internal readonly record struct BulletPart(BulletLogicCondition? Condition, Bull
 
     public static BulletPart Chance(int perMille) => new BulletProbabilityCondition { Value = perMille };
 
-    /// <summary>The caster has the buff.</summary>
-    public static BulletPart CasterHas(int buff) =>
-        new BulletBuffCondition { BuffIdent = buff, Level = 1, CompareType = ECompareType.ECT_GREATER_EQUAL };
-
     public static BulletPart CasterLacks(int buff) => new BulletBuffCondition { BuffIdent = buff, Level = 0 };
 
     public static BulletPart CasterIs(EBuffEffectType state) =>

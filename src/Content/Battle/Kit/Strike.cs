@@ -56,9 +56,6 @@ internal sealed partial class Strike
         bullet.HighAirReaction = Push(distance * 2);
     });
 
-    /// <summary>Gives its victims no time to think.</summary>
-    public Strike Stuns(float seconds) => With(bullet => bullet.StunTime = Ms(seconds));
-
     /// <summary>Passes through everybody, and may hit each again after a while.</summary>
     public Strike HitsAgain(float after) => With(bullet => (bullet.HitCount, bullet.HitCountPerTarget, bullet.HitInterval) = (-1, -1, Ms(after)));
 

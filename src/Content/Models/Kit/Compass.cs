@@ -31,9 +31,6 @@ public static class Compass
     public static IEnumerable<Spoke> Spokes(int count, float first = 0) => Enumerable.Range(0, count)
         .Select(i => new Spoke(i, first + i * 360f / count));
 
-    /// <summary>The yaw of somebody who looks from one place at another.</summary>
-    public static float Yaw(Vector3 from, Vector3 to) => MathF.Atan2(to.X - from.X, to.Z - from.Z) / Degree;
-
     /// <summary>x nods forward, y looks to the left, z tilts.</summary>
     public static Matrix4x4 Turn(Vector3 degrees) => Matrix4x4.CreateFromYawPitchRoll(degrees.Y * Degree, degrees.X * Degree, degrees.Z * Degree);
 

@@ -11,7 +11,7 @@ internal sealed record Card(string Tone, params (string Name, float X, float Y, 
 {
     public const float High = 276;
 
-    public float Wide { get; init; } = 1040;
+    public required float Wide { get; init; }
 
     public void Paint(SKCanvas c)
     {

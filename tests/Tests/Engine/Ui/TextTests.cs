@@ -72,12 +72,7 @@ public sealed class TextTests
     }
 
     [Fact]
-    public void Texts_of_the_languages_are_filled_in_and_survive_mistakes()
-    {
-        Assert.Equal("Level 7", UI.Format("Level {0}", 7));
-        Assert.Equal("Level {1}", UI.Format("Level {1}", 7));
-        Assert.Equal("a\nb\\c\\", UI.Unescape("a\\nb\\\\c\\"));
-    }
+    public void Signs_with_a_backslash_become_what_they_stand_for() => Assert.Equal("a\nb\\c\\", UI.Unescape("a\\nb\\\\c\\"));
 
     private static UIText Text(string layout) => new TestScreen().Show(layout).Get<UIText>()!;
 }

@@ -5,7 +5,6 @@ public sealed class NobilityWnd : WindowComponent
 {
     public UIElement Root = null!, Nofify_NobilitySign = null!;
     public UIToggle[] ToggleLevels = null!;
-    public UIImage ImageLevel = null!;
     public UIText TextLevel = null!, TextDesc = null!, TextCurLevel = null!, TextCurExp = null!;
     public UISlider SliderExp = null!;
     public UIRechargerItem UIRechargerItem_Ad = null!, UIRechargerItem_Recharger = null!;

@@ -12,7 +12,6 @@ public sealed class FightIdleBattleWnd : WindowComponent
     public UIElement ButtonTeam = null!, ButtonNextDay = null!, ButtonBattle = null!, ButtonReward = null!, ButtonBattleing = null!;
     public TeamHeroItem CharacterItem = null!, HeroItem = null!;
     public UIIdleBattleItem DayItem = null!;
-    public UIScroll ScrollDays = null!;
     public ElementsPanel ElementsPanel = null!;
 
     private readonly List<int> choice = [];
