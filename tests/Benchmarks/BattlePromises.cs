@@ -14,7 +14,7 @@ public static class BattlePromises
 
     private static readonly int[]
         Heroes = [1000, 1030, 1060, 1070, 1130], Pets = [10000, 10010, 10020],
-        Foes = [Monsters.Sporeling, Monsters.Twang, Monsters.Sporeling, Monsters.Tusker];
+        Foes = [UnitIds.Sporeling, UnitIds.Twang, UnitIds.Sporeling, UnitIds.Tusker];
 
     private static readonly Lazy<string> Folder = new(() =>
     {
@@ -80,7 +80,7 @@ public static class BattlePromises
     private static double GridRatio()
     {
         const float radius = 0.3f;
-        OpenEndless(Heroes.Select(unit => new Contender(unit)), Contender.Many(2 * Crowd, Monsters.Sporeling)).Run(3);
+        OpenEndless(Heroes.Select(unit => new Contender(unit)), Contender.Many(2 * Crowd, UnitIds.Sporeling)).Run(3);
         var (units, near) = (EntityManager.Instance.Entities, new List<BattleEntity>());
         if (HitWithGrid() != HitPlainly()) throw new InvalidDataException("The grid finds other victims than there are");
         return Measure.Ratio(ours: () => HitWithGrid(), theirs: () => HitPlainly());

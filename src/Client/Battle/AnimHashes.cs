@@ -36,7 +36,8 @@ public static class AnimHashes
     public static int[] ProducingBuildIds => TownRules.ProducingBuildings;
 
     /// <summary>Buildings that are only doors: idle rewards, adventure, market, achievements, vault.</summary>
-    public static readonly int[] FunctionBuildIds = [5000, 6000, 7000, 8000, 9000];
+    public static readonly int[] FunctionBuildIds =
+        [BuildingIds.CampFire, BuildingIds.Adventure, BuildingIds.Market, BuildingIds.HallOfFame, BuildingIds.Vault];
 
     private static int[] Row(int count, int first) => [.. Enumerable.Range(0, count).Select(i => first + 10 * i)];
 }

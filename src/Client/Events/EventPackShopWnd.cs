@@ -3,8 +3,6 @@ namespace Client;
 /// <summary>Has a second page with packs for money, of which the largest is sold once.</summary>
 public abstract class EventPackShopWnd(GameEvent one) : EventShopWnd(one)
 {
-    private const int GiftPacks = 3;
-
     public UIToggle ToggleInventory = null!, ToggleGift = null!;
     public UIElement RootInventory = null!, RootGift = null!, Notify = null!;
     public UIChapterBoxItem UIChapterBoxItem = null!;
@@ -22,9 +20,7 @@ public abstract class EventPackShopWnd(GameEvent one) : EventShopWnd(one)
         base.OnRefresh();
         Notify.SetActive(PromptFlags.IsShopNewToday(Event));
         UIChapterBoxItem.Bind([Event.FirstOffer]);
-        EventPackItem.Fill(
-            Enumerable.Range(Event.FirstOffer + 1, GiftPacks).Select(id => RechargeConfigTable.Instance.Get(id)).OfType<RechargeConfig>(),
-            static (cell, row) => cell.Bind(row));
+        EventPackItem.Fill(Event.Packs.Skip(1), static (cell, row) => cell.Bind(row));
     }
 
     public void OnClickToggleInventory() => Show(isGift: false);

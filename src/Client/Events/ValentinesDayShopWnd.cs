@@ -5,8 +5,6 @@ public sealed class ValentinesDayShopWnd() : EventWnd(GameEvents.ValentinesDay)
 {
     private const int Rebate = 2;
 
-    private static readonly int[] Packs = [1690, 1691, 1692, 1693];
-
     public UIToggle ToggleValentinesDayPack = null!, ToggleValentinesDayRebate = null!;
     public UIElement RootValentinesDayPack = null!, RootValentinesDayRebate = null!, Notify = null!;
     public UIDailyPurchaseGiftItem ItemPack = null!;
@@ -24,8 +22,7 @@ public sealed class ValentinesDayShopWnd() : EventWnd(GameEvents.ValentinesDay)
     {
         base.OnRefresh();
         var bought = Player.RechargeRecords;
-        ItemPack.Fill(Packs.Select(id => RechargeConfigTable.Instance.Get(id)).OfType<RechargeConfig>(), (cell, row) =>
-            cell.Bind(row, forVideo: row.Price <= 0, bought.IsTaken(row)));
+        ItemPack.Fill(Event.Packs, (cell, row) => cell.Bind(row, forVideo: row.Price <= 0, bought.IsTaken(row)));
         ItemRebate.Fill(Tasks, (cell, row) =>
         {
             var task = Record.Tasks.Find(task => task.Id == row.Id) ?? new EventTaskData();

@@ -3,8 +3,6 @@ namespace Client;
 /// <summary>Whether there is something to do on the pages of the menu.</summary>
 public static class MenuNews
 {
-    private const int Statue = 6000;
-
     public static bool OfBag(PlayerData player)
     {
         var bag = player.DevelopmentData.PackageData;
@@ -30,7 +28,7 @@ public static class MenuNews
         FeatureUnlock.IsOpen(FeatureIds.TimeArtifacts, player) && AnimHashes.TimeArtifactIds.Any(id => DevelopmentRules.CanRaiseTalent(player, id));
 
     public static bool OfTemple(PlayerData player) =>
-        FeatureUnlock.IsOpen(FeatureIds.Temple, player) && AnimHashes.TampleElementIds.Append(Statue).Any(id => DevelopmentRules.CanRaiseTemple(player, id));
+        FeatureUnlock.IsOpen(FeatureIds.Temple, player) && AnimHashes.TampleElementIds.Append(NodeIds.Statue).Any(id => DevelopmentRules.CanRaiseTemple(player, id));
 
     /// <summary>Of a hero or pet: pets have neither stars nor skins.</summary>
     public static bool HasNews(PlayerData player, int itemId)

@@ -7,7 +7,6 @@ namespace Client;
 [LevelKind(ELevelType.PveGuard)]
 public sealed class GamePveGuardLevel : GamePveWaveLevel
 {
-    private const int Heart = 7000;
     private const float Introduction = 3, BreakTime = 5;
 
     private BattleEntity? heart;
@@ -53,7 +52,7 @@ public sealed class GamePveGuardLevel : GamePveWaveLevel
     {
         base.OnStart();
         CameraManager.Instance.SetCameraType(ECameraType.NormalBoss);
-        heart = CombatRules.SpawnUnit(Heart, 0, default, 0, ETeam.Blue, 1, null)?.Entity;
+        heart = CombatRules.SpawnUnit(UnitIds.CrystalHeart, 0, default, 0, ETeam.Blue, 1, null)?.Entity;
         SpawnCompanions();
     }
 

@@ -7,8 +7,6 @@ namespace Client;
 [LevelKind(ELevelType.PveSurvival)]
 public sealed partial class GamePveSurvivalLevel : GamePveLevel
 {
-    private const int Giant = 8000, FogBuff = 80, SnowBuff = 90, BlizzardBuff = 1019;
-
     /// <summary>Per mille.</summary>
     private const int RareSwarmChance = 101;
 
@@ -126,13 +124,13 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
                 break;
             case 1:
                 BattleScreens.Warn?.Invoke(EFightWarning.Giant);
-                CombatRules.SpawnUnit(Giant, 0, new Vector3(0, 50, 0), 0, ETeam.Red, GetSpawnLevel(), null);
+                CombatRules.SpawnUnit(UnitIds.FallenGiant, 0, new Vector3(0, 50, 0), 0, ETeam.Red, GetSpawnLevel(), null);
                 break;
             case 2:
-                Cast(EFightWarning.Fog, FogBuff);
+                Cast(EFightWarning.Fog, BuffIds.Fog);
                 break;
             case 3:
-                Cast(EFightWarning.Blizzard, SnowBuff, BlizzardBuff);
+                Cast(EFightWarning.Blizzard, BuffIds.Snow, BuffIds.Blizzard);
                 break;
         }
     }

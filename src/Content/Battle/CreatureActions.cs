@@ -1,6 +1,7 @@
 using Data;
 using static Content.Moment;
 using static Content.Monsters;
+using static Data.UnitIds;
 
 namespace Content;
 
@@ -24,7 +25,7 @@ internal sealed class CreatureActions(BattleBook book)
     private void AddFoes()
     {
         var bite = Strike.Slash(Foe).Leaps(1);
-        foreach (var biter in new[] { Sporeling, GoldThief, GemThief, Monsters.Double }) new Actor(book, biter).Attack(bite);
+        foreach (var biter in new[] { Sporeling, GoldThief, GemThief, UnitIds.Double }) new Actor(book, biter).Attack(bite);
         new Actor(book, Flit).Attack(Strike.Slash(Foe).Leaps(2.5f));
 
         // One shot in four hunts the hero.
@@ -34,7 +35,7 @@ internal sealed class CreatureActions(BattleBook book)
                 Sound("snd/arrow"));
 
         // Whoever is hit cannot run away from the others.
-        new Actor(book, Huffle).Attack(Strike.Shot(Foe, speed: 9, seconds: 1.3f).Gives(Buffs.Slow), Sound("snd/arrow"));
+        new Actor(book, Huffle).Attack(Strike.Shot(Foe, speed: 9, seconds: 1.3f).Gives(BuffIds.Slow), Sound("snd/arrow"));
 
         // What it spits goes on burning.
         new Actor(book, Imp).Attack(Lob(1.5f, 1.1f, Strike.Pool(Foe, 1.5f, 4).Hurts(500)));
@@ -44,11 +45,11 @@ internal sealed class CreatureActions(BattleBook book)
 
         // Calls wicks and drives them on. When it falls, something of it stays.
         new Actor(book, Waxwell)
-            .Attack(Call(Wick, most: 3), Strike.Ring(Foe, 6).Harmless().Gives(Buffs.Strong).For(ERace.SUMMON), Lob(1.2f, 1))
-            .Dying(Call(Monsters.Double, most: 0, free: true));
+            .Attack(Call(Wick, most: 3), Strike.Ring(Foe, 6).Harmless().Gives(BuffIds.Strong).For(ERace.SUMMON), Lob(1.2f, 1))
+            .Dying(Call(UnitIds.Double, most: 0, free: true));
 
         // Everybody in reach of its drums is faster and strikes harder; and the ground jumps below the hero.
-        new Actor(book, Tomtom).Attack(BuffFriends(Buffs.Swift, 7), BuffFriends(Buffs.Strong, 7), Lob(1.3f, 1));
+        new Actor(book, Tomtom).Attack(BuffFriends(BuffIds.Swift, 7), BuffFriends(BuffIds.Strong, 7), Lob(1.3f, 1));
 
         // Its blast hurts everybody, the other foes too.
         new Actor(book, Fizzle).Attack(Firm(20), WarnDisc(2.5f), Strike.Blast(Foe, 2.5f).For(ERace.BOTH), Die().At(0.65f));
@@ -58,7 +59,7 @@ internal sealed class CreatureActions(BattleBook book)
             .Attack(Firm(20), WarnDisc(2.5f), Strike.Blast(Foe, 2.5f).Hurts(500), Die().At(0.65f))
             .Dying(Spread(Strike.Shot(Foe, speed: 5, seconds: 0.6f).Hurts(250), 8, 45).Select(spike => spike.At(0.1f)));
 
-        new Actor(book, Wick).Attack(Strike.Slash("fire").Leaps(1.5f), BuffParent(Buffs.Strong));
+        new Actor(book, Wick).Attack(Strike.Slash("fire").Leaps(1.5f), BuffParent(BuffIds.Strong));
         _ = new Actor(book, CrystalHeart);
     }
 
@@ -91,7 +92,7 @@ internal sealed class CreatureActions(BattleBook book)
     private void AddQueen()
     {
         const float leg = 5, untilBlow = 0.9f;
-        var web = Lob(1.8f, untilBlow, Strike.Pool(Foe, 1.8f, 6).Hurts(150).Gives(Buffs.Slow));
+        var web = Lob(1.8f, untilBlow, Strike.Pool(Foe, 1.8f, 6).Hurts(150).Gives(BuffIds.Slow));
         var landing = Lob(2.5f, untilBlow, Strike.Blast(Foe, 2.5f).Hurts(1500).ThrowsUp());
         Moment[] sweep = [WarnSweep(leg, 75), Strike.Sweep(Foe, leg, 75).Hurts(1500).Pushes(2), Sound("snd/slash")];
 
@@ -150,13 +151,13 @@ internal sealed class CreatureActions(BattleBook book)
         10030 => [Strike.Pool(look, 1.5f, 3).Hurts(400)], // a puddle
         10040 => [Strike.Sweep(look, 4).Pushes(2)], // a gust
         10050 => [Strike.Blast(look, 1.5f).Hurts(1500)], // a lump of lava
-        10060 => [Strike.Blast(look, 1.5f).Gives(Buffs.Frozen, 250)], // frost
-        10070 => [Strike.Ring(look, 2.5f).Gives(Buffs.Blind, 500)], // a crackle
-        10080 => [Strike.Pool(look, 2.5f, 2).Hurts(300).Gives(Buffs.Weak, 250)], // a cloud
+        10060 => [Strike.Blast(look, 1.5f).Gives(BuffIds.Frozen, 250)], // frost
+        10070 => [Strike.Ring(look, 2.5f).Gives(BuffIds.Blind, 500)], // a crackle
+        10080 => [Strike.Pool(look, 2.5f, 2).Hurts(300).Gives(BuffIds.Weak, 250)], // a cloud
         10090 => [Strike.Slash(look, 3).Hurts(1300)], // a lash of the tail
-        10100 => [Strike.Ring(look, 3).Gives(Buffs.Slow, 500)], // a ring of snow
+        10100 => [Strike.Ring(look, 3).Gives(BuffIds.Slow, 500)], // a ring of snow
         10110 => Spread(Strike.Shot(look, seconds: 0.4f), 8, 45), // spines
-        10120 => [Strike.Blast(look, 2).Hurts(700).Gives(Buffs.Poisoned, 500)], // spores
+        10120 => [Strike.Blast(look, 2).Hurts(700).Gives(BuffIds.Poisoned, 500)], // spores
         10130 => [Strike.Pool(look, 1.5f, 2).Hurts(500).Pushes(0.5f)], // a whirl
         10140 => [Strike.Blast(look, 2)], // a splash
         _ => [Strike.Orb(look).Hurts(1300)], // a spark that finds its way

@@ -51,7 +51,7 @@ internal sealed class HeroActions(BattleBook book)
     /// <summary>The main skill of gunners, casters and the artillery. Who has none of his own throws back all around.</summary>
     private static IEnumerable<Moment> MainSkill(Actor hero) => hero.Id switch
     {
-        1010 => [Strike.Row(hero.Look, 2, 6).Hurts(3000).Gives(Buffs.Frozen, 500)],
+        1010 => [Strike.Row(hero.Look, 2, 6).Hurts(3000).Gives(BuffIds.Frozen, 500)],
         1020 => Burst(Strike.Curve(hero.Look).Hurts(1500), 6, 0.6f, 0.03f),
         1050 => Burst(
             Flying(hero).When(new BulletInitEvent(), new BulletRelativePositionParams(), new BulletRandomRotationParams())
@@ -71,9 +71,9 @@ internal sealed class HeroActions(BattleBook book)
         var shot = Afflicting(hero, Skinned(hero.Id, Strike.Shot(hero.Look, body: body)), 100);
 
         // Coins fly off a thief that is hit.
-        shot.When(new BulletHitEvent(), IsUnit(Monsters.GoldThief), Show("fx/chest/3", ELogicEffectBindMode.TARGET));
+        shot.When(new BulletHitEvent(), IsUnit(UnitIds.GoldThief), Show("fx/chest/3", ELogicEffectBindMode.TARGET));
         var second = Strike.Shot(hero.Look, body: body).Needs(new RefineCondition { ItemIdent = hero.Id, MinRefine = 1 }, Sometimes(300));
-        var third = Strike.Shot(hero.Look, body: body).Needs(new TriggerBuffCondition { BuffIdent = Buffs.Strong, Level = 1 });
+        var third = Strike.Shot(hero.Look, body: body).Needs(new TriggerBuffCondition { BuffIdent = BuffIds.Strong, Level = 1 });
         var ricochet = Strike.Shot(hero.Look, seconds: 1.5f, body: body).Hurts(2500)
             .With(bullet => (bullet.BounceCount, bullet.ReboundCount) = (3, 2));
         var swing = body == "crescent" ? Effect($"fx/slash/{hero.Look}") : Effect($"fx/muzzle/{hero.Look}", EEffectBindMode.FIRE);
@@ -138,9 +138,9 @@ internal sealed class HeroActions(BattleBook book)
 
         // Who stands firm makes others reel.
         var slash = Strike.Slash(hero.Look).Leaps(2).Hurts(1000)
-            .When(new BulletHitEvent(), CasterIs(EBuffEffectType.IgnoreKnockBack), Chance(300), Give(Buffs.Dizzy));
+            .When(new BulletHitEvent(), CasterIs(EBuffEffectType.IgnoreKnockBack), Chance(300), Give(BuffIds.Dizzy));
         var blessing = Strike.Ring(hero.Look, 5).Harmless().For(ERace.FRIEND)
-            .When(new BulletHitEvent(), CasterLacks(Buffs.Poisoned), Give(Buffs.Healing));
+            .When(new BulletHitEvent(), CasterLacks(BuffIds.Poisoned), Give(BuffIds.Healing));
         hero.Attack(slash, Sound("snd/slash")).Attack(slash, Sound("snd/slash")).Attack(third, Sound("snd/hit-heavy"))
             .Skill(
             [
@@ -148,7 +148,7 @@ internal sealed class HeroActions(BattleBook book)
                     (Moment)satellite(hero.Look, yaw).Hurts(700).TurnsInto(Strike.Swarm(hero.Look, yaw).Hurts(900), ShieldCall)),
                 // Where heroes have ten times the health, a part of it is more than others can strike off.
                 .. hero.IsAmongHeroes ? Array.Empty<Moment>() : [blessing],
-                BuffFriends(Buffs.Shield, 5), Moment.Buff(Buffs.Steady), Sound("snd/shield"),
+                BuffFriends(BuffIds.Shield, 5), Moment.Buff(BuffIds.Steady), Sound("snd/shield"),
                 Forbid(EStatusName.CanHurt).At(0.2f), Permit(EStatusName.CanHurt).At(0.5f),
             ]);
     }
@@ -170,17 +170,17 @@ internal sealed class HeroActions(BattleBook book)
     /// <summary>Stands in the ground for five seconds, hurts foes and draws them, and a wick comes out of it.</summary>
     private static Strike Provoke(Actor hero) => Strike.Pool(hero.Look, 3, 5).Hurts(300).Leaps(0.5f, 0.1f)
         .When(new BulletHitEvent(), new BulletSendEventParams { EventName = Provocation })
-        .When(new BulletCreateEvent(), new BulletSummonEntityParams { UnitIdent = Monsters.Wick, MaxCount = 2 })
+        .When(new BulletCreateEvent(), new BulletSummonEntityParams { UnitIdent = UnitIds.Wick, MaxCount = 2 })
         .Sends(new BulletTimerEvent { Interval = 1000, Loops = 4 }, Strike.Ring(hero.Look, 3).Hurts(500));
 
     /// <summary>What an element leaves on those whom it hits.</summary>
     private static Strike Afflicting(Actor hero, Strike strike, int chance) => hero.Element switch
     {
-        EElementType.FIRE => strike.Gives(Buffs.Burning, chance),
-        EElementType.ICE => strike.Gives(Buffs.Slow, chance).Gives(Buffs.Frozen, chance / 2),
-        EElementType.LIGHTNING => strike.Gives(Buffs.Dizzy, chance).Gives(Buffs.Blind, chance),
-        EElementType.POISON => strike.Gives(Buffs.Poisoned, chance),
-        _ => strike.Pushes(1).Gives(Buffs.Slow, chance),
+        EElementType.FIRE => strike.Gives(BuffIds.Burning, chance),
+        EElementType.ICE => strike.Gives(BuffIds.Slow, chance).Gives(BuffIds.Frozen, chance / 2),
+        EElementType.LIGHTNING => strike.Gives(BuffIds.Dizzy, chance).Gives(BuffIds.Blind, chance),
+        EElementType.POISON => strike.Gives(BuffIds.Poisoned, chance),
+        _ => strike.Pushes(1).Gives(BuffIds.Slow, chance),
     };
 
     /// <summary>Shots of a hero in festive clothes leave a trail.</summary>

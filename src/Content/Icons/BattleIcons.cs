@@ -1,3 +1,5 @@
+using static Data.CardIds;
+
 namespace Content;
 
 /// <summary>Skills and cards, white on the medal of their element, and the nodes of the temple.</summary>
@@ -29,49 +31,49 @@ internal static class BattleIcons
 
     private static readonly (int Card, string Icon)[] Cards =
     [
-        (4022, "smoke-bomb:snow"),
-        (4023, "fire-spell-cast:snow"),
-        (4070, "heat-haze:snow"),
-        (6100, "match-head:snow"),
-        (6110, "small-fire:fire@50,26,62 barrel:snow@50,62,76"),
-        (6120, "burning-meteor:snow"),
+        (CausticSmoke, "smoke-bomb:snow"),
+        (WarmHands, "fire-spell-cast:snow"),
+        (Heat, "heat-haze:snow"),
+        (Sparks, "match-head:snow"),
+        (PowderKeg, "small-fire:fire@50,26,62 barrel:snow@50,62,76"),
+        (FallingEmber, "burning-meteor:snow"),
 
-        (4001, "shatter:snow"),
-        (4014, "crossed-bones:snow"),
-        (5000, "spiked-dragon-head:snow"),
-        (6200, "frozen-block:snow"),
-        (6210, "ice-skate:snow"),
-        (6220, "ice-shield:snow"),
+        (Brittle, "shatter:snow"),
+        (ColdBones, "crossed-bones:snow"),
+        (GiantHunter, "spiked-dragon-head:snow"),
+        (ColdShoulder, "frozen-block:snow"),
+        (FrozenSteps, "ice-skate:snow"),
+        (CoatOfIce, "ice-shield:snow"),
 
-        (4170, "bolt-eye:snow"),
-        (4172, "light-bulb:snow"),
-        (7130, "heavy-lightning:snow"),
-        (6300, "lightning-storm:snow"),
-        (6310, "plug:snow"),
-        (6320, "battery-pack:snow"),
+        (KeenEye, "bolt-eye:snow"),
+        (QuickWit, "light-bulb:snow"),
+        (Thunderstroke, "heavy-lightning:snow"),
+        (SkyCall, "lightning-storm:snow"),
+        (SteadyCurrent, "plug:snow"),
+        (FreshBattery, "battery-pack:snow"),
 
-        (4074, "snake:snow"),
-        (4141, "salt-shaker:snow"),
-        (5100, "fangs:snow"),
-        (6400, "hand:snow dripping-honey:poison"),
-        (6410, "tongue:snow"),
-        (6420, "happy-skull:snow"),
+        (Venom, "snake:snow"),
+        (SaltInTheWound, "salt-shaker:snow"),
+        (FirstBite, "fangs:snow"),
+        (StickyFingers, "hand:snow dripping-honey:poison"),
+        (BitterTaste, "tongue:snow"),
+        (LastLaugh, "happy-skull:snow"),
 
-        (2260, "windsock:snow"),
-        (7140, "umbrella:snow"),
-        (6500, "wingfoot:snow"),
-        (6510, "run:snow"),
-        (6520, "candle-flame:snow"),
-        (6530, "lungs:snow"),
+        (Tailwind, "windsock:snow"),
+        (SavedByTheWind, "umbrella:snow"),
+        (LightFeet, "wingfoot:snow"),
+        (NeverStill, "run:snow"),
+        (SmallFriend, "candle-flame:snow"),
+        (SecondWind, "lungs:snow"),
 
-        (1330, "coffee-cup:snow"),
-        (6600, "target-dummy:snow"),
-        (6610, "black-belt:snow"),
-        (6620, "broadsword:snow"),
-        (6630, "card-random:snow"),
-        (6640, "biceps:snow"),
-        (6650, "skull-crack:snow"),
-        (6660, "campfire:snow"),
+        (Breather, "coffee-cup:snow"),
+        (StrongerShots, "target-dummy:snow"),
+        (StrongerSkills, "black-belt:snow"),
+        (SharperEdge, "broadsword:snow"),
+        (CardChests, "card-random:snow"),
+        (MoreHealth, "biceps:snow"),
+        (FinishingBlows, "skull-crack:snow"),
+        (IdleStrength, "campfire:snow"),
     ];
 
     /// <summary>For each element the sign of its hall, and its four skills.</summary>

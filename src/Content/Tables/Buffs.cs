@@ -1,16 +1,12 @@
 using Data;
+using static Data.BuffIds;
+using static Data.CardIds;
 
 namespace Content;
 
 /// <summary>What changes a unit for a while, or at once. Ids below 10, 1008 to 1027 and 2260 to 9050 are known to the code.</summary>
 internal static class Buffs
 {
-    public const int Slow = 10, Burning = 11, Poisoned = 12, Blind = 13, Weak = 14, Steady = 15, Invulnerable = 16, Dizzy = 17, Frozen = 18;
-    public const int Shield = 20, ElementShield = 21, Healing = 22, Swift = 23, Strong = 24, Lightning = 25, SwitchSooner = 26, DashSooner = 27;
-    public const int FinishingBlow = 28, CardChest = 29, Attraction = 30, HitBack = 31, Healthy = 37, ThinShield = 38;
-    public const int Fog = 80, Snow = 90, Bomb = 100, Magnet = 130, HealingHeart = 150, FlaskOfFury = 160, Filler = 1330;
-    public const int Giant = 310, ReviveRing = 1008, RevivedBoss = 1011, Untouchable = 1016, Blizzard = 1019, ReviveSpeed = 1027, EventStrength = 9050;
-
     public static void AddTo(TableBook book)
     {
         book.Add(BuffConfigTable.Instance, Simple());
@@ -19,7 +15,7 @@ internal static class Buffs
             // Cards of one element strengthen each other: buff 1 to 5, by the number of cards.
             for (var element = 0; element < 5; element++)
                 book.Add(BuffConfigTable.Instance, Lasts(1 + element, 0, OfElement(element, level), level: level));
-            book.Add(BuffConfigTable.Instance, Once(Filler, [Part(EPA.CurrentHealth, 100)], ECombatResult.RECOVERY, level));
+            book.Add(BuffConfigTable.Instance, Once(Breather, [Part(EPA.CurrentHealth, 100)], ECombatResult.RECOVERY, level));
         }
         book.Add(BuffConfigTable.Instance, Cards.All.SelectMany(card => card.Values.Select((value, i) => OfCard(card.Id, i + 1, value))));
     }
@@ -100,33 +96,33 @@ internal static class Buffs
         Lasts(307, 0, [Part(EPA.MoveSpeed, 200)]),
         Lasts(308, 0, [Part(EPA.ElementShield, 500)]),
         Lasts(309, 0, [Part(EPA.Health, 500)]),
-        Lasts(Giant, 0, [Part(EPA.Health, 2000)]),
+        Lasts(BuffIds.Giant, 0, [Part(EPA.Health, 2000)]),
     ];
 
     /// <summary>The buff of a card has the card's id. Its value is in per cent; cards without numbers here live by their rules alone.</summary>
     private static BuffConfig OfCard(int card, int level, int value) => card switch
     {
         // Built-in rules take their parameters from the two lists; no attribute is named.
-        4070 or 4074 or 4141 or 4001 => Rule(card, level, ratio: 10 * value),
-        5000 or 5100 => Rule(card, level, ratio: 200),
-        4170 or 4172 => Rule(card, level, values: 10 * value),
-        7130 => Rule(card, level, values: [10 * value, 3]),
-        7140 => Rule(card, level, values: [Invulnerable, 1]),
-        2260 => Rule(card, level, values: [Swift, 1]),
-        4014 => Rule(card, level, values: [Weak, 1]),
-        4022 => Rule(card, level, values: [Poisoned, 1]),
-        4023 => Rule(card, level, values: [Strong, 1]),
+        Heat or Venom or SaltInTheWound or Brittle => Rule(card, level, ratio: 10 * value),
+        GiantHunter or FirstBite => Rule(card, level, ratio: 200),
+        KeenEye or QuickWit => Rule(card, level, values: 10 * value),
+        Thunderstroke => Rule(card, level, values: [10 * value, 3]),
+        SavedByTheWind => Rule(card, level, values: [Invulnerable, 1]),
+        Tailwind => Rule(card, level, values: [Swift, 1]),
+        ColdBones => Rule(card, level, values: [Weak, 1]),
+        CausticSmoke => Rule(card, level, values: [Poisoned, 1]),
+        WarmHands => Rule(card, level, values: [Strong, 1]),
 
         // Damage bonuses: of normal attacks, of main skills, of one bullet.
-        Cards.StrongerShots => Bonus(card, level, [2, 10 * value, 0]),
-        Cards.StrongerSkills => Bonus(card, level, [3, 10 * value, 0]),
-        Cards.SharperEdge => Bonus(card, level, [1, 100001, 10 * value, 5]),
+        StrongerShots => Bonus(card, level, [2, 10 * value, 0]),
+        StrongerSkills => Bonus(card, level, [3, 10 * value, 0]),
+        SharperEdge => Bonus(card, level, [1, 100001, 10 * value, 5]),
 
-        Cards.LightFeet => Lasts(card, 0, [Flat(EPA.Dodge, 10 * value)], level: level),
-        Cards.NeverStill => Lasts(card, 0, [Part(EPA.MoveSpeed, 10 * value)], level: level),
-        Cards.MoreHealth => Lasts(card, 0, [Part(EPA.Health, 10 * value)], level: level),
-        Cards.IdleStrength => Lasts(card, 0, [Part(EPA.Damage, 10 * value)], level: level),
-        Cards.SecondWind => Lasts(card, 0, [], every: 3000, level: level),
+        LightFeet => Lasts(card, 0, [Flat(EPA.Dodge, 10 * value)], level: level),
+        NeverStill => Lasts(card, 0, [Part(EPA.MoveSpeed, 10 * value)], level: level),
+        MoreHealth => Lasts(card, 0, [Part(EPA.Health, 10 * value)], level: level),
+        IdleStrength => Lasts(card, 0, [Part(EPA.Damage, 10 * value)], level: level),
+        SecondWind => Lasts(card, 0, [], every: 3000, level: level),
         _ => Lasts(card, 0, [], level: level),
     };
 

@@ -1,13 +1,11 @@
 using Data;
+using static Data.CardIds;
 
 namespace Content;
 
 /// <summary>The cards that heroes collect in a fight, and those that skills, stars and talents bring along.</summary>
 internal static class Cards
 {
-    public const int StrongerShots = 6600, StrongerSkills = 6610, SharperEdge = 6620, CardChests = 6630, MoreHealth = 6640, FinishingBlows = 6650;
-    public const int IdleStrength = 6660, LightFeet = 6500, NeverStill = 6510, SecondWind = 6530, Filler = Buffs.Filler;
-
     private const int Offered = 1, Passive = 2, OfIdleBattle = 6;
 
     /// <summary>A card has one value a level, which its text shows and its rules use: per cent, unless the text says otherwise.</summary>
@@ -20,39 +18,39 @@ internal static class Cards
 
     public static readonly Card[] All =
     [
-        new(4022, EElementType.FIRE, Offered, 0),
-        new(4023, EElementType.FIRE, Offered, 0),
-        new(4070, EElementType.FIRE, Offered, 15, 25, 35),
-        new(6100, EElementType.FIRE, Offered, 25, 45, 65),
-        new(6110, EElementType.FIRE, Offered, 40, 70, 100) { HeroIds = [1000, 1020] },
-        new(6120, EElementType.FIRE, Offered, 100, 150, 200) { RequiredElementCount = 2 },
+        new(CausticSmoke, EElementType.FIRE, Offered, 0),
+        new(WarmHands, EElementType.FIRE, Offered, 0),
+        new(Heat, EElementType.FIRE, Offered, 15, 25, 35),
+        new(Sparks, EElementType.FIRE, Offered, 25, 45, 65),
+        new(PowderKeg, EElementType.FIRE, Offered, 40, 70, 100) { HeroIds = [1000, 1020] },
+        new(FallingEmber, EElementType.FIRE, Offered, 100, 150, 200) { RequiredElementCount = 2 },
 
-        new(4001, EElementType.ICE, Offered, 50, 100, 150),
-        new(4014, EElementType.ICE, Offered, 0),
-        new(5000, EElementType.ICE, Offered, 20, 40, 60),
-        new(6200, EElementType.ICE, Offered, 30, 40, 50),
-        new(6210, EElementType.ICE, Offered, 50, 75, 100),
-        new(6220, EElementType.ICE, Offered, 0) { RequiredElementCount = 2 },
+        new(Brittle, EElementType.ICE, Offered, 50, 100, 150),
+        new(ColdBones, EElementType.ICE, Offered, 0),
+        new(GiantHunter, EElementType.ICE, Offered, 20, 40, 60),
+        new(ColdShoulder, EElementType.ICE, Offered, 30, 40, 50),
+        new(FrozenSteps, EElementType.ICE, Offered, 50, 75, 100),
+        new(CoatOfIce, EElementType.ICE, Offered, 0) { RequiredElementCount = 2 },
 
-        new(4170, EElementType.LIGHTNING, Offered, 15, 25, 35),
-        new(4172, EElementType.LIGHTNING, Offered, 15, 25, 35),
-        new(7130, EElementType.LIGHTNING, Offered, 8, 12, 16),
-        new(6300, EElementType.LIGHTNING, Offered, 40, 70, 100) { UnlockStage = 7010 },
-        new(6310, EElementType.LIGHTNING, Offered, 5, 4, 3) { RequiredElementCount = 2 },
-        new(6320, EElementType.LIGHTNING, Offered, 0),
+        new(KeenEye, EElementType.LIGHTNING, Offered, 15, 25, 35),
+        new(QuickWit, EElementType.LIGHTNING, Offered, 15, 25, 35),
+        new(Thunderstroke, EElementType.LIGHTNING, Offered, 8, 12, 16),
+        new(SkyCall, EElementType.LIGHTNING, Offered, 40, 70, 100) { UnlockStage = 7010 },
+        new(SteadyCurrent, EElementType.LIGHTNING, Offered, 5, 4, 3) { RequiredElementCount = 2 },
+        new(FreshBattery, EElementType.LIGHTNING, Offered, 0),
 
-        new(4074, EElementType.POISON, Offered, 15, 25, 35),
-        new(4141, EElementType.POISON, Offered, 60, 100, 140),
-        new(5100, EElementType.POISON, Offered, 20, 40, 60),
-        new(6400, EElementType.POISON, Offered, 25, 45, 70),
-        new(6410, EElementType.POISON, Offered, 40, 70, 100),
-        new(6420, EElementType.POISON, Offered, 0) { RequiredElementCount = 2 },
+        new(Venom, EElementType.POISON, Offered, 15, 25, 35),
+        new(SaltInTheWound, EElementType.POISON, Offered, 60, 100, 140),
+        new(FirstBite, EElementType.POISON, Offered, 20, 40, 60),
+        new(StickyFingers, EElementType.POISON, Offered, 25, 45, 70),
+        new(BitterTaste, EElementType.POISON, Offered, 40, 70, 100),
+        new(LastLaugh, EElementType.POISON, Offered, 0) { RequiredElementCount = 2 },
 
-        new(2260, EElementType.WIND, Offered, 0),
-        new(7140, EElementType.WIND, Offered, 0),
+        new(Tailwind, EElementType.WIND, Offered, 0),
+        new(SavedByTheWind, EElementType.WIND, Offered, 0),
         new(LightFeet, EElementType.WIND, Offered, 8, 12, 16),
         new(NeverStill, EElementType.WIND, Offered, 15) { UnlockStage = 7020 },
-        new(6520, EElementType.WIND, Offered, 0) { RequiredElementCount = 2 },
+        new(SmallFriend, EElementType.WIND, Offered, 0) { RequiredElementCount = 2 },
         new(SecondWind, EElementType.WIND, Offered, 50, 60, 70),
 
         new(StrongerShots, EElementType.NONE, Passive, Steps(5)),
@@ -69,8 +67,7 @@ internal static class Cards
         foreach (var card in All)
             book.Add(MagicConfigTable.Instance, card.Values.Select((value, i) => Row(book, card, i + 1, value)));
 
-        // Stands where no other card is left to offer.
-        var filler = new Card(Filler, EElementType.NONE, Passive);
+        var filler = new Card(Breather, EElementType.NONE, Passive);
         book.Add(MagicConfigTable.Instance, Enumerable.Range(1, 20).Select(level => Row(book, filler, level, 10)));
     }
 

@@ -8,7 +8,7 @@ internal static class Drops
     public const int Always = 10_000;
 
     /// <summary>Reward packs.</summary>
-    public const int IdlePack = 1000, Surprise = 1010, IdleChest = 7000;
+    public const int IdlePack = IdleRules.Pack, Surprise = 1010, IdleChest = IdleRules.Chest;
 
     /// <summary>Drop groups of monsters.</summary>
     public const int SomeExperience = 3000, SomePickup = 3001, SomeMaterial = 3002, SomeGold = 3003, ManyMaterials = 3004;
@@ -59,8 +59,8 @@ internal static class Drops
     private static IEnumerable<RandomDropGroupConfig> Single() =>
     [
         // Each hit on a boss of the boss modes: nobody else is there from whom the hero could learn.
-        Entry(4, 3000, 1, Experience),
-        Entry(130200, 3000, 1, ItemIds.SpringFestivalToken),
+        Entry(BattleMode.AnyBoss, 3000, 1, Experience),
+        Entry(BattleMode.SoleBoss, 3000, 1, ItemIds.SpringFestivalToken),
 
         Entry(SomeExperience, 8000, 1, Experience),
         Entry(SomePickup, 300, 1, ItemIds.Bomb, ItemIds.Magnet, ItemIds.HealingHeart, ItemIds.FlaskOfFury),
@@ -133,7 +133,7 @@ internal static class Drops
         }
     }
 
-    private static int[] Gear(int quality) => [.. Equipment.Slots.Select(slot => ItemIds.Gear(slot, (EItemQuality)quality))];
+    private static int[] Gear(int quality) => [.. ItemIds.GearSlots.Select(slot => ItemIds.Gear(slot, (EItemQuality)quality))];
 
     private static void AddDraws(TableBook book, int chest) =>
         book.Add(RandomDropConfigTable.Instance, Enumerable.Range(0, 10).Select(draw => new RandomDropConfig

@@ -11,12 +11,11 @@ internal static class Equipment
     /// <summary>Per mille, for each quality that can still become a better one.</summary>
     private static readonly int[] BreakChance = [800, 500, 300, 150, 60, 20, 0];
 
-    public static readonly EItemEquipSub[] Slots = [.. Enum.GetValues<EItemEquipSub>().Where(slot => slot != EItemEquipSub.None)];
     public static readonly EItemQuality[] Qualities = [.. Enum.GetValues<EItemQuality>().Where(quality => quality != EItemQuality.MAX)];
 
     public static void AddTo(TableBook book)
     {
-        foreach (var slot in Slots)
+        foreach (var slot in ItemIds.GearSlots)
         {
             foreach (var quality in Qualities)
             {
@@ -130,10 +129,10 @@ internal static class Equipment
             Quality = quality,
             Weight = 100,
             Desc = isCard
-                ? book.Texts.Make($"affix.{quality * 100 + 3}", "affix.card", $"card.{Cards.StrongerSkills}")
+                ? book.Texts.Make($"affix.{quality * 100 + 3}", "affix.card", $"card.{CardIds.StrongerSkills}")
                 : book.Texts.Make($"affix.{quality * 100 + 3}", "affix.3", factor),
             AllBonus = isCard ? 0 : 10 * factor,
-            MagicId = isCard ? Cards.StrongerSkills : 0,
+            MagicId = isCard ? CardIds.StrongerSkills : 0,
         };
     }
 

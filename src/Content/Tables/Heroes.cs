@@ -118,9 +118,9 @@ internal static class Heroes
             [EPA.FireProficient + element] = 50 * star,
             MagicId = star switch
             {
-                1 => Cards.StrongerShots,
-                3 => hero == 1000 ? Cards.SharperEdge : Cards.StrongerSkills,
-                5 => Cards.MoreHealth,
+                1 => CardIds.StrongerShots,
+                3 => hero == 1000 ? CardIds.SharperEdge : CardIds.StrongerSkills,
+                5 => CardIds.MoreHealth,
                 _ => 0,
             },
             UpgradeCost = star < TopStar ? [Item(ItemIds.Fragment(hero), 10 * (star + 1)), Item(ItemIds.StarStone, 15 * (star + 1))] : [],

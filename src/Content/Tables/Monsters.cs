@@ -1,18 +1,11 @@
 using Data;
+using static Data.UnitIds;
 
 namespace Content;
 
 /// <summary>Everybody on the battlefield who is neither hero nor pet.</summary>
 internal static class Monsters
 {
-    public const int Sporeling = 2000, Twang = 2010, Tusker = 2020, Waxwell = 2030, Fizzle = 2040, Flit = 2050;
-    public const int Huffle = 2060, Ramble = 2070, Tomtom = 2080, Prickle = 2090;
-    public const int Ticker = 2110, Whizz = 2120, Poppet = 2130, Steamer = 2140, Imp = 2160;
-    public const int GoldThief = 2230, GemThief = 2330;
-    public const int Brute = 3000, Blubbard = 3010, Bellow = 3020;
-    public const int Drake = 4000, Geode = 4010, Silka = 4020, Tock = 4030, Tempest = 4040;
-    public const int Mirrored = 4150, Wick = 5000, Double = 5020, Villager = 6000, CrystalHeart = 7000, FallenGiant = 8000;
-
     /// <summary>A role has its actions, its mind and its strength; the figures that share it differ in looks and element.</summary>
     private sealed record Role(int ActionSet, string Tree, Strength Strength, params (int Id, EElementType Element)[] Figures);
 
@@ -49,7 +42,7 @@ internal static class Monsters
         new(GoldThief, "tree/melee", Melee, (GoldThief, EElementType.WIND)),
         new(GemThief, "tree/melee", Melee, (GemThief, EElementType.ICE)),
         new(Wick, "tree/minion", new(70, 30, 30, 5), (Wick, EElementType.FIRE)),
-        new(Double, "tree/melee", Melee, (Double, EElementType.LIGHTNING)),
+        new(UnitIds.Double, "tree/melee", Melee, (UnitIds.Double, EElementType.LIGHTNING)),
         new(Mirrored, "tree/melee", Melee, (Mirrored, EElementType.LIGHTNING)),
         new(FallenGiant, "tree/melee", Melee, (FallenGiant, EElementType.FIRE)),
         new(Brute, "tree/elite", Elite, (Brute, EElementType.FIRE), (Bellow, EElementType.LIGHTNING)),
@@ -125,7 +118,7 @@ internal static class Monsters
 
             // The heart takes nothing but what makes it invulnerable.
             BuffImmunity = id == CrystalHeart ? -2 : 0,
-            BuffWhitelist = id == CrystalHeart ? [Buffs.Untouchable] : [],
+            BuffWhitelist = id == CrystalHeart ? [BuffIds.Untouchable] : [],
             NameBoxTime = grade > 0 ? -1 : 3,
             NameBoxHeight = grade switch { 0 => 1.5f, 2 => 3.6f, _ => 2.4f },
             TreePath = role.Tree,
@@ -134,7 +127,7 @@ internal static class Monsters
 
     private static int ModelOf(int id) => id switch
     {
-        Double => Sporeling,
+        UnitIds.Double => Sporeling,
         Mirrored => Drake,
         FallenGiant => Tock,
         _ => id,

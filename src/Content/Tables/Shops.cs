@@ -18,7 +18,8 @@ internal static class Shops
 
             Sold(10, Money, null, Gold(2000)), Sold(20, Money, null, Gems(20)),
             Sold(110, Money, Gems(50), Gold(5000)), Sold(120, Money, Gems(100), Gold(12000)), Sold(130, Money, Gems(300), Gold(40000)),
-            Sold(3010, EnergyShop, Gems(50), Energy(50), count: 5), Sold(3020, EnergyShop, null, Energy(50), count: 2));
+            Sold(ShopRules.EnergyForGems, EnergyShop, Gems(50), Energy(50), count: 5),
+            Sold(ShopRules.EnergyForVideo, EnergyShop, null, Energy(50), count: 2));
 
         // The last pieces are sold once: they count as sold as long as the bag holds them.
         AddMode(Team, ItemIds.TeamToken, 500, (5000, 1001));

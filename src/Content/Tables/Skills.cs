@@ -47,8 +47,8 @@ internal static class Skills
                 NextSkillId = attack + 1,
 
                 // Gunners only go on once they have learnt to set foes on fire.
-                ChainCondition = way == HeroWay.Gunner ? [6100, 1] : [],
-                MagicId = level > 1 ? Cards.StrongerShots : 0,
+                ChainCondition = way == HeroWay.Gunner ? [CardIds.Sparks, 1] : [],
+                MagicId = level > 1 ? CardIds.StrongerShots : 0,
                 ActionName = "Attack1",
                 ShowInDetail = level > 1 ? 1 : 0,
             };
@@ -65,7 +65,7 @@ internal static class Skills
 
                 // Short, since a hero who is switched in casts at once; the switch itself has its pause.
                 Cooldown = 100,
-                MagicId = level > 1 ? Cards.StrongerSkills : 0,
+                MagicId = level > 1 ? CardIds.StrongerSkills : 0,
                 ActionName = "Skill1",
                 ShowInDetail = level > 1 ? 1 : 0,
             };

@@ -113,7 +113,7 @@ internal static class Stages
     {
         Id = id,
         Name = name,
-        EnemyBuffs = [Buffs.Giant],
+        EnemyBuffs = [BuffIds.Giant],
         RequiredPower = power,
         TimeLimit = seconds,
         PartySize = party,

@@ -9,11 +9,6 @@ internal static class Talents
 {
     private const int TopTreeLevel = 12, TopArtifactLevel = 15, TopTempleLevel = 6, TopSkillLevel = 3;
 
-    /// <summary>From this level on the first artifact gives a card at the start of every battle.</summary>
-    private const int CardLevel = 5;
-
-    private const int Statue = 6000;
-
     /// <summary>In this order their skills are grouped.</summary>
     private static readonly (int Id, EElementType Element)[] Temples =
     [
@@ -27,7 +22,7 @@ internal static class Talents
         for (var i = 0; i < 15; i++) book.Add(talents, Enumerable.Range(0, TopArtifactLevel + 1).Select(level => Artifact(book, i, level)));
 
         var temple = TampleConfigTable.Instance;
-        book.Add(temple, Enumerable.Range(0, TopTempleLevel + 1).Select(level => Building(Statue, level, EElementType.NONE)));
+        book.Add(temple, Enumerable.Range(0, TopTempleLevel + 1).Select(level => Building(NodeIds.Statue, level, EElementType.NONE)));
         for (var group = 1; group <= Temples.Length; group++)
         {
             var (id, element) = Temples[group - 1];
@@ -58,7 +53,7 @@ internal static class Talents
     private static TalentTreeLifeConfig Artifact(TableBook book, int i, int level)
     {
         var (id, isLast, isDamage) = (6000 + 10 * i, i == 14, i % 2 == 0);
-        var pattern = isLast ? "artifact.cards" : i == 0 && level == CardLevel ? "artifact.start" : isDamage ? "artifact.damage" : "artifact.health";
+        var pattern = isLast ? "artifact.cards" : i == 0 && level == NodeIds.HeadStartLevel ? "artifact.start" : isDamage ? "artifact.damage" : "artifact.health";
         var row = new TalentTreeLifeConfig
         {
             Id = id,
@@ -71,7 +66,7 @@ internal static class Talents
             Desc = book.Texts.Make($"talent.{id}.{level}", pattern, Percent(5 * level)),
 
             // The cards of all levels reached count together.
-            MagicIds = isLast && level == 1 ? [Cards.CardChests] : [],
+            MagicIds = isLast && level == 1 ? [CardIds.CardChests] : [],
         };
         if (!isLast) row[isDamage ? EPA.Damage : EPA.Health] = 5 * level;
         return row;
@@ -111,7 +106,7 @@ internal static class Talents
             Desc = book.Texts.Make($"temple.{id}.{level}", "temple.skill.d", $"element.{(int)element}", Percent(30 * level)),
             Icon = $"icon/temple/{id}",
             UpgradeCost = isTop ? [] : [Gold(500 * (level + 1))],
-            MagicIds = isTop && skill == 4 ? [Cards.FinishingBlows] : [],
+            MagicIds = isTop && skill == 4 ? [CardIds.FinishingBlows] : [],
         };
         row[DamageOf(element)] = 30 * level;
         return row;

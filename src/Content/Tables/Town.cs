@@ -1,17 +1,15 @@
 using Data;
 using static Content.Goods;
+using static Data.BuildingIds;
 
 namespace Content;
 
 /// <summary>The buildings of the town and the recipes of its workshop.</summary>
 internal static class Town
 {
-    private const int Hall = 1000, Tannery = 4000, TopLevel = 10, Qualities = 4;
+    private const int TopLevel = 10, Qualities = 4;
 
-    private static readonly int[] Producers = [2000, 3000, Tannery];
-
-    /// <summary>Doors to other parts of the game: idle rewards, adventure, market, achievements, vault.</summary>
-    private static readonly int[] Doors = [5000, 6000, 7000, 8000, 9000];
+    private static readonly int[] Producers = [Mine, Mill, Tannery], Doors = [CampFire, Adventure, Market, HallOfFame, Vault];
 
     private const int Minute = 60_000, Hour = 60 * Minute;
 
@@ -23,10 +21,10 @@ internal static class Town
         var levels = Enumerable.Range(0, TopLevel + 1);
         book.Add(ShopBuildConfigTable.Instance, levels.Select(level => new ShopBuildConfig
         {
-            Id = Hall,
+            Id = TownHall,
             Level = level,
-            Name = $"build.{Hall}",
-            Desc = $"build.{Hall}.d",
+            Name = $"build.{TownHall}",
+            Desc = $"build.{TownHall}.d",
             UpgradeCost = Cost(level),
             UpgradeTime = UpgradeTimes[level],
             DamageBonus = 10 * level,

@@ -28,7 +28,10 @@ public sealed class GameEvent
     /// <summary>Its offers for money: a featured pack, gift packs and, from the ninth on, outfits.</summary>
     public int FirstOffer => 1000 + 10 * (int)Id;
 
-    public IEnumerable<RechargeConfig> Outfits => new[] { 8, 9 }.Select(i => RechargeConfigTable.Instance.Get(FirstOffer + i)).OfType<RechargeConfig>();
+    /// <summary>The featured one first.</summary>
+    public IEnumerable<RechargeConfig> Packs => OffersFrom(0, 4);
+
+    public IEnumerable<RechargeConfig> Outfits => OffersFrom(8, 2);
 
     /// <summary>None for an event that is only a list of days: it lies with the daily offers.</summary>
     public Func<EventRecords, EventActivityData>? RecordOf { get; init; }
@@ -84,4 +87,7 @@ public sealed class GameEvent
     public ActivityConfig? Row => ActivityConfigTable.Instance.Get((int)Id);
 
     public bool IsOpen => Row?.IsOpenAt(TimeHelper.ServerDateTime) == true;
+
+    private IEnumerable<RechargeConfig> OffersFrom(int first, int count) =>
+        Enumerable.Range(FirstOffer + first, count).Select(id => RechargeConfigTable.Instance.Get(id)).OfType<RechargeConfig>();
 }

@@ -23,6 +23,9 @@ public static class ItemIds
     /// <summary>Three of a quality become one of the next.</summary>
     public static int Shard(EItemQuality quality) => 9000 + (int)quality;
 
+    /// <summary>Everything that a hero can wear.</summary>
+    public static readonly EItemEquipSub[] GearSlots = [.. Enum.GetValues<EItemEquipSub>().Where(slot => slot != EItemEquipSub.None)];
+
     public static int Gear(EItemEquipSub slot, EItemQuality quality) =>
         (int)quality + slot switch
         {

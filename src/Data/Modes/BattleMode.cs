@@ -7,7 +7,8 @@ namespace Data;
 /// <param name="Stages">The first and the last number that belong to it.</param>
 public sealed record BattleMode((int First, int Last) Stages)
 {
-    private const int AnyBoss = 4, SoleBoss = 130200;
+    /// <summary>What hits on a boss may drop.</summary>
+    public const int AnyBoss = 4, SoleBoss = 130200;
 
     public static readonly BattleMode
         Map = new(StageIds.OfMap) { Task = TCT_Total_ChallengeLevel, Sweep = 3 },

@@ -11,9 +11,6 @@ public static partial class HeroAttributeCalc
     public static int[] HeroItemIds =>
         [.. UnitConfigTable.Instance.GetAll().Where(unit => unit.HeroNumber > 0).OrderByDescending(unit => unit.HeroNumber).Select(unit => unit.Id)];
 
-    /// <summary>The white piece of each slot; better ones follow it.</summary>
-    private static readonly int[] BotEquipIds = [3000, 4000, 5000, 6000, 7000, 8000, 16000, 17000];
-
     public static string RandomBotName(Rand chance)
     {
         var names = BotNameConfigTable.Instance.GetAll();
@@ -51,11 +48,8 @@ public static partial class HeroAttributeCalc
 
         var bot = new PlayerData();
         foreach (var hero in HeroItemIds) Wear(bot, hero, heroLevel + chance.Range(-5, 5));
-        foreach (var white in BotEquipIds)
-        {
-            var item = white + chance.Range(0, quality);
-            Wear(bot, item, equipLevel + chance.Range(-10, 10));
-        }
+        foreach (var slot in ItemIds.GearSlots)
+            Wear(bot, ItemIds.Gear(slot, (EItemQuality)chance.Range(0, quality)), equipLevel + chance.Range(-10, 10));
         bot.UserAttributes = new UserAttributes
         {
             Name = RandomBotName(chance), HeroId = HeroItemIds[chance.Range(0, HeroItemIds.Length)], Level = 1,

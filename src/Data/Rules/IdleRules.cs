@@ -3,7 +3,8 @@ namespace Data;
 /// <summary>How long the campfire has been gathering, and how fast.</summary>
 public static class IdleRules
 {
-    private const int Pack = 1000, Chest = 7000;
+    /// <summary>What the campfire and the companions gather.</summary>
+    public const int Pack = 1000, Chest = 7000;
 
     /// <summary>What the companions find.</summary>
     public static GoodsEntry UsualChest { get; } = new() { MainType = (int)ERewardMainType.Reward, SubType = Chest, Number = 1 };

@@ -4,7 +4,7 @@ namespace Data;
 public static partial class TownRules
 {
     /// <summary>The buildings that are raised and make things. All others are only doors.</summary>
-    public static readonly int[] ProducingBuildings = [1000, 2000, 3000, 4000];
+    public static readonly int[] ProducingBuildings = [BuildingIds.TownHall, BuildingIds.Mine, BuildingIds.Mill, BuildingIds.Tannery];
 
     /// <summary>An upgrade or a piece of work that was paid to be over began here.</summary>
     public const int SpedUp = 1;

@@ -18,7 +18,7 @@ internal static class AdventureGallery
         .. Of("stage", () => Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(7030))),
         .. Of("stage-locked", () => Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(7090))),
         .. Of("star-chest", () => Window<ChapterChestWnd>.OpenAsync()),
-        .. Of("item-tip", () => Window<ItemTipWnd>.OpenAsync(tip => tip.Bind(new Reward(3, 2500, 1)))),
+        .. Of("item-tip", () => Window<ItemTipWnd>.OpenAsync(tip => tip.Bind(new Reward(3, ItemIds.PhoenixFeather, 1)))),
         .. Of("item-access", () => Window<ItemAccessWnd>.OpenAsync(window => window.Bind(new Reward(1, 1, 500_000)))),
     ];
 

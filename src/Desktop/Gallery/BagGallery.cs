@@ -7,7 +7,7 @@ namespace Desktop;
 /// <summary>The bag and its windows, for a player who has collected a lot.</summary>
 internal static class BagGallery
 {
-    private const int Rune = 11000, SupplyChest = 2400, PetEgg = 2410, Spares = 24;
+    private const int Spares = 24;
 
     private static PlayerData Player => PlayerManager.Instance.PlayerData;
 
@@ -30,10 +30,10 @@ internal static class BagGallery
             Window<ItemDevelopWnd>.OpenAsync(window => window.OnClickToggleDecompose());
             GearGallery.WhenOpen<ItemDecomposeWnd>(window => Tap(window.BagList, 1));
         }),
-        .. Of("open-things", () => Window<OpenItemWnd>.OpenAsync(window => window.Bind(Bag.GetItemByConfigId(SupplyChest)!))),
+        .. Of("open-things", () => Window<OpenItemWnd>.OpenAsync(window => window.Bind(Bag.GetItemByConfigId(ItemIds.SupplyChest)!))),
         .. Of("choose-one", () => Window<FreeItemWnd>.OpenAsync(window =>
         {
-            window.Bind(Bag.GetItemByConfigId(PetEgg)!);
+            window.Bind(Bag.GetItemByConfigId(ItemIds.PetEgg)!);
             Tweens.Call(0.5f, () => UI.Send(window.RewardItem.Transform.Parent!.Child(2).Object, PointerKind.Click, default));
         })),
     ];
@@ -61,7 +61,7 @@ internal static class BagGallery
         foreach (var (index, piece) in Bag.GetEquipment().Index()) piece.EquipExt.IsNew = index % 7 == 0;
         foreach (var (index, item) in ItemConfigTable.Instance.GetAll().FindAll(item => item.MainType is (int)EItemMain.MATERIAL or (int)EItemMain.FREE).Index())
         {
-            if (index % 3 > 0 || item.Id is SupplyChest or PetEgg) ResourceRules.AddItem(Player, item.Id, 3 + 37 * index % 200);
+            if (index % 3 > 0 || item.Id is ItemIds.SupplyChest or ItemIds.PetEgg) ResourceRules.AddItem(Player, item.Id, 3 + 37 * index % 200);
         }
     }
 
@@ -71,6 +71,6 @@ internal static class BagGallery
         ResourceRules.AddItem(Player, row.Id, 1, 1);
         var state = Bag.GetItemByConfigId(row.Id)!.EquipExt;
         (state.Level, state.IsNew) = (level, false);
-        state.Runes.AddRange(Enumerable.Range(0, quality / 2).Select(kind => Rune + 10 * kind));
+        state.Runes.AddRange(Enumerable.Range(0, quality / 2).Select(kind => ItemIds.Rune(kind, 0)));
     }
 }

@@ -118,7 +118,7 @@ internal static class HubGallery
         // He has had all the guides.
         player.GuideProgress.Flags = ~0;
         ResourceRules.AddItem(player, 1010, 1);
-        foreach (var material in new[] { 2000, 2010, 2020 }) ResourceRules.AddItem(player, material, 100);
+        foreach (var material in new[] { ItemIds.Iron, ItemIds.Fabric, ItemIds.Leather }) ResourceRules.AddItem(player, material, 100);
         foreach (var (building, level, seconds) in new[] { (1000, 2, 0), (2000, 1, 4000), (3000, 1, 0) })
         {
             var built = player.TownData.BuildTable;

@@ -30,7 +30,7 @@ internal static class ModeGallery
         .. ServedGallery.Of("tower-cards", () => Window<ChallengeMagicDetailWnd>.OpenAsync()),
         .. ServedGallery.Of("tower-cards-own", () =>
         {
-            ActivityDataManager.Instance.ChallengeMagic = new ChallengeMagicData { MagicCount = 2, MagicIds = [6120, 6210, 6210, 6310, 6410, 6500] };
+            ActivityDataManager.Instance.ChallengeMagic = new ChallengeMagicData { MagicCount = 2, MagicIds = [CardIds.FallingEmber, CardIds.FrozenSteps, CardIds.FrozenSteps, CardIds.SteadyCurrent, CardIds.BitterTaste, CardIds.LightFeet] };
             Window<ChallengeMagicDetailWnd>.OpenAsync();
         }),
         .. ServedGallery.Of("tower-choice", () => Window<ChallengeMagicWnd>.OpenAsync(window => window.Bind(static _ => { }))),

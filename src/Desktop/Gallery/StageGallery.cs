@@ -18,7 +18,7 @@ public static class StageGallery
     private static readonly int[] Team = [1000, 1010, 1020, 1090];
 
     /// <summary>What the hero has learnt by then: a card of each element and a few that make him strong.</summary>
-    private static readonly int[] Cards = [6120, 6210, 6310, 6410, 6500];
+    private static readonly int[] Cards = [CardIds.FallingEmber, CardIds.FrozenSteps, CardIds.SteadyCurrent, CardIds.BitterTaste, CardIds.LightFeet];
 
     private static readonly (string Name, Func<GamePveLevel, bool> IsReached)[] Moments =
     [

@@ -63,7 +63,7 @@ internal static class TalentGallery
         HubGallery.ComeHome();
         WindowManager.RootBackground.Transform.Find("Town")?.Object.Destroy();
         var growth = Player.DevelopmentData;
-        foreach (var (item, count) in new[] { (2160, 96), (2170, 42) }) ResourceRules.AddItem(Player, item, count);
+        foreach (var (item, count) in new[] { (ItemIds.LeafOfLife, 96), (ItemIds.TempleShard, 42) }) ResourceRules.AddItem(Player, item, count);
         foreach (var (talent, level) in new[] { (100, 5), (200, 4), (300, 3), (400, 1), (6000, 7), (6010, 3), (6030, 1) }) growth.TalentData.AddNode(talent).Level = level;
         foreach (var (node, level) in new[] { (6000, 2), (5000, 3), (5010, 1), (5020, 2), (5001, 2), (5002, 1), (5003, 1) }) growth.TampleData.AddNode(node).Level = level;
         growth.BindRows();

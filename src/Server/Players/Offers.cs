@@ -5,8 +5,6 @@ namespace Server;
 /// <summary>What the player has bought for money.</summary>
 internal static class Offers
 {
-    private const int ValentinesPacks = 1690;
-
     public static RechargeRecord? Find(RechargeRecords bought, RechargeConfig offer) =>
         bought.Records.Find(record => record.ProductId == offer.ProductId);
 
@@ -40,7 +38,7 @@ internal static class Offers
     {
         account.Player.UserAttributes.AccumulatedAmount += offer.Price;
         if (account[FirstPay].State == ActivityState.Init) account[FirstPay].State = ActivityState.Finished;
-        if (offer.Id / 10 == ValentinesPacks / 10 && account.Events.Periods.TryGetValue(ValentinesDay, out var valentines)) valentines.Packs++;
+        if (GameEvents.ValentinesDay.Packs.Contains(offer) && account.Events.Periods.TryGetValue(ValentinesDay, out var valentines)) valentines.Packs++;
         if (account.LastPaidDay == Rollover.Today) return;
         account.LastPaidDay = Rollover.Today;
         account[DailyPurchaseGift].Value++;

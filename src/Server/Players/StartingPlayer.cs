@@ -1,24 +1,29 @@
+using static Data.EItemEquipSub;
+using static Data.EItemQuality;
+using static Data.ItemIds;
+
 namespace Server;
 
 /// <summary>What somebody begins with.</summary>
 internal static class StartingPlayer
 {
-    private const int Hat = 3000, Gloves = 4000, Shoes = 5000, MainWeapon = 16000;
-    private const int MainBuilding = 1000, HatRecipe = 100, FirstArtifact = 6000, Statue = 6000;
+    private const int HatRecipe = 100;
 
     /// <summary>As many as open the tower.</summary>
     private const int ClearedStages = 7;
 
     private static readonly (int Item, int Count)[]
-        NewBag = [(1000, 1), (1010, 1), (1020, 1), (2100, 20), (2120, 20), (2300, 3), (2330, 1), (2500, 2)],
+        NewBag = [(1000, 1), (1010, 1), (1020, 1), (HeroStone, 20), (StrengtheningStone, 20), (KeyA, 3), (HeroKey, 1), (PhoenixFeather, 2)],
         AdvancedBag =
         [
             (1000, 1), (1010, 1), (1020, 1), (1030, 1), (1040, 1), (1050, 1), (1060, 1), (10000, 1), (10010, 1), (10020, 1),
-            (2000, 500), (2010, 500), (2020, 500), (2100, 500), (2110, 200), (2120, 500), (2130, 100), (2140, 100), (2150, 200), (2160, 100),
-            (2170, 100), (2180, 100), (2200, 500), (2300, 20), (2310, 20), (2320, 10), (2330, 10), (2340, 10), (2350, 10), (2360, 30), (2370, 30),
-            (2400, 5), (2410, 1), (2420, 1), (2422, 1), (2500, 10), (2620, 500), (2630, 500), (2650, 500), (2660, 500), (2700, 500), (2710, 500),
-            (2800, 500), (2820, 500), (2830, 500), (2840, 500), (2860, 500), (2870, 500), (2890, 500), (11000, 9), (11010, 3), (11020, 3),
-            (21000, 60), (21070, 30), (1001, 1),
+            (Iron, 500), (Fabric, 500), (Leather, 500), (HeroStone, 500), (StarStone, 200), (StrengtheningStone, 500), (BreakthroughStone, 100),
+            (RefiningDust, 100), (PetFood, 200), (LeafOfLife, 100), (TempleShard, 100), (CompanionTreat, 100), (EndlessToken, 500),
+            (KeyA, 20), (KeyB, 20), (KeyC, 10), (HeroKey, 10), (PetKey, 10), (RuneKey, 10), (EventTicket, 30), (LoveLetter, 30),
+            (SupplyChest, 5), (PetEgg, 1), (Portraits, 1), (Frames, 1), (PhoenixFeather, 10),
+            (VaultToken, 500), (MoonToken, 500), (BossToken, 500), (TowerToken, 500), (TeamToken, 500), (ArenaToken, 500),
+            (SummerToken, 500), (HalloweenToken, 500), (ChristmasToken, 500), (NewYearToken, 500), (SpringDayToken, 500), (AnniversaryToken, 500),
+            (SpringFestivalToken, 500), (Rune(0, 0), 9), (Rune(1, 0), 3), (Rune(2, 0), 3), (Fragment(1000), 60), (Fragment(1070), 30), (1001, 1),
         ];
 
     public static Account Make(int id, string profileName, bool isAdvanced, Rand chance)
@@ -52,7 +57,7 @@ internal static class StartingPlayer
         else
         {
             Give(player, 5000, 500, NewBag);
-            Wear(player, [Hat, Gloves, MainWeapon]);
+            Wear(player, Gear(Hat, WHITE), Gear(Gloves, WHITE), Gear(MainWeapon, WHITE));
         }
         return account;
     }
@@ -68,15 +73,16 @@ internal static class StartingPlayer
         // He knows his way: every guide is over.
         player.GuideProgress.Flags = ~0;
         Give(player, 500_000, 20_000, AdvancedBag);
-        Wear(player, [3002, 4002, 5002, 6002, 7002, 8002, 16002, 17002]);
+        Wear(player, [.. GearSlots.Select(slot => Gear(slot, BLUE))]);
         var bag = player.DevelopmentData.PackageData;
         foreach (var grown in bag.GetHeroes().Concat(bag.GetEquippedEquipment())) grown.EquipExt.Level = 20;
-        foreach (var spare in new[] { Hat, Hat + 1, Gloves + 1, Shoes + 3, MainWeapon + 1 }) ResourceRules.AddItem(player, spare, 1);
+        foreach (var spare in new[] { Gear(Hat, WHITE), Gear(Hat, GREEN), Gear(Gloves, GREEN), Gear(Shoes, PURPLE), Gear(MainWeapon, GREEN) })
+            ResourceRules.AddItem(player, spare, 1);
         foreach (var pet in bag.GetPets().Take(2)) pet.EquipExt.EquipState = 1;
         foreach (var stage in StageIds.Map.Take(ClearedStages)) player.PveRecords.Stages[stage] = new StageRecord { StageId = stage };
 
-        player.DevelopmentData.TalentData.AddNode(FirstArtifact).Level = 5;
-        player.DevelopmentData.TampleData.AddNode(Statue).Level = 2;
+        player.DevelopmentData.TalentData.AddNode(NodeIds.FirstHourglass).Level = 5;
+        player.DevelopmentData.TampleData.AddNode(NodeIds.Statue).Level = 2;
         player.DevelopmentData.BindRows();
         foreach (var building in TownRules.ProducingBuildings)
         {
@@ -85,12 +91,12 @@ internal static class StartingPlayer
             {
                 Id = town.NextId,
                 ConfigId = building,
-                Level = building == MainBuilding ? 2 : 1,
+                Level = building == BuildingIds.TownHall ? 2 : 1,
                 CollectTime = TimeHelper.ServerTime - 3_600_000,
             };
         }
         player.TownData.BindRows();
-        TownRules.AddJob(player, HatRecipe, Hat, TownRules.SpedUp, 1);
+        TownRules.AddJob(player, HatRecipe, Gear(Hat, WHITE), TownRules.SpedUp, 1);
 
         PostOffice.Send(account, "mail.rank", "mail.rank.d", [Gems(100)], "1");
         PostOffice.Send(account, "mail.companion", "mail.companion.d", [Gems(20)]);
@@ -104,7 +110,7 @@ internal static class StartingPlayer
         foreach (var (item, count) in bag) ResourceRules.AddItem(player, item, count);
     }
 
-    private static void Wear(PlayerData player, int[] pieces)
+    private static void Wear(PlayerData player, params int[] pieces)
     {
         foreach (var piece in pieces)
         {

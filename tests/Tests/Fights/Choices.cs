@@ -21,7 +21,7 @@ internal sealed class Choices(bool isGrown)
     /// <summary>Stages that such a player can just win.</summary>
     private const int StageOfNew = 7050, StageOfGrown = 13000;
 
-    private static readonly int[] Foes = [Monsters.Sporeling, Monsters.Flit, Monsters.Tusker, Monsters.Twang, Monsters.Imp, Monsters.Brute];
+    private static readonly int[] Foes = [UnitIds.Sporeling, UnitIds.Flit, UnitIds.Tusker, UnitIds.Twang, UnitIds.Imp, UnitIds.Brute];
 
     public IEnumerable<Trial> Of(string group) => group switch
     {
@@ -125,8 +125,8 @@ internal sealed class Choices(bool isGrown)
         for (var time = 0f; time < Seconds; time += 0.15f)
         {
             var draw = RandomUtil.Range(0, 10);
-            yield return new Contender(draw switch { < 5 => Monsters.Sporeling, < 7 => Monsters.Flit, 7 => Monsters.Tusker, 8 => Monsters.Twang, _ => Monsters.Imp }, time);
+            yield return new Contender(draw switch { < 5 => UnitIds.Sporeling, < 7 => UnitIds.Flit, 7 => UnitIds.Tusker, 8 => UnitIds.Twang, _ => UnitIds.Imp }, time);
         }
-        foreach (var second in new[] { 8, 24 }) yield return new Contender(Monsters.Brute, second);
+        foreach (var second in new[] { 8, 24 }) yield return new Contender(UnitIds.Brute, second);
     }
 }

@@ -40,16 +40,16 @@ public sealed class FightTests : IDisposable
 
             // Nobody jumps, no shot tells its caster that it was thrown back, and buffs have no events of their own.
             .Except([EntityEvent.ActionOnJump, EntityEvent.ActionOnLand, EntityEvent.ActionOnRebound, ELogicBuffEventType.Custom]).ToArray();
-        int[] foes = [Monsters.Sporeling, Monsters.Twang, Monsters.Tusker, Monsters.Waxwell, Monsters.Fizzle, Monsters.Brute, Monsters.Blubbard];
+        int[] foes = [UnitIds.Sporeling, UnitIds.Twang, UnitIds.Tusker, UnitIds.Waxwell, UnitIds.Fizzle, UnitIds.Brute, UnitIds.Blubbard];
 
         // Chance decides how many fights it takes.
         for (var seed = 1; seed <= 5 && !used.IsSupersetOf(features); seed++)
         {
-            foreach (var heroes in Heroes.All.Chunk(5)) Fight(9000, seed, 30, heroes, [.. foes, .. foes, Monsters.Drake, Monsters.Geode]);
-            Fight(7000, seed, 10, [1000], [.. Enumerable.Repeat(Monsters.Fizzle, 5), .. foes], isSpoiled: false);
+            foreach (var heroes in Heroes.All.Chunk(5)) Fight(9000, seed, 30, heroes, [.. foes, .. foes, UnitIds.Drake, UnitIds.Geode]);
+            Fight(7000, seed, 10, [1000], [.. Enumerable.Repeat(UnitIds.Fizzle, 5), .. foes], isSpoiled: false);
             Fight(11000, seed, 20, [1000, 1140], [1010, 1040]);
             Fight(16000, seed, 5, [1000], [1010]);
-            Fight(23000, seed, 5, [1000], [Monsters.Sporeling]);
+            Fight(23000, seed, 5, [1000], [UnitIds.Sporeling]);
         }
         var missing = features.Except(used).ToArray();
         Assert.True(missing.Length == 0, string.Join("\n", missing));
@@ -59,7 +59,7 @@ public sealed class FightTests : IDisposable
     [Fact]
     public void The_same_seed_gives_the_same_fight()
     {
-        int[] foes = [Monsters.Sporeling, Monsters.Twang, Monsters.Tusker, Monsters.Waxwell, Monsters.Drake];
+        int[] foes = [UnitIds.Sporeling, UnitIds.Twang, UnitIds.Tusker, UnitIds.Waxwell, UnitIds.Drake];
         var fights = new[] { 1, 1, 2 }.Select(seed => Fight(7000, seed, 20, [1000, 1030, 1130], foes)).ToArray();
         Assert.Equal(fights[0], fights[1]);
         Assert.NotEqual(fights[0], fights[2]);
@@ -83,14 +83,14 @@ public sealed class FightTests : IDisposable
     {
         using var arena = new ArenaFixture();
         var player = StartingPlayer.Make(1, "", isSpoiled, new Rand(1)).Player;
-        int[] bystanders = [Monsters.Villager, Monsters.CrystalHeart];
+        int[] bystanders = [UnitIds.Villager, UnitIds.CrystalHeart];
         var level = ArenaLevel.Open(
             stage, seed, heroes.Concat(bystanders).Select(id => new Contender(id, 0, player)),
             foes.Select(id => new Contender(id, Second: 1, player)));
         level.Run(0.5f);
 
         // Some foes find the way to it too long.
-        EntityManager.Instance.Entities.First(unit => unit.UnitConfig!.Id == Monsters.CrystalHeart)
+        EntityManager.Instance.Entities.First(unit => unit.UnitConfig!.Id == UnitIds.CrystalHeart)
             .Teleport(new Vector3(-18, 0, -18), Quaternion.Identity);
         level.Run(0.7f);
         var hero = EntityManager.Instance.Entities.OfType<PlayerUnit>().Last(one => one.GetTeam() == ETeam.Blue);
@@ -112,7 +112,7 @@ public sealed class FightTests : IDisposable
         foreach (var card in Cards.All) hero.BattleCards!.ApplyCard(card.Id, false);
 
         // Twice, since the second one finds the first.
-        foreach (var find in new[] { Buffs.FlaskOfFury, Buffs.FlaskOfFury }) CombatRules.AddBuff(hero.ServerIdent, find, 1, hero.ServerIdent, true);
+        foreach (var find in new[] { BuffIds.FlaskOfFury, BuffIds.FlaskOfFury }) CombatRules.AddBuff(hero.ServerIdent, find, 1, hero.ServerIdent, true);
         foreach (var gift in new[] { EPA.Dodge, EPA.AbsorbCoefficient }) Change(hero, gift, 200);
     }
 

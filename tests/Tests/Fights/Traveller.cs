@@ -45,7 +45,7 @@ internal static class Traveller
         var bag = player.DevelopmentData.PackageData;
         foreach (var worn in bag.GetEquippedEquipment()) worn.EquipExt.EquipState = 0;
         var quality = (EItemQuality)Math.Min((int)EItemQuality.PHANTOM, 1 + level / 8);
-        foreach (var slot in Content.Equipment.Slots) Wear(ItemIds.Gear(slot, quality), Math.Max(1, level * 3 / 5));
+        foreach (var slot in ItemIds.GearSlots) Wear(ItemIds.Gear(slot, quality), Math.Max(1, level * 3 / 5));
         if (level > 15) Wear(10000, level / 4);
         foreach (var hero in bag.GetHeroes()) (hero.EquipExt.Level, hero.EquipExt.Star) = (Math.Min(60, level), Math.Max(0, level / 10 - 1));
         player.ResolveRows();

@@ -91,7 +91,7 @@ public sealed class TowerWaysTests : IDisposable
         {
             foreach (var unit in EntityManager.Instance.Entities)
             {
-                if (unit.IsMonster || unit.IsPlayerUnit) CombatRules.AddBuff(unit.ServerIdent, Buffs.Untouchable, 1, unit.ServerIdent, false);
+                if (unit.IsMonster || unit.IsPlayerUnit) CombatRules.AddBuff(unit.ServerIdent, BuffIds.Untouchable, 1, unit.ServerIdent, false);
             }
             return Window<FightPveTowerLoseWnd>.Instance?.Buttons.Object.Active == true;
         }, "the end of the time", seconds + 30);

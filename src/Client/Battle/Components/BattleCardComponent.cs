@@ -8,12 +8,6 @@ public sealed class BattleCardComponent : EntityComponent
     /// <summary>The kinds of cards that heroes of another element do not get in the idle battle.</summary>
     private const int Offered = 1, OfElement = 6;
 
-    /// <summary>Offered when there are too few others.</summary>
-    private const int FillerCard = 1330;
-
-    /// <summary>From this level on its owner begins each fight with a choice.</summary>
-    private const int HeadStartTalent = 6000, HeadStartLevel = 5;
-
     private readonly int[] elementCounts = new int[(int)EElementType.WIND + 1];
 
     public BattleCardComponent()
@@ -35,7 +29,7 @@ public sealed class BattleCardComponent : EntityComponent
     {
         base.Attach(owner);
         if (!LevelTraits.Now.IsHelpedAtStart) return;
-        if (PlayerManager.Instance.GetTalentData().GetNodeByConfigId(HeadStartTalent) is { Level: >= HeadStartLevel }) PendingPicks++;
+        if (PlayerManager.Instance.GetTalentData().GetNodeByConfigId(NodeIds.FirstHourglass) is { Level: >= NodeIds.HeadStartLevel }) PendingPicks++;
     }
 
     public override void Detach()
@@ -98,7 +92,7 @@ public sealed class BattleCardComponent : EntityComponent
             candidates.Add(card);
         }
         var offers = HeroAttributeCalc.DrawCards(candidates, count);
-        var filler = MagicConfigTable.Instance.Get(FillerCard, 1);
+        var filler = MagicConfigTable.Instance.Get(CardIds.Breather, 1);
         while (filler is not null && offers.Count < count) offers.Add(filler);
         return offers;
     }

@@ -3,8 +3,6 @@ namespace Client;
 /// <summary>An enemy, or a summoned helper.</summary>
 public sealed class MonsterUnit : CreatureUnit
 {
-    private const int Double = 5020, Reflection = 8000, BossReflection = 4150, BossRevived = 1011;
-
     private static readonly EPA[] SharedWithDouble =
         [EPA.Health, EPA.Damage, EPA.Defense, EPA.ElementShield, EPA.CriticalResistanceProbability, EPA.Tenacity];
 
@@ -26,7 +24,7 @@ public sealed class MonsterUnit : CreatureUnit
     {
         base.Revive();
         if (IsBoss && GameLevel.Instance is { IsPveLevel: true, Traits.StrengthensBosses: true })
-            CombatRules.AddBuff(ServerIdent, BossRevived, 1, ServerIdent, true);
+            CombatRules.AddBuff(ServerIdent, BuffIds.RevivedBoss, 1, ServerIdent, true);
     }
 
     public override void OnRecycle()
@@ -39,11 +37,11 @@ public sealed class MonsterUnit : CreatureUnit
 
     protected override void Strengthen(UnitLevelConfig row)
     {
-        if (UnitConfig?.Id == Double && GetParent() is { } original)
+        if (UnitConfig?.Id == UnitIds.Double && GetParent() is { } original)
         {
             foreach (var attribute in SharedWithDouble) Attributes[attribute] = (int)MathF.Floor(original.GetAttribute(attribute) * 0.3f);
         }
-        else if (UnitConfig?.Id is Reflection or BossReflection && LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero)
+        else if (UnitConfig?.Id is UnitIds.FallenGiant or UnitIds.Mirrored && LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero)
         {
             foreach (var attribute in Mirrored) Attributes[attribute] = hero.GetAttribute(attribute);
         }

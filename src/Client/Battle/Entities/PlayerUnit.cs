@@ -5,9 +5,6 @@ public sealed class PlayerUnit : CombatUnit
 {
     private const int LevelUpBullet = 816001, ReviveBullet = 820001;
 
-    // What happens round a hero who comes to life.
-    private const int ReviveRing = 1008, Untouchable = 1016, ReviveSpeed = 1027;
-
     private const int TeamHealthFactor = 10;
 
     /// <summary>Holds his weapon only while he casts his main skill.</summary>
@@ -118,9 +115,9 @@ public sealed class PlayerUnit : CombatUnit
     {
         base.Revive();
         ShowBullet(ReviveBullet);
-        if (LevelTraits.Now.IsHelpedAtStart) GiveBuff(ReviveRing);
-        GiveBuff(Untouchable);
-        GiveBuff(ReviveSpeed);
+        if (LevelTraits.Now.IsHelpedAtStart) GiveBuff(BuffIds.ReviveRing);
+        GiveBuff(BuffIds.Untouchable);
+        GiveBuff(BuffIds.ReviveSpeed);
     }
 
     private AttributeSet SumAttributes()

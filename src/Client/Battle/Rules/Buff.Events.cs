@@ -1,3 +1,5 @@
+using static Data.CardIds;
+
 namespace Client;
 
 /// <summary>What a buff hears of its unit, and the buffs that are rules by themselves: their values are the parameters.</summary>
@@ -12,12 +14,12 @@ public sealed partial class Buff
     private bool HasOwnRule(EntityEvent id) => id switch
     {
         EntityEvent.ActionOnBeforeGiveDamage =>
-            Config.Id is 4070 or 4074 or 4141 or 4001 or 4170 or 4172 or 5000 or 5100 or 7130 || Config.DamageBonusRule.Count > 0,
-        EntityEvent.ActionOnAfterGiveDamage => Config.Id is 4170 or 4172,
-        EntityEvent.ActionOnBeforeTakeDamage => Config.Id is 7140,
-        EntityEvent.ActionOnSlowDown => Config.Id is 2260,
-        EntityEvent.ActionOnFreeze => Config.Id is 4014,
-        EntityEvent.ActionOnBurn => Config.Id is 4022 or 4023,
+            Config.Id is Heat or Venom or SaltInTheWound or Brittle or KeenEye or QuickWit or GiantHunter or FirstBite or Thunderstroke || Config.DamageBonusRule.Count > 0,
+        EntityEvent.ActionOnAfterGiveDamage => Config.Id is KeenEye or QuickWit,
+        EntityEvent.ActionOnBeforeTakeDamage => Config.Id is SavedByTheWind,
+        EntityEvent.ActionOnSlowDown => Config.Id is Tailwind,
+        EntityEvent.ActionOnFreeze => Config.Id is ColdBones,
+        EntityEvent.ActionOnBurn => Config.Id is CausticSmoke or WarmHands,
         _ => false,
     };
 
@@ -37,7 +39,7 @@ public sealed partial class Buff
                 Bits(ELogicBuffEventType.AddShield)),
             (EntityEvent.ActionOnSlowDown, new EventHandler1<BattleEntity>(_ => PassOn(owner)), 0),
             (EntityEvent.ActionOnFreeze, new EventHandler1<BattleEntity>(PassOn), 0),
-            (EntityEvent.ActionOnBurn, new EventHandler1<BattleEntity>(burned => PassOn(Config.Id == 4022 ? burned : owner)), 0),
+            (EntityEvent.ActionOnBurn, new EventHandler1<BattleEntity>(burned => PassOn(Config.Id == CausticSmoke ? burned : owner)), 0),
             Plain(EntityEvent.ActionOnDead, ELogicBuffEventType.Dead),
             Plain(EntityEvent.ActionOnRevive, ELogicBuffEventType.Revive),
             Plain(EntityEvent.ActionChangeLevel, ELogicBuffEventType.ChangeLevel),
@@ -89,20 +91,20 @@ public sealed partial class Buff
         var isNormal = type == EAttackType.Attack;
         switch (Config.Id)
         {
-            case 4070 or 4074 when isNormal:
-            case 4141 when isNormal && (Suffers(EBuffEffectType.Poison) || Suffers(EBuffEffectType.Burn) || Suffers(EBuffEffectType.Freeze)):
-            case 4001 when Suffers(EBuffEffectType.Freeze):
+            case Heat or Venom when isNormal:
+            case SaltInTheWound when isNormal && (Suffers(EBuffEffectType.Poison) || Suffers(EBuffEffectType.Burn) || Suffers(EBuffEffectType.Freeze)):
+            case Brittle when Suffers(EBuffEffectType.Freeze):
                 value = Num.Round((1 + ratio * 0.001f) * value);
                 break;
-            case 5000 when victim.IsElite || victim.IsBoss:
-            case 5100 when !victim.IsDead && ShareOfHealth(victim, 1000) >= 900:
+            case GiantHunter when victim.IsElite || victim.IsBoss:
+            case FirstBite when !victim.IsDead && ShareOfHealth(victim, 1000) >= 900:
                 value = Num.Round((1 + ratio * 0.001f * Config.Level) * value);
                 break;
-            case 4170 or 4172:
+            case KeenEye or QuickWit:
                 TakeBackLuck();
                 if (isNormal) LendLuck(flat);
                 break;
-            case 7130 when RandomUtil.Range(0, 1000) < flat:
+            case Thunderstroke when RandomUtil.Range(0, 1000) < flat:
                 value *= Config.ChangeAt(1).Value;
                 result = ECombatResult.CRITICAL;
                 break;
@@ -122,7 +124,7 @@ public sealed partial class Buff
     private void BeforeTakeDamage(ref int value, ref ECombatResult result, EAttackType type, int bulletIdent, BattleEntity attacker)
     {
         if (!IsListening) return;
-        if (Config.Id == 7140 && value >= owner.GetAttribute(EPA.CurrentHealth))
+        if (Config.Id == SavedByTheWind && value >= owner.GetAttribute(EPA.CurrentHealth))
         {
             value = 0;
             PassOn(owner);

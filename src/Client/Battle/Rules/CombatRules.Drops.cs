@@ -5,9 +5,6 @@ public static partial class CombatRules
 {
     private const int Gold = ItemIds.Gold, Gem = ItemIds.Gem, Experience = ItemIds.Experience, Energy = ItemIds.Energy;
 
-    /// <summary>Two monsters that are nothing but loot.</summary>
-    private const int GoldMonster = 2230, GemMonster = 2330;
-
     /// <param name="entityIdent">Its row.</param>
     /// <param name="parentIdent">Who summons it; 0 for the level.</param>
     /// <param name="position">Where it stands.</param>
@@ -57,9 +54,9 @@ public static partial class CombatRules
     {
         var place = monster.Transform.Position;
         var id = monster.UnitConfig?.Id ?? 0;
-        if (id is GoldMonster or GemMonster)
+        if (id is UnitIds.GoldThief or UnitIds.GemThief)
         {
-            SpawnDrop(id == GoldMonster ? Gold : Gem, monster.RewardAmount, place);
+            SpawnDrop(id == UnitIds.GoldThief ? Gold : Gem, monster.RewardAmount, place);
             return;
         }
 

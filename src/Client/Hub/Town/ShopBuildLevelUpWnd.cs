@@ -3,8 +3,6 @@ namespace Client;
 /// <summary>A building has reached a level: what it does better now, or the recipe that the workshop learns from it.</summary>
 public sealed class ShopBuildLevelUpWnd : WindowComponent
 {
-    private const int MainBuilding = 1000;
-
     public UIImage ImageBuild = null!;
     public UIText TextLevel = null!, TextName = null!, TextRecipe = null!;
     public RewardItem UIItemGen = null!;
@@ -16,7 +14,7 @@ public sealed class ShopBuildLevelUpWnd : WindowComponent
         var texts = LanguageManager.Instance;
         ImageBuild.Load($"icon/build/{row.Id}");
         (TextLevel.Text, TextName.Text) = (texts.LanguageFormat("build.level", row.Level), texts.GetValue(row.Name));
-        var recipe = row.Id == MainBuilding ? ShopGenConfigTable.Instance.GetAll().Find(one => one.NeedMainLevel == row.Level) : null;
+        var recipe = row.Id == BuildingIds.TownHall ? ShopGenConfigTable.Instance.GetAll().Find(one => one.NeedMainLevel == row.Level) : null;
         UIItemGen.SetActive(recipe is not null);
         TextRecipe.SetActive(recipe is not null);
         if (recipe is not null)

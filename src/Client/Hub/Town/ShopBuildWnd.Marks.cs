@@ -12,17 +12,17 @@ public sealed partial class ShopBuildWnd
             if (cell.ShopBuildConfig is not { } row) continue;
             cell.ImageAlram.SetActive(!cell.Locked && HasNews(row.Id));
             cell.ImageUpgrade.SetActive(!Doors.ContainsKey(row.Id) && CanBeRaised(row));
-            if (row.Id == 5000 && !cell.Locked) ShowFoundChests(cell);
+            if (row.Id == BuildingIds.CampFire && !cell.Locked) ShowFoundChests(cell);
         }
     }
 
     private static bool HasNews(int buildingId) => buildingId switch
     {
-        5000 => Flags.HookNotify || IdleRules.TierOf(Player) is { } tier && IdleRules.SecondsOf(Player) >= tier.MinSeconds,
-        6000 => Player.PveRecords.ChapterChests.Exists(chest => chest.State == AchievementState.Finished
+        BuildingIds.CampFire => Flags.HookNotify || IdleRules.TierOf(Player) is { } tier && IdleRules.SecondsOf(Player) >= tier.MinSeconds,
+        BuildingIds.Adventure => Player.PveRecords.ChapterChests.Exists(chest => chest.State == AchievementState.Finished
             && ChapterChestConfigTable.Instance.Get(chest.StageId, chest.ChestIndex) is { Rewards.Count: > 0 }),
-        7000 => PromptFlags.IsSellShopNewToday,
-        8000 => Flags.AchievementNotify,
+        BuildingIds.Market => PromptFlags.IsSellShopNewToday,
+        BuildingIds.HallOfFame => Flags.AchievementNotify,
         _ => false,
     };
 

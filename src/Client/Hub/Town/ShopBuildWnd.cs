@@ -12,11 +12,11 @@ public sealed partial class ShopBuildWnd : WindowComponent
 
     private static readonly Dictionary<int, Door> Doors = new()
     {
-        [5000] = new(FeatureIds.Hook, nameof(HookMenuWnd)),
-        [6000] = new(FeatureIds.Adventure, null),
-        [7000] = new(FeatureIds.Sales, nameof(ShopSellWnd)),
-        [8000] = new(FeatureIds.Achievements, nameof(AchievementWnd)),
-        [9000] = new(FeatureIds.Vault, "MoonlightVaultShopWnd"),
+        [BuildingIds.CampFire] = new(FeatureIds.Hook, nameof(HookMenuWnd)),
+        [BuildingIds.Adventure] = new(FeatureIds.Adventure, null),
+        [BuildingIds.Market] = new(FeatureIds.Sales, nameof(ShopSellWnd)),
+        [BuildingIds.HallOfFame] = new(FeatureIds.Achievements, nameof(AchievementWnd)),
+        [BuildingIds.Vault] = new(FeatureIds.Vault, nameof(MoonlightVaultShopWnd)),
     };
 
     public UIScroll ScrollRect = null!;

@@ -3,8 +3,6 @@ namespace Client;
 /// <summary>Blue against red, three heroes each: the side that has more when the time is up has won. Now and then something happens to both.</summary>
 public abstract class GameTeamSidesLevel : GameTeamLevel
 {
-    private const int Giant = 8000, Strength = 9050;
-
     /// <summary>Per mille.</summary>
     private const int GiantChance = 501;
 
@@ -21,13 +19,13 @@ public abstract class GameTeamSidesLevel : GameTeamLevel
         if (RandomUtil.Range(0, 1000) < GiantChance)
         {
             BattleScreens.Warn?.Invoke(EFightWarning.Giant);
-            CombatRules.SpawnUnit(Giant, 0, new Vector3(0, 50, 0), 0, ETeam.Red, GetSpawnLevel(), null);
+            CombatRules.SpawnUnit(UnitIds.FallenGiant, 0, new Vector3(0, 50, 0), 0, ETeam.Red, GetSpawnLevel(), null);
             return;
         }
         BattleScreens.Warn?.Invoke(EFightWarning.Strength);
         foreach (var hero in EntityManager.Instance.PlayerSideEntities)
         {
-            if (hero.IsAlive) CombatRules.AddBuff(hero.ServerIdent, Strength, 1, hero.ServerIdent, false);
+            if (hero.IsAlive) CombatRules.AddBuff(hero.ServerIdent, BuffIds.EventStrength, 1, hero.ServerIdent, false);
         }
     }
 }

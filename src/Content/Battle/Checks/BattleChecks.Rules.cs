@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Data;
+using static Data.CardIds;
 
 namespace Content;
 
@@ -133,8 +134,8 @@ internal sealed partial class BattleChecks
             Must(!isLasting || attribute < FirstMoment || attribute is EPA.Fog or EPA.Snow, place, $"lasts, but {attribute} works at a moment");
 
         // What rules that are known to the code give.
-        if (buff.Id is 7140 or 2260 or 4014 or 4022 or 4023) CheckBuffExists(place, buff.AttributeValues[0], buff.AttributeValues[1]);
-        Must(buff.Id is not (7140 or 2260 or 4001 or 4014 or 4022 or 4023 or 4070 or 4074 or 4141 or 4170 or 4172 or 5000 or 5100 or 7130)
+        if (buff.Id is SavedByTheWind or Tailwind or ColdBones or CausticSmoke or WarmHands) CheckBuffExists(place, buff.AttributeValues[0], buff.AttributeValues[1]);
+        Must(buff.Id is not (SavedByTheWind or Tailwind or Brittle or ColdBones or CausticSmoke or WarmHands or Heat or Venom or SaltInTheWound or KeenEye or QuickWit or GiantHunter or FirstBite or Thunderstroke)
             || buff.AttributeNames is [], place, "has a rule of its own: its values are no attributes");
     }
 

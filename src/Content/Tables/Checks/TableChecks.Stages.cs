@@ -92,7 +92,7 @@ internal sealed partial class TableChecks
                     "needs a boss for every time of the other list");
                 break;
         }
-        var hasRoomBoss = UnitsOf(row).Any(unit => unit == Monsters.Geode);
+        var hasRoomBoss = UnitsOf(row).Any(unit => unit == UnitIds.Geode);
         Check("BossList", !hasRoomBoss || type is ELevelType.PveSurvival or ELevelType.PveChallenge,
             "has a boss that stops the clock, which only survival and challenge levels start again");
     }

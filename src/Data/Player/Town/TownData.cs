@@ -4,8 +4,6 @@ namespace Data;
 [ProtoContract]
 public sealed class TownData
 {
-    private const int MainBuilding = 1000;
-
     [ProtoMember(1)] public ShopMakeTable MakeTable { get; set; } = new();
     [ProtoMember(2)] public ShopBuildTable BuildTable { get; set; } = new();
     /// <summary>Not read by the game.</summary>
@@ -19,7 +17,7 @@ public sealed class TownData
         NpcTable.BindRows();
     }
 
-    public ShopBuildData? GetMainBuilding() => BuildTable.Find(MainBuilding);
+    public ShopBuildData? GetMainBuilding() => BuildTable.Find(BuildingIds.TownHall);
 
-    public int GetMainBuildingLevel() => BuildTable.GetLevel(MainBuilding);
+    public int GetMainBuildingLevel() => BuildTable.GetLevel(BuildingIds.TownHall);
 }

@@ -70,7 +70,7 @@ public sealed record GrowthHint(string Name, string Icon, Action Go, int Gain)
 
     private static void RaiseTemple(PlayerData player)
     {
-        foreach (var hall in AnimHashes.TampleElementIds.Prepend(TampleStatueWnd.Node))
+        foreach (var hall in AnimHashes.TampleElementIds.Prepend(NodeIds.Statue))
             while (DevelopmentRules.RaiseTemple(player, hall) == "") { }
     }
 

@@ -3,11 +3,11 @@ namespace Client;
 /// <summary>Makes better materials of many.</summary>
 public sealed class EquipMergeWnd : ForgeWnd
 {
-    private const int First = 9000, Last = 9006;
+    private static readonly int First = ItemIds.Shard(EItemQuality.WHITE), Last = ItemIds.Shard(EItemQuality.PHANTOM);
 
     protected override void FillList() =>
         BagList.Show([(LanguageManager.Instance.GetValue("forge.materials"), BagList.Plain,
-            [.. Bag.Items.Values.Where(thing => thing.Config?.Id is >= First and <= Last).OrderByDescending(thing => thing.SortKey)])]);
+            [.. Bag.Items.Values.Where(thing => thing.Config?.Id >= First && thing.Config.Id <= Last).OrderByDescending(thing => thing.SortKey)])]);
 
     protected override ForgeRule? RuleOf(ItemConfig? row) => row is { Merge: { } rule } ? new ForgeRule(row.Id, rule.Count, rule.ItemId) : null;
 

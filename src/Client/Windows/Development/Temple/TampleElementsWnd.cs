@@ -11,7 +11,7 @@ public sealed class TampleElementsWnd : WindowComponent
 
     public override void OnRefresh()
     {
-        Show(Statue, TampleStatueWnd.Node);
+        Show(Statue, NodeIds.Statue);
         for (var i = 0; i < Halls.Length; i++) Show(Halls[i], AnimHashes.TampleElementIds[i]);
     }
 

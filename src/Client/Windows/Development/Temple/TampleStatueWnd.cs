@@ -3,8 +3,6 @@ namespace Client;
 /// <summary>The statue of the temple lends its strength to all five elements.</summary>
 public sealed class TampleStatueWnd : RaiseWnd
 {
-    public const int Node = 6000;
-
     public TampleHallItem Statue = null!;
     public UIText TextName = null!;
     public LevelStep LevelStep = null!;
@@ -15,10 +13,10 @@ public sealed class TampleStatueWnd : RaiseWnd
 
     public override void OnRefresh()
     {
-        var level = Player.DevelopmentData.TampleData.GetLevel(Node);
-        row = TampleConfigTable.Instance.Get(Node, level)!;
-        var next = TampleConfigTable.Instance.Get(Node, level + 1);
-        Statue.Node = Node;
+        var level = Player.DevelopmentData.TampleData.GetLevel(NodeIds.Statue);
+        row = TampleConfigTable.Instance.Get(NodeIds.Statue, level)!;
+        var next = TampleConfigTable.Instance.Get(NodeIds.Statue, level + 1);
+        Statue.Node = NodeIds.Statue;
         TextName.Text = LanguageManager.Instance.GetValue(row.Name);
         LevelStep.Show(level, next is not null);
         ShowValues(UIItemUpgradeResources, Elements, row, next);
