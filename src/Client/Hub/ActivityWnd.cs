@@ -3,9 +3,6 @@ namespace Client;
 /// <summary>What comes every day: the tabs over nobility and the two calendars.</summary>
 public sealed class ActivityWnd : WindowComponent
 {
-    private const int Nobility = 0, DailySign = 1, SevenSign = 2;
-
-    public UIToggle ToggleNobility = null!, ToggleDailySign = null!, ToggleSevenSign = null!;
     public UIElement NofifyNobility = null!, NofifyDailySign = null!, NofifySevenSign = null!;
 
     private readonly PageSet pages;
@@ -34,16 +31,9 @@ public sealed class ActivityWnd : WindowComponent
         NofifySevenSign.SetActive(flags.SevenSignNotify);
     }
 
-    private void OnClickButtonNobility() => Select(Nobility);
+    private void OnClickButtonNobility() => pages.SelectTab(0);
 
-    private void OnClickButtonDailySign() => Select(DailySign);
+    private void OnClickButtonDailySign() => pages.SelectTab(1);
 
-    private void OnClickButtonSevenSign() => Select(SevenSign);
-
-    /// <summary>The tabs lie over the page.</summary>
-    private void Select(int page)
-    {
-        (ToggleNobility.IsOn, ToggleDailySign.IsOn, ToggleSevenSign.IsOn) = (page == Nobility, page == DailySign, page == SevenSign);
-        pages.Select(page, Transform.SetAsLastSibling);
-    }
+    private void OnClickButtonSevenSign() => pages.SelectTab(2);
 }

@@ -17,6 +17,19 @@ public sealed class PageSet(WindowComponent host, params string[] pages)
         if (!NamedWindow.IsOpen(pages[index])) NamedWindow.Open(pages[index], _ => Arrive(index, whenOpen));
     }
 
+    /// <summary>The same for toggles that lie over their pages: the chosen one is marked.</summary>
+    /// <param name="index">Its toggle.</param>
+    /// <param name="whenOpen">Runs when the page had to be opened.</param>
+    public void SelectTab(int index, Action? whenOpen = null)
+    {
+        foreach (var (tab, toggle) in host.Object.GetAll<UIToggle>().Index()) toggle.IsOn = tab == index;
+        Select(index, () =>
+        {
+            host.Transform.SetAsLastSibling();
+            whenOpen?.Invoke();
+        });
+    }
+
     public void CloseAll()
     {
         foreach (var page in pages) NamedWindow.Close(page);

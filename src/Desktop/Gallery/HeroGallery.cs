@@ -54,7 +54,12 @@ internal static class HeroGallery
             var state = Player.DevelopmentData.PackageData.GetItemByConfigId(pet)!.EquipExt;
             (state.Level, state.EquipState) = (level, pet < 10030 ? 1 : 0);
         }
-        foreach (var (item, count) in new[] { (1011, 1), (ItemIds.HeroStone, 64), (ItemIds.StarStone, 30), (ItemIds.PetFood, 80), (ItemIds.Fragment(10000), 14), (ItemIds.Fragment(10060), 20), (ItemIds.Fragment(10090), 7) }) ResourceRules.AddItem(Player, item, count);
+        (int, int)[] things =
+        [
+            (1011, 1), (ItemIds.HeroStone, 64), (ItemIds.StarStone, 30), (ItemIds.PetFood, 80),
+            (ItemIds.Fragment(10000), 14), (ItemIds.Fragment(10060), 20), (ItemIds.Fragment(10090), 7),
+        ];
+        foreach (var (item, count) in things) ResourceRules.AddItem(Player, item, count);
         foreach (var hero in new[] { Frost, Bolt, Stranger, 1050 })
             ResourceRules.AddItem(Player, ItemConfigTable.Instance.Get(hero)!.Merge!.ItemId, hero == Stranger ? 12 : 55);
     }

@@ -42,8 +42,6 @@ internal sealed partial class Resident : GameRun
 
     public AccountBook Book { get; } = new();
 
-    private static Account Account => LocalServer.Running!.Accounts.Find(SDKManager.Instance.GetUid())!;
-
     private static PackageData Bag => Kept.DevelopmentData.PackageData;
 
     private static PackageItemData Hero => Bag.GetItemByConfigId(Kept.UserAttributes.HeroId)!;

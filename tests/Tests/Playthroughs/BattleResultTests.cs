@@ -1,7 +1,6 @@
 using Client;
 using Core;
 using Data;
-using Server;
 using Xunit;
 
 namespace Tests;
@@ -30,8 +29,7 @@ public sealed class BattleResultTests
         game.AwaitResult(isWon);
         Assert.Equal(isWon, Player.PveRecords.Stages.ContainsKey(Stage));
         Assert.Equal(isWon, StageStars.IsWon(Stage, 3));
-        var kept = LocalServer.Running!.Accounts.Find(SDKManager.Instance.GetUid())!.Player;
-        Assert.Equal((kept.UserAttributes.Gold, kept.UserAttributes.Gem, kept.UserAttributes.Exp), (Player.UserAttributes.Gold, Player.UserAttributes.Gem, Player.UserAttributes.Exp));
+        Assert.Equal((GameRun.Kept.UserAttributes.Gold, GameRun.Kept.UserAttributes.Gem, GameRun.Kept.UserAttributes.Exp), (Player.UserAttributes.Gold, Player.UserAttributes.Gem, Player.UserAttributes.Exp));
 
         game.Click("ButtonContinue");
         game.RunUntil(() => GameLevel.Instance is null && !Window<LoadingSingleWnd>.Exist, "the hub");

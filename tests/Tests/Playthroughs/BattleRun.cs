@@ -73,7 +73,7 @@ internal sealed class BattleRun : GameRun
         RunUntil(() => Window<ChallengeWnd>.Exist, "the modes");
         Run(0.5f);
         Window<ChallengeWnd>.Instance!.Enter(mode);
-        RunUntil(isOpen, "the door");
+        RunUntil(isOpen, "what lies behind the door", 40);
         Run(0.5f);
     }
 

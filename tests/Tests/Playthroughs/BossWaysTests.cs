@@ -23,7 +23,7 @@ public sealed class BossWaysTests : IDisposable
 
     private static BattleEntity Boss => EntityManager.Instance.FindBoss()!;
 
-    private static Server.Account Kept => Server.LocalServer.Running!.Accounts.Find(SDKManager.Instance.GetUid())!;
+    private static Server.Account Kept => GameRun.Account;
 
     private static int Tokens => BattleRun.Player.DevelopmentData.PackageData.GetItemCount(ItemIds.BossToken);
 
@@ -123,14 +123,7 @@ public sealed class BossWaysTests : IDisposable
 
     private WorldBossModeWnd Open()
     {
-        game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
-        game.Run(0.5f);
-        game.Press(Window<MenuWnd>.Instance!.MenuItems[MenuWnd.Modes]);
-        game.RunUntil(() => Window<ChallengeWnd>.Exist, "the modes");
-        game.Run(0.5f);
-        Window<ChallengeWnd>.Instance!.OnClickButtonWorldBossMode();
-        game.RunUntil(() => Window<WorldBossModeWnd>.Instance?.TextCount.Text.Contains("/3") == true, "the giants");
-        game.Run(0.5f);
+        game.OpenDoor(GameMode.Boss, static () => Window<WorldBossModeWnd>.Instance?.TextCount.Text.Contains("/3") == true);
         return Window<WorldBossModeWnd>.Instance!;
     }
 }

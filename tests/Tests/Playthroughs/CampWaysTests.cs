@@ -13,13 +13,7 @@ public sealed class CampWaysTests : IDisposable
     public CampWaysTests()
     {
         Opened.Names = [Opened.IdleBattle];
-        game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
-        game.Run(0.5f);
-        game.Press(Window<MenuWnd>.Instance!.MenuItems[MenuWnd.Modes]);
-        game.RunUntil(() => Window<ChallengeWnd>.Exist, "the modes");
-        game.Run(0.5f);
-        Window<ChallengeWnd>.Instance!.OnClickButtonIdleBattleMode();
-        game.RunUntil(() => Level is { State: ELevelState.Gameing } && Window<FightIdleBattleWnd>.Exist, "the camp", 40);
+        game.OpenDoor(GameMode.Idle, () => Level is { State: ELevelState.Gameing } && Window<FightIdleBattleWnd>.Exist);
         game.RunUntil(() => March.Days.Count == 1, "the first day");
         game.Run(0.5f);
         // Nobody has a team yet, so the choice is open.
@@ -30,7 +24,7 @@ public sealed class CampWaysTests : IDisposable
 
     private static IdleBattleData March => ActivityDataManager.Instance.IdleBattle;
 
-    private static IdleBattleData Kept => Server.LocalServer.Running!.Accounts.Find(SDKManager.Instance.GetUid())!.IdleBattle;
+    private static IdleBattleData Kept => GameRun.Account.IdleBattle;
 
     private static IEnumerable<PlayerUnit> Fighters => EntityManager.Instance.Entities.OfType<PlayerUnit>();
 

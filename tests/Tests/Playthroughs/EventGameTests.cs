@@ -59,8 +59,7 @@ public sealed class EventGameTests : IDisposable
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub", 40);
         game.Run(1);
         Assert.False(NamedWindow.IsOpen(one.Event.Window));
-        var account = LocalServer.Running!.Accounts.Find(SDKManager.Instance.GetUid())!;
-        Assert.Equal(600, EventRules.GetBestScore(one.Event.RecordOf!(account.Events)!, one.Stage));
+        Assert.Equal(600, EventRules.GetBestScore(one.Event.RecordOf!(GameRun.Account.Events)!, one.Stage));
     }
 
     /// <summary>Where bosses count damage, the battle ends with its time.</summary>

@@ -45,8 +45,10 @@ internal class GameRun : IDisposable
     /// <summary>All that can be pressed now.</summary>
     public static List<UIControl> Controls => [.. Seen<UIControl>().Where(one => one.Interactable)];
 
-    /// <summary>The player as the server has him.</summary>
-    public static PlayerData Kept => LocalServer.Running!.Accounts.Find(SDKManager.Instance.GetUid())!.Player;
+    /// <summary>What the server has of the player.</summary>
+    public static Account Account => LocalServer.Running!.Accounts.Find(SDKManager.Instance.GetUid())!;
+
+    public static PlayerData Kept => Account.Player;
 
     public static bool IsHome => BaseLevel.Instance is MainLevel && !Window<LoadingSingleWnd>.Exist && NetworkFacade.IsConnectedAndReady();
 

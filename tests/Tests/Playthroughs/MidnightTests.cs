@@ -24,7 +24,7 @@ public sealed class MidnightTests : IDisposable
         });
     }
 
-    private static Server.Account Kept => Server.LocalServer.Running!.Accounts.Find(SDKManager.Instance.GetUid())!;
+    private static Server.Account Kept => GameRun.Account;
 
     public void Dispose()
     {

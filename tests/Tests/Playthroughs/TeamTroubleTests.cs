@@ -30,7 +30,7 @@ public sealed class TeamTroubleTests : IDisposable
         Refused,
     }
 
-    private static Server.Account Kept => Server.LocalServer.Running!.Accounts.Find(SDKManager.Instance.GetUid())!;
+    private static Server.Account Kept => GameRun.Account;
 
     private static MemoryTransport Net => BattleRun.Net;
 

@@ -21,7 +21,7 @@ public sealed class TowerWaysTests : IDisposable
 
     private static ChallengeMagicData Own => ActivityDataManager.Instance.ChallengeMagic;
 
-    private static ChallengeMagicData Kept => Server.LocalServer.Running!.Accounts.Find(SDKManager.Instance.GetUid())!.Tower;
+    private static ChallengeMagicData Kept => GameRun.Account.Tower;
 
     public void Dispose() => game.Dispose();
 
@@ -129,19 +129,15 @@ public sealed class TowerWaysTests : IDisposable
 
     private ChallengeModeWnd Open()
     {
-        game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
-        game.Run(0.5f);
-        game.Press(Window<MenuWnd>.Instance!.MenuItems[MenuWnd.Modes]);
-        game.RunUntil(() => Window<ChallengeWnd>.Exist, "the modes");
-        game.Run(0.5f);
-        Window<ChallengeWnd>.Instance!.OnClickButtonChallengeMode();
-        ExpectTower();
+        game.OpenDoor(GameMode.Tower, IsTowerThere);
         return Window<ChallengeModeWnd>.Instance!;
     }
 
+    private static bool IsTowerThere() => BattleRun.IsHome && Window<ChallengeModeWnd>.Instance?.ButtonChallenge.Object.ActiveInTree == true;
+
     private void ExpectTower()
     {
-        game.RunUntil(() => BattleRun.IsHome && Window<ChallengeModeWnd>.Instance?.ButtonChallenge.Object.ActiveInTree == true, "the tower", 40);
+        game.RunUntil(IsTowerThere, "the tower", 40);
         game.Run(0.5f);
     }
 

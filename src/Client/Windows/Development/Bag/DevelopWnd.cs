@@ -17,13 +17,5 @@ public abstract class DevelopWnd : WindowComponent
 
     /// <param name="page">Its tab.</param>
     /// <param name="whenOpen">Fills the page.</param>
-    protected void Select(int page, Action? whenOpen = null)
-    {
-        foreach (var (index, tab) in Object.GetAll<UIToggle>().Index()) tab.IsOn = index == page;
-        pages.Select(page, () =>
-        {
-            Transform.SetAsLastSibling();
-            whenOpen?.Invoke();
-        });
-    }
+    protected void Select(int page, Action? whenOpen = null) => pages.SelectTab(page, whenOpen);
 }

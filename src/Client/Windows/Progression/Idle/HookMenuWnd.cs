@@ -3,16 +3,11 @@ namespace Client;
 /// <summary>The camp fire: tabs over what has gathered there, and over the two companions.</summary>
 public sealed class HookMenuWnd : ActivityPageWnd
 {
-    private const int Gathered = 0, Fox = 1, Cat = 2;
-
-    private static readonly string[] Pages = [nameof(HookRewardWnd), nameof(HookFoxWnd), nameof(HookCatWnd)];
-
-    public UIToggle ToggleHookReward = null!, ToggleFox = null!, ToggleCat = null!;
     public UIElement NofifyHookReward = null!, NofifyFox = null!, NofifyCat = null!;
 
     private readonly PageSet pages;
 
-    public HookMenuWnd() => pages = new PageSet(this, Pages);
+    public HookMenuWnd() => pages = new PageSet(this, nameof(HookRewardWnd), nameof(HookFoxWnd), nameof(HookCatWnd));
 
     public override bool HasHalfScreen => true;
 
@@ -37,7 +32,7 @@ public sealed class HookMenuWnd : ActivityPageWnd
     protected override void ShowStates()
     {
         OnRefresh();
-        if (pages.Current < 0) Select(Gathered);
+        if (pages.Current < 0) pages.SelectTab(0);
     }
 
     /// <summary>A companion was not fed today, or is ready for its next level.</summary>
@@ -46,15 +41,9 @@ public sealed class HookMenuWnd : ActivityPageWnd
             || CompanionRules.CanPlay(Player, StateOf(companion)) == ""
             && StateOf(companion).Value >= ActivityConfigTable.Instance.Get((int)companion)?.MaxCount);
 
-    private void OnClickToggleHookReward() => Select(Gathered);
+    private void OnClickToggleHookReward() => pages.SelectTab(0);
 
-    private void OnClickToggleFox() => Select(Fox);
+    private void OnClickToggleFox() => pages.SelectTab(1);
 
-    private void OnClickToggleCat() => Select(Cat);
-
-    private void Select(int page)
-    {
-        (ToggleHookReward.IsOn, ToggleFox.IsOn, ToggleCat.IsOn) = (page == Gathered, page == Fox, page == Cat);
-        pages.Select(page, Transform.SetAsLastSibling);
-    }
+    private void OnClickToggleCat() => pages.SelectTab(2);
 }

@@ -3,9 +3,6 @@ namespace Client;
 /// <summary>The tabs over the tasks of the day and of the week.</summary>
 public sealed class TaskWnd : WindowComponent
 {
-    private const int Daily = 0, Weekly = 1;
-
-    public UIToggle ToggleDailyTask = null!, ToggleWeekTask = null!;
     public UIElement NofifyDailyTask = null!, NofifyWeekTask = null!;
 
     private readonly PageSet pages;
@@ -32,13 +29,7 @@ public sealed class TaskWnd : WindowComponent
         NofifyWeekTask.SetActive(RedPointManager.Instance.Flags.WeekTaskNotify);
     }
 
-    private void OnClickButtonDailyTask() => Select(Daily);
+    private void OnClickButtonDailyTask() => pages.SelectTab(0);
 
-    private void OnClickButtonWeekTask() => Select(Weekly);
-
-    private void Select(int page)
-    {
-        (ToggleDailyTask.IsOn, ToggleWeekTask.IsOn) = (page == Daily, page == Weekly);
-        pages.Select(page, Transform.SetAsLastSibling);
-    }
+    private void OnClickButtonWeekTask() => pages.SelectTab(1);
 }

@@ -3,9 +3,7 @@ namespace Client;
 /// <summary>The tabs over what players with a card, a pass or an investment get.</summary>
 public sealed class PrivilegeWnd : WindowComponent
 {
-    private const int MonthCard = 0, Pass = 1, LevelInvest = 2;
-
-    public UIToggle ToggleMonthCard = null!, TogglePass = null!, ToggleLevelInvest = null!;
+    public UIToggle TogglePass = null!, ToggleLevelInvest = null!;
     public UIElement NofifyMonthCard = null!, NofifyPass = null!, NofifyLevelInvest = null!;
 
     private readonly PageSet pages;
@@ -30,15 +28,9 @@ public sealed class PrivilegeWnd : WindowComponent
         NofifyLevelInvest.SetActive(flags.LevelInvestNotify);
     }
 
-    public void OnClickButtonMonthCard() => Select(MonthCard);
+    public void OnClickButtonMonthCard() => pages.SelectTab(0);
 
-    private void OnClickButtonPass() => Select(Pass);
+    private void OnClickButtonPass() => pages.SelectTab(1);
 
-    private void OnClickButtonLevelInvest() => Select(LevelInvest);
-
-    private void Select(int page)
-    {
-        (ToggleMonthCard.IsOn, TogglePass.IsOn, ToggleLevelInvest.IsOn) = (page == MonthCard, page == Pass, page == LevelInvest);
-        pages.Select(page, Transform.SetAsLastSibling);
-    }
+    private void OnClickButtonLevelInvest() => pages.SelectTab(2);
 }
