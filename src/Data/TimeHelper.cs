@@ -65,6 +65,9 @@ public static class TimeHelper
         return s < Minute && isAutoHiddenMinute ? $"{s:00}" : $"{s / Minute:00}:{s % 60:00}";
     }
 
+    /// <summary>As the clock of a battle shows it: the minutes of the hour, and the seconds.</summary>
+    public static string ConvertSecondsToMS(int seconds) => $"{seconds / Minute % 60:00}:{seconds % 60:00}";
+
     private static string LargestUnit(int seconds) => seconds >= Day ? "d" : seconds >= Hour ? "h" : seconds >= Minute ? "m" : "s";
 
     private static string Localised(string family, int seconds, string units)

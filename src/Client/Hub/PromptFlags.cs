@@ -5,10 +5,10 @@ namespace Client;
 /// <summary>Small marks that this device keeps for itself: what was shown, what is used up, what is switched on.</summary>
 public static class PromptFlags
 {
-    private const int SecondsOfDay = 24 * 60 * 60;
+    /// <summary>Guides above this one are hints inside battles: the device remembers them, not the server.</summary>
+    public const int LastServerGuide = 99;
 
-    /// <summary>Guides above this one are completed on the device, those up to it on the server.</summary>
-    private const int LastServerGuide = 99;
+    private const int SecondsOfDay = 24 * 60 * 60;
 
     // Once for all time.
     public static bool IsReviewPromptUnseen => !IsOn("review");

@@ -3,9 +3,6 @@ namespace Client;
 /// <summary>Leads the player through what is new, one step at a time. A guide begins by itself when the window of its first step opens.</summary>
 public sealed class GuideManager : Singleton<GuideManager>
 {
-    /// <summary>Guides above this one are hints inside battles; the device remembers them, not the server.</summary>
-    private const int LastServerGuide = 99;
-
     /// <summary>The step that is shown, or waits for its window.</summary>
     public GuideConfig? CurrentGuide { get; set; }
 
@@ -39,7 +36,7 @@ public sealed class GuideManager : Singleton<GuideManager>
     public void ShowGuide(Transform window)
     {
         // The choice of cards comes back after a hint.
-        if (CurrentGuide?.GuideId > LastServerGuide) Window<MagicSelectWnd>.Hide();
+        if (CurrentGuide?.GuideId > PromptFlags.LastServerGuide) Window<MagicSelectWnd>.Hide();
         if (CurrentGuide is null) Window<GuideWnd>.Close(true);
         else if (Window<GuideWnd>.Instance is { } open) open.Bind(window);
         else Window<GuideWnd>.OpenAsync(guide => guide.Bind(window));
@@ -73,7 +70,7 @@ public sealed class GuideManager : Singleton<GuideManager>
     {
         Window<GuideWnd>.Close(true);
         CurrentGuide = null;
-        if (guide > LastServerGuide)
+        if (guide > PromptFlags.LastServerGuide)
         {
             LocalPlayerManager.Instance.LocalPlayer?.GetComponent<BattleCardComponent>()?.ProcessPendingPicks();
             PromptFlags.MarkLocalGuideDone(guide);
@@ -91,7 +88,7 @@ public sealed class GuideManager : Singleton<GuideManager>
     }
 
     public bool IsGuideDone(int guide) =>
-        guide > LastServerGuide ? PromptFlags.IsLocalGuideDone(guide) : RandomUtil.HasBit(Player.GuideProgress.Flags, guide);
+        guide > PromptFlags.LastServerGuide ? PromptFlags.IsLocalGuideDone(guide) : RandomUtil.HasBit(Player.GuideProgress.Flags, guide);
 
     /// <summary>Another level opens. What was not completed begins anew another time.</summary>
     public void Reset() => CurrentGuide = null;

@@ -1,13 +1,12 @@
 using Data;
 using static Data.CardIds;
+using static Data.MagicConfig;
 
 namespace Content;
 
 /// <summary>The cards that heroes collect in a fight, and those that skills, stars and talents bring along.</summary>
 internal static class Cards
 {
-    private const int Offered = 1, Passive = 2, OfIdleBattle = 6;
-
     /// <summary>A card has one value a level, which its text shows and its rules use: per cent, unless the text says otherwise.</summary>
     public sealed record Card(int Id, EElementType Element, int Kind, params int[] Values)
     {

@@ -6,8 +6,6 @@ namespace Content;
 /// <summary>What gold, gems, keys and tokens buy, and the rising prices of further attempts.</summary>
 internal static class Shops
 {
-    private const int Chests = 1, Money = 2, EnergyShop = 3, Team = 4, PeakArena = 9, Tower = 12;
-
     public static void AddTo(TableBook book)
     {
         var shop = ShopConfigTable.Instance;
@@ -16,16 +14,16 @@ internal static class Shops
             Chest(3, Gems(100), Gems(900), ItemIds.KeyC), Chest(4, Gems(200), Gems(1800), ItemIds.HeroKey),
             Chest(5, Gems(200), Gems(1800), ItemIds.PetKey), Chest(6, Gems(150), Gems(1350), ItemIds.RuneKey),
 
-            Sold(10, Money, null, Gold(2000)), Sold(20, Money, null, Gems(20)),
-            Sold(110, Money, Gems(50), Gold(5000)), Sold(120, Money, Gems(100), Gold(12000)), Sold(130, Money, Gems(300), Gold(40000)),
-            Sold(ShopRules.EnergyForGems, EnergyShop, Gems(50), Energy(50), count: 5),
-            Sold(ShopRules.EnergyForVideo, EnergyShop, null, Energy(50), count: 2));
+            Sold(10, ShopTypes.Money, null, Gold(2000)), Sold(20, ShopTypes.Money, null, Gems(20)),
+            Sold(110, ShopTypes.Money, Gems(50), Gold(5000)), Sold(120, ShopTypes.Money, Gems(100), Gold(12000)), Sold(130, ShopTypes.Money, Gems(300), Gold(40000)),
+            Sold(ShopRules.EnergyForGems, ShopTypes.Energy, Gems(50), Energy(50), count: 5),
+            Sold(ShopRules.EnergyForVideo, ShopTypes.Energy, null, Energy(50), count: 2));
 
         // The last pieces are sold once: they count as sold as long as the bag holds them.
-        AddMode(Team, ItemIds.TeamToken, 500, (5000, 1001));
-        AddMode(PeakArena, ItemIds.ArenaToken, 500, (10000, 1071));
+        AddMode(ShopTypes.Team, ItemIds.TeamToken, 500, (5000, 1001));
+        AddMode(ShopTypes.PeakArena, ItemIds.ArenaToken, 500, (10000, 1071));
         // All floors of the tower pay for both, and for little else.
-        AddMode(Tower, ItemIds.TowerToken, 250, (13000, ItemIds.Portraits), (13010, ItemIds.Frames));
+        AddMode(ShopTypes.Tower, ItemIds.TowerToken, 250, (13000, ItemIds.Portraits), (13010, ItemIds.Frames));
 
         AddEvent(GameEvents.SummerJubilee, ItemIds.EventTicket, 1060);
         AddTokens(6, ItemIds.VaultToken, ItemIds.KeyC, 1070);
@@ -86,7 +84,7 @@ internal static class Shops
 
     /// <summary>The tenth draw is a gift. A key always opens one chest.</summary>
     private static ShopConfig Chest(int id, GoodsEntry price, GoodsEntry tenPrice, int key) =>
-        new() { Id = id, Name = $"shop.{id}", ShopType = Chests, Price = price, TenPrice = tenPrice, PropCost = Item(key), Goods = Pack(id) };
+        new() { Id = id, Name = $"shop.{id}", ShopType = ShopTypes.Chests, Price = price, TenPrice = tenPrice, PropCost = Item(key), Goods = Pack(id) };
 
     private static ShopConfig Sold(int id, int type, GoodsEntry? price, GoodsEntry goods, int count = 0) =>
         new() { Id = id, Name = NameOf(goods), ShopType = type, Price = price, Goods = goods, Count = count };

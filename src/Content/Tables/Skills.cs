@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>The skills of heroes, pets and monsters. Their ids are ten times the action set and a number.</summary>
 internal static class Skills
 {
-    private const int NormalAttack = 1, MainSkill = 2, SecondAttack = 3, ThirdAttack = 4, PetAttack = 10;
+    private const int SecondAttack = 3, ThirdAttack = 4;
 
     /// <summary>Hero levels from which the three levels of a skill count.</summary>
     private static readonly int[] HeroLevels = [1, 20, 40];
@@ -17,11 +17,11 @@ internal static class Skills
         foreach (var hero in Heroes.All) book.Add(SkillConfigTable.Instance, OfHero(book, hero));
 
         foreach (var (pet, _) in Pets.All)
-            book.Add(SkillConfigTable.Instance, Simple(pet, 0, PetAttack, 3000, "skill.pet"));
+            book.Add(SkillConfigTable.Instance, Simple(pet, 0, SkillConfig.PetSkill, 3000, "skill.pet"));
 
         foreach (var set in Monsters.ActionSets)
         {
-            book.Add(SkillConfigTable.Instance, Simple(set, 0, NormalAttack, Monsters.PauseOf(set)));
+            book.Add(SkillConfigTable.Instance, Simple(set, 0, SkillConfig.NormalAttack, Monsters.PauseOf(set)));
             if (Monsters.GradeOf(set) == 0) continue;
             book.Add(SkillConfigTable.Instance, Simple(set, 1, SecondAttack, 4000), Simple(set, 2, ThirdAttack, 6000));
         }
@@ -42,7 +42,7 @@ internal static class Skills
                 Name = $"skill.{attack}",
                 Desc = level == 1 ? $"skill.attack.{(int)way}" : book.Texts.Make("skill.attack.more", "attack.more", 5),
                 Icon = $"icon/skill/{attack}",
-                SlotGroup = NormalAttack,
+                SlotGroup = SkillConfig.NormalAttack,
                 Cooldown = 400,
                 NextSkillId = attack + 1,
 
@@ -61,7 +61,7 @@ internal static class Skills
                 Name = $"skill.{main}",
                 Desc = level == 1 ? $"skill.{main}.d" : book.Texts.Make("skill.main.more", "main.more", 10),
                 Icon = $"icon/skill/{main}",
-                SlotGroup = MainSkill,
+                SlotGroup = SkillConfig.MainSkill,
 
                 // Short, since a hero who is switched in casts at once; the switch itself has its pause.
                 Cooldown = 100,
@@ -83,7 +83,7 @@ internal static class Skills
             Name = $"skill.{attack}",
             Desc = $"skill.attack.{(int)way}",
             Icon = $"icon/skill/{attack}",
-            SlotGroup = NormalAttack,
+            SlotGroup = SkillConfig.NormalAttack,
             Cooldown = cooldown,
             NextSkillId = next,
             ActionName = $"Attack{number + 1}",

@@ -57,7 +57,7 @@ public static partial class HeroAttributeCalc
         var candidates = new List<MagicConfig>();
         foreach (var card in MagicConfigTable.Instance.GetAll())
         {
-            if (card.Kind != 1 || candidates.Exists(other => other.Id == card.Id)) continue;
+            if (!card.IsOffered || candidates.Exists(other => other.Id == card.Id)) continue;
             if (!owned.Any(other => other.Id == card.Id && other.Level >= card.Level)) candidates.Add(card);
         }
         return DrawCards(candidates, count);

@@ -3,14 +3,12 @@ namespace Data;
 /// <summary>What the season's pass gives.</summary>
 public static class PassRules
 {
-    private const int Premium = 2;
-
     /// <summary>Why a reward cannot be claimed now.</summary>
     public static string CanClaim(PlayerData player, PassData pass, PassConfig? row)
     {
         if (row?.Reward is null) return Refusal.BadRequest;
         if (pass.ClaimedRewards.Contains(row.Id)) return Refusal.Claimed;
-        var isOpen = row.RequiredLevel <= pass.Level && (row.Kind != Premium || player.RechargeRecords.HasBoughtPass(row.Season));
+        var isOpen = row.RequiredLevel <= pass.Level && (row.Kind != PassConfig.Premium || player.RechargeRecords.HasBoughtPass(row.Season));
         return isOpen ? "" : Refusal.Locked;
     }
 

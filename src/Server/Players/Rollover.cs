@@ -71,6 +71,6 @@ internal static class Rollover
         account.WeekTasks = new TaskListData { UserId = account.Id, StartTime = TimeHelper.LocalSecond };
 
         // The shops of the team modes, the vault, the arena and the tower.
-        account.Bought.Items.RemoveAll(row => ShopConfigTable.Instance.Get(row.Id)?.ShopType is 4 or 6 or 9 or 12);
+        account.Bought.Items.RemoveAll(row => ShopConfigTable.Instance.Get(row.Id)?.ShopType is ShopTypes.Team or ShopTypes.Vault or ShopTypes.PeakArena or ShopTypes.Tower);
     }
 }

@@ -5,9 +5,6 @@ public sealed class BattleCardComponent : EntityComponent
 {
     private const int Choices = 3;
 
-    /// <summary>The kinds of cards that heroes of another element do not get in the idle battle.</summary>
-    private const int Offered = 1, OfElement = 6;
-
     private readonly int[] elementCounts = new int[(int)EElementType.WIND + 1];
 
     public BattleCardComponent()
@@ -72,9 +69,10 @@ public sealed class BattleCardComponent : EntityComponent
     public void ApplyCard(int cardId, bool fromPick)
     {
         if (Owner is not { } owner || MagicConfigTable.Instance.Get(cardId, 1) is not { } first) return;
-        if (fromPick && LevelTraits.Now.IsIdle && first.Kind is Offered or OfElement
+        // In the idle battle heroes of another element get nothing of it.
+        if (fromPick && LevelTraits.Now.IsIdle && first.Kind is MagicConfig.Offered or MagicConfig.OfIdleBattle
             && first.Element != owner.UnitConfig?.Element) return;
-        if (first.Kind == Offered && MagicConfigTable.Instance.Get(cardId, GetCardLevel(cardId) + 1) is null) return;
+        if (first.IsOffered && MagicConfigTable.Instance.Get(cardId, GetCardLevel(cardId) + 1) is null) return;
         if (Cards.Raise(cardId).Config is { } card) TakeEffect(owner, card);
         owner.RaiseAddMagic();
     }
@@ -87,7 +85,7 @@ public sealed class BattleCardComponent : EntityComponent
         var candidates = new List<MagicConfig>();
         foreach (var card in MagicConfigTable.Instance.GetAll())
         {
-            if (card.Kind != Offered || card.Level <= GetCardLevel(card.Id) || !IsAllowed(card)) continue;
+            if (!card.IsOffered || card.Level <= GetCardLevel(card.Id) || !IsAllowed(card)) continue;
             if (candidates.Exists(other => other.Id == card.Id) || excluded?.Any(other => other.Id == card.Id) == true) continue;
             candidates.Add(card);
         }
@@ -127,7 +125,7 @@ public sealed class BattleCardComponent : EntityComponent
     {
         var ident = owner.ServerIdent;
         foreach (var buff in card.BuffIds) CombatRules.AddBuff(ident, buff, 1, ident, false);
-        if (card.Kind != Offered || card.Element is < (int)EElementType.FIRE or > (int)EElementType.WIND) return;
+        if (!card.IsOffered || card.Element is < (int)EElementType.FIRE or > (int)EElementType.WIND) return;
 
         // Cards of one element resound with each other: the buff of that element has as many levels as there are.
         owner.Buffs?.AddBuff(card.Element, ++elementCounts[card.Element], ident);

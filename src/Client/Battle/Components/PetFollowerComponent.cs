@@ -5,8 +5,6 @@ public sealed class PetFollowerComponent : EntityComponent, IUpdatable
 {
     private const float Interval = 0.5f;
 
-    private const int NormalAttack = 1, PetSkill = 10;
-
     /// <summary>Stronger than a monster that comes at the beginning.</summary>
     private const int SpawnIndex = 2;
 
@@ -36,8 +34,8 @@ public sealed class PetFollowerComponent : EntityComponent, IUpdatable
         foreach (var pet in pets)
         {
             if (pet is not { IsAlive: true, SkillSlots: { } skills }) continue;
-            if (skills.CanCastSlot(PetSkill)) Attack(pet, skills, PetSkill);
-            else if (skills.CanCastSlot(NormalAttack)) Attack(pet, skills, NormalAttack);
+            if (skills.CanCastSlot(SkillConfig.PetSkill)) Attack(pet, skills, SkillConfig.PetSkill);
+            else if (skills.CanCastSlot(SkillConfig.NormalAttack)) Attack(pet, skills, SkillConfig.NormalAttack);
         }
     }
 

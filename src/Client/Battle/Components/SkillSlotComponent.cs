@@ -3,8 +3,6 @@ namespace Client;
 /// <summary>The skills of a unit, their cooldowns and the chains that they form. Each group of skills has one cooldown.</summary>
 public sealed class SkillSlotComponent : EntityComponent
 {
-    private const int NormalAttack = 1, MainSkill = 2;
-
     private readonly Dictionary<int, int> lastCastTimes = [];
 
     /// <summary>The last skill of each group whose chain is running.</summary>
@@ -35,7 +33,7 @@ public sealed class SkillSlotComponent : EntityComponent
     public bool IsSkillReady(int skillId)
     {
         if (Owner is not { IsDead: false } owner || Slots?.FindBySkillId(skillId) is not { Config: { } skill }) return false;
-        if (skill.SlotGroup == NormalAttack && owner.ActionControl is not { CanAttack: true }) return false;
+        if (skill.SlotGroup == SkillConfig.NormalAttack && owner.ActionControl is not { CanAttack: true }) return false;
         var cooldown = Num.Round(1 / (owner.GetAttribute(EPA.AttackSpeed) * 0.001f) * skill.Cooldown);
         return RandomUtil.IsIntervalElapsed(NetworkFacade.NowMs, lastCastTimes.GetValueOrDefault(skill.SlotGroup), cooldown);
     }
@@ -44,9 +42,9 @@ public sealed class SkillSlotComponent : EntityComponent
 
     public bool CastSlot(int group) => Slots?.FindByGroup(group) is { } slot && CastSkill(slot.ConfigId);
 
-    public bool TryCastNormalAttack() => CastSlot(NormalAttack);
+    public bool TryCastNormalAttack() => CastSlot(SkillConfig.NormalAttack);
 
-    public bool TryCastGroupTwoSkill() => CastSlot(MainSkill);
+    public bool TryCastGroupTwoSkill() => CastSlot(SkillConfig.MainSkill);
 
     /// <summary>Casts the skill, or the next one of the chain that it has begun.</summary>
     public bool CastSkill(int skillId)

@@ -68,7 +68,7 @@ public sealed partial class Buff
     /// <summary>The normal attack is no skill.</summary>
     private void HearSkill()
     {
-        if (owner.SkillSlots?.CurrentSkill?.SlotGroup > 1) Hear(ELogicBuffEventType.UseSkill);
+        if (owner.SkillSlots?.CurrentSkill?.SlotGroup > SkillConfig.NormalAttack) Hear(ELogicBuffEventType.UseSkill);
     }
 
     private void BeforeGiveDamage(ref int value, ref ECombatResult result, EAttackType type, int bulletIdent, BattleEntity victim)

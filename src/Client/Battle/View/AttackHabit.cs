@@ -8,8 +8,6 @@ namespace Client;
 /// <param name="Reach">The target must be nearer than this, from edge to edge.</param>
 public sealed record AttackHabit(bool OnTheRun, bool WhenHalted, bool Chains, bool Turns, float Reach = float.MaxValue)
 {
-    private const int NormalAttack = 1;
-
     private static readonly AttackHabit
         Standing = new(OnTheRun: false, WhenHalted: true, Chains: false, Turns: true),
         Running = new(OnTheRun: true, WhenHalted: true, Chains: true, Turns: true),
@@ -32,7 +30,7 @@ public sealed record AttackHabit(bool OnTheRun, bool WhenHalted, bool Chains, bo
         if (hero.GetTarget() is not { IsDead: false } target || hero.SkillSlots is not { } skills) return;
         if (!OnTheRun && hero.ActorState is { IsMoving: true }) return;
         if (!WhenHalted && hero.SimulateState is SimulateState.Frozen or SimulateState.HitStop) return;
-        if (!skills.CanCastSlot(NormalAttack) && !(Chains && hero.ActionControl?.ActionStatus == EActionStatus.Attack)) return;
+        if (!skills.CanCastSlot(SkillConfig.NormalAttack) && !(Chains && hero.ActionControl?.ActionStatus == EActionStatus.Attack)) return;
         if (Reach < float.MaxValue && EntityManager.Instance.GetEdgeDistance(hero, target) >= Reach) return;
         if (Turns) hero.FaceTarget();
         skills.TryCastNormalAttack();

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>The clock of a battle. Each mode says what stands beside it.</summary>
 public abstract class FightClockWnd : WindowComponent
 {
-    private const int Minute = 60, Hour = 3600, LastSeconds = 10;
+    private const int LastSeconds = 10;
 
     public UIText TextTime = null!, TextPre = null!;
 
@@ -39,5 +39,5 @@ public abstract class FightClockWnd : WindowComponent
     }
 
     /// <summary>Battles without an end count something else.</summary>
-    protected virtual string Read(int seconds) => $"{seconds / Minute - seconds / Hour * Minute:00}:{seconds % Minute:00}";
+    protected virtual string Read(int seconds) => TimeHelper.ConvertSecondsToMS(seconds);
 }

@@ -5,8 +5,6 @@ namespace Client;
 /// <param name="praise">A language key; without it the name of the stage stands there.</param>
 public abstract class EventResultWnd(EOpCode code, string? praise = null) : ReportWnd(code)
 {
-    private const int Minute = 60;
-
     public UIText TextTitle = null!, TextResult = null!, TextTime = null!, TextKillerCount = null!;
     public UIImage ImageHero = null!;
     public UIElement Stand = null!, NewBest = null!;
@@ -39,7 +37,7 @@ public abstract class EventResultWnd(EOpCode code, string? praise = null) : Repo
     {
         var level = GamePveLevel.Instance!;
         TextResult.Text = Tell(level);
-        TextTime.Text = $"{level.ElapsedSeconds / Minute % Minute:00}:{level.ElapsedSeconds % Minute:00}";
+        TextTime.Text = TimeHelper.ConvertSecondsToMS(level.ElapsedSeconds);
         TextKillerCount.Text = UIHelper.FormatNumber(level.KillCount);
         TextKillerCount.SetActive(level.KillCount > 0);
     }

@@ -3,8 +3,6 @@ namespace Client;
 /// <summary>The small print of a mode, a draw or an event. It shows the sheet that is bound when it opens.</summary>
 public sealed class RuleWnd : WindowComponent
 {
-    private const int Offered = 1;
-
     public UIElement RootRule = null!, RootMagic = null!, RootTeamPeakArena = null!;
     public UIText TextTitle = null!, TextContent = null!;
     public UIMagicItem UIMagicItem = null!;
@@ -32,7 +30,7 @@ public sealed class RuleWnd : WindowComponent
         RootMagic.SetActive(true);
         foreach (var card in MagicConfigTable.Instance.GetAll())
         {
-            if (card is not { Kind: Offered, RequiredElementCount: > 0 } || GridOf(card.Element) is not { } grid) continue;
+            if (card is not { IsOffered: true, RequiredElementCount: > 0 } || GridOf(card.Element) is not { } grid) continue;
             var cell = UIExtensions.InstantiateLocal(UIMagicItem, grid).Get<UIMagicItem>()!;
             cell.Config = card;
             cell.TextInfo.SetActive(false);

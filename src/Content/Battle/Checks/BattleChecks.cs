@@ -33,7 +33,7 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
     private void CheckSkill(SkillConfig skill)
     {
         // A hero who is called in casts the main skill of his owner.
-        var sets = skill.SlotGroup == 2 ? Heroes.All : [skill.OwnerId];
+        var sets = skill.SlotGroup == SkillConfig.MainSkill ? Heroes.All : [skill.OwnerId];
         foreach (var set in sets)
         {
             foreach (var group in book.ActionSets.GetValueOrDefault(set)?.Clips ?? [])
@@ -41,7 +41,7 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
                     group.Find(NameHash.Of(skill.ActionName)) is not null,
                     $"Skill {skill.Id}", $"plays {skill.ActionName}, which actions {set}, group {group.Ident} do not have");
         }
-        if (skill.SlotGroup == 1) CheckReach(skill);
+        if (skill.SlotGroup == SkillConfig.NormalAttack) CheckReach(skill);
     }
 
     /// <summary>Whoever thinks for a unit attacks from the edge of its range: a blow that ends before the victim would never hit.</summary>

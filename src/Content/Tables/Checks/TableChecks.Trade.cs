@@ -9,7 +9,7 @@ internal sealed partial class TableChecks
         var global = All<GlobalConfig>().FirstOrDefault();
         Must<GlobalConfig>(global?.LuckySpinCost?.Number == 1 && global.ValentinesSpinCost?.Number == 1,
             "A spin must cost one ticket: windows send one draw for each");
-        Each<ShopConfig>("PropCost", row => row.ShopType != 1 || row.PropCost?.Number == 1, "must be one key: windows send one draw for each");
+        Each<ShopConfig>("PropCost", row => row.ShopType != ShopTypes.Chests || row.PropCost?.Number == 1, "must be one key: windows send one draw for each");
 
         Each<ActivityConfig>("ShopId", row => row.ShopId == 0 || book.Has<ShopConfig>(row.ShopId), "is nothing for sale");
         Each<ActivityConfig>("RechargeId", row => row.RechargeId == 0 || book.Has<RechargeConfig>(row.RechargeId), "is no offer");

@@ -4,9 +4,11 @@ namespace Data;
 [ProtoContract]
 public sealed class MagicConfig
 {
+    /// <summary>Kinds: to choose in battle, given by growth, given by the idle battle.</summary>
+    public const int Offered = 1, Passive = 2, OfIdleBattle = 6;
+
     [ProtoMember(1)] public int Id { get; init; }
     [ProtoMember(2)] public int Level { get; init; }
-    /// <summary>1: offered in battle.</summary>
     [ProtoMember(3)] public int Kind { get; init; }
     [ProtoMember(4)] public string Name { get; init; } = "";
     [ProtoMember(5)] public string Desc { get; init; } = "";
@@ -22,6 +24,8 @@ public sealed class MagicConfig
     /// <summary><see cref="EElementType"/>.</summary>
     [ProtoMember(12)] public int Element { get; init; }
     [ProtoMember(13)] public List<int> BuffIds { get; init; } = [];
+
+    public bool IsOffered => Kind == Offered;
 }
 
 public sealed class MagicConfigTable() : PairConfigTable<MagicConfig, MagicConfigTable>(row => (row.Id, row.Level));

@@ -4,6 +4,9 @@ namespace Data;
 [ProtoContract]
 public sealed class SkillConfig
 {
+    /// <summary>Slots.</summary>
+    public const int NormalAttack = 1, MainSkill = 2, PetSkill = 10;
+
     [ProtoMember(1)] public int Id { get; init; }
     [ProtoMember(2)] public int Level { get; init; }
     /// <summary>Action set of the units that have it; for heroes the hero's id.</summary>
@@ -13,7 +16,6 @@ public sealed class SkillConfig
     [ProtoMember(5)] public string Name { get; init; } = "";
     [ProtoMember(6)] public string Desc { get; init; } = "";
     [ProtoMember(7)] public string Icon { get; init; } = "";
-    /// <summary>1 normal attack, 2 main skill.</summary>
     [ProtoMember(8)] public int SlotGroup { get; init; }
     /// <summary>Milliseconds.</summary>
     [ProtoMember(9)] public int Cooldown { get; init; }

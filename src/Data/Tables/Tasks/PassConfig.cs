@@ -4,10 +4,12 @@ namespace Data;
 [ProtoContract]
 public sealed class PassConfig
 {
+    /// <summary>Kinds.</summary>
+    public const int Free = 1, Premium = 2;
+
     /// <summary>For free rewards the level of the pass, which also reads its experience here.</summary>
     [ProtoMember(1)] public int Id { get; init; }
     [ProtoMember(2)] public int Season { get; init; }
-    /// <summary>1 free, 2 premium.</summary>
     [ProtoMember(3)] public int Kind { get; init; }
     /// <summary>Level of the pass.</summary>
     [ProtoMember(4)] public int RequiredLevel { get; init; }

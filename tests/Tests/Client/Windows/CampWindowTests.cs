@@ -63,7 +63,7 @@ public sealed class CampWindowTests : ServedHub
             ResourceRules.ConsumeItem(player, ItemIds.CompanionTreat, player.DevelopmentData.PackageData.GetItemCount(ItemIds.CompanionTreat));
             ResourceRules.AddItem(player, ItemIds.CompanionTreat, 1 + 2 + 10);
         }
-        GameScreen.Tap(UIExtensions.FindChildComponent<UIToggle>(Window<HookMenuWnd>.Instance!, "ToggleFox")!.Object);
+        GameScreen.Tap(Window<HookMenuWnd>.Instance!.Object.GetAll<UIToggle>()[1].Object);
         Game.Run(0.5f);
         Game.Click<HookFoxWnd>("ButtonInteraction");
         Game.Click<HookFoxWnd>("ButtonInteraction");

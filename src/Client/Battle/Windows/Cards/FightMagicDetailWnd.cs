@@ -3,8 +3,6 @@ namespace Client;
 /// <summary>The cards that the hero has collected in this battle, and how far they have brought him in each element.</summary>
 public sealed class FightMagicDetailWnd : CardListWnd
 {
-    private const int Offered = 1;
-
     public ElementsPanel ElementsPanel = null!;
 
     public override void Init()
@@ -13,6 +11,6 @@ public sealed class FightMagicDetailWnd : CardListWnd
         if (LocalPlayerManager.Instance.LocalPlayer is not { IsAlive: true, BattleCards: { } own }) return;
         var cards = own.Cards.Cards.Values.Select(card => card.Config).OfType<MagicConfig>().ToList();
         ElementsPanel.Bind(cards);
-        ShowCards(cards.Where(card => card.Kind == Offered));
+        ShowCards(cards.Where(card => card.IsOffered));
     }
 }

@@ -3,15 +3,13 @@ namespace Client;
 /// <summary>Cards that were chosen before a battle. One that was chosen more than once has a higher level.</summary>
 public sealed class InGameMagicDetailWnd : CardListWnd
 {
-    private const int Offered = 1;
-
     public void InitMagicItem(List<int> ids)
     {
         var cards = new OrderedDictionary<int, MagicConfig>();
         foreach (var id in ids)
         {
             var level = cards.TryGetValue(id, out var same) ? same.Level + 1 : 1;
-            if (MagicConfigTable.Instance.Get(id, level) is { Kind: Offered } card) cards[id] = card;
+            if (MagicConfigTable.Instance.Get(id, level) is { IsOffered: true } card) cards[id] = card;
         }
         ShowCards(cards.Values);
     }

@@ -3,7 +3,6 @@ namespace Client;
 /// <summary>The giant has fallen, or it was stronger this time: what the player's hero has done to it counts in any case.</summary>
 public sealed class FightPveWorldBossResultWnd() : ReportWnd(EOpCode.RequestFinishPveWorldBossLevelCmd)
 {
-    private const int Minute = 60;
     private const float CountTime = 1;
 
     public UIElement[] Lights = null!;
@@ -43,7 +42,7 @@ public sealed class FightPveWorldBossResultWnd() : ReportWnd(EOpCode.RequestFini
     protected override void ShowInfo()
     {
         TextStage.Text = LanguageManager.Instance.GetValue(LevelContext.StageConfig?.Name);
-        TextTime.Text = $"{Seconds / Minute % Minute:00}:{Seconds % Minute:00}";
+        TextTime.Text = TimeHelper.ConvertSecondsToMS(Seconds);
         var damage = Damage;
         Tweens.Value(0, 1, CountTime, part => TextTotalDamage.Text = UIHelper.FormatShortNumber((long)(part * damage)))
             .On(TweenClock.Unscaled).Ease(Ease.OutQuad).Id(this);

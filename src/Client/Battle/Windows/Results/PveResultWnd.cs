@@ -3,8 +3,6 @@ namespace Client;
 /// <summary>A battle of one player has ended, won or lost.</summary>
 public abstract class PveResultWnd(bool isWin, int lastWithoutRestart) : ReportWnd(EOpCode.RequestFinishPveLevelCmd)
 {
-    private const int Minute = 60;
-
     public UIElement ButtonRestart = null!;
     public UIText TextTime = null!, TextKillerCount = null!, TextStage = null!;
     public PriceItem PriceItem = null!;
@@ -51,7 +49,7 @@ public abstract class PveResultWnd(bool isWin, int lastWithoutRestart) : ReportW
 
     protected override void ShowInfo()
     {
-        TextTime.Text = $"{Seconds / Minute % Minute:00}:{Seconds % Minute:00}";
+        TextTime.Text = TimeHelper.ConvertSecondsToMS(Seconds);
         TextKillerCount.Text = UIHelper.FormatNumber(GamePveLevel.Instance?.KillCount ?? 0);
         TextStage.Text = LanguageManager.Instance.GetValue(LevelContext.StageConfig?.Name);
     }

@@ -3,8 +3,6 @@ namespace Client;
 /// <summary>The end of a floor of the tower.</summary>
 public abstract class TowerResultWnd(bool isWin) : ReportWnd(EOpCode.RequestFinishPveTowerLevelCmd)
 {
-    private const int Minute = 60;
-
     public UIText TextTime = null!, TextLayer = null!, TextKillerCount = null!;
     public UIImage ImageHero = null!;
 
@@ -33,7 +31,7 @@ public abstract class TowerResultWnd(bool isWin) : ReportWnd(EOpCode.RequestFini
 
     protected override void ShowInfo()
     {
-        TextTime.Text = $"{Seconds / Minute % Minute:00}:{Seconds % Minute:00}";
+        TextTime.Text = TimeHelper.ConvertSecondsToMS(Seconds);
         TextKillerCount.Text = UIHelper.FormatNumber(GamePveLevel.Instance?.KillCount ?? 0);
         TextLayer.Text = LanguageManager.Instance.LanguageFormat("tower.floor", TowerRules.FloorOf(LevelContext.StageId));
     }

@@ -3,8 +3,6 @@ namespace Client;
 /// <summary>Who a hero is, and how he fights.</summary>
 public sealed class HeroInfoWnd : WindowComponent
 {
-    private const int Attack = 1, MainSkill = 2;
-
     public UIText TextName = null!, TextTitle = null!, TextInfo = null!, TextDesc = null!;
     public UIText TextSkillAName = null!, TextSkillADesc = null!, TextSkillBName = null!, TextSkillBDesc = null!;
     public UIImage ImageIcon = null!, ImageElement = null!, ImageSkillA = null!, ImageSkillB = null!;
@@ -28,8 +26,8 @@ public sealed class HeroInfoWnd : WindowComponent
         foreach (var skill in SkillConfigTable.Instance.GetAll())
         {
             if (skill.OwnerId != itemConfig.Id || skill.Level != 1) continue;
-            if (skill.SlotGroup == Attack) Show(skill, ImageSkillA, TextSkillAName, TextSkillADesc);
-            if (skill.SlotGroup == MainSkill) Show(skill, ImageSkillB, TextSkillBName, TextSkillBDesc);
+            if (skill.SlotGroup == SkillConfig.NormalAttack) Show(skill, ImageSkillA, TextSkillAName, TextSkillADesc);
+            if (skill.SlotGroup == SkillConfig.MainSkill) Show(skill, ImageSkillB, TextSkillBName, TextSkillBDesc);
         }
     }
 

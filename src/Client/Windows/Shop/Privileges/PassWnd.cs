@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>The season's pass. Tasks raise it; every level gives something to all, and more to those who have bought the season.</summary>
 public sealed class PassWnd : WindowComponent
 {
-    private const int Free = 1, Premium = 2, SeasonDays = 30;
+    private const int SeasonDays = 30;
 
     public UIElement Root = null!, ButtonLevelUp = null!;
     public UIText TextTitle = null!, TextTime = null!, TextLevel = null!, TextExp = null!, TextInfo = null!, ButtonBuy = null!;
@@ -60,12 +60,12 @@ public sealed class PassWnd : WindowComponent
     private void ShowLevels()
     {
         var rows = Rows;
-        TrackLevelItem.Fill(rows.Where(row => row.Kind == Free), (cell, level) =>
+        TrackLevelItem.Fill(rows.Where(row => row.Kind == PassConfig.Free), (cell, level) =>
         {
             cell.Bind(level.RequiredLevel, IsReached(level), level.RequiredLevel == data!.Level);
             ShowLane(cell.Lanes[0], level);
             ShowLane(cell.Lanes[1], null);
-            ShowLane(cell.Lanes[2], rows.Find(row => row.Kind == Premium && row.RequiredLevel == level.RequiredLevel));
+            ShowLane(cell.Lanes[2], rows.Find(row => row.Kind == PassConfig.Premium && row.RequiredLevel == level.RequiredLevel));
         });
     }
 
@@ -87,7 +87,7 @@ public sealed class PassWnd : WindowComponent
     private void OnClickButtonReward(TrackLevelItem level)
     {
         if (data is not { } pass || level.Pressed is not { IsReady: true, Kind: var kind }) return;
-        if (kind == Premium && !Bought.HasBoughtPass(pass.SeasonId))
+        if (kind == PassConfig.Premium && !Bought.HasBoughtPass(pass.SeasonId))
         {
             Tip("pass.first");
             return;

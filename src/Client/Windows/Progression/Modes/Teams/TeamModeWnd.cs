@@ -3,8 +3,6 @@ namespace Client;
 /// <summary>The door of the brawl: the hero who will fight, and how far the player has come this week.</summary>
 public sealed class TeamModeWnd() : AttemptsWnd(BattleMode.Brawl)
 {
-    private const int ShopType = 4;
-
     public PreviewCtrl PreviewCtrl = null!;
     public UIText TextFraction = null!;
     public HeroTitle HeroTitle = null!;
@@ -45,5 +43,5 @@ public sealed class TeamModeWnd() : AttemptsWnd(BattleMode.Brawl)
 
     private void OnClickButtonRank() => RankWnd.OpenFrom<RankFractionWnd>(this);
 
-    private void OnClickButtonShop() => OpenInPlace<TeamModeShopWnd>(static shop => shop.BindShop(ShopType, ItemIds.TeamToken));
+    private void OnClickButtonShop() => OpenInPlace<TeamModeShopWnd>(static shop => shop.BindShop(ShopTypes.Team, ItemIds.TeamToken));
 }

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>The door of the peak arena: the player chooses up to three heroes, who then fight by themselves.</summary>
 public sealed class TeamPeakArenaWnd : WindowComponent
 {
-    private const int Team = 3, ShopType = 9, Purchase = 4;
+    private const int Team = 3, Purchase = 4;
 
     public UIElement Root = null!, TextEmpty = null!;
     public UIText TextCount = null!;
@@ -85,7 +85,7 @@ public sealed class TeamPeakArenaWnd : WindowComponent
 
     private void OnClickButtonRank() => RankWnd.OpenFrom<RankPeakArenaWnd>(this);
 
-    private void OnClickButtonShop() => OpenInPlace<TeamModeShopWnd>(static shop => shop.BindShop(ShopType, ItemIds.ArenaToken));
+    private void OnClickButtonShop() => OpenInPlace<TeamModeShopWnd>(static shop => shop.BindShop(ShopTypes.PeakArena, ItemIds.ArenaToken));
 
     private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(static rules => rules.BindTeamPeakArena());
 }
