@@ -1,6 +1,5 @@
 using Client;
 using Content;
-using Core;
 using Data;
 using Desktop;
 using Engine;

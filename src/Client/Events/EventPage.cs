@@ -26,10 +26,10 @@ public sealed record EventPage(string Name, string Caption, string Symbol, Func<
         BladeGame = new("MiniGameBladeToss", "event.page.blades", "thrown-daggers:steel", (one, record) => HasTask(one, record, 2)),
         Shop = new("Shop", "menu.shop", "shopping-bag:green", (_, _) => false),
 
-        /// <summary>Also sells packs, which are news once a day.</summary>
+        // Also sells packs, which are news once a day.
         PackShop = Shop with { HasNews = (one, _) => PromptFlags.IsShopNewToday(one) },
 
-        /// <summary>Also gives something back to those who buy.</summary>
+        // Also gives something back to those who buy.
         RebateShop = Shop with { HasNews = (one, record) => HasTask(one, record, 2) };
 
     public string WindowOf(GameEvent one) => $"{one.Id}{Name}Wnd";

@@ -1,6 +1,5 @@
 using Data;
 using static Content.Moment;
-using static Content.Monsters;
 using static Data.UnitIds;
 
 namespace Content;

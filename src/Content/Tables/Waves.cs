@@ -1,5 +1,4 @@
 using Data;
-using static Content.Monsters;
 using static Data.UnitIds;
 
 namespace Content;

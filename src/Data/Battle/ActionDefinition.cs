@@ -1,6 +1,5 @@
 using System.ComponentModel;
 using Core;
-using ProtoBuf;
 
 namespace Data;
 

@@ -1,6 +1,5 @@
 using System.ComponentModel;
 using Engine;
-using ProtoBuf;
 
 namespace Data;
 

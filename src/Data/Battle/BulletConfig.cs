@@ -1,5 +1,4 @@
 using System.ComponentModel;
-using ProtoBuf;
 
 namespace Data;
 

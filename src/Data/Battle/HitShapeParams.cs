@@ -1,5 +1,3 @@
-using ProtoBuf;
-
 namespace Data;
 
 /// <summary>How large a bullet is; its kind goes with <see cref="BulletConfig.HitFrame"/>.</summary>

@@ -1,5 +1,3 @@
-using ProtoBuf;
-
 namespace Data;
 
 /// <summary>A vector in the battle's definitions.</summary>

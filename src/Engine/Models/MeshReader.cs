@@ -1,6 +1,5 @@
 using SharpGLTF.Schema2;
 using SkiaSharp;
-using GltfMaterial = SharpGLTF.Schema2.Material;
 
 namespace Engine;
 

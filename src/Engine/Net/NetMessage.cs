@@ -7,6 +7,9 @@ public sealed class NetMessage(byte code)
 {
     public const int MaxBytes = 4 << 20;
 
+    /// <summary>The value that stands for a login on later connections.</summary>
+    public const byte Ticket = 255;
+
     private enum Kind : byte
     {
         Byte = 1,

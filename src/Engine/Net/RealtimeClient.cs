@@ -13,8 +13,6 @@ public enum RealtimeState
 /// <summary>The connection to the game's server and, while it is offline, the room that a battle takes place in.</summary>
 public static class RealtimeClient
 {
-    private const byte TicketKey = 255;
-
     private static readonly Queue<(int Round, Action Tell)> untold = new();
 
     private static Connection? connection;
@@ -197,7 +195,7 @@ public static class RealtimeClient
     private static void Receive(NetMessage message)
     {
         // The ticket stands for the login on every later connection, and is nobody else's business.
-        if (message.Values.Remove(TicketKey, out var proof) && proof is byte[] bytes) ticket = bytes;
+        if (message.Values.Remove(NetMessage.Ticket, out var proof) && proof is byte[] bytes) ticket = bytes;
         Tell(() => OperationResponse?.Invoke(message));
     }
 

@@ -5,8 +5,6 @@ namespace Server;
 /// <summary>Answers the players' requests, one after another. Every request gets an answer.</summary>
 internal sealed class GameDesk(GameServer server)
 {
-    private const byte TicketKey = 255;
-
     /// <summary>Milliseconds. A push must not meet a change that the client is still playing out.</summary>
     private const int QuietTime = 5000, PushInterval = 60_000;
 
@@ -83,7 +81,7 @@ internal sealed class GameDesk(GameServer server)
         if (isKnown) sent.Values[(byte)EOpCodeKey.Again] = (byte)1;
         if (!answer.IsRefused && operations.Find(code) is { IsChange: true }) sent.Values[(byte)EOpCodeKey.Changed] = (byte)1;
         if (code is EOpCode.RequestLoginCmd or EOpCode.RequestReconnectionCmd && !answer.IsRefused)
-            sent.Values[TicketKey] = server.Keys.IssueTicket(session.PlayerId);
+            sent.Values[NetMessage.Ticket] = server.Keys.IssueTicket(session.PlayerId);
         session.Connection.Send(sent);
         if (code == EOpCode.RequestReconnectionCmd && !answer.IsRefused) TellLostChanges(session);
         var milliseconds = Stopwatch.GetElapsedTime(start).TotalMilliseconds;

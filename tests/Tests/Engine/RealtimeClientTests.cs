@@ -74,7 +74,7 @@ public sealed class RealtimeClientTests
     public void After_a_battle_the_kept_ticket_stands_for_the_login(string way)
     {
         using var server = new TestServer(TestServer.Over(way));
-        server.Answer = (guest, _) => guest.Send(new NetMessage(100) { Values = { [1] = "player", [255] = new byte[] { 7, 8, 9 } } });
+        server.Answer = (guest, _) => guest.Send(new NetMessage(100) { Values = { [1] = "player", [NetMessage.Ticket] = new byte[] { 7, 8, 9 } } });
         var answers = new List<NetMessage>();
         RealtimeClient.OperationResponse = answers.Add;
         TestServer.Connect();

@@ -1,7 +1,6 @@
 using Client;
 using Core;
 using Data;
-using Engine;
 
 namespace Tests;
 

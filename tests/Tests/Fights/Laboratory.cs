@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
 using Content;
-using Core;
 using Data;
 using Engine;
 

@@ -3,7 +3,6 @@ using Content;
 using Core;
 using Data;
 using Engine;
-using Server;
 
 namespace Tests;
 

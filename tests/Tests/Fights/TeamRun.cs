@@ -1,6 +1,5 @@
 using Client;
 using Content;
-using Core;
 using Data;
 using Engine;
 using Server;

@@ -1,4 +1,3 @@
-using Core;
 using Data;
 using Engine;
 using Server;

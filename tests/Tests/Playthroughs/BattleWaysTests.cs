@@ -1,7 +1,6 @@
 using Client;
 using Data;
 using Engine;
-using Server;
 using Xunit;
 
 namespace Tests;

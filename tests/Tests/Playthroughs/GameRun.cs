@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Client;
-using Core;
 using Data;
 using Engine;
 using Server;

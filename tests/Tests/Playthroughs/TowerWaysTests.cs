@@ -1,5 +1,4 @@
 using Client;
-using Content;
 using Data;
 using Engine;
 using Xunit;

@@ -1,7 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
 using Client;
-using Core;
 using Data;
 using Engine;
 using Xunit;

@@ -2,7 +2,6 @@ using System.Net.Sockets;
 using System.Reflection;
 using Data;
 using Engine;
-using Server;
 using Xunit;
 using static Data.EOpCode;
 

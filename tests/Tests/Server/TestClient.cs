@@ -7,7 +7,7 @@ namespace Tests;
 /// <summary>One client with its connection, and its own copy of the player.</summary>
 internal sealed class TestClient(ServedGame game)
 {
-    private const byte UserId = (byte)EOpCodeKey.UserID, Record = (byte)EOpCodeKey.Data, Ticket = 255;
+    private const byte UserId = (byte)EOpCodeKey.UserID, Record = (byte)EOpCodeKey.Data;
 
     public readonly Queue<NetMessage> Heard = new();
 
@@ -84,7 +84,7 @@ internal sealed class TestClient(ServedGame game)
         game.RunUntil(() => Heard.Count > 0, $"the answer to {(EOpCode)message.Code}", Connection);
         var answer = Heard.Dequeue();
         Assert.Equal(message.Code, answer.Code);
-        if (answer.Values.Remove(Ticket, out var ticket)) Pass = (byte[])ticket;
+        if (answer.Values.Remove(NetMessage.Ticket, out var ticket)) Pass = (byte[])ticket;
         return answer;
     }
 }

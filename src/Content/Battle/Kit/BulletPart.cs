@@ -1,4 +1,3 @@
-using Core;
 using Data;
 
 namespace Content;

@@ -1,5 +1,3 @@
-using Engine;
-using static Content.Shades;
 using static Engine.Colours;
 
 namespace Content;

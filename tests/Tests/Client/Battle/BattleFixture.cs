@@ -1,5 +1,4 @@
 using Client;
-using Core;
 using Data;
 using Engine;
 

@@ -1,6 +1,5 @@
 using Client;
 using Data;
-using Engine;
 using Xunit;
 
 namespace Tests;

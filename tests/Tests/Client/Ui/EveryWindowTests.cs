@@ -1,6 +1,4 @@
-using System.Reflection;
 using Client;
-using Data;
 using Engine;
 using Xunit;
 

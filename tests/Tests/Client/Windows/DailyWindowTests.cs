@@ -1,5 +1,4 @@
 using Client;
-using Data;
 using Server;
 using Xunit;
 
