@@ -6,8 +6,6 @@ namespace Content;
 /// <summary>What is sold for money or given for a video.</summary>
 internal static class Offers
 {
-    private const int Daily = 2, Weekly = 3, Monthly = 4;
-
     public static void AddTo(TableBook book)
     {
         var offers = RechargeConfigTable.Instance;
@@ -53,7 +51,7 @@ internal static class Offers
             Once(id, "recharge.mystic-box", 0.99 + i, Gems(100 * (i + 1)), Item(ItemIds.KeyB, i + 1))));
 
         // For each of the three periods a free gift, one for a video and one for money.
-        foreach (var (i, period) in new[] { Daily, Weekly, Monthly }.Index())
+        foreach (var (i, period) in new[] { RechargeConfig.Daily, RechargeConfig.Weekly, RechargeConfig.Monthly }.Index())
         {
             var size = i + 1;
             book.Add(offers,
@@ -75,7 +73,7 @@ internal static class Offers
         {
             List<GoodsEntry> rewards = [Gems(100 * (i + 1)), Item(season.Token, 50 * (i + 1)), Item(ItemIds.EventTicket, i + 1)];
             var price = isDaily && i == 1 ? 0 : 0.99 + 2 * i;
-            book.Add(RechargeConfigTable.Instance, isDaily ? Gift(first + i, Daily, name, price, rewards)
+            book.Add(RechargeConfigTable.Instance, isDaily ? Gift(first + i, RechargeConfig.Daily, name, price, rewards)
                 : i == 0 ? Once(first, name, price, rewards)
                 : Offer(first + i, name, price, rewards));
         }

@@ -10,11 +10,11 @@ public sealed class RechargeRecords
 
     public bool CanSweep => HasMonthOrVipCard;
 
-    public bool HasPermanentMonthCard => CardOf(ActivityType.PermanentMonthCard) is { } card && HasBought(card.ProductId);
+    public bool HasPermanentMonthCard => GiftRules.OfferOf(ActivityType.PermanentMonthCard) is { } card && HasBought(card.ProductId);
 
     /// <summary>For 30 days from the first purchase.</summary>
     public bool IsHighMonthCardActive =>
-        CardOf(ActivityType.HighMonthCard) is { } card
+        GiftRules.OfferOf(ActivityType.HighMonthCard) is { } card
         && Records.Find(record => record.ProductId == card.ProductId) is { } bought
         && TimeHelper.ServerDateTime < TimeHelper.UnixTimeStamp(bought.PurchaseTime).AddDays(30);
 
@@ -56,17 +56,14 @@ public sealed class RechargeRecords
         var (last, now) = (TimeHelper.UnixTimeStamp(record.PurchaseTime), TimeHelper.ServerDateTime);
         return gift.LimitPeriod switch
         {
-            3 => TimeHelper.IsInSameWeek(last, now),
-            4 => last.Year == now.Year && last.Month == now.Month,
+            RechargeConfig.Weekly => TimeHelper.IsInSameWeek(last, now),
+            RechargeConfig.Monthly => last.Year == now.Year && last.Month == now.Month,
             _ => last.Date == now.Date,
         };
     }
 
     /// <summary>Whether an offer was ever bought.</summary>
     public bool HasBought(int rechargeId) => RechargeConfigTable.Instance.Get(rechargeId) is { } offer && HasBought(offer.ProductId);
-
-    private static RechargeConfig? CardOf(ActivityType activity) =>
-        ActivityConfigTable.Instance.Get((int)activity) is { } row ? RechargeConfigTable.Instance.Get(row.RechargeId) : null;
 
     private bool HasBought(string productId) => Records.Exists(record => record.ProductId == productId);
 }

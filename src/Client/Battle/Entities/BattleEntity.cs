@@ -90,6 +90,9 @@ public abstract partial class BattleEntity : IObjPooled
     /// <summary>Where its model hangs.</summary>
     public Transform Root { get; private set; } = null!;
 
+    /// <summary>What hits, lightning and collected things aim at.</summary>
+    public Vector3 Chest => (DummyPoints?.GetDummyPoint(EDummySlotType.Spine) ?? Root).Position;
+
     public UnitConfig? UnitConfig { get; private set; }
 
     /// <summary>The row that gives model and actions in place of its own: a worn skin, a switched hero.</summary>

@@ -63,7 +63,7 @@ public abstract partial class CombatUnit : BattleEntity
     /// <param name="value">How much.</param>
     /// <param name="isRare">Each one counts; others are left out when too many come at once.</param>
     public void ShowResult(ECombatResult result, int value, bool isRare) =>
-        DamagePopupPoolManager.Instance.OnDamagePopup(DummyPoints!.GetDummyPoint(EDummySlotType.Spine).Position, result, value, !isRare);
+        DamagePopupPoolManager.Instance.OnDamagePopup(Chest, result, value, !isRare);
 
     public override ETeam GetTeam() => SceneUnit?.Team ?? ETeam.None;
 

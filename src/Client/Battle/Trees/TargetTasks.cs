@@ -47,11 +47,8 @@ public sealed class CanSee : UnitCheck
     protected override TreeResult Update()
     {
         if (Owner.GetTarget() is not { } target) return TreeResult.Failure;
-        return When(!PhysicsQuery.LinecastNearest(EyesOf(Owner), EyesOf(target), Masks.GroundOrObstacle, out _));
+        return When(!PhysicsQuery.LinecastNearest(Owner.Chest, target.Chest, Masks.GroundOrObstacle, out _));
     }
-
-    private static Vector3 EyesOf(BattleEntity unit) =>
-        (unit.DummyPoints?.GetDummyPoint(EDummySlotType.Spine) ?? unit.Transform).Position;
 }
 
 /// <summary>Compares how far away somebody is, from edge to edge.</summary>

@@ -42,10 +42,13 @@ public sealed class BattleInputState : Singleton<BattleInputState>
 
     public void RaiseDashReleased() => OnDashReleased?.Invoke();
 
-    /// <summary>Arrows or WASD steer, space dashes.</summary>
+    /// <summary>Where arrows or WASD point.</summary>
+    public static Vector2 HeldKeys => new(Way(Key.D, Key.Right) - Way(Key.A, Key.Left), Way(Key.W, Key.Up) - Way(Key.S, Key.Down));
+
+    /// <summary>The keys steer, space dashes.</summary>
     public void ReadKeys()
     {
-        var keys = new Vector2(Way(Key.D, Key.Right) - Way(Key.A, Key.Left), Way(Key.W, Key.Up) - Way(Key.S, Key.Down));
+        var keys = HeldKeys;
         if (keys != keyDirection) SetMove(IsZero(keys) ? default : Vector2.Normalize(keys));
         keyDirection = keys;
         if (!Device.IsPressed(Key.Space)) return;

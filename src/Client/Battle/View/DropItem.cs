@@ -94,7 +94,7 @@ public sealed class DropItem : PoolItemBase
     public void Pickup(BattleEntity collector)
     {
         (owner, ownerIdent, phase) = (collector, collector.ServerIdent, Phase.Leaping);
-        leap = Num.Direction((ChestOf(collector) - Transform.Position) with { Y = 0 }) * -LeapSpeed;
+        leap = Num.Direction((collector.Chest - Transform.Position) with { Y = 0 }) * -LeapSpeed;
     }
 
     /// <summary>Whoever took it has it now.</summary>
@@ -123,8 +123,6 @@ public sealed class DropItem : PoolItemBase
         else if (phase == Phase.Flying) Fly(owner!, seconds);
         return true;
     }
-
-    private static Vector3 ChestOf(BattleEntity unit) => (unit.DummyPoints?.GetDummyPoint(EDummySlotType.Spine) ?? unit.Root).Position;
 
     /// <summary>A whole heap at once sparkles a few times only.</summary>
     private static void Sparkle(int item, BattleEntity collector)
@@ -162,7 +160,7 @@ public sealed class DropItem : PoolItemBase
 
     private void Fly(BattleEntity collector, float seconds)
     {
-        var (way, step) = (ChestOf(collector) - Transform.Position, FlightSpeed * seconds);
+        var (way, step) = (collector.Chest - Transform.Position, FlightSpeed * seconds);
         // It arrives with this step: one that flew on would swing about a standing hero for ever.
         if (way.Length() < MathF.Max(step, collector.UnitConfig?.Radius ?? 0)) CombatRules.CollectDrop(collector, this);
         else Transform.Position += Num.Direction(way) * step;

@@ -36,15 +36,13 @@ public sealed class LightningItem : PoolItemBase
     {
         if (owner is not { IsAlive: true } || target is not { IsAlive: true } || timeLeft <= 0) return false;
         timeLeft -= delta;
-        LineRenderer.SetPoints([PlaceOf(owner), PlaceOf(target)]);
+        LineRenderer.SetPoints([owner.Chest, target.Chest]);
         cellTime += delta;
         if (cellTime < 1 / FramesPerSecond) return true;
         (index, cellTime) = ((index + 1) % (Columns * Rows), 0);
         ShowCell();
         return true;
     }
-
-    private static Vector3 PlaceOf(BattleEntity unit) => (unit.DummyPoints?.GetDummyPoint(EDummySlotType.Spine) ?? unit.Root).Position;
 
     private void ShowCell()
     {

@@ -4,11 +4,13 @@ namespace Data;
 [ProtoContract]
 public sealed class RechargeConfig
 {
+    /// <summary>Periods in which an offer can be bought once.</summary>
+    public const int Daily = 2, Weekly = 3, Monthly = 4;
+
     [ProtoMember(1)] public int Id { get; init; }
     /// <summary>Of the store.</summary>
     [ProtoMember(2)] public string ProductId { get; init; } = "";
     [ProtoMember(3)] public string ProductName { get; init; } = "";
-    /// <summary>2 once a day, 3 once a week, 4 once a month.</summary>
     [ProtoMember(4)] public int LimitPeriod { get; init; }
     /// <summary>0: free, or for an advertisement.</summary>
     [ProtoMember(5)] public double Price { get; init; }

@@ -12,7 +12,12 @@ public sealed class ElementsPanel : UIView
     public void BindTeam(IReadOnlyCollection<int> heroes)
     {
         rules = static rules => rules.BindTeamPeakArena();
-        foreach (var (i, item) in UIFormationItems.Index())
+        ShowTeam(UIFormationItems, heroes);
+    }
+
+    public static void ShowTeam(UIFormationItem[] items, IReadOnlyCollection<int> heroes)
+    {
+        foreach (var (i, item) in items.Index())
         {
             var count = heroes.Count(hero => UnitConfigTable.Instance.Get(hero)?.Element == i + 1);
             (item.Value, item.Star) = (MagicPointHelper.GetFormationProgressText(count), MagicPointHelper.GetFormationStars(count));

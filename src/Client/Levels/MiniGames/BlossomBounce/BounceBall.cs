@@ -45,13 +45,11 @@ public sealed class BounceBall : Component
     /// <summary>The player begins.</summary>
     public static bool IsCalled => Device.ScenePointer is { Began: true } || Device.IsPressed(Key.Space);
 
-    private static int KeyWay => Way(Key.D, Key.Right) - Way(Key.A, Key.Left);
-
     /// <summary>Follows finger and keys.</summary>
     public void Steer()
     {
         var seconds = Clock.UnscaledDelta;
-        goal += KeyWay * KeySpeed * seconds;
+        goal += BattleInputState.HeldKeys.X * KeySpeed * seconds;
         float? touch = Device.ScenePointer is { IsPressed: true } pointer ? pointer.Place.X : null;
         if (touch - finger is { } way && SceneCamera.Main is { } camera)
             goal += way / (camera.WorldToScreen(Place + Vector3.UnitX).X - camera.WorldToScreen(Place).X) * Reach;
@@ -113,8 +111,6 @@ public sealed class BounceBall : Component
     }
 
     protected override void WhenCreated() => (trail, rest) = (Get<Trail>()!, Figure.LocalEulerAngles);
-
-    private static int Way(Key letter, Key arrow) => Device.IsHeld(letter) || Device.IsHeld(arrow) ? 1 : 0;
 
     private void Show(float high, float z, float stretch, float wheel)
     {

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>A stage before the battle: who waits there, what its stars ask for, what can be won, and the way in.</summary>
 public sealed class StageInfoWnd : WindowComponent
 {
-    private const int SweepOfMap = 3, MostFoes = 5, HiddenMaterial = 2;
+    private const int MostFoes = 5, HiddenMaterial = 2;
 
     public StageTargetItem[] InstanceTargetArray = null!;
     public UIText TextName = null!, TextLock = null!;
@@ -77,7 +77,7 @@ public sealed class StageInfoWnd : WindowComponent
             Window<VIPCardWnd>.OpenAsync();
             return;
         }
-        Ask(EOpCode.RequestSweepCmd, new SweepRequest(wanted.Id, SweepOfMap), reply =>
+        Ask(EOpCode.RequestSweepCmd, new SweepRequest(wanted.Id, BattleMode.Map.Sweep), reply =>
         {
             BattleRules.DoPay(Player, wanted.Id);
             UIHelper.TakeRewards(reply.Get<List<Reward>>() ?? []);

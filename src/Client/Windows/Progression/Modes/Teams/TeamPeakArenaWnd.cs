@@ -57,11 +57,7 @@ public sealed class TeamPeakArenaWnd : WindowComponent
         foreach (var (i, image) in ImageHeroes.Index()) image.Load(i < Arena.HeroIds.Count ? $"icon/cheer/{Arena.HeroIds[i]}" : "");
         foreach (var cell in HeroItem.Transform.Parent!.Children.Select(static cell => cell.Get<HeroItem>()!))
             cell.Selected = cell.ItemConfig is { } hero && Arena.HeroIds.Contains(hero.Id);
-        foreach (var (i, item) in UIFormationItems.Index())
-        {
-            var count = Arena.HeroIds.Count(hero => UnitConfigTable.Instance.Get(hero)?.Element == i + 1);
-            (item.Value, item.Star) = (MagicPointHelper.GetFormationProgressText(count), MagicPointHelper.GetFormationStars(count));
-        }
+        ElementsPanel.ShowTeam(UIFormationItems, Arena.HeroIds);
     }
 
     /// <summary>A tap chooses him, and another one sends him back. There is no room for a fourth.</summary>
