@@ -82,6 +82,9 @@ public static class Shots
         return failed;
     }
 
+    /// <summary>Offline nobody would answer.</summary>
+    private static bool IsAsking => ClientNetworkManager.Instance.IsWaiting && !NetworkFacade.IsOfflineMode();
+
     private static void Save(GameWindow window, string file)
     {
         var picture = window.TakePicture();
@@ -113,6 +116,7 @@ public static class Shots
     {
         ScenePools.Clear();
         Tweens.KillAll(false);
+        if (WindowManager.UIRoot is not null) WindowManager.RootUI1.Transform.Find("Cells")?.Object.Destroy();
     }
 
     /// <summary>Files and answers take real time, of which there is little between two pictures: the game's time stands still for them.</summary>
@@ -121,7 +125,7 @@ public static class Shots
     private static void Load(GameWindow window, Stopwatch loading)
     {
         loading.Start();
-        while ((ContentStore.IsBusy || ClientNetworkManager.Instance.IsWaiting) && loading.Elapsed.TotalSeconds < LongestLoad) window.StepUnseen(0);
+        while ((ContentStore.IsBusy || IsAsking) && loading.Elapsed.TotalSeconds < LongestLoad) window.StepUnseen(0);
         loading.Stop();
     }
 

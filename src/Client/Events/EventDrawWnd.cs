@@ -53,7 +53,8 @@ public abstract class EventDrawWnd(GameEvent one) : EventWnd(one)
         TextChest.Text = LanguageManager.Instance.LanguageFormat("draw.chest", chest.Draws);
         TextChestCount.Text = $"{Record.DrawCount}/{chest.Draws}";
         SliderChest.Value = chest.Draws < 1 ? 1 : (float)Record.DrawCount / chest.Draws;
-        ButtonRewardChest.SetActive(!IsChestClaimed && Record.DrawCount >= chest.Draws);
+        ButtonRewardChest.SetActive(!IsChestClaimed);
+        ButtonRewardChest.Interactable = Record.DrawCount >= chest.Draws;
         RewardItemChest.Fill(chest.Rewards, static (cell, goods) => cell.Reward = new Reward(goods));
     }
 

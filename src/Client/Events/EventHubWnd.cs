@@ -5,7 +5,7 @@ public abstract class EventHubWnd(GameEvent one, params EventPage[] pages) : Eve
 {
     private const int Few = 4;
 
-    public EventDoor EventDoor = null!;
+    public EventDoor MainDoor = null!, EventDoor = null!;
     public EventGate EventGate = null!;
 
     public override bool HasHalfScreen => true;
@@ -19,7 +19,11 @@ public abstract class EventHubWnd(GameEvent one, params EventPage[] pages) : Eve
     public override void OnRefresh()
     {
         base.OnRefresh();
-        (pages.Length > Few ? EventDoor : EventGate).Fill(pages, (door, page) => door.Bind(page, Event));
+        // No door stands alone in its row: the first one then takes a whole row.
+        var hasMainDoor = int.IsOddInteger(pages.Length);
+        MainDoor.SetActive(hasMainDoor);
+        if (hasMainDoor) MainDoor.Bind(pages[0], Event);
+        (pages.Length > Few ? EventDoor : EventGate).Fill(pages.Skip(hasMainDoor ? 1 : 0), (door, page) => door.Bind(page, Event));
     }
 
     /// <summary>A closed one says so.</summary>

@@ -22,13 +22,13 @@ internal static class Events
         book.Add(SpringFestivalSignChestConfigTable.Instance, Chests<SpringFestivalSignChestConfig>());
         book.Add(SummerJubileeSignChestConfigTable.Instance, Chests<SummerJubileeSignChestConfig>());
 
-        book.Add(ChristmasTaskConfigTable.Instance, Grouped<ChristmasTaskConfig>(
+        book.Add(ChristmasTaskConfigTable.Instance, Grouped<ChristmasTaskConfig>(ItemIds.EventTicket,
             ("task.crystals", TCT_Total_Fraction, [5, 20, 50]), ("task.39", TCT_Total_Fraction, [100, 500, 2000])));
-        book.Add(HalloweenTaskConfigTable.Instance, Grouped<HalloweenTaskConfig>(
+        book.Add(HalloweenTaskConfigTable.Instance, Grouped<HalloweenTaskConfig>(ItemIds.EventTicket,
             ("task.8", TCT_Total_KillerMonster, [50, 200, 500]), ("task.38", TCT_Total_Damage, [10_000, 100_000, 1_000_000])));
-        book.Add(ValentinesDayTaskConfigTable.Instance, Grouped<ValentinesDayTaskConfig>(
+        book.Add(ValentinesDayTaskConfigTable.Instance, Grouped<ValentinesDayTaskConfig>(ItemIds.LoveLetter,
             ("task.39", TCT_Total_Fraction, [300, 1000, 3000]), ("task.packs", TCT_Total_Shop, [1, 3, 5])));
-        book.Add(AnniversaryTaskConfigTable.Instance, Grouped<AnniversaryTaskConfig>(
+        book.Add(AnniversaryTaskConfigTable.Instance, Grouped<AnniversaryTaskConfig>(ItemIds.EventTicket,
             ("task.39", TCT_Total_Fraction, [30, 150, 500]), ("task.39", TCT_Total_Fraction, [30, 100, 300])));
         book.Add(SpringFestivalTaskConfigTable.Instance, Plain<SpringFestivalTaskConfig>(TCT_Total_Damage, 10_000, 100_000, 1_000_000));
         book.Add(NewYearTaskConfigTable.Instance, Plain<NewYearTaskConfig>(TCT_Total_Fraction, 500, 2000, 5000));
@@ -56,15 +56,16 @@ internal static class Events
     private static IEnumerable<T> Chests<T>() where T : SignConfig, new() => Tasks.ChestDays<T>(day => [Gems(10 * day), Item(ItemIds.EventTicket)]);
 
     /// <summary>Two parts with three tasks each: 11 to 13 and 21 to 23.</summary>
-    private static IEnumerable<T> Grouped<T>(params (string Text, TaskConditionType Condition, long[] Targets)[] groups)
+    private static IEnumerable<T> Grouped<T>(int ticket, params (string Text, TaskConditionType Condition, long[] Targets)[] groups)
         where T : EventTaskConfig, new() =>
         groups.SelectMany((part, group) => part.Targets.Select((target, i) =>
-            Task<T>(10 * (group + 1) + i + 1, group + 1, part.Text, part.Condition, target, i + 1)));
+            Task<T>(10 * (group + 1) + i + 1, group + 1, part.Text, part.Condition, target, i + 1, ticket)));
 
     private static IEnumerable<T> Plain<T>(TaskConditionType condition, params long[] targets) where T : EventTaskConfig, new() =>
         targets.Select((target, i) => Task<T>(i + 1, 0, Tasks.TextOf(condition), condition, target, i + 1));
 
-    private static T Task<T>(int id, int group, string text, TaskConditionType condition, long target, int size) where T : EventTaskConfig, new() =>
+    private static T Task<T>(int id, int group, string text, TaskConditionType condition, long target, int size, int ticket = ItemIds.EventTicket)
+        where T : EventTaskConfig, new() =>
         new()
         {
             Id = id,
@@ -72,7 +73,7 @@ internal static class Events
             Text = text,
             Condition = (int)condition,
             Target = target,
-            Rewards = [Gems(20 * size), Item(ItemIds.EventTicket, size)],
+            Rewards = [Gems(20 * size), Item(ticket, size)],
         };
 
     /// <summary>Twelve prizes in the order in which wheels and reels show them, and a chest after 5, 15 and 30 draws.</summary>

@@ -47,8 +47,8 @@ internal static class Materials
             Material(ItemIds.EventTicket, 3, Told),
             Material(ItemIds.LoveLetter, 3, Told),
             Named(book, ItemIds.VaultToken, "vault-token.d", Told),
-            Material(ItemIds.PhoenixFeather, 3, AccessTypes.DailyGifts),
-            Material(ItemIds.Crystal, 3, AccessTypes.DailyGifts),
+            Material(ItemIds.PhoenixFeather, 3, Told),
+            Material(ItemIds.Crystal, 3, Told),
             SupplyChest(),
             new ItemConfig
             {
@@ -59,7 +59,7 @@ internal static class Materials
                 MainType = (int)EItemMain.FREE,
                 Quality = (int)EItemQuality.ORANGE,
             });
-        book.Add(ItemConfigTable.Instance, Keys.Select(key => Named(book, key, "key.d", AccessTypes.DailyGifts)));
+        book.Add(ItemConfigTable.Instance, Keys.Select(key => Named(book, key, "key.d", key is ItemIds.KeyA or ItemIds.KeyB ? AccessTypes.Stages : Told)));
         book.Add(ItemConfigTable.Instance, EventTokens.Select(token => Named(book, token, "event-token.d", Told)));
         book.Add(ItemConfigTable.Instance, Enumerable.Range(ItemIds.Portraits, 4).Select(id => Named(book, id, "portrait.d", Told, EItemMain.AVATAR_FRAME)));
         book.Add(ItemConfigTable.Instance, Equipment.Qualities.Select(quality => Shard(book, quality)));

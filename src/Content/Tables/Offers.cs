@@ -71,7 +71,10 @@ internal static class Offers
         var name = book.Texts.Make($"recharge.{first}", "pack", $"event.{season.Name}");
         for (var i = 0; i < 4; i++)
         {
-            List<GoodsEntry> rewards = [Gems(100 * (i + 1)), Item(season.Token, 50 * (i + 1)), Item(ItemIds.EventTicket, i + 1)];
+            // A letter is a draw of its own, and no money.
+            List<GoodsEntry> rewards = isDaily
+                ? [Gems(100 * (i + 1)), Item(season.Token, 5 * (i + 1)), Item(ItemIds.KeyA, i + 1)]
+                : [Gems(100 * (i + 1)), Item(season.Token, 50 * (i + 1)), Item(ItemIds.EventTicket, i + 1)];
             var price = isDaily && i == 1 ? 0 : 0.99 + 2 * i;
             book.Add(RechargeConfigTable.Instance, isDaily ? Gift(first + i, RechargeConfig.Daily, name, price, rewards)
                 : i == 0 ? Once(first, name, price, rewards)

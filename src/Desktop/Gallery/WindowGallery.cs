@@ -86,7 +86,6 @@ public static class WindowGallery
         }
     }
 
-    /// <summary>Things of the bag in every state.</summary>
     /// <summary>Some lie open, one is just being turned.</summary>
     private static void ShowCards()
     {
@@ -139,7 +138,6 @@ public static class WindowGallery
         Prepare();
         WindowManager.CloseAll(WindowManager.LeaveHub);
         WindowManager.RootBackground.Transform.Find("Town")?.Object.Destroy();
-        WindowManager.RootUI1.Transform.Find("Cells")?.Object.Destroy();
         var town = UIElement.New("Town", WindowManager.RootBackground);
         town.Anchor = Anchor.Fill;
         town.Object.Add(new UIImage { Picture = "bg/town", Covers = true });

@@ -155,9 +155,10 @@ public sealed class GuideWnd : WindowComponent
     {
         if (step.HandMode != 0) return;
         var sheet = (UIElement)Transform;
-        var isLow = UIHelper.GetLocalRect(control!, sheet).Centre.Y < HandEdge - sheet.Size.Y / 2;
+        var spot = UIHelper.GetLocalRect(control!, sheet).Centre;
+        var isLow = spot.Y < HandEdge - sheet.Size.Y / 2;
         var scale = Side(step) * new Vector3(1, isLow ? -1 : 1, 1);
-        GuideHand.Position = control!.Position;
+        GuideHand.At = spot;
         GuideHand.LocalScale = scale;
         GuideHand.ShowCanvasGroup();
         Tweens.Fade(GuideHand.Get<UIGroup>()!, 1, CloseTime).From(0).Ease(Ease.InOutQuad).Id(this);

@@ -41,7 +41,7 @@ public sealed class EventWindowTests : ServedHub
                 Press(draw, "ButtonSpin");
                 Game.Run(6);
                 Press(draw, "ButtonRewardChest");
-                Assert.Equal(("10/15", false), (draw.TextChestCount.Text, draw.ButtonRewardChest.Object.Active));
+                Assert.Equal(("10/15", false), (draw.TextChestCount.Text, draw.ButtonRewardChest.Interactable));
                 claims.Add("draw");
             }
             if (Page<EventShopWnd>(one, "Shop") is { } shop) Buy(shop);

@@ -97,7 +97,7 @@ public sealed class PlayerInfoWnd : WindowComponent
         TextHealth.Text = UIHelper.FormatAttribute(EPA.Health, values.Health);
         TextDamage.Text = UIHelper.FormatAttribute(EPA.Damage, values.Damage);
         TextDefense.Text = UIHelper.FormatAttribute(EPA.Defense, values.Defense);
-        TextPower.Text = $"{AttributeMath.ComputeCombatPower(values)}";
+        TextPower.Text = UIHelper.FormatNumber(AttributeMath.ComputeCombatPower(values));
     }
 
     private void ShowWorn()

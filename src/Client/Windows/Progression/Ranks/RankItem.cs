@@ -6,7 +6,7 @@ public sealed class RankItem : RankPortrait
     public const int NotRanked = -1;
 
     public UIElement Icon_MedalGold = null!, Icon_MedalSilver = null!, Icon_MedalBronze = null!;
-    public UIText TextRank = null!, TextKillerCount = null!, TextEndlessTime = null!, TextFraction = null!, TextTotalDamage = null!;
+    public UIText TextRank = null!, TextKillerCount = null!, TextEndlessTime = null!, TextFraction = null!, TextPower = null!, TextTotalDamage = null!;
     public RewardItem RewardItem = null!;
 
     /// <summary>From 1.</summary>
@@ -22,6 +22,8 @@ public sealed class RankItem : RankPortrait
     public void KillerCount(long value) => ShowScore(TextKillerCount, UIHelper.FormatShortNumber(value));
 
     public void Fraction(long value) => ShowScore(TextFraction, UIHelper.FormatShortNumber(value));
+
+    public void Power(long value) => ShowScore(TextPower, UIHelper.FormatShortNumber(value));
 
     public void TotalDamage(long value) => ShowScore(TextTotalDamage, UIHelper.FormatShortNumber(value));
 
@@ -45,7 +47,7 @@ public sealed class RankItem : RankPortrait
 
     private void ShowScore(UIText shown, string score)
     {
-        foreach (var text in (ReadOnlySpan<UIText>)[TextKillerCount, TextEndlessTime, TextFraction, TextTotalDamage]) text.SetActive(text == shown);
+        foreach (var text in (ReadOnlySpan<UIText>)[TextKillerCount, TextEndlessTime, TextFraction, TextPower, TextTotalDamage]) text.SetActive(text == shown);
         shown.Text = Score = score;
     }
 }

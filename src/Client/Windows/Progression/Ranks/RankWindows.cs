@@ -2,7 +2,7 @@ namespace Client;
 
 // Each ranking has a window of its own, by which others open it.
 
-public sealed class RankPowerWnd() : RankWnd(RankType.Power, "rank.power", static (row, entry) => row.Fraction(entry.Score));
+public sealed class RankPowerWnd() : RankWnd(RankType.Power, "rank.power", static (row, entry) => row.Power(entry.Score));
 
 public sealed class RankTowerWnd() : RankWnd(RankType.Tower, "fn.31", static (row, entry) => row.EndlessTime(entry.Score, entry.Time));
 
