@@ -12,6 +12,11 @@ internal static class AdventureGallery
     [
         .. Of("map", () => Window<StageWnd>.OpenAsync()),
         .. Of("map-next", () => Window<StageWnd>.OpenAsync(window => window.ButtonArrowRight.Press())),
+        .. Of("map-last", () =>
+        {
+            for (var stage = 7000; stage < 7090; stage += 10) PlayerManager.Instance.PlayerData.PveRecords.Stages[stage] = new StageRecord { StageId = stage };
+            Window<StageWnd>.OpenAsync();
+        }),
         .. Of("map-hard", () => Window<StageDifficultyWnd>.OpenAsync()),
         .. Of("stage-first", () => Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(7000))),
         .. Of("stage", () => Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(7030))),

@@ -3,15 +3,18 @@ namespace Client;
 /// <summary>A stage on the map of its chapter, with the stars that the player has won there.</summary>
 public sealed class StageItem : UIView
 {
-    /// <summary>Where a boss stands, the stage is larger, and its number is on the edge below him.</summary>
-    private const float BossScale = 1.3f, NumberBelowBoss = -36;
+    /// <summary>Where a boss stands, the stage is larger.</summary>
+    private const float BossScale = 1.3f;
+
+    /// <summary>The number is on the edge where somebody stands above it.</summary>
+    private const float NumberBelow = -36, NumberAlone = 4;
 
     /// <summary>From the middle, for each of them when the hero stands before the boss.</summary>
     private static readonly Vector2 Apart = new(60, 0);
 
     public UIElement ImageEnable = null!, ImageDisable = null!, ImageLock = null!, ImageFocus = null!, Hero = null!, Boss = null!, Stars = null!;
     public UIImage ImageBoss = null!, ImageHero = null!;
-    public UIText TextNumber = null!, TextName = null!;
+    public UIText TextName = null!;
 
     public UIEvent PointerClick = new();
 
@@ -26,8 +29,7 @@ public sealed class StageItem : UIView
         {
             ImageFocus.SetActive(value);
             Hero.SetActive(value && isUnlocked);
-            TextNumber.SetActive(!value && (isUnlocked || hasBoss));
-            TextName.SetActive(value);
+            TextName.Element.At = new Vector2(0, hasBoss || Hero.Object.Active ? NumberBelow : NumberAlone);
             Boss.At = Hero.Object.Active ? Apart : default;
             Hero.At = hasBoss ? -Apart : default;
         }
@@ -45,8 +47,7 @@ public sealed class StageItem : UIView
         ImageEnable.SetActive(isUnlocked);
         ImageDisable.SetActive(!isUnlocked);
         Stars.SetActive(isUnlocked);
-        TextNumber.Text = number;
-        TextName.Text = LanguageManager.Instance.GetValue(stage.Name);
+        TextName.Text = number;
         ImageHero.Load($"icon/show/{PlayerManager.Instance.GetUserAttributes().HeroId}");
         for (var i = 0; i < Stars.ChildCount; i++) Stars.Child(i).Find("Won").SetActive(StageStars.IsWon(stage.Id, i + 1));
         ShowBoss(showsBoss ? StageFoeItem.FoesOf(stage.Id).FirstOrDefault() : null);
@@ -61,9 +62,9 @@ public sealed class StageItem : UIView
         hasBoss = boss is not null;
         Boss.SetActive(hasBoss);
         ImageLock.SetActive(!hasBoss);
+        TextName.SetActive(isUnlocked || hasBoss);
         if (boss is null) return;
         Transform.LocalScale = new Vector3(BossScale);
-        ((UIElement)TextNumber.Transform).At = new Vector2(0, NumberBelowBoss);
         ImageBoss.Load($"icon/unit/{boss.Id}");
         ImageBoss.Material = isUnlocked ? null : UIMaterials.GreyMaterial;
         ImageBoss.Colour = isUnlocked ? Colours.White : UIMaterials.LockedColour;
