@@ -22,7 +22,7 @@ public class PackageItem : ItemCell
 
     public int Lv
     {
-        set => TextCount.Text = $"Lv.{value}";
+        set => TextCount.Text = LanguageManager.Instance.LanguageFormat("fight.level", value);
     }
 
     public int Count
