@@ -11,17 +11,23 @@ public sealed record EventPage(string Name, string Caption, string Symbol, Func<
         Sign = new("Sign", "event.page.sign", "calendar:red", (one, record) =>
             EventRules.CanClaimAny(one, record, EventClaim.Sign) || EventRules.CanClaimAny(one, record, EventClaim.SignChest)),
         Challenge = new("Challenge", "event.page.challenge", "crossed-swords:gold", (one, record) => HasTask(one, record, 2)),
-        Endless = new("Endless", "event.page.endless", "death-skull:snow", (one, record) => HasTask(one, record, 1)),
+        Bounty = Challenge with { Caption = "stage.bounty", Symbol = "wanted-reward:gold" },
+        Bosses = Challenge with { Caption = "stage.bosses", Symbol = "daemon-skull:red" },
         SoloBoss = Challenge with
         {
+            Caption = "stage.lion",
+            Symbol = "spiked-dragon-head:gold",
             HasNews = (one, record) => record is SpringFestivalActivityData { ChallengeTimesLeft: > 0 } || HasTask(one, record, 0),
         },
+        Endless = new("Endless", "stage.haunted", "spectre:snow", (one, record) => HasTask(one, record, 1)),
+        Crystals = Endless with { Caption = "stage.crystals", Symbol = "crystal-growth:ice" },
         Draw = new("LuckySpin", "event.page.draw", "perspective-dice-six-faces-random:divine", (one, record) =>
             record.AdDrawsLeft > 0 || EventRules.CanClaimAny(one, record, EventClaim.DrawChest)),
         Cards = Draw with { Caption = "event.page.cards", Symbol = "card-random:red", HasNews = (_, record) => CanFlip(record) },
         Skin = new("Skin", "event.page.skin", "clothes:blue", (_, _) => false),
         Vote = new("Vote", "event.page.vote", "love-letter:divine", (_, record) => record is ValentinesDayActivityData { VotesLeft: > 0 }),
         Game = new("MiniGame", "event.page.game", "joystick:green", (one, record) => HasTask(one, record, 1)),
+        LoveGame = Game with { Caption = "stage.14000" },
         CakeGame = new("MiniGameStackTumble", "event.page.cake", "cake-slice:divine", (one, record) => HasTask(one, record, 1)),
         BladeGame = new("MiniGameBladeToss", "event.page.blades", "thrown-daggers:steel", (one, record) => HasTask(one, record, 2)),
         Shop = new("Shop", "menu.shop", "shopping-bag:green", (_, _) => false),

@@ -54,17 +54,17 @@ public abstract class EventRankWnd(GameEvent one, params EventRanking[] rankings
 
 public sealed class ChristmasRankWnd() : EventRankWnd(
     GameEvents.Christmas,
-    new(ChristmasTotalFraction, "event.page.challenge", static (row, score) => row.Fraction(score)),
-    new(ChristmasKillerCount, "event.page.endless", static (row, score) => row.KillerCount(score)));
+    new(ChristmasTotalFraction, "stage.bounty", static (row, score) => row.Fraction(score)),
+    new(ChristmasKillerCount, "stage.crystals", static (row, score) => row.Fraction(score)));
 
 public sealed class HalloweenRankWnd() : EventRankWnd(
     GameEvents.Halloween,
-    new(HalloweenTotalDamage, "event.page.challenge", static (row, score) => row.TotalDamage(score)),
-    new(HalloweenKillerCount, "event.page.endless", static (row, score) => row.KillerCount(score)));
+    new(HalloweenTotalDamage, "stage.bosses", static (row, score) => row.TotalDamage(score)),
+    new(HalloweenKillerCount, "stage.haunted", static (row, score) => row.KillerCount(score)));
 
 public sealed class SpringFestivalRankWnd() : EventRankWnd(
     GameEvents.SpringFestival,
-    new EventRanking(SpringFestivalTotalDamage, "event.page.challenge", static (row, score) => row.TotalDamage(score)));
+    new EventRanking(SpringFestivalTotalDamage, "stage.lion", static (row, score) => row.TotalDamage(score)));
 
 public sealed class SummerJubileeRankWnd() : EventRankWnd(
     GameEvents.SummerJubilee,

@@ -13,15 +13,15 @@ namespace Client;
 public sealed record EventGame(GameEvent Event, EventPage Page, int Stage, int Part, Func<EventActivityData, (string Text, long Value)> ReadBest)
 {
     public static readonly EventGame
-        Bounty = new(Christmas, Challenge, StageIds.Bounty, 2, record => ("event.points", record.TotalScore)) { Ranking = ChristmasTotalFraction },
-        CrystalRush = new(Christmas, Endless, StageIds.CrystalRush, 1, ReadEndless) { Ranking = ChristmasKillerCount },
-        BossRush = new(Halloween, Challenge, StageIds.BossRush, 2, ReadDamage) { Ranking = HalloweenTotalDamage },
+        Bounty = new(Christmas, EventPage.Bounty, StageIds.Bounty, 2, record => ("event.points", record.TotalScore)) { Ranking = ChristmasTotalFraction },
+        CrystalRush = new(Christmas, Crystals, StageIds.CrystalRush, 1, ReadEndless) { Ranking = ChristmasKillerCount },
+        BossRush = new(Halloween, Bosses, StageIds.BossRush, 2, ReadDamage) { Ranking = HalloweenTotalDamage },
         Haunted = new(Halloween, Endless, StageIds.HauntedEndless, 1, ReadEndless) { Ranking = HalloweenKillerCount },
         SoloBoss = new(SpringFestival, EventPage.SoloBoss, StageIds.SoloBoss, 0, ReadDamage) { Ranking = SpringFestivalTotalDamage },
         Guard = new(SummerJubilee, Challenge, StageIds.Guard, 0, record => ("event.waves", record.EndlessWave)) { Ranking = SummerJubileeStageLayer },
         CakeTower = Small(Anniversary, CakeGame, StageIds.CakeTower) with { Ranking = AnniversaryBestFraction, Host = 1130 },
         BladeToss = Small(Anniversary, BladeGame, StageIds.BladeToss, part: 2) with { Ranking = AnniversaryBestDamage, Host = 1130 },
-        Runner = Small(ValentinesDay, Game, StageIds.Runner) with { Host = 1100 },
+        Runner = Small(ValentinesDay, LoveGame, StageIds.Runner) with { Host = 1100 },
         BlossomBounce = Small(SpringDay, Game, StageIds.BlossomBounce, part: 0),
         FireworkLines = Small(NewYear, Game, StageIds.FireworkLines, part: 0);
 

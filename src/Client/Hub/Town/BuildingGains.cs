@@ -28,5 +28,5 @@ internal static class BuildingGains
     private static string Percent(int bonus) => (bonus * 0.001).ToString("0.#%", CultureInfo.InvariantCulture);
 
     private static string PerHour(ShopBuildConfig row) =>
-        LanguageManager.Instance.LanguageFormat("build.hour", row.ProduceInterval > 0 ? (int)(Hour / row.ProduceInterval) : 0);
+        LanguageManager.Instance.LanguageFormat("build.hour", UIHelper.FormatNumber(row.ProduceInterval > 0 ? (int)(Hour / row.ProduceInterval) : 0));
 }

@@ -53,8 +53,8 @@ public sealed class GearWindowTests : ServedHub
 
     /// <summary>An affix works, and adds to the values, from its own level on.</summary>
     [Theory]
-    [InlineData(9, "540  <color=#B6F06A>+60</color>", "Attributes from its level +4% (from level 10)")]
-    [InlineData(10, "<color=#B6F06A>(+4%)</color>  624  <color=#B6F06A>+62</color>", "Attributes from its level +4%")]
+    [InlineData(9, "540  <color=#B6F06A>+60</color>", "Level 10: Level stats +4%")]
+    [InlineData(10, "<color=#B6F06A>(+4%)</color>  624  <color=#B6F06A>+62</color>", "Level stats +4%")]
     public void Affixes_open_with_the_level(int level, string health, string affix)
     {
         var piece = Give(EItemEquipSub.Hat, EItemQuality.GREEN);

@@ -49,7 +49,7 @@ public sealed class HookRewardWnd : WindowComponent
     }
 
     private static string PerHour(float secondsPerUnit) => LanguageManager.Instance.LanguageFormat(
-        "build.hour", (secondsPerUnit > 0 ? Hour / secondsPerUnit : 0).ToString("0.#", CultureInfo.InvariantCulture));
+        "build.hour", (secondsPerUnit > 0 ? Hour / secondsPerUnit : 0).ToString("#,0.#", CultureInfo.InvariantCulture));
 
     private void InitHookReward()
     {
