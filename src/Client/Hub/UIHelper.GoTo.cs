@@ -3,7 +3,15 @@ namespace Client;
 // The ways from any window to the place where something is found.
 public static partial class UIHelper
 {
-    private static readonly Way ShopGold = Shop(shop => shop.FocusGold()), ShopGem = Shop(shop => shop.FocusGem()), ShopRune = Shop(shop => shop.FocusRune());
+    private static readonly Way
+        ShopGold = Shop(shop => shop.FocusGold()),
+        ShopGem = Shop(shop => shop.FocusGem()),
+        ShopRune = Shop(shop => shop.FocusRune()),
+        Chests = Shop(shop => shop.FocusHero()),
+        Bag = new(0, () => OpenPage(MenuWnd.Bag)),
+        Adventure = new(FeatureIds.Adventure, () => OpenOver(MenuWnd.Town, nameof(StageWnd))),
+        Workshop = new(0, () => OpenOver(MenuWnd.Town, nameof(ShopGenWnd))),
+        Camp = new(FeatureIds.Hook, () => OpenOver(MenuWnd.Town, nameof(HookMenuWnd)));
 
     /// <summary>By the numbers that items and features give for where they lead.</summary>
     private static readonly Dictionary<int, Way> Ways = new()
@@ -11,9 +19,9 @@ public static partial class UIHelper
         [1] = ShopGold,
         [2] = ShopGem,
         [3] = new(0, () => Window<StrengthWnd>.OpenAsync()),
-        [4] = Shop(shop => shop.FocusHero()),
+        [4] = Chests,
         [5] = Shop(shop => shop.FocusPet()),
-        [7] = new(FeatureIds.Adventure, () => OpenOver(MenuWnd.Town, nameof(StageWnd))),
+        [7] = Adventure,
         [8] = Building(4),
         [9] = Building(2),
         [10] = Building(3),
@@ -25,8 +33,8 @@ public static partial class UIHelper
         [19] = new(0, () => Window<MysticBoxWnd>.OpenAsync()),
         [20] = new(0, () => Window<MysticPackIWnd>.OpenAsync()),
         [21] = new(FeatureIds.DifficultMap, () => OpenOver(MenuWnd.Town, nameof(StageDifficultyWnd))),
-        [22] = new(0, () => OpenPage(MenuWnd.Bag)),
-        [23] = new(0, () => OpenPage(MenuWnd.Bag)),
+        [22] = Bag,
+        [23] = Bag,
         [24] = new(0, () => OpenPage(MenuWnd.Talents)),
     };
 
@@ -41,6 +49,16 @@ public static partial class UIHelper
     public static void GoToShopGem() => Follow(ShopGem);
 
     public static void GoToShopRune() => Follow(ShopRune);
+
+    public static void GoToChests() => Follow(Chests);
+
+    public static void GoToBag() => Follow(Bag);
+
+    public static void GoToAdventure() => Follow(Adventure);
+
+    public static void GoToWorkshop() => Follow(Workshop);
+
+    public static void GoToCamp() => Follow(Camp);
 
     private static void Follow(Way way)
     {

@@ -4,7 +4,7 @@ namespace Client;
 public sealed class SkillDetailWnd : WindowComponent
 {
     public UISkillItem SkillItem = null!;
-    public UIText TextName = null!, AttribItem = null!;
+    public UIText TextName = null!, TextDesc = null!, AttribItem = null!;
 
     /// <param name="item">The cell that was tapped.</param>
     public void Bind(UISkillItem item)
@@ -12,6 +12,8 @@ public sealed class SkillDetailWnd : WindowComponent
         if (item.SkillConfig is not { } skill) return;
         var texts = LanguageManager.Instance;
         TextName.Text = texts.GetValue(skill.Name);
+        // Later levels only say what is added.
+        TextDesc.Text = texts.GetValue(SkillConfigTable.Instance.Get(skill.Id, 1)?.Desc);
         SkillItem.Tone = item.Tone;
         (SkillItem.Icon, SkillItem.LockLv, SkillItem.StarLv) = (skill.Icon, item.LockLv, item.StarLv);
         var heroLevel = item.Item?.EquipExt.Level ?? 0;

@@ -5,29 +5,33 @@ namespace Client;
 /// <summary>A task: how far the player is, and what he gets for it.</summary>
 public sealed class UIDailyTaskItem : UIView
 {
-    private static readonly Dictionary<TaskConditionType, string> Icons = new()
+    /// <summary>The sign of each kind, and the way to where it is done.</summary>
+    private static readonly Dictionary<TaskConditionType, (string Icon, Action? Go)> Kinds = new()
     {
-        [TCT_Total_LevelClear] = "conqueror:gold",
-        [TCT_Total_Login] = "calendar:red",
-        [TCT_Total_Shop] = "shopping-cart:green",
-        [TCT_Total_ChallengeLevel] = "crossed-swords:gold",
-        [TCT_Total_UpgradeEquip] = "anvil:steel",
-        [TCT_Total_UpgradeHero] = "biceps:fire",
-        [TCT_Total_KillerMonster] = "death-skull:snow",
-        [TCT_Total_KillerElite] = "death-skull:red",
-        [TCT_Total_KillerBoss] = "crowned-skull:gold",
-        [TCT_Total_CostGold] = "two-coins:gold",
-        [TCT_Total_MakeEquip] = "gear-hammer:gold",
-        [TCT_Total_DecomposeEquip] = "recycle:green",
-        [TCT_Total_QuickHookReward] = "campfire:fire",
-        [TCT_Total_GetEquipItemByQuality] = "swords-emblem:epic",
-        [TCT_Total_GetHeroByQuality] = "person:blue",
+        [TCT_Total_LevelClear] = ("conqueror:gold", UIHelper.GoToAdventure),
+        [TCT_Total_Login] = ("calendar:red", null),
+        [TCT_Total_Shop] = ("shopping-cart:green", UIHelper.GoToChests),
+        [TCT_Total_ChallengeLevel] = ("crossed-swords:gold", UIHelper.GoToAdventure),
+        [TCT_Total_UpgradeEquip] = ("anvil:steel", UIHelper.GoToBag),
+        [TCT_Total_UpgradeHero] = ("biceps:fire", UIHelper.GoToBag),
+        [TCT_Total_KillerMonster] = ("death-skull:snow", UIHelper.GoToAdventure),
+        [TCT_Total_KillerElite] = ("death-skull:red", UIHelper.GoToAdventure),
+        [TCT_Total_KillerBoss] = ("crowned-skull:gold", UIHelper.GoToAdventure),
+        [TCT_Total_CostGold] = ("two-coins:gold", UIHelper.GoToBag),
+        [TCT_Total_MakeEquip] = ("gear-hammer:gold", UIHelper.GoToWorkshop),
+        [TCT_Total_DecomposeEquip] = ("recycle:green", UIHelper.GoToBag),
+        [TCT_Total_QuickHookReward] = ("campfire:fire", UIHelper.GoToCamp),
+        [TCT_Total_GetEquipItemByQuality] = ("swords-emblem:epic", UIHelper.GoToChests),
+        [TCT_Total_GetHeroByQuality] = ("person:blue", UIHelper.GoToChests),
     };
+
+    private Action? go;
 
     public UIImage ImageIcon = null!;
     public UIText TextDesc = null!, TextSlider = null!, TextExp = null!;
     public UISlider SliderValue = null!;
-    public UIElement AchievementStateInit = null!, AchievementStateFinished = null!, AchievementStateReceived = null!;
+    public UIElement AchievementStateInit = null!, AchievementStateFinished = null!, AchievementStateReceived = null!, ImageWait = null!;
+    public UIButton ButtonGo = null!;
     public RewardItem RewardItem = null!;
 
     /// <summary>The player claims what it gives.</summary>
@@ -38,7 +42,11 @@ public sealed class UIDailyTaskItem : UIView
     public void Bind(TaskRow task, DailyTaskState state, int progress)
     {
         Task = task;
-        ImageIcon.Picture = Icons.GetValueOrDefault(task.Condition, "scroll-unfurled:gold");
+        (ImageIcon.Picture, go) = Kinds.GetValueOrDefault(task.Condition, ("scroll-unfurled:gold", null));
+        // Packs of an event are sold beside their task.
+        if (task is { Condition: TCT_Total_Shop, Param: 0 }) go = null;
+        ButtonGo.SetActive(go is not null);
+        ImageWait.SetActive(go is null);
         (TextDesc.Text, TextSlider.Text, TextExp.Text) = (task.Description, task.Write(progress), $"+{task.Points}");
         TextExp.SetActive(task.Points > 0);
         SliderValue.Value = task.ShareOf(progress);
@@ -52,4 +60,6 @@ public sealed class UIDailyTaskItem : UIView
     public static int OrderOf(DailyTaskState state) => state switch { DailyTaskState.Finished => 0, DailyTaskState.Init => 1, _ => 2 };
 
     private void OnClickButtonClaim() => PointerClick.Raise(Object);
+
+    private void OnClickButtonGo() => go?.Invoke();
 }
