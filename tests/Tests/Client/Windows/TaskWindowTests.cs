@@ -33,6 +33,17 @@ public sealed class TaskWindowTests : ServedHub
     }
 
     [Fact]
+    public void A_task_leads_to_where_it_is_done()
+    {
+        Game.Open<TaskWnd>();
+        Game.Run(0.3f);
+        var stages = Rows(Window<DailyTaskWnd>.Instance!.UIDailyTaskItem).First(row => row.Task.Condition == TaskConditionType.TCT_Total_ChallengeLevel);
+        Tap(stages.ButtonGo.Object);
+        Game.Run(1);
+        Assert.True(Window<StageWnd>.Exist && !Window<TaskWnd>.Exist);
+    }
+
+    [Fact]
     public void The_first_week_opens_day_by_day()
     {
         Account.Count(TaskConditionType.TCT_Total_KillerMonster, 100);

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>One of the chests that follow each other, each for more than the last one.</summary>
 public abstract class ChestLadderItem : UIView
 {
-    /// <summary>Of all chests but the one that the window is about. Their texts would be too small to read.</summary>
+    /// <summary>Of all chests but the one that the window is about.</summary>
     private const float Small = 0.5f;
 
     public UIText TextName = null!, TextDesc = null!;
@@ -21,7 +21,6 @@ public abstract class ChestLadderItem : UIView
         set
         {
             Root.LocalScale = new Vector3(value ? 1 : Small);
-            TextName.SetActive(value);
             TextDesc.SetActive(value);
         }
     }
