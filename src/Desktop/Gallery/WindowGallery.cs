@@ -101,6 +101,7 @@ public static class WindowGallery
         }
     }
 
+    /// <summary>Things of the bag in every state.</summary>
     private static void ShowCells()
     {
         var grid = UIElement.New("Cells", WindowManager.RootUI1);

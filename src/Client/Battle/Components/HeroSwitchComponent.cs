@@ -18,7 +18,6 @@ public sealed class HeroSwitchComponent : EntityComponent
     /// <summary>When each hero's cooldown began; milliseconds of the level.</summary>
     private readonly Dictionary<int, int> lastTimes = [];
 
-
     public HeroSwitchComponent()
     {
         Hear(EntityEvent.ActionOnChangeAttributes, RecomputeCooldown);
