@@ -4,7 +4,6 @@ namespace Client;
 public sealed partial class GamePveSurvivalLevel
 {
     private const int FirstStage = StageIds.FirstStage, SecondStage = FirstStage + 10;
-    private const int Heroes = 101, Boss = 102, Dash = 103, OtherBoss = 106, OtherHeroes = 129, Speed = 130;
 
     /// <summary>Milliseconds: what is told can be tried at once.</summary>
     private const int Ready = -999_999;
@@ -14,7 +13,11 @@ public sealed partial class GamePveSurvivalLevel
     /// <summary>By stage: how it begins, and what helps against its last swarm.</summary>
     private static readonly Dictionary<int, (int Start, int Swarm)> Hints = new()
     {
-        [FirstStage] = (100, 104), [SecondStage] = (105, 113), [FirstStage + 20] = (107, 108), [FirstStage + 30] = (109, 110), [FirstStage + 40] = (111, 112),
+        [FirstStage] = (HintIds.Walk, HintIds.LastSwarm),
+        [SecondStage] = (HintIds.Cards, HintIds.MainSkill),
+        [FirstStage + 20] = (HintIds.Chargers, HintIds.Magnet),
+        [FirstStage + 30] = (HintIds.Callers, HintIds.Hearts),
+        [FirstStage + 40] = (HintIds.Bombers, HintIds.Shields),
     };
 
     private static bool CanSpeedUp => FeatureUnlock.IsOpen(FeatureIds.SpeedUp, PlayerManager.Instance.PlayerData) && !PromptFlags.IsSpeedUpOn;
@@ -26,8 +29,8 @@ public sealed partial class GamePveSurvivalLevel
         var stage = LevelContext.StageId;
         if (Hints.TryGetValue(stage, out var hints)) Tell(hints.Start);
         if (stage is FirstStage or SecondStage)
-            Start(TellWhen(stage == FirstStage ? Heroes : OtherHeroes, () => ElapsedSeconds > 9, hero => hero.HeroSwitch?.ShiftSwitchTimes(Ready)));
-        if (stage == SecondStage) Start(TellWhen(Speed, () => ElapsedSeconds >= 20 && CanSpeedUp));
+            Start(TellWhen(stage == FirstStage ? HintIds.Heroes : HintIds.OtherElement, () => ElapsedSeconds > 9, hero => hero.HeroSwitch?.ShiftSwitchTimes(Ready)));
+        if (stage == SecondStage) Start(TellWhen(HintIds.Speed, () => ElapsedSeconds >= 20 && CanSpeedUp));
     }
 
     private void TellOfBoss(BattleEntity boss)
@@ -35,12 +38,12 @@ public sealed partial class GamePveSurvivalLevel
         var stage = LevelContext.StageId;
         if (stage is not (FirstStage or SecondStage)) return;
         var since = Clock.Unscaled;
-        Start(TellWhen(stage == FirstStage ? Boss : OtherBoss, () => Clock.Unscaled >= since + BossDelay));
+        Start(TellWhen(stage == FirstStage ? HintIds.Boss : HintIds.Webs, () => Clock.Unscaled >= since + BossDelay));
         if (stage == FirstStage)
         {
             Start(TellWhen(
-                Dash,
-                () => PromptFlags.IsLocalGuideDone(Boss) && boss is { IsAlive: true, ActorState.Machine.CurrentState: EActorState.ActorStateSkill },
+                HintIds.Dash,
+                () => PromptFlags.IsLocalGuideDone(HintIds.Boss) && boss is { IsAlive: true, ActorState.Machine.CurrentState: EActorState.ActorStateSkill },
                 hero => hero.Sprint?.ShiftSprintTime(Ready)));
         }
     }

@@ -41,13 +41,13 @@ internal static class Guides
 
         // In the first five stages: how they begin, their bosses and their swarms.
         book.Add(GuideConfigTable.Instance,
-            Hint(100, Above, Controls + "InputMove/Joystick"), Hint(101, Above, Controls + "GridCharacter"), Hint(102, Below, BossBar),
-            Hint(103, Above, Controls + "InputDash/Joystick"), Hint(104, Below, "RootUI1/FightPveSurvivalWnd/TextTime"),
-            Hint(105), Hint(129, Above, Controls + "GridCharacter"), Hint(130, Below, Controls + "SpeedToggle"), Hint(106, Below, BossBar),
-            Hint(113, Above, Controls + "GridCharacter"),
-            Hint(107), Hint(108),
-            Hint(109), Hint(110),
-            Hint(111), Hint(112));
+            Hint(HintIds.Walk, Above, Controls + "InputMove/Joystick"), Hint(HintIds.Heroes, Above, Controls + "GridCharacter"), Hint(HintIds.Boss, Below, BossBar),
+            Hint(HintIds.Dash, Above, Controls + "InputDash/Joystick"), Hint(HintIds.LastSwarm, Below, "RootUI1/FightPveSurvivalWnd/TextTime"),
+            Hint(HintIds.Cards), Hint(HintIds.OtherElement, Above, Controls + "GridCharacter"), Hint(HintIds.Speed, Below, Controls + "SpeedToggle"), Hint(HintIds.Webs, Below, BossBar),
+            Hint(HintIds.MainSkill, Above, Controls + "GridCharacter"),
+            Hint(HintIds.Chargers), Hint(HintIds.Magnet),
+            Hint(HintIds.Callers), Hint(HintIds.Hearts),
+            Hint(HintIds.Bombers), Hint(HintIds.Shields));
     }
 
     /// <summary>The hand points at a control, and the player has to press it.</summary>
