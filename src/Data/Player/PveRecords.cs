@@ -6,6 +6,11 @@ public sealed class PveRecords
 {
     [ProtoMember(1)] public OrderedDictionary<int, StageRecord> Stages { get; set; } = [];
     [ProtoMember(2)] public List<ChapterChestData> ChapterChests { get; set; } = [];
+
+    public void MarkWon(params IEnumerable<int> stages)
+    {
+        foreach (var stage in stages) Stages.TryAdd(stage, new StageRecord { StageId = stage });
+    }
 }
 
 [ProtoContract]

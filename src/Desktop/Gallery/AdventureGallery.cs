@@ -32,7 +32,7 @@ internal static class AdventureGallery
         (player.UserAttributes.HeroId, player.UserAttributes.Energy) = (1000, 45);
         foreach (var stage in Won)
         {
-            player.PveRecords.Stages[stage] = new StageRecord { StageId = stage };
+            player.PveRecords.MarkWon(stage);
             foreach (var star in Enumerable.Range(1, stage == Won[^1] ? 2 : 3))
                 player.PveRecords.ChapterChests.Add(new ChapterChestData { StageId = stage, ChestIndex = star, State = stage == Won[0] ? AchievementState.Received : AchievementState.Finished });
         }

@@ -65,7 +65,7 @@ internal static class HubGallery
     private static void Lead(int step)
     {
         PlayerManager.Instance.PlayerData.GuideProgress.Flags = 0;
-        PlayerManager.Instance.GetPveRecords().Stages[7000] = new StageRecord { StageId = 7000 };
+        PlayerManager.Instance.GetPveRecords().MarkWon(7000);
         if (step == 1) return;
         GuideManager.Instance.CurrentGuide = GuideConfigTable.Instance.Get(1, step);
         if (step == 2) Window<StageWnd>.OpenAsync();

@@ -135,7 +135,7 @@ internal static class ServedGallery
     /// <summary>As it is for somebody who has won the first chapters.</summary>
     private static void OpenShop(Action<ShopWnd> look)
     {
-        foreach (var stage in new[] { 7040, 7080 }) PlayerManager.Instance.PlayerData.PveRecords.Stages[stage] = new StageRecord { StageId = stage };
+        PlayerManager.Instance.PlayerData.PveRecords.MarkWon(7040, 7080);
         Window<MenuWnd>.Instance!.OpenPage(MenuWnd.Shop, () => look(Window<ShopWnd>.Instance!));
     }
 

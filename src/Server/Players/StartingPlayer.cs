@@ -79,7 +79,7 @@ internal static class StartingPlayer
         foreach (var spare in new[] { Gear(Hat, WHITE), Gear(Hat, GREEN), Gear(Gloves, GREEN), Gear(Shoes, PURPLE), Gear(MainWeapon, GREEN) })
             ResourceRules.AddItem(player, spare, 1);
         foreach (var pet in bag.GetPets().Take(2)) pet.EquipExt.EquipState = 1;
-        foreach (var stage in StageIds.Map.Take(ClearedStages)) player.PveRecords.Stages[stage] = new StageRecord { StageId = stage };
+        player.PveRecords.MarkWon(StageIds.Map.Take(ClearedStages));
 
         player.DevelopmentData.TalentData.AddNode(NodeIds.FirstHourglass).Level = 5;
         player.DevelopmentData.TampleData.AddNode(NodeIds.Statue).Level = 2;

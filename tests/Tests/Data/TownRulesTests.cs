@@ -78,7 +78,7 @@ public sealed class TownRulesTests : IDisposable
         Assert.Equal([false, false, true, true], Open());
         player.UserAttributes.Level = 1;
         player.UserAttributes.AccumulatedAmount = 6;
-        player.PveRecords.Stages[7010] = new StageRecord();
+        player.PveRecords.MarkWon(7010);
         Assert.Equal([true, true, false, true], Open());
     }
 

@@ -20,7 +20,7 @@ internal sealed class BattleRun : GameRun
         MainScript.Instance!.OpenGuide = false;
         GiveBoth(player =>
         {
-            player.PveRecords.Stages.TryAdd(Won, new StageRecord { StageId = Won });
+            player.PveRecords.MarkWon(Won);
             ResourceRules.ConsumeItem(player, ItemIds.PhoenixFeather, player.DevelopmentData.PackageData.GetItemCount(ItemIds.PhoenixFeather));
             ResourceRules.AddItem(player, ItemIds.PhoenixFeather, Feathers);
         });

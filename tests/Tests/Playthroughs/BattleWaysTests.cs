@@ -152,7 +152,7 @@ public sealed class BattleWaysTests : IDisposable
     {
         BattleRun.GiveBoth(player =>
         {
-            player.PveRecords.Stages.TryAdd(BattleRun.Stage, new StageRecord { StageId = BattleRun.Stage });
+            player.PveRecords.MarkWon(BattleRun.Stage);
             player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(7)!.ProductId });
         });
         game.OpenStage(BattleRun.Stage);

@@ -8,15 +8,13 @@ namespace Tests;
 /// <summary>Battles that are all about a boss, from their doors to the result and back.</summary>
 public sealed class BossWaysTests : IDisposable
 {
-    private const int Giant = 19000;
-
     private readonly BattleRun game = new();
 
     public BossWaysTests() => BattleRun.GiveBoth(static player =>
     {
         player.UserAttributes.Level = 20;
         foreach (var hero in player.DevelopmentData.PackageData.GetHeroes()) hero.EquipExt.Level = 40;
-        foreach (var stage in StageIds.Map) player.PveRecords.Stages.TryAdd(stage, new StageRecord { StageId = stage });
+        player.PveRecords.MarkWon(StageIds.Map);
     });
 
     private static GamePveLevel Level => GamePveLevel.Instance!;

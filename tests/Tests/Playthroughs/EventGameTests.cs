@@ -29,9 +29,9 @@ public sealed class EventGameTests : IDisposable
     public void A_small_game_is_played_counted_and_left_for_its_page(int stage)
     {
         var one = Enter(stage);
-        var first = Play(one);
+        var first = Play();
         game.Click("ButtonRestart");
-        var second = Play(one);
+        var second = Play();
 
         game.Click("ButtonBack");
         AwaitPage(one);
@@ -116,7 +116,7 @@ public sealed class EventGameTests : IDisposable
     }
 
     /// <summary>One round, as badly as possible; what has fallen gets up once.</summary>
-    private int Play(EventGame one)
+    private int Play()
     {
         game.RunUntil(() => GameLevel.Instance is MiniGameLevel { State: ELevelState.Gameing, IsPaused: false } && Result is null, "the game");
         var revives = 0;

@@ -20,7 +20,7 @@ public sealed class MidnightTests : IDisposable
         {
             player.UserAttributes.Level = 20;
             foreach (var hero in player.DevelopmentData.PackageData.GetHeroes()) hero.EquipExt.Level = 40;
-            foreach (var stage in StageIds.Map) player.PveRecords.Stages.TryAdd(stage, new StageRecord { StageId = stage });
+            player.PveRecords.MarkWon(StageIds.Map);
         });
     }
 

@@ -15,7 +15,7 @@ public sealed class ModeWaysTests : IDisposable
     public ModeWaysTests() => BattleRun.GiveBoth(player =>
     {
         player.UserAttributes.Level = 20;
-        player.PveRecords.Stages.TryAdd(7010, new StageRecord { StageId = 7010 });
+        player.PveRecords.MarkWon(7010);
         var bag = player.DevelopmentData.PackageData;
         foreach (var piece in new[] { 3002, 4002, 5002, 6002, 7002, 8002, 16002, 17002 }) ResourceRules.AddItem(player, piece, 1);
         DevelopmentRules.Wear(player, DevelopmentRules.ChooseBestEquipment(bag), isWorn: true);

@@ -67,7 +67,7 @@ public sealed class RandomPressTests : IDisposable
         var server = LocalServer.Running!;
         server.Chance = new Rand(seed);
         var account = StartingPlayer.Make(BattleRun.Player.UserId, "Ann", isAdvanced: wins > 0, server.Chance);
-        foreach (var stage in StageIds.Map.Take(Math.Max(1, wins))) account.Player.PveRecords.Stages[stage] = new StageRecord { StageId = stage };
+        account.Player.PveRecords.MarkWon(StageIds.Map.Take(Math.Max(1, wins)));
         server.Accounts.Save(account);
         ClientNetworkManager.Instance.HasLostReplies = true;
         ReconnectionWnd.FetchPlayer();

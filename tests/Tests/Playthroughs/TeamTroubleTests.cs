@@ -13,7 +13,7 @@ public sealed class TeamTroubleTests : IDisposable
     public TeamTroubleTests() => BattleRun.GiveBoth(static player =>
     {
         player.UserAttributes.Level = 40;
-        foreach (var stage in StageIds.Map) player.PveRecords.Stages.TryAdd(stage, new StageRecord { StageId = stage });
+        player.PveRecords.MarkWon(StageIds.Map);
     });
 
     public enum Trouble

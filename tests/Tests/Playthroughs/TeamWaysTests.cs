@@ -12,7 +12,7 @@ public sealed class TeamWaysTests : IDisposable
     public TeamWaysTests() => BattleRun.GiveBoth(static player =>
     {
         player.UserAttributes.Level = 40;
-        foreach (var stage in StageIds.Map) player.PveRecords.Stages.TryAdd(stage, new StageRecord { StageId = stage });
+        player.PveRecords.MarkWon(StageIds.Map);
     });
 
     private static GameTeamLevel Level => GameTeamLevel.Instance!;

@@ -15,7 +15,7 @@ public sealed class TowerWaysTests : IDisposable
     public TowerWaysTests() => BattleRun.GiveBoth(static player =>
     {
         player.UserAttributes.Level = 40;
-        foreach (var stage in StageIds.Map) player.PveRecords.Stages.TryAdd(stage, new StageRecord { StageId = stage });
+        player.PveRecords.MarkWon(StageIds.Map);
     });
 
     private static ChallengeMagicData Own => ActivityDataManager.Instance.ChallengeMagic;

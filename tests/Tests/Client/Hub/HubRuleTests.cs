@@ -62,7 +62,7 @@ public sealed class HubRuleTests : IDisposable
     {
         var player = GameScreen.Player;
         Assert.False(MenuNews.OfModes(player, new RedPointFlags { TeamPeakArenaNotify = true, GoldModeNotify = true }));
-        player.PveRecords.Stages[7010] = new StageRecord { StageId = 7010 };
+        player.PveRecords.MarkWon(7010);
         Assert.True(MenuNews.OfModes(player, new RedPointFlags { GoldModeNotify = true }));
     }
 

@@ -80,7 +80,7 @@ public sealed class OfferWindowTests : ServedHub
     {
         foreach (var player in new[] { Player, Kept })
         {
-            foreach (var row in ChapterInvestConfigTable.Instance.GetAll().Take(2)) player.PveRecords.Stages[row.UnlockStage] = new StageRecord { StageId = row.UnlockStage };
+            foreach (var row in ChapterInvestConfigTable.Instance.GetAll().Take(2)) player.PveRecords.MarkWon(row.UnlockStage);
         }
         var (window, gems) = (Game.Open<ChapterInvestWnd>(), Player.UserAttributes.Gem);
         Game.Run(0.2f);

@@ -79,7 +79,7 @@ public sealed class RankWindowTests : ServedHub
         var other = new PlayerData { UserId = 77 };
         ResourceRules.AddItem(other, 1000, 1);
         (other.UserAttributes.Name, other.UserAttributes.HeroId, other.UserAttributes.AvatarId) = ("<size=9>Bo", 1000, 999_999);
-        other.PveRecords.Stages[7010] = new StageRecord { StageId = 7010 };
+        other.PveRecords.MarkWon(7010);
         var window = Game.Open<PlayerInfoWnd>(opened => opened.Bind(other));
         Assert.Equal(("<size=9>Bo", "No.77"), (window.TextName.Text, window.TextUserID.Text.Replace(" ", "")));
         Assert.All([window.ItemHat, window.ItemShoes], cell => Assert.Null(cell.Item));

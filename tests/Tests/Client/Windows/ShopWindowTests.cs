@@ -122,7 +122,7 @@ public sealed class ShopWindowTests : ServedHub
         var shop = Open();
         var box = shop.UIChapterBoxItem;
         Assert.False(box.Object.Active || shop.DifficultyChapterBoxItem.Object.Active);
-        foreach (var stage in new[] { 7040, 7080 }) Player.PveRecords.Stages[stage] = new StageRecord { StageId = stage };
+        Player.PveRecords.MarkWon(7040, 7080);
         Refresh();
         foreach (var price in new[] { "$1.99", "$4.99", "$1.99" })
         {

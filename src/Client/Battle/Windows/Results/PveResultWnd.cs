@@ -40,7 +40,7 @@ public abstract class PveResultWnd(bool isWin, int lastWithoutRestart) : ReportW
     {
         Pay();
         var stage = LevelContext.StageId;
-        if (isWin) Player.PveRecords.Stages.TryAdd(stage, new StageRecord { StageId = stage });
+        if (isWin) Player.PveRecords.MarkWon(stage);
         HeroAttributeCalc.UpdateChapterChestProgress(Player, TaskConditionType.TCT_Total_LevelTime, stage, Seconds);
         HeroAttributeCalc.UpdateChapterChestProgress(Player, TaskConditionType.TCT_Total_LevelClear, stage, isWin ? 1 : 0);
     }
