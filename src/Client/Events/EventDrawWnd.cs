@@ -55,7 +55,7 @@ public abstract class EventDrawWnd(GameEvent one) : EventWnd(one)
         SliderChest.Value = chest.Draws < 1 ? 1 : (float)Record.DrawCount / chest.Draws;
         ButtonRewardChest.SetActive(!IsChestClaimed);
         ButtonRewardChest.Interactable = Record.DrawCount >= chest.Draws;
-        RewardItemChest.Fill(chest.Rewards, static (cell, goods) => cell.Reward = new Reward(goods));
+        RewardItemChest.Fill(chest.Rewards);
     }
 
     private void OnClickButtonSpin()

@@ -12,7 +12,7 @@ public sealed class EventPackItem : UIView
     {
         product = row.ProductId;
         TextPrice.Text = PurchaseManager.Instance.GetPriceText(product);
-        RewardItem.Fill(row.Rewards, static (cell, goods) => cell.Reward = new Reward(goods));
+        RewardItem.Fill(row.Rewards);
     }
 
     private void OnClickButtonBuy() => PurchaseManager.Instance.Buy(product);

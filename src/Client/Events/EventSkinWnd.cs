@@ -38,7 +38,7 @@ public abstract class EventSkinWnd(GameEvent one) : EventFigureWnd(one)
         var (texts, outfit) = (LanguageManager.Instance, Row.Rewards[0].SubType);
         TextName.Text = texts.GetValue(Row.ProductName);
         TextPrice.Text = PurchaseManager.Instance.GetPriceText(Row.ProductId);
-        RewardItem.Fill(Row.Rewards, static (cell, goods) => cell.Reward = new Reward(goods));
+        RewardItem.Fill(Row.Rewards);
         var gives = PlayerSkinConfigTable.Instance.GetAll().FirstOrDefault(row => row.SkinItemId == outfit);
         AttribCard.Fill(HeroSkinWnd.Told.Where(attribute => gives?[attribute] > 0), (card, attribute) =>
             (card.Attribute, card.Value) = (attribute, texts.LanguageFormat("hero.bonus", gives![attribute] * 0.001f)));

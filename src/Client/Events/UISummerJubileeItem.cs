@@ -23,7 +23,7 @@ public sealed class UISummerJubileeItem : ChestLadderItem
         (Row, task) = (row, record.Tasks.Find(task => task.Id == row.Id));
         var target = UIHelper.FormatShortNumber(row.Target);
         TextName.Text = task is null ? target : $"{UIHelper.FormatShortNumber(Math.Min(task.Progress, row.Target))}/{target}";
-        TextDesc.Text = LanguageManager.Instance.GetValue($"{row.Text}.count");
+        TextDesc.Key = $"{row.Text}.count";
         ShowState();
     }
 }

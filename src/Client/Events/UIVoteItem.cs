@@ -14,7 +14,7 @@ public class UIVoteItem : UIView
     {
         ItemConfig = hero;
         this.Tone = QualityColors.GetTone((EItemQuality)hero.Quality);
-        TextName.Text = LanguageManager.Instance.GetValue(hero.Name);
+        TextName.Key = hero.Name;
         TextCount.Text = UIHelper.FormatNumber(letters);
         ImageIcon.Load(PictureOf(hero));
     }

@@ -12,7 +12,7 @@ public sealed class LevelUpWnd : WindowComponent
     public void Bind(int level)
     {
         TextLevel.Text = $"{level}";
-        RewardItem.Fill(PlayerLevelConfigTable.Instance.Get(level)?.Rewards ?? [], (cell, goods) => cell.Reward = new Reward(goods));
+        RewardItem.Fill(PlayerLevelConfigTable.Instance.Get(level)?.Rewards ?? []);
         AudioPoolManager.Instance.PlaySound("snd/level-up");
     }
 }

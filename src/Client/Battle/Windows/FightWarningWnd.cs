@@ -17,7 +17,7 @@ public sealed class FightWarningWnd : WindowComponent
     /// <param name="type">1 to 9.</param>
     public void Bind(int type)
     {
-        if (type is >= Boss and <= Last) TextWarning.Text = LanguageManager.Instance.GetValue($"warning.{type}");
+        if (type is >= Boss and <= Last) TextWarning.Key = $"warning.{type}";
         AudioPoolManager.Instance.PlaySound(type == Boss ? "snd/warning" : "snd/danger");
     }
 }

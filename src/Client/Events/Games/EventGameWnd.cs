@@ -50,7 +50,7 @@ public abstract class EventGameWnd(EventGame game) : EventFigureWnd(game.Event)
         TextChest.Text = LanguageManager.Instance.LanguageFormat(row.Text, UIHelper.FormatShortNumber(row.Target));
         TextChestCount.Text = $"{UIHelper.FormatShortNumber(done)}/{UIHelper.FormatShortNumber(row.Target)}";
         SliderChest.Value = row.Target > 0 ? (float)done / row.Target : 1;
-        RewardItem.Fill(row.Rewards, static (cell, goods) => cell.Reward = new Reward(goods));
+        RewardItem.Fill(row.Rewards);
         ButtonReward.SetActive(!isReceived);
         ButtonReward.Interactable = EventRules.CanClaim(Event, Record, EventClaim.Task, row.Id) == "";
         TextReceived.SetActive(isReceived);

@@ -49,7 +49,7 @@ public sealed class UIItemGen : UIView
     public void Bind(ShopGenConfig recipe, ItemConfig product)
     {
         ShopGenConfig = recipe;
-        TextName.Text = LanguageManager.Instance.GetValue(recipe.Name);
+        TextName.Key = recipe.Name;
         ImageIcon.Load(product.Icon);
         Product.Tone = QualityColors.GetTone((EItemQuality)product.Quality);
         Num = 1;

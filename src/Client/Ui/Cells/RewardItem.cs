@@ -52,6 +52,12 @@ public sealed class RewardItem : ItemCell
 
     private long? Owned => reward is null ? null : ResourceRules.CountOf(PlayerManager.Instance.PlayerData, reward.MainType, reward.SubType);
 
+    /// <summary>Shows all of them in the list of this cell.</summary>
+    public void Fill(IEnumerable<Reward> rewards) => this.Fill(rewards, static (cell, one) => cell.Reward = one);
+
+    /// <summary>The same for what a table promises.</summary>
+    public void Fill(IEnumerable<GoodsEntry> goods) => Fill(goods.Select(static one => new Reward(one)));
+
     public override void OnReset()
     {
         base.OnReset();

@@ -14,7 +14,7 @@ public sealed class RewardWnd : WindowComponent
     {
         if (rewards is null) return;
         var sorted = DropRoller.SortRewards([.. Gather(rewards.SelectMany(Unpack))]);
-        RewardItem.Fill(sorted, static (cell, reward) => cell.Reward = reward);
+        RewardItem.Fill(sorted);
         if (sorted.FirstOrDefault(IsHero) is { } hero) Introduce(hero.SubType);
         else Celebrate();
     }

@@ -14,7 +14,7 @@ public sealed class RuleWnd : WindowComponent
     public void BindRule(string key)
     {
         RootRule.SetActive(true);
-        TextTitle.Text = LanguageManager.Instance.GetValue("ui.rules");
+        TextTitle.Key = "ui.rules";
         if (LanguageManager.Instance.GetValue(key) is { Length: > 0 } text) TextContent.Text = UI.Unescape(text);
     }
 

@@ -12,7 +12,7 @@ public sealed class AccessItem : UIView
     public void Bind(int accessType)
     {
         this.accessType = accessType;
-        TextName.Text = LanguageManager.Instance.GetValue($"access.{accessType}");
+        TextName.Key = $"access.{accessType}";
     }
 
     /// <summary>For what cannot be looked for.</summary>

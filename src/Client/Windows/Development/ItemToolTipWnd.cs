@@ -35,7 +35,7 @@ public sealed class ItemToolTipWnd : WindowComponent
             (panel.Pivot, panel.AnchoredPosition) = (new Vector2(side, 0.5f), new Vector2(arrow / 2, 0));
         }
         if (rewards is null) return;
-        RewardItem.Fill(rewards, static (cell, reward) => cell.Reward = reward);
+        RewardItem.Fill(rewards);
         this.target = target;
     }
 

@@ -172,12 +172,8 @@ public sealed class ShopWindowTests : ServedHub
     [Fact]
     public void The_market_sells_each_thing_once_and_has_new_ones_after_a_video()
     {
-        const int endlessToken = 2200, bossToken = 2650;
-        Give(player =>
-        {
-            (player.UserAttributes.Gold, player.UserAttributes.Gem) = (100_000, 1000);
-            foreach (var token in new[] { endlessToken, bossToken }) ResourceRules.AddItem(player, token, 100);
-        });
+        // Whatever lies there first, he can pay for it.
+        Give(player => ResourceRules.ApplyRewards(player, TownNpcConfigTable.Instance.GetAll().Select(offer => offer.Price!)));
         var market = Game.Open<ShopSellWnd>();
         Game.Run(0.3f);
         Assert.False(PromptFlags.IsSellShopNewToday);

@@ -92,7 +92,7 @@ public sealed class ChestMagicWnd : DecisionWnd
     {
         Tweens.Kill(this);
         ToggleAutoMagicSkill.IsOn = PromptFlags.IsAutoChestMagicOn;
-        TextAutoMagicSkill.Text = LanguageManager.Instance.GetValue("chest.auto");
+        TextAutoMagicSkill.Key = "chest.auto";
         if (!ToggleAutoMagicSkill.IsOn) return;
         Tweens.Value(AutoSeconds, 0, AutoSeconds, left => TextAutoMagicSkill.Text = LanguageManager.Instance.LanguageFormat("chest.auto.in", left))
             .On(TweenClock.Unscaled).Id(this).OnDone(() => Open(PlayerManager.Instance.PlayerData.RechargeRecords.IsHighMonthCardActive ? Many : 1));

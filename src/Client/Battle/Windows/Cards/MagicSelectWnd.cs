@@ -142,7 +142,7 @@ public sealed class MagicSelectWnd : WindowComponent
         Tweens.Kill(choosing);
         if (!IsShow) return;
         ToggleAutoMagicSkill.IsOn = PromptFlags.IsAutoMagicSelectOn;
-        TextAutoMagicSkill.Text = LanguageManager.Instance.GetValue("cards.auto");
+        TextAutoMagicSkill.Key = "cards.auto";
         if (!ToggleAutoMagicSkill.IsOn) return;
         Tweens.Value(AutoSeconds, 0, AutoSeconds, left => TextAutoMagicSkill.Text = LanguageManager.Instance.LanguageFormat("cards.auto.in", left))
             .On(TweenClock.Unscaled).Id(choosing).OnDone(() => Take(MagicItems[RandomUtil.Range(0, MagicItems.Length)]));

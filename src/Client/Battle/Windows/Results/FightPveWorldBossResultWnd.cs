@@ -41,7 +41,7 @@ public sealed class FightPveWorldBossResultWnd() : ReportWnd(EOpCode.RequestFini
 
     protected override void ShowInfo()
     {
-        TextStage.Text = LanguageManager.Instance.GetValue(LevelContext.StageConfig?.Name);
+        TextStage.Key = LevelContext.StageConfig?.Name;
         TextTime.Text = TimeHelper.ConvertSecondsToMS(Seconds);
         var damage = Damage;
         Tweens.Value(0, 1, CountTime, part => TextTotalDamage.Text = UIHelper.FormatShortNumber((long)(part * damage)))

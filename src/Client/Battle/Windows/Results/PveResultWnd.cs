@@ -51,7 +51,7 @@ public abstract class PveResultWnd(bool isWin, int lastWithoutRestart) : ReportW
     {
         TextTime.Text = TimeHelper.ConvertSecondsToMS(Seconds);
         TextKillerCount.Text = UIHelper.FormatNumber(GamePveLevel.Instance?.KillCount ?? 0);
-        TextStage.Text = LanguageManager.Instance.GetValue(LevelContext.StageConfig?.Name);
+        TextStage.Key = LevelContext.StageConfig?.Name;
     }
 
     /// <summary>Later stages can be fought again at once.</summary>

@@ -81,7 +81,7 @@ public abstract class ReportWnd(EOpCode code) : WindowComponent
             Settle();
         }
         if (IsDestroyed) return;
-        RewardItem?.Fill(DropRoller.SortRewards([.. rewards]), static (cell, reward) => cell.Reward = reward);
+        RewardItem?.Fill(DropRoller.SortRewards([.. rewards]));
         ShowInfo();
         OnShown();
     }

@@ -26,7 +26,7 @@ public sealed class EquipDecomposeWnd : WindowComponent
     private void ShowChoice()
     {
         foreach (var cell in BagList.Cells) cell.Selected = chosen.Contains(cell.Item!);
-        RewardDecompose.Fill(DevelopmentRules.GetDissolveYield(chosen), static (cell, reward) => cell.Reward = reward);
+        RewardDecompose.Fill(DevelopmentRules.GetDissolveYield(chosen));
         DecomposeInfo.SetActive(chosen.Count == 0);
         ButtonDecompose.SetActive(chosen.Count > 0);
     }

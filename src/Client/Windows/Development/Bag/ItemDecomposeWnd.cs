@@ -42,7 +42,7 @@ public sealed class ItemDecomposeWnd : WindowComponent
     {
         var sum = new List<Reward>();
         foreach (var reward in Yield) ResourceRules.Gather(sum, reward.MainType, reward.SubType, reward.Number);
-        RewardDecompose.Fill(sum, static (cell, reward) => cell.Reward = reward);
+        RewardDecompose.Fill(sum);
     }
 
     private void OnClickPackageItem(PackageMainItem cell) => Choose(cell.Item == chosen ? null : cell.Item);

@@ -17,7 +17,7 @@ public sealed class RuneTipWnd : WindowComponent
     {
         (piece, rune) = (equipItem, runeItem);
         (RewardItem.Reward, RewardItem.Count) = (new Reward((int)ERewardMainType.Item, rune, 1), 0);
-        TextName.Text = LanguageManager.Instance.GetValue(ItemConfigTable.Instance.Get(rune)?.Name);
+        TextName.Key = ItemConfigTable.Instance.Get(rune)?.Name;
         if (EquipAttribConfigTable.Instance.Get(rune, 1) is { } values) TextDesc.Text = UIHelper.GetAttributeText(values);
         ButtonEquiped.SetActive(isFree);
         ButtonUnEquiped.SetActive(!isFree);

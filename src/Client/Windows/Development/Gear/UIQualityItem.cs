@@ -40,7 +40,7 @@ public sealed class UIQualityItem : UIView
     public void Show(EPA attribute, int value, int bonus, int gain = 0)
     {
         ImageIcon.Picture = $"icon/attr/{attribute}";
-        TextAttribName.Text = LanguageManager.Instance.GetValue($"attr.{attribute}");
+        TextAttribName.Key = $"attr.{attribute}";
         var added = bonus > 0 ? $"<color=#B6F06A>(+{UIHelper.FormatShare(bonus)})</color>  " : "";
         var next = gain > 0 ? $"  <color=#B6F06A>+{UIHelper.FormatAttribute(attribute, gain)}</color>" : "";
         Tweens.Kill(this);

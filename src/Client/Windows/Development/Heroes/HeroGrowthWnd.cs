@@ -35,7 +35,7 @@ public abstract class HeroGrowthWnd : WindowComponent
     {
         if (Hero.Config is not { } row) return;
         var quality = (EItemQuality)row.Quality;
-        TextName.Text = LanguageManager.Instance.GetValue(row.Name);
+        TextName.Key = row.Name;
         TextQuality.Text = UIHelper.GetQualityName(quality);
         TextQuality.Tone = QualityColors.GetTone(quality);
         RewardItemStrengthen.Show(Price);

@@ -21,7 +21,7 @@ public sealed class HeroItem : UIView
     /// <summary>The key of his name.</summary>
     public string Name
     {
-        set => TextName.Text = LanguageManager.Instance.GetValue(value);
+        set => TextName.Key = value;
     }
 
     public int Lv

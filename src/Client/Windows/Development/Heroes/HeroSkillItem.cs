@@ -13,8 +13,8 @@ public sealed class HeroSkillItem : UISkillItem
             base.SkillConfig = value;
             // Later levels only say what is added.
             var first = value is null ? null : SkillConfigTable.Instance.Get(value.Id, 1);
-            TextName.Text = LanguageManager.Instance.GetValue(first?.Name);
-            TextDesc.Text = LanguageManager.Instance.GetValue(first?.Desc);
+            TextName.Key = first?.Name;
+            TextDesc.Key = first?.Desc;
         }
     }
 }

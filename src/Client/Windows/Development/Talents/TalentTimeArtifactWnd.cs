@@ -39,7 +39,7 @@ public sealed class TalentTimeArtifactWnd : RaiseWnd
         var level = Player.DevelopmentData.TalentData.GetLevel(id);
         row = table.Get(id, level)!;
         var next = table.Get(id, level + 1);
-        TextName.Text = LanguageManager.Instance.GetValue(row.Name);
+        TextName.Key = row.Name;
         CurImagesStar.Star = level;
         NextImagesStar.Star = level + 1;
         NextImagesStar.SetActive(next is not null);

@@ -15,7 +15,7 @@ public sealed class TampleSkillUpgradeWnd : TampleUpgradeWnd
         {
             var isReached = row.Level >= step.Level;
             line.Picture = isReached ? "check:green" : "plain-padlock:steel";
-            line.Text = LanguageManager.Instance.GetValue(step.Desc);
+            line.Key = step.Desc;
             line.Style = isReached ? "card body left" : "card body quiet left";
         });
         TextUnLock.Text = TextUpgrade.Text = $"{row.PointCost}";

@@ -17,7 +17,7 @@ public sealed class TampleStatueWnd : RaiseWnd
         row = TampleConfigTable.Instance.Get(NodeIds.Statue, level)!;
         var next = TampleConfigTable.Instance.Get(NodeIds.Statue, level + 1);
         Statue.Node = NodeIds.Statue;
-        TextName.Text = LanguageManager.Instance.GetValue(row.Name);
+        TextName.Key = row.Name;
         LevelStep.Show(level, next is not null);
         ShowValues(UIItemUpgradeResources, Elements, row, next);
         ShowOffer(ButtonUnlock, level, next is null ? LanguageManager.Instance.GetValue("build.highest") : "", row.UpgradeCost);

@@ -14,7 +14,7 @@ public abstract class TampleUpgradeWnd : RaiseWnd
         var (table, level) = (TampleConfigTable.Instance, Player.DevelopmentData.TampleData.GetLevel(ident));
         row = table.Get(ident, level)!;
         var next = table.Get(ident, level + 1);
-        TextName.Text = LanguageManager.Instance.GetValue(row.Name);
+        TextName.Key = row.Name;
         Show(row, next);
         var obstacle = FindObstacle(row);
         if (obstacle == "" && next is null) obstacle = LanguageManager.Instance.GetValue("build.highest");

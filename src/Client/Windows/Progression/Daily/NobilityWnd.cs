@@ -48,7 +48,7 @@ public sealed class NobilityWnd : WindowComponent
     private void ShowChests()
     {
         for (var i = 0; i < ToggleLevels.Length; i++) ToggleLevels[i].IsOn = i == level;
-        TextLevel.Text = LanguageManager.Instance.GetValue($"noble.{level}");
+        TextLevel.Key = $"noble.{level}";
         if (NobilityConfigTable.Instance.Get(level) is not { } row) return;
         var isReached = Own.Level >= level;
         UIRechargerItem_Ad.Bind(row);

@@ -10,6 +10,6 @@ public sealed class SignPrizeItem : SignItem
         base.Bind(row, state);
         if (row.Rewards is not [var prize, ..]) return;
         TextName.Text = UIHelper.GetRewardName(prize.MainType, prize.SubType);
-        TextDesc.Text = LanguageManager.Instance.GetValue(ResourceRules.ItemOf(prize.MainType, prize.SubType)?.Desc);
+        TextDesc.Key = ResourceRules.ItemOf(prize.MainType, prize.SubType)?.Desc;
     }
 }

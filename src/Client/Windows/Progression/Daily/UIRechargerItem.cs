@@ -45,5 +45,5 @@ public sealed class UIRechargerItem : UIView
 
     private void OnClickButtonTake() => PointerClick.Raise(Object);
 
-    private void Show(List<GoodsEntry> rewards) => RewardItem.Fill(rewards, static (cell, goods) => cell.Reward = new Reward(goods));
+    private void Show(List<GoodsEntry> rewards) => RewardItem.Fill(rewards);
 }

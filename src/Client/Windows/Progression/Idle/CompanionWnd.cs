@@ -66,7 +66,7 @@ public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode 
     {
         var hasPresent = isReady && row.BreakRewards.Count > 0;
         TextGifts.Key = hasPresent ? "animal.present" : "animal.finds";
-        RewardItem.Fill(hasPresent ? row.BreakRewards : row.ShownRewards, (cell, gift) => cell.Reward = gift.ToReward());
+        RewardItem.Fill(hasPresent ? row.BreakRewards : row.ShownRewards);
         CostItem.Show(isReady ? row.UpgradeCost : []);
     }
 

@@ -12,11 +12,11 @@ public sealed class MailBoxInfoWnd : WindowComponent
     public void Bind(MailData data)
     {
         mail = data;
-        TextTitle.Text = LanguageManager.Instance.GetValue(data.Title);
+        TextTitle.Key = data.Title;
         TextBody.Text = MailBoxItem.BodyOf(data);
         StateInit.SetActive(data.State != MailState.MarkPick);
         StatePick.SetActive(data.State == MailState.MarkPick);
-        RewardItem.Fill(data.Attachments, static (cell, goods) => cell.Reward = new Reward(goods));
+        RewardItem.Fill(data.Attachments);
     }
 
     private void OnClickButtonPick()

@@ -13,11 +13,11 @@ public sealed class MailBoxItem : UIView
     public void Bind(MailData mail)
     {
         MailData = mail;
-        TextTitle.Text = LanguageManager.Instance.GetValue(mail.Title);
+        TextTitle.Key = mail.Title;
         TextBody.Text = BodyOf(mail);
         var age = TimeHelper.ServerDateTime - TimeHelper.UnixTimeStamp(mail.SendTime);
         if (WriteAge(age) is { } text) TextTime.Text = text;
-        RewardItem.Fill(mail.Attachments.Take(2), static (cell, goods) => cell.Reward = new Reward(goods));
+        RewardItem.Fill(mail.Attachments.Take(2));
     }
 
     /// <summary>What stands in it: the server's own words, filled in where it says so.</summary>

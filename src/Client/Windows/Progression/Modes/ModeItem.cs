@@ -35,7 +35,7 @@ public sealed class ModeItem : UIView
         TextLockLv.Text = mode.RefusalFor(player);
         Locked = TextLockLv.Text != "";
         Rewards.SetActive(mode.Rewards.Length > 0);
-        RewardItem.Fill(mode.Rewards, static (cell, reward) => cell.Reward = reward);
+        RewardItem.Fill(mode.Rewards);
     }
 
     protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);

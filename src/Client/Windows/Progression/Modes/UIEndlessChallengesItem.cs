@@ -8,7 +8,7 @@ public sealed class UIEndlessChallengesItem : UIView
 
     public void Bind(LevelChallengeConfig condition)
     {
-        TextDesc.Text = LanguageManager.Instance.GetValue(condition.Desc);
+        TextDesc.Key = condition.Desc;
         ImageBlue.SetActive(condition.Side == 0);
         ImageRed.SetActive(condition.Side == 1);
     }

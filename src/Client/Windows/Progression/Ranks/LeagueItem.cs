@@ -10,6 +10,6 @@ public sealed class LeagueItem : UIView
     {
         if (!Enum.IsDefined(league)) return;
         ImageRankLevel.Load($"icon/league/{(int)league}");
-        TextRank.Text = LanguageManager.Instance.GetValue($"rank.league.{(int)league}");
+        TextRank.Key = $"rank.league.{(int)league}";
     }
 }

@@ -42,7 +42,7 @@ public sealed class RankItem : RankPortrait
         Icon_MedalBronze.SetActive(Rank == 3);
         TextRank.Text = Rank == NotRanked ? "–" : $"{Rank}";
         var row = RankRewardConfigTable.Instance.Find(RankType, RankLevelType, Rank);
-        RewardItem.Fill(row?.Rewards ?? [], static (cell, goods) => cell.Reward = new Reward(goods));
+        RewardItem.Fill(row?.Rewards ?? []);
     }
 
     private void ShowScore(UIText shown, string score)

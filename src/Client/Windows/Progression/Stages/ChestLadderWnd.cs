@@ -18,7 +18,7 @@ public abstract class ChestLadderWnd : WindowComponent
         if (current is null) return null;
         foreach (var chest in chests) chest.IsCurrent = chest == current;
         UIHelper.ScrollToItem(ScrollRect, (UIElement)current.Transform, horizontal: true, vertical: true);
-        RewardItem.Fill(current.Rewards, static (cell, goods) => cell.Reward = new Reward(goods));
+        RewardItem.Fill(current.Rewards);
         StateInit.Text = current.Description;
         StateInit.SetActive(current.State == AchievementState.Init);
         StateFinished.SetActive(current.State == AchievementState.Finished);

@@ -20,7 +20,7 @@ public sealed class StageInfoWnd : WindowComponent
     {
         stage = LevelStageConfigTable.Instance.Get(stageId);
         if (stage is null) return;
-        TextName.Text = LanguageManager.Instance.GetValue(stage.Name);
+        TextName.Key = stage.Name;
         ImagePlace.Load(ChapterConfigTable.Instance.Get(stage.ChapterId)?.Icon ?? "");
         TextLock.Text = StageStars.LockedText(stage);
         TextLock.SetActive(TextLock.Text != "");

@@ -65,7 +65,7 @@ public abstract class StageMapWnd(int mode) : WindowComponent
         ButtonArrowLeft.SetActive(current > 0);
         ButtonArrowRight.SetActive(current < chapters.Count - 1);
         TextChapter.Text = LanguageManager.Instance.LanguageFormat("map.chapter", chapter.Index);
-        TextName.Text = LanguageManager.Instance.GetValue(chapter.Name);
+        TextName.Key = chapter.Name;
         Grid.Bind(chapter, stages);
         ShowStars(stages);
         Focus(Grid.StageItems[Math.Max(0, stages.FindLastIndex(StageStars.IsUnlocked))]);
@@ -101,7 +101,7 @@ public abstract class StageMapWnd(int mode) : WindowComponent
         if (!isShown) return;
         var drops = new Dictionary<int, int>();
         DropRoller.AddFixedDrops(drops, next!.DropIds);
-        RewardItem.Fill(DropRoller.SortRewards(DropRoller.BuildRewardList(drops)), static (cell, reward) => cell.Reward = reward);
+        RewardItem.Fill(DropRoller.SortRewards(DropRoller.BuildRewardList(drops)));
         ToolTip.SetParent(focus!.Transform, false);
         ToolTip.At = focus.Element.At.Y > Highest ? Beside : new Vector2(0, TipHeight);
     }

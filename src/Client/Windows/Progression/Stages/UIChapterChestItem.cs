@@ -17,7 +17,7 @@ public sealed class UIChapterChestItem : ChestLadderItem
     public void Bind(ChapterChestConfig row)
     {
         (ChapterChestConfig, ChapterChestItem) = (row, StageStars.Find(row.StageId, row.ChestIndex));
-        TextName.Text = LanguageManager.Instance.GetValue(LevelStageConfigTable.Instance.Get(row.StageId)?.Name);
+        TextName.Key = LevelStageConfigTable.Instance.Get(row.StageId)?.Name;
         TextDesc.Text = Description;
         ShowState();
         this.SetActive(true);

@@ -50,7 +50,7 @@ public sealed class UIDailyTaskItem : UIView
         (TextDesc.Text, TextSlider.Text, TextExp.Text) = (task.Description, task.Write(progress), $"+{task.Points}");
         TextExp.SetActive(task.Points > 0);
         SliderValue.Value = task.ShareOf(progress);
-        RewardItem.Fill(task.Rewards, static (cell, goods) => cell.Reward = new Reward(goods));
+        RewardItem.Fill(task.Rewards);
         AchievementStateInit.SetActive(state == DailyTaskState.Init);
         AchievementStateFinished.SetActive(state == DailyTaskState.Finished);
         AchievementStateReceived.SetActive(state == DailyTaskState.Received);

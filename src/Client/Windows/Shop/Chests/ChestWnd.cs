@@ -57,7 +57,7 @@ public sealed class ChestWnd : WindowComponent
             if (type == 5) ground.SetChestCWnd();
             if (type == 6) ground.SetChestDWnd();
         });
-        TextChest.Text = LanguageManager.Instance.GetValue(ShopConfigTable.Instance.Get(type)?.Name);
+        TextChest.Key = ShopConfigTable.Instance.Get(type)?.Name;
         PreviewCtrl.Metre = Metre;
         PreviewCtrl.LookFrom(Lean, Turn);
         PreviewCtrl.SpawnSceneObject(address);

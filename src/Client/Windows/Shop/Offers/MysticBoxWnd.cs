@@ -32,11 +32,11 @@ public sealed class MysticBoxWnd : WindowComponent
     private void ShowBox()
     {
         if (Row is not { } row) return;
-        TextName.Text = LanguageManager.Instance.GetValue(row.ProductName);
+        TextName.Key = row.ProductName;
         TextCount.Text = $"{index + 1}/{OfferIds.MysticBoxes.Length}";
         TextPrice.Text = PurchaseManager.Instance.GetPriceText(row.ProductId);
         ImageBox.Load($"icon/chest/{index + 1}");
-        RewardItem.Fill(row.Rewards, static (cell, goods) => cell.Reward = new Reward(goods));
+        RewardItem.Fill(row.Rewards);
     }
 
     private void Turn(int step)

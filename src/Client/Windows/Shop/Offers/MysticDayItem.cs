@@ -15,7 +15,7 @@ public sealed class MysticDayItem : UIView
     {
         Day = day;
         TextDay.Text = LanguageManager.Instance.LanguageFormat("sign.day", day);
-        RewardItem.Fill(rewards, static (cell, goods) => cell.Reward = new Reward(goods));
+        RewardItem.Fill(rewards);
         ButtonLock.SetActive(!isReached);
         ButtonReward.SetActive(isReached && !isClaimed);
         TextReceived.SetActive(isReached && isClaimed);

@@ -14,7 +14,7 @@ public abstract class MysticPackWnd(ActivityType activity, string other) : Activ
     public override void Init()
     {
         base.Init();
-        TextName.Text = LanguageManager.Instance.GetValue(Row.ProductName);
+        TextName.Key = Row.ProductName;
         TextPrice.Text = PurchaseManager.Instance.GetPriceText(Row.ProductId);
     }
 

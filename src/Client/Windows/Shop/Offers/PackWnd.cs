@@ -26,10 +26,10 @@ public abstract class PackWnd(HubOffers.Pack[] family) : WindowComponent
         Background.Picture = Grounds[Index % Grounds.Length];
         if (Array.TrueForAll(Others, pack => pack.IsBought(Bought))) HideArrow();
         if (Row is not { } row) return;
-        TextName.Text = LanguageManager.Instance.GetValue(row.ProductName);
+        TextName.Key = row.ProductName;
         TextPrice.Text = PurchaseManager.Instance.GetPriceText(row.ProductId);
         ImageFigure.Load(family[Index].Picture);
-        RewardItem.Fill(row.Rewards, static (cell, goods) => cell.Reward = new Reward(goods));
+        RewardItem.Fill(row.Rewards);
     }
 
     public override void OnRefresh()

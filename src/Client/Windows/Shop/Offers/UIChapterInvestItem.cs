@@ -19,7 +19,7 @@ public sealed class UIChapterInvestItem : UIView
     public void Bind(ChapterInvestConfig row, bool isCleared, bool isBought, ActivityStateData state)
     {
         Config = row;
-        TextDesc.Text = LanguageManager.Instance.GetValue(LevelStageConfigTable.Instance.Get(row.UnlockStage)?.Name);
+        TextDesc.Key = LevelStageConfigTable.Instance.Get(row.UnlockStage)?.Name;
         var (hasFree, hasGold) = (RandomUtil.HasBit(state.ExtraClaimedMask, row.Id), RandomUtil.HasBit(state.ClaimedMask, row.Id));
         AchievementStateInit.SetActive(!isCleared);
         AchievementStateFinished.SetActive(isCleared && !(hasFree && hasGold));
@@ -27,8 +27,8 @@ public sealed class UIChapterInvestItem : UIView
         FreeClear.SetActive(hasFree);
         GoldClear.SetActive(hasGold);
         GoldLock.SetActive(!isBought);
-        RewardItemFree.Fill(row.FreeRewards, static (cell, goods) => cell.Reward = new Reward(goods));
-        RewardItemGold.Fill(row.PaidRewards, static (cell, goods) => cell.Reward = new Reward(goods));
+        RewardItemFree.Fill(row.FreeRewards);
+        RewardItemGold.Fill(row.PaidRewards);
     }
 
     private void OnClickButtonClaim() => PointerClick.Raise(Object);

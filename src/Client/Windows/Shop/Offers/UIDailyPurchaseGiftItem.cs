@@ -13,13 +13,13 @@ public sealed class UIDailyPurchaseGiftItem : UIView
     public void Bind(RechargeConfig row, bool forVideo, bool isTaken)
     {
         (offer, isForVideo) = (row, forVideo);
-        TextName.Text = LanguageManager.Instance.GetValue(row.ProductName);
+        TextName.Key = row.ProductName;
         ButtonBuy.Text = row.Price > 0 ? PurchaseManager.Instance.GetPriceText(row.ProductId) : LanguageManager.Instance.GetValue("gifts.free");
         ButtonBuy.Picture = forVideo ? "film-projector:snow" : null;
         ButtonBuy.Tone = row.Price > 0 ? "gold" : "green";
         ButtonBuy.SetActive(!isTaken);
         ButtonReceived.SetActive(isTaken);
-        RewardItem.Fill(row.Rewards, static (cell, goods) => cell.Reward = new Reward(goods));
+        RewardItem.Fill(row.Rewards);
     }
 
     private void OnClickButtonBuy()

@@ -15,8 +15,8 @@ public sealed class VIPCardWnd : ActivityPageWnd
     {
         base.Init();
         Text_Price.Text = PurchaseManager.Instance.GetPriceText(Row.ProductId);
-        First.Fill(Row.FirstRewards, static (cell, goods) => cell.Reward = new Reward(goods));
-        Daily.Fill(Row.DailyRewards, static (cell, goods) => cell.Reward = new Reward(goods));
+        First.Fill(Row.FirstRewards);
+        Daily.Fill(Row.DailyRewards);
     }
 
     protected override void ShowStates()

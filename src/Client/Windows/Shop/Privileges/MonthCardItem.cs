@@ -53,8 +53,8 @@ public sealed class MonthCardItem : UIView
         ButtonReward.SetActive(isBought && state == ActivityState.Finished);
         TextReceived.SetActive(isBought && state == ActivityState.Received);
         TextReceived.Text = texts.LanguageFormat("offer.next", TimeHelper.ConvertToShortDHMS((int)TimeHelper.UntilTomorrow.TotalSeconds));
-        First.Fill(Row.FirstRewards, static (cell, goods) => cell.Reward = new Reward(goods));
-        Daily.Fill(Row.DailyRewards, static (cell, goods) => cell.Reward = new Reward(goods));
+        First.Fill(Row.FirstRewards);
+        Daily.Fill(Row.DailyRewards);
     }
 
     private void OnClickButton() => PointerClick.Raise(Object);

@@ -25,9 +25,9 @@ public sealed class UIChapterBoxItem : UIView
     private void Show(int chosen)
     {
         index = chosen;
-        TextName.Text = LanguageManager.Instance.GetValue(boxes[index].ProductName);
+        TextName.Key = boxes[index].ProductName;
         ButtonBuy.Text = PurchaseManager.Instance.GetPriceText(boxes[index].ProductId);
-        RewardItem.Fill(boxes[index].Rewards, static (cell, goods) => cell.Reward = new Reward(goods));
+        RewardItem.Fill(boxes[index].Rewards);
     }
 
     private void OnClickButtonArrowLeft() => Show((index + boxes.Count - 1) % boxes.Count);

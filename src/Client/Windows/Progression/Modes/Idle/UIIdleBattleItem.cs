@@ -17,6 +17,6 @@ public sealed class UIIdleBattleItem : UIView
 
     public string Desc
     {
-        set => TextDesc.Text = LanguageManager.Instance.GetValue(value);
+        set => TextDesc.Key = value;
     }
 }
