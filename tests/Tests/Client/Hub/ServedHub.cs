@@ -41,6 +41,9 @@ public abstract class ServedHub : IDisposable
         Game.Dispose();
     }
 
+    /// <summary>Whatever happened, both sides know the same of it.</summary>
+    private protected virtual void Agree() => Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
+
     /// <summary>A video that the player watches to its end.</summary>
     private protected void WatchVideo()
     {

@@ -165,8 +165,6 @@ public sealed class BagWindowTests : ServedHub
         change(Kept);
     }
 
-    private void Agree() => Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
-
     /// <summary>Touches what is seen of a thing: rows that were never in sight have nothing to touch.</summary>
     private void Tap(BagList list, int item)
     {

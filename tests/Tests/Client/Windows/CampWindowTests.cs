@@ -83,9 +83,9 @@ public sealed class CampWindowTests : ServedHub
     }
 
     /// <summary>Both count from their own moment.</summary>
-    private void Agree()
+    private protected override void Agree()
     {
         Player.UserAttributes.HookTime = Kept.UserAttributes.HookTime;
-        Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
+        base.Agree();
     }
 }

@@ -141,7 +141,7 @@ public sealed class EventWindowTests : ServedHub
         }
         var prizes = places.Select(place => GameEvents.Halloween.Prizes()[place].Reward!.SubType).Distinct().Order();
         Assert.Equal(prizes, Won.Select(reward => reward.SubType).Order());
-        Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
+        Agree();
     }
 
     [Fact]
@@ -160,7 +160,7 @@ public sealed class EventWindowTests : ServedHub
         var expected = new List<Reward>();
         foreach (var prize in middle) ResourceRules.Gather(expected, prize.MainType, prize.SubType, 4 * prize.Number);
         Assert.Equal(expected.Select(Name).Order(), Won.Select(Name).Order());
-        Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
+        Agree();
     }
 
     [Fact]
@@ -179,7 +179,7 @@ public sealed class EventWindowTests : ServedHub
         var hero = votes.VoteItemHero.Transform.Parent!.Child(2).Get<VoteHeroItem>()!;
         for (var i = 0; i < 4; i++) Tap(hero);
         Assert.Equal(("3", "Letters left today: 0"), (hero.TextVote.Text, votes.TextLeft.Text));
-        Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
+        Agree();
     }
 
     [Fact]
@@ -198,7 +198,7 @@ public sealed class EventWindowTests : ServedHub
         var sector = Array.FindIndex(LuckyWheel.Sectors, one => one.Gems == won);
         var turned = (360 - window.WheelCircle.LocalEulerAngles.Z) % 360;
         Assert.True(MathF.Abs(Num.AngleBetween(turned, 45 * sector)) < 17, $"{won} gems at {turned} degrees");
-        Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
+        Agree();
     }
 
     /// <summary>What the last window of rewards shows.</summary>

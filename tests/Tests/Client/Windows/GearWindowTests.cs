@@ -221,6 +221,4 @@ public sealed class GearWindowTests : ServedHub
     {
         foreach (var player in new[] { Player, Kept }) player.UserAttributes.Gold = gold;
     }
-
-    private void Agree() => Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
 }

@@ -193,6 +193,4 @@ public sealed class HeroGrowthTests : ServedHub
         foreach (var player in new[] { Player, Kept }) ResourceRules.AddItem(player, item, count);
         WindowManager.RefreshAll();
     }
-
-    private void Agree() => Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
 }

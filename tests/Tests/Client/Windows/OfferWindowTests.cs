@@ -38,7 +38,7 @@ public sealed class OfferWindowTests : ServedHub
         Assert.Equal(open, window.Days.Count(day => day.ButtonReward.Object.Active));
         Game.Click<MysticPackIWnd>("ButtonReward");
         Assert.Equal((gems + 200, true, open - 1), (Player.UserAttributes.Gem, window.Days[0].TextReceived.Object.Active, window.Days.Count(day => day.ButtonReward.Object.Active)));
-        Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
+        Agree();
     }
 
     [Fact]
@@ -50,7 +50,7 @@ public sealed class OfferWindowTests : ServedHub
         Game.Click<FirstPayWnd>("ButtonReward");
         Assert.NotNull(Player.DevelopmentData.PackageData.GetItemByConfigId(1050));
         Assert.True(window.TextReceived.Object.Active);
-        Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
+        Agree();
     }
 
     [Fact]
@@ -72,7 +72,7 @@ public sealed class OfferWindowTests : ServedHub
         chests[1].PointerClick.Raise(chests[1].Object);
         Game.Run(0.2f);
         Assert.True(chests[1].IsClaimed);
-        Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
+        Agree();
     }
 
     [Fact]
@@ -92,7 +92,7 @@ public sealed class OfferWindowTests : ServedHub
         Buy(129, daysAgo: 0);
         Press();
         Assert.Equal((gems + 360, true, false), (Player.UserAttributes.Gem, rows[1].AchievementStateReceived.Object.Active, rows[2].GoldClear.Object.Active));
-        Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
+        Agree();
 
         void Press()
         {

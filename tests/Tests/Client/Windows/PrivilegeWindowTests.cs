@@ -9,7 +9,7 @@ public sealed class PrivilegeWindowTests : ServedHub
 {
     public override void Dispose()
     {
-        Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
+        Agree();
         base.Dispose();
     }
 

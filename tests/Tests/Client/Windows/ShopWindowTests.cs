@@ -241,6 +241,4 @@ public sealed class ShopWindowTests : ServedHub
         var key = ShopConfigTable.Instance.Get(chest)!.PropCost!.SubType;
         ResourceRules.ConsumeItem(player, key, player.DevelopmentData.PackageData.GetItemCount(key));
     });
-
-    private void Agree() => Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
 }

@@ -193,6 +193,4 @@ public sealed class TalentWindowTests : ServedHub
         }
         WindowManager.RefreshAll();
     }
-
-    private void Agree() => Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
 }

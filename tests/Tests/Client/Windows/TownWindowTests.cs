@@ -82,8 +82,6 @@ public sealed class TownWindowTests : ServedHub
         Assert.Equal(("This code does not exist", false, false), (Window<MessageTipWnd>.Instance!.TextTip.Text, Window<GiftCodeWnd>.Exist, Window<ErrorWnd>.Exist));
     }
 
-    private void Agree() => Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
-
     private void Tap(int building)
     {
         GameScreen.Tap(Window<ShopBuildWnd>.Instance!.UIItemBuild[building].Object);

@@ -96,9 +96,9 @@ public sealed class WorkshopTests : ServedHub
     }
 
     /// <summary>The orders began a moment later here than there.</summary>
-    private void Agree()
+    private protected override void Agree()
     {
         foreach (var (id, job) in Player.TownData.MakeTable.Items) job.StartTime = Kept.TownData.MakeTable.Items[id].StartTime;
-        Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
+        base.Agree();
     }
 }
