@@ -42,7 +42,8 @@ public sealed class HeroWnd : WindowComponent
     private void ShowHeroes()
     {
         var count = 0;
-        foreach (var hero in AnimHashes.HeroItemIds.Select(id => ItemConfigTable.Instance.Get(id)).OfType<ItemConfig>())
+        // Guests of the stories stay what they are: they stand behind all others.
+        foreach (var hero in AnimHashes.HeroItemIds.OrderBy(DevelopmentRules.IsCompanion).Select(id => ItemConfigTable.Instance.Get(id)).OfType<ItemConfig>())
         {
             var owned = Player.DevelopmentData.PackageData.GetItemByConfigId(hero.Id);
             var (template, other) = owned is null ? (LockHeroItem, HeroItem) : (HeroItem, LockHeroItem);
@@ -52,7 +53,6 @@ public sealed class HeroWnd : WindowComponent
             cell.SetActive(true);
             if (owned is not null) count++;
         }
-        // Guests of the stories stay what they are.
         var all = AnimHashes.HeroItemIds.Count(hero => !DevelopmentRules.IsCompanion(hero));
         TextCount.Text = $"{count}/{all}";
         TextLocked.Key = count < all ? "heroes.locked" : "heroes.guests";
