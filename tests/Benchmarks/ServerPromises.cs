@@ -90,11 +90,7 @@ public static class ServerPromises
         var full = SerializeHelper.Serialize(player);
         var items = Enumerable.Range(0, 200).Select(i => i % 2 == 0 ? Ore + 10 * (i % 9) : Hat);
         var rewards = items.Select(item => new Reward((int)ERewardMainType.Item, item, 1)).ToList();
-        return Measure.Milliseconds(() => ResourceRules.ApplyRewards(player, rewards), () =>
-        {
-            player = SerializeHelper.Deserialize<PlayerData>(full);
-            player.ResolveRows();
-        }) * 1000;
+        return Measure.Milliseconds(() => ResourceRules.ApplyRewards(player, rewards), () => player = SerializeHelper.Deserialize<PlayerData>(full)) * 1000;
     }
 
     private static void UseGameTables()

@@ -104,9 +104,11 @@ public partial class GamePveLevel : GameLevel
     /// <summary>Others of the player's party, made from his own bag. They stand by his hero.</summary>
     protected void SpawnCompanions()
     {
-        for (var i = 1; i < LevelContext.StageConfig?.PartySize; i++)
+        List<PlayerData> party = [PlayerManager.Instance.PlayerData];
+        while (party.Count < LevelContext.StageConfig?.PartySize)
         {
-            var companion = HeroAttributeCalc.MakeBotPlayerFromBag(PlayerManager.Instance.PlayerData, Rand.Shared);
+            var companion = HeroAttributeCalc.MakeBotPlayerFromBag(party[0], Rand.Shared, party);
+            party.Add(companion);
             Companions.Add(companion.UserAttributes.HeroId);
             SpawnHero(companion, LocalPlayerManager.Instance.LocalPlayer);
         }

@@ -16,9 +16,6 @@ public static class Pictures
         Temple = new(Yaw: 0, Pitch: 24, Metre: 160),
         Chest = new("Idle", Yaw: -24, Pitch: 20, Metre: 220);
 
-    /// <summary>The portraits that players choose from.</summary>
-    private static readonly string[] Avatars = ["Frost", "Ember", "Gale", "Kite"];
-
     /// <summary>Pictures that were taken are written while the next ones are.</summary>
     private static readonly List<Task> Writing = [];
 
@@ -29,12 +26,13 @@ public static class Pictures
         using var photographer = new Photographer(output.Read);
         foreach (var figure in Roster.Figures) PackFigure(output, photographer, figure);
         PackTown(output, photographer);
-        for (var i = 0; i < Avatars.Length; i++)
+        foreach (var (i, hero) in Heroes.Portraits.Index())
         {
-            Add(output, photographer, $"icon/avatar/{i + 1}", Roster.Find(Avatars[i]), Face);
-            Add(output, photographer, $"icon/avatar/{i + 1}/figure", Roster.Find(Avatars[i]), Front with { Metre = 220 }, picture => picture.Centred());
+            var figure = Roster.Find($"{hero}");
+            Add(output, photographer, $"icon/avatar/{i + 1}", figure, Face);
+            Add(output, photographer, $"icon/avatar/{i + 1}/figure", figure, Front with { Metre = 220 }, picture => picture.Centred());
+            if (i is 2 or 3) Add(output, photographer, $"icon/item/{ItemIds.Portraits + i - 2}", figure, Face);
         }
-        for (var i = 0; i < 2; i++) Add(output, photographer, $"icon/item/{ItemIds.Portraits + i}", Roster.Find(Avatars[i + 2]), Face);
         Add(output, photographer, "bg/guide/regular", Roster.Find("Frost"), Front with { State = "Point", Yaw = 14 });
         Add(output, photographer, "bg/guide/alternative", Roster.Find("Thistle"), Front with { State = "Point", Yaw = 14 });
         Add(output, photographer, "bg/guide/hand", Roster.Find("glove"), Front with { Yaw = 8, Pitch = 4 });

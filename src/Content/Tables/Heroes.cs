@@ -50,6 +50,9 @@ internal static class Heroes
 
     public static readonly int Winnable = Rows.Values.Count(hero => !hero.IsCompanion);
 
+    /// <summary>Whose faces players show: the first two are everybody's, two are found, and each of the others comes with his hero.</summary>
+    public static readonly int[] Portraits = [.. new[] { 1010, 1000, 1090, 1140 }.Union(All.Where(hero => !Rows[hero].IsCompanion))];
+
     /// <summary>A skin has the id after its hero.</summary>
     public static readonly int[] Skins = [1001, 1011, 1021, 1041, 1051, 1071, 1091];
 

@@ -21,8 +21,8 @@ internal static class PlayerGrowth
             Exp = 10 * level * (5 + level),
             Rewards = level % 5 == 0 ? [Gems(50), Item(ItemIds.KeyA)] : [Gems(10)],
         }));
-        book.Add(AvatarConfigTable.Instance, Enumerable.Range(1, 4).Select(id => Picture<AvatarConfig>(id, "avatar", ItemIds.Portraits)));
-        book.Add(AvatarFrameConfigTable.Instance, Enumerable.Range(1, 4).Select(id => Picture<AvatarFrameConfig>(id, "frame", ItemIds.Frames)));
+        book.Add(AvatarConfigTable.Instance, Heroes.Portraits.Select((hero, i) => Picture<AvatarConfig>(i + 1, "avatar", i < 4 ? ItemIds.Portraits + i - 2 : hero)));
+        book.Add(AvatarFrameConfigTable.Instance, Enumerable.Range(1, 4).Select(id => Picture<AvatarFrameConfig>(id, "frame", ItemIds.Frames + id - 3)));
         book.Add(BotNameConfigTable.Instance, BotNames.Select((name, i) => new BotNameConfig { Id = i + 1, Name = name }));
 
         int[] exp = [100, 300, 600, 1000];
@@ -36,6 +36,6 @@ internal static class PlayerGrowth
     }
 
     /// <summary>The first two are free, the others come with an item.</summary>
-    private static T Picture<T>(int id, string kind, int firstItem) where T : AvatarPictureConfig, new() =>
-        new() { Id = id, Icon = $"icon/{kind}/{id}", UnlockItemId = id < 3 ? 0 : firstItem + id - 3 };
+    private static T Picture<T>(int id, string kind, int item) where T : AvatarPictureConfig, new() =>
+        new() { Id = id, Icon = $"icon/{kind}/{id}", UnlockItemId = id < 3 ? 0 : item };
 }

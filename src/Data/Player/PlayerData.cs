@@ -20,7 +20,8 @@ public sealed class PlayerData
     /// <summary>A level was reached, or several at once; told the last one.</summary>
     public Action<int>? LevelRaised { get; set; }
 
-    /// <summary>Finds the table rows of everything that arrived.</summary>
+    /// <summary>Finds the table rows of everything: by itself when a player is read, and needed again when his things turn into others.</summary>
+    [ProtoAfterDeserialization]
     public void ResolveRows()
     {
         DevelopmentData.BindRows();

@@ -33,7 +33,6 @@ public sealed class PlayerManager : Singleton<PlayerManager>
     {
         player.Changed = () => Changed?.Invoke();
         player.LevelRaised = level => LevelRaised?.Invoke(level);
-        player.ResolveRows();
         (PlayerData, HasPlayer) = (player, true);
     }
 

@@ -11,34 +11,24 @@ public static partial class HeroAttributeCalc
     public static int[] HeroItemIds =>
         [.. UnitConfigTable.Instance.GetAll().Where(unit => unit.HeroNumber > 0).OrderByDescending(unit => unit.HeroNumber).Select(unit => unit.Id)];
 
-    public static string RandomBotName(Rand chance)
-    {
-        var names = BotNameConfigTable.Instance.GetAll();
-        var name = names.Count == 0 ? "" : names[chance.Range(0, names.Count)].Name;
-        return name.Length > LongestBotName ? name[..LongestBotName] : name;
-    }
-
     /// <summary>Somebody as far as the player himself, with one of his heroes.</summary>
-    public static PlayerData MakeMirrorBot(PlayerData player, Rand chance)
+    /// <param name="player">Whom he resembles.</param>
+    /// <param name="chance">Decides on the rest.</param>
+    /// <param name="others">Are there already: he has a name of his own, and if it can be, a hero of his own.</param>
+    public static PlayerData MakeMirrorBot(PlayerData player, Rand chance, params IReadOnlyList<PlayerData> others)
     {
-        var heroes = player.DevelopmentData.PackageData.GetHeroes();
         var bot = new PlayerData
         {
             DevelopmentData = SerializeHelper.DeepCopy(player.DevelopmentData),
             TownData = SerializeHelper.DeepCopy(player.TownData),
-            UserAttributes = new UserAttributes
-            {
-                Name = RandomBotName(chance),
-                HeroId = heroes.Count == 0 ? player.UserAttributes.HeroId : heroes[chance.Range(0, heroes.Count)].ConfigId,
-                Level = 1,
-            },
+            UserAttributes = Introduce(player.DevelopmentData.PackageData.GetHeroes().Select(hero => hero.ConfigId), chance, others),
         };
         bot.ResolveRows();
         return bot;
     }
 
-    /// <summary>Somebody with all heroes and a set of equipment, about as good as the player's best.</summary>
-    public static PlayerData MakeBotPlayerFromBag(PlayerData player, Rand chance)
+    /// <summary>Somebody with all heroes and a set of equipment, about as good as the player's best. He, too, differs from the others.</summary>
+    public static PlayerData MakeBotPlayerFromBag(PlayerData player, Rand chance, params IReadOnlyList<PlayerData> others)
     {
         var bag = player.DevelopmentData.PackageData;
         var worn = bag.GetEquippedEquipment();
@@ -50,11 +40,26 @@ public static partial class HeroAttributeCalc
         foreach (var hero in HeroItemIds) Wear(bot, hero, heroLevel + chance.Range(-5, 5));
         foreach (var slot in ItemIds.GearSlots)
             Wear(bot, ItemIds.Gear(slot, (EItemQuality)chance.Range(0, quality)), equipLevel + chance.Range(-10, 10));
-        bot.UserAttributes = new UserAttributes
-        {
-            Name = RandomBotName(chance), HeroId = HeroItemIds[chance.Range(0, HeroItemIds.Length)], Level = 1,
-        };
+        bot.UserAttributes = Introduce(HeroItemIds, chance, others);
         return bot;
+    }
+
+    private static UserAttributes Introduce(IEnumerable<int> heroes, Rand chance, IReadOnlyList<PlayerData> others)
+    {
+        var names = BotNameConfigTable.Instance.GetAll().Select(row => row.Name[..Math.Min(LongestBotName, row.Name.Length)]);
+        return new UserAttributes
+        {
+            Name = Draw(names, name => others.Any(other => NameRules.IsSame(other.UserAttributes.Name, name)), chance) ?? "",
+            HeroId = Draw(heroes, hero => others.Any(other => other.UserAttributes.HeroId == hero), chance),
+            Level = 1,
+        };
+    }
+
+    private static T? Draw<T>(IEnumerable<T> all, Func<T, bool> isTaken, Rand chance)
+    {
+        T[] free = [.. all.Where(one => !isTaken(one))];
+        if (free.Length == 0) free = [.. all];
+        return free.Length == 0 ? default : free[chance.Range(0, free.Length)];
     }
 
     private static int HighestLevel(List<PackageItemData> items) => items.Select(item => item.EquipExt.Level).Append(1).Max();

@@ -47,7 +47,8 @@ internal static class PlayerOperations
     private static Answer Rename(Session session, RenameRequest ask)
     {
         if (!NameRules.IsGood(ask.NickName)) return Refusal.NameBad;
-        return session.Server.Accounts.IsFree(ask.NickName, session.PlayerId) ? NameRules.Rename(session.Player, ask.NickName) : Refusal.NameUsed;
+        return session.Server.Accounts.IsFree(ask.NickName, session.PlayerId) && !Rivals.HaveName(ask.NickName)
+            ? NameRules.Rename(session.Player, ask.NickName) : Refusal.NameUsed;
     }
 
     private static Answer TakeIdleRewards(Session session, HookRewardRequest ask)

@@ -12,7 +12,6 @@ internal sealed class Accounts(PlayerFile file)
         if (known.TryGetValue(player, out var account)) return account;
         if (file.Load(player) is not { } record) return null;
         var loaded = SerializeHelper.Deserialize<Account>(record);
-        loaded.Player.ResolveRows();
         return known[player] = loaded;
     }
 
@@ -30,10 +29,9 @@ internal sealed class Accounts(PlayerFile file)
 
     public void Forget(int player) => known.Remove(player);
 
-    /// <summary>No two players have the same name, and none that of a rival.</summary>
-    public bool IsFree(string name, int player) => !GetAll()
-        .Where(one => one.Account.Id != player).Select(one => one.Account.Player.UserAttributes.Name)
-        .Concat(Rivals.Names).Any(taken => NameRules.IsSame(taken, name));
+    /// <summary>No two players have the same name.</summary>
+    public bool IsFree(string name, int player) =>
+        !GetAll().Any(one => one.Account.Id != player && NameRules.IsSame(one.Account.Player.UserAttributes.Name, name));
 
     /// <summary>Everybody who ever played here, with the profile's id.</summary>
     public IEnumerable<(string Profile, Account Account)> GetAll()

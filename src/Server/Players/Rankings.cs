@@ -36,7 +36,7 @@ internal static class Rankings
         for (var k = 0; k < Rivals.Count; k++)
         {
             var score = (long)((Rivals.Count - k) / 8d * reference * share);
-            entries.Add(Rivals.MakeEntry(Rivals.First + (best + k) % Rivals.Count, score, ranking, account.League.RankLevel));
+            entries.Add(Rivals.MakeEntry(account.Player, Rivals.First + (best + k) % Rivals.Count, score, ranking, account.League.RankLevel));
         }
         var own = MakeOwnEntry(account, ranking);
         if (own.Score > 0) entries.Add(own);

@@ -5,7 +5,8 @@ internal static class Rivals
 {
     public const int First = 1001, Count = 10;
 
-    public static IEnumerable<string> Names => Enumerable.Range(First, Count).Select(NameOf);
+    /// <summary>Somebody new may still call himself so: then the rival gives way.</summary>
+    public static bool HaveName(string name) => Enumerable.Range(First, Count).Any(id => NameRules.IsSame(NameAt(id), name));
 
     public static bool IsRival(int id) => id is >= First and < First + Count;
 
@@ -18,7 +19,7 @@ internal static class Rivals
         // The first heroes are weak against most others: a beginner who met nobody else would hardly ever win.
         if (id % 2 == 0) ExchangeHeroes(rival, chance);
         (rival.UserId, rival.PveRecords, own.FoxId) = (id, player.PveRecords, player.UserAttributes.FoxId);
-        (own.Name, own.Level, own.AvatarId, own.AvatarFrameId) = (NameOf(id), player.UserAttributes.Level, AvatarOf(id), 1);
+        (own.Name, own.Level, own.AvatarId, own.AvatarFrameId) = (NameOf(id, player), player.UserAttributes.Level, AvatarOf(id, player), 1);
         return rival;
     }
 
@@ -37,11 +38,11 @@ internal static class Rivals
         }
     }
 
-    public static RankEntry MakeEntry(int id, long score, RankType ranking, RankLevelType league) => new()
+    public static RankEntry MakeEntry(PlayerData player, int id, long score, RankType ranking, RankLevelType league) => new()
     {
         UserId = id,
-        Name = NameOf(id),
-        AvatarId = AvatarOf(id),
+        Name = NameOf(id, player),
+        AvatarId = AvatarOf(id, player),
         AvatarFrameId = 1,
         Score = score,
         RankType = ranking,
@@ -80,12 +81,20 @@ internal static class Rivals
         rival.ResolveRows();
     }
 
-    /// <summary>Names stand in the order of their table, so that no two rivals share one.</summary>
-    private static string NameOf(int id)
+    private static string NameOf(int id, PlayerData player) => OwnOf(id, NameAt, name => NameRules.IsSame(name, player.UserAttributes.Name));
+
+    private static int AvatarOf(int id, PlayerData player) => OwnOf(id, AvatarAt, avatar => avatar == player.UserAttributes.AvatarId);
+
+    /// <summary>What a rival is known by. He gives it up to the player, and takes the first that is left over.</summary>
+    private static T OwnOf<T>(int id, Func<int, T> choose, Func<T, bool> isPlayers) => isPlayers(choose(id)) ? choose(First + Count) : choose(id);
+
+    /// <summary>Names and faces stand in the order of their tables, so that no two rivals share one.</summary>
+    private static string NameAt(int id)
     {
         var names = BotNameConfigTable.Instance.GetAll();
         return names.Count == 0 ? $"Rival{id - First}" : names[(id - First) % names.Count].Name;
     }
 
-    private static int AvatarOf(int id) => AvatarConfigTable.Instance.GetAll() is { Count: > 0 } avatars ? avatars[id % avatars.Count].Id : 1;
+    private static int AvatarAt(int id) =>
+        AvatarConfigTable.Instance.GetAll() is { Count: > 0 } avatars ? avatars[(id - First) % avatars.Count].Id : 1;
 }

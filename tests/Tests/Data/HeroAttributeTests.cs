@@ -120,6 +120,7 @@ public sealed class HeroAttributeTests : IDisposable
         mirror.DevelopmentData.PackageData.GetItemByConfigId(Hat)!.EquipExt.Level = 1;
         Assert.Equal(19, Own(Hat).Level);
         Assert.Contains(mirror.UserAttributes.HeroId, (int[])[Hero, Friend]);
+        Assert.NotEqual(mirror.UserAttributes.HeroId, HeroAttributeCalc.MakeMirrorBot(player, new Rand(1), mirror).UserAttributes.HeroId);
     }
 
     private EquipExtData Own(int item) => player.DevelopmentData.PackageData.GetItemByConfigId(item)!.EquipExt;

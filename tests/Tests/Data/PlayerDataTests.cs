@@ -28,7 +28,6 @@ public sealed class PlayerDataTests : IDisposable
         player.PveRecords.ChapterChests.Add(new ChapterChestData { StageId = 7000, ChestIndex = 2, State = AchievementState.Finished });
 
         var copy = SerializeHelper.DeepCopy(player);
-        copy.ResolveRows();
 
         Assert.Equal(SerializeHelper.Serialize(player), SerializeHelper.Serialize(copy));
         Assert.Equal([9, 6, 10], copy.DevelopmentData.PackageData.Items.Keys);

@@ -78,6 +78,8 @@ public sealed class TeamWaysTests : IDisposable
         game.Click("ButtonChallenge");
         AwaitFight();
         Assert.Null(LocalPlayerManager.Instance.LocalPlayer);
+        var strength = Level.Heroes.Select((_, i) => UnitOf(i).GetAttribute(EPA.Health)).ToArray();
+        Assert.InRange(strength.Min(), strength.Max() * 3 / 4, strength.Max());
         foreach (var loser in Level.Heroes.Where(hero => hero.Team == (isWon ? ETeam.Red : ETeam.Blue))) CombatRules.KillUnit(loser.ServerIdent);
         Finish<FightTeamPeakArenaResultWnd>(isWon ? ELevelResult.Win : ELevelResult.Lose);
         game.RunUntil(() => BattleRun.IsHome && Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith("9/") == true, "the door", 40);

@@ -48,7 +48,7 @@ public sealed class BattleReportTests
     public void Rivals_wait_in_the_arena()
     {
         using var game = new ServedGame();
-        var ann = game.Join(isAdvanced: true);
+        var ann = game.Join("Greta", isAdvanced: true);
         var fight = ann.Ask<IntoTeamPeakArenaLevelReply>(RequestIntoTeamPeakArenaLevelCmd, new IntoTeamPeakArenaLevelRequest(16000, [1000, 1010]));
         Assert.Equal(3, fight.HeroIds.Count);
         Assert.All(fight.HeroIds, hero =>
@@ -62,6 +62,11 @@ public sealed class BattleReportTests
         Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.TeamMode, 0, [])));
         var fighters = ann.Ask<List<PlayerData>>(RequestRankSeasonPlayerData, new RankSeasonPlayerDataRequest(RankType.Fraction));
         Assert.Equal((6, 1), (fighters.Select(player => player.UserId).Distinct().Count(), fighters[0].UserId));
+        Assert.Distinct(fighters.Select(player => player.UserAttributes.Name));
+        Assert.Distinct(fighters.Select(player => player.UserAttributes.HeroId));
+        var places = ann.Ask<RankDataReply>(RequestRankDataCmd, new RankDataRequest(RankType.Power, 0)).Entries;
+        Assert.Distinct(places.Select(place => place.Name));
+        Assert.Distinct(places.Select(place => place.AvatarId));
         Assert.Equal("", ann.Try(RequestIntoTeamLevelCmd, new IntoTeamLevelRequest(11000)));
     }
 

@@ -53,7 +53,6 @@ internal sealed class TestClient(ServedGame game)
     {
         if (Connection is null) Connect();
         Player = Ask<PlayerData>(EOpCode.RequestLoginCmd, new LoginRequest(Profile, Token, Protocol.Channel, Protocol.ClientStamp));
-        Player.ResolveRows();
     }
 
     /// <summary>What the game does after a battle.</summary>
@@ -61,7 +60,6 @@ internal sealed class TestClient(ServedGame game)
     {
         Connect();
         Player = Ask<PlayerData>(EOpCode.RequestReconnectionCmd, new ReconnectionRequest(Profile, Token, Protocol.Channel, Protocol.ClientStamp));
-        Player.ResolveRows();
     }
 
     public T Ask<T>(EOpCode code, RequestMessage request)

@@ -52,11 +52,7 @@ public sealed class PlayerUnit : CombatUnit
 
     public override void Recycle() => ZObjectPool<PlayerUnit>.Shared.Recycle(this);
 
-    public void SetPlayerData(PlayerData player)
-    {
-        PlayerData = player;
-        player.ResolveRows();
-    }
+    public void SetPlayerData(PlayerData player) => PlayerData = player;
 
     public override string GetDisplayName() => PlayerData?.UserAttributes.Name ?? "";
 

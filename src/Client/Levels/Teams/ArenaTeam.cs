@@ -10,7 +10,6 @@ public static class ArenaTeam
         .. heroes.Select(hero =>
         {
             var one = SerializeHelper.DeepCopy(player);
-            one.ResolveRows();
             // Nobody's unit is steered.
             (one.UserId, one.UserAttributes.HeroId) = (0, hero);
             return one;

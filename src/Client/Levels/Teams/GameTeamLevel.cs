@@ -100,12 +100,10 @@ public abstract class GameTeamLevel : GameLevel
 
     protected virtual void SpawnHeroes()
     {
-        var players = LevelContext.TeamPlayers ?? [PlayerManager.Instance.PlayerData];
-        for (var seat = 0; seat < Seats; seat++)
-        {
-            var player = seat < players.Count ? players[seat] : HeroAttributeCalc.MakeMirrorBot(PlayerManager.Instance.PlayerData, Rand.Shared);
-            SpawnHero(player, PlaceOf(seat), SideOf(seat), seat);
-        }
+        var own = PlayerManager.Instance.PlayerData;
+        List<PlayerData> players = [.. LevelContext.TeamPlayers ?? [own]];
+        while (players.Count < Seats) players.Add(HeroAttributeCalc.MakeMirrorBot(own, Rand.Shared, players));
+        for (var seat = 0; seat < Seats; seat++) SpawnHero(players[seat], PlaceOf(seat), SideOf(seat), seat);
     }
 
     protected void SpawnHero(PlayerData player, SceneObject place, ETeam team, int index)

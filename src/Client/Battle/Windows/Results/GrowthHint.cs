@@ -45,7 +45,6 @@ public sealed record GrowthHint(string Name, string Icon, Action Go, int Gain)
     private static int PowerAfter(PlayerData player, Grow grow)
     {
         var copy = SerializeHelper.DeepCopy(player);
-        copy.ResolveRows();
         if (copy.DevelopmentData.PackageData.GetItemByConfigId(copy.UserAttributes.HeroId) is { } hero) grow(copy, hero);
         return HeroPower.Of(copy);
     }

@@ -71,7 +71,6 @@ public sealed class PlayerInfoWnd : WindowComponent
     public void Bind(PlayerData playerData)
     {
         player = playerData;
-        player.ResolveRows();
         hero = Bag.GetItemByConfigId(player.UserAttributes.HeroId);
         TextName.Literal(player.UserAttributes.Name);
         TextUserID.Text = LanguageManager.Instance.LanguageFormat("user.id", player.UserId);
