@@ -43,7 +43,7 @@ public partial class GamePveLevel
     protected virtual void AfterBossFall()
     {
         SetSpeedUp(IsSpeedUp);
-        CameraManager.Instance.SetBoss(EntityManager.Instance.FindBoss()?.Transform);
+        CameraManager.Instance.ShowBeside(EntityManager.Instance.FindBoss()?.Transform);
         ShowHero(ECameraType.Normal);
     }
 
@@ -53,7 +53,7 @@ public partial class GamePveLevel
         var cameras = CameraManager.Instance;
         boss.Model?.PlayLandTween(() => FxPoolManager.Instance.Spawn("fx/ring/steel", boss.Transform.Position, Quaternion.Identity));
         if (AliveBosses > 1) return;
-        cameras.SetBoss(boss.Transform);
+        cameras.ShowBeside(boss.Transform);
         if (LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero)
             cameras.SetAnchorPosition(Vector3.Lerp(hero.Transform.Position, boss.Transform.Position, ArrivalView));
         cameras.SetCameraType(ECameraType.LookBoss);

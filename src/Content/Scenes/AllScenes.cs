@@ -43,12 +43,11 @@ public static class AllScenes
             .Tagged("HeroSpawn", Ring(3, 5, 0, outwards: true)).Tagged("MonsterSpawn", Ring(4, 20, 0, outwards: false)).Obstacles(26)),
         ("team", Arena.OnTerrace(Land.Meadow, meadow, 4).Emblem().Free(0, 0, 5).Free(-4.5f, -14.5f, 4)
             .Tagged("BrawlSpawn", Ring(8, 14, 22.5f, outwards: false))
-            
             // Both sides have it equally far to the crystals.
             .Tagged("RedSpawn", (9, -11, 270), (9, -8, 270), (9, -5, 270)).Tagged("BlueSpawn", (-18, -11, 90), (-18, -8, 90), (-18, -5, 90)).Obstacles(26)),
         ("peak", Arena.InRotunda(Land.Meadow, round).Emblem()
-            .Tagged("RedSpawn", (0, -7, 0), (-2.5f, -6.5f, 0), (2.5f, -6.5f, 0))
-            .Tagged("BlueSpawn", (0, 7, 180), (2.5f, 6.5f, 180), (-2.5f, 6.5f, 180))
+            .Tagged("BlueSpawn", (0, -7, 0), (-2.5f, -6.5f, 0), (2.5f, -6.5f, 0))
+            .Tagged("RedSpawn", (0, 7, 180), (2.5f, 6.5f, 180), (-2.5f, 6.5f, 180))
             .Tagged("ArenaCenter", (0, 0, 0))),
         ("idle", Arena.In(Mood.All.First(static mood => mood.Name == "night"), meadow, 5).Free(0, 0, 5).Stand(Landmark.Camp, new(0, 0, -4.5f), 0)
             .Tagged("HeroSpawn", (0, 1.5f, 0), (-1.8f, -1, 0), (1.8f, -1, 0)).Tagged("MonsterSpawn", Ring(4, 12, 45, outwards: false))

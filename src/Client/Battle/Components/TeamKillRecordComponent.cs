@@ -5,7 +5,10 @@ public sealed class TeamKillRecordComponent : EntityComponent
 {
     private const int Crystal = ItemIds.Crystal, LongestStreak = 10;
 
-    private const int PlayerScore = 500, OtherScore = 1;
+    /// <summary>What a defeated hero counts in the brawl.</summary>
+    public const int PlayerScore = 500;
+
+    private const int OtherScore = 1;
 
     public TeamKillRecordComponent()
     {
@@ -20,6 +23,9 @@ public sealed class TeamKillRecordComponent : EntityComponent
 
     /// <summary>In the brawl.</summary>
     public int Score { get; private set; }
+
+    /// <summary>Heroes that it has defeated.</summary>
+    public int Victories { get; private set; }
 
     /// <summary>Players killed since its last death; at most 10.</summary>
     public int KillStreak { get; private set; }
@@ -38,7 +44,7 @@ public sealed class TeamKillRecordComponent : EntityComponent
     public override void Detach()
     {
         Stats.Clear();
-        (Score, KillStreak, Bounty, BountyGained, Crystals) = (0, 0, 1, 0, 0);
+        (Score, Victories, KillStreak, Bounty, BountyGained, Crystals) = (0, 0, 0, 1, 0, 0);
         base.Detach();
     }
 
@@ -55,6 +61,7 @@ public sealed class TeamKillRecordComponent : EntityComponent
         var traits = LevelTraits.Now;
         if (traits.CountsScore) Score += victim.IsPlayerUnit ? PlayerScore : OtherScore;
         if (victim.KillRecord is not { } prey) return;
+        Victories++;
         KillStreak = Math.Min(KillStreak + 1, LongestStreak);
         Tell(Owner, victim, KillStreak, isOver: false);
         if (traits.HasBounties)

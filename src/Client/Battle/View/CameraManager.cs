@@ -95,10 +95,10 @@ public sealed class CameraManager : SingletonMono<CameraManager>
         }
     }
 
-    /// <summary>A boss is seen together with the hero who fights him.</summary>
-    public void SetBoss(Transform? boss)
+    /// <summary>Somebody else is seen together with the target of battles, such as a boss with the hero who fights him.</summary>
+    public void ShowBeside(Transform? other)
     {
-        foreach (var type in (ReadOnlySpan<ECameraType>)[ECameraType.Normal, ECameraType.NormalBoss, ECameraType.WorldBoss]) View(type)?.Beside = boss;
+        foreach (var type in (ReadOnlySpan<ECameraType>)[ECameraType.Normal, ECameraType.NormalBoss, ECameraType.WorldBoss]) View(type)?.Beside = other;
     }
 
     /// <summary>The view of a boss who comes or falls looks there.</summary>
@@ -123,6 +123,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
     {
         group?.Clear();
         group.SetActive(false);
+        ShowBeside(null);
         SetLensShift(0, 0);
     }
 

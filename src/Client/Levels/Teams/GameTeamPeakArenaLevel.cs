@@ -14,9 +14,16 @@ public sealed class GameTeamPeakArenaLevel : GameTeamLevel
     /// <summary>Gets up where he fell, should somebody help him.</summary>
     public override void OnUnitRevived(BattleEntity unit) { }
 
+    public override void OnUnitSpawned(BattleEntity unit)
+    {
+        base.OnUnitSpawned(unit);
+        if (unit.IsPlayerUnit) CameraManager.Instance.AddGroupTarget(unit.Transform);
+    }
+
     public override void OnUnitDead(BattleEntity unit)
     {
         base.OnUnitDead(unit);
+        CameraManager.Instance.RemoveGroupTarget(unit.Transform);
         if (IsGameOver || State == ELevelState.End) return;
         var (blue, red) = (CountStanding(ETeam.Blue), CountStanding(ETeam.Red));
         if (blue > 0 && red > 0) return;
@@ -35,6 +42,8 @@ public sealed class GameTeamPeakArenaLevel : GameTeamLevel
         base.OnStart();
         CameraManager.Instance.SetCameraType(ECameraType.WorldBoss);
         if (Scenes.Tagged("ArenaCenter") is [var middle, ..]) CameraManager.Instance.SetBattleCameraTarget(middle.Transform);
+        // Wherever they drive each other, those who stand stay in the picture.
+        CameraManager.Instance.ShowBeside(CameraManager.Instance.TargetGroup);
         CameraManager.Instance.SnapCameras();
     }
 

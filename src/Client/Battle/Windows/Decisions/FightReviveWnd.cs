@@ -3,11 +3,13 @@ namespace Client;
 /// <summary>In team battles a fallen hero comes back by himself, after some seconds.</summary>
 public sealed class FightReviveWnd : WindowComponent
 {
-    public UIText TextTime = null!;
+    public UIText TextTime = null!, TextWinner = null!;
 
     public override void Init()
     {
         base.Init();
+        if (LocalPlayerManager.Instance.LocalPlayer?.GetLastAttacker() is { IsPlayerUnit: true } winner)
+            TextWinner.Literal(LanguageManager.Instance.LanguageFormat("revive.winner", winner.GetDisplayName()));
         Tweens.Value(GameConstants.ReviveTime, 0, GameConstants.ReviveTime, left => TextTime.Text = $"{left}").Id(this).OnDone(Revive);
     }
 

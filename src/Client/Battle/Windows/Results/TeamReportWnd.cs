@@ -8,7 +8,7 @@ public abstract class TeamReportWnd(EOpCode code) : ReportWnd(code)
 {
     private const float CountTime = 3;
 
-    public UIText TextResult = null!, TextOwnerFraction = null!, TextBlueFraction = null!, TextRedFraction = null!;
+    public UIText TextResult = null!, TextNote = null!, TextOwnerFraction = null!, TextBlueFraction = null!, TextRedFraction = null!;
     public UIElement RootFraction = null!, Total = null!, Sums = null!, ButtonContinue = null!, ButtonClose = null!;
     public UIImage ImageFirst = null!;
     public UIImage[] ImageOthers = null!;
@@ -28,6 +28,9 @@ public abstract class TeamReportWnd(EOpCode code) : ReportWnd(code)
 
     protected virtual string Title => LanguageManager.Instance.GetValue(IsWon ? "result.win" : "result.lose");
 
+    /// <summary>Above all scores: where the player's comes from.</summary>
+    protected virtual string Note => "";
+
     /// <summary>Who stands in the light.</summary>
     protected virtual IEnumerable<RankInfo> Best => Ranking.Where(static hero => hero.Team == ETeam.Blue);
 
@@ -37,7 +40,7 @@ public abstract class TeamReportWnd(EOpCode code) : ReportWnd(code)
     public override void Init()
     {
         if (GameTeamLevel.Instance is { } level) Ranking.AddRange(level.Rank());
-        TextResult.Text = Title;
+        (TextResult.Text, TextNote.Text) = (Title, Note);
         TextResult.Tone = IsWon ? "red" : "steel";
         foreach (var (image, hero) in new[] { ImageFirst }.Concat(ImageOthers).Zip(Best)) Show(image, hero.HeroId);
         TeamReportItem.Fill(Told, (row, hero) => row.Bind(Ranking.IndexOf(hero) + 1, hero));

@@ -5,6 +5,9 @@ public sealed class TeamResultWnd() : TeamReportWnd(EOpCode.RequestFinishTeamLev
 {
     protected override string Title => LanguageManager.Instance.LanguageFormat("team.place", Place);
 
+    protected override string Note => LocalPlayerManager.Instance.LocalPlayer?.KillRecord is { Victories: var heroes }
+        ? LanguageManager.Instance.LanguageFormat("team.deeds", heroes, TeamKillRecordComponent.PlayerScore) : "";
+
     protected override IEnumerable<RankInfo> Best => Ranking;
 
     protected override RequestMessage MakeReport() => new FinishTeamLevelRequest(
