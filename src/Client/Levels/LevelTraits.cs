@@ -107,6 +107,7 @@ public sealed record LevelTraits
             IsSteered = false,
             LoadsTogether = true,
             HasElementBonus = true,
+            Score = static record => record.Damage,
             HeroTree = "tree/hero_arena",
             Yaw = 0,
         },

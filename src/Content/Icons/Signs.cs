@@ -82,6 +82,7 @@ internal static class Signs
         ("icon/arrow/red", "up:red"),
         ("icon/arrow/blue", "up:blue"),
         ("icon/arrow/boss", "upgrade:red"),
+        ("icon/arrow/prize", "upgrade:gold"),
 
         ("icon/hand", "click:snow"),
         ("icon/lock", "plain-padlock:steel"),

@@ -23,7 +23,7 @@ internal static class Events
         book.Add(SummerJubileeSignChestConfigTable.Instance, Chests<SummerJubileeSignChestConfig>());
 
         book.Add(ChristmasTaskConfigTable.Instance, Grouped<ChristmasTaskConfig>(ItemIds.EventTicket,
-            ("task.crystals", TCT_Total_Fraction, [5, 20, 50]), ("task.39", TCT_Total_Fraction, [100, 500, 2000])));
+            ("task.crystals", TCT_Total_Fraction, [5, 20, 50]), ("task.39", TCT_Total_Fraction, [10, 40, 100])));
         book.Add(HalloweenTaskConfigTable.Instance, Grouped<HalloweenTaskConfig>(ItemIds.EventTicket,
             ("task.8", TCT_Total_KillerMonster, [50, 200, 500]), ("task.38", TCT_Total_Damage, [10_000, 100_000, 1_000_000])));
         book.Add(ValentinesDayTaskConfigTable.Instance, Grouped<ValentinesDayTaskConfig>(ItemIds.LoveLetter,

@@ -48,7 +48,7 @@ internal static class Materials
             Material(ItemIds.LoveLetter, 3, Told),
             Named(book, ItemIds.VaultToken, "vault-token.d", Told),
             Material(ItemIds.PhoenixFeather, 3, Told),
-            Material(ItemIds.Crystal, 3, Told),
+            Crystal(),
             SupplyChest(),
             new ItemConfig
             {
@@ -126,6 +126,22 @@ internal static class Materials
     };
 
     private static List<int> PlacesOf(int accessType) => accessType == Told ? [] : [accessType];
+
+    /// <summary>Bursts out of the ground, and out of whoever falls: so far that everybody near has his chance.</summary>
+    private static ItemConfig Crystal() => new()
+    {
+        Id = ItemIds.Crystal,
+        Name = $"item.{ItemIds.Crystal}",
+        Desc = $"item.{ItemIds.Crystal}.d",
+        Icon = $"icon/item/{ItemIds.Crystal}",
+        MainType = (int)EItemMain.MATERIAL,
+        Quality = (int)EItemQuality.PURPLE,
+        DropScatter = 1,
+        DropSpeedMin = 4,
+        DropSpeedMax = 9,
+        DropUpSpeedMin = 9,
+        DropUpSpeedMax = 12,
+    };
 
     private static ItemConfig SupplyChest() => new()
     {

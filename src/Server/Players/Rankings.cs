@@ -10,9 +10,9 @@ internal static class Rankings
     /// <summary>Of the best rival's five steps downwards, each step an eighth of the reference. It is never lower than this.</summary>
     private static readonly Dictionary<RankType, long> Floors = new()
     {
-        [KillerCount] = 200, [Fraction] = 1000, [Power] = 4000, [WorldBossTotalDamage] = 100_000, [Tower] = 8, [PeakArena] = 1000,
+        [KillerCount] = 200, [Fraction] = 4000, [Power] = 4000, [WorldBossTotalDamage] = 100_000, [Tower] = 8, [PeakArena] = 1000,
         [SummerJubileeKillerCount] = 300, [SummerJubileeStageLayer] = 10, [HalloweenTotalDamage] = 100_000, [HalloweenKillerCount] = 200,
-        [ChristmasTotalFraction] = 500, [ChristmasKillerCount] = 50, [AnniversaryBestFraction] = 30, [AnniversaryBestDamage] = 20,
+        [ChristmasTotalFraction] = 160, [ChristmasKillerCount] = 16, [AnniversaryBestFraction] = 30, [AnniversaryBestDamage] = 20,
         [SpringFestivalTotalDamage] = 100_000,
     };
 

@@ -39,12 +39,15 @@ public sealed class TeamKillRecordComponent : EntityComponent
     /// <summary>Carried until it dies.</summary>
     public int Crystals { get; private set; }
 
+    /// <summary>Health that it has cost others, where a level counts it.</summary>
+    public int Damage { get; set; }
+
     private static bool IsTeamLevel => GameLevel.Instance is { IsTeamLevel: true };
 
     public override void Detach()
     {
         Stats.Clear();
-        (Score, Victories, KillStreak, Bounty, BountyGained, Crystals) = (0, 0, 0, 1, 0, 0);
+        (Score, Victories, KillStreak, Bounty, BountyGained, Crystals, Damage) = (0, 0, 0, 1, 0, 0, 0);
         base.Detach();
     }
 

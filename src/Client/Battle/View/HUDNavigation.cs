@@ -1,9 +1,10 @@
 namespace Client;
 
-/// <summary>An arrow at the edge of the screen that points to somebody beyond it.</summary>
+/// <summary>An arrow at the edge of the screen that points to somebody beyond it, or to a place.</summary>
 public sealed class HUDNavigation : PoolItemBase
 {
     private BattleEntity? owner;
+    private Vector3 place;
 
     public UIElement OffscreenPointer = null!;
     public UIImage Arrow = null!;
@@ -18,6 +19,8 @@ public sealed class HUDNavigation : PoolItemBase
         Arrow.Picture = owner.IsBoss ? "icon/arrow/boss" : isBlue ? "icon/arrow/blue" : "icon/arrow/red";
     }
 
+    public void Init(Vector3 place, string picture) => (this.place, Arrow.Picture) = (place, picture);
+
     public override void OnDespawned()
     {
         SetVisible(false);
@@ -28,15 +31,14 @@ public sealed class HUDNavigation : PoolItemBase
 
     public override bool OnUpdate(float delta)
     {
-        if (SceneCamera.Main is not { } camera || owner is not { IsAlive: true } unit) return true;
-        var isAway = unit is { InView: false, IsDead: false };
+        if (SceneCamera.Main is not { } camera || owner is { IsAlive: false }) return true;
+        var (middle, seen) = (Device.ScreenSize / 2, camera.WorldToScreen(owner?.Root.Position ?? place));
+        var way = new Vector2(seen.X, seen.Y) - middle;
+        if (seen.Z < 0) way = -way;
+        var isAway = owner is null ? seen.Z < 0 || MathF.Abs(way.X) > middle.X || MathF.Abs(way.Y) > middle.Y : owner is { InView: false, IsDead: false };
         SetVisible(isAway);
         if (!isAway) return true;
 
-        var middle = Device.ScreenSize / 2;
-        var seen = camera.WorldToScreen(unit.Root.Position);
-        var way = new Vector2(seen.X, seen.Y) - middle;
-        if (seen.Z < 0) way = -way;
         ScreenPlace.Put(Transform, middle + ToEdge(way, middle), WindowManager.RootNavigation);
         OffscreenPointer.EulerAngles = new Vector3(0, 0, MathF.Atan2(way.Y, way.X) * (180 / MathF.PI) - 90);
         return true;

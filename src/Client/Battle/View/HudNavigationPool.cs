@@ -7,11 +7,13 @@ public sealed class HudNavigationPool : ScenePool<HudNavigationPool, HUDNavigati
 
     public HUDNavigation? Spawn(BattleEntity owner)
     {
-        if (Host.Headless || WindowManager.RootNavigation is null || pool.Spawn() is not { } arrow) return null;
-        arrow.Init(owner);
-        Live.Add(arrow);
+        var arrow = Spawn();
+        arrow?.Init(owner);
         return arrow;
     }
+
+    /// <summary>As long as the battle lasts.</summary>
+    public void Spawn(Vector3 place, string picture) => Spawn()?.Init(place, picture);
 
     public void Despawn(HUDNavigation arrow)
     {
@@ -19,6 +21,13 @@ public sealed class HudNavigationPool : ScenePool<HudNavigationPool, HUDNavigati
     }
 
     public void LateUpdate() => UpdateLive(0);
+
+    private HUDNavigation? Spawn()
+    {
+        if (Host.Headless || WindowManager.RootNavigation is null || pool.Spawn() is not { } arrow) return null;
+        Live.Add(arrow);
+        return arrow;
+    }
 
     protected override void Park(HUDNavigation arrow) => pool.Despawn(arrow, keepActive: true, setParent: false, park: false);
 

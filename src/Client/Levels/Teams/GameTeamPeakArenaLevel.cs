@@ -11,6 +11,12 @@ public sealed class GameTeamPeakArenaLevel : GameTeamLevel
 
     protected override bool IsLost => CountStanding(ETeam.Blue) < CountStanding(ETeam.Red);
 
+    public override bool OnDamage(BattleEntity target, BattleEntity attacker, int damage)
+    {
+        attacker.KillRecord?.Damage += Math.Min(damage, target.GetAttribute(EPA.CurrentHealth));
+        return true;
+    }
+
     /// <summary>Gets up where he fell, should somebody help him.</summary>
     public override void OnUnitRevived(BattleEntity unit) { }
 

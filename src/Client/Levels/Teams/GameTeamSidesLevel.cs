@@ -42,6 +42,12 @@ public sealed class GameTeamCrystalLevel : GameTeamSidesLevel
 
     private static readonly Vector3 Vein = new(-4.5f, 0, -14.5f);
 
+    protected override void OnStart()
+    {
+        base.OnStart();
+        HudNavigationPool.Instance.Spawn(Vein, "icon/arrow/prize");
+    }
+
     protected override void OnSecond()
     {
         base.OnSecond();

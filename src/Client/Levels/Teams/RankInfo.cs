@@ -3,7 +3,8 @@ namespace Client;
 /// <summary>One of the heroes who fight each other, also when he has left the field.</summary>
 public sealed class RankInfo(PlayerData player, ETeam team, int serverIdent)
 {
-    public string Name => player.UserAttributes.Name;
+    /// <summary>The player's, or the hero's own where a player sends several.</summary>
+    public string Name => LevelTraits.Now.IsSteered ? player.UserAttributes.Name : LanguageManager.Instance.GetValue(ItemConfigTable.Instance.Get(HeroId)?.Name);
 
     public int HeroId => player.UserAttributes.HeroId;
 

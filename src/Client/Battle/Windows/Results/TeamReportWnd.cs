@@ -68,14 +68,12 @@ public abstract class TeamReportWnd(EOpCode code) : ReportWnd(code)
     protected override void ShowInfo() { }
 
     /// <summary>From what the player had to what he has now; then he may go.</summary>
-    protected void CountTotal()
+    protected void CountTotal(UIText text)
     {
-        RootFraction.SetActive(false);
-        Total.SetActive(true);
         Tweens.Value(change, 0, CountTime, left =>
         {
             var rest = left == 0 ? "" : $" <color={(left > 0 ? "#B6F06A" : "#FF8F75")}>{left:+0;-0}</color>";
-            TextOwnerFraction.Text = UIHelper.FormatNumber(total - left) + rest;
+            text.Text = UIHelper.FormatNumber(total - left) + rest;
             AudioPoolManager.Instance.PlaySound("snd/count");
         }).On(TweenClock.Unscaled).Id(this).OnDone(() =>
         {
@@ -96,6 +94,8 @@ public abstract class TeamReportWnd(EOpCode code) : ReportWnd(code)
         Buttons.SetActive(false);
         foreach (var other in ImageOthers) other.SetActive(false);
         Show(ImageFirst, Player.UserAttributes.HeroId);
-        CountTotal();
+        RootFraction.SetActive(false);
+        Total.SetActive(true);
+        CountTotal(TextOwnerFraction);
     }
 }

@@ -3,6 +3,8 @@ namespace Client;
 /// <summary>One of the heroes of a battle: his place, whose he is, and his score.</summary>
 public class UITeamRankItem : UIView
 {
+    private const int Long = 10_000;
+
     private static readonly string[] Medals = ["gold", "steel", "leather"];
 
     public UIImage ImageHero = null!;
@@ -16,8 +18,10 @@ public class UITeamRankItem : UIView
         TextRank.Tone = Medals.ElementAtOrDefault(place - 1) ?? "night";
         ImageHero.Load(ItemConfigTable.Instance.Get(hero.HeroId)?.Portrait ?? "");
         TextName.Literal(hero.Name);
-        TextFraction.Text = $"{hero.Fraction}";
-        this.Tone = hero.IsOwn ? "gold" : hero.Team == ETeam.Red && LevelTraits.Now.HasSides ? "red" : "blue";
+        TextFraction.Text = hero.Fraction < Long ? $"{hero.Fraction}" : UIHelper.FormatShortNumber(hero.Fraction);
+        // Who fights by himself is told by his damage.
+        TextFraction.Picture = LevelTraits.Now.IsSteered ? null : "crossed-swords:gold";
+        this.Tone = hero.IsOwn ? "gold" : hero.Team == ETeam.Red && !LevelTraits.Now.IsFreeForAll ? "red" : "blue";
     }
 }
 
