@@ -61,7 +61,7 @@ internal static class Waves
             Layer = 1,
             MonsterLevel = 5,
             Growth = 1,
-            SpawnRate = 3,
+            SpawnRate = 2,
             LevelScale = 1,
             MonsterList = [Mix(1, 70, Sporeling), Mix(1, 30, Twang)],
             EliteList = [Spawn(20, Brute), Spawn(50, Blubbard)],

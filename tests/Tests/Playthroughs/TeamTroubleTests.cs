@@ -82,6 +82,20 @@ public sealed class TeamTroubleTests : IDisposable
         GameRun.AssertAgreement();
     }
 
+    /// <summary>The day may have ended elsewhere: then the door knows at once how many attempts there are.</summary>
+    [Fact]
+    public void A_refused_arena_fight_leads_back_to_the_right_number()
+    {
+        game.OpenDoor(GameMode.Arena, static () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith("10/") == true);
+        var account = Kept;
+        account.Arena.ChallengesLeft = 0;
+        Server.LocalServer.Running!.Accounts.Save(account);
+        game.Click("ButtonChallenge");
+        game.RunUntil(static () => Window<ErrorWnd>.Exist, "the reason");
+        game.Click("ButtonConfirm");
+        game.RunUntil(static () => Window<TeamPeakArenaWnd>.Instance is { } door && door.TextCount.Text.StartsWith("0/"), "the door");
+    }
+
     /// <summary>It is paid at the door, and the fight begins later.</summary>
     [Theory]
     [InlineData(Trouble.LostWhilePaying)]
