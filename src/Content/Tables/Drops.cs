@@ -15,8 +15,8 @@ internal static class Drops
     public const int EliteExperience = 3010, EliteGold = 3011, EliteShard = 3012, BossExperience = 3020, BossKey = 3021;
 
     /// <summary>Drop groups of modes and events: their tokens.</summary>
-    public const int Summer = 5000, Halloween = 5010, Christmas = 5020, NewYear = 5030, SpringDay = 5040, Anniversary = 5050, SpringFestival = 5060;
-    public const int Endless = 5070, WorldBoss = 5080, Tower = 5090, TowerKey = 5091, Team = 5100, Arena = 5110;
+    public const int Summer = 5000, Halloween = 5010, Christmas = 5020, NewYear = 5030, SpringDay = 5040, Anniversary = 5050, SpringFestival = 5060, Hoard = 5061;
+    public const int WorldBoss = 5080, Tower = 5090, TowerKey = 5091, Team = 5100, Arena = 5110;
 
     /// <summary>Codes of money among the candidates of a group.</summary>
     private const int Gold = 1, Gems = 2, Experience = ItemIds.Experience;
@@ -32,6 +32,8 @@ internal static class Drops
     public static int Fragments(int stage) => 4300 + stage;
 
     public static int GoldMode(int cell) => 4140 + cell;
+
+    public static int Endless(int cell) => 5070 + cell;
 
     public static int Giant(int cell) => 5081 + cell;
 
@@ -91,7 +93,10 @@ internal static class Drops
         Entry(SpringDay, Always, 10, ItemIds.SpringDayToken),
         Entry(Anniversary, Always, 10, ItemIds.AnniversaryToken),
         Entry(SpringFestival, Always, 10, ItemIds.SpringFestivalToken),
-        Entry(Endless, Always, 10, ItemIds.EndlessToken),
+
+        // Whoever needs the whole time shakes as much loose with his hits.
+        Entry(Hoard, Always, 40, ItemIds.SpringFestivalToken),
+        .. Enumerable.Range(0, 5).Select(cell => Entry(Endless(cell), Always, 10 + 2 * cell, ItemIds.EndlessToken)),
         Entry(WorldBoss, Always, 10, ItemIds.BossToken),
         .. Enumerable.Range(0, 5).Select(cell => Entry(Giant(cell), Always, 10 + 10 * cell, Gems)),
         Entry(Tower, Always, 20, ItemIds.TowerToken),

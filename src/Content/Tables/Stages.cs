@@ -27,7 +27,7 @@ internal static class Stages
         book.Add(stages, StageIds.Tower.Select((id, i) => Plain(
             book.Texts.Make($"stage.{id}", "floor", i + 1), id, BattleTime, wins: [], first: i % 5 == 4 ? [Drops.Tower, Drops.TowerKey] : [Drops.Tower],
             conditions: 1, previous: i > 0 ? id - 1 : 0)));
-        book.Add(stages, StageIds.Endless.Select((id, i) => Plain(Cell(book, id, i), id, BattleTime, [Drops.Endless], power: CellPower[i], drops: [Drops.ManyMaterials])));
+        book.Add(stages, StageIds.Endless.Select((id, i) => Plain(Cell(book, id, i), id, BattleTime, [Drops.Endless(i)], power: CellPower[i], drops: [Drops.ManyMaterials])));
         book.Add(stages, StageIds.GoldMode.Select((id, i) => new LevelStageConfig
         {
             Id = id,
@@ -48,7 +48,7 @@ internal static class Stages
             Plain("stage.haunted", StageIds.HauntedEndless, 1200, [Drops.Halloween]),
             NoMonsters("stage.bounty", StageIds.Bounty, SidesTime, Drops.Christmas),
             NoMonsters("stage.crystals", StageIds.CrystalRush, SidesTime, Drops.Christmas),
-            BossOnly("stage.lion", StageIds.SoloBoss, 60, [Drops.SpringFestival], hasLoss: true),
+            BossOnly("stage.lion", StageIds.SoloBoss, 60, [Drops.SpringFestival], hasLoss: true, hoard: Drops.Hoard),
             Plain("stage.camp", StageIds.IdleCamp, 0, []));
         book.Add(stages, StageIds.MiniGames.Select(id => new LevelStageConfig { Id = id, Name = $"stage.{id}", PartySize = 1 }));
         book.Add(stages, StageIds.IdleStages.Select(id => Plain("stage.camp", id, 0, [])));
@@ -109,18 +109,19 @@ internal static class Stages
             LoseDrops = loses ?? [],
         };
 
-    private static LevelStageConfig BossOnly(string name, int id, int seconds, List<int> drops, int power = 0, int party = 1, bool hasLoss = false) => new()
-    {
-        Id = id,
-        Name = name,
-        EnemyBuffs = [BuffIds.Giant],
-        RequiredPower = power,
-        TimeLimit = seconds,
-        PartySize = party,
-        BossDrops = [Drops.BossExperience],
-        WinDrops = drops,
-        LoseDrops = hasLoss ? drops : [],
-    };
+    private static LevelStageConfig BossOnly(
+        string name, int id, int seconds, List<int> drops, int power = 0, int party = 1, bool hasLoss = false, params List<int> hoard) => new()
+        {
+            Id = id,
+            Name = name,
+            EnemyBuffs = [BuffIds.Giant],
+            RequiredPower = power,
+            TimeLimit = seconds,
+            PartySize = party,
+            BossDrops = [Drops.BossExperience, .. hoard],
+            WinDrops = drops,
+            LoseDrops = hasLoss ? drops : [],
+        };
 
     private static LevelStageConfig NoMonsters(string name, int id, int seconds, int drops) =>
         new() { Id = id, Name = name, TimeLimit = seconds, PartySize = 1, WinDrops = [drops], LoseDrops = [drops] };

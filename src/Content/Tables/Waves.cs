@@ -11,6 +11,9 @@ internal static class Waves
     /// <summary>Of the world's bosses, for heroes as strong as their stages ask for.</summary>
     private static readonly int[] GiantLevel = [35, 72, 145, 270, 380];
 
+    /// <summary>Of the endless mode's foes: whoever is just strong enough to be let in has to look after himself.</summary>
+    private static readonly int[] StormLevel = [6, 20, 38, 55, 110];
+
     /// <summary>So many floors of the tower lie in one land; a giant guards the last of them.</summary>
     private const int FloorsOfPlace = 5;
 
@@ -20,7 +23,7 @@ internal static class Waves
         book.Add(table, MapWaves.Rows);
         book.Add(table, DifficultWaves.Rows);
         book.Add(table, StageIds.Tower.Select(OfTower));
-        book.Add(table, StageIds.Endless.Select((id, i) => i < 3 ? Hunt(id, 1 + 5 * i, [9000]) : Endless(id, 1 + 5 * i, [9001])));
+        book.Add(table, StageIds.Endless.Select((id, i) => i < 3 ? Hunt(id, StormLevel[i], [9000]) : Endless(id, StormLevel[i], [9001])));
         book.Add(table, Endless(StageIds.Guard, 1, [StageIds.Guard], monsters: 20));
 
         // Whoever has just begun comes here, too.

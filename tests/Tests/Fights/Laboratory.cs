@@ -57,7 +57,7 @@ internal static class Laboratory
             var duel = TeamRun.Duel(hero, seed, isGrown);
             return [duel.IsWon ? 100 : 0, duel.Lead, duel.Level.GetElapsedTime()];
         })),
-        "modes" => from stage in StageIds.Tower.Concat(StageIds.WorldBoss).Append(StageIds.BossRush).Append(StageIds.SoloBoss)
+        "modes" => from stage in StageIds.Tower.Concat(StageIds.WorldBoss).Concat(StageIds.Endless).Append(StageIds.BossRush).Append(StageIds.SoloBoss)
                    from growth in Growths
                    select new Trial($"{stage} level {growth}", seed => ModeRun.Play(stage, seed, growth).Figures),
         "needs" => StageIds.Tower.Concat(StageIds.WorldBoss).Select(stage => new Trial($"{stage}", seed => [ModeRun.FindNeed(stage, seed)])),
