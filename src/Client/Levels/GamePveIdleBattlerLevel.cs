@@ -32,6 +32,8 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
     public void ShowTeam()
     {
         CameraManager.Instance.SetCameraType(IsFighting ? ECameraType.Normal : ECameraType.ThirdPerson);
+        // The march is told below them.
+        CameraManager.Instance.SetLensShift(0, IsFighting ? 0.08f : 0.2f);
         foreach (var unit in EntityManager.Instance.Entities) CombatRules.DespawnUnit(unit.ServerIdent);
         foreach (var drop in DropItemPoolManager.Instance.Items) CombatRules.DespawnDrop(drop);
         fighters.Clear();
@@ -88,8 +90,6 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
         var cameras = CameraManager.Instance;
         if (cameras.TargetGroup is { } group) cameras.SetBattleCameraTarget(group);
         if (Scenes.Tagged("IdleTeam") is [var fire, ..]) cameras.SetThirdPersonCameraTarget(fire.Transform);
-        // The march is told below the fight.
-        cameras.SetLensShift(0, 0.2f);
         base.OnStart();
     }
 

@@ -3,6 +3,8 @@ namespace Client;
 /// <summary>A day of the march brings a card for all battles to come.</summary>
 public sealed class FightIdleBattleMagicWnd : CardChoiceWnd
 {
+    public UIElement ButtonClose = null!;
+
     protected override IReadOnlyList<int> Picks => March.MagicIds;
 
     private static IdleBattleData March => ActivityDataManager.Instance.IdleBattle;
@@ -11,6 +13,8 @@ public sealed class FightIdleBattleMagicWnd : CardChoiceWnd
     {
         base.Init();
         TextRound.Key = "idle.card.question";
+        // Nothing else can be done on this day.
+        ButtonClose.SetActive(false);
         // Who knows them all learns nothing new, but the march goes on.
         if (!Offer()) Take(Picks[^1]);
     }

@@ -8,6 +8,9 @@ public sealed class FightIdleBattleWnd : WindowComponent
 
     private const float RevealTime = 0.5f;
 
+    /// <summary>Of the journal. While the heroes fight it has its newest line open, and they have the room.</summary>
+    private const float Height = 1100, HeightInFight = 612;
+
     public UIElement RootCharacter = null!, RootBattle = null!, RootTeam = null!;
     public UIElement ButtonTeam = null!, ButtonNextDay = null!, ButtonBattle = null!, ButtonReward = null!, ButtonBattleing = null!;
     public TeamHeroItem CharacterItem = null!, HeroItem = null!;
@@ -40,6 +43,7 @@ public sealed class FightIdleBattleWnd : WindowComponent
     public override void OnRefresh()
     {
         var isFighting = Level is { IsFighting: true };
+        RootBattle.Size = RootBattle.Size with { Y = isFighting ? HeightInFight : Height };
         RootCharacter.SetActive(!isFighting && RootBattle.Object.Active);
         CharacterItem.Fill(Heroes.IntersectBy(March.HeroIds, static hero => hero.Id), static (cell, hero) =>
             cell.Bind(hero, IdleBattleRules.HealthOf(March, hero.Id)));
