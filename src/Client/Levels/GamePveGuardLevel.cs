@@ -11,8 +11,8 @@ public sealed class GamePveGuardLevel : GamePveWaveLevel
 
     private BattleEntity? heart;
 
-    /// <summary>Of its health, in percent. Somebody far away wants to know, too.</summary>
-    public int HeartHealth => heart is { IsAlive: true } ? (int)(100L * heart.GetAttribute(EPA.CurrentHealth) / Math.Max(1, heart.GetAttribute(EPA.Health))) : 0;
+    /// <summary>Of its health, in percent. Somebody far away wants to know, too; as long as it stands, there is something left.</summary>
+    public int HeartHealth => heart is { IsAlive: true } ? (int)MathF.Ceiling(100f * heart.GetAttribute(EPA.CurrentHealth) / Math.Max(1, heart.GetAttribute(EPA.Health))) : 0;
 
     protected override PveMode Mode { get; } = new() { AfterTime = ELevelResult.None, WaitsForHero = true };
 

@@ -9,7 +9,8 @@ public sealed record LevelTraits
     private static readonly LevelTraits
         Usual = new(),
         Pve = new() { IsPve = true, HeroTree = "tree/hero_pve", WinWindow = nameof(PveWinResultWnd), LoseWindow = nameof(PveLoseResultWnd) },
-        Bosses = Pve with { ShowsNames = true, PointsTo = static unit => unit.IsBoss },
+        Damage = Pve with { Clock = nameof(FightPveBossWnd), CountsGold = false, CountsKills = false },
+        Bosses = Damage with { ShowsNames = true, PointsTo = static unit => unit.IsBoss },
         Team = new() { IsTeam = true, HasPets = false },
         Players = Team with { ShowsNames = true, PointsTo = IsRival, Clock = nameof(FightTeamInfoWnd) },
         Sides = Players with { HasSides = true, KillExp = 10_000, AssistExp = 2000, Yaw = 90 },
@@ -55,15 +56,13 @@ public sealed record LevelTraits
         },
         [ELevelType.PveBoss] = Bosses with
         {
-            Clock = nameof(FightPveBossWnd),
             WinWindow = nameof(FightHalloweenResultWnd),
             LoseWindow = nameof(FightHalloweenResultWnd),
             IsShared = true,
             ShowsBoss = false,
         },
-        [ELevelType.PveSoloBoss] = Pve with
+        [ELevelType.PveSoloBoss] = Damage with
         {
-            Clock = nameof(FightPveBossWnd),
             WinWindow = nameof(FightSpringFestivalResultWnd),
             LoseWindow = nameof(FightSpringFestivalResultWnd),
             Yaw = -90,
@@ -161,6 +160,8 @@ public sealed record LevelTraits
     public bool CanRestart { get; private init; }
 
     public bool CountsGold { get; private init; } = true;
+
+    public bool CountsKills { get; private init; } = true;
 
     public bool ShowsBoss { get; private init; } = true;
 

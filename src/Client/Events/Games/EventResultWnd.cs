@@ -24,6 +24,9 @@ public abstract class EventResultWnd(EOpCode code, string? praise = null) : Repo
 
     protected abstract string Tell(GamePveLevel level);
 
+    /// <summary>Foes are told besides, where they are not what counts.</summary>
+    protected virtual bool ShowsKills => false;
+
     /// <summary>What is compared with the player's best, where there is one.</summary>
     protected virtual long Score(GamePveLevel level) => 0;
 
@@ -39,7 +42,7 @@ public abstract class EventResultWnd(EOpCode code, string? praise = null) : Repo
         TextResult.Text = Tell(level);
         TextTime.Text = TimeHelper.ConvertSecondsToMS(level.ElapsedSeconds);
         TextKillerCount.Text = UIHelper.FormatNumber(level.KillCount);
-        TextKillerCount.SetActive(level.KillCount > 0);
+        TextKillerCount.SetActive(ShowsKills);
     }
 
     protected static string TellDamage(GamePveLevel level) =>
@@ -55,6 +58,8 @@ public sealed class FightSummerJubileeResultWnd() : EventResultWnd(EOpCode.Reque
         LevelContext.StageId, level.Wave, drops, level.KillCount, LevelContext.ItemReviveCount, Protocol.ClientStamp);
 
     protected override string Tell(GamePveLevel level) => LanguageManager.Instance.LanguageFormat("guard.wave", level.Wave + 1);
+
+    protected override bool ShowsKills => true;
 
     protected override long Score(GamePveLevel level) => level.Wave;
 }

@@ -21,7 +21,7 @@ public sealed class ChallengeMagicDetailWnd : CardListWnd
         PriceItem.Show(TowerRules.PriceOfCards(Tower));
     }
 
-    private static void Choose() => Window<ChallengeMagicWnd>.OpenAsync(window => window.Bind(cards =>
+    private void Choose() => OpenInPlace<ChallengeMagicWnd>(window => window.Bind(cards =>
         Ask(EOpCode.RequestMagicTowerDataCmd, new MagicTowerDataRequest(cards), _ => TowerRules.ChooseCards(Player, Tower, cards))));
 
     private void OnClickButtonUnlock() => Choose();

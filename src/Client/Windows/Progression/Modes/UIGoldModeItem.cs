@@ -6,7 +6,7 @@ public sealed class UIGoldModeItem : UIView
     private const int MostFoes = 2;
 
     /// <summary>A giant who waits alone is seen larger.</summary>
-    private const float Lone = 1.3f;
+    private const float Lone = 1.1f;
 
     public UIText TextName = null!, TextLock = null!;
     public UIElement ImageLock = null!, ButtonChallenge = null!, ButtonSweep = null!;
