@@ -83,13 +83,13 @@ internal static class DifficultWaves
         Make(790, [(Imp, 1)], [(Imp, 1)], [(Poppet, 1)]) with { Crowd = [10, 14, 18], Elites = [(20, Brute), (21, Bellow), (60, Blubbard)], Bosses = [Brute] },
 
         // Three rulers, each with his own minute.
-        Make(740, [(Ticker, 1), (Whizz, 1)], [(Steamer, 1), (Ticker, 1)], [(Poppet, 1), (Whizz, 1)]) with
+        Make(840, [(Ticker, 1), (Whizz, 1)], [(Steamer, 1), (Ticker, 1)], [(Poppet, 1), (Whizz, 1)]) with
         {
             Seconds = 130, Elites = [(15, Bellow)], Bosses = [Tempest, Silka, Tock], BossSeconds = [30, 65, 104],
         },
 
         // All that ticks, and those who wound it up.
-        Make(840, [(Ticker, 1), (Whizz, 1), (Imp, 1)], [(Steamer, 1), (Poppet, 1), (Imp, 1)], [(Whizz, 1), (Steamer, 1), (Ticker, 1)]) with
+        Make(920, [(Ticker, 1), (Whizz, 1), (Imp, 1)], [(Steamer, 1), (Poppet, 1), (Imp, 1)], [(Whizz, 1), (Steamer, 1), (Ticker, 1)]) with
         {
             Seconds = 140, Surprises = [20, 55, 90], Elites = [(35, Bellow), (70, Blubbard)], Bosses = [Tock, Silka],
         },

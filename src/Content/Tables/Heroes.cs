@@ -126,7 +126,7 @@ internal static class Heroes
                 5 => CardIds.MoreHealth,
                 _ => 0,
             },
-            UpgradeCost = star < TopStar ? [Item(ItemIds.Fragment(hero), 10 * (star + 1)), Item(ItemIds.StarStone, 15 * (star + 1))] : [],
+            UpgradeCost = star < TopStar ? [Item(ItemIds.Fragment(hero), 10 * (star + 1)), Item(ItemIds.StarStone, 18 * (star + 1))] : [],
         }));
 
         // A bonus for all heroes, per mille: even those who stay at home are worth their levels.

@@ -61,13 +61,13 @@ internal static class MapWaves
         },
 
         // Nothing goes as planned: a surprise every quarter of a minute, and two bosses one after the other.
-        new(39, [(Sporeling, 2), (Twang, 1)], [(Tusker, 1), (Twang, 1)], [(Fizzle, 1), (Flit, 3)])
+        new(50, [(Sporeling, 2), (Twang, 1)], [(Tusker, 1), (Twang, 1)], [(Fizzle, 1), (Flit, 3)])
         {
             Surprises = [10, 25, 40, 55, 70], Elites = [(45, Blubbard)], Bosses = [Tempest, Silka], BossSeconds = [50, 90], Groups = [(10, Flit), (5, Tusker), (4, Fizzle)],
         },
 
         // Everybody who lives in the garden, and two who claim to rule it.
-        new(44, [(Sporeling, 2), (Flit, 1), (Twang, 1)], [(Tusker, 1), (Imp, 1), (Sporeling, 2)], [(Waxwell, 1), (Fizzle, 1), (Flit, 2)])
+        new(57, [(Sporeling, 2), (Flit, 1), (Twang, 1)], [(Tusker, 1), (Imp, 1), (Sporeling, 2)], [(Waxwell, 1), (Fizzle, 1), (Flit, 2)])
         {
             Seconds = 120, Elites = [(35, Brute), (55, Bellow)], Bosses = [Silka, Drake], Groups = [(4, Waxwell), (6, Tusker)],
         },
@@ -105,31 +105,31 @@ internal static class MapWaves
         },
 
         // A flood from the first second on: nobody is strong, but there is no way out except through them.
-        new(86, [(Flit, 1), (Sporeling, 2)], [(Flit, 1), (Sporeling, 1)], [(Flit, 1), (Sporeling, 1), (Ramble, 1)])
+        new(92, [(Flit, 1), (Sporeling, 2)], [(Flit, 1), (Sporeling, 1)], [(Flit, 1), (Sporeling, 1), (Ramble, 1)])
         {
             Rate = 4, Crowd = [34, 42, 50], Elites = [(45, Blubbard)], Seconds = 80, Bosses = [Silka], BossSeconds = [77], Flood = [Flit, Ramble], Groups = [(15, Flit)],
         },
 
         // The admirals: each gets up once more.
-        new(93, [(Sporeling, 1)], [(Flit, 1)], [(Huffle, 1)])
+        new(100, [(Sporeling, 1)], [(Flit, 1)], [(Huffle, 1)])
         {
             Crowd = [10, 14, 18], Elites = [(10, Blubbard), (30, Blubbard), (50, Blubbard), (65, Blubbard)], Bosses = [Geode],
         },
 
         // Bombs, spikes and fire: the ground is never safe for long.
-        new(104, [(Fizzle, 1), (Sporeling, 3)], [(Prickle, 1), (Imp, 1), (Flit, 2)], [(Fizzle, 1), (Prickle, 1), (Ramble, 2)])
+        new(111, [(Fizzle, 1), (Sporeling, 3)], [(Prickle, 1), (Imp, 1), (Flit, 2)], [(Fizzle, 1), (Prickle, 1), (Ramble, 2)])
         {
             Elites = [(45, Bellow)], Bosses = [Tempest, Drake], BossSeconds = [45, 90], Flood = [Fizzle, Prickle], Groups = [(6, Fizzle)],
         },
 
         // Drums behind horns behind darts: find the way through to the back.
-        new(82, [(Huffle, 2), (Ramble, 2), (Tomtom, 1)], [(Waxwell, 1), (Ramble, 3), (Tomtom, 1)], [(Huffle, 2), (Waxwell, 1), (Ramble, 2)])
+        new(103, [(Huffle, 2), (Ramble, 2), (Tomtom, 1)], [(Waxwell, 1), (Ramble, 3), (Tomtom, 1)], [(Huffle, 2), (Waxwell, 1), (Ramble, 2)])
         {
             Surprises = [20, 55], Elites = [(35, Brute), (55, Blubbard)], Bosses = [Drake], Flood = [Ramble, Huffle],
         },
 
         // The mountain wakes up, and it has brought the weather.
-        new(87, [(Flit, 2), (Huffle, 1), (Prickle, 1)], [(Ramble, 2), (Tomtom, 1), (Huffle, 1)], [(Prickle, 1), (Waxwell, 1), (Flit, 3)])
+        new(104, [(Flit, 2), (Huffle, 1), (Prickle, 1)], [(Ramble, 2), (Tomtom, 1), (Huffle, 1)], [(Prickle, 1), (Waxwell, 1), (Flit, 3)])
         {
             Surprises = [20, 55], Elites = [(35, Bellow), (55, Blubbard)], Seconds = 140, Bosses = [Tempest, Geode], Flood = [Prickle, Ramble],
             Groups = [(10, Flit), (6, Ramble)],

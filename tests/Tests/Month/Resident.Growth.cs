@@ -62,9 +62,11 @@ internal sealed partial class Resident
         if (Kept.UserAttributes.Gem > 2000) Do(new BuyItemRequest(new[] { 3, 4, 6, 3, 5 }[draws++ % 5], ShopRules.TenAtOnce, 10));
     }
 
-    /// <summary>What heroes at home do not need becomes the stones that the chosen one lacks, and pets with many fragments feed the others.</summary>
+    /// <summary>What heroes with all stars or at home do not need becomes the stones that the chosen one lacks, and pets with many fragments feed the others.</summary>
     private void UseFragments()
     {
+        foreach (var hero in Bag.GetHeroes().Where(hero => RefineAttribConfigTable.Instance.Get(hero.ConfigId, hero.EquipExt.Star)?.UpgradeCost is not { Count: > 0 }))
+            Dissolve(hero, spare: 0);
         if (NeedOf(Hero, ItemIds.HeroStone) > Bag.GetItemCount(ItemIds.HeroStone))
             foreach (var other in Bag.GetHeroes().Where(other => other != Hero)) Dissolve(other, spare: 0);
         if (Bag.GetPets().Exists(pet => NeedOf(pet, ItemIds.PetFood) > Bag.GetItemCount(ItemIds.PetFood)))

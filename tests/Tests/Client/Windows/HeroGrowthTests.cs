@@ -114,7 +114,7 @@ public sealed class HeroGrowthTests : ServedHub
     public void Stars_bring_cards()
     {
         Give(ItemConfigTable.Instance.Get(Ember)!.Merge!.ItemId, 10);
-        Give(StarStone, 15);
+        Give(StarStone, 18);
         var hero = Player.DevelopmentData.PackageData.GetItemByConfigId(Ember)!;
         var sheet = Game.Open<HeroRefineWnd>(window => window.Bind(hero));
         var cards = sheet.UIRefineItem.Transform.Parent!.Children.Skip(1).Select(card => card.Get<UIRefineItem>()!).ToList();

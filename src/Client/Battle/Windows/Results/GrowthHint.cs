@@ -69,12 +69,14 @@ public sealed record GrowthHint(string Name, string Icon, Action Go, int Gain)
 
     private static void RaiseTemple(PlayerData player)
     {
+        if (!FeatureUnlock.IsOpen(FeatureIds.Temple, player)) return;
         foreach (var hall in AnimHashes.TampleElementIds.Prepend(NodeIds.Statue))
             while (DevelopmentRules.RaiseTemple(player, hall) == "") { }
     }
 
     private static void LearnTalents(PlayerData player)
     {
+        if (!FeatureUnlock.IsOpen(FeatureIds.TreeOfLife, player)) return;
         foreach (var talent in AnimHashes.TreeLifeTalentIds) DevelopmentRules.RaiseTalent(player, talent, isAuto: true);
     }
 }
