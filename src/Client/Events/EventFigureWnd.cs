@@ -3,6 +3,9 @@ namespace Client;
 /// <summary>A window of an event in which a figure stands before the event's picture. That lies below this window and closes with it.</summary>
 public abstract class EventFigureWnd(GameEvent one) : EventWnd(one)
 {
+    /// <summary>High hats, too, end below the title and the time.</summary>
+    private const float Metre = 1.42f;
+
     public PreviewCtrl PreviewCtrl = null!;
 
     protected override bool HasPicture => false;
@@ -12,6 +15,7 @@ public abstract class EventFigureWnd(GameEvent one) : EventWnd(one)
     public override void Init()
     {
         base.Init();
+        PreviewCtrl.Metre = Metre;
         NamedWindow.Open(Backdrop, _ =>
         {
             if (IsDestroyed) NamedWindow.Close(Backdrop);

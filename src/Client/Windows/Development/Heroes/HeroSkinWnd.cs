@@ -4,7 +4,7 @@ namespace Client;
 public sealed class HeroSkinWnd : WindowComponent
 {
     private const int Skin = 1;
-    private const float Metre = 1.9f;
+    private const float Metre = 1.7f;
 
     /// <summary>What an outfit can be good for.</summary>
     internal static readonly EPA[] Told =
