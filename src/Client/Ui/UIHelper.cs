@@ -7,12 +7,13 @@ public static partial class UIHelper
 {
     private static readonly (double Unit, string Sign)[] Units = [(1e9, "B"), (1e6, "M"), (1e3, "K")];
 
-    /// <summary>What texts tell of an attribute: all but angles, counts and mastery.</summary>
+    /// <summary>Attributes that no player needs to know.</summary>
+    public static readonly EPA[] Untold =
+        [EPA.DamageReductionCoefficient, EPA.BulletPassCount, EPA.BulletLaunchCount, EPA.RotationSpeed, EPA.AttackRange];
+
+    /// <summary>Those that growth tells of: neither mastery nor resistance.</summary>
     public static readonly EPA[] Told =
-    [
-        .. Enumerable.Range((int)EPA.Health, EPA.WindDamage - EPA.Health + 1).Select(one => (EPA)one)
-            .Except([EPA.DamageReductionCoefficient, EPA.BulletPassCount, EPA.BulletLaunchCount, EPA.RotationSpeed, EPA.AttackRange]),
-    ];
+        [.. Enumerable.Range((int)EPA.Health, EPA.WindDamage - EPA.Health + 1).Select(one => (EPA)one).Except(Untold)];
 
     /// <summary>Nothing can be touched until the answer is there, or this time is over.</summary>
     public static void ShowRequestIndicator(float delaySeconds = LongestWait)

@@ -3,6 +3,10 @@ namespace Client;
 /// <summary>One of the events' small games: everything that moves in its scene. The level gives it time and keeps its score.</summary>
 public abstract class MiniGame
 {
+    /// <summary>What succeeds again and again climbs the scale.</summary>
+    protected static readonly string[] Notes =
+        ["snd/note-1", "snd/note-2", "snd/note-3", "snd/note-4", "snd/note-5", "snd/note-6", "snd/note-7", "snd/note-8"];
+
     protected MiniGameLevel Level { get; private set; } = null!;
 
     public void Enter(MiniGameLevel level)
@@ -25,4 +29,11 @@ public abstract class MiniGame
     public virtual void OnRevive() { }
 
     public virtual void OnLeave() { }
+
+    /// <summary>The player has failed. Once in a run he can go on.</summary>
+    protected void Fail()
+    {
+        if (LevelContext.ReviveCount > 0 || BattleScreens.OfferRevive is not { } offer) Level.Lose();
+        else offer(OnRevive, Level.Lose);
+    }
 }

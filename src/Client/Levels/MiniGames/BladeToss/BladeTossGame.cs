@@ -19,10 +19,6 @@ public sealed class BladeTossGame : MiniGame
 
     private const float BurstTime = 0.8f, BannerTime = 1, FallTime = 0.9f;
 
-    /// <summary>Each knife in a wheel sounds higher than the one before.</summary>
-    private static readonly string[] Notes =
-        ["snd/note-1", "snd/note-2", "snd/note-3", "snd/note-4", "snd/note-5", "snd/note-6", "snd/note-7", "snd/note-8"];
-
     private readonly List<Knife> flying = [];
     private readonly Debris debris = new();
     private readonly Audience audience = new();
@@ -230,14 +226,7 @@ public sealed class BladeTossGame : MiniGame
         jolt.Push(4);
         lamps.Warn(FallTime);
         audience.Mourn(true);
-        Later(FallTime, GameOver);
-    }
-
-    /// <summary>He can go on once in a run.</summary>
-    private void GameOver()
-    {
-        if (LevelContext.ReviveCount > 0 || BattleScreens.OfferRevive is not { } offer) Level.Lose();
-        else offer(OnRevive, Level.Lose);
+        Later(FallTime, Fail);
     }
 
     private void Later(float seconds, Action action) => Tweens.Call(seconds, action).On(TweenClock.Manual).Id(this);

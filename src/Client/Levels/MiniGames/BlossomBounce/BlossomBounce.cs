@@ -22,10 +22,6 @@ public sealed class BlossomBounce : MiniGame
     /// <summary>The view rises only with leaps that are higher.</summary>
     private const float HighLeap = 2.6f;
 
-    /// <summary>Hearts in a row climb the scale.</summary>
-    private static readonly string[] Notes =
-        ["snd/note-1", "snd/note-2", "snd/note-3", "snd/note-4", "snd/note-5", "snd/note-6", "snd/note-7", "snd/note-8"];
-
     private enum GameState
     {
         Menu,
@@ -138,9 +134,7 @@ public sealed class BlossomBounce : MiniGame
         if (lostFor >= Farewell) return;
         lostFor += delta;
         song.RunDown(Num.Clamp01(lostFor / SongEnd));
-        if (lostFor < Farewell) return;
-        if (LevelContext.ReviveCount > 0 || BattleScreens.OfferRevive is not { } offer) Level.Lose();
-        else offer(OnRevive, Level.Lose);
+        if (lostFor >= Farewell) Fail();
     }
 
     private void Look(float delta)

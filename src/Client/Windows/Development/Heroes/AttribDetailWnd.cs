@@ -3,10 +3,6 @@ namespace Client;
 /// <summary>All values of a hero: as he leaves the town, or as he fights at this moment.</summary>
 public sealed class AttribDetailWnd : WindowComponent
 {
-    /// <summary>What no player needs to know.</summary>
-    private static readonly EPA[] Untold =
-        [EPA.DamageReductionCoefficient, EPA.BulletPassCount, EPA.BulletLaunchCount, EPA.RotationSpeed, EPA.AttackRange];
-
     private static readonly EPA[] Told = [.. Enum.GetValues<EPA>().Where(one => one is >= EPA.Health and <= EPA.WindResistance).Except(Untold).Distinct()];
 
     public AttribItem AttribItem = null!;
