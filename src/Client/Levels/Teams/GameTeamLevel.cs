@@ -103,7 +103,14 @@ public abstract class GameTeamLevel : GameLevel
         var own = PlayerManager.Instance.PlayerData;
         List<PlayerData> players = [.. LevelContext.TeamPlayers ?? [own]];
         while (players.Count < Seats) players.Add(HeroAttributeCalc.MakeMirrorBot(own, Rand.Shared, players));
-        for (var seat = 0; seat < Seats; seat++) SpawnHero(players[seat], PlaceOf(seat), SideOf(seat), seat);
+        var first = RandomUtil.Range(0, Seats);
+        for (var seat = 0; seat < Seats; seat++)
+        {
+            // Nobody begins where another one stands.
+            var places = PlacesOf(SideOf(seat));
+            var place = places[(first + (Traits.IsFreeForAll ? seat : seat / 2)) % places.Count];
+            SpawnHero(players[seat], place, SideOf(seat), seat);
+        }
     }
 
     protected void SpawnHero(PlayerData player, SceneObject place, ETeam team, int index)
