@@ -142,6 +142,9 @@ public sealed class ModeWaysTests : IDisposable
         Assert.Equal(1, level.AliveMonsters);
         BattleScreens.ChooseCards = null;
         game.RunUntil(() => level.AliveMonsters > 2, "the first wave");
+        heart.ActionControl!.AddDisplacement(new Vector3(20, 0, 0), 0.5f, scaled: true);
+        game.Run(1);
+        Assert.InRange(heart.Transform.Position.Length(), 0, 0.1f);
         if (isBroken) CombatRules.KillUnit(heart.ServerIdent);
         else
         {

@@ -122,7 +122,7 @@ internal sealed class Actor
 
     private void BeginGroup()
     {
-        var (width, weight) = (unit.Radius * 2, unit.Grade switch { 1 => 0.5f, 2 => 0.9f, _ => 0 });
+        var (width, weight) = (unit.Radius * 2, unit.Grade switch { 1 => 0.5f, 2 => 0.9f, 3 => 1, _ => 0 });
         group = new ActionClipConfig
         {
             Ident = set.Clips.Count + 1,

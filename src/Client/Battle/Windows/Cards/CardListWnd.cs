@@ -3,16 +3,14 @@ namespace Client;
 /// <summary>Magic cards to look at.</summary>
 public abstract class CardListWnd : WindowComponent
 {
-    public UIFlow Grid = null!;
     public UIMagicItem UIMagicItem = null!;
 
-    protected void ShowCards(IEnumerable<MagicConfig> cards)
+    /// <summary>Stands there when there are none.</summary>
+    public UIElement? Empty;
+
+    protected void ShowCards(IReadOnlyCollection<MagicConfig> cards)
     {
-        foreach (var card in cards)
-        {
-            var cell = UIExtensions.InstantiateLocal(UIMagicItem, Grid).Get<UIMagicItem>()!;
-            cell.Config = card;
-            cell.SetActive(true);
-        }
+        UIMagicItem.Fill(cards, static (cell, card) => cell.Config = card);
+        Empty?.SetActive(cards.Count == 0);
     }
 }

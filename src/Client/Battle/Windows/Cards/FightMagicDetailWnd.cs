@@ -11,6 +11,6 @@ public sealed class FightMagicDetailWnd : CardListWnd
         if (LocalPlayerManager.Instance.LocalPlayer is not { IsAlive: true, BattleCards: { } own }) return;
         var cards = own.Cards.Cards.Values.Select(card => card.Config).OfType<MagicConfig>().ToList();
         ElementsPanel.Bind(cards);
-        ShowCards(cards.Where(card => card.IsOffered));
+        ShowCards(cards.FindAll(card => card.IsOffered));
     }
 }

@@ -15,5 +15,5 @@ public sealed class FightNewMagicWnd : CardListWnd
         base.UnInit();
     }
 
-    public void Bind(IEnumerable<MagicConfig> cards) => ShowCards(cards);
+    public void Bind(IEnumerable<MagicConfig> cards) => ShowCards([.. cards]);
 }

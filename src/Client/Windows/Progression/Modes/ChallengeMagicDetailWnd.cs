@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>The cards that help the hero in the tower. They can be chosen anew: once for a video, then for gems.</summary>
 public sealed class ChallengeMagicDetailWnd : CardListWnd
 {
-    public UIElement Empty = null!, ButtonUnlock = null!, ButtonReselectAds = null!, ButtonReselect = null!;
+    public UIElement ButtonUnlock = null!, ButtonReselectAds = null!, ButtonReselect = null!;
     public PriceItem PriceItem = null!;
     public ElementsPanel ElementsPanel = null!;
 
@@ -12,9 +12,8 @@ public sealed class ChallengeMagicDetailWnd : CardListWnd
     public override void OnRefresh()
     {
         var cards = Tower.GetMagicRows();
-        UIMagicItem.Fill(cards, static (cell, card) => cell.Config = card);
+        ShowCards(cards);
         ElementsPanel.Bind(cards);
-        Empty.SetActive(cards.Count == 0);
         ButtonUnlock.SetActive(Tower.MagicCount == 0);
         ButtonReselectAds.SetActive(Tower.MagicCount == 1);
         ButtonReselect.SetActive(Tower.MagicCount > 1);
