@@ -35,18 +35,18 @@ public static class Symbols
 
     public static bool Has(string name) => Signs.ContainsKey(name) || Places.Value.ContainsKey(name);
 
-    /// <summary>Paints it into a square of that size; without an outline the bare shape.</summary>
-    public static void Paint(SKCanvas canvas, string name, float size, Tone tone, bool isOutlined = true)
+    /// <summary>Paints it into a square of that size.</summary>
+    public static void Paint(SKCanvas canvas, string name, float size, Tone tone)
     {
         var shape = Find(name);
-        float edge = isOutlined ? Math.Clamp(size * 0.045f, 4, 10) : 0, inner = size - 2 * edge;
+        float edge = Math.Clamp(size * 0.045f, 4, 10), inner = size - 2 * edge;
         var unit = 100 / inner;
         canvas.Save();
         canvas.Translate(edge, edge);
         canvas.Scale(inner / 100);
-        if (isOutlined) PaintGround(canvas, shape, tone, edge, unit);
+        PaintGround(canvas, shape, tone, edge, unit);
         canvas.Path(shape.Path, Brush.Down(8, 96, tone.Light, tone.Main, Vector4.Lerp(tone.Main, tone.Deep, 0.55f)));
-        if (isOutlined) PaintLight(canvas, shape.Path, 3 * unit);
+        PaintLight(canvas, shape.Path, 3 * unit);
         canvas.Restore();
     }
 

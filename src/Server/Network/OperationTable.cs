@@ -14,7 +14,7 @@ internal sealed class OperationTable
     public Operation? Find(EOpCode code) => operations.GetValueOrDefault(code);
 
     /// <summary>Adds a rule that only tells something.</summary>
-    public void Look<TRequest>(Func<Session, TRequest, Answer> rule, EOpCode code = 0) where TRequest : RequestMessage => Add(rule, code, false);
+    public void Look<TRequest>(Func<Session, TRequest, Answer> rule) where TRequest : RequestMessage => Add(rule, 0, false);
 
     /// <summary>Adds a rule that changes the player. What it changes is kept only if it does not refuse.</summary>
     /// <param name="rule">For one kind of requests, or for all that have the same base.</param>
