@@ -51,15 +51,15 @@ internal sealed class HeroActions(BattleBook book)
     /// <summary>The main skill of gunners, casters and the artillery. Who has none of his own throws back all around.</summary>
     private static IEnumerable<Moment> MainSkill(Actor hero) => hero.Id switch
     {
-        1010 => [Strike.Row(hero.Look, 2, 6).Hurts(3000).Gives(BuffIds.Frozen, 500)],
-        1020 => Burst(Strike.Curve(hero.Look).Hurts(1500), 6, 0.6f, 0.03f),
-        1050 => Burst(
+        HeroIds.Frost => [Strike.Row(hero.Look, 2, 6).Hurts(3000).Gives(BuffIds.Frozen, 500)],
+        HeroIds.Volt => Burst(Strike.Curve(hero.Look).Hurts(1500), 6, 0.6f, 0.03f),
+        HeroIds.Blaze => Burst(
             Flying(hero).When(new BulletInitEvent(), new BulletRelativePositionParams(), new BulletRandomRotationParams())
                 .With(bullet => bullet.Offsets = [new BulletOffset { Position = new(0, 0.7f, 0) }]),
             14, 0.4f, 0.02f),
-        1070 => Burst(Falling(hero, 3, 3000), 3, 0.6f, 0.1f),
-        1090 => Burst(Flying(hero).When(new BulletInitEvent(), new BulletFaceRandomTargetParams { Range = 10 }), 7, 0.4f, 0.04f),
-        1160 => [Falling(hero, 4.5f, 4000)],
+        HeroIds.Coil => Burst(Falling(hero, 3, 3000), 3, 0.6f, 0.1f),
+        HeroIds.Gale => Burst(Flying(hero).When(new BulletInitEvent(), new BulletFaceRandomTargetParams { Range = 10 }), 7, 0.4f, 0.04f),
+        HeroIds.Boreal => [Falling(hero, 4.5f, 4000)],
         _ => Ring(hero),
     };
 
@@ -67,7 +67,7 @@ internal sealed class HeroActions(BattleBook book)
     private void Gunner(Actor hero)
     {
         // Ember and Volt throw crescents off their blades, Gale arrows.
-        var (sound, body) = hero.Id switch { 1000 or 1020 => ("slash", "crescent"), 1090 => ("arrow", "shot"), _ => ("orb", "shot") };
+        var (sound, body) = hero.Id switch { HeroIds.Ember or HeroIds.Volt => ("slash", "crescent"), HeroIds.Gale => ("arrow", "shot"), _ => ("orb", "shot") };
         var shot = Afflicting(hero, Skinned(hero.Id, Strike.Shot(hero.Look, body: body)), 100);
 
         // Coins fly off a thief that is hit.
@@ -98,7 +98,7 @@ internal sealed class HeroActions(BattleBook book)
     private static void Thrower(Actor hero)
     {
         // Floe whirls and throws all the time, so each flask does less.
-        var (sound, share) = hero.Id == 1110 ? ("hit-heavy", 600) : ("arrow", 900);
+        var (sound, share) = hero.Id == HeroIds.Floe ? ("hit-heavy", 600) : ("arrow", 900);
         var flask = Strike.Flask(hero.Look).Leaves(Afflicting(hero, Strike.Blast(hero.Look, 2).Hurts(share), 100));
         var large = Strike.Flask(hero.Look).Leaves(Strike.Blast(hero.Look, 3).Hurts(share).ThrowsUp());
         var drop = Strike.Hail(hero.Look, range: 10, within: 0.8f).Leaves(Afflicting(hero, Strike.Blast(hero.Look, 1.5f).Hurts(900), 250));
@@ -119,7 +119,7 @@ internal sealed class HeroActions(BattleBook book)
     /// <summary>Stands still and shoots through everybody in the way.</summary>
     private static void Artillery(Actor hero)
     {
-        var sound = hero.Id == 1160 ? "mortar" : "beam";
+        var sound = hero.Id == HeroIds.Boreal ? "mortar" : "beam";
         var beam = Afflicting(hero, Skinned(hero.Id, Strike.Beam(hero.Look).Hurts(450)), 60);
         for (var i = 0; i < 3; i++) hero.Attack(beam, Sound($"snd/{sound}"));
         hero.Skill(MainSkill(hero));
@@ -128,11 +128,11 @@ internal sealed class HeroActions(BattleBook book)
     /// <summary>Strikes hard, and stands between foes and friends: his skill shields them all.</summary>
     private static void Guardian(Actor hero)
     {
-        Func<string, float, Strike> satellite = hero.Id == 1170 ? Strike.Swarm : Strike.Satellite;
+        Func<string, float, Strike> satellite = hero.Id == HeroIds.Bolt ? Strike.Swarm : Strike.Satellite;
         var third = hero.Id switch
         {
-            1170 => Strike.Hound(hero.Look).Hurts(600),
-            1180 => Strike.Spirit(hero.Look).Hurts(600),
+            HeroIds.Bolt => Strike.Hound(hero.Look).Hurts(600),
+            HeroIds.Morel => Strike.Spirit(hero.Look).Hurts(600),
             _ => Provoke(hero),
         };
 

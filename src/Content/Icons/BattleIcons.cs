@@ -1,3 +1,4 @@
+using Data;
 using static Data.CardIds;
 
 namespace Content;
@@ -8,25 +9,25 @@ internal static class BattleIcons
     /// <summary>Each hero's attack and main skill.</summary>
     private static readonly (int Hero, string Attack, string Main)[] Skills =
     [
-        (1000, "small-fire:fire@46,46,92 broadsword:snow@54,54,92", "fire-ring:snow"),
-        (1010, "ice-spear:snow", "icicles-fence:snow"),
-        (1020, "thunder-blade:snow", "crossed-swords:snow power-lightning:lightning@50,46,60"),
-        (1030, "bubbles:snow", "cauldron:snow"),
-        (1040, "handheld-fan:snow", "spinning-ribbons:snow"),
-        (1050, "burning-round-shot:snow", "crossed-pistols:snow"),
-        (1060, "fizzing-flask:snow", "snow-bottle:snow"),
-        (1070, "laser-precision:snow", "tesla-coil:snow"),
-        (1080, "carnivorous-plant:snow", "thorny-vine:snow"),
-        (1090, "pocket-bow:snow", "arrow-wings:snow"),
-        (1100, "flaming-sheet:snow", "burning-book:snow"),
-        (1110, "djembe:snow", "snowing:snow"),
-        (1120, "drum:snow", "gong:snow"),
-        (1130, "ladle:snow", "shield:snow frog:poison@50,46,58"),
-        (1140, "crescent-blade:snow", "spinning-blades:snow"),
-        (1150, "flame:fire@36,34,64 wok:snow@54,62,92", "chili-pepper:snow"),
-        (1160, "cannon:snow", "frozen-orb:snow"),
-        (1170, "thor-hammer:snow", "lightning-shield:snow"),
-        (1180, "flail:snow", "super-mushroom:snow"),
+        (HeroIds.Ember, "small-fire:fire@46,46,92 broadsword:snow@54,54,92", "fire-ring:snow"),
+        (HeroIds.Frost, "ice-spear:snow", "icicles-fence:snow"),
+        (HeroIds.Volt, "thunder-blade:snow", "crossed-swords:snow power-lightning:lightning@50,46,60"),
+        (HeroIds.Thistle, "bubbles:snow", "cauldron:snow"),
+        (HeroIds.Zephyr, "handheld-fan:snow", "spinning-ribbons:snow"),
+        (HeroIds.Blaze, "burning-round-shot:snow", "crossed-pistols:snow"),
+        (HeroIds.Rime, "fizzing-flask:snow", "snow-bottle:snow"),
+        (HeroIds.Coil, "laser-precision:snow", "tesla-coil:snow"),
+        (HeroIds.Briar, "carnivorous-plant:snow", "thorny-vine:snow"),
+        (HeroIds.Gale, "pocket-bow:snow", "arrow-wings:snow"),
+        (HeroIds.Cinder, "flaming-sheet:snow", "burning-book:snow"),
+        (HeroIds.Floe, "djembe:snow", "snowing:snow"),
+        (HeroIds.Arc, "drum:snow", "gong:snow"),
+        (HeroIds.Basil, "ladle:snow", "shield:snow frog:poison@50,46,58"),
+        (HeroIds.Kite, "crescent-blade:snow", "spinning-blades:snow"),
+        (HeroIds.Pepper, "flame:fire@36,34,64 wok:snow@54,62,92", "chili-pepper:snow"),
+        (HeroIds.Boreal, "cannon:snow", "frozen-orb:snow"),
+        (HeroIds.Bolt, "thor-hammer:snow", "lightning-shield:snow"),
+        (HeroIds.Morel, "flail:snow", "super-mushroom:snow"),
     ];
 
     private static readonly (int Card, string Icon)[] Cards =

@@ -21,7 +21,7 @@ internal static class Cards
         new(WarmHands, EElementType.FIRE, Offered, 0),
         new(Heat, EElementType.FIRE, Offered, 15, 25, 35),
         new(Sparks, EElementType.FIRE, Offered, 25, 45, 65),
-        new(PowderKeg, EElementType.FIRE, Offered, 40, 70, 100) { HeroIds = [1000, 1020] },
+        new(PowderKeg, EElementType.FIRE, Offered, 40, 70, 100) { HeroIds = [Data.HeroIds.Ember, Data.HeroIds.Volt] },
         new(FallingEmber, EElementType.FIRE, Offered, 100, 150, 200) { RequiredElementCount = 2 },
 
         new(Brittle, EElementType.ICE, Offered, 50, 100, 150),

@@ -25,25 +25,25 @@ internal static class Heroes
     /// <summary>In the order in which they came to the town: lists begin with the last.</summary>
     private static readonly OrderedDictionary<int, Hero> Rows = new()
     {
-        [1000] = new(HeroWay.Gunner, Running, 198, (EPA.CriticalDamage, 300)) { IsLayered = true },
-        [1010] = new(HeroWay.Gunner, Running, 219, (EPA.BulletPassCount, 1), (EPA.RevertHealthCoefficient, 300)) { IsLayered = true },
-        [1040] = new(HeroWay.Caster, Running, 286, (EPA.MoveSpeed, 750), (EPA.Dodge, 50)) { IsLayered = true },
-        [1020] = new(HeroWay.Gunner, Running, 149, (EPA.CriticalProbability, 150), (EPA.BulletLaunchCount, 1), (EPA.Damage, 40)) { IsLayered = true },
-        [1030] = new(HeroWay.Caster, Running, 193, (EPA.CoolDownCoefficient, 150)) { IsLayered = true },
-        [1050] = new(HeroWay.Gunner, Running, 172, (EPA.Damage, 20), (EPA.KnockBackCoefficient, 500)) { IsLayered = true },
-        [1060] = new(HeroWay.Thrower, Planted, 177, (EPA.Health, 400)),
-        [1070] = new(HeroWay.Artillery, Standing, 61, (EPA.ReductionBreakCoefficient, 300), (EPA.CriticalProbability, 100)),
-        [1080] = new(HeroWay.Caster, Running, 196, (EPA.AbsorbCoefficient, 500)),
-        [1090] = new(HeroWay.Gunner, Running, 102, (EPA.BulletPassCount, 1), (EPA.AttackRange, 200)) { IsLayered = true },
-        [1100] = new(HeroWay.Caster, Running, 342, (EPA.Health, 300), (EPA.RevertExpCoefficient, 200)) { IsLayered = true },
-        [1110] = new(HeroWay.Thrower, Whirling, 240, (EPA.ElementShield, 40)),
-        [1120] = new(HeroWay.Caster, Running, 265, (EPA.BulletLaunchCount, 1)) { IsLayered = true },
-        [1130] = new(HeroWay.Guardian, Standing, 100, (EPA.ReductionCoefficient, 150)),
-        [1140] = new(HeroWay.Fighter, Close, 270, (EPA.AbsorbCoefficient, 1000), (EPA.CriticalResistanceProbability, 300)),
-        [1150] = new(HeroWay.Caster, Running, 349, (EPA.CriticalProbability, 100), (EPA.CriticalDamage, 200)) { IsLayered = true },
-        [1160] = new(HeroWay.Artillery, Standing, 78, (EPA.Defense, 10), (EPA.ReductionBreakCoefficient, 300)),
-        [1170] = new(HeroWay.Guardian, Standing, 130, (EPA.CriticalProbability, 200)) { IsCompanion = true },
-        [1180] = new(HeroWay.Guardian, Standing, 115, (EPA.Health, 600), (EPA.AbsorbCoefficient, 500)) { IsCompanion = true },
+        [HeroIds.Ember] = new(HeroWay.Gunner, Running, 198, (EPA.CriticalDamage, 300)) { IsLayered = true },
+        [HeroIds.Frost] = new(HeroWay.Gunner, Running, 219, (EPA.BulletPassCount, 1), (EPA.RevertHealthCoefficient, 300)) { IsLayered = true },
+        [HeroIds.Zephyr] = new(HeroWay.Caster, Running, 286, (EPA.MoveSpeed, 750), (EPA.Dodge, 50)) { IsLayered = true },
+        [HeroIds.Volt] = new(HeroWay.Gunner, Running, 149, (EPA.CriticalProbability, 150), (EPA.BulletLaunchCount, 1), (EPA.Damage, 40)) { IsLayered = true },
+        [HeroIds.Thistle] = new(HeroWay.Caster, Running, 193, (EPA.CoolDownCoefficient, 150)) { IsLayered = true },
+        [HeroIds.Blaze] = new(HeroWay.Gunner, Running, 172, (EPA.Damage, 20), (EPA.KnockBackCoefficient, 500)) { IsLayered = true },
+        [HeroIds.Rime] = new(HeroWay.Thrower, Planted, 177, (EPA.Health, 400)),
+        [HeroIds.Coil] = new(HeroWay.Artillery, Standing, 61, (EPA.ReductionBreakCoefficient, 300), (EPA.CriticalProbability, 100)),
+        [HeroIds.Briar] = new(HeroWay.Caster, Running, 196, (EPA.AbsorbCoefficient, 500)),
+        [HeroIds.Gale] = new(HeroWay.Gunner, Running, 102, (EPA.BulletPassCount, 1), (EPA.AttackRange, 200)) { IsLayered = true },
+        [HeroIds.Cinder] = new(HeroWay.Caster, Running, 342, (EPA.Health, 300), (EPA.RevertExpCoefficient, 200)) { IsLayered = true },
+        [HeroIds.Floe] = new(HeroWay.Thrower, Whirling, 240, (EPA.ElementShield, 40)),
+        [HeroIds.Arc] = new(HeroWay.Caster, Running, 265, (EPA.BulletLaunchCount, 1)) { IsLayered = true },
+        [HeroIds.Basil] = new(HeroWay.Guardian, Standing, 100, (EPA.ReductionCoefficient, 150)),
+        [HeroIds.Kite] = new(HeroWay.Fighter, Close, 270, (EPA.AbsorbCoefficient, 1000), (EPA.CriticalResistanceProbability, 300)),
+        [HeroIds.Pepper] = new(HeroWay.Caster, Running, 349, (EPA.CriticalProbability, 100), (EPA.CriticalDamage, 200)) { IsLayered = true },
+        [HeroIds.Boreal] = new(HeroWay.Artillery, Standing, 78, (EPA.Defense, 10), (EPA.ReductionBreakCoefficient, 300)),
+        [HeroIds.Bolt] = new(HeroWay.Guardian, Standing, 130, (EPA.CriticalProbability, 200)) { IsCompanion = true },
+        [HeroIds.Morel] = new(HeroWay.Guardian, Standing, 115, (EPA.Health, 600), (EPA.AbsorbCoefficient, 500)) { IsCompanion = true },
     };
 
     public static readonly int[] All = [.. Rows.Keys.Order()];
@@ -51,7 +51,7 @@ internal static class Heroes
     public static readonly int Winnable = Rows.Values.Count(hero => !hero.IsCompanion);
 
     /// <summary>Whose faces players show: the first two are everybody's, two are found, and each of the others comes with his hero.</summary>
-    public static readonly int[] Portraits = [.. new[] { 1010, 1000, 1090, 1140 }.Union(All.Where(hero => !Rows[hero].IsCompanion))];
+    public static readonly int[] Portraits = [.. new[] { HeroIds.Frost, HeroIds.Ember, HeroIds.Gale, HeroIds.Kite }.Union(All.Where(hero => !Rows[hero].IsCompanion))];
 
     /// <summary>A skin has the id after its hero.</summary>
     public static readonly int[] Skins = [1001, 1011, 1021, 1041, 1051, 1071, 1091];
@@ -122,7 +122,7 @@ internal static class Heroes
             MagicId = star switch
             {
                 1 => CardIds.StrongerShots,
-                3 => hero == 1000 ? CardIds.SharperEdge : CardIds.StrongerSkills,
+                3 => hero == HeroIds.Ember ? CardIds.SharperEdge : CardIds.StrongerSkills,
                 5 => CardIds.MoreHealth,
                 _ => 0,
             },

@@ -35,7 +35,7 @@ internal static class Offers
             Once(OfferIds.ChapterInvest, "recharge.invest.chapter", 9.99),
             GemPack(12, 60, 0.99), GemPack(13, 300, 4.99), GemPack(14, 980, 14.99));
 
-        int[] heroes = [1040, 1050, 1060, 1070, 1100, 1130, 1140];
+        int[] heroes = [HeroIds.Zephyr, HeroIds.Blaze, HeroIds.Rime, HeroIds.Coil, HeroIds.Cinder, HeroIds.Basil, HeroIds.Kite];
         book.Add(offers, OfferIds.Legends.Zip(heroes, (id, hero) => (Id: id, Hero: hero)).Select(legend => Once(
             legend.Id, book.Texts.Make($"recharge.{legend.Id}", "pack", $"item.{legend.Hero}"), 9.99,
             Item(ItemIds.Fragment(legend.Hero), 50), Gems(300), Item(ItemIds.HeroKey, 5))));

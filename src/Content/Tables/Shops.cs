@@ -25,15 +25,15 @@ internal static class Shops
         // All floors of the tower pay for both, and for little else.
         AddMode(ShopTypes.Tower, ItemIds.TowerToken, 250, (13000, ItemIds.Portraits), (13010, ItemIds.Frames));
 
-        AddEvent(GameEvents.SummerJubilee, ItemIds.EventTicket, 1060);
-        AddTokens(6, ItemIds.VaultToken, ItemIds.KeyC, 1070);
-        AddEvent(GameEvents.MoonFestival, ItemIds.KeyB, 1080);
-        AddEvent(GameEvents.Halloween, ItemIds.EventTicket, 1030);
-        AddEvent(GameEvents.Christmas, ItemIds.EventTicket, 1110);
-        AddEvent(GameEvents.NewYear, ItemIds.KeyA, 1120);
-        AddEvent(GameEvents.SpringDay, ItemIds.KeyA, 1040);
-        AddEvent(GameEvents.Anniversary, ItemIds.EventTicket, 1150);
-        AddEvent(GameEvents.SpringFestival, ItemIds.EventTicket, 1090);
+        AddEvent(GameEvents.SummerJubilee, ItemIds.EventTicket, HeroIds.Rime);
+        AddTokens(6, ItemIds.VaultToken, ItemIds.KeyC, HeroIds.Coil);
+        AddEvent(GameEvents.MoonFestival, ItemIds.KeyB, HeroIds.Briar);
+        AddEvent(GameEvents.Halloween, ItemIds.EventTicket, HeroIds.Thistle);
+        AddEvent(GameEvents.Christmas, ItemIds.EventTicket, HeroIds.Floe);
+        AddEvent(GameEvents.NewYear, ItemIds.KeyA, HeroIds.Arc);
+        AddEvent(GameEvents.SpringDay, ItemIds.KeyA, HeroIds.Zephyr);
+        AddEvent(GameEvents.Anniversary, ItemIds.EventTicket, HeroIds.Pepper);
+        AddEvent(GameEvents.SpringFestival, ItemIds.EventTicket, HeroIds.Gale);
 
         book.Add(TimeCostConfigTable.Instance, Enumerable.Range(0, 31).Select(Attempt));
         book.Add(TownNpcConfigTable.Instance,

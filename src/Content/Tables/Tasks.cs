@@ -31,11 +31,11 @@ internal static class Tasks
         {
             Id = id,
             PointsNeeded = 30 * id,
-            Rewards = id switch { 4 => [Item(ItemIds.PetEgg)], 7 => [Item(1060)], _ => [Gems(20 * id), Item(ItemIds.HeroStone, 5 * id)] },
+            Rewards = id switch { 4 => [Item(ItemIds.PetEgg)], 7 => [Item(HeroIds.Rime)], _ => [Gems(20 * id), Item(ItemIds.HeroStone, 5 * id)] },
         }));
         AddAchievements(book);
 
-        book.Add(SevenSignConfigTable.Instance, Calendar<SevenSignConfig>(day => day == 7 ? [Item(1030)] : [Gems(20 * day), Item(ItemIds.KeyA, 1)]));
+        book.Add(SevenSignConfigTable.Instance, Calendar<SevenSignConfig>(day => day == 7 ? [Item(HeroIds.Thistle)] : [Gems(20 * day), Item(ItemIds.KeyA, 1)]));
         book.Add(DailySignConfigTable.Instance, Calendar<DailySignConfig>(day => [Gold(1000 * day), Gems(5 * day)]));
         book.Add(DailySignChestConfigTable.Instance, ChestDays<DailySignChestConfig>(day => [Gems(20 * day), Item(day == 7 ? ItemIds.PhoenixFeather : ItemIds.KeyB)]));
         book.Add(DailyPurchaseGiftSignConfigTable.Instance, Enumerable.Range(1, 4).Select(id =>

@@ -7,9 +7,9 @@ namespace Desktop;
 /// <summary>Fights as the rules make them, and the signs by which one reads them.</summary>
 public static class BattleGallery
 {
-    private const int Stage = 7000, Ember = 1000, Frost = 1010, Volt = 1020, Sporeling = 2000, Brute = 3000, Drake = 4000;
+    private const int Stage = StageIds.FirstStage;
 
-    private static readonly int[] Crowd = [Sporeling, 2160, 2050, 2020];
+    private static readonly int[] Crowd = [UnitIds.Sporeling, UnitIds.Imp, UnitIds.Flit, UnitIds.Tusker];
 
     public static IEnumerable<Shot> Pages => [new("battle", ShowFight), new("battle-signs", ShowSigns)];
 
@@ -17,13 +17,13 @@ public static class BattleGallery
     private static IEnumerator<WaitFor?> ShowFight()
     {
         Open();
-        var first = Spawn(Ember, 0.5f, -0.5f, ETeam.Blue);
-        Spawn(Frost, -2.5f, -3, ETeam.Blue);
-        Spawn(Volt, 2.5f, -3, ETeam.Blue);
+        var first = Spawn(HeroIds.Ember, 0.5f, -0.5f, ETeam.Blue);
+        Spawn(HeroIds.Frost, -2.5f, -3, ETeam.Blue);
+        Spawn(HeroIds.Volt, 2.5f, -3, ETeam.Blue);
         Look(first.Transform);
         for (var i = 0; i < 44; i++) Spawn(Crowd[i % Crowd.Length], Rand.Shared.Range(4f, 10f));
-        Spawn(Brute, 5);
-        Spawn(Drake, 7);
+        Spawn(UnitIds.Brute, 5);
+        Spawn(UnitIds.Drake, 7);
         yield return WaitFor.Seconds(4);
     }
 
@@ -40,7 +40,7 @@ public static class BattleGallery
             units.Add(Spawn(Crowd[1 + i % 3], i * 1.8f - 3.6f, 4.4f, ETeam.Red));
             foreach (var unit in units[^2..]) GiveCondition(unit, conditions[i]);
         }
-        var brute = Spawn(Brute, 0, 0.5f, ETeam.Red);
+        var brute = Spawn(UnitIds.Brute, 0, 0.5f, ETeam.Red);
         foreach (var unit in units) unit.SetSimulateFrozen();
         yield return WaitFor.Seconds(0.4f);
 
@@ -61,7 +61,7 @@ public static class BattleGallery
     private static void Open()
     {
         GameConstants.Load();
-        if (BattleDataLoader.Instance.GetActionSet(Ember) is null) BattleDataLoader.Instance.Init();
+        if (BattleDataLoader.Instance.GetActionSet(HeroIds.Ember) is null) BattleDataLoader.Instance.Init();
         Rand.Seed(3);
         ContentStore.LoadScene("scene/arena_a").WaitNow();
         LevelContext.Open(Stage, LevelGenConfigTable.Instance.Get(Stage)!.RoomLevelIds[0]);

@@ -13,17 +13,17 @@ internal static class StartingPlayer
     private const int ClearedStages = 7;
 
     private static readonly (int Item, int Count)[]
-        NewBag = [(1000, 1), (1010, 1), (1020, 1), (HeroStone, 20), (StrengtheningStone, 20), (KeyA, 3), (HeroKey, 1), (PhoenixFeather, 2)],
+        NewBag = [(HeroIds.Ember, 1), (HeroIds.Frost, 1), (HeroIds.Volt, 1), (HeroStone, 20), (StrengtheningStone, 20), (KeyA, 3), (HeroKey, 1), (PhoenixFeather, 2)],
         AdvancedBag =
         [
-            (1000, 1), (1010, 1), (1020, 1), (1030, 1), (1040, 1), (1050, 1), (1060, 1), (10000, 1), (10010, 1), (10020, 1),
+            (HeroIds.Ember, 1), (HeroIds.Frost, 1), (HeroIds.Volt, 1), (HeroIds.Thistle, 1), (HeroIds.Zephyr, 1), (HeroIds.Blaze, 1), (HeroIds.Rime, 1), (10000, 1), (10010, 1), (10020, 1),
             (Iron, 500), (Fabric, 500), (Leather, 500), (HeroStone, 500), (StarStone, 200), (StrengtheningStone, 500), (BreakthroughStone, 100),
             (RefiningDust, 100), (PetFood, 200), (LeafOfLife, 100), (TempleShard, 100), (CompanionTreat, 100), (EndlessToken, 500),
             (KeyA, 20), (KeyB, 20), (KeyC, 10), (HeroKey, 10), (PetKey, 10), (RuneKey, 10), (EventTicket, 30), (LoveLetter, 30),
             (SupplyChest, 5), (PetEgg, 1), (Portraits, 1), (Frames, 1), (PhoenixFeather, 10),
             (VaultToken, 500), (MoonToken, 500), (BossToken, 500), (TowerToken, 500), (TeamToken, 500), (ArenaToken, 500),
             (SummerToken, 500), (HalloweenToken, 500), (ChristmasToken, 500), (NewYearToken, 500), (SpringDayToken, 500), (AnniversaryToken, 500),
-            (SpringFestivalToken, 500), (Rune(0, 0), 9), (Rune(1, 0), 3), (Rune(2, 0), 3), (Fragment(1000), 60), (Fragment(1070), 30), (1001, 1),
+            (SpringFestivalToken, 500), (Rune(0, 0), 9), (Rune(1, 0), 3), (Rune(2, 0), 3), (Fragment(HeroIds.Ember), 60), (Fragment(HeroIds.Coil), 30), (1001, 1),
         ];
 
     public static Account Make(int id, string profileName, bool isAdvanced, Rand chance)
@@ -35,7 +35,7 @@ internal static class StartingPlayer
         {
             Name = $"Player{id}",
             Level = 1,
-            HeroId = 1000,
+            HeroId = HeroIds.Ember,
             EnergyTime = TimeHelper.ServerTime,
             HookTime = TimeHelper.ServerTime,
             RollSeed = NewSeed(chance),
@@ -49,7 +49,7 @@ internal static class StartingPlayer
         account.SevenTasks = new SevenTaskData { UserId = id, StartTime = TimeHelper.LocalSecond };
         account.Achievements.UserId = account.Nobility.UserId = account.Bought.UserId = account.Mail.UserId = account.IdleBattle.UserId = id;
         // Whoever challenges at once does not meet three rivals alone.
-        account.Arena = new PeakArenaData { UserId = id, StartTime = TimeHelper.LocalSecond, HeroIds = [1000, 1010, 1020] };
+        account.Arena = new PeakArenaData { UserId = id, StartTime = TimeHelper.LocalSecond, HeroIds = [HeroIds.Ember, HeroIds.Frost, HeroIds.Volt] };
         account.Tower = new ChallengeMagicData { UserId = id, SweepFromLayer = 1, Pool1Seed = NewSeed(chance), Pool2Seed = NewSeed(chance) };
         if (NobilityConfigTable.Instance.GetAll() is [var first, ..]) account.Nobility.Level = first.Level;
 

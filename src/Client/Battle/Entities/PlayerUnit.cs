@@ -8,7 +8,7 @@ public sealed class PlayerUnit : CombatUnit
     private const int TeamHealthFactor = 10;
 
     /// <summary>Holds his weapon only while he casts his main skill.</summary>
-    private const int StaffBearer = 1010;
+    private const int StaffBearer = HeroIds.Frost;
 
     /// <summary>Shows how good his equipment is.</summary>
     private FxItem? aura;

@@ -19,9 +19,9 @@ public sealed record EventGame(GameEvent Event, EventPage Page, int Stage, int P
         Haunted = new(Halloween, Endless, StageIds.HauntedEndless, 1, ReadEndless) { Ranking = HalloweenKillerCount },
         SoloBoss = new(SpringFestival, EventPage.SoloBoss, StageIds.SoloBoss, 0, ReadDamage) { Ranking = SpringFestivalTotalDamage },
         Guard = new(SummerJubilee, Challenge, StageIds.Guard, 0, record => ("event.waves", record.EndlessWave)) { Ranking = SummerJubileeStageLayer },
-        CakeTower = Small(Anniversary, CakeGame, StageIds.CakeTower) with { Ranking = AnniversaryBestFraction, Host = 1130 },
-        BladeToss = Small(Anniversary, BladeGame, StageIds.BladeToss, part: 2) with { Ranking = AnniversaryBestDamage, Host = 1130 },
-        Runner = Small(ValentinesDay, LoveGame, StageIds.Runner) with { Host = 1100 },
+        CakeTower = Small(Anniversary, CakeGame, StageIds.CakeTower) with { Ranking = AnniversaryBestFraction, Host = HeroIds.Basil },
+        BladeToss = Small(Anniversary, BladeGame, StageIds.BladeToss, part: 2) with { Ranking = AnniversaryBestDamage, Host = HeroIds.Basil },
+        Runner = Small(ValentinesDay, LoveGame, StageIds.Runner) with { Host = HeroIds.Cinder },
         BlossomBounce = Small(SpringDay, Game, StageIds.BlossomBounce, part: 0),
         FireworkLines = Small(NewYear, Game, StageIds.FireworkLines, part: 0);
 

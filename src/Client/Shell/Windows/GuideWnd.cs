@@ -31,7 +31,7 @@ public sealed class GuideWnd : WindowComponent
         var isOther = GameConstants.AltCharacterArt > 0;
         ImageCharacter.SetActive(!isOther);
         ImageCharacterRule.SetActive(isOther);
-        TextSpeaker.Key = isOther ? "item.1030" : "item.1010";
+        TextSpeaker.Key = $"item.{(isOther ? HeroIds.Thistle : HeroIds.Frost)}";
         base.Init();
         GuideMask.Material = UIMaterials.GuideMaskShader?.Copy();
         BattlePause.Hold(this);
