@@ -41,7 +41,7 @@ internal sealed class ModeRun
 
     public float[] Figures => [IsWon ? 100 : 0, 100 * LeastHealth, Seconds, Level, Damage / 1000f, Power];
 
-    /// <param name="stage">Of the tower, or with a boss.</param>
+    /// <param name="stage">Of a map or the tower, or with a boss.</param>
     /// <param name="seed">Of all chance.</param>
     /// <param name="level">How far the player has got.</param>
     public static ModeRun Play(int stage, int seed, int level)

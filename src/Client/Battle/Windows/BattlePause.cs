@@ -11,12 +11,15 @@ public static class BattlePause
     {
         if (!Asking.Contains(window)) Asking.Add(window);
         GameLevel.Instance?.SetPaused(true);
+        Window<FightWarningWnd>.Instance?.HideCanvasGroup();
     }
 
     /// <summary>The last one to go lets the battle go on, unless it is over.</summary>
     public static void Release(WindowComponent window)
     {
         Asking.RemoveAll(one => one == window || one.IsDestroyed);
-        if (!IsHeld && GameLevel.Instance is { State: ELevelState.Gameing } level) level.SetPaused(false);
+        if (IsHeld) return;
+        if (GameLevel.Instance is { State: ELevelState.Gameing } level) level.SetPaused(false);
+        Window<FightWarningWnd>.Instance?.ShowCanvasGroup();
     }
 }

@@ -45,7 +45,7 @@ public sealed class BossHudWnd : WindowComponent
         if (boss is null) Window<FightMainWnd>.Instance?.ShowExp();
         else Window<FightMainWnd>.Instance?.HideExp();
         if (boss?.UnitConfig is not { } unit) return;
-        TextName.Text = LanguageManager.Instance.GetValue(unit.Name);
+        TextName.Key = unit.Name;
         ImageBoss.Load($"icon/unit/{unit.Id}");
         ImageElement.Load(unit.Element > 0 ? $"icon/element/{unit.Element}" : "");
     }

@@ -8,6 +8,8 @@ public abstract class RaiseWnd : WindowComponent
     protected static readonly (EPA Attribute, string Picture)[] Elements =
         [.. Enumerable.Range(0, 5).Select(element => (EPA.FireDamage + element, $"icon/element/{element + 1}"))];
 
+    private static readonly AttributeSet Nothing = new();
+
     public UIText TextLock = null!;
     public UIButton ButtonUpgrade = null!;
     public PriceItem RewardItemStrengthen = null!;
@@ -37,6 +39,7 @@ public abstract class RaiseWnd : WindowComponent
     protected void ShowValues(UIItemUpgradeResources template, IEnumerable<(EPA Attribute, string Picture)> attributes, AttributeBlock now, AttributeBlock? next)
     {
         Tweens.Kill(this);
+        now = GivenBy(now);
         var before = former ?? now;
         former = null;
         template.Fill(attributes, (line, one) =>
@@ -48,6 +51,9 @@ public abstract class RaiseWnd : WindowComponent
             Tweens.Value(from, to, CountTime, value => line.TextPrevious.Text = UIHelper.FormatAttribute(one.Attribute, value)).On(TweenClock.Unscaled).Id(this);
         });
     }
+
+    /// <summary>What still sleeps gives nothing, though its row already tells what it is about.</summary>
+    private static AttributeBlock GivenBy(AttributeBlock row) => row is TalentTreeLifeConfig { Level: 0 } or TampleConfig { Level: 0 } ? Nothing : row;
 
     /// <summary>Why a talent or an artifact cannot grow now.</summary>
     protected static string ObstacleOf(TalentTreeLifeConfig row, TalentTreeLifeConfig? next) =>
@@ -68,7 +74,7 @@ public abstract class RaiseWnd : WindowComponent
         {
             AudioPoolManager.Instance.PlaySound(sound);
             if (IsDestroyed) return;
-            former = row;
+            former = GivenBy(row);
             FxTarget.Play("fx/window/upgrade");
         });
 }

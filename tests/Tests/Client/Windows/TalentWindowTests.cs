@@ -39,13 +39,14 @@ public sealed class TalentWindowTests : ServedHub
         Assert.False(Window<TalentWnd>.Instance!.Object.Active);
         Game.Touch(tree.UITalentItems[1]);
         Assert.Equal((true, false, false), Offers(tree));
+        Assert.Equal("0", Value());
 
         Game.Click<TalentTreeLifeWnd>("ButtonUnlock");
         Assert.Equal(("Thorns", "Lv.1", true), (tree.TextName.Text, tree.UITalentItems[1].TextLevel.Text, tree.Veins[1].Object.Active));
         Assert.Equal((false, true, true), Offers(tree));
         Game.Click<TalentTreeLifeWnd>("ButtonUpgrade");
         Game.Run(1);
-        Assert.Equal("30", tree.UIItemUpgradeResources.Transform.Parent!.Child(1).Get<UIItemUpgradeResources>()!.TextPrevious.Text);
+        Assert.Equal("30", Value());
 
         Game.Click<TalentTreeLifeWnd>("ButtonAutoUpgrade");
         Assert.Equal((5, "Reach level 11"), (Player.DevelopmentData.TalentData.GetLevel(200), tree.TextLock.Text));
@@ -57,6 +58,8 @@ public sealed class TalentWindowTests : ServedHub
 
         Game.Click<TalentTreeLifeWnd>("ButtonClose");
         Assert.True(Window<TalentWnd>.Instance!.Object.Active);
+
+        string Value() => tree.UIItemUpgradeResources.Transform.Parent!.Child(1).Get<UIItemUpgradeResources>()!.TextPrevious.Text;
 
         static (bool, bool, bool) Offers(TalentTreeLifeWnd tree) =>
             (tree.ButtonUnlock.Object.Active, tree.ButtonUpgrade.Object.Active, tree.ButtonAutoUpgrade.Object.Active);

@@ -33,7 +33,7 @@ public sealed class UIGoldModeItem : UIView
         {
             if (LevelStageConfigTable.Instance.Get(StageIdent) is not { } stage) return;
             Locked = value <= stage.RequiredPower;
-            TextName.Text = LanguageManager.Instance.GetValue(stage.Name);
+            TextName.Key = stage.Name;
             TextLock.Text = LanguageManager.Instance.LanguageFormat("mode.power", UIHelper.FormatNumber(stage.RequiredPower));
             ImageLock.SetActive(Locked);
             ButtonChallenge.SetActive(!Locked);

@@ -87,7 +87,7 @@ public sealed class PlayerInfoWnd : WindowComponent
         PreviewCtrl.OnUpdatePos();
         if (shown.Config is { } row)
         {
-            TextHeroName.Text = LanguageManager.Instance.GetValue(row.Name);
+            TextHeroName.Key = row.Name;
             TextHeroName.Tone = QualityColors.GetTone((EItemQuality)row.Quality);
         }
         if (UnitConfigTable.Instance.Get(shown.ConfigId) is { } unit) ImageElement.Load($"icon/element/{unit.Element}");
