@@ -43,7 +43,7 @@ internal static class IdleRewards
         Name = $"animal.{who}",
         Icon = $"icon/companion/{who}",
         NeedExp = 300 * level,
-        UpgradeCost = level < TopLevel ? [Item(ItemIds.CompanionTreat, 10 * level)] : [],
+        UpgradeCost = level < TopLevel ? [Item(ItemIds.CompanionTreat, 7 * level)] : [],
         IdleReward = Pack(Drops.IdleChest),
         ShownRewards = [Pack(Drops.IdleChest)],
         BreakRewards = level % 2 == 0 ? [Gems(20)] : [],

@@ -61,7 +61,7 @@ public sealed class CampWindowTests : ServedHub
         foreach (var player in new[] { Player, Kept })
         {
             ResourceRules.ConsumeItem(player, ItemIds.CompanionTreat, player.DevelopmentData.PackageData.GetItemCount(ItemIds.CompanionTreat));
-            ResourceRules.AddItem(player, ItemIds.CompanionTreat, 1 + 2 + 10);
+            ResourceRules.AddItem(player, ItemIds.CompanionTreat, 1 + 2 + 7);
         }
         GameScreen.Tap(Window<HookMenuWnd>.Instance!.Object.GetAll<UIToggle>()[1].Object);
         Game.Run(0.5f);
