@@ -23,7 +23,7 @@ public sealed record GrowthHint(string Name, string Icon, Action Go, int Gain)
         ("temple", "greek-temple:ice", GoToTalents, (player, _) => RaiseTemple(player)),
     ];
 
-    /// <summary>The most useful ones first, each tried out on a copy of the player. With an empty purse, where to fill it.</summary>
+    /// <summary>The most useful ones first, each tried out on a copy of the player. When he can pay for nothing, where to gather it.</summary>
     public static List<GrowthHint> Find(PlayerData player)
     {
         var now = HeroPower.Of(player);
