@@ -53,7 +53,7 @@ internal static class BagGallery
     private static void ComeHome()
     {
         HubGallery.ComeHome();
-        WindowManager.RootBackground.Transform.Find("Town")?.Object.Destroy();
+        WindowGallery.LeaveTown();
         // Something for each slot, better than most of what lies in the bag.
         foreach (var (slot, quality) in new[] { 4, 3, 2, 3, 5, 2, 6, 4 }.Index()) Wear((EItemEquipSub)(slot + 1), quality, 8 + 3 * slot);
         var gear = ItemConfigTable.Instance.GetAll().FindAll(item => item is { MainType: (int)EItemMain.EQUIP, Quality: < 5 });

@@ -100,7 +100,7 @@ internal static class FightGallery
         }
         MainScript.Instance!.OpenGuide = false;
         // The page that other pictures show behind their windows.
-        WindowManager.RootBackground.Transform.Find("Town")?.Object.Destroy();
+        WindowGallery.LeaveTown();
         LanguageManager.Instance.ChangeLanguage(language);
         PromptFlags.MarkNewMagicShown(stage);
         BattleWindows.Init();

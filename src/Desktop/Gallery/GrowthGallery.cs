@@ -26,7 +26,7 @@ internal static class GrowthGallery
     {
         HubGallery.ComeHome();
         yield return WaitFor.Seconds(1);
-        WindowManager.RootBackground.Transform.Find("Town")?.Object.Destroy();
+        WindowGallery.LeaveTown();
         Window<RewardHeroWnd>.OpenAsync(window => window.Bind(Hero));
         yield return WaitFor.Until(() => Window<RewardHeroWnd>.Exist);
         yield return WaitFor.Seconds(seconds);
@@ -43,7 +43,7 @@ internal static class GrowthGallery
 
     private static void OpenChest()
     {
-        WindowManager.RootBackground.Transform.Find("Town")?.Object.Destroy();
+        WindowGallery.LeaveTown();
         Window<ChestWnd>.OpenAsync(window =>
         {
             window.BindRewards([new Reward(1, 1, 5000), new Reward(3, 1120, 1), new Reward(3, 2000, 20)], ShopConfigTable.Instance.Get(4));

@@ -36,7 +36,7 @@ internal static class HeroGallery
     private static void Begin()
     {
         WindowGallery.Begin();
-        WindowManager.RootBackground.Transform.Find("Town")?.Object.Destroy();
+        WindowGallery.LeaveTown();
         GuideManager.Instance.Reset();
         var own = Player.UserAttributes;
         (own.Name, own.Level, own.HeroId, own.AvatarId, own.AvatarFrameId) = ("Mirelle", 24, 1000, 1, 4);

@@ -99,6 +99,7 @@ internal static class ServedGallery
             PlayerManager.Instance.PlayerData.GuideProgress.Flags = ~0;
             GuideManager.Instance.Reset();
         }
+        WindowGallery.LeaveTown();
         Window<GuideWnd>.Close(false);
         Window<MenuWnd>.Instance!.OnClickButtonMenu(MenuWnd.Town);
         yield return WaitFor.Until(() => Window<MainWnd>.Exist);

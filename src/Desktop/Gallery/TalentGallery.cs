@@ -61,7 +61,7 @@ internal static class TalentGallery
     private static void Begin()
     {
         HubGallery.ComeHome();
-        WindowManager.RootBackground.Transform.Find("Town")?.Object.Destroy();
+        WindowGallery.LeaveTown();
         var growth = Player.DevelopmentData;
         foreach (var (item, count) in new[] { (ItemIds.LeafOfLife, 96), (ItemIds.TempleShard, 42) }) ResourceRules.AddItem(Player, item, count);
         foreach (var (talent, level) in new[] { (100, 5), (200, 4), (300, 3), (400, 1), (6000, 7), (6010, 3), (6030, 1) }) growth.TalentData.AddNode(talent).Level = level;

@@ -58,6 +58,9 @@ public static class WindowGallery
     public static IEnumerable<Shot> Of(string name, Action open, float seconds = 1, Action? begin = null) =>
         Languages.Select(language => new Shot($"{name}-{language}".ToLowerInvariant(), () => Show(language, begin ?? Begin, open, seconds)));
 
+    /// <summary>What comes next brings its own ground.</summary>
+    internal static void LeaveTown() => WindowManager.RootBackground.Transform.Find("Town")?.Object.Destroy();
+
     private static IEnumerator<WaitFor?> Show(EnLanguageType language, Action begin, Action open, float seconds)
     {
         begin();
@@ -69,7 +72,7 @@ public static class WindowGallery
     private static IEnumerator<WaitFor?> ShowBackdrop(Action<BackgroundWnd> choose, int feet, int unit, EItemQuality quality)
     {
         Begin();
-        WindowManager.RootBackground.Transform.Find("Town")?.Object.Destroy();
+        LeaveTown();
         Window<BackgroundWnd>.OpenAsync(choose);
         var preview = ContentStore.Instantiate(nameof(PreviewCtrl), WindowManager.RootUI1)!.Get<PreviewCtrl>()!;
         preview.Object.Name = "Cells";
@@ -138,7 +141,7 @@ public static class WindowGallery
         Scenes.Load(null);
         Prepare();
         WindowManager.CloseAll(WindowManager.LeaveHub);
-        WindowManager.RootBackground.Transform.Find("Town")?.Object.Destroy();
+        LeaveTown();
         var town = UIElement.New("Town", WindowManager.RootBackground);
         town.Anchor = Anchor.Fill;
         town.Object.Add(new UIImage { Picture = "bg/town", Covers = true });

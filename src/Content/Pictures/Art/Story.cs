@@ -59,12 +59,12 @@ internal static class Story
         c.Restore();
     }
 
-    /// <summary>Four heroes as flat shapes in one colour.</summary>
+    /// <summary>The five as flat shapes in one colour.</summary>
     private static void Party(SKCanvas c, float y, Vector4 colour)
     {
         using var flat = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(colour.ToSkia(), SKBlendMode.SrcIn) };
         c.SaveLayer(flat);
-        foreach (var (hero, x) in new[] { ("volt", 300), ("ember", 560), ("frost", 850), ("gale", 1130) }) Figures.Paint(c, hero, x, y, 208);
+        foreach (var (hero, x) in new[] { ("volt", 220), ("ember", 470), ("thistle", 720), ("frost", 970), ("gale", 1220) }) Figures.Paint(c, hero, x, y, 176);
         c.Restore();
     }
 }
