@@ -52,7 +52,8 @@ public static class DropRoller
         var rewards = new List<Reward>();
         foreach (var (item, count) in drops)
         {
-            if (ItemConfigTable.Instance.Get(item) is null) continue;
+            // Bombs, hearts and the like work where they fall: nobody takes them home.
+            if (ItemConfigTable.Instance.Get(item) is null or { PickupBuff.Count: > 0 }) continue;
             var (mainType, subType) = ResourceRules.KindOf(item);
             rewards.Add(new Reward(mainType, subType, count));
         }

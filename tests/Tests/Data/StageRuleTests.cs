@@ -6,7 +6,7 @@ namespace Tests;
 
 public sealed class StageRuleTests : IDisposable
 {
-    private const int Stage = 8, Rat = 2000, Giant = 4000, Ore = 50, Gem = 2;
+    private const int Stage = 8, Rat = 2000, Giant = 4000, Ore = 50, Gem = 2, Bomb = 100;
 
     private readonly TestTables tables = new TestTables()
         .With(new LevelStageConfig { Id = Stage, NormalDrops = [1, 99], BossDrops = [2, 3] }, new LevelStageConfig { Id = 9 })
@@ -17,7 +17,7 @@ public sealed class StageRuleTests : IDisposable
         .With(new UnitConfig { Id = Rat }, new UnitConfig { Id = Giant, Grade = 2 })
         .With(
             new ItemConfig { Id = 1, Quality = 1 }, new ItemConfig { Id = Gem, Quality = 3 },
-            new ItemConfig { Id = 3, Quality = 2 }, new ItemConfig { Id = Ore, Quality = 4 })
+            new ItemConfig { Id = 3, Quality = 2 }, new ItemConfig { Id = Ore, Quality = 4 }, new ItemConfig { Id = Bomb, PickupBuff = [Bomb, 1] })
         .With(
             new RandomDropGroupConfig { Id = 1, EntryIndex = 1, Weight = 10_000, Candidates = [1], MinCount = 2, MaxCount = 2 },
             new RandomDropGroupConfig { Id = 2, EntryIndex = 1, Weight = 10_000, Candidates = [Gem, 3, Ore], MinCount = 40, MaxCount = 60 },
@@ -48,7 +48,7 @@ public sealed class StageRuleTests : IDisposable
     [Fact]
     public void Rewards_are_named_by_their_kind_and_the_best_comes_first()
     {
-        var rewards = DropRoller.BuildRewardList(new() { [1] = 50, [Ore] = 1, [3] = 7, [999] = 1, [Gem] = 5 });
+        var rewards = DropRoller.BuildRewardList(new() { [1] = 50, [Ore] = 1, [3] = 7, [999] = 1, [Bomb] = 2, [Gem] = 5 });
         Assert.Equal([(1, 1, 50), (3, Ore, 1), (2, 1, 7), (1, 2, 5)], rewards.Select(Tuple));
         Assert.Equal([(3, Ore, 1), (1, 2, 5), (2, 1, 7), (1, 1, 50)], DropRoller.SortRewards(rewards).Select(Tuple));
 

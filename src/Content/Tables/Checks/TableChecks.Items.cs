@@ -11,6 +11,8 @@ internal sealed partial class TableChecks
         Each<ItemConfig>("PickupBuff", row => row.PickupBuff is [] || (row.PickupBuff is [var buff, var level] && book.Has<BuffConfig>(buff, level)),
             "is not the id and level of a buff");
         Each<ItemConfig>("AccessTypes", row => row.AccessTypes.All(type => type is >= 1 and <= 24), "leads nowhere");
+        var found = FindOnMap();
+        Each<ItemConfig>("AccessTypes", row => !row.AccessTypes.Contains(AccessTypes.Stages) || found.Contains(row.Id), "leads to the map, which never gives it");
         Each<FreeItemConfig>("ItemIds", row => IsItem(row.Id) && row.ItemIds.Count > 0 && row.ItemIds.All(IsItem),
             "offers an item that does not exist");
         Each<AvatarConfig>("UnlockItemId", row => row.UnlockItemId == 0 || IsItem(row.UnlockItemId), "is no item");
@@ -38,6 +40,17 @@ internal sealed partial class TableChecks
         foreach (var chest in Groups<RandomDropConfig>(row => row.Id))
             Must<RandomDropConfig>(chest.Count() == 10 && IsInOrder(chest.Select(row => row.Count), 0),
                 $"Chest {chest.Key} has no row for each last digit");
+    }
+
+    /// <summary>What its stages drop, and what that can be merged into.</summary>
+    private HashSet<int> FindOnMap()
+    {
+        var groups = book.Rows<RandomDropGroupConfig>().Values.ToLookup(row => row.Id);
+        var found = All<LevelStageConfig>().Where(row => row.ChapterId > 0).SelectMany(DropsOf).SelectMany(drop => groups[drop])
+            .SelectMany(group => group.Candidates).ToHashSet();
+        foreach (var item in All<ItemConfig>().OrderBy(item => item.Id))
+            if (item.Merge is { } merge && found.Contains(item.Id)) found.Add(merge.ItemId);
+        return found;
     }
 
     private bool AreRolled(List<int> groups, List<int> rolls) => groups.Count > 0 && groups.Count == rolls.Count && groups.All(IsDropGroup);

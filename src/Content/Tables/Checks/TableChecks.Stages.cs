@@ -19,10 +19,7 @@ internal sealed partial class TableChecks
             "is no row of idle rewards");
         Each<LevelStageConfig>("PreStageId", row => IsStageOrNone(row.PreStageId), "is no stage");
         Each<LevelStageConfig>("FriendBuffs", row => row.FriendBuffs.Concat(row.EnemyBuffs).All(IsBuff), "or EnemyBuffs names no buff");
-        Each<LevelStageConfig>("WinDrops",
-            row => new[] { row.NormalDrops, row.EliteDrops, row.BossDrops, row.DropIds, row.WinDrops, row.LoseDrops }.All(drops =>
-                drops.All(IsDropGroup)),
-            "or another list of drops names no group");
+        Each<LevelStageConfig>("WinDrops", row => DropsOf(row).All(IsDropGroup), "or another list of drops names no group");
         Each<LevelChallengeConfig>("BuffId", row => IsBuff(row.BuffId), "is no buff");
 
         CheckMaps();
@@ -31,6 +28,9 @@ internal sealed partial class TableChecks
             foreach (var type in row.RoomLevelIds.Select(id => book.Rows<LevelSetupConfig>().GetValueOrDefault(id)?.LevelType).Distinct())
                 CheckWaves(row, (ELevelType)(type ?? 0));
     }
+
+    private static IEnumerable<int> DropsOf(LevelStageConfig row) =>
+        [.. row.NormalDrops, .. row.EliteDrops, .. row.BossDrops, .. row.DropIds, .. row.WinDrops, .. row.LoseDrops];
 
     /// <summary>Each map starts with one stage and goes on without a gap.</summary>
     private void CheckMaps()
