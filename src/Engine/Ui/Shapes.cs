@@ -29,6 +29,9 @@ internal static class Shapes
 
     public static bool Has(string name) => Known.ContainsKey(name);
 
+    /// <summary>Light round something else, which presses go through.</summary>
+    public static bool IsLight(string? name) => name is "halo" or "rays" or "beam" or "glow" or "breath";
+
     public static float BleedOf(string name) => Known[name].Bleed;
 
     public static void Paint(string name, SKCanvas canvas, float width, float height, Tone tone) => Known[name].Paint(canvas, width, height, tone);

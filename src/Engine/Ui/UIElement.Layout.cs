@@ -28,6 +28,7 @@ public sealed partial class UIElement
         bool wide = FitsWidth, high = FitsHeight;
         if (!wide && !high) return size;
         var natural = Natural(size, wide);
+        if (mostWidth > 0) natural.X = MathF.Min(natural.X, mostWidth);
         return new Vector2(wide ? MathF.Max(size.X, natural.X) : size.X, high ? MathF.Max(size.Y, natural.Y) : size.Y);
     }
 

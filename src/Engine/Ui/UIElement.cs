@@ -22,6 +22,9 @@ public sealed partial class UIElement : Transform
     private Fit fit;
 
     [Copied]
+    private float mostWidth;
+
+    [Copied]
     private bool blocks, clips, floats, hasPairs;
 
     [Copied]
@@ -85,6 +88,18 @@ public sealed partial class UIElement : Transform
         {
             if (fit == value) return;
             fit = value;
+            Unsettle();
+        }
+    }
+
+    /// <summary>Where growing ends: a longer text gets smaller instead. 0 sets no end.</summary>
+    public float MostWidth
+    {
+        get => mostWidth;
+        set
+        {
+            if (mostWidth == value) return;
+            mostWidth = value;
             Unsettle();
         }
     }

@@ -63,7 +63,8 @@ public sealed partial class UIText
         DrawLetters(sheet, box, scale, false, top, bottom);
     }
 
-    private float WidthFor(Vector2 size) => Element.FitsWidth ? float.PositiveInfinity : size.X;
+    private float WidthFor(Vector2 size) =>
+        Element.FitsWidth && (Element.MostWidth <= 0 || size.X < Element.MostWidth) ? float.PositiveInfinity : size.X;
 
     /// <summary>Brings the letters into lines.</summary>
     private void Arrange(float density, float width)

@@ -73,6 +73,7 @@ public sealed class PointerTests
     [InlineData("<Image size='500,500' blocks='true'/>", 0, 0, "")]
     [InlineData("<Group size='500,500' blocks-hits='false'><Image size='500,500' blocks='true'/></Group>", 0, 0, "under")]
     [InlineData("<Button name='Over' size='500,500'><Image size='40,40'/></Button>", 0, 0, "Over")]
+    [InlineData("<Button name='Over' at='300,0' size='200,200'><Element shape='halo' size='900,900'/></Button>", 0, 0, "under")]
     [InlineData("<Button name='Over' size='500,500' scale='0'/>", 0, 0, "under")]
     [InlineData("<Button name='Over' size='500,500' hidden='true'/>", 0, 0, "under")]
     [InlineData("<Button name='Over' size='500,500' local-position='5000,5000,0'/>", 0, 0, "under")]

@@ -34,6 +34,20 @@ public sealed class TextTests
     }
 
     [Fact]
+    public void A_ribbon_grows_with_its_words_as_far_as_it_may()
+    {
+        var ribbon = Text("<Text style='ribbon'/>");
+        ribbon.Text = "Bag";
+        Assert.Equal(640, Width());
+        ribbon.Text = "Duties of the day";
+        Assert.InRange(Width(), 641, 1119);
+        ribbon.Text = "Shards of the legendary kind";
+        Assert.Equal(1120, Width());
+
+        float Width() => ((UIElement)ribbon.Transform).Size.X;
+    }
+
+    [Fact]
     public void A_link_is_found_under_the_finger()
     {
         var text = Text("<Text style='body'/>");
