@@ -12,11 +12,14 @@ public static partial class DevelopmentRules
         foreach (var piece in pieces)
         {
             var worn = player.DevelopmentData.PackageData.GetEquippedInSlot((EItemEquipSub)piece.Config!.SubType);
-            if (isWorn && worn is not null) worn.EquipExt.EquipState = 0;
-            piece.EquipExt.EquipState = isWorn ? 1 : 0;
+            if (isWorn && worn is not null) SetWorn(worn, false);
+            SetWorn(piece, isWorn);
         }
         return "";
     }
+
+    /// <summary>Whoever has worn a piece knows it.</summary>
+    private static void SetWorn(PackageItemData piece, bool isWorn) => (piece.EquipExt.EquipState, piece.EquipExt.IsNew) = (isWorn ? 1 : 0, false);
 
     /// <summary>A locked piece cannot be dissolved by mistake.</summary>
     public static string Lock(PlayerData player, int id, bool isLocked)

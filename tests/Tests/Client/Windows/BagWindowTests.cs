@@ -25,6 +25,7 @@ public sealed class BagWindowTests : ServedHub
         Game.Click<PackageWnd>("ButtonAutoEquip");
         Assert.Equal((BlueHat, WhiteBoots, false), (bag.ItemHat.Item?.ConfigId, bag.ItemShoes.Item?.ConfigId, bag.ButtonAutoEquip.Object.Active));
         Assert.True(bag.PowerItem.Power > power && bag.PowerItem.RectPowerUp.Object.Active);
+        Assert.False(Bag.GetItemByConfigId(WhiteHat)!.EquipExt.IsNew);
         Agree();
 
         Both(player => player.UserAttributes.Gold = 1000);
