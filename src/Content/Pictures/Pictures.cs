@@ -26,12 +26,12 @@ public static class Pictures
         using var photographer = new Photographer(output.Read);
         foreach (var figure in Roster.Figures) PackFigure(output, photographer, figure);
         PackTown(output, photographer);
-        foreach (var (i, hero) in Heroes.Portraits.Index())
+        foreach (var (i, (hero, item)) in Heroes.Portraits.Index())
         {
             var figure = Roster.Find($"{hero}");
             Add(output, photographer, $"icon/avatar/{i + 1}", figure, Face);
             Add(output, photographer, $"icon/avatar/{i + 1}/figure", figure, Front with { Metre = 220 }, picture => picture.Centred());
-            if (i is 2 or 3) Add(output, photographer, $"icon/item/{ItemIds.Portraits + i - 2}", figure, Face);
+            if (item > 0 && item != hero) Add(output, photographer, $"icon/item/{item}", figure, Face);
         }
         Add(output, photographer, "bg/guide/regular", Roster.Find("Frost"), Front with { State = "Point", Yaw = 14 });
         Add(output, photographer, "bg/guide/alternative", Roster.Find("Thistle"), Front with { State = "Point", Yaw = 14 });

@@ -50,8 +50,14 @@ internal static class Heroes
 
     public static readonly int Winnable = Rows.Values.Count(hero => !hero.IsCompanion);
 
-    /// <summary>Whose faces players show: the first two are everybody's, two are found, and each of the others comes with his hero.</summary>
-    public static readonly int[] Portraits = [.. new[] { HeroIds.Frost, HeroIds.Ember, HeroIds.Gale, HeroIds.Kite }.Union(All.Where(hero => !Rows[hero].IsCompanion))];
+    /// <summary>Whose faces players show, and what brings them: the first two are everybody's, two are found, and each of the others comes with his hero.</summary>
+    public static readonly (int Hero, int Item)[] Portraits =
+    [
+        (HeroIds.Frost, 0), (HeroIds.Ember, 0), (HeroIds.Gale, ItemIds.Portraits), (HeroIds.Kite, ItemIds.Portraits + 1),
+        .. from hero in All
+           where !Rows[hero].IsCompanion && hero is not (HeroIds.Frost or HeroIds.Ember or HeroIds.Gale or HeroIds.Kite)
+           select (hero, hero),
+    ];
 
     /// <summary>A skin has the id after its hero.</summary>
     public static readonly int[] Skins = [1001, 1011, 1021, 1041, 1051, 1071, 1091];

@@ -12,6 +12,9 @@ internal static class PlayerGrowth
         "Kira", "Levin", "Mira", "Nilo", "Orla", "Pavel", "Runa", "Silvan", "Tilda", "Yaro",
     ];
 
+    /// <summary>What brings each frame of portraits: two are everybody's.</summary>
+    private static readonly int[] Frames = [0, 0, ItemIds.Frames, ItemIds.Frames + 1];
+
     public static void AddTo(TableBook book)
     {
         // Never experience: a level-up would start the next one.
@@ -21,8 +24,8 @@ internal static class PlayerGrowth
             Exp = 10 * level * (5 + level),
             Rewards = level % 5 == 0 ? [Gems(50), Item(ItemIds.KeyA)] : [Gems(10)],
         }));
-        book.Add(AvatarConfigTable.Instance, Heroes.Portraits.Select((hero, i) => Picture<AvatarConfig>(i + 1, "avatar", i < 4 ? ItemIds.Portraits + i - 2 : hero)));
-        book.Add(AvatarFrameConfigTable.Instance, Enumerable.Range(1, 4).Select(id => Picture<AvatarFrameConfig>(id, "frame", ItemIds.Frames + id - 3)));
+        book.Add(AvatarConfigTable.Instance, Heroes.Portraits.Select((portrait, i) => Picture<AvatarConfig>(i + 1, "avatar", portrait.Item)));
+        book.Add(AvatarFrameConfigTable.Instance, Frames.Select((item, i) => Picture<AvatarFrameConfig>(i + 1, "frame", item)));
         book.Add(BotNameConfigTable.Instance, BotNames.Select((name, i) => new BotNameConfig { Id = i + 1, Name = name }));
 
         int[] exp = [100, 300, 600, 1000];
@@ -35,7 +38,9 @@ internal static class PlayerGrowth
         book.Add(NobilitySignConfigTable.Instance, Enumerable.Range(1, 7).Select(day => new NobilitySignConfig { Day = day, Exp = 10 }));
     }
 
-    /// <summary>The first two are free, the others come with an item.</summary>
+    /// <param name="id">Its number in the profile.</param>
+    /// <param name="kind">Of picture.</param>
+    /// <param name="item">What brings it; 0 where it is everybody's.</param>
     private static T Picture<T>(int id, string kind, int item) where T : AvatarPictureConfig, new() =>
-        new() { Id = id, Icon = $"icon/{kind}/{id}", UnlockItemId = id < 3 ? 0 : item };
+        new() { Id = id, Icon = $"icon/{kind}/{id}", UnlockItemId = item };
 }
