@@ -13,11 +13,11 @@ public sealed record BattleMode((int First, int Last) Stages)
     public static readonly BattleMode
         Map = new(StageIds.OfMap) { Task = TCT_Total_ChallengeLevel, Sweep = 3 },
         DifficultMap = new(StageIds.OfDifficultMap) { Task = TCT_Total_ChallengeLevel, Sweep = 3 },
-        Endless = new(StageIds.OfEndless) { Task = TCT_Total_EndlessMode, Attempts = ActivityType.Challenge, Sweep = 1 },
-        Gold = new(StageIds.OfGoldMode) { Task = TCT_Total_EndlessMode, Attempts = ActivityType.GoldMode, Sweep = 2 },
+        Endless = new(StageIds.OfEndless) { Task = TCT_Total_EndlessMode, Attempts = ActivityType.Challenge, Sweep = 1, Purchase = 1 },
+        Gold = new(StageIds.OfGoldMode) { Task = TCT_Total_EndlessMode, Attempts = ActivityType.GoldMode, Sweep = 2, Purchase = 2 },
         Tower = new(StageIds.OfTower) { Task = TCT_Total_ChallengeMode },
         WorldBoss = new(StageIds.OfWorldBoss) { Task = TCT_Total_WorldBoss, Attempts = ActivityType.WorldBossMode, Sweep = 4, HitDrops = [AnyBoss] },
-        Brawl = new(Only(StageIds.Brawl)) { Task = TCT_Total_TeamMode, Attempts = ActivityType.TeamMode, Sweep = 5, HeroPrize = ItemIds.TeamToken },
+        Brawl = new(Only(StageIds.Brawl)) { Task = TCT_Total_TeamMode, Attempts = ActivityType.TeamMode, Sweep = 5, Purchase = 3, HeroPrize = ItemIds.TeamToken },
         Arena = new(Only(StageIds.PeakArena)),
         Guard = new(Only(StageIds.Guard)),
         BossRush = new(Only(StageIds.BossRush)) { HitDrops = [AnyBoss] },
@@ -41,8 +41,11 @@ public sealed record BattleMode((int First, int Last) Stages)
     /// <summary>The tasks that a battle brings forward.</summary>
     public TaskConditionType Task { get; init; }
 
-    /// <summary>Its number where battles are swept and attempts bought; 0 where neither can be done.</summary>
+    /// <summary>Its number where battles are swept; 0 where they cannot be.</summary>
     public int Sweep { get; init; }
+
+    /// <summary>Its number where attempts are bought; 0 where there are none for sale.</summary>
+    public int Purchase { get; init; }
 
     /// <summary>Groups from which a hit may shake something loose.</summary>
     public IReadOnlyList<int> HitDrops { get; init; } = [];

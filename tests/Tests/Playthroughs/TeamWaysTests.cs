@@ -61,6 +61,17 @@ public sealed class TeamWaysTests : IDisposable
         game.RunUntil(() => BattleRun.IsHome && Window<TeamModeWnd>.Exist, "the door again", 40);
     }
 
+    [Fact]
+    public void Another_brawl_can_be_had_for_a_video()
+    {
+        GameRun.Account[ActivityType.TeamMode].Value = 0;
+        game.OpenDoor(GameMode.Team, () => Window<TeamModeWnd>.Instance?.TextCount.Text.StartsWith("0/") == true);
+        game.Click("ButtonChallenge");
+        game.Click("ButtonAd");
+        game.RunUntil(() => Window<TeamModeWnd>.Instance!.TextCount.Text.StartsWith("1/"), "another attempt", 60);
+        GameRun.AssertAgreement();
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -56,7 +56,7 @@ public abstract class AttemptsWnd(BattleMode mode) : ActivityPageWnd
     protected virtual bool HasAttempt()
     {
         if (Attempts.Value > 0) return true;
-        Window<TimeCostWnd>.OpenAsync(window => window.BindTimeCostType(mode.Sweep, Attempts));
+        Window<TimeCostWnd>.OpenAsync(window => window.BindTimeCostType(mode.Purchase, Attempts));
         return false;
     }
 }
