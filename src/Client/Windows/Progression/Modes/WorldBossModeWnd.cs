@@ -20,7 +20,7 @@ public sealed class WorldBossModeWnd() : ModeStagesWnd(BattleMode.WorldBoss, "bo
 
     /// <summary>The server says which of them it is.</summary>
     protected override void OnClickButtonChallenge(UIGoldModeItem stage) =>
-        Ask(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.WorldBossMode, stage.StageIdent, []), reply =>
+        AskOnce(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.WorldBossMode, stage.StageIdent, []), reply =>
         {
             if (!IsDestroyed && reply.Get<ReturnIntoWorldBoss>() is { } giant) BattleEntry.Start(giant.StageIdent);
         });
