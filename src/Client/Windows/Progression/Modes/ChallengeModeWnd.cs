@@ -59,7 +59,7 @@ public sealed class ChallengeModeWnd : WindowComponent
         {
             Tower = reply.Get<ChallengeMagicData>() ?? new ChallengeMagicData();
             if (IsDestroyed) return;
-            FxTarget.Play("fx/window/reset-temple");
+            FxTarget.Play("fx/window/reset-tower");
             AudioPoolManager.Instance.PlaySound("snd/unlock");
             ShowFloors();
         }));
