@@ -11,7 +11,7 @@ public sealed class ShopWindowTests : ServedHub
     private const int OakChest = 0, DragonChest = 2, HeroChest = 3, RuneChest = 5;
 
     [Fact]
-    public void The_ways_to_gold_and_to_runes_lead_to_their_part_of_the_shop()
+    public void The_ways_to_gold_and_to_chests_lead_to_their_part_of_the_shop()
     {
         Give(player => player.UserAttributes.Level = 30);
         WindowManager.RefreshAll();
@@ -22,6 +22,9 @@ public sealed class ShopWindowTests : ServedHub
         UIHelper.GoToShopRune();
         Game.Run(0.5f);
         Assert.True(IsSeen(shop.UIShopItemChest[RuneChest]) && !IsSeen(shop.TitleGold));
+        UIHelper.GoToChests();
+        Game.Run(0.5f);
+        Assert.True(IsSeen(shop.UIShopItemChest[OakChest]));
 
         bool IsSeen(Component part)
         {

@@ -35,6 +35,8 @@ public sealed class ShopWnd : ActivityPageWnd
 
     public void FocusGem() => Focus(TitleGem);
 
+    public void FocusChests() => Focus(UIShopItemChest[0]);
+
     public void FocusHero() => Focus(UIShopItemChest[HeroChest]);
 
     public void FocusPet() => Focus(UIShopItemChest[PetChest]);
