@@ -4,9 +4,8 @@ namespace Client;
 
 /// <summary>A ranking of an event.</summary>
 /// <param name="Type">Which one.</param>
-/// <param name="Caption">Of its tab.</param>
 /// <param name="Show">What counts in it.</param>
-public sealed record EventRanking(RankType Type, string Caption, Action<RankItem, long> Show);
+public sealed record EventRanking(RankType Type, Action<RankItem, long> Show);
 
 /// <summary>The rankings of an event, in the order of their tabs. They are settled every midnight.</summary>
 public abstract class EventRankWnd(GameEvent one, params EventRanking[] rankings) : RankListWnd
@@ -23,7 +22,7 @@ public abstract class EventRankWnd(GameEvent one, params EventRanking[] rankings
         EventHead.Bind(one);
         base.Init();
         RootTabs.SetActive(rankings.Length > 1);
-        foreach (var (tab, ranking) in Tabs.Zip(rankings)) tab.Get<UIText>()!.Key = ranking.Caption;
+        foreach (var (tab, ranking) in Tabs.Zip(rankings)) tab.Get<UIText>()!.Key = RankNames.Of(ranking.Type);
     }
 
     public void InitRank(RankType type, RankLevelType level)
@@ -54,24 +53,24 @@ public abstract class EventRankWnd(GameEvent one, params EventRanking[] rankings
 
 public sealed class ChristmasRankWnd() : EventRankWnd(
     GameEvents.Christmas,
-    new(ChristmasTotalFraction, "stage.bounty", static (row, score) => row.Fraction(score)),
-    new(ChristmasKillerCount, "stage.crystals", static (row, score) => row.Fraction(score)));
+    new(ChristmasTotalFraction, static (row, score) => row.Fraction(score)),
+    new(ChristmasKillerCount, static (row, score) => row.Fraction(score)));
 
 public sealed class HalloweenRankWnd() : EventRankWnd(
     GameEvents.Halloween,
-    new(HalloweenTotalDamage, "stage.bosses", static (row, score) => row.TotalDamage(score)),
-    new(HalloweenKillerCount, "stage.haunted", static (row, score) => row.KillerCount(score)));
+    new(HalloweenTotalDamage, static (row, score) => row.TotalDamage(score)),
+    new(HalloweenKillerCount, static (row, score) => row.KillerCount(score)));
 
 public sealed class SpringFestivalRankWnd() : EventRankWnd(
     GameEvents.SpringFestival,
-    new EventRanking(SpringFestivalTotalDamage, "stage.lion", static (row, score) => row.TotalDamage(score)));
+    new EventRanking(SpringFestivalTotalDamage, static (row, score) => row.TotalDamage(score)));
 
 public sealed class SummerJubileeRankWnd() : EventRankWnd(
     GameEvents.SummerJubilee,
-    new(SummerJubileeKillerCount, "task.8.count", static (row, score) => row.KillerCount(score)),
-    new(SummerJubileeStageLayer, "task.waves.count", static (row, score) => row.Fraction(score)));
+    new(SummerJubileeKillerCount, static (row, score) => row.KillerCount(score)),
+    new(SummerJubileeStageLayer, static (row, score) => row.Fraction(score)));
 
 public sealed class AnniversaryRankWnd() : EventRankWnd(
     GameEvents.Anniversary,
-    new(AnniversaryBestFraction, "event.page.cake", static (row, score) => row.Fraction(score)),
-    new(AnniversaryBestDamage, "event.page.blades", static (row, score) => row.Fraction(score)));
+    new(AnniversaryBestFraction, static (row, score) => row.Fraction(score)),
+    new(AnniversaryBestDamage, static (row, score) => row.Fraction(score)));

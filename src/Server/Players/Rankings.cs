@@ -108,7 +108,7 @@ internal static class Rankings
         var place = Compute(account, ranking, share).Position;
         var league = Weekly.Contains(ranking) ? account.League.RankLevel : RankLevelType.None;
         if (RankRewardConfigTable.Instance.Find(ranking, league, place) is { } row)
-            PostOffice.Send(account, "mail.rank", "mail.rank.d", row.Rewards, $"{place}");
+            PostOffice.Send(account, RankNames.Of(ranking), "mail.rank.d", row.Rewards, $"{place}");
         return place;
     }
 

@@ -98,7 +98,7 @@ internal static class StartingPlayer
         player.TownData.BindRows();
         TownRules.AddJob(player, HatRecipe, Gear(Hat, WHITE), TownRules.SpedUp, 1);
 
-        PostOffice.Send(account, "mail.rank", "mail.rank.d", [Gems(100)], "1");
+        PostOffice.Send(account, RankNames.Of(RankType.Power), "mail.rank.d", [Gems(100)], "1");
         PostOffice.Send(account, "mail.companion", "mail.companion.d", [Gems(20)]);
         PostOffice.Send(account, "mail.order", "mail.order.d", [Gems(60)]);
     }

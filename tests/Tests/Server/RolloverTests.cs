@@ -46,7 +46,7 @@ public sealed class RolloverTests : IDisposable
             ann.Try(RequestRedPointCmd, new RedPointRequest());
             Assert.Equal((now, (day, sign, 1, week, season, league)), (now, State()));
         }
-        Assert.Contains("mail.rank", ann.Ask<MailBox>(RequestMailBoxCmd, new MailBoxRequest()).Mails.Values.Select(mail => mail.Title));
+        Assert.Contains(RankNames.Of(RankType.Fraction), ann.Ask<MailBox>(RequestMailBoxCmd, new MailBoxRequest()).Mails.Values.Select(mail => mail.Title));
     }
 
     [Fact]
@@ -137,7 +137,7 @@ public sealed class RolloverTests : IDisposable
 
         Opened.Names = [];
         game.Time.Now = game.Time.Now.AddDays(20);
-        int RankMails() => ann.Ask<MailBox>(RequestMailBoxCmd, new MailBoxRequest()).Mails.Values.Count(mail => mail.Title == "mail.rank");
+        int RankMails() => ann.Ask<MailBox>(RequestMailBoxCmd, new MailBoxRequest()).Mails.Values.Count(mail => mail.Content == "mail.rank.d");
 
         // One for the event, one for the heroes' power in the week.
         Assert.Equal(2, RankMails());

@@ -24,7 +24,7 @@ public sealed class RankWindowTests : ServedHub
         var tower = Window<RankTowerWnd>.Instance!;
         Assert.False(IsSeen<RankSeasonWnd>());
         Assert.Equal(season.RankItemTowerI.Name, tower.RankIItem.TextName.Text);
-        Assert.Equal(("–", 0), (tower.OwnerRankItem.TextRank.Text, Rewards(tower.OwnerRankItem)));
+        Assert.Equal(("–", "–", 0), (tower.OwnerRankItem.TextRank.Text, tower.OwnerRankItem.TextEndlessTime.Text, Rewards(tower.OwnerRankItem)));
         var rows = tower.RankItem.Transform.Parent!.Children.Skip(1).Select(row => row.Get<RankItem>()!).ToList();
         Assert.Equal(10, rows.Count);
         Assert.Equal((true, 2), (rows[0].Icon_MedalGold.Object.Active, Rewards(rows[0])));

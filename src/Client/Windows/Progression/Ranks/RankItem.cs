@@ -5,6 +5,8 @@ public sealed class RankItem : RankPortrait
 {
     public const int NotRanked = -1;
 
+    private const string Nothing = "–";
+
     public UIElement Icon_MedalGold = null!, Icon_MedalSilver = null!, Icon_MedalBronze = null!;
     public UIText TextRank = null!, TextKillerCount = null!, TextEndlessTime = null!, TextFraction = null!, TextPower = null!, TextTotalDamage = null!;
     public RewardItem RewardItem = null!;
@@ -40,7 +42,7 @@ public sealed class RankItem : RankPortrait
         Icon_MedalGold.SetActive(Rank == 1);
         Icon_MedalSilver.SetActive(Rank == 2);
         Icon_MedalBronze.SetActive(Rank == 3);
-        TextRank.Text = Rank == NotRanked ? "–" : $"{Rank}";
+        TextRank.Text = Rank == NotRanked ? Nothing : $"{Rank}";
         var row = RankRewardConfigTable.Instance.Find(RankType, RankLevelType, Rank);
         RewardItem.Fill(row?.Rewards ?? []);
     }
@@ -48,6 +50,6 @@ public sealed class RankItem : RankPortrait
     private void ShowScore(UIText shown, string score)
     {
         foreach (var text in (ReadOnlySpan<UIText>)[TextKillerCount, TextEndlessTime, TextFraction, TextPower, TextTotalDamage]) text.SetActive(text == shown);
-        shown.Text = Score = score;
+        shown.Text = Score = Rank == NotRanked ? Nothing : score;
     }
 }

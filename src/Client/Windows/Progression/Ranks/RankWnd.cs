@@ -2,9 +2,8 @@ namespace Client;
 
 /// <summary>A ranking whose three best have stands of their own.</summary>
 /// <param name="ranking">Which one.</param>
-/// <param name="title">Its name.</param>
 /// <param name="showScore">What counts in it.</param>
-public abstract class RankWnd(RankType ranking, string title, Action<RankItem, RankEntry> showScore) : RankListWnd
+public abstract class RankWnd(RankType ranking, Action<RankItem, RankEntry> showScore) : RankListWnd
 {
     public UIText TextTitle = null!;
     public RankPodiumItem RankIItem = null!, RankIIItem = null!, RankIIIItem = null!;
@@ -14,7 +13,7 @@ public abstract class RankWnd(RankType ranking, string title, Action<RankItem, R
     public override void Init()
     {
         base.Init();
-        TextTitle.Key = title;
+        TextTitle.Key = RankNames.Of(ranking);
     }
 
     /// <summary>Opens a ranking in the place of a mode's page, in the league of the player.</summary>
