@@ -60,18 +60,25 @@ public sealed class TownWindowTests : ServedHub
         var account = Server.Accounts.Get(Player.UserId)!;
         account.Mail.Mails.Clear();
         foreach (var gems in new[] { 10, 20, 30 })
-            PostOffice.Send(account, "mail.rank", "mail.rank.d", [new GoodsEntry { MainType = 1, SubType = 2, Number = gems }], "7");
+        {
+            // Pieces of equipment get numbers in the order in which they come.
+            List<GoodsEntry> goods = [new() { MainType = 1, SubType = 2, Number = gems }, Piece(EItemEquipSub.Hat), Piece(EItemEquipSub.Shoes)];
+            PostOffice.Send(account, RankNames.Of(RankType.Power), "mail.rank.d", goods, "7");
+        }
         var before = Player.UserAttributes.Gem;
         var box = Game.Open<MailBoxWnd>();
         Game.Run(0.2f);
         GameScreen.Tap(box.MailBoxItem.Transform.Parent!.Child(1).Object);
         Game.Run(0.2f);
-        Assert.Equal("Place 7! Your reward is attached.", Window<MailBoxInfoWnd>.Instance!.TextBody.Text);
+        Assert.Equal("Place 7 in this ranking! Your reward is attached.", Window<MailBoxInfoWnd>.Instance!.TextBody.Text);
         Game.Click<MailBoxInfoWnd>("ButtonPick");
         Assert.Equal((before + 10, 2, false), (Player.UserAttributes.Gem, box.MailBox.Mails.Count, Window<MailBoxInfoWnd>.Exist));
         Game.Click<MailBoxWnd>("ButtonAutoClaim");
         Assert.Equal((before + 60, true), (Player.UserAttributes.Gem, box.RootNull.Object.Active));
         Agree();
+
+        static GoodsEntry Piece(EItemEquipSub slot) =>
+            new() { MainType = (int)ERewardMainType.Item, SubType = ItemIds.Gear(slot, EItemQuality.WHITE), Number = 1 };
     }
 
     [Fact]

@@ -50,8 +50,9 @@ public sealed class MailBoxWnd : WindowComponent
         var rewards = new List<Reward>();
         foreach (var goods in MailBox.Mails.Values.SelectMany(mail => mail.Attachments))
             ResourceRules.Gather(rewards, goods.MainType, goods.SubType, goods.Number);
+        foreach (var mail in MailBox.Mails.Values) ResourceRules.ApplyRewards(Player, mail.Attachments);
         MailBox.Mails.Clear();
-        UIHelper.TakeRewards(rewards);
+        UIHelper.ShowRewards(rewards);
         if (!IsDestroyed) ShowList();
     });
 }
