@@ -14,15 +14,12 @@ public sealed partial class MainWnd : WindowComponent
     public UIText TextActivityLimit = null!, TextFestival = null!, ActivityLimitTime = null!;
     public UIElement ActivityLimitPoint = null!, FestivalPoint = null!;
 
-    private DateTime shownDay;
-
     public override EWindowOrder OrderLayer => EWindowOrder.UI1;
 
     private static RedPointFlags Flags => RedPointManager.Instance.Flags;
 
     public override void Init()
     {
-        shownDay = TimeHelper.ServerDateTime.Date;
         UpdateTime();
         Tweens.Call(1, UpdateTime).Loops(-1).On(TweenClock.Unscaled).Id(this);
         InitBannder();
@@ -101,15 +98,8 @@ public sealed partial class MainWnd : WindowComponent
 
     private void OnClickButtonMenuGroup() => Window<MenuGroupWnd>.OpenAsync();
 
-    /// <summary>With a new day other events may open.</summary>
     private void UpdateTime()
     {
-        if (shownDay != TimeHelper.ServerDateTime.Date)
-        {
-            shownDay = TimeHelper.ServerDateTime.Date;
-            ActivityDataManager.Instance.StartDay();
-            OnRefresh();
-        }
         if (FindOpen(GameEvents.Seasons)?.Row?.End is not { } end) return;
         ActivityLimitTime.Text = TimeHelper.ConvertToShortDHMS((int)(end - TimeHelper.ServerDateTime).TotalSeconds);
     }

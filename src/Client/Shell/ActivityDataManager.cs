@@ -65,15 +65,20 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
             openFlags[activity] = ActivityConfigTable.Instance.Get((int)activity)?.IsOpenAt(now) == true;
     }
 
-    /// <summary>Somebody who is up at midnight gets the new day's gifts in the window that he has open.</summary>
+    /// <summary>Asks anew for all that open pages show from here.</summary>
+    public void RequestAll()
+    {
+        RequestActivityData();
+        foreach (var one in GameEvents.All.Where(one => one.IsOpen && one.RecordOf is not null && NamedWindow.IsOpen(one.Window))) Request(one);
+    }
+
+    /// <summary>Somebody who is up at midnight gets the new day's gifts in the windows that he has open.</summary>
     public void StartDay()
     {
         RefreshOpenFlags();
-        foreach (var one in GameEvents.All.Where(one => one.IsOpen && NamedWindow.IsOpen(one.Window)))
-        {
-            if (one.RecordOf is null) RequestActivityData();
-            else Request(one);
-        }
+        RequestAll();
+        foreach (var window in WindowManager.OpenWindows.ToList()) window.AskAgain();
+        RedPointManager.Instance.Request();
     }
 
     /// <summary>An answer without a record leaves the last one as it is: windows count on it.</summary>

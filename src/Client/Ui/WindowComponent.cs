@@ -3,6 +3,8 @@ namespace Client;
 /// <summary>A screen, dialog or bar of the game. <see cref="Window{T}"/> opens and closes it.</summary>
 public abstract class WindowComponent : UIView
 {
+    private Action? askFirst;
+
     public virtual EWindowOrder OrderLayer => EWindowOrder.UI2;
 
     /// <summary>Covers everything: what lies below rests meanwhile.</summary>
@@ -54,6 +56,7 @@ public abstract class WindowComponent : UIView
     /// <param name="show">Gets the record; a new one where the server has none.</param>
     protected void AskFirst<T>(UIElement page, EOpCode code, RequestMessage request, Action<T> show) where T : class, new()
     {
+        askFirst = () => AskFirst(page, code, request, show);
         page.HideCanvasGroup();
         Ask(code, request, reply =>
         {
@@ -62,6 +65,9 @@ public abstract class WindowComponent : UIView
             page.ShowCanvasGroup();
         });
     }
+
+    /// <summary>What the server has told yesterday holds no more.</summary>
+    public void AskAgain() => askFirst?.Invoke();
 
     /// <summary>Asks for what costs something. Nothing is asked when the player cannot pay: he is shown where to find what is missing.</summary>
     /// <param name="price">All that it costs.</param>

@@ -47,7 +47,7 @@ public sealed class PaymentWnd : WaitingWnd
         else if (result?.Status == Protocol.SentByMail) UIHelper.ShowMessageBox(LanguageManager.Instance.GetValue("pay.mailed"), EMessageStyle.OK);
         if (result?.PlayerData is { } player) PlayerManager.Instance.SetPlayerData(player);
         RedPointManager.Instance.Request();
-        ActivityDataManager.Instance.RequestActivityData();
+        ActivityDataManager.Instance.RequestAll();
         Window<PaymentWnd>.Close(true);
     }
 

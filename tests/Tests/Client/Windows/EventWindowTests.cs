@@ -101,13 +101,16 @@ public sealed class EventWindowTests : ServedHub
     }
 
     [Fact]
-    public void Midnight_brings_a_new_day_into_an_open_event_and_ends_it_on_Sunday()
+    public void Midnight_brings_a_new_day_into_open_windows_and_ends_an_event_on_Sunday()
     {
         using var time = new TestTime(new DateTime(2026, 10, 29, 23, 59, 58));
         Opened.Names = [];
         ActivityDataManager.Instance.RefreshOpenFlags();
+        Account[ActivityType.GoldMode].Value = Account.Arena.ChallengesLeft = 0;
+        var (gold, arena) = (Game.Open<GoldModeWnd>(), Game.Open<TeamPeakArenaWnd>());
         NamedWindow.Open(GameEvents.Halloween.Window);
         Game.Run(0.4f);
+        Assert.All([gold.TextCount, arena.TextCount], attempts => Assert.StartsWith("0/", attempts.Text));
         var days = Page<EventSignWnd>(GameEvents.Halloween, "Sign")!;
         var draw = Page<EventDrawWnd>(GameEvents.Halloween, "LuckySpin")!;
         Assert.False(days.SevenSignItems[4].IsReady);
@@ -115,6 +118,7 @@ public sealed class EventWindowTests : ServedHub
         time.Now = time.Now.AddSeconds(3);
         Game.Run(1.5f);
         Assert.True(days.SevenSignItems[4].IsReady);
+        Assert.All([gold.TextCount, arena.TextCount], attempts => Assert.DoesNotMatch("^0/", attempts.Text));
 
         time.Now = new DateTime(2026, 11, 2, 0, 0, 1);
         Game.Run(1.5f);
