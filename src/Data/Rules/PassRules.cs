@@ -30,6 +30,10 @@ public static class PassRules
         return "";
     }
 
+    /// <summary>A season that comes round again has to be bought again.</summary>
+    public static void ForgetEarlier(PlayerData player, PassData pass) => player.RechargeRecords.Records.RemoveAll(record =>
+        record.ProductId == PassSeasonConfigTable.Instance.Get(pass.SeasonId)?.ProductId && record.PurchaseTime < pass.StartTime);
+
     /// <summary>Who has bought the season and claimed everything need not wait for the next month.</summary>
     public static bool CanStartNext(PlayerData player, PassData pass) =>
         player.RechargeRecords.HasBoughtPass(pass.SeasonId) && PassSeasonConfigTable.Instance.Get(pass.SeasonId + 1) is not null

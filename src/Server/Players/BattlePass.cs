@@ -15,11 +15,10 @@ internal static class BattlePass
         }
     }
 
-    /// <summary>Begins a season. Its premium part can be bought again.</summary>
+    /// <summary>Begins a season.</summary>
     public static void Start(Account account, int season)
     {
         account.Pass = new PassData { UserId = account.Id, StartTime = TimeHelper.LocalSecond, Level = 1, SeasonId = season };
-        if (PassSeasonConfigTable.Instance.Get(season) is { } row)
-            account.Player.RechargeRecords.Records.RemoveAll(record => record.ProductId == row.ProductId);
+        PassRules.ForgetEarlier(account.Player, account.Pass);
     }
 }

@@ -34,6 +34,23 @@ public sealed class PrivilegeWindowTests : ServedHub
     }
 
     [Fact]
+    public void A_season_that_comes_round_again_is_for_sale_again()
+    {
+        Account.Pass.StartTime -= 100;
+        foreach (var player in new[] { Player, Kept })
+            player.RechargeRecords.Records.AddRange(new[] { 70, 71 }.Select(offer => new RechargeRecord
+            {
+                ProductId = RechargeConfigTable.Instance.Get(offer)!.ProductId, RechargeId = offer, PurchaseTime = TimeHelper.LocalSecond - 50,
+            }));
+        Account.Pass.ClaimedRewards.AddRange(PassConfigTable.Instance.GetAll().FindAll(row => row.Season == Account.Pass.SeasonId).ConvertAll(row => row.Id));
+        var window = Game.Open<PassWnd>();
+        Game.Run(0.2f);
+        Assert.False(window.ButtonBuy.Object.Active);
+        Game.Click<PassWnd>("ButtonLevelUp");
+        Assert.Equal((1, true), (Account.Pass.SeasonId, window.ButtonBuy.Object.Active));
+    }
+
+    [Fact]
     public void Levels_of_the_player_pay_on_every_lane_that_he_has_bought()
     {
         foreach (var player in new[] { Player, Kept }) player.UserAttributes.Level = 12;

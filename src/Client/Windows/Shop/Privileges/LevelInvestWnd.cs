@@ -49,8 +49,13 @@ public sealed class LevelInvestWnd : ActivityPageWnd
     private void OnClickButtonReward(TrackLevelItem level)
     {
         if (level.Pressed is not { IsReady: true, Kind: var kind }) return;
-        if (IsBought(kind)) ClaimAll(ActivityOf(kind));
-        else Tip("invest.first");
+        if (IsBought(kind))
+        {
+            ClaimAll(ActivityOf(kind));
+            return;
+        }
+        RewardItem.Explain(level.Pressed.RewardItem.Reward!);
+        Tip("invest.first");
     }
 
     private void OnClickBuy(int kind)

@@ -36,9 +36,10 @@ public sealed class PassWnd : WindowComponent
         TextLevel.Text = $"{data.Level}";
         if (PassConfigTable.Instance.Get(data.Level, data.SeasonId) is { } level)
         {
-            TextExp.Text = $"{data.Exp}/{level.NeedExp}";
-            TextInfo.Text = texts.LanguageFormat("pass.info", Math.Max(0, level.NeedExp - data.Exp));
-            SliderExp.Value = level.NeedExp < 1 ? 1 : (float)data.Exp / level.NeedExp;
+            var isHighest = PassConfigTable.Instance.Get(data.Level + 1, data.SeasonId) is null;
+            TextExp.Text = isHighest ? "" : $"{data.Exp}/{level.NeedExp}";
+            TextInfo.Text = isHighest ? "" : texts.LanguageFormat("pass.info", Math.Max(0, level.NeedExp - data.Exp));
+            SliderExp.Value = isHighest || level.NeedExp < 1 ? 1 : (float)data.Exp / level.NeedExp;
         }
         var isBought = Bought.HasBoughtPass(data.SeasonId);
         ButtonBuy.SetActive(!isBought && Offer is not null);
@@ -50,6 +51,7 @@ public sealed class PassWnd : WindowComponent
     {
         if (IsDestroyed || reply is null) return;
         data = reply;
+        PassRules.ForgetEarlier(Player, data);
         var left = (TimeHelper.UnixTimeStamp(data.StartTime).AddDays(SeasonDays) - TimeHelper.ServerDateTime).Duration();
         TextTime.Text = TimeHelper.ConvertToShortDHMS((int)left.TotalSeconds);
         OnRefresh();
@@ -89,6 +91,7 @@ public sealed class PassWnd : WindowComponent
         if (data is not { } pass || level.Pressed is not { IsReady: true, Kind: var kind }) return;
         if (kind == PassConfig.Premium && !Bought.HasBoughtPass(pass.SeasonId))
         {
+            RewardItem.Explain(level.Pressed.RewardItem.Reward!);
             Tip("pass.first");
             return;
         }
