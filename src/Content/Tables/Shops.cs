@@ -10,7 +10,7 @@ internal static class Shops
     {
         var shop = ShopConfigTable.Instance;
         book.Add(shop,
-            Chest(1, Gold(5000), Gold(45000), ItemIds.KeyA), Chest(2, Gold(10000), Gold(90000), ItemIds.KeyB),
+            Chest(1, Gold(5000), null, ItemIds.KeyA), Chest(2, Gold(10000), null, ItemIds.KeyB),
             Chest(3, Gems(100), Gems(900), ItemIds.KeyC), Chest(4, Gems(200), Gems(1800), ItemIds.HeroKey),
             Chest(5, Gems(200), Gems(1800), ItemIds.PetKey), Chest(6, Gems(150), Gems(1350), ItemIds.RuneKey),
 
@@ -82,8 +82,8 @@ internal static class Shops
         }
     }
 
-    /// <summary>The tenth draw is a gift. A key always opens one chest.</summary>
-    private static ShopConfig Chest(int id, GoodsEntry price, GoodsEntry tenPrice, int key) =>
+    /// <summary>Of ten at once the tenth is a gift; for gold chests are sold one by one. A key always opens one.</summary>
+    private static ShopConfig Chest(int id, GoodsEntry price, GoodsEntry? tenPrice, int key) =>
         new() { Id = id, Name = $"shop.{id}", ShopType = ShopTypes.Chests, Price = price, TenPrice = tenPrice, PropCost = Item(key), Goods = Pack(id) };
 
     private static ShopConfig Sold(int id, int type, GoodsEntry? price, GoodsEntry goods, int count = 0) =>

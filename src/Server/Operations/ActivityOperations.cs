@@ -31,7 +31,8 @@ internal static class ActivityOperations
 
     private static Answer DrawFreeChest(Session session, ActivityStateData state)
     {
-        if (state.Value < 1) return Refusal.Limit;
+        // The last one of a day stays in the shop.
+        if (state.Value < 2) return Refusal.Limit;
         if (Chests.IsBagFull(session.Player)) return Refusal.BagFull;
         if (ShopOf(state.Id)?.Goods is not { } chest) return Refusal.BadRequest;
         var rewards = Chests.Draw(chest.SubType, state, 1, session.Chance);

@@ -79,24 +79,21 @@ public sealed class ShopWindowTests : ServedHub
         Press(chest, "ButtonItem");
         Window<ChestWnd>.Close(true);
         Game.Run(0.3f);
-        Assert.Equal(("The next draw brings a fine piece!", false, true), (chest.TextTip.Text, chest.ButtonItem.Object.Active, chest.ButtonBuy.Object.Active));
+        Assert.Equal(("The next draw brings an ornate piece!", false, true), (chest.TextTip.Text, chest.ButtonItem.Object.Active, chest.ButtonBuy.Object.Active));
         Agree();
     }
 
-    /// <summary>The first one for nothing, the last one for a video, and then it has to be paid.</summary>
     [Fact]
-    public void Two_chests_of_a_day_cost_nothing()
+    public void One_chest_of_a_day_costs_nothing()
     {
         var chest = Open().UIShopItemChest[OakChest];
-        foreach (var left in new[] { 1, 0, 0 })
+        for (var i = 0; i < 2; i++)
         {
             Press(chest, "ButtonFree");
-            if (left == 0) WatchVideo();
             Window<ChestWnd>.Close(true);
             Game.Run(0.3f);
-            Assert.Equal((left, 2 - left), (Account[ActivityType.DailyChestA].Value, Account[ActivityType.DailyChestA].ClaimedMask));
+            Assert.Equal((1, false), (Account[ActivityType.DailyChestA].ClaimedMask, chest.ButtonFree.Object.Active));
         }
-        Assert.False(chest.ButtonFree.Object.Active);
         Agree();
     }
 

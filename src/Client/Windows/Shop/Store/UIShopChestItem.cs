@@ -27,7 +27,7 @@ public sealed class UIShopChestItem : UIView
         var keys = ChestDraw.KeysFor(row);
         Offer(ButtonItem, PropItem, keys);
         Offer(ButtonBuy, PriceItem, keys is null ? row.Price : null);
-        Offer(ButtonBuyMore, PriceItemMore, keys is null && !IsDaily ? row.TenPrice : null);
+        Offer(ButtonBuyMore, PriceItemMore, keys is null ? row.TenPrice : null);
     }
 
     private static void Offer(UIButton button, PriceItem cell, GoodsEntry? price)
@@ -36,16 +36,11 @@ public sealed class UIShopChestItem : UIView
         if (price is not null) cell.Bind(price);
     }
 
-    /// <summary>The last free one of a day costs a video.</summary>
     private void OnClickButtonFree()
     {
         if (row is null || !ChestDraw.HasRoom(row)) return;
-        if (state.Value > 1) OpenFree();
-        else if (state.Value == 1) AdManager.Instance.ShowRewardedAd(OpenFree);
+        Ask(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(state.Id, 0, []), reply => Open(ChestDraw.Take(reply), null));
     }
-
-    private void OpenFree() => Ask(
-        EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(state.Id, 0, []), reply => Open(ChestDraw.Take(reply), null));
 
     private void OnClickButtonBuy(int buyType)
     {
