@@ -12,9 +12,10 @@ internal static class Offers
 
         // What the first purchase gives stands with the game's constants.
         book.Add(offers, Offer(OfferIds.FirstPay, "recharge.first", 0.99));
-        foreach (var (id, name, price) in new[]
+        foreach (var (id, name, price, gems, dailyGems) in new[]
         {
-            (OfferIds.MonthCard, "month", 4.99), (OfferIds.HighMonthCard, "high", 14.99), (OfferIds.PermanentMonthCard, "permanent", 49.99), (OfferIds.VipCard, "vip", 4.99),
+            (OfferIds.MonthCard, "month", 4.99, 300, 60), (OfferIds.VipCard, "vip", 4.99, 300, 60),
+            (OfferIds.HighMonthCard, "high", 14.99, 900, 100), (OfferIds.PermanentMonthCard, "permanent", 49.99, 3000, 120),
         })
         {
             book.Add(offers, new RechargeConfig
@@ -24,8 +25,8 @@ internal static class Offers
                 ProductName = $"recharge.card.{name}",
                 Price = price,
                 OnceOnly = id == OfferIds.HighMonthCard ? 0 : 1,
-                FirstRewards = [Gems(300)],
-                DailyRewards = [Gems(60), Energy(20)],
+                FirstRewards = [Gems(gems)],
+                DailyRewards = [Gems(dailyGems), Energy(20)],
                 MailTitle = "mail.order",
                 MailText = "mail.order.d",
             });

@@ -76,7 +76,7 @@ public sealed class PrivilegeWindowTests : ServedHub
         Assert.Equal((false, true), (window.MonthCard.IsBought, window.PermanentMonthCard.IsBought));
         window.PermanentMonthCard.PointerClick.Raise(window.PermanentMonthCard.Object);
         Game.Run(0.2f);
-        Assert.Equal((gems + 60, true), (Player.UserAttributes.Gem, window.PermanentMonthCard.TextReceived.Object.Active));
+        Assert.Equal((gems + 120, true), (Player.UserAttributes.Gem, window.PermanentMonthCard.TextReceived.Object.Active));
     }
 
     private static List<TrackLevelItem> Levels(TrackLevelItem template) =>
