@@ -5,7 +5,7 @@ public sealed class ResourcesWnd : WindowComponent
 {
     private const int Money = 0, Materials = 1, LevelWithoutShops = 3;
 
-    /// <summary>What is left of its light under a dialog that dims the page.</summary>
+    /// <summary>What is left of its light under a dialog that dims the page. Materials belong to the dialog itself.</summary>
     private const float Dimmed = 0.22f;
 
     public UIGroup Bar = null!;
@@ -38,7 +38,7 @@ public sealed class ResourcesWnd : WindowComponent
     protected override void WhenFrame(float delta)
     {
         var isCovered = IsUnderDialog();
-        (Bar.Alpha, Bar.Interactable) = (isCovered ? Dimmed : 1, !isCovered);
+        (Bar.Alpha, Bar.Interactable) = (isCovered && shownType == Money ? Dimmed : 1, !isCovered);
     }
 
     /// <summary>Dialogs on its own sheet lie over it anyway.</summary>

@@ -51,9 +51,13 @@ public sealed class ShopMakeWnd : WindowComponent
 
     private void OnClickButtonItemGen()
     {
-        if (Player.GetFreeMakeSlots() > 0) Window<ShopGenWnd>.OpenAsync();
-        else if (FeatureUnlock.IsOpen(FeatureIds.Card, Player) && !Player.RechargeRecords.HasMonthOrVipCard) Window<VIPCardWnd>.OpenAsync();
-        else Tip("craft.full");
+        if (Player.GetFreeMakeSlots() > 0)
+        {
+            Window<ShopGenWnd>.OpenAsync();
+            return;
+        }
+        Tip("craft.full");
+        if (FeatureUnlock.IsOpen(FeatureIds.Card, Player) && !Player.RechargeRecords.HasMonthOrVipCard) Window<VIPCardWnd>.OpenAsync();
     }
 
     private void OnClickButtonMegerItem(UIItemGenCooldown cell)
