@@ -49,8 +49,9 @@ internal sealed partial class PlayerFile
     /// <summary>A record belongs to its number, too.</summary>
     private static long ChecksumOf(int player, byte[] record) => BitConverter.ToInt64(SHA256.HashData(record)) + player;
 
-    private static bool IsDamage(Exception fault) =>
-        fault is InvalidDataException || fault is SqliteException { SqliteErrorCode: SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB };
+    /// <summary>A statement that the file does not understand was right when it was made.</summary>
+    private static bool IsDamage(Exception fault) => fault is InvalidDataException
+        or SqliteException { SqliteErrorCode: SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB or SQLitePCL.raw.SQLITE_ERROR };
 
     /// <summary>With its journal, which may hold the newest records.</summary>
     private static string PutAside(string path)
@@ -109,7 +110,7 @@ internal sealed partial class PlayerFile
     /// <summary>Nobody pays for something that is forgotten.</summary>
     private void TakeOrders(SqliteConnection other)
     {
-        using var command = Command(other, "SELECT id, player, product, state, created, answer FROM orders");
+        using var command = Command(other, "SELECT * FROM orders");
         using var rows = command.ExecuteReader();
         var values = new object[6];
         while (rows.Read())

@@ -43,6 +43,7 @@ public sealed class StorageTests : IDisposable
     [InlineData("missing", 1, 1)]
     [InlineData("cut off", 1, 1)]
     [InlineData("index", 2, 2)]
+    [InlineData("column", 2, 2)]
     [InlineData("record", 2, 1)]
     [InlineData("record and copy", 2, 0)]
     public void Damaged_files_cost_nobody_his_place(string damage, int lessonsOfAnn, int lessonsOfBea)
@@ -61,8 +62,9 @@ public sealed class StorageTests : IDisposable
         if (damage == "missing") File.Delete(PlayersFile);
         if (damage == "cut off") File.WriteAllBytes(PlayersFile, bytes[..4096]);
         if (damage == "index") File.WriteAllBytes(PlayersFile, [.. bytes[..((index - 1) * 4096)], .. new byte[4096], .. bytes[(index * 4096)..]]);
-        if (damage.StartsWith("record")) Rename(PlayersFile);
-        if (damage.EndsWith("copy")) Rename($"{PlayersFile}.copy");
+        if (damage == "column") Replace(PlayersFile, "product TEXT", "produkt TEXT");
+        if (damage.StartsWith("record")) Replace(PlayersFile, "Bea", "Cea");
+        if (damage.EndsWith("copy")) Replace($"{PlayersFile}.copy", "Bea", "Cea");
 
         // The second start finds no damage in the copies either.
         for (var starts = 0; starts < 2; starts++)
@@ -70,13 +72,14 @@ public sealed class StorageTests : IDisposable
             game.Restart();
             Assert.Equal($"{ann.Profile}\tAnn\n{bea.Profile}\tBea", ann.AskProfiles(Engine.ProfileCode.List).GetText(1));
             Assert.Equal((lessonsOfAnn, lessonsOfBea), (LessonsOf(1), LessonsOf(2)));
+            Assert.Empty(game.Server.Orders.FindForgotten(1));
         }
 
         int LessonsOf(int player) => int.PopCount(game.Server.Accounts.Get(player)!.Player.GuideProgress.Flags);
 
         // One wrong bit, and still a record that can be read.
-        static void Rename(string file) => File.WriteAllBytes(file, System.Text.Encoding.Latin1.GetBytes(
-            System.Text.Encoding.Latin1.GetString(File.ReadAllBytes(file)).Replace("Bea", "Cea")));
+        static void Replace(string file, string text, string other) => File.WriteAllBytes(file, System.Text.Encoding.Latin1.GetBytes(
+            System.Text.Encoding.Latin1.GetString(File.ReadAllBytes(file)).Replace(text, other)));
     }
 
     [Fact]
