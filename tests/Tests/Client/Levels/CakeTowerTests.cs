@@ -47,13 +47,11 @@ public sealed class CakeTowerTests : IDisposable
     }
 
     [Fact]
-    public void The_third_lost_layer_ends_the_game_once_unless_it_is_revived()
+    public void The_third_lost_layer_ends_the_game_once()
     {
         Open();
         DropUntil(() => lives.Count == 3, 2.6f);
-        Game.OnRevive();
-        DropUntil(() => lives.Count == 5, 2.6f);
-        Assert.Equal([2, 1, 0, 1, 0], lives);
+        Assert.Equal([2, 1, 0], lives);
         Assert.Equal(ELevelState.Gameing, level.State);
         DropUntil(() => level.State == ELevelState.End, 0);
         Assert.Equal((ELevelResult.Lose, 0, 1), (LevelContext.Result, level.Score, Game.Layers));

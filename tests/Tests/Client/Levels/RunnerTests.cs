@@ -52,17 +52,11 @@ public sealed class RunnerTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_falls_can_get_up_again_and_ends_once()
+    public void Whoever_falls_ends_once()
     {
         Begin(1);
         FallOver();
-        Level.Game<RunnerGame>().OnRevive();
         var before = Level.Score;
-        Run(Level.GetElapsedTime() + 1);
-        Assert.InRange(Level.Score, before + 9, before + 10);
-
-        FallOver();
-        before = Level.Score;
         Run(Level.GetElapsedTime() + 3);
         Assert.Equal((ELevelState.End, ELevelResult.Lose, before), (Level.State, LevelContext.Result, Level.Score));
     }

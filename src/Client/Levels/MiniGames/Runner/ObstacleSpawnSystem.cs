@@ -18,11 +18,6 @@ public sealed class ObstacleSpawnSystem : Component
         index = (index + 1) % pool.Count;
     }
 
-    public void Clear()
-    {
-        foreach (var one in pool) (one.Object.Active, one.IsPassed) = (false, true);
-    }
-
     /// <summary>The kinds that sleep below it take turns.</summary>
     protected override void WhenCreated()
     {

@@ -65,16 +65,6 @@ public sealed class RunnerGame : MiniGame
         SoundMixer.Main[SoundMixer.Speed] = IsRunning ? 1 + Haste * spawner.Density : Gloom;
     }
 
-    /// <summary>The way before him is clear.</summary>
-    public override void OnRevive()
-    {
-        Tweens.Kill(this);
-        Level.SetSpeedUp(Level.IsSpeedUp);
-        spawner.SpawnSystem.Clear();
-        runner.Health = 1;
-        runner.Run();
-    }
-
     public override void OnLeave()
     {
         Tweens.Kill(this);

@@ -70,12 +70,6 @@ public sealed class CakeTower : MiniGame
         Show(delta);
     }
 
-    public override void OnRevive()
-    {
-        lastLook = null;
-        SetLives(1);
-    }
-
     private CakeLayer Bake()
     {
         var flavours = stage.Flavours;
