@@ -15,7 +15,7 @@ internal static class Drops
     public const int EliteExperience = 3010, EliteGold = 3011, EliteShard = 3012, BossExperience = 3020, BossKey = 3021;
 
     /// <summary>Drop groups of modes and events: their tokens.</summary>
-    public const int Summer = 5000, Halloween = 5010, Christmas = 5020, NewYear = 5030, SpringDay = 5040, Anniversary = 5050, SpringFestival = 5060, Hoard = 5061;
+    public const int Halloween = 5010, Christmas = 5020, SpringFestival = 5060, Hoard = 5061;
     public const int WorldBoss = 5080, Tower = 5090, TowerKey = 5091, Team = 5100, Arena = 5110;
 
     /// <summary>Codes of money among the candidates of a group.</summary>
@@ -86,12 +86,8 @@ internal static class Drops
         .. Enumerable.Range(0, StageIds.DifficultMap.Length).Select(stage =>
             Entry(Fragments(stage), Always / 2, 2, ItemIds.Fragment(Heroes.All[stage % Heroes.Winnable]))),
 
-        Entry(Summer, Always, 10, ItemIds.SummerToken),
         Entry(Halloween, Always, 10, ItemIds.HalloweenToken),
         Entry(Christmas, Always, 10, ItemIds.ChristmasToken),
-        Entry(NewYear, Always, 10, ItemIds.NewYearToken),
-        Entry(SpringDay, Always, 10, ItemIds.SpringDayToken),
-        Entry(Anniversary, Always, 10, ItemIds.AnniversaryToken),
         Entry(SpringFestival, Always, 10, ItemIds.SpringFestivalToken),
 
         // Whoever needs the whole time shakes as much loose with his hits.

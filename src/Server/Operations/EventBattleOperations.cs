@@ -6,7 +6,8 @@ namespace Server;
 /// <summary>Battles and games of the events. They count while the event runs, and what began before its end still does.</summary>
 internal static class EventBattleOperations
 {
-    private const int MostTokens = 20, MostLetters = 3;
+    /// <summary>Each letter is a lucky draw, so a day has not many of them.</summary>
+    private const int MostTokens = 20, MostLetters = 3, MostLettersOfDay = 10;
 
     public static void AddTo(OperationTable table)
     {
@@ -28,7 +29,7 @@ internal static class EventBattleOperations
             }, ask.Fraction));
 
         table.Change<FinishValentinesDayLevelRequest>((session, ask) =>
-            FinishGame(session, ValentinesDay, (StageIds.Runner, ask.StageIdent), ask.ClientStamp, ask.SurvivalScore, MostLetters));
+            FinishGame(session, ValentinesDay, (StageIds.Runner, ask.StageIdent), ask.ClientStamp, ask.SurvivalScore));
         table.Change<FinishSpringDayLevelRequest>((session, ask) =>
             FinishGame(session, SpringDay, (StageIds.BlossomBounce, ask.StageIdent), ask.ClientStamp, ask.Score));
         table.Change<FinishNewYearLevelRequest>((session, ask) =>
@@ -47,7 +48,7 @@ internal static class EventBattleOperations
         record.EndlessWave = Math.Max(record.EndlessWave, Battles.Clamp(ask.BattleLevel, Battles.MostWaves));
         account.Events.PeriodOf(SummerJubilee.Id).Kills += kills;
         account.Count(TCT_Total_KillerMonster, kills);
-        return Reward(session, ask.StageIdent, ask.Drops, ask.ReviveCount);
+        return Reward(session, ask.StageIdent, ask.Drops, ask.ReviveCount, TokensFor(SummerJubilee, ask.StageIdent, kills));
     }
 
     private static Answer FinishHalloween(Session session, FinishPveBossLevelRequest ask)
@@ -64,14 +65,12 @@ internal static class EventBattleOperations
             var damage = Math.Clamp(ask.TotalDamage, 0, Battles.MostDamage);
             record.TotalDamage += damage;
             account.Count(TCT_Total_Damage, damage);
+            return Reward(session, ask.StageIdent, ask.Drops, ask.ReviveCount);
         }
-        else
-        {
-            record.EndlessBest = Math.Max(record.EndlessBest, kills);
-            record.EndlessWave = Math.Max(record.EndlessWave, Battles.Clamp(ask.BattleLevel, Battles.MostWaves));
-            account.Events.PeriodOf(Halloween.Id).Kills += kills;
-        }
-        return Reward(session, ask.StageIdent, ask.Drops, ask.ReviveCount);
+        record.EndlessBest = Math.Max(record.EndlessBest, kills);
+        record.EndlessWave = Math.Max(record.EndlessWave, Battles.Clamp(ask.BattleLevel, Battles.MostWaves));
+        account.Events.PeriodOf(Halloween.Id).Kills += kills;
+        return Reward(session, ask.StageIdent, ask.Drops, ask.ReviveCount, TokensFor(Halloween, ask.StageIdent, kills));
     }
 
     /// <summary>The day's attempts are taken only here.</summary>
@@ -103,10 +102,10 @@ internal static class EventBattleOperations
         return Answer.With(reply);
     }
 
-    /// <summary>What was picked up and one roll of the stage's own, then what the battle costs.</summary>
-    private static Answer Reward(Session session, int stage, OrderedDictionary<int, int> drops, int revives)
+    /// <summary>What was picked up, one roll of the stage's own and what was earned besides, then what the battle costs.</summary>
+    private static Answer Reward(Session session, int stage, OrderedDictionary<int, int> drops, int revives, params List<Reward> earned)
     {
-        var rewards = Battles.RewardsOf(stage, drops, session.Chance);
+        List<Reward> rewards = [.. Battles.RewardsOf(stage, drops, session.Chance), .. earned];
         ResourceRules.ApplyRewards(session.Player, rewards);
         BattleRules.DoPay(session.Player, stage, revives);
         return Answer.With(rewards);
@@ -119,19 +118,27 @@ internal static class EventBattleOperations
         return Answer.With(new List<Reward>());
     }
 
-    private static Answer FinishGame(Session session, GameEvent one, (int Stage, int Asked) stage, int stamp, int score, int most = MostTokens)
+    private static Answer FinishGame(Session session, GameEvent one, (int Stage, int Asked) stage, int stamp, int score)
     {
         if (Battles.Check(stage.Asked, stamp, (stage.Stage, stage.Stage)) is not "" and var refusal) return refusal;
-        var rewards = new List<Reward>();
-        if (!session.BeginReport() || !EventDays.Counts(session.Account, one)) return Answer.With(rewards);
+        if (!session.BeginReport() || !EventDays.Counts(session.Account, one)) return Answer.With(new List<Reward>());
         score = Battles.Clamp(score, Battles.MostKills);
         EventRules.CountScore(one.RecordOf!(session.Account.Events), stage.Stage, score);
         session.Account.Count(TCT_Total_Fraction, score);
 
-        var part = stage.Stage == StageIds.BladeToss ? 2 : 1;
-        var goal = one.Tasks().FirstOrDefault(task => task.Group == 0 || task.Group == part)?.Target ?? 0;
-        if (score > 0 && goal > 0) rewards.Add(new Reward((int)ERewardMainType.Item, one.Token, (int)Math.Min(1 + 10L * score / goal, most)));
+        var period = session.Account.Events.PeriodOf(one.Id);
+        var most = one == ValentinesDay ? Math.Min(MostLetters, MostLettersOfDay - period.TokensOfDay) : MostTokens;
+        var rewards = TokensFor(one, stage.Stage, score, most);
+        period.TokensOfDay += rewards.Sum(reward => reward.Number);
         ResourceRules.ApplyRewards(session.Player, rewards);
         return Answer.With(rewards);
+    }
+
+    /// <summary>Eleven for what the event's first task asks, less for less, and nothing for nothing.</summary>
+    private static List<Reward> TokensFor(GameEvent one, int stage, int done, int most = MostTokens)
+    {
+        var part = stage == StageIds.BladeToss ? 2 : 1;
+        var goal = one.Tasks().FirstOrDefault(task => task.Group == 0 || task.Group == part)?.Target ?? 0;
+        return done > 0 && goal > 0 && most > 0 ? [new Reward((int)ERewardMainType.Item, one.Token, (int)Math.Min(1 + 10L * done / goal, most))] : [];
     }
 }

@@ -82,6 +82,7 @@ internal static class EventDays
         var day = (TimeHelper.ServerDateTime.Date - one.Row!.Start!.Value.Date).Days + 1;
         if (one.RecordOf is null) account[one.Id].Value = day;
         else one.RecordOf(account.Events).SignDay = day;
+        account.Events.PeriodOf(one.Id).TokensOfDay = 0;
         one.StartDay(account.Events);
     }
 }

@@ -145,6 +145,28 @@ public sealed class RolloverTests : IDisposable
         Assert.Equal(2, RankMails());
     }
 
+    [Fact]
+    public void Events_pay_for_what_was_done_and_ten_love_letters_a_day()
+    {
+        using var game = new ServedGame();
+        var ann = game.Join();
+        int Finish(EOpCode code, RequestMessage report)
+        {
+            ann.Reconnect();
+            return ann.Ask<List<Reward>>(code, report).Sum(reward => reward.Number);
+        }
+
+        Open(game, GameEvents.Halloween);
+        Assert.Equal([0, 1, 11, 20], new[] { 0, 1, 50, 500 }.Select(kills => Finish(RequestFinishPveBossLevelCmd,
+            new FinishPveBossLevelRequest(StageIds.HauntedEndless, 3, [], kills, 0, 0, Protocol.ClientStamp))));
+
+        Open(game, GameEvents.ValentinesDay);
+        int Run() => Finish(RequestFinishValentinesDayLevelCmd, new FinishValentinesDayLevelRequest(StageIds.Runner, 300, Protocol.ClientStamp));
+        Assert.Equal([3, 3, 3, 1, 0], Enumerable.Range(0, 5).Select(_ => Run()));
+        game.Time.Now = game.Time.Now.AddDays(1);
+        Assert.Equal(3, Run());
+    }
+
     /// <summary>From now on, in the middle of a day and a week.</summary>
     private static void Open(ServedGame game, GameEvent one)
     {

@@ -41,6 +41,9 @@ public sealed class EventPeriod
     /// <summary>Bought for money.</summary>
     [ProtoMember(3)] public int Packs { get; set; }
 
+    /// <summary>Won in its small games today.</summary>
+    [ProtoMember(5)] public int TokensOfDay { get; set; }
+
     public ActivityConfig Times => new() { StartTime = StartTime, EndTime = EndTime };
 
     public bool Contains(DateTime time) => Times.IsOpenAt(time);
