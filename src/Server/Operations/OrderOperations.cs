@@ -54,6 +54,7 @@ internal static class OrderOperations
     private static Answer TakeFree(Session session, string product)
     {
         if (FindOffer(product) is not { Price: 0 } gift) return Refusal.NotPaid;
+        if (Offers.IsClosed(gift)) return Refusal.Closed;
         if (session.Player.RechargeRecords.IsTaken(gift)) return Refusal.Claimed;
         var answer = Grant(session, gift);
         answer.PlayerData = session.Player;

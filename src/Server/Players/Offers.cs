@@ -8,10 +8,15 @@ internal static class Offers
     public static RechargeRecord? Find(RechargeRecords bought, RechargeConfig offer) =>
         bought.Records.Find(record => record.ProductId == offer.ProductId);
 
+    /// <summary>What an event offers ends with it.</summary>
+    public static bool IsClosed(RechargeConfig offer) =>
+        Array.Exists(GameEvents.All, one => !one.IsOpen && (one.Packs.Contains(offer) || one.Outfits.Contains(offer)));
+
     /// <summary>Why an offer cannot be bought now.</summary>
     public static string RefusalOf(PlayerData player, RechargeConfig offer)
     {
         var bought = player.RechargeRecords;
+        if (IsClosed(offer)) return Refusal.Closed;
         if (offer.UnlockStage > 0 && !player.PveRecords.Stages.ContainsKey(offer.UnlockStage)) return Refusal.Locked;
         if (offer.OnceOnly == 1 && Find(bought, offer) is not null) return Refusal.SoldOut;
         if (offer.LimitPeriod > 0 && bought.IsTaken(offer)) return Refusal.SoldOut;

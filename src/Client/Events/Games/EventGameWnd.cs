@@ -61,7 +61,11 @@ public abstract class EventGameWnd(EventGame game) : EventFigureWnd(game.Event)
         if (task is not null) Claim(EventClaim.Task, task.Id);
     }
 
-    private void OnClickButtonStart() => Begin();
+    private void OnClickButtonStart()
+    {
+        if (Event.IsOpen) Begin();
+        else Tip(Refusal.Closed);
+    }
 
     private void OnClickButtonRank() => NamedWindow.OpenInPlaceOf(this, $"{Event.Id}RankWnd", "InitRank", game.Ranking!, RankLevelType.None);
 

@@ -130,6 +130,29 @@ public sealed class EventWindowTests : ServedHub
     }
 
     [Fact]
+    public void A_pack_is_thanked_for_at_once_and_nothing_is_sold_after_its_event()
+    {
+        using var time = new TestTime(new DateTime(2027, 2, 14, 12, 0, 0));
+        Opened.Names = [];
+        ActivityDataManager.Instance.RefreshOpenFlags();
+        NamedWindow.Open(GameEvents.ValentinesDay.Window);
+        Game.Run(0.4f);
+        var shop = Page<ValentinesDayShopWnd>(GameEvents.ValentinesDay, "Shop")!;
+        Assert.False(shop.Notify.Object.Active);
+        var pack = GameEvents.ValentinesDay.Packs.First();
+        var order = Server.Orders.Add(Player.UserId, pack.ProductId);
+        Server.Orders.MarkPaid(order);
+        Game.Open<PaymentWnd>().Success(new OrderRequest(pack.ProductId, "", 0, order, ""));
+        Game.Run(3);
+        Assert.True(shop.Notify.Object.Active);
+
+        time.Now = time.Now.AddDays(1);
+        PurchaseManager.Instance.Buy(pack.ProductId);
+        Game.Run(0.3f);
+        Assert.Equal("This is closed now", Window<ErrorWnd>.Instance!.TextContent.Text);
+    }
+
+    [Fact]
     public void The_light_stops_at_every_prize_in_turn()
     {
         Enter(GameEvents.Halloween, tickets: 2);
