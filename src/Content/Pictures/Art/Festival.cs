@@ -83,8 +83,8 @@ internal sealed record Festival(
         Content.Sky.Hill(c, 700, Far.Top, Far.Foot, 1.2f, 40);
         Country.Things(c, Enumerable.Range(0, 11).Select(i => (Trees[i % Trees.Length], i * 150f - 30, 730 + i % 3 * 14f, 74 + i % 4 * 8f)));
         Content.Sky.Hill(c, 800, Near.Top, Near.Foot, 3.1f, 18);
-        Country.Things(c, Cast);
         PaintAir(c);
+        Country.Things(c, Cast);
         c.Box(0, 0, Width, 320, 0, Brush.Down(0, 320, Night0.Faint(0.65f), Night0.Faint(0)));
         c.Box(0, 1100, Width, Height - 1100, 0, Brush.Down(1100, 2300, Night0.Faint(0), Night0.Faint(0.75f)));
     }
