@@ -25,7 +25,7 @@ internal static class Events
         book.Add(ChristmasTaskConfigTable.Instance, Grouped<ChristmasTaskConfig>(ItemIds.EventTicket,
             ("task.crystals", TCT_Total_Fraction, [5, 20, 50]), ("task.39", TCT_Total_Fraction, [10, 40, 100])));
         book.Add(HalloweenTaskConfigTable.Instance, Grouped<HalloweenTaskConfig>(ItemIds.EventTicket,
-            ("task.8", TCT_Total_KillerMonster, [50, 200, 500]), ("task.38", TCT_Total_Damage, [10_000, 100_000, 1_000_000])));
+            ("task.8", TCT_Total_KillerMonster, [300, 1000, 3000]), ("task.38", TCT_Total_Damage, [10_000, 100_000, 1_000_000])));
         book.Add(ValentinesDayTaskConfigTable.Instance, Grouped<ValentinesDayTaskConfig>(ItemIds.LoveLetter,
             ("task.39", TCT_Total_Fraction, [300, 1000, 3000]), ("task.packs", TCT_Total_Shop, [1, 3, 5])));
         book.Add(AnniversaryTaskConfigTable.Instance, Grouped<AnniversaryTaskConfig>(ItemIds.EventTicket,
@@ -36,7 +36,7 @@ internal static class Events
 
         // The window of this event knows texts for kills and waves alone.
         book.Add(SummerJubileeTaskConfigTable.Instance,
-            Task<SummerJubileeTaskConfig>(1, 0, "task.8", TCT_Total_KillerMonster, 100, 1),
+            Task<SummerJubileeTaskConfig>(1, 0, "task.8", TCT_Total_KillerMonster, 200, 1),
             Task<SummerJubileeTaskConfig>(2, 0, "task.waves", TCT_Total_StageLayer, 5, 2),
             Task<SummerJubileeTaskConfig>(3, 0, "task.waves", TCT_Total_StageLayer, 15, 3));
 

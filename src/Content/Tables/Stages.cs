@@ -45,7 +45,8 @@ internal static class Stages
             NoMonsters("stage.arena", StageIds.PeakArena, TeamTime, Drops.Arena),
             Plain("stage.guard", StageIds.Guard, 1200, [], party: 2),
             BossOnly("stage.bosses", StageIds.BossRush, 45, [Drops.Halloween], hasLoss: true),
-            Plain("stage.haunted", StageIds.HauntedEndless, 1200, []),
+            // The best run counts, so none has more time than others.
+            Plain("stage.haunted", StageIds.HauntedEndless, 300, []),
             NoMonsters("stage.bounty", StageIds.Bounty, SidesTime, Drops.Christmas),
             NoMonsters("stage.crystals", StageIds.CrystalRush, SidesTime, Drops.Christmas),
             BossOnly("stage.lion", StageIds.SoloBoss, 60, [Drops.SpringFestival], hasLoss: true, hoard: Drops.Hoard),

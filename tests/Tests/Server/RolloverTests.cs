@@ -157,7 +157,7 @@ public sealed class RolloverTests : IDisposable
         }
 
         Open(game, GameEvents.Halloween);
-        Assert.Equal([0, 1, 11, 20], new[] { 0, 1, 50, 500 }.Select(kills => Finish(RequestFinishPveBossLevelCmd,
+        Assert.Equal([0, 1, 11, 20], new[] { 0, 1, 300, 900 }.Select(kills => Finish(RequestFinishPveBossLevelCmd,
             new FinishPveBossLevelRequest(StageIds.HauntedEndless, 3, [], kills, 0, 0, Protocol.ClientStamp))));
 
         Open(game, GameEvents.ValentinesDay);

@@ -18,9 +18,7 @@ public sealed class ChristmasEndlessWnd() : EventTeamWnd(EventGame.CrystalRush);
 
 public sealed class HalloweenChallengeWnd() : EventGameWnd(EventGame.BossRush);
 
-public sealed class HalloweenEndlessWnd() : EventWavesWnd(EventGame.Haunted);
-
-public sealed class SummerJubileeChallengeWnd() : EventWavesWnd(EventGame.Guard);
+public sealed class HalloweenEndlessWnd() : EventGameWnd(EventGame.Haunted);
 
 /// <summary>Two teams: the server chooses who plays.</summary>
 public abstract class EventTeamWnd(EventGame game) : EventGameWnd(game)
@@ -33,7 +31,7 @@ public abstract class EventTeamWnd(EventGame game) : EventGameWnd(game)
 }
 
 /// <summary>Waves without an end: whoever has got far before begins there.</summary>
-public abstract class EventWavesWnd(EventGame game) : EventGameWnd(game)
+public sealed class SummerJubileeChallengeWnd() : EventGameWnd(EventGame.Guard)
 {
     protected override void Begin()
     {
