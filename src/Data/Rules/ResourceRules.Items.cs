@@ -25,15 +25,17 @@ public static partial class ResourceRules
         return "";
     }
 
-    /// <summary>Fills up the stacks that there are, then makes new ones. Heroes, pets, frames and skins are owned once.</summary>
+    /// <summary>Whether the player has this hero, pet, frame or skin: nobody gets a second one.</summary>
+    public static bool HasUnique(PlayerData player, int configId) =>
+        (EItemMain?)ItemConfigTable.Instance.Get(configId)?.MainType is EItemMain.HERO or EItemMain.PET or EItemMain.AVATAR_FRAME or EItemMain.SKIN
+        && player.DevelopmentData.PackageData.GetItemByConfigId(configId) is not null;
+
+    /// <summary>Fills up the stacks that there are, then makes new ones.</summary>
     public static string AddItem(PlayerData player, int configId, int count, int equipState = 0)
     {
         if (ItemConfigTable.Instance.Get(configId) is not { } row) return UnknownItem;
+        if (HasUnique(player, configId)) return "";
         var bag = player.DevelopmentData.PackageData;
-        var type = (EItemMain)row.MainType;
-        if (type is EItemMain.HERO or EItemMain.PET or EItemMain.AVATAR_FRAME or EItemMain.SKIN && bag.GetItemByConfigId(configId) is not null)
-            return "";
-
         var limit = row.StackLimit > 0 ? row.StackLimit : int.MaxValue;
         foreach (var stack in bag.Items.Values)
         {
@@ -48,7 +50,7 @@ public static partial class ResourceRules
             var item = new PackageItemData { Id = ++bag.NextId, ConfigId = configId, Count = Math.Min(count, limit) };
             item.EquipExt = new EquipExtData { EquipState = equipState, Level = 1, IsNew = true };
             item.BindRow();
-            if (type == EItemMain.EQUIP)
+            if (row.MainType == (int)EItemMain.EQUIP)
             {
                 RollRefinement(item, player.UserId + bag.NextId);
                 RollAffixes(item, player.UserId + bag.NextId + 1);

@@ -79,22 +79,24 @@ public static partial class ResourceRules
         _ => 0,
     });
 
-    /// <summary>Rolls each group as often as it says.</summary>
-    public static void RollGroups(Random generator, List<int> groups, List<int> counts, List<Reward> rewards)
+    /// <summary>Rolls each group as often as it says. Heroes and pets whom a named player misses come first.</summary>
+    public static void RollGroups(Random generator, List<int> groups, List<int> counts, List<Reward> rewards, PlayerData? player = null)
     {
         foreach (var (group, rolls) in groups.Zip(counts))
         {
-            for (var roll = 0; roll < rolls; roll++) RollGroup(generator, group, rewards);
+            for (var roll = 0; roll < rolls; roll++) RollGroup(generator, group, rewards, player);
         }
     }
 
-    private static void RollGroup(Random generator, int group, List<Reward> rewards)
+    private static void RollGroup(Random generator, int group, List<Reward> rewards, PlayerData? player)
     {
         if (RandomUtil.Pick(generator, RandomDropGroupConfigTable.Instance.GetGroup(group), row => row.Weight) is not { } drop) return;
+        var candidates = drop.Candidates;
+        if (player is not null && candidates.FindAll(goods => !HasUnique(player, goods)) is { Count: > 0 } missing) candidates = missing;
         var units = RandomUtil.Next(generator, drop.MinCount, drop.MaxCount + 1);
         for (var i = 0; i < units; i++)
         {
-            var goods = drop.Candidates[RandomUtil.Next(generator, 0, drop.Candidates.Count)];
+            var goods = candidates[RandomUtil.Next(generator, 0, candidates.Count)];
             var (mainType, subType) = KindOf(goods);
             Gather(rewards, mainType, subType, 1);
         }

@@ -72,12 +72,20 @@ public static partial class ResourceRules
         }
     }
 
-    public static string ApplyReward(PlayerData player, Reward reward) => ApplyReward(player, reward.MainType, reward.SubType, reward.Number);
-
-    /// <summary>All that a table promises, in its order.</summary>
-    public static void ApplyRewards(PlayerData player, IEnumerable<GoodsEntry> goods)
+    /// <summary>A hero or pet who is there already brings the fragments that would have called him. The reward tells so from then on.</summary>
+    public static string ApplyReward(PlayerData player, Reward reward)
     {
-        foreach (var one in goods) ApplyReward(player, new Reward(one));
+        if (reward.MainType == (int)ERewardMainType.Item && HasUnique(player, reward.SubType) && ItemConfigTable.Instance.Get(reward.SubType)!.Merge is { } fragments)
+            (reward.SubType, reward.Number) = (fragments.ItemId, fragments.Count * reward.Number);
+        return ApplyReward(player, reward.MainType, reward.SubType, reward.Number);
+    }
+
+    /// <summary>All that a table promises, in its order. Answers with what the player has got.</summary>
+    public static List<Reward> ApplyRewards(PlayerData player, IEnumerable<GoodsEntry> goods)
+    {
+        List<Reward> rewards = [.. goods.Select(one => new Reward(one))];
+        ApplyRewards(player, rewards);
+        return rewards;
     }
 
     public static void ApplyRewards(PlayerData player, IEnumerable<Reward> rewards)

@@ -65,18 +65,18 @@ public static class TaskRules
         return points < chest.PointsNeeded ? Refusal.Locked : RandomUtil.HasBit(opened, chest.Id) ? Refusal.Claimed : "";
     }
 
-    public static string DoOpen(PlayerData player, TaskListData list, IEnumerable<TaskChestConfig?> chests)
+    public static string DoOpen(PlayerData player, TaskListData list, IEnumerable<TaskChestConfig?> chests, out List<Reward> rewards)
     {
         var opened = list.ChestFlags;
-        var refusal = DoOpen(player, chests, list.Points, ref opened);
+        var refusal = DoOpen(player, chests, list.Points, ref opened, out rewards);
         list.ChestFlags = opened;
         return refusal;
     }
 
-    public static string DoOpen(PlayerData player, SevenTaskData data, IEnumerable<TaskChestConfig?> chests)
+    public static string DoOpen(PlayerData player, SevenTaskData data, IEnumerable<TaskChestConfig?> chests, out List<Reward> rewards)
     {
         var opened = data.ChestFlags;
-        var refusal = DoOpen(player, chests, data.Points, ref opened);
+        var refusal = DoOpen(player, chests, data.Points, ref opened, out rewards);
         data.ChestFlags = opened;
         return refusal;
     }
@@ -108,13 +108,14 @@ public static class TaskRules
         return "";
     }
 
-    private static string DoOpen(PlayerData player, IEnumerable<TaskChestConfig?> chests, int points, ref int opened)
+    private static string DoOpen(PlayerData player, IEnumerable<TaskChestConfig?> chests, int points, ref int opened, out List<Reward> rewards)
     {
+        rewards = [];
         foreach (var chest in chests)
         {
             if (CanOpen(chest, points, opened) is not "" and var refusal) return refusal;
             opened = RandomUtil.SetBit(opened, chest!.Id);
-            ResourceRules.ApplyRewards(player, chest.Rewards);
+            rewards.AddRange(ResourceRules.ApplyRewards(player, chest.Rewards));
         }
         return "";
     }

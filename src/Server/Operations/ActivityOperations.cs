@@ -35,7 +35,7 @@ internal static class ActivityOperations
         if (state.Value < 2) return Refusal.Limit;
         if (Chests.IsBagFull(session.Player)) return Refusal.BagFull;
         if (ShopOf(state.Id)?.Goods is not { } chest) return Refusal.BadRequest;
-        var rewards = Chests.Draw(chest.SubType, state, 1, session.Chance);
+        var rewards = Chests.Draw(session.Player, chest.SubType, state, 1, session.Chance);
         state.Value--;
         ResourceRules.ApplyRewards(session.Player, rewards);
         return Answer.With(rewards);

@@ -65,8 +65,7 @@ internal static class OrderOperations
     private static PurchaseResult Grant(Session session, RechargeConfig offer)
     {
         var goods = Offers.Book(session.Account, offer);
-        ResourceRules.ApplyRewards(session.Player, goods);
-        return new PurchaseResult { Rewards = [.. goods.Select(one => new Reward(one))] };
+        return new PurchaseResult { Rewards = ResourceRules.ApplyRewards(session.Player, goods) };
     }
 
     private static Answer Redeem(Session session, GiftCodeRequest ask)

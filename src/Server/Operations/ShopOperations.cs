@@ -28,7 +28,7 @@ internal static class ShopOperations
 
         var rewards = chest == None
             ? [new Reward(goods, ask.BuyCount)]
-            : Chests.Draw(goods.SubType, account[chest], ask.BuyCount, session.Chance);
+            : Chests.Draw(player, goods.SubType, account[chest], ask.BuyCount, session.Chance);
         CountPurchase(account, row.Id, ask.BuyCount);
         ShopRules.DoBuy(player, account.Bought, row, ask.BuyType, ask.BuyCount, rewards);
         return Answer.With(rewards);

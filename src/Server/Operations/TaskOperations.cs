@@ -22,11 +22,11 @@ internal static class TaskOperations
         table.Change<RewardAchievementRequest>((session, ask) => TaskRules.DoClaim(TaskBook.UpdateAchievements(session.Account), ask.Ident));
 
         table.Change<RewardDailyChestRequest>((session, ask) =>
-            TaskRules.DoOpen(session.Player, session.Account.DailyTasks, ask.Ids.Select(id => DailyTaskChestConfigTable.Instance.Get(id))));
+            TaskRules.DoOpen(session.Player, session.Account.DailyTasks, ask.Ids.Select(id => DailyTaskChestConfigTable.Instance.Get(id)), out _));
         table.Change<RewardWeekChestRequest>((session, ask) =>
-            TaskRules.DoOpen(session.Player, session.Account.WeekTasks, ask.Ids.Select(id => WeekTaskChestConfigTable.Instance.Get(id))));
+            TaskRules.DoOpen(session.Player, session.Account.WeekTasks, ask.Ids.Select(id => WeekTaskChestConfigTable.Instance.Get(id)), out _));
         table.Change<RewardSevenChestRequest>((session, ask) =>
-            TaskRules.DoOpen(session.Player, session.Account.SevenTasks, ask.Ids.Select(id => SevenTaskChestConfigTable.Instance.Get(id))));
+            TaskRules.DoOpen(session.Player, session.Account.SevenTasks, ask.Ids.Select(id => SevenTaskChestConfigTable.Instance.Get(id)), out _));
         // These are opened in their order, whatever the request names.
         table.Change<RewardAchievementChestRequest>((session, _) => TaskRules.DoOpen(session.Player, session.Account.Achievements));
         table.Change<RewardChapterChestRequest>((session, ask) => TaskRules.DoOpenStar(session.Player, ask.Ident, ask.SubIdent));

@@ -6,7 +6,7 @@ internal static class Chests
     public static bool IsBagFull(PlayerData player) => player.DevelopmentData.PackageData.Items.Count > Limits.Bag;
 
     /// <summary>Opens a chest so many times. Every tenth draw is a better one, which the activity's count decides.</summary>
-    public static List<Reward> Draw(int chest, ActivityStateData draws, int times, Rand chance)
+    public static List<Reward> Draw(PlayerData player, int chest, ActivityStateData draws, int times, Rand chance)
     {
         var rewards = new List<Reward>();
         var generator = Generator(chance);
@@ -14,7 +14,7 @@ internal static class Chests
         {
             if (RandomDropConfigTable.Instance.Get(chest, (draws.ClaimedMask + i) % 10) is not { } row) continue;
             var draw = new List<Reward>();
-            ResourceRules.RollGroups(generator, row.DropGroupIds, row.RollCounts, draw);
+            ResourceRules.RollGroups(generator, row.DropGroupIds, row.RollCounts, draw, player);
             rewards.AddRange(draw);
         }
         draws.ClaimedMask += times;

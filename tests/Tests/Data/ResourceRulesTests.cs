@@ -5,14 +5,15 @@ namespace Tests;
 
 public sealed class ResourceRulesTests : IDisposable
 {
-    private const int Ore = 2100, Stone = 2200, Hero = 1000, Hat = 3000;
+    private const int Ore = 2100, Stone = 2200, Hero = 1000, Friend = 1010, Hat = 3000;
 
     private readonly TestTables tables = new TestTables()
         .With(new GlobalConfig { BaseMaxEnergy = 100, EnergyRecoverInterval = 60_000 })
         .With(
             new ItemConfig { Id = Ore, StackLimit = 99, MainType = (int)EItemMain.MATERIAL },
             new ItemConfig { Id = Stone, MainType = (int)EItemMain.MATERIAL },
-            new ItemConfig { Id = Hero, StackLimit = 1, MainType = (int)EItemMain.HERO },
+            new ItemConfig { Id = Hero, StackLimit = 1, MainType = (int)EItemMain.HERO, Merge = new() { ItemId = Ore, Count = 15 } },
+            new ItemConfig { Id = Friend, StackLimit = 1, MainType = (int)EItemMain.HERO },
             new ItemConfig { Id = Hat, StackLimit = 1, MainType = (int)EItemMain.EQUIP, Quality = (int)EItemQuality.RED })
         .With(
             new PlayerLevelConfig { Level = 1, Exp = 100 },
@@ -25,7 +26,8 @@ public sealed class ResourceRulesTests : IDisposable
         .With(new RewardPackConfig { Id = 50, DropGroupIds = [1, 2], RollCounts = [2, 1] })
         .With(
             new RandomDropGroupConfig { Id = 1, EntryIndex = 1, Weight = 10, Candidates = [3], MinCount = 4, MaxCount = 4 },
-            new RandomDropGroupConfig { Id = 2, EntryIndex = 1, Weight = 0, Candidates = [1], MinCount = 1, MaxCount = 1 });
+            new RandomDropGroupConfig { Id = 2, EntryIndex = 1, Weight = 0, Candidates = [1], MinCount = 1, MaxCount = 1 },
+            new RandomDropGroupConfig { Id = 3, EntryIndex = 1, Weight = 1, Candidates = [Hero, Friend], MinCount = 1, MaxCount = 1 });
 
     private readonly TestTime time = new(new DateTime(2024, 5, 1));
     private readonly PlayerData player = new() { UserId = 1, UserAttributes = new UserAttributes { Level = 1, Gold = 50, Energy = 105 } };
@@ -80,6 +82,24 @@ public sealed class ResourceRulesTests : IDisposable
         Assert.Equal((7, 1, true), (hat.RefinementId, hat.Level, hat.IsNew));
         Assert.InRange(hat.Affixes.Count, 5, 7);
         Assert.All(hat.Affixes, affix => Assert.Equal(1, affix));
+    }
+
+    [Fact]
+    public void Draws_bring_first_who_is_missing_and_then_fragments()
+    {
+        ResourceRules.AddItem(player, Friend, 1);
+        List<string> got = [];
+        for (var seed = 0; seed < 20; seed++)
+        {
+            List<Reward> drawn = [];
+            ResourceRules.RollGroups(new Random(seed), [3], [1], drawn, player);
+            ResourceRules.ApplyRewards(player, drawn);
+            got.Add(drawn[0].ToString());
+        }
+        Assert.Equal($"3, {Hero}, 1", got[0]);
+        Assert.Contains($"3, {Ore}, 15", got);
+        Assert.Equal(1, player.DevelopmentData.PackageData.GetItemCount(Hero));
+        Assert.Equal(15 * got.Count(one => one == $"3, {Ore}, 15"), player.DevelopmentData.PackageData.GetItemCount(Ore));
     }
 
     [Fact]

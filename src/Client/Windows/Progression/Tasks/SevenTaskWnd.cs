@@ -109,8 +109,8 @@ public sealed class SevenTaskWnd : WindowComponent
             .FindAll(row => TaskRules.CanOpen(row, data.Points, data.ChestFlags) == "");
         Ask(EOpCode.RequestRewardSevenChestCmd, new RewardSevenChestRequest(ready.ConvertAll(row => row.Id)), _ =>
         {
-            Follow(TaskRules.DoOpen(Player, data, ready));
-            UIHelper.ShowRewards(ready.SelectMany(row => row.Rewards));
+            Follow(TaskRules.DoOpen(Player, data, ready, out var rewards));
+            UIHelper.ShowRewards(rewards);
             if (!IsDestroyed) ShowChests();
         });
     }

@@ -80,9 +80,9 @@ public abstract class TaskListWnd(TaskListWnd.Period period) : WindowComponent
         var (code, request) = period.ClaimChests([.. ready.Select(row => row.Id)]);
         Ask(code, request, _ =>
         {
-            Follow(TaskRules.DoOpen(Player, data, ready));
+            Follow(TaskRules.DoOpen(Player, data, ready, out var rewards));
             RedPointManager.Instance.Request();
-            UIHelper.ShowRewards(ready.SelectMany(row => row.Rewards));
+            UIHelper.ShowRewards(rewards);
             if (!IsDestroyed) ShowChests();
         });
     }
