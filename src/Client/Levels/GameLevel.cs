@@ -52,10 +52,13 @@ public abstract class GameLevel : BaseLevel
         ClientNetworkManager.RoomPropertiesUpdated = OnRoomResult;
     }
 
+    /// <summary>Whoever leaves misses what was still to come.</summary>
+    public virtual void StopTimers() => Moments.Stop();
+
     protected override void OnDestroyed()
     {
         SetPaused(false);
-        Moments.Stop();
+        StopTimers();
         ClientNetworkManager.RoomPropertiesUpdated = null;
     }
 

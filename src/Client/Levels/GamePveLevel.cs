@@ -90,10 +90,10 @@ public partial class GamePveLevel : GameLevel
         BattleScreens.Open?.Invoke();
     }
 
-    protected override void OnDestroyed()
+    public override void StopTimers()
     {
         Spawner.Timers.Stop();
-        base.OnDestroyed();
+        base.StopTimers();
     }
 
     protected virtual void SpawnHeroes()

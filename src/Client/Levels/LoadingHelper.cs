@@ -43,6 +43,7 @@ public sealed class LoadingHelper : Component
         NetworkFacade.SetMessageQueueRunning(false);
         LevelContext.Init();
         if (type is ELevelType.LOGIN or ELevelType.MAIN) LevelContext.ClearPlayerLists();
+        GameLevel.Instance?.StopTimers();
         Tweens.KillAll(true);
         GuideManager.Instance.Reset();
         yield return LevelTraits.Of(type).LoadsTogether

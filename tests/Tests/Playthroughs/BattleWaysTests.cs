@@ -14,6 +14,16 @@ public sealed class BattleWaysTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
+    /// <summary>What a battle has planned does not happen on the way out.</summary>
+    [Fact]
+    public void Whoever_goes_home_early_meets_nobody_who_was_still_to_come()
+    {
+        game.Enter();
+        var there = EntityManager.Instance.Entities.Count;
+        LoadingHelper.LoadLevel(ELevelID.MAIN);
+        Assert.Equal(there, EntityManager.Instance.Entities.Count);
+    }
+
     /// <summary>He can get up once, for a feather or for a video. The feather is paid at the end, with the way in.</summary>
     [Theory]
     [InlineData("ButtonItem", 1)]

@@ -92,10 +92,10 @@ public abstract class GameTeamLevel : GameLevel
         Timers.Every(1, OnSecond);
     }
 
-    protected override void OnDestroyed()
+    public override void StopTimers()
     {
         Timers.Stop();
-        base.OnDestroyed();
+        base.StopTimers();
     }
 
     protected virtual void SpawnHeroes()
