@@ -26,6 +26,8 @@ public abstract class LoadTask : WaitFor
     public void Cancel()
     {
         IsCancelled = true;
+        // What has not begun ends here, for whoever waits for it.
+        if (!isRunning) IsDone = true;
         isRunning = false;
         Handle?.Release();
     }

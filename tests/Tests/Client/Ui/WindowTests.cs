@@ -64,6 +64,25 @@ public sealed class WindowTests : IDisposable
         Assert.Equal((false, true), (Window<TestPage>.Exist, Window<OtherPage>.Exist));
     }
 
+    /// <summary>A level that waits for its loading window would else never open, and hear nothing from the server.</summary>
+    [Fact]
+    public void Who_waits_for_a_window_that_is_called_off_goes_on()
+    {
+        var waits = true;
+        Window<TestPage>.OpenAsync();
+        var second = Window<OtherPage>.OpenAsync();
+        TaskManager.Instance.Start(Wait());
+        WindowManager.CloseAll(0);
+        game.Run(0.1f);
+        Assert.False(waits);
+
+        IEnumerator<WaitFor?> Wait()
+        {
+            yield return second;
+            waits = false;
+        }
+    }
+
     [Fact]
     public void A_reply_refreshes_the_windows_once_however_much_it_brings()
     {
