@@ -21,17 +21,13 @@ public static class Window<T> where T : WindowComponent, new()
 
     /// <summary>Opens a new one, which replaces an open one. Windows open one after the other, in the order in which they were asked for.</summary>
     /// <param name="bind">Fills the new window.</param>
-    public static InstantiateTask<SceneObject> OpenAsync(Action<T> bind) => OpenAsync(() => bind(instance!));
+    public static InstantiateTask<SceneObject> OpenAsync(Action<T> bind) => LoadAsync(() => bind(instance!));
 
-    public static InstantiateTask<SceneObject> OpenAsync(Action whenOpen)
-    {
-        onOpen = whenOpen;
-        return LoadAsync();
-    }
+    public static InstantiateTask<SceneObject> OpenAsync(Action whenOpen) => LoadAsync(whenOpen);
 
     public static InstantiateTask<SceneObject> OpenAsync() => LoadAsync();
 
-    public static InstantiateTask<SceneObject> LoadAsync()
+    public static InstantiateTask<SceneObject> LoadAsync(Action? whenOpen = null)
     {
         var address = typeof(T).Name;
         InstantiateTask<SceneObject> load = null!;
@@ -40,7 +36,7 @@ public static class Window<T> where T : WindowComponent, new()
             try
             {
                 if (layout is null) LogHelper.LogError("There is no layout for " + address);
-                else Create(load, layout);
+                else Create(load, layout, whenOpen);
             }
             finally
             {
@@ -76,13 +72,14 @@ public static class Window<T> where T : WindowComponent, new()
         window.OnHide();
     }
 
-    private static void Create(InstantiateTask<SceneObject> load, SceneObject layout)
+    private static void Create(InstantiateTask<SceneObject> load, SceneObject layout, Action? whenOpen)
     {
         Drop();
         task = load;
         var order = layout.GetOrAdd<T>().OrderLayer;
         instance = UIExtensions.InstantiateLocal(layout, WindowManager.RootOf(order).Object).Get<T>()!;
         instance.Init();
+        whenOpen?.Invoke();
         OneShot.Run(ref onOpen);
         // All that it shows is there now. A guide may have waited for it.
         if (Instance is { } open) GuideManager.Instance.OnWindowOpened(open.Transform);

@@ -15,7 +15,7 @@ public sealed class WindowTests : IDisposable
     public void Windows_open_in_the_order_of_the_requests_and_replace_their_own_kind()
     {
         var order = new List<string>();
-        Window<OtherPage>.OpenAsync(() => order.Add("first, replaced before it ran"));
+        Window<OtherPage>.OpenAsync(() => order.Add("first"));
         Window<MissingPage>.OpenAsync(() => order.Add("never"));
         Window<TestPage>.OpenAsync(() => order.Add("page"));
         Window<OtherPage>.OpenAsync(() => order.Add("other"));
@@ -24,7 +24,7 @@ public sealed class WindowTests : IDisposable
         var first = Window<OtherPage>.Instance;
         game.Run(0.3f);
 
-        Assert.Equal(["other", "page"], order);
+        Assert.Equal(["first", "page", "other"], order);
         Assert.False(Window<MissingPage>.Exist);
         Assert.NotNull(first);
         Assert.True(first.IsDestroyed);
