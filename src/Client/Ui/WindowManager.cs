@@ -60,6 +60,13 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         current = null;
         TemplateReader.Know(typeof(WindowManager).Assembly);
         UI.Localise = LanguageManager.Instance.GetValue;
+        UI.FontOfLanguage = static () => LanguageManager.Instance.LanguageType switch
+        {
+            EnLanguageType.HK => "hong-kong",
+            EnLanguageType.KR => "korean",
+            EnLanguageType.JP => "japanese",
+            _ => "chinese",
+        };
         UI.PlaySound = static name => AudioPoolManager.Instance.PlaySound($"snd/{name}");
         LanguageManager.Instance.ActionUpdateLanguage -= ChangeLanguage;
         LanguageManager.Instance.ActionUpdateLanguage += ChangeLanguage;

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>The letters of the game. Players type names in any script, so two more fonts stand behind those of the styles.</summary>
+/// <summary>The letters of the game. Behind the fonts of the styles stands one for each way to write: the same letter looks different in each.</summary>
 public static class Fonts
 {
     private const string Family = "@expo-google-fonts/";
@@ -10,6 +10,8 @@ public static class Fonts
         Add("font/title", "lilita-one/400Regular/LilitaOne_400Regular.ttf");
         Add("font/text", "nunito/800ExtraBold/Nunito_800ExtraBold.ttf");
         Add("font/chinese", "noto-sans-sc/800ExtraBold/NotoSansSC_800ExtraBold.ttf");
+        Add("font/hong-kong", "noto-sans-hk/800ExtraBold/NotoSansHK_800ExtraBold.ttf");
+        Add("font/japanese", "noto-sans-jp/800ExtraBold/NotoSansJP_800ExtraBold.ttf");
         Add("font/korean", "noto-sans-kr/800ExtraBold/NotoSansKR_800ExtraBold.ttf");
 
         void Add(string address, string file) => output.Add(address, "font", "ttf", File.ReadAllBytes(Project.PackageFile(Family + file)));

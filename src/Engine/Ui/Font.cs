@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>A font file, and those that stand behind it for letters it does not have.</summary>
 internal sealed class Font
 {
-    /// <summary>Players type any name: only together do they hold the letters of all five languages.</summary>
+    /// <summary>Players type any name: together these hold the letters of all five languages.</summary>
     private static readonly string[] Behind = ["chinese", "korean"];
 
     private static readonly Dictionary<string, Font> Known = [];
@@ -36,10 +36,12 @@ internal sealed class Font
     }
 
     /// <summary>The font that has a letter: this one if none has it.</summary>
-    public Font Having(int letter)
+    /// <param name="letter">Its code.</param>
+    /// <param name="next">The font that is asked first after this one.</param>
+    public Font Having(int letter, string next)
     {
         if (Has(letter)) return this;
-        foreach (var name in Behind)
+        foreach (var name in Behind.Prepend(next))
         {
             if (Get(name) is var other && other.Has(letter)) return other;
         }

@@ -10,16 +10,16 @@ internal sealed class Letters
 {
     private const int Places = 4;
 
-    private static readonly Dictionary<(string Font, float Size, float Edge), Letters> Known = [];
+    private static readonly Dictionary<(string Font, string Next, float Size, float Edge), Letters> Known = [];
 
     private readonly Dictionary<int, Letter> letters = [];
     private readonly Font font;
+    private readonly string next;
     private readonly float edge;
 
-    private Letters(Font font, float size, float edge)
+    private Letters(Font font, string next, float size, float edge)
     {
-        this.font = font;
-        this.edge = edge;
+        (this.font, this.next, this.edge) = (font, next, edge);
         Caps = MathF.Max(1, MathF.Round(font.Caps * size));
         Size = Caps / font.Caps;
     }
@@ -39,8 +39,8 @@ internal sealed class Letters
     public static Letters Get(string font, float size, float edge)
     {
         // Sizes that differ by less than one sees share their letters.
-        var key = (font, MathF.Round(size * 8) / 8, MathF.Round(edge * 8) / 8);
-        return Known.TryGetValue(key, out var known) ? known : Known[key] = new Letters(Font.Get(font), key.Item2, key.Item3);
+        var key = (font, Next: UI.FontOfLanguage(), Size: MathF.Round(size * 8) / 8, Edge: MathF.Round(edge * 8) / 8);
+        return Known.TryGetValue(key, out var known) ? known : Known[key] = new Letters(Font.Get(font), key.Next, key.Size, key.Edge);
     }
 
     public Letter this[int code]
@@ -48,7 +48,7 @@ internal sealed class Letters
         get
         {
             if (letters.TryGetValue(code, out var known)) return known;
-            var owner = font.Having(code);
+            var owner = font.Having(code, next);
             return letters[code] = new Letter(owner, owner.InSize(Size), code, edge);
         }
     }

@@ -8,6 +8,9 @@ public static class UI
     /// <summary>The text of a language key.</summary>
     public static Func<string, string> Localise { get; set; } = key => key;
 
+    /// <summary>The font for the letters that those of the styles do not have. Some are written differently in each language.</summary>
+    public static Func<string> FontOfLanguage { get; set; } = () => "chinese";
+
     /// <summary>Plays the sound of a control, by the name in its style.</summary>
     public static Action<string>? PlaySound { get; set; }
 
@@ -17,7 +20,7 @@ public static class UI
     /// <summary>Another number for every language that was chosen.</summary>
     internal static int Language { get; private set; }
 
-    /// <summary>Another language is spoken now: all texts with a key change.</summary>
+    /// <summary>Another language is spoken now: all texts with a key change, and letters may.</summary>
     public static void ChangeLanguage()
     {
         Language++;

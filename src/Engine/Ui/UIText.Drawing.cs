@@ -14,7 +14,7 @@ public sealed partial class UIText
     private Painted? icon;
     private (Sprite Sprite, Tone Tone, int Size) iconFor;
 
-    private readonly record struct Arrangement(string Text, bool IsLiteral, Look Look, float Size, float Density, float Width);
+    private readonly record struct Arrangement(string Text, bool IsLiteral, Look Look, float Size, float Density, float Width, int Language);
 
     private string Translated
     {
@@ -70,7 +70,7 @@ public sealed partial class UIText
     private void Arrange(float density, float width)
     {
         var look = Element.Look;
-        var wanted = new Arrangement(Text, isLiteral, look, PaintedSize(), density, width);
+        var wanted = new Arrangement(Text, isLiteral, look, PaintedSize(), density, width, UI.Language);
         if (wanted == arranged) return;
         arranged = wanted;
         var room = (width - padding.X - padding.Z - IconRoom) * density;
