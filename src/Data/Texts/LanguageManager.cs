@@ -50,8 +50,8 @@ public sealed class LanguageManager : Singleton<LanguageManager>
     public string GetValue(string? key) => key is null ? "" : rows.TryGetValue(key, out var row) ? TextOf(row) : key;
 
     /// <summary>
-    /// With the arguments in the places of {0}, {1} and so on; {0:time|times} stands for one of the two words. A text that asks for more of them
-    /// is shown as it is.
+    /// With the arguments in the places of {0}, {1} and so on; {0:time|times} stands for one of the two words, in which # is the number.
+    /// A text that asks for more of them is shown as it is.
     /// </summary>
     public string LanguageFormat(string? key, params ReadOnlySpan<object?> args)
     {
@@ -91,7 +91,7 @@ public sealed class LanguageManager : Singleton<LanguageManager>
 
         public string Format(string? format, object? argument, IFormatProvider? provider) => format?.Split('|') switch
         {
-            [var one, var many] => $"{argument}" == "1" ? one : many,
+            [var one, var many] => $"{argument}" == "1" ? one : many.Replace("#", $"{argument}"),
             _ when argument is IFormattable number => number.ToString(format, null),
             _ => $"{argument}",
         };

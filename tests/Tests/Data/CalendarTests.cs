@@ -76,7 +76,7 @@ public sealed class CalendarTests : IDisposable
         tables.With(
             new LanguageConfig { Id = 1, Key = "hi", Text = "你好 {0}", Text3 = "Hello {0}" },
             new LanguageConfig { Id = 2, Key = "hi", Text = "嗨 {0}", Text3 = "Hi {0}", Text5 = "{0} {1}" },
-            new LanguageConfig { Id = 3, Key = "stars", Text3 = "{0} {0:star|stars}, {1:0.0}" });
+            new LanguageConfig { Id = 3, Key = "stars", Text3 = "{0:One star|# stars}, {1:0.0}" });
         var texts = LanguageManager.Instance;
         texts.Init();
         var updates = 0;
@@ -91,7 +91,7 @@ public sealed class CalendarTests : IDisposable
         texts.ActionUpdateLanguage -= Count;
 
         Assert.Equal(("Hi 7", "none", ""), (texts.LanguageFormat("hi", 7), texts.GetValue("none"), texts.LanguageFormat(null, 7)));
-        Assert.Equal(("1 star, 0.5", "2 stars, 1.5"), (texts.LanguageFormat("stars", 1, 0.5f), texts.LanguageFormat("stars", "2", 1.5f)));
+        Assert.Equal(("One star, 0.5", "2 stars, 1.5"), (texts.LanguageFormat("stars", 1, 0.5f), texts.LanguageFormat("stars", "2", 1.5f)));
         Assert.InRange(updates, 3, 4);
     }
 }

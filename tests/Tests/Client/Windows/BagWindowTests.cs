@@ -40,7 +40,7 @@ public sealed class BagWindowTests : ServedHub
         Give(GreenHat, Iron, Shard, SupplyChest, PetEgg);
         var bag = Game.Open<PackageWnd>();
         var sections = bag.BagList.Object.GetAll<BagSection>().Where(section => section.Object.Active).ToList();
-        Assert.Equal(["Equipment", "Materials", "Shards"], sections.Select(section => section.TextTitle.Text));
+        Assert.Equal(["Gear", "Materials", "Fragments"], sections.Select(section => section.TextTitle.Text));
         Assert.Contains(sections[2].Cells, cell => cell.Item!.ConfigId == Shard);
         Assert.Equal((true, false), (Cell(bag.BagList, SupplyChest).Nofify, Cell(bag.BagList, Iron).Nofify));
 

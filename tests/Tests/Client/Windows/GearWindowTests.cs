@@ -79,7 +79,7 @@ public sealed class GearWindowTests : ServedHub
         var rows = Lines(window.UIQualityItemAffixAttrib);
         foreach (var place in new[] { 1, 2, 1, 0 }) GameScreen.Tap(rows[place].Object);
         Game.Click<EquipRefinementWnd>("ButtonRefinement");
-        Assert.Equal((101, "Refined 1 times", 1, 4500), (piece.EquipExt.Affixes[1], window.TextCount.Text, piece.EquipExt.RefineCount, Player.UserAttributes.Gold));
+        Assert.Equal((101, "Refined 1 time", 1, 4500), (piece.EquipExt.Affixes[1], window.TextCount.Text, piece.EquipExt.RefineCount, Player.UserAttributes.Gold));
         Assert.Equal(["old", "old", "red"], Seen());
         Game.Run(0.4f);
         Assert.Equal(["red", "old", "red"], Seen());

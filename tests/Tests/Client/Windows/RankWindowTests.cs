@@ -15,7 +15,7 @@ public sealed class RankWindowTests : ServedHub
         Game.Click<MainWnd>("ButtonRank");
         Game.Run(0.3f);
         var season = Window<RankSeasonWnd>.Instance!;
-        Assert.Equal((true, "No league yet", "Group 1 · levels 1 to 60"), (season.Root.Object.Active, season.LeagueItem.TextRank.Text, season.TextGroup.Text));
+        Assert.Equal((true, "No League Yet", "Group 1 · levels 1 to 60"), (season.Root.Object.Active, season.LeagueItem.TextRank.Text, season.TextGroup.Text));
         Assert.False(Window<LevelSeasonWnd>.Exist);
         Assert.False(IsSeen<ResourcesWnd>());
 
@@ -55,7 +55,7 @@ public sealed class RankWindowTests : ServedHub
         (Account.League.RankLevel, Account.League.LastRankLevel, Account.League.ChangePoint) = (RankLevelType.LevelIII, RankLevelType.LevelII, true);
         Game.Open<RankSeasonWnd>();
         Game.Run(0.3f);
-        Assert.Equal(("Gold league", "Silver league"), (Window<LevelSeasonWnd>.Instance!.Now.TextRank.Text, Window<LevelSeasonWnd>.Instance!.Before.TextRank.Text));
+        Assert.Equal(("Gold League", "Silver League"), (Window<LevelSeasonWnd>.Instance!.Now.TextRank.Text, Window<LevelSeasonWnd>.Instance!.Before.TextRank.Text));
         Window<LevelSeasonWnd>.Close(true);
         Window<RankSeasonWnd>.Close(true);
         Game.Open<RankSeasonWnd>();

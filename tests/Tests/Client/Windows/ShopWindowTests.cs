@@ -185,7 +185,7 @@ public sealed class ShopWindowTests : ServedHub
         {
             Game.Click<ShopSellWnd>("ButtonRefesh");
             WatchVideo();
-            Assert.Equal(($"New goods now ({left})", "1/1"), (market.ButtonRefesh.Text, goods.TextCount.Text));
+            Assert.Equal(($"New Goods Now ({left})", "1/1"), (market.ButtonRefesh.Text, goods.TextCount.Text));
         }
         Game.Click<ShopSellWnd>("ButtonRefesh");
         Assert.Equal("The traders have nothing new until tomorrow", Window<MessageTipWnd>.Instance!.TextTip.Text);

@@ -131,7 +131,7 @@ public sealed class TalentWindowTests : ServedHub
         Assert.Equal(("2", true), (temple.Statue.TextLevel.Text, temple.Root.Object.Active));
         Game.Touch(temple.Halls[0]);
         Game.Touch(Window<TampleSkillWnd>.Instance!.ButtomTampleBuild);
-        Assert.Equal("Hall of fire", Window<TampleBuildUpgradeWnd>.Instance!.TextName.Text);
+        Assert.Equal("Hall of Fire", Window<TampleBuildUpgradeWnd>.Instance!.TextName.Text);
 
         for (var level = 0; level < 6; level++)
         {

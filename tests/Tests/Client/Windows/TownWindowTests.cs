@@ -12,7 +12,7 @@ public sealed class TownWindowTests : ServedHub
     public void A_building_is_raised_from_its_ground_to_its_first_level()
     {
         Tap(0);
-        Assert.Equal("Town hall", Window<ShopBuildInfoWnd>.Instance!.TextName.Text);
+        Assert.Equal("Town Hall", Window<ShopBuildInfoWnd>.Instance!.TextName.Text);
         Game.Click<ShopBuildInfoWnd>("ButtonUnLock");
         Assert.False(Window<ShopBuildInfoWnd>.Exist);
 
