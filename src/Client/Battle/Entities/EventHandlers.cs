@@ -13,6 +13,21 @@ public sealed class EventHandler1<T>(Action<T>? action) : IEventHandler
     public void Invoke(T value) => action?.Invoke(value);
 }
 
+public sealed class EventHandler2<T1, T2>(Action<T1, T2>? action) : IEventHandler
+{
+    public void Invoke(T1 first, T2 second) => action?.Invoke(first, second);
+}
+
+public sealed class EventHandler4<T1, T2, T3, T4>(Action<T1, T2, T3, T4>? action) : IEventHandler
+{
+    public void Invoke(T1 first, T2 second, T3 third, T4 fourth) => action?.Invoke(first, second, third, fourth);
+}
+
+public sealed class EventHandler5<T1, T2, T3, T4, T5>(Action<T1, T2, T3, T4, T5>? action) : IEventHandler
+{
+    public void Invoke(T1 first, T2 second, T3 third, T4 fourth, T5 fifth) => action?.Invoke(first, second, third, fourth, fifth);
+}
+
 /// <summary>For the kill of a victim, with what and by which bullet.</summary>
 public sealed class EventHandler3(Action<BattleEntity, EAttackType, int>? action) : IEventHandler
 {
