@@ -1,0 +1,79 @@
+using Client;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>Players of one machine come and go.</summary>
+public sealed class AccountWaysTests : IDisposable
+{
+    private readonly GameRun game = new();
+
+    public AccountWaysTests() => game.LogIn("Ann", isNew: true);
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Another_player_finds_nothing_of_the_last_one_who_finds_everything_again()
+    {
+        var before = GameRun.StateOf(GameRun.Kept);
+        LogOut();
+        Assert.Equal((false, ""), (PlayerManager.Instance.HasPlayer, SDKManager.Instance.GetUid()));
+        game.Click("ButtonLogin");
+        game.Click("ButtonNew");
+        game.Click("InputName");
+        Device.HandText("Bob");
+        game.Run(0.1f);
+        game.Click("ButtonPlay");
+        game.Click("ButtonSkip");
+        game.RunUntil(() => GameRun.IsHome, "Bob's hub");
+        Assert.Equal("Bob", PlayerManager.Instance.GetUserAttributes().Name);
+        GameRun.AssertAgreement();
+
+        LogOut();
+        game.Click("ButtonNotice");
+        game.LogIn("Ann", isNew: false);
+        Assert.Equal(before, GameRun.StateOf(PlayerManager.Instance.PlayerData));
+    }
+
+    [Fact]
+    public void Whoever_logs_in_elsewhere_ends_the_game_here()
+    {
+        var ask = new LoginRequest(SDKManager.Instance.GetUid(), SDKManager.Instance.GetToken(), Protocol.Channel, Protocol.ClientStamp);
+        var other = Transport.Current.Connect("127.0.0.1", RealtimeClient.ServerPort, "game", []);
+        other.Opened = () => other.Send(new NetMessage((byte)EOpCode.RequestLoginCmd) { Values = new() { [0] = -1, [1] = SerializeHelper.Serialize(ask) } });
+        game.RunUntil(IsOut, "the title page and the reason");
+        Assert.StartsWith(LanguageManager.Instance.GetValue("net.kicked"), Window<ErrorWnd>.Instance!.TextContent.Text);
+
+        bool IsOut()
+        {
+            other.Poll();
+            return BaseLevel.Instance is LoginLevel && Window<ErrorWnd>.Exist;
+        }
+    }
+
+    [Fact]
+    public void A_lesson_that_is_skipped_does_not_come_back()
+    {
+        game.RunUntil(() => Window<MainWnd>.Exist, "the hub");
+        game.Run(3);
+        GuideManager.Instance.CurrentGuide = GuideConfigTable.Instance.Get(3, 1);
+        GuideManager.Instance.ShowGuide(Window<ShopBuildWnd>.Instance!.Transform);
+        game.Run(3);
+        game.Click("ButtonSkip");
+        game.RunUntil(() => GuideManager.Instance.IsGuideDone(3), "the server's word on the guide");
+        Assert.Null(GuideManager.Instance.CurrentGuide);
+        GameRun.AssertAgreement();
+    }
+
+    private void LogOut()
+    {
+        SDKManager.Instance.SwitchAccount();
+        game.RunUntil(() => BaseLevel.Instance is LoginLevel && Window<NoticeWnd>.Exist && !LoadingHelper.IsLoading, "the title page");
+        game.RunUntil(() => Window<NoticeWnd>.Instance!.ButtonConfirm.Object.Active, "the news");
+        game.Run(0.5f);
+        game.Click("ButtonConfirm");
+        game.Run(0.5f);
+    }
+}
