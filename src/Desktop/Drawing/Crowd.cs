@@ -109,9 +109,9 @@ internal sealed unsafe class Crowd : IDisposable
             (row[0], row[1]) = (values[RenderValues.Tint], leaves with { W = -1 });
             return;
         }
-        // White leaves the paint as it is; the farther from white, the more of the tint shows.
+        // White leaves the paint as it is; the farther from white and the less clear, the more of the tint shows.
         var tint = values.TryGet(RenderValues.Tint, out var set) ? set : Vector4.One;
-        row[0] = tint with { W = 0.6f * (1 - MathF.Min(tint.X, MathF.Min(tint.Y, tint.Z))) };
+        row[0] = tint with { W = 0.6f * tint.W * (1 - MathF.Min(tint.X, MathF.Min(tint.Y, tint.Z))) };
         var flash = values[RenderValues.Flash];
         var strength = MathF.Max(flash.X, MathF.Max(flash.Y, flash.Z));
         // Bright at once and soon gone: who is hit all the time must not stay white.

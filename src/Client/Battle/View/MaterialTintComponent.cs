@@ -7,13 +7,13 @@ public sealed class MaterialTintComponent : EntityComponent
 
     private static readonly Vector4 Black = new(0, 0, 0, 1);
 
-    /// <summary>The first one that the unit has decides.</summary>
+    /// <summary>The first one that the unit has decides. They are thin enough to leave him his face.</summary>
     private static readonly (EBuffEffectType Effect, Vector4 Colour)[] Tints =
     [
-        (EBuffEffectType.Freeze, Colours.Of("#0041FF")),
-        (EBuffEffectType.Burn, Colours.Of("#FF8700")),
-        (EBuffEffectType.Poison, Colours.Of("#00FF32")),
-        (EBuffEffectType.SlowDown, Colours.Of("#00FFFF")),
+        (EBuffEffectType.Freeze, Colours.Of("#0041FF98")),
+        (EBuffEffectType.Burn, Colours.Of("#FF870098")),
+        (EBuffEffectType.Poison, Colours.Of("#00FF3298")),
+        (EBuffEffectType.SlowDown, Colours.Of("#00FFFF98")),
     ];
 
     private readonly RenderValues look = new();
