@@ -4,9 +4,8 @@ namespace Client;
 public sealed class MainItem : UIView
 {
     public UIToggle Toggle = null!;
-    public UIText TextName = null!;
+    public UIText TextName = null!, ImageNofify = null!;
     public UIImage ImageIcon = null!, ImageLock = null!;
-    public UIElement ImageNofify = null!;
 
     /// <summary>Also raised while it is locked: then it answers with a tip.</summary>
     public UIEvent PointerClick = new();
@@ -25,6 +24,12 @@ public sealed class MainItem : UIView
     public string Icon
     {
         set => (ImageIcon.Picture, ImageLock.Picture) = (value, $"{value.Split(':')[0]}:night plain-padlock:steel@66,66,56");
+    }
+
+    /// <summary>A quiet sign instead of the red badge, where nothing can be taken.</summary>
+    public string Mark
+    {
+        set => (ImageNofify.Style, ImageNofify.Text, ImageNofify.Picture) = ("label", "", value);
     }
 
     public bool Locked

@@ -113,7 +113,7 @@ public static class WindowGallery
         Action<PackageItem>[] states =
         [
             cell => cell.Selected = true, cell => cell.Equiped = true, cell => cell.EquipLocked = true, cell => cell.Locked = true, cell => cell.New = true,
-            cell => cell.Rune = true, cell => cell.Nofify = true,
+            cell => cell.Rune = true, cell => cell.Nofify = true, cell => cell.CanRaise = true,
         ];
         foreach (var (index, piece) in Pieces.Concat(Pieces).Index())
         {

@@ -11,6 +11,8 @@ public sealed partial class ShopBuildWnd
         {
             if (cell.ShopBuildConfig is not { } row) continue;
             cell.ImageAlram.SetActive(!cell.Locked && HasNews(row.Id));
+            // New goods are no gifts.
+            cell.ImageAlram.Tone = row.Id == BuildingIds.Market ? "green" : null;
             cell.ImageUpgrade.SetActive(!Doors.ContainsKey(row.Id) && CanBeRaised(row));
             if (row.Id == BuildingIds.CampFire && !cell.Locked) ShowFoundChests(cell);
         }

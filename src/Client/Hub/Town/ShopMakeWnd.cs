@@ -20,7 +20,8 @@ public sealed class ShopMakeWnd : WindowComponent
     {
         ImageNew.SetActive(ShopGenConfigTable.Instance.GetAll().Exists(IsNew));
         var free = Math.Max(0, Player.GetFreeMakeSlots());
-        (TextCount.Text, TextCount.Tone) = ($"{free}", free > 0 ? "green" : "red");
+        TextCount.Text = $"{free}";
+        TextCount.SetActive(free > 0);
     }
 
     protected override void WhenFrame(float delta)

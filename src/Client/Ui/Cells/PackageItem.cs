@@ -4,7 +4,7 @@ namespace Client;
 public class PackageItem : ItemCell
 {
     public UIElement ImageSelect = null!, ImageEquip = null!, ImageLock = null!, ImageEquipLocked = null!, ImageNew = null!, ImageRune = null!,
-        ImageNofify = null!;
+        ImageNofify = null!, ImageRaise = null!;
 
     private EItemQuality quality = EItemQuality.MAX;
 
@@ -63,11 +63,17 @@ public class PackageItem : ItemCell
         set => ImageRune.SetActive(value);
     }
 
-    /// <summary>Something can be done with it.</summary>
+    /// <summary>Something can be taken out of it.</summary>
     public bool Nofify
     {
-        get => ImageNofify.Object.Active;
         set => ImageNofify.SetActive(value);
+    }
+
+    /// <summary>It can be made better, or would make the hero better.</summary>
+    public bool CanRaise
+    {
+        get => ImageRaise.Object.Active;
+        set => ImageRaise.SetActive(value);
     }
 
     /// <summary>Everything that the thing itself says.</summary>
@@ -86,6 +92,6 @@ public class PackageItem : ItemCell
     {
         base.OnReset();
         (Item, quality) = (null, EItemQuality.MAX);
-        (Selected, Equiped, Locked, EquipLocked, New, Rune, Nofify) = (false, false, false, false, false, false, false);
+        (Selected, Equiped, Locked, EquipLocked, New, Rune, Nofify, CanRaise) = (false, false, false, false, false, false, false, false);
     }
 }

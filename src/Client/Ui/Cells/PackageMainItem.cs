@@ -18,6 +18,9 @@ public sealed class PackageMainItem : LazyItem<PackageSubItem>
     /// <inheritdoc cref="PackageItem.Nofify"/>
     public bool Nofify { get; set => Change(ref field, value); }
 
+    /// <inheritdoc cref="PackageItem.CanRaise"/>
+    public bool CanRaise { get; set => Change(ref field, value); }
+
     public void Bind(PackageItemData item)
     {
         Item = item;
@@ -29,7 +32,7 @@ public sealed class PackageMainItem : LazyItem<PackageSubItem>
     public void OnReset()
     {
         Item = null;
-        (Selected, Locked, EquipLocked, Nofify) = (false, false, false, false);
+        (Selected, Locked, EquipLocked, Nofify, CanRaise) = (false, false, false, false, false);
         SubItem?.OnReset();
     }
 
@@ -37,9 +40,9 @@ public sealed class PackageMainItem : LazyItem<PackageSubItem>
     {
         if (!cell.Object.Active) cell.SetActive(true);
         if (Item is not null) cell.Bind(Item);
-        // One badge at a time.
-        if (Nofify) cell.New = false;
-        (cell.Selected, cell.Locked, cell.EquipLocked, cell.Nofify) = (Selected, Locked, EquipLocked, Nofify);
+        // One mark at a time.
+        if (Nofify || CanRaise) cell.New = false;
+        (cell.Selected, cell.Locked, cell.EquipLocked, cell.Nofify, cell.CanRaise) = (Selected, Locked, EquipLocked, Nofify, CanRaise);
     }
 
     private void Change(ref bool state, bool value)

@@ -98,9 +98,9 @@ public sealed class PackageWnd : WindowComponent
                 cell.Tone = "night";
                 cell.ImageIcon.Picture = $"{Missing[index]}:night";
             }
-            (cell.Equiped, cell.New, cell.Nofify) = (false, false, piece is not null && DevelopmentRules.CanRaise(Player, piece));
+            (cell.Equiped, cell.New, cell.CanRaise) = (false, false, piece is not null && DevelopmentRules.CanRaise(Player, piece));
         }
-        ButtonAutoUpgrade.SetActive(Slots.Any(cell => cell.Nofify));
+        ButtonAutoUpgrade.SetActive(Slots.Any(cell => cell.CanRaise));
         PreviewCtrl.SpawnQuality((EItemQuality)Bag.GetEquippedEquipment().Select(piece => piece.Config!.Quality).DefaultIfEmpty().Max());
     }
 
@@ -126,7 +126,8 @@ public sealed class PackageWnd : WindowComponent
         foreach (var cell in BagList.Cells)
         {
             cell.EquipLocked = cell.Item!.EquipExt.Locked;
-            cell.Nofify = better.Contains(cell.Item) || cell.Item.Config!.MainType == (int)EItemMain.FREE || CanOpen(cell.Item);
+            cell.CanRaise = better.Contains(cell.Item);
+            cell.Nofify = cell.Item.Config!.MainType == (int)EItemMain.FREE || CanOpen(cell.Item);
         }
         ButtonAutoEquip.SetActive(better.Count > 0);
     }

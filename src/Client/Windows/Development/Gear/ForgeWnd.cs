@@ -75,7 +75,7 @@ public abstract class ForgeWnd : WindowComponent
             var rule = RuleOf(cell.Item?.Config);
             cell.Locked = rule is null;
             cell.Selected = rule is not null && cell.Item == Chosen;
-            cell.Nofify = rule is { } work && IsReady(work);
+            cell.CanRaise = rule is { } work && IsReady(work);
         }
         var chosen = RuleOf(Chosen?.Config);
         ForgeWork.Show(chosen, chosen is { } its ? CountFor(Chosen!, its) : 0);

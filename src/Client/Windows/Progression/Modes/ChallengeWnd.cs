@@ -6,17 +6,38 @@ public sealed class ChallengeWnd : WindowComponent
     /// <summary>In the order of <see cref="GameMode.All"/>.</summary>
     public ModeItem[] ModeItems = null!;
 
+    private PeakArenaData arena = new();
+
     public override EWindowOrder OrderLayer => EWindowOrder.UI1;
 
     public override void Init()
     {
         base.Init();
         foreach (var (item, mode) in ModeItems.Zip(GameMode.All)) item.Bind(mode, Player);
+        ActivityDataManager.Instance.ActivityStatesChanged += OnRefresh;
+        ActivityDataManager.Instance.RequestActivityData();
+        Request(EOpCode.RequestPeakArenaDataCmd, new PeakArenaDataRequest(), (_, reply) =>
+        {
+            arena = reply.Get<PeakArenaData>() ?? arena;
+            if (!IsDestroyed) OnRefresh();
+        });
     }
 
+    public override void UnInit()
+    {
+        ActivityDataManager.Instance.ActivityStatesChanged -= OnRefresh;
+        base.UnInit();
+    }
+
+    /// <summary>Tells how many battles are left today.</summary>
     public override void OnRefresh()
     {
-        foreach (var (item, mode) in ModeItems.Zip(GameMode.All)) item.Nofify.SetActive(mode.HasNews(Player, RedPointManager.Instance.Flags));
+        foreach (var (item, mode) in ModeItems.Zip(GameMode.All))
+        {
+            var left = mode == GameMode.Arena ? arena.ChallengesLeft : mode.Battle is { } battle ? ActivityPageWnd.StateOf(battle.Attempts).Value : 0;
+            item.Nofify.Text = $"{left}";
+            item.Nofify.SetActive(left > 0 && mode.RefusalFor(Player) == "");
+        }
     }
 
     public void OnClickButtonGoldMode() => Enter(GameMode.Gold);

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>A way to play besides the map.</summary>
 /// <param name="Feature">Opens it; 0 for one that is always open.</param>
 /// <param name="Window">The way in.</param>
-/// <param name="HasAttempts">Whether something can be done there today.</param>
+/// <param name="HasAttempts">Whether the menu tells that battles are left there today.</param>
 /// <param name="Rewards">What it is played for.</param>
 public sealed record GameMode(int Feature, string Window, Func<RedPointFlags, bool> HasAttempts, params Reward[] Rewards)
 {
@@ -18,7 +18,7 @@ public sealed record GameMode(int Feature, string Window, Func<RedPointFlags, bo
             Battle = BattleMode.WorldBoss,
         },
         Team = new(FeatureIds.TeamModes, "TeamModeWnd", flags => flags.TeamModeNotify, new Reward(Item, ItemIds.TeamToken, 0)) { Battle = BattleMode.Brawl },
-        Arena = new(FeatureIds.PeakArena, "TeamPeakArenaWnd", flags => flags.TeamPeakArenaNotify, new Reward(Item, ItemIds.ArenaToken, 0)) { Battle = BattleMode.Arena },
+        Arena = new(FeatureIds.PeakArena, "TeamPeakArenaWnd", _ => false, new Reward(Item, ItemIds.ArenaToken, 0)) { Battle = BattleMode.Arena },
         // A place of its own, without a window in the hub.
         Idle = new(0, "", _ => false);
 

@@ -3,8 +3,8 @@ namespace Client;
 /// <summary>A way to play, on the page of all of them.</summary>
 public sealed class ModeItem : UIView
 {
-    public UIElement RootLock = null!, Rewards = null!, Nofify = null!;
-    public UIText TextName = null!, TextDesc = null!, TextLockLv = null!;
+    public UIElement RootLock = null!, Rewards = null!;
+    public UIText TextName = null!, TextDesc = null!, TextLockLv = null!, Nofify = null!;
     public UIImage ImageMode = null!;
     public RewardItem RewardItem = null!;
 

@@ -26,8 +26,9 @@ public sealed class LevelInvestWnd : ActivityPageWnd
             cell.Bind(level.RequiredLevel, IsReached(level), level == last);
             for (var i = 0; i < cell.Lanes.Length; i++)
             {
-                if (LevelInvestConfigTable.Instance.Get(i + 1, level.Id) is { } row)
-                    cell.Lanes[i].Bind(row.Id, row.Kind, row.StepReward, IsReached(row), RandomUtil.HasBit(StateOf(ActivityOf(row.Kind)).ClaimedMask, row.Id));
+                if (LevelInvestConfigTable.Instance.Get(i + 1, level.Id) is not { } row) continue;
+                cell.Lanes[i].Bind(row.Id, row.Kind, row.StepReward, IsReached(row), RandomUtil.HasBit(StateOf(ActivityOf(row.Kind)).ClaimedMask, row.Id));
+                cell.Lanes[i].IsBought = IsBought(row.Kind);
             }
         });
     }

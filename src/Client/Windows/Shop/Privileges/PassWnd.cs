@@ -68,6 +68,7 @@ public sealed class PassWnd : WindowComponent
             ShowLane(cell.Lanes[0], level);
             ShowLane(cell.Lanes[1], null);
             ShowLane(cell.Lanes[2], rows.Find(row => row.Kind == PassConfig.Premium && row.RequiredLevel == level.RequiredLevel));
+            cell.Lanes[2].IsBought = Bought.HasBoughtPass(data!.SeasonId);
         });
     }
 

@@ -15,6 +15,12 @@ public sealed class UILevelInvestItem : UIView
 
     public bool IsReady => ImageNofify.Object.Active;
 
+    /// <summary>Nothing on a lane that is still for sale can be taken.</summary>
+    public bool IsBought
+    {
+        set => ImageNofify.Tone = value ? null : "steel";
+    }
+
     public void Bind(int id, int kind, GoodsEntry? reward, bool isReached, bool isClaimed)
     {
         (Id, Kind) = (id, kind);
