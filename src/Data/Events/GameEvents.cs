@@ -71,7 +71,7 @@ public static class GameEvents
     {
         Id = ActivityType.Christmas,
         Name = "christmas",
-        Tone = "snow",
+        Tone = "ice",
         Symbol = "snowman:snow",
         Days = year => [new(year, 12, 25), new(year, 12, 31)],
         Token = ItemIds.ChristmasToken,
