@@ -11,6 +11,9 @@ public abstract class ReportWnd(EOpCode code) : WindowComponent
     /// <summary>What the battle has brought; small games give it without a word.</summary>
     public RewardItem? RewardItem;
 
+    /// <summary>What stands there only when the battle has brought something.</summary>
+    public UIElement? Found;
+
     public override EWindowOrder OrderLayer => EWindowOrder.UI1;
 
     public override void Init()
@@ -82,6 +85,7 @@ public abstract class ReportWnd(EOpCode code) : WindowComponent
         }
         if (IsDestroyed) return;
         RewardItem?.Fill(DropRoller.SortRewards([.. rewards]));
+        Found.SetActive(rewards.Count > 0);
         ShowInfo();
         OnShown();
     }

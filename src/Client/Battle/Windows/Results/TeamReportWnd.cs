@@ -10,6 +10,7 @@ public abstract class TeamReportWnd(EOpCode code) : ReportWnd(code)
 
     public UIText TextResult = null!, TextNote = null!, TextOwnerFraction = null!, TextBlueFraction = null!, TextRedFraction = null!;
     public UIElement RootFraction = null!, Total = null!, Sums = null!, ButtonContinue = null!, ButtonClose = null!;
+    public UIElement[] Lights = null!;
     public UIImage ImageFirst = null!;
     public UIImage[] ImageOthers = null!;
     public TeamReportItem TeamReportItem = null!;
@@ -42,6 +43,7 @@ public abstract class TeamReportWnd(EOpCode code) : ReportWnd(code)
         if (GameTeamLevel.Instance is { } level) Ranking.AddRange(level.Rank());
         (TextResult.Text, TextNote.Text) = (Title, Note);
         TextResult.Tone = IsWon ? "red" : "steel";
+        foreach (var light in Lights) light.Tone = IsWon ? "gold" : "steel";
         foreach (var (image, hero) in new[] { ImageFirst }.Concat(ImageOthers).Zip(Best)) Show(image, hero.HeroId);
         TeamReportItem.Fill(Told, (row, hero) => row.Bind(Ranking.IndexOf(hero) + 1, hero));
         Sums.SetActive(LevelTraits.Now.HasSides);
