@@ -59,7 +59,7 @@ public sealed class UIQualityItem : UIView
     {
         (Place, Quality) = (affix.Place, affix.Quality);
         ImageIcon.Picture = affix.IsOpen ? $"rupee:{QualityColors.GetTone(affix.Quality)}" : "plain-padlock:steel";
-        TextAttribValue.Style = affix.IsOpen ? "body toned left" : "body quiet left";
+        TextAttribValue.Style = affix.IsOpen ? "body left" : "body quiet left";
         TextAttribValue.Text = affix.Text;
     }
 
