@@ -17,6 +17,9 @@ public sealed class TalentWindowTests : ServedHub
         Game.Open<TalentWnd>();
     }
 
+    /// <summary>In the open hall.</summary>
+    private static UITampleElementsItem FirstCell => Window<TampleSkillWnd>.Instance!.UITampleElementsItem[0].Transform.Parent!.Child(1).Get<UITampleElementsItem>()!;
+
     [Fact]
     public void The_ways_open_with_the_players_level()
     {
@@ -153,6 +156,8 @@ public sealed class TalentWindowTests : ServedHub
         RaiseHall();
         Assert.Equal("", Learn(FirstSkill));
         Assert.Equal("The hall must reach level 4", Learn(FirstSkill));
+        Game.Open<TampleSkillWnd>(window => window.Bind(FireHall));
+        Assert.False(FirstCell.ImageNofify.Object.Active);
         RaiseHall();
         RaiseHall();
         Assert.Equal("", Learn(FirstSkill));
@@ -160,12 +165,11 @@ public sealed class TalentWindowTests : ServedHub
         Assert.Equal("", Learn(ThirdSkill));
         Assert.Equal("Free points needed: 1", Learn(FirstSkill + 1));
 
-        Game.Open<TampleSkillWnd>(window => window.Bind(FireHall));
         Assert.Equal("Free points: 0", Window<TampleSkillWnd>.Instance!.TextPoint.Text);
         Game.Click<TampleSkillWnd>("ButtonReset");
         Game.Click<MessageWnd>("ButtonConfirm");
-        var skill = Window<TampleSkillWnd>.Instance!.UITampleElementsItem[0].Transform.Parent!.Child(1).Get<UITampleElementsItem>()!;
-        Assert.Equal(("Free points: 4", "0/3", true), (Window<TampleSkillWnd>.Instance!.TextPoint.Text, skill.TextLevel.Text, skill.ImageLock.Object.Active));
+        Assert.Equal(("Free points: 4", "0/3", true, true), (
+            Window<TampleSkillWnd>.Instance!.TextPoint.Text, FirstCell.TextLevel.Text, FirstCell.ImageLock.Object.Active, FirstCell.ImageNofify.Object.Active));
         Agree();
     }
 

@@ -47,11 +47,8 @@ public sealed class TampleSkillWnd : WindowComponent
         {
             UITampleElementsItem[tier - 1].Fill(skills.Where(row => row.Prerequisite[1] == tier), (cell, row) =>
             {
-                var level = temple.GetLevel(row.Id);
-                cell.TalentConfig = row;
-                (cell.Icon, cell.Level, cell.Locked) = (row.Icon, level, level == 0);
+                cell.Bind(row, temple.GetLevel(row.Id));
                 cell.InitNofify();
-                cell.Transform.Find("TextGain")!.Get<UIText>()!.Key = TampleConfigTable.Instance.Get(row.Id, Math.Max(level, 1))!.Desc;
             });
         }
     }

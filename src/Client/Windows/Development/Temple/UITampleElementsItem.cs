@@ -7,7 +7,7 @@ public sealed class UITampleElementsItem : UIView
 
     public UIImage ImageIcon = null!;
     public UIElement ImageNofify = null!, ImageLock = null!, Glow = null!;
-    public UIText TextLevel = null!;
+    public UIText TextLevel = null!, TextGain = null!;
 
     public UIEvent PointerClick = new();
 
@@ -44,13 +44,20 @@ public sealed class UITampleElementsItem : UIView
         set => ImageNofify.SetActive(value);
     }
 
-    /// <summary>Tells whether there are points for another level; what it costs besides does not count.</summary>
+    /// <summary>With what it gives at this level; before the first one, what it will give.</summary>
+    public void Bind(TampleConfig row, int level)
+    {
+        TalentConfig = row;
+        (Icon, Level, Locked, Nofify) = (row.Icon, level, level == 0, false);
+        TextGain.Key = TampleConfigTable.Instance.Get(row.Id, Math.Max(level, 1))!.Desc;
+    }
+
+    /// <summary>Tells whether nothing but its cost stands before the next level.</summary>
     public void InitNofify()
     {
-        var player = PlayerManager.Instance.PlayerData;
-        var row = TalentConfig!;
-        Nofify = DevelopmentRules.GetTempleNeed(player, row) == ETempleNeed.None
-            && TampleConfigTable.Instance.Get(row.Id, player.DevelopmentData.TampleData.GetLevel(row.Id) + 1) is not null;
+        var (player, id, table) = (PlayerManager.Instance.PlayerData, TalentConfig!.Id, TampleConfigTable.Instance);
+        var level = player.DevelopmentData.TampleData.GetLevel(id);
+        Nofify = table.Get(id, level + 1) is not null && DevelopmentRules.GetTempleNeed(player, table.Get(id, level)!) == ETempleNeed.None;
     }
 
     protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);

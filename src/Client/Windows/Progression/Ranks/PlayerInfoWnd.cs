@@ -4,7 +4,7 @@ namespace Client;
 public sealed class PlayerInfoWnd : WindowComponent
 {
     private const int Information = 1, Tree = 1, Artifact = 2;
-    private const float Metre = 1.25f, TempleScale = 1.1f;
+    private const float Metre = 1.25f;
 
     public PreviewCtrl PreviewCtrl = null!;
     public UIText TextHeroName = null!, TextHealth = null!, TextDamage = null!, TextDefense = null!, TextPower = null!;
@@ -13,7 +13,8 @@ public sealed class PlayerInfoWnd : WindowComponent
     public PackageItem ItemHat = null!, ItemGloves = null!, ItemShoes = null!, ItemNecklace = null!, ItemWatch = null!, ItemBag = null!,
         ItemMainWeapon = null!, ItemSubWeapon = null!;
 
-    public UIScroll RootInfo = null!, RootTalent = null!;
+    public UIScroll RootInfo = null!;
+    public UIElement RootTalent = null!;
     public UIText TextName = null!, TextUserID = null!;
     public PortraitItem PortraitItem = null!;
     public ProfileLine ProfileLine = null!;
@@ -118,7 +119,7 @@ public sealed class PlayerInfoWnd : WindowComponent
         type = wanted;
         RootInfo.SetActive(type == Information);
         RootTalent.SetActive(type != Information);
-        (RootInfo.NormalizedPosition, RootTalent.NormalizedPosition) = (new Vector2(0, 1), new Vector2(0, 1));
+        RootInfo.NormalizedPosition = new Vector2(0, 1);
         if (type == Information) ProfileLine.Fill(Lines, static (row, line) => row.Bind(line.Key, line.Picture, line.Value));
         else ShowTemple();
     }
@@ -129,13 +130,8 @@ public sealed class PlayerInfoWnd : WindowComponent
         var skills = TampleConfigTable.Instance.GetAll().FindAll(row => row is { Level: 0, Group: > 0 } && row.Prerequisite[0] == type);
         for (var tier = 1; tier <= UITampleElementsItem.Length; tier++)
         {
-            UITampleElementsItem[tier - 1].Fill(skills.Where(row => row.Prerequisite[1] == tier), (cell, row) =>
-            {
-                var level = player.DevelopmentData.TampleData.GetLevel(row.Id);
-                cell.Transform.LocalScale = new Vector3(TempleScale, TempleScale, TempleScale);
-                cell.TalentConfig = row;
-                (cell.Icon, cell.Level, cell.Locked, cell.Nofify) = (row.Icon, level, level == 0, false);
-            });
+            UITampleElementsItem[tier - 1].Fill(skills.Where(row => row.Prerequisite[1] == tier),
+                (cell, row) => cell.Bind(row, player.DevelopmentData.TampleData.GetLevel(row.Id)));
         }
     }
 
