@@ -21,6 +21,7 @@ public static partial class UIHelper
         [3] = new(0, () => Window<StrengthWnd>.OpenAsync()),
         [4] = Shop(shop => shop.FocusHero()),
         [5] = Shop(shop => shop.FocusPet()),
+        [6] = ShopRune,
         [7] = Adventure,
         [8] = Building(4),
         [9] = Building(2),

@@ -108,12 +108,14 @@ public static partial class UIHelper
     public static string GetQualityName(EItemQuality quality) =>
         quality is >= EItemQuality.WHITE and <= EItemQuality.PHANTOM ? Named($"quality.{(int)quality}") : "";
 
-    /// <summary>The first thing that a rune is good for: "Damage +2%".</summary>
+    /// <summary>The first thing that a rune is good for: "Damage +2%". What helps heroes of all elements is told as one.</summary>
     public static string GetAttributeText(AttributeBlock row)
     {
         foreach (var attribute in Told)
         {
-            if (row[attribute] >= 1) return $"{Named($"attr.{attribute}")} +{FormatShare(row[attribute])}";
+            if (row[attribute] < 1) continue;
+            var name = row is { FireDamage: > 0, IceDamage: > 0, LightningDamage: > 0, PoisonDamage: > 0, WindDamage: > 0 } ? "ElementDamage" : $"{attribute}";
+            return $"{Named($"attr.{name}")} +{FormatShare(row[attribute])}";
         }
         return "";
     }

@@ -148,6 +148,7 @@ internal static class Equipment
             Icon = $"icon/item/{id}",
             MainType = (int)EItemMain.RUNE,
             Quality = 1 + 2 * tier,
+            AccessTypes = [AccessTypes.RuneShop],
             Break = tier < 2 ? new() { Count = 1, ResultItemId = id + 1, SuccessRate = 600 } : null,
         });
 

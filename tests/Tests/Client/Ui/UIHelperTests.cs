@@ -23,9 +23,11 @@ public sealed class UIHelperTests
         using var game = new GameScreen();
         Assert.Equal(("Gold", ""), (UIHelper.GetRewardName(1, 1), UIHelper.GetRewardName(1, 4)));
         Assert.Equal(UIHelper.GetRewardName(3, 3), UIHelper.GetRewardName(2, 77));
-        Assert.Equal(("Health +2%", "Dodge +3.5%", ""), (
+        Assert.Equal(("Health +2%", "Dodge +3.5%", "Fire damage +1%", "Element damage +1%", ""), (
             UIHelper.GetAttributeText(new EquipAttribConfig { Health = 20, Dodge = 35 }),
             UIHelper.GetAttributeText(new EquipAttribConfig { Dodge = 35 }),
+            UIHelper.GetAttributeText(new EquipAttribConfig { FireDamage = 10 }),
+            UIHelper.GetAttributeText(new EquipAttribConfig { FireDamage = 10, IceDamage = 10, LightningDamage = 10, PoisonDamage = 10, WindDamage = 10 }),
             UIHelper.GetAttributeText(new EquipAttribConfig { RotationSpeed = 5 })));
         Assert.Equal(("Mir", "Mirelle"), (UIHelper.TruncateText("Mirelle", 3), UIHelper.TruncateText("Mirelle", 0)));
     }
