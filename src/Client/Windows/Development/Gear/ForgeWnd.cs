@@ -45,6 +45,8 @@ public abstract class ForgeWnd : WindowComponent
         Ask(code, request, reply =>
         {
             if (follow(reply) is not { } outcome) return;
+            // What the player has now would tell how it went.
+            Window<ResourcesWnd>.Hide();
             UIHelper.StopTouches(Seconds);
             AudioPoolManager.Instance.PlaySound(outcome.Sound);
             if (!IsDestroyed) ForgeWork.Play(Seconds, outcome.Comfort == "");
@@ -54,6 +56,7 @@ public abstract class ForgeWnd : WindowComponent
 
     private void Finish(ForgeOutcome outcome)
     {
+        Window<ResourcesWnd>.Show();
         if (outcome.Comfort != "") Tip(outcome.Comfort);
         UIHelper.ShowRewards(outcome.Won);
         WindowManager.RefreshAll();
