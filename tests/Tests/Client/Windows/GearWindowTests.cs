@@ -140,8 +140,12 @@ public sealed class GearWindowTests : ServedHub
         Assert.Equal((1, 3), Count());
         Agree();
 
-        Game.Click<EquipMergeWnd>("ButtonMerge");
-        Assert.True(Window<ItemAccessWnd>.Exist);
+        foreach (var button in new[] { "ButtonMerge", "ButtonMergeAuto" })
+        {
+            Game.Click<EquipMergeWnd>(button);
+            Assert.True(Window<ItemAccessWnd>.Exist);
+            Game.Click<ItemAccessWnd>("ButtonClose");
+        }
 
         static (int, int) Count() => (Player.DevelopmentData.PackageData.GetItemCount(Crystal), Player.DevelopmentData.PackageData.GetItemCount(Crystal + 1));
     }

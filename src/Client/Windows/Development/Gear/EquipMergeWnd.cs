@@ -17,7 +17,7 @@ public sealed class EquipMergeWnd : ForgeWnd
         var merges = DevelopmentRules.CountMerges(stack, auto);
         if (merges == 0)
         {
-            Tip(ResourceRules.NoItem);
+            if (UIHelper.CanPay([RuleOf(stack.Config)!.Value.Price])) Tip(ResourceRules.NoItem);
             return;
         }
         Work(EOpCode.RequestMergeItemCmd, new MergeItemRequest(stack.Id, auto), _ =>
