@@ -47,7 +47,7 @@ public sealed class ResourcesWnd : WindowComponent
         var windows = WindowManager.OpenWindows;
         for (var i = 0; i < windows.Count; i++)
         {
-            if (windows[i] is { OrderLayer: EWindowOrder.UI2, Transform: { ChildCount: > 0 } window } && window.Child(0) is UIElement { Style: "popup" }) return true;
+            if (windows[i] is { OrderLayer: EWindowOrder.UI2, Transform: { ChildCount: > 0 } window } && window.Child(0) is UIElement { Style: "popup" or "dim" }) return true;
         }
         return false;
     }
