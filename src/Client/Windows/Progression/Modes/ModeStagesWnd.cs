@@ -29,6 +29,7 @@ public abstract class ModeStagesWnd(BattleMode mode, string name, string tone) :
         {
             stage.Object.Name = $"{Mode.Stages.First + Step * i}";
             stage.LockPower = power;
+            stage.InitDrop();
             stage.Sweep.Add(() => Sweep(stage.StageIdent));
         }
         if (Array.FindLast(GoldModeItems, stage => !stage.Locked) is { } last) UIHelper.ScrollToRow(ScrollRect, last);

@@ -16,7 +16,7 @@ public sealed class UIGoldModeItem : UIView
     /// <summary>As many as its place among the five.</summary>
     public UIElement Stars = null!;
 
-    public UIElement Drops = null!, Foes = null!;
+    public UIElement Foes = null!;
 
     /// <summary>A tap on the challenge, and one on the sweep.</summary>
     public UIEvent PointerClick = new(), Sweep = new();
@@ -49,7 +49,6 @@ public sealed class UIGoldModeItem : UIView
     public void InitDrop()
     {
         if (LevelStageConfigTable.Instance.Get(StageIdent) is not { } stage) return;
-        Drops.SetActive(true);
         var drops = DropRoller.CollectLevelDrops(stage.Id) ?? [];
         DropRoller.AddFixedDrops(drops, stage.WinDrops);
         DropRoller.AddFixedDrops(drops, stage.LoseDrops);

@@ -7,7 +7,6 @@ public sealed class WorldBossModeWnd() : ModeStagesWnd(BattleMode.WorldBoss, "bo
     {
         base.Init();
         Extras.SetActive(true);
-        foreach (var stage in GoldModeItems) stage.InitDrop();
     }
 
     /// <summary>Here nobody can buy another attempt.</summary>
