@@ -18,11 +18,7 @@ public abstract class ChestLadderItem : UIView
 
     public bool IsCurrent
     {
-        set
-        {
-            Root.LocalScale = new Vector3(value ? 1 : Small);
-            TextDesc.SetActive(value);
-        }
+        set => Root.LocalScale = new Vector3(value ? 1 : Small);
     }
 
     protected void ShowState()
