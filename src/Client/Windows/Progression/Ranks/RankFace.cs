@@ -27,6 +27,15 @@ public abstract class RankFace : LazyRow
         if (IsSeen) UpdateInfo();
     }
 
+    /// <summary>One of the best, at once. Nobody is there as long as the place is free.</summary>
+    public void Show(RankEntry? entry)
+    {
+        this.SetActive(entry is not null);
+        if (entry is null) return;
+        Bind(entry);
+        UpdateInfo();
+    }
+
     public virtual void UpdateInfo() => TextName.Literal(Name);
 
     protected override void WhenSeen() => UpdateInfo();
@@ -61,3 +70,6 @@ public sealed class RankPodiumItem : RankFace
 
 /// <summary>One of the three best on the card of a ranking.</summary>
 public sealed class RankCardItem : RankPortrait;
+
+/// <summary>One of the three best at the door of a mode.</summary>
+public sealed class RankBestItem : RankPortrait;

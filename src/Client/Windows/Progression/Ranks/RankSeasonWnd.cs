@@ -50,12 +50,7 @@ public sealed class RankSeasonWnd : RankingWnd
             (RankItemPeakArenaI, season.TeamPeakArenaI), (RankItemPeakArenaII, season.TeamPeakArenaII), (RankItemPeakArenaIII, season.TeamPeakArenaIII),
             (RankItemKillerCountI, season.KillerCountI), (RankItemKillerCountII, season.KillerCountII), (RankItemKillerCountIII, season.KillerCountIII),
         ])
-        {
-            cell.SetActive(entry is not null);
-            if (entry is null) continue;
-            cell.Bind(entry);
-            cell.UpdateInfo();
-        }
+            cell.Show(entry);
     }
 
     /// <summary>The player learns once that the league is another one.</summary>

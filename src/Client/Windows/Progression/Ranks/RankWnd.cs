@@ -32,13 +32,7 @@ public abstract class RankWnd(RankType ranking, Action<RankItem, RankEntry> show
 
     protected override void Show(RankDataReply places, RankType type, RankLevelType level)
     {
-        foreach (var (index, cell) in Podium.Index())
-        {
-            cell.SetActive(index < places.Entries.Count);
-            if (index >= places.Entries.Count) continue;
-            cell.Bind(places.Entries[index]);
-            cell.UpdateInfo();
-        }
+        foreach (var (index, cell) in Podium.Index()) cell.Show(places.Entries.ElementAtOrDefault(index));
         base.Show(places, type, level);
     }
 }

@@ -7,6 +7,9 @@ public sealed class TeamModeWnd() : AttemptsWnd(BattleMode.Brawl)
     public UIText TextFraction = null!;
     public HeroTitle HeroTitle = null!;
 
+    /// <summary>Of this week.</summary>
+    public RankBestItem[] Best = null!;
+
     public override bool HasHalfScreen => true;
 
     public override void Init()
@@ -16,6 +19,7 @@ public sealed class TeamModeWnd() : AttemptsWnd(BattleMode.Brawl)
         HeroTitle.Show(Player);
         PreviewCtrl.SpawnPreviewEntity(Player.UserAttributes.HeroId, Player);
         PreviewCtrl.OnUpdatePos();
+        Request(EOpCode.RequestNPCSpeedUpItemCmd, new NPCSpeedUpItemRequest(), ShowBest);
     }
 
     public override void UnInit()
@@ -35,6 +39,12 @@ public sealed class TeamModeWnd() : AttemptsWnd(BattleMode.Brawl)
     {
         Window<BackgroundTeamModeWnd>.Hide();
         PreviewCtrl.Hide();
+    }
+
+    private void ShowBest(string error, ResponseMessage reply)
+    {
+        if (IsDestroyed || reply.Get<ReturnNPCSpeedUpItem>() is not { } season) return;
+        foreach (var (cell, entry) in Best.Zip([season.FractionI, season.FractionII, season.FractionIII])) cell.Show(entry);
     }
 
     private void OnClickButtonChallenge() => SpendAttempt(() => OpenInPlace<TeamModeMatchWnd>(static _ => { }));
