@@ -11,12 +11,19 @@ public sealed class BagList : UIView
     public UIScroll ScrollRect = null!;
     public BagSection BagSection = null!;
     public UIElement TextEmpty = null!;
+    public UIImage ImageFigure = null!;
 
     /// <summary>Whole sections can be chosen at once.</summary>
     public bool HasTicks;
 
     /// <summary>Room after the last thing, for buttons that lie over the list.</summary>
     public float Foot = 16;
+
+    /// <summary>A picture that stands below a short list.</summary>
+    public string Figure
+    {
+        set => ImageFigure.Picture = value;
+    }
 
     /// <summary>A tap on a thing; on the tick of a section.</summary>
     public UIEvent PointerClick = new(), Change = new();
@@ -37,7 +44,10 @@ public sealed class BagList : UIView
         // Rows look whether they can be seen, once they have their places.
         TaskManager.RunNextFrame(() =>
         {
-            if (!IsDestroyed) ScrollRect.ValueChanged?.Invoke(ScrollRect.NormalizedPosition);
+            if (IsDestroyed) return;
+            ScrollRect.ValueChanged?.Invoke(ScrollRect.NormalizedPosition);
+            var room = ScrollRect.Viewport.Size.Y - ScrollRect.Content!.Size.Y;
+            ImageFigure.SetActive(!TextEmpty.Object.Active && room > ImageFigure.Element.Size.Y);
         });
     }
 
