@@ -6,7 +6,8 @@ public sealed class LuckySpinWnd : ActivityPageWnd
     private const float TurnTime = 8, Sector = 45, Margin = 5.625f, FlickTime = 0.15f;
     private const int Turns = 16;
 
-    public UIText TextPrice = null!, TextCount = null!, TextReceived = null!;
+    public UIText TextPrice = null!, TextReceived = null!;
+    public UIText[] TextsCount = null!;
     public UIButton ButtonBuy = null!, ButtonReward = null!;
     public UIElement WheelCircle = null!, WheelArrow = null!;
     public WheelPrize WheelPrize = null!;
@@ -40,8 +41,7 @@ public sealed class LuckySpinWnd : ActivityPageWnd
     protected override void ShowStates()
     {
         var (turns, forSale) = (State.BuyCount, State.Value);
-        TextCount.SetActive(!isSpinning && turns + forSale > 0);
-        TextCount.Text = LanguageManager.Instance.LanguageFormat(turns > 0 ? "wheel.left" : "wheel.sale", turns + forSale);
+        foreach (var text in TextsCount) text.Text = LanguageManager.Instance.LanguageFormat(turns > 0 ? "wheel.left" : "wheel.sale", turns + forSale);
         ButtonReward.SetActive(!isSpinning && turns > 0);
         ButtonBuy.SetActive(!isSpinning && turns < 1 && forSale > 0);
         if (Offer is { } offer) TextPrice.Text = PurchaseManager.Instance.GetPriceText(offer.ProductId);
