@@ -190,7 +190,7 @@ internal static class Shapes
         canvas.Path(drop, Brush.Flat(Tone.Ink, 0.43f).Blurred(5));
         canvas.Restore();
         canvas.Path(drop, Brush.Flat(Tone.Ink).Line(12));
-        canvas.Path(drop, Brush.Down(8, 184, Colours.White, Colours.Of("#E3E9FF")));
+        canvas.Path(drop, Brush.Down(8, 184, tone.Light, tone.Main));
     }
 
     /// <summary>A band across the screen for great news.</summary>
