@@ -88,10 +88,12 @@ public static class Host
 
     private static void RunFixedSteps()
     {
-        if (!Headless) StepSmoothing.PutBack();
+        // Whoever is paused stays where he is seen, as his shadow does.
+        var glides = !Headless && Physics.Running;
+        if (glides) StepSmoothing.PutBack();
         while (Clock.BeginStep())
         {
-            if (!Headless) StepSmoothing.BeforeStep();
+            if (glides) StepSmoothing.BeforeStep();
             Lifecycle.RunFixed();
             if (Physics.Running)
             {
@@ -100,6 +102,6 @@ public static class Host
             }
             Clock.EndStep();
         }
-        if (!Headless) StepSmoothing.Show(Clock.StepShare);
+        if (glides) StepSmoothing.Show(Clock.StepShare);
     }
 }

@@ -61,7 +61,8 @@ internal static class StepSmoothing
 
     private sealed class Pose(Transform transform)
     {
-        private Vector3 place = transform.Position, lastPlace = transform.Position, shownPlace = transform.Position;
+        // Whoever comes in the middle of a step was nowhere before it.
+        private Vector3 place = transform.Position, lastPlace = new(float.PositiveInfinity), shownPlace = transform.Position;
         private Quaternion turn = transform.Rotation, lastTurn = transform.Rotation, shownTurn = transform.Rotation;
 
         public Transform Transform => transform;
@@ -83,7 +84,7 @@ internal static class StepSmoothing
         public void Show(float share)
         {
             (place, turn) = (transform.Position, transform.Rotation);
-            if (Vector3.DistanceSquared(place, lastPlace) > Jump * Jump) lastPlace = place;
+            if (Vector3.DistanceSquared(place, lastPlace) > Jump * Jump) (lastPlace, lastTurn) = (place, turn);
             if (place != lastPlace) transform.Position = Vector3.Lerp(lastPlace, place, share);
             if (turn != lastTurn) transform.Rotation = Quaternion.Slerp(lastTurn, turn, share);
             // Read back: what the transform makes of a pose is what the next frame compares with.

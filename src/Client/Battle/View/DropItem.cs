@@ -124,6 +124,8 @@ public sealed class DropItem : PoolItemBase
         return true;
     }
 
+    protected override void WhenCreated() => Object.Smooth = true;
+
     /// <summary>A whole heap at once sparkles a few times only.</summary>
     private static void Sparkle(int item, BattleEntity collector)
     {

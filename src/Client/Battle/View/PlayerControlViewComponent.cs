@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>
 /// Lets the player steer his unit. It goes where the stick points and dashes when he says so; attacks it picks and begins by itself.
 /// </summary>
-public sealed class PlayerControlViewComponent : EntityComponent, IUpdatable, FrameTickable
+public sealed class PlayerControlViewComponent : EntityComponent, FrameTickable
 {
     private const float TargetInterval = 0.1f;
 
@@ -42,11 +42,7 @@ public sealed class PlayerControlViewComponent : EntityComponent, IUpdatable, Fr
         input.ReadKeys();
         RefreshTarget(owner);
         if (GameLevel.Instance is { State: ELevelState.Gameing } && !input.IsAiming) AttackHabit.Of(owner).Attack(owner);
-    }
-
-    void IUpdatable.Tick(float step)
-    {
-        if (Owner is { } owner) marks.Place(owner);
+        marks.Place(owner);
     }
 
     private void FollowWithCamera()

@@ -72,6 +72,9 @@ public sealed class SceneUnit : PoolItemBase
 
     public void OnFixedUpdate(float step) => Entity?.FixedTick(Entity.UpdateSpeed * step);
 
+    /// <summary>It moves on fixed steps only; the player sees it on its way between them.</summary>
+    protected override void WhenCreated() => Object.Smooth = true;
+
     private BattleEntity? RentEntity()
     {
         if (UnitType != EUnitType.NONE) return Bullet.Rent(UnitType);

@@ -1,0 +1,44 @@
+using Client;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>What other playthroughs leave out because nobody looks: boxes over heads, numbers, and the way between two steps.</summary>
+public sealed class SeenBattleTests : IDisposable
+{
+    private readonly BattleRun game = new();
+
+    public SeenBattleTests() => Host.Headless = false;
+
+    public void Dispose()
+    {
+        Host.Headless = true;
+        game.Dispose();
+    }
+
+    [Fact]
+    public void A_hero_runs_evenly_and_his_blows_are_told()
+    {
+        game.Enter();
+        BattleScreens.ChooseCards = null;
+        game.Run(1);
+        var hero = BattleRun.Hero;
+        BattleInputState.Instance.SetMove(Vector2.UnitX);
+        game.Run(0.1f);
+        for (var frame = 0; frame < 8; frame++)
+        {
+            var before = hero.Transform.Position;
+            game.Run(1 / 60f);
+            Assert.InRange(Vector3.Distance(before, hero.Transform.Position), 0.05f, 0.15f);
+        }
+
+        BattleInputState.Instance.SetMove(default);
+        CombatRules.SpawnUnit(UnitIds.Brute, 0, hero.Transform.Position + Vector3.UnitZ * 2, 180, ETeam.Red, 1, null)!.Entity!.SetCamp(EUnitCamp.ENEMY);
+        game.RunUntil(() => Shown<DamagePopup>(WindowManager.RootDamagePopup, one => one.CanvasGroup.Alpha)
+            && Shown<UnitNameBox>(WindowManager.RootHUD, one => one.IsOfPlayer ? 0 : one.Root.Alpha * one.Visible.Alpha * (1 - one.BarHealth.Value)), "a blow");
+    }
+
+    private static bool Shown<T>(UIElement sheet, Func<T, float> alpha) where T : Component => sheet.Object.GetAll<T>().Exists(one => alpha(one) > 0);
+}
