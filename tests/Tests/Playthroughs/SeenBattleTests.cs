@@ -40,5 +40,43 @@ public sealed class SeenBattleTests : IDisposable
             && Shown<UnitNameBox>(WindowManager.RootHUD, one => one.IsOfPlayer ? 0 : one.Root.Alpha * one.Visible.Alpha * (1 - one.BarHealth.Value)), "a blow");
     }
 
+    [Fact]
+    public void A_held_key_counts_on_after_a_chest()
+    {
+        game.Enter();
+        game.Run(1);
+        Device.HandKey(Key.D, true);
+        Window<ChestMagicWnd>.OpenAsync();
+        game.Click("ButtonOpen");
+        game.Click("ButtonClose");
+        game.RunUntil(() => !GameLevel.Instance!.IsPaused, "the battle");
+        game.Run(0.1f);
+        Assert.Equal(Vector2.UnitX, BattleInputState.Instance.MoveVector);
+        Device.HandKey(Key.D, false);
+        game.Run(0.1f);
+    }
+
+    [Fact]
+    public void Sticks_steer_and_aim_as_long_as_they_are_held()
+    {
+        game.Enter();
+        game.Run(1);
+        var (input, window) = (BattleInputState.Instance, Window<FightControlWnd>.Instance!);
+        foreach (var (stick, isMove) in new[] { (window.InputMove, true), (window.InputDash, false) })
+        {
+            var middle = UI.Camera.WorldToScreen(((UIElement)stick.Find("Joystick")!).Position).AsVector2();
+            Device.HandPointer(1, middle, true);
+            game.Run(0.05f);
+            Device.HandPointer(1, middle + new Vector2(0, 200), true);
+            game.Run(0.2f);
+            var held = isMove ? input.MoveVector : input.AimVector;
+            Assert.True(held.Y > 0.9f && input.IsAiming != isMove);
+            Device.HandPointer(1, middle, false);
+            game.Run(0.1f);
+            Assert.Equal((default, default, false), (input.MoveVector, input.AimVector, input.IsAiming));
+        }
+        Assert.True(input.LastAimDirection.Y > 0.9f);
+    }
+
     private static bool Shown<T>(UIElement sheet, Func<T, float> alpha) where T : Component => sheet.Object.GetAll<T>().Exists(one => alpha(one) > 0);
 }

@@ -59,6 +59,6 @@ public sealed class InputMove : InputJoystick
         if (home is { } place) Joystick.At = place;
         Focus.SetActive(false);
         Input.SetMove(default);
-        Input.IsMoveDragging = false;
+        Input.Reset();
     }
 }
