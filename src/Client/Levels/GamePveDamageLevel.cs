@@ -34,7 +34,12 @@ public abstract class GamePveDamageLevel : GamePveLevel
         ShowArrival(boss);
     }
 
-    protected override void OnBossFallen(BattleEntity boss) => ShowFall(boss, FallTime, AfterBossFall);
+    /// <summary>With the last one it is over: nobody else comes, even if the time is not up.</summary>
+    protected override void OnBossFallen(BattleEntity boss)
+    {
+        if (EntityManager.Instance.FindBoss() is null) Settle();
+        ShowFall(boss, FallTime, AfterBossFall);
+    }
 
     protected override void AfterBossFall()
     {
@@ -42,13 +47,7 @@ public abstract class GamePveDamageLevel : GamePveLevel
         CameraManager.Instance.SetCameraType(BossView);
     }
 
-    /// <summary>Nobody else comes, even if the time is not up.</summary>
-    protected override void OnBossesGone()
-    {
-        IsGameOver = true;
-        Spawner.Timers.Stop();
-        Decide(ELevelResult.Win);
-    }
+    protected override void OnBossesGone() => Decide(ELevelResult.Win);
 
     private static void RollHitDrop(Vector3 place, int group)
     {

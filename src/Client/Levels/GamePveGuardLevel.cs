@@ -33,8 +33,7 @@ public sealed class GamePveGuardLevel : GamePveWaveLevel
     {
         base.OnUnitDead(unit);
         if (unit != heart) return;
-        IsGameOver = true;
-        Spawner.Timers.Stop();
+        Settle();
         ShowFall(unit, BreakTime, () =>
         {
             SetSpeedUp(IsSpeedUp);

@@ -11,6 +11,7 @@ public partial class GamePveLevel
     private const float ArrivalView = 0.5f;
 
     private Tween arrival;
+    private bool isSettled;
 
     /// <summary>How a fight with a boss is seen.</summary>
     protected virtual ECameraType BossView => ECameraType.NormalBoss;
@@ -90,17 +91,26 @@ public partial class GamePveLevel
         if (Mode.AfterTime == ELevelResult.None) return;
         IsGameOver = true;
         Spawner.Timers.Stop();
-        if (!Mode.SweepsAtEnd)
-        {
-            Decide(Mode.AfterTime);
-            return;
-        }
+        if (Mode.SweepsAtEnd) Gather(Mode.AfterTime);
+        else Decide(Mode.AfterTime);
+    }
+
+    /// <summary>It is certain how the battle ends, whatever becomes of the hero now.</summary>
+    protected void Settle()
+    {
+        isSettled = IsGameOver = true;
+        Spawner.Timers.Stop();
+    }
+
+    /// <summary>The battle ends when the hero has all that lies there.</summary>
+    protected void Gather(ELevelResult result)
+    {
         Sweep();
         Spawner.Timers.Every(SweepInterval, () =>
         {
             // Deaths may have brought new enemies, and new drops.
             Sweep();
-            if (!HasDropsToCome()) Decide(Mode.AfterTime);
+            if (!HasDropsToCome()) Decide(result);
         });
     }
 
@@ -116,8 +126,10 @@ public partial class GamePveLevel
         LocalPlayerManager.Instance.LocalPlayer?.Pickup?.CollectAllDrops();
     }
 
-    private static bool HasDropsToCome()
+    private bool HasDropsToCome()
     {
+        // He will not get up any more.
+        if (isSettled && LocalPlayerManager.Instance.LocalPlayer is not { IsDead: false }) return false;
         foreach (var drop in DropItemPoolManager.Instance.Items)
         {
             if (drop is { ShouldDespawn: false, IsLost: false }) return true;
@@ -127,6 +139,7 @@ public partial class GamePveLevel
 
     private void OnHeroFallen()
     {
+        if (isSettled) return;
         IsGameOver = true;
         if (Mode.WaitsForHero) Spawner.Timers.Pause();
         Moments.After(FallTime, OfferRevive);
@@ -135,7 +148,7 @@ public partial class GamePveLevel
     /// <summary>He can get up once in a battle.</summary>
     private void OfferRevive()
     {
-        if (State == ELevelState.End) return;
+        if (isSettled || State == ELevelState.End) return;
         if (LevelContext.ReviveCount > 0 || BattleScreens.OfferRevive is not { } offer) Decide(Mode.AfterFall);
         else offer(GoOn, () => Decide(Mode.AfterFall));
     }

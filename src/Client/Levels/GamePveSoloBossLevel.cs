@@ -5,9 +5,5 @@ namespace Client;
 public sealed class GamePveSoloBossLevel : GamePveDamageLevel
 {
     /// <summary>Who brings him down has all that he has hoarded.</summary>
-    protected override void AfterBossFall()
-    {
-        base.AfterBossFall();
-        LocalPlayerManager.Instance.LocalPlayer?.Pickup?.CollectAllDrops();
-    }
+    protected override void OnBossesGone() => Gather(ELevelResult.Win);
 }

@@ -39,7 +39,12 @@ public sealed class BossWaysTests : IDisposable
         Assert.Equal(3, EntityManager.Instance.Entities.Count(unit => unit.IsPlayerUnit));
         AwaitBoss();
         game.RunUntil(() => Level.TotalDamage > 0, "the first hit", 30);
-        if (isWon) CombatRules.KillUnit(Boss.ServerIdent);
+        if (isWon)
+        {
+            // The last blow came from his companions.
+            CombatRules.KillUnit(BattleRun.Hero.ServerIdent);
+            CombatRules.KillUnit(Boss.ServerIdent);
+        }
         else
         {
             game.Fall();
@@ -96,7 +101,11 @@ public sealed class BossWaysTests : IDisposable
         CombatRules.ApplyDamage(boss.ServerIdent, BattleRun.Hero.ServerIdent, 50, ECombatResult.DAMAGE);
         CombatRules.ApplyDamage(boss.ServerIdent, boss.ServerIdent, 50, ECombatResult.DAMAGE);
         Assert.Equal(before + 400, Level.TotalDamage);
-        if (hurts) CombatRules.KillUnit(boss.ServerIdent);
+        if (hurts)
+        {
+            boss.SetCurrentHealth(1);
+            CombatRules.ApplyDamage(boss.ServerIdent, BattleRun.Hero.ServerIdent, 1, ECombatResult.DAMAGE);
+        }
         else
         {
             game.Fall();
@@ -104,6 +113,8 @@ public sealed class BossWaysTests : IDisposable
         }
         game.RunUntil(() => IsReported<FightHalloweenResultWnd>() || IsReported<FightSpringFestivalResultWnd>(), "the result", 30);
         Assert.Equal(ELevelResult.Win, LevelContext.Result);
+        // The hoard of the one that can be brought down.
+        Assert.Equal(hurts, BattleRun.Hero.KillRecord!.Stats.GetValueOrDefault(ItemIds.SpringFestivalToken) >= 40);
         game.Click("ButtonContinue");
         game.RunUntil(() => BattleRun.IsHome && !LoadingHelper.IsLoading, "the hub", 40);
         game.Run(1);
