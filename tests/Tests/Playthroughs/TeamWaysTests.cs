@@ -91,6 +91,10 @@ public sealed class TeamWaysTests : IDisposable
         Assert.Null(LocalPlayerManager.Instance.LocalPlayer);
         var strength = Level.Heroes.Select((_, i) => UnitOf(i).GetAttribute(EPA.Health)).ToArray();
         Assert.InRange(strength.Min(), strength.Max() * 3 / 4, strength.Max());
+
+        // Who looks away misses nothing.
+        foreach (var isAway in new[] { true, false }) MainScript.Instance!.SetPaused(isAway);
+        game.Click("ButtonContinue");
         foreach (var loser in Level.Heroes.Where(hero => hero.Team == (isWon ? ETeam.Red : ETeam.Blue))) CombatRules.KillUnit(loser.ServerIdent);
         Finish<FightTeamPeakArenaResultWnd>(isWon ? ELevelResult.Win : ELevelResult.Lose);
         game.RunUntil(() => BattleRun.IsHome && Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith("9/") == true, "the door", 40);

@@ -31,7 +31,7 @@ public static class BattleWindows
     /// <summary>The player has looked away. Who waits for a video has not.</summary>
     private static void OfferPause()
     {
-        if (GameLevel.Instance is MiniGameLevel || Window<FightMainWnd>.Instance is { IsAding: false }) Window<FightPauseWnd>.OpenAsync();
+        if (Window<FightMainWnd>.Instance is not { IsAding: true }) Window<FightPauseWnd>.OpenAsync();
     }
 
     private static void Open()

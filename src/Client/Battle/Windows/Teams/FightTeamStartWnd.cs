@@ -15,7 +15,7 @@ public sealed class FightTeamStartWnd : DecisionWnd
     {
         base.Init();
         TextGoal.Key = $"team.goal.{LevelContext.StageId}";
-        Tweens.Call(Step, Count).Loops(-1).On(TweenClock.Unscaled).Id(this);
+        Tweens.Call(Step, Count).Loops(-1).Id(this);
     }
 
     private void Count()
