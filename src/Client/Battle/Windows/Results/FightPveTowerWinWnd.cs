@@ -29,6 +29,8 @@ public sealed class FightPveTowerWinWnd() : TowerResultWnd(true)
     private void OnClickButtonContinue()
     {
         Tweens.Kill(this);
+        // A second tap would lead past that floor.
+        Buttons.SetActive(false);
         BattleEntry.Start(NextFloor);
     }
 }
