@@ -72,10 +72,10 @@ public sealed class HeroSwitchComponent : EntityComponent
     /// <summary>Milliseconds until a hero can be called again.</summary>
     public int GetWait(int heroId) => lastTimes.TryGetValue(heroId, out var last) ? Math.Max(0, last + Cooldown - NetworkFacade.NowMs) : 0;
 
-    /// <summary>Calls a hero, who casts his main skill and leaves again.</summary>
+    /// <summary>Calls a hero, who casts his main skill and leaves again. Nobody comes a moment after another one: he could not cast.</summary>
     public bool TrySwitchHero(int heroId)
     {
-        if (Owner is not { } owner || !CanSwitchHero(heroId, NetworkFacade.NowMs)) return false;
+        if (Owner is not { } owner || !CanSwitchHero(heroId, NetworkFacade.NowMs) || owner.SkillSlots?.CanCastSlot(SkillConfig.MainSkill) != true) return false;
         Rotate(heroId);
         // Ends a running skill, and so the visit of another hero.
         owner.ActorState?.Machine.ChangeState(EActorState.ActorStateDefault);

@@ -29,7 +29,7 @@ public sealed class HeroKitTests : IDisposable
             .With([.. Heroes.Select(id => new ItemConfig { Id = id, MainType = (int)EItemMain.HERO, StackLimit = 1 }),
                 new ItemConfig { Id = Pet, MainType = (int)EItemMain.PET, StackLimit = 1 }, new ItemConfig { Id = Pet + 10, MainType = (int)EItemMain.PET, StackLimit = 1 },
                 new ItemConfig { Id = Coins, DropScatter = 1, DropUpSpeedMin = 4, DropUpSpeedMax = 4, DropSpeedMin = 2, DropSpeedMax = 2 }, new ItemConfig { Id = Crystal }])
-            .With(new SkillConfig { Id = 1, Level = 1, OwnerId = Main, SlotGroup = 2, ActionName = "Skill1" });
+            .With(new SkillConfig { Id = 1, Level = 1, OwnerId = Main, SlotGroup = 2, ActionName = "Skill1", Cooldown = 100 });
     }
 
     public void Dispose() => battle.Dispose();
@@ -51,7 +51,7 @@ public sealed class HeroKitTests : IDisposable
         Assert.Equal((called, called), (heroes.CurrentHeroId, unit.ModelConfig!.Id));
         Assert.DoesNotContain(heroes.ActiveHeroes, hero => hero.ConfigId == called);
         Assert.Equal(3, heroes.ActiveHeroes.Count);
-        Assert.False(heroes.TrySwitchHero(heroes.ActiveHeroes[^1].ConfigId));
+        Assert.All(heroes.ActiveHeroes, hero => Assert.False(heroes.TrySwitchHero(hero.ConfigId)));
 
         battle.Run(0.8f);
         Assert.Equal((Main, EActorState.ActorStateDefault), (heroes.CurrentHeroId, unit.ActorState!.Machine.CurrentState));
