@@ -64,6 +64,26 @@ public sealed class FightTests : IDisposable
         Assert.NotEqual(fights[0], fights[2]);
     }
 
+    /// <summary>Also where the others have time for it: while the hero aims, they lie there for long.</summary>
+    [Fact]
+    public void Of_the_fallen_only_a_blubbard_gets_up()
+    {
+        using var arena = new ArenaFixture();
+        ArenaLevel.Open(7000, 1, [new Contender(HeroIds.Ember)], [new Contender(UnitIds.Brute), new Contender(UnitIds.Blubbard)]).Run(0.5f);
+        var units = EntityManager.Instance.Entities;
+        var (hero, brute, blubbard) = (units.First(unit => unit.IsPlayerUnit), Elite(UnitIds.Brute), Elite(UnitIds.Blubbard));
+        LocalPlayerManager.Instance.SetLocalPlayer(hero);
+        hero.Sprint!.ShiftSprintTime(-GameConstants.SprintInterval);
+        BattleInputState.Instance.IsAiming = true;
+        foreach (var foe in new[] { brute, blubbard }) CombatRules.ApplyDamage(foe.ServerIdent, hero.ServerIdent, int.MaxValue, ECombatResult.DAMAGE);
+        for (var passed = 0f; passed < 3; passed += Clock.FixedStep) Host.Step(Clock.FixedStep);
+        BattleInputState.Instance.IsAiming = false;
+        Assert.Equal((true, false), (brute.IsDead, blubbard.IsDead));
+        Assert.Empty(complaints);
+
+        BattleEntity Elite(int id) => units.First(unit => unit.UnitConfig!.Id == id);
+    }
+
     private static IEnumerable<object> All<T>() where T : struct, Enum => Enum.GetValues<T>().Cast<object>();
 
     private static IEnumerable<object> KindsOf<T>() => typeof(ItemConfig).Assembly.GetTypes().Concat(typeof(SceneUnit).Assembly.GetTypes())

@@ -92,13 +92,15 @@ public sealed class OnChangeHero : UnitAction
     }
 }
 
-/// <summary>Fights in another way from now on.</summary>
+/// <summary>Fights in another way from now on, if it knows that one.</summary>
 public sealed class OnChangeActionGroup : UnitAction
 {
     public SharedVariable<int> Idx = 0;
 
-    protected override TreeResult Update() =>
-        When(Owner is { ActionControl: { } action, UnitConfig: { } row } && action.SetActionGroup(row.ActionSetId, Idx.Value));
+    protected override TreeResult Update() => When(
+        Owner is { ActionControl: { } action, UnitConfig.ActionSetId: var set }
+        && BattleDataLoader.Instance.GetActionSet(set)?.GetClip(Idx.Value) is not null
+        && action.SetActionGroup(set, Idx.Value));
 }
 
 public sealed class PlayAnim : UnitAction
