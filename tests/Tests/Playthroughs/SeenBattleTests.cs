@@ -38,6 +38,7 @@ public sealed class SeenBattleTests : IDisposable
         CombatRules.SpawnUnit(UnitIds.Brute, 0, hero.Transform.Position + Vector3.UnitZ * 2, 180, ETeam.Red, 1, null)!.Entity!.SetCamp(EUnitCamp.ENEMY);
         game.RunUntil(() => Shown<DamagePopup>(WindowManager.RootDamagePopup, one => one.CanvasGroup.Alpha)
             && Shown<UnitNameBox>(WindowManager.RootHUD, one => one.IsOfPlayer ? 0 : one.Root.Alpha * one.Visible.Alpha * (1 - one.BarHealth.Value)), "a blow");
+        Assert.True(WindowManager.RootHUD.Object.GetAll<UnitNameBox>().Single(one => one.IsOfPlayer).BarPower.Value > 0);
     }
 
     [Fact]

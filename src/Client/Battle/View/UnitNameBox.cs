@@ -13,8 +13,7 @@ public sealed class UnitNameBox : PoolItemBase
 
     public UIGroup Root = null!, Visible = null!;
     public UIText TextName = null!, TextHealth = null!;
-    public UISlider BarHealth = null!, BarHealthFlash = null!, BarShield = null!;
-    public UISlider? BarPower;
+    public UISlider BarHealth = null!, BarHealthFlash = null!, BarShield = null!, BarPower = null!;
     public UIImage ImageElement = null!, ImageTeam = null!, ImageRank = null!;
     public UIText TextBounty = null!, TextCrystal = null!;
 
@@ -35,7 +34,7 @@ public sealed class UnitNameBox : PoolItemBase
         Tweens.Kill(trailTweens);
         Tweens.Kill(showTweens);
         (TextName.Text, TextHealth.Text) = ("", "");
-        (BarHealth.Value, BarHealthFlash.Value, BarShield.Value) = (1, 1, 0);
+        (BarHealth.Value, BarHealthFlash.Value, BarShield.Value, BarPower.Value) = (1, 1, 0, 0);
         (Root.Alpha, Visible.Alpha) = (0, 0);
         foreach (var badge in (ReadOnlySpan<Component>)[ImageTeam, ImageRank, TextBounty, TextCrystal]) badge.SetActive(false);
     }
@@ -53,7 +52,8 @@ public sealed class UnitNameBox : PoolItemBase
         Tweens.Value(BarHealthFlash, share, TrailTime).Delay(TrailDelay).Id(trailTweens);
     }
 
-    public void SetEnergy(float share) => BarPower?.Value = share;
+    /// <summary>What is left of the element shield.</summary>
+    public void SetEnergy(float share) => BarPower.Value = share;
 
     public void SetCamp(EUnitCamp camp) => BarHealth.Tone = camp == EUnitCamp.FRIEND ? "green" : "red";
 
