@@ -4,7 +4,7 @@ namespace Client;
 public sealed class CharacterItem : UIView
 {
     public UIImage ImageIcon = null!, ImageElement = null!, SliderMainSkill = null!;
-    public UIElement Cooldown = null!, ImageSelected = null!;
+    public UIElement Frame = null!, Cooldown = null!, ImageSelected = null!;
     public UIText TextMainSkillCD = null!;
 
     public UIEvent PointerClick = new();
@@ -17,7 +17,7 @@ public sealed class CharacterItem : UIView
         this.SetActive(true);
         if (heroId == HeroId) return;
         HeroId = heroId;
-        this.Tone = QualityColors.GetTone((EItemQuality)(ItemConfigTable.Instance.Get(heroId)?.Quality ?? 0));
+        Frame.Tone = QualityColors.GetTone((EItemQuality)(ItemConfigTable.Instance.Get(heroId)?.Quality ?? 0));
         var skin = PlayerManager.Instance.GetPackage().GetLook(heroId);
         ImageIcon.Load(ItemConfigTable.Instance.Get(skin)?.Icon ?? "");
         ImageElement.Load(UnitConfigTable.Instance.Get(heroId) is { Element: > 0 } unit ? $"icon/element/{unit.Element}" : "");
