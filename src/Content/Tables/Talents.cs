@@ -72,7 +72,7 @@ internal static class Talents
         return row;
     }
 
-    /// <summary>The statue strengthens all elements, a building its own.</summary>
+    /// <summary>The statue strengthens all elements; a building strengthens its own and lets heroes withstand it.</summary>
     private static TampleConfig Building(int id, int level, EElementType element)
     {
         var row = new TampleConfig
@@ -86,7 +86,7 @@ internal static class Talents
         };
         for (var damage = EPA.FireDamage; damage <= EPA.WindDamage; damage++)
             if (element == EElementType.NONE) row[damage] = 5 * (level + 1);
-        if (element != EElementType.NONE) row[DamageOf(element)] = 5 * level;
+        if (element != EElementType.NONE) (row[DamageOf(element)], row[EPA.FireResistance + (element - EElementType.FIRE)]) = (5 * level, 10 * level);
         return row;
     }
 

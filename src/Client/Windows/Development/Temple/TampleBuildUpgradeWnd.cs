@@ -3,6 +3,9 @@ namespace Client;
 /// <summary>Raises a hall of the temple, whose level opens skills.</summary>
 public sealed class TampleBuildUpgradeWnd : TampleUpgradeWnd
 {
+    private static readonly (EPA Attribute, string Picture)[] Told =
+        [.. Elements, .. Enumerable.Range(0, 5).Select(element => EPA.FireResistance + element).Select(attribute => (attribute, $"icon/attr/{attribute}"))];
+
     public TampleHallItem Hall = null!;
     public LevelStep LevelStep = null!;
     public UIItemUpgradeResources UIItemUpgradeResources = null!;
@@ -11,6 +14,6 @@ public sealed class TampleBuildUpgradeWnd : TampleUpgradeWnd
     {
         Hall.Node = row.Id;
         LevelStep.Show(row.Level, next is not null);
-        ShowValues(UIItemUpgradeResources, Elements.Where(one => (next ?? row)[one.Attribute] > 0), row, next);
+        ShowValues(UIItemUpgradeResources, Told.Where(one => (next ?? row)[one.Attribute] > 0), row, next);
     }
 }
