@@ -43,7 +43,11 @@ internal static class TestContent
         var standIn = new ModelWriter(new Sculpt(1).Use(Paint.Light("#FFFFFF")).Ball(new(0, 0.5f, 0), new(0.5f)));
         standIn.AddPlace("DummySlot_Fire", new Vector3(0, 0.7f, 0.6f));
         var bytes = standIn.Finish();
-        foreach (var figure in Roster.Figures) output.Add(figure.Address, "model", "glb", bytes);
+        foreach (var figure in Roster.Figures)
+        {
+            output.Add(figure.Address, "model", "glb", bytes);
+            if (Models.ShowAddress(figure) is { } show) output.Add(show, "model", "glb", bytes);
+        }
         output.Add("model/night/belfry", "model", "glb", bytes);
         foreach (var song in new[] { "music/mini", "music/hub" }) output.AddSound(song, "wav", [0], 60, SoundChannel.Music, loops: true);
         foreach (var sound in new[] { "snd/one", "snd/two", "music/one", "music/two", "music/three" })

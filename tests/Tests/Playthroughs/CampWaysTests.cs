@@ -89,6 +89,7 @@ public sealed class CampWaysTests : IDisposable
             foreach (var one in Fighters.ToList()) CombatRules.KillUnit(one.ServerIdent);
         });
         Assert.All(March.HeroIds, hero => Assert.Equal(0, March.Health[hero]));
+        Assert.Equal(2, EntityManager.Instance.Entities.OfType<PreviewEntity>().Count(one => one.Model!.GetModel() is not null));
         AssertAgreement();
 
         // Who lies on the ground goes nowhere, not even after the player has left and come back.
