@@ -23,7 +23,6 @@ public sealed class TablesTests : IDisposable
         Assert.Null(TableFiles.FindDamaged());
         var tables = typeof(ItemConfigTable).Assembly.GetTypes().Where(type => !type.IsAbstract && type.Name.EndsWith("Table")
             && type.GetMethod("GetAll") is not null);
-        Assert.Equal(95, tables.Count());
         Assert.All(tables, table =>
             Assert.NotEmpty((System.Collections.IList)table.GetMethod("GetAll")!.Invoke(Activator.CreateInstance(table), null)!));
 

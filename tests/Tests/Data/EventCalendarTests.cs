@@ -51,7 +51,7 @@ public sealed class EventCalendarTests : IDisposable
     {
         ActivityConfig[] activities = [.. Enumerable.Range(1, 76).Select(id => new ActivityConfig { Id = id })];
         EventCalendar.Write(activities, now);
-        Assert.Equal(9, activities.Count(activity => activity.End >= now));
+        Assert.Equal(GameEvents.All.Length, activities.Count(activity => activity.End >= now));
         return [.. activities.Where(activity => activity.IsOpenAt(now)).Select(activity => (ActivityType)activity.Id)];
     }
 

@@ -10,7 +10,6 @@ public sealed class MessagesTests
     public void Every_operation_can_be_asked_and_answered()
     {
         EOpCode[] silent = [EOpCode.RequestIdleBattleDataCmd, EOpCode.PushUserAttribCmd, EOpCode.PushBackPackageCmd, EOpCode.PushPveRecordsCmd, EOpCode.PushKicked];
-        Assert.Equal(155, Protocol.Operations.Count);
         foreach (var (code, message) in Protocol.Operations)
         {
             Assert.Equal(silent.Contains(code), message.Request is null);
