@@ -20,8 +20,9 @@ public sealed class ShopConfig
     [ProtoMember(9)] public int ShopValue { get; init; }
     [ProtoMember(10)] public int SortValue { get; init; }
 
-    /// <summary>Nobody needs it twice.</summary>
-    public bool IsTreasure => Id is 5000 or 10000 or 13000 or 13010;
+    /// <summary>Skins, portraits and frames stay with their owner: nobody needs one twice.</summary>
+    public bool IsTreasure => Goods is { MainType: (int)ERewardMainType.Item } goods
+        && (EItemMain?)ItemConfigTable.Instance.Get(goods.SubType)?.MainType is EItemMain.SKIN or EItemMain.AVATAR_FRAME;
 }
 
 public sealed class ShopConfigTable() : ConfigTable<ShopConfig, ShopConfigTable>(row => row.Id);
