@@ -34,14 +34,14 @@ public sealed partial class MainWnd : WindowComponent
 
     public override void OnRefresh()
     {
-        ShowDoor(ButtonFirstPay, 22, Flags.FirstPayOpen, FirstPayRedPoint, Flags.FirstPayNotify);
-        ShowDoor(ButtonTask, 13, true, TaskRedPoint, Flags.DailyTaskNotify || Flags.WeekTaskNotify);
-        ShowDoor(ButtonActivity, 14, true, ActivityRedPoint, Flags.NobilityNotify || Flags.DailySignNotify || Flags.SevenSignNotify);
-        ShowDoor(ButtonSevenTask, 15, Flags.SevenTaskOpen, SevenTaskPoint, Flags.SevenTaskNotify);
-        ShowDoor(ButtonPrivilege, 16, true, PrivilegePoint, Flags.LevelInvestNotify || Flags.PassNotify || Flags.MonthCardNotify);
-        ShowDoor(ButtonDailyPurchaseGift, 17, true, DailyPurchaseGiftRedPoint, Flags.DailyPurchaseGiftNotify);
-        ShowDoor(ButtonRank, 18, true, null, false);
-        ShowDoor(ButtonStrategyGuide, 40, true, StrategyRedPoint, Flags.StrategyGuideNotify);
+        ShowDoor(ButtonFirstPay, FeatureIds.FirstPay, Flags.FirstPayOpen, FirstPayRedPoint, Flags.FirstPayNotify);
+        ShowDoor(ButtonTask, FeatureIds.Tasks, true, TaskRedPoint, Flags.DailyTaskNotify || Flags.WeekTaskNotify);
+        ShowDoor(ButtonActivity, FeatureIds.Activities, true, ActivityRedPoint, Flags.NobilityNotify || Flags.DailySignNotify || Flags.SevenSignNotify);
+        ShowDoor(ButtonSevenTask, FeatureIds.SevenTasks, Flags.SevenTaskOpen, SevenTaskPoint, Flags.SevenTaskNotify);
+        ShowDoor(ButtonPrivilege, FeatureIds.Privileges, true, PrivilegePoint, Flags.LevelInvestNotify || Flags.PassNotify || Flags.MonthCardNotify);
+        ShowDoor(ButtonDailyPurchaseGift, FeatureIds.Gifts, true, DailyPurchaseGiftRedPoint, Flags.DailyPurchaseGiftNotify);
+        ShowDoor(ButtonRank, FeatureIds.Ranks, true, null, false);
+        ShowDoor(ButtonStrategyGuide, FeatureIds.Guide, true, StrategyRedPoint, Flags.StrategyGuideNotify);
         MenuGroupRedPoint.SetActive(Flags.MailBoxNotify);
 
         var festival = FindOpen(GameEvents.Festivals);

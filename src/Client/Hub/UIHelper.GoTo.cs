@@ -13,30 +13,30 @@ public static partial class UIHelper
         Workshop = new(0, () => OpenOver(MenuWnd.Town, nameof(ShopGenWnd))),
         Camp = new(FeatureIds.Hook, () => OpenOver(MenuWnd.Town, nameof(HookMenuWnd)));
 
-    /// <summary>By the numbers that items and features give for where they lead.</summary>
+    /// <summary>By the <see cref="AccessTypes"/> of items and features.</summary>
     private static readonly Dictionary<int, Way> Ways = new()
     {
-        [1] = ShopGold,
-        [2] = ShopGem,
-        [3] = new(0, () => Window<StrengthWnd>.OpenAsync()),
-        [4] = Shop(shop => shop.FocusHero()),
-        [5] = Shop(shop => shop.FocusPet()),
-        [6] = ShopRune,
-        [7] = Adventure,
-        [8] = Building(4),
-        [9] = Building(2),
-        [10] = Building(3),
-        [11] = Building(1),
-        [13] = new(FeatureIds.Modes, () => OpenPage(MenuWnd.Modes)),
-        [14] = new(FeatureIds.Modes, () => OpenPage(MenuWnd.Modes)),
-        [16] = new(FeatureIds.Modes, () => OpenPage(MenuWnd.Modes)),
-        [18] = new(FeatureIds.Gifts, () => OpenOver(MenuWnd.Town, nameof(DailyPurchaseGiftWnd))),
-        [19] = new(0, () => Window<MysticBoxWnd>.OpenAsync()),
-        [20] = new(0, () => Window<MysticPackIWnd>.OpenAsync()),
-        [21] = new(FeatureIds.DifficultMap, () => OpenOver(MenuWnd.Town, nameof(StageDifficultyWnd))),
-        [22] = Bag,
-        [23] = Bag,
-        [24] = new(0, () => OpenPage(MenuWnd.Talents)),
+        [AccessTypes.GoldShop] = ShopGold,
+        [AccessTypes.GemShop] = ShopGem,
+        [AccessTypes.Strength] = new(0, () => Window<StrengthWnd>.OpenAsync()),
+        [AccessTypes.HeroShop] = Shop(shop => shop.FocusHero()),
+        [AccessTypes.PetShop] = Shop(shop => shop.FocusPet()),
+        [AccessTypes.RuneShop] = ShopRune,
+        [AccessTypes.Stages] = Adventure,
+        [AccessTypes.Workshop] = Building(4),
+        [AccessTypes.Mill] = Building(2),
+        [AccessTypes.Tannery] = Building(3),
+        [AccessTypes.Mine] = Building(1),
+        [AccessTypes.Modes] = new(FeatureIds.Modes, () => OpenPage(MenuWnd.Modes)),
+        [AccessTypes.TeamModes] = new(FeatureIds.Modes, () => OpenPage(MenuWnd.Modes)),
+        [AccessTypes.BossModes] = new(FeatureIds.Modes, () => OpenPage(MenuWnd.Modes)),
+        [AccessTypes.Gifts] = new(FeatureIds.Gifts, () => OpenOver(MenuWnd.Town, nameof(DailyPurchaseGiftWnd))),
+        [AccessTypes.MysticBox] = new(0, () => Window<MysticBoxWnd>.OpenAsync()),
+        [AccessTypes.MysticPack] = new(0, () => Window<MysticPackIWnd>.OpenAsync()),
+        [AccessTypes.DifficultyMap] = new(FeatureIds.DifficultMap, () => OpenOver(MenuWnd.Town, nameof(StageDifficultyWnd))),
+        [AccessTypes.Bag] = Bag,
+        [AccessTypes.AlsoBag] = Bag,
+        [AccessTypes.Growth] = new(0, () => OpenPage(MenuWnd.Talents)),
     };
 
     /// <summary>Leads to a place in the game, or says why it is closed. Numbers without a place lead nowhere.</summary>

@@ -21,7 +21,7 @@ internal static class Switches
             BaseMaxEnergy = 100,
             EnergyRecoverInterval = 300_000,
             BaseMakeSlots = 2,
-            FirstPayRewards = [Item(1050), Gold(20000), Item(ItemIds.KeyA, 5)],
+            FirstPayRewards = [Item(HeroIds.Blaze), Gold(20000), Item(ItemIds.KeyA, 5)],
             RenameCost = Gems(100),
             MagicReselectCost = Gems(20),
             QuickIdleRewardCost = Gems(30),
@@ -40,14 +40,14 @@ internal static class Switches
 
         // Features without a row are open from the start.
         book.Add(FunctionOpenConfigTable.Instance,
-            AfterStage(35, 7010, guide: 1, Gems(50), AccessTypes.Modes),
-            AfterStage(31, 7060, guide: 2, Gems(50), AccessTypes.Modes),
-            FromLevel(36, 5, guide: 3, Gems(50), AccessTypes.Growth),
-            FromLevel(32, 6, guide: 4, Gems(50), AccessTypes.TeamModes),
-            FromLevel(38, 8, guide: 5, Gems(50), AccessTypes.Growth),
-            FromLevel(33, 14, guide: 6, Gems(100), AccessTypes.BossModes),
-            FromLevel(37, 11),
-            AfterStage(39, 7090, guide: 7, Gems(100), AccessTypes.DifficultyMap),
+            AfterStage(FeatureIds.GoldMode, 7010, guide: 1, Gems(50), AccessTypes.Modes),
+            AfterStage(FeatureIds.Tower, 7060, guide: 2, Gems(50), AccessTypes.Modes),
+            FromLevel(FeatureIds.TreeOfLife, 5, guide: 3, Gems(50), AccessTypes.Growth),
+            FromLevel(FeatureIds.Endless, 6, guide: 4, Gems(50), AccessTypes.TeamModes),
+            FromLevel(FeatureIds.Temple, 8, guide: 5, Gems(50), AccessTypes.Growth),
+            FromLevel(FeatureIds.WorldBoss, 14, guide: 6, Gems(100), AccessTypes.BossModes),
+            FromLevel(FeatureIds.TimeArtifacts, 11),
+            AfterStage(FeatureIds.DifficultMap, 7090, guide: 7, Gems(100), AccessTypes.DifficultyMap),
             AfterStage(FeatureIds.SpeedUp, 7010),
 
             // Offers that meet the player on his way home: one more for every few stages.

@@ -39,7 +39,7 @@ internal static class ModeGallery
             foreach (var isLocked in new[] { false, true })
             {
                 var mode = Add<ModeItem>();
-                (mode.Locked, mode.TextLockLv.Text) = (isLocked, FeatureUnlock.LockedText(11));
+                (mode.Locked, mode.TextLockLv.Text) = (isLocked, FeatureUnlock.LockedText(FeatureIds.Modes));
                 UIExtensions.FindChildComponent<UIText>(mode, "TextName")!.Text = LanguageManager.Instance.GetValue("map.battle");
             }
             foreach (var power in new[] { int.MaxValue, 0 })

@@ -58,7 +58,7 @@ public sealed class ShopMakeWnd : WindowComponent
             return;
         }
         Tip("craft.full");
-        if (FeatureUnlock.IsOpen(FeatureIds.Card, Player) && !Player.RechargeRecords.HasMonthOrVipCard) Window<VIPCardWnd>.OpenAsync();
+        if (FeatureUnlock.IsOpen(FeatureIds.Privileges, Player) && !Player.RechargeRecords.HasMonthOrVipCard) Window<VIPCardWnd>.OpenAsync();
     }
 
     private void OnClickButtonMegerItem(UIItemGenCooldown cell)

@@ -37,7 +37,7 @@ internal sealed partial class TableChecks
         Each<FunctionOpenConfig>("UnlockStage", row => IsStageOrNone(row.UnlockStage), "is no stage");
         Must<FunctionOpenConfig>(IsInOrder(All<FunctionOpenConfig>().Select(row => row.GuideIndex).Where(index => index > 0).Order(), 1),
             "Places in the strategy guide are not 1, 2, 3 ...");
-        Must<FunctionOpenConfig>(book.Has<FunctionOpenConfig>(49), "The review must stay locked, else it takes the place of the first offer");
+        Must<FunctionOpenConfig>(book.Has<FunctionOpenConfig>(FeatureIds.ReviewPrompt), "The review must stay locked, else it takes the place of the first offer");
         foreach (var guide in Groups<GuideConfig>(row => row.GuideId))
             Must<GuideConfig>(IsInOrder(guide.Select(row => row.Step), 1), $"The steps of guide {guide.Key} are not 1, 2, 3 ...");
         Each<GuideConfig>("WindowName", row => row.GuideId <= 31 || row.WindowName == "InBattle", "would start a hint of a battle outside");

@@ -87,7 +87,7 @@ public sealed class TalentWindowTests : ServedHub
         Give(level: 12, gold: 0);
         Game.Click<TalentWnd>(door);
         Assert.Equal(0, Window<MenuWnd>.Instance!.Get<UIGroup>()!.Alpha);
-        UIHelper.GoTo(24);
+        UIHelper.GoTo(AccessTypes.Growth);
         Game.Run(0.5f);
         Assert.Equal((1f, true, true), (Window<MenuWnd>.Instance!.Get<UIGroup>()!.Alpha, WindowManager.RootUI1.Object.Active, Window<TalentWnd>.Instance!.Object.Active));
         Assert.False(Window<TampleElementsWnd>.Exist || Window<TalentTimeArtifactWnd>.Exist || Window<BackgroundWnd>.Exist);
