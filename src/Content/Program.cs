@@ -18,7 +18,7 @@ public static class Program
         new("Sounds", AllSounds.Pack) { StandsAlone = true },
         new("Models", Models.Pack),
         new("Effects", Effects.Pack, "Content/Models/Kit", "Content/Models/ModelWriter.cs"),
-        new("Tables", Tables.Pack, "Content/Texts", "Data/Ids", "Data/Tables", "Data/Attributes", "Data/Enums", "Data/SerializeHelper.cs",
+        new("Tables", Tables.Pack, "Content/Texts", "Data/Ids", "Data/Events", "Data/Tables", "Data/Attributes", "Data/Enums", "Data/SerializeHelper.cs",
             "Client/Windows/Progression/Stages/StageMapWnd.xml"),
         new("Battle", BattleDefinitions.Pack, "Content/Models", "Content/Tables", "Data/Battle", "Data/Tables", "Data/SerializeHelper.cs"),
         new("Trees", Trees.Pack),

@@ -1,3 +1,4 @@
+using Client;
 using Data;
 
 namespace Content;
@@ -60,5 +61,20 @@ internal sealed partial class TableChecks
         }
         Each<SummerJubileeTaskConfig>("Condition", row => row.Condition is 8 or 26, "has no text in its window");
         Must<SpringFestivalLuckySpinConfig>(IsInOrder(All<SpringFestivalLuckySpinConfig>().Select(row => row.Id), 0), "Cards are not 0, 1, 2 ...");
+        foreach (var one in GameEvents.All) CheckEvent(one);
+    }
+
+    /// <summary>What the row of an event names has to be there.</summary>
+    private void CheckEvent(GameEvent one)
+    {
+        foreach (var text in (string[])[one.Title, one.Words, one.ShortTitle]) Need(book.Texts.Has(text), $"text '{text}'");
+        Need(book.Has<ActivityConfig>((int)one.Id), "row in ActivityConfig, which says when it is open");
+        Need(one.ShopType == 0 || All<ShopConfig>().Any(row => row.ShopType == one.ShopType), "goods in its shop");
+        Need(typeof(EventWnd).Assembly.GetType($"Client.{one.Window}") is not null, $"window {one.Window}");
+
+        void Need(bool isThere, string what)
+        {
+            if (!isThere) fault($"{one.Id}", $"has no {what}");
+        }
     }
 }

@@ -21,7 +21,8 @@ internal sealed partial class TableChecks(TableBook book, Action<string, string>
          from row in table.Rows
          from address in column.GetValue(row.Value) as List<string> ?? [(string)column.GetValue(row.Value)!]
          where address.Length > 0
-         select (address, $"{table.Row.Name} {TableBook.KeyText(row.Key)}, {column.Name}")).DistinctBy(named => named.address);
+         select (address, $"{table.Row.Name} {TableBook.KeyText(row.Key)}, {column.Name}")).DistinctBy(named => named.address)
+        .Concat(GameEvents.All.Select(one => (one.Picture, $"{one.Id}")));
 
     public void Run()
     {
