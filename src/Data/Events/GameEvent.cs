@@ -64,7 +64,7 @@ public sealed class GameEvent
 
     public Func<GoodsEntry?> DrawCost { get; init; } = () => GameConstants.LuckySpinCost;
 
-    public RankType[] Rankings { get; init; } = [];
+    public RankingRule[] Rankings { get; init; } = [];
 
     /// <summary>What the player gets every day, besides the next day of signing in.</summary>
     public Action<EventRecords> StartDay { get; init; } = _ => { };

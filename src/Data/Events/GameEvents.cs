@@ -35,7 +35,11 @@ public static class GameEvents
             : events.PeriodOf(ActivityType.SummerJubilee).Kills,
         Prizes = () => SummerJubileeLuckySpinConfigTable.Instance.GetAll(),
         DrawChests = () => SummerJubileeLuckySpinChestConfigTable.Instance.GetAll(),
-        Rankings = [RankType.SummerJubileeKillerCount, RankType.SummerJubileeStageLayer],
+        Rankings =
+        [
+            new(RankType.SummerJubileeKillerCount, 300, events => events.PeriodOf(ActivityType.SummerJubilee).Kills, Grows: true),
+            new(RankType.SummerJubileeStageLayer, 10, events => events.SummerJubilee.EndlessWave),
+        ],
     };
 
     public static readonly GameEvent Halloween = new()
@@ -64,7 +68,11 @@ public static class GameEvents
         ProgressOf = (events, task) => task.Group == 1 ? events.PeriodOf(ActivityType.Halloween).Kills : events.Halloween.TotalDamage,
         Prizes = () => HalloweenLuckySpinConfigTable.Instance.GetAll(),
         DrawChests = () => HalloweenLuckySpinChestConfigTable.Instance.GetAll(),
-        Rankings = [RankType.HalloweenTotalDamage, RankType.HalloweenKillerCount],
+        Rankings =
+        [
+            new(RankType.HalloweenTotalDamage, 100_000, events => events.Halloween.TotalDamage, Grows: true),
+            new(RankType.HalloweenKillerCount, 200, events => events.Halloween.EndlessBest),
+        ],
     };
 
     public static readonly GameEvent Christmas = new()
@@ -93,7 +101,11 @@ public static class GameEvents
         ProgressOf = (events, task) => task.Group == 1 ? events.Christmas.EndlessWave : events.Christmas.TotalScore,
         Prizes = () => ChristmasLuckySpinConfigTable.Instance.GetAll(),
         DrawChests = () => ChristmasLuckySpinChestConfigTable.Instance.GetAll(),
-        Rankings = [RankType.ChristmasTotalFraction, RankType.ChristmasKillerCount],
+        Rankings =
+        [
+            new(RankType.ChristmasTotalFraction, 160, events => events.Christmas.TotalScore, Grows: true),
+            new(RankType.ChristmasKillerCount, 16, events => events.Christmas.EndlessBest),
+        ],
     };
 
     public static readonly GameEvent Anniversary = new()
@@ -116,7 +128,11 @@ public static class GameEvents
         Prizes = () => AnniversaryLuckySpinConfigTable.Instance.GetAll(),
         DrawChests = () => AnniversaryLuckySpinChestConfigTable.Instance.GetAll(),
         HasReels = true,
-        Rankings = [RankType.AnniversaryBestFraction, RankType.AnniversaryBestDamage],
+        Rankings =
+        [
+            new(RankType.AnniversaryBestFraction, 30, events => events.Anniversary.BestScore),
+            new(RankType.AnniversaryBestDamage, 20, events => events.Anniversary.BladeTossBestScore),
+        ],
     };
 
     public static readonly GameEvent SpringFestival = new()
@@ -141,7 +157,7 @@ public static class GameEvents
         SignChests = () => SpringFestivalSignChestConfigTable.Instance.GetAll(),
         Tasks = () => SpringFestivalTaskConfigTable.Instance.GetAll(),
         ProgressOf = (events, _) => events.SpringFestival.TotalDamage,
-        Rankings = [RankType.SpringFestivalTotalDamage],
+        Rankings = [new(RankType.SpringFestivalTotalDamage, 100_000, events => events.SpringFestival.TotalDamage, Grows: true)],
         StartDay = events => events.SpringFestival.ChallengeTimesLeft = SpringFestival!.Row!.MaxCount,
     };
 

@@ -166,7 +166,7 @@ internal static class ServedGallery
         {
             if (tab != "") Tap(opened, tab);
             if (opened is EventChestWnd chests) chests.BindType(one.Tasks()[0].Group);
-            if (opened is EventRankWnd ranks) ranks.InitRank(one.Rankings[0], RankLevelType.None);
+            if (opened is EventRankWnd ranks) ranks.InitRank(one.Rankings[0].Type, RankLevelType.None);
         }
     }
 

@@ -15,7 +15,7 @@ internal static class EventDays
         foreach (var one in GameEvents.All)
         {
             if (account.Events.PeriodOf(one.Id).Contains(lastDay))
-                foreach (var ranking in one.Rankings) Rankings.Reward(account, ranking, ShareOf(account, one));
+                foreach (var ranking in one.Rankings) Rankings.Reward(account, ranking.Type, ShareOf(account, one));
             if (one.IsOpen && !IsNew(account, one)) StartDay(account, one);
         }
     }

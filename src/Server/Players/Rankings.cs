@@ -11,27 +11,26 @@ internal static class Rankings
     private static readonly Dictionary<RankType, long> Floors = new()
     {
         [KillerCount] = 200, [Fraction] = 4000, [Power] = 4000, [WorldBossTotalDamage] = 100_000, [Tower] = 8, [PeakArena] = 1000,
-        [SummerJubileeKillerCount] = 300, [SummerJubileeStageLayer] = 10, [HalloweenTotalDamage] = 100_000, [HalloweenKillerCount] = 200,
-        [ChristmasTotalFraction] = 160, [ChristmasKillerCount] = 16, [AnniversaryBestFraction] = 30, [AnniversaryBestDamage] = 20,
-        [SpringFestivalTotalDamage] = 100_000,
     };
 
     /// <summary>They are settled every week, and decide the league.</summary>
     private static readonly RankType[] Weekly = [KillerCount, Fraction, WorldBossTotalDamage, PeakArena, Power, Tower];
 
-    /// <summary>Sums that grow with the week or the event, those of the rivals as well.</summary>
-    private static readonly RankType[] Sums =
-        [Fraction, SummerJubileeKillerCount, HalloweenTotalDamage, ChristmasTotalFraction, SpringFestivalTotalDamage];
+    private static readonly RankingRule[] OfEvents = [.. GameEvents.All.SelectMany(one => one.Rankings)];
 
-    public static bool Exists(RankType ranking) => Floors.ContainsKey(ranking);
+    private static readonly RankType[] All = [.. Floors.Keys, .. OfEvents.Select(rule => rule.Type)];
+
+    public static bool Exists(RankType ranking) => All.Contains(ranking);
+
+    private static RankingRule? OfEvent(RankType ranking) => Array.Find(OfEvents, rule => rule.Type == ranking);
 
     public static RankDataReply Compute(Account account, RankType ranking) => Compute(account, ranking, ShareOf(account, ranking));
 
     private static RankDataReply Compute(Account account, RankType ranking, double share)
     {
         var entries = new List<RankEntry>();
-        var reference = Math.Max(Floors[ranking], account.Scores.GetValueOrDefault(ranking)?.Last ?? 0);
-        if (!Sums.Contains(ranking)) share = 1;
+        var reference = Math.Max(OfEvent(ranking)?.Best ?? Floors[ranking], account.Scores.GetValueOrDefault(ranking)?.Last ?? 0);
+        if (ranking != Fraction && OfEvent(ranking)?.Grows != true) share = 1;
         var best = BestRival(ranking);
         for (var k = 0; k < Rivals.Count; k++)
         {
@@ -45,7 +44,7 @@ internal static class Rankings
     }
 
     /// <summary>Each has another favourite.</summary>
-    private static int BestRival(RankType ranking) => 3 * Floors.Keys.ToList().IndexOf(ranking) % Rivals.Count;
+    private static int BestRival(RankType ranking) => 3 * Array.IndexOf(All, ranking) % Rivals.Count;
 
     public static RankEntry MakeOwnEntry(Account account, RankType ranking)
     {
@@ -112,29 +111,17 @@ internal static class Rankings
         return place;
     }
 
-    private static long ScoreOf(Account account, RankType ranking)
+    private static long ScoreOf(Account account, RankType ranking) => ranking switch
     {
-        var events = account.Events;
-        return ranking switch
-        {
-            Power => HeroPower.Of(account.Player),
-            Tower => account.Tower.MaxLayer,
-            SummerJubileeKillerCount => events.Periods.GetValueOrDefault(ActivityType.SummerJubilee)?.Kills ?? 0,
-            SummerJubileeStageLayer => events.SummerJubilee.EndlessWave,
-            HalloweenTotalDamage => events.Halloween.TotalDamage,
-            HalloweenKillerCount => events.Halloween.EndlessBest,
-            ChristmasTotalFraction => events.Christmas.TotalScore,
-            ChristmasKillerCount => events.Christmas.EndlessBest,
-            AnniversaryBestFraction => events.Anniversary.BestScore,
-            AnniversaryBestDamage => events.Anniversary.BladeTossBestScore,
-            SpringFestivalTotalDamage => events.SpringFestival.TotalDamage,
-            _ => account.Scores.GetValueOrDefault(ranking)?.Score ?? 0,
-        };
-    }
+        Power => HeroPower.Of(account.Player),
+        Tower => account.Tower.MaxLayer,
+        _ when OfEvent(ranking) is { } rule => rule.ScoreOf(account.Events),
+        _ => account.Scores.GetValueOrDefault(ranking)?.Score ?? 0,
+    };
 
     private static double ShareOf(Account account, RankType ranking)
     {
-        if (GameEvents.Seasons.FirstOrDefault(one => one.Rankings.Contains(ranking)) is { } season) return EventDays.ShareOf(account, season);
+        if (GameEvents.Seasons.FirstOrDefault(one => one.Rankings.Any(rule => rule.Type == ranking)) is { } season) return EventDays.ShareOf(account, season);
         var now = TimeHelper.ServerDateTime;
         return Math.Max(0.05, 1 - (TimeHelper.GetNextWeekday(now, DayOfWeek.Sunday) - now).TotalSeconds / SecondsOfWeek);
     }
