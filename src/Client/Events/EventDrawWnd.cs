@@ -71,10 +71,7 @@ public abstract class EventDrawWnd(GameEvent one) : EventWnd(one)
     private void Draw(int type, int count) => Ask(Event.DrawCode, Protocol.Request(Event.DrawCode, type, count), reply =>
     {
         var won = ((LuckySpineReply?)reply.Get(Protocol.Operations[Event.DrawCode].Reply!))?.IDs ?? [];
-        EventRules.DoDraw(Player, Event, Record, type == Video, count, won);
-        var rewards = new List<Reward>();
-        foreach (var goods in won.Select(id => Event.Prizes().FirstOrDefault(prize => prize.Id == id)?.Reward).OfType<GoodsEntry>())
-            ResourceRules.Gather(rewards, goods.MainType, goods.SubType, goods.Number * (Event.HasReels ? count : 1));
+        var rewards = EventRules.DoDraw(Player, Event, Record, type == Video, count, won);
         if (!IsDestroyed) Play(won, rewards);
     });
 

@@ -65,8 +65,7 @@ public sealed class LuckySpinWnd : ActivityPageWnd
         EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.LuckySpin, 0, []), reply =>
         {
             if (reply.Get<ReturnLuckySpine>() is not { } won) return;
-            ResourceRules.AddMoney(Player, (int)EMoneySubType.Gem, won.Number);
-            State.BuyCount--;
+            Follow(LuckyWheel.DoTurn(Player, State, won.Number));
             if (!IsDestroyed) Spin(won);
         });
 

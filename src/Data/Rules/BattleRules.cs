@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>What a battle costs: the way in, and the feathers that brought the hero back. All is paid at its end.</summary>
+/// <summary>What a battle costs: one of today's attempts, or a price that is paid at its end with the feathers that brought the hero back.</summary>
 public static class BattleRules
 {
     public static string CanPay(PlayerData player, int stageId) =>
@@ -12,6 +12,31 @@ public static class BattleRules
         var feathers = Math.Clamp(revives, 0, player.DevelopmentData.PackageData.GetItemCount(ItemIds.PhoenixFeather));
         if (feathers > 0) ResourceRules.ConsumeItem(player, ItemIds.PhoenixFeather, feathers);
         return PriceOf(stageId) is { } price ? ResourceRules.Consume(player, [price]) : "";
+    }
+
+    public static string DoSpendAttempt(ActivityStateData attempts)
+    {
+        if (attempts.Value < 1) return Refusal.Limit;
+        attempts.Value--;
+        return "";
+    }
+
+    public static string DoSpendAttempt(PeakArenaData arena)
+    {
+        if (arena.ChallengesLeft < 1) return Refusal.Limit;
+        arena.ChallengesLeft--;
+        return "";
+    }
+
+    /// <summary>Pays for a stage that need not be fought again; only a card allows that.</summary>
+    /// <param name="player">Who has been there, or is strong enough.</param>
+    /// <param name="stageId">What he sweeps.</param>
+    /// <param name="attempts">Of its mode; none where the stage has a price.</param>
+    public static string DoSweep(PlayerData player, int stageId, ActivityStateData? attempts)
+    {
+        if (!player.RechargeRecords.CanSweep || LevelStageConfigTable.Instance.Get(stageId) is not { } stage) return Refusal.Locked;
+        if (attempts is null) return player.PveRecords.Stages.ContainsKey(stageId) ? DoPay(player, stageId) : Refusal.Locked;
+        return HeroPower.Of(player) > stage.RequiredPower ? DoSpendAttempt(attempts) : Refusal.Locked;
     }
 
     private static GoodsEntry? PriceOf(int stageId) => LevelStageConfigTable.Instance.Get(stageId)?.Cost;

@@ -154,6 +154,34 @@ public static partial class DevelopmentRules
         return "";
     }
 
+    public static string CanOpen(PlayerData player, int id, int count)
+    {
+        if (player.DevelopmentData.PackageData.GetItem(id) is not { Config: { Contents.Count: > 0 } row }) return Refusal.NotOwned;
+        if (count is < 1 or > MostOpened) return Refusal.BadRequest;
+        return player.UserAttributes.Level < row.UseLevel ? Refusal.Locked : ResourceRules.CheckItemCount(player, row.Id, count);
+    }
+
+    /// <summary>Opens chests and the like, and gives what the server has found in them.</summary>
+    public static string Open(PlayerData player, int id, int count, IEnumerable<Reward> found)
+    {
+        if (CanOpen(player, id, count) is not "" and var refusal) return refusal;
+        ResourceRules.ConsumeItem(player, player.DevelopmentData.PackageData.GetItem(id)!.ConfigId, count);
+        ResourceRules.ApplyRewards(player, found);
+        return "";
+    }
+
+    /// <summary>Some things become what the player picks.</summary>
+    public static string Choose(PlayerData player, int id, int index, out Reward? chosen)
+    {
+        chosen = null;
+        if (Find(player, id, EItemMain.FREE) is not { } item) return Refusal.NotOwned;
+        if (FreeItemConfigTable.Instance.Get(item.ConfigId) is not { } row || index < 0 || index >= row.ItemIds.Count) return Refusal.BadRequest;
+        if (ResourceRules.ConsumeItem(player, item.ConfigId, 1) is not "" and var missing) return missing;
+        chosen = new Reward((int)ERewardMainType.Item, row.ItemIds[index], row.Count);
+        ResourceRules.ApplyReward(player, chosen);
+        return "";
+    }
+
     private static void Add(List<Reward> rewards, List<GoodsEntry>? goods)
     {
         foreach (var one in goods ?? []) ResourceRules.Gather(rewards, one.MainType, one.SubType, one.Number);

@@ -66,14 +66,20 @@ public static class EventRules
     }
 
     /// <summary>Gives what was drawn and takes the price afterwards: new things get their places in the bag on both sides alike.</summary>
-    public static void DoDraw(PlayerData player, GameEvent one, EventActivityData record, bool isForVideo, int count, IEnumerable<int> drawn)
+    /// <returns>All of it, equal things together.</returns>
+    public static List<Reward> DoDraw(PlayerData player, GameEvent one, EventActivityData record, bool isForVideo, int count, IEnumerable<int> drawn)
     {
-        foreach (var id in drawn)
-            if (one.Prizes().FirstOrDefault(prize => prize.Id == id)?.Reward is { } reward)
-                ResourceRules.ApplyReward(player, new Reward(reward, one.HasReels ? count : 1));
+        var all = new List<Reward>();
+        foreach (var prize in drawn.Select(id => one.Prizes().FirstOrDefault(prize => prize.Id == id)?.Reward).OfType<GoodsEntry>())
+        {
+            var reward = new Reward(prize, one.HasReels ? count : 1);
+            ResourceRules.ApplyReward(player, reward);
+            ResourceRules.Gather(all, reward.MainType, reward.SubType, reward.Number);
+        }
         if (isForVideo) record.AdDrawsLeft--;
         else if (one.DrawCost() is { } cost) ResourceRules.Consume(player, [cost], count);
         record.DrawCount += count;
+        return all;
     }
 
     /// <summary>Turns a lucky card. Each one makes the next one dearer.</summary>

@@ -46,8 +46,7 @@ internal static class ActivityOperations
     /// <param name="stage">The only stage that the attempt is good for, or 0.</param>
     private static Answer PayAttempt(Account account, ActivityStateData state, int stage)
     {
-        if (state.Value < 1) return Refusal.Limit;
-        state.Value--;
+        if (BattleRules.DoSpendAttempt(state) is not "" and var refusal) return refusal;
         account.BattleCredits[state.Id] = stage;
         return Answer.Done;
     }
@@ -69,12 +68,11 @@ internal static class ActivityOperations
 
     private static Answer TurnWheel(Session session, ActivityStateData state)
     {
-        if (state.BuyCount < 1) return Refusal.Limit;
-        state.BuyCount--;
         var place = session.Chance.Range(0, LuckyWheel.Sectors.Sum(sector => sector.Weight));
         var index = 0;
         while ((place -= LuckyWheel.Sectors[index].Weight) >= 0) index++;
-        ResourceRules.AddMoney(session.Player, (int)EMoneySubType.Gem, LuckyWheel.Sectors[index].Gems);
-        return Answer.With(new ReturnLuckySpine { Index = index, Number = LuckyWheel.Sectors[index].Gems });
+        var gems = LuckyWheel.Sectors[index].Gems;
+        if (LuckyWheel.DoTurn(session.Player, state, gems) is not "" and var refusal) return refusal;
+        return Answer.With(new ReturnLuckySpine { Index = index, Number = gems });
     }
 }

@@ -46,8 +46,7 @@ internal static class ArenaOperations
         if (ask.StageIdent != StageIds.PeakArena || ask.HeroIds.Count is < 1 or > Team || ask.HeroIds.Distinct().Count() < ask.HeroIds.Count)
             return Refusal.BadRequest;
         if (!ask.HeroIds.TrueForAll(hero => bag.GetItemByConfigId(hero)?.Config?.MainType == (int)EItemMain.HERO)) return Refusal.NotOwned;
-        if (arena.ChallengesLeft < 1) return Refusal.Limit;
-        arena.ChallengesLeft--;
+        if (BattleRules.DoSpendAttempt(arena) is not "" and var refusal) return refusal;
         arena.HeroIds = ask.HeroIds;
         session.Account.BattleCredits[ArenaCredit] = StageIds.PeakArena;
 

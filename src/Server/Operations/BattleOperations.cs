@@ -75,26 +75,16 @@ internal static class BattleOperations
     /// <summary>Repeats what the player can already do, for those with a card.</summary>
     private static Answer Sweep(Session session, SweepRequest ask)
     {
-        var (account, player) = (session.Account, session.Player);
-        if (!player.RechargeRecords.CanSweep) return Refusal.Locked;
+        var account = session.Account;
         if (BattleMode.Of(ask.StageIdent) is not { Sweep: > 0 } mode || mode.Sweep != ask.SweepType) return Refusal.BadRequest;
         if (Battles.Check(ask.StageIdent, Protocol.ClientStamp, mode.Stages) is not "" and var refusal) return refusal;
-        var stage = LevelStageConfigTable.Instance.Get(ask.StageIdent)!;
-        if (mode.Attempts == ActivityType.None)
-        {
-            if (!player.PveRecords.Stages.ContainsKey(stage.Id)) return Refusal.Locked;
-            if (BattleRules.DoPay(player, stage.Id) is not "" and var missing) return missing;
-        }
-        else
-        {
-            if (HeroPower.Of(player) <= stage.RequiredPower) return Refusal.Locked;
-            if (account[mode.Attempts].Value < 1) return Refusal.Limit;
-            account[mode.Attempts].Value--;
-        }
+        var attempts = mode.Attempts == ActivityType.None ? null : account[mode.Attempts];
+        if (BattleRules.DoSweep(session.Player, ask.StageIdent, attempts) is not "" and var missing) return missing;
         account.Count(mode.Task);
+        var stage = LevelStageConfigTable.Instance.Get(ask.StageIdent)!;
         var kills = Enumerable.Repeat(stage.NormalDrops, 30).Concat(Enumerable.Repeat(stage.EliteDrops, 3)).SelectMany(groups => groups);
         var rewards = Battles.Roll([.. stage.WinDrops, .. kills, .. stage.BossDrops], session.Chance);
-        ResourceRules.ApplyRewards(player, rewards);
+        ResourceRules.ApplyRewards(session.Player, rewards);
         return Answer.With(rewards);
     }
 }

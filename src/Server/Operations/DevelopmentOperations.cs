@@ -5,7 +5,7 @@ namespace Server;
 /// <summary>Everything that grows: heroes, pets, equipment, runes, materials, talents and the temple.</summary>
 internal static class DevelopmentOperations
 {
-    private const int MostOpened = 10_000, MostMerged = 10_000;
+    private const int MostMerged = 10_000;
 
     public static void AddTo(OperationTable table)
     {
@@ -117,25 +117,17 @@ internal static class DevelopmentOperations
 
     private static Answer Open(Session session, OpenItemRequest ask)
     {
-        if (session.Player.DevelopmentData.PackageData.GetItem(ask.Ident) is not { Config: { Contents.Count: > 0 } row }) return Refusal.NotOwned;
-        if (ask.Count is < 1 or > MostOpened) return Refusal.BadRequest;
-        if (session.Player.UserAttributes.Level < row.UseLevel) return Refusal.Locked;
-        if (ResourceRules.ConsumeItem(session.Player, row.Id, ask.Count) is not "" and var missing) return missing;
-        var rewards = Chests.Open(row.Contents, ask.Count, session.Chance);
-        ResourceRules.ApplyRewards(session.Player, rewards);
-        return Answer.With(rewards);
+        if (DevelopmentRules.CanOpen(session.Player, ask.Ident, ask.Count) is not "" and var refusal) return refusal;
+        var contents = session.Player.DevelopmentData.PackageData.GetItem(ask.Ident)!.Config!.Contents;
+        var found = Chests.Open(contents, ask.Count, session.Chance);
+        DevelopmentRules.Open(session.Player, ask.Ident, ask.Count, found);
+        return Answer.With(found);
     }
 
     /// <summary>The player picks what the item becomes.</summary>
     private static Answer Choose(Session session, FreeItemRequest ask)
     {
-        if (session.Player.DevelopmentData.PackageData.GetItem(ask.ItemIdent) is not { Config.MainType: (int)EItemMain.FREE } item)
-            return Refusal.NotOwned;
-        if (FreeItemConfigTable.Instance.Get(item.ConfigId) is not { } row || ask.Index < 0 || ask.Index >= row.ItemIds.Count)
-            return Refusal.BadRequest;
-        if (ResourceRules.ConsumeItem(session.Player, item.ConfigId, 1) is not "" and var missing) return missing;
-        var reward = new Reward((int)ERewardMainType.Item, row.ItemIds[ask.Index], row.Count);
-        ResourceRules.ApplyReward(session.Player, reward);
+        if (DevelopmentRules.Choose(session.Player, ask.ItemIdent, ask.Index, out var reward) is not "" and var refusal) return refusal;
         return Answer.With(reward);
     }
 }

@@ -75,11 +75,10 @@ public sealed class TwinTests
             Assert.Equal("", ShopRules.DoBuy(player, null, ShopConfigTable.Instance.Get(wish.ShopIdent)!, wish.BuyType, wish.BuyCount, found));
         }),
         new(RequestOpenItemCmd,
-            (player, _) => new OpenItemRequest(player.DevelopmentData.PackageData.GetItemByConfigId(2400)?.Id ?? 0, 1), (player, _, reply) =>
-        {
-            ResourceRules.ConsumeItem(player, 2400, 1);
-            ResourceRules.ApplyRewards(player, reply.Get<List<Reward>>());
-        }),
+            (player, _) => new OpenItemRequest(First(player, ItemIds.SupplyChest), 1), (player, ask, reply) =>
+            Assert.Equal("", DevelopmentRules.Open(player, ((OpenItemRequest)ask).Ident, 1, reply.Get<List<Reward>>()))),
+        Simple<FreeItemRequest>(RequestFreeItemCmd, (player, draw) => new(First(player, ItemIds.PetEgg), draw.Next(3)),
+            (player, ask) => DevelopmentRules.Choose(player, ask.ItemIdent, ask.Index, out _)),
         new(RequestHookRewardCmd, (_, _) => new HookRewardRequest(), (player, _, reply) =>
         {
             var idle = reply.Get<HookRewardReply>();
@@ -210,6 +209,8 @@ public sealed class TwinTests
     private static Step Simple<TRequest>(EOpCode code, Func<PlayerData, Random, TRequest> ask, Func<PlayerData, TRequest, string> rule)
         where TRequest : RequestMessage =>
         new(code, ask, (player, request, _) => Assert.Equal("", rule(player, (TRequest)request)));
+
+    private static int First(PlayerData player, int item) => player.DevelopmentData.PackageData.GetItemByConfigId(item)?.Id ?? 0;
 
     private static int Any(PlayerData player, Random draw, EItemMain type = 0)
     {

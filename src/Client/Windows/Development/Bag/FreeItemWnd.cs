@@ -41,10 +41,11 @@ public sealed class FreeItemWnd : WindowComponent
     private void OnClickButtonFree()
     {
         if (chosen is null) return;
-        Ask(EOpCode.RequestFreeItemCmd, new FreeItemRequest(item.Id, chosen.Transform.SiblingIndex - 1), reply =>
+        var index = chosen.Transform.SiblingIndex - 1;
+        Ask(EOpCode.RequestFreeItemCmd, new FreeItemRequest(item.Id, index), _ =>
         {
-            ResourceRules.ConsumeItem(Player, item.ConfigId, 1);
-            if (reply.Get<Reward>() is { } reward) UIHelper.TakeRewards([reward]);
+            Follow(DevelopmentRules.Choose(Player, item.Id, index, out var reward));
+            if (reward is not null) ShowRewards([reward]);
             Window<FreeItemWnd>.Close(true);
         });
     }

@@ -27,8 +27,9 @@ public sealed class OpenItemWnd : WindowComponent
         var count = CountSlider.Count;
         Ask(EOpCode.RequestOpenItemCmd, new OpenItemRequest(item.Id, count), reply =>
         {
-            ResourceRules.ConsumeItem(Player, item.ConfigId, count);
-            UIHelper.TakeRewards(reply.Get<List<Reward>>() ?? []);
+            var found = reply.Get<List<Reward>>() ?? [];
+            Follow(DevelopmentRules.Open(Player, item.Id, count, found));
+            ShowRewards(found);
             Window<OpenItemWnd>.Close(true);
         });
     }

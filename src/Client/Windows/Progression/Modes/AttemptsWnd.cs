@@ -31,25 +31,14 @@ public abstract class AttemptsWnd(BattleMode mode) : ActivityPageWnd
         if (!HasAttempt()) return;
         AskOnce(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(mode.Attempts, 1, []), _ =>
         {
-            Attempts.Value--;
+            Follow(BattleRules.DoSpendAttempt(Attempts));
             if (!IsDestroyed) then();
         });
     }
 
     protected void Sweep(int stage)
     {
-        if (!HasAttempt()) return;
-        if (!Player.RechargeRecords.CanSweep)
-        {
-            Window<VIPCardWnd>.OpenAsync();
-            return;
-        }
-        Ask(EOpCode.RequestSweepCmd, new SweepRequest(stage, mode.Sweep), reply =>
-        {
-            Attempts.Value--;
-            UIHelper.TakeRewards(reply.Get<List<Reward>>() ?? []);
-            RedPointManager.Instance.Request();
-        });
+        if (HasAttempt()) BattleEntry.Sweep(stage, Attempts);
     }
 
     /// <summary>Whoever has none left can get another one.</summary>

@@ -66,11 +66,7 @@ public sealed class ChallengeModeWnd : WindowComponent
 
     private void OnClickButtonSweep()
     {
-        if (!Player.RechargeRecords.CanSweep)
-        {
-            Window<VIPCardWnd>.OpenAsync();
-            return;
-        }
+        if (!BattleEntry.CheckCard()) return;
         Confirm(LanguageManager.Instance.LanguageFormat("tower.sweep.question", Tower.SweepFromLayer, Tower.Layer), () =>
             Ask(EOpCode.RequestSweepTowerDataCmd, new SweepTowerDataRequest(), reply =>
             {

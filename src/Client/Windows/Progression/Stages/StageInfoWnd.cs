@@ -71,17 +71,6 @@ public sealed class StageInfoWnd : WindowComponent
 
     private void OnClickButtonSweep()
     {
-        if (stage is not { } wanted || !BattleEntry.CheckCost(wanted.Cost)) return;
-        if (!Player.RechargeRecords.CanSweep)
-        {
-            Window<VIPCardWnd>.OpenAsync();
-            return;
-        }
-        Ask(EOpCode.RequestSweepCmd, new SweepRequest(wanted.Id, BattleMode.Map.Sweep), reply =>
-        {
-            BattleRules.DoPay(Player, wanted.Id);
-            UIHelper.TakeRewards(reply.Get<List<Reward>>() ?? []);
-            RedPointManager.Instance.Request();
-        });
+        if (stage is { } wanted && BattleEntry.CheckCost(wanted.Cost)) BattleEntry.Sweep(wanted.Id, null);
     }
 }

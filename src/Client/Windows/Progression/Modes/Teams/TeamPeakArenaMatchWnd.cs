@@ -16,7 +16,7 @@ public sealed class TeamPeakArenaMatchWnd() : TeamMatchWnd(2, 4, 1)
         var heroes = arena.HeroIds.ToList();
         AskOnce(EOpCode.RequestIntoTeamPeakArenaLevelCmd, new IntoTeamPeakArenaLevelRequest(StageIds.PeakArena, heroes), reply =>
         {
-            arena.ChallengesLeft--;
+            Follow(BattleRules.DoSpendAttempt(arena));
             if (IsDestroyed) return;
             var answer = reply.Get<IntoTeamPeakArenaLevelReply>();
             // Without anybody else who has heroes the player meets himself under another name.
