@@ -48,8 +48,15 @@ internal sealed class TestTables : IDisposable
         return [.. book.Files];
     }
 
+    /// <summary>Battles are fought without windows: one that another test has connected would wait for its player.</summary>
+    public static void ForgetScreens()
+    {
+        foreach (var screen in typeof(BattleScreens).GetProperties()) screen.SetValue(null, null);
+    }
+
     private static void ForgetAll()
     {
+        ForgetScreens();
         foreach (var type in typeof(ItemConfigTable).Assembly.GetTypes().Concat(typeof(EntityManager).Assembly.GetTypes()))
         {
             if (type.IsAbstract || type.GetConstructor([]) is null || !type.IsClass) continue;

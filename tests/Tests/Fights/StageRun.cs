@@ -91,8 +91,7 @@ internal sealed class StageRun
     /// <summary>Nothing of it stays for the next one.</summary>
     public static void Clear()
     {
-        // Another test may have connected them: a battle would wait for their player.
-        foreach (var question in typeof(BattleScreens).GetProperties()) question.SetValue(null, null);
+        TestTables.ForgetScreens();
         ScenePools.Clear();
         Host.Reset();
     }

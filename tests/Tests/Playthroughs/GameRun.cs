@@ -66,8 +66,6 @@ internal class GameRun : IDisposable
         Log.Sink = sink;
         Host.Quit();
         LocalServer.Stop();
-        // Battles of other tests are fought without windows.
-        foreach (var screen in typeof(BattleScreens).GetProperties()) screen.SetValue(null, null);
         Host.Reset();
         tables.Dispose();
         Assert.Empty(Faults);

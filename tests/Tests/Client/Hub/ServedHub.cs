@@ -44,6 +44,34 @@ public abstract class ServedHub : IDisposable
     /// <summary>Whatever happened, both sides know the same of it.</summary>
     private protected virtual void Agree() => Assert.Equal(GameRun.StateOf(Kept), GameRun.StateOf(Player));
 
+    /// <summary>Changes the player for the client and for the server.</summary>
+    private protected void Both(Action<PlayerData> change)
+    {
+        change(Player);
+        change(Kept);
+    }
+
+    /// <summary>The player has bought an offer for money.</summary>
+    private protected void Buy(int offer, int daysAgo = 0) => Both(player => player.RechargeRecords.Records.Add(new RechargeRecord
+    {
+        ProductId = RechargeConfigTable.Instance.Get(offer)!.ProductId,
+        RechargeId = offer,
+        PurchaseTime = TimeHelper.LocalSecond - daysAgo * 86400,
+    }));
+
+    private protected void Tap(Component one)
+    {
+        GameScreen.Tap(one.Object);
+        Game.Run(0.3f);
+    }
+
+    /// <summary>Presses a button of a window or a cell by its name.</summary>
+    private protected void Press(Component owner, string button)
+    {
+        owner.Object.GetAll<UIButton>().Find(one => one.Object.Name == button)!.Press();
+        Game.Run(0.3f);
+    }
+
     /// <summary>A video that the player watches to its end.</summary>
     private protected void WatchVideo()
     {

@@ -160,11 +160,6 @@ public sealed class BagWindowTests : ServedHub
     });
 
     /// <summary>Client and server have their own copies.</summary>
-    private void Both(Action<PlayerData> change)
-    {
-        change(Player);
-        change(Kept);
-    }
 
     /// <summary>Touches what is seen of a thing: rows that were never in sight have nothing to touch.</summary>
     private void Tap(BagList list, int item)

@@ -10,11 +10,11 @@ public sealed class CampWindowTests : ServedHub
 {
     public CampWindowTests()
     {
-        foreach (var player in new[] { Player, Kept })
+        Both(player =>
         {
             player.UserAttributes.Gem = 100;
             player.UserAttributes.HookTime = TimeHelper.ServerTime - 2 * 3600 * 1000;
-        }
+        });
         Game.Open<HookMenuWnd>();
         Game.Run(0.5f);
     }
@@ -58,11 +58,11 @@ public sealed class CampWindowTests : ServedHub
     [Fact]
     public void Companions_grow_by_play_and_food()
     {
-        foreach (var player in new[] { Player, Kept })
+        Both(player =>
         {
             ResourceRules.ConsumeItem(player, ItemIds.CompanionTreat, player.DevelopmentData.PackageData.GetItemCount(ItemIds.CompanionTreat));
             ResourceRules.AddItem(player, ItemIds.CompanionTreat, 1 + 2 + 7);
-        }
+        });
         GameScreen.Tap(Window<HookMenuWnd>.Instance!.Object.GetAll<UIToggle>()[1].Object);
         Game.Run(0.5f);
         Game.Click<HookFoxWnd>("ButtonInteraction");

@@ -20,7 +20,7 @@ public sealed class DailyWindowTests : ServedHub
         var page = Game.Open<SevenSignWnd>();
         var (today, tomorrow) = (page.SevenSignItems[0], page.SevenSignItems[1]);
         Assert.Equal((true, false), (today.Nofify.Object.Active, tomorrow.Nofify.Object.Active));
-        foreach (var day in new[] { today, today, tomorrow }) Tap(day.Object);
+        foreach (var day in new[] { today, today, tomorrow }) Tap(day);
         Assert.Equal((gems + 20, true, false), (Player.UserAttributes.Gem, today.ImageSelect.Object.Active, today.Nofify.Object.Active));
         Assert.True(Window<RewardWnd>.Exist);
     }
@@ -31,17 +31,17 @@ public sealed class DailyWindowTests : ServedHub
         var gold = Player.UserAttributes.Gold;
         var page = Game.Open<DailySignWnd>();
         var today = page.DailySignItems[0];
-        Tap(today.Object);
+        Tap(today);
         Assert.Equal((gold + 1000, true), (Player.UserAttributes.Gold, today.ImageSelect.Object.Active && today.ImageAgain.Object.Active));
-        Tap(today.Object);
+        Tap(today);
         Assert.Equal(gold + 1000, Player.UserAttributes.Gold);
         WatchVideo();
         Assert.Equal((gold + 2000, false), (Player.UserAttributes.Gold, today.ImageAgain.Object.Active));
-        Tap(today.Object);
+        Tap(today);
         Assert.False(AdManager.Instance.IsShowingAd);
 
         // The first chest needs two days: a tap only shows what is in it.
-        Tap(page.UIDailyChestItem.Transform.Parent!.Child(1).Object);
+        Tap(page.UIDailyChestItem.Transform.Parent!.Child(1));
         Assert.True(Window<ItemToolTipWnd>.Exist);
     }
 
@@ -59,17 +59,11 @@ public sealed class DailyWindowTests : ServedHub
         Assert.Equal((Account.Nobility.Level, Account.Nobility.Exp, 4), (1, 15, Account.Nobility.AdSignsLeft));
 
         var gems = Player.UserAttributes.Gem;
-        Tap(page.ToggleLevels[2].Object);
+        Tap(page.ToggleLevels[2]);
         Assert.True(page.UIRechargerItem_Ad.StateLocked.Object.Active);
-        Tap(page.ToggleLevels[1].Object);
+        Tap(page.ToggleLevels[1]);
         Game.Click<NobilityWnd>("StateAd");
         WatchVideo();
         Assert.Equal((gems + 100, true), (Player.UserAttributes.Gem, page.UIRechargerItem_Ad.StateReceived.Object.Active));
-    }
-
-    private void Tap(Engine.SceneObject one)
-    {
-        GameScreen.Tap(one);
-        Game.Run(0.2f);
     }
 }

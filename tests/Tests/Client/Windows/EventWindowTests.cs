@@ -123,7 +123,7 @@ public sealed class EventWindowTests : ServedHub
         time.Now = new DateTime(2026, 11, 2, 0, 0, 1);
         Game.Run(1.5f);
         Assert.Equal("0 s", draw.EventHead.TextTime.Text);
-        foreach (var player in new[] { Player, Kept }) ResourceRules.AddItem(player, ItemIds.EventTicket, 5);
+        Both(player => ResourceRules.AddItem(player, ItemIds.EventTicket, 5));
         Press(draw, "ButtonSpin");
         Assert.Equal("This is closed now", Window<ErrorWnd>.Instance!.TextContent.Text);
         Assert.Equal((0, 0), (Account.Events.Halloween.DrawCount, ActivityDataManager.Instance.Events.Halloween.DrawCount));
@@ -244,11 +244,11 @@ public sealed class EventWindowTests : ServedHub
         NamedWindow.Open(one.Window);
         Game.Run(0.4f);
         Assert.True(NamedWindow.IsOpen(one.Window), one.Name);
-        foreach (var player in new[] { Player, Kept })
+        Both(player =>
         {
             ResourceRules.AddItem(player, one.Token, 100);
             if (one.DrawCode != 0) ResourceRules.AddItem(player, one.DrawCost()!.SubType, tickets);
-        }
+        });
         if (one.RecordOf?.Invoke(Account.Events) is not { } record)
         {
             Account[one.Id].Value = 7;
@@ -268,18 +268,6 @@ public sealed class EventWindowTests : ServedHub
         NamedWindow.Open(name);
         Game.Run(0.4f);
         return WindowManager.OpenWindows.OfType<T>().LastOrDefault(window => window.GetType().Name == name);
-    }
-
-    private void Press(Component window, string button)
-    {
-        window.Object.GetAll<UIButton>().Find(one => one.Object.Name == button)!.Press();
-        Game.Run(0.3f);
-    }
-
-    private void Tap(Component one)
-    {
-        GameScreen.Tap(one.Object);
-        Game.Run(0.3f);
     }
 
     private void Buy(EventShopWnd shop)

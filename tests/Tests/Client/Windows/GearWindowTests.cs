@@ -72,7 +72,7 @@ public sealed class GearWindowTests : ServedHub
     public void Marked_extras_are_refined_one_after_the_other()
     {
         var piece = Give(EItemEquipSub.Hat, EItemQuality.RED);
-        foreach (var player in new[] { Player, Kept }) player.DevelopmentData.PackageData.GetItem(piece.Id)!.EquipExt.Affixes = [101, 101, 101];
+        Both(player => player.DevelopmentData.PackageData.GetItem(piece.Id)!.EquipExt.Affixes = [101, 101, 101]);
         GiveAll(Dust, 3);
         SetGold(5000);
         var window = Game.Open<EquipRefinementWnd>(one => one.Bind(piece));
@@ -173,11 +173,11 @@ public sealed class GearWindowTests : ServedHub
     {
         var piece = Give(EItemEquipSub.Hat, EItemQuality.RED);
         var (id, state) = (piece.ConfigId, piece.EquipExt);
-        foreach (var player in new[] { Player, Kept })
+        Both(player =>
         {
             var own = player.DevelopmentData.PackageData.GetItem(piece.Id)!.EquipExt;
             (own.Level, own.EquipState) = (3, 1);
-        }
+        });
         GiveAll(BreakStone, 1000);
         SetGold(0);
         var cell = Game.Open<EquipBreakWnd>().BagList.Cells.Single(cell => cell.Item == piece);
@@ -218,11 +218,11 @@ public sealed class GearWindowTests : ServedHub
 
     private void GiveAll(int item, int count)
     {
-        foreach (var player in new[] { Player, Kept }) ResourceRules.AddItem(player, item, count);
+        Both(player => ResourceRules.AddItem(player, item, count));
     }
 
     private void SetGold(int gold)
     {
-        foreach (var player in new[] { Player, Kept }) player.UserAttributes.Gold = gold;
+        Both(player => player.UserAttributes.Gold = gold);
     }
 }

@@ -84,7 +84,7 @@ public sealed class HeroGrowthTests : ServedHub
     [Fact]
     public void Levels_are_bought_one_by_one_or_as_many_as_there_is_money_for()
     {
-        foreach (var player in new[] { Player, Kept }) player.UserAttributes.Gold = 100 + 240 + 420 + 399;
+        Both(player => player.UserAttributes.Gold = 100 + 240 + 420 + 399);
         Give(HeroStone, 100);
         var hero = Player.DevelopmentData.PackageData.GetItemByConfigId(Ember)!;
         Game.Open<HeroSelectWnd>(window => window.Bind(Ember));
@@ -164,11 +164,11 @@ public sealed class HeroGrowthTests : ServedHub
 
         var others = new[] { 10020, 10030, 10040 };
         foreach (var other in others) Give(other, 1);
-        foreach (var player in new[] { Player, Kept })
+        Both(player =>
         {
             foreach (var worn in player.DevelopmentData.PackageData.GetEquippedPets()) worn.EquipExt.EquipState = 0;
             foreach (var other in others) player.DevelopmentData.PackageData.GetItemByConfigId(other)!.EquipExt.EquipState = 1;
-        }
+        });
         Game.Click<PetWnd>("ButtonEquiped");
         Assert.Equal("Three pets come along already", Window<MessageTipWnd>.Instance!.TextTip.Text);
         GameScreen.Tap(window.UIPetItem.Transform.Parent!.Find("10020")!.Object);
@@ -190,7 +190,7 @@ public sealed class HeroGrowthTests : ServedHub
 
     private void Give(int item, int count)
     {
-        foreach (var player in new[] { Player, Kept }) ResourceRules.AddItem(player, item, count);
+        Both(player => ResourceRules.AddItem(player, item, count));
         WindowManager.RefreshAll();
     }
 }

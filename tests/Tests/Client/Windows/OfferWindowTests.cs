@@ -10,7 +10,7 @@ public sealed class OfferWindowTests : ServedHub
     [Fact]
     public void Arrows_lead_round_to_what_is_still_for_sale()
     {
-        foreach (var offer in new[] { 42, 21, 165 }) Buy(offer, daysAgo: 0);
+        foreach (var offer in new[] { 42, 21, 165 }) Buy(offer);
         Game.Open<CharacterLegendPackageIWnd>();
         Game.Click<CharacterLegendPackageIWnd>("ButtonArrowRight");
         Assert.Equal((false, true), (Window<CharacterLegendPackageIWnd>.Exist, Window<CharacterLegendPackageIVWnd>.Exist));
@@ -18,10 +18,10 @@ public sealed class OfferWindowTests : ServedHub
         Game.Click<CharacterLegendPackageIWnd>("ButtonArrowLeft");
         Assert.True(Window<CharacterLegendPackageVIWnd>.Exist);
 
-        foreach (var offer in new[] { 41, 80, 111 }) Buy(offer, daysAgo: 0);
+        foreach (var offer in new[] { 41, 80, 111 }) Buy(offer);
         var last = Game.Open<CharacterLegendPackageVIWnd>();
         Assert.Equal((true, false), (last.ButtonBuy.Object.Active, last.ButtonArrowLeft.Object.Active));
-        Buy(151, daysAgo: 0);
+        Buy(151);
         WindowManager.RefreshAll();
         Assert.Equal((false, true), (last.ButtonBuy.Object.Active, last.TextReceived.Object.Active));
     }
@@ -78,10 +78,10 @@ public sealed class OfferWindowTests : ServedHub
     [Fact]
     public void Cleared_chapters_pay_everybody_a_little_and_investors_the_rest()
     {
-        foreach (var player in new[] { Player, Kept })
+        Both(player =>
         {
             foreach (var row in ChapterInvestConfigTable.Instance.GetAll().Take(2)) player.PveRecords.MarkWon(row.UnlockStage);
-        }
+        });
         var (window, gems) = (Game.Open<ChapterInvestWnd>(), Player.UserAttributes.Gem);
         Game.Run(0.2f);
         var rows = window.UIChapterInvestItem.Transform.Parent!.Children.Skip(1).Select(child => child.Get<UIChapterInvestItem>()!).ToList();
@@ -89,7 +89,7 @@ public sealed class OfferWindowTests : ServedHub
         Assert.Equal((gems + 60, true, true), (Player.UserAttributes.Gem, rows[1].FreeClear.Object.Active, rows[1].AchievementStateFinished.Object.Active));
         Press();
         Assert.Equal("The purple gifts are for investors", Window<MessageTipWnd>.Instance!.TextTip.Text);
-        Buy(129, daysAgo: 0);
+        Buy(129);
         Press();
         Assert.Equal((gems + 360, true, false), (Player.UserAttributes.Gem, rows[1].AchievementStateReceived.Object.Active, rows[2].GoldClear.Object.Active));
         Agree();
@@ -102,10 +102,4 @@ public sealed class OfferWindowTests : ServedHub
     }
 
     /// <summary>Both sides know of it.</summary>
-    private void Buy(int offer, int daysAgo)
-    {
-        var row = RechargeConfigTable.Instance.Get(offer)!;
-        foreach (var player in new[] { Player, Kept })
-            player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = row.ProductId, RechargeId = offer, PurchaseTime = TimeHelper.LocalSecond - daysAgo * 86400 });
-    }
 }

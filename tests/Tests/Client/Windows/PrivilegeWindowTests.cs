@@ -37,11 +37,11 @@ public sealed class PrivilegeWindowTests : ServedHub
     public void A_season_that_comes_round_again_is_for_sale_again()
     {
         Account.Pass.StartTime -= 100;
-        foreach (var player in new[] { Player, Kept })
+        Both(player =>
             player.RechargeRecords.Records.AddRange(new[] { 70, 71 }.Select(offer => new RechargeRecord
             {
                 ProductId = RechargeConfigTable.Instance.Get(offer)!.ProductId, RechargeId = offer, PurchaseTime = TimeHelper.LocalSecond - 50,
-            }));
+            })));
         Account.Pass.ClaimedRewards.AddRange(PassConfigTable.Instance.GetAll().FindAll(row => row.Season == Account.Pass.SeasonId).ConvertAll(row => row.Id));
         var window = Game.Open<PassWnd>();
         Game.Run(0.2f);
@@ -53,7 +53,7 @@ public sealed class PrivilegeWindowTests : ServedHub
     [Fact]
     public void Levels_of_the_player_pay_on_every_lane_that_he_has_bought()
     {
-        foreach (var player in new[] { Player, Kept }) player.UserAttributes.Level = 12;
+        Both(player => player.UserAttributes.Level = 12);
         var (window, gems) = (Game.Open<LevelInvestWnd>(), Player.UserAttributes.Gem);
         Game.Run(0.2f);
         var levels = Levels(window.TrackLevelItem);
@@ -89,10 +89,4 @@ public sealed class PrivilegeWindowTests : ServedHub
     }
 
     /// <summary>Both sides know of it.</summary>
-    private void Buy(int offer)
-    {
-        var row = RechargeConfigTable.Instance.Get(offer)!;
-        foreach (var player in new[] { Player, Kept })
-            player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = row.ProductId, RechargeId = offer, PurchaseTime = TimeHelper.LocalSecond });
-    }
 }

@@ -13,7 +13,7 @@ public sealed class ShopWindowTests : ServedHub
     [Fact]
     public void The_ways_to_gold_and_to_chests_lead_to_their_part_of_the_shop()
     {
-        Give(player => player.UserAttributes.Level = 30);
+        Both(player => player.UserAttributes.Level = 30);
         WindowManager.RefreshAll();
         UIHelper.GoToShopGold();
         Game.Run(1);
@@ -47,7 +47,7 @@ public sealed class ShopWindowTests : ServedHub
     [InlineData(50, true)]
     public void Gold_is_bought_after_a_question_by_who_has_the_gems(int gems, bool isSold)
     {
-        Give(player => player.UserAttributes.Gem = gems);
+        Both(player => player.UserAttributes.Gem = gems);
         var (shop, gold) = (Open(), Player.UserAttributes.Gold);
         Press(shop.UIShopItemGoldArray[0], "ButtonBuy");
         Assert.Equal((isSold, !isSold), (Window<MessageWnd>.Exist, Window<ItemAccessWnd>.Exist));
@@ -60,7 +60,7 @@ public sealed class ShopWindowTests : ServedHub
     [Fact]
     public void Ten_chests_are_paid_at_once()
     {
-        Give(player => player.UserAttributes.Gem = 1000);
+        Both(player => player.UserAttributes.Gem = 1000);
         TakeKeys(3);
         var chest = Open().UIShopItemChest[DragonChest];
         Press(chest, "ButtonBuyMore");
@@ -73,7 +73,7 @@ public sealed class ShopWindowTests : ServedHub
     public void Keys_come_before_money_and_a_chest_tells_when_its_best_thing_comes()
     {
         TakeKeys(1);
-        Give(player => ResourceRules.AddItem(player, ShopConfigTable.Instance.Get(1)!.PropCost!.SubType, 9));
+        Both(player => ResourceRules.AddItem(player, ShopConfigTable.Instance.Get(1)!.PropCost!.SubType, 9));
         var chest = Open().UIShopItemChest[OakChest];
         Assert.Equal((true, false), (chest.ButtonItem.Object.Active, chest.ButtonBuy.Object.Active));
         Press(chest, "ButtonItem");
@@ -104,7 +104,7 @@ public sealed class ShopWindowTests : ServedHub
     [InlineData(1001, HeroChest, true)]
     public void A_full_bag_keeps_chests_with_equipment_shut(int things, int index, bool opens)
     {
-        Give(player =>
+        Both(player =>
         {
             player.UserAttributes.Gold = 1_000_000;
             ResourceRules.AddItem(player, 16001, things - player.DevelopmentData.PackageData.Items.Count);
@@ -156,7 +156,7 @@ public sealed class ShopWindowTests : ServedHub
     public void As_many_are_sold_as_are_left_and_can_be_paid(int tokens, int before, int most)
     {
         var row = ShopConfigTable.Instance.Get(4100)!;
-        Give(player => ResourceRules.AddItem(player, row.PropCost!.SubType, tokens));
+        Both(player => ResourceRules.AddItem(player, row.PropCost!.SubType, tokens));
         var bought = new ShopItemListData();
         if (before > 0) bought.Add(row.Id, before);
         var window = Game.Open<BuyItemWnd>(one => one.Bind(bought, row));
@@ -173,7 +173,7 @@ public sealed class ShopWindowTests : ServedHub
     public void The_market_sells_each_thing_once_and_has_new_ones_after_a_video()
     {
         // Whatever lies there first, he can pay for it.
-        Give(player => ResourceRules.ApplyRewards(player, TownNpcConfigTable.Instance.GetAll().Select(offer => offer.Price!)));
+        Both(player => ResourceRules.ApplyRewards(player, TownNpcConfigTable.Instance.GetAll().Select(offer => offer.Price!)));
         var market = Game.Open<ShopSellWnd>();
         Game.Run(0.3f);
         Assert.False(PromptFlags.IsSellShopNewToday);
@@ -196,7 +196,7 @@ public sealed class ShopWindowTests : ServedHub
     public void Tokens_of_a_mode_buy_treasures_once_and_other_things_a_few_times()
     {
         const int token = 2700;
-        Give(player => ResourceRules.AddItem(player, token, 1000));
+        Both(player => ResourceRules.AddItem(player, token, 1000));
         var shop = Game.Open<TeamModeShopWnd>(window => window.BindShop(4, token));
         Game.Run(0.3f);
         foreach (var (id, left) in new[] { (4100, "4/5"), (5000, "0/1") })
@@ -224,19 +224,7 @@ public sealed class ShopWindowTests : ServedHub
         Game.Run(0.2f);
     }
 
-    private void Press(Component cell, string button)
-    {
-        cell.Object.GetAll<UIButton>().Find(one => one.Object.Name == button)!.Press();
-        Game.Run(0.3f);
-    }
-
-    private void Give(Action<PlayerData> gift)
-    {
-        gift(Player);
-        gift(Kept);
-    }
-
-    private void TakeKeys(int chest) => Give(player =>
+    private void TakeKeys(int chest) => Both(player =>
     {
         var key = ShopConfigTable.Instance.Get(chest)!.PropCost!.SubType;
         ResourceRules.ConsumeItem(player, key, player.DevelopmentData.PackageData.GetItemCount(key));

@@ -97,11 +97,11 @@ public sealed class TalentWindowTests : ServedHub
     public void Artifacts_are_leafed_through_and_get_stars()
     {
         Give(level: 12, gold: 0, Leaf);
-        foreach (var player in new[] { Player, Kept })
+        Both(player =>
         {
             player.DevelopmentData.TalentData.AddNode(6000).Level = 6;
             player.DevelopmentData.BindRows();
-        }
+        });
         Game.Click<TalentWnd>("ButtonTimeArtifact");
         var page = Window<TalentTimeArtifactWnd>.Instance!;
         Game.Run(0.2f);
@@ -193,11 +193,11 @@ public sealed class TalentWindowTests : ServedHub
     /// <summary>The same to the player here and on the server.</summary>
     private void Give(int level, int gold, params int[] items)
     {
-        foreach (var player in new[] { Player, Kept })
+        Both(player =>
         {
             (player.UserAttributes.Level, player.UserAttributes.Gold) = (level, gold);
             foreach (var item in items) ResourceRules.AddItem(player, item, 200);
-        }
+        });
         WindowManager.RefreshAll();
     }
 }

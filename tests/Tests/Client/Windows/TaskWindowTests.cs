@@ -28,7 +28,7 @@ public sealed class TaskWindowTests : ServedHub
         Assert.Equal(("40", 2), (page.TextExp.Text, Rows(page.UIDailyTaskItem).Count(row => row.AchievementStateReceived.Object.Active)));
         var chest = page.UIDailyChestItem.Transform.Parent!.Child(1).Get<UIDailyChestItem>()!;
         Assert.True(chest.IsReady);
-        Tap(chest.Object);
+        Tap(chest);
         Assert.True(chest.IsClaimed && Window<RewardWnd>.Exist);
     }
 
@@ -38,7 +38,7 @@ public sealed class TaskWindowTests : ServedHub
         Game.Open<TaskWnd>();
         Game.Run(0.3f);
         var stages = Rows(Window<DailyTaskWnd>.Instance!.UIDailyTaskItem).First(row => row.Task.Condition == TaskConditionType.TCT_Total_ChallengeLevel);
-        Tap(stages.ButtonGo.Object);
+        Tap(stages.ButtonGo);
         Game.Run(1);
         Assert.True(Window<StageWnd>.Exist && !Window<TaskWnd>.Exist);
     }
@@ -53,7 +53,7 @@ public sealed class TaskWindowTests : ServedHub
         var gems = Player.UserAttributes.Gem;
         Claim(window.UIDailyTaskItem);
         Assert.Equal((gems + 10, "15"), (Player.UserAttributes.Gem, window.TextExp.Text));
-        Tap(window.ToggleDay[1].Object);
+        Tap(window.ToggleDay[1]);
         Assert.Equal("Day 2 is still to come", Window<MessageTipWnd>.Instance!.TextTip.Text);
         Assert.True(window.ToggleDay[0].IsOn);
     }
@@ -65,7 +65,7 @@ public sealed class TaskWindowTests : ServedHub
         var window = Game.Open<AchievementWnd>();
         Game.Run(0.2f);
         Assert.Equal((true, "0/50"), (window.Kinds[0].Nofify.Object.Active, window.Kinds[0].TextSlider.Text));
-        Tap(window.Kinds[0].Object);
+        Tap(window.Kinds[0]);
         Assert.Equal(["Defeat 500 foes"], Rows(window.UIAchievementItem).Select(row => row.TextDesc.Text));
         Claim(window.UIAchievementItem);
         Assert.Equal(["Defeat 5,000 foes", "Defeat 500 foes"], Rows(window.UIAchievementItem).Select(row => row.TextDesc.Text));
@@ -79,7 +79,7 @@ public sealed class TaskWindowTests : ServedHub
     [Fact]
     public void The_guide_has_a_gift_at_every_open_place()
     {
-        foreach (var player in new[] { Player, Kept }) player.UserAttributes.Level = 60;
+        Both(player => player.UserAttributes.Level = 60);
         var (window, gems) = (Game.Open<StrategyGuideWnd>(), Player.UserAttributes.Gem);
         Game.Run(0.2f);
         var first = window.Item.Transform.Parent!.Children.Select(place => place.Get<UIStrategyGuideItem>()!).First(place => place.StateFinished.Object.ActiveInTree);
@@ -96,12 +96,6 @@ public sealed class TaskWindowTests : ServedHub
     {
         var row = Rows(template).First(row => row.AchievementStateFinished.Object.Active);
         row.PointerClick.Raise(row.Object);
-        Game.Run(0.2f);
-    }
-
-    private void Tap(Engine.SceneObject one)
-    {
-        GameScreen.Tap(one);
         Game.Run(0.2f);
     }
 }

@@ -44,7 +44,7 @@ public sealed class TownWindowTests : ServedHub
     [Fact]
     public void Energy_is_bought_as_often_as_the_day_allows()
     {
-        foreach (var player in new[] { Player, Kept }) player.UserAttributes.Gem = 1000;
+        Both(player => player.UserAttributes.Gem = 1000);
         var window = Game.Open<StrengthWnd>();
         for (var i = 0; i < 5; i++) Game.Click<StrengthWnd>("ButtonItem");
         Assert.Equal((750, "0 of 5 left", false), (Player.UserAttributes.Gem, window.TextCountItem.Text, window.ButtonItem.Interactable));

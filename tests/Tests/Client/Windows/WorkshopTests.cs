@@ -12,14 +12,14 @@ public sealed class WorkshopTests : ServedHub
 
     public WorkshopTests()
     {
-        foreach (var player in new[] { Player, Kept })
+        Both(player =>
         {
             player.TownData.BuildTable.Items[1] = new ShopBuildData { Id = 1, ConfigId = 1000, Level = 1 };
             player.TownData.BindRows();
             foreach (var material in new[] { 2000, 2010, 2020 }) ResourceRules.AddItem(player, material, 50);
             // Two of the three hats that the better one asks for.
             player.TownData.MakeTable.CollectedCounts[Hat] = 2;
-        }
+        });
         WindowManager.RefreshAll();
         Game.Run(0.2f);
     }
@@ -88,12 +88,6 @@ public sealed class WorkshopTests : ServedHub
     private static List<UIItemGenCooldown> Jobs => Window<ShopMakeWnd>.Instance!.Object.GetAll<UIItemGenCooldown>().FindAll(cell => cell.ItemShop is not null);
 
     private static UIItemGen Recipe(int id) => Window<ShopGenWnd>.Instance!.Object.GetAll<UIItemGen>().Find(cell => cell.ShopGenConfig?.Id == id)!;
-
-    private void Tap(Component cell)
-    {
-        GameScreen.Tap(cell.Object);
-        Game.Run(0.3f);
-    }
 
     /// <summary>The orders began a moment later here than there.</summary>
     private protected override void Agree()
