@@ -142,7 +142,7 @@ public sealed class ZTimer
         }
         catch (Exception e)
         {
-            ZDebug.LogError(e, "A timer failed");
+            LogHelper.LogErrorFormat("A timer failed: {0}", e);
         }
         lock (gate)
         {

@@ -60,14 +60,13 @@ public static partial class CombatRules
             return;
         }
 
-        var drops = ZDictionary<int, int>.Rent();
+        Dictionary<int, int> drops = [];
         DropRoller.RollUnitDrops(drops, LevelContext.StageId, id, Rand.Shared);
         foreach (var (item, count) in drops)
         {
             if (item is Gold or Gem or Energy) SpawnDrop(item, count, place);
             else for (var i = 0; i < count; i++) SpawnDrop(item, 1, place);
         }
-        drops.Recycle();
         if (LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } player) player.KillRecord?.AddStat(Gold, monster.RewardAmount);
     }
 }
