@@ -34,7 +34,8 @@ internal static class TestContent
     {
         output.AddTree("tree/leave", tree);
         output.AddTemplate("TestPage", page);
-        foreach (var scene in new[] { "login", "hub", "mini_knife", "mini_tower", "mini_runner", "mini_bounce", "mini_connect" }) output.AddTemplate($"scene/{scene}", Project.Folder($"src/Content/Scenes/{scene}.xml"));
+        foreach (var scene in new[] { "login", "hub", "mini_knife", "mini_tower", "mini_runner", "mini_bounce", "mini_connect" })
+            output.AddTemplate($"scene/{scene}", Project.Folder($"src/Content/Scenes/{scene}.xml"));
         // The grounds of battles, without what stands on them.
         foreach (var (name, arena) in AllScenes.Arenas([], [], [])) output.AddTemplate($"scene/{name}", arena.File.Root);
         output.Add("model/figure", "model", "glb", [.. AnimatorTests.ForeignFile()]);

@@ -57,7 +57,11 @@ internal sealed record MapBattle(int Level, params (int Unit, int Weight)[][] Wa
             QuotaList = [.. Crowd.Zip([0, ends[0], ends[1]], (most, second) => new LevelGenQuota { Time = second, Value = most })],
             MonsterList = [.. Waves.SelectMany((wave, number) => wave.Select(one => new LevelGenWeighted { Wave = number + 1, Weight = one.Weight, UnitId = one.Unit }))],
             EliteList = [.. Elites.Select(elite => new LevelGenSpawn { Time = elite.Second, UnitId = elite.Unit })],
-            BossList = [.. Bosses.Select((boss, turn) => new LevelGenSpawn { Time = BossSeconds.Length > turn ? BossSeconds[turn] : ends[2] - BossBeforeSwarm + turn, UnitId = boss })],
+            BossList =
+            [
+                .. Bosses.Select((boss, turn) =>
+                    new LevelGenSpawn { Time = BossSeconds.Length > turn ? BossSeconds[turn] : ends[2] - BossBeforeSwarm + turn, UnitId = boss }),
+            ],
             RoomLevelIds = [place],
         };
     }

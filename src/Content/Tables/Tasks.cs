@@ -23,7 +23,12 @@ internal static class Tasks
             book.Add(DailyTaskChestConfigTable.Instance,
                 new DailyTaskChestConfig { Id = i, PointsNeeded = points, Rewards = [Gems(10 * i), i == 4 ? Item(ItemIds.VaultToken, 10) : Gold(500 * i)] });
             book.Add(WeekTaskChestConfigTable.Instance,
-                new WeekTaskChestConfig { Id = i, PointsNeeded = points, Rewards = [Gems(40 * i), i switch { 3 => Item(ItemIds.PetKey), 4 => Item(ItemIds.RuneKey), _ => Item(ItemIds.KeyA, i) }] });
+                new WeekTaskChestConfig
+                {
+                    Id = i,
+                    PointsNeeded = points,
+                    Rewards = [Gems(40 * i), i switch { 3 => Item(ItemIds.PetKey), 4 => Item(ItemIds.RuneKey), _ => Item(ItemIds.KeyA, i) }],
+                });
         }
 
         book.Add(SevenTaskConfigTable.Instance, SevenDays());

@@ -34,7 +34,8 @@ public class BuffTriggerCondition
     protected BuffTriggerCondition(ELogicTriggerConditionBuffType kind) => Kind = kind;
 
     /// <summary>What is asked.</summary>
-    [ProtoMember(1000), DefaultValue(ELogicTriggerConditionBuffType.Probability)] public ELogicTriggerConditionBuffType Kind { get; set; } = ELogicTriggerConditionBuffType.Probability;
+    [ProtoMember(1000), DefaultValue(ELogicTriggerConditionBuffType.Probability)]
+    public ELogicTriggerConditionBuffType Kind { get; set; } = ELogicTriggerConditionBuffType.Probability;
 
     /// <summary>A kind that was not written is the first one, whatever record holds it.</summary>
     [ProtoBeforeDeserialization]

@@ -34,7 +34,10 @@ internal static class AdventureGallery
         {
             player.PveRecords.MarkWon(stage);
             foreach (var star in Enumerable.Range(1, stage == Won[^1] ? 2 : 3))
-                player.PveRecords.ChapterChests.Add(new ChapterChestData { StageId = stage, ChestIndex = star, State = stage == Won[0] ? AchievementState.Received : AchievementState.Finished });
+                player.PveRecords.ChapterChests.Add(new ChapterChestData
+                {
+                    StageId = stage, ChestIndex = star, State = stage == Won[0] ? AchievementState.Received : AchievementState.Finished,
+                });
         }
         open();
     });

@@ -39,7 +39,8 @@ internal static class FightGallery
         .. Of("magic-chest", () => Choose(() => Hero.BattleCards!.AddChest()), 3),
         .. Of("magic-own", () => Window<FightMagicDetailWnd>.OpenAsync()),
         .. Of("magic-new", () => Window<FightNewMagicWnd>.OpenAsync(window => window.Bind(Some(CardIds.FallingEmber, CardIds.FrozenSteps, CardIds.SteadyCurrent)))),
-        .. Of("magic-list", () => Window<InGameMagicDetailWnd>.OpenAsync(window => window.InitMagicItem([CardIds.FallingEmber, CardIds.FrozenSteps, CardIds.FrozenSteps, CardIds.SteadyCurrent, CardIds.BitterTaste, CardIds.LightFeet]))),
+        .. Of("magic-list", () => Window<InGameMagicDetailWnd>.OpenAsync(window => window.InitMagicItem(
+            [CardIds.FallingEmber, CardIds.FrozenSteps, CardIds.FrozenSteps, CardIds.SteadyCurrent, CardIds.BitterTaste, CardIds.LightFeet]))),
         .. Of("win", Win, 1, IsWon),
         .. Of("lose", () => End(GameLevel.Instance!.Lose), 1, () => Window<PveLoseResultWnd>.Instance?.Buttons.Object.Active == true),
         .. Of("gold", () => { }, stage: Gold),

@@ -67,7 +67,8 @@ internal static class GearGallery
 
     private static void FillBag()
     {
-        foreach (var (item, count) in new[] { (ItemIds.StrengtheningStone, 40), (ItemIds.BreakthroughStone, 4), (ItemIds.RefiningDust, 20) }) ResourceRules.AddItem(Player, item, count);
+        foreach (var (item, count) in new[] { (ItemIds.StrengtheningStone, 40), (ItemIds.BreakthroughStone, 4), (ItemIds.RefiningDust, 20) })
+            ResourceRules.AddItem(Player, item, count);
         foreach (var (index, rune) in Runes.Index()) ResourceRules.AddItem(Player, rune, 1 + index % 5);
         for (var grade = 0; grade < 7; grade++) ResourceRules.AddItem(Player, ItemIds.Shard((EItemQuality)grade), 8 - grade);
         foreach (var slot in Enum.GetValues<EItemEquipSub>().Where(slot => slot != EItemEquipSub.None)) Piece(slot, (EItemQuality)((int)slot % 6), 5 + (int)slot);

@@ -30,7 +30,11 @@ internal static class ModeGallery
         .. ServedGallery.Of("tower-cards", () => Window<ChallengeMagicDetailWnd>.OpenAsync()),
         .. ServedGallery.Of("tower-cards-own", () =>
         {
-            ActivityDataManager.Instance.ChallengeMagic = new ChallengeMagicData { MagicCount = 2, MagicIds = [CardIds.FallingEmber, CardIds.FrozenSteps, CardIds.FrozenSteps, CardIds.SteadyCurrent, CardIds.BitterTaste, CardIds.LightFeet] };
+            ActivityDataManager.Instance.ChallengeMagic = new ChallengeMagicData
+            {
+                MagicCount = 2,
+                MagicIds = [CardIds.FallingEmber, CardIds.FrozenSteps, CardIds.FrozenSteps, CardIds.SteadyCurrent, CardIds.BitterTaste, CardIds.LightFeet],
+            };
             Window<ChallengeMagicDetailWnd>.OpenAsync();
         }),
         .. ServedGallery.Of("tower-choice", () => Window<ChallengeMagicWnd>.OpenAsync(window => window.Bind(static _ => { }))),

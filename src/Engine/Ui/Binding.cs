@@ -42,7 +42,11 @@ internal sealed class Binding
 
     private static FieldInfo[] FieldsOf(Type type) => Fields.TryGetValue(type, out var known)
         ? known
-        : Fields[type] = [.. type.GetFields(BindingFlags.Instance | BindingFlags.Public).Where(field => !field.IsInitOnly && IsNode(field.FieldType.GetElementType() ?? field.FieldType))];
+        : Fields[type] =
+        [
+            .. type.GetFields(BindingFlags.Instance | BindingFlags.Public)
+                .Where(field => !field.IsInitOnly && IsNode(field.FieldType.GetElementType() ?? field.FieldType)),
+        ];
 
     private static bool IsNode(Type type) => type == typeof(SceneObject) || type.IsSubclassOf(typeof(Component));
 

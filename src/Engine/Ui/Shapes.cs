@@ -221,7 +221,8 @@ internal static class Shapes
         {
             var (angle, reach) = (i * MathF.Tau / count, width / 2 * (i % 2 == 0 ? 1 : 0.86f));
             Vector2 one = End(angle - half, reach), two = End(angle + half, reach);
-            canvas.Path($"M0 0 L{one.X} {one.Y} L{two.X} {two.Y} Z", Brush.Glow(0, 0, reach, tone.Light with { W = 0.59f }, tone.Light with { W = 0.29f }, tone.Light with { W = 0 }));
+            canvas.Path($"M0 0 L{one.X} {one.Y} L{two.X} {two.Y} Z",
+                Brush.Glow(0, 0, reach, tone.Light with { W = 0.59f }, tone.Light with { W = 0.29f }, tone.Light with { W = 0 }));
         }
 
         static Vector2 End(float angle, float reach) => new(MathF.Cos(angle) * reach, MathF.Sin(angle) * reach);

@@ -16,7 +16,8 @@ internal static class StartingPlayer
         NewBag = [(HeroIds.Ember, 1), (HeroIds.Frost, 1), (HeroIds.Volt, 1), (HeroStone, 20), (StrengtheningStone, 20), (KeyA, 3), (HeroKey, 1), (PhoenixFeather, 2)],
         AdvancedBag =
         [
-            (HeroIds.Ember, 1), (HeroIds.Frost, 1), (HeroIds.Volt, 1), (HeroIds.Thistle, 1), (HeroIds.Zephyr, 1), (HeroIds.Blaze, 1), (HeroIds.Rime, 1), (10000, 1), (10010, 1), (10020, 1),
+            (HeroIds.Ember, 1), (HeroIds.Frost, 1), (HeroIds.Volt, 1), (HeroIds.Thistle, 1), (HeroIds.Zephyr, 1), (HeroIds.Blaze, 1), (HeroIds.Rime, 1),
+            (10000, 1), (10010, 1), (10020, 1),
             (Iron, 500), (Fabric, 500), (Leather, 500), (HeroStone, 500), (StarStone, 200), (StrengtheningStone, 500), (BreakthroughStone, 100),
             (RefiningDust, 100), (PetFood, 200), (LeafOfLife, 100), (TempleShard, 100), (CompanionTreat, 100), (EndlessToken, 500),
             (KeyA, 20), (KeyB, 20), (KeyC, 10), (HeroKey, 10), (PetKey, 10), (RuneKey, 10), (EventTicket, 30), (LoveLetter, 30),

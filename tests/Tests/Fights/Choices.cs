@@ -25,7 +25,11 @@ internal sealed class Choices(bool isGrown)
 
     public IEnumerable<Trial> Of(string group) => group switch
     {
-        "cards" => [Make(""), .. from card in Offered from level in new[] { 1, 3 } where level <= card.Values.Length select Take($"{card.Element} {card.Id} level {level}", level, card)],
+        "cards" =>
+        [
+            Make(""),
+            .. from card in Offered from level in new[] { 1, 3 } where level <= card.Values.Length select Take($"{card.Element} {card.Id} level {level}", level, card),
+        ],
         "collect" => [Make(""), .. from element in Enumerable.Range(1, 5) from count in new[] { 2, 4, 6 } select Collect((EElementType)element, count)],
         "heroes" => Heroes.All.Select((hero, i) => Make(i == 0 ? "" : $"{hero} {Heroes.WayOf(hero)} {Heroes.ElementOf(hero)}", Alone, hero: hero)),
         "pets" => [Make(""), .. from pet in Pets.All from level in new[] { 1, 10, 30 } select Make($"pet {pet.Id} level {level}", player => Bring(player, pet.Id, level))],

@@ -60,7 +60,8 @@ internal static class Laboratory
         "modes" => from stage in StageIds.Tower.Concat(StageIds.WorldBoss).Concat(StageIds.Endless).Append(StageIds.BossRush).Append(StageIds.SoloBoss)
                    from growth in Growths
                    select new Trial($"{stage} level {growth}", seed => ModeRun.Play(stage, seed, growth).Figures),
-        "needs" => StageIds.Map.Concat(StageIds.DifficultMap).Concat(StageIds.Tower).Concat(StageIds.WorldBoss).Select(stage => new Trial($"{stage}", seed => [ModeRun.FindNeed(stage, seed)])),
+        "needs" => StageIds.Map.Concat(StageIds.DifficultMap).Concat(StageIds.Tower).Concat(StageIds.WorldBoss)
+            .Select(stage => new Trial($"{stage}", seed => [ModeRun.FindNeed(stage, seed)])),
         _ => new Choices(isGrown).Of(group),
     };
 

@@ -28,7 +28,8 @@ public sealed class BattleResultTests
         game.AwaitResult(isWon);
         Assert.Equal(isWon, Player.PveRecords.Stages.ContainsKey(Stage));
         Assert.Equal(isWon, StageStars.IsWon(Stage, 3));
-        Assert.Equal((GameRun.Kept.UserAttributes.Gold, GameRun.Kept.UserAttributes.Gem, GameRun.Kept.UserAttributes.Exp), (Player.UserAttributes.Gold, Player.UserAttributes.Gem, Player.UserAttributes.Exp));
+        Assert.Equal((GameRun.Kept.UserAttributes.Gold, GameRun.Kept.UserAttributes.Gem, GameRun.Kept.UserAttributes.Exp),
+            (Player.UserAttributes.Gold, Player.UserAttributes.Gem, Player.UserAttributes.Exp));
 
         game.Click("ButtonContinue");
         game.RunUntil(() => GameLevel.Instance is null && !Window<LoadingSingleWnd>.Exist, "the hub");

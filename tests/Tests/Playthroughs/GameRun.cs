@@ -135,7 +135,8 @@ internal class GameRun : IDisposable
         var watch = Stopwatch.StartNew();
         for (var passed = 0f; !condition(); passed += Frame)
         {
-            Assert.True(passed < patience || watch.Elapsed.TotalSeconds < LongestLoad, $"Waited in vain for {what}. Open: {string.Join(", ", WindowManager.OpenWindows.Select(one => one.Object.Name))}. {(ChannelSdk.Dialog as ProfileChooser)?.Error}");
+            Assert.True(passed < patience || watch.Elapsed.TotalSeconds < LongestLoad, $"Waited in vain for {what}. "
+                + $"Open: {string.Join(", ", WindowManager.OpenWindows.Select(one => one.Object.Name))}. {(ChannelSdk.Dialog as ProfileChooser)?.Error}");
             Step();
         }
     }

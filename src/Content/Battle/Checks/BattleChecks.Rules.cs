@@ -135,7 +135,8 @@ internal sealed partial class BattleChecks
 
         // What rules that are known to the code give.
         if (buff.Id is SavedByTheWind or Tailwind or ColdBones or CausticSmoke or WarmHands) CheckBuffExists(place, buff.AttributeValues[0], buff.AttributeValues[1]);
-        Must(buff.Id is not (SavedByTheWind or Tailwind or Brittle or ColdBones or CausticSmoke or WarmHands or Heat or Venom or SaltInTheWound or KeenEye or QuickWit or GiantHunter or FirstBite or Thunderstroke)
+        Must(buff.Id is not (SavedByTheWind or Tailwind or Brittle or ColdBones or CausticSmoke or WarmHands or Heat or Venom
+                or SaltInTheWound or KeenEye or QuickWit or GiantHunter or FirstBite or Thunderstroke)
             || buff.AttributeNames is [], place, "has a rule of its own: its values are no attributes");
     }
 

@@ -43,7 +43,8 @@ internal sealed partial class TableChecks
         }
         var places = XDocument.Load(Project.Folder(MapLayout)).Descendants("Use").Count(cell => (string?)cell.Attribute("name") == "StageItems");
         foreach (var chapter in Groups<LevelStageConfig>(row => row.ChapterId).Where(chapter => chapter.Key > 0))
-            Must<ChapterConfig>(chapter.Count() <= places, $"Chapter {chapter.Key} has {chapter.Count()} stages, and its map places for {places}: the others could never be played");
+            Must<ChapterConfig>(chapter.Count() <= places,
+                $"Chapter {chapter.Key} has {chapter.Count()} stages, and its map places for {places}: the others could never be played");
         foreach (var stage in Groups<ChapterChestConfig>(row => row.StageId))
         {
             Must<ChapterChestConfig>(IsInOrder(stage.Select(row => row.ChestIndex), 1) && stage.Count() == 3,

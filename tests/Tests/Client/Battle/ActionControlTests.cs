@@ -38,7 +38,11 @@ public sealed class ActionControlTests : IDisposable
         var action = Monster(BattleFixture.Free("Run"), new ActionDefinition
         {
             StateName = "Attack1", ActionStatus = EActionStatus.Attack, CanHurt = true, Transitions = [BattleFixture.AtEnd(1)],
-            Events = [BattleFixture.Event(0, new ActionLevelEventParams { ActionLevel = 30 }), BattleFixture.Event(0.5f, new StatusOnEventParams { Status = EStatusName.CanAttack })],
+            Events =
+            [
+                BattleFixture.Event(0, new ActionLevelEventParams { ActionLevel = 30 }),
+                BattleFixture.Event(0.5f, new StatusOnEventParams { Status = EStatusName.CanAttack }),
+            ],
         }).ActionControl!;
         action.Play(Attack, 1);
         battle.Run(0.4f);
@@ -132,7 +136,8 @@ public sealed class ActionControlTests : IDisposable
         var leap = new JumpTargetEventParams { MaxDistance = 4, JumpMillis = 400 };
         var unit = Monster(new ActionDefinition
         {
-            StateName = "Attack1", Events = [BattleFixture.Event(0, new FindTargetEventParams()), BattleFixture.Event(0, new FaceTargetEventParams()), BattleFixture.Event(0.1f, leap)],
+            StateName = "Attack1",
+            Events = [BattleFixture.Event(0, new FindTargetEventParams()), BattleFixture.Event(0, new FaceTargetEventParams()), BattleFixture.Event(0.1f, leap)],
         });
         battle.Spawn(BattleFixture.Monster, new Vector3(-9, 0, 0), EUnitCamp.FRIEND);
         var near = battle.Spawn(BattleFixture.Monster, new Vector3(8, 0, 0), EUnitCamp.FRIEND);

@@ -60,7 +60,9 @@ public sealed class TreeTaskTests : IDisposable
         var (unit, _) = SpawnPair();
         var tree = Plant(unit, $$"""
             { 'type': 'Selector', 'children': [
-              { 'type': 'Sequence', 'children': [ { 'type': '{{task}}'{{(fields == "" ? "" : ", " + fields)}} }, { 'type': 'SetInt', 'TargetValue': { 'var': 'Said' }, 'Value': 0 } ] },
+              { 'type': 'Sequence', 'children': [
+                { 'type': '{{task}}'{{(fields == "" ? "" : ", " + fields)}} },
+                { 'type': 'SetInt', 'TargetValue': { 'var': 'Said' }, 'Value': 0 } ] },
               { 'type': 'SetInt', 'TargetValue': { 'var': 'Said' }, 'Value': 1 } ] }
             """);
         tree.Tick();
@@ -95,7 +97,8 @@ public sealed class TreeTaskTests : IDisposable
     {
         var (unit, _) = SpawnPair();
         BattleFixture.Place(Layers.Wall, new Vector3(0, 1, 3), new Vector3(20, 4, 2));
-        var tree = Plant(unit, "{ 'type': 'Sequence', 'children': [ { 'type': 'MoveToPos', 'Offset': [0, 0, 6] }, { 'type': 'SetInt', 'TargetValue': { 'var': 'Said' }, 'Value': 9 } ] }");
+        var tree = Plant(unit, "{ 'type': 'Sequence', 'children': [ { 'type': 'MoveToPos', 'Offset': [0, 0, 6] }, "
+            + "{ 'type': 'SetInt', 'TargetValue': { 'var': 'Said' }, 'Value': 9 } ] }");
         for (var i = 0; i < 50; i++)
         {
             tree.Tick();

@@ -105,7 +105,8 @@ public sealed class GearWindowTests : ServedHub
         var window = Window<RuneSocketWnd>.Instance!;
         Choose(window.BagList.Cells.Single());
         Game.Click<RuneTipWnd>("ButtonEquiped");
-        Assert.Equal((Rune, Rune, 1, false), (piece.EquipExt.Runes.Single(), window.SocketItems[0].Rune, Player.DevelopmentData.PackageData.GetItemCount(Rune), Window<RuneTipWnd>.Exist));
+        Assert.Equal((Rune, Rune, 1, false),
+            (piece.EquipExt.Runes.Single(), window.SocketItems[0].Rune, Player.DevelopmentData.PackageData.GetItemCount(Rune), Window<RuneTipWnd>.Exist));
 
         Game.Click<RuneDevelopWnd>("ButtonClose");
         Assert.Equal((false, Rune), (Window<RuneSocketWnd>.Exist, sheet.SocketItems[0].Rune));

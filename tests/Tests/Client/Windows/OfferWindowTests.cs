@@ -37,7 +37,8 @@ public sealed class OfferWindowTests : ServedHub
         Game.Run(0.2f);
         Assert.Equal(open, window.Days.Count(day => day.ButtonReward.Object.Active));
         Game.Click<MysticPackIWnd>("ButtonReward");
-        Assert.Equal((gems + 200, true, open - 1), (Player.UserAttributes.Gem, window.Days[0].TextReceived.Object.Active, window.Days.Count(day => day.ButtonReward.Object.Active)));
+        Assert.Equal((gems + 200, true, open - 1),
+            (Player.UserAttributes.Gem, window.Days[0].TextReceived.Object.Active, window.Days.Count(day => day.ButtonReward.Object.Active)));
         Agree();
     }
 

@@ -109,7 +109,8 @@ public sealed class TalentWindowTests : ServedHub
         Game.Click<TalentTimeArtifactWnd>("ButtonUpgrade");
         Assert.Equal(
             (7, "icon/star/2", "icon/star/2", "icon/star/none"),
-            (Player.DevelopmentData.TalentData.GetLevel(6000), page.CurImagesStar.ImagesStar[0].Picture, page.CurImagesStar.ImagesStar[1].Picture, page.CurImagesStar.ImagesStar[2].Picture));
+            (Player.DevelopmentData.TalentData.GetLevel(6000),
+                page.CurImagesStar.ImagesStar[0].Picture, page.CurImagesStar.ImagesStar[1].Picture, page.CurImagesStar.ImagesStar[2].Picture));
 
         Game.Click<TalentTimeArtifactWnd>("ButtonArrowLeft");
         Assert.Equal(("Music box of tomorrow", true, false), (page.TextName.Text, page.NofifyLeft.Object.Active, page.NofifyRight.Object.Active));

@@ -147,7 +147,8 @@ public sealed class LayoutTests
     {
         var screen = new TestScreen();
         SceneObject.With<SceneCamera>("Camera").Transform.Position = new Vector3(0, 0, -10);
-        var (label, _) = TemplateReader.Read("Label.xml", "<Canvas in-world='true' size='200,100' local-position='1,2,3' scale='0.01'><Element style='card' anchor='fill'/></Canvas>");
+        var (label, _) = TemplateReader.Read("Label.xml",
+            "<Canvas in-world='true' size='200,100' local-position='1,2,3' scale='0.01'><Element style='card' anchor='fill'/></Canvas>");
         Templates.Copy(label!, null);
         Host.Headless = false;
         screen.Run();
