@@ -40,7 +40,9 @@ public static class Tables
         Ranks.AddTo(book);
         Events.AddTo(book);
         Guides.AddTo(book);
-        Switches.AddTo(book);
+        Globals.AddTo(book);
+        Activities.AddTo(book);
+        Features.AddTo(book);
         book.Add(LanguageConfigTable.Instance, book.Texts.Rows());
         book.AddFile(LanguageManager.FirstTexts, book.Texts.Rows().Where(row => row.Key.StartsWith(LanguageManager.First, StringComparison.Ordinal)));
     }

@@ -42,8 +42,8 @@ public static partial class Physics
         }
         foreach (var weld in Broken) weld.Break();
         Broken.Clear();
-        Touches.Tell();
-        Entries.Tell();
+        TouchEvents.Tell();
+        TriggerEvents.Tell();
     }
 
     internal static void Reset()
@@ -51,8 +51,8 @@ public static partial class Physics
         world?.Dispose();
         world = null;
         Moved.Clear();
-        Touches.Reset();
-        Entries.Reset();
+        TouchEvents.Reset();
+        TriggerEvents.Reset();
         (Running, Gravity) = (true, UsualGravity);
     }
 
@@ -65,13 +65,13 @@ public static partial class Physics
 
     private static World NewWorld()
     {
-        var encounters = new Encounters();
+        var filter = new CollisionFilter();
         return new World
         {
             AllowDeactivation = false,
             Gravity = default,
-            BroadPhaseFilter = encounters,
-            NarrowPhaseFilter = encounters,
+            BroadPhaseFilter = filter,
+            NarrowPhaseFilter = filter,
             SolveMode = SolveMode.Deterministic,
         };
     }

@@ -55,7 +55,7 @@ public sealed class WeldJoint : Component
         if (IsDestroyed) return;
         Release();
         Destroy();
-        Tidings.Tell(Object, this, static (one, joint) => one.WhenJointBroke(joint));
+        Callbacks.Tell(Object, this, static (one, joint) => one.WhenJointBroke(joint));
     }
 
     private void Release()

@@ -3,7 +3,7 @@ using Jitter2.Dynamics;
 namespace Engine;
 
 /// <summary>Tells two objects once when they begin to touch, and once when they part.</summary>
-internal static class Touches
+internal static class TouchEvents
 {
     private static readonly List<Contact> News = [];
     private static Dictionary<(Solid, Solid), Contact> last = [], now = [];
@@ -56,8 +56,8 @@ internal static class Touches
         foreach (var contact in News)
         {
             // Who is switched off by the first to hear of it has nothing more to do with it.
-            if (Stands(contact)) Tidings.Tell(contact.Own, contact, callback);
-            if (Stands(contact)) Tidings.Tell(contact.Other, new Contact(contact.Other, contact.Own, contact.Point, -contact.Normal), callback);
+            if (Stands(contact)) Callbacks.Tell(contact.Own, contact, callback);
+            if (Stands(contact)) Callbacks.Tell(contact.Other, new Contact(contact.Other, contact.Own, contact.Point, -contact.Normal), callback);
         }
         News.Clear();
     }

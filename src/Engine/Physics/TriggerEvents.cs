@@ -5,7 +5,7 @@ using Jitter2.DataStructures;
 namespace Engine;
 
 /// <summary>Tells both sides once when something comes into a trigger, whatever moved it there.</summary>
-internal static class Entries
+internal static class TriggerEvents
 {
     private static readonly List<IDynamicTreeProxy> Near = [];
     private static readonly List<(Collider Trigger, Collider Guest)> News = [];
@@ -22,8 +22,8 @@ internal static class Entries
         News.Sort(static (one, other) => (one.Trigger.Age, one.Guest.Age).CompareTo((other.Trigger.Age, other.Guest.Age)));
         foreach (var (trigger, guest) in News)
         {
-            if (trigger.IsRunning && guest.IsRunning) Tidings.Tell(trigger, guest, static (one, other) => one.WhenEntered(other));
-            if (trigger.IsRunning && guest.IsRunning) Tidings.Tell(guest, trigger, static (one, other) => one.WhenEntered(other));
+            if (trigger.IsRunning && guest.IsRunning) Callbacks.Tell(trigger, guest, static (one, other) => one.WhenEntered(other));
+            if (trigger.IsRunning && guest.IsRunning) Callbacks.Tell(guest, trigger, static (one, other) => one.WhenEntered(other));
         }
         News.Clear();
     }
@@ -51,7 +51,7 @@ internal static class Entries
 
     private static void Note(Collider one, Collider other)
     {
-        if (one.Solid == other.Solid || !other.IsRunning || !Encounters.CanMeet(one, other)) return;
+        if (one.Solid == other.Solid || !other.IsRunning || !CollisionFilter.CanMeet(one, other)) return;
         if (!one.Trigger && !other.Trigger) return;
         // Of two triggers the older one is entered.
         var (trigger, guest) = one.Trigger && (!other.Trigger || one.Age < other.Age) ? (one, other) : (other, one);

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Brings what happened between bodies to the components that want to know.</summary>
-internal static class Tidings
+internal static class Callbacks
 {
     /// <summary>To the object of a collider, and to that of the body which it moves with.</summary>
     public static void Tell<T>(Collider own, T news, Action<Component, T> callback)

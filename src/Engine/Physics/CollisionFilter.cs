@@ -5,7 +5,7 @@ using Jitter2.LinearMath;
 namespace Engine;
 
 /// <summary>Who can run into whom, and how upright bodies do it.</summary>
-internal sealed class Encounters : IBroadPhaseFilter, INarrowPhaseFilter
+internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
 {
     private const int Games = 1 << Layers.GameGround | 1 << Layers.GamePlatform;
     private const int Units = 1 << Layers.Default | 1 << Layers.Hero | 1 << Layers.Monster;

@@ -1,0 +1,58 @@
+using Data;
+
+namespace Content;
+
+/// <summary>Daily offers, cards and events: what they sell and how often they can be used.</summary>
+internal static class Activities
+{
+    public static void AddTo(TableBook book)
+    {
+        // The game moves the events on to their present weeks when it starts.
+        ActivityConfig[] activities = [.. Enum.GetValues<ActivityType>().Where(activity => activity != ActivityType.None).Select(Activity)];
+        EventCalendar.Write(activities, new DateTime(2024, 1, 1));
+        book.Add(ActivityConfigTable.Instance, activities);
+    }
+
+    private static ActivityConfig Activity(ActivityType activity) => new()
+    {
+        Id = (int)activity,
+        ShopId = activity switch
+        {
+            ActivityType.DailyGold => 10,
+            ActivityType.DailyGem => 20,
+            ActivityType.DailyChestA => 1,
+            ActivityType.DailyChestB => 2,
+            ActivityType.DailyChestC => 3,
+            ActivityType.ChestHero => 4,
+            ActivityType.ChestPet => 5,
+            ActivityType.ChestRune => 6,
+            _ => 0,
+        },
+        RechargeId = activity switch
+        {
+            ActivityType.MonthCard => OfferIds.MonthCard,
+            ActivityType.HighMonthCard => OfferIds.HighMonthCard,
+            ActivityType.PermanentMonthCard => OfferIds.PermanentMonthCard,
+            ActivityType.LevelInvestII => OfferIds.LevelInvestII,
+            ActivityType.LevelInvestIII => OfferIds.LevelInvestIII,
+            ActivityType.MysticPackI => OfferIds.MysticPackI,
+            ActivityType.MysticPackII => OfferIds.MysticPackII,
+            ActivityType.ChapterInvest => OfferIds.ChapterInvest,
+            ActivityType.LuckySpin => OfferIds.LuckySpin,
+            _ => 0,
+        },
+        MaxCount = activity switch
+        {
+            ActivityType.Challenge or ActivityType.GoldMode or ActivityType.WorldBossMode => 3,
+            ActivityType.TeamMode => 5,
+            ActivityType.DailyQuickHookReward => 3,
+            ActivityType.DailyQuickHookRewardAd or ActivityType.DailyEnerge => 2,
+            ActivityType.LuckySpin => 1,
+            ActivityType.AnimalFox or ActivityType.AnimalCat or ActivityType.SpringFestival => 3,
+
+            // The shop gives the free one as long as two are left.
+            ActivityType.DailyGold or ActivityType.DailyGem or ActivityType.DailyChestA or ActivityType.DailyChestB => 2,
+            _ => 0,
+        },
+    };
+}

@@ -1,0 +1,36 @@
+using Data;
+using static Content.Goods;
+
+namespace Content;
+
+/// <summary>Numbers of the whole game.</summary>
+internal static class Globals
+{
+    public static void AddTo(TableBook book)
+    {
+        book.Add(GlobalConfigTable.Instance, new GlobalConfig
+        {
+            Id = 1,
+            PoolCheckInterval = 10,
+            PoolIdleTime = 60,
+            MagicElementThresholds = [2, 4, 6],
+            HeroElementThresholds = [1, 2, 3],
+            AdNobilityExp = 20,
+            SprintInterval = 5000,
+            HeroSwitchCooldown = 8000,
+            BaseMaxEnergy = 100,
+            EnergyRecoverInterval = 300_000,
+            BaseMakeSlots = 2,
+            FirstPayRewards = [Item(HeroIds.Blaze), Gold(20000), Item(ItemIds.KeyA, 5)],
+            RenameCost = Gems(100),
+            MagicReselectCost = Gems(20),
+            QuickIdleRewardCost = Gems(30),
+            LuckySpinCost = Item(ItemIds.EventTicket),
+            ValentinesSpinCost = Item(ItemIds.LoveLetter),
+            ReviveTime = 5,
+            ServerHost = "127.0.0.1",
+            ServerPort = 21500,
+            MaxReconnectCount = 3,
+        });
+    }
+}
