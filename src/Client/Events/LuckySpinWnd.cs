@@ -99,7 +99,7 @@ public sealed class LuckySpinWnd : ActivityPageWnd
 
     private void OnClickButtonRecharge()
     {
-        if (Offer is { } offer) UIHelper.Confirm(LanguageManager.Instance.GetValue("wheel.buy"), () => PurchaseManager.Instance.Buy(offer.ProductId));
+        if (Offer is { } offer) UIHelper.Confirm("wheel.buy", () => PurchaseManager.Instance.Buy(offer.ProductId));
     }
 
     private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(window => window.BindRule("wheel.rules"));

@@ -76,7 +76,7 @@ public sealed class MenuWnd : WindowComponent
         if (MenuItems[index].Locked)
         {
             var reason = FeatureUnlock.LockedText(Pages[index].Feature);
-            Tip(reason == "" ? LanguageManager.Instance.GetValue(Refusal.NotOpen) : reason);
+            Tip(reason == "" ? Refusal.NotOpen : reason);
             return;
         }
         var last = pages.Current;

@@ -40,7 +40,7 @@ public sealed class SDKManager : Singleton<SDKManager>, IChannelListener
     public void SwitchAccount() => OnLogoutSuccess();
 
     /// <summary>Asks before the game ends.</summary>
-    public void OnBackKey() => Confirm(LanguageManager.Instance.GetValue("shell.leave"), Device.Quit);
+    public void OnBackKey() => Confirm("shell.leave", Device.Quit);
 
     public void OnInitSuccess() => LogHelper.Log("The channel is ready.");
 

@@ -53,9 +53,11 @@ public static partial class UIHelper
     public static void ShowMessageBox(string text, EMessageStyle style) => Window<MessageWnd>.OpenAsync(box => box.SetMessage(text, style));
 
     /// <summary>Asks before something that cannot be undone.</summary>
+    /// <param name="question">A key. What is no key is shown as it is.</param>
+    /// <param name="whenConfirmed">Does it.</param>
     public static void Confirm(string question, Action whenConfirmed) => Window<MessageWnd>.OpenAsync(box =>
     {
-        box.SetMessage(question);
+        box.SetMessage(LanguageManager.Instance.GetValue(question));
         box.ActionConfirm = whenConfirmed;
     });
 

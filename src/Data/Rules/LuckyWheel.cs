@@ -4,7 +4,7 @@ namespace Data;
 public static class LuckyWheel
 {
     /// <summary>Sells another turn.</summary>
-    public const int Offer = 95;
+    public const int Offer = OfferIds.LuckySpin;
 
     /// <summary>What its sectors give, and how likely; they follow each other against the clock.</summary>
     public static readonly (int Gems, int Weight)[] Sectors =

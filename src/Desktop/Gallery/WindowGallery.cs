@@ -37,7 +37,7 @@ public static class WindowGallery
 
     public static IEnumerable<Shot> Pages =>
     [
-        .. Of("message", () => UIHelper.Confirm(LanguageManager.Instance.GetValue("ui.error.safe"), () => { })),
+        .. Of("message", () => UIHelper.Confirm("ui.error.safe", () => { })),
         .. Of("error", () => UIHelper.ShowError("net.lost")),
         .. Of("tip", () => UIHelper.Tip(ResourceRules.NoGem)),
         .. Of("rules", () => Window<RuleWnd>.OpenAsync(window => window.BindMessage(LanguageManager.Instance.GetValue("ui.rules"), Book))),

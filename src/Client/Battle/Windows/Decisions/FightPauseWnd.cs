@@ -42,6 +42,6 @@ public sealed class FightPauseWnd : DecisionWnd
     private void OnClickButtonExit()
     {
         if (LevelTraits.Now.IsIdle) LoadingHelper.LoadLevel(ELevelID.MAIN);
-        else Confirm(LanguageManager.Instance.GetValue(LevelTraits.Now.LeaveQuestion), Leave);
+        else Confirm(LevelTraits.Now.LeaveQuestion, Leave);
     }
 }

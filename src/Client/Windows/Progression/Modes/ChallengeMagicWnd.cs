@@ -23,7 +23,7 @@ public sealed class ChallengeMagicWnd : CardChoiceWnd
     }
 
     /// <summary>Nothing has changed yet, and no gems were spent.</summary>
-    protected override void OnClickButtonClose() => Confirm(LanguageManager.Instance.GetValue("tower.cards.leave"), base.OnClickButtonClose);
+    protected override void OnClickButtonClose() => Confirm("tower.cards.leave", base.OnClickButtonClose);
 
     private void OfferNext()
     {

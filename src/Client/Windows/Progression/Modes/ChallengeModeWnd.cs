@@ -54,7 +54,7 @@ public sealed class ChallengeModeWnd : WindowComponent
         if (TowerRules.NextFloor(Tower) is { } floor) BattleEntry.Start(floor.Id);
     }
 
-    private void OnClickButtonReset() => Confirm(LanguageManager.Instance.GetValue("tower.reset.question"), () =>
+    private void OnClickButtonReset() => Confirm("tower.reset.question", () =>
         Ask(EOpCode.RequestResetTowerDataCmd, new ResetTowerDataRequest(), reply =>
         {
             Tower = reply.Get<ChallengeMagicData>() ?? new ChallengeMagicData();

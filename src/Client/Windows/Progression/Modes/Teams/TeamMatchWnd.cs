@@ -84,7 +84,7 @@ public abstract class TeamMatchWnd(float least, float most, float doubt) : Windo
     private void OnClickButtonExit()
     {
         if (Warning == "") OnClickButtonClose();
-        else Confirm(LanguageManager.Instance.GetValue(Warning), () =>
+        else Confirm(Warning, () =>
         {
             if (ButtonExit.Object.Active) OnClickButtonClose();
         });
