@@ -33,7 +33,7 @@ internal static class EventOperations
         if (!one.IsOpen) return Refusal.Closed;
         var (record, player, isForVideo) = (one.RecordOf!(session.Account.Events), session.Player, ask.Type == 1);
         if (EventRules.CanDraw(player, one, record, isForVideo, ask.Count) is not "" and var refusal) return refusal;
-        var reply = (LuckySpineReply)Activator.CreateInstance(Protocol.Operations[one.DrawCode].Reply!)!;
+        var reply = (LuckySpinReply)Activator.CreateInstance(Protocol.Operations[one.DrawCode].Reply!)!;
         for (var draw = one.HasReels ? EventRules.Reels : ask.Count; draw > 0; draw--)
             reply.IDs.Add(RandomUtil.Pick(session.Chance, one.Prizes().ToList(), prize => prize.Weight)!.Id);
         EventRules.DoDraw(player, one, record, isForVideo, ask.Count, reply.IDs);

@@ -6,11 +6,11 @@ public sealed class MessageWnd : WindowComponent
     public UIText TextTitle = null!, TextContent = null!;
     public UIButton ButtonConfirm = null!, ButtonCancel = null!;
 
-    private Action? actionConfirm, actionCancle;
+    private Action? actionConfirm, actionCancel;
 
     public Action? ActionConfirm { set => actionConfirm = value; }
 
-    public Action? ActionCancle { set => actionCancle = value; }
+    public Action? ActionCancle { set => actionCancel = value; }
 
     public override EWindowOrder OrderLayer => EWindowOrder.Message;
 
@@ -28,7 +28,7 @@ public sealed class MessageWnd : WindowComponent
         ButtonCancel.SetActive(style != EMessageStyle.OK);
     }
 
-    public void OnClickButtonCancel() => Answer(ref actionCancle);
+    public void OnClickButtonCancel() => Answer(ref actionCancel);
 
     private void OnClickButtonConfirm() => Answer(ref actionConfirm);
 

@@ -1,25 +1,25 @@
 namespace Data;
 
 /// <summary>The rows that a lucky draw has won, in the order in which they are shown.</summary>
-public abstract class LuckySpineReply
+public abstract class LuckySpinReply
 {
     [ProtoMember(1)] public List<int> IDs { get; set; } = [];
 }
 
 [ProtoContract]
-public sealed class ReturnChristmasLuckySpine : LuckySpineReply;
+public sealed class ReturnChristmasLuckySpine : LuckySpinReply;
 
 [ProtoContract]
-public sealed class ReturnHalloweenLuckySpine : LuckySpineReply;
+public sealed class ReturnHalloweenLuckySpine : LuckySpinReply;
 
 [ProtoContract]
-public sealed class ReturnSummerJubileeLuckySpine : LuckySpineReply;
+public sealed class ReturnSummerJubileeLuckySpine : LuckySpinReply;
 
 [ProtoContract]
-public sealed class ReturnAnniversaryLuckySpine : LuckySpineReply;
+public sealed class ReturnAnniversaryLuckySpine : LuckySpinReply;
 
 [ProtoContract]
-public sealed class ReturnValentinesDayLuckySpine : LuckySpineReply;
+public sealed class ReturnValentinesDayLuckySpine : LuckySpinReply;
 
 /// <summary>The reward under a turned card.</summary>
 [ProtoContract]

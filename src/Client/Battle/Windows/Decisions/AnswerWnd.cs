@@ -3,15 +3,15 @@ namespace Client;
 /// <summary>Asks something that whoever opened it wants to know. Each answer is given once.</summary>
 public abstract class AnswerWnd : DecisionWnd
 {
-    private Action? actionConfirm, actionCancle;
+    private Action? actionConfirm, actionCancel;
 
     public Action? ActionConfirm { set => actionConfirm = value; }
 
-    public Action? ActionCancle { set => actionCancle = value; }
+    public Action? ActionCancle { set => actionCancel = value; }
 
     public override void UnInit()
     {
-        (actionConfirm, actionCancle) = (null, null);
+        (actionConfirm, actionCancel) = (null, null);
         base.UnInit();
     }
 
@@ -25,7 +25,7 @@ public abstract class AnswerWnd : DecisionWnd
 
     private void OnClickButtonCancle()
     {
-        OneShot.Run(ref actionCancle);
+        OneShot.Run(ref actionCancel);
         Close();
     }
 }

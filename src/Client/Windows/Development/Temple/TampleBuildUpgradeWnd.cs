@@ -1,12 +1,12 @@
 namespace Client;
 
 /// <summary>Raises a hall of the temple, whose level opens skills.</summary>
-public sealed class TampleBuildUpgradeWnd : TampleUpgradeWnd
+public sealed class TampleBuildUpgradeWnd : TempleUpgradeWnd
 {
     private static readonly (EPA Attribute, string Picture)[] Told =
         [.. Elements, .. Enumerable.Range(0, 5).Select(element => EPA.FireResistance + element).Select(attribute => (attribute, $"icon/attr/{attribute}"))];
 
-    public TampleHallItem Hall = null!;
+    public TempleHallItem Hall = null!;
     public LevelStep LevelStep = null!;
     public UIItemUpgradeResources UIItemUpgradeResources = null!;
 

@@ -4,8 +4,8 @@ namespace Client;
 public sealed class TampleElementsWnd : WindowComponent
 {
     public UIElement Root = null!;
-    public TampleHallItem Statue = null!;
-    public TampleHallItem[] Halls = null!;
+    public TempleHallItem Statue = null!;
+    public TempleHallItem[] Halls = null!;
 
     public override bool HasHalfScreen => true;
 
@@ -19,7 +19,7 @@ public sealed class TampleElementsWnd : WindowComponent
 
     public override void OnHide() => Root.SetActive(false);
 
-    private static void Show(TampleHallItem hall, int node)
+    private static void Show(TempleHallItem hall, int node)
     {
         hall.Node = node;
         hall.Nofify = DevelopmentRules.CanRaiseTemple(Player, node);
@@ -27,5 +27,5 @@ public sealed class TampleElementsWnd : WindowComponent
 
     private void OnClickButtonStatue() => OpenInPlace<TampleStatueWnd>(_ => { });
 
-    private void OnClickButtonTampleSkill(TampleHallItem hall) => OpenInPlace<TampleSkillWnd>(window => window.Bind(hall.Node));
+    private void OnClickButtonTampleSkill(TempleHallItem hall) => OpenInPlace<TampleSkillWnd>(window => window.Bind(hall.Node));
 }

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>A skill of the temple, level by level, and the points that another level takes.</summary>
-public sealed class TampleSkillUpgradeWnd : TampleUpgradeWnd
+public sealed class TampleSkillUpgradeWnd : TempleUpgradeWnd
 {
     public UITampleElementsItem SkillItem = null!;
     public UIText TextUnLock = null!, TextUpgrade = null!, AttribItem = null!;
@@ -9,7 +9,7 @@ public sealed class TampleSkillUpgradeWnd : TampleUpgradeWnd
     protected override void Show(TampleConfig row, TampleConfig? next)
     {
         SkillItem.TalentConfig = row;
-        SkillItem.Tone = TampleHallItem.ToneOf(row.Id);
+        SkillItem.Tone = TempleHallItem.ToneOf(row.Id);
         (SkillItem.Icon, SkillItem.Level, SkillItem.Locked, SkillItem.Nofify) = (row.Icon, row.Level, false, false);
         AttribItem.Fill(TampleConfigTable.Instance.GetGroup(row.Id)[1..].ToArray(), (line, step) =>
         {

@@ -9,7 +9,7 @@ public sealed class TampleSkillWnd : WindowComponent
     public UITampleElementsItem[] UITampleElementsItem = null!;
     public UIElement Background_Fire = null!, Background_Lightning = null!, Background_Ice = null!, Background_Poison = null!, Background_Wind = null!;
     public UIElement Root = null!, Nofify_TampleBuild = null!;
-    public TampleHallItem ButtomTampleBuild = null!;
+    public TempleHallItem ButtomTampleBuild = null!;
     public EffectPlayer FxTarget = null!;
 
     private int building;
@@ -20,7 +20,7 @@ public sealed class TampleSkillWnd : WindowComponent
         building = ident;
         UIElement[] backgrounds = [Background_Fire, Background_Lightning, Background_Ice, Background_Poison, Background_Wind];
         for (var i = 0; i < backgrounds.Length; i++) backgrounds[i].SetActive(AnimHashes.TampleElementIds[i] == building);
-        Root.Tone = TampleHallItem.ToneOf(building);
+        Root.Tone = TempleHallItem.ToneOf(building);
         OnRefresh();
     }
 
@@ -58,7 +58,7 @@ public sealed class TampleSkillWnd : WindowComponent
     private void OnClickButtonTampleSkillUpdate(UITampleElementsItem cell) =>
         Window<TampleSkillUpgradeWnd>.OpenAsync(window => window.Bind(cell.TalentConfig!.Id));
 
-    private void OnClickButtonReset() => Confirm(LanguageManager.Instance.GetValue("temple.reset"), () =>
+    private void OnClickButtonReset() => Confirm("temple.reset", () =>
         Ask(EOpCode.RequestSellShopNPC, new SellShopNpcRequest(), _ =>
         {
             Player.DevelopmentData.TampleData.ResetSkills();

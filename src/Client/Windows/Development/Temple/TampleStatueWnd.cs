@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>The statue of the temple lends its strength to all five elements.</summary>
 public sealed class TampleStatueWnd : RaiseWnd
 {
-    public TampleHallItem Statue = null!;
+    public TempleHallItem Statue = null!;
     public UIText TextName = null!;
     public LevelStep LevelStep = null!;
     public UIItemUpgradeResources UIItemUpgradeResources = null!;

@@ -13,7 +13,7 @@ public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode 
     public UIText TextCountInteraction = null!, TextCountFeed = null!;
     public UIImage ImageIcon = null!;
     public UISlider SliderExp = null!;
-    public UIElement ImageAd = null!, NofifyInteraction = null!;
+    public UIElement ImageAd = null!, NotifyInteraction = null!;
     public UIButton ButtonInteraction = null!, ButtonFeed = null!, ButtonBreak = null!;
     public UIItemUpgradeResources UIItemUpgradeResources = null!;
     public RewardItem RewardItem = null!;
@@ -81,7 +81,7 @@ public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode 
 
         ButtonInteraction.Interactable = Today.Value > 0;
         ImageAd.SetActive(Today.Value > 0 && !IsFree);
-        NofifyInteraction.SetActive(IsFree);
+        NotifyInteraction.SetActive(IsFree);
         TextCountInteraction.Text = LanguageManager.Instance.LanguageFormat("camp.left", Today.Value);
 
         var food = CompanionRules.FoodOf(Today);

@@ -19,7 +19,7 @@ public abstract class StageMapWnd(int mode) : WindowComponent
     public UISlider SliderStars = null!;
     public UIButton ButtonArrowLeft = null!, ButtonArrowRight = null!, ButtonBattle = null!;
     public UIToggle ButtonNormal = null!, ButtonDifficulty = null!;
-    public UIElement Modes = null!, Nofify_ChapterChest = null!, Nofify_StageModeNormal = null!, Nofify_StageModeDifficulty = null!;
+    public UIElement Modes = null!, Nofify_ChapterChest = null!, Notify_StageModeNormal = null!, Notify_StageModeDifficulty = null!;
     public UIElement ToolTip = null!;
     public RewardItem RewardItem = null!;
     public PriceItem PriceItem = null!;
@@ -47,8 +47,8 @@ public abstract class StageMapWnd(int mode) : WindowComponent
     public override void OnRefresh()
     {
         Nofify_ChapterChest.SetActive(HasChest(mode));
-        Nofify_StageModeNormal.SetActive(mode != Normal && HasChest(Normal));
-        Nofify_StageModeDifficulty.SetActive(mode != Difficult && HasChest(Difficult));
+        Notify_StageModeNormal.SetActive(mode != Normal && HasChest(Normal));
+        Notify_StageModeDifficulty.SetActive(mode != Difficult && HasChest(Difficult));
     }
 
     private static bool HasChest(int kind) => Player.PveRecords.ChapterChests.Exists(chest =>

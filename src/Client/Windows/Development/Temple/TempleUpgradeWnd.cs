@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>A sheet that raises a hall of the temple or one of its skills.</summary>
-public abstract class TampleUpgradeWnd : RaiseWnd
+public abstract class TempleUpgradeWnd : RaiseWnd
 {
     public UIText TextName = null!;
     public UIButton ButtonUnLock = null!;

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>The statue or a hall of the temple where it stands. Every level makes it larger and brighter.</summary>
-public sealed class TampleHallItem : UIView
+public sealed class TempleHallItem : UIView
 {
     private const float SmallestSize = 0.82f, GrowthOfLevel = 0.03f, SmallestGlow = 0.6f, GlowOfLevel = 0.12f, GrowTime = 0.6f;
 
