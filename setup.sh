@@ -73,7 +73,8 @@ make_game() {
     prepare
     echo "Building the game"
     build src/Content
-    publish src/Desktop
+    # Compiled beforehand for whoever plays for the first time; whoever changes the game waits for the build alone.
+    if [ -e "$ready" ]; then rm -rf "$top/artifacts/publish/Desktop"; else publish src/Desktop; fi
     # Faults of the content are told; the game starts with what there is.
     run Content || [ $? = 1 ]
     mv "$ready.new" "$ready"
