@@ -18,7 +18,10 @@ public sealed class FightTests : IDisposable
     {
         BattleLogic.Used = Note;
         BehaviorTree.Used = Note;
-        Log.Sink = (_, text) => complaints.Add(text);
+        Log.Sink = (level, text) =>
+        {
+            if (level >= LogLevel.Warning) complaints.Add(text);
+        };
     }
 
     public void Dispose()
