@@ -39,11 +39,3 @@ public abstract class EventChestWnd(GameEvent one) : ChestLadderWnd
         if (current is not null) EventFrameWnd.Claim(one, EventClaim.Task, current.Row.Id);
     }
 }
-
-public sealed class ChristmasChestWnd() : EventChestWnd(GameEvents.Christmas);
-
-public sealed class HalloweenChestWnd() : EventChestWnd(GameEvents.Halloween);
-
-public sealed class SpringFestivalChestWnd() : EventChestWnd(GameEvents.SpringFestival);
-
-public sealed class SummerJubileeChestWnd() : EventChestWnd(GameEvents.SummerJubilee);

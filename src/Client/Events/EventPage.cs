@@ -38,6 +38,7 @@ public sealed record EventPage(string Name, string Caption, string Symbol, Func<
         // Also gives something back to those who buy.
         RebateShop = Shop with { HasNews = (one, record) => HasTask(one, record, 2) };
 
+    /// <summary>Opened by its name; the class stands in the file of the event, or beside a layout of its own.</summary>
     public string WindowOf(GameEvent one) => $"{one.Id}{Name}Wnd";
 
     public bool ExistsIn(GameEvent one) => NamedWindow.Exists(WindowOf(one));

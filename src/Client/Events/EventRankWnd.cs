@@ -1,5 +1,3 @@
-using static Data.RankType;
-
 namespace Client;
 
 /// <summary>A ranking of an event.</summary>
@@ -50,27 +48,3 @@ public abstract class EventRankWnd(GameEvent one, params EventRanking[] rankings
         foreach (var (tab, ranking) in Tabs.Zip(rankings)) tab.IsOn = ranking == shown;
     }
 }
-
-public sealed class ChristmasRankWnd() : EventRankWnd(
-    GameEvents.Christmas,
-    new(ChristmasTotalFraction, static (row, score) => row.Fraction(score)),
-    new(ChristmasKillerCount, static (row, score) => row.Fraction(score)));
-
-public sealed class HalloweenRankWnd() : EventRankWnd(
-    GameEvents.Halloween,
-    new(HalloweenTotalDamage, static (row, score) => row.TotalDamage(score)),
-    new(HalloweenKillerCount, static (row, score) => row.KillerCount(score)));
-
-public sealed class SpringFestivalRankWnd() : EventRankWnd(
-    GameEvents.SpringFestival,
-    new EventRanking(SpringFestivalTotalDamage, static (row, score) => row.TotalDamage(score)));
-
-public sealed class SummerJubileeRankWnd() : EventRankWnd(
-    GameEvents.SummerJubilee,
-    new(SummerJubileeKillerCount, static (row, score) => row.KillerCount(score)),
-    new(SummerJubileeStageLayer, static (row, score) => row.Fraction(score)));
-
-public sealed class AnniversaryRankWnd() : EventRankWnd(
-    GameEvents.Anniversary,
-    new(AnniversaryBestFraction, static (row, score) => row.Fraction(score)),
-    new(AnniversaryBestDamage, static (row, score) => row.Fraction(score)));

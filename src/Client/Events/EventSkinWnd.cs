@@ -56,9 +56,3 @@ public abstract class EventSkinWnd(GameEvent one) : EventFigureWnd(one)
 
     private void OnClickButtonRecharge() => PurchaseManager.Instance.Buy(Row.ProductId);
 }
-
-public sealed class ChristmasSkinWnd() : EventSkinWnd(GameEvents.Christmas);
-
-public sealed class HalloweenSkinWnd() : EventSkinWnd(GameEvents.Halloween);
-
-public sealed class SpringFestivalSkinWnd() : EventSkinWnd(GameEvents.SpringFestival);

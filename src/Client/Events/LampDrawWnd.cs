@@ -89,9 +89,3 @@ public abstract class LampDrawWnd(GameEvent one) : EventDrawWnd(one)
 
     private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(window => window.BindRule("draw.rules.lamps"));
 }
-
-public sealed class ChristmasLuckySpinWnd() : LampDrawWnd(GameEvents.Christmas);
-
-public sealed class HalloweenLuckySpinWnd() : LampDrawWnd(GameEvents.Halloween);
-
-public sealed class SummerJubileeLuckySpinWnd() : LampDrawWnd(GameEvents.SummerJubilee);

@@ -72,7 +72,3 @@ public abstract class ReelDrawWnd(GameEvent one) : EventDrawWnd(one)
         if (!IsBusy) Window<RuleWnd>.OpenAsync(window => window.BindRule("draw.rules.reels"));
     }
 }
-
-public sealed class AnniversaryLuckySpinWnd() : ReelDrawWnd(GameEvents.Anniversary);
-
-public sealed class ValentinesDayLuckySpinWnd() : ReelDrawWnd(GameEvents.ValentinesDay);

@@ -50,39 +50,3 @@ public abstract class EventResultWnd(EOpCode code, string? praise = null) : Repo
 
     private void OnClickButtonContinue() => GoHome();
 }
-
-/// <summary>How long the crystal heart has stood.</summary>
-public sealed class FightSummerJubileeResultWnd() : EventResultWnd(EOpCode.RequestFinishPveGuardLevelCmd, "guard.over")
-{
-    protected override RequestMessage Report(GamePveLevel level, OrderedDictionary<int, int> drops) => new FinishPveGuardLevelRequest(
-        LevelContext.StageId, level.Wave, drops, level.KillCount, LevelContext.ItemReviveCount, Protocol.ClientStamp);
-
-    protected override string Tell(GamePveLevel level) => LanguageManager.Instance.LanguageFormat("guard.wave", level.Wave + 1);
-
-    protected override bool ShowsKills => true;
-
-    protected override long Score(GamePveLevel level) => level.Wave;
-}
-
-/// <summary>The night's bosses count damage, the haunted grounds count foes.</summary>
-public sealed class FightHalloweenResultWnd() : EventResultWnd(EOpCode.RequestFinishPveBossLevelCmd)
-{
-    private static bool IsBossRush => LevelContext.StageId == StageIds.BossRush;
-
-    protected override RequestMessage Report(GamePveLevel level, OrderedDictionary<int, int> drops) => new FinishPveBossLevelRequest(
-        LevelContext.StageId, level.Wave, drops, IsBossRush ? 0 : level.KillCount, level.TotalDamage, LevelContext.ItemReviveCount,
-        Protocol.ClientStamp);
-
-    protected override string Tell(GamePveLevel level) =>
-        IsBossRush ? TellDamage(level) : LanguageManager.Instance.LanguageFormat("game.foes", level.KillCount);
-
-    protected override long Score(GamePveLevel level) => IsBossRush ? 0 : level.KillCount;
-}
-
-public sealed class FightSpringFestivalResultWnd() : EventResultWnd(EOpCode.RequestFinishSpringFestivalLevelCmd)
-{
-    protected override RequestMessage Report(GamePveLevel level, OrderedDictionary<int, int> drops) => new FinishSpringFestivalLevelRequest(
-        LevelContext.StageId, level.Wave, drops, level.TotalDamage, LevelContext.ItemReviveCount, Protocol.ClientStamp);
-
-    protected override string Tell(GamePveLevel level) => TellDamage(level);
-}

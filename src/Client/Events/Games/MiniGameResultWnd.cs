@@ -40,17 +40,3 @@ public abstract class MiniGameResultWnd(EOpCode code, Func<int, int, RequestMess
 
     private void OnClickButtonRestart() => BattleEntry.Start(LevelContext.StageId);
 }
-
-public sealed class FightMiniAnniversaryResultWnd() : MiniGameResultWnd(
-    EOpCode.RequestFinishAnniversaryLevelCmd,
-    static (stage, score) => new FinishAnniversaryLevelRequest(
-        stage, stage == StageIds.CakeTower ? score : 0, stage == StageIds.BladeToss ? score : 0, Protocol.ClientStamp));
-
-public sealed class FightMiniValentinesDayResultWnd() : MiniGameResultWnd(
-    EOpCode.RequestFinishValentinesDayLevelCmd, static (stage, score) => new FinishValentinesDayLevelRequest(stage, score, Protocol.ClientStamp));
-
-public sealed class FightMiniSpringDayResultWnd() : MiniGameResultWnd(
-    EOpCode.RequestFinishSpringDayLevelCmd, static (stage, score) => new FinishSpringDayLevelRequest(stage, score, Protocol.ClientStamp));
-
-public sealed class FightMiniNewYearResultWnd() : MiniGameResultWnd(
-    EOpCode.RequestFinishNewYearLevelCmd, static (stage, score) => new FinishNewYearLevelRequest(stage, score, Protocol.ClientStamp));

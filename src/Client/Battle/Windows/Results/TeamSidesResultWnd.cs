@@ -9,19 +9,3 @@ public abstract class TeamSidesResultWnd(EOpCode code) : TeamReportWnd(code)
     protected static OrderedDictionary<int, int> Drops =>
         CollectDrops(IsWon ? LevelContext.StageConfig?.WinDrops : LevelContext.StageConfig?.LoseDrops);
 }
-
-public sealed class FightChristmasChallengeResultWnd() : TeamSidesResultWnd(EOpCode.RequestFinishChristmasChallengeLevelCmd)
-{
-    protected override RequestMessage MakeReport() =>
-        new FinishChristmasChallengeLevelRequest(LevelContext.StageId, IsWon, Drops, Score, Protocol.ClientStamp);
-
-    protected override FinishReply? Read(ResponseMessage reply) => reply.Get<ReturnFinishChristmasChallengeLevel>();
-}
-
-public sealed class FightChristmasEndlessResultWnd() : TeamSidesResultWnd(EOpCode.RequestFinishChristmasEndlessLevelCmd)
-{
-    protected override RequestMessage MakeReport() =>
-        new FinishChristmasEndlessLevelRequest(LevelContext.StageId, IsWon, Drops, Score, Protocol.ClientStamp);
-
-    protected override FinishReply? Read(ResponseMessage reply) => reply.Get<ReturnFinishChristmasEndlessLevel>();
-}

@@ -1,4 +1,16 @@
+using static Client.EventPage;
+
 namespace Client;
+
+public sealed class NewYearWnd() : EventTabsWnd(GameEvents.NewYear, first: 0, Game, Shop, Sign);
+
+public sealed class NewYearBackgroundWnd() : EventBackdropWnd(GameEvents.NewYear);
+
+public sealed class NewYearSignWnd() : EventSignWnd(GameEvents.NewYear);
+
+public sealed class NewYearMiniGameWnd() : EventGameWnd(EventGame.FireworkLines);
+
+public sealed class NewYearShopWnd() : EventShopWnd(GameEvents.NewYear);
 
 /// <summary>Firework lines: how many are left, and in large figures what the line under the finger is worth.</summary>
 public sealed class FightMiniNewYearWnd : MiniGameWnd
@@ -54,3 +66,6 @@ public sealed class FightMiniNewYearWnd : MiniGameWnd
         TextPreview.Text = $"+{points}";
     }
 }
+
+public sealed class FightMiniNewYearResultWnd() : MiniGameResultWnd(
+    EOpCode.RequestFinishNewYearLevelCmd, static (stage, score) => new FinishNewYearLevelRequest(stage, score, Protocol.ClientStamp));

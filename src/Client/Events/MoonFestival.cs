@@ -1,18 +1,8 @@
+using static Client.EventPage;
+
 namespace Client;
 
-// Each event has a calendar of its own, by which its hub opens it.
-
-public sealed class ChristmasSignWnd() : EventSignWnd(GameEvents.Christmas);
-
-public sealed class HalloweenSignWnd() : EventSignWnd(GameEvents.Halloween);
-
-public sealed class SpringFestivalSignWnd() : EventSignWnd(GameEvents.SpringFestival);
-
-public sealed class SummerJubileeSignWnd() : EventSignWnd(GameEvents.SummerJubilee);
-
-public sealed class NewYearSignWnd() : EventSignWnd(GameEvents.NewYear);
-
-public sealed class SpringDaySignWnd() : EventSignWnd(GameEvents.SpringDay);
+public sealed class MoonFestivalWnd() : EventTabsWnd(GameEvents.MoonFestival, first: 0, Shop, Sign);
 
 /// <summary>An event without a record of its own: its days are kept with the daily gifts.</summary>
 public sealed class MoonFestivalSignWnd() : EventSignWnd(GameEvents.MoonFestival)
@@ -43,3 +33,5 @@ public sealed class MoonFestivalSignWnd() : EventSignWnd(GameEvents.MoonFestival
         Root.ShowCanvasGroup();
     }
 }
+
+public sealed class MoonFestivalShopWnd() : EventShopWnd(GameEvents.MoonFestival);

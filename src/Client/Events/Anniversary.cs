@@ -1,0 +1,62 @@
+using static Client.EventPage;
+using static Data.RankType;
+
+namespace Client;
+
+public sealed class AnniversaryWnd() : EventHubWnd(GameEvents.Anniversary, CakeGame, BladeGame, Draw, Shop);
+
+public sealed class AnniversaryBackgroundWnd() : EventBackdropWnd(GameEvents.Anniversary);
+
+public sealed class AnniversaryMiniGameStackTumbleWnd() : EventGameWnd(EventGame.CakeTower);
+
+public sealed class AnniversaryMiniGameBladeTossWnd() : EventGameWnd(EventGame.BladeToss);
+
+public sealed class AnniversaryLuckySpinWnd() : ReelDrawWnd(GameEvents.Anniversary);
+
+public sealed class AnniversaryShopWnd() : EventPackShopWnd(GameEvents.Anniversary);
+
+public sealed class AnniversaryRankWnd() : EventRankWnd(
+    GameEvents.Anniversary,
+    new(AnniversaryBestFraction, static (row, score) => row.Fraction(score)),
+    new(AnniversaryBestDamage, static (row, score) => row.Fraction(score)));
+
+/// <summary>Blade toss goes from wheel to wheel.</summary>
+public sealed class FightMiniAnniversaryBladeTossWnd : MiniGameWnd
+{
+    public UIText TextLevel = null!;
+
+    protected override void Follow(MiniGameLevel played)
+    {
+        base.Follow(played);
+        TextLevel.SetActive(true);
+        MoveHint(Anchor.Bottom, 704);
+        CheckLevel(1);
+        played.Game<BladeTossGame>().StageChanged += CheckLevel;
+    }
+
+    private void CheckLevel(int level) => TextLevel.Text = LanguageManager.Instance.LanguageFormat("game.wheel", level);
+}
+
+/// <summary>Three layers of the cake may fall.</summary>
+public sealed class FightMiniAnniversaryStackTumbleWnd : MiniGameWnd
+{
+    public UIElement Lives = null!;
+    public UIElement[] RebornCoins = null!;
+
+    protected override void Follow(MiniGameLevel played)
+    {
+        base.Follow(played);
+        Lives.SetActive(true);
+        played.Game<CakeTower>().LivesChanged += CheckRebornCoin;
+    }
+
+    private void CheckRebornCoin(int count)
+    {
+        for (var i = 0; i < RebornCoins.Length; i++) RebornCoins[i].SetActive(i < count);
+    }
+}
+
+public sealed class FightMiniAnniversaryResultWnd() : MiniGameResultWnd(
+    EOpCode.RequestFinishAnniversaryLevelCmd,
+    static (stage, score) => new FinishAnniversaryLevelRequest(
+        stage, stage == StageIds.CakeTower ? score : 0, stage == StageIds.BladeToss ? score : 0, Protocol.ClientStamp));

@@ -1,0 +1,43 @@
+using static Client.EventPage;
+using static Data.RankType;
+
+namespace Client;
+
+public sealed class ChristmasWnd() : EventHubWnd(GameEvents.Christmas, Bounty, Crystals, Sign, Draw, PackShop, Skin);
+
+public sealed class ChristmasBackgroundWnd() : EventBackdropWnd(GameEvents.Christmas);
+
+public sealed class ChristmasSignWnd() : EventSignWnd(GameEvents.Christmas);
+
+public sealed class ChristmasChallengeWnd() : EventTeamWnd(EventGame.Bounty);
+
+public sealed class ChristmasEndlessWnd() : EventTeamWnd(EventGame.CrystalRush);
+
+public sealed class ChristmasLuckySpinWnd() : LampDrawWnd(GameEvents.Christmas);
+
+public sealed class ChristmasShopWnd() : EventPackShopWnd(GameEvents.Christmas);
+
+public sealed class ChristmasSkinWnd() : EventSkinWnd(GameEvents.Christmas);
+
+public sealed class ChristmasChestWnd() : EventChestWnd(GameEvents.Christmas);
+
+public sealed class ChristmasRankWnd() : EventRankWnd(
+    GameEvents.Christmas,
+    new(ChristmasTotalFraction, static (row, score) => row.Fraction(score)),
+    new(ChristmasKillerCount, static (row, score) => row.Fraction(score)));
+
+public sealed class FightChristmasChallengeResultWnd() : TeamSidesResultWnd(EOpCode.RequestFinishChristmasChallengeLevelCmd)
+{
+    protected override RequestMessage MakeReport() =>
+        new FinishChristmasChallengeLevelRequest(LevelContext.StageId, IsWon, Drops, Score, Protocol.ClientStamp);
+
+    protected override FinishReply? Read(ResponseMessage reply) => reply.Get<ReturnFinishChristmasChallengeLevel>();
+}
+
+public sealed class FightChristmasEndlessResultWnd() : TeamSidesResultWnd(EOpCode.RequestFinishChristmasEndlessLevelCmd)
+{
+    protected override RequestMessage MakeReport() =>
+        new FinishChristmasEndlessLevelRequest(LevelContext.StageId, IsWon, Drops, Score, Protocol.ClientStamp);
+
+    protected override FinishReply? Read(ResponseMessage reply) => reply.Get<ReturnFinishChristmasEndlessLevel>();
+}

@@ -1,0 +1,11 @@
+namespace Client;
+
+/// <summary>Two teams: the server chooses who plays.</summary>
+public abstract class EventTeamWnd(EventGame game) : EventGameWnd(game)
+{
+    protected override void Begin() => Ask(EOpCode.RequestRankSeasonPlayerData, new RankSeasonPlayerDataRequest(RankType.Fraction), reply =>
+    {
+        LevelContext.TeamPlayers = reply.Get<List<PlayerData>>();
+        base.Begin();
+    });
+}

@@ -1,0 +1,42 @@
+using static Client.EventPage;
+using static Data.RankType;
+
+namespace Client;
+
+public sealed class HalloweenWnd() : EventHubWnd(GameEvents.Halloween, Bosses, Endless, Sign, Draw, PackShop, Skin);
+
+public sealed class HalloweenBackgroundWnd() : EventBackdropWnd(GameEvents.Halloween);
+
+public sealed class HalloweenSignWnd() : EventSignWnd(GameEvents.Halloween);
+
+public sealed class HalloweenChallengeWnd() : EventGameWnd(EventGame.BossRush);
+
+public sealed class HalloweenEndlessWnd() : EventGameWnd(EventGame.Haunted);
+
+public sealed class HalloweenLuckySpinWnd() : LampDrawWnd(GameEvents.Halloween);
+
+public sealed class HalloweenShopWnd() : EventPackShopWnd(GameEvents.Halloween);
+
+public sealed class HalloweenSkinWnd() : EventSkinWnd(GameEvents.Halloween);
+
+public sealed class HalloweenChestWnd() : EventChestWnd(GameEvents.Halloween);
+
+public sealed class HalloweenRankWnd() : EventRankWnd(
+    GameEvents.Halloween,
+    new(HalloweenTotalDamage, static (row, score) => row.TotalDamage(score)),
+    new(HalloweenKillerCount, static (row, score) => row.KillerCount(score)));
+
+/// <summary>The night's bosses count damage, the haunted grounds count foes.</summary>
+public sealed class FightHalloweenResultWnd() : EventResultWnd(EOpCode.RequestFinishPveBossLevelCmd)
+{
+    private static bool IsBossRush => LevelContext.StageId == StageIds.BossRush;
+
+    protected override RequestMessage Report(GamePveLevel level, OrderedDictionary<int, int> drops) => new FinishPveBossLevelRequest(
+        LevelContext.StageId, level.Wave, drops, IsBossRush ? 0 : level.KillCount, level.TotalDamage, LevelContext.ItemReviveCount,
+        Protocol.ClientStamp);
+
+    protected override string Tell(GamePveLevel level) =>
+        IsBossRush ? TellDamage(level) : LanguageManager.Instance.LanguageFormat("game.foes", level.KillCount);
+
+    protected override long Score(GamePveLevel level) => IsBossRush ? 0 : level.KillCount;
+}

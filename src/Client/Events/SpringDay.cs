@@ -1,0 +1,30 @@
+using static Client.EventPage;
+
+namespace Client;
+
+public sealed class SpringDayWnd() : EventTabsWnd(GameEvents.SpringDay, first: 0, Game, Shop, Sign);
+
+public sealed class SpringDayBackgroundWnd() : EventBackdropWnd(GameEvents.SpringDay);
+
+public sealed class SpringDaySignWnd() : EventSignWnd(GameEvents.SpringDay);
+
+public sealed class SpringDayMiniGameWnd() : EventGameWnd(EventGame.BlossomBounce);
+
+public sealed class SpringDayShopWnd() : EventShopWnd(GameEvents.SpringDay);
+
+/// <summary>The bud waits for a press: at the start, and when it has been fished out.</summary>
+public sealed class FightMiniSpringDayWnd : MiniGameWnd
+{
+    private BlossomBounce? game;
+
+    protected override void Follow(MiniGameLevel played)
+    {
+        base.Follow(played);
+        game = played.Game<BlossomBounce>();
+    }
+
+    protected override void WhenFrame(float delta) => TextStart.SetActive(game is { IsWaiting: true });
+}
+
+public sealed class FightMiniSpringDayResultWnd() : MiniGameResultWnd(
+    EOpCode.RequestFinishSpringDayLevelCmd, static (stage, score) => new FinishSpringDayLevelRequest(stage, score, Protocol.ClientStamp));

@@ -1,0 +1,51 @@
+using static Client.EventPage;
+using static Data.RankType;
+
+namespace Client;
+
+public sealed class SpringFestivalWnd() : EventHubWnd(GameEvents.SpringFestival, SoloBoss, Sign, Cards, PackShop, Skin);
+
+public sealed class SpringFestivalBackgroundWnd() : EventBackdropWnd(GameEvents.SpringFestival);
+
+public sealed class SpringFestivalSignWnd() : EventSignWnd(GameEvents.SpringFestival);
+
+/// <summary>A boss that can be fought only so often a day.</summary>
+public sealed class SpringFestivalChallengeWnd() : EventGameWnd(EventGame.SoloBoss)
+{
+    public UIText TextCount = null!;
+
+    private int Left => ((SpringFestivalActivityData)Record).ChallengeTimesLeft;
+
+    public override void OnRefresh()
+    {
+        base.OnRefresh();
+        TextCount.SetActive(true);
+        TextCount.Text = LanguageManager.Instance.LanguageFormat("mode.attempts", Left, Event.Row?.MaxCount);
+        TextCount.Style = Left > 0 ? "label" : "label dear";
+    }
+
+    /// <summary>The server takes the attempt when the battle is over.</summary>
+    protected override void Begin()
+    {
+        if (Left > 0) base.Begin();
+        else Tip(Refusal.Limit);
+    }
+}
+
+public sealed class SpringFestivalShopWnd() : EventPackShopWnd(GameEvents.SpringFestival);
+
+public sealed class SpringFestivalSkinWnd() : EventSkinWnd(GameEvents.SpringFestival);
+
+public sealed class SpringFestivalChestWnd() : EventChestWnd(GameEvents.SpringFestival);
+
+public sealed class SpringFestivalRankWnd() : EventRankWnd(
+    GameEvents.SpringFestival,
+    new EventRanking(SpringFestivalTotalDamage, static (row, score) => row.TotalDamage(score)));
+
+public sealed class FightSpringFestivalResultWnd() : EventResultWnd(EOpCode.RequestFinishSpringFestivalLevelCmd)
+{
+    protected override RequestMessage Report(GamePveLevel level, OrderedDictionary<int, int> drops) => new FinishSpringFestivalLevelRequest(
+        LevelContext.StageId, level.Wave, drops, level.TotalDamage, LevelContext.ItemReviveCount, Protocol.ClientStamp);
+
+    protected override string Tell(GamePveLevel level) => TellDamage(level);
+}

@@ -1,0 +1,44 @@
+using static Client.EventPage;
+using static Data.RankType;
+
+namespace Client;
+
+public sealed class SummerJubileeWnd() : EventTabsWnd(GameEvents.SummerJubilee, first: 1, Sign, Challenge, Draw, PackShop);
+
+public sealed class SummerJubileeBackgroundWnd() : EventBackdropWnd(GameEvents.SummerJubilee);
+
+public sealed class SummerJubileeSignWnd() : EventSignWnd(GameEvents.SummerJubilee);
+
+/// <summary>Waves without an end: whoever has got far before begins there.</summary>
+public sealed class SummerJubileeChallengeWnd() : EventGameWnd(EventGame.Guard)
+{
+    protected override void Begin()
+    {
+        LevelContext.StartWave = Record.EndlessWave;
+        base.Begin();
+    }
+}
+
+public sealed class SummerJubileeLuckySpinWnd() : LampDrawWnd(GameEvents.SummerJubilee);
+
+public sealed class SummerJubileeShopWnd() : EventPackShopWnd(GameEvents.SummerJubilee);
+
+public sealed class SummerJubileeChestWnd() : EventChestWnd(GameEvents.SummerJubilee);
+
+public sealed class SummerJubileeRankWnd() : EventRankWnd(
+    GameEvents.SummerJubilee,
+    new(SummerJubileeKillerCount, static (row, score) => row.KillerCount(score)),
+    new(SummerJubileeStageLayer, static (row, score) => row.Fraction(score)));
+
+/// <summary>How long the crystal heart has stood.</summary>
+public sealed class FightSummerJubileeResultWnd() : EventResultWnd(EOpCode.RequestFinishPveGuardLevelCmd, "guard.over")
+{
+    protected override RequestMessage Report(GamePveLevel level, OrderedDictionary<int, int> drops) => new FinishPveGuardLevelRequest(
+        LevelContext.StageId, level.Wave, drops, level.KillCount, LevelContext.ItemReviveCount, Protocol.ClientStamp);
+
+    protected override string Tell(GamePveLevel level) => LanguageManager.Instance.LanguageFormat("guard.wave", level.Wave + 1);
+
+    protected override bool ShowsKills => true;
+
+    protected override long Score(GamePveLevel level) => level.Wave;
+}
