@@ -18,12 +18,6 @@ public abstract class GameLevel : BaseLevel
 
     public LevelTraits Traits => LevelTraits.Of(Type, LevelContext.StageId);
 
-    /// <summary>Teams of heroes fight, wherever they come from.</summary>
-    public virtual bool IsTeamLevel => Traits.IsTeam;
-
-    /// <summary>The player fights monsters, alone or with companions.</summary>
-    public virtual bool IsPveLevel => Traits.IsPve;
-
     /// <summary>Every unit counts as on the screen.</summary>
     public virtual bool SeesEverything => false;
 

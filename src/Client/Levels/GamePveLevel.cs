@@ -12,8 +12,6 @@ public partial class GamePveLevel : GameLevel
 
     public GamePveLevel() => Spawner = new MonsterSpawner(this, CountRivals, Bring);
 
-    public override bool IsPveLevel => true;
-
     /// <summary>Monsters that have left the battle, however they went.</summary>
     public int KillCount { get; protected set; }
 

@@ -24,8 +24,6 @@ public sealed class ArenaLevel : GamePveLevel
     /// <summary>There is no camera: everybody acts as if the player saw him.</summary>
     public override bool SeesEverything => true;
 
-    public override bool IsPveLevel => !IsTeamLevel;
-
     /// <summary>Further enemies wait until others have fallen.</summary>
     public int MostEnemies { get; set; } = int.MaxValue;
 

@@ -71,7 +71,7 @@ public sealed partial class ActionControl : EntityComponent, IUpdatable
 
     /// <summary>The actions that go with a unit's row, which may be that of another hero.</summary>
     public bool SetActionGroup(UnitConfig unit) =>
-        SetActionGroup(unit.ActionSetId, GameLevel.Instance is { IsTeamLevel: true } ? unit.TeamActionGroup : unit.ActionGroup);
+        SetActionGroup(unit.ActionSetId, LevelTraits.Now.IsTeam ? unit.TeamActionGroup : unit.ActionGroup);
 
     /// <summary>Changes to other actions; what runs goes on until something else begins.</summary>
     public bool SetActionGroup(int actionSetId, int groupId)

@@ -44,7 +44,7 @@ public sealed class BehaviorTreeComponent : EntityComponent, FrameTickable
     private static float PauseOf(BattleEntity unit)
     {
         if (!unit.IsMonster || unit.IsBoss) return 0;
-        if (GameLevel.Instance is { IsTeamLevel: true }) return 1;
+        if (LevelTraits.Now.IsTeam) return 1;
         if (unit.Camp == EUnitCamp.FRIEND) return 0;
         return unit.IsElite ? 0.5f : 1;
     }

@@ -109,7 +109,7 @@ public sealed class HeroSwitchComponent : EntityComponent
     private void RecomputeCooldown()
     {
         var shorter = 1 - (Owner?.GetAttribute(EPA.CoolDownCoefficient) ?? 0) * 0.001f;
-        var shortest = GameLevel.Instance is { IsTeamLevel: true } ? ShortestTeamCooldown : ShortestCooldown;
+        var shortest = LevelTraits.Now.IsTeam ? ShortestTeamCooldown : ShortestCooldown;
         Cooldown = Math.Max(Num.Round(shorter * GameConstants.HeroSwitchCooldown), shortest);
     }
 

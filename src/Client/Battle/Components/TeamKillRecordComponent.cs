@@ -42,8 +42,6 @@ public sealed class TeamKillRecordComponent : EntityComponent
     /// <summary>Health that it has cost others, where a level counts it.</summary>
     public int Damage { get; set; }
 
-    private static bool IsTeamLevel => GameLevel.Instance is { IsTeamLevel: true };
-
     public override void Detach()
     {
         Stats.Clear();
@@ -60,8 +58,8 @@ public sealed class TeamKillRecordComponent : EntityComponent
 
     private void OnKill()
     {
-        if (!IsTeamLevel || Owner?.GetKiller() is not { } victim) return;
         var traits = LevelTraits.Now;
+        if (!traits.IsTeam || Owner?.GetKiller() is not { } victim) return;
         if (traits.CountsScore) Score += victim.IsPlayerUnit ? PlayerScore : OtherScore;
         if (victim.KillRecord is not { } prey) return;
         Victories++;
@@ -82,7 +80,7 @@ public sealed class TeamKillRecordComponent : EntityComponent
 
     private void OnDead()
     {
-        if (!IsTeamLevel || Owner is not { } owner) return;
+        if (!LevelTraits.Now.IsTeam || Owner is not { } owner) return;
         if (owner.GetLastAttacker() is { IsPlayerUnit: true } winner) Tell(winner, owner, KillStreak, isOver: true);
         KillStreak = 0;
         if (Crystals == 0) return;

@@ -17,7 +17,7 @@ public sealed class EntityManager : Singleton<EntityManager>
         if (!byIdent.TryAdd(entity.ServerIdent, entity)) return;
         entities.Add(entity);
         grid.Add(entity, entity.Transform, ReachOf(entity));
-        var isPlayerSide = GameLevel.Instance is { IsTeamLevel: true } ? entity.IsPlayerUnit : !entity.IsPet && entity.Camp == EUnitCamp.FRIEND;
+        var isPlayerSide = LevelTraits.Now.IsTeam ? entity.IsPlayerUnit : !entity.IsPet && entity.Camp == EUnitCamp.FRIEND;
         if (isPlayerSide) playerSide.Add(entity);
     }
 

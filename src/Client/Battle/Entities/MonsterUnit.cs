@@ -23,7 +23,7 @@ public sealed class MonsterUnit : CreatureUnit
     public override void Revive()
     {
         base.Revive();
-        if (IsBoss && GameLevel.Instance is { IsPveLevel: true, Traits.StrengthensBosses: true })
+        if (IsBoss && LevelTraits.Now is { IsPve: true, StrengthensBosses: true })
             CombatRules.AddBuff(ServerIdent, BuffIds.RevivedBoss, 1, ServerIdent, true);
     }
 

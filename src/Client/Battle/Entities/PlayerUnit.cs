@@ -74,7 +74,7 @@ public sealed class PlayerUnit : CombatUnit
     public override void RefreshAttributes()
     {
         AttributeMath.CopyToUnitBlock(Attributes, SumAttributes());
-        if (GameLevel.Instance is { IsTeamLevel: true })
+        if (LevelTraits.Now.IsTeam)
         {
             Attributes.Health *= TeamHealthFactor;
             Attributes.ElementShield *= TeamHealthFactor;
@@ -168,7 +168,7 @@ public sealed class PlayerUnit : CombatUnit
     /// <summary>Great moments are shown by bullets that hit nobody.</summary>
     private void ShowBullet(int bulletIdent)
     {
-        if (GameLevel.Instance is { IsPveLevel: true })
+        if (LevelTraits.Now.IsPve)
             BattleLogic.SummonBullet(bulletIdent, this, Transform.Position, Transform.Rotation, Vector3.Zero);
     }
 }

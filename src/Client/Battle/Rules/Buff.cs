@@ -120,7 +120,7 @@ public sealed partial class Buff : IObjPooled
     private static float TimeOn(BattleEntity unit, EBuffEffectType effect, float seconds)
     {
         if (effect is not (EBuffEffectType.Dizzy or EBuffEffectType.Freeze)) return seconds;
-        if (unit.IsBoss || GameLevel.Instance is { IsTeamLevel: true }) return BriefControl;
+        if (unit.IsBoss || LevelTraits.Now.IsTeam) return BriefControl;
         return unit.IsElite ? seconds / 2 : seconds;
     }
 

@@ -2,12 +2,12 @@ namespace Client;
 
 public sealed class CheckHasPveMode : TreeConditional
 {
-    protected override TreeResult Update() => When(GameLevel.Instance is { IsPveLevel: true });
+    protected override TreeResult Update() => When(LevelTraits.Now.IsPve);
 }
 
 public sealed class CheckHasTeamMode : TreeConditional
 {
-    protected override TreeResult Update() => When(GameLevel.Instance is { IsTeamLevel: true });
+    protected override TreeResult Update() => When(LevelTraits.Now.IsTeam);
 }
 
 /// <summary>Warns the player of what is coming.</summary>

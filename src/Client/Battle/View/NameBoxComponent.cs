@@ -28,7 +28,7 @@ public sealed class NameBoxComponent : EntityComponent
     {
         base.Attach(owner);
         Element = (EElementType)(owner.UnitConfig?.Element ?? 0);
-        if (owner.UnitConfig?.NameBoxTime is not (null or 0) || (owner.IsBoss && GameLevel.Instance is { IsTeamLevel: true }))
+        if (owner.UnitConfig?.NameBoxTime is not (null or 0) || (owner.IsBoss && LevelTraits.Now.IsTeam))
         {
             box = UnitNameBoxPoolManager.Instance.Spawn(owner);
             box?.SetCamp(owner.Camp);

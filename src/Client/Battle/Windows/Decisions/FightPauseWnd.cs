@@ -15,7 +15,7 @@ public sealed class FightPauseWnd : DecisionWnd
         // Battles without an end are settled here.
         ButtonReset.SetActive(traits.CanSettle);
         Details.SetActive(traits.IsSteered);
-        ButtonInfo.SetActive(GameLevel.Instance is { IsPveLevel: true } or { IsTeamLevel: true });
+        ButtonInfo.SetActive(traits.IsPve || traits.IsTeam);
     }
 
     private static void Leave()

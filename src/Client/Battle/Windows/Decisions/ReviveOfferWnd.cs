@@ -16,7 +16,7 @@ public sealed class ReviveOfferWnd : AnswerWnd
     public override void Init()
     {
         base.Init();
-        ButtonItem.SetActive(GameLevel.Instance is { IsPveLevel: true } or { IsTeamLevel: true } && PlayerManager.Instance.GetPackage().GetItemCount(ItemIds.PhoenixFeather) > 0);
+        ButtonItem.SetActive(LevelTraits.Now is { IsPve: true } or { IsTeam: true } && PlayerManager.Instance.GetPackage().GetItemCount(ItemIds.PhoenixFeather) > 0);
         RewardItem.Reward = new Reward((int)ERewardMainType.Item, ItemIds.PhoenixFeather, 1);
         var fallen = LevelTraits.Now.Fallen;
         ImageHero.Load(fallen is null ? GetFigure("mourn", Player.UserAttributes.HeroId) : $"icon/fallen/{fallen}");
