@@ -15,7 +15,7 @@ public static class MenuNews
 
     public static bool OfPets(PlayerData player) => AnimHashes.PetIds.Any(pet => HasNews(player, pet));
 
-    public static bool OfModes(PlayerData player, RedPointFlags flags) => Array.Exists(GameMode.All, mode => mode.HasNews(player, flags));
+    public static bool OfModes(PlayerData player, RedPointFlags flags) => Array.Exists(ModeDoor.All, door => door.HasNews(player, flags));
 
     public static bool OfTalents(PlayerData player) => OfTreeOfLife(player) || OfTimeArtifacts(player) || OfTemple(player);
 

@@ -4,5 +4,5 @@ namespace Client;
 [LevelKind(ELevelType.PveChallenge)]
 public sealed class GamePveChallengeLevel : GamePveWaveLevel
 {
-    protected override PveMode Mode { get; } = new() { AfterFall = ELevelResult.Win, BossesAlone = 1 };
+    protected override BattleCourse Course { get; } = new() { AfterFall = ELevelResult.Win, BossesAlone = 1 };
 }

@@ -5,7 +5,7 @@ public abstract class GamePveDamageLevel : GamePveLevel
 {
     private const float NearestDrop = 1, DropSpread = 3;
 
-    protected override PveMode Mode { get; } = new() { AfterFall = ELevelResult.Win, SweepsAtEnd = false, WaitsForHero = true };
+    protected override BattleCourse Course { get; } = new() { AfterFall = ELevelResult.Win, SweepsAtEnd = false, WaitsForHero = true };
 
     protected override ECameraType BossView => ECameraType.WorldBoss;
 

@@ -4,7 +4,7 @@ namespace Client;
 [LevelKind(ELevelType.PveEndless)]
 public sealed class GamePveEndlessLevel : GamePveWaveLevel
 {
-    protected override PveMode Mode { get; } = new() { AfterFall = ELevelResult.Win };
+    protected override BattleCourse Course { get; } = new() { AfterFall = ELevelResult.Win };
 
     protected override void OnAwake()
     {

@@ -14,7 +14,7 @@ public sealed class GamePveGuardLevel : GamePveWaveLevel
     /// <summary>Of its health, in percent. Somebody far away wants to know, too; as long as it stands, there is something left.</summary>
     public int HeartHealth => heart is { IsAlive: true } ? (int)MathF.Ceiling(100f * heart.GetAttribute(EPA.CurrentHealth) / Math.Max(1, heart.GetAttribute(EPA.Health))) : 0;
 
-    protected override PveMode Mode { get; } = new() { AfterTime = ELevelResult.None, WaitsForHero = true };
+    protected override BattleCourse Course { get; } = new() { AfterTime = ELevelResult.None, WaitsForHero = true };
 
     protected override bool BeginsAtOnce => false;
 

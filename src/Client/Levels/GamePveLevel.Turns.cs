@@ -18,7 +18,7 @@ public partial class GamePveLevel
 
     protected virtual void OnBossSpawned(BattleEntity boss)
     {
-        if (Mode.BossesAlone is not { } enough) return;
+        if (Course.BossesAlone is not { } enough) return;
         ShowArrival(boss);
         if (AliveBosses >= enough) Spawner.Timers.Pause();
         foreach (var unit in EntityManager.Instance.Entities)
@@ -30,14 +30,14 @@ public partial class GamePveLevel
     /// <summary>The arena belongs to all again.</summary>
     protected virtual void OnBossesGone()
     {
-        if (Mode.BossesAlone is null) return;
+        if (Course.BossesAlone is null) return;
         Spawner.Timers.GoOn();
         Spawner.Credit = 0;
     }
 
     protected virtual void OnBossFallen(BattleEntity boss)
     {
-        if (Mode.BossesAlone is not null) ShowFall(boss, FallTime, AfterBossFall);
+        if (Course.BossesAlone is not null) ShowFall(boss, FallTime, AfterBossFall);
     }
 
     /// <summary>The fight goes on.</summary>
@@ -88,11 +88,11 @@ public partial class GamePveLevel
 
     protected virtual void OnTimeUp()
     {
-        if (Mode.AfterTime == ELevelResult.None) return;
+        if (Course.AfterTime == ELevelResult.None) return;
         IsGameOver = true;
         Spawner.Timers.Stop();
-        if (Mode.SweepsAtEnd) Gather(Mode.AfterTime);
-        else Decide(Mode.AfterTime);
+        if (Course.SweepsAtEnd) Gather(Course.AfterTime);
+        else Decide(Course.AfterTime);
     }
 
     /// <summary>It is certain how the battle ends, whatever becomes of the hero now.</summary>
@@ -141,7 +141,7 @@ public partial class GamePveLevel
     {
         if (isSettled) return;
         IsGameOver = true;
-        if (Mode.WaitsForHero) Spawner.Timers.Pause();
+        if (Course.WaitsForHero) Spawner.Timers.Pause();
         Moments.After(FallTime, OfferRevive);
     }
 
@@ -149,13 +149,13 @@ public partial class GamePveLevel
     private void OfferRevive()
     {
         if (isSettled || State == ELevelState.End) return;
-        if (LevelContext.ReviveCount > 0 || BattleScreens.OfferRevive is not { } offer) Decide(Mode.AfterFall);
-        else offer(GoOn, () => Decide(Mode.AfterFall));
+        if (LevelContext.ReviveCount > 0 || BattleScreens.OfferRevive is not { } offer) Decide(Course.AfterFall);
+        else offer(GoOn, () => Decide(Course.AfterFall));
     }
 
     private void GoOn()
     {
         IsGameOver = false;
-        if (Mode.WaitsForHero) Spawner.Timers.GoOn();
+        if (Course.WaitsForHero) Spawner.Timers.GoOn();
     }
 }

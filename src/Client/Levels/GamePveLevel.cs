@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>
-/// The player's hero fights monsters that come from all sides. A mode says in <see cref="Mode"/> what it makes of that, starts those of the
+/// The player's hero fights monsters that come from all sides. A mode says in <see cref="Course"/> what it makes of that, starts those of the
 /// timers here that it wants, and adds what is its own.
 /// </summary>
 public partial class GamePveLevel : GameLevel
@@ -29,7 +29,7 @@ public partial class GamePveLevel : GameLevel
 
     public int AliveBosses { get; private set; }
 
-    protected virtual PveMode Mode { get; } = new();
+    protected virtual BattleCourse Course { get; } = new();
 
     public override void StartGame()
     {

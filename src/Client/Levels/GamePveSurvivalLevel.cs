@@ -19,7 +19,7 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
 
     public static new GamePveSurvivalLevel? Instance => BaseLevel.Instance as GamePveSurvivalLevel;
 
-    protected override PveMode Mode { get; } = new() { BossesAlone = LevelContext.GenConfig?.BossList.Count / 2 ?? 1 };
+    protected override BattleCourse Course { get; } = new() { BossesAlone = LevelContext.GenConfig?.BossList.Count / 2 ?? 1 };
 
     public override void StartGame()
     {

@@ -12,7 +12,7 @@ public sealed class GamePveTowerLevel : GamePveQuotaLevel
     /// <summary>The rules of this floor.</summary>
     public List<LevelChallengeConfig> Conditions { get; private set; } = [];
 
-    protected override PveMode Mode { get; } = new() { AfterTime = ELevelResult.Lose, SweepsAtEnd = false, WaitsForHero = true };
+    protected override BattleCourse Course { get; } = new() { AfterTime = ELevelResult.Lose, SweepsAtEnd = false, WaitsForHero = true };
 
     public override void OnUnitSpawned(BattleEntity unit)
     {

@@ -39,7 +39,7 @@ public abstract class GamePveWaveLevel : GamePveLevel
 
     private void BringBoss(int unitId)
     {
-        if (Mode.BossesAlone is not null)
+        if (Course.BossesAlone is not null)
         {
             SpawnBoss(unitId);
             return;

@@ -4,7 +4,7 @@ namespace Client;
 [LevelKind(ELevelType.PveWorldBoss)]
 public sealed class GamePveWorldBossLevel : GamePveDamageLevel
 {
-    protected override PveMode Mode { get; } = new() { AfterTime = ELevelResult.Lose, SweepsAtEnd = false, WaitsForHero = true };
+    protected override BattleCourse Course { get; } = new() { AfterTime = ELevelResult.Lose, SweepsAtEnd = false, WaitsForHero = true };
 
     protected override void OnStart()
     {

@@ -27,13 +27,13 @@ public sealed class ArenaLevel : GamePveLevel
     /// <summary>Further enemies wait until others have fallen.</summary>
     public int MostEnemies { get; set; } = int.MaxValue;
 
-    private bool IsBossAlone => AliveBosses > 0 && Mode.BossesAlone is not null;
+    private bool IsBossAlone => AliveBosses > 0 && Course.BossesAlone is not null;
 
     /// <summary>One side has nobody left.</summary>
     public bool IsDecided => (friends.Count == 0 && CountLiving(ETeam.Blue) == 0) || (enemies.Count == 0 && CountLiving(ETeam.Red) == 0);
 
     /// <summary>In survival the others make room for a boss, and wait until it has fallen.</summary>
-    protected override PveMode Mode { get; } = new() { BossesAlone = LevelContext.SetupConfig?.LevelType == (int)ELevelType.PveSurvival ? 1 : null };
+    protected override BattleCourse Course { get; } = new() { BossesAlone = LevelContext.SetupConfig?.LevelType == (int)ELevelType.PveSurvival ? 1 : null };
 
     /// <summary>Begins a fight.</summary>
     /// <param name="stageId">Whose rules hold: how enemies grow, what they leave behind, how heroes think.</param>

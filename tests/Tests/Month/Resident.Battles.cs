@@ -77,22 +77,22 @@ internal sealed partial class Resident
     private void PlayModes(bool onlyNew)
     {
         var today = time.Now.DayOfYear;
-        var ways = GameMode.All.Where(mode => mode.RefusalFor(Kept) == "").Index()
-            .OrderBy(way => way.Item == GameMode.Gold ? -1 : (way.Index + today) % GameMode.All.Length).Select(way => way.Item);
-        foreach (var mode in ways.ToArray())
+        var doors = ModeDoor.All.Where(door => door.RefusalFor(Kept) == "").Index()
+            .OrderBy(one => one.Item == ModeDoor.Gold ? -1 : (one.Index + today) % ModeDoor.All.Length).Select(one => one.Item);
+        foreach (var door in doors.ToArray())
         {
-            if (onlyNew && mode.Battle is { } known && played.Contains(known)) continue;
-            while (left > 0 && NextOf(mode.Battle) is > 0 and var stage && Play(mode, stage) && !onlyNew) Grow();
+            if (onlyNew && door.Mode is { } known && played.Contains(known)) continue;
+            while (left > 0 && NextOf(door.Mode) is > 0 and var stage && Play(door, stage) && !onlyNew) Grow();
         }
         if (!onlyNew) PlayEvents();
     }
 
-    private bool Play(GameMode mode, int stage)
+    private bool Play(ModeDoor door, int stage)
     {
-        Meet(mode.Battle!);
+        Meet(door.Mode!);
         if (!won.TryGetValue(stage, out var before) || before.Power * 1.5f < HeroPower.Of(Kept))
-            Fight(stage, () => EnterFrom(mode.Window, () => NamedWindow.Open(mode.Window), "ButtonChallenge", stage));
-        else if (life.HasCard || Do(PriceOf(mode.Battle!))) Repeat(stage, mode.Battle!.Sweep);
+            Fight(stage, () => EnterFrom(door.Window, () => NamedWindow.Open(door.Window), "ButtonChallenge", stage));
+        else if (life.HasCard || Do(PriceOf(door.Mode!))) Repeat(stage, door.Mode!.Sweep);
         else return false;
         return true;
     }

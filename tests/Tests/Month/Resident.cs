@@ -24,7 +24,7 @@ internal sealed partial class Resident : GameRun
     private readonly Life life;
     private readonly TestTime time;
     private readonly HashSet<string> known = [];
-    private GameMode[] openWays = [];
+    private ModeDoor[] openDoors = [];
     private float left;
     private int gifts, requests;
 
@@ -49,7 +49,7 @@ internal sealed partial class Resident : GameRun
     public Day Live(int number)
     {
         (gifts, requests, fights, losses) = (0, 0, 0, 0);
-        openWays = Array.FindAll(GameMode.All, mode => mode.RefusalFor(Kept) == "");
+        openDoors = Array.FindAll(ModeDoor.All, door => door.RefusalFor(Kept) == "");
         var before = known.ToArray();
         var (gold, gems) = (Book.Of(AccountBook.Gold), Book.Of(AccountBook.Gems));
         foreach (var hour in life.Hours)
@@ -73,7 +73,7 @@ internal sealed partial class Resident : GameRun
     }
 
     /// <summary>Ways to play that were open to him all day and that he has never played.</summary>
-    public IEnumerable<string> Unplayed() => openWays.Where(mode => mode.Battle is { } battle && !played.Contains(battle)).Select(mode => mode.Window);
+    public IEnumerable<string> Unplayed() => openDoors.Where(door => door.Mode is { } mode && !played.Contains(mode)).Select(door => door.Window);
 
     public IEnumerable<string> NeverHad() =>
         from row in ItemConfigTable.Instance.GetAll()

@@ -65,14 +65,14 @@ internal sealed class BattleRun : GameRun
     }
 
     /// <summary>By way of the modes.</summary>
-    public void OpenDoor(GameMode mode, Func<bool> isOpen)
+    public void OpenDoor(ModeDoor door, Func<bool> isOpen)
     {
         RunUntil(() => IsHome && Window<MainWnd>.Exist, "the hub");
         Run(0.5f);
         Press(Window<MenuWnd>.Instance!.MenuItems[MenuWnd.Modes]);
         RunUntil(() => Window<ChallengeWnd>.Exist, "the modes");
         Run(0.5f);
-        Window<ChallengeWnd>.Instance!.Enter(mode);
+        Window<ChallengeWnd>.Instance!.Enter(door);
         RunUntil(isOpen, "what lies behind the door", 40);
         Run(0.5f);
     }

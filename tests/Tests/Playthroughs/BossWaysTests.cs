@@ -132,7 +132,7 @@ public sealed class BossWaysTests : IDisposable
 
     private WorldBossModeWnd Open()
     {
-        game.OpenDoor(GameMode.Boss, static () => Window<WorldBossModeWnd>.Instance?.TextCount.Text.Contains("/3") == true);
+        game.OpenDoor(ModeDoor.Boss, static () => Window<WorldBossModeWnd>.Instance?.TextCount.Text.Contains("/3") == true);
         return Window<WorldBossModeWnd>.Instance!;
     }
 }

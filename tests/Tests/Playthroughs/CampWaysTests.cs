@@ -12,7 +12,7 @@ public sealed class CampWaysTests : IDisposable
     public CampWaysTests()
     {
         Opened.Names = [Opened.IdleBattle];
-        game.OpenDoor(GameMode.Idle, () => Level is { State: ELevelState.Gameing } && Window<FightIdleBattleWnd>.Exist);
+        game.OpenDoor(ModeDoor.Idle, () => Level is { State: ELevelState.Gameing } && Window<FightIdleBattleWnd>.Exist);
         game.RunUntil(() => March.Days.Count == 1, "the first day");
         game.Run(0.5f);
         // Nobody has a team yet, so the choice is open.

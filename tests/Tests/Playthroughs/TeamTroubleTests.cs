@@ -51,7 +51,7 @@ public sealed class TeamTroubleTests : IDisposable
     [InlineData(Trouble.NobodyThere)]
     public void An_arena_fight_costs_one_attempt_and_counts_once(Trouble trouble)
     {
-        game.OpenDoor(GameMode.Arena, static () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith("10/") == true);
+        game.OpenDoor(ModeDoor.Arena, static () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith("10/") == true);
         var door = Window<TeamPeakArenaWnd>.Instance!;
         if (door.Arena.HeroIds.Count == 0) door.Arena.HeroIds.Add(BattleRun.Player.UserAttributes.HeroId);
         if (trouble == Trouble.NobodyThere) SendHerolessRivals();
@@ -86,7 +86,7 @@ public sealed class TeamTroubleTests : IDisposable
     [Fact]
     public void A_refused_arena_fight_leads_back_to_the_right_number()
     {
-        game.OpenDoor(GameMode.Arena, static () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith("10/") == true);
+        game.OpenDoor(ModeDoor.Arena, static () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith("10/") == true);
         var account = Kept;
         account.Arena.ChallengesLeft = 0;
         Server.LocalServer.Running!.Accounts.Save(account);
@@ -104,7 +104,7 @@ public sealed class TeamTroubleTests : IDisposable
     [InlineData(Trouble.Refused)]
     public void A_brawl_is_paid_once_and_begins_or_says_why_not(Trouble trouble)
     {
-        game.OpenDoor(GameMode.Team, static () => Window<TeamModeWnd>.Instance?.TextCount.Text.StartsWith("5/") == true);
+        game.OpenDoor(ModeDoor.Team, static () => Window<TeamModeWnd>.Instance?.TextCount.Text.StartsWith("5/") == true);
         if (trouble < Trouble.LostWhileMatching) Net.Delay = 0.3f;
         game.Click("ButtonChallenge");
         Break(trouble, Trouble.LostWhilePaying, Trouble.AnswerLostWhilePaying, static () => Kept.BattleCredits.Count > 0);

@@ -22,7 +22,7 @@ public sealed class TeamWaysTests : IDisposable
     [Fact]
     public void A_brawl_ranks_six_heroes_and_adds_its_score_to_the_week()
     {
-        game.OpenDoor(GameMode.Team, () => Window<TeamModeWnd>.Instance?.TextCount.Text.Contains('/') == true);
+        game.OpenDoor(ModeDoor.Team, () => Window<TeamModeWnd>.Instance?.TextCount.Text.Contains('/') == true);
         game.Click("ButtonChallenge");
         AwaitFight();
         Assert.Equal(6, Level.Heroes.Count);
@@ -44,7 +44,7 @@ public sealed class TeamWaysTests : IDisposable
     [Fact]
     public void Whoever_leaves_the_queue_or_the_brawl_is_warned_and_finds_back()
     {
-        game.OpenDoor(GameMode.Team, () => Window<TeamModeWnd>.Instance?.TextCount.Text.Contains('/') == true);
+        game.OpenDoor(ModeDoor.Team, () => Window<TeamModeWnd>.Instance?.TextCount.Text.Contains('/') == true);
         game.Click("ButtonChallenge");
         game.Click("ButtonExit");
         game.Click("ButtonConfirm");
@@ -65,7 +65,7 @@ public sealed class TeamWaysTests : IDisposable
     public void Another_brawl_can_be_had_for_a_video()
     {
         GameRun.Account[ActivityType.TeamMode].Value = 0;
-        game.OpenDoor(GameMode.Team, () => Window<TeamModeWnd>.Instance?.TextCount.Text.StartsWith("0/") == true);
+        game.OpenDoor(ModeDoor.Team, () => Window<TeamModeWnd>.Instance?.TextCount.Text.StartsWith("0/") == true);
         game.Click("ButtonChallenge");
         game.Click("ButtonAd");
         game.RunUntil(() => Window<TeamModeWnd>.Instance!.TextCount.Text.StartsWith("1/"), "another attempt", 60);
@@ -77,7 +77,7 @@ public sealed class TeamWaysTests : IDisposable
     [InlineData(false)]
     public void The_last_ones_standing_win_the_arena(bool isWon)
     {
-        game.OpenDoor(GameMode.Arena, () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith("10/") == true);
+        game.OpenDoor(ModeDoor.Arena, () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith("10/") == true);
         var door = Window<TeamPeakArenaWnd>.Instance!;
         while (door.Arena.HeroIds.Count > 0) Tap(door.Arena.HeroIds[0]);
         game.Click("ButtonChallenge");

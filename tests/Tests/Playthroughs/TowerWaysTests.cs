@@ -128,7 +128,7 @@ public sealed class TowerWaysTests : IDisposable
 
     private ChallengeModeWnd Open()
     {
-        game.OpenDoor(GameMode.Tower, IsTowerThere);
+        game.OpenDoor(ModeDoor.Tower, IsTowerThere);
         return Window<ChallengeModeWnd>.Instance!;
     }
 

@@ -29,7 +29,7 @@ public sealed record GrowthHint(string Name, string Icon, Action Go, int Gain)
         var now = HeroPower.Of(player);
         List<GrowthHint> hints = [.. Ways.Select(way => new GrowthHint(way.Name, way.Icon, way.Go, PowerAfter(player, way.Grow) - now))
             .Where(hint => hint.Gain > 0).OrderByDescending(hint => hint.Gain).Take(Most)];
-        return hints.Count > 0 || GameMode.Gold.RefusalFor(player) != "" ? hints : [new GrowthHint("earn", "two-coins:gold", GoToModes, 0)];
+        return hints.Count > 0 || ModeDoor.Gold.RefusalFor(player) != "" ? hints : [new GrowthHint("earn", "two-coins:gold", GoToModes, 0)];
     }
 
     private static void GoToBag() => MenuWnd.Enter(MenuWnd.Bag);

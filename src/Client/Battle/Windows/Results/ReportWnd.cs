@@ -67,8 +67,8 @@ public abstract class ReportWnd(EOpCode code) : WindowComponent
     public static void GoHome()
     {
         if (EventGame.Of(LevelContext.StageId) is { } game) MainLevel.HubReturnAction = game.ComeBack;
-        else if (GameMode.Of(LevelContext.Mode) is { } mode)
-            MainLevel.HubReturnAction = () => MenuWnd.Enter(MenuWnd.Modes, () => Window<ChallengeWnd>.Instance?.Enter(mode));
+        else if (ModeDoor.Of(LevelContext.Mode) is { } door)
+            MainLevel.HubReturnAction = () => MenuWnd.Enter(MenuWnd.Modes, () => Window<ChallengeWnd>.Instance?.Enter(door));
         LoadingHelper.LoadLevel(ELevelID.MAIN);
     }
 

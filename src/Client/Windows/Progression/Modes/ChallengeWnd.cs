@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>All ways to play besides the map.</summary>
 public sealed class ChallengeWnd : WindowComponent
 {
-    /// <summary>In the order of <see cref="GameMode.All"/>.</summary>
+    /// <summary>In the order of <see cref="ModeDoor.All"/>.</summary>
     public ModeItem[] ModeItems = null!;
 
     private PeakArenaData arena = new();
@@ -13,7 +13,7 @@ public sealed class ChallengeWnd : WindowComponent
     public override void Init()
     {
         base.Init();
-        foreach (var (item, mode) in ModeItems.Zip(GameMode.All)) item.Bind(mode, Player);
+        foreach (var (item, door) in ModeItems.Zip(ModeDoor.All)) item.Bind(door, Player);
         ActivityDataManager.Instance.ActivityStatesChanged += OnRefresh;
         ActivityDataManager.Instance.RequestActivityData();
         Request(EOpCode.RequestPeakArenaDataCmd, new PeakArenaDataRequest(), (_, reply) =>
@@ -32,32 +32,32 @@ public sealed class ChallengeWnd : WindowComponent
     /// <summary>Tells how many battles are left today.</summary>
     public override void OnRefresh()
     {
-        foreach (var (item, mode) in ModeItems.Zip(GameMode.All))
+        foreach (var (item, door) in ModeItems.Zip(ModeDoor.All))
         {
-            var left = mode == GameMode.Arena ? arena.ChallengesLeft : mode.Battle is { } battle ? ActivityPageWnd.StateOf(battle.Attempts).Value : 0;
+            var left = door == ModeDoor.Arena ? arena.ChallengesLeft : door.Mode is { } mode ? ActivityPageWnd.StateOf(mode.Attempts).Value : 0;
             item.Nofify.Text = $"{left}";
-            item.Nofify.SetActive(left > 0 && mode.RefusalFor(Player) == "");
+            item.Nofify.SetActive(left > 0 && door.RefusalFor(Player) == "");
         }
     }
 
-    public void OnClickButtonGoldMode() => Enter(GameMode.Gold);
+    public void OnClickButtonGoldMode() => Enter(ModeDoor.Gold);
 
-    public void OnClickButtonEndlessMode() => Enter(GameMode.Endless);
+    public void OnClickButtonEndlessMode() => Enter(ModeDoor.Endless);
 
-    public void OnClickButtonChallengeMode() => Enter(GameMode.Tower);
+    public void OnClickButtonChallengeMode() => Enter(ModeDoor.Tower);
 
-    public void OnClickButtonWorldBossMode() => Enter(GameMode.Boss);
+    public void OnClickButtonWorldBossMode() => Enter(ModeDoor.Boss);
 
-    public void OnClickButtonTeamMode() => Enter(GameMode.Team);
+    public void OnClickButtonTeamMode() => Enter(ModeDoor.Team);
 
-    public void OnClickButtonTeamPeakArenaMode() => Enter(GameMode.Arena);
+    public void OnClickButtonTeamPeakArenaMode() => Enter(ModeDoor.Arena);
 
-    public void OnClickButtonIdleBattleMode() => Enter(GameMode.Idle);
+    public void OnClickButtonIdleBattleMode() => Enter(ModeDoor.Idle);
 
-    public void Enter(GameMode mode)
+    public void Enter(ModeDoor door)
     {
-        if (mode.RefusalFor(Player) is not "" and var refusal) Tip(refusal);
-        else if (mode == GameMode.Idle) LoadingHelper.LoadLevel(StageIds.IdleBattle);
-        else NamedWindow.OpenInPlaceOf(this, mode.Window);
+        if (door.RefusalFor(Player) is not "" and var refusal) Tip(refusal);
+        else if (door == ModeDoor.Idle) LoadingHelper.LoadLevel(StageIds.IdleBattle);
+        else NamedWindow.OpenInPlaceOf(this, door.Window);
     }
 }

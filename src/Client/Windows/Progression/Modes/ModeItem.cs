@@ -30,12 +30,12 @@ public sealed class ModeItem : UIView
         }
     }
 
-    public void Bind(GameMode mode, PlayerData player)
+    public void Bind(ModeDoor door, PlayerData player)
     {
-        TextLockLv.Text = mode.RefusalFor(player);
+        TextLockLv.Text = door.RefusalFor(player);
         Locked = TextLockLv.Text != "";
-        Rewards.SetActive(mode.Rewards.Length > 0);
-        RewardItem.Fill(mode.Rewards);
+        Rewards.SetActive(door.Rewards.Length > 0);
+        RewardItem.Fill(door.Rewards);
     }
 
     protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>What a mode makes of the battle that all single-player modes share.</summary>
-public sealed record PveMode
+public sealed record BattleCourse
 {
     /// <summary>How it ends when the hero has fallen for good.</summary>
     public ELevelResult AfterFall { get; init; } = ELevelResult.Lose;
