@@ -66,7 +66,8 @@ public static partial class UIHelper
     public static void ShowError(string key, Action? onConfirm = null) => Window<ErrorWnd>.OpenAsync(box =>
     {
         box.SetMessage(key);
-        box.ActionConfirm = onConfirm;
+        // Without a login nothing else works.
+        box.ActionConfirm = onConfirm ?? (key == Refusal.Login ? static () => LoadingHelper.LoadLevel(ELevelID.LOGIN) : null);
     });
 
     /// <summary>Whether the player has enough of everything. When he has not, he is shown where to find what is missing.</summary>

@@ -63,10 +63,12 @@ public sealed class LostConnectionTests : IDisposable
         Net.Drop();
         LocalServer.Stop();
 
-        // The new server knows nobody's login.
+        // The new server knows nobody's login, and refuses what he asks meanwhile in the same moment.
         game.RunUntil(() => Window<ReconnectionWnd>.Exist, "the reconnection");
+        UIHelper.Ask(EOpCode.RequestRedPointCmd, new RedPointRequest(), _ => { });
         game.RunUntil(() => !Window<ReconnectionWnd>.Exist && Window<ErrorWnd>.Exist, "the refusal");
         game.Run(0.5f);
+        Assert.Equal(LanguageManager.Instance.GetValue(Refusal.Login), Window<ErrorWnd>.Instance!.TextContent.Text);
         game.Click("ButtonConfirm");
         game.RunUntil(() => BaseLevel.Instance is LoginLevel, "the title page");
         game.LogIn("Ann", isNew: false);
