@@ -31,7 +31,7 @@ internal static class WindowPlace
         Raylib.SetWindowMinSize(LeastWidth, LeastHeight);
         var (left, top) = (LocalStore.Get(Left, 0), LocalStore.Get(Top, 0));
         var (width, height) = (LocalStore.Get(Width, 0), LocalStore.Get(Height, 0));
-        if (width >= LeastWidth && height >= LeastHeight && IsOnScreen(left + width / 2, top))
+        if (width >= LeastWidth && height >= LeastHeight && IsOnScreen(left + width / 2, top) && IsOnScreen(left + width / 2, top + height - 1))
         {
             Raylib.SetWindowSize(width, height);
             Raylib.SetWindowPosition(left, top);
