@@ -27,7 +27,7 @@ internal static class Guides
             Point(2, 3, "EquipUpgradeWnd", "Root/ButtonUpgrade", isLast: true),
 
             // The first building.
-            Point(3, 1, "ShopBuildWnd", "ScrollRect/Viewport/Grid/1000", after: 2, stage: 7010, place: Below),
+            Point(3, 1, "ShopBuildWnd", "ScrollRect/Viewport/Grid/1000", after: 2, stage: 7010, place: Below, items: Gold(1000)),
             Point(3, 2, "ShopBuildInfoWnd", "Root/ButtonUnLock", isLast: true),
 
             // What the shop is for.
