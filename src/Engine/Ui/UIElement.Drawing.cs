@@ -92,10 +92,9 @@ public sealed partial class UIElement
         {
             const float least = 120;
             var rect = Rect;
-            var listens = Pointers.Listens(Object);
             var isSeen = Image is not null || Text is not null || Look.Surface is { } surface && !Shapes.IsLight(surface.Shape);
-            if (!blocks && !listens && !isSeen) return new Rect(float.NaN, 0, 0, 0);
-            if (!listens || !Pointers.Handles(Object, PointerKind.Click)) return rect;
+            if (!blocks && !isSeen && !Pointers.Listens(Object)) return new Rect(float.NaN, 0, 0, 0);
+            if (!Pointers.Handles(Object, PointerKind.Click) && !Pointers.Handles(Object, PointerKind.Press)) return rect;
             float wide = MathF.Max(0, least - rect.Width), high = MathF.Max(0, least - rect.Height);
             return new Rect(rect.X - wide / 2, rect.Y - high / 2, rect.Width + wide, rect.Height + high);
         }

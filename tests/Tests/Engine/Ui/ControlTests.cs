@@ -47,7 +47,8 @@ public sealed class ControlTests
         var sliders = screen.Show("<Window><Slider style='slider' size='500,40'/><Slider style='bar' size='500,40' at='0,300'/></Window>").GetAll<UISlider>();
         sliders[0].End.Add(() => told.Add("end"));
 
-        screen.Press(-100, 0);
+        // It is taken a little beside it, too.
+        screen.Press(-100, 55);
         screen.Press(125, 0);
         screen.Release(125, 0);
         screen.Tap(125, 300);
