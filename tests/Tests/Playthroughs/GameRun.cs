@@ -93,7 +93,10 @@ internal class GameRun : IDisposable
     public void Begin(string name)
     {
         OpenProfiles();
-        Click("InputName");
+        // The cursor waits until there is a name.
+        Device.HandKey(Key.Enter, true);
+        Run(0.1f);
+        Device.HandKey(Key.Enter, false);
         Device.HandText(name);
         Run(0.1f);
         Click("ButtonPlay");

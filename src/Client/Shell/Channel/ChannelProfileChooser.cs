@@ -7,13 +7,14 @@ public sealed class ChannelProfileChooser : UIView
     public UIInput InputName = null!;
     public UIToggle ToggleAdvanced = null!;
     public UIButton ButtonBack = null!;
-    public UIText TextError = null!;
+    public UIText TextCount = null!, TextError = null!;
 
     private bool isFilled;
 
     private static ProfileChooser? Dialog => ChannelSdk.Dialog as ProfileChooser;
 
-    protected override void WhenFrame(float delta)
+    /// <summary>After the line of the name: Enter ends typing there first.</summary>
+    protected override void WhenLate(float delta)
     {
         if (Dialog is not { } dialog) return;
         Waiting.SetActive(dialog.IsWaiting);
@@ -43,7 +44,10 @@ public sealed class ChannelProfileChooser : UIView
         RootProfiles.SetActive(!isNew);
         RootNew.SetActive(isNew);
         if (isNew) InputName.Focus();
+        ShowCount();
     }
+
+    private void ShowCount() => TextCount.Text = $"{InputName.Text.Length}/{InputName.Limit}";
 
     /// <summary>The rows come after their template.</summary>
     private void OnClickProfile(SceneObject row) => Dialog?.Choose(Dialog.Profiles[row.Transform.SiblingIndex - 1]);
@@ -52,7 +56,11 @@ public sealed class ChannelProfileChooser : UIView
 
     private void OnClickButtonBack() => Show(isNew: false);
 
-    private void OnClickButtonPlay() => Dialog?.Create(InputName.Text, ToggleAdvanced.IsOn);
+    private void OnClickButtonPlay()
+    {
+        if (InputName.Text.Trim() == "") InputName.Focus();
+        else Dialog?.Create(InputName.Text, ToggleAdvanced.IsOn);
+    }
 
     private void OnClickButtonClose() => Dialog?.Dismiss();
 }
