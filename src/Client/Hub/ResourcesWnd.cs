@@ -73,7 +73,7 @@ public sealed class ResourcesWnd : WindowComponent
         GridBuild.SetActive(shownType != Money);
         if (shownType == Money) ShowMoney(player);
         else ShowMaterials(player.DevelopmentData.PackageData);
-        if (HeroPower.Of(player) is > 0 and var power && power != PowerItem.Power) ShowPower(power);
+        if (HeroPower.ValuesOf(player) is { } hero) ShowPower(AttributeMath.ComputeCombatPower(hero), hero.Damage);
     }
 
     private void ShowMoney(PlayerData player)
@@ -92,10 +92,11 @@ public sealed class ResourcesWnd : WindowComponent
     }
 
     /// <summary>The server hears of another power too.</summary>
-    private void ShowPower(int power)
+    private void ShowPower(int power, int damage)
     {
+        if (power == PowerItem.Power) return;
         ClientNetworkManager.Instance.SendRequest(EOpCode.RequestUpdateUserPowerCmd, new UpdateUserPowerRequest(power), null);
-        PowerItem.Show(power);
+        PowerItem.Show(power, damage);
     }
 
     private void OnClickButtonUser() => Window<UserInfoWnd>.OpenAsync();

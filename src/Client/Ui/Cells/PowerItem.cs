@@ -5,19 +5,23 @@ public sealed class PowerItem : UIView
 {
     private const float CountTime = 2;
 
-    public UIText TextPower = null!;
-    public UIElement RectPowerUp = null!, RectPowerDown = null!;
+    public UIText TextPower = null!, RectPowerUp = null!;
+    public UIElement RectPowerDown = null!;
 
-    private int shown;
+    private int shown, lastDamage;
 
     /// <summary>0 until it was first shown.</summary>
     public int Power { get; private set; }
 
-    public void Show(int power)
+    /// <param name="power">Of the hero.</param>
+    /// <param name="damage">What he has gained of it stands beside the arrow.</param>
+    public void Show(int power, int damage = 0)
     {
         if (power == Power) return;
         Power = power;
         Tweens.Kill(this);
+        RectPowerUp.Text = damage > lastDamage ? $"{LanguageManager.Instance.GetValue("attr.Damage")} +{UIHelper.FormatNumber(damage - lastDamage)}" : "";
+        lastDamage = damage;
         RectPowerUp.SetActive(shown > 0 && power > shown);
         RectPowerDown.SetActive(power < shown);
         if (shown == 0) Write(power);
