@@ -19,7 +19,7 @@ internal static class IdleRewards
             PackSeconds = 1800,
             ChestSeconds = 3600,
             MaxSeconds = 8 * 3600,
-            MinSeconds = 60,
+            MinSeconds = 600,
             QuickSeconds = 2 * 3600,
         }));
 

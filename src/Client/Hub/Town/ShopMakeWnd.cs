@@ -18,7 +18,7 @@ public sealed class ShopMakeWnd : WindowComponent
 
     public override void OnRefresh()
     {
-        ImageNew.SetActive(ShopGenConfigTable.Instance.GetAll().Exists(IsNew));
+        ImageNew.SetActive(Player.GetFreeMakeSlots() > 0 && ShopGenConfigTable.Instance.GetAll().Exists(IsNew));
         var free = Math.Max(0, Player.GetFreeMakeSlots());
         TextCount.Text = $"{free}";
         TextCount.SetActive(free > 0);
@@ -37,9 +37,9 @@ public sealed class ShopMakeWnd : WindowComponent
         foreach (var job in Jobs.Items.Values.Where(job => job.Config is not null)) CellOf(job).Show(job);
     }
 
-    /// <summary>At this level of the town hall, and never made.</summary>
+    /// <summary>Never made, and all that it takes is there.</summary>
     private static bool IsNew(ShopGenConfig recipe) =>
-        recipe.NeedMainLevel <= Player.TownData.GetMainBuildingLevel() && (Player.IsRecipeLocked(recipe) || !Jobs.MadeCounts.ContainsKey(recipe.Id));
+        !Jobs.MadeCounts.ContainsKey(recipe.Id) && !Player.IsRecipeLocked(recipe) && ResourceRules.CheckAfford(Player, recipe.Materials) == "";
 
     private UIItemGenCooldown CellOf(ShopMakeData job)
     {
