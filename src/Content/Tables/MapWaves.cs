@@ -31,15 +31,15 @@ internal static class MapWaves
         },
 
         // First the priests: as long as one stands, candles come without end.
-        new(1, [(Sporeling, 8), (Waxwell, 1)], [(Sporeling, 4), (Flit, 3), (Waxwell, 1)], [(Sporeling, 6), (Tusker, 2), (Waxwell, 1)])
+        new(2, [(Sporeling, 8), (Waxwell, 1)], [(Sporeling, 4), (Flit, 3), (Waxwell, 1)], [(Sporeling, 6), (Tusker, 2), (Waxwell, 1)])
         {
-            Crowd = [18, 24, 29], Elites = [(45, Brute)], Bosses = [Tempest], Flood = [Sporeling, Flit], Groups = [(3, Waxwell)],
+            Elites = [(45, Brute)], Bosses = [Tempest], Flood = [Sporeling, Flit], Groups = [(3, Waxwell)],
         },
 
         // Let the moles run into the others: their bombs hurt everybody.
-        new(2, [(Sporeling, 5), (Fizzle, 1)], [(Sporeling, 3), (Flit, 2), (Fizzle, 1)], [(Tusker, 1), (Sporeling, 4), (Fizzle, 1)])
+        new(3, [(Sporeling, 5), (Fizzle, 1)], [(Sporeling, 3), (Imp, 2), (Tusker, 1), (Fizzle, 1)], [(Tusker, 2), (Sporeling, 4), (Fizzle, 1)])
         {
-            Crowd = [20, 26, 32], Elites = [(45, Bellow)], Bosses = [Silka], Groups = [(4, Fizzle)],
+            Crowd = [16, 22, 32], Elites = [(45, Bellow)], Bosses = [Silka], Groups = [(4, Fizzle)],
         },
 
         // Go for the archers behind the wall of mushrooms.

@@ -9,7 +9,8 @@ namespace Tests;
 /// Plays as somebody does who has just begun: walks away from what comes too near, steps aside late when a giant winds up, fetches what lies
 /// about, takes any card, and now and then calls another hero.
 /// </summary>
-internal sealed class Beginner
+/// <param name="isIdle">Takes his cards and does nothing else.</param>
+internal sealed class Beginner(bool isIdle = false)
 {
     /// <summary>Seconds: how often he makes up his mind, and how long he thinks about anything but walking.</summary>
     private const float Look = 0.5f, Pause = 8;
@@ -28,6 +29,7 @@ internal sealed class Beginner
             cards.ApplyCard(offers[RandomUtil.Range(0, offers.Count)].Id, fromPick: true);
             cards.ConsumePick();
         }
+        if (isIdle) return;
         if (time > nextCall && hero.HeroSwitch is { ActiveHeroes: { Count: > 0 } others } heroes
             && heroes.TrySwitchHero(others[RandomUtil.Range(0, others.Count)].ConfigId))
             nextCall = time + Pause;

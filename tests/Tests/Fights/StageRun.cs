@@ -75,16 +75,18 @@ internal sealed class StageRun
     /// <param name="stage">Of the map.</param>
     /// <param name="seed">Of all chance.</param>
     /// <param name="growth">Level of the heroes and of what they wear.</param>
-    public static StageRun Play(int stage, int seed, int growth = 1) => Play(stage, seed, () => MakePlayer(growth));
+    /// <param name="isIdle">Nobody steers.</param>
+    public static StageRun Play(int stage, int seed, int growth = 1, bool isIdle = false) => Play(stage, seed, () => MakePlayer(growth), isIdle);
 
     /// <param name="stage">Of the map.</param>
     /// <param name="seed">Of all chance.</param>
     /// <param name="make">The player, once the tables are there.</param>
-    public static StageRun Play(int stage, int seed, Func<PlayerData> make)
+    /// <param name="isIdle">Nobody steers.</param>
+    public static StageRun Play(int stage, int seed, Func<PlayerData> make, bool isIdle = false)
     {
         Prepare(seed, make);
         var run = new StageRun(stage);
-        run.Fight();
+        run.Fight(new Beginner(isIdle));
         return run;
     }
 
@@ -150,9 +152,9 @@ internal sealed class StageRun
         TemplateReader.FindCell = usual;
     }
 
-    private void Fight()
+    private void Fight(Beginner player)
     {
-        var (player, health, steps, lull, picked, before) = (new Beginner(), 0f, 0, 0f, 0, 1f);
+        var (health, steps, lull, picked, before) = (0f, 0, 0f, 0, 1f);
         for (; Level.State != ELevelState.End && Seconds < LongestBattle; steps++)
         {
             Host.Step(BattleFixture.Step);

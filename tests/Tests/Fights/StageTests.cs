@@ -47,6 +47,13 @@ public sealed class StageTests : IDisposable
         static StageRun[] Play(int stage, int seeds) => [.. Enumerable.Range(1, seeds).Select(seed => StageRun.Play(stage, seed))];
     }
 
+    /// <summary>With the growth that the first battles pay.</summary>
+    [Theory]
+    [InlineData(7030)]
+    [InlineData(7040)]
+    public void From_the_fourth_stage_on_a_hero_who_only_stands_there_falls(int stage) =>
+        Assert.InRange(Enumerable.Range(1, 4).Count(seed => StageRun.Play(stage, seed, growth: 7, isIdle: true).IsWon), 0, 1);
+
     /// <summary>Measures stages for whoever works on them, the later ones with a grown player: STAGES=7000,7060:10 SEEDS=20.</summary>
     [Fact(Explicit = true)]
     public void Measure()
