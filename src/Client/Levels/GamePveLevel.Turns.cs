@@ -23,7 +23,9 @@ public partial class GamePveLevel
         if (AliveBosses >= enough) Spawner.Timers.Pause();
         foreach (var unit in EntityManager.Instance.Entities)
         {
-            if (unit is { IsMonster: true, IsBoss: false, Camp: not EUnitCamp.FRIEND }) CombatRules.DespawnUnit(unit.ServerIdent);
+            if (unit is not { IsMonster: true, IsBoss: false, Camp: not EUnitCamp.FRIEND }) continue;
+            if (unit.InView) FxPoolManager.Instance.Spawn("fx/pop", unit.Transform.Position, Quaternion.Identity);
+            CombatRules.DespawnUnit(unit.ServerIdent);
         }
     }
 
