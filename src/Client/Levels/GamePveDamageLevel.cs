@@ -7,6 +7,8 @@ public abstract class GamePveDamageLevel : GamePveLevel
 
     protected override BattleCourse Course { get; } = new() { AfterFall = ELevelResult.Win, SweepsAtEnd = false, WaitsForHero = true };
 
+    protected override ECameraType UsualView => ECameraType.WorldBoss;
+
     protected override ECameraType BossView => ECameraType.WorldBoss;
 
     public override bool OnDamage(BattleEntity target, BattleEntity attacker, int damage)
@@ -21,7 +23,6 @@ public abstract class GamePveDamageLevel : GamePveLevel
     protected override void OnStart()
     {
         base.OnStart();
-        CameraManager.Instance.SetCameraType(BossView);
         StartClock(Spawner.Timers);
         if (LevelContext.GenConfig is { } gen) ScheduleBosses(gen);
     }
@@ -39,12 +40,6 @@ public abstract class GamePveDamageLevel : GamePveLevel
     {
         if (EntityManager.Instance.FindBoss() is null) Settle();
         ShowFall(boss, FallTime, AfterBossFall);
-    }
-
-    protected override void AfterBossFall()
-    {
-        base.AfterBossFall();
-        CameraManager.Instance.SetCameraType(BossView);
     }
 
     protected override void OnBossesGone() => Decide(ELevelResult.Win);

@@ -6,16 +6,14 @@ public sealed class GamePveEndlessLevel : GamePveWaveLevel
 {
     protected override BattleCourse Course { get; } = new() { AfterFall = ELevelResult.Win };
 
+    protected override ECameraType UsualView => ECameraType.WorldBoss;
+
+    protected override ECameraType BossView => ECameraType.WorldBoss;
+
     protected override void OnAwake()
     {
         base.OnAwake();
         SkipWaves();
-    }
-
-    protected override void OnStart()
-    {
-        base.OnStart();
-        CameraManager.Instance.SetCameraType(ECameraType.WorldBoss);
     }
 
     protected override void Bring(int unitId) => SpawnEnemyAtPoint(unitId);

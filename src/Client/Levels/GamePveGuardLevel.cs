@@ -16,6 +16,8 @@ public sealed class GamePveGuardLevel : GamePveWaveLevel
 
     protected override BattleCourse Course { get; } = new() { AfterTime = ELevelResult.None, WaitsForHero = true };
 
+    protected override ECameraType UsualView => ECameraType.NormalBoss;
+
     protected override bool BeginsAtOnce => false;
 
     public override void StartGame()
@@ -50,7 +52,6 @@ public sealed class GamePveGuardLevel : GamePveWaveLevel
     protected override void OnStart()
     {
         base.OnStart();
-        CameraManager.Instance.SetCameraType(ECameraType.NormalBoss);
         heart = CombatRules.SpawnUnit(UnitIds.CrystalHeart, 0, default, 0, ETeam.Blue, 1, null)?.Entity;
         SpawnCompanions();
     }

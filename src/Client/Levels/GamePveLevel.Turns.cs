@@ -5,13 +5,16 @@ public partial class GamePveLevel
 {
     protected const float FallTime = 2;
 
-    private const float SlowMotion = 0.25f, ArrivalTime = 1.2f, SweepInterval = 2;
+    private const float SlowMotion = 0.25f, HeroSlowMotion = 0.5f, ArrivalTime = 1.2f, SweepInterval = 2;
 
     /// <summary>Where the picture looks while a boss comes: from the hero, 0, to the boss, 1.</summary>
     private const float ArrivalView = 0.5f;
 
     private Tween arrival;
     private bool isSettled;
+
+    /// <summary>How the battle is seen as long as no boss is there.</summary>
+    protected virtual ECameraType UsualView => ECameraType.Normal;
 
     /// <summary>How a fight with a boss is seen.</summary>
     protected virtual ECameraType BossView => ECameraType.NormalBoss;
@@ -47,7 +50,7 @@ public partial class GamePveLevel
     {
         SetSpeedUp(IsSpeedUp);
         CameraManager.Instance.ShowBeside(EntityManager.Instance.FindBoss()?.Transform);
-        ShowHero(ECameraType.Normal);
+        ShowHero();
     }
 
     /// <summary>He comes down before the hero's eyes; then both stay in the picture.</summary>
@@ -60,13 +63,13 @@ public partial class GamePveLevel
         if (LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero)
             cameras.SetAnchorPosition(Vector3.Lerp(hero.Transform.Position, boss.Transform.Position, ArrivalView));
         cameras.SetCameraType(ECameraType.LookBoss);
-        arrival = Moments.After(ArrivalTime, () => ShowHero(BossView));
+        arrival = Moments.After(ArrivalTime, ShowHero);
     }
 
     /// <summary>Back to the hero, who chooses the cards that he has earned meanwhile.</summary>
-    private static void ShowHero(ECameraType view)
+    private void ShowHero()
     {
-        CameraManager.Instance.SetCameraType(view);
+        CameraManager.Instance.SetCameraType(EntityManager.Instance.FindBoss() is null ? UsualView : BossView);
         LocalPlayerManager.Instance.LocalPlayer?.BattleCards?.ProcessPendingPicks();
     }
 
@@ -139,18 +142,20 @@ public partial class GamePveLevel
         return false;
     }
 
-    private void OnHeroFallen()
+    private void OnHeroFallen(BattleEntity hero)
     {
         if (isSettled) return;
         IsGameOver = true;
         if (Course.WaitsForHero) Spawner.Timers.Pause();
-        Moments.After(FallTime, OfferRevive);
+        arrival.Kill();
+        ShowFall(hero, FallTime, HeroSlowMotion, OfferRevive);
     }
 
     /// <summary>He can get up once in a battle.</summary>
     private void OfferRevive()
     {
-        if (isSettled || State == ELevelState.End) return;
+        if (isSettled) return;
+        SetSpeedUp(IsSpeedUp);
         if (LevelContext.ReviveCount > 0 || BattleScreens.OfferRevive is not { } offer) Decide(Course.AfterFall);
         else offer(GoOn, () => Decide(Course.AfterFall));
     }
@@ -159,5 +164,6 @@ public partial class GamePveLevel
     {
         IsGameOver = false;
         if (Course.WaitsForHero) Spawner.Timers.GoOn();
+        ShowHero();
     }
 }

@@ -50,7 +50,7 @@ public partial class GamePveLevel : GameLevel
     public override void OnUnitDead(BattleEntity unit)
     {
         base.OnUnitDead(unit);
-        if (unit.IsPlayerUnit && LocalPlayerManager.Instance.IsLocalPlayerUnit(unit)) OnHeroFallen();
+        if (unit.IsPlayerUnit && LocalPlayerManager.Instance.IsLocalPlayerUnit(unit)) OnHeroFallen(unit);
         else if (unit is { IsBoss: true, SceneUnit.ParanIdent: 0 }) OnBossFallen(unit);
     }
 
@@ -82,7 +82,7 @@ public partial class GamePveLevel : GameLevel
     {
         base.OnStart();
         if (LevelContext.GenConfig is { QuotaList: [var first, ..] }) Spawner.Quota = first.Value;
-        CameraManager.Instance.SetCameraType(ECameraType.Normal);
+        CameraManager.Instance.SetCameraType(UsualView);
         CameraManager.Instance.SetYaw(Traits.Yaw ?? 90 * RandomUtil.Range(-2, 3));
         SpawnHeroes();
         BattleScreens.Open?.Invoke();

@@ -35,6 +35,7 @@ public sealed class BattleWaysTests : IDisposable
         game.Click(help);
         game.RunUntil(() => !BattleRun.Hero.IsDead, "the hero");
         game.RunUntil(() => GameLevel.Instance is { IsPaused: false, IsGameOver: false }, "the battle");
+        Assert.Equal((ECameraType.Normal, 1.1f), (CameraManager.Instance.CameraType, Clock.TimeScale));
         game.Fall();
         Assert.False(Window<ReviveOfferWnd>.Exist);
         game.Finish(ELevelResult.Lose);

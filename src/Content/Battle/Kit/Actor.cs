@@ -136,13 +136,15 @@ internal sealed class Actor
         attacks = 0;
         AddMoves();
         AddBlows();
-        if (Add("Death", Fallen, EActionStatus.Idle, May.Nothing) is { } death && !IsHero) AddEnd(death);
+        AddEnd(Add("Death", Fallen, EActionStatus.Idle, May.Nothing));
     }
 
-    /// <summary>It falls with a sound of its own, and is gone with a pop.</summary>
+    /// <summary>It falls with a sound of its own, and is gone with a pop. A hero stays: he may get up again.</summary>
     private void AddEnd(ActionDefinition death)
     {
-        Happen(death, 0, new PlaySoundEventParams { SoundName = unit.Grade switch { 1 => "snd/elite-death", 2 => "snd/boss-death", _ => "snd/death" } });
+        var sound = unit.Grade switch { _ when IsHero => "snd/hero-death", 1 => "snd/elite-death", 2 => "snd/boss-death", _ => "snd/death" };
+        Happen(death, 0, new PlaySoundEventParams { SoundName = sound });
+        if (IsHero) return;
         Happen(death, 0.9f, Moment.Effect(IsGiant ? "fx/pop/large" : "fx/pop").Event!);
         Happen(death, 1, new RemoveEntityEventParams());
     }

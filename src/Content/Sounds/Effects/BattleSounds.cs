@@ -59,6 +59,9 @@ public static class BattleSounds
             .Notes("bells", "c7", at: 0.95f).Room(0.5f, 0.15f),
         ["pet"] = () => new Sketch(-22).Tone(900, 1700, 0.07f, 1, rise: 0.01f).Tone(1300, 2300, 0.09f, 0.9f, 0.09f, rise: 0.01f)
             .Tone(2100, 1700, 0.06f, 0.5f, 0.19f).Room(0.15f),
+        ["hero-death"] = () => new Sketch(-14).Tone(150, 36, 0.8f, 1.7f).Noise(1600, 150, 0.6f, 1.1f)
+            .Notes("strings", "a4 f4 d4", 0.2f, 1.4f, 0.12f, 0.5f).Notes("horn", "d3", at: 0.52f, length: 0.7f, level: 1.3f)
+            .Notes("timpani", "d2", at: 0.52f).Room(0.4f),
 
         // Monsters.
         ["death"] = () => new Sketch(-22).Tone(620, 130, 0.2f, 0.8f, wave: Wave.Triangle, wobble: 1.5f, rate: 22)
