@@ -1,29 +1,32 @@
 namespace Client;
 
-/// <summary>The ring under the foe at whom the player's hero aims, and the arrow of his next dash.</summary>
+/// <summary>The rings under the player's hero and under the foe at whom he aims, and the arrow of his next dash.</summary>
 public sealed class AimMarks
 {
     private const float BossWidth = 1.5f, UsualWidth = 0.75f;
 
-    private SelectionControl? ring;
+    private SelectionControl? ownRing, ring;
     private SkillControl? arrow;
 
     public void Load()
     {
         if (Host.Headless) return;
+        ownRing = Make<SelectionControl>("pool/own-ring");
         ring = Make<SelectionControl>("pool/target-ring");
         arrow = Make<SkillControl>("pool/aim-arrow");
     }
 
     public void Clear()
     {
+        ownRing.OrNone()?.Object.Destroy();
         ring.OrNone()?.Object.Destroy();
         arrow.OrNone()?.Object.Destroy();
-        (ring, arrow) = (null, null);
+        (ownRing, ring, arrow) = (null, null, null);
     }
 
     public void Place(BattleEntity hero)
     {
+        ownRing?.Transform.Position = hero.Root.Position;
         if (ring is not null)
         {
             var target = LevelTraits.Now.MarksTarget ? hero.GetTarget() : null;

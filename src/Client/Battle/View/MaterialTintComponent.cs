@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>Colours the model: white for a moment by a hit, blue by frost, green by poison.</summary>
+/// <summary>Colours the model: white for a moment by a hit, heroes red; blue by frost, green by poison.</summary>
 public sealed class MaterialTintComponent : EntityComponent
 {
-    private const float FlashTime = 0.5f;
+    private const float FlashTime = 0.5f, WoundTime = 0.3f;
 
-    private static readonly Vector4 Black = new(0, 0, 0, 1);
+    private static readonly Vector4 Black = new(0, 0, 0, 1), Wound = Colours.Of("#FF3020");
 
     /// <summary>The first one that the unit has decides. They are thin enough to leave him his face.</summary>
     private static readonly (EBuffEffectType Effect, Vector4 Colour)[] Tints =
@@ -48,7 +48,8 @@ public sealed class MaterialTintComponent : EntityComponent
         foreach (var (effect, colour) in Tints)
         {
             if (Owner?.Buffs is not { } buffs || !buffs.HasEffect(effect)) continue;
-            tint = colour;
+            // His player knows a hero by his own colours.
+            tint = Owner.IsPlayerUnit ? colour with { W = colour.W / 2 } : colour;
             break;
         }
         look[RenderValues.Tint] = tint;
@@ -59,7 +60,8 @@ public sealed class MaterialTintComponent : EntityComponent
     public void PlayHitFlash()
     {
         if (renderers.Count == 0 || Owner is not { InView: true } || Tweens.IsPlaying(this)) return;
-        Tweens.Value(Colours.White, Black, FlashTime, setFlash).Id(this);
+        var (colour, time) = Owner.IsPlayerUnit ? (Wound, WoundTime) : (Colours.White, FlashTime);
+        Tweens.Value(colour, Black, time, setFlash).Id(this);
     }
 
     public void SetFlashColor(Vector4 colour)

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The ring under the foe at whom the player's hero aims.</summary>
+/// <summary>The ring under the player's hero, or under the foe at whom he aims.</summary>
 public sealed class SelectionControl : Component
 {
     public DiscMark Disc1 = null!, Disc2 = null!;
