@@ -3,6 +3,9 @@ namespace Client;
 /// <summary>A unit that fights.</summary>
 public abstract partial class CombatUnit : BattleEntity
 {
+    /// <summary>A blow that costs the player's hero such a share of his health shakes the picture.</summary>
+    private const float HeavyBlow = 0.08f;
+
     /// <summary>What all fighters have. Each kind adds its states last, since they follow what the actions did in the same step.</summary>
     protected CombatUnit()
     {
@@ -54,7 +57,11 @@ public abstract partial class CombatUnit : BattleEntity
         base.OnStruck(other, value, result);
         if (!InView) return;
         var players = LocalPlayerManager.Instance;
-        if (players.IsLocalPlayerUnit(this)) ShowResult(result, value, isRare: true);
+        if (players.IsLocalPlayerUnit(this))
+        {
+            ShowResult(result, value, isRare: true);
+            if (value >= HeavyBlow * GetAttribute(EPA.Health)) CameraManager.Instance.Shake(0.6f, 0.2f);
+        }
         else if (players.IsLocalPlayerUnit(other) || players.IsLocalPlayerUnit(other.GetParent())) ShowResult(result, value, isRare: IsBoss);
     }
 

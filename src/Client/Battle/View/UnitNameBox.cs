@@ -5,11 +5,15 @@ public sealed class UnitNameBox : PoolItemBase
 {
     private const float TrailDelay = 0.45f, TrailTime = 0.15f;
 
+    /// <summary>With less of his health the player's hero is in danger, and his bar beats: so much larger, so fast.</summary>
+    private const float Danger = 0.3f, Beat = 0.35f, Pulse = 7;
+
     private static readonly string[] Medals = ["icon/medal/1", "icon/medal/2", "icon/medal/3"];
 
     private readonly object trailTweens = new(), showTweens = new();
     private BattleEntity? owner;
     private int showTime;
+    private bool isInDanger;
 
     public UIGroup Root = null!, Visible = null!;
     public UIText TextName = null!, TextHealth = null!;
@@ -30,7 +34,7 @@ public sealed class UnitNameBox : PoolItemBase
 
     public override void OnDespawned()
     {
-        owner = null;
+        (owner, isInDanger) = (null, false);
         Tweens.Kill(trailTweens);
         Tweens.Kill(showTweens);
         (TextName.Text, TextHealth.Text) = ("", "");
@@ -50,6 +54,11 @@ public sealed class UnitNameBox : PoolItemBase
         BarShield.Value = Share(shield, most);
         Tweens.Kill(trailTweens);
         Tweens.Value(BarHealthFlash, share, TrailTime).Delay(TrailDelay).Id(trailTweens);
+        if (!LocalPlayerManager.Instance.IsLocalPlayerUnit(owner)) return;
+        // Over those of the foes round him.
+        Transform.SetAsLastSibling();
+        isInDanger = share < Danger;
+        BarHealth.Tone = isInDanger ? "red" : "green";
     }
 
     /// <summary>What is left of the element shield.</summary>
@@ -99,6 +108,7 @@ public sealed class UnitNameBox : PoolItemBase
         var isSeen = unit is { InView: true, IsDead: false };
         if (isSeen) ScreenPlace.PutOver(Transform, unit.Root.Position + new Vector3(0, unit.UnitConfig?.NameBoxHeight ?? 0, 0), WindowManager.RootHUD);
         Visible.Alpha = isSeen ? 1 : 0;
+        Root.Transform.LocalScale = new Vector3(isInDanger ? 1 + Beat * MathF.Abs(MathF.Sin(Pulse * Clock.Unscaled)) : 1);
         return true;
     }
 
