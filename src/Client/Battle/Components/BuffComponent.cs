@@ -45,7 +45,9 @@ public sealed partial class BuffComponent : EntityComponent, FrameTickable
         if (row.StackMode == 0 && FindBuff(buffId) is { } running) running.Refresh(row, casterIdent);
         else if (row.StackMode is 0 or 1) Begin(row, casterIdent);
         TellChange();
-        if (ConditionOf((EBuffEffectType)row.EffectType) is { } condition && Owner is CombatUnit unit) unit.ShowResult(condition, 0, isRare: false);
+        // The others show it by their colour: words over everybody would cover the numbers.
+        if (ConditionOf((EBuffEffectType)row.EffectType) is { } condition && Owner is CombatUnit unit and ({ IsPlayerUnit: true } or { IsElite: true } or { IsBoss: true }))
+            unit.ShowResult(condition, 0, isRare: false);
     }
 
     public void EndBuff(int buffId)
