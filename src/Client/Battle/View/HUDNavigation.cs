@@ -15,7 +15,7 @@ public sealed class HUDNavigation : PoolItemBase
     public void Init(BattleEntity owner)
     {
         this.owner = owner;
-        var isBlue = LevelTraits.Now.HasSides && owner.GetTeam() == ETeam.Blue;
+        var isBlue = LevelTraits.Now.HasSides ? owner.GetTeam() == ETeam.Blue : owner.Camp == EUnitCamp.FRIEND;
         Arrow.Picture = owner.IsBoss ? "icon/arrow/boss" : isBlue ? "icon/arrow/blue" : "icon/arrow/red";
     }
 
