@@ -6,7 +6,7 @@ namespace Content;
 /// <summary>The guides that lead through the first hours, and the hints inside the first battles.</summary>
 internal static class Guides
 {
-    private const string Above = "above", Level = "level", Below = "below";
+    private const string Above = "above", Level = "level", Below = "below", Foot = "foot";
 
     private const string Controls = "RootUI1/FightControlWnd/", BossBar = "RootUI2/BossHudWnd/RootBossHealth";
 
@@ -41,10 +41,10 @@ internal static class Guides
 
         // In the first five stages: how they begin, their bosses and their swarms.
         book.Add(GuideConfigTable.Instance,
-            Hint(HintIds.Walk, Above, Controls + "InputMove/Joystick"), Hint(HintIds.Heroes, Above, Controls + "GridCharacter"), Hint(HintIds.Boss, Below, BossBar),
+            Hint(HintIds.Walk, Above, Controls + "InputMove/Joystick"), Hint(HintIds.Heroes, Above, Controls + "GridCharacter"), Hint(HintIds.Boss, Foot, BossBar),
             Hint(HintIds.Dash, Above, Controls + "InputDash/Joystick"), Hint(HintIds.LastSwarm, Below, "RootUI1/FightPveSurvivalWnd/TextTime"),
             Hint(HintIds.Cards), Hint(HintIds.OtherElement, Above, Controls + "GridCharacter"), Hint(HintIds.Speed, Below, Controls + "SpeedToggle"),
-            Hint(HintIds.Webs, Below, BossBar),
+            Hint(HintIds.Webs, Foot, BossBar),
             Hint(HintIds.MainSkill, Above, Controls + "GridCharacter"),
             Hint(HintIds.Chargers), Hint(HintIds.Magnet),
             Hint(HintIds.Callers), Hint(HintIds.Hearts),

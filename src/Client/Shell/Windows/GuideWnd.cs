@@ -181,11 +181,11 @@ public sealed class GuideWnd : WindowComponent
     /// <summary>Above, level with or below the control; without one, at the top, in the middle or at the bottom.</summary>
     private float PlaceOfText(GuideConfig step)
     {
-        var way = step.TextPlace switch { "above" => 1, "below" => -1, _ => 0 };
+        var way = step.TextPlace switch { "above" => 1, "below" or "foot" => -1, _ => 0 };
         var sheet = (UIElement)Transform;
         var edge = sheet.Size.Y / 2;
         var y = way * edge;
-        if (control is not null)
+        if (control is not null && step.TextPlace != "foot")
         {
             var spot = UIHelper.GetLocalRect(control, sheet);
             var isUnderSpeaker = step.Side == "right" ? spot.Right > -SpeakerEdge : spot.Left < SpeakerEdge;

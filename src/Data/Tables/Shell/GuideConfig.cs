@@ -26,7 +26,7 @@ public sealed class GuideConfig
     [ProtoMember(13)] public int GuideValue5 { get; init; }
     /// <summary>"left", or "right" for a mirrored hand and text.</summary>
     [ProtoMember(14)] public string Side { get; init; } = "";
-    /// <summary>"above", "level" with or "below" the control.</summary>
+    /// <summary>"above", "level" with or "below" the control, or at the "foot" of the screen.</summary>
     [ProtoMember(15)] public string TextPlace { get; init; } = "";
     /// <summary>Before the step shows.</summary>
     [ProtoMember(16)] public int DelayMs { get; init; }
