@@ -63,6 +63,8 @@ public sealed class LoadingHelper : Component
         if (setup.MusicList is { Count: > 0 } music) AudioPoolManager.Instance.PlayMusic(music[RandomUtil.Range(0, music.Count)]);
         else AudioPoolManager.Instance.StopMusic();
         yield return WaitFor.Seconds(LastLook);
+        // Nothing is still on its way when the curtain rises.
+        yield return WaitFor.Until(static () => !WindowManager.IsOpening);
 
         // Both are open when this level has taken the place of another.
         Window<LoadingSingleWnd>.Close(true);
