@@ -38,7 +38,12 @@ public sealed class BossWaysTests : IDisposable
         game.AwaitBattle();
         Assert.Equal(3, EntityManager.Instance.Entities.Count(unit => unit.IsPlayerUnit));
         AwaitBoss();
-        game.RunUntil(() => Level.TotalDamage > 0, "the first hit", 30);
+        game.RunUntil(() =>
+        {
+            // Else his companions may keep the giant busy where he does not reach it.
+            BattleRun.Hero.SetPosition(NavMeshUtil.SamplePosition(Boss.Transform.Position + new Vector3(2, 0, 0)));
+            return Level.TotalDamage > 0;
+        }, "the first hit", 30);
         if (isWon)
         {
             // The last blow came from his companions.
