@@ -17,7 +17,7 @@ internal static class WindowInput
     /// <param name="area">Where the picture is in the window.</param>
     public static void HandOver(PictureArea area)
     {
-        Device.IsMinimised = Raylib.IsWindowMinimized();
+        (Device.IsMinimised, Device.IsFocused) = (Raylib.IsWindowMinimized(), Raylib.IsWindowFocused());
         HandKeys();
         HandText();
         var place = Raylib.GetMousePosition() / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());

@@ -43,25 +43,24 @@ public sealed class MainScript : Component
 
     protected override void WhenFrame(float delta)
     {
-        if (!Device.IsPressed(Key.Escape) || LoadingHelper.IsLoading) return;
-        if (ChannelSdk.Dialog is { } dialog)
-        {
-            dialog.Dismiss();
-            return;
-        }
-        if (Window<MessageWnd>.Instance is { ButtonCancel.Object.Active: true } question)
-        {
-            question.OnClickButtonCancel();
-            return;
-        }
-        OfferPause();
-        SDKManager.Instance.OnBackKey();
+        // Another window has come before this one.
+        if (!Device.IsFocused && !WindowManager.IsOpening) OfferPause();
+        if (Device.IsPressed(Key.Escape) && !LoadingHelper.IsLoading) GoBack();
     }
 
-    /// <summary>Nobody falls while the player is busy with something else.</summary>
-    private static void OfferPause()
+    /// <summary>Out of what lies uppermost, and from the last page out of the game.</summary>
+    private static void GoBack()
     {
-        if (GameLevel.Instance is { State: ELevelState.Gameing } && !Window<GuideWnd>.Exist && BattleScreens.HoldBattle?.Invoke() != true)
-            BattleScreens.OfferPause?.Invoke();
+        if (ChannelSdk.Dialog is { } dialog) dialog.Dismiss();
+        else if (Window<MessageWnd>.Instance is { ButtonCancel.Object.Active: true } question) question.OnClickButtonCancel();
+        else if (!OfferPause() && !WindowManager.CloseUppermost()) SDKManager.Instance.OnBackKey();
+    }
+
+    /// <summary>Nobody falls while the player is busy with something else. False where no battle is under way, or one that stands still already.</summary>
+    private static bool OfferPause()
+    {
+        if (GameLevel.Instance is not { State: ELevelState.Gameing } || Window<GuideWnd>.Exist || BattleScreens.HoldBattle?.Invoke() == true) return false;
+        BattleScreens.OfferPause?.Invoke();
+        return true;
     }
 }

@@ -121,6 +121,14 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         }
     }
 
+    /// <summary>The same as a tap on the uppermost close button that is free. False when there is none.</summary>
+    public static bool CloseUppermost()
+    {
+        var button = UIRoot.GetAll<UIButton>().FindLast(static one => one.Object is { Name: "ButtonClose", ActiveInTree: true } && IsFree(one));
+        button?.Press();
+        return button is not null;
+    }
+
     public static UIElement RootOf(EWindowOrder order) => order switch
     {
         EWindowOrder.Background => RootBackground,
@@ -181,6 +189,13 @@ public sealed class WindowManager : SingletonMono<WindowManager>
     {
         current = Waiting.TryDequeue(out var next) ? next : null;
         current?.Start();
+    }
+
+    /// <summary>Nothing of another window lies over it.</summary>
+    private static bool IsFree(UIButton button)
+    {
+        var middle = UI.Camera.WorldToScreen(button.Element.TransformPoint(new Vector3(button.Element.Rect.Centre, 0)));
+        return UI.Hit(new Vector2(middle.X, middle.Y))?.Object.GetInParents<WindowComponent>() == button.Object.GetInParents<WindowComponent>();
     }
 
     private static UIElement Layer(string name) => UIExtensions.FindChildComponent<UIElement>(UIRoot, name)!;

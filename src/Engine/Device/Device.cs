@@ -29,6 +29,9 @@ public static partial class Device
     /// <summary>In the background. Set by the window; the next frame tells it.</summary>
     public static bool IsMinimised { get; set; }
 
+    /// <summary>Keys and mouse belong to this window. Set by it.</summary>
+    public static bool IsFocused { get; set; } = true;
+
     /// <summary>Frames a second that the window aims at.</summary>
     public static int TargetFrameRate { get; set; } = 60;
 
@@ -116,7 +119,7 @@ public static partial class Device
         ResetInput();
         Awaited.Clear();
         (minimised, IsMinimised, IsQuitting, WhenPaused, copied, DataFolder) = (false, false, false, null, null, null);
-        (ScreenSize, TargetFrameRate, Reachability) = (new Vector2(720, 1280), 60, Reachability.Wireless);
+        (ScreenSize, IsFocused, TargetFrameRate, Reachability) = (new Vector2(720, 1280), true, 60, Reachability.Wireless);
     }
 
     private static bool IsWebAddress(string address, out Uri page) =>

@@ -70,11 +70,25 @@ public static class Pointers
 
     internal static void Reset() => Presses.Clear();
 
-    private static void Begin(Pointer pointer)
+    /// <summary>The uppermost there that stops presses or belongs to something that listens.</summary>
+    internal static UIElement? TargetAt(Vector2 place)
     {
         Hits.Clear();
-        Canvases.FindHits(pointer.Place, Hits);
-        if (Target(Hits) is not { } target)
+        Canvases.FindHits(place, Hits);
+        foreach (var hit in Hits)
+        {
+            if (hit.Blocks) return hit;
+            for (Transform? above = hit; above is not null; above = above.Parent)
+            {
+                if (Listens(above.Object)) return hit;
+            }
+        }
+        return null;
+    }
+
+    private static void Begin(Pointer pointer)
+    {
+        if (TargetAt(pointer.Place) is not { } target)
         {
             UIInput.Leave();
             return;
@@ -86,26 +100,7 @@ public static class Pointers
         press.Begin();
     }
 
-    private static void Turn(Vector2 place, float notches)
-    {
-        Hits.Clear();
-        Canvases.FindHits(place, Hits);
-        Target(Hits)?.Object.GetInParents<UIScroll>()?.Turn(notches);
-    }
-
-    /// <summary>The uppermost that stops presses or belongs to something that listens.</summary>
-    private static UIElement? Target(List<UIElement> hits)
-    {
-        foreach (var hit in hits)
-        {
-            if (hit.Blocks) return hit;
-            for (Transform? place = hit; place is not null; place = place.Parent)
-            {
-                if (Listens(place.Object)) return hit;
-            }
-        }
-        return null;
-    }
+    private static void Turn(Vector2 place, float notches) => TargetAt(place)?.Object.GetInParents<UIScroll>()?.Turn(notches);
 
     private static Press? Find(int id)
     {
@@ -226,9 +221,7 @@ public static class Pointers
         /// <summary>Whether the pointer is still on it, or on something in it.</summary>
         private bool IsOver(SceneObject? one)
         {
-            Hits.Clear();
-            Canvases.FindHits(last, Hits);
-            for (Transform? place = Target(Hits); place is not null; place = place.Parent)
+            for (Transform? place = TargetAt(last); place is not null; place = place.Parent)
             {
                 if (place.Object == one) return true;
             }

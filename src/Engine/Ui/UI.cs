@@ -35,6 +35,9 @@ public static class UI
         return hits;
     }
 
+    /// <summary>What a press there would meet.</summary>
+    public static UIElement? Hit(Vector2 point) => Pointers.TargetAt(point);
+
     /// <summary>Runs what an object does for an event of a pointer, and only that object: forwarded drags, presses of the guide.</summary>
     public static void Send(SceneObject to, PointerKind kind, PointerEvent press) => Pointers.Send(to, kind, press);
 

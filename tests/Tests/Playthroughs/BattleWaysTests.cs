@@ -283,12 +283,14 @@ public sealed class BattleWaysTests : IDisposable
     {
         game.OpenStage();
         LookAway(isEscape);
+        // The key has closed the stage.
+        if (isEscape) game.OpenStage();
         game.Click("ButtonChallenge");
         game.RunUntil(() => Window<LoadingSingleWnd>.Exist, "the loading");
         LookAway(isEscape);
         game.AwaitBattle();
         LookAway(isEscape);
-        game.Click("ButtonContinue");
+        game.Click("ButtonClose");
         game.Run(0.1f);
         Assert.False(GameLevel.Instance!.IsPaused);
 
@@ -305,22 +307,45 @@ public sealed class BattleWaysTests : IDisposable
         game.Finish(ELevelResult.Lose);
     }
 
+    [Fact]
+    public void Escape_closes_what_lies_uppermost_and_asks_on_the_last_page()
+    {
+        game.OpenStage();
+        foreach (var (isStage, isMap, isAsked) in new[] { (false, true, false), (false, false, false), (false, false, true), (false, false, false) })
+        {
+            PressEscape();
+            game.Run(0.5f);
+            Assert.Equal((isStage, isMap, isAsked), (Window<StageInfoWnd>.Exist, Window<StageWnd>.Exist, Window<MessageWnd>.Exist));
+        }
+        game.Enter();
+        foreach (var isPaused in new[] { true, false })
+        {
+            PressEscape();
+            game.Run(0.5f);
+            Assert.Equal((isPaused, isPaused, false), (Window<FightPauseWnd>.Exist, GameLevel.Instance!.IsPaused, Window<MessageWnd>.Exist));
+        }
+        Device.IsFocused = false;
+        game.RunUntil(static () => Window<FightPauseWnd>.Exist, "the pause, since another window is in front");
+    }
+
+    private void PressEscape()
+    {
+        Device.HandKey(Key.Escape, true);
+        game.Run(0.1f);
+        Device.HandKey(Key.Escape, false);
+    }
+
     /// <summary>For a moment, and then he is back.</summary>
     private void LookAway(bool isEscape)
     {
-        if (isEscape)
-        {
-            Device.HandKey(Key.Escape, true);
-            game.Run(0.1f);
-            Device.HandKey(Key.Escape, false);
-        }
+        if (isEscape) PressEscape();
         else
         {
             Device.IsMinimised = true;
             game.Run(0.5f);
             Device.IsMinimised = false;
         }
-        game.Run(0.5f);
+        game.Run(0.3f);
         Assert.True(GameLevel.Instance is not { State: ELevelState.Gameing, IsPaused: false });
         if (Window<MessageWnd>.Exist) game.Click("ButtonCancel");
         game.Run(0.5f);

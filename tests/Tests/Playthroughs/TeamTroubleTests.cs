@@ -214,7 +214,12 @@ public sealed class TeamTroubleTests : IDisposable
             Window<LevelUpWnd>.Close(true);
             return Find()?.Buttons.Object.Active == true;
         }, "the result", 30);
-        if (escapes) Escape();
+        if (escapes)
+        {
+            // The same as its button.
+            Device.HandKey(Key.Escape, true);
+            return;
+        }
         if (Find()!.ButtonContinue.Object.Active) game.Click("ButtonContinue");
         game.RunUntil(static () => Find()!.ButtonClose.Object.ActiveInTree, "the total");
         game.Click("ButtonClose");

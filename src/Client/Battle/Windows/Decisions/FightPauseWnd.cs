@@ -31,8 +31,6 @@ public sealed class FightPauseWnd : DecisionWnd
 
     private void OnClickButtonSetting() => Window<SettingWnd>.OpenAsync();
 
-    private void OnClickButtonContinue() => Window<FightPauseWnd>.Close(true);
-
     private void OnClickButtonReset() => GameLevel.Instance?.Win();
 
     private void OnClickButtonInfo() => Window<FightMagicDetailWnd>.OpenAsync();
