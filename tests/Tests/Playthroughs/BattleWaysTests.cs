@@ -307,6 +307,22 @@ public sealed class BattleWaysTests : IDisposable
         game.Finish(ELevelResult.Lose);
     }
 
+    /// <summary>Somebody else on this machine has made battles faster, which a new player has not earned yet.</summary>
+    [Fact]
+    public void New_cards_are_shown_before_the_first_one_is_chosen_and_at_the_usual_speed()
+    {
+        PromptFlags.SetSpeedUp(true);
+        game.OpenStage();
+        game.Click("ButtonChallenge");
+        game.RunUntil(static () => Window<FightNewMagicWnd>.Exist, "the new cards");
+        Assert.False(GameLevel.Instance!.IsSpeedUp);
+        BattleRun.Hero.SetLevel(BattleRun.Hero.Level + 1);
+        game.Run(2);
+        Assert.False(Window<MagicSelectWnd>.Instance!.IsShow);
+        game.Click("ButtonClose");
+        game.RunUntil(static () => Window<MagicSelectWnd>.Instance!.IsShow, "the choice", 3);
+    }
+
     [Fact]
     public void Escape_closes_what_lies_uppermost_and_asks_on_the_last_page()
     {

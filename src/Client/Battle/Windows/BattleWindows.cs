@@ -17,7 +17,11 @@ public static class BattleWindows
         BattleScreens.TellStreak = TellStreak;
         BattleScreens.ShowNewCards = static (cards, whenSeen) =>
         {
-            Window<FightNewMagicWnd>.OnClose = whenSeen;
+            Window<FightNewMagicWnd>.OnClose = () =>
+            {
+                whenSeen();
+                Window<MagicSelectWnd>.Instance?.CheckMagicPoint();
+            };
             Window<FightNewMagicWnd>.OpenAsync(window => window.Bind(cards));
         };
         BattleScreens.ChooseCards = ChooseCards;

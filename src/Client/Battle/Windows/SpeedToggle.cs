@@ -9,8 +9,9 @@ public sealed class SpeedToggle : UIView
 
     private void Apply()
     {
-        GameLevel.Instance?.SetSpeedUp(PromptFlags.IsSpeedUpOn);
-        ToggleSpeed.IsOn = PromptFlags.IsSpeedUpOn;
+        // Somebody else on this machine may have earned it.
+        ToggleSpeed.IsOn = PromptFlags.IsSpeedUpOn && FeatureUnlock.IsOpen(FeatureIds.SpeedUp, PlayerManager.Instance.PlayerData);
+        GameLevel.Instance?.SetSpeedUp(ToggleSpeed.IsOn);
     }
 
     private void OnClickToggleSpeed()

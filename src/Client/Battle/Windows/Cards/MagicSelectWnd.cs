@@ -35,7 +35,8 @@ public sealed class MagicSelectWnd : WindowComponent
 
     /// <summary>Not while the player aims, is taught something, or watches a boss.</summary>
     private static bool IsPlayerFree =>
-        !BattleInputState.Instance.IsAiming && GuideManager.Instance.CurrentGuide is null && CameraManager.Instance.CameraType != ECameraType.LookBoss;
+        !BattleInputState.Instance.IsAiming && GuideManager.Instance.CurrentGuide is null && CameraManager.Instance.CameraType != ECameraType.LookBoss
+        && !Window<FightNewMagicWnd>.Exist;
 
     public override void Init()
     {
