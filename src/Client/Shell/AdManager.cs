@@ -32,6 +32,8 @@ public sealed class AdManager : SingletonMono<AdManager>
         if (rewards.Count == 0) due = MathF.Max(due, Clock.Unscaled + Delay);
         rewards.Enqueue(pendingReward);
         pendingReward = null;
+        // What offered the video still stands there: nobody shall ask for another one, or refuse what he has earned.
+        UIHelper.StopTouches(Interval);
     }
 
     public void OnAdClosed()
@@ -51,6 +53,7 @@ public sealed class AdManager : SingletonMono<AdManager>
     {
         if (rewards.Count == 0 || Clock.Unscaled < due) return;
         due = Clock.Unscaled + Interval;
+        UIHelper.HideRequestIndicator();
         rewards.Dequeue()();
     }
 }

@@ -129,7 +129,11 @@ public sealed class EventGameTests : IDisposable
                 game.Click("ButtonCancle");
                 game.Run(0.5f);
                 game.Click("ButtonAd");
-                game.RunUntil(() => !Window<ReviveOfferWnd>.Exist, "the video");
+                game.RunUntil(() => ChannelSdk.Dialog is null, "the end of the video");
+                // Nor does one that comes before the reward.
+                game.Click("ButtonCancle");
+                game.RunUntil(() => !Window<ReviveOfferWnd>.Exist, "the reward");
+                Assert.Equal(ELevelState.Gameing, Level.State);
             }
             Fumbler.Play(game);
             return Result is { Buttons.Object.Active: true };
