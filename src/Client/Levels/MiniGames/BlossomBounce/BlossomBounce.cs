@@ -6,7 +6,7 @@ public sealed class BlossomBounce : MiniGame
     /// <summary>How far from a blossom's middle one still lands, and lands in its heart.</summary>
     private const float Reach = 1.35f, Heart = 0.45f;
 
-    /// <summary>The first leap may miss by so much more; that shrinks to nothing within these beats.</summary>
+    /// <summary>The first leap after a press may miss by so much more; that shrinks to nothing within these beats.</summary>
     private const float Mildness = 0.5f, MildBeats = 32;
 
     private const int Points = 2, HeartPoints = 10, StarPoints = 500;
@@ -36,7 +36,7 @@ public sealed class BlossomBounce : MiniGame
     private BrookBanks banks = null!;
     private Transform view = null!;
     private ParticleEmitter wind = null!;
-    private int hearts;
+    private int start, hearts;
     private float lostFor;
     private bool isWet;
 
@@ -88,14 +88,14 @@ public sealed class BlossomBounce : MiniGame
 
     private void Begin()
     {
-        state = GameState.Gameplay;
-        song.PlayFrom(way.Last.Beat);
+        (state, start) = (GameState.Gameplay, way.Last.Beat);
+        song.PlayFrom(start);
     }
 
     private void Land(Blossom blossom)
     {
         var miss = MathF.Abs(ball.X - blossom.X);
-        if (miss > Reach + Mildness * MathF.Max(0, 1 - blossom.Beat / MildBeats))
+        if (miss > Reach + Mildness * MathF.Max(0, 1 - (blossom.Beat - start) / MildBeats))
         {
             Lose();
             return;
