@@ -130,8 +130,8 @@ public static class GameEvents
         HasReels = true,
         Rankings =
         [
-            new(RankType.AnniversaryBestFraction, 30, events => events.Anniversary.BestScore),
-            new(RankType.AnniversaryBestDamage, 20, events => events.Anniversary.BladeTossBestScore),
+            new(RankType.AnniversaryBestFraction, 70, events => events.Anniversary.BestScore),
+            new(RankType.AnniversaryBestDamage, 40, events => events.Anniversary.BladeTossBestScore),
         ],
     };
 
