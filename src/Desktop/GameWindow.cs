@@ -39,7 +39,6 @@ public sealed class GameWindow : IDisposable
         Awake.Keep();
         while (!Device.IsQuitting)
         {
-            if (Raylib.WindowShouldClose()) Device.Quit();
             WaitForNextFrame();
             Step(Raylib.GetFrameTime());
             if (Device.TakeCopied() is { } text) Raylib.SetClipboardText(text);

@@ -17,6 +17,8 @@ internal static class WindowInput
     /// <param name="area">Where the picture is in the window.</param>
     public static void HandOver(PictureArea area)
     {
+        // The next look knows nothing of it any more.
+        if (Raylib.WindowShouldClose()) Device.Quit();
         (Device.IsMinimised, Device.IsFocused) = (Raylib.IsWindowMinimized(), Raylib.IsWindowFocused());
         HandKeys();
         HandText();
