@@ -18,6 +18,11 @@ internal static class EventGameGallery
         })),
         .. Games.SelectMany(game => Of("hud", game, static () => { })),
         .. Games.SelectMany(game => Of("result", game, static () => GameLevel.Instance!.Lose())),
+        .. Of("result-quiet", EventGame.CakeTower, static () =>
+        {
+            EventRules.CountScore(EventGame.CakeTower.Record, StageIds.CakeTower, 2 * Points);
+            GameLevel.Instance!.Lose();
+        }),
         .. Games.Where(game => LevelTraits.Of((ELevelType)LevelSetupConfigTable.Instance.Get(game.Stage)!.LevelType).Fallen is not null)
             .SelectMany(game => Of("revive", game, static () => BattleScreens.OfferRevive!(static () => { }, static () => { }))),
     ];

@@ -119,7 +119,7 @@ public sealed class EventGameTests : IDisposable
     private int Play()
     {
         game.RunUntil(() => GameLevel.Instance is MiniGameLevel { State: ELevelState.Gameing, IsPaused: false } && Result is null, "the game");
-        var revives = 0;
+        var (revives, best) = (0, EventGame.Of(LevelContext.StageId)!.BestScore);
         game.RunUntil(() =>
         {
             if (Window<ReviveOfferWnd>.Exist)
@@ -140,7 +140,7 @@ public sealed class EventGameTests : IDisposable
         }, "the result", 240);
         Device.HandKey(Key.Space, false);
         Assert.Equal(LevelTraits.Now.Fallen is null ? 0 : 1, revives);
-        Assert.Equal(UIHelper.FormatNumber(Level.Score), Result!.TextTime.Text);
+        Assert.Equal((UIHelper.FormatNumber(Level.Score), Level.Score > best), (Result!.TextTime.Text, Result.Confetti.Object.Active));
         return Level.Score;
     }
 }

@@ -1,10 +1,13 @@
 namespace Client;
 
-/// <summary>A small game is over: its points count, and the player may play once more. What it gives lies in the bag without a word.</summary>
+/// <summary>
+/// A small game is over: its points count, and the player may play once more. Only a new best is celebrated. What it gives lies in the bag without
+/// a word.
+/// </summary>
 public abstract class MiniGameResultWnd(EOpCode code, Func<int, int, RequestMessage> report) : ReportWnd(code)
 {
     public UIText TextTitle = null!, TextTime = null!, TextBestScore = null!;
-    public UIElement Root = null!, NewBest = null!, Stand = null!;
+    public UIElement Root = null!, NewBest = null!, Rays = null!, Confetti = null!, Stand = null!;
     public UIImage ImageHero = null!;
 
     private EventGame? game;
@@ -17,17 +20,15 @@ public abstract class MiniGameResultWnd(EOpCode code, Func<int, int, RequestMess
         TextTitle.Key = LevelContext.StageConfig?.Name ?? "";
         ImageHero.Load(GetFigure("cheer", Player.UserAttributes.HeroId));
         Root.SetActive(false);
+        var isBest = score > game?.BestScore;
+        foreach (var glory in (ReadOnlySpan<UIElement>)[NewBest, Rays, Confetti]) glory.SetActive(isBest);
         base.Init();
-        AudioPoolManager.Instance.PlaySound("snd/victory");
+        if (isBest) AudioPoolManager.Instance.PlaySound("snd/victory");
     }
 
     protected override RequestMessage MakeReport() => report(LevelContext.StageId, score);
 
-    protected override void Settle()
-    {
-        NewBest.SetActive(score > game!.BestScore);
-        EventRules.CountScore(game.Record, game.Stage, score);
-    }
+    protected override void Settle() => EventRules.CountScore(game!.Record, game.Stage, score);
 
     protected override void ShowInfo()
     {
