@@ -19,7 +19,7 @@ public sealed class FightMiniNewYearWnd : MiniGameWnd
 
     public UIText TextMoves = null!, TextPreview = null!;
 
-    private int score, preview;
+    private int preview;
 
     protected override void Follow(MiniGameLevel played)
     {
@@ -39,11 +39,10 @@ public sealed class FightMiniNewYearWnd : MiniGameWnd
         base.UnInit();
     }
 
-    protected override void CheckScore(int total)
+    protected override void ShowScore(int before, int now)
     {
         Tweens.Kill(TextScore);
-        Tweens.Value(score, total, ScoreTime, base.CheckScore).Id(TextScore);
-        score = total;
+        Tweens.Value(before, now, ScoreTime, Write).Id(TextScore);
     }
 
     private void OnElementsDespawned(int movesLeft)

@@ -4,11 +4,17 @@ namespace Client;
 /// <param name="learnt">From so many points on the player knows it.</param>
 public abstract class MiniGameWnd(int learnt = 1) : WindowComponent
 {
+    /// <summary>What gives so much at once makes the number jump.</summary>
+    private const int Jump = 5;
+
+    private const float JumpSize = 1.25f, JumpTime = 0.2f;
+
     public UIText TextScore = null!, TextBestScore = null!, TextStart = null!;
 
     public override EWindowOrder OrderLayer => EWindowOrder.UI1;
 
     private MiniGameLevel? level;
+    private int score;
 
     public override void Init()
     {
@@ -32,10 +38,16 @@ public abstract class MiniGameWnd(int learnt = 1) : WindowComponent
         played.ScoreChanged += CheckScore;
     }
 
-    protected virtual void CheckScore(int score)
+    protected virtual void ShowScore(int before, int now) => Write(now);
+
+    protected void Write(int points) => TextScore.Text = UIHelper.FormatNumber(points);
+
+    private void CheckScore(int total)
     {
-        TextScore.Text = UIHelper.FormatNumber(score);
-        if (score >= learnt) TextStart.SetActive(false);
+        if (total >= score + Jump) Tweens.Scale(TextScore.Transform, 1, JumpTime).From(JumpSize).On(TweenClock.Unscaled);
+        if (total >= learnt) TextStart.SetActive(false);
+        ShowScore(score, total);
+        score = total;
     }
 
     /// <summary>Away from what matters in this game.</summary>
