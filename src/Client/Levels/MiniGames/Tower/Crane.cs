@@ -10,7 +10,7 @@ public sealed class Crane(Transform pivot, Transform claw)
     private const float Reach = 2.75f;
 
     /// <summary>Radians a second: at first, more for each unit of height, and at most.</summary>
-    private const float Pace = 2, PaceOfHeight = 0.035f, MostPace = 5;
+    private const float Pace = 2, PaceOfHeight = 0.045f, MostPace = 5;
 
     private const float Opening = 0.35f, ClosingTime = 0.3f;
 
