@@ -42,7 +42,7 @@ public sealed record CircleTemplate(CircleLook Look, int TotalKnife, int Obstacl
             var boss = stage / BossEvery;
             return new CircleTemplate(Bosses[(boss - 1) % Bosses.Length], Math.Min(MostKnives, 7 + boss), Math.Min(2, boss - 1), 3, DanceOf(stage));
         }
-        var (wood, more) = (stage % NewWoodEvery < BossEvery ? Honey : Sky, (stage - 1) / 3);
+        var (wood, more) = (stage % NewWoodEvery < BossEvery ? Honey : Sky, stage / 3);
         return new CircleTemplate(wood, Math.Min(MostKnives, 5 + more), Math.Min(MostObstacles, more), 1 + stage % 3, DanceOf(stage));
     }
 
