@@ -19,7 +19,8 @@ public sealed class Spawner : Component
     /// <summary>How dense they have become, 0 to 1.</summary>
     public float Density => (frequency - StartFrequency) / (MaxFrequency - StartFrequency);
 
-    public void Begin() => (frequency, spawnInterval) = (StartFrequency, 1 / StartFrequency);
+    /// <summary>The first one stands there at once.</summary>
+    public void Begin() => (frequency, spawnInterval) = (StartFrequency, 0);
 
     /// <param name="runner">Whose way it is.</param>
     /// <param name="delta">Seconds.</param>
