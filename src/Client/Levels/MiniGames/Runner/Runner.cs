@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>The player's hero. He runs to -z by himself and is steered aside.</summary>
 public sealed class Runner : Component
 {
-    private const float LeanAngle = 13, TurnAngle = 24, RunSpeed = 1.6f;
+    private const float LeanAngle = 13, TurnAngle = 24, LeanHaste = 18, RunSpeed = 1.6f;
 
     private const float FallTime = 0.6f, FallHeight = 1.3f, FallWay = 2.4f, FallTurn = 170;
 
@@ -13,7 +13,7 @@ public sealed class Runner : Component
     /// <summary>Each second he runs faster by this share of his first speed, up to so many times that.</summary>
     private const float Haste = 0.01f, MostHaste = 2;
 
-    private float pace, aside, time;
+    private float pace, aside, lean, time;
 
     /// <summary>Units a second ahead, and aside with the stick pulled to its end.</summary>
     public float VerticalSpeed = 20, HorizontalSpeed = 10;
@@ -64,11 +64,11 @@ public sealed class Runner : Component
         Transform.Position = place;
     }
 
-    /// <summary>He leans into his way.</summary>
-    public void OnUpdate()
+    /// <summary>He leans into his way, and is upright again soon after a hedge has stopped him.</summary>
+    public void OnUpdate(float delta)
     {
-        var share = aside / HorizontalSpeed;
-        Figure.Transform.LocalEulerAngles = new Vector3(0, -share * TurnAngle, share * LeanAngle);
+        lean = float.Lerp(lean, aside / HorizontalSpeed, 1 - MathF.Exp(-LeanHaste * delta));
+        Figure.Transform.LocalEulerAngles = new Vector3(0, -lean * TurnAngle, lean * LeanAngle);
     }
 
     /// <summary>Thrown back, he turns round and sees stars.</summary>

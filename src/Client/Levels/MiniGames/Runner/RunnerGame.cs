@@ -57,7 +57,7 @@ public sealed class RunnerGame : MiniGame
     {
         if (IsRunning)
         {
-            runner.OnUpdate();
+            runner.OnUpdate(delta);
             spawner.OnUpdate(runner.Place, delta);
         }
         avenue.OnUpdate(runner.Place, spawner.Density);

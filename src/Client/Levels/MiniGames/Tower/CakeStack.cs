@@ -18,8 +18,8 @@ public sealed class CakeStack
     /// <summary>By which share the last layer gives way when it lands, and seconds until the next one below feels it.</summary>
     private const float Blow = 0.34f, BlowTime = 0.035f;
 
-    /// <summary>Seconds until the view has followed a new layer.</summary>
-    private const float ClimbTime = 0.25f;
+    /// <summary>How the view follows a new layer: units a second at most, and by which part of the rest of its way in each second.</summary>
+    private const float ClimbSpeed = 6, ClimbHaste = 12;
 
     private readonly List<CakeLayer> layers = [];
 
@@ -68,8 +68,7 @@ public sealed class CakeStack
     private void Climb(Vector3 summit, float delta)
     {
         var way = summit - Summit;
-        var most = CakeLayer.Height * delta / ClimbTime;
-        Summit = way.Length() <= most ? summit : Summit + Vector3.Normalize(way) * most;
+        Summit += way * (1 - MathF.Exp(-delta * MathF.Min(ClimbHaste, ClimbSpeed / way.Length())));
     }
 
     private void Bend(float delta)
