@@ -13,7 +13,7 @@ internal static class Features
             AfterStage(FeatureIds.GoldMode, 7010, guide: 1, Gems(50), AccessTypes.Modes),
             AfterStage(FeatureIds.Tower, 7060, guide: 2, Gems(50), AccessTypes.Modes),
             FromLevel(FeatureIds.TreeOfLife, 5, guide: 3, Gems(50), AccessTypes.Growth),
-            FromLevel(FeatureIds.Endless, 6, guide: 4, Gems(50), AccessTypes.TeamModes),
+            FromLevel(FeatureIds.Endless, 6, guide: 4, Gems(50), AccessTypes.Modes),
             FromLevel(FeatureIds.Temple, 8, guide: 5, Gems(50), AccessTypes.Growth),
             FromLevel(FeatureIds.WorldBoss, 14, guide: 6, Gems(100), AccessTypes.BossModes),
             FromLevel(FeatureIds.TimeArtifacts, 11),

@@ -43,7 +43,7 @@ internal static class Materials
             Token(book, ItemIds.BossToken, AccessTypes.BossModes),
             Token(book, ItemIds.TowerToken, AccessTypes.Modes),
             Token(book, ItemIds.TeamToken, AccessTypes.TeamModes),
-            Token(book, ItemIds.ArenaToken, AccessTypes.TeamModes),
+            Token(book, ItemIds.ArenaToken, AccessTypes.Modes),
             Material(ItemIds.EventTicket, 3, Told),
             Material(ItemIds.LoveLetter, 3, Told),
             Named(book, ItemIds.VaultToken, "vault-token.d", Told),
