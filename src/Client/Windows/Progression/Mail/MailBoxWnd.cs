@@ -48,9 +48,8 @@ public sealed class MailBoxWnd : WindowComponent
     private void OnClickButtonAutoClaim() => Ask(EOpCode.RequestPickAllMailCmd, new PickAllMailRequest(), _ =>
     {
         var rewards = new List<Reward>();
-        foreach (var goods in MailBox.Mails.Values.SelectMany(mail => mail.Attachments))
-            ResourceRules.Gather(rewards, goods.MainType, goods.SubType, goods.Number);
-        foreach (var mail in MailBox.Mails.Values) ResourceRules.ApplyRewards(Player, mail.Attachments);
+        foreach (var got in MailBox.Mails.Values.SelectMany(mail => ResourceRules.ApplyRewards(Player, mail.Attachments)))
+            ResourceRules.Gather(rewards, got.MainType, got.SubType, got.Number);
         MailBox.Mails.Clear();
         UIHelper.ShowRewards(rewards);
         if (!IsDestroyed) ShowList();
