@@ -117,7 +117,7 @@ public static partial class UIHelper
         foreach (var attribute in Told)
         {
             if (row[attribute] < 1) continue;
-            var name = row is { FireDamage: > 0, IceDamage: > 0, LightningDamage: > 0, PoisonDamage: > 0, WindDamage: > 0 } ? "ElementDamage" : $"{attribute}";
+            var name = attribute == EPA.FireDamage && row is { IceDamage: > 0, LightningDamage: > 0, PoisonDamage: > 0, WindDamage: > 0 } ? "ElementDamage" : $"{attribute}";
             return $"{Named($"attr.{name}")} +{FormatShare(row[attribute])}";
         }
         return "";
