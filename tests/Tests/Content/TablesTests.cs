@@ -23,6 +23,7 @@ public sealed class TablesTests : IDisposable
         Assert.Null(TableFiles.FindDamaged());
         var tables = typeof(ItemConfigTable).Assembly.GetTypes().Where(type => !type.IsAbstract && type.Name.EndsWith("Table")
             && type.GetMethod("GetAll") is not null);
+        Assert.NotEmpty(tables);
         Assert.All(tables, table =>
             Assert.NotEmpty((System.Collections.IList)table.GetMethod("GetAll")!.Invoke(Activator.CreateInstance(table), null)!));
 

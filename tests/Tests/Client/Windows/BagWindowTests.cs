@@ -159,8 +159,6 @@ public sealed class BagWindowTests : ServedHub
         foreach (var item in items) ResourceRules.AddItem(player, item, 1);
     });
 
-    /// <summary>Client and server have their own copies.</summary>
-
     /// <summary>Touches what is seen of a thing: rows that were never in sight have nothing to touch.</summary>
     private void Tap(BagList list, int item)
     {

@@ -217,13 +217,7 @@ public sealed class GearWindowTests : ServedHub
         return Player.DevelopmentData.PackageData.Items.Values.Last();
     }
 
-    private void GiveAll(int item, int count)
-    {
-        Both(player => ResourceRules.AddItem(player, item, count));
-    }
+    private void GiveAll(int item, int count) => Both(player => ResourceRules.AddItem(player, item, count));
 
-    private void SetGold(int gold)
-    {
-        Both(player => player.UserAttributes.Gold = gold);
-    }
+    private void SetGold(int gold) => Both(player => player.UserAttributes.Gold = gold);
 }

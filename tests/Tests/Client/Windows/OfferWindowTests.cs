@@ -101,6 +101,4 @@ public sealed class OfferWindowTests : ServedHub
             Game.Run(0.2f);
         }
     }
-
-    /// <summary>Both sides know of it.</summary>
 }

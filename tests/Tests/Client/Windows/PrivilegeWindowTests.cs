@@ -36,12 +36,8 @@ public sealed class PrivilegeWindowTests : ServedHub
     [Fact]
     public void A_season_that_comes_round_again_is_for_sale_again()
     {
-        Account.Pass.StartTime -= 100;
-        Both(player =>
-            player.RechargeRecords.Records.AddRange(new[] { 70, 71 }.Select(offer => new RechargeRecord
-            {
-                ProductId = RechargeConfigTable.Instance.Get(offer)!.ProductId, RechargeId = offer, PurchaseTime = TimeHelper.LocalSecond - 50,
-            })));
+        Account.Pass.StartTime -= 2 * 86400;
+        foreach (var offer in new[] { 70, 71 }) Buy(offer, daysAgo: 1);
         Account.Pass.ClaimedRewards.AddRange(PassConfigTable.Instance.GetAll().FindAll(row => row.Season == Account.Pass.SeasonId).ConvertAll(row => row.Id));
         var window = Game.Open<PassWnd>();
         Game.Run(0.2f);
@@ -87,6 +83,4 @@ public sealed class PrivilegeWindowTests : ServedHub
         lane.PointerClick.Raise(lane.Object);
         Game.Run(0.2f);
     }
-
-    /// <summary>Both sides know of it.</summary>
 }
