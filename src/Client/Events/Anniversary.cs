@@ -1,5 +1,4 @@
 using static Client.EventPage;
-using static Data.RankType;
 
 namespace Client;
 
@@ -17,8 +16,8 @@ public sealed class AnniversaryShopWnd() : EventPackShopWnd(GameEvents.Anniversa
 
 public sealed class AnniversaryRankWnd() : EventRankWnd(
     GameEvents.Anniversary,
-    new(AnniversaryBestFraction, static (row, score) => row.Fraction(score)),
-    new(AnniversaryBestDamage, static (row, score) => row.Fraction(score)));
+    static (row, score) => row.Fraction(score),
+    static (row, score) => row.Fraction(score));
 
 /// <summary>Blade toss goes from wheel to wheel.</summary>
 public sealed class FightMiniAnniversaryBladeTossWnd : MiniGameWnd

@@ -1,5 +1,4 @@
 using static Client.EventPage;
-using static Data.RankType;
 
 namespace Client;
 
@@ -23,8 +22,8 @@ public sealed class ChristmasChestWnd() : EventChestWnd(GameEvents.Christmas);
 
 public sealed class ChristmasRankWnd() : EventRankWnd(
     GameEvents.Christmas,
-    new(ChristmasTotalFraction, static (row, score) => row.Fraction(score)),
-    new(ChristmasKillerCount, static (row, score) => row.Fraction(score)));
+    static (row, score) => row.Fraction(score),
+    static (row, score) => row.Fraction(score));
 
 public sealed class FightChristmasChallengeResultWnd() : TeamSidesResultWnd(EOpCode.RequestFinishChristmasChallengeLevelCmd)
 {

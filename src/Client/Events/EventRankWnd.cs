@@ -1,31 +1,28 @@
 namespace Client;
 
-/// <summary>A ranking of an event.</summary>
-/// <param name="Type">Which one.</param>
-/// <param name="Show">What counts in it.</param>
-public sealed record EventRanking(RankType Type, Action<RankItem, long> Show);
-
 /// <summary>The rankings of an event, in the order of their tabs. They are settled every midnight.</summary>
-public abstract class EventRankWnd(GameEvent one, params EventRanking[] rankings) : RankListWnd
+/// <param name="one">Has them in its row.</param>
+/// <param name="shows">What counts in each.</param>
+public abstract class EventRankWnd(GameEvent one, params Action<RankItem, long>[] shows) : RankListWnd
 {
     public EventHead EventHead = null!;
     public UIElement RootTabs = null!;
     public UIToggle[] Tabs = null!;
 
-    private EventRanking shown = rankings[0];
+    private int shown;
     private RankLevelType league;
 
     public override void Init()
     {
         EventHead.Bind(one);
         base.Init();
-        RootTabs.SetActive(rankings.Length > 1);
-        foreach (var (tab, ranking) in Tabs.Zip(rankings)) tab.Get<UIText>()!.Key = RankNames.Of(ranking.Type);
+        RootTabs.SetActive(one.Rankings.Length > 1);
+        foreach (var (tab, ranking) in Tabs.Zip(one.Rankings)) tab.Get<UIText>()!.Key = RankNames.Of(ranking.Type);
     }
 
     public void InitRank(RankType type, RankLevelType level)
     {
-        (shown, league) = (rankings.First(ranking => ranking.Type == type), level);
+        (shown, league) = (Array.FindIndex(one.Rankings, ranking => ranking.Type == type), level);
         Request(type, level);
     }
 
@@ -35,16 +32,16 @@ public abstract class EventRankWnd(GameEvent one, params EventRanking[] rankings
         base.Show(places, ranking, level);
     }
 
-    protected override void ShowScore(RankItem row, RankEntry entry) => shown.Show(row, entry.Score);
+    protected override void ShowScore(RankItem row, RankEntry entry) => shows[shown](row, entry.Score);
 
     private void OnClickTab(int index)
     {
-        if (rankings[index] != shown) InitRank(rankings[index].Type, league);
+        if (index != shown) InitRank(one.Rankings[index].Type, league);
         else ShowTab();
     }
 
     private void ShowTab()
     {
-        foreach (var (tab, ranking) in Tabs.Zip(rankings)) tab.IsOn = ranking == shown;
+        foreach (var (index, tab) in Tabs.Index()) tab.IsOn = index == shown;
     }
 }

@@ -1,5 +1,4 @@
 using static Client.EventPage;
-using static Data.RankType;
 
 namespace Client;
 
@@ -23,8 +22,8 @@ public sealed class HalloweenChestWnd() : EventChestWnd(GameEvents.Halloween);
 
 public sealed class HalloweenRankWnd() : EventRankWnd(
     GameEvents.Halloween,
-    new(HalloweenTotalDamage, static (row, score) => row.TotalDamage(score)),
-    new(HalloweenKillerCount, static (row, score) => row.KillerCount(score)));
+    static (row, score) => row.TotalDamage(score),
+    static (row, score) => row.KillerCount(score));
 
 /// <summary>The night's bosses count damage, the haunted grounds count foes.</summary>
 public sealed class FightHalloweenResultWnd() : EventResultWnd(EOpCode.RequestFinishPveBossLevelCmd)

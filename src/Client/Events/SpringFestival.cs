@@ -1,5 +1,4 @@
 using static Client.EventPage;
-using static Data.RankType;
 
 namespace Client;
 
@@ -40,7 +39,7 @@ public sealed class SpringFestivalChestWnd() : EventChestWnd(GameEvents.SpringFe
 
 public sealed class SpringFestivalRankWnd() : EventRankWnd(
     GameEvents.SpringFestival,
-    new EventRanking(SpringFestivalTotalDamage, static (row, score) => row.TotalDamage(score)));
+    static (row, score) => row.TotalDamage(score));
 
 public sealed class FightSpringFestivalResultWnd() : EventResultWnd(EOpCode.RequestFinishSpringFestivalLevelCmd)
 {

@@ -1,5 +1,4 @@
 using static Client.EventPage;
-using static Data.RankType;
 
 namespace Client;
 
@@ -27,8 +26,8 @@ public sealed class SummerJubileeChestWnd() : EventChestWnd(GameEvents.SummerJub
 
 public sealed class SummerJubileeRankWnd() : EventRankWnd(
     GameEvents.SummerJubilee,
-    new(SummerJubileeKillerCount, static (row, score) => row.KillerCount(score)),
-    new(SummerJubileeStageLayer, static (row, score) => row.Fraction(score)));
+    static (row, score) => row.KillerCount(score),
+    static (row, score) => row.Fraction(score));
 
 /// <summary>How long the crystal heart has stood.</summary>
 public sealed class FightSummerJubileeResultWnd() : EventResultWnd(EOpCode.RequestFinishPveGuardLevelCmd, "guard.over")
