@@ -22,7 +22,7 @@ internal static class Month
     public static List<string> Play(Life life, int days, int seed, Action<string> tell)
     {
         using var time = new TestTime(life.Begin);
-        using var player = new Resident(life, time, seed) { IsRepeatable = true };
+        using var player = new Resident(life, time, seed);
         var faults = new List<string>();
         tell($"{life.Name}\n{Day.Columns}");
         for (var number = 1; number <= days; number++)

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Client;
 using Data;
 using Engine;
@@ -11,9 +10,6 @@ namespace Tests;
 internal class GameRun : IDisposable
 {
     private const float Frame = 1 / 60f;
-
-    /// <summary>Files take real time, of which little passes here: a busy machine has so many seconds for them.</summary>
-    private const float LongestLoad = 10;
 
     private readonly TestTables tables = TestTables.OfTheGame();
     private readonly Action<LogLevel, string> sink = Log.Sink;
@@ -37,9 +33,6 @@ internal class GameRun : IDisposable
 
     /// <summary>Exceptions that were logged. At the end there must be none but those that the test has taken out.</summary>
     public List<string> Faults { get; } = [];
-
-    /// <summary>Files take no time of the game: every run goes the same way.</summary>
-    public bool IsRepeatable { get; init; }
 
     /// <summary>All that can be pressed now.</summary>
     public static List<UIControl> Controls => [.. Seen<UIControl>().Where(one => one.Interactable)];
@@ -127,18 +120,18 @@ internal class GameRun : IDisposable
         for (var passed = 0f; passed < seconds - Frame / 2; passed += Frame) Step();
     }
 
-    private void Step()
+    /// <summary>Files take no time of the game, however busy the machine is: every run goes the same way.</summary>
+    private static void Step()
     {
         Host.Step(Frame);
-        while (IsRepeatable && ContentStore.IsBusy) Host.Step(0);
+        while (ContentStore.IsBusy) Host.Step(0);
     }
 
     public void RunUntil(Func<bool> condition, string what, float patience = 20)
     {
-        var watch = Stopwatch.StartNew();
         for (var passed = 0f; !condition(); passed += Frame)
         {
-            Assert.True(passed < patience || watch.Elapsed.TotalSeconds < LongestLoad, $"Waited in vain for {what}. "
+            Assert.True(passed < patience, $"Waited in vain for {what}. "
                 + $"Open: {string.Join(", ", WindowManager.OpenWindows.Select(one => one.Object.Name))}. {(ChannelSdk.Dialog as ProfileChooser)?.Error}");
             Step();
         }

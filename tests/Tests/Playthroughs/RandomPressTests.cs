@@ -12,7 +12,7 @@ public sealed class RandomPressTests : IDisposable
     private const int PressesInHub = 70, PressesInBattle = 30;
 
     private readonly TestTime time = new(new DateTime(2024, 5, 1, 12, 0, 0));
-    private readonly BattleRun game = new() { IsRepeatable = true };
+    private readonly BattleRun game = new();
     private Random choice = new();
 
     public void Dispose()

@@ -30,12 +30,12 @@ public sealed class UpdateTests : IDisposable
         using var game = Start("new");
         Device.Reachability = Reachability.MobileData;
         LocalStore.Set("settings.language", (int)EnLanguageType.KR);
-        Await<UpdateConfirmWnd>(game, "the question");
+        game.RunUntil(() => Window<UpdateConfirmWnd>.Exist, "the question");
         Assert.Equal("모바일 데이터로 새 콘텐츠 0.01 MB를 받습니다.", Question);
         game.Run(1);
         Assert.NotEqual("new", Announcement);
         game.Click("ButtonUpdate");
-        Await<TitleWnd>(game, "the title page");
+        game.RunUntil(() => Window<TitleWnd>.Exist, "the title page");
         Assert.Equal("new", Announcement);
     }
 
@@ -64,7 +64,7 @@ public sealed class UpdateTests : IDisposable
                     Directory.CreateDirectory(Path.Combine(Own, File + ".update.new"));
                     break;
             }
-            Await<UpdateConfirmWnd>(game, "the message");
+            game.RunUntil(() => Window<UpdateConfirmWnd>.Exist, "the message");
             Assert.Contains(told, Question);
             game.Run(0.5f);
             game.Click("ButtonUpdate");
@@ -72,17 +72,10 @@ public sealed class UpdateTests : IDisposable
         }
         using (var game = Start(null))
         {
-            Await<TitleWnd>(game, "the title page");
+            game.RunUntil(() => Window<TitleWnd>.Exist, "the title page");
             Assert.NotEqual("new", Announcement);
         }
     }
-
-    /// <summary>Files come on threads of their own, which need real time.</summary>
-    private static void Await<T>(GameRun game, string what) where T : WindowComponent, new() => game.RunUntil(() =>
-    {
-        if (!Window<T>.Exist) Thread.Sleep(5);
-        return Window<T>.Exist;
-    }, what);
 
     /// <summary>A game with content of its own, and with a new announcement on offer.</summary>
     private GameRun Start(string? announcement)

@@ -164,13 +164,13 @@ public sealed class ScenePoolTests : IDisposable
 
     private static int Sparks(FxItem effect) => effect.Object.GetAll<ParticleEmitter>().Sum(emitter => emitter.Count);
 
-    /// <summary>Files are read in the background.</summary>
+    /// <summary>Files are read in the background, which takes no time of the game.</summary>
     private static void WaitFor(Func<bool> isThere)
     {
-        for (var tries = 0; tries < 500 && !isThere(); tries++)
+        for (var tries = 0; tries < 100 && !isThere(); tries++)
         {
             Host.Step(0.004f);
-            Thread.Sleep(1);
+            while (ContentStore.IsBusy) Host.Step(0);
         }
         Assert.True(isThere());
     }
