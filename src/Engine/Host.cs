@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>The running program: one call is one frame, with or without a window.</summary>
 public static class Host
 {
-    /// <summary>No window and no loudspeaker: nothing is gathered for drawing, and time is the sum of the steps.</summary>
+    /// <summary>No window and no loudspeaker: nothing is gathered for drawing.</summary>
     public static bool Headless { get; set; } = true;
 
     /// <summary>Polled with everything else that comes from outside: the game server, when it runs inside the program.</summary>

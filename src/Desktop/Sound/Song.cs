@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Engine;
 using Raylib_cs;
 
@@ -22,7 +23,8 @@ internal sealed class Song : Playback
 
     private readonly float length;
     private Music music;
-    private float trustedFrom, drift;
+    private long jumped;
+    private float drift;
 
     public Song(SoundClip clip)
     {
@@ -46,7 +48,7 @@ internal sealed class Song : Playback
     {
         music.Looping = voice.Loops;
         if (!Raylib.IsMusicStreamPlaying(music)) Jump(voice.Time);
-        else if (Clock.Real > trustedFrom) Keep(voice);
+        else if (Stopwatch.GetElapsedTime(jumped).TotalSeconds > Patience) Keep(voice);
         Raylib.UpdateMusicStream(music);
     }
 
@@ -66,6 +68,6 @@ internal sealed class Song : Playback
         Raylib.StopMusicStream(music);
         Raylib.PlayMusicStream(music);
         Raylib.SeekMusicStream(music, time);
-        (trustedFrom, drift) = (Clock.Real + Patience, 0);
+        (jumped, drift) = (Stopwatch.GetTimestamp(), 0);
     }
 }

@@ -11,11 +11,11 @@ internal sealed class MemoryConnection(MemoryTransport net, string service, byte
 
     public override void Poll()
     {
-        while (!IsClosed && expected.TryPeek(out var next) && next.Due <= Clock.Real) expected.Dequeue().Tell();
+        while (!IsClosed && expected.TryPeek(out var next) && next.Due <= Clock.Unscaled) expected.Dequeue().Tell();
     }
 
     /// <summary>Something is under way to this end.</summary>
-    internal void Expect(Action tell) => expected.Enqueue((Clock.Real + net.Delay, tell));
+    internal void Expect(Action tell) => expected.Enqueue((Clock.Unscaled + net.Delay, tell));
 
     /// <summary>What is under way never arrives.</summary>
     internal void Break()

@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Engine;
 
 /// <summary>The times of this frame, in seconds.</summary>
@@ -7,8 +5,7 @@ public static class Clock
 {
     private const float LongestDelta = 0.1f;
 
-    private static double gathered, game, unscaled, headless, sceneStart;
-    private static long started = Stopwatch.GetTimestamp();
+    private static double gathered, game, unscaled, sceneStart;
     private static float frameDelta;
     private static bool inStep;
 
@@ -27,9 +24,6 @@ public static class Clock
     /// <summary>The real time that one fixed step spans.</summary>
     public static float FixedUnscaled => TimeScale > 0 ? FixedStep / TimeScale : 0;
 
-    /// <summary>Real time at this very moment; without a display, up to this frame.</summary>
-    public static float Real => (float)(Host.Headless ? headless : Stopwatch.GetElapsedTime(started).TotalSeconds);
-
     public static float Game => (float)game;
 
     public static float SinceScene => (float)(game - sceneStart);
@@ -47,7 +41,6 @@ public static class Clock
     internal static void Advance(float realSeconds)
     {
         Frame++;
-        headless += realSeconds;
         unscaled += realSeconds;
         UnscaledDelta = realSeconds;
         frameDelta = Math.Min(realSeconds, LongestDelta) * TimeScale;
@@ -70,8 +63,7 @@ public static class Clock
 
     internal static void Reset()
     {
-        (gathered, game, unscaled, headless, sceneStart) = (0, 0, 0, 0, 0);
+        (gathered, game, unscaled, sceneStart) = (0, 0, 0, 0);
         (TimeScale, FixedStep, UnscaledDelta, frameDelta, Frame, inStep) = (1, 0.04f, 0, 0, 0, false);
-        started = Stopwatch.GetTimestamp();
     }
 }

@@ -87,8 +87,8 @@ public sealed class AudioPoolManager : ScenePool<AudioPoolManager, AudioItem>, I
 
     private bool CanPlaySound(string address)
     {
-        if (IsSoundMuted || (lastTimes.TryGetValue(address, out var last) && Clock.Real - last < ShortestInterval)) return false;
-        lastTimes[address] = Clock.Real;
+        if (IsSoundMuted || (lastTimes.TryGetValue(address, out var last) && Clock.Unscaled - last < ShortestInterval)) return false;
+        lastTimes[address] = Clock.Unscaled;
         return true;
     }
 
