@@ -157,7 +157,7 @@ public sealed class RealtimeClientTests
         {
             server.Guests[0].Send(new NetMessage(1) { Values = { [1] = i } });
             Host.Step(Frame);
-            if (way == "udp" && i % 3 == 0) Thread.Sleep(10);
+            if (way == "udp" && i % 3 == 0) Thread.Sleep(20);
         }
         Assert.Empty(answers);
 

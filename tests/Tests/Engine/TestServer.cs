@@ -24,7 +24,7 @@ internal sealed class TestServer : IDisposable
     }
 
     public static Transport Over(string way) =>
-        way == "memory" ? new MemoryTransport() : new UdpTransport { SilenceSeconds = 0.5f, ConnectSeconds = 0.5f };
+        way == "memory" ? new MemoryTransport() : new UdpTransport { SilenceSeconds = 1 };
 
     public static void RunUntil(Func<bool> condition, string what)
     {

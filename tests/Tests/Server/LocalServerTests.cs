@@ -11,7 +11,7 @@ public sealed class LocalServerTests
     [Fact]
     public void A_program_joins_the_server_of_another_and_follows_it()
     {
-        using var game = new ServedGame(new UdpTransport { SilenceSeconds = 0.5f, ConnectSeconds = 0.5f });
+        using var game = new ServedGame(TestServer.Over("udp"));
         LocalServer.Use();
         Host.Inbox += game.Server.Poll;
         RealtimeClient.ServerPort = game.Server.Port;

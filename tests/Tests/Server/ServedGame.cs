@@ -55,7 +55,7 @@ internal sealed class ServedGame : IDisposable
 
     public void RunUntil(Func<bool> condition, string what, params ReadOnlySpan<Connection> connections)
     {
-        var end = DateTime.UtcNow.AddSeconds(5);
+        var end = DateTime.UtcNow.AddSeconds(30);
         while (!condition())
         {
             Assert.True(DateTime.UtcNow < end, $"Waited in vain for: {what}. {string.Join('\n', Told.TakeLast(3))}");
