@@ -20,9 +20,4 @@ public sealed class LoadWnd : WindowComponent
         Tweens.Kill(this);
         Root.SetActive(false);
     }
-
-    public override void UnInit()
-    {
-        base.UnInit();
-    }
 }

@@ -21,9 +21,4 @@ public sealed class RequestWnd : WindowComponent
         Tweens.Kill(this);
         Animation.SetActive(false);
     }
-
-    public override void UnInit()
-    {
-        base.UnInit();
-    }
 }
