@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The picture of an event with a stand for a figure, which windows over it show. Whoever opens it closes it.</summary>
+/// <summary>A place of an event with a stand for a figure, which the page over it shows. Whoever opens it closes it.</summary>
 public abstract class EventBackdropWnd(GameEvent one) : BackdropWnd
 {
     public UIImage ImageBackdrop = null!;
@@ -10,6 +10,7 @@ public abstract class EventBackdropWnd(GameEvent one) : BackdropWnd
     {
         base.Init();
         Stand.Tone = one.Tone;
-        ImageBackdrop.Load($"{one.Picture}/stage");
     }
+
+    public void ShowPlaceOf(EventPage page) => ImageBackdrop.Load($"{one.Picture}/{page.Place}");
 }

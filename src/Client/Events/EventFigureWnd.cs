@@ -1,7 +1,7 @@
 namespace Client;
 
-/// <summary>A window of an event in which a figure stands before the event's picture. That lies below this window and closes with it.</summary>
-public abstract class EventFigureWnd(GameEvent one) : EventWnd(one)
+/// <summary>A window of an event in which a figure stands in the place of its page. That lies below this window and closes with it.</summary>
+public abstract class EventFigureWnd(GameEvent one, EventPage page) : EventWnd(one)
 {
     /// <summary>High hats, too, end below the title and the time.</summary>
     private const float Metre = 1.42f;
@@ -16,9 +16,10 @@ public abstract class EventFigureWnd(GameEvent one) : EventWnd(one)
     {
         base.Init();
         PreviewCtrl.Metre = Metre;
-        NamedWindow.Open(Backdrop, _ =>
+        NamedWindow.Open(Backdrop, backdrop =>
         {
             if (IsDestroyed) NamedWindow.Close(Backdrop);
+            else ((EventBackdropWnd)backdrop).ShowPlaceOf(page);
         });
     }
 

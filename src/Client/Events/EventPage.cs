@@ -19,12 +19,12 @@ public sealed record EventPage(string Name, string Caption, string Symbol, Func<
             Symbol = "spiked-dragon-head:gold",
             HasNews = (one, record) => record is SpringFestivalActivityData { ChallengeTimesLeft: > 0 } || HasTask(one, record, 0),
         },
-        Endless = new("Endless", "stage.haunted", "spectre:snow", (one, record) => HasTask(one, record, 1)),
+        Endless = new("Endless", "stage.haunted", "spectre:snow", (one, record) => HasTask(one, record, 1)) { Place = "endless" },
         Crystals = Endless with { Caption = "stage.crystals", Symbol = "crystal-growth:ice" },
         Draw = new("LuckySpin", "event.page.draw", "perspective-dice-six-faces-random:divine", (one, record) =>
             record.AdDrawsLeft > 0 || EventRules.CanClaimAny(one, record, EventClaim.DrawChest)),
         Cards = Draw with { Caption = "event.page.cards", Symbol = "card-random:red", HasNews = (_, record) => CanFlip(record) },
-        Skin = new("Skin", "event.page.skin", "clothes:blue", (_, _) => false),
+        Skin = new("Skin", "event.page.skin", "clothes:blue", (_, _) => false) { Place = "skin" },
         Vote = new("Vote", "event.page.vote", "love-letter:divine", (_, record) => record is ValentinesDayActivityData { VotesLeft: > 0 }),
         Game = new("MiniGame", "event.page.game", "joystick:green", (one, record) => HasTask(one, record, 1)),
         LoveGame = Game with { Caption = "stage.14000" },
@@ -37,6 +37,9 @@ public sealed record EventPage(string Name, string Caption, string Symbol, Func<
 
         // Also gives something back to those who buy.
         RebateShop = Shop with { HasNews = (one, record) => HasTask(one, record, 2) };
+
+    /// <summary>The picture behind the figure there, by its name among those of the event.</summary>
+    public string Place { get; private init; } = "stage";
 
     /// <summary>Opened by its name; the class stands in the file of the event, or beside a layout of its own.</summary>
     public string WindowOf(GameEvent one) => $"{one.Id}{Name}Wnd";

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>Outfits of an event, for money: who wears them, what they do, and what comes with them.</summary>
-public abstract class EventSkinWnd(GameEvent one) : EventFigureWnd(one)
+public abstract class EventSkinWnd(GameEvent one) : EventFigureWnd(one, EventPage.Skin)
 {
     public UIText TextName = null!, TextPrice = null!;
     public RewardItem RewardItem = null!;

@@ -76,10 +76,30 @@ internal static class Backdrops
         new("bg/growth/temple-card", Growth.TempleCard, Growth.CardWide, Growth.CardHigh, 0.75f),
 
         new("bg/event/summer", Beach.Paint),
-        new("bg/event/summer/stage", Beach.Stage),
-        .. Festivals.SelectMany(IEnumerable<Backdrop> (festival) =>
-            [new($"bg/event/{festival.Name}", festival.Look.Paint), new($"bg/event/{festival.Name}/stage", festival.Look.Stage.Paint)]),
+        new("bg/event/halloween", Festival.Halloween.Paint),
+        new("bg/event/christmas", Festival.Christmas.Paint),
+        new("bg/event/new-year", Festival.NewYear.Paint),
+        new("bg/event/spring-day", Festival.SpringDay.Paint),
+        new("bg/event/spring-festival", Festival.SpringFestival.Paint),
+        new("bg/event/anniversary", Festival.Anniversary.Paint),
+        new("bg/event/valentines", Festival.Valentines.Paint),
         new("bg/event/moon", Festival.Moon.Paint),
+
+        // Behind figures on the pages of events.
+        new("bg/event/summer/stage", Beach.Stage),
+        new("bg/event/halloween/stage", Festival.Halloween.Stage.Paint),
+        new("bg/event/halloween/endless", Outing.Graveyard.Paint),
+        new("bg/event/halloween/skin", Wardrobe.Tent),
+        new("bg/event/christmas/stage", Festival.Christmas.Stage.Paint),
+        new("bg/event/christmas/endless", Outing.Village.Paint),
+        new("bg/event/christmas/skin", Wardrobe.Workshop),
+        new("bg/event/new-year/stage", Festival.NewYear.Stage.Paint),
+        new("bg/event/spring-day/stage", Festival.SpringDay.Stage.Paint),
+        new("bg/event/spring-festival/stage", Outing.Gate.Paint),
+        new("bg/event/spring-festival/skin", Festival.SpringFestival.Stage.Paint),
+        new("bg/event/anniversary/stage", Festival.Anniversary.Stage.Paint),
+        new("bg/event/valentines/stage", Outing.Garden.Paint),
+
         new("bg/event/camp", Festival.Camp.Paint),
         new("bg/event/clearing", Festival.Clearing.Paint),
         new("bg/event/fair", Fairground.Paint),
@@ -107,12 +127,6 @@ internal static class Backdrops
 
         .. Modes.Select(mode => new Backdrop($"bg/mode/{mode.Name}", mode.Card.Paint, mode.Card.Wide, Card.High, 1)),
         .. Banners.Select(banner => new Backdrop($"bg/banner/{banner.Name}", banner.Card.Paint, banner.Card.Wide, Card.High, 1)),
-    ];
-
-    private static (string Name, Festival Look)[] Festivals =>
-    [
-        ("halloween", Festival.Halloween), ("christmas", Festival.Christmas), ("new-year", Festival.NewYear), ("spring-day", Festival.SpringDay),
-        ("spring-festival", Festival.SpringFestival), ("anniversary", Festival.Anniversary), ("valentines", Festival.Valentines),
     ];
 
     private static Backdrop Frame(string address, string tone, int studs, bool hasCrest = false) =>

@@ -23,7 +23,7 @@ internal static class Figures
         ("hall inn mill tannery workshop market temple tower arena gate camp vault site smithy lifetree", Thing),
         ("model/temple/6000 model/temple/5000 model/temple/5010 model/temple/5020 model/temple/5030 model/temple/5040", new Sitting(Yaw: 0, Pitch: 24, Metre: 160)),
         ("model/artifact/1 model/artifact/2 model/artifact/3", new Sitting("Idle", Yaw: 0, Pitch: 12, Metre: 300)),
-        ("oak blossom autumn pine snowpine palm flowers toadstool bluecap rock icerock crystal icecrystal lamp signpost parasol sandcastle beachball", Scenery),
+        ("oak blossom autumn pine snowpine palm flowers toadstool bluecap rock icerock crystal icecrystal lamp signpost parasol sandcastle beachball gift rosebush", Scenery),
         ("volt ember frost gale zephyr thistle kite briar floe", new Sitting(Metre: 220)),
         ("1001 1011 1021 1041 1051 1071 1091", new Sitting(Metre: 260)),
         ("pilfer", new Sitting(Yaw: -14, Pitch: 14, Metre: 260)),

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>The way into a battle or a small game of an event: who plays, how well it went so far, the next task, and the start.</summary>
-public abstract class EventGameWnd(EventGame game) : EventFigureWnd(game.Event)
+public abstract class EventGameWnd(EventGame game) : EventFigureWnd(game.Event, game.Page)
 {
     public UIText TextName = null!, TextFraction = null!;
     public HeroTitle HeroTitle = null!;

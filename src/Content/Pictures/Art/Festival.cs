@@ -70,6 +70,12 @@ internal sealed record Festival(
         Cast = [("pine", 60, 920, 230), ("bluecap", 270, 1000, 170), ("rock", 1180, 960, 150), ("toadstool", 1130, 1040, 150), ("oak", 1390, 920, 220)],
     };
 
+    /// <summary>Painted behind the hills.</summary>
+    public Action<SKCanvas>? Beyond { get; init; }
+
+    /// <summary>Painted on the near hill, behind everybody.</summary>
+    public Action<SKCanvas>? Between { get; init; }
+
     /// <summary>Behind a figure that stands in the window: nobody else is in the middle.</summary>
     public Festival Stage => this with { Cast = [.. Cast.Where(one => MathF.Abs(one.X - Width / 2) > Aside)] };
 
@@ -80,9 +86,11 @@ internal sealed record Festival(
         Scenery.Rays(c, 720, 620, 1200, 16, White.Faint(0.2f));
         if (Weather is Weather.Stars or Weather.Confetti or Weather.Lanterns) Scenery.Sparks(c, Width, 700, 60, 4, White, stars: true);
         Content.Sky.Clouds(c, Clouds.Light, Clouds.Shade, (220, 420, 1.0f), (1180, 360, 1.2f), (930, 560, 0.7f), (40, 620, 0.8f));
+        Beyond?.Invoke(c);
         Content.Sky.Hill(c, 700, Far.Top, Far.Foot, 1.2f, 40);
         Country.Things(c, Enumerable.Range(0, 11).Select(i => (Trees[i % Trees.Length], i * 150f - 30, 730 + i % 3 * 14f, 74 + i % 4 * 8f)));
         Content.Sky.Hill(c, 800, Near.Top, Near.Foot, 3.1f, 18);
+        Between?.Invoke(c);
         PaintAir(c);
         Country.Things(c, Cast);
         c.Box(0, 0, Width, 320, 0, Brush.Down(0, 320, Night0.Faint(0.65f), Night0.Faint(0)));
@@ -119,11 +127,17 @@ internal sealed record Festival(
                 c.Path("M0 24 C-40 -4 -22 -34 0 -14 C22 -34 40 -4 0 24 Z", Brush.Down(-24, 24, Of("#FFC2DC"), Of("#F2407E")));
                 break;
             case Weather.Lanterns when number % 5 == 0:
-                c.Disc(0, 0, 110, Brush.Glow(0, 0, 110, Of("#FFC45A").Faint(0.5f), Of("#FFC45A").Faint(0)));
-                c.Box(-34, -40, 68, 80, 30, Brush.Down(-40, 40, Of("#FFE08A"), Of("#FF7A2E"), Of("#D9303E")));
-                c.Box(-20, -48, 40, 12, 5, Brush.Flat(Of("#FFC64B")));
-                c.Box(-20, 36, 40, 12, 5, Brush.Flat(Of("#FFC64B")));
+                Lantern(c);
                 break;
         }
+    }
+
+    /// <summary>Of paper, with a candle in it.</summary>
+    public static void Lantern(SKCanvas c)
+    {
+        c.Disc(0, 0, 110, Brush.Glow(0, 0, 110, Of("#FFC45A").Faint(0.5f), Of("#FFC45A").Faint(0)));
+        c.Box(-34, -40, 68, 80, 30, Brush.Down(-40, 40, Of("#FFE08A"), Of("#FF7A2E"), Of("#D9303E")));
+        c.Box(-20, -48, 40, 12, 5, Brush.Flat(Of("#FFC64B")));
+        c.Box(-20, 36, 40, 12, 5, Brush.Flat(Of("#FFC64B")));
     }
 }

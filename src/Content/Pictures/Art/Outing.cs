@@ -1,0 +1,200 @@
+using Engine;
+using SkiaSharp;
+using static Content.Shades;
+using static Engine.Colours;
+
+namespace Content;
+
+/// <summary>Places to which festivals lead, behind whoever goes there.</summary>
+internal static class Outing
+{
+    /// <summary>The haunted grounds: the moon rises behind whoever dares to stand there.</summary>
+    public static readonly Festival Graveyard = Festival.Halloween with
+    {
+        Sky = [Of("#0C0B33"), Of("#1F1F66"), Of("#3F3A96"), Of("#7A7AD0")],
+        Clouds = (Of("#5A5AB0"), Of("#24245E")),
+        Far = (Of("#4A5A9A"), Of("#20245A")),
+        Near = (Of("#5A7A9E"), Of("#1E2456")),
+        Trees = ["pine", "pine", "autumn"],
+        Beyond = FullMoon,
+        Between = Graves,
+        Cast =
+        [
+            ("autumn", 60, 900, 230), ("autumn", 1390, 900, 240), ("lamp", 300, 960, 130), ("crystal", 1200, 1130, 130), ("toadstool", 110, 1180, 150),
+        ],
+    };
+
+    /// <summary>The village in the holy night.</summary>
+    public static readonly Festival Village = Festival.Christmas with
+    {
+        Sky = [Of("#0A1146"), Of("#1C2F8A"), Of("#4A5FCB"), Of("#FFB8A0")],
+        Clouds = (Of("#7A8FE0"), Of("#3A4AA6")),
+        Far = (Of("#A9C0F5"), Of("#5A74C8")),
+        Near = (Of("#C9DAFF"), Of("#4A62B8")),
+        Beyond = NorthernLights,
+        Between = LitWindows,
+        Cast =
+        [
+            ("lamp", 400, 1010, 150), ("lamp", 1050, 1010, 150), ("icecrystal", 90, 1180, 170), ("icecrystal", 1350, 1170, 190),
+            ("icerock", 1180, 1110, 120),
+        ],
+    };
+
+    /// <summary>The gate to the feast; a dragon has come, too.</summary>
+    public static readonly Festival Gate = Festival.SpringFestival with
+    {
+        Sky = [Of("#3A0C3E"), Of("#8E1C4A"), Of("#E0503E"), Of("#FFC46A")],
+        Clouds = (Of("#F29A6A"), Of("#A83A4E")),
+        Between = LanternGate,
+        Cast = [("blossom", 40, 960, 190), ("blossom", 1420, 960, 190), ("drake", 1230, 1080, 86), ("hoard", 210, 1130, 84)],
+    };
+
+    /// <summary>A garden of roses, for walks of two.</summary>
+    public static readonly Festival Garden = Festival.Valentines with
+    {
+        Sky = [Of("#4A1C7A"), Of("#A83C9A"), Of("#F27AA0"), Of("#FFD0B0")],
+        Clouds = (Of("#FFC0D8"), Of("#B860A8")),
+        Far = (Of("#8AB88E"), Of("#5A6A8E")),
+        Near = (Of("#8ED08A"), Of("#3E5A7E")),
+        Between = RoseArch,
+        Cast =
+        [
+            ("lamp", 210, 930, 150), ("lamp", 1230, 930, 150), ("rosebush", 330, 1040, 130), ("rosebush", 1110, 1040, 130), ("rosebush", 90, 1130, 210),
+            ("rosebush", 1350, 1130, 210),
+        ],
+    };
+
+    private static void FullMoon(SKCanvas c)
+    {
+        c.Disc(720, 730, 620, Brush.Glow(720, 730, 620, Of("#FFE9B0").Faint(0.75f), Of("#B89AF0").Faint(0.3f), Of("#B89AF0").Faint(0)));
+        c.Disc(720, 730, 320, Brush.Down(410, 1050, Of("#FFFBE0"), Of("#FFDB96")));
+        foreach (var (x, y, r) in new[] { (520, 620, 46), (900, 560, 34), (950, 700, 58), (590, 500, 24), (470, 740, 30) })
+            c.Disc(x, y, r, Brush.Flat(Of("#F2C27A").Faint(0.45f)));
+        foreach (var (x, y, size) in new[] { (330, 560, 1.1f), (1090, 500, 1.3f), (1230, 660, 0.8f), (400, 740, 0.7f), (1020, 820, 0.7f) }) // bats
+        {
+            c.Save();
+            c.Translate(x, y);
+            c.Scale(size);
+            c.Path("""
+                M0 -12 L8 -24 L14 -8 C34 -34 62 -36 90 -18 C70 -14 62 -2 60 14 C46 2 36 6 28 18 C18 8 8 12 0 26
+                C-8 12 -18 8 -28 18 C-36 6 -46 2 -60 14 C-62 -2 -70 -14 -90 -18 C-62 -36 -34 -34 -14 -8 L-8 -24 Z
+                """, Brush.Flat(Of("#1B1446")));
+            c.Restore();
+        }
+    }
+
+    private static void Graves(SKCanvas c)
+    {
+        foreach (var (x, y, size, turn) in new[]
+            { (230, 930, 0.8f, -5), (1120, 930, 0.8f, 6), (390, 1040, 1, 4), (1270, 1040, 1.15f, -4), (200, 1130, 1.3f, -7) })
+        {
+            c.Save();
+            c.Translate(x, y);
+            c.Scale(size);
+            c.Oval(16, 4, 100, 24, Brush.Flat(Ink.Faint(0.4f)).Blurred(6));
+            c.RotateDegrees(turn);
+            c.Path("M-62 6 L-62 -110 C-62 -190 62 -190 62 -110 L62 6 Z", Brush.Flat(Of("#4A4A8E")));
+            c.Path("M-70 4 L-70 -108 C-70 -186 46 -186 46 -108 L46 4 Z", Brush.Down(-170, 0, Of("#C2C8F2"), Of("#7A82C0")));
+            c.Path("M-12 -132 L-12 -62 M-38 -106 L14 -106", Brush.Flat(Of("#5A5FA6")).Line(13));
+            c.Restore();
+        }
+        Pumpkin(c, 330, 1150, 0.9f);
+        Pumpkin(c, 1130, 1090, 0.7f);
+    }
+
+    /// <summary>With a face in which a candle burns.</summary>
+    public static void Pumpkin(SKCanvas c, float x, float foot, float size)
+    {
+        c.Save();
+        c.Translate(x, foot);
+        c.Scale(size);
+        c.Disc(0, -60, 190, Brush.Glow(0, -60, 190, Of("#FFB03A").Faint(0.6f), Of("#FF8A2E").Faint(0)));
+        c.Oval(12, 2, 100, 20, Brush.Flat(Ink.Faint(0.45f)).Blurred(6));
+        c.Path("M-6 -112 C-10 -140 4 -152 22 -156 L30 -140 C16 -136 12 -128 14 -110 Z", Brush.Flat(Of("#4E9A4A")));
+        foreach (var (aside, wide) in new[] { (-56, 46), (56, 46), (-28, 48), (28, 48), (0, 44) })
+            c.Oval(aside, -58, wide, 60, Brush.Down(-118, 2, Of("#FFC05A"), Of("#FF8A2E"), Of("#C8501E")));
+        c.Path("""
+            M-52 -66 L-20 -66 L-34 -92 Z M52 -66 L20 -66 L34 -92 Z
+            M-58 -44 L-34 -36 L-22 -46 L-8 -34 L8 -34 L22 -46 L34 -36 L58 -44 C40 -4 -40 -4 -58 -44 Z
+            """, Brush.Down(-92, -8, Of("#FFF6B0"), Of("#FFD23A")));
+        c.Restore();
+    }
+
+    private static void NorthernLights(SKCanvas c)
+    {
+        foreach (var (way, tone) in new[]
+        {
+            ("M-80 560 C240 300 420 620 760 420 C1040 260 1200 480 1520 300", "#5AF2C0"),
+            ("M-80 420 C300 560 520 260 820 330 C1120 400 1280 240 1520 420", "#8A7AFF"),
+        })
+        {
+            c.Path(way, Brush.Flat(Of(tone).Faint(0.35f)).Line(130).Blurred(46));
+            c.Path(way, Brush.Flat(Of(tone).Faint(0.5f)).Line(34).Blurred(18));
+        }
+    }
+
+    /// <summary>Houses in the snow, and the light that falls out of them.</summary>
+    private static void LitWindows(SKCanvas c)
+    {
+        foreach (var (x, y, r) in new[] { (200, 900, 420), (1240, 900, 420), (420, 840, 240), (1010, 840, 240) })
+            c.Disc(x, y, r, Brush.Glow(x, y, r, Of("#FFD27A").Faint(0.75f), Of("#FFA04A").Faint(0.3f), Of("#FFA04A").Faint(0)));
+        Country.Things(c, [("smithy", 420, 870, 62), ("mill", 1010, 870, 62), ("inn", 200, 960, 104), ("workshop", 1240, 960, 104)]);
+    }
+
+    private static void LanternGate(SKCanvas c)
+    {
+        Vector4 gold = Of("#FFD25A"), red = Of("#E8404A"), dark = Of("#8E1430"), tile = Of("#2F9A8E");
+        foreach (var x in new[] { 270, 1170 })
+        {
+            c.Oval(x + 20, 1022, 120, 28, Brush.Flat(Ink.Faint(0.4f)).Blurred(8));
+            c.Box(x - 40, 620, 80, 400, 12, Brush.Ramp(new(x - 40, 0), new(x + 40, 0), red.Mix(White, 0.25f), red, dark));
+            c.Box(x - 46, 760, 92, 22, 6, Brush.Flat(gold));
+            c.Box(x - 60, 956, 120, 66, 14, Brush.Down(956, 1022, Of("#FFE9C8"), Of("#C28A7A")));
+        }
+        c.Box(150, 684, 1140, 50, 12, Brush.Down(684, 734, red, dark));
+        c.Box(150, 684, 1140, 10, 5, Brush.Flat(gold));
+        foreach (var (y, half) in new[] { (650, 640), (550, 470) }) // two roofs, the upper one smaller
+        {
+            c.Box(850 - half, y - 10, 2 * half - 260, 60, 0, Brush.Flat(dark));
+            c.Save();
+            c.Translate(720, y);
+            var eaves = $"""
+                M{-half} -60 q80 10 150 -56 L{half - 150} -116 q70 66 150 56 q-50 60 -130 60 L{130 - half} 0 q-80 0 -130 -60 Z
+                """;
+            c.Path(eaves, Brush.Flat(gold).Line(16));
+            c.Path(eaves, Brush.Down(-116, 0, tile.Mix(White, 0.4f), tile, tile.Mix(Ink, 0.45f)));
+            c.Restore();
+        }
+        foreach (var x in new[] { 200, 370, 1070, 1240 })
+        {
+            c.Box(x - 3, 730, 6, 80, 0, Brush.Flat(gold));
+            c.Save();
+            c.Translate(x, 850);
+            c.Scale(1.2f);
+            Festival.Lantern(c);
+            c.Restore();
+        }
+    }
+
+    private static void RoseArch(SKCanvas c)
+    {
+        using var arch = Easel.Read("M330 1010 L330 760 C330 350 1110 350 1110 760 L1110 1010");
+        c.Path(arch, Brush.Flat(Of("#1F5A5E")).Line(84));
+        c.Path(arch, Brush.Flat(Of("#3E9A6E")).Line(62));
+        using var measure = new SKPathMeasure(arch);
+        var random = new Random(4);
+        for (float at = 0; at < measure.Length && measure.GetPosition(at, out var p); at += 9) // leaves, and a rose after every fifth
+        {
+            float x = p.X + random.Next(-44, 44), y = p.Y + random.Next(-40, 40), r = 15 + random.Next(13);
+            if (at % 45 > 0)
+            {
+                c.Oval(x, y, 17, 11, Brush.Down(y - 11, y + 11, Of("#8ADB7A"), Of("#2F8A62")));
+                continue;
+            }
+            c.Disc(x, y + 4, r + 3, Brush.Flat(Of("#8E1C4E")));
+            c.Disc(x, y, r, Brush.Down(y - r, y + r, Of("#FF9AB4"), Of("#E8386A")));
+            c.Disc(x, y - 2, r * 0.55f, Brush.Flat(Of("#C8245A")));
+            c.Disc(x - 1, y - 4, r * 0.36f, Brush.Flat(Of("#FF86A4")));
+        }
+    }
+}
