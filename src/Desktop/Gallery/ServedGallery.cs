@@ -11,7 +11,7 @@ internal static class ServedGallery
     private const int Rival = 1003;
 
     /// <summary>What lies behind the doors of the events, as far as an event has it.</summary>
-    private static readonly string[] EventPages = ["Shop", "Sign", "Chest", "Rank", "LuckySpin", "Skin", "Vote", "Endless"];
+    private static readonly string[] EventPages = ["Shop", "Sign", "Chest", "Rank", "LuckySpin", "Skin", "Vote"];
 
     public static IEnumerable<Shot> Pages =>
     [
@@ -69,6 +69,11 @@ internal static class ServedGallery
            where NamedWindow.Exists($"{one.Id}{page}Wnd")
            from shot in Of($"event-{one.Name}-{page}", () => OpenEvent(one, $"{one.Id}{page}Wnd"))
            select shot,
+        .. EventGame.All.SelectMany(game => Of($"event-{game.Event.Name}-{game.Page.Name}", () =>
+        {
+            Begin(game.Event);
+            game.Open();
+        })),
         .. Of("event-packs", () => OpenEvent(GameEvents.Halloween, nameof(HalloweenShopWnd), "ToggleGift")),
         .. Of("event-lamps", () => Draw(GameEvents.Halloween, "ButtonSpin")),
         .. Of("event-reels", () => Draw(GameEvents.ValentinesDay, "ToggleTenTimes", "ButtonSpin")),
