@@ -10,6 +10,11 @@ public sealed class MainScript : Component
     /// <summary>Whether guides may begin by themselves.</summary>
     public bool OpenGuide { get; set; } = true;
 
+    private static bool IsFighting => GameLevel.Instance is { State: ELevelState.Gameing };
+
+    /// <summary>The battle waits for a tap on what it tells.</summary>
+    private static bool IsHinting => IsFighting && Window<GuideWnd>.Exist;
+
     /// <summary>Starts the game; everything else follows from here.</summary>
     public static void Run() => SceneObject.With<MainScript>(nameof(MainScript)).Object.Persist();
 
@@ -53,13 +58,13 @@ public sealed class MainScript : Component
     {
         if (ChannelSdk.Dialog is { } dialog) dialog.Dismiss();
         else if (Window<MessageWnd>.Instance is { ButtonCancel.Object.Active: true } question) question.OnClickButtonCancel();
-        else if (!OfferPause() && !WindowManager.CloseUppermost()) SDKManager.Instance.OnBackKey();
+        else if (!OfferPause() && !WindowManager.CloseUppermost() && !IsHinting) SDKManager.Instance.OnBackKey();
     }
 
     /// <summary>Nobody falls while the player is busy with something else. False where no battle is under way, or one that stands still already.</summary>
     private static bool OfferPause()
     {
-        if (GameLevel.Instance is not { State: ELevelState.Gameing } || Window<GuideWnd>.Exist || BattleScreens.HoldBattle?.Invoke() == true) return false;
+        if (!IsFighting || IsHinting || BattleScreens.HoldBattle?.Invoke() == true) return false;
         BattleScreens.OfferPause?.Invoke();
         return true;
     }

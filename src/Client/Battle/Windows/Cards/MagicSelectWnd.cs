@@ -99,7 +99,8 @@ public sealed class MagicSelectWnd : WindowComponent
         Tweens.Kill(showing);
         Tweens.Call(seconds, () =>
         {
-            if (HasPicks && IsPlayerFree) Window<MagicSelectWnd>.Show();
+            if (Window<FightPauseWnd>.Exist) ShowLater(NextDelay);
+            else if (HasPicks && IsPlayerFree) Window<MagicSelectWnd>.Show();
             else Window<MagicSelectWnd>.Hide();
         }).On(TweenClock.Unscaled).Id(showing);
     }
