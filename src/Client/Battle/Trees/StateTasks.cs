@@ -20,6 +20,29 @@ public sealed class CheckOwnerIsVisible : UnitCheck
     protected override TreeResult Update() => When(OwnerEntity.Value is { IsAlive: true, InView: true });
 }
 
+/// <summary>A shot flies at it, or something that hurts is on the ground round it.</summary>
+public sealed class CheckInDanger : UnitCheck
+{
+    private const float Near = 1.5f, Far = 4, Straight = 0.9f;
+
+    protected override TreeResult Update()
+    {
+        foreach (var unit in SceneUnitPoolManager.Instance.Units)
+        {
+            if (unit.Entity is Bullet bullet && Threatens(bullet)) return TreeResult.Success;
+        }
+        return TreeResult.Failure;
+    }
+
+    private bool Threatens(Bullet bullet)
+    {
+        var way = (Owner.Transform.Position - bullet.Transform.Position) with { Y = 0 };
+        return way.Length() is < Far and var distance
+            && (distance < Near || Vector3.Dot(Num.Direction(way), bullet.Transform.Forward) > Straight)
+            && EntityManager.Instance.MatchesCamp(Owner, bullet.GetParent(), EUnitCamp.ENEMY);
+    }
+}
+
 /// <summary>Waits until it stands on the ground.</summary>
 public sealed class CheckGround : UnitCheck
 {

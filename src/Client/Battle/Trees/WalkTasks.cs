@@ -108,3 +108,19 @@ public sealed class Flee : Walk
 
     protected override TreeResult Update() => isChased ? base.Update() : TreeResult.Failure;
 }
+
+/// <summary>A few steps round the target, to the left or right, and as far from it as the unit's own attacks like it best.</summary>
+public sealed class StepAside : Walk
+{
+    /// <summary>Degrees seen from the target, and the share of the reach of its attacks.</summary>
+    private const float Turn = 40, Share = 0.8f;
+
+    protected override void Start()
+    {
+        if (Owner.GetTarget() is not { } target) return;
+        var place = target.Transform.Position;
+        var turn = Transform.Turn(new Vector3(0, RandomUtil.Range(0, 2) == 0 ? -Turn : Turn, 0));
+        var way = Vector3.Transform(Num.Direction(Owner.Transform.Position - place), turn);
+        GoTo(NavMeshUtil.SamplePosition(place + way * (Owner.GetAttribute(EPA.AttackRange) * 0.01f * Share)));
+    }
+}
