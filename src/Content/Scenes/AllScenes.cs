@@ -40,7 +40,7 @@ public static class AllScenes
         ("arena_a", Battle(Arena.OnTerrace(Land.Meadow, meadow, 1))),
         ("arena_b", Battle(Arena.OnTerrace(Land.Snow, snow, 2))),
         ("guard", Arena.OnTerrace(Land.Meadow, meadow, 3).Emblem().Free(0, 0, 5)
-            .Tagged("HeroSpawn", Ring(3, 5, 0, outwards: true)).Tagged("MonsterSpawn", Ring(4, 20, 0, outwards: false)).Obstacles(26)),
+            .Tagged("HeroSpawn", Ring(3, 5, 0, outwards: true)).Tagged("MonsterSpawn", Ring(8, 15, 0, outwards: false)).Obstacles(26)),
         ("team", Arena.OnTerrace(Land.Meadow, meadow, 4).Emblem().Free(0, 0, 5).Free(-4.5f, -14.5f, 4)
             .Tagged("BrawlSpawn", Ring(8, 14, 22.5f, outwards: false))
             // Both sides have it equally far to the crystals.

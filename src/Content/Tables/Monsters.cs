@@ -51,7 +51,7 @@ internal static class Monsters
         new(Silka, "tree/boss", Boss, (Silka, EElementType.POISON)),
         new(Tempest, "tree/boss", Boss, (Tempest, EElementType.LIGHTNING)),
         new(Geode, "tree/boss_room", Boss, (Geode, EElementType.ICE)),
-        new(CrystalHeart, "tree/guard", new(3000, 600, 0, 0), (CrystalHeart, EElementType.ICE)),
+        new(CrystalHeart, "tree/guard", new(8000, 600, 0, 0), (CrystalHeart, EElementType.ICE)),
     ];
 
     /// <summary>0 normal, 1 elite, 2 boss, 3 to be guarded.</summary>

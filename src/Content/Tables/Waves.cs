@@ -24,10 +24,10 @@ internal static class Waves
         book.Add(table, DifficultWaves.Rows);
         book.Add(table, StageIds.Tower.Select(OfTower));
         book.Add(table, StageIds.Endless.Select((id, i) => i < 3 ? Hunt(id, StormLevel[i], [9000]) : Endless(id, StormLevel[i], [9001])));
-        book.Add(table, Endless(StageIds.Guard, 1, [StageIds.Guard], monsters: 20));
 
-        // Whoever has just begun comes here, too.
-        book.Add(table, Returning(StageIds.HauntedEndless, 1, [StageIds.HauntedEndless], 18, [Spawn(25, Brute)], [Spawn(50, Drake)]));
+        // Whoever has just begun comes here, too, and nobody is to hold out for ever.
+        book.Add(table, Returning(StageIds.Guard, 1, [StageIds.Guard], 24, [Spawn(25, Brute)], [Spawn(60, Drake)], growth: 8));
+        book.Add(table, Returning(StageIds.HauntedEndless, 1, [StageIds.HauntedEndless], 22, [Spawn(25, Brute)], [Spawn(50, Drake)], growth: 50));
         book.Add(table, StageIds.GoldMode.Select((id, i) => new LevelGenConfig
         {
             LevelGenId = id,
@@ -116,16 +116,16 @@ internal static class Waves
     private static LevelGenConfig Hunt(int id, int monsterLevel, List<int> rooms) =>
         Returning(id, monsterLevel, rooms, 25, [Spawn(15, Brute), Spawn(15, Blubbard)], [Spawn(40, Drake), Spawn(40, Geode)]);
 
-    private static LevelGenConfig Endless(int id, int monsterLevel, List<int> rooms, int monsters = 25) =>
-        Returning(id, monsterLevel, rooms, monsters, [Spawn(15, Brute)], [Spawn(40, Drake)]);
+    private static LevelGenConfig Endless(int id, int monsterLevel, List<int> rooms) =>
+        Returning(id, monsterLevel, rooms, 25, [Spawn(15, Brute)], [Spawn(40, Drake)]);
 
     private static LevelGenConfig Returning(
-        int id, int monsterLevel, List<int> rooms, int monsters, List<LevelGenSpawn> elites, List<LevelGenSpawn> bosses) => new()
+        int id, int monsterLevel, List<int> rooms, int monsters, List<LevelGenSpawn> elites, List<LevelGenSpawn> bosses, float growth = 1) => new()
         {
             LevelGenId = id,
             Layer = 1,
             MonsterLevel = monsterLevel,
-            Growth = 1,
+            Growth = growth,
             SpawnRate = 1,
             LevelScale = 1,
             WaveSeconds = [20],

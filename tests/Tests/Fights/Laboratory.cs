@@ -57,7 +57,8 @@ internal static class Laboratory
             var duel = TeamRun.Duel(hero, seed, isGrown);
             return [duel.IsWon ? 100 : 0, duel.Lead, duel.Level.GetElapsedTime()];
         })),
-        "modes" => from stage in StageIds.Tower.Concat(StageIds.WorldBoss).Concat(StageIds.Endless).Append(StageIds.BossRush).Append(StageIds.SoloBoss)
+        "modes" => from stage in StageIds.Tower.Concat(StageIds.WorldBoss).Concat(StageIds.Endless)
+                       .Concat([StageIds.BossRush, StageIds.SoloBoss, StageIds.HauntedEndless, StageIds.Guard])
                    from growth in Growths
                    select new Trial($"{stage} level {growth}", seed => ModeRun.Play(stage, seed, growth).Figures),
         "needs" => StageIds.Map.Concat(StageIds.DifficultMap).Concat(StageIds.Tower).Concat(StageIds.WorldBoss)
