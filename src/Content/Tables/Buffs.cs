@@ -97,6 +97,7 @@ internal static class Buffs
         Lasts(308, 0, [Part(EPA.ElementShield, 500)]),
         Lasts(309, 0, [Part(EPA.Health, 500)]),
         Lasts(BuffIds.Giant, 0, [Part(EPA.Health, 2000)]),
+        Lasts(Rusty, 0, [Part(EPA.Health, -500)]),
     ];
 
     /// <summary>The buff of a card has the card's id. Its value is in per cent; cards without numbers here live by their rules alone.</summary>

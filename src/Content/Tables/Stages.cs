@@ -78,7 +78,9 @@ internal static class Stages
             TimeLimit = SecondsOf(id),
             PartySize = 1,
             FriendBuffs = id == 7050 ? [300] : [],
-            EnemyBuffs = id switch { 7060 or 13020 => [301], 13040 => [302], _ => [] },
+
+            // The last fight is short and sharp: its giants would go on for ever.
+            EnemyBuffs = id switch { 7060 or 13020 => [301], 13040 => [302], 13190 => [BuffIds.Rusty, 305], _ => [] },
             NormalDrops = NormalDrops,
             EliteDrops = EliteDrops,
             BossDrops = BossDrops,
