@@ -71,7 +71,8 @@ if (args is ["--shots", var folder, .. var names])
     return failed;
 }
 Device.DataFolder ??= Device.UserFolder;
-LogFile.Use(Device.DataFolder);
+if (LocalStore.TakeFolder()) LogFile.Use(Device.DataFolder);
+else LoginLevel.PendingAction = static () => UIHelper.ShowError(Refusal.Running, Device.Quit);
 using (var window = new GameWindow("Fivefold", width, height))
 {
     MainScript.Run();

@@ -15,6 +15,10 @@ internal static class Program
             if (server is not null) return Run(server);
             Console.Error.WriteLine($"Another server runs at {GameConstants.ServerHost}:{GameConstants.ServerPort}.");
         }
+        catch (Exception fault) when (StorageFault.NameOf(fault) == Refusal.Running)
+        {
+            Console.Error.WriteLine($"A game or server that runs already keeps the players of {Device.DataFolder}.");
+        }
         catch (Exception fault) when (fault is InvalidDataException or IOException or UnauthorizedAccessException or Microsoft.Data.Sqlite.SqliteException)
         {
             Console.Error.WriteLine(fault.Message);

@@ -24,7 +24,7 @@ public static class LogFile
         AppDomain.CurrentDomain.UnhandledException += (_, end) => Write(folder, $"Crash: {end.ExceptionObject}");
     }
 
-    /// <summary>Opened for every line: nothing waits in memory when the program dies, and a second game may write there as well.</summary>
+    /// <summary>Opened for every line: nothing waits in memory when the program dies, and a server alone may write there as well.</summary>
     private static void Write(string folder, string text)
     {
         var file = new FileInfo(Path.Combine(folder, Name));

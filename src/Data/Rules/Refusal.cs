@@ -24,6 +24,9 @@ public static class Refusal
     /// <summary>Why it could not: there is no room, or nobody may write there.</summary>
     public const string DiskFull = "srv.disk_full", ReadOnly = "srv.read_only";
 
+    /// <summary>Another program on this machine keeps the same players.</summary>
+    public const string Running = "srv.running";
+
     /// <summary>What the game is made of has suffered, and no server starts.</summary>
     public const string Damaged = "srv.damaged";
 }

@@ -11,6 +11,7 @@ internal static class StorageFault
 
     public static string NameOf(Exception fault) => fault switch
     {
+        SqliteException { SqliteErrorCode: raw.SQLITE_BUSY } => Refusal.Running,
         SqliteException { SqliteErrorCode: raw.SQLITE_FULL } or IOException { HResult: NoSpace or WindowsDiskFull } => Refusal.DiskFull,
         SqliteException { SqliteErrorCode: raw.SQLITE_READONLY or raw.SQLITE_CANTOPEN or raw.SQLITE_PERM } => Refusal.ReadOnly,
         UnauthorizedAccessException or IOException { HResult: ReadOnlyDisk } => Refusal.ReadOnly,

@@ -42,6 +42,21 @@ public sealed class LocalStoreTests : IDisposable
         Assert.True(File.Exists(Path.Combine(folder, "settings.json.damaged")));
     }
 
+    [Fact]
+    public void Only_one_game_writes_to_a_folder_and_one_that_died_leaves_it_free()
+    {
+        using (new FileStream(Path.Combine(folder, "in-use"), FileMode.Create, FileAccess.ReadWrite, FileShare.None))
+        {
+            Assert.False(LocalStore.TakeFolder());
+            LocalStore.Set("volume", 2);
+            LocalStore.Save();
+            Host.Quit();
+            Assert.False(File.Exists(Path.Combine(folder, "settings.json")));
+        }
+        Start();
+        Assert.True(LocalStore.TakeFolder());
+    }
+
     private void Start()
     {
         Host.Reset();

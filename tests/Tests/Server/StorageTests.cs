@@ -33,7 +33,7 @@ public sealed class StorageTests : IDisposable
         using (var players = PlayerFile.Open(left)) Assert.NotNull(new Accounts(players).Find(ann.Profile));
 
         // Nobody else writes to the file of a server that runs.
-        Assert.Throws<SqliteException>(() => PlayerFile.Open(folder));
+        Assert.Equal(Refusal.Running, StorageFault.NameOf(Assert.Throws<SqliteException>(() => PlayerFile.Open(folder))));
         if (!OperatingSystem.IsWindows()) Assert.Equal("rwx------", Mode(File.GetUnixFileMode(folder)));
     }
 
