@@ -26,7 +26,7 @@ public sealed class MenuWnd : WindowComponent
 
     private readonly PageSet pages;
     private float minWidth, maxWidth;
-    private DateTime shownDay = TimeHelper.ServerDateTime.Date;
+    private DateTime shownDay = PlayerManager.Instance.Day;
 
     public MenuWnd() => pages = new PageSet(this, [.. Pages.Select(page => page.Window)]);
 

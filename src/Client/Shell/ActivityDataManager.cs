@@ -75,6 +75,7 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
     /// <summary>Somebody who is up at midnight gets the new day's gifts in the windows that he has open.</summary>
     public void StartDay()
     {
+        ClientNetworkManager.Instance.TakeAnew();
         RefreshOpenFlags();
         RequestAll();
         foreach (var window in WindowManager.OpenWindows.ToList()) window.AskAgain();

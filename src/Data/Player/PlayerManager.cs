@@ -9,6 +9,9 @@ public sealed class PlayerManager : Singleton<PlayerManager>
 
     public bool HasPlayer { get; private set; }
 
+    /// <summary>On which the server has told all this. The next day changes more than it says by itself.</summary>
+    public DateTime Day { get; private set; }
+
     /// <summary>What the client does when his money changes, see <see cref="PlayerData.Changed"/>.</summary>
     public Action? Changed { get; set; }
 
@@ -33,7 +36,7 @@ public sealed class PlayerManager : Singleton<PlayerManager>
     {
         player.Changed = () => Changed?.Invoke();
         player.LevelRaised = level => LevelRaised?.Invoke(level);
-        (PlayerData, HasPlayer) = (player, true);
+        (PlayerData, HasPlayer, Day) = (player, true, TimeHelper.ServerDateTime.Date);
     }
 
     public void Clear() => (PlayerData, HasPlayer) = (new PlayerData(), false);

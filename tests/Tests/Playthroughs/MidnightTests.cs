@@ -53,9 +53,9 @@ public sealed class MidnightTests : IDisposable
         GameLevel.Instance!.Win();
         game.RunUntil(() => Find<ReportWnd>()?.Buttons.Object.Active == true, "the result", 30);
         Assert.Equal(day + 1, Kept.Player.UserAttributes.DayCount);
-        ReportWnd.GoHome();
+        game.Click(stage == Floor ? "ButtonBack" : "ButtonContinue");
         game.RunUntil(() => BattleRun.IsHome && !LoadingHelper.IsLoading, "the hub", 40);
-        game.Run(1);
+        game.Run(2);
         Assert.Equal(stage == Floor ? [Floor] : [], Kept.Tower.ClearedStages);
         Assert.Equal(Kept.Tower.ClearedStages, ActivityDataManager.Instance.ChallengeMagic.ClearedStages);
 
@@ -63,10 +63,23 @@ public sealed class MidnightTests : IDisposable
         Assert.Equal(3, Kept[ActivityType.WorldBossMode].Value);
         if (stage == Giant) Assert.StartsWith("3/3", Window<WorldBossModeWnd>.Instance!.TextCount.Text);
         Assert.Equal(GameEvents.SpringFestival.Row!.MaxCount - (stage == StageIds.SoloBoss ? 1 : 0), Kept.Events.SpringFestival.ChallengeTimesLeft);
+        GameRun.AssertAgreement();
+    }
 
-        // The market has new offers, too.
-        Window<ShopSellWnd>.OpenAsync();
-        game.Run(1);
+    [Fact]
+    public void A_season_that_comes_round_again_is_for_sale_as_soon_as_it_begins()
+    {
+        const int season = 1;
+        game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
+        time.Now = new DateTime(2024, 10, 31, 23, 59, 0);
+        game.Run(2);
+        var earlier = TimeHelper.LocalSecond - 60 * 86_400;
+        BattleRun.GiveBoth(player => player.RechargeRecords.Records.Add(
+            new RechargeRecord { ProductId = PassSeasonConfigTable.Instance.Get(season)!.ProductId, PurchaseTime = earlier }));
+        time.Now = time.Now.AddMinutes(2);
+        game.Run(2);
+        Assert.Equal(season, RedPointManager.Instance.Flags.PassSeasonId);
+        Assert.False(PlayerManager.Instance.PlayerData.RechargeRecords.HasBoughtPass(season));
         GameRun.AssertAgreement();
     }
 
