@@ -38,6 +38,20 @@ public static partial class UIHelper
             else ShowError(error);
         }, isAgain);
 
+    /// <summary>Takes the mark off something new, at once and again with the answer: before the server hears of it, it may send the bag as it was.</summary>
+    public static void LookAt(PackageItemData thing)
+    {
+        if (!thing.EquipExt.IsNew) return;
+        ClientNetworkManager.Instance.SendRequest(EOpCode.RequestClickItemCmd, new ClickItemRequest(thing.Id), (_, _) => See());
+        See();
+
+        void See()
+        {
+            DevelopmentRules.LookAt(PlayerManager.Instance.PlayerData, thing.Id);
+            WindowManager.RefreshSoon();
+        }
+    }
+
     /// <summary>Takes the outcome of a rule that does here what the server has done. A refusal shows that the two have parted: then the server is right.</summary>
     public static void Follow(string refusal)
     {

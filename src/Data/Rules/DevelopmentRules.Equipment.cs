@@ -21,6 +21,12 @@ public static partial class DevelopmentRules
     /// <summary>Whoever has worn a piece knows it.</summary>
     private static void SetWorn(PackageItemData piece, bool isWorn) => (piece.EquipExt.EquipState, piece.EquipExt.IsNew) = (isWorn ? 1 : 0, false);
 
+    /// <summary>What the player has seen is not new any more. A thing that is gone meanwhile does no harm.</summary>
+    public static void LookAt(PlayerData player, int id)
+    {
+        if (player.DevelopmentData.PackageData.GetItem(id) is { } item) item.EquipExt.IsNew = false;
+    }
+
     /// <summary>A locked piece cannot be dissolved by mistake.</summary>
     public static string Lock(PlayerData player, int id, bool isLocked)
     {

@@ -12,7 +12,11 @@ internal static class PlayerOperations
 
         // Rankings find the power by themselves.
         table.Look<UpdateUserPowerRequest>((_, _) => Answer.Done);
-        table.Change<ClickItemRequest>(LookAt);
+        table.Change<ClickItemRequest>((session, ask) =>
+        {
+            DevelopmentRules.LookAt(session.Player, ask.Ident);
+            return Answer.Done;
+        });
         table.Change<CompletedGuideRequest>((session, ask) =>
         {
             var lessons = session.Player.GuideProgress;
@@ -23,13 +27,6 @@ internal static class PlayerOperations
         table.Change<RenameRequest>(Rename);
         table.Change<HookRewardRequest>(TakeIdleRewards);
         table.Change<QuickHookRewardRequest>(TakeQuickRewards);
-    }
-
-    /// <summary>An item that is gone meanwhile does no harm.</summary>
-    private static Answer LookAt(Session session, ClickItemRequest ask)
-    {
-        if (session.Player.DevelopmentData.PackageData.GetItem(ask.Ident) is { } item) item.EquipExt.IsNew = false;
-        return Answer.Done;
     }
 
     private static Answer ChoosePictures(Session session, UpdateUserAttribRequest ask)

@@ -8,6 +8,8 @@ namespace Tests;
 
 public sealed class LostConnectionTests : IDisposable
 {
+    private const int GreenHat = 3001;
+
     private readonly string folder = Directory.CreateTempSubdirectory("fivefold").FullName;
 
     public enum Moment
@@ -88,6 +90,24 @@ public sealed class LostConnectionTests : IDisposable
         game.Run(2);
         Assert.Equal(("Cid", 2), (GameRun.Kept.UserAttributes.Name, (int)GameRun.Kept.UserAttributes.RenameCount));
         GameRun.AssertAgreement();
+    }
+
+    /// <summary>The server sends the bag as it was before it hears that the player has looked.</summary>
+    [Fact]
+    public void What_was_looked_at_without_a_connection_is_not_new_any_more()
+    {
+        using var game = new GameRun();
+        game.LogIn("Ann", isNew: true);
+        GameRun.GiveBoth(static player => ResourceRules.AddItem(player, GreenHat, 1));
+        Net.Drop();
+        game.RunUntil(NetworkFacade.IsDisconnected, "the loss");
+        UIHelper.LookAt(FindHat());
+        game.RunUntil(() => !Window<ReconnectionWnd>.Exist && NetworkFacade.IsConnectedAndReady(), "the hub");
+        game.Run(1);
+        Assert.False(FindHat().EquipExt.IsNew);
+        GameRun.AssertAgreement();
+
+        static PackageItemData FindHat() => PlayerManager.Instance.GetPackage().GetItemByConfigId(GreenHat)!;
     }
 
     private static void AskForName(GameRun game)

@@ -98,12 +98,7 @@ public sealed class UserInfoWnd : WindowComponent
 
     private void OnClickItem(UIFlagItem cell)
     {
-        if (NewItemOf(cell) is { } item)
-        {
-            Request(EOpCode.RequestClickItemCmd, new ClickItemRequest(item.Id), null);
-            item.EquipExt.IsNew = false;
-            OnRefresh();
-        }
+        if (NewItemOf(cell) is { } item) LookAt(item);
         if (IsAvatarTab) avatar = cell.Config!.Id;
         else frame = cell.Config!.Id;
         ShowChoice();

@@ -160,12 +160,7 @@ public sealed class PackageWnd : WindowComponent
 
     private void LookAt(PackageItemData piece)
     {
-        if (piece.EquipExt.IsNew)
-        {
-            Request(EOpCode.RequestClickItemCmd, new ClickItemRequest(piece.Id), null);
-            piece.EquipExt.IsNew = false;
-            OnRefresh();
-        }
+        UIHelper.LookAt(piece);
         Window<EquipUpgradeWnd>.OpenAsync(window => window.Bind(piece));
     }
 

@@ -48,7 +48,7 @@ public sealed class HeroSkinWnd : WindowComponent
         row = PlayerSkinConfigTable.Instance.Get(itemIdent, Skin);
         if (row is null || ItemConfigTable.Instance.Get(row.SkinItemId) is not { } item) return;
         owned = Player.DevelopmentData.PackageData.GetItemByConfigId(row.SkinItemId);
-        if (owned is { EquipExt.IsNew: true }) Greet(owned);
+        if (owned is not null) LookAt(owned);
         var texts = LanguageManager.Instance;
         (TextName.Text, TextDesc.Text) = (texts.GetValue(item.Name), texts.GetValue(row.Desc));
         TextName.Tone = QualityColors.GetTone((EItemQuality)item.Quality);
@@ -58,14 +58,6 @@ public sealed class HeroSkinWnd : WindowComponent
         PreviewCtrl.SpawnPreviewEntity(row.SkinItemId, null);
         PreviewCtrl.OnUpdatePos();
         ShowButtons();
-    }
-
-    /// <summary>He has seen it: nothing marks it any more.</summary>
-    private static void Greet(PackageItemData skin)
-    {
-        Request(EOpCode.RequestClickItemCmd, new ClickItemRequest(skin.Id), null);
-        skin.EquipExt.IsNew = false;
-        WindowManager.RefreshAll();
     }
 
     private void ShowButtons()
