@@ -143,8 +143,8 @@ public static class RealtimeClient
 
     internal static void Pump()
     {
-        if (!PumpRunning) return;
         connection?.Poll();
+        if (!PumpRunning) return;
         // What a callback causes waits for the next frame.
         round++;
         while (PumpRunning && untold.TryPeek(out var next) && next.Round < round)

@@ -5,8 +5,9 @@ namespace Engine;
 /// <summary>One end of a connection over the network.</summary>
 /// <param name="service">What the client wants to talk to.</param>
 /// <param name="ticket">Proves who the client is.</param>
-/// <param name="socket">The client's own; a server's is shared and belongs to its listener.</param>
-internal sealed class UdpConnection(string service, byte[] ticket, LiteNetManager? socket = null) : Connection(service, ticket)
+/// <param name="socket">A client has one of its own; a server's is shared and belongs to its listener.</param>
+/// <param name="isClient">It is.</param>
+internal sealed class UdpConnection(string service, byte[] ticket, UdpSocket socket, bool isClient) : Connection(service, ticket)
 {
     private LiteNetPeer? peer;
 
@@ -15,7 +16,7 @@ internal sealed class UdpConnection(string service, byte[] ticket, LiteNetManage
     public override void Poll()
     {
         if (peer is null) TellClosed("no answer", []);
-        else if (!IsClosed) socket?.PollEvents();
+        else if (!IsClosed) socket.Poll();
     }
 
     internal void Attach(LiteNetPeer? other)
@@ -28,14 +29,13 @@ internal sealed class UdpConnection(string service, byte[] ticket, LiteNetManage
     {
         if (peer?.ConnectionState != ConnectionState.Connected) return false;
         peer.Send(bytes, DeliveryMethod.ReliableOrdered);
-        peer.NetManager.TriggerUpdate();
+        socket.Flush();
         return true;
     }
 
     protected override void CloseWith(byte[] parting)
     {
-        peer?.NetManager.DisconnectPeer(peer, parting);
-        // Its threads take a while to end, and no frame should wait for them.
-        if (socket is not null) Task.Run(socket.Stop);
+        if (peer is not null) socket.Manager.DisconnectPeer(peer, parting);
+        if (isClient) socket.Manager.Stop();
     }
 }

@@ -4,24 +4,32 @@ using LiteNetLib;
 
 namespace Engine;
 
-/// <summary>Hands what a socket reports to the connection that it is about.</summary>
+/// <summary>Hands what a socket reports to the connection that it is about, once the socket is done with it.</summary>
 internal sealed class UdpEvents : ILiteNetEventListener
 {
+    private readonly Queue<Action> untold = new();
+
     internal Action<LiteConnectionRequest>? Asked;
 
     public void OnConnectionRequest(LiteConnectionRequest request)
     {
         if (Asked is null) request.RejectForce();
-        else Asked(request);
+        else untold.Enqueue(() => Asked(request));
     }
 
-    public void OnPeerConnected(LiteNetPeer peer) => Of(peer)?.TellOpened();
+    public void OnPeerConnected(LiteNetPeer peer) => untold.Enqueue(() => Of(peer)?.TellOpened());
 
-    public void OnNetworkReceive(LiteNetPeer peer, NetPacketReader reader, DeliveryMethod method) =>
-        Of(peer)?.TellReceived(reader.GetRemainingBytes());
+    public void OnNetworkReceive(LiteNetPeer peer, NetPacketReader reader, DeliveryMethod method)
+    {
+        var bytes = reader.GetRemainingBytes();
+        untold.Enqueue(() => Of(peer)?.TellReceived(bytes));
+    }
 
-    public void OnPeerDisconnected(LiteNetPeer peer, DisconnectInfo info) =>
-        Of(peer)?.TellClosed(Cause(info.Reason), info.AdditionalData?.GetRemainingBytes() ?? []);
+    public void OnPeerDisconnected(LiteNetPeer peer, DisconnectInfo info)
+    {
+        var parting = info.AdditionalData?.GetRemainingBytes() ?? [];
+        untold.Enqueue(() => Of(peer)?.TellClosed(Cause(info.Reason), parting));
+    }
 
     public void OnNetworkError(IPEndPoint end, SocketError error) => Log.Debug($"Network: {error}");
 
@@ -32,6 +40,11 @@ internal sealed class UdpEvents : ILiteNetEventListener
     public void OnPeerAddressChanged(LiteNetPeer peer, IPEndPoint previous) { }
 
     public void OnMessageDelivered(LiteNetPeer peer, object? data) { }
+
+    internal void TellAll()
+    {
+        while (untold.TryDequeue(out var tell)) tell();
+    }
 
     private static UdpConnection? Of(LiteNetPeer peer) => peer.Tag as UdpConnection;
 

@@ -5,19 +5,19 @@ namespace Engine;
 /// <summary>Waits for clients on the network.</summary>
 internal sealed class UdpListener : Listener
 {
-    private readonly LiteNetManager socket;
+    private readonly UdpSocket socket;
 
-    internal UdpListener(LiteNetManager socket, UdpEvents events)
+    internal UdpListener(UdpSocket socket, UdpEvents events)
     {
         this.socket = socket;
         events.Asked = Accept;
     }
 
-    public override int Port => socket.LocalPort;
+    public override int Port => socket.Manager.LocalPort;
 
-    public override void Poll() => socket.PollEvents();
+    public override void Poll() => socket.Poll();
 
-    public override void Dispose() => socket.Stop();
+    public override void Dispose() => socket.Manager.Stop();
 
     private void Accept(LiteConnectionRequest request)
     {
@@ -26,7 +26,7 @@ internal sealed class UdpListener : Listener
             request.RejectForce();
             return;
         }
-        var connection = new UdpConnection(service, ticket);
+        var connection = new UdpConnection(service, ticket, socket, isClient: false);
         connection.Attach(request.Accept());
         Host.Guard(() => Accepted?.Invoke(connection), "Accepted connection");
     }

@@ -4,7 +4,7 @@ using LiteNetLib.Utils;
 
 namespace Engine;
 
-/// <summary>Messages over the network. Threads of its own keep a connection alive while nobody polls it.</summary>
+/// <summary>Messages over the network. Both ends of a connection have to be polled, or it is lost.</summary>
 public sealed class UdpTransport : Transport
 {
     private const int SmallestFragment = 400, AttemptInterval = 250;
@@ -18,14 +18,15 @@ public sealed class UdpTransport : Transport
 
     public override Connection Connect(string host, int port, string service, byte[] ticket)
     {
-        var manager = CreateManager(new UdpEvents());
-        var connection = new UdpConnection(service, ticket, manager);
+        var events = new UdpEvents();
+        var manager = CreateManager(events);
+        var connection = new UdpConnection(service, ticket, new UdpSocket(manager, events), isClient: true);
         try
         {
             var greeting = new NetDataWriter();
             greeting.Put(service);
             greeting.PutBytesWithLength(ticket);
-            manager.Start();
+            manager.StartInManualMode(0);
             connection.Attach(manager.Connect(host, port, greeting));
         }
         catch (Exception fault) when (fault is ArgumentException or InvalidOperationException or System.Net.Sockets.SocketException)
@@ -39,7 +40,9 @@ public sealed class UdpTransport : Transport
     {
         var events = new UdpEvents();
         var manager = CreateManager(events);
-        return manager.Start(NetUtils.ResolveAddress(host), IPAddress.IPv6Any, port) ? new UdpListener(manager, events) : null;
+        return manager.StartInManualMode(NetUtils.ResolveAddress(host), IPAddress.IPv6Any, port)
+            ? new UdpListener(new UdpSocket(manager, events), events)
+            : null;
     }
 
     private LiteNetManager CreateManager(UdpEvents events) => new(events)
