@@ -77,13 +77,26 @@ public static partial class LocalStore
         if (FilePath is not { } file || !File.Exists(file)) return [];
         try
         {
-            return JsonSerializer.Deserialize(File.ReadAllBytes(file), StoreJson.Default.DictionaryStringEntry) ?? [];
-        }
-        catch (JsonException exception)
-        {
-            Log.Error($"{file} is damaged and was put aside: {exception.Message}");
+            if (Parse(File.ReadAllBytes(file)) is { } found) return found;
             File.Move(file, file + ".damaged", overwrite: true);
-            return [];
+            Log.Error($"{file} is damaged and was put aside.");
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The settings cannot be read: {exception.Message}");
+        }
+        return [];
+    }
+
+    private static Dictionary<string, Entry>? Parse(byte[] file)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize(file, StoreJson.Default.DictionaryStringEntry);
+        }
+        catch (JsonException)
+        {
+            return null;
         }
     }
 

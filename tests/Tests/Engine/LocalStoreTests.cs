@@ -43,6 +43,14 @@ public sealed class LocalStoreTests : IDisposable
     }
 
     [Fact]
+    public void Settings_that_cannot_be_read_keep_nobody_from_playing()
+    {
+        var file = Path.Combine(folder, "settings.json");
+        File.WriteAllText(file, "{}");
+        using (new FileStream(file, FileMode.Open, FileAccess.ReadWrite, FileShare.None)) Assert.Equal(1, LocalStore.Get("volume", 1));
+    }
+
+    [Fact]
     public void Only_one_game_writes_to_a_folder_and_one_that_died_leaves_it_free()
     {
         using (new FileStream(Path.Combine(folder, "in-use"), FileMode.Create, FileAccess.ReadWrite, FileShare.None))
