@@ -32,6 +32,7 @@ public static class LocalServer
             // The game tells why it cannot connect, and tries again.
             Log.Fault(fault, "Server");
             RealtimeClient.StartFault = StorageFault.NameOf(fault);
+            return Transport.Nowhere;
         }
         return Running?.Port ?? port;
     }

@@ -95,7 +95,8 @@ public sealed class SDKManager : Singleton<SDKManager>, IChannelListener
         UIHelper.HideRequestIndicator();
         if (error != "" || reply.Get<PlayerData>() is not { } player)
         {
-            UIHelper.ShowError(error == "" ? Refusal.Login : error, () => OpenStorePage(StorePage));
+            var reason = error == "" ? Refusal.Login : error;
+            UIHelper.ShowError(reason, Refusal.IsLocal(reason) ? null : () => OpenStorePage(StorePage));
             return;
         }
         PlayerManager.Instance.SetPlayerData(player);

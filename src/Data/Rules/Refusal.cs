@@ -29,4 +29,7 @@ public static class Refusal
 
     /// <summary>What the game is made of has suffered, and no server starts.</summary>
     public const string Damaged = "srv.damaged";
+
+    /// <summary>The fault lies with this machine: no other version of the game would help.</summary>
+    public static bool IsLocal(string refusal) => refusal is Storage or DiskFull or ReadOnly or Running or Damaged;
 }

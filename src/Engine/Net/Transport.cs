@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>The way that messages take between a client and a server.</summary>
 public abstract class Transport
 {
+    /// <summary>The port of a server that could not start: whoever goes there learns at once that nobody answers.</summary>
+    public const int Nowhere = 0;
+
     /// <summary>What the game connects and listens through; tests may put a <see cref="MemoryTransport"/> here.</summary>
     public static Transport Current { get; set; } = new UdpTransport();
 

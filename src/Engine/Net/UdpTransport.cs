@@ -21,6 +21,7 @@ public sealed class UdpTransport : Transport
         var events = new UdpEvents();
         var manager = CreateManager(events);
         var connection = new UdpConnection(service, ticket, new UdpSocket(manager, events), isClient: true);
+        if (port == Nowhere) return connection;
         try
         {
             var greeting = new NetDataWriter();

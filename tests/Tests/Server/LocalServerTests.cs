@@ -45,6 +45,26 @@ public sealed class LocalServerTests
         Assert.Equal("Ann", other.Accounts.Get(1)?.Player.UserAttributes.Name);
     }
 
+    /// <summary>A newer version of the game would not help him.</summary>
+    [Fact]
+    public void Who_cannot_be_stored_is_told_so_and_not_sent_to_the_store()
+    {
+        using var game = new GameRun();
+        game.RunUntil(() => Window<NoticeWnd>.Exist, "the notice");
+        game.Click("ButtonClose");
+        game.Click("ButtonLogin");
+        game.RunUntil(() => ChannelSdk.Dialog is ProfileChooser { IsWaiting: false }, "the profiles");
+        LocalServer.Running!.File.Run("CREATE TRIGGER full BEFORE INSERT ON players BEGIN SELECT RAISE(FAIL, 'no room'); END");
+        ((ProfileChooser)ChannelSdk.Dialog!).Create("Ann", isAdvanced: true);
+        game.RunUntil(() => Window<ErrorWnd>.Exist, "the reason");
+        Assert.Equal(LanguageManager.Instance.GetValue(Refusal.Storage), Window<ErrorWnd>.Instance!.TextContent.Text);
+        game.Click("ButtonConfirm");
+        game.Run(1);
+        Assert.Null(ChannelSdk.Dialog);
+        Assert.Contains("no room", Assert.Single(game.Faults));
+        game.Faults.Clear();
+    }
+
     /// <summary>Rewards of a table that is not there would be lost without a word.</summary>
     [Fact]
     public void With_a_damaged_table_no_server_starts_and_the_player_hears_why()
