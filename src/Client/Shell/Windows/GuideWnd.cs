@@ -5,6 +5,9 @@ public sealed class GuideWnd : WindowComponent
 {
     private const float CloseTime = 0.5f, WideOpen = 2000, Open = 3000, TextDistance = 500;
 
+    /// <summary>How long a hint stays in any case: whoever is steering presses keys before he has read it.</summary>
+    private const float ReadTime = 1;
+
     /// <summary>What the text needs above and below its middle: the speaker stands on it, on one side.</summary>
     private const float RoomAbove = 960, RoomBelow = 300, SpeakerEdge = 170, SkipDistance = 212;
 
@@ -21,6 +24,7 @@ public sealed class GuideWnd : WindowComponent
     private UIElement? control;
     private AudioItem? voice;
     private bool isReady;
+    private float readFrom;
 
     public override EWindowOrder OrderLayer => EWindowOrder.Error;
 
@@ -65,7 +69,8 @@ public sealed class GuideWnd : WindowComponent
     {
         var goesOn = isReady && !TextGuide.IsTyping && Step is { HandMode: 1 };
         TextContinue.SetActive(goesOn);
-        if (goesOn && Array.Exists(Onward, Device.IsPressed)) GuideManager.Instance.Advance();
+        if (!goesOn) readFrom = Clock.Unscaled;
+        else if (Clock.Unscaled >= readFrom + ReadTime && Array.Exists(Onward, Device.IsPressed)) GuideManager.Instance.Advance();
     }
 
     protected override void WhenClicked(PointerEvent press)

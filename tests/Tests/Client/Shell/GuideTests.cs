@@ -58,4 +58,26 @@ public sealed class GuideTests : IDisposable
 
         static bool IsSpeaking() => Window<GuideWnd>.Instance!.Get<UIGroup>() is not { BlocksHits: false };
     }
+
+    /// <summary>Somebody in the middle of a fight is pressing keys all the time.</summary>
+    [Fact]
+    public void A_hint_can_be_read_before_a_key_ends_it()
+    {
+        GuideManager.Instance.ShowHint(HintIds.Cards);
+        game.Run(0.5f);
+        while (Window<GuideWnd>.Instance!.TextGuide.IsTyping) Walk();
+        Walk();
+        Assert.True(Window<GuideWnd>.Exist);
+        game.Run(1);
+        Walk();
+        Assert.False(Window<GuideWnd>.Exist);
+
+        void Walk()
+        {
+            Device.HandKey(Key.W, true);
+            game.Run(0.05f);
+            Device.HandKey(Key.W, false);
+            game.Run(0.05f);
+        }
+    }
 }
