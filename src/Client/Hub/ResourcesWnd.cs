@@ -8,7 +8,7 @@ public sealed class ResourcesWnd : WindowComponent
     /// <summary>What is left of its light under a dialog that dims the page. Materials belong to the dialog itself.</summary>
     private const float Dimmed = 0.22f;
 
-    public UIGroup Bar = null!;
+    public UIGroup Bar = null!, Power = null!;
     public UIElement GridResources = null!, GridBuild = null!;
     public UIButton ButtonAddEnerge = null!, ButtonAddGold = null!, ButtonAddGem = null!;
     public UIText TextName = null!, TextLevel = null!, TextEnerge = null!, TextGold = null!, TextGem = null!;
@@ -39,6 +39,8 @@ public sealed class ResourcesWnd : WindowComponent
     {
         var isCovered = IsUnderDialog();
         (Bar.Alpha, Bar.Interactable) = (isCovered && shownType == Money ? Dimmed : 1, !isCovered);
+        // A dialog that makes the hero stronger does not hide by how much.
+        Power.Alpha = PowerItem.IsCounting ? 1 : Bar.Alpha;
     }
 
     /// <summary>Dialogs on its own sheet lie over it anyway.</summary>

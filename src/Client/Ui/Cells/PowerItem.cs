@@ -13,6 +13,9 @@ public sealed class PowerItem : UIView
     /// <summary>0 until it was first shown.</summary>
     public int Power { get; private set; }
 
+    /// <summary>While an arrow says that it rises or falls.</summary>
+    public bool IsCounting => RectPowerUp.Object.Active || RectPowerDown.Object.Active;
+
     /// <param name="power">Of the hero.</param>
     /// <param name="damage">What he has gained of it stands beside the arrow.</param>
     public void Show(int power, int damage = 0)

@@ -1,5 +1,6 @@
 using Client;
 using Data;
+using Engine;
 using Xunit;
 
 namespace Tests;
@@ -45,6 +46,19 @@ public sealed class HubTests : ServedHub
         ResourceRules.ConsumeMoney(Player, (int)EMoneySubType.Gold, Player.UserAttributes.Gold);
         Game.Run(0.1f);
         Assert.False(hall.ImageUpgrade.Object.Active);
+    }
+
+    /// <summary>It would be missed in the very windows that make him stronger.</summary>
+    [Fact]
+    public void A_dialog_dims_the_bar_but_not_what_the_hero_gains()
+    {
+        var bar = Window<ResourcesWnd>.Instance!;
+        Game.Open<SettingWnd>();
+        Assert.True(bar.Bar.Alpha < 1 && bar.Power.Alpha < 1);
+        Player.DevelopmentData.PackageData.GetHeroes().ForEach(hero => hero.EquipExt.Level++);
+        WindowManager.RefreshAll();
+        Game.Run(0.1f);
+        Assert.True(bar.Bar.Alpha < 1 && bar.Power.Alpha == 1);
     }
 
     [Fact]
