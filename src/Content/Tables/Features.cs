@@ -20,6 +20,27 @@ internal static class Features
             AfterStage(FeatureIds.DifficultMap, 7090, guide: 7, Gems(100), AccessTypes.DifficultyMap),
             AfterStage(FeatureIds.SpeedUp, 7010),
 
+            // The doors of the town, with the gifts behind them: a newcomer meets them one or two at a time.
+            AfterStage(FeatureIds.SevenTasks, 7000),
+            AfterStage(FeatureIds.Hook, 7010),
+            AfterStage(FeatureIds.Activities, 7010),
+            AfterStage(FeatureIds.Tasks, 7020),
+            AfterStage(FeatureIds.Sales, 7020),
+            AfterStage(FeatureIds.Seasons, 7020),
+            AfterStage(FeatureIds.Gifts, 7030),
+            AfterStage(FeatureIds.FirstPay, 7030),
+            AfterStage(FeatureIds.Festivals, 7030),
+            AfterStage(FeatureIds.Privileges, 7040),
+            AfterStage(FeatureIds.Achievements, 7040),
+            AfterStage(FeatureIds.Guide, 7050),
+            AfterStage(FeatureIds.Ranks, 7050),
+            AfterStage(FeatureIds.WheelBanner, 7050),
+            AfterStage(FeatureIds.ChapterBanner, 7050),
+            AfterStage(FeatureIds.MysticBanner, 7060),
+            AfterStage(FeatureIds.BoxBanner, 7060),
+            AfterStage(FeatureIds.EquipBanner, 7060),
+            AfterStage(FeatureIds.LegendBanner, 7060),
+
             // Offers that meet the player on his way home: one more for every few stages.
             AfterStage(FeatureIds.FirstPayPrompt, 7030),
             AfterStage(FeatureIds.LegendPrompt, 7060),

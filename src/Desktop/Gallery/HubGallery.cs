@@ -95,10 +95,6 @@ internal static class HubGallery
         GameSettings.Load();
         EventCalendar.Update();
         GuideManager.Instance.Reset();
-        // Nothing is offered to him on the way.
-        PromptFlags.SetFirstPayPromptShown(true);
-        PromptFlags.SetLegendPackagePromptShown(true);
-        PromptFlags.SetEquipPackagePromptShown(true);
         PlayerManager.Instance.SetPlayerData(SomePlayer());
         // He has seen today's offers.
         foreach (var mark in (Action<bool>[])[PromptFlags.SetFirstPayPromptShown, PromptFlags.SetLegendPackagePromptShown, PromptFlags.SetEquipPackagePromptShown]) mark(true);
@@ -117,6 +113,7 @@ internal static class HubGallery
         };
         // He has had all the guides.
         player.GuideProgress.Flags = ~0;
+        player.PveRecords.MarkWon(StageIds.Map.Take(7));
         ResourceRules.AddItem(player, 1010, 1);
         foreach (var material in new[] { ItemIds.Iron, ItemIds.Fabric, ItemIds.Leather }) ResourceRules.AddItem(player, material, 100);
         foreach (var (building, level, seconds) in new[] { (1000, 2, 0), (2000, 1, 4000), (3000, 1, 0) })

@@ -38,6 +38,9 @@ public sealed class HubTests : ServedHub
     public void Badges_follow_the_server_and_what_the_player_can_pay()
     {
         // Tasks of the first day: logging in is one.
+        Player.PveRecords.MarkWon(7000);
+        WindowManager.RefreshAll();
+        Game.Run(0.1f);
         Assert.Equal(RedPointManager.Instance.Flags.DailyTaskNotify, Window<MainWnd>.Instance!.TaskRedPoint.Object.Active);
         Assert.True(RedPointManager.Instance.Flags.SevenTaskOpen && Window<MainWnd>.Instance.ButtonSevenTask.Object.Active);
 
@@ -46,6 +49,25 @@ public sealed class HubTests : ServedHub
         ResourceRules.ConsumeMoney(Player, (int)EMoneySubType.Gold, Player.UserAttributes.Gold);
         Game.Run(0.1f);
         Assert.False(hall.ImageUpgrade.Object.Active);
+    }
+
+    /// <summary>Whoever comes home from the first battles knows none of them yet.</summary>
+    [Fact]
+    public void The_doors_of_the_town_open_a_few_at_a_time()
+    {
+        var (doors, buildings) = (Window<MainWnd>.Instance!.Object, Window<ShopBuildWnd>.Instance!.UIItemBuild.Where(cell => cell.ItemBuild is null));
+        var open = CountOpen();
+        foreach (var stage in StageIds.Map.Take(7))
+        {
+            Player.PveRecords.MarkWon(stage);
+            WindowManager.RefreshAll();
+            Game.Run(0.1f);
+            Assert.InRange(CountOpen() - open, 0, 3);
+            open = CountOpen();
+        }
+        Assert.DoesNotContain(Window<MainWnd>.Instance.Buttons.Object.GetAll<UIButton>(), door => !door.Object.Active);
+
+        int CountOpen() => doors.GetAll<UIButton>().Count(door => door.Object.ActiveInTree) + buildings.Count(cell => !cell.Locked);
     }
 
     /// <summary>It would be missed in the very windows that make him stronger.</summary>
