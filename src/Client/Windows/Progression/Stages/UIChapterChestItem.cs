@@ -12,13 +12,13 @@ public sealed class UIChapterChestItem : ChestLadderItem
 
     public override List<GoodsEntry> Rewards => ChapterChestConfig.Rewards;
 
-    public override string Description => StageStars.Describe(ChapterChestConfig);
+    public override string Description => $"{TextName.Text}: {TextDesc.Text}";
 
     public void Bind(ChapterChestConfig row)
     {
         (ChapterChestConfig, ChapterChestItem) = (row, StageStars.Find(row.StageId, row.ChestIndex));
         TextName.Key = LevelStageConfigTable.Instance.Get(row.StageId)?.Name;
-        TextDesc.Text = Description;
+        TextDesc.Text = StageStars.Describe(row);
         ShowState();
         this.SetActive(true);
     }
