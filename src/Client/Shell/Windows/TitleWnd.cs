@@ -15,7 +15,7 @@ public sealed class TitleWnd : WindowComponent
 
     private void OnClickButtonLogin()
     {
-        UIHelper.ShowRequestIndicator(3);
+        UIHelper.StopTouches(3);
         SDKManager.Instance.Login();
     }
 
