@@ -72,11 +72,12 @@ internal static class Offers
         var name = book.Texts.Make($"recharge.{first}", "pack", $"event.{season.Name}");
         for (var i = 0; i < 4; i++)
         {
-            // A letter is a draw of its own, and no money.
-            List<GoodsEntry> rewards = isDaily
-                ? [Gems(100 * (i + 1)), Item(season.Token, 5 * (i + 1)), Item(ItemIds.KeyA, i + 1)]
+            var isFree = isDaily && i == 1;
+            // A letter is a draw of its own, and no money. What costs nothing gives less than anything that does.
+            List<GoodsEntry> rewards = isFree ? [Gems(20), Item(season.Token, 2)]
+                : isDaily ? [Gems(100 * (i + 1)), Item(season.Token, 5 * (i + 1)), Item(ItemIds.KeyA, i + 1)]
                 : [Gems(100 * (i + 1)), Item(season.Token, 50 * (i + 1)), Item(ItemIds.EventTicket, i + 1)];
-            var price = isDaily && i == 1 ? 0 : 0.99 + 2 * i;
+            var price = isFree ? 0 : 0.99 + 2 * i;
             book.Add(RechargeConfigTable.Instance, isDaily ? Gift(first + i, RechargeConfig.Daily, name, price, rewards)
                 : i == 0 ? Once(first, name, price, rewards)
                 : Offer(first + i, name, price, rewards));

@@ -166,7 +166,7 @@ public static class GameEvents
         Id = ActivityType.ValentinesDay,
         Name = "valentines",
         Tone = "divine",
-        Symbol = "heart-inside:divine",
+        Symbol = "hearts:divine",
         Days = year => [new(year, 2, 14)],
         Token = ItemIds.LoveLetter,
         ShopType = 0,
