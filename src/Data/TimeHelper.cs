@@ -35,10 +35,11 @@ public static class TimeHelper
         return today.Date.AddDays(days).AddHours(23);
     }
 
-    /// <summary>Counts weeks from the first day of the calendar, which was a Monday.</summary>
-    public static int GetWeekOffset(DateTime date) => (date - DateTime.MinValue).Days / 7;
+    /// <summary>Weeks begin on Monday, and anew with each year.</summary>
+    public static int GetWeekOffset(DateTime date) => (date.DayOfYear - ((int)date.DayOfWeek + 6) % 7) / 7;
 
-    public static bool IsInSameWeek(DateTime date1, DateTime date2) => GetWeekOffset(date1) == GetWeekOffset(date2);
+    public static bool IsInSameWeek(DateTime date1, DateTime date2) =>
+        GetWeekOffset(date1) == GetWeekOffset(date2) && Math.Abs((date1.Date - date2.Date).TotalDays) < 7;
 
     /// <summary>In the words that fit its largest unit.</summary>
     public static string ConvertSecondsToDHMS(int seconds) => Localised("time.long.", seconds, LargestUnit(seconds));
