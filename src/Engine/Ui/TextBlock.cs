@@ -18,7 +18,7 @@ internal record struct TextLine(int From, int To, float Width, float Height);
 /// <summary>A text broken into lines. Arranged again and again, it needs no new memory.</summary>
 internal sealed class TextBlock
 {
-    private const string NeverFirst = "、。，．！？）」』】》〉：；ー…％)!?,.:;%\"'”’]}", NeverLast = "（「『【《〈([{“‘";
+    private const string Stops = "、。，．！？…・", NeverFirst = Stops + "）」』】》〉：；ー％)!?,.:;%\"'”’]}", NeverLast = "（「『【《〈([{“‘";
 
     /// <summary>Tags that are still open, each with what was before it.</summary>
     private readonly List<(char Kind, Vector4? Colour, Letters Cut, int Link)> before = [];
@@ -31,6 +31,7 @@ internal sealed class TextBlock
     private Vector4? colour;
     private int link, lineStart, breakAt, lastCode;
     private float x, lineHeight;
+    private bool isJapanese;
 
     /// <summary>How many letters it has: tags are none.</summary>
     public int Count { get; private set; }
@@ -54,7 +55,7 @@ internal sealed class TextBlock
     public void Arrange(string text, bool isLiteral, in TextForm form, float width)
     {
         (Count, LineCount, Width, Height, colour, link, lineStart, x, lineHeight) = (0, 0, 0, 0, null, -1, 0, 0, 0);
-        breakAt = 0;
+        (breakAt, isJapanese) = (0, text.AsSpan().ContainsAnyInRange('\u3041', '\u30FA'));
         before.Clear();
         links.Clear();
         this.form = form;
@@ -104,8 +105,12 @@ internal sealed class TextBlock
     private bool MayBreakBefore(int code)
     {
         if (Count == lineStart || NeverFirst.Contains((char)code) || NeverLast.Contains((char)lastCode)) return false;
+        // Japanese has no blanks, but most of its words end in hiragana, and hardly any begins with it.
+        if (isJapanese) return Stops.Contains((char)lastCode) || IsHiragana(lastCode) && !IsHiragana(code);
         return IsIdeograph(code) || IsIdeograph(lastCode);
     }
+
+    private static bool IsHiragana(int code) => code is >= 0x3041 and <= 0x309F;
 
     /// <summary>Chinese and Japanese letters, between which lines may break. Korean words stay whole.</summary>
     private static bool IsIdeograph(int code) => code is >= 0x2E80 and <= 0x9FFF or >= 0xF900 and <= 0xFAFF or >= 0xFF00 and <= 0xFFEF or >= 0x20000;
