@@ -12,12 +12,13 @@ const string usage = """
     --data DIR                    keeps settings and players there
     --updates PLACE               takes new content from this folder or web address
     --size WIDTHxHEIGHT           of the window, in pixels
+    --languages EN,ZH,HK,KR,JP    of the pictures; English and Chinese without it
     --open THING,THING ...        opens them whatever the day is
     """;
 
 var (width, height) = (720, 1280);
 
-while (args is [("--data" or "--updates" or "--size" or "--open") and var option, var value, .. var others])
+while (args is [("--data" or "--updates" or "--size" or "--languages" or "--open") and var option, var value, .. var others])
 {
     switch (option)
     {
@@ -29,6 +30,9 @@ while (args is [("--data" or "--updates" or "--size" or "--open") and var option
             break;
         case "--size" when value.Split('x') is not [var x, var y] || !int.TryParse(x, out width) || !int.TryParse(y, out height):
             others = ["--help"];
+            break;
+        case "--languages":
+            WindowGallery.Languages = [.. Enum.GetValues<EnLanguageType>().Where(language => value.Split(',').Contains($"{language}"))];
             break;
         case "--open":
             Opened.Names = value.Split(',');

@@ -91,6 +91,8 @@ public static class Shots
         Raylib.ExportImage(picture, file);
         Raylib.UnloadImage(picture);
         Console.WriteLine(file);
+        foreach (var text in WindowManager.UIRoot.OrNone()?.GetAll<UIText>() ?? [])
+            if (text is { IsCut: true, Object.ActiveInTree: true }) Console.WriteLine($"  has no room for all of '{text.Text}'");
     }
 
     private static bool Reach(GameWindow window, Shot shot)

@@ -18,7 +18,7 @@ internal static class CampGallery
     ];
 
     private static IEnumerable<Shot> Of(string name, Action<FightIdleBattleWnd> open, float seconds = 1) =>
-        new[] { EnLanguageType.EN, EnLanguageType.ZH }.Select(language => new Shot($"camp-{name}-{language}".ToLowerInvariant(), () => Play(language, open, seconds)));
+        WindowGallery.Languages.Select(language => new Shot($"camp-{name}-{language}".ToLowerInvariant(), () => Play(language, open, seconds)));
 
     private static IEnumerator<WaitFor?> Play(EnLanguageType language, Action<FightIdleBattleWnd> open, float seconds)
     {

@@ -29,7 +29,7 @@ internal static class EventGameGallery
 
     private static IEnumerable<EventGame> Games => EventGame.All.Where(game => !game.IsBattle);
 
-    private static IEnumerable<Shot> Of(string name, EventGame game, Action show) => new[] { EnLanguageType.EN, EnLanguageType.ZH }.Select(language =>
+    private static IEnumerable<Shot> Of(string name, EventGame game, Action show) => WindowGallery.Languages.Select(language =>
         new Shot($"game-{name}-{game.Stage}-{language}".ToLowerInvariant(), () => Play(game, language, show)));
 
     private static IEnumerator<WaitFor?> Play(EventGame game, EnLanguageType language, Action show)

@@ -15,8 +15,6 @@ internal static class FightGallery
     /// <summary>How far from the middle he may be driven.</summary>
     private const float Room = 7;
 
-    private static readonly EnLanguageType[] Languages = [EnLanguageType.EN, EnLanguageType.ZH];
-
     private static PlayerData? served;
 
     private static PlayerUnit Hero => LocalPlayerManager.Instance.LocalPlayer!;
@@ -88,7 +86,7 @@ internal static class FightGallery
     private static IEnumerable<MagicConfig> Some(params int[] cards) => cards.Select(card => MagicConfigTable.Instance.Get(card, 1)).OfType<MagicConfig>();
 
     private static IEnumerable<Shot> Of(string name, Action open, float seconds = 1, Func<bool>? isReady = null, int stage = Stage) =>
-        Languages.Select(language =>
+        WindowGallery.Languages.Select(language =>
             new Shot($"fight-{name}-{language}".ToLowerInvariant(), () => Play(language, stage, open, seconds, isReady)));
 
     private static IEnumerator<WaitFor?> Play(EnLanguageType language, int stage, Action open, float seconds, Func<bool>? isReady,

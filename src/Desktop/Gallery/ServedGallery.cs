@@ -83,7 +83,7 @@ internal static class ServedGallery
         .. Of("profile-temple", () => OpenProfile("ToggleFire")),
     ];
 
-    internal static IEnumerable<Shot> Of(string name, Action open) => new[] { EnLanguageType.EN, EnLanguageType.ZH }.Select(language =>
+    internal static IEnumerable<Shot> Of(string name, Action open) => WindowGallery.Languages.Select(language =>
         new Shot($"served-{name}-{language}".ToLowerInvariant(), () => Show(language, open)));
 
     private static IEnumerator<WaitFor?> Show(EnLanguageType language, Action open)

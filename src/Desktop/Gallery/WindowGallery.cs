@@ -4,10 +4,11 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>The game's windows as players meet them, in English and in Chinese.</summary>
+/// <summary>The game's windows as players meet them.</summary>
 public static class WindowGallery
 {
-    private static readonly EnLanguageType[] Languages = [EnLanguageType.EN, EnLanguageType.ZH];
+    /// <summary>In which there is a picture of each window.</summary>
+    public static EnLanguageType[] Languages { get; set; } = [EnLanguageType.EN, EnLanguageType.ZH];
 
     /// <summary>A piece of every quality, a hero, a pet and money.</summary>
     private static IEnumerable<Reward> Loot =>

@@ -73,6 +73,7 @@ public sealed partial class UIText
         var wanted = new Arrangement(Text, isLiteral, look, PaintedSize(), density, width, UI.Language);
         if (wanted == arranged) return;
         arranged = wanted;
+        IsCut = false;
         var room = (width - padding.X - padding.Z - IconRoom) * density;
         ArrangeIn(look.Wraps ? room + 0.5f : float.PositiveInfinity, paintedSize);
         if (look.Wraps) Balance(room);
@@ -113,7 +114,9 @@ public sealed partial class UIText
             break;
         }
         ArrangeIn(float.PositiveInfinity, size);
-        if (block.Width > room + 0.5f) block.CutTo(room);
+        if (block.Width <= room + 0.5f) return;
+        block.CutTo(room);
+        IsCut = true;
     }
 
     /// <summary>The size for which letters are painted follows the font size when that rests.</summary>

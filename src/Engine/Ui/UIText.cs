@@ -51,6 +51,9 @@ public sealed partial class UIText : Component
         }
     }
 
+    /// <summary>Its end is missing, since there is no room for it.</summary>
+    public bool IsCut { get; private set; }
+
     /// <summary>Of the whole text; that of its style where nothing was set.</summary>
     [Authored("own-colour")]
     public Vector4 Colour
