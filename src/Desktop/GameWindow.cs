@@ -6,6 +6,9 @@ namespace Desktop;
 /// <summary>The portrait window: takes what the player does, runs the game and shows it.</summary>
 public sealed class GameWindow : IDisposable
 {
+    /// <summary>The windows of the game stand upright: a tablet's is the widest shape that has room for them.</summary>
+    private const float WidestShape = 0.75f;
+
     private readonly FramePainter painter;
     private readonly Loudspeaker? loudspeaker;
     private readonly float shape;
@@ -23,7 +26,7 @@ public sealed class GameWindow : IDisposable
         Raylib.SetConfigFlags(ConfigFlags.VSyncHint | ConfigFlags.HiddenWindow | (isSilent ? 0 : ConfigFlags.ResizableWindow));
         Raylib.InitWindow(width, height, title);
         Raylib.SetExitKey(KeyboardKey.Null);
-        shape = width / (float)height;
+        shape = MathF.Min(width / (float)height, WidestShape);
         WindowPlace.Fit(width, height);
         if (!isSilent) WindowPlace.Restore();
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
