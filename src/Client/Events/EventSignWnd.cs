@@ -25,7 +25,7 @@ public abstract class EventSignWnd(GameEvent one) : EventWnd(one)
 
     private void ShowChests(int today)
     {
-        TextExp.Text = LanguageManager.Instance.LanguageFormat("sign.count", today);
+        TextExp.Text = LanguageManager.Instance.LanguageFormat("sign.day", today);
         SliderExp.Value = today;
         UIDailyChestItem.Fill(Event.SignChests(), (chest, row) =>
         {

@@ -6,6 +6,8 @@ public sealed class ItemToolTipWnd : WindowComponent
     /// <summary>To which side of the chest the panel hangs: over it, right of it, left of it.</summary>
     private static readonly (float Pivot, float Arrow)[] Sides = [(0.5f, 0), (0, -100), (1, 100)];
 
+    private const float Margin = 16;
+
     public UIElement ToolTip = null!, Image = null!;
     public UIFlow Grid = null!;
     public RewardItem RewardItem = null!;
@@ -41,7 +43,21 @@ public sealed class ItemToolTipWnd : WindowComponent
 
     protected override void WhenLate(float delta)
     {
-        if (target is { IsDestroyed: false }) ToolTip.Position = target.Transform.Position;
-        else ToolTip.MoveOffscreen();
+        if (target is not { IsDestroyed: false })
+        {
+            ToolTip.MoveOffscreen();
+            return;
+        }
+        ToolTip.Position = target.Transform.Position;
+        KeepInWindow();
+    }
+
+    /// <summary>Beside a chest at the edge it moves inwards.</summary>
+    private void KeepInWindow()
+    {
+        var panel = Grid.Element;
+        var (middle, room) = (panel.AnchoredPosition.X + panel.Rect.Centre.X, Math.Max(0, (this.Element.Size.X - panel.Size.X) / 2 - Margin));
+        var place = ToolTip.AnchoredPosition;
+        ToolTip.AnchoredPosition = place with { X = Math.Clamp(place.X + middle, -room, room) - middle };
     }
 }

@@ -1,4 +1,5 @@
 using Client;
+using Engine;
 using Server;
 using Xunit;
 
@@ -40,9 +41,13 @@ public sealed class DailyWindowTests : ServedHub
         Tap(today);
         Assert.False(AdManager.Instance.IsShowingAd);
 
-        // The first chest needs two days: a tap only shows what is in it.
-        Tap(page.UIDailyChestItem.Transform.Parent!.Child(1));
-        Assert.True(Window<ItemToolTipWnd>.Exist);
+        // The last chest needs many days: a tap only shows what is in it, inside the window.
+        var chests = page.UIDailyChestItem.Transform.Parent!;
+        Tap(chests.Child(chests.ChildCount - 1));
+        Game.Run(0.1f);
+        var corners = new Vector3[4];
+        Window<ItemToolTipWnd>.Instance!.Grid.Element.GetCorners(corners);
+        Assert.InRange(WindowManager.UICamera.WorldToScreen(corners[2]).X, 0, Device.ScreenSize.X);
     }
 
     [Fact]
