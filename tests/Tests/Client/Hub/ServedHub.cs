@@ -91,14 +91,10 @@ public abstract class ServedHub : IDisposable
             Server.Poll();
             profiles.Poll();
         }
-        ClientNetworkManager.Instance.SendRequest(
-            EOpCode.RequestLoginCmd, new LoginRequest(chosen.GetText(1), chosen.GetText(2), Protocol.Channel, Protocol.ClientStamp),
-            (error, reply) =>
-            {
-                Assert.Equal("", error);
-                PlayerManager.Instance.SetPlayerData(reply.Get<PlayerData>()!);
-            });
+        SDKManager.Instance.OnLoginSuccess(new ChannelLogin(chosen.GetText(1), "Ann", chosen.GetText(2)));
         Game.Run(0.2f);
+        // He knows how it all began.
+        Window<OpenSceneWnd>.Close(true);
         Assert.True(GameScreen.Player.UserId > 0);
     }
 }
