@@ -172,6 +172,20 @@ public sealed class RealtimeClientTests
     }
 
     [Fact]
+    public void A_program_that_stood_still_is_still_connected_and_answers_come_in_the_same_frame()
+    {
+        using var server = new TestServer(TestServer.Over("udp"));
+        server.Answer = (guest, message) => guest.Send(new NetMessage(message.Code));
+        TestServer.Connect();
+        // Longer than an end may be silent.
+        Thread.Sleep(1500);
+        for (var i = 0; i < 3; i++) Host.Step(Frame);
+        Assert.True(RealtimeClient.Send(7, []));
+        Host.Step(Frame);
+        Assert.Equal(["connected", "answer 7"], told);
+    }
+
+    [Fact]
     public void A_lost_refused_or_missing_server_is_told_once()
     {
         var net = new MemoryTransport { Delay = 0.05f };
