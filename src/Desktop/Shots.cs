@@ -98,6 +98,8 @@ public static class Shots
     private static bool Reach(GameWindow window, Shot shot)
     {
         ClearStage();
+        // The same fight every time, so that two pictures of it can be compared.
+        Rand.Seed(1);
         var guide = SceneObject.With<Guide>(shot.Name);
         guide.Object.Persist();
         var way = guide.Start(shot.Prepare());
