@@ -12,9 +12,10 @@ internal sealed unsafe class ShaderProgram : IDisposable
 
     /// <param name="vertex">The files that make its first half, joined.</param>
     /// <param name="fragment">The files that make its second half.</param>
-    public ShaderProgram(string[] vertex, string[] fragment)
+    /// <param name="define">A line that this half begins with, for files that make several programs.</param>
+    public ShaderProgram(string[] vertex, string[] fragment, string define = "")
     {
-        id = Rlgl.LoadShaderProgram(Compile(vertex, VertexKind), Compile(fragment, FragmentKind));
+        id = Rlgl.LoadShaderProgram(Compile(vertex, VertexKind), Compile(fragment, FragmentKind, define));
         if (id == 0) throw new InvalidOperationException($"{vertex[^1]} and {fragment[^1]} do not fit together");
     }
 
@@ -38,9 +39,11 @@ internal sealed unsafe class ShaderProgram : IDisposable
 
     public void Dispose() => Rlgl.UnloadShaderProgram(id);
 
-    private static uint Compile(string[] files, int kind)
+    private static uint Compile(string[] files, int kind, string define = "")
     {
-        fixed (byte* code = Encoding.UTF8.GetBytes(string.Concat(files.Select(Source)) + '\0'))
+        var text = string.Concat(files.Select(Source));
+        var second = text.IndexOf('\n') + 1; // the first names the version
+        fixed (byte* code = Encoding.UTF8.GetBytes($"{text[..second]}{define}\n{text[second..]}\0"))
         {
             var shader = Rlgl.CompileShader((sbyte*)code, kind);
             return shader == 0 ? throw new InvalidOperationException($"The shader {files[^1]} does not compile") : shader;

@@ -8,7 +8,8 @@ namespace Desktop;
 /// <summary>The shaders of all runs of triangles, ready before the first picture. Each is a file of its own name.</summary>
 internal sealed class ShaderSet : IDisposable
 {
-    private readonly Dictionary<Shader, Entry> entries = [];
+    /// <summary>Each mark has its own.</summary>
+    private readonly Dictionary<(Shader, Mark), Entry> entries = [];
     private FrameView? view;
     private Entry? current;
     private int number;
@@ -17,8 +18,9 @@ internal sealed class ShaderSet : IDisposable
     {
         foreach (var shader in Enum.GetValues<Shader>())
         {
-            if (shader != Shader.Unit) entries[shader] = new Entry(shader);
+            if (shader is not (Shader.Unit or Shader.Mark)) entries[(shader, default)] = new Entry(shader);
         }
+        foreach (var mark in Enum.GetValues<Mark>()) entries[(Shader.Mark, mark)] = new Entry(Shader.Mark, $"#define MARK {(int)mark}");
     }
 
     /// <summary>All that follows is seen by this camera.</summary>
@@ -36,7 +38,7 @@ internal sealed class ShaderSet : IDisposable
     /// <param name="values">What its renderer shows instead of the material's own values.</param>
     public void Use(Material material, RenderValues? values)
     {
-        var entry = entries[material.Shader];
+        var entry = entries[(material.Shader, material.Mark)];
         if (entry != current)
         {
             entry.Program.Use();
@@ -66,9 +68,9 @@ internal sealed class ShaderSet : IDisposable
         public readonly (int Name, int Slot, Vector4 Start)[] Properties;
         public int View;
 
-        public Entry(Shader shader)
+        public Entry(Shader shader, string define = "")
         {
-            Program = new ShaderProgram(["world.glsl", "corner.vs"], ["corner.glsl", FileOf(shader)]);
+            Program = new ShaderProgram(["world.glsl", "corner.vs"], ["corner.glsl", FileOf(shader)], define);
             Slots = new ViewSlots(Program);
             Cover = Program.Slot("cover");
             Time = Program.Slot("time");

@@ -22,6 +22,9 @@ public sealed class Material(Shader shader)
 {
     public Shader Shader => shader;
 
+    /// <summary>The shape, for the shader of marks.</summary>
+    public Mark Mark { get; init; }
+
     /// <summary>Added to what is behind it instead of covering it.</summary>
     public bool Additive { get; init; }
 
@@ -31,7 +34,7 @@ public sealed class Material(Shader shader)
 
     public Material Copy()
     {
-        var copy = new Material(shader) { Additive = Additive, Picture = Picture };
+        var copy = new Material(shader) { Mark = Mark, Additive = Additive, Picture = Picture };
         copy.Values.CopyFrom(Values);
         return copy;
     }

@@ -1,15 +1,17 @@
 namespace Engine;
 
 /// <summary>
-/// Adds marks to a view. A mark is two triangles; each corner carries its place on the shape, -1 to 1, as uv, and {number of the shape, form}
-/// as place. All share one material, so marks that follow each other are one run.
+/// Adds marks to a view. A mark is two triangles; each corner carries its place on the shape, -1 to 1, as uv, and the form as place. Marks of
+/// one shape share a material, so those that follow each other are one run.
 /// </summary>
 public static class Marks
 {
-    public static readonly Material Material = new(Shader.Mark);
+    private static readonly Material[] Materials = [.. Enum.GetValues<Mark>().Select(mark => new Material(Shader.Mark) { Mark = mark })];
 
     /// <summary>A glow on the ground from this radius on lights up those who stand in it.</summary>
     private const float LargeGlow = 1.2f;
+
+    public static Material MaterialOf(Mark mark) => Materials[(int)mark];
 
     /// <summary>Lies in the plane of two directions, each as long as half its size.</summary>
     /// <param name="view">Where it is seen.</param>
@@ -22,14 +24,14 @@ public static class Marks
     public static void Add(FrameView view, Mark mark, float form, Vector3 centre, Vector3 right, Vector3 ahead, uint colour)
     {
         if (mark == Mark.Glow && ahead.Y == 0 && right.Y == 0 && view.IsWorld) LightUp(view, centre, right.Length(), colour);
-        var corners = view.AddTriangles(6, Material, null);
-        var kind = new Vector2((float)mark, form);
-        corners[0] = new Corner(centre - right - ahead, new Vector2(-1, -1), colour, kind);
-        corners[1] = new Corner(centre - right + ahead, new Vector2(-1, 1), colour, kind);
-        corners[2] = new Corner(centre + right + ahead, new Vector2(1, 1), colour, kind);
+        var corners = view.AddTriangles(6, MaterialOf(mark), null);
+        var place = new Vector2(form, 0);
+        corners[0] = new Corner(centre - right - ahead, new Vector2(-1, -1), colour, place);
+        corners[1] = new Corner(centre - right + ahead, new Vector2(-1, 1), colour, place);
+        corners[2] = new Corner(centre + right + ahead, new Vector2(1, 1), colour, place);
         corners[3] = corners[0];
         corners[4] = corners[2];
-        corners[5] = new Corner(centre + right - ahead, new Vector2(1, -1), colour, kind);
+        corners[5] = new Corner(centre + right - ahead, new Vector2(1, -1), colour, place);
     }
 
     /// <summary>On the ground, or flat above it; yaw turns its upper edge from +z toward +x.</summary>

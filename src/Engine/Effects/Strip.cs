@@ -7,10 +7,8 @@ internal static class Strip
     public static void Add(FrameView view, ReadOnlySpan<Vector3> points, float width, Mark mark, (Vector4 First, Vector4 Last) colours, bool additive)
     {
         if (points.Length < 2) return;
-        var corners = view.AddTriangles((points.Length - 1) * 6, Marks.Material, null);
-        var kind = new Vector2((float)mark, 0);
+        var corners = view.AddTriangles((points.Length - 1) * 6, Marks.MaterialOf(mark), null);
         Fill(view, points, width, colours, additive, corners, static (part, side) => new Vector2(side, 1 - 2 * part));
-        foreach (ref var corner in corners) corner.Place = kind;
     }
 
     /// <summary>A picture that is stretched from the first point to the last.</summary>

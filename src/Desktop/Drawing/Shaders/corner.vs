@@ -7,12 +7,13 @@ layout(location = 3) in vec2 inside;
 out vec2 coord;
 out vec4 paint; // premultiplied
 out vec2 place; // inside the element
-flat out vec2 kind; // the same for marks: which shape, and its free number
+flat out float form; // the free number of a mark
 
 void main()
 {
     coord = uv;
     paint = tone;
-    place = kind = inside;
+    place = inside;
+    form = inside.x;
     gl_Position = seen * vec4(leaned(at), 1.0);
 }

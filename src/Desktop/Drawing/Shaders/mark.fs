@@ -1,8 +1,8 @@
-// Flat shapes that need no picture: sharp at any size, all in one run.
-// Each corner tells {x, y} on the shape, -1 to 1, as its uv, and {number of the shape, its free number} as its place.
-// The numbers are those of the list "Mark". A colour with alpha 0 adds light.
+// Flat shapes that need no picture: sharp at any size. Each is a program of its own, with its number in the list "Mark" as MARK:
+// without a graphics card all that stands here would be computed for every pixel.
+// Each corner tells {x, y} on the shape, -1 to 1, as its uv, and the free number of the shape as its place. A colour with alpha 0 adds light.
 
-flat in vec2 kind;
+flat in float form;
 
 const float PI = 3.14159265;
 
@@ -14,14 +14,14 @@ float band(float x, float from, float to, float soft)
 void main()
 {
     vec2 at = coord;
-    float a = kind.y;         // the free number: how full, how old
+    float a = form;           // the free number: how full, how old
     float r = length(at);
     float turn = atan(at.y, at.x);
     float soft = fwidth(r) * 1.2 + 0.002;
     float beside = abs(at.x); // for bands: 0 in the middle, 1 at the edge
     float cover = 0.0;        // how much of the colour
     float white = 0.0;        // how much of it turns white-hot
-    switch (int(kind.x))
+    switch (MARK)
     {
     case 0: // glow
         cover = pow(max(1.0 - r * r, 0.0), 2.0);
