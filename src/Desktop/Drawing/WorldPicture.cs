@@ -16,17 +16,15 @@ internal sealed class WorldPicture : IDisposable
     public const float Finest = 4;
 
     private readonly ShaderProgram
-        whole = new(["whole.vs"], ["whole.fs"]), spill = new(["whole.vs"], ["spill.fs"]), sky = new(["whole.vs"], ["sky.fs"]),
-        line = new(["whole.vs"], ["line.fs"]);
-    private readonly int partSlot, vignetteSlot, duskSlot, bloomSlot, spillSlot, timeSlot, waySlot, brighterSlot, reachSlot;
+        spill = new(["whole.vs"], ["spill.fs"]), sky = new(["whole.vs"], ["sky.fs"]), line = new(["whole.vs"], ["line.fs"]);
+    private readonly List<LastPass> lastPasses = [];
+    private readonly int partSlot, waySlot, brighterSlot, reachSlot;
     private readonly uint noCorners = Rlgl.LoadVertexArray();
     private RenderTexture2D large, bright, blurred;
 
     public WorldPicture()
     {
-        (vignetteSlot, duskSlot) = (whole.Slot("vignette"), whole.Slot("dusk"));
-        (bloomSlot, spillSlot) = (whole.Slot("bloom"), whole.Slot("spill"));
-        (partSlot, timeSlot) = (sky.Slot("part"), whole.Slot("time"));
+        partSlot = sky.Slot("part");
         (waySlot, brighterSlot) = (spill.Slot("way"), spill.Slot("brighter"));
         reachSlot = line.Slot("reach");
     }
@@ -55,12 +53,7 @@ internal sealed class WorldPicture : IDisposable
         if (view.Bloom) SpillLight(width / Coarse, height / Coarse);
         Rlgl.DisableFramebuffer();
         area.Enter();
-        whole.Use();
-        ShaderProgram.Set(vignetteSlot, new Vector3(view.Vignette, height / (float)width));
-        ShaderProgram.Set(duskSlot, view.Dusk.AsVector3());
-        ShaderProgram.Set(bloomSlot, view.Bloom ? 0.35f : 0f);
-        ShaderProgram.Set(spillSlot, 1);
-        ShaderProgram.Set(timeSlot, Clock.Unscaled % 1000);
+        LastPassFor(view).Use(view, height / (float)width);
         Rlgl.ActiveTextureSlot(1);
         Rlgl.EnableTexture(bright.Texture.Id);
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
@@ -97,12 +90,23 @@ internal sealed class WorldPicture : IDisposable
 
     public void Dispose()
     {
-        whole.Dispose();
+        foreach (var pass in lastPasses) pass.Dispose();
         spill.Dispose();
         sky.Dispose();
         line.Dispose();
         Rlgl.UnloadVertexArray(noCorners);
         foreach (var target in new[] { large, bright, blurred }) Raylib.UnloadRenderTexture(target);
+    }
+
+    private LastPass LastPassFor(FrameView view)
+    {
+        var steps = LastPass.StepsFor(view);
+        foreach (var known in lastPasses)
+        {
+            if (known.Steps == steps) return known;
+        }
+        lastPasses.Add(new LastPass(steps));
+        return lastPasses[^1];
     }
 
     private static unsafe uint Mean(byte* pixels, int size, int row)

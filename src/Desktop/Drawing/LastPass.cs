@@ -1,0 +1,52 @@
+using Engine;
+
+namespace Desktop;
+
+/// <summary>What is done to the 3D picture on its way to the window.</summary>
+[Flags]
+internal enum LastSteps
+{
+    Bloom = 1,
+    Dusk = 2,
+    Fog = 4,
+}
+
+/// <summary>Shrinks the 3D picture into the window with these steps and no others.</summary>
+internal sealed class LastPass : IDisposable
+{
+    /// <summary>At a vignette of this strength the dusk is complete; beyond it there is fog, which is thickest at the other.</summary>
+    private const float FullDusk = 0.4f, FullFog = 0.85f;
+
+    private readonly ShaderProgram program;
+    private readonly int spill, high, dusk, fog, time;
+
+    public LastPass(LastSteps steps)
+    {
+        Steps = steps;
+        var defines = Enum.GetValues<LastSteps>().Where(step => steps.HasFlag(step)).Select(step => $"#define {step.ToString().ToUpperInvariant()}\n");
+        program = new ShaderProgram(["whole.vs"], ["whole.fs"], string.Concat(defines));
+        (spill, high, dusk) = (program.Slot("spill"), program.Slot("high"), program.Slot("dusk"));
+        (fog, time) = (program.Slot("fog"), program.Slot("time"));
+    }
+
+    public LastSteps Steps { get; }
+
+    public static LastSteps StepsFor(FrameView view) =>
+        (view.Bloom ? LastSteps.Bloom : 0) | (view.Vignette.X > 0 ? LastSteps.Dusk : 0) | (view.Vignette.X > FullDusk ? LastSteps.Fog : 0);
+
+    /// <param name="view">Whose picture it is.</param>
+    /// <param name="shape">Its height for each unit of width.</param>
+    public void Use(FrameView view, float shape)
+    {
+        program.Use();
+        var (strength, reach) = (view.Vignette.X, view.Vignette.Y);
+        var corners = new Vector3(MathF.Log2(view.Dusk.X), MathF.Log2(view.Dusk.Y), MathF.Log2(view.Dusk.Z));
+        ShaderProgram.Set(spill, 1);
+        ShaderProgram.Set(high, shape);
+        ShaderProgram.Set(dusk, corners * MathF.Min(strength / FullDusk, 1));
+        ShaderProgram.Set(fog, new Vector2(Math.Clamp((strength - FullDusk) / (FullFog - FullDusk), 0, 1), reach));
+        ShaderProgram.Set(time, Clock.Unscaled % 1000);
+    }
+
+    public void Dispose() => program.Dispose();
+}
