@@ -16,7 +16,7 @@ public sealed class ModelWriter
 
     public ModelWriter(Sculpt sculpt)
     {
-        this.sculpt = sculpt;
+        this.sculpt = sculpt.Weld();
         top = root.UseScene("Scene").CreateNode("Model");
         foreach (var vertex in sculpt.Vertices)
         {

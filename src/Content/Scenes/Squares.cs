@@ -4,7 +4,7 @@ namespace Content;
 /// <param name="half">Half the side of the place; what lies beyond belongs to the outermost squares.</param>
 internal sealed class Squares(float half)
 {
-    private const float Side = 8;
+    private const float Side = 4;
 
     /// <summary>Outlines double the corners, and a mesh can number 65,535.</summary>
     private const int MostCorners = 30000;

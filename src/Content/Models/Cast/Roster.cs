@@ -5,7 +5,7 @@ public static class Roster
 {
     public static readonly CastGroup[] Groups =
     [
-        new("heroes", 0.75f,
+        new("heroes", 0.6f,
             new("model/hero/1000", "Ember", Element.Fire, new Swordfighter(), HeroRecipes.Ember),
             new("model/hero/1010", "Frost", Element.Ice, new Mage(), HeroRecipes.Frost),
             new("model/hero/1020", "Volt", Element.Lightning, new Bladedancer(), HeroRecipes.Volt),
@@ -26,7 +26,7 @@ public static class Roster
             new("model/hero/1170", "Bolt", Element.Lightning, new Giant(), HeroRecipes.Bolt),
             new("model/hero/1180", "Morel", Element.Poison, new Flail(), HeroRecipes.Morel)),
 
-        new("skins", 0.75f,
+        new("skins", 0.6f,
             new("model/skin/1001", "Captain Ember", Element.Fire, new Swordfighter(), SkinRecipes.EmberCaptain),
             new("model/skin/1011", "Reindeer Frost", Element.Ice, new Mage(), SkinRecipes.FrostReindeer),
             new("model/skin/1021", "Pumpkin Volt", Element.Lightning, new Bladedancer(), SkinRecipes.VoltPumpkin),

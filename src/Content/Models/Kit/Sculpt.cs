@@ -163,4 +163,33 @@ public sealed class Sculpt(float detail)
         }
         return this;
     }
+
+    /// <summary>Corners that differ by less than anybody sees become one, since each costs time whenever the model is drawn.</summary>
+    public Sculpt Weld()
+    {
+        var (kept, places) = (new Dictionary<Vertex, int>(), new int[Vertices.Count]);
+        var welded = new List<Vertex>();
+        for (var i = 0; i < places.Length; i++)
+        {
+            var vertex = Vertices[i];
+            var alike = vertex with { At = Rounded(vertex.At, 2000), Normal = Rounded(vertex.Normal, 32), Colour = Rounded(vertex.Colour, 64) };
+            if (!kept.TryGetValue(alike, out places[i]))
+            {
+                kept[alike] = places[i] = welded.Count;
+                welded.Add(vertex);
+            }
+        }
+        var triangles = Corners.Select(corner => places[corner]).Chunk(3).Where(three => three.Distinct().Count() == 3).SelectMany(three => three).ToList();
+        Replace(Vertices, welded);
+        Replace(Corners, triangles);
+        return this;
+
+        static Vector3 Rounded(Vector3 value, float steps) => new(MathF.Round(value.X * steps), MathF.Round(value.Y * steps), MathF.Round(value.Z * steps));
+
+        static void Replace<T>(List<T> list, List<T> with)
+        {
+            list.Clear();
+            list.AddRange(with);
+        }
+    }
 }
