@@ -10,6 +10,7 @@ public sealed class GameWindow : IDisposable
     private const float WidestShape = 0.75f;
 
     private readonly FramePainter painter;
+    private readonly PictureScale scale = new();
     private readonly Loudspeaker? loudspeaker;
     private readonly float shape;
     private double due;
@@ -36,6 +37,9 @@ public sealed class GameWindow : IDisposable
 
     private PictureArea Area => PictureArea.In((Raylib.GetRenderWidth(), Raylib.GetRenderHeight()), shape);
 
+    /// <summary>The screen may show fewer pictures a second than the player wants.</summary>
+    private static int RefreshRate => Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()) is > 0 and var rate ? rate : int.MaxValue;
+
     /// <summary>Plays until the player or the game ends it.</summary>
     public void Run()
     {
@@ -43,6 +47,7 @@ public sealed class GameWindow : IDisposable
         while (!Device.IsQuitting)
         {
             WaitForNextFrame();
+            scale.Follow(Raylib.GetFrameTime(), 1f / Math.Min(Device.TargetFrameRate, RefreshRate));
             Step(Raylib.GetFrameTime());
             if (Device.TakeCopied() is { } text) Raylib.SetClipboardText(text);
         }
@@ -55,7 +60,7 @@ public sealed class GameWindow : IDisposable
     {
         StepUnseen(seconds);
         Raylib.BeginDrawing();
-        painter.Draw(Host.Frame, Area);
+        painter.Draw(Host.Frame, Area, scale.Of(Host.Frame.RenderScale));
         Raylib.EndDrawing();
     }
 
@@ -72,7 +77,7 @@ public sealed class GameWindow : IDisposable
     public Image TakePicture()
     {
         Raylib.BeginDrawing();
-        painter.Draw(Host.Frame, Area);
+        painter.Draw(Host.Frame, Area, scale.Of(Host.Frame.RenderScale));
         var picture = Raylib.LoadImageFromScreen();
         Raylib.EndDrawing();
         return picture;

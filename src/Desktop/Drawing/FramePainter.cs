@@ -13,7 +13,10 @@ internal sealed class FramePainter : IDisposable
     private readonly WorldPicture world = new(), figures = new();
     private PictureArea area;
 
-    public void Draw(Frame frame, PictureArea windowArea)
+    /// <param name="frame">What is seen.</param>
+    /// <param name="windowArea">Where.</param>
+    /// <param name="scale">Of the 3D picture, see <see cref="Frame.RenderScale"/>.</param>
+    public void Draw(Frame frame, PictureArea windowArea, float scale)
     {
         Raylib.ClearBackground(Color.Black);
         Begin(windowArea);
@@ -22,7 +25,7 @@ internal sealed class FramePainter : IDisposable
         for (var i = 0; i < frame.ViewCount; i++)
         {
             var view = frame[i];
-            if (view.IsWorld) DrawWorld(view, frame.RenderScale);
+            if (view.IsWorld) DrawWorld(view, scale);
             else DrawItems(view);
         }
         End();

@@ -1,0 +1,64 @@
+namespace Desktop;
+
+/// <summary>
+/// Makes the 3D picture coarser in small steps while frames come late, and finer again when there is time. What the player chose is the
+/// finest.
+/// </summary>
+public sealed class PictureScale
+{
+    /// <summary>One pixel for each of the window's: coarser would be seen.</summary>
+    public const float Coarsest = 0.25f;
+
+    /// <summary>Frames are judged together for so long, in seconds, and half of them must be late.</summary>
+    private const float Look = 0.5f;
+
+    /// <summary>A frame is late when it took so many times as long as it may.</summary>
+    private const float Late = 1.25f;
+
+    private const float Step = 0.92f;
+
+    /// <summary>How long all must be well before a finer picture is tried. Each try that fails doubles it.</summary>
+    private const float ShortestRest = 2, LongestRest = 60;
+
+    private float part = 1, looked, rested, rest = ShortestRest;
+    private int frames, late;
+    private bool isTrying;
+
+    /// <summary>A frame has been shown.</summary>
+    /// <param name="seconds">Since the one before.</param>
+    /// <param name="due">How long it may take.</param>
+    public void Follow(float seconds, float due)
+    {
+        frames++;
+        if (seconds > due * Late) late++;
+        looked += seconds;
+        if (looked < Look) return;
+
+        if (late * 2 > frames) Coarsen();
+        else Rest();
+        (looked, frames, late) = (0, 0, 0);
+    }
+
+    /// <summary>The scale of the next picture.</summary>
+    /// <param name="chosen">By the player.</param>
+    public float Of(float chosen)
+    {
+        // A part that is too small for this choice would take as long to come back.
+        part = Math.Max(part, Math.Min(1, Coarsest / chosen));
+        return chosen * part;
+    }
+
+    private void Coarsen()
+    {
+        part *= Step;
+        (rested, rest, isTrying) = (0, isTrying ? Math.Min(rest * 2, LongestRest) : ShortestRest, false);
+    }
+
+    private void Rest()
+    {
+        rested += looked;
+        if (part >= 1 || rested < rest) return;
+        part = Math.Min(1, part / Step);
+        (rested, rest, isTrying) = (0, isTrying ? ShortestRest : rest, true);
+    }
+}

@@ -1,0 +1,48 @@
+using Desktop;
+using Xunit;
+
+namespace Tests;
+
+public sealed class PictureScaleTests
+{
+    private const float Chosen = 0.65f, Due = 1 / 30f;
+
+    private readonly PictureScale scale = new();
+
+    [Fact]
+    public void The_picture_follows_the_machine_down_and_back_up()
+    {
+        Assert.Equal(Chosen, Run(5, forPixels: 0.04f).Last);
+
+        var busy = Run(60, forPixels: 0.08f);
+        Assert.InRange(busy.Last * 0.08f + 0.005f, 0.02f, Due * 1.3f);
+        Assert.True(busy.LargestStep < 0.06f, $"The picture jumped by {busy.LargestStep}");
+        Assert.True(Run(60, forPixels: 0.08f).Changes <= 6, "The picture flickers");
+
+        Assert.Equal(PictureScale.Coarsest, Run(20, forPixels: 1).Last, 0.001f);
+        Assert.Equal(Chosen, Run(90, forPixels: 0.02f).Last, 0.001f);
+    }
+
+    [Fact]
+    public void A_frame_that_loads_something_changes_nothing()
+    {
+        for (var i = 0; i < 600; i++) scale.Follow(i % 10 == 0 ? 0.3f : 0.02f, Due);
+        Assert.Equal(Chosen, scale.Of(Chosen));
+    }
+
+    /// <summary>A machine that needs so many seconds for a picture of scale 1, and a few thousandths for all else.</summary>
+    private (float Last, float LargestStep, int Changes) Run(float seconds, float forPixels)
+    {
+        var (last, largest, changes) = (scale.Of(Chosen), 0f, 0);
+        while (seconds > 0)
+        {
+            var frame = Math.Max(Due, 0.005f + forPixels * last);
+            scale.Follow(frame, Due);
+            seconds -= frame;
+            var next = scale.Of(Chosen);
+            if (next != last) changes++;
+            (largest, last) = (Math.Max(largest, Math.Abs(next - last)), next);
+        }
+        return (last, largest, changes);
+    }
+}
