@@ -125,6 +125,7 @@ internal sealed class FramePainter : IDisposable
         {
             if (items[i].Mesh is not null)
             {
+                if (view.IsWorld && i > 0) EarlyStart.Now();
                 i = crowd.Draw(view, i);
                 shaders.Forget();
                 continue;
