@@ -10,6 +10,9 @@ public sealed class WindowManager : SingletonMono<WindowManager>
     private static readonly string[] Lasting = [nameof(RequestWnd), nameof(LoadWnd), nameof(LoadingSingleWnd), nameof(LoadingTeamWnd)],
         Bars = [nameof(MenuWnd), nameof(ResourcesWnd)];
 
+    /// <summary>Buttons that lead out of a window. After a battle there may be others, which lead into the next one.</summary>
+    private static readonly string[] WaysOut = ["ButtonClose", "ButtonBack", "ButtonContinue"];
+
     private static readonly List<(string Name, Action<bool> Close)> Classes = [];
     private static readonly List<WindowComponent> Open = [];
     private static readonly Queue<LoadTask> Waiting = [];
@@ -121,12 +124,17 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         }
     }
 
-    /// <summary>The same as a tap on the uppermost close button that is free. False when there is none.</summary>
+    /// <summary>The same as a tap on the uppermost button that leads out and is free. False when there is none.</summary>
     public static bool CloseUppermost()
     {
-        var button = UIRoot.GetAll<UIButton>().FindLast(static one => one.Object is { Name: "ButtonClose", ActiveInTree: true } && IsFree(one));
-        button?.Press();
-        return button is not null;
+        var buttons = UIRoot.GetAll<UIButton>();
+        foreach (var name in WaysOut)
+        {
+            if (buttons.FindLast(one => one.Object.Name == name && IsFree(one)) is not { } button) continue;
+            button.Press();
+            return true;
+        }
+        return false;
     }
 
     public static UIElement RootOf(EWindowOrder order) => order switch
@@ -191,9 +199,10 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         current?.Start();
     }
 
-    /// <summary>Nothing of another window lies over it.</summary>
+    /// <summary>It can be seen, and nothing of another window lies over it.</summary>
     private static bool IsFree(UIButton button)
     {
+        if (!button.Object.ActiveInTree) return false;
         var middle = UI.Camera.WorldToScreen(button.Element.TransformPoint(new Vector3(button.Element.Rect.Centre, 0)));
         return UI.Hit(new Vector2(middle.X, middle.Y))?.Object.GetInParents<WindowComponent>() == button.Object.GetInParents<WindowComponent>();
     }

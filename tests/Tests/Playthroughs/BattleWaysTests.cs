@@ -329,14 +329,14 @@ public sealed class BattleWaysTests : IDisposable
         game.OpenStage();
         foreach (var (isStage, isMap, isAsked) in new[] { (false, true, false), (false, false, false), (false, false, true), (false, false, false) })
         {
-            PressEscape();
+            game.PressEscape();
             game.Run(0.5f);
             Assert.Equal((isStage, isMap, isAsked), (Window<StageInfoWnd>.Exist, Window<StageWnd>.Exist, Window<MessageWnd>.Exist));
         }
         game.Enter();
         foreach (var isPaused in new[] { true, false })
         {
-            PressEscape();
+            game.PressEscape();
             game.Run(0.5f);
             Assert.Equal((isPaused, isPaused, false), (Window<FightPauseWnd>.Exist, GameLevel.Instance!.IsPaused, Window<MessageWnd>.Exist));
         }
@@ -344,17 +344,10 @@ public sealed class BattleWaysTests : IDisposable
         game.RunUntil(static () => Window<FightPauseWnd>.Exist, "the pause, since another window is in front");
     }
 
-    private void PressEscape()
-    {
-        Device.HandKey(Key.Escape, true);
-        game.Run(0.1f);
-        Device.HandKey(Key.Escape, false);
-    }
-
     /// <summary>For a moment, and then he is back.</summary>
     private void LookAway(bool isEscape)
     {
-        if (isEscape) PressEscape();
+        if (isEscape) game.PressEscape();
         else
         {
             Device.IsMinimised = true;

@@ -115,6 +115,13 @@ internal class GameRun : IDisposable
         }
     }
 
+    public void PressEscape()
+    {
+        Device.HandKey(Key.Escape, true);
+        Run(0.1f);
+        Device.HandKey(Key.Escape, false);
+    }
+
     public void Run(float seconds)
     {
         for (var passed = 0f; passed < seconds - Frame / 2; passed += Frame) Step();

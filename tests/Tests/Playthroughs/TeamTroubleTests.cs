@@ -170,16 +170,13 @@ public sealed class TeamTroubleTests : IDisposable
         Net.Delay = 0;
     }
 
-    /// <summary>Whoever presses the key is asked whether he wants to leave the game, and stays.</summary>
-    private void Escape(float thought = 0)
+    /// <summary>Whoever presses the key during the search is asked whether he wants to leave the game, and stays.</summary>
+    private void Escape()
     {
         foreach (var isAsked in new[] { true, false })
         {
-            Device.HandKey(Key.Escape, true);
-            game.Run(0.1f);
-            Device.HandKey(Key.Escape, false);
+            game.PressEscape();
             game.RunUntil(() => Window<MessageWnd>.Exist == isAsked, "the question", 1);
-            if (isAsked) game.Run(thought);
         }
     }
 
@@ -198,7 +195,8 @@ public sealed class TeamTroubleTests : IDisposable
     private void AwaitFight(bool escapes)
     {
         game.RunUntil(static () => Window<FightTeamStartWnd>.Exist, "the countdown", 60);
-        if (escapes) Escape(thought: 4);
+        if (escapes) game.PressEscape();
+        Assert.False(Window<MessageWnd>.Exist);
         Assert.True(GameLevel.Instance!.IsPaused);
         game.RunUntil(static () => !Window<FightTeamStartWnd>.Exist && !GameLevel.Instance!.IsPaused, "the fight");
         BattleScreens.ChooseCards = null;
@@ -214,14 +212,15 @@ public sealed class TeamTroubleTests : IDisposable
             Window<LevelUpWnd>.Close(true);
             return Find()?.Buttons.Object.Active == true;
         }, "the result", 30);
-        if (escapes)
-        {
-            // The same as its button.
-            Device.HandKey(Key.Escape, true);
-            return;
-        }
-        if (Find()!.ButtonContinue.Object.Active) game.Click("ButtonContinue");
+        if (Find()!.ButtonContinue.Object.Active) GoOn("ButtonContinue");
         game.RunUntil(static () => Find()!.ButtonClose.Object.ActiveInTree, "the total");
-        game.Click("ButtonClose");
+        GoOn("ButtonClose");
+
+        // The key does the same as the button.
+        void GoOn(string button)
+        {
+            if (escapes) game.PressEscape();
+            else game.Click(button);
+        }
     }
 }
