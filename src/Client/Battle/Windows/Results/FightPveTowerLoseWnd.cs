@@ -3,11 +3,13 @@ namespace Client;
 /// <summary>The tower was stronger this time: what would help the hero.</summary>
 public sealed class FightPveTowerLoseWnd() : TowerResultWnd(false)
 {
+    public UIText TextHint = null!;
     public GrowthHintItem GrowthHintItem = null!;
 
     protected override void ShowInfo()
     {
         base.ShowInfo();
+        TextHint.Key = ActivityDataManager.Instance.ChallengeMagic.MagicCount == 0 ? "tower.cards.none" : "tower.hint";
         GrowthHintItem.Fill(GrowthHint.Find(Player), static (cell, hint) => cell.Bind(hint));
     }
 
