@@ -18,7 +18,8 @@ internal static class Features
             FromLevel(FeatureIds.WorldBoss, 14, guide: 6, Gems(100), AccessTypes.BossModes),
             FromLevel(FeatureIds.TimeArtifacts, 11),
             AfterStage(FeatureIds.DifficultMap, 7090, guide: 7, Gems(100), AccessTypes.DifficultyMap),
-            AfterStage(FeatureIds.SpeedUp, 7010),
+            // Its hint comes in the second stage.
+            AfterStage(FeatureIds.SpeedUp, 7000),
 
             // The doors of the town, with the gifts behind them: a newcomer meets them one or two at a time.
             AfterStage(FeatureIds.SevenTasks, 7000),

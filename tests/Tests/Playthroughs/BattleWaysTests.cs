@@ -313,6 +313,7 @@ public sealed class BattleWaysTests : IDisposable
     {
         PromptFlags.SetSpeedUp(true);
         game.OpenStage();
+        BattleRun.Player.PveRecords.Stages.Remove(BattleRun.Won);
         game.Click("ButtonChallenge");
         game.RunUntil(static () => Window<FightNewMagicWnd>.Exist, "the new cards");
         Assert.False(GameLevel.Instance!.IsSpeedUp);
