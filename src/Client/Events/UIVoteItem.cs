@@ -28,7 +28,6 @@ public class UIVoteItem : UIView
 public sealed class VoteHeroItem : UIVoteItem
 {
     public UIText TextVote = null!;
-    public EffectPlayer Sparks = null!;
 
     /// <summary>Letters of the player himself.</summary>
     public int Vote

@@ -9,6 +9,7 @@ public sealed class ValentinesDayVoteWnd() : EventWnd(GameEvents.ValentinesDay)
     public UIText TextLeft = null!;
     public VoteTopItem[] VoteItemTop = null!;
     public VoteHeroItem VoteItemHero = null!;
+    public EffectPlayer Sparks = null!;
 
     private OrderedDictionary<long, long> letters = [];
 
@@ -68,8 +69,14 @@ public sealed class ValentinesDayVoteWnd() : EventWnd(GameEvents.ValentinesDay)
             if (reply.Get<Reward>() is not { } thanks) return;
             EventRules.DoVote(Player, Votes, hero, thanks);
             AudioPoolManager.Instance.PlaySound("snd/spring-star");
-            if (!IsDestroyed) cell.Sparks.Play("fx/brook/heart");
             UIHelper.ShowRewards([thanks]);
+            // His thanks cover him until they are taken.
+            Window<RewardWnd>.OnClose = () =>
+            {
+                if (IsDestroyed) return;
+                Sparks.Transform.Position = cell.ImageIcon.Transform.Position;
+                Sparks.Play("fx/window/love");
+            };
         });
     }
 }

@@ -122,7 +122,7 @@ public static class Effects
         [
             new("upgrade", Tone.Gold), new("refine", Tone.Rare), new("merge", Tone.Epic), new("break", Tone.Legendary), new("reset-temple", Tone.Ice),
             new("reset-tower", Tone.Epic), new("pass-level", Tone.Gold), new("kill", Tone.Mythic), new("companion-1", Tone.Fine),
-            new("companion-2", Tone.Rare), new("companion-3", Tone.Legendary),
+            new("companion-2", Tone.Rare), new("companion-3", Tone.Legendary), new("love", Tone.Divine, Bit: "heart"),
         ]),
         ("window", "shine", [new("job-ready", Tone.Fine), new("draw-win", Tone.Gold)]),
         ("chest", "fountain", [new("1", Tone.Rare), new("2", Tone.Epic), new("3", Tone.Gold)]),

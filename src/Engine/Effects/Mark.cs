@@ -42,4 +42,5 @@ public enum Mark
 
     /// <summary>A needle of light along y, thickest near its head.</summary>
     Spark,
+    Heart,
 }

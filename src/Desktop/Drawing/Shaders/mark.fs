@@ -109,6 +109,11 @@ void main()
         cover = 1.0 - smoothstep(thick * 0.5, thick, beside);
         white = 1.0 - smoothstep(0.0, thick * 0.6, beside);
         break;
+    case 17: // heart
+        float away = length(vec2(at.x, at.y * 1.25 + 0.2 - 0.75 * sqrt(beside)));
+        cover = 1.0 - smoothstep(0.86, 0.92, away);
+        white = (1.0 - smoothstep(0.1, 0.2, length(at - vec2(-0.4, 0.35)))) * 0.6;
+        break;
     }
     float strength = max(max(paint.r, paint.g), max(paint.b, paint.a));
     result = vec4(mix(paint.rgb, vec3(strength), white), paint.a) * cover;
