@@ -8,7 +8,6 @@ namespace Engine;
 internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
 {
     private const int Games = 1 << Layers.GameGround | 1 << Layers.GamePlatform;
-    private const int Units = 1 << Layers.Default | 1 << Layers.Hero | 1 << Layers.Monster;
 
     /// <summary>Bodies that fell into each other part over several steps, not with a bang.</summary>
     private const float DeepestPush = 0.5f;
@@ -72,8 +71,8 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
     private static int MetBy(int layer) => layer switch
     {
         Layers.GameGround or Layers.GamePlatform => Masks.Everything,
-        Layers.Default or Layers.Hero or Layers.Monster => Units | Masks.Walls | Games,
-        Layers.Wall or Layers.Obstacle or Layers.Border => Units | Games,
+        Layers.Default or Layers.Hero or Layers.Monster => Masks.Units | Masks.Walls | Games,
+        Layers.Wall or Layers.Obstacle or Layers.Border => Masks.Units | Games,
         _ => Games,
     };
 }

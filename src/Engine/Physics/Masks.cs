@@ -8,6 +8,9 @@ public static class Masks
 
     public const int Everything = ~0;
 
+    /// <summary>Where units are: on no other layer is anybody who walks.</summary>
+    public const int Units = 1 << Layers.Default | Hero | Monster;
+
     /// <summary>Who or what stands right ahead of a unit.</summary>
     public const int UnitProbe = Hero | Monster | Wall | Obstacle;
 

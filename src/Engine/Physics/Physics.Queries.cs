@@ -27,7 +27,7 @@ public static partial class Physics
     {
         hit = default;
         if (!Ask(from, direction, ref length, mask, triggers)) return false;
-        if (!World.DynamicTree.RayCast(from, askedWay, length, RayAsks, RayStopsAt, out var proxy, out var normal, out var distance)) return false;
+        if (!TreeOf(mask).RayCast(from, askedWay, length, RayAsks, RayStopsAt, out var proxy, out var normal, out var distance)) return false;
         hit = new Hit(from + askedWay * distance, normal, distance, ((IPart)proxy!).Collider);
         return true;
     }
@@ -80,6 +80,8 @@ public static partial class Physics
 
         static int Order(Collider collider) => collider.Get<Renderer>()?.SortingOrder ?? int.MinValue;
     }
+
+    private static DynamicTree TreeOf(int mask) => (mask & Masks.Units) == 0 ? StandingPart.Tree : World.DynamicTree;
 
     private static bool Ask(Vector3 from, Vector3 direction, ref float length, int mask, bool triggers)
     {

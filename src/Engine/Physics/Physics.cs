@@ -50,6 +50,7 @@ public static partial class Physics
     {
         world?.Dispose();
         world = null;
+        StandingPart.Reset();
         Moved.Clear();
         TouchEvents.Reset();
         TriggerEvents.Reset();

@@ -10,6 +10,7 @@ internal sealed class Solid
 
     private readonly Transform transform;
     private readonly List<Collider> colliders = [];
+    private readonly List<StandingPart> standing = [];
     private Vector3 middle, fittedScale;
     private Quaternion lean = Quaternion.Identity;
     private bool isQueued, isFitted;
@@ -77,6 +78,7 @@ internal sealed class Solid
     {
         transform.Moved -= Queue;
         isQueued = true;
+        foreach (var part in standing) part.TakeOut();
         Physics.World.Remove(Rigid);
     }
 
@@ -93,6 +95,7 @@ internal sealed class Solid
         if (Body is { Upright: true }) return;
         var facing = turn * lean;
         if ((Rigid.Orientation - facing).LengthSquared() > Hair * Hair) Rigid.Orientation = facing;
+        foreach (var part in standing) part.Place();
     }
 
     /// <summary>Its transform follows the world.</summary>
@@ -107,6 +110,7 @@ internal sealed class Solid
         {
             var turn = Quaternion.Normalize(Rigid.Orientation * Quaternion.Inverse(lean));
             transform.SetPose(Rigid.Position - Vector3.Transform(middle, turn), turn);
+            foreach (var part in standing) part.Place();
         }
         // A transform tells of its next change only after its pose was read.
         _ = transform.Position;
@@ -147,12 +151,18 @@ internal sealed class Solid
 
     private void PutIn(Collider collider, Vector3 place, Quaternion turn)
     {
-        foreach (var part in collider.Fit(place, turn)) Rigid.AddShape(part, MassInertiaUpdateMode.Preserve);
+        foreach (var part in collider.Fit(place, turn))
+        {
+            Rigid.AddShape(part, MassInertiaUpdateMode.Preserve);
+            if (Body is not { Upright: true }) standing.Add(new StandingPart(part));
+        }
     }
 
     private void TakeOut()
     {
         for (var i = Rigid.Shapes.Count - 1; i >= 0; i--) Rigid.RemoveShape(Rigid.Shapes[i], MassInertiaUpdateMode.Preserve);
+        foreach (var part in standing) part.TakeOut();
+        standing.Clear();
     }
 
     private (Vector3 Place, Quaternion Turn) PoseOf(Collider collider)

@@ -1,0 +1,43 @@
+using Jitter2.Collision;
+using Jitter2.Collision.Shapes;
+using Jitter2.LinearMath;
+
+namespace Engine;
+
+/// <summary>
+/// A shape that belongs to no unit. These have a tree of their own, so that a ray which asks for none of the units need not find its way
+/// through a crowd.
+/// </summary>
+internal sealed class StandingPart(RigidBodyShape shape) : IDynamicTreeProxy, IRayCastable, IPart
+{
+    public static DynamicTree Tree { get; private set; } = NewTree();
+
+    public int SetIndex { get; set; } = -1;
+
+    public int NodePtr { get; set; } = -1;
+
+    public JVector Velocity => default;
+
+    public JBoundingBox WorldBoundingBox => shape.WorldBoundingBox;
+
+    public Collider Collider => ((IPart)shape).Collider;
+
+    public static void Reset() => Tree = NewTree();
+
+    public bool RayCast(in JVector origin, in JVector direction, out JVector normal, out float lambda) =>
+        shape.RayCast(origin, direction, out normal, out lambda);
+
+    /// <summary>Its shape came or moved.</summary>
+    public void Place()
+    {
+        if (SetIndex < 0) Tree.AddProxy(this, active: false);
+        else Tree.Update(this);
+    }
+
+    public void TakeOut()
+    {
+        if (SetIndex >= 0) Tree.RemoveProxy(this);
+    }
+
+    private static DynamicTree NewTree() => new(static (_, _) => false);
+}
