@@ -42,8 +42,6 @@ internal sealed class Solid
     /// <summary>From the middle down to the feet.</summary>
     public float HalfHeight { get; private set; }
 
-    public bool HearsTouches => Object.HearsTouches || colliders.Exists(static collider => collider.Object.HearsTouches);
-
     /// <summary>The collider one of whose shapes took part in a contact.</summary>
     public Collider Owner(ArbiterKey contact)
     {

@@ -12,7 +12,10 @@ internal static class TouchEvents
     {
         (last, now) = (now, last);
         now.Clear();
-        foreach (var body in Physics.Bodies) Gather(body);
+        foreach (var collider in Physics.Colliders)
+        {
+            if (collider.Object.HearsTouches || collider.Solid!.Object.HearsTouches) Gather(collider.Solid!);
+        }
         Tell(now, last, static (one, contact) => one.WhenTouched(contact));
         Tell(last, now, static (one, contact) => one.WhenParted(contact));
     }
@@ -23,14 +26,12 @@ internal static class TouchEvents
         now.Clear();
     }
 
-    private static void Gather(Body body)
+    private static void Gather(Solid solid)
     {
-        if (!body.IsRunning) return;
-        foreach (var arbiter in body.Solid.Rigid.Contacts)
+        foreach (var arbiter in solid.Rigid.Contacts)
         {
             if (arbiter.Handle.Data.UsageMask == 0) continue;
             var (one, other) = ((Solid)arbiter.Body1.Tag!, (Solid)arbiter.Body2.Tag!);
-            if (!one.HearsTouches && !other.HearsTouches) continue;
             if (!now.ContainsKey((one, other)) && !now.ContainsKey((other, one))) now[(one, other)] = Read(arbiter, one, other);
         }
     }
