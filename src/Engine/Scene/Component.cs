@@ -6,10 +6,10 @@ public abstract class Component
     private bool enabled = true;
 
     /// <summary>The object it belongs to, also after it was destroyed.</summary>
-    [NotCopied]
-    public SceneObject Object { get; internal set; } = null!;
+    public SceneObject Object { get; private set; } = null!;
 
-    public Transform Transform => Object.Transform;
+    /// <summary>That of its object, kept at hand because a battle asks for it all the time.</summary>
+    public Transform Transform { get; private set; } = null!;
 
     public bool IsDestroyed { get; internal set; }
 
@@ -105,6 +105,8 @@ public abstract class Component
     }
 
     public T? Get<T>() where T : class => Object.Get<T>();
+
+    internal void BelongTo(SceneObject one) => (Object, Transform) = (one, one.Transform);
 
     /// <summary>Removes this component only; its object stays.</summary>
     public void Destroy() => Object.Remove(this);

@@ -19,7 +19,7 @@ public sealed class SceneObject
     {
         Name = name;
         Transform = transform;
-        transform.Object = this;
+        transform.BelongTo(this);
         components.Add(transform);
         if (placed) Scenes.Enter(this);
     }
@@ -74,7 +74,7 @@ public sealed class SceneObject
     /// <summary>Takes a component that was just made.</summary>
     public Component Add(Component component)
     {
-        component.Object = this;
+        component.BelongTo(this);
         components.Add(component);
         Transform.Took(component);
         if (ActiveInTree) Lifecycle.Wake(component);

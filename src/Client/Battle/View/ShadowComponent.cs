@@ -24,7 +24,7 @@ public sealed class ShadowComponent : EntityComponent, FrameTickable
     public void Tick(float delta)
     {
         if (shadow is null || Owner is not { } owner) return;
-        if (owner is { IsLiving: true, NearView: true }) shadow.Transform.Position = owner.Root.Position;
+        if (owner is { IsLiving: true, NearView: true }) shadow.Transform.Position = owner.Transform.Position;
         else shadow.Hide();
     }
 }
