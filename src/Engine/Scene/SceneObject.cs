@@ -55,7 +55,7 @@ public sealed class SceneObject
     /// <summary>Between fixed steps it is shown on its way between them.</summary>
     public bool Smooth
     {
-        get => StepSmoothing.Has(Transform);
+        get => Transform.Smoothed is not null;
         set => StepSmoothing.Set(Transform, value);
     }
 

@@ -10,29 +10,25 @@ internal static class StepSmoothing
     private const float Jump = 3;
 
     private static readonly List<Pose> Poses = [];
-    private static readonly Dictionary<Transform, Pose> ByTransform = [];
-
-    public static bool Has(Transform transform) => ByTransform.ContainsKey(transform);
 
     public static void Set(Transform transform, bool on)
     {
-        if (on == Has(transform)) return;
+        if (on == transform.Smoothed is not null) return;
         if (on)
         {
-            var pose = new Pose(transform);
-            Poses.Add(pose);
-            ByTransform[transform] = pose;
+            transform.Smoothed = new Pose(transform);
+            Poses.Add(transform.Smoothed);
         }
         else
         {
-            Poses.Remove(ByTransform[transform]);
-            ByTransform.Remove(transform);
+            Poses.Remove(transform.Smoothed!);
+            transform.Smoothed = null;
         }
     }
 
     /// <summary>Where it is by the last step, whatever is shown on the way there.</summary>
     public static (Vector3 Place, Quaternion Turn) ExactPose(Transform transform) =>
-        ByTransform.TryGetValue(transform, out var pose) ? pose.Exact : (transform.Position, transform.Rotation);
+        transform.Smoothed?.Exact ?? (transform.Position, transform.Rotation);
 
     public static void PutBack()
     {
@@ -53,13 +49,9 @@ internal static class StepSmoothing
         foreach (var pose in Poses) pose.Show(share);
     }
 
-    public static void Reset()
-    {
-        Poses.Clear();
-        ByTransform.Clear();
-    }
+    public static void Reset() => Poses.Clear();
 
-    private sealed class Pose(Transform transform)
+    internal sealed class Pose(Transform transform)
     {
         // Whoever comes in the middle of a step was nowhere before it.
         private Vector3 place = transform.Position, lastPlace = new(float.PositiveInfinity), shownPlace = transform.Position;

@@ -22,6 +22,9 @@ public class Transform : Component
     /// <summary>Told once when the pose has changed, and again only after somebody has read the new one.</summary>
     internal Action<Transform>? Moved { get; set; }
 
+    /// <summary>How it is shown between fixed steps, if it glides from one to the next.</summary>
+    internal StepSmoothing.Pose? Smoothed { get; set; }
+
     public IReadOnlyList<Transform> Children => children;
 
     public int ChildCount => children.Count;
