@@ -26,6 +26,7 @@ public sealed class Body : Component
         {
             isKinematic = value;
             if (value) (Velocity, AngularVelocity, footing) = (default, default, default);
+            else solid?.Follow();
         }
     }
 

@@ -23,8 +23,8 @@ internal sealed class Solid
         (Rigid.Tag, Rigid.MotionType, Rigid.Damping, Rigid.AffectedByGravity) = (this, MotionType.Static, (0, 0), false);
         // Of two the rougher one counts, so that walls have to be smooth for units to slide.
         Rigid.Friction = 0;
-        transform.Moved += Queue;
-        Queue(transform);
+        transform.Moved += Follow;
+        Follow();
     }
 
     /// <summary>What moves it; none for things that stand or are moved by code.</summary>
@@ -69,12 +69,21 @@ internal sealed class Solid
     public void Refit()
     {
         isFitted = false;
-        Queue(transform);
+        Follow();
+    }
+
+    /// <summary>Gets to the place of its transform before anybody asks.</summary>
+    public void Follow()
+    {
+        // A unit without a shape is nowhere in the world: a shot, or one that waits in its pool.
+        if (isQueued || (colliders.Count == 0 && Body is { Upright: true, Kinematic: true })) return;
+        isQueued = true;
+        Physics.Moved.Add(this);
     }
 
     public void Release()
     {
-        transform.Moved -= Queue;
+        transform.Moved -= Follow;
         isQueued = true;
         foreach (var part in standing) part.TakeOut();
         Physics.World.Remove(Rigid);
@@ -115,12 +124,7 @@ internal sealed class Solid
         isQueued = false;
     }
 
-    private void Queue(Transform moved)
-    {
-        if (isQueued) return;
-        isQueued = true;
-        Physics.Moved.Add(this);
-    }
+    private void Follow(Transform moved) => Follow();
 
     private void Fit(bool isParked)
     {
