@@ -60,6 +60,8 @@ public static class SerializeHelper
     {
         var model = RuntimeTypeModel.Create(nameof(SerializeHelper));
         model.AutoCompile = false;
+        // Threads take turns at getting to know a record; on a busy machine that may take long, but never fails.
+        model.MetadataTimeoutMilliseconds = int.MaxValue;
         model.AfterApplyDefaultBehaviour += (_, added) =>
         {
             var record = added.MetaType;
