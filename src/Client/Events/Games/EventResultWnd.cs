@@ -7,7 +7,7 @@ public abstract class EventResultWnd(EOpCode code, string? praise = null) : Repo
 {
     public UIText TextTitle = null!, TextResult = null!, TextTime = null!, TextKillerCount = null!;
     public UIImage ImageHero = null!;
-    public UIElement Stand = null!, NewBest = null!;
+    public UIElement Stand = null!, Root = null!, NewBest = null!;
 
     public override void Init()
     {
@@ -43,6 +43,7 @@ public abstract class EventResultWnd(EOpCode code, string? praise = null) : Repo
         TextTime.Text = TimeHelper.ConvertSecondsToMS(level.ElapsedSeconds);
         TextKillerCount.Text = UIHelper.FormatNumber(level.KillCount);
         TextKillerCount.SetActive(ShowsKills);
+        Root.SetActive(true);
     }
 
     protected static string TellDamage(GamePveLevel level) =>
