@@ -9,18 +9,18 @@ internal static class Events
 {
     public static void AddTo(TableBook book)
     {
-        book.Add(ChristmasSignConfigTable.Instance, Days<ChristmasSignConfig>(ItemIds.ChristmasToken));
-        book.Add(HalloweenSignConfigTable.Instance, Days<HalloweenSignConfig>(ItemIds.HalloweenToken));
-        book.Add(SpringFestivalSignConfigTable.Instance, Days<SpringFestivalSignConfig>(ItemIds.SpringFestivalToken));
-        book.Add(SummerJubileeSignConfigTable.Instance, Days<SummerJubileeSignConfig>(ItemIds.SummerToken));
-        book.Add(NewYearSignConfigTable.Instance, Days<NewYearSignConfig>(ItemIds.NewYearToken));
-        book.Add(SpringDaySignConfigTable.Instance, Days<SpringDaySignConfig>(ItemIds.SpringDayToken));
-        book.Add(MoonFestivalSignConfigTable.Instance, Days<MoonFestivalSignConfig>(ItemIds.MoonToken));
+        book.Add(ChristmasSignConfigTable.Instance, Days<ChristmasSignConfig>(GameEvents.Christmas));
+        book.Add(HalloweenSignConfigTable.Instance, Days<HalloweenSignConfig>(GameEvents.Halloween));
+        book.Add(SpringFestivalSignConfigTable.Instance, Days<SpringFestivalSignConfig>(GameEvents.SpringFestival));
+        book.Add(SummerJubileeSignConfigTable.Instance, Days<SummerJubileeSignConfig>(GameEvents.SummerJubilee));
+        book.Add(NewYearSignConfigTable.Instance, Days<NewYearSignConfig>(GameEvents.NewYear));
+        book.Add(SpringDaySignConfigTable.Instance, Days<SpringDaySignConfig>(GameEvents.SpringDay));
+        book.Add(MoonFestivalSignConfigTable.Instance, Days<MoonFestivalSignConfig>(GameEvents.MoonFestival));
 
-        book.Add(ChristmasSignChestConfigTable.Instance, Chests<ChristmasSignChestConfig>());
-        book.Add(HalloweenSignChestConfigTable.Instance, Chests<HalloweenSignChestConfig>());
-        book.Add(SpringFestivalSignChestConfigTable.Instance, Chests<SpringFestivalSignChestConfig>());
-        book.Add(SummerJubileeSignChestConfigTable.Instance, Chests<SummerJubileeSignChestConfig>());
+        book.Add(ChristmasSignChestConfigTable.Instance, Chests<ChristmasSignChestConfig>(GameEvents.Christmas));
+        book.Add(HalloweenSignChestConfigTable.Instance, Chests<HalloweenSignChestConfig>(GameEvents.Halloween));
+        book.Add(SpringFestivalSignChestConfigTable.Instance, Chests<SpringFestivalSignChestConfig>(GameEvents.SpringFestival));
+        book.Add(SummerJubileeSignChestConfigTable.Instance, Chests<SummerJubileeSignChestConfig>(GameEvents.SummerJubilee));
 
         book.Add(ChristmasTaskConfigTable.Instance, Grouped<ChristmasTaskConfig>(ItemIds.EventTicket,
             ("task.crystals", TCT_Total_Fraction, [5, 20, 50]), ("task.39", TCT_Total_Fraction, [10, 40, 100])));
@@ -30,9 +30,9 @@ internal static class Events
             ("task.39", TCT_Total_Fraction, [300, 1000, 3000]), ("task.packs", TCT_Total_Shop, [1, 3, 5])));
         book.Add(AnniversaryTaskConfigTable.Instance, Grouped<AnniversaryTaskConfig>(ItemIds.EventTicket,
             ("task.39", TCT_Total_Fraction, [30, 150, 500]), ("task.39", TCT_Total_Fraction, [30, 100, 300])));
-        book.Add(SpringFestivalTaskConfigTable.Instance, Plain<SpringFestivalTaskConfig>(TCT_Total_Damage, 10_000, 100_000, 1_000_000));
-        book.Add(NewYearTaskConfigTable.Instance, Plain<NewYearTaskConfig>(TCT_Total_Fraction, 500, 2000, 5000));
-        book.Add(SpringDayTaskConfigTable.Instance, Plain<SpringDayTaskConfig>(TCT_Total_Fraction, 300, 1500, 5000));
+        book.Add(SpringFestivalTaskConfigTable.Instance, Plain<SpringFestivalTaskConfig>(GameEvents.SpringFestival, TCT_Total_Damage, 10_000, 100_000, 1_000_000));
+        book.Add(NewYearTaskConfigTable.Instance, Plain<NewYearTaskConfig>(GameEvents.NewYear, TCT_Total_Fraction, 500, 2000, 5000));
+        book.Add(SpringDayTaskConfigTable.Instance, Plain<SpringDayTaskConfig>(GameEvents.SpringDay, TCT_Total_Fraction, 300, 1500, 5000));
 
         // The window of this event knows texts for kills and waves alone.
         book.Add(SummerJubileeTaskConfigTable.Instance,
@@ -50,10 +50,14 @@ internal static class Events
         book.Add(SpringFestivalLuckySpinConfigTable.Instance, Enumerable.Range(0, 9).Select(Card));
     }
 
-    private static IEnumerable<T> Days<T>(int token) where T : SignConfig, new() =>
-        Tasks.Calendar<T>(day => day == 7 ? [Item(token, 140), Item(ItemIds.EventTicket, 5)] : [Item(token, 20 * day)]);
+    /// <summary>Comes with the tokens: a ticket for the event's draw, or a chest key where the event has none.</summary>
+    public static int TicketOf(GameEvent one) => one.DrawCode == 0 ? ItemIds.KeyA : ItemIds.EventTicket;
 
-    private static IEnumerable<T> Chests<T>() where T : SignConfig, new() => Tasks.ChestDays<T>(day => [Gems(10 * day), Item(ItemIds.EventTicket)]);
+    private static IEnumerable<T> Days<T>(GameEvent one) where T : SignConfig, new() =>
+        Tasks.Calendar<T>(day => day == 7 ? [Item(one.Token, 140), Item(TicketOf(one), 5)] : [Item(one.Token, 20 * day)]);
+
+    private static IEnumerable<T> Chests<T>(GameEvent one) where T : SignConfig, new() =>
+        Tasks.ChestDays<T>(day => [Gems(10 * day), Item(TicketOf(one))]);
 
     /// <summary>Two parts with three tasks each: 11 to 13 and 21 to 23.</summary>
     private static IEnumerable<T> Grouped<T>(int ticket, params (string Text, TaskConditionType Condition, long[] Targets)[] groups)
@@ -61,8 +65,8 @@ internal static class Events
         groups.SelectMany((part, group) => part.Targets.Select((target, i) =>
             Task<T>(10 * (group + 1) + i + 1, group + 1, part.Text, part.Condition, target, i + 1, ticket)));
 
-    private static IEnumerable<T> Plain<T>(TaskConditionType condition, params long[] targets) where T : EventTaskConfig, new() =>
-        targets.Select((target, i) => Task<T>(i + 1, 0, Tasks.TextOf(condition), condition, target, i + 1));
+    private static IEnumerable<T> Plain<T>(GameEvent one, TaskConditionType condition, params long[] targets) where T : EventTaskConfig, new() =>
+        targets.Select((target, i) => Task<T>(i + 1, 0, Tasks.TextOf(condition), condition, target, i + 1, TicketOf(one)));
 
     private static T Task<T>(int id, int group, string text, TaskConditionType condition, long target, int size, int ticket = ItemIds.EventTicket)
         where T : EventTaskConfig, new() =>

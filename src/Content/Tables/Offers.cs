@@ -76,7 +76,7 @@ internal static class Offers
             // A letter is a draw of its own, and no money. What costs nothing gives less than anything that does.
             List<GoodsEntry> rewards = isFree ? [Gems(20), Item(season.Token, 2), Gold(1000)]
                 : isDaily ? [Gems(100 * (i + 1)), Item(season.Token, 5 * (i + 1)), Item(ItemIds.KeyA, i + 1)]
-                : [Gems(100 * (i + 1)), Item(season.Token, 50 * (i + 1)), Item(ItemIds.EventTicket, i + 1)];
+                : [Gems(100 * (i + 1)), Item(season.Token, 50 * (i + 1)), Item(Events.TicketOf(season), i + 1)];
             var price = isFree ? 0 : 0.99 + 2 * i;
             book.Add(RechargeConfigTable.Instance, isDaily ? Gift(first + i, RechargeConfig.Daily, name, price, rewards)
                 : i == 0 ? Once(first, name, price, rewards)

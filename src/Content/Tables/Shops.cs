@@ -25,15 +25,15 @@ internal static class Shops
         // All floors of the tower pay for both, and for little else.
         AddMode(ShopTypes.Tower, ItemIds.TowerToken, 250, (13000, ItemIds.Portraits), (13010, ItemIds.Frames));
 
-        AddEvent(GameEvents.SummerJubilee, ItemIds.EventTicket, HeroIds.Rime);
+        AddEvent(GameEvents.SummerJubilee, HeroIds.Rime);
         AddTokens(6, ItemIds.VaultToken, ItemIds.KeyC, HeroIds.Coil);
-        AddEvent(GameEvents.MoonFestival, ItemIds.KeyB, HeroIds.Briar);
-        AddEvent(GameEvents.Halloween, ItemIds.EventTicket, HeroIds.Thistle);
-        AddEvent(GameEvents.Christmas, ItemIds.EventTicket, HeroIds.Floe);
-        AddEvent(GameEvents.NewYear, ItemIds.KeyA, HeroIds.Arc);
-        AddEvent(GameEvents.SpringDay, ItemIds.KeyA, HeroIds.Zephyr);
-        AddEvent(GameEvents.Anniversary, ItemIds.EventTicket, HeroIds.Pepper);
-        AddEvent(GameEvents.SpringFestival, ItemIds.EventTicket, HeroIds.Gale);
+        AddTokens(GameEvents.MoonFestival.ShopType, ItemIds.MoonToken, ItemIds.KeyB, HeroIds.Briar);
+        AddEvent(GameEvents.Halloween, HeroIds.Thistle);
+        AddEvent(GameEvents.Christmas, HeroIds.Floe);
+        AddEvent(GameEvents.NewYear, HeroIds.Arc);
+        AddEvent(GameEvents.SpringDay, HeroIds.Zephyr);
+        AddEvent(GameEvents.Anniversary, HeroIds.Pepper);
+        AddEvent(GameEvents.SpringFestival, HeroIds.Gale);
 
         book.Add(TimeCostConfigTable.Instance, Enumerable.Range(0, 31).Select(Attempt));
         book.Add(TownNpcConfigTable.Instance,
@@ -67,7 +67,7 @@ internal static class Shops
             book.Add(shop, treasures.Select(treasure => Traded(treasure.Id, type, token, price, Item(treasure.Item), count: 1)));
         }
 
-        void AddEvent(GameEvent one, int ticket, int hero) => AddTokens(one.ShopType, one.Token, ticket, hero);
+        void AddEvent(GameEvent one, int hero) => AddTokens(one.ShopType, one.Token, Events.TicketOf(one), hero);
 
         void AddTokens(int type, int token, int ticket, int hero)
         {
