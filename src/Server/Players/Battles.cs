@@ -61,7 +61,7 @@ internal static class Battles
         var kept = new Dictionary<int, int>();
         foreach (var (item, count) in drops)
         {
-            if (count > 0 && limits.TryGetValue(item, out var most)) kept[item] = (int)Math.Min(count, most);
+            if (count > 0 && limits.GetValueOrDefault(item) is > 0 and var most) kept[item] = (int)Math.Min(count, most);
         }
         return kept;
     }

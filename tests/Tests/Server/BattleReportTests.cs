@@ -71,6 +71,18 @@ public sealed class BattleReportTests
     }
 
     [Fact]
+    public void What_a_battle_cannot_give_is_no_reward()
+    {
+        using var game = new ServedGame();
+        game.Time.Now = new DateTime(2024, 12, 25);
+        var ann = game.Join();
+        ann.Reconnect();
+        var battle = new FinishChristmasChallengeLevelRequest(StageIds.Bounty, true, new() { [1] = 30, [ItemIds.ChristmasToken] = 5 }, 6, Protocol.ClientStamp);
+        var reward = Assert.Single(ann.Ask<ReturnFinishChristmasChallengeLevel>(RequestFinishChristmasChallengeLevelCmd, battle).Rewards);
+        Assert.Equal((ItemIds.ChristmasToken, 5), (reward.SubType, reward.Number));
+    }
+
+    [Fact]
     public void An_order_is_delivered_once()
     {
         using var game = new ServedGame();
