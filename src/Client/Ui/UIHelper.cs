@@ -5,6 +5,9 @@ namespace Client;
 /// <summary>What every window does in the same way: questions, tips, masks, numbers and names.</summary>
 public static partial class UIHelper
 {
+    /// <summary>From here on counts are abbreviated.</summary>
+    private const int ShortFrom = 10_000;
+
     private static readonly (double Unit, string Sign)[] Units = [(1e9, "B"), (1e6, "M"), (1e3, "K")];
 
     /// <summary>Attributes that no player needs to know.</summary>
@@ -93,6 +96,9 @@ public static partial class UIHelper
     }
 
     public static string FormatNumber(long value) => value.ToString("N0", CultureInfo.InvariantCulture);
+
+    /// <summary>What somebody has or gets: to the last one, as long as there is room for it.</summary>
+    public static string FormatCount(long value) => value < ShortFrom ? FormatNumber(value) : FormatShortNumber(value);
 
     public static string TruncateText(string text, int maxChars) => maxChars >= 1 && maxChars < text.Length ? text[..maxChars] : text;
 

@@ -5,6 +5,8 @@ public class PriceItem : UIView
 {
     public UIText TextPrice = null!;
 
+    private bool isPurse;
+
     protected GoodsEntry? Price { get; private set; }
 
     /// <summary>Shows all parts of a price side by side, each a copy of the first one, which stays hidden.</summary>
@@ -18,14 +20,18 @@ public class PriceItem : UIView
     }
 
     /// <summary>How many of an item the player has.</summary>
-    public void ShowOwned(int item) =>
+    public void ShowOwned(int item)
+    {
+        isPurse = true;
         Bind(new GoodsEntry { MainType = (int)ERewardMainType.Item, SubType = item, Number = PlayerManager.Instance.GetPackage().GetItemCount(item) });
+    }
 
     protected override void WhenEnabled() => WindowManager.Refreshed += ShowAmount;
 
     protected override void WhenDisabled() => WindowManager.Refreshed -= ShowAmount;
 
-    protected virtual string Write(GoodsEntry part) => UIHelper.FormatShortNumber(part.Number);
+    protected virtual string Write(GoodsEntry part) =>
+        isPurse ? UIHelper.FormatCount(part.Number) : UIHelper.FormatShortNumber(part.Number);
 
     private void ShowAmount()
     {

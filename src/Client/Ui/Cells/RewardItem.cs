@@ -3,9 +3,6 @@ namespace Client;
 /// <summary>So much of something that is won, offered or asked for.</summary>
 public sealed class RewardItem : ItemCell
 {
-    /// <summary>From here on amounts are abbreviated.</summary>
-    private const int ShortFrom = 10_000;
-
     private Reward? reward;
 
     /// <summary>A tap explains the thing.</summary>
@@ -24,7 +21,7 @@ public sealed class RewardItem : ItemCell
     /// <summary>0 says nothing about it.</summary>
     public int Count
     {
-        set => TextCount.Text = value < 1 ? "" : "x" + (value < ShortFrom ? UIHelper.FormatNumber(value) : UIHelper.FormatShortNumber(value));
+        set => TextCount.Text = value < 1 ? "" : "x" + UIHelper.FormatCount(value);
     }
 
     /// <summary>A price: red as long as the player has less.</summary>
