@@ -48,7 +48,11 @@ public sealed class GameWindow : IDisposable
         {
             WaitForNextFrame();
             scale.Follow(Raylib.GetFrameTime(), 1f / Math.Min(Device.TargetFrameRate, RefreshRate));
-            Step(Raylib.GetFrameTime());
+            StepUnseen(Raylib.GetFrameTime());
+            Look();
+            Draw();
+            Look();
+            Raylib.EndDrawing();
             if (Device.TakeCopied() is { } text) Raylib.SetClipboardText(text);
         }
         WindowPlace.Remember();
@@ -59,8 +63,7 @@ public sealed class GameWindow : IDisposable
     public void Step(float seconds)
     {
         StepUnseen(seconds);
-        Raylib.BeginDrawing();
-        painter.Draw(Host.Frame, Area, scale.Of(Host.Frame.RenderScale));
+        Draw();
         Raylib.EndDrawing();
     }
 
@@ -76,8 +79,7 @@ public sealed class GameWindow : IDisposable
     /// <summary>Draws the last frame once more and gives its pixels, from the top left.</summary>
     public Image TakePicture()
     {
-        Raylib.BeginDrawing();
-        painter.Draw(Host.Frame, Area, scale.Of(Host.Frame.RenderScale));
+        Draw();
         var picture = Raylib.LoadImageFromScreen();
         Raylib.EndDrawing();
         return picture;
@@ -91,16 +93,28 @@ public sealed class GameWindow : IDisposable
         Host.Headless = true;
     }
 
-    /// <summary>Watches the player while it keeps the frame rate: a tap that begins and ends between two looks would be lost.</summary>
+    /// <summary>Watches the player while it keeps the frame rate.</summary>
     private void WaitForNextFrame()
     {
         WindowInput.HandOver(Area);
         while (Raylib.GetTime() < due)
         {
             Thread.Sleep(1);
-            Raylib.PollInputEvents();
-            WindowInput.HandOver(Area);
+            Look();
         }
         due = Math.Max(due, Raylib.GetTime() - 0.01) + 1.0 / Device.TargetFrameRate;
+    }
+
+    /// <summary>Not only once a frame: a tap that begins and ends between two looks would be lost.</summary>
+    private void Look()
+    {
+        Raylib.PollInputEvents();
+        WindowInput.HandOver(Area);
+    }
+
+    private void Draw()
+    {
+        Raylib.BeginDrawing();
+        painter.Draw(Host.Frame, Area, scale.Of(Host.Frame.RenderScale));
     }
 }
