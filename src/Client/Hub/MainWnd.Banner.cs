@@ -3,7 +3,7 @@ namespace Client;
 // The banner shows one after the other what is on sale.
 public sealed partial class MainWnd
 {
-    private const float BannerTime = 3, WipeTime = 0.35f, HighWithBanner = 1000, HighAlone = 850, RoomForBanner = 640;
+    private const float BannerTime = 3, WipeTime = 0.35f, HighWithBanner = 1000, HighAlone = 850, RoomForBanner = 640, RoomAlone = 20;
 
     private static readonly Banner[] Banners =
     [
@@ -67,7 +67,7 @@ public sealed partial class MainWnd
         banners = [.. Banners.Where(banner => FeatureUnlock.IsOpen(banner.Feature, Player) && banner.IsOffered(Player.RechargeRecords, Flags))];
         var isShown = banners.Count > 0;
         SideSubMenuBackground.SizeDelta = SideSubMenuBackground.SizeDelta with { Y = isShown ? HighWithBanner : HighAlone };
-        Buttons.Padding = Buttons.Padding with { X = isShown ? RoomForBanner : 0 };
+        Buttons.Padding = Buttons.Padding with { X = isShown ? RoomForBanner : RoomAlone };
         Bannder.SetActive(isShown);
         if (!isShown) return;
         ButtonArrowLeft.SetActive(banners.Count > 1);
