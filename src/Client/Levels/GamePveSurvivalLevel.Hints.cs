@@ -50,7 +50,7 @@ public sealed partial class GamePveSurvivalLevel
 
     private void TellOfSwarm()
     {
-        if (Hints.TryGetValue(LevelContext.StageId, out var hints)) Tell(hints.Swarm);
+        if (Hints.TryGetValue(LevelContext.StageId, out var hints)) Start(TellWhen(hints.Swarm, static () => true));
     }
 
     /// <summary>Waits for the right moment, and for the player to have his hands free.</summary>
@@ -63,7 +63,7 @@ public sealed partial class GamePveSurvivalLevel
             yield return WaitFor.RealSeconds(Look);
             hero = LocalPlayerManager.Instance.LocalPlayer;
         }
-        while (hero is not { IsAlive: true, IsDead: false } || BattleScreens.HoldBattle?.Invoke() == true || !isTime());
+        while (hero is not { IsAlive: true, IsDead: false } || WindowManager.IsOpening || BattleScreens.HoldBattle?.Invoke() == true || !isTime());
         prepare?.Invoke(hero);
         Tell(hint);
     }

@@ -48,8 +48,10 @@ public sealed class MainScript : Component
 
     protected override void WhenFrame(float delta)
     {
+        // What opens is seen first.
+        if (WindowManager.IsOpening) return;
         // Another window has come before this one.
-        if (!Device.IsFocused && !WindowManager.IsOpening) OfferPause();
+        if (!Device.IsFocused) OfferPause();
         if (Device.IsPressed(Key.Escape) && !LoadingHelper.IsLoading) GoBack();
     }
 
