@@ -155,7 +155,7 @@ public sealed class AnimatorTests
         Swing(3);
         Assert.InRange(Apart(), 0, 0.5f);
 
-        float Apart() => 2 * MathF.Acos(Math.Clamp(MathF.Abs(Quaternion.Dot(rest, hair.LocalRotation)), 0, 1)) * (180 / MathF.PI);
+        float Apart() => 2 * MathF.Acos(Math.Clamp(MathF.Abs(Quaternion.Dot(Quaternion.Normalize(rest), Quaternion.Normalize(hair.LocalRotation))), 0, 1)) * (180 / MathF.PI);
 
         void Swing(float seconds)
         {
