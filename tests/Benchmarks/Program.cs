@@ -1,13 +1,14 @@
 using Benchmarks;
 
 if (args is [WayInPromises.Play]) return WayInPromises.PlayWayIn();
+if (args is [SoftwarePromises.Draw]) return SoftwarePromises.DrawBattle();
 
 // Each room of the game adds its own promises here.
 Promise[] promises =
 [
     .. CorePromises.All, .. FramePromises.All, .. DataPromises.All, .. FigurePromises.All, .. DrawingPromises.All, .. EffectPromises.All,
     .. PhysicsPromises.All, .. InterfacePromises.All, .. ServerPromises.All, .. BattlePromises.All, .. BrawlPromises.All, .. ViewPromises.All,
-    .. MiniGamePromises.All, .. WayInPromises.All,
+    .. SoftwarePromises.All, .. MiniGamePromises.All, .. WayInPromises.All,
 ];
 
 var kept = true;

@@ -22,7 +22,7 @@ public static class ViewPromises
     ];
 
     /// <summary>Each frame has a fixed step, the most that can come together.</summary>
-    private static Action Fight()
+    internal static Action Fight()
     {
         Device.ScreenSize = new Vector2(720, 1280);
         var foes = Enumerable.Range(0, 45 - Giants.Length).Select(i => Crowd[i % Crowd.Length]).Concat(Giants);

@@ -47,18 +47,8 @@ public static class WayInPromises
         return 0;
     }
 
-    private static double[] Take()
-    {
-        var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true };
-        if (Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet") start.ArgumentList.Add(typeof(WayInPromises).Assembly.Location);
-        start.ArgumentList.Add(Play);
-        // Players start without it.
-        start.Environment.Remove("DOTNET_TC_CallCountingDelayMs");
-        using var game = Process.Start(start)!;
-        var lines = game.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
-        game.WaitForExit();
-        return lines is [var title, var hub] ? [double.Parse(title), double.Parse(hub)] : throw new InvalidOperationException("The game did not reach the hub.");
-    }
+    // Players start without this setting.
+    private static double[] Take() => OwnProgram.Run(Play, new() { ["DOTNET_TC_CallCountingDelayMs"] = null });
 
     /// <summary>Sixty frames a second, as on a display.</summary>
     private static void RunUntil(Func<bool> condition)
