@@ -9,7 +9,7 @@ public sealed class FightPveTowerLoseWnd() : TowerResultWnd(false)
     protected override void ShowInfo()
     {
         base.ShowInfo();
-        TextHint.Key = ActivityDataManager.Instance.ChallengeMagic.MagicCount == 0 ? "tower.cards.none" : "tower.hint";
+        TextHint.Key = ActivityDataManager.Instance.ChallengeMagic.MagicCount == 0 ? "tower.hint.first" : "tower.hint";
         GrowthHintItem.Fill(GrowthHint.Find(Player), static (cell, hint) => cell.Bind(hint));
     }
 
