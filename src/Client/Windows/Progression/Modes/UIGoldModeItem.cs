@@ -6,7 +6,7 @@ public sealed class UIGoldModeItem : UIView
     private const int MostFoes = 2;
 
     /// <summary>A giant who waits alone is seen larger.</summary>
-    private const float Lone = 1.1f;
+    private const float Lone = 300;
 
     public UIText TextName = null!, TextLock = null!;
     public UIElement ImageLock = null!, ButtonChallenge = null!, ButtonSweep = null!;
@@ -15,8 +15,6 @@ public sealed class UIGoldModeItem : UIView
 
     /// <summary>As many as its place among the five.</summary>
     public UIElement Stars = null!;
-
-    public UIElement Foes = null!;
 
     /// <summary>A tap on the challenge, and one on the sweep.</summary>
     public UIEvent PointerClick = new(), Sweep = new();
@@ -39,8 +37,11 @@ public sealed class UIGoldModeItem : UIView
             ButtonChallenge.SetActive(!Locked);
             ButtonSweep.SetActive(!Locked);
             var foes = StageFoeItem.FoesOf(stage.Id).Take(MostFoes).ToList();
-            StageFoeItem.Fill(foes, static (cell, foe) => cell.Bind(foe));
-            Foes.LocalScale = Vector3.One * (foes.Count == 1 ? Lone : 1);
+            StageFoeItem.Fill(foes, (cell, foe) =>
+            {
+                cell.Bind(foe);
+                if (foes.Count == 1) cell.ImageIcon.Element.SizeDelta = new Vector2(Lone);
+            });
             for (var i = 0; i < Stars.ChildCount; i++) Stars.Child(i).SetActive(i <= StageIdent / 10 % 10);
         }
     }
