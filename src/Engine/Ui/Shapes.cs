@@ -204,10 +204,11 @@ internal static class Shapes
         canvas.Box(0, height - 6, width, 6, 0, line);
     }
 
-    /// <summary>A soft round light behind what a window is about.</summary>
+    /// <summary>A soft round light behind what a window is about, flatter where there is less room.</summary>
     private static void PaintHalo(SKCanvas canvas, float width, float height, Tone tone)
     {
         var r = width / 2;
+        canvas.Scale(1, height / width);
         canvas.Disc(r, r, r, Brush.Glow(r, r, r, tone.Light with { W = 0.59f }, tone.Main with { W = 0.27f }, tone.Main with { W = 0 }));
     }
 
