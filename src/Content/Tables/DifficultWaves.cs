@@ -95,7 +95,7 @@ internal static class DifficultWaves
         },
     ];
 
-    public static IEnumerable<LevelGenConfig> Rows => All.Select((battle, i) => battle.Write(StageIds.DifficultMap[i], Scale, StageIds.FirstDifficult));
+    public static IEnumerable<LevelGenConfig> Rows => All.Select((battle, i) => battle.Write(StageIds.DifficultMap[i], Scale, Places.OfDifficultMap[i]));
 
     public static int SecondsOf(int number) => All[number].Seconds;
 

@@ -18,6 +18,13 @@ internal static class Places
         7001, 7001, 7007, 7007, 7008, 7008, 7009, 7009, 7010, 7010,
     ];
 
+    /// <summary>The clockwork has taken the garden, from the falling leaves to the first snow.</summary>
+    public static readonly int[] OfDifficultMap =
+    [
+        7004, 7004, 7005, 7005, 7006, 7006, 7009, 7009, 7004, 7004,
+        7003, 7003, 7005, 7005, 7007, 7007, 7006, 7006, StageIds.FirstDifficult, StageIds.FirstDifficult,
+    ];
+
     /// <summary>Where the world's giants wait.</summary>
     public const int OfDrake = 19000, OfTempest = 19001;
 
