@@ -3,6 +3,9 @@ namespace Client;
 /// <summary>An arrow at the edge of the screen that points to somebody beyond it, or to a place.</summary>
 public sealed class HUDNavigation : PoolItemBase
 {
+    /// <summary>The sticks and the skill between them reach so high, in the same measure as the border.</summary>
+    private const float Sticks = 1.04f;
+
     private BattleEntity? owner;
     private Vector3 place;
 
@@ -47,7 +50,8 @@ public sealed class HUDNavigation : PoolItemBase
     /// <summary>Where the line from the middle of the screen leaves the frame inside its edges.</summary>
     private Vector2 ToEdge(Vector2 way, Vector2 half)
     {
-        var room = half - new Vector2(MathF.Min(half.X, half.Y) * Num.Clamp01(IndicatorOffscreenBorder));
+        var below = way.Y < 0 && LevelTraits.Now.IsSteered ? Sticks : IndicatorOffscreenBorder;
+        var room = half - MathF.Min(half.X, half.Y) * new Vector2(IndicatorOffscreenBorder, below);
         var steps = MathF.Max(MathF.Abs(way.X) / MathF.Max(room.X, 1), MathF.Abs(way.Y) / MathF.Max(room.Y, 1));
         return steps > 0 ? way / steps : default;
     }
