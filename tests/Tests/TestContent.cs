@@ -20,7 +20,7 @@ internal static class TestContent
         var folder = Project.Folder("artifacts/tests-content");
         var tree = Project.Folder("tests/Tests/Client/Battle/leave.json");
         var page = Project.Folder("tests/Tests/Client/Ui/TestPage.xml");
-        var own = new PackFolder("OfTests", output => PackOwn(output, tree, page), tree, page, Project.Folder("tests/Tests/TestContent.cs"));
+        var own = new PackFolder("OfTests", output => PackOwn(output, tree, page), tree, page, Project.Folder("tests/Tests/TestContent.cs"), "Content/Scenes");
         // Tests run in several processes: the first one packs, the others find it done.
         using var turn = new Mutex(false, "fivefold-tests-content");
         turn.WaitOne();

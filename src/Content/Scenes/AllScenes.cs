@@ -41,10 +41,8 @@ public static class AllScenes
         ("arena_b", Battle(Arena.OnTerrace(Land.Snow, snow, 2))),
         ("guard", Arena.OnTerrace(Land.Meadow, meadow, 3).Emblem().Free(0, 0, 5)
             .Tagged("HeroSpawn", Ring(3, 5, 0, outwards: true)).Tagged("MonsterSpawn", Ring(8, 15, 0, outwards: false)).Obstacles(26)),
-        ("team", Arena.OnTerrace(Land.Meadow, meadow, 4).Emblem().Free(0, 0, 5).Free(-4.5f, -14.5f, 4)
-            .Tagged("BrawlSpawn", Ring(8, 14, 22.5f, outwards: false))
-            // Both sides have it equally far to the crystals.
-            .Tagged("RedSpawn", (9, -11, 270), (9, -8, 270), (9, -5, 270)).Tagged("BlueSpawn", (-18, -11, 90), (-18, -8, 90), (-18, -5, 90)).Obstacles(26)),
+        ("team", Team(Arena.OnTerrace(Land.Meadow, meadow, 4))),
+        ("team_snow", Team(Arena.OnTerrace(Land.Snow, snow, 4))),
         ("peak", Arena.InRotunda(Land.Meadow, round).Emblem()
             .Tagged("BlueSpawn", (0, -7, 0), (-2.5f, -6.5f, 0), (2.5f, -6.5f, 0))
             .Tagged("RedSpawn", (0, 7, 180), (2.5f, 6.5f, 180), (-2.5f, 6.5f, 180))
@@ -65,6 +63,11 @@ public static class AllScenes
 
     private static Arena Battle(Arena arena) => arena.Emblem().Hall()
         .Tagged("HeroSpawn", Ring(3, 3, 60, outwards: true)).Tagged("MonsterSpawn", Ring(4, 20, 0, outwards: false)).Obstacles(20);
+
+    private static Arena Team(Arena arena) => arena.Emblem().Free(0, 0, 5).Free(-4.5f, -14.5f, 4)
+        .Tagged("BrawlSpawn", Ring(8, 14, 22.5f, outwards: false))
+        // Both sides have it equally far to the crystals.
+        .Tagged("RedSpawn", (9, -11, 270), (9, -8, 270), (9, -5, 270)).Tagged("BlueSpawn", (-18, -11, 90), (-18, -8, 90), (-18, -5, 90)).Obstacles(26);
 
     /// <summary>Places on a circle round the origin, the first one ahead.</summary>
     private static (float X, float Z, float Yaw)[] Ring(int count, float radius, float first, bool outwards) =>

@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>Where levels are played and what is heard there.</summary>
 internal static class Places
 {
-    private const string Grass = "scene/arena_a", Snow = "scene/arena_b", Team = "scene/team";
+    private const string Grass = "scene/arena_a", Snow = "scene/arena_b", Team = "scene/team", SnowyTeam = "scene/team_snow";
     private const string Battle = "music/battle", Boss = "music/boss", Mini = "music/mini";
 
     /// <summary>Camera settings.</summary>
@@ -68,8 +68,8 @@ internal static class Places
         Place(StageIds.Guard, ELevelType.PveGuard, "scene/guard", Battle),
         Place(StageIds.BossRush, ELevelType.PveBoss, "scene/arena_night", Fireflies, Boss),
         Place(StageIds.HauntedEndless, ELevelType.PveEndless, "scene/arena_hollow", Spores, Battle),
-        Place(StageIds.Bounty, ELevelType.TeamBounty, Team, Battle),
-        Place(StageIds.CrystalRush, ELevelType.TeamCrystal, Team, Battle),
+        Place(StageIds.Bounty, ELevelType.TeamBounty, SnowyTeam, Snowfall, Battle),
+        Place(StageIds.CrystalRush, ELevelType.TeamCrystal, SnowyTeam, Snowfall, Battle),
         Place(StageIds.SoloBoss, ELevelType.PveSoloBoss, "scene/arena_blossom", Petals, Boss),
 
         Place(14000, ELevelType.MiniGameValentinesDay, "scene/mini_runner", Mini),

@@ -10,7 +10,7 @@ public static class ArenaGallery
     private static readonly string[] Places =
     [
         "arena_a", "arena_blossom", "arena_autumn", "arena_hollow", "arena_night",
-        "arena_b", "arena_dawn", "arena_storm", "arena_crystal", "arena_aurora", "team", "peak",
+        "arena_b", "arena_dawn", "arena_storm", "arena_crystal", "arena_aurora", "team", "team_snow", "peak",
     ];
 
     public static IEnumerable<Shot> Pages =>
