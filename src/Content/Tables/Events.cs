@@ -106,7 +106,7 @@ internal static class Events
         Cost = Item(ItemIds.SpringFestivalToken, 10 * (flipped + 1)),
         Candidates =
         [
-            Prize(60, ItemIds.HeroStone), Prize(30, ItemIds.KeyA), Prize(10, ItemIds.HeroKey),
+            Prize(90 - 10 * flipped, ItemIds.HeroStone), Prize(5 + 5 * flipped, ItemIds.KeyA), Prize(1 + 3 * flipped, ItemIds.HeroKey),
         ],
     };
 
