@@ -8,6 +8,9 @@ public abstract class TeamReportWnd(EOpCode code) : ReportWnd(code)
 {
     private const float CountTime = 3;
 
+    /// <summary>Losers sit: their pictures are less high, and would float in the middle of their places.</summary>
+    private const float Lower = 112;
+
     public UIText TextResult = null!, TextNote = null!, TextOwnerFraction = null!, TextBlueFraction = null!, TextRedFraction = null!;
     public UIElement RootFraction = null!, Total = null!, Sums = null!, ButtonContinue = null!, ButtonClose = null!;
     public UIElement[] Lights = null!;
@@ -44,7 +47,11 @@ public abstract class TeamReportWnd(EOpCode code) : ReportWnd(code)
         (TextResult.Text, TextNote.Text) = (Title, Note);
         TextResult.Tone = IsWon ? "red" : "steel";
         foreach (var light in Lights) light.Tone = IsWon ? "gold" : "steel";
-        foreach (var (image, hero) in new[] { ImageFirst }.Concat(ImageOthers).Zip(Best)) Show(image, hero.HeroId);
+        foreach (var (image, hero) in new[] { ImageFirst }.Concat(ImageOthers).Zip(Best))
+        {
+            Show(image, hero.HeroId);
+            if (!IsWon) image.Element.At -= new Vector2(0, Lower);
+        }
         TeamReportItem.Fill(Told, (row, hero) => row.Bind(Ranking.IndexOf(hero) + 1, hero));
         Sums.SetActive(LevelTraits.Now.HasSides);
         (TextBlueFraction.Text, TextRedFraction.Text) = (SumOf(ETeam.Blue), SumOf(ETeam.Red));
