@@ -33,7 +33,7 @@ public abstract class EventGameWnd(EventGame game) : EventFigureWnd(game.Event, 
     {
         base.OnRefresh();
         var (text, value) = game.ReadBest(Record);
-        TextFraction.Text = LanguageManager.Instance.LanguageFormat(text, UIHelper.FormatShortNumber(value));
+        TextFraction.Text = LanguageManager.Instance.LanguageFormat(text, Count(value));
         Nofify_Chest.SetActive(game.HasGift);
         task = game.NextTask;
         RootChest.SetActive(task is not null);
@@ -43,12 +43,15 @@ public abstract class EventGameWnd(EventGame game) : EventFigureWnd(game.Event, 
     /// <summary>Enters the room of the game.</summary>
     protected virtual void Begin() => BattleEntry.Start(game.Stage);
 
+    /// <summary>In small games each point counts; damage goes into millions.</summary>
+    private string Count(long value) => game.IsBattle ? UIHelper.FormatShortNumber(value) : UIHelper.FormatNumber(value);
+
     private void ShowTask(EventTaskConfig row)
     {
         var state = Record.Tasks.Find(one => one.Id == row.Id);
         var (done, isReceived) = (state?.Progress ?? 0, state?.State == AchievementState.Received);
-        TextChest.Text = LanguageManager.Instance.LanguageFormat(row.Text, UIHelper.FormatShortNumber(row.Target));
-        TextChestCount.Text = $"{UIHelper.FormatShortNumber(done)}/{UIHelper.FormatShortNumber(row.Target)}";
+        TextChest.Text = LanguageManager.Instance.LanguageFormat(row.Text, Count(row.Target));
+        TextChestCount.Text = $"{Count(done)}/{Count(row.Target)}";
         SliderChest.Value = row.Target > 0 ? (float)done / row.Target : 1;
         RewardItem.Fill(row.Rewards);
         ButtonReward.SetActive(!isReceived);
