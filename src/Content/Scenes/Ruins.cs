@@ -80,8 +80,8 @@ internal sealed class Ruins
                     sides: 4, steps: 1);
             if (flower is null || spoke.Index > 2) continue;
             var at = spoke.At(0.15f, high * 0.9f);
-            s.Use(flower).Ball(at, new(0.085f, 0.035f, 0.085f), box: 0.2f, fine: 2)
-                .Use("#FFC64B").Ball(at + new Vector3(0, 0.03f, 0), new(0.035f, 0.025f, 0.035f), fine: 2);
+            s.Use(flower).Turned([new(0.105f, 0), new(0, 0.035f)], at, sides: 10)
+                .Use("#FFC64B").Turned([new(0.045f, 0.03f), new(0, 0.055f)], at, sides: 10);
         }
         return Done(s.Line(1));
     }

@@ -111,7 +111,7 @@ public static class Roster
             new("model/chest/6", "Rune chest", Element.None, Ways.Chest, ThingRecipes.RuneChest),
             new("model/chest/battle", "Battle chest", Element.None, Ways.Chest, ThingRecipes.BattleChest)),
 
-        new("drops", 0.7f,
+        new("drops", 0.6f,
             new("model/drop/coin", "Coin", Element.None, Ways.Drop, ThingRecipes.Coin),
             new("model/drop/gem", "Gem", Element.None, Ways.Drop, ThingRecipes.Gem),
             new("model/drop/star", "Experience", Element.None, Ways.Drop, ThingRecipes.Star),

@@ -18,6 +18,9 @@ public sealed class Sculpt(float detail)
     private Paint paint = "#FFFFFF";
     private float line = 1;
 
+    /// <summary>As seen in battle: what is round there needs fewer steps.</summary>
+    private bool IsSmall => detail < 0.8f;
+
     private int Less(int count, int least = 2) => Math.Max((int)MathF.Round(count * detail), Math.Min(count, least));
 
     /// <summary>
@@ -57,10 +60,10 @@ public sealed class Sculpt(float detail)
 
     /// <summary>Smoothed for portraits; in battle the profile is taken as it is.</summary>
     public Sculpt Turned(Vector2[] profile, Vector3 at = default, Vector3 turn = default, int sides = 16, int steps = 2, Vector3? size = null) =>
-        Add(Solid.Turned(profile, Less(sides, 6), detail < 0.8f ? 1 : steps), at, size ?? Vector3.One, turn);
+        Add(Solid.Turned(profile, Less(sides, 6), IsSmall ? 1 : steps), at, size ?? Vector3.One, turn);
 
     public Sculpt Puff(Vector2[] outline, float thick, Vector3 at, Vector3 turn = default, Vector2 a = default, Vector2 b = default,
-        bool sharp = false, float size = 1) => Add(Solid.Puff(outline, thick, a, b, sharp), at, new(size), turn, flatShade: sharp);
+        bool sharp = false, float size = 1) => Add(Solid.Puff(outline, thick, a, b, sharp, !IsSmall), at, new(size), turn, flatShade: sharp);
 
     public Sculpt Shell(Func<float, float, Vector3> shape, Func<float, float, float> along, int around = 24, int high = 12) =>
         Add(Solid.Shell(shape, along, Less(around), Less(high)), default, Vector3.One);

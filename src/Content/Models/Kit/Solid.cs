@@ -101,10 +101,10 @@ public sealed class Solid
     }
 
     /// <summary>A flat outline blown up like a pillow, or ground like a <paramref name="sharp"/> blade, towards the line from a to b.</summary>
-    public static Solid Puff(Vector2[] outline, float thick, Vector2 a = default, Vector2 b = default, bool sharp = false)
+    public static Solid Puff(Vector2[] outline, float thick, Vector2 a = default, Vector2 b = default, bool sharp = false, bool isFine = true)
     {
         var solid = new Solid();
-        float[] inset = sharp ? [1, 0.001f] : [1, 0.86f, 0.5f, 0.001f];
+        float[] inset = sharp ? [1, 0.001f] : isFine ? [1, 0.86f, 0.5f, 0.001f] : [1, 0.75f, 0.001f];
         var n = outline.Length;
         foreach (var face in new[] { 1, -1 })
         {
