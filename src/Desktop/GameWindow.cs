@@ -105,7 +105,7 @@ public sealed class GameWindow : IDisposable
         due = Math.Max(due, Raylib.GetTime() - 0.01) + 1.0 / Device.TargetFrameRate;
     }
 
-    /// <summary>Not only once a frame: a tap that begins and ends between two looks would be lost.</summary>
+    /// <summary>Not only once a frame: a tap counts where the pointer is at the next look.</summary>
     private void Look()
     {
         Raylib.PollInputEvents();

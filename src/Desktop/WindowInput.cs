@@ -14,6 +14,13 @@ internal static class WindowInput
         (KeyboardKey.Backspace, Key.Backspace), (KeyboardKey.Delete, Key.Delete), (KeyboardKey.Home, Key.Home), (KeyboardKey.End, Key.End),
     ];
 
+    private static readonly MouseButton[] OtherButtons = [.. Enum.GetValues<MouseButton>().Except([MouseButton.Left])];
+
+    /// <summary>Nobody makes it with a mouse, and every touch of a button wipes it out.</summary>
+    private const Gesture Untouched = Gesture.PinchOut;
+
+    private static bool? wasDown;
+
     /// <param name="area">Where the picture is in the window.</param>
     public static void HandOver(PictureArea area)
     {
@@ -24,8 +31,24 @@ internal static class WindowInput
         HandText();
         var place = Raylib.GetMousePosition() / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         var pixel = new Vector2(place.X * Raylib.GetRenderWidth() - area.Left, (1 - place.Y) * Raylib.GetRenderHeight() - area.Bottom);
-        Device.HandPointer(Pointer.Mouse, pixel, Raylib.IsMouseButtonDown(MouseButton.Left));
+        HandPresses(pixel);
         if (Raylib.GetMouseWheelMove() is not 0 and var notches) Device.HandWheel(notches);
+    }
+
+    /// <summary>A tap may have begun and ended since the last look, above all while a frame takes long.</summary>
+    private static unsafe void HandPresses(Vector2 place)
+    {
+        var isDown = Raylib.IsMouseButtonDown(MouseButton.Left);
+        var isTouched = Raylib.GetGestureDetected() != Untouched
+            && !Array.Exists(OtherButtons, static other => Raylib.IsMouseButtonDown(other) || Raylib.IsMouseButtonReleased(other));
+        if (isTouched && isDown == wasDown) Device.HandPointer(Pointer.Mouse, place, !isDown);
+        Device.HandPointer(Pointer.Mouse, place, isDown);
+        wasDown = isDown;
+
+        const int GestureEvent = 17;
+        var mark = new AutomationEvent { Type = GestureEvent };
+        mark.Params[0] = (int)Untouched;
+        Raylib.PlayAutomationEvent(mark);
     }
 
     private static void HandKeys()
