@@ -4,7 +4,7 @@ namespace Client;
 public sealed class BuyItemWnd : WindowComponent
 {
     public RewardItem RewardItem = null!;
-    public UIText TextName = null!;
+    public UIText TextTitle = null!, TextName = null!;
     public PriceItem PriceItem = null!;
     public CountSlider CountSlider = null!;
 
@@ -20,7 +20,11 @@ public sealed class BuyItemWnd : WindowComponent
         (this.bought, this.row) = (bought, row);
         TextName.Text = UIHelper.GetRewardName(row.Goods!.MainType, row.Goods.SubType);
         var affordable = row.PropCost is { Number: > 0 } price ? PlayerManager.Instance.GetPackage().GetItemCount(price.SubType) / price.Number : 0;
-        CountSlider.Bind(1, Math.Min(row.Count - bought.CountOf(row.Id), affordable));
+        var most = Math.Min(row.Count - bought.CountOf(row.Id), affordable);
+        // Nobody is asked how many where there is one.
+        TextTitle.Key = most > 1 ? "market.buy" : "attempt.buy";
+        CountSlider.SetActive(most > 1);
+        CountSlider.Bind(1, most);
         OnChangeCount();
     }
 
