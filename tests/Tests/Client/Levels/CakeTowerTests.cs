@@ -46,6 +46,23 @@ public sealed class CakeTowerTests : IDisposable
         Assert.Equal((2, 1), (Game.Layers, level.Score));
     }
 
+    /// <summary>It would lie there as if it had landed. A slow frame carries it far into the tower before it is looked at.</summary>
+    [Theory]
+    [InlineData(1 / 60f)]
+    [InlineData(1 / 8f)]
+    public void A_lost_layer_falls_off_the_tower(float frame)
+    {
+        Open();
+        DropUntil(() => Game.Layers == 2, -1.2f);
+        DropUntil(() => Game.Layers == 3, 1.2f);
+        while (Game.Aim is not { } aim || MathF.Abs(aim + 1.8f) > Accuracy) Host.Step(Frame);
+        Device.HandKey(Key.Space, true);
+        while (lives.Count == 0) Host.Step(frame);
+        var lost = Scenes.First<Engine.Body>()!.Transform;
+        for (var passed = 0f; passed < 1; passed += frame) Host.Step(frame);
+        Assert.InRange(lost.Position.Y, float.MinValue, CakeLayer.Height);
+    }
+
     [Fact]
     public void The_third_lost_layer_ends_the_game_once()
     {

@@ -96,6 +96,8 @@ public sealed class CakeTower : MiniGame
         layer.Fall(FallSpeed + FallGrowth * fallTime, delta);
         if (layer.Place.Y > tower.Top.Y) return;
         falling = null;
+        // A slow frame carries it into the tower, which would hold it there.
+        layer.Stand(layer.Place with { Y = tower.Top.Y }, 0);
         var beside = tower.Count == 0 ? 0 : layer.Place.X - tower.Top.X;
         if (MathF.Abs(beside) < Hold) Land(layer, beside);
         else Miss(layer, beside);
