@@ -59,6 +59,7 @@ public sealed class MainScript : Component
     private static void GoBack()
     {
         if (ChannelSdk.Dialog is { } dialog) dialog.Dismiss();
+        else if (Window<ErrorWnd>.Instance is { } error) error.OnClickButtonConfirm();
         else if (Window<MessageWnd>.Instance is { ButtonCancel.Object.Active: true } question) question.OnClickButtonCancel();
         else if (!OfferPause() && !WindowManager.CloseUppermost() && GameLevel.Instance is null) SDKManager.Instance.OnBackKey();
     }

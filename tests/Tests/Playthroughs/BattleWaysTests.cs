@@ -334,6 +334,12 @@ public sealed class BattleWaysTests : IDisposable
             game.Run(0.5f);
             Assert.Equal((isStage, isMap, isAsked), (Window<StageInfoWnd>.Exist, Window<StageWnd>.Exist, Window<MessageWnd>.Exist));
         }
+        UIHelper.ShowError(Refusal.Limit);
+        game.RunUntil(static () => Window<ErrorWnd>.Exist, "what went wrong");
+        game.PressEscape();
+        game.Run(0.5f);
+        Assert.Equal((false, false), (Window<ErrorWnd>.Exist, Window<MessageWnd>.Exist));
+
         game.Enter();
         foreach (var isPaused in new[] { true, false })
         {

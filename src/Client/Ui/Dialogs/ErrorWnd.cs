@@ -28,7 +28,7 @@ public sealed class ErrorWnd : WindowComponent
         TextContent.Text = texts.GetValue(key) + (key.StartsWith(Connection) ? "\n" + texts.GetValue(Safe) : "");
     }
 
-    private void OnClickButtonConfirm()
+    public void OnClickButtonConfirm()
     {
         OneShot.Run(ref actionConfirm);
         Window<ErrorWnd>.Close(true);
