@@ -36,12 +36,6 @@ public partial class GamePveLevel
     /// <summary>The way on which enemies usually come.</summary>
     protected virtual void Bring(int unitId) => SpawnEnemyInView(unitId);
 
-    protected void SpawnBoss(int unitId)
-    {
-        if (AliveBosses == 0) BattleScreens.Warn?.Invoke(EFightWarning.Boss);
-        SpawnEnemyInView(unitId);
-    }
-
     /// <summary>Comes into the picture from its side, looking at the hero.</summary>
     protected void SpawnEnemyInView(int unitId)
     {

@@ -22,6 +22,7 @@ public partial class GamePveLevel
     protected virtual void OnBossSpawned(BattleEntity boss)
     {
         if (Course.BossesAlone is not { } enough) return;
+        if (AliveBosses == 1) BattleScreens.Warn?.Invoke(EFightWarning.Boss);
         ShowArrival(boss);
         if (AliveBosses >= enough) Spawner.Timers.Pause();
         foreach (var unit in EntityManager.Instance.Entities)

@@ -47,7 +47,7 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
         foreach (var second in gen.EventDelays) Spawner.Timers.After(second, () => BringEvent(gen));
         Spawner.Start();
         Spawner.Schedule(gen.EliteList);
-        Spawner.Schedule(gen.BossList, SpawnBoss);
+        Spawner.Schedule(gen.BossList);
     }
 
     protected override void OnBossSpawned(BattleEntity boss)

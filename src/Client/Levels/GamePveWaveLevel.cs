@@ -39,12 +39,8 @@ public abstract class GamePveWaveLevel : GamePveLevel
 
     private void BringBoss(int unitId)
     {
-        if (Course.BossesAlone is not null)
-        {
-            SpawnBoss(unitId);
-            return;
-        }
-        BattleScreens.Warn?.Invoke(EFightWarning.Boss);
+        // Bosses that have the arena to themselves are announced when they are there.
+        if (Course.BossesAlone is null) BattleScreens.Warn?.Invoke(EFightWarning.Boss);
         Bring(unitId);
     }
 }
