@@ -46,9 +46,12 @@ public sealed class LoadingHelper : Component
         GameLevel.Instance?.StopTimers();
         Tweens.KillAll(true);
         GuideManager.Instance.Reset();
+        // Who taps once more on the way in asks for a second battle.
+        UIHelper.StopTouches();
         yield return LevelTraits.Of(type).LoadsTogether
             ? Window<LoadingTeamWnd>.OpenAsync()
             : Window<LoadingSingleWnd>.OpenAsync();
+        UIHelper.HideRequestIndicator();
 
         WindowManager.CloseAll(WindowManager.LeaveHub);
         LocalPlayerManager.Instance.ClearLocalPlayer();

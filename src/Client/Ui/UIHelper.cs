@@ -28,7 +28,7 @@ public static partial class UIHelper
     public static void HideRequestIndicator() => Window<RequestWnd>.Hide();
 
     /// <summary>Nothing can be touched while something is seen that must not be missed.</summary>
-    public static void StopTouches(float seconds)
+    public static void StopTouches(float seconds = LongestWait)
     {
         ShowRequestIndicator(seconds);
         Window<RequestWnd>.Instance?.Animation.SetActive(false);
