@@ -60,7 +60,11 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
         if (flat > Steep * distance) normal = new Vector3(way.X, 0, way.Z) / flat;
         else depth = Math.Min(depth, DeepestPush);
         var point = bodyA.Position + normal * one.Radius;
-        Physics.World.RegisterContact(one.ShapeId, other.ShapeId, bodyA, bodyB, point, point - normal * depth, normal);
+        // Written here and not by the world, which would lock each contact against threads that a step does not have.
+        Physics.World.GetOrCreateArbiter(one.ShapeId, other.ShapeId, bodyA, bodyB, out var pair);
+        ref var contact = ref pair.Handle.Data;
+        contact.ResetMode();
+        contact.AddContact(point, point - normal * depth, normal);
     }
 
     /// <summary>Whoever dashes is followed between two places by the world itself.</summary>
