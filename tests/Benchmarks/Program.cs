@@ -19,6 +19,6 @@ foreach (var promise in promises)
     // A busy machine gets two more chances.
     for (var again = 0; again < 2 && figure > promise.Most; again++) figure = Math.Min(figure, promise.Figure());
     kept &= figure <= promise.Most;
-    Console.WriteLine($"{promise.Name} {figure:0.###} {promise.Unit} {promise.Most:0.###}{(figure <= promise.Most ? "" : "  BROKEN")}");
+    Console.WriteLine($"{promise.Name} {figure:0.###} {promise.Unit} {(double.IsFinite(promise.Most) ? $"{promise.Most:0.###}" : "-")}{(figure <= promise.Most ? "" : "  BROKEN")}");
 }
 return kept ? 0 : 1;
