@@ -32,7 +32,9 @@ while (args is [("--data" or "--updates" or "--size" or "--languages" or "--open
             others = ["--help"];
             break;
         case "--languages":
-            WindowGallery.Languages = [.. Enum.GetValues<EnLanguageType>().Where(language => value.Split(',').Contains($"{language}"))];
+            var languages = value.Split(',');
+            WindowGallery.Languages = [.. Enum.GetValues<EnLanguageType>().Where(language => languages.Contains($"{language}"))];
+            if (WindowGallery.Languages.Length < languages.Length) others = ["--help"];
             break;
         case "--open":
             Opened.Names = value.Split(',');

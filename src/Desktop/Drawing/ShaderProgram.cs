@@ -12,7 +12,7 @@ internal sealed unsafe class ShaderProgram : IDisposable
 
     /// <param name="vertex">The files that make its first half, joined.</param>
     /// <param name="fragment">The files that make its second half.</param>
-    /// <param name="define">A line that this half begins with, for files that make several programs.</param>
+    /// <param name="define">Lines that this half begins with, for files that make several programs.</param>
     public ShaderProgram(string[] vertex, string[] fragment, string define = "")
     {
         id = Rlgl.LoadShaderProgram(Compile(vertex, VertexKind), Compile(fragment, FragmentKind, define));
