@@ -14,9 +14,14 @@ public sealed class ModelWriter
     private readonly Sculpt sculpt;
     private readonly Node?[] nodes = new Node?[Bones.Count];
 
-    public ModelWriter(Sculpt sculpt)
+    /// <param name="sculpt">What is written; what nobody would miss is taken out of it.</param>
+    /// <param name="isShown">For windows, where figures are looked at from close by.</param>
+    public ModelWriter(Sculpt sculpt, bool isShown = false)
     {
-        this.sculpt = sculpt.Weld();
+        this.sculpt = sculpt;
+        Covered.Drop(sculpt);
+        sculpt.Weld();
+        if (!isShown) Thin.Out(sculpt);
         top = root.UseScene("Scene").CreateNode("Model");
         foreach (var vertex in sculpt.Vertices)
         {

@@ -77,7 +77,7 @@ internal sealed class Ruins
             var high = 0.17f + spoke.Index % 3 * 0.05f;
             s.Use(Paint.Fade(land.Tuft.Tip, land.Tuft.Root))
                 .Tube([spoke.At(0.05f, 0), spoke.At(0.10f, high * 0.6f), spoke.At(0.20f, high)], [0.035f, 0.04f, 0.004f], 0.5f, spoke.Way,
-                    sides: 4, steps: 1);
+                    sides: 3, steps: 1);
             if (flower is null || spoke.Index > 2) continue;
             var at = spoke.At(0.15f, high * 0.9f);
             s.Use(flower).Turned([new(0.105f, 0), new(0, 0.035f)], at, sides: 10)

@@ -18,7 +18,10 @@ internal sealed class FramePainter : IDisposable
     /// <param name="scale">Of the 3D picture, see <see cref="Frame.RenderScale"/>.</param>
     public void Draw(Frame frame, PictureArea windowArea, float scale)
     {
+        // Nothing in the window has depth, and without a graphics card clearing it takes a fiftieth of the picture's time.
+        Rlgl.DisableDepthMask();
         Raylib.ClearBackground(Color.Black);
+        Rlgl.EnableDepthMask();
         Begin(windowArea);
         area.Enter();
         corners.Begin(frame);

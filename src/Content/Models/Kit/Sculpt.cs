@@ -171,28 +171,34 @@ public sealed class Sculpt(float detail)
     public Sculpt Weld()
     {
         var (kept, places) = (new Dictionary<Vertex, int>(), new int[Vertices.Count]);
-        var welded = new List<Vertex>();
         for (var i = 0; i < places.Length; i++)
         {
             var vertex = Vertices[i];
             var alike = vertex with { At = Rounded(vertex.At, 2000), Normal = Rounded(vertex.Normal, 32), Colour = Rounded(vertex.Colour, 64) };
-            if (!kept.TryGetValue(alike, out places[i]))
-            {
-                kept[alike] = places[i] = welded.Count;
-                welded.Add(vertex);
-            }
+            if (!kept.TryGetValue(alike, out places[i])) kept[alike] = places[i] = i;
         }
-        var triangles = Corners.Select(corner => places[corner]).Chunk(3).Where(three => three.Distinct().Count() == 3).SelectMany(three => three).ToList();
-        Replace(Vertices, welded);
-        Replace(Corners, triangles);
+        Keep(Corners.Select(corner => places[corner]).Chunk(3).Where(three => three.Distinct().Count() == 3));
         return this;
 
         static Vector3 Rounded(Vector3 value, float steps) => new(MathF.Round(value.X * steps), MathF.Round(value.Y * steps), MathF.Round(value.Z * steps));
+    }
 
-        static void Replace<T>(List<T> list, List<T> with)
+    /// <summary>Only these triangles, and the vertices they use, remain.</summary>
+    internal void Keep(IEnumerable<int[]> triangles)
+    {
+        var (places, vertices, corners) = (new Dictionary<int, int>(), new List<Vertex>(), new List<int>());
+        foreach (var corner in triangles.SelectMany(three => three))
         {
-            list.Clear();
-            list.AddRange(with);
+            if (!places.TryGetValue(corner, out var place))
+            {
+                places[corner] = place = vertices.Count;
+                vertices.Add(Vertices[corner]);
+            }
+            corners.Add(place);
         }
+        Vertices.Clear();
+        Vertices.AddRange(vertices);
+        Corners.Clear();
+        Corners.AddRange(corners);
     }
 }

@@ -1,0 +1,101 @@
+namespace Content;
+
+/// <summary>Leaves out what other parts of a model hide from every side: the root of a horn, the foot of one stone in the next.</summary>
+internal static class Covered
+{
+    /// <summary>The ink line stands out so far from its part: what lies less deep would still be seen by its line.</summary>
+    private const float Ink = 0.02f, Spare = 0.004f;
+
+    public static void Drop(Sculpt sculpt)
+    {
+        var vertices = sculpt.Vertices;
+        // Only parts that move together cover each other for good.
+        var covers = sculpt.Corners.Chunk(3).Where(three => three.All(corner => IsStiff(vertices[corner])))
+            .GroupBy(three => vertices[three[0]].Bone, three => (vertices[three[0]].At, vertices[three[1]].At, vertices[three[2]].At))
+            .ToDictionary(faces => faces.Key, faces => new Inside([.. faces]));
+        var covered = vertices.ConvertAll(IsCovered);
+        sculpt.Keep(sculpt.Corners.Chunk(3).Where(three => !IsHidden(three)));
+
+        bool IsHidden(int[] three)
+        {
+            if (!three.All(corner => covered[corner])) return false;
+            var (a, b, c) = (vertices[three[0]], vertices[three[1]], vertices[three[2]]);
+            return IsCovered(Between(a, b)) && IsCovered(Between(b, c)) && IsCovered(Between(c, a)) && IsCovered(Between(Between(a, b), c));
+        }
+
+        bool IsCovered(Sculpt.Vertex vertex) => IsStiff(vertex) && covers.TryGetValue(vertex.Bone, out var inside)
+            && inside.Has(vertex.At + vertex.Normal * Spare) && inside.Has(vertex.At + vertex.Normal * (Ink * vertex.Line + Spare));
+    }
+
+    private static bool IsStiff(Sculpt.Vertex vertex) => vertex.Bone % 1 == 0;
+
+    private static Sculpt.Vertex Between(Sculpt.Vertex a, Sculpt.Vertex b) =>
+        a with { At = (a.At + b.At) / 2, Normal = Vector3.Normalize(a.Normal + b.Normal + new Vector3(0, 1e-9f, 0)), Line = MathF.Max(a.Line, b.Line) };
+
+    /// <summary>The room that closed parts enclose. A part that is open at one end encloses nothing.</summary>
+    private sealed class Inside
+    {
+        private const int Cells = 48;
+
+        /// <summary>Beside the corners and edges, which would count for both of their faces or for none.</summary>
+        private static readonly Vector3 Aside = new(0.00013f, 0.00017f, 0.00011f);
+
+        private readonly List<(Vector3 A, Vector3 B, Vector3 C)>?[][] grids = new List<(Vector3, Vector3, Vector3)>?[3][];
+        private readonly Vector3 low = new(float.MaxValue), high = new(float.MinValue);
+
+        public Inside((Vector3 A, Vector3 B, Vector3 C)[] faces)
+        {
+            foreach (var (a, b, c) in faces) (low, high) = (Vector3.Min(low, Vector3.Min(a, Vector3.Min(b, c))), Vector3.Max(high, Vector3.Max(a, Vector3.Max(b, c))));
+            for (var axis = 0; axis < 3; axis++)
+            {
+                var grid = grids[axis] = new List<(Vector3, Vector3, Vector3)>?[Cells * Cells];
+                foreach (var face in faces)
+                {
+                    var (a, b, c) = (Along(face.A, axis), Along(face.B, axis), Along(face.C, axis));
+                    var (from, to) = (CellOf(Vector3.Min(a, Vector3.Min(b, c)), axis), CellOf(Vector3.Max(a, Vector3.Max(b, c)), axis));
+                    for (var x = from.X; x <= to.X; x++)
+                        for (var y = from.Y; y <= to.Y; y++) (grid[x * Cells + y] ??= []).Add((a, b, c));
+                }
+            }
+        }
+
+        /// <summary>Whoever looks from there along any axis, in both ways, looks out of a part.</summary>
+        public bool Has(Vector3 place)
+        {
+            if (Vector3.Clamp(place, low, high) != place) return false;
+            for (var axis = 0; axis < 3; axis++)
+            {
+                var at = Along(place + Aside, axis);
+                var (x, y) = CellOf(at, axis);
+                var (ahead, behind) = (0, 0);
+                foreach (var (a, b, c) in grids[axis][x * Cells + y] ?? [])
+                {
+                    var whole = Cross(b - a, c - a);
+                    if (whole == 0) continue;
+                    float toB = Cross(at - a, c - a) / whole, toC = Cross(b - a, at - a) / whole;
+                    if (toB < 0 || toC < 0 || toB + toC > 1) continue;
+                    if (a.Z + toB * (b.Z - a.Z) + toC * (c.Z - a.Z) > at.Z) ahead += MathF.Sign(whole);
+                    else behind -= MathF.Sign(whole);
+                }
+                if (ahead <= 0 || behind <= 0) return false;
+            }
+            return true;
+        }
+
+        /// <summary>Seen along this axis, which becomes z.</summary>
+        private static Vector3 Along(Vector3 place, int axis) => axis switch
+        {
+            0 => new(place.Y, place.Z, place.X),
+            1 => new(place.Z, place.X, place.Y),
+            _ => place,
+        };
+
+        private static float Cross(Vector3 a, Vector3 b) => a.X * b.Y - a.Y * b.X;
+
+        private (int X, int Y) CellOf(Vector3 place, int axis)
+        {
+            var part = (place - Along(low, axis)) / Vector3.Max(Along(high - low, axis), new Vector3(1e-5f)) * Cells;
+            return (Math.Clamp((int)part.X, 0, Cells - 1), Math.Clamp((int)part.Y, 0, Cells - 1));
+        }
+    }
+}
