@@ -128,14 +128,16 @@ internal sealed class FramePainter : IDisposable
         {
             if (items[i].Mesh is not null)
             {
-                if (view.IsWorld && i > 0) EarlyStart.Now();
+                if (view.IsWorld && i > 0) OpenGl.StartEarly();
                 i = crowd.Draw(view, i);
                 shaders.Forget();
                 continue;
             }
             ref readonly var item = ref items[i++];
             shaders.Use(item.Material, item.Values);
-            pictures.Show(item.Picture ?? item.Material.Picture);
+            var picture = item.Picture ?? item.Material.Picture;
+            pictures.Show(picture);
+            if (view.IsWorld && picture is { HasMipmaps: true }) pictures.FitCopy(picture, view, world.Height, view.Corners.Slice(item.First, 3));
             Clip(item.Clip);
             corners.Draw(first + item.First, item.Count);
         }

@@ -13,6 +13,9 @@ internal sealed unsafe class PictureCards : IDisposable
 
     private readonly List<Picture> known = [];
 
+    /// <summary>The smaller copy that all pixels are taken from; the others choose for each pixel.</summary>
+    private readonly Dictionary<Picture, int?> copies = [];
+
     /// <summary>Lets the next triangles show it; without a picture they are plain.</summary>
     public void Show(Picture? picture)
     {
@@ -25,6 +28,16 @@ internal sealed unsafe class PictureCards : IDisposable
         if (picture.CardId == 0) Load(picture);
         else if (picture.Changed.From < picture.Changed.To) Update(picture);
         Rlgl.EnableTexture(picture.CardId);
+    }
+
+    /// <summary>The picture that is shown lies on the ground there: its pixels are taken from the copy that fits.</summary>
+    public void FitCopy(Picture picture, FrameView view, int height, ReadOnlySpan<Corner> corners)
+    {
+        var last = copies.GetValueOrDefault(picture);
+        var copy = SmallCopies.For(view, height, corners, picture, last);
+        if (copy == last) return;
+        OpenGl.UseCopy(copy);
+        copies[picture] = copy;
     }
 
     public void DropReleased()
@@ -42,8 +55,9 @@ internal sealed unsafe class PictureCards : IDisposable
         foreach (var picture in known) Drop(picture);
     }
 
-    private static void Drop(Picture picture)
+    private void Drop(Picture picture)
     {
+        copies.Remove(picture);
         Rlgl.UnloadTexture(picture.CardId);
         picture.CardId = 0;
     }
@@ -53,7 +67,8 @@ internal sealed unsafe class PictureCards : IDisposable
         fixed (uint* pixels = picture.Pixels)
             picture.CardId = Rlgl.LoadTexture(pixels, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, 1);
         var id = picture.CardId;
-        if (picture.HasMipmaps) MakeSmallCopies(picture);
+        int copyCount;
+        if (picture.HasMipmaps) Rlgl.GenTextureMipmaps(id, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, &copyCount);
         Rlgl.TextureParameters(id, MagFilter, Linear);
         Rlgl.TextureParameters(id, MinFilter, picture.HasMipmaps ? Trilinear : Linear);
         Rlgl.TextureParameters(id, WrapS, picture.Repeats ? Repeat : Clamp);
@@ -67,13 +82,6 @@ internal sealed unsafe class PictureCards : IDisposable
         var (from, to) = picture.Changed;
         fixed (uint* pixels = picture.Pixels)
             Rlgl.UpdateTexture(picture.CardId, 0, from, picture.Width, to - from, PixelFormat.UncompressedR8G8B8A8, pixels + from * picture.Width);
-        if (picture.HasMipmaps) MakeSmallCopies(picture);
         picture.Uploaded();
-    }
-
-    private static void MakeSmallCopies(Picture picture)
-    {
-        int count;
-        Rlgl.GenTextureMipmaps(picture.CardId, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, &count);
     }
 }

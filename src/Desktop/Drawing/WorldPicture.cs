@@ -29,6 +29,9 @@ internal sealed class WorldPicture : IDisposable
         reachSlot = line.Slot("reach");
     }
 
+    /// <summary>Of the large picture, in pixels.</summary>
+    public int Height => large.Texture.Height;
+
     /// <summary>What follows is drawn into the large picture.</summary>
     public void Begin(int width, int height, float scale)
     {
