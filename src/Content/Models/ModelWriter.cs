@@ -14,14 +14,10 @@ public sealed class ModelWriter
     private readonly Sculpt sculpt;
     private readonly Node?[] nodes = new Node?[Bones.Count];
 
-    /// <param name="sculpt">What is written; what nobody would miss is taken out of it.</param>
-    /// <param name="isShown">For windows, where figures are looked at from close by.</param>
-    public ModelWriter(Sculpt sculpt, bool isShown = false)
+    public ModelWriter(Sculpt sculpt)
     {
-        this.sculpt = sculpt;
         Covered.Drop(sculpt);
-        sculpt.Weld();
-        if (!isShown) Thin.Out(sculpt);
+        this.sculpt = sculpt.Weld();
         top = root.UseScene("Scene").CreateNode("Model");
         foreach (var vertex in sculpt.Vertices)
         {

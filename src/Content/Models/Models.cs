@@ -39,7 +39,7 @@ public static class Models
             sculpt.FeetRing(figure.Colour);
             if (figure.Way is Mage) sculpt.StaffFrost();
         }
-        var writer = new ModelWriter(sculpt, isShown);
+        var writer = new ModelWriter(sculpt);
         AddPlaces(writer, sculpt);
         foreach (var state in isShown ? States.Of(figure).Concat(States.ForPictures(figure)) : States.Of(figure)) writer.AddClip(state);
         return writer.Finish();
