@@ -16,7 +16,7 @@ public static class SoftwarePromises
 
     public static Promise[] All =>
     [
-        new("Battle-without-card-to-plain-layers", "x", 3.2, () => Take()[0]),
+        new("Battle-without-card-to-plain-layers", "x", 2.2, () => Take()[0]),
         // Depends on the machine, and is told only.
         new("Battle-without-card", "ms", double.PositiveInfinity, () => Take()[1]),
     ];

@@ -6,7 +6,7 @@ namespace Desktop;
 /// Which of a picture's smaller copies has texels about as large as the pixels. Asking that for each pixel, and mixing two copies there, takes
 /// a quarter of a battle's time without a graphics card; on a ground seen from above the answer is the same everywhere.
 /// </summary>
-internal static class SmallCopies
+public static class SmallCopies
 {
     /// <summary>Beyond this difference between near and far each pixel has to choose for itself.</summary>
     private const float MostRange = 1.5f;

@@ -37,4 +37,27 @@ public sealed class ModelsTests
             }
         }
     }
+
+    [Fact]
+    public void What_other_parts_cover_is_left_out_and_nothing_else()
+    {
+        var ball = new Sculpt(1).Ball(default, new(1));
+        var withHorn = new Sculpt(1).Ball(default, new(1)).Ball(new(0, 0.2f, 0), new(0.3f));
+        Covered.Drop(withHorn);
+        Assert.Equal(ball.Corners.Count, withHorn.Corners.Count);
+
+        // Another bone may pull it out, a hat is open below, and a line shows round what lies just under the skin.
+        Sculpt[] seen =
+        [
+            new Sculpt(1).Ball(default, new(1)).On(Bone.Head).Ball(default, new(0.3f)),
+            new Sculpt(1).Turned([new(1, 0), new(0.8f, 0.8f), new(0, 1)]).Ball(new(0, 0.3f, 0), new(0.2f)),
+            new Sculpt(1).Ball(default, new(1)).Ball(default, new(0.985f)),
+        ];
+        foreach (var sculpt in seen)
+        {
+            var before = sculpt.Corners.Count;
+            Covered.Drop(sculpt);
+            Assert.Equal(before, sculpt.Corners.Count);
+        }
+    }
 }

@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>Leaves out what other parts of a model hide from every side: the root of a horn, the foot of one stone in the next.</summary>
-internal static class Covered
+public static class Covered
 {
     /// <summary>The ink line stands out so far from its part: what lies less deep would still be seen by its line.</summary>
     private const float Ink = 0.02f, Spare = 0.004f;

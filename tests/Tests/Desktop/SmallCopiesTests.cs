@@ -1,0 +1,50 @@
+using System.Numerics;
+using Desktop;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+public sealed class SmallCopiesTests
+{
+    /// <summary>A floor with 200 texels for each unit.</summary>
+    private static readonly Corner[] Floor = [new(default, default, 0), new(new(0, 0, 10), new(0, 1), 0), new(new(10, 0, 0), new(1, 0), 0)];
+
+    private static readonly Picture Stones = new(2000, 2000);
+
+    [Theory]
+    [InlineData(2, 0)]
+    [InlineData(10, 1)]
+    [InlineData(20, 2)]
+    [InlineData(80, 4)]
+    public void Ground_seen_from_above_shows_the_copy_whose_texels_fit_the_pixels(float high, int copy) => Assert.Equal(copy, CopyFrom(high, pitch: 90));
+
+    [Fact]
+    public void Where_the_horizon_is_seen_each_pixel_chooses()
+    {
+        Assert.Null(CopyFrom(10, pitch: 20));
+        Assert.Null(CopyFrom(10, pitch: 0));
+    }
+
+    [Fact]
+    public void A_trembling_camera_does_not_make_the_ground_flicker()
+    {
+        Assert.Equal(2, CopyFrom(12, 90, last: 2));
+        Assert.Equal(1, CopyFrom(12, 90, last: 1));
+        Assert.Equal(0, CopyFrom(4, 90, last: 2));
+    }
+
+    /// <summary>A view 1000 pixels high that opens by 60 degrees.</summary>
+    private static int? CopyFrom(float high, float pitch, int? last = null)
+    {
+        var (down, ahead) = MathF.SinCos(pitch * MathF.PI / 180);
+        var eye = new Vector3(0, high, 0);
+        var view = new FrameView
+        {
+            Eye = eye,
+            View = Matrix4x4.CreateLookAtLeftHanded(eye, eye + new Vector3(0, -down, ahead), new Vector3(0, ahead, down)),
+            Projection = Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(MathF.PI / 3, 0.5f, 0.1f, 100),
+        };
+        return SmallCopies.For(view, 1000, Floor, Stones, last);
+    }
+}
