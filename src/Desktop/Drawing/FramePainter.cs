@@ -1,5 +1,6 @@
 using Engine;
 using Raylib_cs;
+using Shader = Engine.Shader;
 
 namespace Desktop;
 
@@ -134,14 +135,41 @@ internal sealed class FramePainter : IDisposable
                 continue;
             }
             ref readonly var item = ref items[i++];
-            shaders.Use(item.Material, item.Values);
             var picture = item.Picture ?? item.Material.Picture;
+            if (view.IsWorld && picture is { HasMipmaps: true })
+            {
+                DrawGround(view, item, picture, first);
+                continue;
+            }
+            shaders.Use(item.Material, item.Values);
             pictures.Show(picture);
-            if (view.IsWorld && picture is { HasMipmaps: true }) pictures.FitCopy(picture, view, world.Height, view.Corners.Slice(item.First, 3));
             Clip(item.Clip);
             corners.Draw(first + item.First, item.Count);
         }
         Clip(null);
+    }
+
+    /// <summary>It covers the whole view, so without a graphics card it takes most of the time: each pixel costs no more than it must.</summary>
+    private void DrawGround(FrameView view, in FrameItem item, Picture picture, int first)
+    {
+        var triangles = view.Corners.Slice(item.First, item.Count);
+        var isPlain = item.Material is { Shader: Shader.Flat, Additive: false } && IsUntinted(item.Values ?? item.Material.Values, triangles);
+        shaders.Use(item.Material, item.Values, isPlain);
+        var hides = pictures.ShowGround(picture, view, world.Height, triangles);
+        Clip(item.Clip);
+        if (isPlain && hides) Rlgl.DisableColorBlend();
+        corners.Draw(first + item.First, item.Count);
+        Rlgl.EnableColorBlend();
+    }
+
+    private static bool IsUntinted(RenderValues values, ReadOnlySpan<Corner> corners)
+    {
+        if (values.TryGet(RenderValues.Colour, out var colour) && colour != Vector4.One) return false;
+        foreach (ref readonly var corner in corners)
+        {
+            if (corner.Colour != uint.MaxValue) return false;
+        }
+        return true;
     }
 
     private void Clip(Vector4? clip)

@@ -13,8 +13,8 @@ internal sealed unsafe class PictureCards : IDisposable
 
     private readonly List<Picture> known = [];
 
-    /// <summary>The smaller copy that all pixels are taken from; the others choose for each pixel.</summary>
-    private readonly Dictionary<Picture, int?> copies = [];
+    /// <summary>The pictures with smaller copies: what lies on the ground.</summary>
+    private readonly Dictionary<Picture, Ground> grounds = [];
 
     /// <summary>Lets the next triangles show it; without a picture they are plain.</summary>
     public void Show(Picture? picture)
@@ -30,14 +30,18 @@ internal sealed unsafe class PictureCards : IDisposable
         Rlgl.EnableTexture(picture.CardId);
     }
 
-    /// <summary>The picture that is shown lies on the ground there: its pixels are taken from the copy that fits.</summary>
-    public void FitCopy(Picture picture, FrameView view, int height, ReadOnlySpan<Corner> corners)
+    /// <summary>Lets the next triangles show a picture with smaller copies. Returns whether it hides all that is below.</summary>
+    /// <param name="picture">Lies on the ground.</param>
+    /// <param name="view">The camera that sees it.</param>
+    /// <param name="height">Of the view in pixels.</param>
+    /// <param name="corners">The first three say how large the picture lies there.</param>
+    public bool ShowGround(Picture picture, FrameView view, int height, ReadOnlySpan<Corner> corners)
     {
-        var last = copies.GetValueOrDefault(picture);
-        var copy = SmallCopies.For(view, height, corners, picture, last);
-        if (copy == last) return;
-        OpenGl.UseCopy(copy);
-        copies[picture] = copy;
+        Show(picture);
+        if (!grounds.TryGetValue(picture, out var ground)) return false; // nobody holds it any more
+        var copy = SmallCopies.For(view, height, corners, picture, ground.Copy);
+        if (copy != ground.Copy) OpenGl.UseCopy(ground.Copy = copy);
+        return ground.IsOpaque;
     }
 
     public void DropReleased()
@@ -57,7 +61,7 @@ internal sealed unsafe class PictureCards : IDisposable
 
     private void Drop(Picture picture)
     {
-        copies.Remove(picture);
+        grounds.Remove(picture);
         Rlgl.UnloadTexture(picture.CardId);
         picture.CardId = 0;
     }
@@ -67,8 +71,12 @@ internal sealed unsafe class PictureCards : IDisposable
         fixed (uint* pixels = picture.Pixels)
             picture.CardId = Rlgl.LoadTexture(pixels, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, 1);
         var id = picture.CardId;
-        int copyCount;
-        if (picture.HasMipmaps) Rlgl.GenTextureMipmaps(id, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, &copyCount);
+        if (picture.HasMipmaps)
+        {
+            int count;
+            Rlgl.GenTextureMipmaps(id, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, &count);
+            grounds[picture] = new Ground(IsOpaque: !picture.Pixels.AsSpan().ContainsAnyInRange(0u, 0xFEFFFFFFu));
+        }
         Rlgl.TextureParameters(id, MagFilter, Linear);
         Rlgl.TextureParameters(id, MinFilter, picture.HasMipmaps ? Trilinear : Linear);
         Rlgl.TextureParameters(id, WrapS, picture.Repeats ? Repeat : Clamp);
@@ -83,5 +91,12 @@ internal sealed unsafe class PictureCards : IDisposable
         fixed (uint* pixels = picture.Pixels)
             Rlgl.UpdateTexture(picture.CardId, 0, from, picture.Width, to - from, PixelFormat.UncompressedR8G8B8A8, pixels + from * picture.Width);
         picture.Uploaded();
+    }
+
+    /// <param name="IsOpaque">None of its pixels lets anything through.</param>
+    private sealed record Ground(bool IsOpaque)
+    {
+        /// <summary>The smaller copy that all pixels are taken from; without one each pixel chooses.</summary>
+        public int? Copy { get; set; }
     }
 }
