@@ -17,6 +17,7 @@ public sealed class SmallCopiesTests
     [InlineData(10, 1)]
     [InlineData(20, 2)]
     [InlineData(80, 4)]
+    [InlineData(1e6f, 10)]
     public void Ground_seen_from_above_shows_the_copy_whose_texels_fit_the_pixels(float high, int copy) => Assert.Equal(copy, CopyFrom(high, pitch: 90));
 
     [Fact]
