@@ -11,6 +11,9 @@ internal sealed unsafe class Crowd : IDisposable
 {
     private const int Width = 1024, Turns = 3, Colours = 3;
 
+    /// <summary>Of a large crowd so many triangles are handed over at a time.</summary>
+    private const int Portion = 40000;
+
     /// <summary>The light that touches everybody from behind.</summary>
     private static readonly Vector4 UsualRim = new(1, 0.96f, 0.86f, 0.55f);
 
@@ -154,12 +157,20 @@ internal sealed unsafe class Crowd : IDisposable
         ShaderProgram.Set(toEyeSlot, ToEye(view));
         Rlgl.ActiveTextureSlot(0);
         Rlgl.EnableTexture(textures[turn]);
+        var waiting = 0;
         foreach (var kind in kinds)
         {
+            if (waiting > Portion)
+            {
+                OpenGl.StartEarly();
+                waiting = 0;
+            }
+            var corners = HasInk ? kind.Mesh.Indices.Length : kind.Mesh.PlainIndices;
             ShaderProgram.Set(firstSlot, kind.FirstTexel);
             ShaderProgram.Set(texelsSlot, TexelsOf(kind));
             Rlgl.EnableVertexArray(kind.Array);
-            Rlgl.DrawVertexArrayElementsInstanced(0, HasInk ? kind.Mesh.Indices.Length : kind.Mesh.PlainIndices, null, kind.Count);
+            Rlgl.DrawVertexArrayElementsInstanced(0, corners, null, kind.Count);
+            waiting += corners / 3 * kind.Count;
             kind.Count = 0;
         }
         Rlgl.DisableBackfaceCulling();

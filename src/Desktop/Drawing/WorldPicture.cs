@@ -60,7 +60,9 @@ internal sealed class WorldPicture : IDisposable
         Rlgl.ActiveTextureSlot(1);
         Rlgl.EnableTexture(bright.Texture.Id);
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        if (view.Background.W >= 1) Rlgl.DisableColorBlend(); // hides all that is below
         Draw(large.Texture.Id);
+        Rlgl.EnableColorBlend();
     }
 
     /// <summary>Instead of <see cref="End"/>: only a line round what the large picture shows.</summary>
