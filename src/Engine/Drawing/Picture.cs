@@ -12,7 +12,7 @@ public sealed class Picture(int width, int height)
     /// <summary>Repeats beyond its edges, for floors and ribbons.</summary>
     public bool Repeats { get; init; }
 
-    /// <summary>Smaller copies for pictures that are shown far away, and never change.</summary>
+    /// <summary>Smaller copies, for pictures that are shown far away and never change.</summary>
     public bool HasMipmaps { get; init; }
 
     /// <summary>The rows changed since they were last uploaded; from &gt;= to when there are none.</summary>
