@@ -136,7 +136,7 @@ internal sealed class FramePainter : IDisposable
             }
             ref readonly var item = ref items[i++];
             var picture = item.Picture ?? item.Material.Picture;
-            if (view.IsWorld && picture is { HasMipmaps: true })
+            if (view.IsWorld && item.Material.Shader == Shader.Flat && picture is { HasMipmaps: true })
             {
                 DrawGround(view, item, picture, first);
                 continue;
@@ -153,7 +153,7 @@ internal sealed class FramePainter : IDisposable
     private void DrawGround(FrameView view, in FrameItem item, Picture picture, int first)
     {
         var triangles = view.Corners.Slice(item.First, item.Count);
-        var isPlain = item.Material is { Shader: Shader.Flat, Additive: false } && IsUntinted(item.Values ?? item.Material.Values, triangles);
+        var isPlain = !item.Material.Additive && IsUntinted(item.Values ?? item.Material.Values, triangles);
         shaders.Use(item.Material, item.Values, isPlain);
         var hides = pictures.ShowGround(picture, view, world.Height, triangles);
         Clip(item.Clip);

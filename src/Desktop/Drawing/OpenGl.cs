@@ -9,11 +9,11 @@ namespace Desktop;
 /// </summary>
 internal static unsafe class OpenGl
 {
-    private const int Flat = 0x0DE1, MinFilter = 0x2801, BaseLevel = 0x813C, Linear = 0x2601, Trilinear = 0x2703;
+    private const int FlatTexture = 0x0DE1;
 
     private static readonly delegate* unmanaged<void>* Flush = (delegate* unmanaged<void>*)Find("glad_glFlush");
 
-    private static readonly delegate* unmanaged<int, int, int, void>* SetTexture = (delegate* unmanaged<int, int, int, void>*)Find("glad_glTexParameteri");
+    private static readonly delegate* unmanaged<int, int, int, void>* TexParameter = (delegate* unmanaged<int, int, int, void>*)Find("glad_glTexParameteri");
 
     /// <summary>Lets drawing begin with what was handed over so far, while the rest is still being prepared: the other cores would stand idle.</summary>
     public static void StartEarly()
@@ -21,12 +21,10 @@ internal static unsafe class OpenGl
         if (Flush != null) (*Flush)();
     }
 
-    /// <summary>Takes all pixels of the picture that is bound from one of its smaller copies, or without one from the two that fit each pixel.</summary>
-    public static void UseCopy(int? copy)
+    /// <summary>Sets a property of the texture that is bound, and lets it stay so.</summary>
+    public static void SetTexture(int property, int value)
     {
-        if (SetTexture == null) return;
-        (*SetTexture)(Flat, BaseLevel, copy ?? 0);
-        (*SetTexture)(Flat, MinFilter, copy is null ? Trilinear : Linear);
+        if (TexParameter != null) (*TexParameter)(FlatTexture, property, value);
     }
 
     /// <summary>Where raylib keeps one of OpenGL's calls.</summary>

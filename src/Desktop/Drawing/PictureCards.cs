@@ -8,13 +8,13 @@ namespace Desktop;
 /// </summary>
 internal sealed unsafe class PictureCards : IDisposable
 {
-    private const int MagFilter = 0x2800, MinFilter = 0x2801, WrapS = 0x2802, WrapT = 0x2803;
+    private const int MagFilter = 0x2800, MinFilter = 0x2801, WrapS = 0x2802, WrapT = 0x2803, LargestCopy = 0x813C;
     private const int Linear = 0x2601, Trilinear = 0x2703, Repeat = 0x2901, Clamp = 0x812F;
 
     private readonly List<Picture> known = [];
 
     /// <summary>The pictures with smaller copies: what lies on the ground.</summary>
-    private readonly Dictionary<Picture, Ground> grounds = [];
+    private readonly Dictionary<Picture, GroundCard> grounds = [];
 
     /// <summary>Lets the next triangles show it; without a picture they are plain.</summary>
     public void Show(Picture? picture)
@@ -40,7 +40,12 @@ internal sealed unsafe class PictureCards : IDisposable
         Show(picture);
         if (!grounds.TryGetValue(picture, out var ground)) return false; // nobody holds it any more
         var copy = SmallCopies.For(view, height, corners, picture, ground.Copy);
-        if (copy != ground.Copy) OpenGl.UseCopy(ground.Copy = copy);
+        if (copy != ground.Copy)
+        {
+            ground.Copy = copy;
+            OpenGl.SetTexture(LargestCopy, copy ?? 0);
+            OpenGl.SetTexture(MinFilter, copy is null ? Trilinear : Linear);
+        }
         return ground.IsOpaque;
     }
 
@@ -75,7 +80,7 @@ internal sealed unsafe class PictureCards : IDisposable
         {
             int count;
             Rlgl.GenTextureMipmaps(id, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, &count);
-            grounds[picture] = new Ground(IsOpaque: !picture.Pixels.AsSpan().ContainsAnyInRange(0u, 0xFEFFFFFFu));
+            grounds[picture] = new GroundCard(IsOpaque: !picture.Pixels.AsSpan().ContainsAnyInRange(0u, 0xFEFFFFFFu));
         }
         Rlgl.TextureParameters(id, MagFilter, Linear);
         Rlgl.TextureParameters(id, MinFilter, picture.HasMipmaps ? Trilinear : Linear);
@@ -94,7 +99,7 @@ internal sealed unsafe class PictureCards : IDisposable
     }
 
     /// <param name="IsOpaque">None of its pixels lets anything through.</param>
-    private sealed record Ground(bool IsOpaque)
+    private sealed record GroundCard(bool IsOpaque)
     {
         /// <summary>The smaller copy that all pixels are taken from; without one each pixel chooses.</summary>
         public int? Copy { get; set; }

@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>A model's surface in one piece. Each corner hangs on a bone and may lean over to the next one in the list.</summary>
 public sealed class Mesh
 {
+    /// <summary>How far an ink line of width 1 stands out, in units.</summary>
+    public const float InkWidth = 0.02f;
+
     public required MeshCorner[] Corners { get; init; }
 
     /// <summary>Three for each triangle; the ink line's hull stands at the end.</summary>

@@ -6,9 +6,6 @@ namespace Engine;
 /// <summary>Merges all meshes of a model file into one, with the inside-out hull of the ink line at its end.</summary>
 internal sealed class MeshReader(Func<Node, int> indexOf)
 {
-    /// <summary>As wide as the drawing makes it.</summary>
-    private const float InkWidth = 0.02f;
-
     private readonly List<MeshCorner> corners = [];
     private readonly List<int> indices = [];
     private readonly List<MeshBone> bones = [];
@@ -163,7 +160,7 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
     private static bool StaysInsideOut(in MeshCorner a, in MeshCorner b, in MeshCorner c) =>
         Vector3.Dot(Vector3.Cross(b.At - a.At, c.At - a.At), Vector3.Cross(Grown(b) - Grown(a), Grown(c) - Grown(a))) > 0;
 
-    private static Vector3 Grown(in MeshCorner corner) => corner.At + corner.Normal * (InkWidth * corner.Line);
+    private static Vector3 Grown(in MeshCorner corner) => corner.At + corner.Normal * (Mesh.InkWidth * corner.Line);
 
     /// <summary>The colour of each corner: its own, that of the material and that of the texture at this place.</summary>
     private readonly struct Paint

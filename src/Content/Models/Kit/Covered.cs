@@ -1,10 +1,12 @@
+using Engine;
+
 namespace Content;
 
 /// <summary>Leaves out what other parts of a model hide from every side: the root of a horn, the foot of one stone in the next.</summary>
 public static class Covered
 {
-    /// <summary>The ink line stands out so far from its part: what lies less deep would still be seen by its line.</summary>
-    private const float Ink = 0.02f, Spare = 0.004f;
+    /// <summary>What lies less deep than this under its ink line may still be seen.</summary>
+    private const float Spare = 0.004f;
 
     public static void Drop(Sculpt sculpt)
     {
@@ -24,7 +26,7 @@ public static class Covered
         }
 
         bool IsCovered(Sculpt.Vertex vertex) => IsStiff(vertex) && covers.TryGetValue(vertex.Bone, out var inside)
-            && inside.Has(vertex.At + vertex.Normal * Spare) && inside.Has(vertex.At + vertex.Normal * (Ink * vertex.Line + Spare));
+            && inside.Has(vertex.At + vertex.Normal * Spare) && inside.Has(vertex.At + vertex.Normal * (Mesh.InkWidth * vertex.Line + Spare));
     }
 
     private static bool IsStiff(Sculpt.Vertex vertex) => vertex.Bone % 1 == 0;
