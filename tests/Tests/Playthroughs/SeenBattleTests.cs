@@ -42,6 +42,19 @@ public sealed class SeenBattleTests : IDisposable
     }
 
     [Fact]
+    public void The_first_battle_shows_how_to_walk_until_somebody_does()
+    {
+        BattleEntry.Start(BattleRun.Won);
+        game.AwaitBattle();
+        var arrows = WindowManager.RootHUD.Object.GetAll<UnitNameBox>().Single(one => one.IsOfPlayer).TooltipA!.Object;
+        game.Run(2);
+        Assert.True(arrows.Active);
+        BattleInputState.Instance.SetMove(Vector2.UnitX);
+        game.Run(1.2f);
+        Assert.False(arrows.Active);
+    }
+
+    [Fact]
     public void A_held_key_counts_on_after_a_chest()
     {
         game.Enter();

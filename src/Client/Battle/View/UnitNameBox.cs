@@ -8,11 +8,15 @@ public sealed class UnitNameBox : PoolItemBase
     /// <summary>With less of his health the player's hero is in danger, and his bar beats: so much larger, so fast.</summary>
     private const float Danger = 0.3f, Beat = 0.35f, Pulse = 7;
 
+    /// <summary>Seconds on foot, after which nobody needs to be told how to walk.</summary>
+    private const float Lesson = 1;
+
     private static readonly string[] Medals = ["icon/medal/1", "icon/medal/2", "icon/medal/3"];
 
     private readonly object trailTweens = new(), showTweens = new();
     private BattleEntity? owner;
     private int showTime;
+    private float walked;
     private bool isInDanger;
 
     public UIGroup Root = null!, Visible = null!;
@@ -21,6 +25,9 @@ public sealed class UnitNameBox : PoolItemBase
     public UIImage ImageElement = null!, ImageTeam = null!, ImageRank = null!;
     public UIText TextBounty = null!, TextCrystal = null!;
 
+    /// <summary>Shows in the first stage that one can walk. Only heroes have it.</summary>
+    public UIElement? TooltipA;
+
     /// <summary>The large kind.</summary>
     public bool IsOfPlayer { get; private set; }
 
@@ -28,13 +35,14 @@ public sealed class UnitNameBox : PoolItemBase
     {
         (this.owner, IsOfPlayer) = (owner, owner.IsPlayerUnit);
         if (LevelTraits.Now.HasSides && owner.GetTeam() is ETeam.Blue or ETeam.Red) ShowSign(ImageTeam, $"icon/team/{(int)owner.GetTeam()}");
+        TooltipA.SetActive(LevelContext.StageId == StageIds.FirstStage);
     }
 
     public override void OnSpawned() => Visible.Alpha = 0;
 
     public override void OnDespawned()
     {
-        (owner, isInDanger) = (null, false);
+        (owner, isInDanger, walked) = (null, false, 0);
         Tweens.Kill(trailTweens);
         Tweens.Kill(showTweens);
         (TextName.Text, TextHealth.Text) = ("", "");
@@ -108,6 +116,7 @@ public sealed class UnitNameBox : PoolItemBase
         var isSeen = unit is { InView: true, IsDead: false };
         if (isSeen) ScreenPlace.PutOver(Transform, unit.Root.Position + new Vector3(0, unit.UnitConfig?.NameBoxHeight ?? 0, 0), WindowManager.RootHUD);
         Visible.Alpha = isSeen ? 1 : 0;
+        if (unit.ActorState is { IsMoving: true } && (walked += delta) > Lesson) TooltipA.SetActive(false);
         Root.Transform.LocalScale = new Vector3(isInDanger ? 1 + Beat * MathF.Abs(MathF.Sin(Pulse * Clock.Unscaled)) : 1);
         return true;
     }

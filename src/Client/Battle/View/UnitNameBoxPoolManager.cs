@@ -25,7 +25,7 @@ public sealed class UnitNameBoxPoolManager : ScenePool<UnitNameBoxPoolManager, U
         if (Live.Remove(box)) Park(box);
     }
 
-    public void LateUpdate() => UpdateLive(0);
+    public void LateUpdate() => UpdateLive(Clock.Delta);
 
     protected override void Park(UnitNameBox box) => (box.IsOfPlayer ? players : others).Despawn(box, keepActive: true, setParent: false, park: false);
 
