@@ -25,10 +25,13 @@ public static partial class ResourceRules
         return "";
     }
 
-    /// <summary>Whether the player has this hero, pet, frame or skin: nobody gets a second one.</summary>
+    /// <summary>A hero, pet, frame or skin: nobody gets a second one.</summary>
+    public static bool IsUnique(int configId) =>
+        (EItemMain?)ItemConfigTable.Instance.Get(configId)?.MainType is EItemMain.HERO or EItemMain.PET or EItemMain.AVATAR_FRAME or EItemMain.SKIN;
+
+    /// <summary>Whether the player has it already.</summary>
     public static bool HasUnique(PlayerData player, int configId) =>
-        (EItemMain?)ItemConfigTable.Instance.Get(configId)?.MainType is EItemMain.HERO or EItemMain.PET or EItemMain.AVATAR_FRAME or EItemMain.SKIN
-        && player.DevelopmentData.PackageData.GetItemByConfigId(configId) is not null;
+        IsUnique(configId) && player.DevelopmentData.PackageData.GetItemByConfigId(configId) is not null;
 
     /// <summary>Fills up the stacks that there are, then makes new ones.</summary>
     public static string AddItem(PlayerData player, int configId, int count, int equipState = 0)

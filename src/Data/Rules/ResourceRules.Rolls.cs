@@ -79,20 +79,20 @@ public static partial class ResourceRules
         _ => 0,
     });
 
-    /// <summary>Rolls each group as often as it says. Heroes and pets whom a named player misses come first.</summary>
-    public static void RollGroups(Random generator, List<int> groups, List<int> counts, List<Reward> rewards, PlayerData? player = null)
+    /// <summary>Rolls each group as often as it says. What is not held yet comes first.</summary>
+    public static void RollGroups(Random generator, List<int> groups, List<int> counts, List<Reward> rewards, Predicate<int>? isHeld = null)
     {
         foreach (var (group, rolls) in groups.Zip(counts))
         {
-            for (var roll = 0; roll < rolls; roll++) RollGroup(generator, group, rewards, player);
+            for (var roll = 0; roll < rolls; roll++) RollGroup(generator, group, rewards, isHeld);
         }
     }
 
-    private static void RollGroup(Random generator, int group, List<Reward> rewards, PlayerData? player)
+    private static void RollGroup(Random generator, int group, List<Reward> rewards, Predicate<int>? isHeld)
     {
         if (RandomUtil.Pick(generator, RandomDropGroupConfigTable.Instance.GetGroup(group), row => row.Weight) is not { } drop) return;
         var candidates = drop.Candidates;
-        if (player is not null && candidates.FindAll(goods => !HasUnique(player, goods)) is { Count: > 0 } missing) candidates = missing;
+        if (isHeld is not null && candidates.FindAll(goods => !isHeld(goods)) is { Count: > 0 } missing) candidates = missing;
         var units = RandomUtil.Next(generator, drop.MinCount, drop.MaxCount + 1);
         for (var i = 0; i < units; i++)
         {

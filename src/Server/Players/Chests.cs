@@ -14,11 +14,14 @@ internal static class Chests
         {
             if (RandomDropConfigTable.Instance.Get(chest, (draws.ClaimedMask + i) % 10) is not { } row) continue;
             var draw = new List<Reward>();
-            ResourceRules.RollGroups(generator, row.DropGroupIds, row.RollCounts, draw, player);
+            ResourceRules.RollGroups(generator, row.DropGroupIds, row.RollCounts, draw, IsHeld);
             rewards.AddRange(draw);
         }
         draws.ClaimedMask += times;
         return rewards;
+
+        // Also by an earlier draw: nobody comes twice while others are missing.
+        bool IsHeld(int goods) => ResourceRules.HasUnique(player, goods) || ResourceRules.IsUnique(goods) && rewards.Exists(one => one.SubType == goods);
     }
 
     /// <summary>The same goods with their packs opened.</summary>

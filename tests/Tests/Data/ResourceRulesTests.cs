@@ -92,7 +92,7 @@ public sealed class ResourceRulesTests : IDisposable
         for (var seed = 0; seed < 20; seed++)
         {
             List<Reward> drawn = [];
-            ResourceRules.RollGroups(new Random(seed), [3], [1], drawn, player);
+            ResourceRules.RollGroups(new Random(seed), [3], [1], drawn, goods => ResourceRules.HasUnique(player, goods));
             ResourceRules.ApplyRewards(player, drawn);
             got.Add(drawn[0].ToString());
         }
