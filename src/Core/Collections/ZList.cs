@@ -204,7 +204,7 @@ public sealed partial class ZList<T> : IList<T>, IReadOnlyList<T>, IObjPooled
 
     public void CopyTo(int index, T[] array, int arrayIndex, int count)
     {
-        if (owns && IsOfPooled) throw new NotSupportedException("Elements that a list owns must not outlive it in a copy.");
+        CheckCopy();
         CheckRange(index, count);
         Array.Copy(items, index, array, arrayIndex, count);
     }
@@ -288,6 +288,11 @@ public sealed partial class ZList<T> : IList<T>, IReadOnlyList<T>, IObjPooled
         Array.Copy(items, index + count, items, index, size - index);
         Array.Clear(items, size, count);
         version++;
+    }
+
+    private void CheckCopy()
+    {
+        if (owns && IsOfPooled) throw new NotSupportedException("Elements that a list owns must not outlive it in a copy.");
     }
 
     private void CheckRange(int index, int count)

@@ -80,6 +80,23 @@ public sealed class CollectionTests
     }
 
     [Fact]
+    public void A_list_serves_callers_who_do_not_know_its_type()
+    {
+        System.Collections.IList list = ZList<int>.Rent();
+        Assert.Equal((0, 1), (list.Add(5), list.Add(7)));
+        list.Insert(0, 3);
+        list[1] = 6;
+        list.Remove("6");
+        Assert.Equal((true, false, -1, 2), (list.Contains(6), list.Contains(null), list.IndexOf("7"), list.IndexOf(7)));
+        Assert.Throws<ArrayTypeMismatchException>(() => list.Add("8"));
+        Assert.Throws<ArrayTypeMismatchException>(() => list.CopyTo(new string[3], 0));
+        Assert.Throws<ArgumentException>(() => list.CopyTo(new int[3, 3], 0));
+        var copy = new int[4];
+        list.CopyTo(copy, 1);
+        Assert.Equal([0, 3, 6, 7], copy);
+    }
+
+    [Fact]
     public void An_owning_dictionary_gives_its_values_back_and_refuses_changes_in_a_walk()
     {
         var map = ZDictionary<int, Ball>.Rent(8, recyclePooledObj: true);
