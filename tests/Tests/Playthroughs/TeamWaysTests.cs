@@ -148,7 +148,11 @@ public sealed class TeamWaysTests : IDisposable
     private void AwaitFight()
     {
         game.RunUntil(() => Window<FightTeamStartWnd>.Exist, "the countdown", 60);
+        // However fast the battle will be.
+        Level.SetSpeedUp(true);
+        game.Run(3);
         Assert.True(Level.IsPaused);
+        Level.SetSpeedUp(false);
         game.RunUntil(() => !Window<FightTeamStartWnd>.Exist && !Level.IsPaused, "the fight");
         // Nobody chooses cards here.
         BattleScreens.ChooseCards = null;

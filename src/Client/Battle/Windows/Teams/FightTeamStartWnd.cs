@@ -15,13 +15,13 @@ public sealed class FightTeamStartWnd : DecisionWnd
     {
         base.Init();
         TextGoal.Key = $"team.goal.{LevelContext.StageId}";
-        Tweens.Call(Step, Count).Loops(-1).Id(this);
+        Tweens.Call(Step, Count).Loops(-1).On(TweenClock.Unscaled).Id(this);
     }
 
     private void Count()
     {
-        // Whoever chooses a card, or whether he wants to leave, is not ready.
-        if (Window<MessageWnd>.Exist || Window<MagicSelectWnd>.Instance is { HasChoice: true }) return;
+        // Whoever looks away, or chooses a card, or whether he wants to leave, is not ready.
+        if (Clock.TimeScale == 0 || Window<MessageWnd>.Exist || Window<MagicSelectWnd>.Instance is { HasChoice: true }) return;
         if (left == 0)
         {
             Window<FightTeamStartWnd>.Close(true);
