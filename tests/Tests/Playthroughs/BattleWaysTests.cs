@@ -290,7 +290,7 @@ public sealed class BattleWaysTests : IDisposable
         LookAway(isEscape);
         game.AwaitBattle();
         LookAway(isEscape);
-        game.Click("ButtonClose");
+        game.Click("ButtonContinue");
         game.Run(0.1f);
         Assert.False(GameLevel.Instance!.IsPaused);
 

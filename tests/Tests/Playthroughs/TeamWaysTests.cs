@@ -94,7 +94,7 @@ public sealed class TeamWaysTests : IDisposable
 
         // Who looks away misses nothing.
         foreach (var isAway in new[] { true, false }) MainScript.Instance!.SetPaused(isAway);
-        game.Click("ButtonClose");
+        game.Click("ButtonContinue");
         foreach (var loser in Level.Heroes.Where(hero => hero.Team == (isWon ? ETeam.Red : ETeam.Blue))) CombatRules.KillUnit(loser.ServerIdent);
         Finish<FightTeamPeakArenaResultWnd>(isWon ? ELevelResult.Win : ELevelResult.Lose);
         game.RunUntil(() => BattleRun.IsHome && Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith("9/") == true, "the door", 40);

@@ -29,6 +29,8 @@ public sealed class FightPauseWnd : DecisionWnd
         ClientNetworkManager.LeaveRoom();
     }
 
+    private void OnClickButtonContinue() => Window<FightPauseWnd>.Close(true);
+
     private void OnClickButtonSetting() => Window<SettingWnd>.OpenAsync();
 
     private void OnClickButtonReset() => GameLevel.Instance?.Win();
