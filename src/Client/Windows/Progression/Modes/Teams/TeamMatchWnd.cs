@@ -70,7 +70,9 @@ public abstract class TeamMatchWnd(float least, float most, float doubt) : Windo
         Tweens.Call(LookTime, () => BattleEntry.Start(stage)).Id(this);
     }
 
-    protected void ShowOwn(IEnumerable<int> heroes) => ShowSide(TextNameBlue, ImageBlue, FaceBlue, Player.UserAttributes.Name, heroes);
+    /// <summary>The player's heroes in what they wear.</summary>
+    protected void ShowOwn(IEnumerable<int> heroes) =>
+        ShowSide(TextNameBlue, ImageBlue, FaceBlue, Player.UserAttributes.Name, heroes.Select(Player.DevelopmentData.PackageData.GetLook));
 
     private static void ShowSide(UIText text, UIImage figure, HeroFaceItem face, string name, IEnumerable<int> heroes)
     {

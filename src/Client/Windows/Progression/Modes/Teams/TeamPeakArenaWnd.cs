@@ -54,7 +54,7 @@ public sealed class TeamPeakArenaWnd : WindowComponent
     private void ShowTeam()
     {
         TextEmpty.SetActive(Arena.HeroIds.Count == 0);
-        foreach (var (i, image) in ImageHeroes.Index()) image.Load(i < Arena.HeroIds.Count ? $"icon/cheer/{Arena.HeroIds[i]}" : "");
+        foreach (var (i, image) in ImageHeroes.Index()) image.Load(i < Arena.HeroIds.Count ? GetFigure("cheer", Arena.HeroIds[i]) : "");
         foreach (var cell in HeroItem.Transform.Parent!.Children.Select(static cell => cell.Get<HeroItem>()!))
             cell.Selected = cell.ItemConfig is { } hero && Arena.HeroIds.Contains(hero.Id);
         ElementsPanel.ShowTeam(UIFormationItems, Arena.HeroIds);
