@@ -28,7 +28,10 @@ public sealed class PrivilegeWindowTests : ServedHub
         Press(levels[0].Lanes[2]);
         Assert.Equal("These gifts come with the season's pass", Window<MessageTipWnd>.Instance!.TextTip.Text);
         var gems = Player.UserAttributes.Gem;
+        Assert.Equal("steel", levels[0].Lanes[2].ImageNofify.Tone);
         Buy(70);
+        WindowManager.RefreshAll();
+        Assert.Null(levels[0].Lanes[2].ImageNofify.Tone);
         Press(levels[0].Lanes[2]);
         Assert.Equal(gems + 60, Player.UserAttributes.Gem);
     }

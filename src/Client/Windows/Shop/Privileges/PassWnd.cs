@@ -45,6 +45,7 @@ public sealed class PassWnd : WindowComponent
         ButtonBuy.SetActive(!isBought && Offer is not null);
         if (Offer is { } offer) ButtonBuy.Text = texts.LanguageFormat("pass.unlock", PurchaseManager.Instance.GetPriceText(offer.ProductId));
         ButtonLevelUp.SetActive(PassRules.CanStartNext(Player, data));
+        ShowLevels();
     }
 
     private void Show(PassData? reply)
@@ -55,7 +56,6 @@ public sealed class PassWnd : WindowComponent
         var left = (TimeHelper.UnixTimeStamp(data.StartTime).AddDays(SeasonDays) - TimeHelper.ServerDateTime).Duration();
         TextTime.Text = TimeHelper.ConvertToShortDHMS((int)left.TotalSeconds);
         OnRefresh();
-        ShowLevels();
         ScrollToNext();
     }
 
