@@ -110,9 +110,14 @@ public static partial class UIHelper
     };
 
     /// <summary>The picture of a hero of the player, in the outfit that he wears.</summary>
-    /// <param name="mood">"cheer" or "mourn".</param>
+    /// <param name="mood">"cheer", "mourn", or "show" for none.</param>
     /// <param name="hero">His unit.</param>
-    public static string GetFigure(string mood, int hero) => $"icon/{mood}/{PlayerManager.Instance.GetPackage().GetLook(hero)}";
+    public static string GetFigure(string mood, int hero)
+    {
+        var look = PlayerManager.Instance.GetPackage().GetLook(hero);
+        // Heroes have both a face and a whole figure, and so have skins: each in a folder of its own.
+        return $"icon/{(mood == "show" && look != hero ? "skinshow" : mood)}/{look}";
+    }
 
     public static string GetQualityName(EItemQuality quality) =>
         quality is >= EItemQuality.WHITE and <= EItemQuality.PHANTOM ? Named($"quality.{(int)quality}") : "";

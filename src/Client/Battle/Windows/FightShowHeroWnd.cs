@@ -20,13 +20,10 @@ public sealed class FightShowHeroWnd : WindowComponent
         Tweens.Call(Slide + Stay, () => SlideTo(hidden, Ease.InQuad).OnDone(() => Window<FightShowHeroWnd>.Close(true))).Id(this);
     }
 
-    /// <summary>Heroes and skins have both a face and a whole figure, in folders of their own.</summary>
     public void Bind()
     {
-        if (LocalPlayerManager.Instance.LocalPlayer is not { IsAlive: true, HeroSwitch: { } heroes } unit) return;
-        ImageIcon.Load(unit.PlayerData?.DevelopmentData.PackageData.GetWornSkin(heroes.CurrentHeroId) is { } skin
-            ? $"icon/skinshow/{skin.SkinItemId}"
-            : $"icon/show/{heroes.CurrentHeroId}");
+        if (LocalPlayerManager.Instance.LocalPlayer is not { IsAlive: true, HeroSwitch: { } heroes }) return;
+        ImageIcon.Load(GetFigure("show", heroes.CurrentHeroId));
         if (Window<FightControlWnd>.Instance?.CalledFrom is { } portrait) Root.Position = Root.Position with { Y = portrait.Position.Y };
     }
 

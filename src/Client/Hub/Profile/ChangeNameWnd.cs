@@ -17,7 +17,7 @@ public sealed class ChangeNameWnd : WindowComponent
     public override void Init()
     {
         base.Init();
-        ImageHero.Load($"icon/show/{Player.UserAttributes.HeroId}");
+        ImageHero.Load(GetFigure("show", Player.UserAttributes.HeroId));
         if (Cost is { } cost) PriceItem.Reward = new Reward(cost);
         PriceItem.SetActive(Cost is not null);
         ButtonBuy.SetActive(Cost is not null);

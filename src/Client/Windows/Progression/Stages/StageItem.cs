@@ -48,7 +48,7 @@ public sealed class StageItem : UIView
         ImageDisable.SetActive(!isUnlocked);
         Stars.SetActive(isUnlocked);
         TextName.Text = number;
-        ImageHero.Load($"icon/show/{PlayerManager.Instance.GetUserAttributes().HeroId}");
+        ImageHero.Load(UIHelper.GetFigure("show", PlayerManager.Instance.GetUserAttributes().HeroId));
         for (var i = 0; i < Stars.ChildCount; i++) Stars.Child(i).Find("Won").SetActive(StageStars.IsWon(stage.Id, i + 1));
         ShowBoss(showsBoss ? StageFoeItem.FoesOf(stage.Id).FirstOrDefault() : null);
         IsFocused = false;
