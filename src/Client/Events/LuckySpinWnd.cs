@@ -7,7 +7,7 @@ public sealed class LuckySpinWnd : ActivityPageWnd
     private const int Turns = 16;
 
     public UIText TextPrice = null!, TextReceived = null!;
-    public UIText[] TextsCount = null!;
+    public UIText[] TextCount = null!;
     public UIButton ButtonBuy = null!, ButtonReward = null!;
     public UIElement WheelCircle = null!, WheelArrow = null!;
     public WheelPrize WheelPrize = null!;
@@ -41,7 +41,7 @@ public sealed class LuckySpinWnd : ActivityPageWnd
     protected override void ShowStates()
     {
         var (turns, forSale) = (State.BuyCount, State.Value);
-        foreach (var text in TextsCount) text.Text = LanguageManager.Instance.LanguageFormat(turns > 0 ? "wheel.left" : "wheel.sale", turns + forSale);
+        foreach (var text in TextCount) text.Text = LanguageManager.Instance.LanguageFormat(turns > 0 ? "wheel.left" : "wheel.sale", turns + forSale);
         ButtonReward.SetActive(!isSpinning && turns > 0);
         ButtonBuy.SetActive(!isSpinning && turns < 1 && forSale > 0);
         if (Offer is { } offer) TextPrice.Text = PurchaseManager.Instance.GetPriceText(offer.ProductId);
