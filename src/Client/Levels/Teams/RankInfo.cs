@@ -6,7 +6,8 @@ public sealed class RankInfo(PlayerData player, ETeam team, int serverIdent)
     /// <summary>The player's, or the hero's own where a player sends several.</summary>
     public string Name => LevelTraits.Now.IsSteered ? player.UserAttributes.Name : LanguageManager.Instance.GetValue(ItemConfigTable.Instance.Get(HeroId)?.Name);
 
-    public int HeroId => player.UserAttributes.HeroId;
+    /// <summary>Whose figure and pictures he has: his own, or those of the outfit that he wears.</summary>
+    public int Look => player.DevelopmentData.PackageData.GetLook(HeroId);
 
     public ETeam Team => team;
 
@@ -17,6 +18,8 @@ public sealed class RankInfo(PlayerData player, ETeam team, int serverIdent)
 
     /// <summary>What the mode counts.</summary>
     public int Fraction { get; private set; }
+
+    private int HeroId => player.UserAttributes.HeroId;
 
     public void Count(Func<TeamKillRecordComponent, int> score)
     {

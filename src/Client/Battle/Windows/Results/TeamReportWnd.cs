@@ -49,7 +49,7 @@ public abstract class TeamReportWnd(EOpCode code) : ReportWnd(code)
         foreach (var light in Lights) light.Tone = IsWon ? "gold" : "steel";
         foreach (var (image, hero) in new[] { ImageFirst }.Concat(ImageOthers).Zip(Best))
         {
-            Show(image, hero.HeroId);
+            Show(image, hero.Look);
             if (!IsWon) image.Element.At -= new Vector2(0, Lower);
         }
         TeamReportItem.Fill(Told, (row, hero) => row.Bind(Ranking.IndexOf(hero) + 1, hero));
@@ -94,7 +94,7 @@ public abstract class TeamReportWnd(EOpCode code) : ReportWnd(code)
 
     protected override void OnClickButtonClose() => GoHome();
 
-    private static void Show(UIImage image, int hero) => image.Load($"icon/{(IsWon ? "cheer" : "mourn")}/{hero}");
+    private static void Show(UIImage image, int look) => image.Load($"icon/{(IsWon ? "cheer" : "mourn")}/{look}");
 
     private string SumOf(ETeam team) => $"{Ranking.Where(hero => hero.Team == team).Sum(static hero => hero.Fraction)}";
 
@@ -102,7 +102,7 @@ public abstract class TeamReportWnd(EOpCode code) : ReportWnd(code)
     {
         Buttons.SetActive(false);
         foreach (var other in ImageOthers) other.SetActive(false);
-        Show(ImageFirst, Player.UserAttributes.HeroId);
+        Show(ImageFirst, Player.DevelopmentData.PackageData.GetLook(Player.UserAttributes.HeroId));
         RootFraction.SetActive(false);
         Total.SetActive(true);
         CountTotal(TextOwnerFraction);

@@ -16,7 +16,7 @@ public class UITeamRankItem : UIView
     {
         TextRank.Text = $"{place}";
         TextRank.Tone = Medals.ElementAtOrDefault(place - 1) ?? "night";
-        ImageHero.Load(ItemConfigTable.Instance.Get(hero.HeroId)?.Portrait ?? "");
+        ImageHero.Load(ItemConfigTable.Instance.Get(hero.Look)?.Portrait ?? "");
         TextName.Literal(hero.Name);
         TextFraction.Text = hero.Fraction < Long ? $"{hero.Fraction}" : UIHelper.FormatShortNumber(hero.Fraction);
         // Who fights by himself is told by his damage.

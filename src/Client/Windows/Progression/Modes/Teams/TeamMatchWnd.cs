@@ -40,7 +40,7 @@ public abstract class TeamMatchWnd(float least, float most, float doubt) : Windo
 
     /// <summary>Nobody waits any more.</summary>
     /// <param name="name">Of the other side.</param>
-    /// <param name="heroes">Who fights there.</param>
+    /// <param name="heroes">Who fights there, in what they wear.</param>
     public void ShowRivals(string name, IEnumerable<int> heroes)
     {
         Tweens.Kill(this);

@@ -12,8 +12,8 @@ public sealed class TeamModeMatchWnd() : TeamMatchWnd(4, 6, 2)
         AskOnce(EOpCode.RequestIntoTeamLevelCmd, new IntoTeamLevelRequest(StageIds.Brawl), _ =>
         {
             LevelContext.TeamPlayers = players;
-            var rivals = players.Skip(1).Select(static rival => rival.UserAttributes).ToList();
-            Begin(StageIds.Brawl, LanguageManager.Instance.LanguageFormat("team.rivals", rivals.Count), rivals.Select(static rival => rival.HeroId));
+            var rivals = players.Skip(1).Select(static rival => rival.DevelopmentData.PackageData.GetLook(rival.UserAttributes.HeroId)).ToList();
+            Begin(StageIds.Brawl, LanguageManager.Instance.LanguageFormat("team.rivals", rivals.Count), rivals);
         }, Refuse);
     }, Refuse);
 }

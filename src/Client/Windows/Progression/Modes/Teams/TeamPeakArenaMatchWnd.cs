@@ -24,7 +24,7 @@ public sealed class TeamPeakArenaMatchWnd() : TeamMatchWnd(2, 4, 1)
                 : HeroAttributeCalc.MakeMirrorBot(Player, Rand.Shared);
             var rivals = answer is { HeroIds.Count: > 0 } ? answer.HeroIds : ArenaTeam.Draw(rival);
             (LevelContext.ArenaAllies, LevelContext.ArenaOpponents) = (ArenaTeam.Of(Player, heroes), ArenaTeam.Of(rival, rivals));
-            Begin(StageIds.PeakArena, rival.UserAttributes.Name, rivals);
+            Begin(StageIds.PeakArena, rival.UserAttributes.Name, rivals.Select(rival.DevelopmentData.PackageData.GetLook));
         }, RefuseAndCount);
     }
 
