@@ -44,16 +44,19 @@ public static partial class HeroAttributeCalc
         return bot;
     }
 
-    private static UserAttributes Introduce(IEnumerable<int> heroes, Rand chance, IReadOnlyList<PlayerData> others)
+    /// <summary>A short name that none of the others has, as long as there is one.</summary>
+    public static string RandomBotName(Rand chance, params IReadOnlyList<PlayerData> others)
     {
         var names = BotNameConfigTable.Instance.GetAll().Select(row => row.Name[..Math.Min(LongestBotName, row.Name.Length)]);
-        return new UserAttributes
-        {
-            Name = Draw(names, name => others.Any(other => NameRules.IsSame(other.UserAttributes.Name, name)), chance) ?? "",
-            HeroId = Draw(heroes, hero => others.Any(other => other.UserAttributes.HeroId == hero), chance),
-            Level = 1,
-        };
+        return Draw(names, name => others.Any(other => NameRules.IsSame(other.UserAttributes.Name, name)), chance) ?? "";
     }
+
+    private static UserAttributes Introduce(IEnumerable<int> heroes, Rand chance, IReadOnlyList<PlayerData> others) => new()
+    {
+        Name = RandomBotName(chance, others),
+        HeroId = Draw(heroes, hero => others.Any(other => other.UserAttributes.HeroId == hero), chance),
+        Level = 1,
+    };
 
     private static T? Draw<T>(IEnumerable<T> all, Func<T, bool> isTaken, Rand chance)
     {
