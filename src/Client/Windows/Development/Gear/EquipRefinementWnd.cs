@@ -59,7 +59,7 @@ public sealed class EquipRefinementWnd : WindowComponent
         List<int> places = [.. marked];
         Ask(EOpCode.RequestRefinementItemCmd, new RefinementItemRequest(item.Id, places), reply =>
         {
-            if (reply.Get<ReturnRefinementItem>() is not { Result.Count: > 0 } drawn) return;
+            if (reply.Get<ReturnRefinementItem>() is not { } drawn) return;
             Follow(DevelopmentRules.RefineAffixes(Player, item.Id, drawn.Result));
             if (IsDestroyed) return;
             ShowPrice();
