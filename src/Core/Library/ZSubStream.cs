@@ -45,6 +45,11 @@ public sealed class ZSubStream : Stream
     public override long Seek(long offset, SeekOrigin origin)
     {
         if (!IsOpen) return 0;
+        if (!Enum.IsDefined(origin))
+        {
+            ZDebug.LogError("There is no such place to go from.");
+            return 0;
+        }
         var target = offset + (origin == SeekOrigin.Begin ? 0 : origin == SeekOrigin.Current ? Position : length);
         return target >= 0 && target <= length ? whole!.Seek(start + target, SeekOrigin.Begin) : 0;
     }

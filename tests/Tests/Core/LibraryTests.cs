@@ -119,7 +119,7 @@ public sealed class LibraryTests : IDisposable
         var read = new byte[80];
         Assert.Equal((50, 100, 149), (part.Read(read), read[0], read[49]));
         Assert.Equal((140, 40), (part.Seek(-10, SeekOrigin.End), part.Position));
-        Assert.Equal((0, 40), (part.Seek(60, SeekOrigin.Begin), part.Position));
+        Assert.Equal((0, 0, 40), (part.Seek(60, SeekOrigin.Begin), part.Seek(5, (SeekOrigin)3), part.Position));
         part.Dispose();
         Assert.Equal((0, false, false), (part.Length, part.CanRead, whole.CanRead));
         Assert.Throws<ArgumentOutOfRangeException>(() => new ZSubStream(new MemoryStream(), 1, -1));
