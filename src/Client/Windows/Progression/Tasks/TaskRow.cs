@@ -49,6 +49,6 @@ public sealed record TaskRow(int Id, string Text, TaskConditionType Condition, i
     public float ShareOf(int progress) => Goal < 1 ? 1 : Math.Min(1, (float)progress / Goal);
 
     public string Write(int progress) => Condition == TCT_Total_LevelTime
-        ? $"{TimeHelper.ConvertToShortDHMS(progress)}/{TimeHelper.ConvertToShortDHMS(Goal)}"
+        ? $"{TimeHelper.ConvertSecondsToShortDHMS(progress)}/{TimeHelper.ConvertSecondsToShortDHMS(Goal)}"
         : $"{UIHelper.FormatNumber(Math.Min(progress, Goal))}/{UIHelper.FormatNumber(Goal)}";
 }
