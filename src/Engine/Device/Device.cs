@@ -23,8 +23,12 @@ public static partial class Device
     /// <summary>Told true when the program goes into the background, false when it is back.</summary>
     public static Action<bool>? WhenPaused { get; set; }
 
-    /// <summary>The window's inside, in pixels.</summary>
-    public static Vector2 ScreenSize { get; set; } = new(720, 1280);
+    /// <summary>The window's inside, in pixels. A minimised one may have none: the game goes on with the last size, or nothing would find its place again.</summary>
+    public static Vector2 ScreenSize
+    {
+        get;
+        set => field = value is { X: > 0, Y: > 0 } ? value : field;
+    } = new(720, 1280);
 
     /// <summary>In the background. Set by the window; the next frame tells it.</summary>
     public static bool IsMinimised { get; set; }

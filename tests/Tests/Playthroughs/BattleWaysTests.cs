@@ -357,9 +357,11 @@ public sealed class BattleWaysTests : IDisposable
         if (isEscape) game.PressEscape();
         else
         {
-            Device.IsMinimised = true;
+            var size = Device.ScreenSize;
+            // Some systems take all size from a minimised window.
+            (Device.IsMinimised, Device.ScreenSize) = (true, default);
             game.Run(0.5f);
-            Device.IsMinimised = false;
+            (Device.IsMinimised, Device.ScreenSize) = (false, size);
         }
         game.Run(0.3f);
         Assert.True(GameLevel.Instance is not { State: ELevelState.Gameing, IsPaused: false });
