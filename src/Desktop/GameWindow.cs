@@ -28,8 +28,11 @@ public sealed class GameWindow : IDisposable
         Raylib.InitWindow(width, height, title);
         Raylib.SetExitKey(KeyboardKey.Null);
         shape = MathF.Min(width / (float)height, WidestShape);
-        WindowPlace.Fit(width, height);
-        if (!isSilent) WindowPlace.Restore();
+        if (!isSilent)
+        {
+            WindowPlace.Fit(width, height);
+            WindowPlace.Restore();
+        }
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         painter = new FramePainter();
         if (!isSilent) loudspeaker = new Loudspeaker();
