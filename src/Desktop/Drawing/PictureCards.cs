@@ -38,7 +38,9 @@ internal sealed unsafe class PictureCards : IDisposable
     public bool ShowGround(Picture picture, FrameView view, int height, ReadOnlySpan<Corner> corners)
     {
         Show(picture);
-        if (!grounds.TryGetValue(picture, out var ground)) return false; // nobody holds it any more
+        // Then all that has no picture shares what is bound now.
+        if (picture.IsReleased) return false;
+        var ground = grounds[picture];
         var copy = SmallCopies.For(view, height, corners, picture, ground.Copy);
         if (copy != ground.Copy)
         {

@@ -94,6 +94,24 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
     }
 
     [Fact]
+    public void Ground_that_nobody_holds_any_more_takes_no_colour_from_anything_else()
+    {
+        var stones = new Picture(64, 64) { HasMipmaps = true };
+        Array.Fill(stones.Pixels, uint.MaxValue);
+        LookAt(stones, 10);
+        stones.Release();
+        // From farther away it would show a smaller copy.
+        LookAt(stones, 100);
+        Near(Orange, LookAt(null, 10));
+
+        Color LookAt(Picture? picture, float high) => window.Look(() =>
+        {
+            LookAhead().ViewHeight = high;
+            SceneObject.With<Sheet>("Ground").Material = new Material(Shader.Flat) { Picture = picture };
+        })(360, 640);
+    }
+
+    [Fact]
     public void A_pie_from_30_to_150_degrees_points_forward()
     {
         var seen = window.Look(() =>
