@@ -34,6 +34,7 @@ public sealed class PlayerManager : Singleton<PlayerManager>
 
     public void SetPlayerData(PlayerData player)
     {
+        if (player.UserId == PlayerData.UserId) player.DevelopmentData.PackageData.Keep(GetPackage());
         player.Changed = () => Changed?.Invoke();
         player.LevelRaised = level => LevelRaised?.Invoke(level);
         (PlayerData, HasPlayer, Day) = (player, true, TimeHelper.ServerDateTime.Date);
@@ -50,6 +51,7 @@ public sealed class PlayerManager : Singleton<PlayerManager>
     {
         if (!HasPlayer) return;
         bag.BindRows();
+        bag.Keep(GetPackage());
         PlayerData.DevelopmentData.PackageData = bag;
     }
 

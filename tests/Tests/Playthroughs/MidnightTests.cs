@@ -66,6 +66,26 @@ public sealed class MidnightTests : IDisposable
         GameRun.AssertAgreement();
     }
 
+    /// <summary>The server has told all about the player anew.</summary>
+    [Fact]
+    public void What_is_in_hand_at_midnight_can_still_be_made_better()
+    {
+        const int greenHat = 3001;
+        game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
+        BattleRun.GiveBoth(static player =>
+        {
+            ResourceRules.AddItem(player, greenHat, 1);
+            foreach (var material in new[] { ItemIds.Iron, ItemIds.Fabric, ItemIds.Leather }) ResourceRules.AddItem(player, material, 100);
+        });
+        Window<EquipUpgradeWnd>.OpenAsync(static window => window.Bind(PlayerManager.Instance.GetPackage().GetItemByConfigId(greenHat)!));
+        time.Now = time.Now.AddMinutes(2);
+        game.Run(3);
+        game.Click("ButtonUpgrade");
+        game.Run(1);
+        Assert.StartsWith("Level 2", Window<EquipUpgradeWnd>.Instance!.Sheet.TextLevel.Text);
+        GameRun.AssertAgreement();
+    }
+
     [Fact]
     public void A_season_that_comes_round_again_is_for_sale_as_soon_as_it_begins()
     {

@@ -13,6 +13,18 @@ public sealed class PackageData
         foreach (var item in Items.Values) item.BindRow();
     }
 
+    /// <summary>What was in an earlier bag stays the same object, as it is now: open windows hold it.</summary>
+    public void Keep(PackageData earlier)
+    {
+        for (var i = 0; i < Items.Count; i++)
+        {
+            var item = Items.GetAt(i).Value;
+            if (earlier.GetItem(item.Id) is not { } known) continue;
+            known.Become(item);
+            Items.SetAt(i, known);
+        }
+    }
+
     public PackageItemData? GetItem(int id) => Items.GetValueOrDefault(id);
 
     public PackageItemData? GetItemByConfigId(int configId)

@@ -18,5 +18,8 @@ public sealed class PackageItemData
         ? 0
         : Config.SpecialQuality * 10_000_000 + Config.Quality * 1_000_000 + Config.SubType * 10_000 + EquipExt.Level * 100 + Config.Id;
 
+    /// <summary>The same thing, as somebody else knows it.</summary>
+    public void Become(PackageItemData other) => (ConfigId, Count, EquipExt, Config) = (other.ConfigId, other.Count, other.EquipExt, other.Config);
+
     public void BindRow() => Config = ItemConfigTable.Instance.Get(ConfigId);
 }
