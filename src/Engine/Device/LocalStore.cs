@@ -10,8 +10,11 @@ public static partial class LocalStore
     private const int LinuxHeld = 11, MacHeld = 35, WindowsHeld = unchecked((int)0x80070020);
 
     private static Dictionary<string, Entry>? entries;
-    private static bool isMarked, isTaken;
     private static FileStream? hold;
+    private static bool isMarked;
+
+    /// <summary>Nothing is written where another game is at home, nor over settings that nobody could read.</summary>
+    private static bool isClosed;
 
     private static Dictionary<string, Entry> Entries => entries ??= Read();
 
@@ -29,9 +32,9 @@ public static partial class LocalStore
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             // A folder that nobody may write to is no reason to wait: the player hears of it when there is something to save.
-            isTaken = fault.HResult is LinuxHeld or MacHeld or WindowsHeld;
+            isClosed = fault.HResult is LinuxHeld or MacHeld or WindowsHeld;
         }
-        return !isTaken;
+        return !isClosed;
     }
 
     /// <summary>The whole number under this key, or the other one where there is none.</summary>
@@ -54,7 +57,7 @@ public static partial class LocalStore
     {
         if (!isMarked) return;
         isMarked = false;
-        if (isTaken || FilePath is not { } file) return;
+        if (isClosed || FilePath is not { } file) return;
         try
         {
             SafeFile.Write(file, JsonSerializer.SerializeToUtf8Bytes(Entries, StoreJson.Default.DictionaryStringEntry));
@@ -69,7 +72,7 @@ public static partial class LocalStore
     internal static void Reset()
     {
         hold?.Dispose();
-        (entries, isMarked, isTaken, hold) = (null, false, false, null);
+        (entries, isMarked, isClosed, hold) = (null, false, false, null);
     }
 
     private static Dictionary<string, Entry> Read()
@@ -83,7 +86,8 @@ public static partial class LocalStore
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"The settings cannot be read: {exception.Message}");
+            isClosed = true;
+            Log.Error($"The settings cannot be read, and stay as they are: {exception.Message}");
         }
         return [];
     }

@@ -43,11 +43,18 @@ public sealed class LocalStoreTests : IDisposable
     }
 
     [Fact]
-    public void Settings_that_cannot_be_read_keep_nobody_from_playing()
+    public void Settings_that_cannot_be_read_keep_nobody_from_playing_and_are_there_the_next_time()
     {
-        var file = Path.Combine(folder, "settings.json");
-        File.WriteAllText(file, "{}");
-        using (new FileStream(file, FileMode.Open, FileAccess.ReadWrite, FileShare.None)) Assert.Equal(1, LocalStore.Get("volume", 1));
+        LocalStore.Set("volume", 2);
+        LocalStore.Save();
+        Host.Quit();
+        Start();
+        using (new FileStream(Path.Combine(folder, "settings.json"), FileMode.Open, FileAccess.ReadWrite, FileShare.None)) Assert.Equal(1, LocalStore.Get("volume", 1));
+        LocalStore.Set("window.left", 100);
+        LocalStore.Save();
+        Host.Quit();
+        Start();
+        Assert.Equal(2, LocalStore.Get("volume", 1));
     }
 
     [Fact]
