@@ -12,6 +12,9 @@ public sealed class PictureScale
     /// <summary>Frames are judged together for so long, in seconds, and half of them must be late.</summary>
     private const float Look = 0.5f;
 
+    /// <summary>So many at the least: the few long ones while a battle is loading say nothing about its picture.</summary>
+    private const int Fewest = 8;
+
     /// <summary>A frame is late when it took so many times as long as it may.</summary>
     private const float Late = 1.25f;
 
@@ -32,7 +35,7 @@ public sealed class PictureScale
         frames++;
         if (seconds > due * Late) late++;
         looked += seconds;
-        if (looked < Look) return;
+        if (looked < Look || frames < Fewest) return;
 
         if (late * 2 > frames) Coarsen();
         else Rest();

@@ -19,14 +19,14 @@ public sealed class PictureScaleTests
         Assert.True(busy.LargestStep < 0.06f, $"The picture jumped by {busy.LargestStep}");
         Assert.True(Run(60, forPixels: 0.08f).Changes <= 6, "The picture flickers");
 
-        Assert.Equal(PictureScale.Coarsest, Run(20, forPixels: 1).Last, 0.001f);
+        Assert.Equal(PictureScale.Coarsest, Run(20, forPixels: 0.3f).Last, 0.001f);
         Assert.Equal(Chosen, Run(90, forPixels: 0.02f).Last, 0.001f);
     }
 
     [Fact]
-    public void A_frame_that_loads_something_changes_nothing()
+    public void Frames_that_load_something_change_nothing()
     {
-        for (var i = 0; i < 600; i++) scale.Follow(i % 10 == 0 ? 0.3f : 0.02f, Due);
+        for (var i = 0; i < 600; i++) scale.Follow(i % 10 == 0 || i % 100 < 3 ? 0.6f : 0.02f, Due);
         Assert.Equal(Chosen, scale.Of(Chosen));
     }
 
