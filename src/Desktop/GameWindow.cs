@@ -50,7 +50,7 @@ public sealed class GameWindow : IDisposable
         while (!Device.IsQuitting)
         {
             WaitForNextFrame();
-            scale.Follow(Raylib.GetFrameTime(), 1f / Math.Min(Device.TargetFrameRate, RefreshRate));
+            scale.Follow(Raylib.GetFrameTime(), static () => 1f / Math.Min(Device.TargetFrameRate, RefreshRate));
             StepUnseen(Raylib.GetFrameTime());
             Look();
             Draw();

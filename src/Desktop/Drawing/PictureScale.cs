@@ -23,16 +23,16 @@ public sealed class PictureScale
     /// <summary>How long all must be well before a finer picture is tried. Each try that fails doubles it.</summary>
     private const float ShortestRest = 2, LongestRest = 60;
 
-    private float part = 1, looked, rested, rest = ShortestRest;
+    private float part = 1, due, looked, rested, rest = ShortestRest;
     private int frames, late;
     private bool isTrying;
 
     /// <summary>A frame has been shown.</summary>
     /// <param name="seconds">Since the one before.</param>
-    /// <param name="due">How long it may take.</param>
-    public void Follow(float seconds, float due)
+    /// <param name="mayTake">How long it may take: the system needs a while to say so, and is not asked for every frame.</param>
+    public void Follow(float seconds, Func<float> mayTake)
     {
-        frames++;
+        if (frames++ == 0) due = mayTake();
         if (seconds > due * Late) late++;
         looked += seconds;
         if (looked < Look || frames < Fewest) return;

@@ -26,7 +26,7 @@ public sealed class PictureScaleTests
     [Fact]
     public void Frames_that_load_something_change_nothing()
     {
-        for (var i = 0; i < 600; i++) scale.Follow(i % 10 == 0 || i % 100 < 3 ? 0.6f : 0.02f, Due);
+        for (var i = 0; i < 600; i++) scale.Follow(i % 10 == 0 || i % 100 < 3 ? 0.6f : 0.02f, () => Due);
         Assert.Equal(Chosen, scale.Of(Chosen));
     }
 
@@ -37,7 +37,7 @@ public sealed class PictureScaleTests
         while (seconds > 0)
         {
             var frame = Math.Max(Due, 0.005f + forPixels * last);
-            scale.Follow(frame, Due);
+            scale.Follow(frame, () => Due);
             seconds -= frame;
             var next = scale.Of(Chosen);
             if (next != last) changes++;
