@@ -31,7 +31,7 @@ public static class SmallCopies
         // How often the picture must be halved at the upper edge of the view, and at the lower.
         var (far, near) = (MathF.Log2(texels / PixelsAt(1)), MathF.Log2(texels / PixelsAt(-1)));
         if (!(MathF.Abs(far - near) < MostRange)) return null;
-        var best = Math.Clamp((far + near) / 2, 0, MathF.Log2(Math.Min(picture.Width, picture.Height)) - 1);
+        var best = Math.Max(0, Math.Min((far + near) / 2, MathF.Log2(Math.Min(picture.Width, picture.Height)) - 1));
         return last is not null && MathF.Abs(best - last.Value) < Patience ? last : (int)MathF.Round(best);
 
         // For each unit of the ground, along the way from the camera, where it is foreshortened; not a number where no ground is seen.
