@@ -35,7 +35,7 @@ public static class TimeHelper
         return today.Date.AddDays(days).AddHours(23);
     }
 
-    /// <summary>Weeks begin on Monday, and anew with each year.</summary>
+    /// <summary>Weeks begin on Monday, and anew with each year: it is agreed that the days before its first Monday belong to the week after them.</summary>
     public static int GetWeekOffset(DateTime date) => (date.DayOfYear - ((int)date.DayOfWeek + 6) % 7) / 7;
 
     public static bool IsInSameWeek(DateTime date1, DateTime date2) =>

@@ -21,7 +21,7 @@ internal static class Features
             // Its hint comes in the second stage.
             AfterStage(FeatureIds.SpeedUp, 7000),
 
-            // The doors of the town, with the gifts behind them: a newcomer meets them one or two at a time.
+            // The doors of the town, with the gifts behind them: a newcomer meets them a few at a time.
             AfterStage(FeatureIds.SevenTasks, 7000),
             AfterStage(FeatureIds.Hook, 7010),
             AfterStage(FeatureIds.Activities, 7010),
