@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Desktop;
 
-/// <summary>Hands over what the player did since the last frame.</summary>
+/// <summary>Hands over what the player did since the last look, of which there are many in a frame.</summary>
 internal static class WindowInput
 {
     private static readonly (KeyboardKey From, Key To)[] Keys =
@@ -18,6 +18,8 @@ internal static class WindowInput
 
     /// <summary>Nobody makes it with a mouse, and every touch of a button wipes it out.</summary>
     private const Gesture Untouched = Gesture.PinchOut;
+
+    private static readonly HashSet<KeyboardKey> Pressed = [];
 
     private static bool? wasDown;
 
@@ -53,11 +55,11 @@ internal static class WindowInput
 
     private static void HandKeys()
     {
-        var pressed = new HashSet<KeyboardKey>();
-        while (Raylib.GetKeyPressed() is not 0 and var key) pressed.Add((KeyboardKey)key);
+        Pressed.Clear();
+        while (Raylib.GetKeyPressed() is not 0 and var key) Pressed.Add((KeyboardKey)key);
         foreach (var (from, to) in Keys)
         {
-            if (pressed.Contains(from) && Raylib.IsKeyUp(from))
+            if (Pressed.Contains(from) && Raylib.IsKeyUp(from))
             {
                 // It has come up again since the last look.
                 Device.HandKey(to, true);
