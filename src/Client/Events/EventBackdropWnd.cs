@@ -12,5 +12,5 @@ public abstract class EventBackdropWnd(GameEvent one) : BackdropWnd
         Stand.Tone = one.Tone;
     }
 
-    public void ShowPlaceOf(EventPage page) => ImageBackdrop.Load($"{one.Picture}/{page.Place}");
+    public void ShowPlaceOf(EventPage page) => ImageBackdrop.Load(page.PlaceOf(one));
 }

@@ -39,7 +39,9 @@ public sealed record EventPage(string Name, string Caption, string Symbol, Func<
         RebateShop = Shop with { HasNews = (one, record) => HasTask(one, record, 2) };
 
     /// <summary>The picture behind the figure there, by its name among those of the event.</summary>
-    public string Place { get; private init; } = "stage";
+    private string Place { get; init; } = "stage";
+
+    public string PlaceOf(GameEvent one) => $"{one.Picture}/{Place}";
 
     /// <summary>Opened by its name; the class stands in the file of the event, or beside a layout of its own.</summary>
     public string WindowOf(GameEvent one) => $"{one.Id}{Name}Wnd";

@@ -1,4 +1,5 @@
 using System.Reflection;
+using Client;
 using Data;
 
 namespace Content;
@@ -22,7 +23,9 @@ internal sealed partial class TableChecks(TableBook book, Action<string, string>
          from address in column.GetValue(row.Value) as List<string> ?? [(string)column.GetValue(row.Value)!]
          where address.Length > 0
          select (address, $"{table.Row.Name} {TableBook.KeyText(row.Key)}, {column.Name}")).DistinctBy(named => named.address)
-        .Concat(GameEvents.All.Select(one => (one.Picture, $"{one.Id}")));
+        .Concat(GameEvents.All.Select(one => (one.Picture, $"{one.Id}")))
+        .Concat(EventGame.All.Select(game => PlaceOf(game.Event, game.Page)))
+        .Concat(GameEvents.All.Where(EventPage.Skin.ExistsIn).Select(static one => PlaceOf(one, EventPage.Skin)));
 
     public void Run()
     {
@@ -34,6 +37,8 @@ internal sealed partial class TableChecks(TableBook book, Action<string, string>
         CheckTrade();
         CheckEvents();
     }
+
+    private static (string Address, string Place) PlaceOf(GameEvent one, EventPage page) => (page.PlaceOf(one), page.WindowOf(one));
 
     /// <summary>Tells which rows break a rule.</summary>
     private void Each<T>(string column, Func<T, bool> holds, string text)
