@@ -11,6 +11,11 @@ fail() {
   exit 1
 }
 
+# After a tool has told its reasons.
+give_up() {
+  fail "$1: see above. Once that is mended, start again."
+}
+
 # Everything that building takes, fetched where that is possible.
 prepare() {
   command -v dotnet >/dev/null && dotnet --list-sdks | grep -q '^10\.' ||
@@ -19,7 +24,8 @@ prepare() {
   install_libraries
   if [ ! "$top/node_modules/.package-lock.json" -nt "$top/package-lock.json" ]; then
     echo "Fetching fonts and icons"
-    npm ci --prefix "$top" --no-audit --no-fund --ignore-scripts --silent || fail "npm could not fetch the fonts and icons."
+    npm ci --prefix "$top" --no-audit --no-fund --ignore-scripts --no-update-notifier --loglevel=error >/dev/null ||
+      give_up "The fonts and icons could not be fetched"
   fi
 }
 
@@ -72,11 +78,12 @@ make_game() {
     touch "$ready.new"
     prepare
     echo "Building the game"
-    build src/Content
-    # Compiled beforehand for whoever plays for the first time; whoever changes the game waits for the build alone.
-    if [ -e "$ready" ]; then rm -rf "$top/artifacts/publish/Desktop"; else publish src/Desktop; fi
-    # Faults of the content are told; the game starts with what there is.
-    run Content || [ $? = 1 ]
-    mv "$ready.new" "$ready"
+    {
+      build src/Content &&
+        # Compiled beforehand for whoever plays for the first time; whoever changes the game waits for the build alone.
+        if [ -e "$ready" ]; then rm -rf "$top/artifacts/publish/Desktop"; else publish src/Desktop; fi
+    } || give_up "The game could not be built"
+    # Faults of the content are told, and looked for anew at the next start; the game starts with what there is.
+    if run Content; then mv "$ready.new" "$ready"; else [ $? = 1 ] || give_up "The game's content could not be packed"; fi
   fi
 }
