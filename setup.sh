@@ -75,7 +75,10 @@ make_game() {
   if [ ! -e "$ready" ] || [ ! -e "$top/content/manifest.json" ] ||
     [ -n "$(find "$top"/{src,package-lock.json,Directory.Build.props,Directory.Packages.props} -newer "$ready" -print -quit)" ]; then
     mkdir -p "$top/artifacts"
-    touch "$ready.new"
+    # Two that build side by side would be in each other's way.
+    ! ps -o args= -p "$(cat "$ready.new" 2>/dev/null)" 2>/dev/null | grep -qE '(^|[ /])(play|bench)( |$)' ||
+      fail "Another start is building the game. Wait until it is done, then start again."
+    echo $$ >"$ready.new"
     prepare
     echo "Building the game"
     {
