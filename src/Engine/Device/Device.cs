@@ -47,7 +47,7 @@ public static partial class Device
 
     /// <summary>Where a player's data lies as a rule.</summary>
     public static string UserFolder =>
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Fivefold");
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Fivefold");
 
     public static string Version { get; } = typeof(Device).Assembly.GetName().Version!.ToString(3);
 
