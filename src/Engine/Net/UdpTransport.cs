@@ -27,8 +27,10 @@ public sealed class UdpTransport : Transport
             var greeting = new NetDataWriter();
             greeting.Put(service);
             greeting.PutBytesWithLength(ticket);
-            manager.StartInManualMode(0);
-            connection.Attach(manager.Connect(host, port, greeting));
+            // With a server on this machine, no other machine reaches the client either.
+            var server = NetUtils.MakeEndPoint(host, port);
+            manager.StartInManualMode(IPAddress.IsLoopback(server.Address) ? server.Address : IPAddress.Any, IPAddress.IPv6Any, 0);
+            connection.Attach(manager.Connect(server, greeting));
         }
         catch (Exception fault) when (fault is ArgumentException or InvalidOperationException or System.Net.Sockets.SocketException)
         {
