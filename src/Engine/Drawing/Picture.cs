@@ -7,7 +7,8 @@ public sealed class Picture(int width, int height)
 
     public int Height => height;
 
-    public uint[] Pixels { get; } = new uint[width * height];
+    /// <summary>None after its release.</summary>
+    public uint[] Pixels { get; private set; } = new uint[width * height];
 
     /// <summary>Repeats beyond its edges, for floors and ribbons.</summary>
     public bool Repeats { get; init; }
@@ -29,5 +30,6 @@ public sealed class Picture(int width, int height)
 
     public void Uploaded() => Changed = (0, 0);
 
-    public void Release() => IsReleased = true;
+    /// <summary>A window that waits unseen may still point to it: its pixels go all the same.</summary>
+    public void Release() => (IsReleased, Pixels) = (true, []);
 }

@@ -107,9 +107,9 @@ internal static class Atlas
 
     private static (AtlasPage Page, int X, int Y) Find(int wide, int high)
     {
-        if (wide > PageSize / 2 || high > PageSize / 2)
+        if (wide > PageSize / 4 || high > PageSize / 4)
         {
-            // A large picture has a page for itself.
+            // A large picture has a page for itself. Among small things, some of which are always seen, it would stay for ever.
             var own = new AtlasPage(wide, high);
             Pages.Add(own);
             DropUnused(own);
