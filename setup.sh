@@ -24,7 +24,7 @@ prepare() {
   install_libraries
   if [ ! "$top/node_modules/.package-lock.json" -nt "$top/package-lock.json" ]; then
     echo "Fetching fonts and icons"
-    npm ci --prefix "$top" --no-audit --no-fund --ignore-scripts --no-update-notifier --loglevel=error >/dev/null ||
+    npm ci --prefix "$top" --no-audit --no-fund --ignore-scripts --prefer-offline --no-update-notifier --loglevel=error >/dev/null ||
       give_up "The fonts and icons could not be fetched"
   fi
 }
