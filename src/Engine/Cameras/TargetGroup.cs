@@ -15,6 +15,17 @@ public sealed class TargetGroup : Component
 
     public void Clear() => members.Clear();
 
+    /// <summary>How far the farthest of them is from there, to one side or the other.</summary>
+    public float ReachFrom(Vector3 place, Vector3 side)
+    {
+        var reach = 0f;
+        foreach (var (who, _) in members)
+        {
+            if (!who.IsDestroyed) reach = MathF.Max(reach, MathF.Abs(Vector3.Dot(who.Position - place, side)));
+        }
+        return reach;
+    }
+
     internal static void UpdateAll()
     {
         foreach (var group in Known) group.Gather();

@@ -8,15 +8,23 @@ public sealed class VirtualCamera : Component
     /// <summary>How far it goes from its target to the side and along its view, and how fast.</summary>
     private const float MostAside = 2.6f, MostAlong = 3, Speed = 3;
 
+    /// <summary>How many times its distance it draws back to at most, and the room beside whoever stands at the edge then.</summary>
+    private const float MostBack = 1.6f, Edge = 1;
+
     private static readonly List<VirtualCamera> Known = [];
 
     /// <summary>From its target, before its yaw.</summary>
     private Vector3 aside;
 
+    private float back = 1;
+
     /// <summary>What it keeps in view; without one it stands still.</summary>
     public Transform? Follow;
 
-    /// <summary>Whom it wants to show too: it moves between both, as far as its target stays well in the picture.</summary>
+    /// <summary>
+    /// Whom it wants to show too: it moves between both, as far as its target stays well in the picture. From a group it draws back until all
+    /// of them are seen.
+    /// </summary>
     public Transform? Beside;
 
     /// <summary>From the target to the camera at yaw 0.</summary>
@@ -61,8 +69,17 @@ public sealed class VirtualCamera : Component
     {
         if (Follow.OrNone() is not { } target) return;
         var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitY, Yaw * (MathF.PI / 180));
-        aside = Vector3.Lerp(aside, FindMiddle(target.Position, turn), 1 - MathF.Exp(-Speed * Clock.Delta));
-        Transform.Position = target.Position + Vector3.Transform(Offset + aside, turn);
+        var share = 1 - MathF.Exp(-Speed * Clock.Delta);
+        aside = Vector3.Lerp(aside, FindMiddle(target.Position, turn), share);
+        back = float.Lerp(back, FindDistance(target.Position + Vector3.Transform(aside, turn)), share);
+        Transform.Position = target.Position + Vector3.Transform(Offset * back + aside, turn);
+    }
+
+    private float FindDistance(Vector3 middle)
+    {
+        if (Beside.OrNone()?.Object.Get<TargetGroup>() is not { } group) return 1;
+        var seen = Offset.Length() * MathF.Tan(FieldOfView * (MathF.PI / 360)) * Device.ScreenSize.X / Device.ScreenSize.Y;
+        return Math.Clamp((group.ReachFrom(middle, Transform.Right) + Edge) / seen, 1, MostBack);
     }
 
     private Vector3 FindMiddle(Vector3 target, Quaternion turn)

@@ -64,6 +64,27 @@ public sealed class CameraTests : IDisposable
         Assert.Equal(isSeen, Main.WorldToViewport(boss.Position).X < 0.85f);
     }
 
+    /// <summary>It draws back from those who spread, and comes near again.</summary>
+    [Fact]
+    public void The_battle_view_shows_a_whole_group()
+    {
+        var group = SceneObject.With<TargetGroup>("Group");
+        Transform[] members = [new SceneObject("One").Transform, new SceneObject("Other").Transform];
+        foreach (var member in members) group.Add(member);
+        var camera = Aim("WorldBoss", 90);
+        camera.Beside = group.Transform;
+        for (var i = 0; i < 150; i++) Host.Step(Frame);
+        var near = Main.Transform.Position.Y;
+
+        (members[0].Position, members[1].Position) = (new Vector3(0, 0, 8), new Vector3(0, 0, -7));
+        for (var i = 0; i < 150; i++) Host.Step(Frame);
+        Assert.All(members, static member => Assert.InRange(Main.WorldToViewport(member.Position).X, 0.02f, 0.98f));
+
+        members[0].Position = members[1].Position = default;
+        for (var i = 0; i < 250; i++) Host.Step(Frame);
+        Assert.Equal(near, Main.Transform.Position.Y, 0.01f);
+    }
+
     [Fact]
     public void It_travels_to_another_view_unless_that_one_snaps()
     {
