@@ -49,5 +49,9 @@ public sealed class ModeRowTests : IDisposable
         Assert.True(cell.Locked);
         cell.LockPower = stage.RequiredPower + 1;
         Assert.True(!cell.Locked && cell.ButtonChallenge.Object.Active);
+
+        // Nobody's level rises there.
+        cell.InitDrop();
+        Assert.DoesNotContain(cell.Object.GetAll<RewardItem>(), item => item.Object.Active && item.Reward?.MainType == (int)ERewardMainType.Exp);
     }
 }
