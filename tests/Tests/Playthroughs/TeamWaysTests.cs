@@ -54,6 +54,9 @@ public sealed class TeamWaysTests : IDisposable
         Assert.StartsWith("4/5", Window<TeamModeWnd>.Instance!.TextCount.Text);
 
         game.Click("ButtonChallenge");
+        game.Click("ButtonExit");
+        game.RunUntil(() => Window<TeamModeMatchWnd>.Instance?.Red.Object.Active == true, "the others");
+        Assert.False(Window<MessageWnd>.Exist);
         AwaitFight();
         game.Click("ButtonPause");
         game.Click("ButtonExit");

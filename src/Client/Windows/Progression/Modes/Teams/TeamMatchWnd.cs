@@ -44,6 +44,8 @@ public abstract class TeamMatchWnd(float least, float most, float doubt) : Windo
     public void ShowRivals(string name, IEnumerable<int> heroes)
     {
         Tweens.Kill(this);
+        // Too late to leave.
+        Window<MessageWnd>.Close(false);
         Waiting.SetActive(false);
         ButtonExit.SetActive(false);
         ShowSide(TextNameRed, ImageRed, FaceRed, name, heroes);
