@@ -10,7 +10,7 @@ public sealed class FightReviveWnd : WindowComponent
         base.Init();
         if (LocalPlayerManager.Instance.LocalPlayer?.GetLastAttacker() is { IsPlayerUnit: true } winner)
             TextWinner.Literal(LanguageManager.Instance.LanguageFormat("revive.winner", winner.GetDisplayName()));
-        Tweens.Value(GameConstants.ReviveTime, 0, GameConstants.ReviveTime, left => TextTime.Text = $"{left}").Id(this).OnDone(Revive);
+        Tweens.Value(GameConstants.ReviveTime, 0, GameConstants.ReviveTime, left => TextTime.Text = $"{left}").On(TweenClock.Manual).Id(this).OnDone(Revive);
     }
 
     private static void Revive()
