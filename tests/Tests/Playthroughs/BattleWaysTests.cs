@@ -31,7 +31,11 @@ public sealed class BattleWaysTests : IDisposable
     public void A_fallen_hero_gets_up_once(string help, int feathers)
     {
         game.Enter();
-        game.Fall();
+        CombatRules.KillUnit(BattleRun.Hero.ServerIdent);
+        game.Click("ButtonPause");
+        game.Run(3);
+        Assert.False(Window<ReviveOfferWnd>.Exist);
+        game.Click("ButtonContinue");
         game.Click(help);
         game.RunUntil(() => !BattleRun.Hero.IsDead, "the hero");
         game.RunUntil(() => GameLevel.Instance is { IsPaused: false, IsGameOver: false }, "the battle");

@@ -10,8 +10,7 @@ public static class BattleWindows
         BattleScreens.Warn = static warning => Window<FightWarningWnd>.OpenAsync(window => window.Bind((int)warning));
         BattleScreens.Say = UIHelper.ShowFightTip;
         BattleScreens.Tell = GuideManager.Instance.ShowHint;
-        BattleScreens.OfferRevive = static (goOn, giveUp) =>
-            Window<ReviveOfferWnd>.OpenAsync(offer => (offer.ActionConfirm, offer.ActionCancle) = (goOn, giveUp));
+        BattleScreens.OfferRevive = OfferRevive;
         BattleScreens.CountDown = static () => Window<FightTeamStartWnd>.OpenAsync();
         BattleScreens.AwaitRevive = static () => Window<FightReviveWnd>.OpenAsync();
         BattleScreens.TellStreak = TellStreak;
@@ -36,6 +35,13 @@ public static class BattleWindows
     private static void OfferPause()
     {
         if (Window<FightMainWnd>.Instance is not { IsAding: true }) Window<FightPauseWnd>.OpenAsync();
+    }
+
+    /// <summary>Whoever has paused the battle meanwhile sees it when he comes back.</summary>
+    private static void OfferRevive(Action goOn, Action giveUp)
+    {
+        if (Window<FightPauseWnd>.Exist) Window<FightPauseWnd>.OnClose = () => OfferRevive(goOn, giveUp);
+        else Window<ReviveOfferWnd>.OpenAsync(offer => (offer.ActionConfirm, offer.ActionCancle) = (goOn, giveUp));
     }
 
     private static void Open()
