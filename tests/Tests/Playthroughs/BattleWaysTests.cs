@@ -109,10 +109,17 @@ public sealed class BattleWaysTests : IDisposable
             Assert.Equal(left > 0, GameLevel.Instance.IsPaused);
         }
         cards.AddChest();
+        BattleRun.Hero.SetLevel(BattleRun.Hero.Level + 1);
+        game.Run(2);
+        // What lies in the chest counts for the choice.
+        Assert.False(Window<MagicSelectWnd>.Instance!.IsShow);
         game.Click("ButtonOpen");
         game.Click("ButtonClose");
+        game.RunUntil(() => Window<MagicSelectWnd>.Instance!.IsShow, "the cards after the chest");
+        game.Run(0.5f);
+        game.Press(Window<MagicSelectWnd>.Instance!.MagicItems[1]);
         game.RunUntil(() => !GameLevel.Instance.IsPaused, "the battle");
-        Assert.Equal(3, cards.Cards.Cards.Values.Sum(card => card.Level));
+        Assert.Equal(4, cards.Cards.Cards.Values.Sum(card => card.Level));
         GameLevel.Instance.Win();
         game.Finish(ELevelResult.Win);
     }
