@@ -51,6 +51,13 @@ public sealed class BattleWaysTests : IDisposable
     public void A_video_that_is_skipped_helps_nobody_up()
     {
         game.Enter();
+        PromptFlags.MarkFreeHealthUsed();
+        game.Click("ButtonItemHealth");
+        ChannelSdk.Dialog!.Dismiss();
+        game.Run(1);
+        // Nothing is waited for any more: the battle can be paused as before.
+        game.PressEscape();
+        game.Click("ButtonContinue");
         game.Fall();
         game.Click("ButtonAd");
         ChannelSdk.Dialog!.Dismiss();

@@ -31,7 +31,7 @@ public static class BattleWindows
         BattleScreens.OfferPause = OfferPause;
     }
 
-    /// <summary>The player has looked away. Who waits for a video has not.</summary>
+    /// <summary>The player has looked away. Who asks for a video has not.</summary>
     private static void OfferPause()
     {
         if (Window<FightMainWnd>.Instance is not { IsAding: true }) Window<FightPauseWnd>.OpenAsync();

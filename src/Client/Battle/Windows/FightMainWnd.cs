@@ -19,7 +19,7 @@ public sealed class FightMainWnd : WindowComponent
     public UIElement Exp = null!;
     public UISlider SliderExp = null!;
 
-    /// <summary>A help waits for its video: the game is not paused for that.</summary>
+    /// <summary>A help asks for its video: everything stands still for that, but the player has not paused.</summary>
     public bool IsAding { get; private set; }
 
     private static PlayerUnit? Hero => LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero ? hero : null;
@@ -56,7 +56,6 @@ public sealed class FightMainWnd : WindowComponent
 
     private void Help(int index)
     {
-        IsAding = false;
         if (Hero is not { } hero) return;
         ButtonItems[index].SetActive(false);
         if (ItemConfigTable.Instance.Get(Helps[index].Item) is { PickupBuff: [var buff, var level, ..] })
@@ -68,6 +67,7 @@ public sealed class FightMainWnd : WindowComponent
         if (Hero is not { IsDead: false }) return;
         IsAding = true;
         Helps[index].Use.Use(() => Help(index));
+        IsAding = false;
     }
 
     private void OnClickButtonPause() => Window<FightPauseWnd>.OpenAsync();
