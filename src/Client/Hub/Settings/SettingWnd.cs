@@ -62,7 +62,11 @@ public sealed class SettingWnd : WindowComponent
 
     private void OnClickButtonLanguage() => Window<LanguageWnd>.OpenAsync();
 
-    private void OnClickButtonSwitchAccount() => SDKManager.Instance.SwitchAccount();
+    private void OnClickButtonSwitchAccount()
+    {
+        if (GameLevel.Instance is null) SDKManager.Instance.SwitchAccount();
+        else Confirm(LevelTraits.Now.LeaveQuestion, SDKManager.Instance.SwitchAccount);
+    }
 
     private void OnClickButtonGiftCode()
     {
