@@ -29,7 +29,7 @@ internal sealed class TextBlock
     private TextForm form;
     private Letters cut = null!;
     private Vector4? colour;
-    private int link, lineStart, breakAt, lastCode;
+    private int link, lineStart, breakAt, foreignAt, lastCode;
     private float x, lineHeight;
     private bool isJapanese;
 
@@ -55,7 +55,7 @@ internal sealed class TextBlock
     public void Arrange(string text, bool isLiteral, in TextForm form, float width)
     {
         (Count, LineCount, Width, Height, colour, link, lineStart, x, lineHeight) = (0, 0, 0, 0, null, -1, 0, 0, 0);
-        (breakAt, isJapanese) = (0, text.AsSpan().ContainsAnyInRange('\u3041', '\u30FA'));
+        (breakAt, foreignAt, isJapanese) = (0, 0, text.AsSpan().ContainsAnyInRange('\u3041', '\u30FA'));
         before.Clear();
         links.Clear();
         this.form = form;
@@ -93,24 +93,30 @@ internal sealed class TextBlock
         var letter = cut[code == '\n' ? ' ' : code];
         lineHeight = MathF.Max(lineHeight, cut.Size * form.Leading);
         if (Count > lineStart && letters[Count - 1] is { } left && left.Letters == cut) x += left.Letter.KerningTo(letter);
-        if (MayBreakBefore(code)) breakAt = Count;
+        LookForBreakBefore(code);
         letters[Count++] = new PlacedLetter(cut, letter, x, colour, link);
         x += letter.Advance + cut.Spacing;
         if (code == '\n') EndLine(Count);
         else if (code == ' ') breakAt = Count;
-        else if (x - cut.Spacing > width && Count - 1 > lineStart) EndLine(breakAt > lineStart ? breakAt : Count - 1);
+        else if (x - cut.Spacing > width && Count - 1 > lineStart) EndLine(breakAt > lineStart ? breakAt : foreignAt > lineStart ? foreignAt : Count - 1);
         lastCode = code;
     }
 
-    private bool MayBreakBefore(int code)
+    private void LookForBreakBefore(int code)
     {
-        if (Count == lineStart || NeverFirst.Contains((char)code) || NeverLast.Contains((char)lastCode)) return false;
+        if (Count == lineStart || NeverFirst.Contains((char)code) || NeverLast.Contains((char)lastCode)) return;
         // Japanese has no blanks, but most of its words end in hiragana, and hardly any begins with it.
-        if (isJapanese) return Stops.Contains((char)lastCode) || IsHiragana(lastCode) && !IsHiragana(code);
-        return IsIdeograph(code) || IsIdeograph(lastCode);
+        var mayBreak = isJapanese
+            ? Stops.Contains((char)lastCode) || IsHiragana(lastCode) && !IsHiragana(code)
+            : IsIdeograph(code) || IsIdeograph(lastCode);
+        if (mayBreak) breakAt = Count;
+        else if (isJapanese && !IsHiragana(code) && IsKatakana(lastCode) != IsKatakana(code)) foreignAt = Count;
     }
 
     private static bool IsHiragana(int code) => code is >= 0x3041 and <= 0x309F;
+
+    /// <summary>Foreign words are written so. Where nothing better comes, a line ends before or behind one.</summary>
+    private static bool IsKatakana(int code) => code is >= 0x30A1 and <= 0x30FF;
 
     /// <summary>Chinese and Japanese letters, between which lines may break. Korean words stay whole.</summary>
     private static bool IsIdeograph(int code) => code is >= 0x2E80 and <= 0x9FFF or >= 0xF900 and <= 0xFAFF or >= 0xFF00 and <= 0xFFEF or >= 0x20000;

@@ -22,6 +22,7 @@ public sealed class TextTests
     [InlineData("One two three four", 300, 2)]
     [InlineData("等级提升后可以建造新的建筑物。", 340, 2)]
     [InlineData("ヒーローはダンジョンでゴールドを", 340, 3)]
+    [InlineData("水晶クリスタル争奪戦", 240, 3)]
     [InlineData("영웅을 강화하여 더 강한", 300, 2)]
     [InlineData("Donaudampfschifffahrtsgesellschaft", 300, 3)]
     [InlineData("one\n\nthree", 300, 3)]
