@@ -43,7 +43,7 @@ public sealed class EventGameTests : IDisposable
     }
 
     [Fact]
-    public void A_round_over_the_last_midnight_still_counts_and_leads_to_the_town()
+    public void A_round_over_the_last_midnight_still_counts_and_is_the_last_one()
     {
         using var time = new TestTime(new DateTime(2027, 1, 3, 23, 59, 0));
         var one = Enter(StageIds.FireworkLines);
@@ -54,6 +54,9 @@ public sealed class EventGameTests : IDisposable
         Level.Win();
         game.RunUntil(() => Result is { Buttons.Object.Active: true }, "the result");
         Assert.Equal(600, one.BestScore);
+        // There is no further round.
+        game.Click("ButtonRestart");
+        game.Run(1);
         game.Click("ButtonBack");
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub", 40);
         game.Run(1);

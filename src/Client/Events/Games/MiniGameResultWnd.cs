@@ -39,5 +39,9 @@ public abstract class MiniGameResultWnd(EOpCode code, Func<int, int, RequestMess
 
     private void OnClickButtonBack() => GoHome();
 
-    private void OnClickButtonRestart() => BattleEntry.Start(LevelContext.StageId);
+    private void OnClickButtonRestart()
+    {
+        if (game!.Event.IsOpen) BattleEntry.Start(LevelContext.StageId);
+        else Tip(Refusal.Closed);
+    }
 }
