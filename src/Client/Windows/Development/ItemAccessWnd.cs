@@ -18,8 +18,10 @@ public sealed class ItemAccessWnd : WindowComponent
         if (owned is null || ResourceRules.ItemOf(needed.MainType, needed.SubType) is not { } item) return;
         var texts = LanguageManager.Instance;
         TextName.Text = texts.GetValue(item.Name);
-        TextDesc.Text = texts.LanguageFormat("access.missing", UIHelper.FormatShortNumber(Math.Max(0, needed.Number - owned.Value)));
-        if (item.AccessTypes.Count == 0) AddRow().BindText(texts.GetValue(item.Desc));
+        // Where no door leads there, its description tells how to get it.
+        var isTold = item.AccessTypes.Count == 0;
+        TextDesc.Text = texts.LanguageFormat(isTold ? "access.told" : "access.missing", UIHelper.FormatShortNumber(Math.Max(0, needed.Number - owned.Value)));
+        if (isTold) AddRow().BindText(texts.GetValue(item.Desc));
         foreach (var type in item.AccessTypes) AddRow().Bind(type);
     }
 
