@@ -50,9 +50,13 @@ publish() {
   dotnet publish "$top/$1" --configuration Release --verbosity quiet -clp:ErrorsOnly
 }
 
+has_display() {
+  [ "$(uname)" != Linux ] || [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ]
+}
+
 # Runs a program that draws. Where there is no display, a virtual one takes its place.
 with_display() {
-  if [ "$(uname)" != Linux ] || [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ]; then
+  if has_display; then
     "$@"
   elif command -v xvfb-run >/dev/null; then
     xvfb-run -a -s "-screen 0 1440x2560x24" "$@"
