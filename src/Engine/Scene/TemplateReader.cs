@@ -157,7 +157,7 @@ public sealed class TemplateReader
     {
         switch (name)
         {
-            case "name" or "cell" or "bind" or "click" or "change" or "end" or "release":
+            case "name" or "cell" or "bind" or "click" or "change" or "end" or "submit" or "release":
                 return;
             case "style":
                 SetStyle(node, element, value);

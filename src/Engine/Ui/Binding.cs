@@ -14,7 +14,7 @@ internal sealed class Binding
 
     /// <summary>The event of a control for each attribute that names a handler; cells call theirs PointerClick.</summary>
     private static readonly (string Attribute, string[] Members)[] Events =
-        [("click", ["Click", "PointerClick"]), ("change", ["Change"]), ("end", ["End"]), ("release", ["Release"])];
+        [("click", ["Click", "PointerClick"]), ("change", ["Change"]), ("end", ["End"]), ("submit", ["Submit"]), ("release", ["Release"])];
 
     /// <summary>The nodes of this file, in its order.</summary>
     private readonly List<(SceneObject Node, XElement Element)> nodes = [];

@@ -14,7 +14,7 @@ public sealed class UIInput : UIControl
     private UIElement? mark;
 
     [Copied]
-    private UIEvent change = new(), end = new();
+    private UIEvent change = new(), end = new(), submit = new();
 
     /// <summary>The most letters that it takes.</summary>
     [Copied]
@@ -25,6 +25,9 @@ public sealed class UIInput : UIControl
 
     /// <summary>The player is done with it.</summary>
     public UIEvent End => end;
+
+    /// <summary>The player has pressed Enter in it.</summary>
+    public UIEvent Submit => submit;
 
     public string Text
     {
@@ -98,7 +101,9 @@ public sealed class UIInput : UIControl
         if (Device.IsTyped(Key.Right)) caret = After(caret);
         if (Device.IsTyped(Key.Home)) caret = 0;
         if (Device.IsTyped(Key.End)) caret = text.Length;
-        if (Device.IsPressed(Key.Enter)) Leave();
+        if (!Device.IsPressed(Key.Enter)) return;
+        Leave();
+        submit.Raise(Object);
     }
 
     private void Put(string wanted, int place)

@@ -65,6 +65,7 @@ public sealed class ControlTests
         var window = screen.Show("<Window><Input name='Name' style='input' limit='8'/><Input name='Code' style='input' at='0,400'/></Window>");
         var (name, code) = (window.GetAll<UIInput>()[0], window.GetAll<UIInput>()[1]);
         name.End.Add(() => told.Add(name.Text));
+        code.Submit.Add(() => told.Add(code.Text));
 
         Device.HandText("lost");
         screen.Tap(0, 0);
@@ -77,10 +78,11 @@ public sealed class ControlTests
         screen.Tap(0, 400);
         Device.HandText("42");
         screen.Run();
+        Type(Key.Enter);
 
         Assert.Equal(">Mi re", name.Text);
         Assert.Equal("42", code.Text);
-        Assert.Equal([">Mi re"], told);
+        Assert.Equal([">Mi re", "42"], told);
 
         void Type(Key key)
         {
