@@ -29,7 +29,11 @@ public sealed class OpenSceneWnd : WindowComponent
         base.UnInit();
     }
 
-    protected override void WhenFrame(float delta) => TextContinue.SetActive(!TextDesc.IsTyping);
+    protected override void WhenFrame(float delta)
+    {
+        if (Device.IsPressed(Key.Space) || Device.IsPressed(Key.Enter)) OnClickButtonContinue();
+        TextContinue.SetActive(!TextDesc.IsTyping);
+    }
 
     private void ShowPage()
     {
