@@ -30,7 +30,8 @@ public sealed class SocketItem : UIView
 
     protected override void WhenClicked(PointerEvent press)
     {
-        if (!ImageLock.Object.Active) PointerClick.Raise(Object);
+        if (ImageLock.Object.Active) Tip("socket.locked");
+        else PointerClick.Raise(Object);
     }
 
     private void OnClickRewardItem() => PointerClick.Raise(Object);
