@@ -21,13 +21,13 @@ public sealed class CoinsPoolManager : Singleton<CoinsPoolManager>, IScenePool
         Spawn(startPos, endPos, ItemConfigTable.Instance.Get(itemConfigId)?.Icon ?? "", amount, sound);
 
     /// <summary>Points of achievements.</summary>
-    public void SpawnScroll(Vector3 startPos, Vector3 endPos, int amount) => Spawn(startPos, endPos, "scroll-unfurled:gold", amount);
+    public void SpawnScroll(Vector3 startPos, Vector3 endPos, int amount) => SpawnMission(startPos, endPos, amount);
 
     /// <summary>Points of daily and weekly tasks.</summary>
     public void SpawnMission(Vector3 startPos, Vector3 endPos, int amount) => Spawn(startPos, endPos, "round-star:gold", amount);
 
     /// <summary>Points of the first seven days.</summary>
-    public void SpawnCarnival(Vector3 startPos, Vector3 endPos, int amount) => Spawn(startPos, endPos, "ticket:red", amount);
+    public void SpawnCarnival(Vector3 startPos, Vector3 endPos, int amount) => SpawnMission(startPos, endPos, amount);
 
     public void Clear() => pool.Clear(destroyRoot: false);
 
