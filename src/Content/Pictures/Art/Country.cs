@@ -65,17 +65,16 @@ internal static class Country
         Along(c, path, Bank(soil), width + 22);
         Along(c, path, Depth(soil), width + 6, 10);
         Along(c, path, soil.Water, width - 14, 18);
-        using var waves = SKPathEffect.CreateDash([90, 150, 40, 190], 0);
-        foreach (var (shift, wide, strength) in new[] { (-0.18f, 10f, 0.59f), (0.22f, 8f, 0.43f) })
+        // Small waves, one left and one right of the middle: longer ones along it would mark the lanes of a road.
+        using var wave = Easel.Read("M-26 0 q13 -13 26 0 q13 13 26 0");
+        var light = Brush.Flat(White.Faint(0.55f)).Line(8);
+        using var measure = new SKPathMeasure(path);
+        for (var (at, side) = (60f, 1); at < measure.Length; (at, side) = (at + 110, -side))
         {
-            using var light = new SKPaint
-            {
-                Color = White.Faint(strength).ToSkia(), IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = wide,
-                StrokeCap = SKStrokeCap.Round, PathEffect = waves,
-            };
+            if (!measure.GetPositionAndTangent(at, out var p, out var t)) continue;
             c.Save();
-            c.Translate(shift * 90, 18 + shift * width);
-            c.DrawPath(path, light);
+            c.Translate(p.X - t.Y * side * width * 0.2f, p.Y + t.X * side * width * 0.2f + 18);
+            c.Path(wave, light);
             c.Restore();
         }
     }
