@@ -268,11 +268,12 @@ public sealed class BattleWaysTests : IDisposable
         GameLevel.Instance!.Lose();
         game.AwaitResult(isWon: false);
         var power = HeroPower.Of(BattleRun.Player);
-        Assert.All(GrowthHint.Find(BattleRun.Player), hint => Assert.True(hint.Gain > 0));
+        Assert.All(GrowthHint.Find(BattleRun.Player), hint => Assert.True(hint.Gain > 0 || hint.Name == "chest"));
         Assert.Equal(power, HeroPower.Of(BattleRun.Player));
         game.Run(1);
+        // The last one: everybody begins with keys.
         game.Click("ButtonGo");
-        game.RunUntil(() => BattleRun.IsHome && Window<PackageWnd>.Exist, "the bag", 40);
+        game.RunUntil(() => BattleRun.IsHome && Window<ShopWnd>.Exist, "the chests", 40);
     }
 
     /// <summary>Whoever plays all evening has as much room as in the beginning.</summary>

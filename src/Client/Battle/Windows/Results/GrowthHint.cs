@@ -29,6 +29,8 @@ public sealed record GrowthHint(string Name, string Icon, Action Go, int Gain)
         var now = HeroPower.Of(player);
         List<GrowthHint> hints = [.. Ways.Select(way => new GrowthHint(way.Name, way.Icon, way.Go, PowerAfter(player, way.Grow) - now))
             .Where(hint => hint.Gain > 0).OrderByDescending(hint => hint.Gain).Take(Most)];
+        // What is in them is not known yet.
+        if (hints.Count < Most && HasKeys()) hints.Add(new GrowthHint("chest", "locked-chest:gold", GoToChests, 0));
         return hints.Count > 0 || ModeDoor.Gold.RefusalFor(player) != "" ? hints : [new GrowthHint("earn", "two-coins:gold", GoToModes, 0)];
     }
 
@@ -38,9 +40,13 @@ public sealed record GrowthHint(string Name, string Icon, Action Go, int Gain)
 
     private static void GoToPets() => MenuWnd.Enter(MenuWnd.Bag, () => Window<PackageWnd>.Instance?.OpenPets());
 
+    private static void GoToChests() => MenuWnd.Enter(MenuWnd.Shop, () => Window<ShopWnd>.Instance?.FocusChests());
+
     private static void GoToModes() => MenuWnd.Enter(MenuWnd.Modes);
 
     private static void GoToTalents() => MenuWnd.Enter(MenuWnd.Talents);
+
+    private static bool HasKeys() => ShopConfigTable.Instance.GetAll().Exists(row => row.ShopType == ShopTypes.Chests && ChestDraw.KeysFor(row) is not null);
 
     private static int PowerAfter(PlayerData player, Grow grow)
     {
