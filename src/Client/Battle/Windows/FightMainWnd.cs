@@ -51,13 +51,14 @@ public sealed class FightMainWnd : WindowComponent
     /// <summary>A new life: all helps can be used again.</summary>
     public void ResetItem()
     {
-        foreach (var button in ButtonItems) button.SetActive(true);
+        foreach (var button in ButtonItems) button.ShowCanvasGroup();
     }
 
     private void Help(int index)
     {
         if (Hero is not { } hero) return;
-        ButtonItems[index].SetActive(false);
+        // The others keep their places: they are pressed in a hurry.
+        ButtonItems[index].HideCanvasGroup();
         if (ItemConfigTable.Instance.Get(Helps[index].Item) is { PickupBuff: [var buff, var level, ..] })
             CombatRules.AddBuff(hero.ServerIdent, buff, level, hero.ServerIdent, true);
     }
