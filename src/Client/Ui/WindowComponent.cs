@@ -67,7 +67,7 @@ public abstract class WindowComponent : UIView
     }
 
     /// <summary>What the server has told yesterday holds no more.</summary>
-    public void AskAgain() => askFirst?.Invoke();
+    public virtual void AskAgain() => askFirst?.Invoke();
 
     /// <summary>Asks for what costs something. Nothing is asked when the player cannot pay: he is shown where to find what is missing.</summary>
     /// <param name="price">All that it costs.</param>

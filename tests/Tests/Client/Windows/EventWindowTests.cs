@@ -107,7 +107,7 @@ public sealed class EventWindowTests : ServedHub
         Opened.Names = [];
         ActivityDataManager.Instance.RefreshOpenFlags();
         Account[ActivityType.GoldMode].Value = Account.Arena.ChallengesLeft = 0;
-        var (gold, arena) = (Game.Open<GoldModeWnd>(), Game.Open<TeamPeakArenaWnd>());
+        var (gold, arena, market) = (Game.Open<GoldModeWnd>(), Game.Open<TeamPeakArenaWnd>(), Game.Open<ShopSellWnd>());
         NamedWindow.Open(GameEvents.Halloween.Window);
         Game.Run(0.4f);
         Assert.All([gold.TextCount, arena.TextCount], attempts => Assert.StartsWith("0/", attempts.Text));
@@ -119,6 +119,7 @@ public sealed class EventWindowTests : ServedHub
         Game.Run(1.5f);
         Assert.True(days.SevenSignItems[4].IsReady);
         Assert.All([gold.TextCount, arena.TextCount], attempts => Assert.DoesNotMatch("^0/", attempts.Text));
+        Assert.Equal(Kept.TownData.NpcTable.Npcs.Keys, market.UITeamModeShopItem.Transform.Parent!.Children.Skip(1).Select(cell => cell.Get<UITeamModeShopItem>()!.Id));
 
         time.Now = new DateTime(2026, 11, 2, 0, 0, 1);
         Game.Run(1.5f);

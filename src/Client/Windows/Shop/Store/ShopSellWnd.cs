@@ -19,8 +19,11 @@ public sealed class ShopSellWnd : WindowComponent
         Root.HideCanvasGroup();
         UpdateDayTime();
         Tweens.Call(1, UpdateDayTime).Loops(-1).On(TweenClock.Unscaled).Id(this);
-        Fetch(isRefresh: false);
+        AskAgain();
     }
+
+    /// <summary>Every day has other goods.</summary>
+    public override void AskAgain() => Fetch(isRefresh: false);
 
     private void UpdateDayTime() =>
         TextDayTime.Text = LanguageManager.Instance.LanguageFormat("market.next", TimeHelper.ConvertToShortDHMS((int)TimeHelper.UntilTomorrow.TotalSeconds));
