@@ -7,7 +7,7 @@ public static partial class UIHelper
         ShopGold = Shop(shop => shop.FocusGold()),
         ShopGem = Shop(shop => shop.FocusGem()),
         ShopRune = Shop(shop => shop.FocusRune()),
-        Chests = Shop(shop => shop.FocusChests()),
+        Chests = Shop(shop => shop.FocusEquip()),
         Bag = new(0, () => OpenPage(MenuWnd.Bag)),
         Adventure = new(FeatureIds.Adventure, () => OpenOver(MenuWnd.Town, nameof(StageWnd))),
         Workshop = new(0, () => OpenOver(MenuWnd.Town, nameof(ShopGenWnd))),

@@ -40,7 +40,7 @@ public sealed record GrowthHint(string Name, string Icon, Action Go, int Gain)
 
     private static void GoToPets() => MenuWnd.Enter(MenuWnd.Bag, () => Window<PackageWnd>.Instance?.OpenPets());
 
-    private static void GoToChests() => MenuWnd.Enter(MenuWnd.Shop, () => Window<ShopWnd>.Instance?.FocusChests());
+    private static void GoToChests() => MenuWnd.Enter(MenuWnd.Shop, () => Window<ShopWnd>.Instance?.FocusEquip());
 
     private static void GoToModes() => MenuWnd.Enter(MenuWnd.Modes);
 

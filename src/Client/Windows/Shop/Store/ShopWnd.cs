@@ -35,7 +35,7 @@ public sealed class ShopWnd : ActivityPageWnd
 
     public void FocusGem() => Focus(TitleGem);
 
-    public void FocusChests() => Focus(UIShopItemChest[0]);
+    public void FocusEquip() => Focus(UIShopItemChest[0]);
 
     public void FocusHero() => Focus(UIShopItemChest[HeroChest]);
 
