@@ -15,7 +15,7 @@ public sealed class FirstPayWnd : ActivityPageWnd
         base.Init();
         var rewards = GameConstants.FirstPayRewards;
         var hero = rewards.Find(goods => ResourceRules.ItemOf(goods.MainType, goods.SubType) is { MainType: (int)EItemMain.HERO });
-        if (hero is not null) ImageCharacter.Load($"icon/cheer/{hero.SubType}");
+        if (hero is not null) ImageCharacter.Load($"icon/{(GameConstants.AltCharacterArt > 0 ? "show" : "cheer")}/{hero.SubType}");
         RewardItem.Fill(rewards);
         if (RechargeConfigTable.Instance.Get(OfferIds.FirstPay) is { } row) TextPrice.Text = PurchaseManager.Instance.GetPriceText(row.ProductId);
     }
