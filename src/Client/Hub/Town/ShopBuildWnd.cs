@@ -59,7 +59,7 @@ public sealed partial class ShopBuildWnd : WindowComponent
             cell.Level = 0;
             cell.Show(cell.Info);
         }
-        if (Player.TownData.GetMainBuildingLevel() > 0 && !Window<ShopMakeWnd>.Exist) Window<ShopMakeWnd>.OpenAsync();
+        if (Player.TownData.GetMainBuildingLevel() > 0 && !Window<ShopMakeWnd>.Exist) Window<ShopMakeWnd>.OpenAsync(CloseWithoutTown);
         RefreshMarks();
     }
 
@@ -120,6 +120,12 @@ public sealed partial class ShopBuildWnd : WindowComponent
             cell.Count = building.Stored;
             cell.Show(building.Stored >= LeastToCollect ? cell.Reward : cell.Info);
         }
+    }
+
+    /// <summary>The workshop comes too late when the player has already gone to another page.</summary>
+    private static void CloseWithoutTown()
+    {
+        if (!Window<ShopBuildWnd>.Exist) Window<ShopMakeWnd>.Close(true);
     }
 
     /// <summary>It may still be opening when the player has already gone to another page.</summary>

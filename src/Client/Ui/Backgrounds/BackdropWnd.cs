@@ -11,6 +11,15 @@ public abstract class BackdropWnd : WindowComponent
         Transform.SetAsFirstSibling();
     }
 
+    /// <summary>Lays a ground behind a window. One that comes when the window has already closed leaves again.</summary>
+    /// <param name="window">Closes it later.</param>
+    /// <param name="choose">Shows the place of the window on it.</param>
+    public static void Lay<T>(WindowComponent window, Action<T> choose) where T : BackdropWnd, new() => Window<T>.OpenAsync(ground =>
+    {
+        if (window.IsDestroyed) Window<T>.Close(true);
+        else choose(ground);
+    });
+
     /// <summary>One of its grounds, and none of the others.</summary>
     protected void Show(UIElement chosen)
     {

@@ -24,14 +24,15 @@ public sealed class HubTests : ServedHub
     [Fact]
     public void Whoever_hurries_through_the_pages_finds_only_the_last_one()
     {
+        Player.TownData.BuildTable.Items[1] = new ShopBuildData { Id = 1, ConfigId = BuildingIds.TownHall, Level = 1 };
         var menu = Window<MenuWnd>.Instance!;
         menu.OnClickButtonMenu(MenuWnd.Shop);
         Game.Run(1);
-        menu.OnClickButtonMenu(MenuWnd.Town);
-        menu.OnClickButtonMenu(MenuWnd.Shop);
+        foreach (var page in new[] { MenuWnd.Town, MenuWnd.Bag, MenuWnd.Shop }) menu.OnClickButtonMenu(page);
         Game.Run(1);
         Assert.True(Window<ShopWnd>.Exist);
-        Assert.False(Window<ShopBuildWnd>.Exist || Window<MainWnd>.Exist);
+        Assert.False(Window<ShopBuildWnd>.Exist || Window<MainWnd>.Exist || Window<ShopMakeWnd>.Exist);
+        Assert.False(Window<PackageWnd>.Exist || Window<BackgroundWnd>.Exist);
     }
 
     [Fact]

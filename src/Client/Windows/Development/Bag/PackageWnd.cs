@@ -33,7 +33,7 @@ public sealed class PackageWnd : WindowComponent
 
     public override void Init()
     {
-        Window<BackgroundWnd>.OpenAsync(ground => ground.SetPackageWnd());
+        BackdropWnd.Lay<BackgroundWnd>(this, static ground => ground.SetPackageWnd());
         base.Init();
         ShowHero();
     }

@@ -50,7 +50,7 @@ public sealed class ChestWnd : WindowComponent
     /// <param name="type">The row of the shop that sells it.</param>
     public void BindChest(string address, int type)
     {
-        Window<BackgroundChestWnd>.OpenAsync(ground =>
+        BackdropWnd.Lay<BackgroundChestWnd>(this, ground =>
         {
             if (type is >= 1 and <= 3) ground.SetChestAWnd();
             if (type == 4) ground.SetChestBWnd();

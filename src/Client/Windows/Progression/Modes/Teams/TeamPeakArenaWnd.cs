@@ -19,7 +19,7 @@ public sealed class TeamPeakArenaWnd : WindowComponent
     public override void Init()
     {
         base.Init();
-        Window<BackgroundTeamModeWnd>.OpenAsync(static ground => ground.SetTeamPeakArenaWnd());
+        BackdropWnd.Lay<BackgroundTeamModeWnd>(this, static ground => ground.SetTeamPeakArenaWnd());
         AskFirst<PeakArenaData>(Root, EOpCode.RequestPeakArenaDataCmd, new PeakArenaDataRequest(), arena =>
         {
             Arena = arena;
