@@ -18,6 +18,6 @@ public sealed class CostItem : PriceItem
 
     /// <summary>Money stands in the head of the page.</summary>
     protected override string Write(GoodsEntry part) => part.MainType == (int)ERewardMainType.Item
-        ? $"{UIHelper.FormatShortNumber(ResourceRules.CountOf(PlayerManager.Instance.PlayerData, part.MainType, part.SubType) ?? 0)}/{base.Write(part)}"
+        ? $"{UIHelper.FormatCount(ResourceRules.CountOf(PlayerManager.Instance.PlayerData, part.MainType, part.SubType) ?? 0)}/{base.Write(part)}"
         : base.Write(part);
 }

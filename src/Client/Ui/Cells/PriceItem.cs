@@ -5,8 +5,6 @@ public class PriceItem : UIView
 {
     public UIText TextPrice = null!;
 
-    private bool isPurse;
-
     protected GoodsEntry? Price { get; private set; }
 
     /// <summary>Shows all parts of a price side by side, each a copy of the first one, which stays hidden.</summary>
@@ -20,18 +18,14 @@ public class PriceItem : UIView
     }
 
     /// <summary>How many of an item the player has.</summary>
-    public void ShowOwned(int item)
-    {
-        isPurse = true;
+    public void ShowOwned(int item) =>
         Bind(new GoodsEntry { MainType = (int)ERewardMainType.Item, SubType = item, Number = PlayerManager.Instance.GetPackage().GetItemCount(item) });
-    }
 
     protected override void WhenEnabled() => WindowManager.Refreshed += ShowAmount;
 
     protected override void WhenDisabled() => WindowManager.Refreshed -= ShowAmount;
 
-    protected virtual string Write(GoodsEntry part) =>
-        isPurse ? UIHelper.FormatCount(part.Number) : UIHelper.FormatShortNumber(part.Number);
+    protected virtual string Write(GoodsEntry part) => UIHelper.FormatCount(part.Number);
 
     private void ShowAmount()
     {
