@@ -81,6 +81,8 @@ public sealed class GearWindowTests : ServedHub
         Game.Click<EquipRefinementWnd>("ButtonRefinement");
         Assert.Equal((101, "Refined 1 time", 1, 4500), (piece.EquipExt.Affixes[1], window.TextCount.Text, piece.EquipExt.RefineCount, Player.UserAttributes.Gold));
         Assert.Equal(["old", "old", "red"], Seen());
+        Game.Touch(window.ButtonRefinement);
+        Assert.Equal(1, piece.EquipExt.RefineCount);
         Game.Run(0.4f);
         Assert.Equal(["red", "old", "red"], Seen());
         Game.Click<EquipRefinementWnd>("ButtonRefinement");

@@ -67,29 +67,20 @@ public sealed class EquipRefinementWnd : WindowComponent
         });
     }
 
-    /// <summary>One after the other, in the order in which they were marked.</summary>
+    /// <summary>One after the other, in the order in which they were marked. A second tap would draw them anew before they are read.</summary>
     private void Reveal(List<int> places)
     {
-        Tweens.Kill(this);
-        var rows = Rows.ToLookup(row => places.Contains(row.Place));
-        // Those of the last time may still have waited for their turn.
-        foreach (var row in rows[false]) Show(row);
-        foreach (var (turn, row) in rows[true].OrderBy(row => places.IndexOf(row.Place)).Index())
+        UIHelper.StopTouches(places.Count * RevealPause);
+        foreach (var (turn, row) in Rows.Where(row => places.Contains(row.Place)).OrderBy(row => places.IndexOf(row.Place)).Index())
         {
             Tweens.Call(turn * RevealPause, () =>
             {
-                if (!Show(row)) return;
+                if (AffixLine.Of(item, row.Place) is not { } affix) return;
+                row.Show(affix);
                 row.Cheer();
                 AudioPoolManager.Instance.PlaySound("snd/refine");
             }).On(TweenClock.Unscaled).Id(this);
         }
-    }
-
-    private bool Show(UIQualityItem row)
-    {
-        if (AffixLine.Of(item, row.Place) is not { } affix) return false;
-        row.Show(affix);
-        return true;
     }
 
     private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(window => window.BindRule("refine.rules"));
