@@ -56,7 +56,7 @@ public sealed class LevelInvestWnd : ActivityPageWnd
             return;
         }
         RewardItem.Explain(level.Pressed.RewardItem.Reward!);
-        Tip("invest.first");
+        Tip("invest.lane");
     }
 
     private void OnClickBuy(int kind)
