@@ -31,7 +31,11 @@ public sealed class ChangeNameWnd : WindowComponent
     private void OnClickButtonConfirm()
     {
         var name = InputFieldName.Text;
-        if (name == "") return;
+        if (name == "")
+        {
+            InputFieldName.Focus();
+            return;
+        }
         if (Cost is { } cost && ResourceRules.CheckAfford(Player, [cost]) != "")
         {
             Window<ItemAccessWnd>.OpenAsync(access => access.Bind(new Reward(cost)));
@@ -60,12 +64,17 @@ public sealed class ChangeNameWnd : WindowComponent
         WindowManager.RefreshAll();
     }
 
-    private static void Refuse(string error)
+    private void Refuse(string error)
     {
         // A name that is taken is no fault: he may well try another one.
         if (error == Refusal.NameUsed) Tell(error);
         else UIHelper.ShowError(error);
     }
 
-    private static void Tell(string key) => Tip(key);
+    /// <summary>He thinks of another name at once.</summary>
+    private void Tell(string key)
+    {
+        Tip(key);
+        if (!IsDestroyed) InputFieldName.Focus();
+    }
 }

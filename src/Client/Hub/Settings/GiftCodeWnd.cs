@@ -14,7 +14,11 @@ public sealed class GiftCodeWnd : WindowComponent
     /// <summary>Closes in any case: a refusal is only told.</summary>
     private void OnClickButtonConfirm()
     {
-        if (InputFieldName.Text == "") return;
+        if (InputFieldName.Text == "")
+        {
+            InputFieldName.Focus();
+            return;
+        }
         Ask(EOpCode.RequestGiftCodeCmd, new GiftCodeRequest(InputFieldName.Text), reply =>
         {
             UIHelper.TakeRewards(reply.Get<List<Reward>>() ?? []);
