@@ -20,7 +20,7 @@ public sealed class ItemAccessWnd : WindowComponent
         TextName.Text = texts.GetValue(item.Name);
         // Where no door leads there, its description tells how to get it.
         var isTold = item.AccessTypes.Count == 0;
-        TextDesc.Text = texts.LanguageFormat(isTold ? "access.told" : "access.missing", UIHelper.FormatShortNumber(Math.Max(0, needed.Number - owned.Value)));
+        TextDesc.Text = texts.LanguageFormat(isTold ? "access.told" : "access.missing", UIHelper.FormatCount(Math.Max(0, needed.Number - owned.Value)));
         if (isTold) AddRow().BindText(texts.GetValue(item.Desc));
         foreach (var type in item.AccessTypes) AddRow().Bind(type);
     }
