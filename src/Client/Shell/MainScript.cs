@@ -61,7 +61,8 @@ public sealed class MainScript : Component
         if (ChannelSdk.Dialog is { } dialog) dialog.Dismiss();
         else if (Window<ErrorWnd>.Instance is { } error) error.OnClickButtonConfirm();
         else if (Window<MessageWnd>.Instance is { ButtonCancel.Object.Active: true } question) question.OnClickButtonCancel();
-        else if (!OfferPause() && !WindowManager.CloseUppermost() && GameLevel.Instance is null) SDKManager.Instance.OnBackKey();
+        else if (!OfferPause() && !WindowManager.CloseUppermost() && GameLevel.Instance is null && Window<RequestWnd>.Instance is not { IsShown: true })
+            SDKManager.Instance.OnBackKey();
     }
 
     /// <summary>Nobody falls while the player is busy with something else. False where no battle is under way, or one that stands still already.</summary>

@@ -358,6 +358,10 @@ public sealed class BattleWaysTests : IDisposable
         game.PressEscape();
         game.Run(0.5f);
         Assert.Equal((false, false), (Window<ErrorWnd>.Exist, Window<MessageWnd>.Exist));
+        UIHelper.StopTouches(0.5f);
+        game.PressEscape();
+        game.Run(0.5f);
+        Assert.False(Window<MessageWnd>.Exist);
 
         game.Enter();
         foreach (var isPaused in new[] { true, false })

@@ -8,16 +8,21 @@ public sealed class RequestWnd : WindowComponent
     /// <summary>Seconds after which it gives up by itself.</summary>
     public float DelayTime { get; set; }
 
+    /// <summary>Nothing can be touched now.</summary>
+    public bool IsShown { get; private set; }
+
     public override EWindowOrder OrderLayer => EWindowOrder.Indicator;
 
     public override void OnShow()
     {
+        IsShown = true;
         Tweens.Call(DelayTime, Window<RequestWnd>.Hide).On(TweenClock.Unscaled).Id(this);
         Animation.SetActive(true);
     }
 
     public override void OnHide()
     {
+        IsShown = false;
         Tweens.Kill(this);
         Animation.SetActive(false);
     }
