@@ -51,13 +51,15 @@ public sealed class BagList : UIView
         });
     }
 
-    /// <summary>A section for each quality, the highest first; in each the best first.</summary>
-    public void ShowByQuality(IEnumerable<PackageItemData> things) => Show(
+    /// <summary>A section for each quality; in each the best first.</summary>
+    /// <param name="things">Of any qualities.</param>
+    /// <param name="lowestFirst">Where the player looks for what he can do without.</param>
+    public void ShowByQuality(IEnumerable<PackageItemData> things, bool lowestFirst = false) => Show(
         from thing in things
         where thing.Config is not null
         orderby thing.SortKey descending
         group thing by (EItemQuality)thing.Config!.Quality into same
-        orderby same.Key descending
+        orderby (int)same.Key * (lowestFirst ? 1 : -1)
         select (UIHelper.GetQualityName(same.Key), QualityColors.GetTone(same.Key), same.ToList()));
 
     /// <summary>What is no equipment, in two sections: shards of heroes and pets come last.</summary>

@@ -19,7 +19,8 @@ public sealed class EquipDecomposeWnd : WindowComponent
     private void ShowSpares()
     {
         chosen.Clear();
-        BagList.ShowByQuality(PlayerManager.Instance.GetPackage().GetEquipment().Where(piece => piece.EquipExt is { IsEquipped: false, Locked: false }));
+        var spares = PlayerManager.Instance.GetPackage().GetEquipment().Where(piece => piece.EquipExt is { IsEquipped: false, Locked: false });
+        BagList.ShowByQuality(spares, lowestFirst: true);
         ShowChoice();
     }
 
