@@ -14,7 +14,9 @@ public static partial class UIHelper
 
     public static void ShowRewards(IReadOnlyCollection<Reward> rewards)
     {
-        if (rewards.Count > 0) Window<RewardWnd>.OpenAsync(window => window.BindReward(rewards));
+        if (rewards.Count == 0) return;
+        StopTouches(Glance);
+        Window<RewardWnd>.OpenAsync(window => window.BindReward(rewards));
     }
 
     /// <summary>Buys in the shop.</summary>

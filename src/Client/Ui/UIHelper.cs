@@ -5,6 +5,9 @@ namespace Client;
 /// <summary>What every window does in the same way: questions, tips, masks, numbers and names.</summary>
 public static partial class UIHelper
 {
+    /// <summary>So long a second tap would take away what nobody has seen yet.</summary>
+    public const float Glance = 0.4f;
+
     /// <summary>From here on counts are abbreviated.</summary>
     private const int ShortFrom = 10_000;
 

@@ -5,9 +5,6 @@ public sealed class ShopSellWnd : WindowComponent
 {
     private const int Stock = 1;
 
-    /// <summary>So long new goods are safe from a second tap, which would take them away unseen.</summary>
-    private const float Glance = 0.5f;
-
     public UIElement Root = null!;
     public UIText TextDayTime = null!, ButtonRefesh = null!;
     public UITeamModeShopItem UITeamModeShopItem = null!;
@@ -34,7 +31,7 @@ public sealed class ShopSellWnd : WindowComponent
     private void Fetch(bool isRefresh) => Ask(EOpCode.RequestShopSellDataCmd, new ShopSellDataRequest(isRefresh), reply =>
     {
         if (reply.Get<TownNpcTable>() is { } market) PlayerManager.Instance.SetTownNpcTable(market);
-        if (isRefresh) UIHelper.StopTouches(Glance);
+        if (isRefresh) UIHelper.StopTouches(UIHelper.Glance);
         if (!IsDestroyed) ShowGoods();
         if (!PromptFlags.IsSellShopNewToday) return;
         PromptFlags.MarkSellShopSeen(true);
