@@ -11,8 +11,8 @@ public enum ScrollAxes
 /// <summary>A window onto something larger, moved by hand. What lies outside is neither laid out nor drawn.</summary>
 public sealed class UIScroll : Component
 {
-    /// <summary>What is left of the speed after a second, the time in which it springs back, and the way for a notch of the wheel.</summary>
-    private const float Slowing = 0.135f, SpringTime = 0.08f, Notch = 480;
+    /// <summary>What is left of the speed after a second, the time in which it springs back or follows the wheel, and the way for a notch of it.</summary>
+    private const float Slowing = 0.135f, SpringTime = 0.08f, Notch = 240;
 
     [Copied]
     private UIElement viewport = null!;
@@ -20,7 +20,10 @@ public sealed class UIScroll : Component
     [Copied]
     private UIElement? content, bar;
 
-    private Vector2 speed, told;
+    /// <summary>How fast a finger has left it, and what the wheel has still to go.</summary>
+    private Vector2 speed, ahead;
+
+    private Vector2 told;
     private bool isHeld;
 
     [Copied]
@@ -77,10 +80,14 @@ public sealed class UIScroll : Component
         }
     }
 
-    public void StopMovement() => speed = default;
+    public void StopMovement() => speed = ahead = default;
 
     /// <summary>The mouse wheel: a notch up counts 1.</summary>
-    internal void Turn(float notches) => speed = Allowed(new Vector2(Axes == ScrollAxes.X ? -notches : 0, -notches) * Notch) + speed;
+    internal void Turn(float notches)
+    {
+        speed = default;
+        ahead += Allowed(new Vector2(Axes == ScrollAxes.X ? -notches : 0, -notches) * Notch);
+    }
 
     protected internal override void WhenRead(TemplateReader reader)
     {
@@ -154,14 +161,17 @@ public sealed class UIScroll : Component
     {
         var gone = Gone;
         var inside = Vector2.Clamp(gone, Vector2.Zero, Hidden);
-        if (speed == default && Vector2.DistanceSquared(gone, inside) < 0.01f) return;
-        var next = gone + speed * time;
+        if (speed == default && ahead == default && Vector2.DistanceSquared(gone, inside) < 0.01f) return;
+        var step = ahead.Length() < 1 ? ahead : ahead * (1 - MathF.Exp(-time / SpringTime));
+        ahead -= step;
+        var next = gone + speed * time + step;
         speed *= MathF.Pow(Slowing, time);
         if (speed.Length() < 8) speed = default;
         inside = Vector2.Clamp(next, Vector2.Zero, Hidden);
         if (next != inside)
         {
             // Beyond its end it springs back.
+            ahead = default;
             speed *= MathF.Exp(-time / SpringTime);
             next = inside + (next - inside) * MathF.Exp(-time / SpringTime);
             if (Vector2.Distance(next, inside) < 0.5f) next = inside;

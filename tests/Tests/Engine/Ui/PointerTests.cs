@@ -53,6 +53,20 @@ public sealed class PointerTests
     }
 
     [Fact]
+    public void The_wheel_moves_a_list_and_then_it_rests()
+    {
+        var screen = new TestScreen();
+        var scroll = screen.Show("""<Scroll size="400,600"><Element size="400,2600"/></Scroll>""").Get<UIScroll>()!;
+        screen.Tap(0, 0);
+        Device.HandWheel(-2);
+        screen.Run(30);
+        var place = scroll.NormalizedPosition.Y;
+        Assert.InRange(place, 0.7f, 0.8f);
+        screen.Run(60);
+        Assert.Equal(place, scroll.NormalizedPosition.Y, 0.001f);
+    }
+
+    [Fact]
     public void A_list_that_is_dragged_by_a_card_in_it_does_not_open_the_card()
     {
         var screen = new TestScreen();
