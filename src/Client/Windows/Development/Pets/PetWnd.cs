@@ -25,6 +25,10 @@ public sealed class PetWnd : WindowComponent
     /// <summary>None at the highest level.</summary>
     private EquipAttribConfig? Next => EquipAttribConfigTable.Instance.Get(pet!.Id, Level + 1);
 
+    /// <summary>Of the next level, or of the pet itself. Some cannot be won over at all.</summary>
+    private List<GoodsEntry> Price =>
+        owned is not null ? EquipAttribConfigTable.Instance.Get(pet!.Id, Level)!.UpgradeCost : pet!.Merge is { } shards ? [shards.ToGoods()] : [];
+
     public override void Init()
     {
         Window<BackgroundWnd>.Instance?.SetPetWnd();
@@ -95,7 +99,7 @@ public sealed class PetWnd : WindowComponent
         ButtonUnEquiped.SetActive(isOpen && owned is { EquipExt.IsEquipped: true });
         ButtonUpgrade.SetActive(isOpen && owned is not null);
         ButtonUnlock.SetActive(isOpen && owned is null && pet.Merge is not null);
-        RewardItemStrengthen.Show(!isOpen ? [] : owned is null ? [pet.Merge!.ToGoods()] : EquipAttribConfigTable.Instance.Get(pet.Id, Level)!.UpgradeCost);
+        RewardItemStrengthen.Show(Price);
     }
 
     private void OnClickButtonPet(UIPetItem cell)
@@ -113,7 +117,7 @@ public sealed class PetWnd : WindowComponent
     private void OnClickButtonUnlock()
     {
         var won = pet!.Id;
-        Spend([pet.Merge!.ToGoods()], EOpCode.RequestUnlockItemCmd, new UnlockItemRequest(won), player => DevelopmentRules.Unlock(player, won),
+        Spend(Price, EOpCode.RequestUnlockItemCmd, new UnlockItemRequest(won), player => DevelopmentRules.Unlock(player, won),
             () => Celebrate("snd/unlock"));
     }
 
@@ -143,8 +147,7 @@ public sealed class PetWnd : WindowComponent
             Tip("hero.level.top");
             return;
         }
-        var price = EquipAttribConfigTable.Instance.Get(one.ConfigId, one.EquipExt.Level)!.UpgradeCost;
-        Spend(price, EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest([one.Id], true), player => DevelopmentRules.Raise(player, [one.Id], true),
+        Spend(Price, EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest([one.Id], true), player => DevelopmentRules.Raise(player, [one.Id], true),
             () => Celebrate("snd/upgrade"));
     }
 
