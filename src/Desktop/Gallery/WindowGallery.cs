@@ -39,6 +39,7 @@ public static class WindowGallery
     public static IEnumerable<Shot> Pages =>
     [
         .. Of("message", () => UIHelper.Confirm("ui.error.safe", () => { })),
+        .. Of("told", () => UIHelper.ShowMessageBox(LanguageManager.Instance.GetValue("pay.mailed"), EMessageStyle.OK)),
         .. Of("error", () => UIHelper.ShowError("net.lost")),
         .. Of("tip", () => UIHelper.Tip(ResourceRules.NoGem)),
         .. Of("rules", () => Window<RuleWnd>.OpenAsync(window => window.BindMessage(LanguageManager.Instance.GetValue("ui.rules"), Book))),

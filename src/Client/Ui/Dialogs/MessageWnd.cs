@@ -24,6 +24,9 @@ public sealed class MessageWnd : WindowComponent
 
     public void SetWindowStyle(EMessageStyle style)
     {
+        var isQuestion = style == EMessageStyle.OK_CANCEL;
+        TextTitle.Key = isQuestion ? "ui.message" : "ui.notice";
+        ButtonConfirm.Get<UIText>()!.Key = isQuestion ? "ui.yes" : "ui.ok";
         ButtonConfirm.SetActive(style != EMessageStyle.CANCLE);
         ButtonCancel.SetActive(style != EMessageStyle.OK);
     }

@@ -23,7 +23,7 @@ public sealed class DialogTests : IDisposable
 
         UIHelper.ShowMessageBox("So it is", EMessageStyle.OK);
         game.Run(0.1f);
-        Assert.False(Window<MessageWnd>.Instance!.ButtonCancel.Object.Active);
+        Assert.Equal((false, "Please Note"), (Window<MessageWnd>.Instance!.ButtonCancel.Object.Active, Window<MessageWnd>.Instance.TextTitle.Text));
         game.Click<MessageWnd>("ButtonConfirm");
         Assert.Equal(1, answers);
     }
