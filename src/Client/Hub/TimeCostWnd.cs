@@ -19,6 +19,9 @@ public sealed class TimeCostWnd : WindowComponent
     public void BindTimeCostType(int type, PeakArenaData attempts) =>
         Bind(type, attempts.BuyCount, player => ShopRules.DoAddAttempt(player, type, attempts));
 
+    /// <summary>The new day has brought new attempts, and the old price holds no more.</summary>
+    public override void AskAgain() => OnClickButtonClose();
+
     private void Bind(int type, int bought, Func<PlayerData, string> add)
     {
         (kind, addAttempt) = (type, add);

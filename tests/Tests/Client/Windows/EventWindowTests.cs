@@ -111,6 +111,7 @@ public sealed class EventWindowTests : ServedHub
         NamedWindow.Open(GameEvents.Halloween.Window);
         Game.Run(0.4f);
         Assert.All([gold.TextCount, arena.TextCount], attempts => Assert.StartsWith("0/", attempts.Text));
+        Game.Open<TimeCostWnd>(more => more.BindTimeCostType(BattleMode.Gold.Purchase, ActivityPageWnd.StateOf(ActivityType.GoldMode)));
         var days = Page<EventSignWnd>(GameEvents.Halloween, "Sign")!;
         var draw = Page<EventDrawWnd>(GameEvents.Halloween, "LuckySpin")!;
         Assert.False(days.SevenSignItems[4].IsReady);
@@ -119,6 +120,7 @@ public sealed class EventWindowTests : ServedHub
         Game.Run(1.5f);
         Assert.True(days.SevenSignItems[4].IsReady);
         Assert.All([gold.TextCount, arena.TextCount], attempts => Assert.DoesNotMatch("^0/", attempts.Text));
+        Assert.False(Window<TimeCostWnd>.Exist);
         Assert.Equal(Kept.TownData.NpcTable.Npcs.Keys, market.UITeamModeShopItem.Transform.Parent!.Children.Skip(1).Select(cell => cell.Get<UITeamModeShopItem>()!.Id));
 
         time.Now = new DateTime(2026, 11, 2, 0, 0, 1);
