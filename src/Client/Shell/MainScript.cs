@@ -60,7 +60,7 @@ public sealed class MainScript : Component
     {
         if (ChannelSdk.Dialog is { } dialog) dialog.Dismiss();
         else if (Window<ErrorWnd>.Instance is { } error) error.OnClickButtonConfirm();
-        else if (Window<MessageWnd>.Instance is { ButtonCancel.Object.Active: true } question) question.OnClickButtonCancel();
+        else if (Window<MessageWnd>.Instance is { } message) message.OnClickButtonCancel();
         else if (!OfferPause() && !WindowManager.CloseUppermost() && GameLevel.Instance is null && Window<RequestWnd>.Instance is not { IsShown: true })
             SDKManager.Instance.OnBackKey();
     }

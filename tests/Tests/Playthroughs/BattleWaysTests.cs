@@ -353,15 +353,19 @@ public sealed class BattleWaysTests : IDisposable
             game.Run(0.5f);
             Assert.Equal((isStage, isMap, isAsked), (Window<StageInfoWnd>.Exist, Window<StageWnd>.Exist, Window<MessageWnd>.Exist));
         }
-        UIHelper.ShowError(Refusal.Limit);
-        game.RunUntil(static () => Window<ErrorWnd>.Exist, "what went wrong");
-        game.PressEscape();
-        game.Run(0.5f);
-        Assert.Equal((false, false), (Window<ErrorWnd>.Exist, Window<MessageWnd>.Exist));
-        UIHelper.StopTouches(0.5f);
-        game.PressEscape();
-        game.Run(0.5f);
-        Assert.False(Window<MessageWnd>.Exist);
+        foreach (var tell in new Action[]
+        {
+            static () => UIHelper.ShowError(Refusal.Limit),
+            static () => UIHelper.ShowMessageBox("So it is", EMessageStyle.OK),
+            static () => UIHelper.StopTouches(0.5f),
+        })
+        {
+            tell();
+            game.Run(0.2f);
+            game.PressEscape();
+            game.Run(0.5f);
+            Assert.Equal((false, false), (Window<ErrorWnd>.Exist, Window<MessageWnd>.Exist));
+        }
 
         game.Enter();
         foreach (var isPaused in new[] { true, false })
