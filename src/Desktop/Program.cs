@@ -64,7 +64,7 @@ catch (InvalidDataException fault)
     return 1;
 }
 
-LocalServer.Use(isAlone: args is not [] || Device.DataFolder is not null);
+LocalServer.Use(isAlone: args is not []);
 if (args is ["--shots", var folder, .. var names])
 {
     // Pictures show a new player, and leave the one of this machine alone.

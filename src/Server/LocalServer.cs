@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>The server inside the game. It starts when the game first connects to this machine, unless another program runs one already.</summary>
+/// <summary>The server inside the game. It starts when the game first connects to this machine, unless another program keeps the player's folder.</summary>
 public static class LocalServer
 {
     /// <summary>None as long as another program's server is used.</summary>
@@ -22,10 +22,14 @@ public static class LocalServer
 
     private static int Start(string host, int port)
     {
+        var folder = FolderOf(Device.DataFolder);
         try
         {
-            Running ??= GameServer.Start(host, port, FolderOf(Device.DataFolder));
+            Running ??= GameServer.Start(host, port, folder);
             RealtimeClient.StartFault = "";
+            // Somebody has the port: the server of this player's folder, or somebody else who plays at this computer.
+            if (Running is null && PlayerFile.IsHeld(folder)) return port;
+            Running ??= GameServer.Start(host, 0, folder);
         }
         catch (Exception fault)
         {
@@ -34,7 +38,7 @@ public static class LocalServer
             RealtimeClient.StartFault = StorageFault.NameOf(fault);
             return Transport.Nowhere;
         }
-        return Running?.Port ?? port;
+        return Running?.Port ?? Transport.Nowhere;
     }
 
     internal static string? FolderOf(string? data) => data is null ? null : Path.Combine(data, "players");

@@ -1,4 +1,5 @@
 using Microsoft.Data.Sqlite;
+using SQLitePCL;
 
 namespace Server;
 
@@ -41,7 +42,7 @@ internal sealed partial class PlayerFile : IDisposable
         if (folder is null) return new PlayerFile(null);
         if (OperatingSystem.IsWindows()) Directory.CreateDirectory(folder);
         else Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
-        var path = Path.Combine(folder, "players.db");
+        var path = PathIn(folder);
         try
         {
             return new PlayerFile(path);
@@ -51,6 +52,14 @@ internal sealed partial class PlayerFile : IDisposable
             LogHelper.LogErrorFormat("The players' file is damaged and was put aside: {0}", fault.Message);
             return new PlayerFile(path, PutAside(path));
         }
+    }
+
+    /// <summary>Whether another server has the players of this folder. Unlike <see cref="Open"/> it does not wait for them.</summary>
+    public static bool IsHeld(string? folder)
+    {
+        if (folder is null || !File.Exists(PathIn(folder))) return false;
+        using var file = Connect(PathIn(folder));
+        return raw.sqlite3_exec(file.Handle, "SELECT 1 FROM sqlite_master") == raw.SQLITE_BUSY;
     }
 
     public void Dispose() => file.Dispose();
@@ -73,7 +82,7 @@ internal sealed partial class PlayerFile : IDisposable
         finally
         {
             // A failed write may have ended the transaction by itself.
-            if (!isKept && SQLitePCL.raw.sqlite3_get_autocommit(file.Handle) == 0) Run("ROLLBACK");
+            if (!isKept && raw.sqlite3_get_autocommit(file.Handle) == 0) Run("ROLLBACK");
         }
     }
 
@@ -139,6 +148,8 @@ internal sealed partial class PlayerFile : IDisposable
     }
 
     private object? ColumnsOf(string table) => Read("SELECT group_concat(name) FROM pragma_table_info($1)", table);
+
+    private static string PathIn(string folder) => Path.Combine(folder, "players.db");
 
     private static SqliteConnection Connect(string path)
     {

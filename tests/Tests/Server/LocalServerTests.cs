@@ -6,12 +6,17 @@ using Xunit;
 
 namespace Tests;
 
-public sealed class LocalServerTests
+public sealed class LocalServerTests : IDisposable
 {
+    private readonly string folder = Directory.CreateTempSubdirectory("fivefold").FullName;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
     [Fact]
-    public void A_program_joins_the_server_of_another_and_follows_it()
+    public void A_game_joins_the_server_that_keeps_its_players_and_follows_it()
     {
-        using var game = new ServedGame(TestServer.Over("udp"));
+        using var game = new ServedGame(TestServer.Over("udp"), LocalServer.FolderOf(folder));
+        Device.DataFolder = folder;
         LocalServer.Use();
         Host.Inbox += game.Server.Poll;
         RealtimeClient.ServerPort = game.Server.Port;
@@ -33,16 +38,21 @@ public sealed class LocalServerTests
         Assert.Null(LocalServer.Running);
     }
 
-    [Fact]
-    public void A_second_game_finds_the_server_from_its_title_page_on()
+    /// <summary>Two people may be logged in to one computer.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_has_the_usual_port_gets_no_players_of_another_folder(bool isSameFolder)
     {
-        using var game = new GameRun();
+        using var game = new GameRun(folder);
         GameConstants.Load();
-        using var other = GameServer.Start(GameConstants.ServerHost, GameConstants.ServerPort, null)!;
+        using var other = GameServer.Start(GameConstants.ServerHost, GameConstants.ServerPort, isSameFolder ? LocalServer.FolderOf(folder) : null)!;
         Host.Inbox += other.Poll;
         game.LogIn("Ann", isNew: true);
-        Assert.Null(LocalServer.Running);
-        Assert.Equal("Ann", other.Accounts.Get(1)?.Player.UserAttributes.Name);
+        var home = isSameFolder ? other : LocalServer.Running!;
+        Assert.Equal("Ann", home.Accounts.Get(1)?.Player.UserAttributes.Name);
+        Assert.Equal(isSameFolder, LocalServer.Running is null);
+        Assert.Equal(isSameFolder, other.Accounts.Get(1) is not null);
     }
 
     /// <summary>A newer version of the game would not help him.</summary>
