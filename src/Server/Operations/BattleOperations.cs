@@ -81,10 +81,20 @@ internal static class BattleOperations
         var attempts = mode.Attempts == ActivityType.None ? null : account[mode.Attempts];
         if (BattleRules.DoSweep(session.Player, ask.StageIdent, attempts) is not "" and var missing) return missing;
         account.Count(mode.Task);
-        var stage = LevelStageConfigTable.Instance.Get(ask.StageIdent)!;
-        var kills = Enumerable.Repeat(stage.NormalDrops, 30).Concat(Enumerable.Repeat(stage.EliteDrops, 3)).SelectMany(groups => groups);
-        var rewards = Battles.Roll([.. stage.WinDrops, .. kills, .. stage.BossDrops], session.Chance);
+        var rewards = RollRun(LevelStageConfigTable.Instance.Get(ask.StageIdent)!, session.Chance);
         ResourceRules.ApplyRewards(session.Player, rewards);
         return Answer.With(rewards);
+    }
+
+    /// <summary>What a usual run brings home.</summary>
+    private static List<Reward> RollRun(LevelStageConfig stage, Rand chance)
+    {
+        var drops = new Dictionary<int, int>();
+        var kills = Enumerable.Repeat(stage.NormalDrops, 30).Concat(Enumerable.Repeat(stage.EliteDrops, 3)).SelectMany(groups => groups);
+        DropRoller.RollDrops(drops, [.. kills, .. stage.BossDrops], chance);
+        // What monsters leave of it raises the hero in the fight alone.
+        drops.Remove(ItemIds.Experience);
+        DropRoller.RollDrops(drops, stage.WinDrops, chance);
+        return DropRoller.BuildRewardList(drops);
     }
 }

@@ -44,6 +44,18 @@ public sealed class BattleReportTests
             ann.Ask<RankDataReply>(RequestRankDataCmd, new RankDataRequest(RankType.KillerCount, 0)).Position));
     }
 
+    /// <summary>What monsters leave of it raises the hero in the fight alone.</summary>
+    [Fact]
+    public void Sweeping_gives_no_experience_that_fighting_does_not()
+    {
+        using var game = new ServedGame();
+        var ann = game.Join(isAdvanced: true);
+        game.Server.Accounts.Get(1)!.Player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(7)!.ProductId });
+        var rewards = ann.Ask<List<Reward>>(RequestSweepCmd, new SweepRequest(9000, BattleMode.Endless.Sweep));
+        Assert.NotEmpty(rewards);
+        Assert.DoesNotContain(rewards, reward => reward.MainType == (int)ERewardMainType.Exp);
+    }
+
     [Fact]
     public void Rivals_wait_in_the_arena()
     {
