@@ -119,6 +119,8 @@ public static class Shots
     private static void ClearStage()
     {
         ScenePools.Clear();
+        // Its arrow goes when the power has been counted, and not before.
+        foreach (var power in WindowManager.UIRoot.OrNone()?.GetAll<PowerItem>() ?? []) Tweens.Kill(power, complete: true);
         Tweens.KillAll(false);
         if (WindowManager.UIRoot is not null) WindowManager.RootUI1.Transform.Find("Cells")?.Object.Destroy();
     }
