@@ -6,7 +6,7 @@ public abstract class EventSkinWnd(GameEvent one) : EventFigureWnd(one, EventPag
     public UIText TextName = null!, TextPrice = null!;
     public RewardItem RewardItem = null!;
     public AttribCard AttribCard = null!;
-    public UIElement ButtonBuy = null!, TextReceived = null!, ButtonArrowLeft = null!, ButtonArrowRight = null!;
+    public UIElement TextLocked = null!, ButtonBuy = null!, TextReceived = null!, ButtonArrowLeft = null!, ButtonArrowRight = null!;
 
     private readonly RechargeConfig[] outfits = [.. one.Outfits];
     private int index;
@@ -40,6 +40,7 @@ public abstract class EventSkinWnd(GameEvent one) : EventFigureWnd(one, EventPag
         TextPrice.Text = PurchaseManager.Instance.GetPriceText(Row.ProductId);
         RewardItem.Fill(Row.Rewards);
         var gives = PlayerSkinConfigTable.Instance.GetAll().FirstOrDefault(row => row.SkinItemId == outfit);
+        TextLocked.SetActive(gives is not null && Player.DevelopmentData.PackageData.GetItemByConfigId(gives.HeroId) is null);
         AttribCard.Fill(HeroSkinWnd.Told.Where(attribute => gives?[attribute] > 0), (card, attribute) =>
             (card.Attribute, card.Value) = (attribute, texts.LanguageFormat("hero.bonus", gives![attribute] * 0.001f)));
         PreviewCtrl.SpawnPreviewEntity(outfit, null);
