@@ -7,6 +7,7 @@ public sealed class HeroUpgradeWnd : HeroGrowthWnd
     public AttribCard TextElementDamage = null!, TextElementShield = null!;
     public UISlider SliderLevel = null!;
     public UIBreakItem[] BreakItems = null!;
+    public PriceItem PriceAuto = null!;
 
     protected override List<GoodsEntry> Price => LevelOf(0)?.UpgradeCost ?? [];
 
@@ -17,9 +18,19 @@ public sealed class HeroUpgradeWnd : HeroGrowthWnd
 
     private EPA ElementDamage => EPA.FireDamage + Element - 1;
 
+    /// <summary>What all levels cost that there is money for.</summary>
+    public override void OnRefresh()
+    {
+        base.OnRefresh();
+        if (Hero is null) return;
+        PriceAuto.Show(HeroAttributeCalc.CountAffordableHeroLevels(Player, Hero).Costs.Select(
+            static cost => new GoodsEntry { MainType = cost.MainType, SubType = cost.SubType, Number = cost.Number }));
+    }
+
     protected override void Show()
     {
         base.Show();
+        OnRefresh();
         var (texts, level, top) = (LanguageManager.Instance, Hero.EquipExt.Level, DevelopmentRules.GetTopLevel(Hero));
         TextLevel.Text = texts.LanguageFormat("hero.level.of", level, top);
         SliderLevel.Value = (float)level / top;
