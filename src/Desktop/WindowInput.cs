@@ -38,18 +38,25 @@ internal static class WindowInput
     }
 
     /// <summary>A tap may have begun and ended since the last look, above all while a frame takes long.</summary>
-    private static unsafe void HandPresses(Vector2 place)
+    private static void HandPresses(Vector2 place)
     {
         var isDown = Raylib.IsMouseButtonDown(MouseButton.Left);
         var isTouched = Raylib.GetGestureDetected() != Untouched
-            && !Array.Exists(OtherButtons, static other => Raylib.IsMouseButtonDown(other) || Raylib.IsMouseButtonReleased(other));
+            && !Array.Exists(OtherButtons, static other => Raylib.IsMouseButtonPressed(other) || Raylib.IsMouseButtonReleased(other));
         if (isTouched && isDown == wasDown) Device.HandPointer(Pointer.Mouse, place, !isDown);
         Device.HandPointer(Pointer.Mouse, place, isDown);
         wasDown = isDown;
 
-        const int GestureEvent = 17;
-        var mark = new AutomationEvent { Type = GestureEvent };
-        mark.Params[0] = (int)Untouched;
+        const uint MouseDownEvent = 6, GestureEvent = 17;
+        Pretend(GestureEvent, (int)Untouched);
+        // Whichever of them is tapped before the next look counts as released there, and so is not taken for the left one.
+        foreach (var other in OtherButtons) Pretend(MouseDownEvent, (int)other);
+    }
+
+    private static unsafe void Pretend(uint kind, int value)
+    {
+        var mark = new AutomationEvent { Type = kind };
+        mark.Params[0] = value;
         Raylib.PlayAutomationEvent(mark);
     }
 
