@@ -5,7 +5,8 @@ public abstract class GamePveQuotaLevel : GamePveLevel
 {
     private int spawned;
 
-    public int Quota => Spawner.Quota;
+    /// <summary>How many have to fall, with those who rise from the fallen.</summary>
+    public int Quota => Math.Max(Spawner.Quota, KillCount + Count(CountsAsKill));
 
     public override void OnUnitSpawned(BattleEntity unit)
     {
@@ -14,15 +15,7 @@ public abstract class GamePveQuotaLevel : GamePveLevel
     }
 
     /// <summary>Helpers of the hero leave room for others.</summary>
-    protected override int CountRivals()
-    {
-        var (count, units) = (0, EntityManager.Instance.Entities);
-        for (var i = 0; i < units.Count; i++)
-        {
-            if (IsEnemy(units[i])) count++;
-        }
-        return count;
-    }
+    protected override int CountRivals() => Count(static _ => true);
 
     protected override bool CountsAsKill(BattleEntity monster) => monster.GetParent() is not { IsAlive: true };
 
@@ -53,6 +46,16 @@ public abstract class GamePveQuotaLevel : GamePveLevel
         IsGameOver = true;
         Spawner.Timers.Stop();
         if (CountRivals() == 0) Decide(ELevelResult.Win);
+    }
+
+    private static int Count(Func<BattleEntity, bool> isMeant)
+    {
+        var (count, units) = (0, EntityManager.Instance.Entities);
+        for (var i = 0; i < units.Count; i++)
+        {
+            if (IsEnemy(units[i]) && isMeant(units[i])) count++;
+        }
+        return count;
     }
 
     private static bool IsEnemy(BattleEntity unit) => unit is { IsMonster: true, Camp: EUnitCamp.ENEMY };

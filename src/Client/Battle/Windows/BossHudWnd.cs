@@ -29,7 +29,7 @@ public sealed class BossHudWnd : WindowComponent
         lastUpdate = Clock.Unscaled;
         TextGold.Text = UIHelper.FormatShortNumber((long)(LocalPlayerManager.Instance.LocalPlayer?.KillRecord?.Stats.GetValueOrDefault(Gold) ?? 0));
         var kills = GamePveLevel.Instance?.KillCount ?? 0;
-        TextKiller.Text = GamePveLevel.Instance is GamePveQuotaLevel level ? $"{Math.Min(kills, level.Quota)}/{level.Quota}" : UIHelper.FormatShortNumber(kills);
+        TextKiller.Text = GamePveLevel.Instance is GamePveQuotaLevel level ? $"{kills}/{level.Quota}" : UIHelper.FormatShortNumber(kills);
         // Where bosses cannot fall, their health says nothing.
         if (!LevelTraits.Now.ShowsBoss) return;
         if (boss is not { IsAlive: true, IsDead: false, IsBoss: true }) Meet(EntityManager.Instance.FindBoss());
