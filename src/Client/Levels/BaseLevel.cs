@@ -23,6 +23,9 @@ public abstract class BaseLevel : Component
     /// <summary>Whole seconds, counted by the modes.</summary>
     public int ElapsedSeconds { get; protected set; }
 
+    /// <summary>Those of them that were not fought.</summary>
+    public int SkippedSeconds { get; protected set; }
+
     public int Wave { get; protected set; } = 1;
 
     public bool IsPaused => isPaused;

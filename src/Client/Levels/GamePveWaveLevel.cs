@@ -34,7 +34,7 @@ public abstract class GamePveWaveLevel : GamePveLevel
     protected void SkipWaves()
     {
         Wave = LevelContext.StartWave;
-        if (LevelContext.GenConfig?.WaveSeconds is [var length, ..]) ElapsedSeconds = length * Wave;
+        if (LevelContext.GenConfig?.WaveSeconds is [var length, ..]) ElapsedSeconds = SkippedSeconds = length * Wave;
     }
 
     private void BringBoss(int unitId)

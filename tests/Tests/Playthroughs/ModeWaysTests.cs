@@ -134,6 +134,7 @@ public sealed class ModeWaysTests : IDisposable
     public void A_watch_ends_with_the_heart_or_when_the_player_says_so(bool isBroken)
     {
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
+        LevelContext.StartWave = 5;
         BattleEntry.Start(StageIds.Guard);
         game.AwaitBattle();
         var level = GamePveLevel.Instance!;
@@ -153,6 +154,8 @@ public sealed class ModeWaysTests : IDisposable
         }
         game.RunUntil(() => Window<FightSummerJubileeResultWnd>.Instance?.Buttons.Object.Active == true, "the result", 30);
         Assert.Equal(isBroken ? ELevelResult.Lose : ELevelResult.Win, LevelContext.Result);
+        // Waves that were held before take no time.
+        Assert.StartsWith("00:", Window<FightSummerJubileeResultWnd>.Instance!.TextTime.Text);
         game.Click("ButtonContinue");
         game.ExpectHome();
     }

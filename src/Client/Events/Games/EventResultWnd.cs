@@ -40,7 +40,7 @@ public abstract class EventResultWnd(EOpCode code, string? praise = null) : Repo
     {
         var level = GamePveLevel.Instance!;
         TextResult.Text = Tell(level);
-        TextTime.Text = TimeHelper.ConvertSecondsToMS(level.ElapsedSeconds);
+        TextTime.Text = TimeHelper.ConvertSecondsToMS(level.ElapsedSeconds - level.SkippedSeconds);
         TextKillerCount.Text = UIHelper.FormatNumber(level.KillCount);
         TextKillerCount.SetActive(ShowsKills);
         Root.SetActive(true);
