@@ -9,6 +9,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>The windows of the game stand upright: a tablet's is the widest shape that has room for them.</summary>
     private const float WidestShape = 0.75f;
 
+    /// <summary>Frames a second while it is minimised: enough to stay connected.</summary>
+    private const int UnseenFrameRate = 10;
+
     private readonly FramePainter painter;
     private readonly PictureScale scale = new();
     private readonly Loudspeaker? loudspeaker;
@@ -23,8 +26,8 @@ public sealed class GameWindow : IDisposable
     {
         Host.Headless = false;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        // Hidden until it has its place.
-        Raylib.SetConfigFlags(ConfigFlags.VSyncHint | ConfigFlags.HiddenWindow | (isSilent ? 0 : ConfigFlags.ResizableWindow));
+        // Hidden until it has its place. Minimised it runs on: it has to hear that, and that somebody closes it.
+        Raylib.SetConfigFlags(ConfigFlags.VSyncHint | ConfigFlags.HiddenWindow | ConfigFlags.AlwaysRunWindow | (isSilent ? 0 : ConfigFlags.ResizableWindow));
         Raylib.InitWindow(width, height, title);
         Raylib.SetExitKey(KeyboardKey.Null);
         shape = MathF.Min(width / (float)height, WidestShape);
@@ -50,7 +53,7 @@ public sealed class GameWindow : IDisposable
         while (!Device.IsQuitting)
         {
             WaitForNextFrame();
-            scale.Follow(Raylib.GetFrameTime(), static () => 1f / Math.Min(Device.TargetFrameRate, RefreshRate));
+            if (!Device.IsMinimised) scale.Follow(Raylib.GetFrameTime(), static () => 1f / Math.Min(Device.TargetFrameRate, RefreshRate));
             StepUnseen(Raylib.GetFrameTime());
             Look();
             Draw();
@@ -105,7 +108,7 @@ public sealed class GameWindow : IDisposable
             Thread.Sleep(1);
             Look();
         }
-        due = Math.Max(due, Raylib.GetTime() - 0.01) + 1.0 / Device.TargetFrameRate;
+        due = Math.Max(due, Raylib.GetTime() - 0.01) + 1.0 / (Device.IsMinimised ? UnseenFrameRate : Device.TargetFrameRate);
     }
 
     /// <summary>Not only once a frame: a tap counts where the pointer is at the next look.</summary>
@@ -118,6 +121,6 @@ public sealed class GameWindow : IDisposable
     private void Draw()
     {
         Raylib.BeginDrawing();
-        painter.Draw(Host.Frame, Area, scale.Of(Host.Frame.RenderScale));
+        if (!Device.IsMinimised) painter.Draw(Host.Frame, Area, scale.Of(Host.Frame.RenderScale));
     }
 }

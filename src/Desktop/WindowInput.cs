@@ -31,7 +31,8 @@ internal static class WindowInput
         (Device.IsMinimised, Device.IsFocused) = (Raylib.IsWindowMinimized(), Raylib.IsWindowFocused());
         HandKeys();
         HandText();
-        var place = Raylib.GetMousePosition() / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        // A minimised window may have no size.
+        var place = Raylib.GetMousePosition() / Vector2.Max(Vector2.One, new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()));
         var pixel = new Vector2(place.X * Raylib.GetRenderWidth() - area.Left, (1 - place.Y) * Raylib.GetRenderHeight() - area.Bottom);
         HandPresses(pixel);
         if (Raylib.GetMouseWheelMove() is not 0 and var notches) Device.HandWheel(notches);
