@@ -107,6 +107,10 @@ public sealed class EventGameTests : IDisposable
         ActivityDataManager.Instance.RefreshOpenFlags();
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
         one.Open();
+        // One tap too many on the door starts nothing.
+        game.Click("ButtonStart");
+        game.Run(0.5f);
+        Assert.True(NamedWindow.IsOpen(one.Page.WindowOf(one.Event)));
         game.Click("ButtonStart");
         return one;
     }

@@ -142,6 +142,8 @@ public sealed class TeamTroubleTests : IDisposable
         ActivityDataManager.Instance.RefreshOpenFlags();
         game.RunUntil(static () => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
         one.Open();
+        // Nobody can start what he has not seen yet.
+        game.Run(0.5f);
         game.Click("ButtonStart");
         AwaitFight(false);
         Assert.Equal(6, GameTeamLevel.Instance!.Heroes.Select(static hero => hero.Name).Distinct().Count());

@@ -27,6 +27,8 @@ public abstract class EventGameWnd(EventGame game) : EventFigureWnd(game.Event, 
         ButtonInfo.SetActive(game.IsBattle);
         PreviewCtrl.SpawnPreviewEntity(game.Host > 0 ? game.Host : Player.UserAttributes.HeroId, game.Host > 0 ? null : Player);
         PreviewCtrl.OnUpdatePos();
+        // Its start lies where the doors were.
+        UIHelper.StopTouches(UIHelper.Glance);
     }
 
     public override void OnRefresh()
