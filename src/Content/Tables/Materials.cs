@@ -31,7 +31,7 @@ internal static class Materials
             Material(ItemIds.Leather, 1, AccessTypes.Tannery),
             Material(ItemIds.HeroStone, 2, AccessTypes.Stages),
             Material(ItemIds.StarStone, 3, AccessTypes.Modes),
-            Material(ItemIds.StrengtheningStone, 1, AccessTypes.Stages, Gold(50)),
+            Material(ItemIds.StrengtheningStone, 1, [AccessTypes.Stages, AccessTypes.Bag], Gold(50)),
             Material(ItemIds.BreakthroughStone, 3, AccessTypes.Modes, Gold(50)),
             Material(ItemIds.RefiningDust, 4, AccessTypes.Modes),
             Material(ItemIds.PetFood, 2, AccessTypes.Modes),
@@ -99,7 +99,10 @@ internal static class Materials
         PickupSound = "snd/pick-up",
     };
 
-    private static ItemConfig Material(int id, int quality, int accessType, params List<GoodsEntry> returns) => new()
+    private static ItemConfig Material(int id, int quality, int accessType, params List<GoodsEntry> returns) =>
+        Material(id, quality, PlacesOf(accessType), returns);
+
+    private static ItemConfig Material(int id, int quality, List<int> places, params List<GoodsEntry> returns) => new()
     {
         Id = id,
         Name = $"item.{id}",
@@ -107,7 +110,7 @@ internal static class Materials
         Icon = $"icon/item/{id}",
         MainType = (int)EItemMain.MATERIAL,
         Quality = quality,
-        AccessTypes = PlacesOf(accessType),
+        AccessTypes = places,
         DecomposeReturns = returns,
     };
 
