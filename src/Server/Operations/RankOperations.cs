@@ -25,7 +25,7 @@ internal static class RankOperations
         });
         table.Look<PlayerDataRequest>((session, ask) =>
             ask.UserId == session.PlayerId ? Answer.With(session.Player)
-            : Rivals.IsRival(ask.UserId) ? Answer.With(Rivals.Make(session.Player, ask.UserId))
+            : Rivals.IsRival(ask.UserId) ? Answer.With(Rivals.Make(session.Player, ask.UserId, Rankings.PowerOf(session.Account, ask.UserId)))
             : Refusal.BadRequest);
 
         // The player comes first: the level puts only those in the arena who are in the list.

@@ -43,6 +43,9 @@ internal static class Rankings
         return new RankDataReply { Self = own.Score > 0 ? own : null, Position = entries.IndexOf(own) + 1, Entries = entries };
     }
 
+    /// <summary>How strong a rival is said to be.</summary>
+    public static long PowerOf(Account account, int rival) => Compute(account, Power).Entries.First(entry => entry.UserId == rival).Score;
+
     /// <summary>Each has another favourite.</summary>
     private static int BestRival(RankType ranking) => 3 * Array.IndexOf(All, ranking) % Rivals.Count;
 

@@ -23,6 +23,14 @@ internal static class Rivals
         return rival;
     }
 
+    /// <summary>The same, but as strong as he is said to be. Levels make it; whoever is too far ahead of the player for that wears better things than he.</summary>
+    public static PlayerData Make(PlayerData player, int id, long power)
+    {
+        var rival = Make(player, id);
+        for (var quality = EItemQuality.WHITE; !Grow(rival, power) && quality < EItemQuality.MAX; quality++) Dress(rival, quality);
+        return rival;
+    }
+
     /// <summary>Different ones, all of the player's strength, and no two with the same hero.</summary>
     public static IEnumerable<PlayerData> Draw(PlayerData player, int count, Rand chance)
     {
@@ -68,6 +76,41 @@ internal static class Rivals
             own.HeroId = other.ConfigId;
         }
         free.Remove(own.HeroId);
+    }
+
+    /// <summary>Gives his heroes and all that he wears the levels for that power.</summary>
+    /// <returns>Whether there are such levels.</returns>
+    private static bool Grow(PlayerData rival, long power)
+    {
+        var bag = rival.DevelopmentData.PackageData;
+        var things = bag.GetHeroes().Concat(bag.GetEquippedEquipment()).Select(thing => (thing.EquipExt, Top: DevelopmentRules.GetTopLevel(thing))).ToList();
+        var (low, high) = (0, things.Count * things.Select(thing => thing.Top).DefaultIfEmpty().Max());
+        while (low < high)
+        {
+            var middle = (low + high) / 2;
+            ShareOut(middle);
+            if (HeroPower.Of(rival) < power) low = middle + 1;
+            else high = middle;
+        }
+        ShareOut(low);
+        return HeroPower.Of(rival) >= power;
+
+        void ShareOut(int levels)
+        {
+            foreach (var (i, (state, top)) in things.Index()) state.Level = Math.Min(top, 1 + (levels + i) / things.Count);
+        }
+    }
+
+    /// <summary>Nothing that he wears is worse than this.</summary>
+    private static void Dress(PlayerData rival, EItemQuality quality)
+    {
+        foreach (var slot in ItemIds.GearSlots)
+        {
+            var worn = rival.DevelopmentData.PackageData.GetEquippedInSlot(slot);
+            if (worn?.Config!.Quality >= (int)quality) continue;
+            worn?.EquipExt.EquipState = 0;
+            ResourceRules.AddItem(rival, ItemIds.Gear(slot, quality), 1, equipState: 1);
+        }
     }
 
     private static void ExchangeHeroes(PlayerData rival, Rand chance)

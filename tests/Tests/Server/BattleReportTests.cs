@@ -79,6 +79,9 @@ public sealed class BattleReportTests
         var places = ann.Ask<RankDataReply>(RequestRankDataCmd, new RankDataRequest(RankType.Power, 0)).Entries;
         Assert.Distinct(places.Select(place => place.Name));
         Assert.Distinct(places.Select(place => place.AvatarId));
+        // Whoever looks at the mightiest, beginners too, finds him as strong as the ranking says.
+        Assert.All([ann, game.Join("Ben")], one =>
+            Assert.InRange(HeroPower.Of(one.Ask<PlayerData>(RequestPlayerDataCmd, new PlayerDataRequest(places[0].UserId))), places[0].Score, places[0].Score * 1.02));
         Assert.Equal("", ann.Try(RequestIntoTeamLevelCmd, new IntoTeamLevelRequest(11000)));
     }
 
