@@ -10,6 +10,7 @@ public sealed class TampleSkillWnd : WindowComponent
     public UIElement Background_Fire = null!, Background_Lightning = null!, Background_Ice = null!, Background_Poison = null!, Background_Wind = null!;
     public UIElement Root = null!, Nofify_TampleBuild = null!;
     public TempleHallItem ButtomTampleBuild = null!;
+    public UIButton ButtonReset = null!;
     public EffectPlayer FxTarget = null!;
 
     private int building;
@@ -36,6 +37,7 @@ public sealed class TampleSkillWnd : WindowComponent
         SliderLevel.Value = level;
         for (var i = 0; i < GridLevel.Length; i++) GridLevel[i].Tone = i < level ? Root.Tone : "steel";
         Nofify_TampleBuild.SetActive(DevelopmentRules.CanRaiseTemple(Player, building));
+        ButtonReset.Interactable = temple.Items.Values.Any(node => node is { Config.Group: > 0, Level: > 0 });
         ShowSkills(temple);
     }
 
