@@ -5,7 +5,7 @@ public sealed class PassWnd : WindowComponent
 {
     private const int SeasonDays = 30;
 
-    public UIElement Root = null!, ButtonLevelUp = null!;
+    public UIElement Root = null!, Foot = null!, ButtonLevelUp = null!;
     public UIText TextTitle = null!, TextTime = null!, TextLevel = null!, TextExp = null!, TextInfo = null!, ButtonBuy = null!;
     public UISlider SliderExp = null!;
     public UIScroll ScrollRect = null!;
@@ -45,6 +45,7 @@ public sealed class PassWnd : WindowComponent
         ButtonBuy.SetActive(!isBought && Offer is not null);
         if (Offer is { } offer) ButtonBuy.Text = texts.LanguageFormat("pass.unlock", PurchaseManager.Instance.GetPriceText(offer.ProductId));
         ButtonLevelUp.SetActive(PassRules.CanStartNext(Player, data));
+        Foot.SetActive(ButtonBuy.Object.Active || ButtonLevelUp.Object.Active);
         ShowLevels();
     }
 
