@@ -123,9 +123,12 @@ public sealed class EventWindowTests : ServedHub
         Assert.False(Window<TimeCostWnd>.Exist);
         Assert.Equal(Kept.TownData.NpcTable.Npcs.Keys, market.UITeamModeShopItem.Transform.Parent!.Children.Skip(1).Select(cell => cell.Get<UITeamModeShopItem>()!.Id));
 
+        Window<TeamPeakArenaWnd>.Close(true);
+        Account.Arena.ChallengesLeft = 0;
+        var battles = Game.Open<ChallengeWnd>().ModeItems[Array.IndexOf(ModeDoor.All, ModeDoor.Arena)].Nofify;
         time.Now = new DateTime(2026, 11, 2, 0, 0, 1);
         Game.Run(1.5f);
-        Assert.Equal("0 s", draw.EventHead.TextTime.Text);
+        Assert.Equal(("0 s", $"{PeakArenaData.PerDay}"), (draw.EventHead.TextTime.Text, battles.Text));
         Both(player => ResourceRules.AddItem(player, ItemIds.EventTicket, 5));
         Press(draw, "ButtonSpin");
         Assert.Equal("This is closed now", Window<ErrorWnd>.Instance!.TextContent.Text);

@@ -16,17 +16,26 @@ public sealed class ChallengeWnd : WindowComponent
         foreach (var (item, door) in ModeItems.Zip(ModeDoor.All)) item.Bind(door, Player);
         ActivityDataManager.Instance.ActivityStatesChanged += OnRefresh;
         ActivityDataManager.Instance.RequestActivityData();
-        Request(EOpCode.RequestPeakArenaDataCmd, new PeakArenaDataRequest(), (_, reply) =>
-        {
-            arena = reply.Get<PeakArenaData>() ?? arena;
-            if (!IsDestroyed) OnRefresh();
-        });
+        AskAgain();
     }
 
     public override void UnInit()
     {
         ActivityDataManager.Instance.ActivityStatesChanged -= OnRefresh;
         base.UnInit();
+    }
+
+    public override void OnShow() => AskAgain();
+
+    /// <summary>As long as the arena is open, it asks for its battles itself.</summary>
+    public override void AskAgain()
+    {
+        if (Window<TeamPeakArenaWnd>.Exist) return;
+        Request(EOpCode.RequestPeakArenaDataCmd, new PeakArenaDataRequest(), (_, reply) =>
+        {
+            arena = reply.Get<PeakArenaData>() ?? arena;
+            if (!IsDestroyed) OnRefresh();
+        });
     }
 
     /// <summary>Tells how many battles are left today.</summary>
