@@ -11,10 +11,13 @@ public sealed class AdManager : SingletonMono<AdManager>
 
     public bool IsShowingAd { get; private set; }
 
-    /// <summary>Who has paid for a life without videos gets the reward at once.</summary>
+    /// <summary>The player has paid for a life without videos.</summary>
+    public static bool IsSpared => PlayerManager.Instance.PlayerData.RechargeRecords.IsHighMonthCardActive;
+
+    /// <summary>Who never sees videos gets the reward at once.</summary>
     public void ShowRewardedAd(Action? onRewarded)
     {
-        if (PlayerManager.Instance.PlayerData.RechargeRecords.IsHighMonthCardActive)
+        if (IsSpared)
         {
             onRewarded?.Invoke();
             return;

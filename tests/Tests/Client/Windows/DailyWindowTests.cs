@@ -1,4 +1,5 @@
 using Client;
+using Data;
 using Engine;
 using Server;
 using Xunit;
@@ -48,6 +49,14 @@ public sealed class DailyWindowTests : ServedHub
         var corners = new Vector3[4];
         Window<ItemToolTipWnd>.Instance!.Grid.Element.GetCorners(corners);
         Assert.InRange(WindowManager.UICamera.WorldToScreen(corners[2]).X, 0, Device.ScreenSize.X);
+    }
+
+    [Fact]
+    public void Nobody_who_has_paid_for_a_life_without_videos_is_asked_to_watch_one()
+    {
+        Assert.Equal("Watch", Game.Open<StrengthWnd>().ButtonAd.Get<UIText>()!.Text);
+        Buy(GiftRules.OfferOf(ActivityType.HighMonthCard)!.Id);
+        Assert.Equal("Free", Game.Open<StrengthWnd>().ButtonAd.Get<UIText>()!.Text);
     }
 
     [Fact]

@@ -95,7 +95,7 @@ public sealed class ChestMagicWnd : DecisionWnd
         TextAutoMagicSkill.Key = "chest.auto";
         if (!ToggleAutoMagicSkill.IsOn) return;
         Tweens.Value(AutoSeconds, 0, AutoSeconds, left => TextAutoMagicSkill.Text = LanguageManager.Instance.LanguageFormat("chest.auto.in", left))
-            .On(TweenClock.Unscaled).Id(this).OnDone(() => Open(PlayerManager.Instance.PlayerData.RechargeRecords.IsHighMonthCardActive ? Many : 1));
+            .On(TweenClock.Unscaled).Id(this).OnDone(() => Open(AdManager.IsSpared ? Many : 1));
     }
 
     private void OnClickButtonOpen() => Open(1);
