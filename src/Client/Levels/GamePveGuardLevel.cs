@@ -56,9 +56,6 @@ public sealed class GamePveGuardLevel : GamePveWaveLevel
         SpawnCompanions();
     }
 
-    /// <summary>They come to the heart from all sides, wherever the hero is.</summary>
-    protected override void Bring(int unitId) => SpawnEnemyAtPoint(unitId);
-
     protected override void BeginNextWave()
     {
         base.BeginNextWave();

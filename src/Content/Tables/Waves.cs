@@ -26,7 +26,7 @@ internal static class Waves
         book.Add(table, StageIds.Endless.Select((id, i) => i < 3 ? Hunt(id, StormLevel[i], [9000]) : Endless(id, StormLevel[i], [9001])));
 
         // Whoever has just begun comes here, too, and nobody is to hold out for ever.
-        book.Add(table, Returning(StageIds.Guard, 1, [StageIds.Guard], 24, [Spawn(25, Brute)], [Spawn(60, Drake)], growth: 8));
+        book.Add(table, Returning(StageIds.Guard, 1, [StageIds.Guard], 24, [Spawn(14, Brute)], [Spawn(35, Drake)], growth: 14, rate: 3));
         book.Add(table, Returning(StageIds.HauntedEndless, 1, [StageIds.HauntedEndless], 22, [Spawn(25, Brute)], [Spawn(50, Drake)], growth: 50));
         book.Add(table, StageIds.GoldMode.Select((id, i) => new LevelGenConfig
         {
@@ -120,13 +120,13 @@ internal static class Waves
         Returning(id, monsterLevel, rooms, 25, [Spawn(15, Brute)], [Spawn(40, Drake)]);
 
     private static LevelGenConfig Returning(
-        int id, int monsterLevel, List<int> rooms, int monsters, List<LevelGenSpawn> elites, List<LevelGenSpawn> bosses, float growth = 1) => new()
+        int id, int monsterLevel, List<int> rooms, int monsters, List<LevelGenSpawn> elites, List<LevelGenSpawn> bosses, float growth = 1, float rate = 1) => new()
         {
             LevelGenId = id,
             Layer = 1,
             MonsterLevel = monsterLevel,
             Growth = growth,
-            SpawnRate = 1,
+            SpawnRate = rate,
             LevelScale = 1,
             WaveSeconds = [20],
             QuotaList = [Quota(0, monsters)],
