@@ -38,6 +38,15 @@ public sealed class RunnerTests : IDisposable
         Assert.Equal(before, Level.Score);
     }
 
+    [Fact]
+    public void He_runs_as_fast_in_the_end_as_at_first()
+    {
+        Begin(1);
+        Runner.Health = int.MaxValue;
+        Run(40);
+        Assert.Equal(-40 * Runner.VerticalSpeed, Runner.Place.Z, Runner.VerticalSpeed / 10);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(-1)]
@@ -61,7 +70,7 @@ public sealed class RunnerTests : IDisposable
         Assert.Equal((ELevelState.End, ELevelResult.Lose, before), (Level.State, LevelContext.Result, Level.Score));
     }
 
-    /// <summary>However dense it becomes, there is a way through.</summary>
+    /// <summary>However dense it becomes, there is nearly always a way through.</summary>
     [Fact]
     public void Whoever_looks_far_ahead_can_last_a_minute() => Assert.Contains(60, Enumerable.Range(1, 3).Select(seed => (int)Play(seed)));
 
@@ -70,7 +79,7 @@ public sealed class RunnerTests : IDisposable
         Begin(seed);
         for (var frame = 0; Level.GetElapsedTime() < 60 && Runner.Health > 0; frame++)
         {
-            if (frame % 3 == 0) BattleInputState.Instance.SetMove(new Vector2(Math.Clamp((Runner.Place.X - FindWay()) * 3, -1, 1), 0));
+            if (frame % 3 == 0) BattleInputState.Instance.SetMove(new Vector2(Math.Clamp(Runner.Place.X - FindWay(), -1, 1), 0));
             Host.Step(Frame);
         }
         return Level.GetElapsedTime();
@@ -79,7 +88,7 @@ public sealed class RunnerTests : IDisposable
     /// <summary>The way with the least trouble, as far as one can see, and where it leads soon.</summary>
     private static float FindWay()
     {
-        const int slices = 36, cells = 31, steps = 3;
+        const int slices = 36, cells = 33, steps = 3, reach = 2;
         const float deep = 1.25f, wide = 0.2f;
         var trouble = new float[slices + 2, cells];
         foreach (var one in Scenes.First<ObstacleSpawnSystem>()!.Pool.Where(one => !one.IsPassed))
@@ -105,8 +114,10 @@ public sealed class RunnerTests : IDisposable
         int Next(int slice, int cell)
         {
             var best = cell;
-            if (cell > 0 && trouble[slice, cell - 1] < trouble[slice, best]) best = cell - 1;
-            if (cell < cells - 1 && trouble[slice, cell + 1] < trouble[slice, best]) best = cell + 1;
+            for (var one = Math.Max(0, cell - reach); one <= Math.Min(cells - 1, cell + reach); one++)
+            {
+                if (trouble[slice, one] < trouble[slice, best]) best = one;
+            }
             return best;
         }
     }

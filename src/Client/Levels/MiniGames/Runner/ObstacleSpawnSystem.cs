@@ -6,9 +6,9 @@ public sealed class ObstacleSpawnSystem : Component
     private readonly List<Obstacle> pool = [];
     private int index;
 
-    public int PoolSize = 21;
+    public int PoolSize = 20;
 
-    public float MinScale = 0.8f, MaxScale = 1.15f;
+    public float MinScale = 0.75f, MaxScale = 1.25f;
 
     public IReadOnlyList<Obstacle> Pool => pool;
 

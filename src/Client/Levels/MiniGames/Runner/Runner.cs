@@ -10,24 +10,21 @@ public sealed class Runner : Component
     private static readonly int RunState = NameHash.Of("Run");
 
     private Animator? animator;
-    /// <summary>Each second he runs faster by this share of his first speed, up to so many times that.</summary>
-    private const float Haste = 0.01f, MostHaste = 2;
-
-    private float pace, aside, lean, time;
+    private float aside, lean;
 
     /// <summary>Units a second ahead, and aside with the stick pulled to its end.</summary>
-    public float VerticalSpeed = 20, HorizontalSpeed = 10;
+    public float VerticalSpeed = 25, HorizontalSpeed = 10;
 
-    /// <summary>How fast both change, in units a second for each second.</summary>
+    /// <summary>How fast he begins and ends to go aside, in units a second for each second.</summary>
     public float AirFriction = 50;
 
     public int Health = 1;
 
     /// <summary>How far from the middle of the way the hedges let him.</summary>
-    public float Lane = 3;
+    public float Lane = 3.3f;
 
     /// <summary>How near his middle others come before they touch him.</summary>
-    public float Radius = 0.26f;
+    public float Radius = 0.22f;
 
     /// <summary>His shape, what he raises from the ground, and what he sees when he has fallen.</summary>
     public SceneObject Figure = null!, Dust = null!, Stars = null!;
@@ -57,9 +54,7 @@ public sealed class Runner : Component
     {
         var wanted = BattleInputState.ToWorldDirection(BattleInputState.Instance.MoveVector, Transform).X * HorizontalSpeed;
         aside = Toward(aside, wanted, AirFriction * step);
-        time += step;
-        pace = Toward(pace, VerticalSpeed * MathF.Min(MostHaste, 1 + Haste * time), AirFriction * step);
-        var place = Place + new Vector3(aside, 0, -pace) * step;
+        var place = Place + new Vector3(aside, 0, -VerticalSpeed) * step;
         if (MathF.Abs(place.X) > Lane) (place.X, aside) = (Math.Clamp(place.X, -Lane, Lane), 0);
         Transform.Position = place;
     }
@@ -74,7 +69,7 @@ public sealed class Runner : Component
     /// <summary>Thrown back, he turns round and sees stars.</summary>
     public void Fall()
     {
-        (pace, aside) = (0, 0);
+        aside = 0;
         Dust.Active = false;
         animator?.Play(AnimHashes.KnockUpState);
         var figure = Figure.Transform;
