@@ -21,7 +21,7 @@ public sealed class TaskWindowTests : ServedHub
         Game.Open<TaskWnd>();
         Game.Run(0.3f);
         var page = Window<DailyTaskWnd>.Instance!;
-        Assert.Equal(["1/1", "3/3"], Rows(page.UIDailyTaskItem).Take(2).Select(row => row.TextSlider.Text));
+        Assert.Equal(["1/1", "7/3"], Rows(page.UIDailyTaskItem).Take(2).Select(row => row.TextSlider.Text));
         Assert.Contains("40/100", Rows(page.UIDailyTaskItem).Select(row => row.TextSlider.Text));
 
         Claim(page.UIDailyTaskItem);

@@ -50,5 +50,5 @@ public sealed record TaskRow(int Id, string Text, TaskConditionType Condition, i
 
     public string Write(int progress) => Condition == TCT_Total_LevelTime
         ? $"{TimeHelper.ConvertSecondsToShortDHMS(progress)}/{TimeHelper.ConvertSecondsToShortDHMS(Goal)}"
-        : $"{UIHelper.FormatNumber(Math.Min(progress, Goal))}/{UIHelper.FormatNumber(Goal)}";
+        : $"{UIHelper.FormatNumber(Goal == Target ? progress : Math.Min(progress, Goal))}/{UIHelper.FormatNumber(Goal)}";
 }
