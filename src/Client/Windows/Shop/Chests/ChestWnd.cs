@@ -84,6 +84,8 @@ public sealed class ChestWnd : WindowComponent
         Window<ResourcesWnd>.Hide();
         RootChest.SetActive(true);
         RootReward.SetActive(false);
+        // Whoever has seen one open need not wait with the next.
+        ButtonSkin.SetActive(opening is not null);
         opening?.Stop();
         opening = Start(Open());
     }
