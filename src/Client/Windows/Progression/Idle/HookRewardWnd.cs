@@ -7,10 +7,10 @@ public sealed class HookRewardWnd : WindowComponent
 {
     private const float Hour = 3600;
 
-    public UIText TextTime = null!, TextGold = null!, TextExp = null!, TextChest = null!, ButtonCooldown = null!;
+    public UIText TextTime = null!, TextGold = null!, TextExp = null!, TextChest = null!, TextCooldown = null!;
     public UISlider SliderTime = null!;
     public UIButton ButtonReward = null!;
-    public UIElement NofifyQuickHookReward = null!;
+    public UIElement ButtonCooldown = null!, NofifyQuickHookReward = null!;
     public RewardItem RewardItem = null!;
 
     public override void Init()
@@ -58,7 +58,7 @@ public sealed class HookRewardWnd : WindowComponent
         var wait = tier.MinSeconds - seconds;
         ButtonReward.SetActive(wait <= 0);
         ButtonCooldown.SetActive(wait > 0);
-        ButtonCooldown.Text = TimeHelper.ConvertToShortDHMS(wait);
+        TextCooldown.Text = TimeHelper.ConvertToShortDHMS(wait);
         SliderTime.Value = (float)seconds / tier.MaxSeconds;
         TextTime.Text = seconds >= tier.MaxSeconds ? LanguageManager.Instance.GetValue("camp.full") : TimeHelper.ConvertSecondsToDHMS(seconds);
         (TextGold.Text, TextExp.Text) = (PerHour(tier.GoldSeconds), PerHour(tier.ExpSeconds));
