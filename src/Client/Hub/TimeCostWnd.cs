@@ -4,6 +4,7 @@ namespace Client;
 public sealed class TimeCostWnd : WindowComponent
 {
     public RewardItem RewardItemBuy = null!;
+    public MoneyItem MoneyItem = null!;
     public UIButton ButtonAd = null!, ButtonBuy = null!;
 
     private int kind;
@@ -34,6 +35,7 @@ public sealed class TimeCostWnd : WindowComponent
         }
         if (cost is not null) RewardItemBuy.Reward = new Reward(cost);
         RewardItemBuy.SetActive(cost is not null);
+        MoneyItem.SetActive(cost is not null);
         ButtonBuy.SetActive(cost is not null);
         ButtonAd.SetActive(cost is null);
     }

@@ -88,6 +88,7 @@ public sealed class TeamWaysTests : IDisposable
         var heroes = BattleRun.Player.DevelopmentData.PackageData.GetHeroes().Select(hero => hero.ConfigId).Take(4).ToArray();
         foreach (var hero in heroes) Tap(hero);
         Assert.Equal(heroes.Take(3), door.Arena.HeroIds);
+        Assert.Equal(heroes.Take(3), door.PreviewCtrls.Select(preview => preview.ConfigIdent));
 
         game.Click("ButtonChallenge");
         AwaitFight();

@@ -5,9 +5,12 @@ public sealed class TeamPeakArenaWnd : WindowComponent
 {
     private const int Team = 3, Purchase = 4;
 
+    /// <summary>Three stand side by side.</summary>
+    private const float Metre = 1.2f;
+
     public UIElement Root = null!, TextEmpty = null!;
     public UIText TextCount = null!;
-    public UIImage[] ImageHeroes = null!;
+    public PreviewCtrl[] PreviewCtrls = null!;
     public UIFormationItem[] UIFormationItems = null!;
     public HeroItem HeroItem = null!;
 
@@ -19,6 +22,8 @@ public sealed class TeamPeakArenaWnd : WindowComponent
     public override void Init()
     {
         base.Init();
+        Window<ResourcesWnd>.Hide();
+        foreach (var preview in PreviewCtrls) preview.Metre = Metre;
         BackdropWnd.Lay<BackgroundTeamModeWnd>(this, static ground => ground.SetTeamPeakArenaWnd());
         AskFirst<PeakArenaData>(Root, EOpCode.RequestPeakArenaDataCmd, new PeakArenaDataRequest(), arena =>
         {
@@ -30,7 +35,9 @@ public sealed class TeamPeakArenaWnd : WindowComponent
 
     public override void UnInit()
     {
+        foreach (var preview in PreviewCtrls) preview.UnInit();
         Window<BackgroundTeamModeWnd>.Close(true);
+        Window<ResourcesWnd>.Show();
         base.UnInit();
     }
 
@@ -40,9 +47,19 @@ public sealed class TeamPeakArenaWnd : WindowComponent
         ShowTeam();
     }
 
-    public override void OnShow() => Window<BackgroundTeamModeWnd>.Show();
+    /// <summary>What stood in its place has brought the money back.</summary>
+    public override void OnShow()
+    {
+        Window<ResourcesWnd>.Hide();
+        Window<BackgroundTeamModeWnd>.Show();
+        foreach (var preview in PreviewCtrls) preview.Show();
+    }
 
-    public override void OnHide() => Window<BackgroundTeamModeWnd>.Hide();
+    public override void OnHide()
+    {
+        Window<BackgroundTeamModeWnd>.Hide();
+        foreach (var preview in PreviewCtrls) preview.Hide();
+    }
 
     private void ShowHeroes()
     {
@@ -54,10 +71,20 @@ public sealed class TeamPeakArenaWnd : WindowComponent
     private void ShowTeam()
     {
         TextEmpty.SetActive(Arena.HeroIds.Count == 0);
-        foreach (var (i, image) in ImageHeroes.Index()) image.Load(i < Arena.HeroIds.Count ? GetFigure("cheer", Arena.HeroIds[i]) : "");
+        foreach (var (i, preview) in PreviewCtrls.Index()) Stand(preview, Arena.HeroIds.ElementAtOrDefault(i));
         foreach (var cell in HeroItem.Transform.Parent!.Children.Select(static cell => cell.Get<HeroItem>()!))
             cell.Selected = cell.ItemConfig is { } hero && Arena.HeroIds.Contains(hero.Id);
         ElementsPanel.ShowTeam(UIFormationItems, Arena.HeroIds);
+    }
+
+    /// <summary>Whoever stands there already stays.</summary>
+    private static void Stand(PreviewCtrl preview, int hero)
+    {
+        if (preview.ConfigIdent == hero) return;
+        preview.UnInit();
+        if (hero == 0) return;
+        preview.SpawnPreviewEntity(hero, Player);
+        preview.OnUpdatePos();
     }
 
     /// <summary>A tap chooses him, and another one sends him back. There is no room for a fourth.</summary>
@@ -81,7 +108,12 @@ public sealed class TeamPeakArenaWnd : WindowComponent
 
     private void OnClickButtonRank() => RankWnd.OpenFrom<RankPeakArenaWnd>(this);
 
-    private void OnClickButtonShop() => OpenInPlace<TeamModeShopWnd>(static shop => shop.BindShop(ShopTypes.PeakArena, ItemIds.ArenaToken));
+    /// <summary>Its page has room for the money.</summary>
+    private void OnClickButtonShop() => OpenInPlace<TeamModeShopWnd>(static shop =>
+    {
+        shop.BindShop(ShopTypes.PeakArena, ItemIds.ArenaToken);
+        Window<ResourcesWnd>.Show();
+    });
 
     private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(static rules => rules.BindTeamPeakArena());
 }
