@@ -1,11 +1,34 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using Raylib_cs;
 
 namespace Desktop;
 
 /// <summary>Whether there is something to open a window on: without it raylib brings the whole program down.</summary>
-public static partial class Display
+public static unsafe partial class Display
 {
+    /// <summary>How the complaints begin that a driver has no OpenGL, an older one, or none for windows.</summary>
+    private static readonly string[] Fatal = ["GLFW: Error: 65542 ", "GLFW: Error: 65543 ", "GLFW: Error: 65545 "];
+
     public static bool Exists { get; } = !OperatingSystem.IsLinux() || Answers();
+
+    public static void OpenWindow(int width, int height, string title)
+    {
+        Raylib.SetTraceLogCallback(&Hear);
+        Raylib.InitWindow(width, height, title);
+        Raylib.SetTraceLogCallback(null);
+    }
+
+    /// <summary>Of what raylib complains while it opens the window. Without OpenGL it would fall right after that.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Hear(int level, sbyte* text, sbyte* values)
+    {
+        var complaint = Logging.GetLogMessage((nint)text, (nint)values);
+        Engine.Log.Warning(complaint);
+        if (!Array.Exists(Fatal, complaint.StartsWith)) return;
+        Console.Error.WriteLine("The game needs a graphics driver with OpenGL 3.3. The maker of the graphics card has one.");
+        Environment.Exit(1);
+    }
 
     private static bool Answers()
     {

@@ -28,7 +28,7 @@ public sealed class GameWindow : IDisposable
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         // Hidden until it has its place. Minimised it runs on: it has to hear that, and that somebody closes it.
         Raylib.SetConfigFlags(ConfigFlags.VSyncHint | ConfigFlags.HiddenWindow | ConfigFlags.AlwaysRunWindow | (isSilent ? 0 : ConfigFlags.ResizableWindow));
-        Raylib.InitWindow(width, height, title);
+        Display.OpenWindow(width, height, title);
         Raylib.SetExitKey(KeyboardKey.Null);
         shape = MathF.Min(width / (float)height, WidestShape);
         if (!isSilent)
