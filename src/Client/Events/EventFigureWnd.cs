@@ -16,11 +16,7 @@ public abstract class EventFigureWnd(GameEvent one, EventPage page) : EventWnd(o
     {
         base.Init();
         PreviewCtrl.Metre = Metre;
-        NamedWindow.Open(Backdrop, backdrop =>
-        {
-            if (IsDestroyed) NamedWindow.Close(Backdrop);
-            else ((EventBackdropWnd)backdrop).ShowPlaceOf(page);
-        });
+        BackdropWnd.Lay<EventBackdropWnd>(this, Backdrop, ground => ground.ShowPlaceOf(page));
     }
 
     public override void UnInit()
