@@ -29,6 +29,9 @@ public static class DropRoller
         }
     }
 
+    /// <summary>What monsters leave of it raises the hero in the fight alone: nobody takes it home.</summary>
+    public static void LeaveOutExperience(Dictionary<int, int> drops) => drops.Remove(ItemIds.Experience);
+
     /// <summary>Rolls each group once. The order of the draws stays as it is: battles can be repeated.</summary>
     public static void RollDrops(Dictionary<int, int> drops, List<int>? groups, Rand chance)
     {

@@ -92,8 +92,7 @@ internal static class BattleOperations
         var drops = new Dictionary<int, int>();
         var kills = Enumerable.Repeat(stage.NormalDrops, 30).Concat(Enumerable.Repeat(stage.EliteDrops, 3)).SelectMany(groups => groups);
         DropRoller.RollDrops(drops, [.. kills, .. stage.BossDrops], chance);
-        // What monsters leave of it raises the hero in the fight alone.
-        drops.Remove(ItemIds.Experience);
+        DropRoller.LeaveOutExperience(drops);
         DropRoller.RollDrops(drops, stage.WinDrops, chance);
         return DropRoller.BuildRewardList(drops);
     }

@@ -51,8 +51,7 @@ public sealed class UIGoldModeItem : UIView
     {
         if (LevelStageConfigTable.Instance.Get(StageIdent) is not { } stage) return;
         var drops = DropRoller.CollectLevelDrops(stage.Id) ?? [];
-        // What monsters leave of it raises the hero in the fight alone.
-        drops.Remove(ItemIds.Experience);
+        DropRoller.LeaveOutExperience(drops);
         DropRoller.AddFixedDrops(drops, stage.WinDrops);
         DropRoller.AddFixedDrops(drops, stage.LoseDrops);
         RewardItem.Fill(DropRoller.SortRewards(DropRoller.BuildRewardList(drops)), static (cell, reward) => (cell.Reward, cell.Count) = (reward, 0));
