@@ -21,7 +21,7 @@ public sealed class GameWindow : IDisposable
     /// <param name="title">Of the window.</param>
     /// <param name="width">In pixels.</param>
     /// <param name="height">In pixels; a low screen gets a smaller window of the same shape.</param>
-    /// <param name="isSilent">For pictures: no loudspeaker, and nobody who moves the window.</param>
+    /// <param name="isSilent">For pictures: no loudspeaker, nobody who moves the window, and its full size on a low screen, too.</param>
     public GameWindow(string title, int width = 720, int height = 1280, bool isSilent = false)
     {
         Host.Headless = false;

@@ -38,9 +38,10 @@ public sealed record EventPage(string Name, string Caption, string Symbol, Func<
         // Also gives something back to those who buy.
         RebateShop = Shop with { HasNews = (one, record) => HasTask(one, record, 2) };
 
-    /// <summary>The picture behind the figure there, by its name among those of the event.</summary>
+    /// <summary>By its name among the pictures of the event.</summary>
     private string Place { get; init; } = "stage";
 
+    /// <summary>The picture behind the figure there.</summary>
     public string PlaceOf(GameEvent one) => $"{one.Picture}/{Place}";
 
     /// <summary>Opened by its name; the class stands in the file of the event, or beside a layout of its own.</summary>

@@ -100,7 +100,7 @@ public static partial class UIHelper
 
     public static string FormatNumber(long value) => value.ToString("N0", CultureInfo.InvariantCulture);
 
-    /// <summary>What somebody has or gets: to the last one, as long as there is room for it.</summary>
+    /// <summary>What somebody has, gets or pays: to the last one, as long as there is room for it.</summary>
     public static string FormatCount(long value) => value < ShortFrom ? FormatNumber(value) : FormatShortNumber(value);
 
     public static string TruncateText(string text, int maxChars) => maxChars >= 1 && maxChars < text.Length ? text[..maxChars] : text;

@@ -38,7 +38,7 @@ internal sealed unsafe class PictureCards : IDisposable
     public bool ShowGround(Picture picture, FrameView view, int height, ReadOnlySpan<Corner> corners)
     {
         Show(picture);
-        // Then all that has no picture shares what is bound now.
+        // Bound is then what everything without a picture shares: it has to stay as it is.
         if (picture.IsReleased) return false;
         var ground = grounds[picture];
         var copy = SmallCopies.For(view, height, corners, picture, ground.Copy);

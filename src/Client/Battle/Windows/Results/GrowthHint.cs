@@ -6,7 +6,7 @@ namespace Client;
 /// <param name="Name">Of its texts.</param>
 /// <param name="Icon">Its symbol.</param>
 /// <param name="Go">Leads there, for somebody who comes home.</param>
-/// <param name="Gain">Combat power.</param>
+/// <param name="Gain">Combat power; 0 where nobody knows yet.</param>
 public sealed record GrowthHint(string Name, string Icon, Action Go, int Gain)
 {
     private const int Most = 3;
@@ -23,7 +23,10 @@ public sealed record GrowthHint(string Name, string Icon, Action Go, int Gain)
         ("temple", "greek-temple:ice", GoToTalents, (player, _) => RaiseTemple(player)),
     ];
 
-    /// <summary>The most useful ones first, each tried out on a copy of the player. When he can pay for nothing, where to gather it.</summary>
+    /// <summary>
+    /// The most useful ones first, each tried out on a copy of the player, and then the chests that he has keys for. When he can pay for nothing,
+    /// where to gather it.
+    /// </summary>
     public static List<GrowthHint> Find(PlayerData player)
     {
         var now = HeroPower.Of(player);
