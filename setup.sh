@@ -77,7 +77,7 @@ run() {
 make_game() {
   local ready=$top/artifacts/ready
   if [ ! -e "$ready" ] || [ ! -e "$top/content/manifest.json" ] ||
-    [ -n "$(find "$top"/{src,package-lock.json,Directory.Build.props,Directory.Packages.props} -newer "$ready" -print -quit)" ]; then
+    [ -n "$(find "$top"/{src,package-lock.json,Directory.Build.props,Directory.Packages.props} -newer "$ready" | head -n 1)" ]; then
     mkdir -p "$top/artifacts"
     # Two that build side by side would be in each other's way.
     ! ps -o args= -p "$(cat "$ready.new" 2>/dev/null)" 2>/dev/null | grep -qE '(^|[ /])(play|bench)( |$)' ||
