@@ -58,7 +58,7 @@ public sealed class PackerTests : IDisposable
             Assert.Contains(faults, fault => fault.Contains("The pen is empty"));
             Assert.Contains("cage: is packed twice", faults);
             Assert.Contains("Prices, row 7 Icon: There is no 'icon/coin'", faults);
-            Assert.Contains(Path.Combine(top, "src/Client/Zoo.cs") + "(2): There is no 'model/beast/wolf'", faults);
+            Assert.Contains(faults, fault => fault.EndsWith("Zoo.cs(2): There is no 'model/beast/wolf'"));
             Assert.Equal(2, faults.Count(fault => fault.EndsWith("is a cell of itself")));
         }
     }
