@@ -11,7 +11,7 @@ internal static class Drops
     public const int IdlePack = IdleRules.Pack, Surprise = 1010, IdleChest = IdleRules.Chest;
 
     /// <summary>Drop groups of monsters.</summary>
-    public const int SomeExperience = 3000, SomePickup = 3001, SomeMaterial = 3002, SomeGold = 3003, ManyMaterials = 3004;
+    public const int SomeExperience = 3000, SomePickup = 3001, SomeMaterial = 3002, SomeGold = 3003, ManyMaterials = 3004, LittleExperience = 3005;
     public const int EliteExperience = 3010, EliteGold = 3011, EliteShard = 3012, BossExperience = 3020, BossKey = 3021;
 
     /// <summary>Drop groups of modes and events: their tokens.</summary>
@@ -65,6 +65,7 @@ internal static class Drops
         Entry(BattleMode.SoleBoss, 3000, 1, ItemIds.SpringFestivalToken),
 
         Entry(SomeExperience, 8000, 1, Experience),
+        Entry(LittleExperience, 3000, 1, Experience),
         Entry(SomePickup, 300, 1, ItemIds.Bomb, ItemIds.Magnet, ItemIds.HealingHeart, ItemIds.FlaskOfFury),
         Entry(SomeMaterial, 300, 1, ItemIds.HeroStone, ItemIds.StrengtheningStone, ItemIds.LeafOfLife),
         Entry(SomeGold, 5000, 10, Gold),

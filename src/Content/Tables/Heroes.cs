@@ -201,7 +201,10 @@ internal static class Heroes
 
     /// <summary>A level reached in a fight gives a card, not attributes: all levels are alike but for the way to the next.</summary>
     private static IEnumerable<AttributeSet> InBattle(int id, EElementType element) =>
-        Enumerable.Range(1, 40).Select(level => Fighter(id, level, element, 4000 + 3000 * (level - 1)));
+        Enumerable.Range(1, 40).Select(level => Fighter(id, level, element, ExperienceFrom(level)));
+
+    /// <summary>The first cards come evenly, so that a battle can begin before there is anything to choose.</summary>
+    private static int ExperienceFrom(int level) => level <= 5 ? 9000 : 4000 + 3000 * (level - 1);
 
     /// <summary>What heroes and pets bring along before anything makes them stronger.</summary>
     public static AttributeSet Fighter(int id, int level, EElementType element, int expToNextLevel = 0)

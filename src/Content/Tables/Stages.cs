@@ -11,11 +11,15 @@ internal static class Stages
 
     private const int StagesOfChapter = 10;
 
+    /// <summary>In the first stages cards come slowly: there is enough to learn.</summary>
+    private const int StagesOfBeginners = 6;
+
     /// <summary>Power that the five cells of a mode ask for. A new hero has about 700.</summary>
     private static readonly int[] CellPower = [0, 2500, 4500, 8000, 15000];
 
     private static readonly List<int>
         NormalDrops = [Drops.SomeExperience, Drops.SomePickup, Drops.SomeMaterial],
+        DropsOfBeginners = [Drops.LittleExperience, Drops.SomePickup, Drops.SomeMaterial],
         EliteDrops = [Drops.EliteExperience, Drops.EliteGold, Drops.EliteShard],
         BossDrops = [Drops.BossExperience, Drops.BossKey];
 
@@ -81,7 +85,7 @@ internal static class Stages
 
             // The last fight is short and sharp: its giants would go on for ever.
             EnemyBuffs = id switch { 7060 or 13020 => [301], 13040 => [302], 13190 => [BuffIds.Rusty, 305], _ => [] },
-            NormalDrops = NormalDrops,
+            NormalDrops = i < StagesOfBeginners ? DropsOfBeginners : NormalDrops,
             EliteDrops = EliteDrops,
             BossDrops = BossDrops,
             DropIds = isDifficult ? [Drops.FirstWinManyGems] : [Drops.FirstWinGems, Drops.FirstWinStones],
