@@ -25,43 +25,43 @@ internal static class MapWaves
         },
 
         // Step aside: boars run straight ahead.
-        new(1, [(Sporeling, 3), (Flit, 2), (Tusker, 1)], [(Sporeling, 2), (Imp, 1), (Tusker, 1)], [(Sporeling, 2), (Flit, 2), (Imp, 1), (Tusker, 1)])
+        new(4, [(Sporeling, 3), (Flit, 2), (Tusker, 1)], [(Sporeling, 2), (Imp, 1), (Tusker, 1)], [(Sporeling, 2), (Flit, 2), (Imp, 1), (Tusker, 1)])
         {
             Crowd = [18, 24, 29], Elites = [(45, Bellow)], Bosses = [Drake], Groups = [(4, Tusker)],
         },
 
         // First the priests: as long as one stands, candles come without end.
-        new(2, [(Sporeling, 8), (Waxwell, 1)], [(Sporeling, 4), (Flit, 3), (Waxwell, 1)], [(Sporeling, 6), (Tusker, 2), (Waxwell, 1)])
+        new(5, [(Sporeling, 8), (Waxwell, 1)], [(Sporeling, 4), (Flit, 3), (Waxwell, 1)], [(Sporeling, 6), (Tusker, 2), (Waxwell, 1)])
         {
             Elites = [(45, Brute)], Bosses = [Tempest], Flood = [Sporeling, Flit], Groups = [(3, Waxwell)],
         },
 
         // Let the moles run into the others: their bombs hurt everybody.
-        new(3, [(Sporeling, 5), (Fizzle, 1)], [(Sporeling, 3), (Imp, 2), (Tusker, 1), (Fizzle, 1)], [(Tusker, 2), (Sporeling, 4), (Fizzle, 1)])
+        new(5, [(Sporeling, 5), (Fizzle, 1)], [(Sporeling, 3), (Imp, 2), (Tusker, 1), (Fizzle, 1)], [(Tusker, 2), (Sporeling, 4), (Fizzle, 1)])
         {
             Crowd = [16, 22, 32], Elites = [(45, Bellow)], Bosses = [Silka], Groups = [(4, Fizzle)],
         },
 
         // Go for the archers behind the wall of mushrooms.
-        new(4, [(Sporeling, 3), (Twang, 1)], [(Sporeling, 2), (Twang, 1)], [(Tusker, 1), (Sporeling, 1), (Twang, 1)])
+        new(7, [(Sporeling, 3), (Twang, 1)], [(Sporeling, 2), (Twang, 1)], [(Tusker, 1), (Sporeling, 1), (Twang, 1)])
         {
             Seconds = 90, Elites = [(45, Brute)], Bosses = [Drake], Groups = [(4, Twang)],
         },
 
         // Giants one after the other, and hardly anybody else. The last of them is no boss, but nobody lets you rest before him.
-        new(18, [(Sporeling, 1)], [(Flit, 1)], [(Sporeling, 1)])
+        new(8, [(Sporeling, 1)], [(Flit, 1)], [(Sporeling, 1)])
         {
             Crowd = [10, 14, 18], Elites = [(12, Brute), (32, Bellow), (52, Blubbard), (70, Brute)], Seconds = 100, Bosses = [Bellow],
         },
 
         // Where is there still room to stand? Imps spit fire that stays.
-        new(26, [(Sporeling, 3), (Imp, 1)], [(Flit, 2), (Imp, 1)], [(Sporeling, 1), (Imp, 1)])
+        new(13, [(Sporeling, 3), (Imp, 1)], [(Flit, 2), (Imp, 1)], [(Sporeling, 1), (Imp, 1)])
         {
             Seconds = 130, Elites = [(45, Bellow)], Bosses = [Silka], Flood = [Flit, Imp], Groups = [(4, Imp)],
         },
 
         // Nothing goes as planned: a surprise every quarter of a minute, and two bosses one after the other.
-        new(42, [(Sporeling, 2), (Twang, 1)], [(Tusker, 1), (Twang, 1)], [(Fizzle, 1), (Flit, 3)])
+        new(28, [(Sporeling, 2), (Twang, 1)], [(Tusker, 1), (Twang, 1)], [(Fizzle, 1), (Flit, 3)])
         {
             Surprises = [10, 25, 40, 55, 70], Elites = [(45, Blubbard)], Bosses = [Tempest, Silka], BossSeconds = [50, 90], Groups = [(10, Flit), (5, Tusker), (4, Fizzle)],
         },

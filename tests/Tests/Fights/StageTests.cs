@@ -7,6 +7,9 @@ namespace Tests;
 /// <summary>Whole battles of the map, fought by somebody who plays like a beginner.</summary>
 public sealed class StageTests : IDisposable
 {
+    /// <summary>What the first battles pay for.</summary>
+    private const int FirstGrowth = 7;
+
     private readonly TestTables tables = TestTables.OfTheGame();
 
     public void Dispose()
@@ -39,20 +42,20 @@ public sealed class StageTests : IDisposable
     [Fact]
     public void Every_stage_asks_for_more_until_heroes_have_to_grow()
     {
-        var (first, fourth, sixth) = (Play(7000, 2), Play(7030, 2), Play(7050, 4));
-        Assert.All(first.Concat(fourth), run => Assert.True(run.IsWon));
-        Assert.True(first.Average(run => run.LeastHealth) > sixth.Average(run => run.LeastHealth) + 0.1f);
-        Assert.InRange(Play(7090, 3).Count(run => run.IsWon), 0, 1);
+        var (second, fourth, eighth) = (Play(7010, 2), Play(7030, 3), Play(7070, 4));
+        Assert.All(second.Concat(fourth), run => Assert.True(run.IsWon));
+        Assert.True(second.Average(run => run.LeastHealth) > fourth.Average(run => run.LeastHealth) + 0.1f);
+        Assert.InRange(eighth.Count(run => run.IsWon), 0, 1);
 
-        static StageRun[] Play(int stage, int seeds) => [.. Enumerable.Range(1, seeds).Select(seed => StageRun.Play(stage, seed))];
+        static StageRun[] Play(int stage, int seeds) => [.. Enumerable.Range(1, seeds).Select(seed => StageRun.Play(stage, seed, FirstGrowth))];
     }
 
-    /// <summary>With the growth that the first battles pay.</summary>
     [Theory]
+    [InlineData(7020)]
     [InlineData(7030)]
     [InlineData(7040)]
-    public void From_the_fourth_stage_on_a_hero_who_only_stands_there_falls(int stage) =>
-        Assert.InRange(Enumerable.Range(1, 4).Count(seed => StageRun.Play(stage, seed, growth: 7, isIdle: true).IsWon), 0, 1);
+    public void From_the_third_stage_on_a_hero_who_only_stands_there_falls(int stage) =>
+        Assert.InRange(Enumerable.Range(1, 4).Count(seed => StageRun.Play(stage, seed, FirstGrowth, isIdle: true).IsWon), 0, 1);
 
     /// <summary>Measures stages for whoever works on them, the later ones with a grown player: STAGES=7000,7060:10 SEEDS=20.</summary>
     [Fact(Explicit = true)]

@@ -8,14 +8,14 @@ namespace Tests;
 internal static class Traveller
 {
     /// <summary>The first stages are won by whoever has done nothing for his heroes yet.</summary>
-    private const int StagesOfBeginners = 6;
+    private const int StagesOfBeginners = 2;
 
     /// <summary>More than anybody reaches in the first months.</summary>
     public const int MostLevels = 128;
 
     /// <summary>Combat power on the day when the stage is reached; those in between lie in between.</summary>
     private static readonly (int Stage, int Power)[]
-        OnMap = [(7060, 1700), (7070, 1950), (7090, 2400), (7110, 3200), (7130, 3800), (7150, 4400), (7170, 5400), (7190, 6000)],
+        OnMap = [(7020, 1100), (7060, 1700), (7070, 1950), (7090, 2400), (7110, 3200), (7130, 3800), (7150, 4400), (7170, 5400), (7190, 6000)],
         OnDifficultMap = [(13000, 3500), (13050, 6100), (13090, 12_800), (13130, 19_500), (13150, 30_000), (13190, 52_000)];
 
     public static PlayerData Make(int stage)
