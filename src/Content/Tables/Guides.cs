@@ -37,7 +37,10 @@ internal static class Guides
 
             // The workshop.
             Point(5, 1, "ShopMakeWnd", "Root/ButtonMake", townLevel: 1, place: Below, items: book.Rows<ShopGenConfig>()[FirstRecipe].Materials),
-            Point(5, 2, "ShopGenWnd", $"Root/ScrollRect/Viewport/Grid/{FirstRecipe}", isLast: true));
+            Point(5, 2, "ShopGenWnd", $"Root/ScrollRect/Viewport/Grid/{FirstRecipe}", isLast: true),
+
+            // To the chests, for somebody who still has his first keys. The shop explains itself.
+            Point(6, 1, "MenuWnd", "Tabs/Tab0/Toggle", after: 3, stage: 7030, isLast: true, items: Item(ItemIds.KeyA)));
 
         // In the first five stages: how they begin, their bosses and their swarms.
         book.Add(GuideConfigTable.Instance,

@@ -61,7 +61,7 @@ public sealed class AdventureTests : IDisposable
             case StageWnd when wanted >= StageIds.FirstDifficult: game.Click("ButtonDifficulty"); break;
             case StageMapWnd: game.Click("ButtonBattle"); break;
             case ShopBuildWnd town: game.Press(town.UIItemBuild.First(building => building.Object.Name == "6000")); break;
-            case PackageWnd: game.Press(Window<MenuWnd>.Instance!.MenuItems[MenuWnd.Town]); break;
+            case PackageWnd or ShopWnd: game.Press(Window<MenuWnd>.Instance!.MenuItems[MenuWnd.Town]); break;
             default: game.Click("ButtonClose"); break;
         }
     }

@@ -79,6 +79,25 @@ public sealed class WayInTests : IDisposable
         GameRun.AssertAgreement();
     }
 
+    [Fact]
+    public void The_hand_leads_whoever_keeps_his_keys_into_the_shop()
+    {
+        using var game = new GameRun();
+        game.LogIn("Ann", isNew: true);
+        game.RunUntil(() => Window<MainWnd>.Exist, "the hub");
+        GuideManager.Instance.CompleteGuide(1);
+        game.RunUntil(() => GuideManager.Instance.IsGuideDone(1), "the server's word on the guide");
+        GameRun.GiveBoth(player =>
+        {
+            player.PveRecords.MarkWon(StageIds.Map.Take(4));
+            player.GuideProgress.Flags = 0b1110;
+        });
+        MenuWnd.Enter(MenuWnd.Town);
+        FollowHand(game, nameof(ShopWnd));
+        game.RunUntil(() => GuideManager.Instance.CurrentGuide is { GuideId: 4 }, "what the shop is for");
+        Assert.True(GuideManager.Instance.IsGuideDone(6));
+    }
+
     private static void FollowHand(GameRun game, params string[] windows)
     {
         foreach (var window in windows)
