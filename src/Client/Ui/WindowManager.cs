@@ -10,8 +10,8 @@ public sealed class WindowManager : SingletonMono<WindowManager>
     private static readonly string[] Lasting = [nameof(RequestWnd), nameof(LoadWnd), nameof(LoadingSingleWnd), nameof(LoadingTeamWnd)],
         Bars = [nameof(MenuWnd), nameof(ResourcesWnd)];
 
-    /// <summary>Buttons that lead out of a window. After a battle there may be others, which lead into the next one.</summary>
-    private static readonly string[] WaysOut = ["ButtonClose", "ButtonBack", "ButtonContinue"];
+    /// <summary>Buttons that lead out of a window, or to the end of what it shows. After a battle others may lead into the next one.</summary>
+    private static readonly string[] WaysOut = ["ButtonClose", "ButtonBack", "ButtonContinue", "ButtonSkin", "ButtonSkip"];
 
     private static readonly List<(string Name, Action<bool> Close)> Classes = [];
     private static readonly List<WindowComponent> Open = [];
@@ -199,12 +199,12 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         current?.Start();
     }
 
-    /// <summary>It can be seen, and nothing of another window lies over it.</summary>
+    /// <summary>It can be seen, and nothing of another window lies over it. Guides are left alone: one that was skipped never comes again.</summary>
     private static bool IsFree(UIButton button)
     {
-        if (!button.Object.ActiveInTree) return false;
+        if (!button.Object.ActiveInTree || button.Object.GetInParents<WindowComponent>() is not { } window || window is GuideWnd) return false;
         var middle = UI.Camera.WorldToScreen(button.Element.TransformPoint(new Vector3(button.Element.Rect.Centre, 0)));
-        return UI.Hit(new Vector2(middle.X, middle.Y))?.Object.GetInParents<WindowComponent>() == button.Object.GetInParents<WindowComponent>();
+        return UI.Hit(new Vector2(middle.X, middle.Y))?.Object.GetInParents<WindowComponent>() == window;
     }
 
     private static UIElement Layer(string name) => UIExtensions.FindChildComponent<UIElement>(UIRoot, name)!;

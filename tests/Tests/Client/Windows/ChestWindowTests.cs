@@ -26,7 +26,8 @@ public sealed class ChestWindowTests : ServedHub
         Assert.Equal(GameRun.StateOf(kept), GameRun.StateOf(Player));
         Assert.True(window.RootChest.Object.Active);
         Game.Run(0.5f);
-        Game.Click<ChestWnd>("ButtonSkin");
+        // Escape skips what is still to come out.
+        Assert.True(WindowManager.CloseUppermost());
         Assert.True(window.RootReward.Object.Active);
     }
 

@@ -34,6 +34,13 @@ public sealed class HeroWindowTests : IDisposable
         Assert.Equal("Spilled brew", Window<HeroInfoWnd>.Instance!.TextSkillBName.Text);
         game.Click<RewardHeroWnd>("ButtonClose");
         Assert.Equal((false, false, 1f), (Window<RewardHeroWnd>.Exist, Window<BackgroundWnd>.Exist, rewards.Get<UIGroup>()!.Alpha));
+
+        // Who is in a hurry presses Escape.
+        Window<HeroInfoWnd>.Close(true);
+        rewards = game.Open<RewardWnd>(window => window.BindReward([new Reward(3, Hero, 1)]));
+        game.Run(0.2f);
+        Assert.True(WindowManager.CloseUppermost());
+        Assert.Equal((false, 1f), (Window<RewardHeroWnd>.Exist, rewards.Get<UIGroup>()!.Alpha));
     }
 
     [Fact]
