@@ -42,7 +42,8 @@ public sealed class AdManager : SingletonMono<AdManager>
     public void OnAdClosed()
     {
         IsShowingAd = false;
-        MainScript.Instance?.SetPaused(false);
+        // Whoever has minimised the game meanwhile is still away.
+        MainScript.Instance?.SetPaused(Device.IsMinimised);
     }
 
     public void OnVideoError()

@@ -70,8 +70,12 @@ public sealed class ChannelTests : IDisposable
         game.Run(1);
         Assert.Equal((0, 1, false), (rewards, Clock.TimeScale, SoundMixer.Main.IsPaused));
 
+        // Whoever minimises the game meanwhile finds it as he left it.
         AdManager.Instance.ShowRewardedAd(() => rewards++);
+        Device.IsMinimised = true;
         game.RunUntil(() => rewards > 0, "the reward");
+        Assert.Equal((0, true), (Clock.TimeScale, SoundMixer.Main.IsPaused));
+        Device.IsMinimised = false;
         AdManager.Instance.OnRewardArrived();
         game.Run(1);
         Assert.Equal((1, 1, false), (rewards, Clock.TimeScale, AdManager.Instance.IsShowingAd));
