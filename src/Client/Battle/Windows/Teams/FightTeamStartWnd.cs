@@ -21,7 +21,7 @@ public sealed class FightTeamStartWnd : DecisionWnd
     private void Count()
     {
         // Whoever looks away, or chooses a card, or whether he wants to leave, is not ready.
-        if (Clock.TimeScale == 0 || Window<MessageWnd>.Exist || Window<MagicSelectWnd>.Instance is { HasChoice: true }) return;
+        if (Device.IsMinimised || Window<MessageWnd>.Exist || Window<MagicSelectWnd>.Instance is { HasChoice: true }) return;
         if (left == 0)
         {
             Window<FightTeamStartWnd>.Close(true);
