@@ -1,10 +1,10 @@
+using static Data.StageIds;
+
 namespace Client;
 
 // What a new player is told in his first stages: each thing once, and when it is of use.
 public sealed partial class GamePveSurvivalLevel
 {
-    private const int FirstStage = StageIds.FirstStage, SecondStage = FirstStage + 10;
-
     /// <summary>Milliseconds: what is told can be tried at once.</summary>
     private const int Ready = -999_999;
 
@@ -13,11 +13,11 @@ public sealed partial class GamePveSurvivalLevel
     /// <summary>By stage: how it begins, and what helps against its last swarm.</summary>
     private static readonly Dictionary<int, (int Start, int Swarm)> Hints = new()
     {
-        [FirstStage] = (HintIds.Walk, HintIds.LastSwarm),
-        [SecondStage] = (HintIds.Cards, HintIds.MainSkill),
-        [FirstStage + 20] = (HintIds.Chargers, HintIds.Magnet),
-        [FirstStage + 30] = (HintIds.Callers, HintIds.Hearts),
-        [FirstStage + 40] = (HintIds.Bombers, HintIds.Shields),
+        [OnMap(1, 1)] = (HintIds.Walk, HintIds.LastSwarm),
+        [OnMap(1, 2)] = (HintIds.Cards, HintIds.MainSkill),
+        [OnMap(1, 3)] = (HintIds.Chargers, HintIds.Magnet),
+        [OnMap(1, 4)] = (HintIds.Callers, HintIds.Hearts),
+        [OnMap(1, 5)] = (HintIds.Bombers, HintIds.Shields),
     };
 
     private static bool CanSpeedUp => FeatureUnlock.IsOpen(FeatureIds.SpeedUp, PlayerManager.Instance.PlayerData) && !PromptFlags.IsSpeedUpOn;

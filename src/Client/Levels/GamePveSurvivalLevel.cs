@@ -13,7 +13,7 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
     private const float GroupInterval = 0.1f, BossArenaRadius = 5;
 
     /// <summary>Losing one of these stages brings back an offer of the hub.</summary>
-    private static readonly int FirstHardStage = StageIds.Map[9];
+    private static readonly int FirstHardStage = StageIds.OnMap(1, 10);
 
     private SceneObject? bossArena;
 

@@ -34,7 +34,7 @@ internal static class Cards
         new(KeenEye, EElementType.LIGHTNING, Offered, 15, 25, 35),
         new(QuickWit, EElementType.LIGHTNING, Offered, 15, 25, 35),
         new(Thunderstroke, EElementType.LIGHTNING, Offered, 8, 12, 16),
-        new(SkyCall, EElementType.LIGHTNING, Offered, 40, 70, 100) { UnlockStage = 7010 },
+        new(SkyCall, EElementType.LIGHTNING, Offered, 40, 70, 100) { UnlockStage = StageIds.OnMap(1, 2) },
         new(SteadyCurrent, EElementType.LIGHTNING, Offered, 5, 4, 3) { RequiredElementCount = 2 },
         new(FreshBattery, EElementType.LIGHTNING, Offered, 0),
 
@@ -48,7 +48,7 @@ internal static class Cards
         new(Tailwind, EElementType.WIND, Offered, 0),
         new(SavedByTheWind, EElementType.WIND, Offered, 0),
         new(LightFeet, EElementType.WIND, Offered, 8, 12, 16),
-        new(NeverStill, EElementType.WIND, Offered, 15) { UnlockStage = 7020 },
+        new(NeverStill, EElementType.WIND, Offered, 15) { UnlockStage = StageIds.OnMap(1, 3) },
         new(SmallFriend, EElementType.WIND, Offered, 0) { RequiredElementCount = 2 },
         new(SecondWind, EElementType.WIND, Offered, 50, 60, 70),
 

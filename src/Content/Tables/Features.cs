@@ -1,5 +1,6 @@
 using Data;
 using static Content.Goods;
+using static Data.StageIds;
 
 namespace Content;
 
@@ -10,42 +11,42 @@ internal static class Features
     {
         // Features without a row are open from the start.
         book.Add(FunctionOpenConfigTable.Instance,
-            AfterStage(FeatureIds.GoldMode, 7010, guide: 1, Gems(50), AccessTypes.Modes),
-            AfterStage(FeatureIds.Tower, 7060, guide: 2, Gems(50), AccessTypes.Modes),
+            AfterStage(FeatureIds.GoldMode, OnMap(1, 2), guide: 1, Gems(50), AccessTypes.Modes),
+            AfterStage(FeatureIds.Tower, OnMap(1, 7), guide: 2, Gems(50), AccessTypes.Modes),
             FromLevel(FeatureIds.TreeOfLife, 5, guide: 3, Gems(50), AccessTypes.Growth),
             FromLevel(FeatureIds.Endless, 6, guide: 4, Gems(50), AccessTypes.Modes),
             FromLevel(FeatureIds.Temple, 8, guide: 5, Gems(50), AccessTypes.Growth),
             FromLevel(FeatureIds.WorldBoss, 14, guide: 6, Gems(100), AccessTypes.BossModes),
             FromLevel(FeatureIds.TimeArtifacts, 11),
-            AfterStage(FeatureIds.DifficultMap, 7090, guide: 7, Gems(100), AccessTypes.DifficultyMap),
+            AfterStage(FeatureIds.DifficultMap, OnMap(1, 10), guide: 7, Gems(100), AccessTypes.DifficultyMap),
             // Its hint comes in the second stage.
-            AfterStage(FeatureIds.SpeedUp, 7000),
+            AfterStage(FeatureIds.SpeedUp, OnMap(1, 1)),
 
             // The doors of the town, with the gifts behind them: a newcomer meets them a few at a time.
-            AfterStage(FeatureIds.SevenTasks, 7000),
-            AfterStage(FeatureIds.Hook, 7010),
-            AfterStage(FeatureIds.Activities, 7010),
-            AfterStage(FeatureIds.Tasks, 7020),
-            AfterStage(FeatureIds.Sales, 7020),
-            AfterStage(FeatureIds.Seasons, 7020),
-            AfterStage(FeatureIds.Gifts, 7030),
-            AfterStage(FeatureIds.FirstPay, 7030),
-            AfterStage(FeatureIds.Festivals, 7030),
-            AfterStage(FeatureIds.Privileges, 7040),
-            AfterStage(FeatureIds.Achievements, 7040),
-            AfterStage(FeatureIds.Guide, 7050),
-            AfterStage(FeatureIds.Ranks, 7050),
-            AfterStage(FeatureIds.WheelBanner, 7050),
-            AfterStage(FeatureIds.ChapterBanner, 7050),
-            AfterStage(FeatureIds.MysticBanner, 7060),
-            AfterStage(FeatureIds.BoxBanner, 7060),
-            AfterStage(FeatureIds.EquipBanner, 7060),
-            AfterStage(FeatureIds.LegendBanner, 7060),
+            AfterStage(FeatureIds.SevenTasks, OnMap(1, 1)),
+            AfterStage(FeatureIds.Hook, OnMap(1, 2)),
+            AfterStage(FeatureIds.Activities, OnMap(1, 2)),
+            AfterStage(FeatureIds.Tasks, OnMap(1, 3)),
+            AfterStage(FeatureIds.Sales, OnMap(1, 3)),
+            AfterStage(FeatureIds.Seasons, OnMap(1, 3)),
+            AfterStage(FeatureIds.Gifts, OnMap(1, 4)),
+            AfterStage(FeatureIds.FirstPay, OnMap(1, 4)),
+            AfterStage(FeatureIds.Festivals, OnMap(1, 4)),
+            AfterStage(FeatureIds.Privileges, OnMap(1, 5)),
+            AfterStage(FeatureIds.Achievements, OnMap(1, 5)),
+            AfterStage(FeatureIds.Guide, OnMap(1, 6)),
+            AfterStage(FeatureIds.Ranks, OnMap(1, 6)),
+            AfterStage(FeatureIds.WheelBanner, OnMap(1, 6)),
+            AfterStage(FeatureIds.ChapterBanner, OnMap(1, 6)),
+            AfterStage(FeatureIds.MysticBanner, OnMap(1, 7)),
+            AfterStage(FeatureIds.BoxBanner, OnMap(1, 7)),
+            AfterStage(FeatureIds.EquipBanner, OnMap(1, 7)),
+            AfterStage(FeatureIds.LegendBanner, OnMap(1, 7)),
 
             // Offers that meet the player on his way home: one more for every few stages.
-            AfterStage(FeatureIds.FirstPayPrompt, 7030),
-            AfterStage(FeatureIds.LegendPrompt, 7060),
-            AfterStage(FeatureIds.EquipPrompt, 7090),
+            AfterStage(FeatureIds.FirstPayPrompt, OnMap(1, 4)),
+            AfterStage(FeatureIds.LegendPrompt, OnMap(1, 7)),
+            AfterStage(FeatureIds.EquipPrompt, OnMap(1, 10)),
 
             // The request for a review: there is no store to send players to.
             FromLevel(FeatureIds.ReviewPrompt, 999));

@@ -17,8 +17,8 @@ internal static class Guides
         book.Add(GuideConfigTable.Instance,
 
             // To the next stage.
-            Point(1, 1, "ShopBuildWnd", "ScrollRect/Viewport/Grid/6000", stage: 7000, place: Below),
-            Point(1, 2, "StageWnd", "ScrollRect/Viewport/Grid/7010"),
+            Point(1, 1, "ShopBuildWnd", "ScrollRect/Viewport/Grid/6000", stage: StageIds.OnMap(1, 1), place: Below),
+            Point(1, 2, "StageWnd", $"ScrollRect/Viewport/Grid/{StageIds.OnMap(1, 2)}"),
             Point(1, 3, "StageInfoWnd", "Root/Answers/ButtonChallenge", isLast: true),
 
             // Stronger equipment.
@@ -27,7 +27,7 @@ internal static class Guides
             Point(2, 3, "EquipUpgradeWnd", "Root/ButtonUpgrade", isLast: true),
 
             // The first building.
-            Point(3, 1, "ShopBuildWnd", "ScrollRect/Viewport/Grid/1000", after: 2, stage: 7010, place: Below, items: Gold(1000)),
+            Point(3, 1, "ShopBuildWnd", "ScrollRect/Viewport/Grid/1000", after: 2, stage: StageIds.OnMap(1, 2), place: Below, items: Gold(1000)),
             Point(3, 2, "ShopBuildInfoWnd", "Root/ButtonUnLock", isLast: true),
 
             // What the shop is for.
@@ -40,7 +40,7 @@ internal static class Guides
             Point(5, 2, "ShopGenWnd", $"Root/ScrollRect/Viewport/Grid/{FirstRecipe}", isLast: true),
 
             // To the chests, for somebody who still has his first keys. The shop explains itself.
-            Point(6, 1, "MenuWnd", "Tabs/Tab0/Toggle", after: 3, stage: 7030, isLast: true, items: Item(ItemIds.KeyA)));
+            Point(6, 1, "MenuWnd", "Tabs/Tab0/Toggle", after: 3, stage: StageIds.OnMap(1, 4), isLast: true, items: Item(ItemIds.KeyA)));
 
         // In the first five stages: how they begin, their bosses and their swarms.
         book.Add(GuideConfigTable.Instance,

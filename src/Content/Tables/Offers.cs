@@ -43,7 +43,8 @@ internal static class Offers
         book.Add(offers, OfferIds.Equipment.Select((id, i) => GearPack(book, id, EItemQuality.GREEN + i, 1.99 + 2 * i)));
         book.Add(offers, MysticPack(OfferIds.MysticPackI, 4.99, 1), MysticPack(OfferIds.MysticPackII, 9.99, 2));
         book.Add(offers,
-            Box(OfferIds.ChapterBoxes[0], 7040, 1.99), Box(OfferIds.ChapterBoxes[1], 7080, 4.99), Box(OfferIds.DifficultBoxes[0], 13020, 9.99),
+            Box(OfferIds.ChapterBoxes[0], StageIds.OnMap(1, 5), 1.99), Box(OfferIds.ChapterBoxes[1], StageIds.OnMap(1, 9), 4.99),
+            Box(OfferIds.DifficultBoxes[0], StageIds.OnDifficultMap(1, 3), 9.99),
             Once(70, "recharge.pass", 9.99, Gems(300)), Once(71, "recharge.pass", 9.99, Gems(300)),
             Offer(OfferIds.LuckySpin, "recharge.wheel", 1.99, Gems(100), Item(ItemIds.KeyA, 3)));
         book.Add(offers, Enumerable.Range(0, 4).Select(level =>

@@ -1,5 +1,6 @@
 using Data;
 using static Content.Goods;
+using static Data.StageIds;
 using static Data.TaskConditionType;
 
 namespace Content;
@@ -54,7 +55,7 @@ internal static class Tasks
         book.Add(ChapterInvestConfigTable.Instance, Enumerable.Range(1, 5).Select(step => new ChapterInvestConfig
         {
             Id = step,
-            UnlockStage = StageIds.FirstStage + 20 * (step - 1),
+            UnlockStage = OnMap(1, 2 * step - 1),
             FreeRewards = [Gems(20 * step)],
             PaidRewards = [Gems(100 * step), Item(ItemIds.HeroKey, step)],
         }));
@@ -84,10 +85,10 @@ internal static class Tasks
         ];
         (TaskConditionType Type, int Target, int Param)[] reached =
         [
-            (TCT_Total_LevelClear, 7010, 0), (TCT_Total_Shop, 1, 1),
-            (TCT_Total_GetEquipItemByQuality, (int)EItemQuality.BLUE, 0), (TCT_Total_LevelClear, 7030, 0),
+            (TCT_Total_LevelClear, OnMap(1, 2), 0), (TCT_Total_Shop, 1, 1),
+            (TCT_Total_GetEquipItemByQuality, (int)EItemQuality.BLUE, 0), (TCT_Total_LevelClear, OnMap(1, 4), 0),
             (TCT_Total_GetHeroByQuality, (int)EItemQuality.BLUE, 0),
-            (TCT_Total_GetEquipItemByQuality, (int)EItemQuality.PURPLE, 0), (TCT_Total_LevelClear, 7050, 0),
+            (TCT_Total_GetEquipItemByQuality, (int)EItemQuality.PURPLE, 0), (TCT_Total_LevelClear, OnMap(1, 6), 0),
         ];
         for (var day = 1; day <= 7; day++)
         {
@@ -113,7 +114,8 @@ internal static class Tasks
     {
         (TaskConditionType Type, int Param, int[] Targets)[] kinds =
         [
-            (TCT_Total_KillerMonster, 0, [500, 5000, 20_000, 50_000, 100_000]), (TCT_Total_LevelClear, 0, [7020, 7060, 7090, 7140, 7190]),
+            (TCT_Total_KillerMonster, 0, [500, 5000, 20_000, 50_000, 100_000]),
+            (TCT_Total_LevelClear, 0, [OnMap(1, 3), OnMap(1, 7), OnMap(1, 10), OnMap(2, 5), OnMap(2, 10)]),
             (TCT_Total_Shop, 1, [5, 50, 100, 200]),
             (TCT_Total_GetEquipItemByQuality, 0, [(int)EItemQuality.BLUE, (int)EItemQuality.ORANGE, (int)EItemQuality.RED, (int)EItemQuality.PHANTOM]),
             (TCT_Total_UpgradeEquip, 0, [20, 200, 500, 1000, 2000]),

@@ -45,7 +45,7 @@ internal static class Town
                 ProduceItemId = product,
                 StoreLimit = 50 * (level + 1),
                 NeedMainLevel = Math.Max(1, level),
-                UnlockStage = id == Tannery ? 7020 : 0,
+                UnlockStage = id == Tannery ? StageIds.OnMap(1, 3) : 0,
             }));
         }
         book.Add(ShopBuildConfigTable.Instance, Doors.Select(id => new ShopBuildConfig { Id = id, Name = $"build.{id}", Desc = $"build.{id}.d" }));

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>The hero has fallen: how near it was, and what would make him stronger.</summary>
-public sealed class PveLoseResultWnd() : PveResultWnd(false, StageIds.Map[9])
+public sealed class PveLoseResultWnd() : PveResultWnd(false, StageIds.OnMap(1, 10))
 {
     public UIImage ImageHero = null!;
     public UISlider SliderWay = null!;

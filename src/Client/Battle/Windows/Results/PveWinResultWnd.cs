@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>The player has won: his heroes cheer, and the stars of the stage land one after the other.</summary>
-public sealed class PveWinResultWnd() : PveResultWnd(true, StageIds.Map[4])
+public sealed class PveWinResultWnd() : PveResultWnd(true, StageIds.OnMap(1, 5))
 {
     public UIElement[] Stars = null!;
     public StageTargetItem[] Targets = null!;
