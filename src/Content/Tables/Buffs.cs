@@ -4,7 +4,7 @@ using static Data.CardIds;
 
 namespace Content;
 
-/// <summary>What changes a unit for a while, or at once. Ids below 10, 1008 to 1027 and 2260 to 9050 are known to the code.</summary>
+/// <summary>What changes a unit for a while, or at once.</summary>
 internal static class Buffs
 {
     public static void AddTo(TableBook book)
@@ -67,7 +67,7 @@ internal static class Buffs
         Once(CardChest, [Flat(EPA.Chest, 1)]),
         Once(Attraction, [Flat(EPA.Magnet, 1)]),
         Once(HitBack, [Part(EPA.BaseDamage, 1000)], ECombatResult.DAMAGE),
-        .. Enumerable.Range(0, 5).Select(element => Once(32 + element, [Part(EPA.BaseFireDamage + element, 1000)])),
+        .. Enumerable.Range(0, 5).Select(element => Once(HitBack + 1 + element, [Part(EPA.BaseFireDamage + element, 1000)])),
 
         // What lies on the battlefield. The bomb's blast belongs to its rules.
         Once(Bomb, []),
@@ -86,16 +86,16 @@ internal static class Buffs
         Lasts(EventStrength, 15000, [Part(EPA.Damage, 300)]),
 
         // Conditions of stages and of the tower.
-        Lasts(300, 0, [Part(EPA.Damage, 100)]),
-        Lasts(301, 0, [Part(EPA.Health, 300)]),
-        Lasts(302, 0, [Part(EPA.MoveSpeed, 200)]),
-        Lasts(303, 0, [Part(EPA.AttackSpeed, 200)]),
-        Lasts(304, 0, [Flat(EPA.CriticalProbability, 100)]),
-        Lasts(305, 0, [Part(EPA.Damage, 300)]),
-        Lasts(306, 0, [Flat(EPA.Defense, 20)]),
-        Lasts(307, 0, [Part(EPA.MoveSpeed, 200)]),
-        Lasts(308, 0, [Part(EPA.ElementShield, 500)]),
-        Lasts(309, 0, [Part(EPA.Health, 500)]),
+        Lasts(Encouraged, 0, [Part(EPA.Damage, 100)]),
+        Lasts(Sturdy, 0, [Part(EPA.Health, 300)]),
+        Lasts(Hasty, 0, [Part(EPA.MoveSpeed, 200)]),
+        Lasts(QuickHands, 0, [Part(EPA.AttackSpeed, 200)]),
+        Lasts(SharpEyes, 0, [Flat(EPA.CriticalProbability, 100)]),
+        Lasts(Angry, 0, [Part(EPA.Damage, 300)]),
+        Lasts(ThickSkin, 0, [Flat(EPA.Defense, 20)]),
+        Lasts(LightShoes, 0, [Part(EPA.MoveSpeed, 200)]),
+        Lasts(Shielded, 0, [Part(EPA.ElementShield, 500)]),
+        Lasts(Tough, 0, [Part(EPA.Health, 500)]),
         Lasts(BuffIds.Giant, 0, [Part(EPA.Health, 2000)]),
         Lasts(Rusty, 0, [Part(EPA.Health, -500)]),
     ];

@@ -8,7 +8,7 @@ internal static class DifficultWaves
 {
     private const float Scale = 3;
 
-    private static readonly MapBattle[] All =
+    public static readonly MapBattle[] All =
     [
         // Imps spit fire, and behind them somebody shoots.
         Make(46, [(Imp, 1)], [(Imp, 3), (Ticker, 1)], [(Imp, 2), (Ticker, 1)]) with { Seconds = 90, Elites = [(30, Bellow)], Bosses = [Tock] },
@@ -22,17 +22,20 @@ internal static class DifficultWaves
         // Poppets hide behind what they call, and two guards stand before them.
         Make(64, [(Imp, 5), (Poppet, 1)], [(Ticker, 4), (Poppet, 1)], [(Imp, 4), (Poppet, 1)]) with
         {
-            Seconds = 100, Elites = [(35, Brute), (36, Bellow)], Bosses = [Tock],
+            Seconds = 100, Elites = [(35, Brute), (36, Bellow)], Bosses = [Tock], EnemyBuffs = [BuffIds.Sturdy],
         },
 
         // Steamers burst among friends and foes, and come in groups.
         Make(73, [(Imp, 4), (Steamer, 1)], [(Ticker, 3), (Steamer, 1)], [(Imp, 3), (Steamer, 1)]) with
         {
-            Surprises = [15, 35, 55], Groups = [(5, Steamer)], Elites = [(45, Brute)], Bosses = [Silka],
+            Surprises = [15, 35, 55], Groups = [(5, Steamer)], Elites = [(45, Brute)], Bosses = [Silka], IsAtDusk = true,
         },
 
         // Three guards and no ruler.
-        Make(110, [(Ticker, 1)], [(Imp, 1)], [(Ticker, 1)]) with { Seconds = 80, Crowd = [12, 16, 20], Elites = [(15, Bellow), (35, Brute)], Bosses = [Blubbard] },
+        Make(110, [(Ticker, 1)], [(Imp, 1)], [(Ticker, 1)]) with
+        {
+            Seconds = 80, Crowd = [12, 16, 20], Elites = [(15, Bellow), (35, Brute)], Bosses = [Blubbard], EnemyBuffs = [BuffIds.Hasty],
+        },
 
         // Two rulers: no breath between them.
         Make(95, [(Imp, 2), (Ticker, 1)], [(Whizz, 1), (Imp, 2)], [(Imp, 1)]) with { Elites = [(30, Bellow)], Bosses = [Tock, Silka] },
@@ -88,16 +91,15 @@ internal static class DifficultWaves
             Seconds = 130, Elites = [(15, Bellow)], Bosses = [Tempest, Silka, Tock], BossSeconds = [30, 65, 104],
         },
 
-        // All that ticks, and those who wound it up.
+        // All that ticks, and those who wound it up. Rust makes it short and sharp: their giants would go on for ever.
         Make(920, [(Ticker, 1), (Whizz, 1), (Imp, 1)], [(Steamer, 1), (Poppet, 1), (Imp, 1)], [(Whizz, 1), (Steamer, 1), (Ticker, 1)]) with
         {
             Seconds = 140, Surprises = [20, 55, 90], Elites = [(35, Bellow), (70, Blubbard)], Bosses = [Tock, Silka],
+            EnemyBuffs = [BuffIds.Rusty, BuffIds.Angry],
         },
     ];
 
     public static IEnumerable<LevelGenConfig> Rows => All.Select((battle, i) => battle.Write(StageIds.DifficultMap[i], Scale, Places.OfDifficultMap[i]));
-
-    public static int SecondsOf(int number) => All[number].Seconds;
 
     private static MapBattle Make(int level, params (int Unit, int Weight)[][] waves) =>
         new(level, waves) { Rate = 1.5f, Crowd = [20, 26, 30], Flood = [Imp, Whizz], Groups = [(5, Imp), (3, Ticker)] };

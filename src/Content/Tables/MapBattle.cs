@@ -36,12 +36,20 @@ internal sealed record MapBattle(int Level, params (int Unit, int Weight)[][] Wa
 
     public (int Count, int Unit)[] Groups { get; init; } = [(6, Sporeling)];
 
+    /// <summary>What the hero, and what his foes have from beginning to end.</summary>
+    public int[] FriendBuffs { get; init; } = [];
+
+    public int[] EnemyBuffs { get; init; } = [];
+
+    /// <summary>Fought in blue light.</summary>
+    public bool IsAtDusk { get; init; }
+
     /// <summary>When the waves end: the swarm follows the last one.</summary>
-    public static int[] WaveEnds(int seconds) => [(seconds - SwarmSeconds) / 3, (seconds - SwarmSeconds) * 2 / 3, seconds - SwarmSeconds];
+    public int[] WaveEnds => [(Seconds - SwarmSeconds) / 3, (Seconds - SwarmSeconds) * 2 / 3, Seconds - SwarmSeconds];
 
     public LevelGenConfig Write(int stage, float scale, int place)
     {
-        var ends = WaveEnds(Seconds);
+        var ends = WaveEnds;
         return new LevelGenConfig
         {
             LevelGenId = stage,

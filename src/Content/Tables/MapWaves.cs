@@ -9,7 +9,7 @@ namespace Content;
 /// </summary>
 internal static class MapWaves
 {
-    private static readonly MapBattle[] All =
+    public static readonly MapBattle[] All =
     [
         // The sunken garden. What players are told in its first five battles speaks of these foes.
         // Walk: mushrooms are slow, and the hero fights by himself.
@@ -33,7 +33,7 @@ internal static class MapWaves
         // First the priests: as long as one stands, candles come without end.
         new(5, [(Sporeling, 8), (Waxwell, 1)], [(Sporeling, 4), (Flit, 3), (Waxwell, 1)], [(Sporeling, 6), (Tusker, 2), (Waxwell, 1)])
         {
-            Elites = [(45, Brute)], Bosses = [Tempest], Flood = [Sporeling, Flit], Groups = [(3, Waxwell)],
+            Elites = [(45, Brute)], Bosses = [Tempest], Flood = [Sporeling, Flit], Groups = [(3, Waxwell)], IsAtDusk = true,
         },
 
         // Let the moles run into the others: their bombs hurt everybody.
@@ -45,13 +45,14 @@ internal static class MapWaves
         // Go for the archers behind the wall of mushrooms.
         new(7, [(Sporeling, 3), (Twang, 1)], [(Sporeling, 2), (Twang, 1)], [(Tusker, 1), (Sporeling, 1), (Twang, 1)])
         {
-            Seconds = 90, Elites = [(45, Brute)], Bosses = [Drake], Groups = [(4, Twang)],
+            Seconds = 90, Elites = [(45, Brute)], Bosses = [Drake], Groups = [(4, Twang)], FriendBuffs = [BuffIds.Encouraged],
         },
 
         // Giants one after the other, and hardly anybody else. The last of them is no boss, but nobody lets you rest before him.
         new(8, [(Sporeling, 1)], [(Flit, 1)], [(Sporeling, 1)])
         {
             Crowd = [10, 14, 18], Elites = [(12, Brute), (32, Bellow), (52, Blubbard), (70, Brute)], Seconds = 100, Bosses = [Bellow],
+            EnemyBuffs = [BuffIds.Sturdy],
         },
 
         // Where is there still room to stand? Imps spit fire that stays.
@@ -137,6 +138,4 @@ internal static class MapWaves
     ];
 
     public static IEnumerable<LevelGenConfig> Rows => All.Select((battle, i) => battle.Write(StageIds.Map[i], 1 + 0.1f * i, Places.OfMap[i]));
-
-    public static int SecondsOf(int number) => All[number].Seconds;
 }

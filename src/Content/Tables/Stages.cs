@@ -9,8 +9,6 @@ internal static class Stages
 {
     private const int BattleTime = 90, TeamTime = 180, SidesTime = 120;
 
-    private const int StagesOfChapter = 10;
-
     /// <summary>In the first stages cards come slowly: there is enough to learn.</summary>
     private const int StagesOfBeginners = 6;
 
@@ -58,7 +56,9 @@ internal static class Stages
         book.Add(stages, StageIds.MiniGames.Select(id => new LevelStageConfig { Id = id, Name = $"stage.{id}", PartySize = 1 }));
         book.Add(stages, StageIds.IdleStages.Select(id => Plain("stage.camp", id, 0, [])));
 
-        book.Add(ChapterConfigTable.Instance, Chapter(10000, 1, 1), Chapter(10010, 2, 1), Chapter(20000, 1, 2), Chapter(20010, 2, 2, 20000));
+        book.Add(ChapterConfigTable.Instance,
+            Chapter(ChapterIds.SunkenGarden, 1, 1), Chapter(ChapterIds.IceCave, 2, 1),
+            Chapter(ChapterIds.ClockworkRuin, 1, 2), Chapter(ChapterIds.RuinAgain, 2, 2, place: ChapterIds.ClockworkRuin));
         book.Add(ChapterChestConfigTable.Instance, StageIds.Map.Concat(StageIds.DifficultMap).SelectMany(Stars));
         book.Add(LevelChallengeConfigTable.Instance, Conditions());
     }
@@ -66,25 +66,22 @@ internal static class Stages
     /// <summary>The difficulty map goes on where the normal one ends.</summary>
     private static LevelStageConfig OfMap(TableBook book, int id, int i)
     {
-        var isDifficult = id >= StageIds.FirstDifficult;
-        var number = isDifficult ? i - StageIds.Map.Length : i % StagesOfChapter;
-        var chapter = isDifficult ? number < StagesOfChapter ? 20000 : 20010 : i < StagesOfChapter ? 10000 : 10010;
-        var isFirst = id is StageIds.FirstStage or StageIds.FirstDifficult;
+        var (battle, isDifficult) = (BattleOf(id), id >= StageIds.FirstDifficult);
+        var number = isDifficult ? i - StageIds.Map.Length : i;
+        var (chapter, place) = Math.DivRem(number, StageIds.StagesOfChapter);
         return new LevelStageConfig
         {
             Id = id,
-            ChapterId = chapter,
-            Name = book.Texts.Make($"stage.{id}", isDifficult ? "stage.hard" : "stage", i / StagesOfChapter % 2 + 1, i % StagesOfChapter + 1),
+            ChapterId = (isDifficult ? ChapterIds.OfDifficultMap : ChapterIds.OfMap)[chapter],
+            Name = book.Texts.Make($"stage.{id}", isDifficult ? "stage.hard" : "stage", chapter + 1, place + 1),
             HookRewardId = 1 + i / 4,
-            PostProcessVariant = id is 7030 or 13030 ? 1 : 0,
-            PreStageId = isFirst ? 0 : id - 10,
+            PostProcessVariant = battle.IsAtDusk ? 1 : 0,
+            PreStageId = number > 0 ? id - 10 : 0,
             Cost = id == StageIds.FirstStage ? null : Energy(5),
-            TimeLimit = SecondsOf(id),
+            TimeLimit = battle.Seconds,
             PartySize = 1,
-            FriendBuffs = id == 7050 ? [300] : [],
-
-            // The last fight is short and sharp: its giants would go on for ever.
-            EnemyBuffs = id switch { 7060 or 13020 => [301], 13040 => [302], 13190 => [BuffIds.Rusty, 305], _ => [] },
+            FriendBuffs = [.. battle.FriendBuffs],
+            EnemyBuffs = [.. battle.EnemyBuffs],
             NormalDrops = i < StagesOfBeginners ? DropsOfBeginners : NormalDrops,
             EliteDrops = EliteDrops,
             BossDrops = BossDrops,
@@ -139,15 +136,15 @@ internal static class Stages
         Id = id, Index = number, Kind = kind, Name = $"chapter.{(place > 0 ? place : id)}", Icon = $"bg/chapter/{(place > 0 ? place : id)}"
     };
 
-    private static int SecondsOf(int stage) => stage >= StageIds.FirstDifficult
-        ? DifficultWaves.SecondsOf(Array.IndexOf(StageIds.DifficultMap, stage))
-        : MapWaves.SecondsOf(Array.IndexOf(StageIds.Map, stage));
+    private static MapBattle BattleOf(int stage) => stage >= StageIds.FirstDifficult
+        ? DifficultWaves.All[Array.IndexOf(StageIds.DifficultMap, stage)]
+        : MapWaves.All[Array.IndexOf(StageIds.Map, stage)];
 
     /// <summary>Survive a wave, survive the second, win. Only these two conditions ever count.</summary>
     private static IEnumerable<ChapterChestConfig> Stars(int stage)
     {
         var kind = stage >= StageIds.FirstDifficult ? 1 : 0;
-        var ends = MapBattle.WaveEnds(SecondsOf(stage));
+        var ends = BattleOf(stage).WaveEnds;
         yield return Star(1, TCT_Total_LevelTime, ends[0]);
         yield return Star(2, TCT_Total_LevelTime, ends[1]);
         yield return Star(3, TCT_Total_LevelClear, 1, Gems(20), Item(ItemIds.KeyA));
@@ -167,7 +164,11 @@ internal static class Stages
     /// <summary>The tower draws one condition from each pool: some help the hero, others his foes.</summary>
     private static IEnumerable<LevelChallengeConfig> Conditions()
     {
-        (int Buff, int Pool, int Side)[] all = [(303, 1, 0), (304, 1, 0), (305, 1, 1), (306, 1, 1), (307, 2, 0), (308, 2, 1), (309, 2, 1)];
+        (int Buff, int Pool, int Side)[] all =
+        [
+            (BuffIds.QuickHands, 1, 0), (BuffIds.SharpEyes, 1, 0), (BuffIds.Angry, 1, 1), (BuffIds.ThickSkin, 1, 1),
+            (BuffIds.LightShoes, 2, 0), (BuffIds.Shielded, 2, 1), (BuffIds.Tough, 2, 1),
+        ];
         return all.Select((one, i) => new LevelChallengeConfig
         {
             Id = i + 1,

@@ -35,7 +35,7 @@ internal sealed partial class TableChecks
     /// <summary>Each map starts with one stage and goes on without a gap.</summary>
     private void CheckMaps()
     {
-        foreach (var map in All<LevelStageConfig>().Where(row => row.ChapterId > 0).GroupBy(row => row.ChapterId / 10000))
+        foreach (var map in All<LevelStageConfig>().Where(row => row.ChapterId > 0).GroupBy(row => book.Rows<ChapterConfig>().GetValueOrDefault(row.ChapterId)?.Kind))
         {
             Must<LevelStageConfig>(map.Count(row => row.PreStageId == 0) == 1, $"Not exactly one stage of map {map.Key} can be played first");
             foreach (var (before, next) in map.Zip(map.Skip(1)))
