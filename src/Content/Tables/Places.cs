@@ -11,19 +11,26 @@ internal static class Places
     /// <summary>Camera settings.</summary>
     private const int NoWeather = -1, Snowfall = 1, Petals = 2, Leaves = 3, Spores = 4, Fireflies = 5;
 
+    /// <summary>The arenas of both maps.</summary>
+    private const int Meadow = 7000, StillBlossom = 7002, Blossom = 7003, Autumn = 7004, Hollow = 7005, Night = 7006;
+    private const int Peaks = 7001, Dawn = 7007, Storm = 7008, Crystals = 7009, Aurora = 7010, ClearPeaks = 13000;
+
     /// <summary>The way through the garden and over the mountains, a place for each stage of the map.</summary>
     public static readonly int[] OfMap =
     [
-        7000, 7000, 7002, 7003, 7004, 7004, 7005, 7005, 7006, 7006,
-        7001, 7001, 7007, 7007, 7008, 7008, 7009, 7009, 7010, 7010,
+        Meadow, Meadow, StillBlossom, Blossom, Autumn, Autumn, Hollow, Hollow, Night, Night,
+        Peaks, Peaks, Dawn, Dawn, Storm, Storm, Crystals, Crystals, Aurora, Aurora,
     ];
 
     /// <summary>The clockwork has taken the garden, from the falling leaves to the first snow.</summary>
     public static readonly int[] OfDifficultMap =
     [
-        7004, 7004, 7005, 7005, 7006, 7006, 7009, 7009, 7004, 7004,
-        7003, 7003, 7005, 7005, 7007, 7007, 7006, 7006, StageIds.FirstDifficult, StageIds.FirstDifficult,
+        Autumn, Autumn, Hollow, Hollow, Night, Night, Crystals, Crystals, Autumn, Autumn,
+        Blossom, Blossom, Hollow, Hollow, Dawn, Dawn, Night, Night, ClearPeaks, ClearPeaks,
     ];
+
+    /// <summary>The endless mode begins as a hunt.</summary>
+    public const int OfHunt = 9000, OfEndless = 9001, OfGoldMode = 10000;
 
     /// <summary>Where the world's giants wait.</summary>
     public const int OfDrake = 19000, OfTempest = 19001;
@@ -35,30 +42,30 @@ internal static class Places
         Place((int)ELevelID.LOGIN, ELevelType.LOGIN, "scene/login", "music/title"),
         Place((int)ELevelID.MAIN, ELevelType.MAIN, "scene/hub", "music/hub"),
 
-        Place(7000, ELevelType.PveSurvival, Grass, Battle),
-        Place(7001, ELevelType.PveSurvival, Snow, Snowfall, Battle),
+        Place(Meadow, ELevelType.PveSurvival, Grass, Battle),
+        Place(Peaks, ELevelType.PveSurvival, Snow, Snowfall, Battle),
 
         // Without music, so that the wind can be heard.
-        Place(7002, ELevelType.PveSurvival, "scene/arena_blossom", Petals),
+        Place(StillBlossom, ELevelType.PveSurvival, "scene/arena_blossom", Petals),
 
-        Place(7003, ELevelType.PveSurvival, "scene/arena_blossom", Petals, Battle),
-        Place(7004, ELevelType.PveSurvival, "scene/arena_autumn", Leaves, Battle),
-        Place(7005, ELevelType.PveSurvival, "scene/arena_hollow", Spores, Battle),
-        Place(7006, ELevelType.PveSurvival, "scene/arena_night", Fireflies, Battle),
-        Place(7007, ELevelType.PveSurvival, "scene/arena_dawn", Battle),
-        Place(7008, ELevelType.PveSurvival, "scene/arena_storm", Snowfall, Battle),
-        Place(7009, ELevelType.PveSurvival, "scene/arena_crystal", Spores, Battle),
-        Place(7010, ELevelType.PveSurvival, "scene/arena_aurora", Fireflies, Battle),
-        Place(StageIds.FirstDifficult, ELevelType.PveSurvival, Snow, Battle),
+        Place(Blossom, ELevelType.PveSurvival, "scene/arena_blossom", Petals, Battle),
+        Place(Autumn, ELevelType.PveSurvival, "scene/arena_autumn", Leaves, Battle),
+        Place(Hollow, ELevelType.PveSurvival, "scene/arena_hollow", Spores, Battle),
+        Place(Night, ELevelType.PveSurvival, "scene/arena_night", Fireflies, Battle),
+        Place(Dawn, ELevelType.PveSurvival, "scene/arena_dawn", Battle),
+        Place(Storm, ELevelType.PveSurvival, "scene/arena_storm", Snowfall, Battle),
+        Place(Crystals, ELevelType.PveSurvival, "scene/arena_crystal", Spores, Battle),
+        Place(Aurora, ELevelType.PveSurvival, "scene/arena_aurora", Fireflies, Battle),
+        Place(ClearPeaks, ELevelType.PveSurvival, Snow, Battle),
         Place(OfTower[0], ELevelType.PveTower, Grass, Battle),
         Place(OfTower[1], ELevelType.PveTower, "scene/arena_autumn", Leaves, Battle),
         Place(OfTower[2], ELevelType.PveTower, "scene/arena_hollow", Spores, Battle),
         Place(OfTower[3], ELevelType.PveTower, "scene/arena_dawn", Battle),
         Place(OfTower[4], ELevelType.PveTower, "scene/arena_crystal", Spores, Battle),
         Place(OfTower[5], ELevelType.PveTower, "scene/arena_aurora", Fireflies, Battle),
-        Place(9000, ELevelType.PveChallenge, "scene/arena_storm", Snowfall, Battle),
-        Place(9001, ELevelType.PveEndless, "scene/arena_storm", Snowfall, Battle),
-        Place(10000, ELevelType.PveGold, Grass, Battle),
+        Place(OfHunt, ELevelType.PveChallenge, "scene/arena_storm", Snowfall, Battle),
+        Place(OfEndless, ELevelType.PveEndless, "scene/arena_storm", Snowfall, Battle),
+        Place(OfGoldMode, ELevelType.PveGold, Grass, Battle),
         Place(OfDrake, ELevelType.PveWorldBoss, "scene/arena_autumn", Leaves, Boss),
         Place(OfTempest, ELevelType.PveWorldBoss, "scene/arena_storm", Snowfall, Boss),
         Place(StageIds.Brawl, ELevelType.TeamBrawl, Team, Battle),
@@ -72,12 +79,12 @@ internal static class Places
         Place(StageIds.CrystalRush, ELevelType.TeamCrystal, SnowyTeam, Snowfall, Battle),
         Place(StageIds.SoloBoss, ELevelType.PveSoloBoss, "scene/arena_blossom", Petals, Boss),
 
-        Place(14000, ELevelType.MiniGameValentinesDay, "scene/mini_runner", Mini),
+        Place(StageIds.Runner, ELevelType.MiniGameValentinesDay, "scene/mini_runner", Mini),
         // Its song begins with the first leap.
-        Place(15000, ELevelType.MiniGameSpringDay, "scene/mini_bounce"),
-        Place(17000, ELevelType.MiniGameStackTumble, "scene/mini_tower", Mini),
-        Place(18000, ELevelType.MiniGameBladeToss, "scene/mini_knife", Mini),
-        Place(21000, ELevelType.MiniGameConnect, "scene/mini_connect", Mini));
+        Place(StageIds.BlossomBounce, ELevelType.MiniGameSpringDay, "scene/mini_bounce"),
+        Place(StageIds.CakeTower, ELevelType.MiniGameStackTumble, "scene/mini_tower", Mini),
+        Place(StageIds.BladeToss, ELevelType.MiniGameBladeToss, "scene/mini_knife", Mini),
+        Place(StageIds.FireworkLines, ELevelType.MiniGameConnect, "scene/mini_connect", Mini));
 
     private static LevelSetupConfig Place(int id, ELevelType type, string scene, params List<string> music) =>
         Place(id, type, scene, NoWeather, music);

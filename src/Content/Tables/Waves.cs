@@ -23,7 +23,7 @@ internal static class Waves
         book.Add(table, MapWaves.Rows);
         book.Add(table, DifficultWaves.Rows);
         book.Add(table, StageIds.Tower.Select(OfTower));
-        book.Add(table, StageIds.Endless.Select((id, i) => i < 3 ? Hunt(id, StormLevel[i], [9000]) : Endless(id, StormLevel[i], [9001])));
+        book.Add(table, StageIds.Endless.Select((id, i) => i < 3 ? Hunt(id, StormLevel[i], [Places.OfHunt]) : Endless(id, StormLevel[i], [Places.OfEndless])));
 
         // Whoever has just begun comes here, too, and nobody is to hold out for ever.
         book.Add(table, Returning(StageIds.Guard, 1, [StageIds.Guard], 24, [Spawn(14, Brute)], [Spawn(35, Drake)], growth: 14, rate: 3));
@@ -38,7 +38,7 @@ internal static class Waves
             LevelScale = 1 + i,
             QuotaList = [Quota(0, 30)],
             MonsterList = [Mix(1, 80, GoldThief), Mix(1, 20, GemThief)],
-            RoomLevelIds = [10000],
+            RoomLevelIds = [Places.OfGoldMode],
         }));
 
         // The last boss of a solo fight ends it, so there is one alone.
