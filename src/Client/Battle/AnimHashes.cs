@@ -26,7 +26,7 @@ public static class AnimHashes
     /// <summary>All heroes, the newest first.</summary>
     public static int[] HeroItemIds => HeroAttributeCalc.HeroItemIds;
 
-    public static readonly int[] PetIds = Row(16, 10000);
+    public static readonly int[] PetIds = Row(16, Data.PetIds.Kindle);
 
     public static readonly int[] TreeLifeTalentIds = [100, 200, 300, 400, 500, 600], TimeArtifactIds = Row(15, 6000);
 

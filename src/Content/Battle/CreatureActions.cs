@@ -144,21 +144,21 @@ internal sealed class CreatureActions(BattleBook book)
 
     private static IEnumerable<Moment> LeftBy(int pet, string look) => pet switch
     {
-        10000 => Spread(Strike.Shot(look), 3, 25), // burning streaks
-        10010 => [Strike.Row(look, 1.5f, 4)], // a slide of ice
-        10020 => [Strike.Beam(look, 6).Hurts(400)], // a small bolt
-        10030 => [Strike.Pool(look, 1.5f, 3).Hurts(400)], // a puddle
-        10040 => [Strike.Sweep(look, 4).Pushes(2)], // a gust
-        10050 => [Strike.Blast(look, 1.5f).Hurts(1500)], // a lump of lava
-        10060 => [Strike.Blast(look, 1.5f).Gives(BuffIds.Frozen, 250)], // frost
-        10070 => [Strike.Ring(look, 2.5f).Gives(BuffIds.Blind, 500)], // a crackle
-        10080 => [Strike.Pool(look, 2.5f, 2).Hurts(300).Gives(BuffIds.Weak, 250)], // a cloud
-        10090 => [Strike.Slash(look, 3).Hurts(1300)], // a lash of the tail
-        10100 => [Strike.Ring(look, 3).Gives(BuffIds.Slow, 500)], // a ring of snow
-        10110 => Spread(Strike.Shot(look, seconds: 0.4f), 8, 45), // spines
-        10120 => [Strike.Blast(look, 2).Hurts(700).Gives(BuffIds.Poisoned, 500)], // spores
-        10130 => [Strike.Pool(look, 1.5f, 2).Hurts(500).Pushes(0.5f)], // a whirl
-        10140 => [Strike.Blast(look, 2)], // a splash
+        PetIds.Kindle => Spread(Strike.Shot(look), 3, 25), // burning streaks
+        PetIds.Chick => [Strike.Row(look, 1.5f, 4)], // a slide of ice
+        PetIds.Grumble => [Strike.Beam(look, 6).Hurts(400)], // a small bolt
+        PetIds.Frog => [Strike.Pool(look, 1.5f, 3).Hurts(400)], // a puddle
+        PetIds.Hoo => [Strike.Sweep(look, 4).Pushes(2)], // a gust
+        PetIds.Magma => [Strike.Blast(look, 1.5f).Hurts(1500)], // a lump of lava
+        PetIds.Sleet => [Strike.Blast(look, 1.5f).Gives(BuffIds.Frozen, 250)], // frost
+        PetIds.Jolt => [Strike.Ring(look, 2.5f).Gives(BuffIds.Blind, 500)], // a crackle
+        PetIds.Whiff => [Strike.Pool(look, 2.5f, 2).Hurts(300).Gives(BuffIds.Weak, 250)], // a cloud
+        PetIds.Swirl => [Strike.Slash(look, 3).Hurts(1300)], // a lash of the tail
+        PetIds.Flurry => [Strike.Ring(look, 3).Gives(BuffIds.Slow, 500)], // a ring of snow
+        PetIds.Static => Spread(Strike.Shot(look, seconds: 0.4f), 8, 45), // spines
+        PetIds.Truffle => [Strike.Blast(look, 2).Hurts(700).Gives(BuffIds.Poisoned, 500)], // spores
+        PetIds.Wisp => [Strike.Pool(look, 1.5f, 2).Hurts(500).Pushes(0.5f)], // a whirl
+        PetIds.Nari => [Strike.Blast(look, 2)], // a splash
         _ => [Strike.Orb(look).Hurts(1300)], // a spark that finds its way
     };
 }

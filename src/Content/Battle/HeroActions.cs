@@ -186,8 +186,8 @@ internal sealed class HeroActions(BattleBook book)
     };
 
     /// <summary>Shots of a hero in festive clothes leave a trail.</summary>
-    private static Strike Skinned(int hero, Strike strike) => Heroes.Skins.Contains(hero + 1)
-        ? strike.When(new BulletCreateEvent(), WearsSkin(hero + 1), Carry($"fx/trail/{Heroes.ElementOf(hero).ToString().ToLowerInvariant()}"))
+    private static Strike Skinned(int hero, Strike strike) => Heroes.Skins.Contains(HeroIds.SkinOf(hero))
+        ? strike.When(new BulletCreateEvent(), WearsSkin(HeroIds.SkinOf(hero)), Carry($"fx/trail/{Heroes.ElementOf(hero).ToString().ToLowerInvariant()}"))
         : strike;
 
     private static TriggerProbabilityCondition Sometimes(int perMille) => new() { Value = perMille };

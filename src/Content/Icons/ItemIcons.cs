@@ -10,10 +10,10 @@ internal static class ItemIcons
 {
     private static readonly (int Item, string Icon)[] Things =
     [
-        (1, "two-coins:gold"),
-        (2, "cut-diamond:epic"),
+        (ItemIds.Gold, "two-coins:gold"),
+        (ItemIds.Gem, "cut-diamond:epic"),
         (ItemIds.Experience, "round-star:blue"),
-        (4, "power-lightning:lightning"),
+        (ItemIds.Energy, "power-lightning:lightning"),
         (ItemIds.Bomb, "unlit-bomb:steel"),
         (ItemIds.Magnet, "magnet:red"),
         (ItemIds.HealingHeart, "hearts:red"),
@@ -93,7 +93,7 @@ internal static class ItemIcons
     private static readonly string[] RuneStones = ["rock:steel", "rock:ice", "polar-star:snow@14,18,36 rock:gold"];
 
     public static IEnumerable<(string Address, string Icon)> All =>
-        Things.Concat(AllGear()).Concat(AllRunes()).Concat(Qualities.Select((tone, quality) => (9000 + quality, $"floating-crystal:{tone}")))
+        Things.Concat(AllGear()).Concat(AllRunes()).Concat(Qualities.Select((tone, quality) => (ItemIds.Shard((EItemQuality)quality), $"floating-crystal:{tone}")))
             .Select(one => ($"icon/item/{one.Item1}", one.Item2));
 
     private static string Coin(string tone, string sign, int size) => $"plain-circle:{tone} {sign}@50,51,{size}";

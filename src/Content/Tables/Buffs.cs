@@ -114,10 +114,10 @@ internal static class Buffs
         CausticSmoke => Rule(card, level, values: [Poisoned, 1]),
         WarmHands => Rule(card, level, values: [Strong, 1]),
 
-        // Damage bonuses: of normal attacks, of main skills, of one bullet.
+        // Damage bonuses: of normal attacks, of main skills, of Ember's first shot.
         StrongerShots => Bonus(card, level, [2, 10 * value, 0]),
         StrongerSkills => Bonus(card, level, [3, 10 * value, 0]),
-        SharperEdge => Bonus(card, level, [1, 100001, 10 * value, 5]),
+        SharperEdge => Bonus(card, level, [1, 100 * HeroIds.Ember + 1, 10 * value, 5]),
 
         LightFeet => Lasts(card, 0, [Flat(EPA.Dodge, 10 * value)], level: level),
         NeverStill => Lasts(card, 0, [Part(EPA.MoveSpeed, 10 * value)], level: level),

@@ -59,8 +59,8 @@ internal static class Heroes
            select (hero, hero),
     ];
 
-    /// <summary>A skin has the id after its hero.</summary>
-    public static readonly int[] Skins = [1001, 1011, 1021, 1041, 1051, 1071, 1091];
+    public static readonly int[] Skins =
+        [.. new[] { HeroIds.Ember, HeroIds.Frost, HeroIds.Volt, HeroIds.Zephyr, HeroIds.Blaze, HeroIds.Coil, HeroIds.Gale }.Select(HeroIds.SkinOf)];
 
     private const int TopLevel = 60, TopStar = 6;
 

@@ -20,10 +20,10 @@ internal static class Materials
     public static void AddTo(TableBook book)
     {
         book.Add(ItemConfigTable.Instance,
-            Money(1, "snd/coins", AccessTypes.GoldShop, AccessTypes.Stages, AccessTypes.Modes),
-            Money(2, "snd/gems", AccessTypes.GemShop),
+            Money(ItemIds.Gold, "snd/coins", AccessTypes.GoldShop, AccessTypes.Stages, AccessTypes.Modes),
+            Money(ItemIds.Gem, "snd/gems", AccessTypes.GemShop),
             Money(ItemIds.Experience, "snd/experience", AccessTypes.Stages),
-            Money(4, "snd/pick-up", AccessTypes.Strength),
+            Money(ItemIds.Energy, "snd/pick-up", AccessTypes.Strength),
             Pickup(ItemIds.Bomb), Pickup(ItemIds.Magnet), Pickup(ItemIds.HealingHeart), Pickup(ItemIds.FlaskOfFury),
 
             Material(ItemIds.Iron, 1, AccessTypes.Mine),
@@ -65,7 +65,7 @@ internal static class Materials
         book.Add(ItemConfigTable.Instance, Equipment.Qualities.Select(quality => Shard(book, quality)));
         book.Add(ItemConfigTable.Instance, Heroes.All.Select(hero => Fragment(book, hero, ItemIds.HeroStone, AccessTypes.HeroShop, AccessTypes.DifficultyMap)));
         book.Add(ItemConfigTable.Instance, Pets.All.Select(pet => Fragment(book, pet.Id, ItemIds.PetFood, AccessTypes.PetShop)));
-        book.Add(FreeItemConfigTable.Instance, new FreeItemConfig { Id = ItemIds.PetEgg, ItemIds = [10010, 10020, 10030], Count = 1 });
+        book.Add(FreeItemConfigTable.Instance, new FreeItemConfig { Id = ItemIds.PetEgg, ItemIds = [PetIds.Chick, PetIds.Grumble, PetIds.Frog], Count = 1 });
     }
 
     private static ItemConfig Money(int id, string sound, params List<int> accessTypes) => new()

@@ -1,5 +1,6 @@
 using Data;
 using static Content.Goods;
+using static Data.PetIds;
 
 namespace Content;
 
@@ -10,14 +11,14 @@ internal static class Pets
     private const int TopLevel = 150, EasyLevels = 30, SlowGrowth = 4;
 
     /// <summary>Only comes along in stories: no chest holds it.</summary>
-    private const int Companion = 10150;
+    private const int Companion = Glimmer;
 
     public static readonly (int Id, EElementType Element)[] All =
     [
-        (10000, EElementType.FIRE), (10010, EElementType.ICE), (10020, EElementType.LIGHTNING), (10030, EElementType.POISON),
-        (10040, EElementType.WIND), (10050, EElementType.FIRE), (10060, EElementType.ICE), (10070, EElementType.LIGHTNING),
-        (10080, EElementType.POISON), (10090, EElementType.WIND), (10100, EElementType.ICE), (10110, EElementType.LIGHTNING),
-        (10120, EElementType.POISON), (10130, EElementType.WIND), (10140, EElementType.ICE), (10150, EElementType.LIGHTNING),
+        (Kindle, EElementType.FIRE), (Chick, EElementType.ICE), (Grumble, EElementType.LIGHTNING), (Frog, EElementType.POISON),
+        (Hoo, EElementType.WIND), (Magma, EElementType.FIRE), (Sleet, EElementType.ICE), (Jolt, EElementType.LIGHTNING),
+        (Whiff, EElementType.POISON), (Swirl, EElementType.WIND), (Flurry, EElementType.ICE), (Static, EElementType.LIGHTNING),
+        (Truffle, EElementType.POISON), (Wisp, EElementType.WIND), (Nari, EElementType.ICE), (Glimmer, EElementType.LIGHTNING),
     ];
 
     public static void AddTo(TableBook book)
@@ -32,7 +33,7 @@ internal static class Pets
                 Icon = $"icon/pet/{pet}",
                 Portrait = $"icon/pet/{pet}",
                 MainType = (int)EItemMain.PET,
-                Quality = 1 + (pet - 10000) / 10 % 5,
+                Quality = 1 + (pet - Kindle) / 10 % 5,
                 StackLimit = 1,
                 AccessTypes = [AccessTypes.PetShop],
                 Merge = pet != Companion ? new() { Count = 10, ItemId = ItemIds.Fragment(pet) } : null,

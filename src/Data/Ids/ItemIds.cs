@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>Items that are named somewhere. Heroes are 1000 to 1180, pets 10000 to 10150; the other ranges stand where their rows are made.</summary>
+/// <summary>Items that are named somewhere, besides <see cref="HeroIds"/> and <see cref="PetIds"/>; the other ranges stand where their rows are made.</summary>
 public static class ItemIds
 {
     public const int Gold = 1, Gem = 2, Experience = 3, Energy = 4;
