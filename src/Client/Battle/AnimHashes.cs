@@ -26,18 +26,17 @@ public static class AnimHashes
     /// <summary>All heroes, the newest first.</summary>
     public static int[] HeroItemIds => HeroAttributeCalc.HeroItemIds;
 
-    public static readonly int[] PetIds = Row(16, Data.PetIds.Kindle);
+    public static readonly int[] PetIds = [.. Enumerable.Range(0, 16).Select(i => Data.PetIds.Kindle + 10 * i)];
 
-    public static readonly int[] TreeLifeTalentIds = [100, 200, 300, 400, 500, 600], TimeArtifactIds = Row(15, 6000);
+    public static int[] TreeLifeTalentIds => NodeIds.TreeOfLife;
 
-    /// <summary>The temple's buildings: fire, lightning, ice, poison, wind.</summary>
-    public static readonly int[] TampleElementIds = Row(5, 5000);
+    public static int[] TimeArtifactIds => NodeIds.TimeArtifacts;
+
+    public static readonly int[] TampleElementIds = [NodeIds.FireHall, NodeIds.LightningHall, NodeIds.IceHall, NodeIds.PoisonHall, NodeIds.WindHall];
 
     public static int[] ProducingBuildIds => TownRules.ProducingBuildings;
 
     /// <summary>Buildings that are only doors: idle rewards, adventure, market, achievements, vault.</summary>
     public static readonly int[] FunctionBuildIds =
         [BuildingIds.CampFire, BuildingIds.Adventure, BuildingIds.Market, BuildingIds.HallOfFame, BuildingIds.Vault];
-
-    private static int[] Row(int count, int first) => [.. Enumerable.Range(0, count).Select(i => first + 10 * i)];
 }

@@ -80,11 +80,11 @@ internal static class BattleIcons
     /// <summary>For each element the sign of its hall, and its four skills.</summary>
     private static readonly (int Hall, string Tone, string Sign, string[] Skills)[] Temple =
     [
-        (5000, "fire", "flame", ["small-fire", "flame-spin", "fire-zone", "fire-dash"]),
-        (5010, "lightning", "power-lightning", ["electric", "lightning-helix", "thunderball", "lightning-dome"]),
-        (5020, "ice", "snowflake-1", ["snowflake-2", "ice-cube", "frozen-ring", "crystal-growth"]),
-        (5030, "poison", "poison-gas", ["vile-fluid", "acid-blob", "mushroom-gills", "poison-bottle"]),
-        (5040, "wind", "whirlwind", ["feather", "fluffy-swirl", "paper-windmill", "tornado"]),
+        (NodeIds.FireHall, "fire", "flame", ["small-fire", "flame-spin", "fire-zone", "fire-dash"]),
+        (NodeIds.LightningHall, "lightning", "power-lightning", ["electric", "lightning-helix", "thunderball", "lightning-dome"]),
+        (NodeIds.IceHall, "ice", "snowflake-1", ["snowflake-2", "ice-cube", "frozen-ring", "crystal-growth"]),
+        (NodeIds.PoisonHall, "poison", "poison-gas", ["vile-fluid", "acid-blob", "mushroom-gills", "poison-bottle"]),
+        (NodeIds.WindHall, "wind", "whirlwind", ["feather", "fluffy-swirl", "paper-windmill", "tornado"]),
     ];
 
     public static IEnumerable<(string Address, string Icon)> All =>
@@ -92,7 +92,7 @@ internal static class BattleIcons
         .. Skills.Select(hero => ($"icon/skill/{hero.Hero * 10}", hero.Attack)),
         .. Skills.Select(hero => ($"icon/skill/{hero.Hero * 10 + 3}", hero.Main)),
         .. Cards.Select(card => ($"icon/card/{card.Card}", card.Icon)),
-        ("icon/temple/6000", "star-altar:gold"),
+        ($"icon/temple/{NodeIds.Statue}", "star-altar:gold"),
         .. Temple.Select(hall => ($"icon/temple/{hall.Hall}", $"greek-temple:{hall.Tone} {hall.Sign}:snow@50,60,50")),
         .. from hall in Temple from skill in Enumerable.Range(0, 4) select ($"icon/temple/{hall.Hall + 1 + skill}", $"{hall.Skills[skill]}:{hall.Tone}"),
     ];

@@ -10,37 +10,33 @@ internal static class Guides
 
     private const string Controls = "RootUI1/FightControlWnd/", BossBar = "RootUI2/BossHudWnd/RootBossHealth";
 
-    private const int FirstRecipe = 100;
+    private static readonly int FirstRecipe = RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.WHITE);
 
     public static void AddTo(TableBook book)
     {
         book.Add(GuideConfigTable.Instance,
+            Point(GuideIds.NextStage, 1, "ShopBuildWnd", $"ScrollRect/Viewport/Grid/{BuildingIds.Adventure}", stage: StageIds.OnMap(1, 1), place: Below),
+            Point(GuideIds.NextStage, 2, "StageWnd", $"ScrollRect/Viewport/Grid/{StageIds.OnMap(1, 2)}"),
+            Point(GuideIds.NextStage, 3, "StageInfoWnd", "Root/Answers/ButtonChallenge", isLast: true),
 
-            // To the next stage.
-            Point(1, 1, "ShopBuildWnd", "ScrollRect/Viewport/Grid/6000", stage: StageIds.OnMap(1, 1), place: Below),
-            Point(1, 2, "StageWnd", $"ScrollRect/Viewport/Grid/{StageIds.OnMap(1, 2)}"),
-            Point(1, 3, "StageInfoWnd", "Root/Answers/ButtonChallenge", isLast: true),
+            Point(GuideIds.Equipment, 1, "MenuWnd", "Tabs/Tab1/Toggle", after: GuideIds.NextStage, items: Gold(200)),
+            Point(GuideIds.Equipment, 2, "PackageWnd", $"Equips/{(int)EItemEquipSub.MainWeapon}", place: Below),
+            Point(GuideIds.Equipment, 3, "EquipUpgradeWnd", "Root/ButtonUpgrade", isLast: true),
 
-            // Stronger equipment.
-            Point(2, 1, "MenuWnd", "Tabs/Tab1/Toggle", after: 1, items: Gold(200)),
-            Point(2, 2, "PackageWnd", "Equips/7", place: Below),
-            Point(2, 3, "EquipUpgradeWnd", "Root/ButtonUpgrade", isLast: true),
-
-            // The first building.
-            Point(3, 1, "ShopBuildWnd", "ScrollRect/Viewport/Grid/1000", after: 2, stage: StageIds.OnMap(1, 2), place: Below, items: Gold(1000)),
-            Point(3, 2, "ShopBuildInfoWnd", "Root/ButtonUnLock", isLast: true),
+            Point(GuideIds.TownHall, 1, "ShopBuildWnd", $"ScrollRect/Viewport/Grid/{BuildingIds.TownHall}",
+                after: GuideIds.Equipment, stage: StageIds.OnMap(1, 2), place: Below, items: Gold(1000)),
+            Point(GuideIds.TownHall, 2, "ShopBuildInfoWnd", "Root/ButtonUnLock", isLast: true),
 
             // What the shop is for.
-            Tell(4, 1, Above, click: 1, after: 3),
-            Tell(4, 2, Level, click: 2, delay: 500),
-            Tell(4, 3, Below, click: 1, isLast: true),
+            Tell(GuideIds.Shop, 1, Above, click: 1, after: GuideIds.TownHall),
+            Tell(GuideIds.Shop, 2, Level, click: 2, delay: 500),
+            Tell(GuideIds.Shop, 3, Below, click: 1, isLast: true),
 
-            // The workshop.
-            Point(5, 1, "ShopMakeWnd", "Root/ButtonMake", townLevel: 1, place: Below, items: book.Rows<ShopGenConfig>()[FirstRecipe].Materials),
-            Point(5, 2, "ShopGenWnd", $"Root/ScrollRect/Viewport/Grid/{FirstRecipe}", isLast: true),
+            Point(GuideIds.Workshop, 1, "ShopMakeWnd", "Root/ButtonMake", townLevel: 1, place: Below, items: book.Rows<ShopGenConfig>()[FirstRecipe].Materials),
+            Point(GuideIds.Workshop, 2, "ShopGenWnd", $"Root/ScrollRect/Viewport/Grid/{FirstRecipe}", isLast: true),
 
             // To the chests, for somebody who still has his first keys. The shop explains itself.
-            Point(6, 1, "MenuWnd", "Tabs/Tab0/Toggle", after: 3, stage: StageIds.OnMap(1, 4), isLast: true, items: Item(ItemIds.KeyA)));
+            Point(GuideIds.Chests, 1, "MenuWnd", "Tabs/Tab0/Toggle", after: GuideIds.TownHall, stage: StageIds.OnMap(1, 4), isLast: true, items: Item(ItemIds.KeyA)));
 
         // In the first five stages: how they begin, their bosses and their swarms.
         book.Add(GuideConfigTable.Instance,

@@ -12,14 +12,15 @@ internal static class Talents
     /// <summary>In this order their skills are grouped.</summary>
     private static readonly (int Id, EElementType Element)[] Temples =
     [
-        (5000, EElementType.FIRE), (5010, EElementType.LIGHTNING), (5020, EElementType.ICE), (5030, EElementType.POISON), (5040, EElementType.WIND),
+        (NodeIds.FireHall, EElementType.FIRE), (NodeIds.LightningHall, EElementType.LIGHTNING), (NodeIds.IceHall, EElementType.ICE),
+        (NodeIds.PoisonHall, EElementType.POISON), (NodeIds.WindHall, EElementType.WIND),
     ];
 
     public static void AddTo(TableBook book)
     {
         var talents = TalentTreeLifeConfigTable.Instance;
-        for (var i = 0; i < 6; i++) book.Add(talents, Enumerable.Range(0, TopTreeLevel + 1).Select(level => OfTree(i, level)));
-        for (var i = 0; i < 15; i++) book.Add(talents, Enumerable.Range(0, TopArtifactLevel + 1).Select(level => Artifact(book, i, level)));
+        for (var i = 0; i < NodeIds.TreeOfLife.Length; i++) book.Add(talents, Enumerable.Range(0, TopTreeLevel + 1).Select(level => OfTree(i, level)));
+        for (var i = 0; i < NodeIds.TimeArtifacts.Length; i++) book.Add(talents, Enumerable.Range(0, TopArtifactLevel + 1).Select(level => Artifact(book, i, level)));
 
         var temple = TampleConfigTable.Instance;
         book.Add(temple, Enumerable.Range(0, TopTempleLevel + 1).Select(level => Building(NodeIds.Statue, level, EElementType.NONE)));
@@ -35,16 +36,17 @@ internal static class Talents
     /// <summary>Even level 0 gives something, else its page would be empty.</summary>
     private static TalentTreeLifeConfig OfTree(int i, int level)
     {
+        var id = NodeIds.TreeOfLife[i];
         EPA[] attributes = [EPA.Health, EPA.Damage, EPA.Defense, EPA.CriticalProbability, EPA.Hit, EPA.Tenacity];
         var row = new TalentTreeLifeConfig
         {
-            Id = 100 * (i + 1),
+            Id = id,
             Level = level,
             Kind = 1,
             RequiredPlayerLevel = 2 * level + 1,
             UpgradeCost = level < TopTreeLevel ? [Gold(500 * (level + 1)), Item(ItemIds.LeafOfLife, level + 1)] : [],
-            Name = $"talent.{100 * (i + 1)}",
-            Desc = $"talent.{100 * (i + 1)}.d",
+            Name = $"talent.{id}",
+            Desc = $"talent.{id}.d",
         };
         row[attributes[i]] = (i switch { 0 => 100, < 4 => 10, _ => 30 }) * (level + 1);
         return row;
@@ -52,7 +54,7 @@ internal static class Talents
 
     private static TalentTreeLifeConfig Artifact(TableBook book, int i, int level)
     {
-        var (id, isLast, isDamage) = (6000 + 10 * i, i == 14, i % 2 == 0);
+        var (id, isLast, isDamage) = (NodeIds.TimeArtifacts[i], i == NodeIds.TimeArtifacts.Length - 1, i % 2 == 0);
         var pattern = isLast ? "artifact.cards" : i == 0 && level == NodeIds.HeadStartLevel ? "artifact.start" : isDamage ? "artifact.damage" : "artifact.health";
         var row = new TalentTreeLifeConfig
         {

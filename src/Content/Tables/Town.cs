@@ -53,8 +53,7 @@ internal static class Town
         // Six slots in four qualities. A better piece asks for three of the simpler ones first.
         EItemEquipSub[] slots =
             [EItemEquipSub.Hat, EItemEquipSub.Gloves, EItemEquipSub.Shoes, EItemEquipSub.Bag, EItemEquipSub.Watch, EItemEquipSub.Necklace];
-        book.Add(ShopGenConfigTable.Instance, Enumerable.Range(0, Qualities).SelectMany(quality => slots.Select((slot, i) =>
-            Recipe(book, 100 + 60 * quality + 10 * i, ItemIds.Gear(slot, (EItemQuality)quality), quality))));
+        book.Add(ShopGenConfigTable.Instance, Enumerable.Range(0, Qualities).SelectMany(quality => slots.Select(slot => Recipe(book, slot, quality))));
     }
 
     private static List<GoodsEntry> Cost(int level) => level switch
@@ -64,15 +63,16 @@ internal static class Town
         _ => [Gold(1000 * (level + 1) * Rise.Every(3, level)), Item(ItemIds.Iron, 20 * level * Rise.Every(3, level))],
     };
 
-    private static ShopGenConfig Recipe(TableBook book, int id, int product, int quality)
+    private static ShopGenConfig Recipe(TableBook book, EItemEquipSub slot, int quality)
     {
+        var product = ItemIds.Gear(slot, (EItemQuality)quality);
         int[] materials = [20, 60, 150, 400], minutes = [1, 5, 20, 60];
         return new ShopGenConfig
         {
-            Id = id,
+            Id = RecipeIds.Of(slot, (EItemQuality)quality),
             Name = book.Rows<ItemConfig>()[product].Name,
             Materials = [Item(ItemIds.Iron, materials[quality]), Item(ItemIds.Fabric, materials[quality]), Item(ItemIds.Leather, materials[quality])],
-            Prerequisite = quality > 0 ? [id - 60, 3] : [],
+            Prerequisite = quality > 0 ? [RecipeIds.Of(slot, (EItemQuality)quality - 1), 3] : [],
             ResultItemId = product,
             MakeTime = 60_000 * minutes[quality],
             NeedMainLevel = Math.Max(1, quality),

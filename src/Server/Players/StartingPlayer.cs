@@ -7,8 +7,6 @@ namespace Server;
 /// <summary>What somebody begins with.</summary>
 internal static class StartingPlayer
 {
-    private const int HatRecipe = 100;
-
     /// <summary>As many as open the tower.</summary>
     private const int ClearedStages = 7;
 
@@ -98,7 +96,7 @@ internal static class StartingPlayer
             };
         }
         player.TownData.BindRows();
-        TownRules.AddJob(player, HatRecipe, Gear(Hat, WHITE), TownRules.SpedUp, 1);
+        TownRules.AddJob(player, RecipeIds.Of(Hat, WHITE), Gear(Hat, WHITE), TownRules.SpedUp, 1);
 
         PostOffice.Send(account, RankNames.Of(RankType.Power), "mail.rank.d", [Gems(100)], "1");
         PostOffice.Send(account, "mail.companion", "mail.companion.d", [Gems(20)]);
