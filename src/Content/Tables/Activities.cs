@@ -18,14 +18,14 @@ internal static class Activities
         Id = (int)activity,
         ShopId = activity switch
         {
-            ActivityType.DailyGold => 10,
-            ActivityType.DailyGem => 20,
-            ActivityType.DailyChestA => 1,
-            ActivityType.DailyChestB => 2,
-            ActivityType.DailyChestC => 3,
-            ActivityType.ChestHero => 4,
-            ActivityType.ChestPet => 5,
-            ActivityType.ChestRune => 6,
+            ActivityType.DailyGold => ShopIds.FreeGold,
+            ActivityType.DailyGem => ShopIds.FreeGems,
+            ActivityType.DailyChestA => ShopIds.ChestA,
+            ActivityType.DailyChestB => ShopIds.ChestB,
+            ActivityType.DailyChestC => ShopIds.ChestC,
+            ActivityType.ChestHero => ShopIds.HeroChest,
+            ActivityType.ChestPet => ShopIds.PetChest,
+            ActivityType.ChestRune => ShopIds.RuneChest,
             _ => 0,
         },
         RechargeId = activity switch

@@ -109,12 +109,12 @@ internal static class Drops
         var pets = Pets.All.Select(pet => pet.Id).Where(CanBeWon).ToArray();
         int[][] runes = [.. Enumerable.Range(0, 3).Select(tier => Enumerable.Range(0, 5).Select(kind => ItemIds.Rune(kind, tier)).ToArray())];
 
-        AddChest(1, [Gear(0), Gear(1), Gear(2)], Gear(2));
-        AddChest(2, [Gear(1), Gear(2), Gear(3)], Gear(3));
-        AddChest(3, [Gear(2), Gear(3), Gear(4), Gear(5)], Gear(4));
-        AddChest(6, runes, runes[2]);
-        AddLuckyChest(4, heroes);
-        AddLuckyChest(5, pets);
+        AddChest(ShopIds.ChestA, [Gear(0), Gear(1), Gear(2)], Gear(2));
+        AddChest(ShopIds.ChestB, [Gear(1), Gear(2), Gear(3)], Gear(3));
+        AddChest(ShopIds.ChestC, [Gear(2), Gear(3), Gear(4), Gear(5)], Gear(4));
+        AddChest(ShopIds.RuneChest, runes, runes[2]);
+        AddLuckyChest(ShopIds.HeroChest, heroes);
+        AddLuckyChest(ShopIds.PetChest, pets);
 
         bool CanBeWon(int figure) => book.Rows<ItemConfig>()[figure].Merge is not null;
 

@@ -21,7 +21,7 @@ internal static class Offers
             book.Add(offers, new RechargeConfig
             {
                 Id = id,
-                ProductId = $"sample.r{id}",
+                ProductId = OfferIds.ProductOf(id),
                 ProductName = $"recharge.card.{name}",
                 Price = price,
                 OnceOnly = id == OfferIds.HighMonthCard ? 0 : 1,
@@ -34,7 +34,7 @@ internal static class Offers
         book.Add(offers,
             Once(OfferIds.LevelInvestII, "recharge.invest.2", 9.99), Once(OfferIds.LevelInvestIII, "recharge.invest.3", 19.99),
             Once(OfferIds.ChapterInvest, "recharge.invest.chapter", 9.99),
-            GemPack(12, 60, 0.99), GemPack(13, 300, 4.99), GemPack(14, 980, 14.99));
+            GemPack(OfferIds.GemPacks[0], 60, 0.99), GemPack(OfferIds.GemPacks[1], 300, 4.99), GemPack(OfferIds.GemPacks[2], 980, 14.99));
 
         int[] heroes = [HeroIds.Zephyr, HeroIds.Blaze, HeroIds.Rime, HeroIds.Coil, HeroIds.Cinder, HeroIds.Basil, HeroIds.Kite];
         book.Add(offers, OfferIds.Legends.Zip(heroes, (id, hero) => (Id: id, Hero: hero)).Select(legend => Once(
@@ -45,10 +45,10 @@ internal static class Offers
         book.Add(offers,
             Box(OfferIds.ChapterBoxes[0], StageIds.OnMap(1, 5), 1.99), Box(OfferIds.ChapterBoxes[1], StageIds.OnMap(1, 9), 4.99),
             Box(OfferIds.DifficultBoxes[0], StageIds.OnDifficultMap(1, 3), 9.99),
-            Once(70, "recharge.pass", 9.99, Gems(300)), Once(71, "recharge.pass", 9.99, Gems(300)),
             Offer(OfferIds.LuckySpin, "recharge.wheel", 1.99, Gems(100), Item(ItemIds.KeyA, 3)));
-        book.Add(offers, Enumerable.Range(0, 4).Select(level =>
-            Once(90 + level, "recharge.nobility", 4.99 + 5 * level, Gems(300 * (level + 1)), Item(ItemIds.KeyC, 3))));
+        book.Add(offers, OfferIds.Passes.Select(id => Once(id, "recharge.pass", 9.99, Gems(300))));
+        book.Add(offers, OfferIds.Nobility.Select((id, level) =>
+            Once(id, "recharge.nobility", 4.99 + 5 * level, Gems(300 * (level + 1)), Item(ItemIds.KeyC, 3))));
         book.Add(offers, OfferIds.MysticBoxes.Select((id, i) =>
             Once(id, "recharge.mystic-box", 0.99 + i, Gems(100 * (i + 1)), Item(ItemIds.KeyB, i + 1))));
 
@@ -85,9 +85,9 @@ internal static class Offers
         }
         int[] skins = season.Id switch
         {
-            ActivityType.Halloween => [1021, 1041],
-            ActivityType.Christmas => [1011, 1051],
-            ActivityType.SpringFestival => [1091],
+            ActivityType.Halloween => [HeroIds.SkinOf(HeroIds.Volt), HeroIds.SkinOf(HeroIds.Zephyr)],
+            ActivityType.Christmas => [HeroIds.SkinOf(HeroIds.Frost), HeroIds.SkinOf(HeroIds.Blaze)],
+            ActivityType.SpringFestival => [HeroIds.SkinOf(HeroIds.Gale)],
             _ => [],
         };
         book.Add(RechargeConfigTable.Instance, skins.Select((skin, i) => Once(first + 8 + i, $"item.{skin}", 9.99, Item(skin))));
@@ -102,7 +102,7 @@ internal static class Offers
     private static RechargeConfig MysticPack(int id, double price, int size) => new()
     {
         Id = id,
-        ProductId = $"sample.r{id}",
+        ProductId = OfferIds.ProductOf(id),
         ProductName = $"recharge.mystic.{size}",
         Price = price,
         OnceOnly = 1,
@@ -129,7 +129,7 @@ internal static class Offers
         int id, string name, double price, List<GoodsEntry> rewards, int once = 0, int doubleFirst = 0, int period = 0, int stage = 0) => new()
         {
             Id = id,
-            ProductId = $"sample.r{id}",
+            ProductId = OfferIds.ProductOf(id),
             ProductName = name,
             LimitPeriod = period,
             Price = price,

@@ -33,7 +33,7 @@ internal static class PlayerGrowth
             new NobilityConfig
             {
                 Level = level, NeedExp = needed, LevelRewards = [Gems(50 * (level + 1)), Item(ItemIds.KeyB, level + 1)],
-                RechargeId = 90 + level
+                RechargeId = OfferIds.Nobility[level]
             }));
         book.Add(NobilitySignConfigTable.Instance, Enumerable.Range(1, 7).Select(day => new NobilitySignConfig { Day = day, Exp = 10 }));
     }

@@ -10,23 +10,23 @@ internal static class Shops
     {
         var shop = ShopConfigTable.Instance;
         book.Add(shop,
-            Chest(1, Gold(5000), null, ItemIds.KeyA), Chest(2, Gold(10000), null, ItemIds.KeyB),
-            Chest(3, Gems(100), Gems(900), ItemIds.KeyC), Chest(4, Gems(200), Gems(1800), ItemIds.HeroKey),
-            Chest(5, Gems(200), Gems(1800), ItemIds.PetKey), Chest(6, Gems(150), Gems(1350), ItemIds.RuneKey),
+            Chest(ShopIds.ChestA, Gold(5000), null, ItemIds.KeyA), Chest(ShopIds.ChestB, Gold(10000), null, ItemIds.KeyB),
+            Chest(ShopIds.ChestC, Gems(100), Gems(900), ItemIds.KeyC), Chest(ShopIds.HeroChest, Gems(200), Gems(1800), ItemIds.HeroKey),
+            Chest(ShopIds.PetChest, Gems(200), Gems(1800), ItemIds.PetKey), Chest(ShopIds.RuneChest, Gems(150), Gems(1350), ItemIds.RuneKey),
 
-            Sold(10, ShopTypes.Money, null, Gold(2000)), Sold(20, ShopTypes.Money, null, Gems(20)),
+            Sold(ShopIds.FreeGold, ShopTypes.Money, null, Gold(2000)), Sold(ShopIds.FreeGems, ShopTypes.Money, null, Gems(20)),
             Sold(110, ShopTypes.Money, Gems(50), Gold(5000)), Sold(120, ShopTypes.Money, Gems(100), Gold(12000)), Sold(130, ShopTypes.Money, Gems(300), Gold(40000)),
-            Sold(ShopRules.EnergyForGems, ShopTypes.Energy, Gems(50), Energy(50), count: 5),
-            Sold(ShopRules.EnergyForVideo, ShopTypes.Energy, null, Energy(50), count: 2));
+            Sold(ShopIds.EnergyForGems, ShopTypes.Energy, Gems(50), Energy(50), count: 5),
+            Sold(ShopIds.EnergyForVideo, ShopTypes.Energy, null, Energy(50), count: 2));
 
         // The last pieces are sold once: they count as sold as long as the bag holds them.
-        AddMode(ShopTypes.Team, ItemIds.TeamToken, 500, (5000, 1001));
-        AddMode(ShopTypes.PeakArena, ItemIds.ArenaToken, 500, (10000, 1071));
+        AddMode(ShopTypes.Team, ItemIds.TeamToken, 500, HeroIds.SkinOf(HeroIds.Ember));
+        AddMode(ShopTypes.PeakArena, ItemIds.ArenaToken, 500, HeroIds.SkinOf(HeroIds.Coil));
         // All floors of the tower pay for both, and for little else.
-        AddMode(ShopTypes.Tower, ItemIds.TowerToken, 250, (13000, ItemIds.Portraits), (13010, ItemIds.Frames));
+        AddMode(ShopTypes.Tower, ItemIds.TowerToken, 250, ItemIds.Portraits, ItemIds.Frames);
 
         AddEvent(GameEvents.SummerJubilee, HeroIds.Rime);
-        AddTokens(6, ItemIds.VaultToken, ItemIds.KeyC, HeroIds.Coil);
+        AddTokens(ShopTypes.Vault, ItemIds.VaultToken, ItemIds.KeyC, HeroIds.Coil);
         AddTokens(GameEvents.MoonFestival.ShopType, ItemIds.MoonToken, ItemIds.KeyB, HeroIds.Briar);
         AddEvent(GameEvents.Halloween, HeroIds.Thistle);
         AddEvent(GameEvents.Christmas, HeroIds.Floe);
@@ -46,8 +46,8 @@ internal static class Shops
             Offer(8, Gems(80), Item(ItemIds.Gear(EItemEquipSub.MainWeapon, EItemQuality.PURPLE))),
 
             // The tokens of the endless mode and of the world boss have no shop of their own.
-            Offer(9, Item(ItemIds.EndlessToken, 30), Item(ItemIds.Fragment(10010), 5)),
-            Offer(10, Item(ItemIds.EndlessToken, 30), Item(ItemIds.Fragment(10020), 5)),
+            Offer(9, Item(ItemIds.EndlessToken, 30), Item(ItemIds.Fragment(PetIds.Chick), 5)),
+            Offer(10, Item(ItemIds.EndlessToken, 30), Item(ItemIds.Fragment(PetIds.Grumble), 5)),
             Offer(11, Item(ItemIds.EndlessToken, 60), Item(ItemIds.PetKey)), Offer(12, Item(ItemIds.BossToken, 20), Item(ItemIds.HeroKey)),
 
             // What has been merged from many shards.
@@ -60,11 +60,11 @@ internal static class Shops
             // Whoever has little time has energy to spare.
             Offer(13, Energy(60), Item(ItemIds.SupplyChest)));
 
-        void AddMode(int type, int token, int price, params (int Id, int Item)[] treasures)
+        void AddMode(int type, int token, int price, params int[] treasures)
         {
             int[] goods = [ItemIds.HeroStone, ItemIds.StarStone, ItemIds.BreakthroughStone, ItemIds.RefiningDust, ItemIds.LeafOfLife];
             book.Add(shop, goods.Select((item, i) => Traded(type * 1000 + 100 + 10 * i, type, token, 20 + 10 * i, Item(item, 5), count: 5)));
-            book.Add(shop, treasures.Select(treasure => Traded(treasure.Id, type, token, price, Item(treasure.Item), count: 1)));
+            book.Add(shop, treasures.Select((treasure, i) => Traded(type * 1000 + 1000 + 10 * i, type, token, price, Item(treasure), count: 1)));
         }
 
         void AddEvent(GameEvent one, int hero) => AddTokens(one.ShopType, one.Token, Events.TicketOf(one), hero);

@@ -149,9 +149,9 @@ internal static class Tasks
     /// <summary>Two seasons take turns. The free row of a level also says how much experience the level takes.</summary>
     private static void AddPass(TableBook book)
     {
-        for (var season = 0; season < 2; season++)
+        for (var season = 0; season < OfferIds.Passes.Length; season++)
         {
-            book.Add(PassSeasonConfigTable.Instance, new PassSeasonConfig { Season = season, ProductId = $"sample.r{70 + season}" });
+            book.Add(PassSeasonConfigTable.Instance, new PassSeasonConfig { Season = season, ProductId = OfferIds.ProductOf(OfferIds.Passes[season]) });
             for (var level = 1; level <= 20; level++)
             {
                 var exp = 100 + 20 * level;

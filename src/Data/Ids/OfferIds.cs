@@ -9,6 +9,9 @@ public static class OfferIds
     /// <summary>Heroes and their fragments, and gear: in the order in which they are offered.</summary>
     public static readonly int[] Legends = [41, 42, 21, 80, 111, 151, 165], Equipment = [47, 48, 49, 50, 55];
 
+    /// <summary>From small to large; one for each season of the battle pass, and one for each level of nobility.</summary>
+    public static readonly int[] GemPacks = [12, 13, 14], Passes = [70, 71], Nobility = [90, 91, 92, 93];
+
     /// <summary>For those who have come so far on one of the maps.</summary>
     public static readonly int[] ChapterBoxes = [60, 61], DifficultBoxes = [63];
 
@@ -16,4 +19,7 @@ public static class OfferIds
 
     /// <summary>For the day, the week and the month: for nothing, for a video, for money.</summary>
     public static readonly int[][] Gifts = [[152, 171, 172], [153, 173, 174], [154, 175, 176]];
+
+    /// <summary>As the store calls it.</summary>
+    public static string ProductOf(int offer) => $"sample.r{offer}";
 }

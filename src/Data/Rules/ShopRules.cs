@@ -6,9 +6,6 @@ public static class ShopRules
     /// <summary>How something is paid: in money, with keys or tokens, or ten draws together.</summary>
     public const int InMoney = 0, WithItems = 1, TenAtOnce = 2;
 
-    /// <summary>Energy for a video, which is its whole price, and for gems.</summary>
-    public const int EnergyForVideo = 3020, EnergyForGems = 3010;
-
     private const int MostBought = 1000, Ten = 10;
 
     /// <param name="player">Who pays.</param>
@@ -22,7 +19,7 @@ public static class ShopRules
         if (row.IsTreasure && player.DevelopmentData.PackageData.GetItemByConfigId(goods.SubType) is not null) return Refusal.SoldOut;
         if (row.Count > 0 && bought?.CountOf(row.Id) + count > row.Count) return Refusal.SoldOut;
         return PriceOf(row, buyType, count) is ({ } price, var times) ? ResourceRules.CheckAfford(player, [price], times)
-            : row.Id == EnergyForVideo && buyType == InMoney ? "" : Refusal.BadRequest;
+            : row.Id == ShopIds.EnergyForVideo && buyType == InMoney ? "" : Refusal.BadRequest;
     }
 
     /// <summary>Takes the price and gives what the server has found for it.</summary>

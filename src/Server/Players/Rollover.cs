@@ -46,7 +46,7 @@ internal static class Rollover
         PostOffice.StartDay(account);
         Market.Draw(account.Player, chance);
         account.Player.TownData.NpcTable.RefreshesLeft = Market.RefreshesPerDay;
-        account.Bought.Items.RemoveAll(row => row.Id is ShopRules.EnergyForGems or ShopRules.EnergyForVideo);
+        account.Bought.Items.RemoveAll(row => row.Id is ShopIds.EnergyForGems or ShopIds.EnergyForVideo);
         Nobility.StartDay(account.Nobility);
         (account.Arena.ChallengesLeft, account.Arena.BuyCount) = (PeakArenaData.PerDay, 0);
         (account.Tower.ResetCount, account.Tower.SweepCount) = (0, 0);

@@ -38,7 +38,7 @@ internal sealed partial class Resident
     /// <summary>The next stage of a map, unless it has beaten him and he is no stronger since.</summary>
     private bool TakeNextStage()
     {
-        if (life.IsKeen && Kept.UserAttributes is { Energy: < Price, Gem: > 300 }) Do(new BuyItemRequest(ShopRules.EnergyForGems, ShopRules.InMoney, 1));
+        if (life.IsKeen && Kept.UserAttributes is { Energy: < Price, Gem: > 300 }) Do(new BuyItemRequest(ShopIds.EnergyForGems, ShopRules.InMoney, 1));
         if (Kept.UserAttributes.Energy < Price) return false;
         var next = LevelStageConfigTable.Instance.GetAll().Find(stage =>
             stage.ChapterId > 0 && !IsWon(stage.Id) && (stage.PreStageId == 0 || IsWon(stage.PreStageId))

@@ -18,15 +18,15 @@ public sealed class StrengthWnd : WindowComponent
         AskFirst<ShopItemListData>(Root, EOpCode.RequestShopItemListDataCmd, new ShopItemListDataRequest(), answer =>
         {
             bought = answer;
-            if (ShopConfigTable.Instance.Get(ShopRules.EnergyForGems)?.Price is { } price) PriceItem.Bind(price);
+            if (ShopConfigTable.Instance.Get(ShopIds.EnergyForGems)?.Price is { } price) PriceItem.Bind(price);
             UpdateState();
         });
     }
 
     private void UpdateState()
     {
-        Show(ShopRules.EnergyForVideo, TextRewardAd, TextCountAd, ButtonAd);
-        Show(ShopRules.EnergyForGems, TextRewardItem, TextCountItem, ButtonItem);
+        Show(ShopIds.EnergyForVideo, TextRewardAd, TextCountAd, ButtonAd);
+        Show(ShopIds.EnergyForGems, TextRewardItem, TextCountItem, ButtonItem);
     }
 
     private void Show(int id, UIText reward, UIText count, UIButton button)
@@ -38,9 +38,9 @@ public sealed class StrengthWnd : WindowComponent
         button.Interactable = left > 0;
     }
 
-    private void OnClickButtonAd() => AdManager.Instance.ShowRewardedAd(() => Buy(ShopRules.EnergyForVideo));
+    private void OnClickButtonAd() => AdManager.Instance.ShowRewardedAd(() => Buy(ShopIds.EnergyForVideo));
 
-    private void OnClickButtonItem() => Buy(ShopRules.EnergyForGems);
+    private void OnClickButtonItem() => Buy(ShopIds.EnergyForGems);
 
     private void Buy(int id)
     {
