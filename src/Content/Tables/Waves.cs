@@ -23,7 +23,8 @@ internal static class Waves
         book.Add(table, MapWaves.Rows);
         book.Add(table, DifficultWaves.Rows);
         book.Add(table, StageIds.Tower.Select(OfTower));
-        book.Add(table, StageIds.Endless.Select((id, i) => i < 3 ? Hunt(id, StormLevel[i], [Places.OfHunt]) : Endless(id, StormLevel[i], [Places.OfEndless])));
+        book.Add(table, StageIds.Endless.Select((id, i) =>
+            id < StageIds.FirstEndless ? Hunt(id, StormLevel[i], [Places.OfHunt]) : Endless(id, StormLevel[i], [Places.OfEndless])));
 
         // Whoever has just begun comes here, too, and nobody is to hold out for ever.
         book.Add(table, Returning(StageIds.Guard, 1, [StageIds.Guard], 24, [Spawn(14, Brute)], [Spawn(35, Drake)], growth: 14, rate: 3));

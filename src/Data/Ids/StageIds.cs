@@ -3,20 +3,24 @@ namespace Data;
 /// <summary>Stages, by what is played in them.</summary>
 public static class StageIds
 {
-    public const int FirstStage = 7000, SecondStage = 7010, FirstDifficult = 13000, Guard = 12000, BossRush = 12100, HauntedEndless = 12200;
+    public const int Guard = 12000, BossRush = 12100, HauntedEndless = 12200;
     public const int Bounty = 12300, CrystalRush = 12400, Brawl = 11000, PeakArena = 16000, SoloBoss = 22000, IdleCamp = 23000, IdleBattle = 24000;
     public const int Runner = 14000, BlossomBounce = 15000, CakeTower = 17000, BladeToss = 18000, FireworkLines = 21000;
+
+    /// <summary>Where the maps and the modes begin. The endless one is a hunt at first.</summary>
+    public const int FirstStage = 7000, SecondStage = 7010, FirstDifficult = 13000;
+    public const int FirstFloor = 8000, FirstHunt = 9000, FirstEndless = 9030, FirstGold = 10000, FirstGiant = 19000;
 
     /// <summary>Of both maps.</summary>
     public const int StagesOfChapter = 10;
 
     /// <summary>All numbers that belong to a way of playing.</summary>
-    public static readonly (int First, int Last) OfMap = (FirstStage, 7998), OfTower = (8000, 8998), OfEndless = (9000, 9998), OfGoldMode = (10000, 10998),
-        OfDifficultMap = (FirstDifficult, 13998), OfWorldBoss = (19000, 19998);
+    public static readonly (int First, int Last) OfMap = (FirstStage, 7998), OfTower = (FirstFloor, 8998), OfEndless = (FirstHunt, 9998),
+        OfGoldMode = (FirstGold, 10998), OfDifficultMap = (FirstDifficult, 13998), OfWorldBoss = (FirstGiant, 19998);
 
     public static readonly int[] Map = Range(FirstStage, 2 * StagesOfChapter), DifficultMap = Range(FirstDifficult, 2 * StagesOfChapter);
-    public static readonly int[] Tower = [.. Enumerable.Range(OfTower.First, 30)];
-    public static readonly int[] Endless = Range(OfEndless.First, 5), GoldMode = Range(OfGoldMode.First, 5), WorldBoss = Range(OfWorldBoss.First, 5);
+    public static readonly int[] Tower = [.. Enumerable.Range(FirstFloor, 30)];
+    public static readonly int[] Endless = Range(FirstHunt, 5), GoldMode = Range(FirstGold, 5), WorldBoss = Range(FirstGiant, 5);
     public static readonly int[] MiniGames = [Runner, BlossomBounce, CakeTower, BladeToss, FireworkLines];
     public static readonly int[] IdleStages = [23100, 23110, 23120];
 

@@ -6,7 +6,7 @@ namespace Desktop;
 /// <summary>The way from the hub into a battle, for a player who has won a few stages.</summary>
 internal static class AdventureGallery
 {
-    private static readonly int[] Won = [7000, 7010, 7020, 7030];
+    private static readonly int[] Won = StageIds.Map[..4];
 
     public static IEnumerable<Shot> Pages =>
     [
@@ -14,13 +14,13 @@ internal static class AdventureGallery
         .. Of("map-next", () => Window<StageWnd>.OpenAsync(window => window.ButtonArrowRight.Press())),
         .. Of("map-last", () =>
         {
-            for (var stage = 7000; stage < 7090; stage += 10) PlayerManager.Instance.PlayerData.PveRecords.Stages[stage] = new StageRecord { StageId = stage };
+            foreach (var stage in StageIds.Map[..9]) PlayerManager.Instance.PlayerData.PveRecords.Stages[stage] = new StageRecord { StageId = stage };
             Window<StageWnd>.OpenAsync();
         }),
         .. Of("map-hard", () => Window<StageDifficultyWnd>.OpenAsync()),
-        .. Of("stage-first", () => Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(7000))),
-        .. Of("stage", () => Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(7030))),
-        .. Of("stage-locked", () => Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(7090))),
+        .. Of("stage-first", () => Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(StageIds.FirstStage))),
+        .. Of("stage", () => Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(StageIds.OnMap(1, 4)))),
+        .. Of("stage-locked", () => Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(StageIds.OnMap(1, 10)))),
         .. Of("star-chest", () => Window<ChapterChestWnd>.OpenAsync()),
         .. Of("item-tip", () => Window<ItemTipWnd>.OpenAsync(tip => tip.Bind(new Reward(3, ItemIds.PhoenixFeather, 1)))),
         .. Of("item-access", () => Window<ItemAccessWnd>.OpenAsync(window => window.Bind(new Reward(1, 1, 500_000)))),
@@ -29,7 +29,7 @@ internal static class AdventureGallery
     private static IEnumerable<Shot> Of(string name, Action open) => WindowGallery.Of(name, () =>
     {
         var player = PlayerManager.Instance.PlayerData;
-        (player.UserAttributes.HeroId, player.UserAttributes.Energy) = (1000, 45);
+        (player.UserAttributes.HeroId, player.UserAttributes.Energy) = (HeroIds.Ember, 45);
         foreach (var stage in Won)
         {
             player.PveRecords.MarkWon(stage);

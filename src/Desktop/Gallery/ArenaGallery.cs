@@ -1,3 +1,4 @@
+using Data;
 using Engine;
 
 namespace Desktop;
@@ -5,7 +6,7 @@ namespace Desktop;
 /// <summary>A crowded battle in each arena: how the pieces look together, seen by the battle's own camera.</summary>
 public static class ArenaGallery
 {
-    private static readonly string[] Crowd = ["2000", "2160", "2050"];
+    private static readonly int[] Crowd = [UnitIds.Sporeling, UnitIds.Imp, UnitIds.Flit];
 
     private static readonly string[] Places =
     [
@@ -24,12 +25,12 @@ public static class ArenaGallery
         (view.Follow, view.Priority) = (new SceneObject("Middle").Transform, 2);
         view.Follow.Position = new Vector3(0, 0, 1.2f);
 
-        Fighter("model/hero/1000", 0.55f, -0.7f, 150, "Attack1", 1.1f);
-        Fighter("model/hero/1010", -3, -4, 8, "Attack1", 1.1f);
-        Fighter("model/hero/1020", 2.9f, -3.6f, -25, "Attack1", 1.1f);
-        Fighter("model/hero/1090", -0.5f, -4.7f, 142, "Attack1", 1.1f);
-        Fighter("model/unit/3000", -2.7f, 3.9f, 170, "Attack1", 1.15f);
-        Fighter("model/unit/4000", 0, 6.2f, 180, "Locomotion", 1.05f);
+        Fighter($"model/hero/{HeroIds.Ember}", 0.55f, -0.7f, 150, "Attack1", 1.1f);
+        Fighter($"model/hero/{HeroIds.Frost}", -3, -4, 8, "Attack1", 1.1f);
+        Fighter($"model/hero/{HeroIds.Volt}", 2.9f, -3.6f, -25, "Attack1", 1.1f);
+        Fighter($"model/hero/{HeroIds.Gale}", -0.5f, -4.7f, 142, "Attack1", 1.1f);
+        Fighter($"model/unit/{UnitIds.Brute}", -2.7f, 3.9f, 170, "Attack1", 1.15f);
+        Fighter($"model/unit/{UnitIds.Drake}", 0, 6.2f, 180, "Locomotion", 1.05f);
         Muster(36);
 
         Effect("fx/blast/fire", 0.55f, -0.7f);

@@ -51,7 +51,11 @@ public static class BattleGallery
         warnings.SpawnSphere(ident, 1.3f, new Vector3(3, 0, 0), 1, EEffectFollowType.Once);
         LightningPoolManager.Instance.Spawn(units[0], units[5]);
         units[4].RaiseHurt();
-        int[] goods = [1, 2, 3, 130, 16001, 16002, 16003, 16004];
+        int[] goods =
+        [
+            ItemIds.Gold, ItemIds.Gem, ItemIds.Experience, ItemIds.Magnet,
+            .. Enumerable.Range(1, 4).Select(quality => ItemIds.Gear(EItemEquipSub.MainWeapon, (EItemQuality)quality)),
+        ];
         for (var i = 0; i < goods.Length; i++) DropItemPoolManager.Instance.Spawn(goods[i], 1, new Vector3(i * 1.05f - 3.4f, 0.3f, -5));
         yield return WaitFor.Seconds(0.2f);
         PointPoolManager.Instance.SpawnPointEffect(new Vector2(0.5f, 0.08f) * Device.ScreenSize);

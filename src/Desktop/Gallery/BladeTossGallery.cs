@@ -7,7 +7,7 @@ namespace Desktop;
 /// <summary>The blade thrower's game at the moments that decide it, played by somebody who never misses.</summary>
 public static class BladeTossGallery
 {
-    private const int Level = 18000;
+    private const int Level = StageIds.BladeToss;
 
     public static IEnumerable<Shot> Pages =>
     [

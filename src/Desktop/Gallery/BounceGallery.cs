@@ -7,7 +7,7 @@ namespace Desktop;
 /// <summary>Leaps over the brook, by somebody who holds the mouse over the next blossom.</summary>
 public static class BounceGallery
 {
-    private const int Setup = 15000;
+    private const int Setup = StageIds.BlossomBounce;
 
     public static IEnumerable<Shot> Pages =>
     [

@@ -7,7 +7,7 @@ namespace Desktop;
 /// <summary>The birthday tower on its way from the garden to the stars.</summary>
 public static class CakeGallery
 {
-    private const int Stage = 17000;
+    private const int Stage = StageIds.CakeTower;
 
     /// <summary>Nobody looks while the tower grows to the next moment.</summary>
     private const float Haste = 4;

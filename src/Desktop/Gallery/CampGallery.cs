@@ -7,7 +7,7 @@ namespace Desktop;
 /// <summary>The camp of the idle battle, where a team rests, fights and comes back to.</summary>
 internal static class CampGallery
 {
-    private static readonly List<int> Team = [1000, 1020, 1040];
+    private static readonly List<int> Team = [HeroIds.Ember, HeroIds.Volt, HeroIds.Zephyr];
 
     public static IEnumerable<Shot> Pages =>
     [

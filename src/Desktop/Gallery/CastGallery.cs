@@ -1,3 +1,4 @@
+using Data;
 using Engine;
 
 namespace Desktop;
@@ -88,13 +89,13 @@ public static class CastGallery
         camera.Transform.Position = camera.Transform.Forward * -19;
         camera.Leans = true;
         camera.Background = Floor;
-        Place("model/unit/4000", 0, 5, 180, new("Locomotion"));
-        Place("model/unit/3000", -2.7f, 2.7f, 160, new("Attack1", 0.45f));
-        Place("model/hero/1000", 0.5f, -3.1f, 150, new("Attack1", 0.5f));
-        Place("model/hero/1010", -3, -5.2f, 8, new("Attack1", 0.5f));
-        Place("model/hero/1020", 2.9f, -4.8f, -25, new("Attack1", 0.5f));
-        Place("model/hero/1090", -0.5f, -5.9f, 142, new("Attack1", 0.5f));
-        Place("model/pet/10010", -1.8f, -6.6f, 155, new("Run"));
+        Place($"model/unit/{UnitIds.Drake}", 0, 5, 180, new("Locomotion"));
+        Place($"model/unit/{UnitIds.Brute}", -2.7f, 2.7f, 160, new("Attack1", 0.45f));
+        Place($"model/hero/{HeroIds.Ember}", 0.5f, -3.1f, 150, new("Attack1", 0.5f));
+        Place($"model/hero/{HeroIds.Frost}", -3, -5.2f, 8, new("Attack1", 0.5f));
+        Place($"model/hero/{HeroIds.Volt}", 2.9f, -4.8f, -25, new("Attack1", 0.5f));
+        Place($"model/hero/{HeroIds.Gale}", -0.5f, -5.9f, 142, new("Attack1", 0.5f));
+        Place($"model/pet/{PetIds.Chick}", -1.8f, -6.6f, 155, new("Run"));
         var foes = Ids("model/unit/", 2000, 2330).Where(address => ContentStore.Find(address) is not null).ToArray();
         for (var i = 0; i < foes.Length; i++)
             Place(foes[i], i % 6 * 1.45f - 3.6f, i / 6 * 1.2f - 1.5f + MathF.Abs(i % 6 - 3) * 0.5f, 140 + i % 5 * 20, new("Run", i * 0.13f % 1));
@@ -107,7 +108,7 @@ public static class CastGallery
         figure.Transform.SetPose(new Vector3(x, 0, z), Transform.Turn(new Vector3(0, yaw, 0)));
         figure.Get<Animator>()!.Play(NameHash.Of(moment.State), 0, moment.Share);
         figure.Get<Animator>()!.Speed = 0;
-        if (address == "model/hero/1010") figure.Get<ModelRenderer>()!.FindNode("EquipSlot_R_Weapon")!.Object.Active = false;
+        if (address == $"model/hero/{HeroIds.Frost}") figure.Get<ModelRenderer>()!.FindNode("EquipSlot_R_Weapon")!.Object.Active = false;
     }
 
     /// <summary>A state, and how far it has come from 0 to 1.</summary>

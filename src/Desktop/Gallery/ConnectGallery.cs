@@ -7,7 +7,7 @@ namespace Desktop;
 /// <summary>New Year's Eve, played by a finger that likes long lines.</summary>
 public static class ConnectGallery
 {
-    private const int Stage = 21000, LongestLine = 12;
+    private const int Stage = StageIds.FireworkLines, LongestLine = 12;
 
     public static IEnumerable<Shot> Pages =>
     [

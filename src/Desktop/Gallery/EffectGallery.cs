@@ -1,3 +1,4 @@
+using Data;
 using Engine;
 
 namespace Desktop;
@@ -47,14 +48,15 @@ public static class EffectGallery
         camera.Transform.Position = new Vector3(0, 17.5f, -7.4f);
         camera.Transform.EulerAngles = new Vector3(67, 0, 0);
         (camera.Background, camera.Leans) = (Floor, true);
-        Put("model/hero/1000", new(0.5f, 0, 0), 200);
-        Put("model/hero/1010", new(-3, 0, -4), -8);
-        Put("model/hero/1020", new(2.9f, 0, -3.6f), 0);
-        Put("model/hero/1090", new(-0.5f, 0, -5), 40);
+        Put($"model/hero/{HeroIds.Ember}", new(0.5f, 0, 0), 200);
+        Put($"model/hero/{HeroIds.Frost}", new(-3, 0, -4), -8);
+        Put($"model/hero/{HeroIds.Volt}", new(2.9f, 0, -3.6f), 0);
+        Put($"model/hero/{HeroIds.Gale}", new(-0.5f, 0, -5), 40);
+        int[] foes = [UnitIds.Sporeling, UnitIds.Twang, UnitIds.Tusker, UnitIds.Waxwell];
         for (var i = 0; i < 40; i++)
         {
             var place = new Vector3(i % 7 * 1.3f - 3.9f + i / 7 % 2 * 0.4f, 0, i / 7 * 1.6f - 4);
-            Put($"model/unit/{2000 + i % 4 * 10}", place, 180 + i * 37 % 60);
+            Put($"model/unit/{foes[i % foes.Length]}", place, 180 + i * 37 % 60);
         }
         Put("fx/snow", default).Transform.SetParent(camera.Transform, false);
         Put("fx/aura/4", new(0.5f, 0, 0));
@@ -86,9 +88,9 @@ public static class EffectGallery
         camera.Transform.Position = new Vector3(0, 17.5f, -7.4f);
         camera.Transform.EulerAngles = new Vector3(67, 0, 0);
         (camera.Background, camera.Leans) = (Floor, true);
-        Put("model/hero/1020", default, 40);
-        Put("model/unit/2020", new(-2.4f, 0, 1.8f), 150);
-        Put("model/unit/4000", new(1, 0, 6), 180);
+        Put($"model/hero/{HeroIds.Volt}", default, 40);
+        Put($"model/unit/{UnitIds.Tusker}", new(-2.4f, 0, 1.8f), 150);
+        Put($"model/unit/{UnitIds.Drake}", new(1, 0, 6), 180);
         Put("pool/boss-arena", default);
         Put("pool/target-ring", new(-2.4f, 0, 1.8f)).Get<Client.SelectionControl>()!.Radius = 0.75f;
         Put("pool/aim-arrow", default).Get<Client.SkillControl>()!.AngRadians = Transform.Turn(new Vector3(0, 40, 0));

@@ -7,8 +7,6 @@ namespace Desktop;
 /// <summary>A battle as it is really played by somebody who has logged in, all that opens over it, and its end.</summary>
 internal static class FightGallery
 {
-    private const int FirstStage = 7000, Stage = 7010, Gold = 10000, Hunt = 9000, Endless = 9030, Tower = 8000, Giant = 19000, Boss = 4000;
-
     /// <summary>Nobody looks while the battle goes on until it has something to show.</summary>
     private const float Haste = 6, Played = 12, Climbed = 7;
 
@@ -25,7 +23,7 @@ internal static class FightGallery
         .. Of("hint", () =>
         {
             MainScript.Instance!.OpenGuide = true;
-            GuideManager.Instance.ShowHint(101);
+            GuideManager.Instance.ShowHint(HintIds.Heroes);
         }, 4),
         .. Of("boss", SpawnBoss, 2),
         .. Stages,
@@ -41,12 +39,12 @@ internal static class FightGallery
             [CardIds.FallingEmber, CardIds.FrozenSteps, CardIds.FrozenSteps, CardIds.SteadyCurrent, CardIds.BitterTaste, CardIds.LightFeet]))),
         .. Of("win", Win, 1, IsWon),
         .. Of("lose", () => End(GameLevel.Instance!.Lose), 1, () => Window<PveLoseResultWnd>.Instance?.Buttons.Object.Active == true),
-        .. Of("gold", () => { }, stage: Gold),
-        .. Of("gold-win", Win, 1, IsWon, Gold),
-        .. Of("hunt", () => { }, stage: Hunt),
-        .. Of("hunt-win", Win, 1, IsWon, Hunt),
-        .. Of("endless", () => { }, stage: Endless),
-        .. Of("endless-win", Win, 1, IsWon, Endless),
+        .. Of("gold", () => { }, stage: StageIds.FirstGold),
+        .. Of("gold-win", Win, 1, IsWon, StageIds.FirstGold),
+        .. Of("hunt", () => { }, stage: StageIds.FirstHunt),
+        .. Of("hunt-win", Win, 1, IsWon, StageIds.FirstHunt),
+        .. Of("endless", () => { }, stage: StageIds.FirstEndless),
+        .. Of("endless-win", Win, 1, IsWon, StageIds.FirstEndless),
         .. Of("guard", () => { }, stage: StageIds.Guard),
         .. Of("guard-over", () => GameLevel.Instance!.Win(), 1, IsReported<FightSummerJubileeResultWnd>, StageIds.Guard),
         .. Of("brawl-start", () => Window<FightTeamStartWnd>.OpenAsync(), 1.1f, stage: StageIds.Brawl),
@@ -61,31 +59,31 @@ internal static class FightGallery
         .. Of("crystals-over", () => End(GameLevel.Instance!.Lose), 1, IsReported<FightChristmasEndlessResultWnd>, StageIds.CrystalRush),
         .. Of("arena", () => { }, stage: StageIds.PeakArena),
         .. Of("arena-over", () => GameLevel.Instance!.Win(), 0, IsReported<FightTeamPeakArenaResultWnd>, StageIds.PeakArena),
-        .. Of("giant", () => { }, stage: Giant),
-        .. Of("giant-win", () => GameLevel.Instance!.Win(), 2, IsReported<FightPveWorldBossResultWnd>, Giant),
-        .. Of("giant-lose", () => GameLevel.Instance!.Lose(), 2, IsReported<FightPveWorldBossResultWnd>, Giant),
+        .. Of("giant", () => { }, stage: StageIds.FirstGiant),
+        .. Of("giant-win", () => GameLevel.Instance!.Win(), 2, IsReported<FightPveWorldBossResultWnd>, StageIds.FirstGiant),
+        .. Of("giant-lose", () => GameLevel.Instance!.Lose(), 2, IsReported<FightPveWorldBossResultWnd>, StageIds.FirstGiant),
         .. Of("bosses", () => { }, stage: StageIds.BossRush),
         .. Of("bosses-over", () => GameLevel.Instance!.Win(), 1, IsReported<FightHalloweenResultWnd>, StageIds.BossRush),
         .. Of("solo", () => { }, stage: StageIds.SoloBoss),
         .. Of("solo-over", () => GameLevel.Instance!.Win(), 1, IsReported<FightSpringFestivalResultWnd>, StageIds.SoloBoss),
         .. Of("haunted", () => { }, stage: StageIds.HauntedEndless),
         .. Of("haunted-over", () => GameLevel.Instance!.Win(), 1, IsReported<FightHalloweenResultWnd>, StageIds.HauntedEndless),
-        .. Of("tower", () => { }, stage: Tower),
-        .. Of("tower-win", () => GameLevel.Instance!.Win(), 1, () => Window<FightPveTowerWinWnd>.Instance?.Buttons.Object.Active == true, Tower),
-        .. Of("tower-lose", () => GameLevel.Instance!.Lose(), 1, () => Window<FightPveTowerLoseWnd>.Instance?.Buttons.Object.Active == true, Tower),
+        .. Of("tower", () => { }, stage: StageIds.FirstFloor),
+        .. Of("tower-win", () => GameLevel.Instance!.Win(), 1, () => Window<FightPveTowerWinWnd>.Instance?.Buttons.Object.Active == true, StageIds.FirstFloor),
+        .. Of("tower-lose", () => GameLevel.Instance!.Lose(), 1, () => Window<FightPveTowerLoseWnd>.Instance?.Buttons.Object.Active == true, StageIds.FirstFloor),
     ];
 
     /// <summary>Every stage of the map, and from the moment before its boss comes.</summary>
-    private static IEnumerable<Shot> Stages => Enumerable.Range(0, 20).SelectMany(IEnumerable<Shot> (i) =>
+    private static IEnumerable<Shot> Stages => StageIds.Map.SelectMany(IEnumerable<Shot> (stage, i) =>
     [
-        new Shot($"fight-stage-{i + 1:00}", () => Play(EnLanguageType.EN, FirstStage + i * 10, () => { }, 0, null)),
-        new Shot($"film-arrival-{i + 1:00}", () => Play(EnLanguageType.EN, FirstStage + i * 10, () => { }, 0, null,
+        new Shot($"fight-stage-{i + 1:00}", () => Play(EnLanguageType.EN, stage, () => { }, 0, null)),
+        new Shot($"film-arrival-{i + 1:00}", () => Play(EnLanguageType.EN, stage, () => { }, 0, null,
             level => level.ElapsedSeconds >= LevelContext.GenConfig!.BossList[0].Time - 1)) { Pictures = 40 },
     ]);
 
     private static IEnumerable<MagicConfig> Some(params int[] cards) => cards.Select(card => MagicConfigTable.Instance.Get(card, 1)).OfType<MagicConfig>();
 
-    private static IEnumerable<Shot> Of(string name, Action open, float seconds = 1, Func<bool>? isReady = null, int stage = Stage) =>
+    private static IEnumerable<Shot> Of(string name, Action open, float seconds = 1, Func<bool>? isReady = null, int stage = StageIds.SecondStage) =>
         WindowGallery.Languages.Select(language =>
             new Shot($"fight-{name}-{language}".ToLowerInvariant(), () => Play(language, stage, open, seconds, isReady)));
 
@@ -115,7 +113,7 @@ internal static class FightGallery
             WindowComponent.Request(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(attempts, stage, []), (_, _) => BattleEntry.Start(stage));
         else BattleEntry.Start(stage);
         yield return WaitFor.Until(() => LoadingHelper.IsLoading);
-        while (LoadingHelper.IsLoading || GameLevel.Instance is not { } level || !(isReached?.Invoke(level) ?? level.ElapsedSeconds >= (stage == Tower ? Climbed : Played)))
+        while (LoadingHelper.IsLoading || GameLevel.Instance is not { } level || !(isReached?.Invoke(level) ?? level.ElapsedSeconds >= (stage == StageIds.FirstFloor ? Climbed : Played)))
         {
             Clock.TimeScale = Haste;
             Help();
@@ -152,7 +150,7 @@ internal static class FightGallery
     }
 
     private static void SpawnBoss() =>
-        CombatRules.SpawnUnit(Boss, 0, NavMeshUtil.SamplePosition(Hero.Transform.Position + new Vector3(0, 0, 4)), 180, ETeam.Red, 1, null);
+        CombatRules.SpawnUnit(UnitIds.Drake, 0, NavMeshUtil.SamplePosition(Hero.Transform.Position + new Vector3(0, 0, 4)), 180, ETeam.Red, 1, null);
 
     private static void Win() => End(GameLevel.Instance!.Win);
 

@@ -7,7 +7,7 @@ namespace Desktop;
 /// <summary>Heroes and what they can do.</summary>
 internal static class GrowthGallery
 {
-    private const int Hero = 1030;
+    private const int Hero = HeroIds.Thistle;
 
     private static PlayerData Player => PlayerManager.Instance.PlayerData;
 
@@ -46,7 +46,7 @@ internal static class GrowthGallery
         WindowGallery.LeaveTown();
         Window<ChestWnd>.OpenAsync(window =>
         {
-            window.BindRewards([new Reward(1, 1, 5000), new Reward(3, 1120, 1), new Reward(3, 2000, 20)], ShopConfigTable.Instance.Get(4));
+            window.BindRewards([new Reward(1, 1, 5000), new Reward(3, HeroIds.Arc, 1), new Reward(3, ItemIds.Iron, 20)], ShopConfigTable.Instance.Get(ShopIds.HeroChest));
             window.BindChest("model/chest/3", 4);
         });
     }

@@ -7,7 +7,7 @@ namespace Desktop;
 /// <summary>The heroes and pets of a player who has five of each, and the windows in which they grow.</summary>
 internal static class HeroGallery
 {
-    private const int Frost = 1010, Bolt = 1020, Stranger = 1110;
+    private const int Frost = HeroIds.Frost, Volt = HeroIds.Volt, Stranger = HeroIds.Floe;
 
     private static PlayerData Player => PlayerManager.Instance.PlayerData;
 
@@ -39,28 +39,28 @@ internal static class HeroGallery
         WindowGallery.LeaveTown();
         GuideManager.Instance.Reset();
         var own = Player.UserAttributes;
-        (own.Name, own.Level, own.HeroId, own.AvatarId, own.AvatarFrameId) = ("Mirelle", 24, 1000, 1, 4);
+        (own.Name, own.Level, own.HeroId, own.AvatarId, own.AvatarFrameId) = ("Mirelle", 24, HeroIds.Ember, 1, 4);
         Window<ResourcesWnd>.OpenAsync();
         Window<BackgroundWnd>.OpenAsync(ground => ground.SetHeroWnd());
-        foreach (var (hero, level, star) in new[] { (Frost, 42, 4), (1000, 40, 3), (1040, 36, 6), (Bolt, 18, 1), (1030, 7, 0) })
+        foreach (var (hero, level, star) in new[] { (Frost, 42, 4), (HeroIds.Ember, 40, 3), (HeroIds.Zephyr, 36, 6), (Volt, 18, 1), (HeroIds.Thistle, 7, 0) })
         {
             ResourceRules.AddItem(Player, hero, 1);
             var state = Player.DevelopmentData.PackageData.GetItemByConfigId(hero)!.EquipExt;
             (state.Level, state.Star) = (level, star);
         }
-        foreach (var (pet, level) in new[] { (10000, 12), (10020, 5), (10030, 30), (10070, 1) })
+        foreach (var (pet, level) in new[] { (PetIds.Kindle, 12), (PetIds.Grumble, 5), (PetIds.Frog, 30), (PetIds.Jolt, 1) })
         {
             ResourceRules.AddItem(Player, pet, 1);
             var state = Player.DevelopmentData.PackageData.GetItemByConfigId(pet)!.EquipExt;
-            (state.Level, state.EquipState) = (level, pet < 10030 ? 1 : 0);
+            (state.Level, state.EquipState) = (level, pet is PetIds.Kindle or PetIds.Grumble ? 1 : 0);
         }
         (int, int)[] things =
         [
-            (1011, 1), (ItemIds.HeroStone, 64), (ItemIds.StarStone, 30), (ItemIds.PetFood, 80),
-            (ItemIds.Fragment(10000), 14), (ItemIds.Fragment(10060), 20), (ItemIds.Fragment(10090), 7),
+            (HeroIds.SkinOf(Frost), 1), (ItemIds.HeroStone, 64), (ItemIds.StarStone, 30), (ItemIds.PetFood, 80),
+            (ItemIds.Fragment(PetIds.Kindle), 14), (ItemIds.Fragment(PetIds.Sleet), 20), (ItemIds.Fragment(PetIds.Swirl), 7),
         ];
         foreach (var (item, count) in things) ResourceRules.AddItem(Player, item, count);
-        foreach (var hero in new[] { Frost, Bolt, Stranger, 1050 })
+        foreach (var hero in new[] { Frost, Volt, Stranger, HeroIds.Blaze })
             ResourceRules.AddItem(Player, ItemConfigTable.Instance.Get(hero)!.Merge!.ItemId, hero == Stranger ? 12 : 55);
     }
 }

@@ -18,7 +18,7 @@ internal static class HubGallery
         .. Of("guide-town", () => Lead(1)),
         .. Of("guide-map", () => Lead(2)),
         .. Of("guide-stage", () => Lead(3)),
-        .. Of("guide-workshop", () => PlayerManager.Instance.PlayerData.GuideProgress.Flags = ~(1 << 5)),
+        .. Of("guide-workshop", () => PlayerManager.Instance.PlayerData.GuideProgress.Flags = ~(1 << GuideIds.Workshop)),
         .. Of("guide-recipe", LeadToRecipe),
         .. Of("settings", () => Window<SettingWnd>.OpenAsync()),
         .. Of("language", () => Window<LanguageWnd>.OpenAsync()),
@@ -30,13 +30,13 @@ internal static class HubGallery
         .. Of("pack-gear", () => Tweens.Call(1, () => Window<EquipPackageIVWnd>.OpenAsync())),
         .. Of("mystic-box", () => Window<MysticBoxWnd>.OpenAsync()),
         .. Of("gift-code", () => Window<GiftCodeWnd>.OpenAsync()),
-        .. Of("hall", () => Tweens.Call(1, () => Window<ShopBuildInfoWnd>.OpenAsync(window => window.Bind(ShopBuildConfigTable.Instance.Get(1000, 2)!)))),
-        .. Of("mine", () => Tweens.Call(1, () => Window<ShopBuildInfoWnd>.OpenAsync(window => window.Bind(ShopBuildConfigTable.Instance.Get(2000, 1)!)))),
-        .. Of("raised", () => Window<ShopBuildLevelUpWnd>.OpenAsync(window => window.Bind(ShopBuildConfigTable.Instance.Get(2000, 2)!))),
-        .. Of("raising", () => Window<ShopBuildSpeedUpWnd>.OpenAsync(window => window.Bind(PlayerManager.Instance.PlayerData.TownData.BuildTable.Find(3000)!))),
+        .. Of("hall", () => Tweens.Call(1, () => Window<ShopBuildInfoWnd>.OpenAsync(window => window.Bind(ShopBuildConfigTable.Instance.Get(BuildingIds.TownHall, 2)!)))),
+        .. Of("mine", () => Tweens.Call(1, () => Window<ShopBuildInfoWnd>.OpenAsync(window => window.Bind(ShopBuildConfigTable.Instance.Get(BuildingIds.Mine, 1)!)))),
+        .. Of("raised", () => Window<ShopBuildLevelUpWnd>.OpenAsync(window => window.Bind(ShopBuildConfigTable.Instance.Get(BuildingIds.Mine, 2)!))),
+        .. Of("raising", () => Window<ShopBuildSpeedUpWnd>.OpenAsync(window => window.Bind(PlayerManager.Instance.PlayerData.TownData.BuildTable.Find(BuildingIds.Mill)!))),
         .. Of("workshop", OpenWorkshop),
         .. Of("order", () => Window<ShopMakeSpeedUpWnd>.OpenAsync(window => window.Bind(PlayerManager.Instance.PlayerData.TownData.MakeTable.Get(2)!))),
-        .. Of("recipe", () => Window<ShopGetBlueprintWnd>.OpenAsync(window => window.Bind(ShopGenConfigTable.Instance.Get(160)!))),
+        .. Of("recipe", () => Window<ShopGetBlueprintWnd>.OpenAsync(window => window.Bind(ShopGenConfigTable.Instance.Get(RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.GREEN))!))),
         .. Of("attempt", () => Window<TimeCostWnd>.OpenAsync(window => window.BindTimeCostType(1, new ActivityStateData { BuyCount = 1 }))),
     ];
 
@@ -65,25 +65,25 @@ internal static class HubGallery
     private static void Lead(int step)
     {
         PlayerManager.Instance.PlayerData.GuideProgress.Flags = 0;
-        PlayerManager.Instance.GetPveRecords().MarkWon(7000);
+        PlayerManager.Instance.GetPveRecords().MarkWon(StageIds.FirstStage);
         if (step == 1) return;
-        GuideManager.Instance.CurrentGuide = GuideConfigTable.Instance.Get(1, step);
+        GuideManager.Instance.CurrentGuide = GuideConfigTable.Instance.Get(GuideIds.NextStage, step);
         if (step == 2) Window<StageWnd>.OpenAsync();
-        else Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(7010));
+        else Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(StageIds.SecondStage));
     }
 
     private static void LeadToRecipe()
     {
-        GuideManager.Instance.CurrentGuide = GuideConfigTable.Instance.Get(5, 2);
+        GuideManager.Instance.CurrentGuide = GuideConfigTable.Instance.Get(GuideIds.Workshop, 2);
         Tweens.Call(1, () => Window<ShopGenWnd>.OpenAsync());
     }
 
     /// <summary>Somebody with a card orders several pieces at once.</summary>
     private static void OpenWorkshop()
     {
-        PlayerManager.Instance.PlayerData.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(7)!.ProductId });
+        PlayerManager.Instance.PlayerData.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!.ProductId });
         Tweens.Call(1, () => Window<ShopGenWnd>.OpenAsync(window =>
-            window.Object.GetAll<UIItemGen>().Find(cell => cell.ShopGenConfig?.Id == 130)!.Num = 30));
+            window.Object.GetAll<UIItemGen>().Find(cell => cell.ShopGenConfig?.Id == RecipeIds.Of(EItemEquipSub.Bag, EItemQuality.WHITE))!.Num = 30));
     }
 
     internal static void ComeHome()
@@ -108,27 +108,28 @@ internal static class HubGallery
             UserId = 48291003,
             UserAttributes = new UserAttributes
             {
-                Name = "Mirelle", Level = 12, Exp = 800, HeroId = 1010, AvatarId = 1, AvatarFrameId = 4, Energy = 45, Gold = 128_000, Gem = 2350,
+                Name = "Mirelle", Level = 12, Exp = 800, HeroId = HeroIds.Frost, AvatarId = 1, AvatarFrameId = 4, Energy = 45, Gold = 128_000, Gem = 2350,
             },
         };
         // He has had all the guides.
         player.GuideProgress.Flags = ~0;
         player.PveRecords.MarkWon(StageIds.Map.Take(7));
-        ResourceRules.AddItem(player, 1010, 1);
+        ResourceRules.AddItem(player, HeroIds.Frost, 1);
         foreach (var material in new[] { ItemIds.Iron, ItemIds.Fabric, ItemIds.Leather }) ResourceRules.AddItem(player, material, 100);
-        foreach (var (building, level, seconds) in new[] { (1000, 2, 0), (2000, 1, 4000), (3000, 1, 0) })
+        foreach (var (building, level, seconds) in new[] { (BuildingIds.TownHall, 2, 0), (BuildingIds.Mine, 1, 4000), (BuildingIds.Mill, 1, 0) })
         {
             var built = player.TownData.BuildTable;
             built.Items[++built.NextId] = new ShopBuildData
             {
                 Id = built.NextId, ConfigId = building, Level = level, CollectTime = TimeHelper.ServerTime - seconds * 1000,
-                StartTime = building == 3000 ? TimeHelper.ServerTime - 20_000 : 0,
+                StartTime = building == BuildingIds.Mill ? TimeHelper.ServerTime - 20_000 : 0,
             };
         }
         // One thing is ready, one is being made, and he has learned a little from the ones before.
-        TownRules.AddJob(player, 110, ShopGenConfigTable.Instance.Get(110)!.ResultItemId, 1, 1);
-        TownRules.AddJob(player, 100, ShopGenConfigTable.Instance.Get(100)!.ResultItemId, TimeHelper.ServerTime - 20_000, 3);
-        player.TownData.MakeTable.CollectedCounts[100] = 2;
+        var (hat, gloves) = (RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.WHITE), RecipeIds.Of(EItemEquipSub.Gloves, EItemQuality.WHITE));
+        TownRules.AddJob(player, gloves, ShopGenConfigTable.Instance.Get(gloves)!.ResultItemId, 1, 1);
+        TownRules.AddJob(player, hat, ShopGenConfigTable.Instance.Get(hat)!.ResultItemId, TimeHelper.ServerTime - 20_000, 3);
+        player.TownData.MakeTable.CollectedCounts[hat] = 2;
         player.TownData.BindRows();
         return player;
     }

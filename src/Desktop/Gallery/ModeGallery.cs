@@ -7,7 +7,7 @@ namespace Desktop;
 /// <summary>The ways to play besides the map, and rows of lists that their windows fill, each in its states.</summary>
 internal static class ModeGallery
 {
-    private const int Floor = 8000, Gold = 10000;
+    private const int Floor = StageIds.FirstFloor, Gold = StageIds.FirstGold;
 
     public static IEnumerable<Shot> Pages =>
     [
@@ -26,7 +26,7 @@ internal static class ModeGallery
         .. ServedGallery.Of("mode-team", () => OpenModes(modes => modes.Enter(ModeDoor.Team))),
         .. ServedGallery.Of("mode-arena", () => OpenModes(modes => modes.Enter(ModeDoor.Arena))),
         .. ServedGallery.Of("team-match", () => Window<TeamModeMatchWnd>.OpenAsync(match => Tweens.Kill(match))),
-        .. ServedGallery.Of("team-found", () => Window<TeamModeMatchWnd>.OpenAsync(match => match.ShowRivals("Tomrik", [1040, 1030, 1060, 1070, 1130]))),
+        .. ServedGallery.Of("team-found", () => Window<TeamModeMatchWnd>.OpenAsync(match => match.ShowRivals("Tomrik", [HeroIds.Zephyr, HeroIds.Thistle, HeroIds.Rime, HeroIds.Coil, HeroIds.Basil]))),
         .. ServedGallery.Of("tower-cards", () => Window<ChallengeMagicDetailWnd>.OpenAsync()),
         .. ServedGallery.Of("tower-cards-own", () =>
         {

@@ -7,7 +7,7 @@ namespace Desktop;
 /// <summary>The run down the avenue: how it begins, how dense it becomes, and how it ends.</summary>
 public static class RunnerGallery
 {
-    private const int Stage = 14000, Hero = 1000;
+    private const int Stage = StageIds.Runner, Hero = HeroIds.Ember;
 
     public static IEnumerable<Shot> Pages =>
     [

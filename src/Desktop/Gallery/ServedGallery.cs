@@ -20,7 +20,7 @@ internal static class ServedGallery
         .. Of("shop-cards", () => OpenShop(shop => Tweens.Call(1, () => UIHelper.ScrollToRow(shop.ScrollRect, shop.UIHeroPassContent)))),
         .. Of("market", () => Window<ShopSellWnd>.OpenAsync()),
         .. Of("mode-shop", () => Window<ChallengeModeShopWnd>.OpenAsync()),
-        .. Of("buy-tokens", () => Window<BuyItemWnd>.OpenAsync(window => window.Bind(new ShopItemListData(), ShopConfigTable.Instance.Get(4100)!))),
+        .. Of("buy-tokens", () => Window<BuyItemWnd>.OpenAsync(window => window.Bind(new ShopItemListData(), ShopConfigTable.Instance.GetAll().Find(row => row.ShopType == ShopTypes.Team)!))),
         .. Of("energy", () => Window<StrengthWnd>.OpenAsync()),
         .. Of("first-purchase", () => Window<FirstPayWnd>.OpenAsync()),
         .. Of("card", () => Window<VIPCardWnd>.OpenAsync()),
@@ -141,7 +141,7 @@ internal static class ServedGallery
     /// <summary>As it is for somebody who has won the first chapters.</summary>
     private static void OpenShop(Action<ShopWnd> look)
     {
-        PlayerManager.Instance.PlayerData.PveRecords.MarkWon(7040, 7080);
+        PlayerManager.Instance.PlayerData.PveRecords.MarkWon(StageIds.OnMap(1, 5), StageIds.OnMap(1, 9));
         Window<MenuWnd>.Instance!.OpenPage(MenuWnd.Shop, () => look(Window<ShopWnd>.Instance!));
     }
 

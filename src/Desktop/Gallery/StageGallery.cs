@@ -7,15 +7,13 @@ namespace Desktop;
 /// <summary>The first stage as it is played, in both lands, at the moments that everybody remembers.</summary>
 public static class StageGallery
 {
-    private const int Stage = 7000, Fog = 80, Foe = 2000;
-
     /// <summary>Nobody looks while the battle goes on to the next moment.</summary>
     private const float Haste = 6;
 
     /// <summary>How far from the middle he may be driven.</summary>
     private const float Room = 7;
 
-    private static readonly int[] Team = [1000, 1010, 1020, 1090];
+    private static readonly int[] Team = [HeroIds.Ember, HeroIds.Frost, HeroIds.Volt, HeroIds.Gale];
 
     /// <summary>What the hero has learnt by then: a card of each element and a few that make him strong.</summary>
     private static readonly int[] Cards = [CardIds.FallingEmber, CardIds.FrozenSteps, CardIds.SteadyCurrent, CardIds.BitterTaste, CardIds.LightFeet];
@@ -64,7 +62,7 @@ public static class StageGallery
         var hero = LocalPlayerManager.Instance.LocalPlayer!;
         var foes = new BattleEntity[3];
         for (var i = 0; i < foes.Length; i++)
-            foes[i] = CombatRules.SpawnUnit(Foe, 0, hero.Transform.Position + new Vector3(i * 2 - 2, 0, -3), 0, ETeam.Red, 1, null)!.Entity!;
+            foes[i] = CombatRules.SpawnUnit(UnitIds.Sporeling, 0, hero.Transform.Position + new Vector3(i * 2 - 2, 0, -3), 0, ETeam.Red, 1, null)!.Entity!;
         yield return WaitFor.Seconds(0.5f);
         hero.SetLevel(hero.Level + 1);
         foes[1].Model!.PlayRiseTween();
@@ -100,7 +98,7 @@ public static class StageGallery
         var player = new PlayerData { UserId = 1, UserAttributes = new UserAttributes { HeroId = Team[0], Name = "Ember" } };
         foreach (var hero in Team) ResourceRules.AddItem(player, hero, 1);
         PlayerManager.Instance.SetPlayerData(player);
-        LevelContext.Open(Stage, LevelGenConfigTable.Instance.Get(Stage)!.RoomLevelIds[0]);
+        LevelContext.Open(StageIds.FirstStage, LevelGenConfigTable.Instance.Get(StageIds.FirstStage)!.RoomLevelIds[0]);
         LevelKinds.Create(ELevelType.PveSurvival);
     }
 
@@ -111,7 +109,7 @@ public static class StageGallery
     {
         if (LocalPlayerManager.Instance.LocalPlayer is not { IsAlive: true } hero) return;
         hero.SetCurrentHealth(Math.Max(hero.GetAttribute(EPA.CurrentHealth), hero.GetAttribute(EPA.Health) / 2));
-        hero.Buffs!.EndBuff(Fog);
+        hero.Buffs!.EndBuff(BuffIds.Fog);
         var home = -hero.Transform.Position;
         hero.Motor!.InputDirection = home.Length() > Room ? Vector3.Normalize(home) : default;
         foreach (var card in Cards)

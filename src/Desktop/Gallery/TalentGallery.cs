@@ -23,14 +23,14 @@ internal static class TalentGallery
         .. Of("artifact", () => Press<TalentWnd>("ButtonTimeArtifact")),
         .. Of("temple", () => Press<TalentWnd>("ButtonTampleElements")),
         .. Of("statue", () => Window<TampleStatueWnd>.OpenAsync()),
-        .. Of("hall-fire", () => Enter(5000)),
-        .. Of("hall-lightning", () => Enter(5010)),
-        .. Of("hall-ice", () => Enter(5020)),
-        .. Of("hall-poison", () => Enter(5030)),
-        .. Of("hall-wind", () => Enter(5040)),
-        .. Of("hall-raise", () => Enter(5000, static () => Window<TampleBuildUpgradeWnd>.OpenAsync(window => window.Bind(5000)))),
-        .. Of("lesson", () => Enter(5000, static () => Window<TampleSkillUpgradeWnd>.OpenAsync(window => window.Bind(5001)))),
-        .. Of("lesson-closed", () => Enter(5030, static () => Window<TampleSkillUpgradeWnd>.OpenAsync(window => window.Bind(5033)))),
+        .. Of("hall-fire", () => Enter(NodeIds.FireHall)),
+        .. Of("hall-lightning", () => Enter(NodeIds.LightningHall)),
+        .. Of("hall-ice", () => Enter(NodeIds.IceHall)),
+        .. Of("hall-poison", () => Enter(NodeIds.PoisonHall)),
+        .. Of("hall-wind", () => Enter(NodeIds.WindHall)),
+        .. Of("hall-raise", () => Enter(NodeIds.FireHall, static () => Window<TampleBuildUpgradeWnd>.OpenAsync(window => window.Bind(NodeIds.FireHall)))),
+        .. Of("lesson", () => Enter(NodeIds.FireHall, static () => Window<TampleSkillUpgradeWnd>.OpenAsync(window => window.Bind(NodeIds.FireHall + 1)))),
+        .. Of("lesson-closed", () => Enter(NodeIds.PoisonHall, static () => Window<TampleSkillUpgradeWnd>.OpenAsync(window => window.Bind(NodeIds.PoisonHall + 3)))),
         new("grown-tree", () => Grow<TalentTreeLifeWnd>("ButtonTreeLife", "ButtonUnlock")) { Pictures = 8 },
         new("grown-artifact", () => Grow<TalentTimeArtifactWnd>("ButtonTimeArtifact", "ButtonUpgrade")) { Pictures = 8 },
     ];
@@ -64,8 +64,15 @@ internal static class TalentGallery
         WindowGallery.LeaveTown();
         var growth = Player.DevelopmentData;
         foreach (var (item, count) in new[] { (ItemIds.LeafOfLife, 96), (ItemIds.TempleShard, 42) }) ResourceRules.AddItem(Player, item, count);
-        foreach (var (talent, level) in new[] { (100, 5), (200, 4), (300, 3), (400, 1), (6000, 7), (6010, 3), (6030, 1) }) growth.TalentData.AddNode(talent).Level = level;
-        foreach (var (node, level) in new[] { (6000, 2), (5000, 3), (5010, 1), (5020, 2), (5001, 2), (5002, 1), (5003, 1) }) growth.TampleData.AddNode(node).Level = level;
+        var (tree, artifacts) = (NodeIds.TreeOfLife, NodeIds.TimeArtifacts);
+        (int, int)[] talents = [(tree[0], 5), (tree[1], 4), (tree[2], 3), (tree[3], 1), (artifacts[0], 7), (artifacts[1], 3), (artifacts[3], 1)];
+        (int, int)[] temple =
+        [
+            (NodeIds.Statue, 2), (NodeIds.FireHall, 3), (NodeIds.LightningHall, 1), (NodeIds.IceHall, 2),
+            (NodeIds.FireHall + 1, 2), (NodeIds.FireHall + 2, 1), (NodeIds.FireHall + 3, 1),
+        ];
+        foreach (var (talent, level) in talents) growth.TalentData.AddNode(talent).Level = level;
+        foreach (var (node, level) in temple) growth.TampleData.AddNode(node).Level = level;
         growth.BindRows();
         Tweens.Call(1, () => Window<MenuWnd>.Instance!.OpenPage(MenuWnd.Talents, null));
     }

@@ -17,7 +17,7 @@ internal static class WayIn
         .. Of("loading-team", () => Window<LoadingTeamWnd>.OpenAsync(loading => loading.BindProgress(0.4f))),
         .. Of("guide-talk", () =>
         {
-            GuideManager.Instance.CurrentGuide = GuideConfigTable.Instance.Get(4, 1);
+            GuideManager.Instance.CurrentGuide = GuideConfigTable.Instance.Get(GuideIds.Shop, 1);
             GuideManager.Instance.ShowGuide(WindowManager.UIRoot.Transform);
         }, 4),
         .. Of("connecting", () =>

@@ -13,7 +13,7 @@ public static class WindowGallery
     /// <summary>A piece of every quality, a hero, a pet and money.</summary>
     private static IEnumerable<Reward> Loot =>
     [
-        .. Pieces.Select(piece => new Reward(3, piece.Id, 1)), new(3, 1000, 1), new(3, 10000, 1), new(1, 1, 25_000), new(1, 2, 120), new(2, 1, 850),
+        .. Pieces.Select(piece => new Reward(3, piece.Id, 1)), new(3, HeroIds.Ember, 1), new(3, PetIds.Kindle, 1), new(1, 1, 25_000), new(1, 2, 120), new(2, 1, 850),
     ];
 
     /// <summary>More to read than fits.</summary>
@@ -26,13 +26,13 @@ public static class WindowGallery
     /// <summary>The backdrops, each with somebody on it.</summary>
     private static readonly (string Name, Action<BackgroundWnd> Choose, int Feet, int Unit, EItemQuality Quality)[] Backdrops =
     [
-        ("hero", window => window.SetHeroWnd(), 1282, 1000, EItemQuality.WHITE),
-        ("select", window => window.SetHeroSelectWnd((int)EElementType.FIRE), 1400, 1050, EItemQuality.ORANGE),
-        ("skin", window => window.SetHeroSkinWnd(), 1400, 1090, EItemQuality.PHANTOM),
-        ("reward", window => window.SetRewardHeroWnd(), 1480, 1120, EItemQuality.RED),
-        ("player", window => window.SetPlayerInfoWnd(), 1180, 1030, EItemQuality.BLUE),
-        ("package", window => window.SetPackageWnd(), 1000, 1010, EItemQuality.PURPLE),
-        ("pet", window => window.SetPetWnd(), 1180, 10000, EItemQuality.WHITE),
+        ("hero", window => window.SetHeroWnd(), 1282, HeroIds.Ember, EItemQuality.WHITE),
+        ("select", window => window.SetHeroSelectWnd((int)EElementType.FIRE), 1400, HeroIds.Blaze, EItemQuality.ORANGE),
+        ("skin", window => window.SetHeroSkinWnd(), 1400, HeroIds.Gale, EItemQuality.PHANTOM),
+        ("reward", window => window.SetRewardHeroWnd(), 1480, HeroIds.Arc, EItemQuality.RED),
+        ("player", window => window.SetPlayerInfoWnd(), 1180, HeroIds.Thistle, EItemQuality.BLUE),
+        ("package", window => window.SetPackageWnd(), 1000, HeroIds.Frost, EItemQuality.PURPLE),
+        ("pet", window => window.SetPetWnd(), 1180, PetIds.Kindle, EItemQuality.WHITE),
         ("artifact", window => window.SetTalentTimeArtifactWnd(), 1180, 0, EItemQuality.WHITE),
     ];
 
@@ -79,7 +79,7 @@ public static class WindowGallery
         var preview = ContentStore.Instantiate(nameof(PreviewCtrl), WindowManager.RootUI1)!.Get<PreviewCtrl>()!;
         preview.Object.Name = "Cells";
         ((UIElement)preview.Transform).At = new Vector2(0, 1024 - feet);
-        if (unit >= 10000) preview.Metre = 2.6f;
+        if (unit >= PetIds.Kindle) preview.Metre = 2.6f;
         if (unit > 0) preview.SpawnPreviewEntity(unit, null);
         else preview.SpawnSceneObject("model/artifact/1");
         preview.SpawnQuality(quality);
