@@ -13,7 +13,8 @@ public static class BattlePromises
     private const int Crowd = 150, LargeCrowd = 400, Bullets = 300;
 
     private static readonly int[]
-        Heroes = [1000, 1030, 1060, 1070, 1130], Pets = [10000, 10010, 10020],
+        Heroes = [HeroIds.Ember, HeroIds.Thistle, HeroIds.Rime, HeroIds.Coil, HeroIds.Basil],
+        Pets = [PetIds.Kindle, PetIds.Chick, PetIds.Grumble],
         Foes = [UnitIds.Sporeling, UnitIds.Twang, UnitIds.Sporeling, UnitIds.Tusker];
 
     private static readonly Lazy<string> Folder = new(() =>
@@ -40,7 +41,7 @@ public static class BattlePromises
     {
         var foes = Enumerable.Range(0, crowd).Select(i => new Contender(Foes[i % Foes.Length]));
         OpenEndless(Heroes.Concat(Pets).Select(unit => new Contender(unit)), foes);
-        var (crescent, spit) = (BattleDataLoader.Instance.GetBulletConfig(100001)!, BattleDataLoader.Instance.GetBulletConfig(201001)!);
+        var (crescent, spit) = (BattleDataLoader.Instance.GetBulletConfig(100 * HeroIds.Ember + 1)!, BattleDataLoader.Instance.GetBulletConfig(100 * UnitIds.Twang + 1)!);
         var next = 0;
 
         // Two minutes, until hardly anything happens for the first time.
@@ -121,7 +122,7 @@ public static class BattlePromises
     private static double Survive()
     {
         var watch = Stopwatch.StartNew();
-        var level = Open(Heroes.Select(unit => new Contender(unit)), Contender.OfStage(LevelGenConfigTable.Instance.Get(7000)!, 90));
+        var level = Open(Heroes.Select(unit => new Contender(unit)), Contender.OfStage(LevelGenConfigTable.Instance.Get(StageIds.FirstStage)!, 90));
         level.MostEnemies = 30;
         level.Run(90);
         return watch.Elapsed.TotalSeconds;
@@ -142,7 +143,7 @@ public static class BattlePromises
     private static ArenaLevel Open(IEnumerable<Contender> friends, IEnumerable<Contender> foes, string? scene = null)
     {
         Prepare(scene);
-        return ArenaLevel.Open(7000, 1, friends, foes);
+        return ArenaLevel.Open(StageIds.FirstStage, 1, friends, foes);
     }
 
     /// <summary>Nothing is left of the last fight, and the scene of the next one stands. Without a scene there is nobody to show anything to.</summary>
@@ -156,7 +157,7 @@ public static class BattlePromises
         TemplateReader.Know(typeof(SceneUnit).Assembly);
         ContentStore.Folder = Folder.Value;
         GameConstants.Load();
-        if (BattleDataLoader.Instance.GetActionSet(1000) is null) BattleDataLoader.Instance.Init();
+        if (BattleDataLoader.Instance.GetActionSet(HeroIds.Ember) is null) BattleDataLoader.Instance.Init();
         if (scene is not null) ContentStore.LoadScene(scene).WaitNow();
     }
 }

@@ -47,8 +47,8 @@ public static class BrawlPromises
 
     private static PlayerData MakePlayer()
     {
-        var player = new PlayerData { UserId = 1, UserAttributes = new UserAttributes { HeroId = 1000, Level = 20 } };
-        foreach (var hero in new[] { 1000, 1030, 1060, 1070, 1130, 1140 }) ResourceRules.AddItem(player, hero, 1);
+        var player = new PlayerData { UserId = 1, UserAttributes = new UserAttributes { HeroId = HeroIds.Ember, Level = 20 } };
+        foreach (var hero in new[] { HeroIds.Ember, HeroIds.Thistle, HeroIds.Rime, HeroIds.Coil, HeroIds.Basil, HeroIds.Kite }) ResourceRules.AddItem(player, hero, 1);
         return player;
     }
 }

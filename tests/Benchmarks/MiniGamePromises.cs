@@ -66,7 +66,7 @@ public static class MiniGamePromises
         ContentStore.Open();
         Rand.Seed(1);
         AudioPoolManager.Instance.IsSoundMuted = true;
-        PlayerManager.Instance.SetPlayerData(new PlayerData { UserId = 1, UserAttributes = new UserAttributes { HeroId = 1000, Level = 20 } });
+        PlayerManager.Instance.SetPlayerData(new PlayerData { UserId = 1, UserAttributes = new UserAttributes { HeroId = HeroIds.Ember, Level = 20 } });
         LevelContext.Open(stage, stage);
         ContentStore.LoadScene(LevelContext.SetupConfig!.SceneAddress).WaitNow();
         WindowManager.Init();

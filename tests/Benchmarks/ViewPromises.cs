@@ -8,7 +8,9 @@ namespace Benchmarks;
 /// <summary>A battle as the player sees it: four heroes, their effects, and 45 monsters two of them elites.</summary>
 public static class ViewPromises
 {
-    private static readonly int[] Heroes = [1000, 1010, 1020, 1090], Crowd = [2000, 2160, 2050], Giants = [3000, 3000];
+    private static readonly int[]
+        Heroes = [HeroIds.Ember, HeroIds.Frost, HeroIds.Volt, HeroIds.Gale], Crowd = [UnitIds.Sporeling, UnitIds.Imp, UnitIds.Flit],
+        Giants = [UnitIds.Brute, UnitIds.Brute];
 
     /// <summary>It goes on from one measure to the next.</summary>
     private static readonly Lazy<Action> Battle = new(Fight);

@@ -25,7 +25,7 @@ public sealed class PlayerDataTests : IDisposable
         player.DevelopmentData.TalentData.AddNode(100);
         player.DevelopmentData.TampleData.AddNode(5000);
         player.TownData.MakeTable.MadeCounts[4] = 0;
-        player.PveRecords.ChapterChests.Add(new ChapterChestData { StageId = 7000, ChestIndex = 2, State = AchievementState.Finished });
+        player.PveRecords.ChapterChests.Add(new ChapterChestData { StageId = StageIds.FirstStage, ChestIndex = 2, State = AchievementState.Finished });
 
         var copy = SerializeHelper.DeepCopy(player);
 

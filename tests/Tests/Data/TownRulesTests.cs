@@ -5,7 +5,9 @@ namespace Tests;
 
 public sealed class TownRulesTests : IDisposable
 {
-    private const int Hall = 1000, Mine = 2000, Hat = 100, BetterHat = 160;
+    private const int Hall = BuildingIds.TownHall, Mine = BuildingIds.Mine;
+
+    private static readonly int Hat = RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.WHITE), BetterHat = RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.GREEN);
 
     private readonly TestTables tables = TestTables.OfTheGame();
     private readonly TestTime time = new(new DateTime(2024, 5, 1));
@@ -40,7 +42,7 @@ public sealed class TownRulesTests : IDisposable
         }
         TownRules.TakeProduction(player, Mine, new Reward((int)ERewardMainType.Item, mine.ShopBuildConfig!.ProduceItemId, 100));
         Assert.Equal((0, 100), (mine.Stored, player.DevelopmentData.PackageData.GetItemCount(mine.ShopBuildConfig.ProduceItemId)));
-        Assert.Equal(Refusal.Locked, TownRules.StartUpgrade(player, 5000));
+        Assert.Equal(Refusal.Locked, TownRules.StartUpgrade(player, BuildingIds.CampFire));
     }
 
     [Fact]
@@ -70,7 +72,7 @@ public sealed class TownRulesTests : IDisposable
     public void A_stage_opens_a_feature_whatever_the_level()
     {
         using var rows = new TestTables().With(
-            new FunctionOpenConfig { Id = 1, UnlockStage = 7010, RequiredLevel = 10 },
+            new FunctionOpenConfig { Id = 1, UnlockStage = StageIds.SecondStage, RequiredLevel = 10 },
             new FunctionOpenConfig { Id = 2, UnlockValue = 6 },
             new FunctionOpenConfig { Id = 3, RequiredLevel = 2 });
         bool[] Open() => [FeatureUnlock.IsOpen(1, player), FeatureUnlock.IsOpen(2, player), FeatureUnlock.IsOpen(3, player), FeatureUnlock.IsOpen(4, player)];
@@ -78,7 +80,7 @@ public sealed class TownRulesTests : IDisposable
         Assert.Equal([false, false, true, true], Open());
         player.UserAttributes.Level = 1;
         player.UserAttributes.AccumulatedAmount = 6;
-        player.PveRecords.MarkWon(7010);
+        player.PveRecords.MarkWon(StageIds.SecondStage);
         Assert.Equal([true, true, false, true], Open());
     }
 

@@ -16,10 +16,10 @@ internal sealed class Choices(bool isGrown)
 {
     private const float Seconds = 40;
 
-    private const int Usual = 1000, MostFoes = 16;
+    private const int Usual = HeroIds.Ember, MostFoes = 16;
 
     /// <summary>Stages that such a player can just win.</summary>
-    private const int StageOfNew = 7050, StageOfGrown = 13000;
+    private static readonly int StageOfNew = StageIds.OnMap(1, 6), StageOfGrown = StageIds.FirstDifficult;
 
     private static readonly int[] Foes = [UnitIds.Sporeling, UnitIds.Flit, UnitIds.Tusker, UnitIds.Twang, UnitIds.Imp, UnitIds.Brute];
 

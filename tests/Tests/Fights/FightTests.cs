@@ -47,11 +47,11 @@ public sealed class FightTests : IDisposable
         // Chance decides how many fights it takes.
         for (var seed = 1; seed <= 5 && !used.IsSupersetOf(features); seed++)
         {
-            foreach (var heroes in Heroes.All.Chunk(5)) Fight(9000, seed, 30, heroes, [.. foes, .. foes, UnitIds.Drake, UnitIds.Geode]);
-            Fight(7000, seed, 10, [1000], [.. Enumerable.Repeat(UnitIds.Fizzle, 5), .. foes], isSpoiled: false);
-            Fight(11000, seed, 20, [1000, 1140], [1010, 1040]);
-            Fight(16000, seed, 5, [1000], [1010]);
-            Fight(23000, seed, 5, [1000], [UnitIds.Sporeling]);
+            foreach (var heroes in Heroes.All.Chunk(5)) Fight(StageIds.FirstHunt, seed, 30, heroes, [.. foes, .. foes, UnitIds.Drake, UnitIds.Geode]);
+            Fight(StageIds.FirstStage, seed, 10, [HeroIds.Ember], [.. Enumerable.Repeat(UnitIds.Fizzle, 5), .. foes], isSpoiled: false);
+            Fight(StageIds.Brawl, seed, 20, [HeroIds.Ember, HeroIds.Kite], [HeroIds.Frost, HeroIds.Zephyr]);
+            Fight(StageIds.PeakArena, seed, 5, [HeroIds.Ember], [HeroIds.Frost]);
+            Fight(StageIds.IdleCamp, seed, 5, [HeroIds.Ember], [UnitIds.Sporeling]);
         }
         var missing = features.Except(used).ToArray();
         Assert.True(missing.Length == 0, string.Join("\n", missing));
@@ -62,7 +62,7 @@ public sealed class FightTests : IDisposable
     public void The_same_seed_gives_the_same_fight()
     {
         int[] foes = [UnitIds.Sporeling, UnitIds.Twang, UnitIds.Tusker, UnitIds.Waxwell, UnitIds.Drake];
-        var fights = new[] { 1, 1, 2 }.Select(seed => Fight(7000, seed, 20, [1000, 1030, 1130], foes)).ToArray();
+        var fights = new[] { 1, 1, 2 }.Select(seed => Fight(StageIds.FirstStage, seed, 20, [HeroIds.Ember, HeroIds.Thistle, HeroIds.Basil], foes)).ToArray();
         Assert.Equal(fights[0], fights[1]);
         Assert.NotEqual(fights[0], fights[2]);
     }
@@ -72,7 +72,7 @@ public sealed class FightTests : IDisposable
     public void Of_the_fallen_only_a_blubbard_gets_up()
     {
         using var arena = new ArenaFixture();
-        ArenaLevel.Open(7000, 1, [new Contender(HeroIds.Ember)], [new Contender(UnitIds.Brute), new Contender(UnitIds.Blubbard)]).Run(0.5f);
+        ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(HeroIds.Ember)], [new Contender(UnitIds.Brute), new Contender(UnitIds.Blubbard)]).Run(0.5f);
         var units = EntityManager.Instance.Entities;
         var (hero, brute, blubbard) = (units.First(unit => unit.IsPlayerUnit), Elite(UnitIds.Brute), Elite(UnitIds.Blubbard));
         LocalPlayerManager.Instance.SetLocalPlayer(hero);

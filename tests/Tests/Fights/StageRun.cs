@@ -105,7 +105,7 @@ internal sealed class StageRun
         TestContent.Use();
         TemplateReader.Know(typeof(SceneUnit).Assembly);
         GameConstants.Load();
-        if (BattleDataLoader.Instance.GetActionSet(1000) is null) BattleDataLoader.Instance.Init();
+        if (BattleDataLoader.Instance.GetActionSet(HeroIds.Ember) is null) BattleDataLoader.Instance.Init();
         CameraManager.Instance.Init();
         // Whatever another test has chosen: what is only seen draws from the same chance.
         GameSettings.SetCameraShake(false);

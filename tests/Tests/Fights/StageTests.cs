@@ -21,7 +21,7 @@ public sealed class StageTests : IDisposable
     [Fact]
     public void The_first_battle_never_lets_a_new_player_wait()
     {
-        var run = StageRun.Play(7000, seed: 1);
+        var run = StageRun.Play(StageIds.FirstStage, seed: 1);
         Assert.True(run.IsWon);
         Assert.Equal(LevelContext.StageConfig!.TimeLimit, run.Level.ElapsedSeconds);
         Assert.InRange(run.Seconds, 110, 180);
@@ -34,7 +34,7 @@ public sealed class StageTests : IDisposable
         Assert.Contains(EFightWarning.Boss, run.Warnings);
         Assert.InRange(run.BossDistance, 5, 20);
         Assert.Contains(run.Warnings, warning => warning is EFightWarning.Swarm or EFightWarning.RareSwarm);
-        Assert.Equal([100, 101, 102, 103, 104], run.Hints);
+        Assert.Equal([HintIds.Walk, HintIds.Heroes, HintIds.Boss, HintIds.Dash, HintIds.LastSwarm], run.Hints);
         Assert.DoesNotContain(EntityManager.Instance.Entities, unit => unit is { IsMonster: true, IsDead: false, Camp: EUnitCamp.ENEMY });
         Assert.Empty(DropItemPoolManager.Instance.Items);
     }
@@ -42,27 +42,27 @@ public sealed class StageTests : IDisposable
     [Fact]
     public void Every_stage_asks_for_more_until_heroes_have_to_grow()
     {
-        var (second, fourth, eighth) = (Play(7010, 2), Play(7030, 3), Play(7070, 4));
+        var (second, fourth, eighth) = (Play(2, seeds: 2), Play(4, seeds: 3), Play(8, seeds: 4));
         Assert.All(second.Concat(fourth), run => Assert.True(run.IsWon));
         Assert.True(second.Average(run => run.LeastHealth) > fourth.Average(run => run.LeastHealth) + 0.1f);
         Assert.InRange(eighth.Count(run => run.IsWon), 0, 1);
 
-        static StageRun[] Play(int stage, int seeds) => [.. Enumerable.Range(1, seeds).Select(seed => StageRun.Play(stage, seed, FirstGrowth))];
+        static StageRun[] Play(int stage, int seeds) => [.. Enumerable.Range(1, seeds).Select(seed => StageRun.Play(StageIds.OnMap(1, stage), seed, FirstGrowth))];
     }
 
     [Theory]
-    [InlineData(7020)]
-    [InlineData(7030)]
-    [InlineData(7040)]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
     public void From_the_third_stage_on_a_hero_who_only_stands_there_falls(int stage) =>
-        Assert.InRange(Enumerable.Range(1, 4).Count(seed => StageRun.Play(stage, seed, FirstGrowth, isIdle: true).IsWon), 0, 1);
+        Assert.InRange(Enumerable.Range(1, 4).Count(seed => StageRun.Play(StageIds.OnMap(1, stage), seed, FirstGrowth, isIdle: true).IsWon), 0, 1);
 
     /// <summary>Measures stages for whoever works on them, the later ones with a grown player: STAGES=7000,7060:10 SEEDS=20.</summary>
     [Fact(Explicit = true)]
     public void Measure()
     {
         var seeds = int.Parse(Setting("SEEDS", "5"));
-        foreach (var words in Setting("STAGES", "7000").Split(',').Select(one => one.Split(':')))
+        foreach (var words in Setting("STAGES", $"{StageIds.FirstStage}").Split(',').Select(one => one.Split(':')))
         {
             var (stage, growth) = (int.Parse(words[0]), words.Length > 1 ? int.Parse(words[1]) : 1);
             var runs = Enumerable.Range(1, seeds).Select(seed => StageRun.Play(stage, seed, growth)).ToArray();

@@ -1,6 +1,7 @@
 using Data;
 using Engine;
 using Server;
+using static Data.StageIds;
 
 namespace Tests;
 
@@ -15,13 +16,21 @@ internal static class Traveller
 
     /// <summary>Combat power on the day when the stage is reached; those in between lie in between.</summary>
     private static readonly (int Stage, int Power)[]
-        OnMap = [(7020, 1100), (7060, 1700), (7070, 1950), (7090, 2400), (7110, 3200), (7130, 3800), (7150, 4400), (7170, 5400), (7190, 6000)],
-        OnDifficultMap = [(13000, 3500), (13050, 6100), (13090, 12_800), (13130, 19_500), (13150, 30_000), (13190, 52_000)];
+        PowerOnMap =
+        [
+            (OnMap(1, 3), 1100), (OnMap(1, 7), 1700), (OnMap(1, 8), 1950), (OnMap(1, 10), 2400),
+            (OnMap(2, 2), 3200), (OnMap(2, 4), 3800), (OnMap(2, 6), 4400), (OnMap(2, 8), 5400), (OnMap(2, 10), 6000),
+        ],
+        PowerOnDifficultMap =
+        [
+            (OnDifficultMap(1, 1), 3500), (OnDifficultMap(1, 6), 6100), (OnDifficultMap(1, 10), 12_800),
+            (OnDifficultMap(2, 4), 19_500), (OnDifficultMap(2, 6), 30_000), (OnDifficultMap(2, 10), 52_000),
+        ];
 
     public static PlayerData Make(int stage)
     {
-        if (Array.IndexOf(StageIds.Map, stage) is >= 0 and < StagesOfBeginners) return Begin();
-        var power = PowerAt(stage >= StageIds.FirstDifficult ? OnDifficultMap : OnMap, stage);
+        if (Array.IndexOf(Map, stage) is >= 0 and < StagesOfBeginners) return Begin();
+        var power = PowerAt(stage >= FirstDifficult ? PowerOnDifficultMap : PowerOnMap, stage);
         for (var level = 2; ; level++)
         {
             if (Grow(level) is var player && HeroPower.Of(player) >= power) return player;
@@ -45,7 +54,7 @@ internal static class Traveller
         foreach (var worn in bag.GetEquippedEquipment()) worn.EquipExt.EquipState = 0;
         var quality = (EItemQuality)Math.Min((int)EItemQuality.PHANTOM, 1 + level / 8);
         foreach (var slot in ItemIds.GearSlots) Wear(ItemIds.Gear(slot, quality), Math.Max(1, level * 3 / 5));
-        if (level > 15) Wear(10000, level / 4);
+        if (level > 15) Wear(PetIds.Kindle, level / 4);
         foreach (var hero in bag.GetHeroes()) (hero.EquipExt.Level, hero.EquipExt.Star) = (Math.Min(60, level), Math.Max(0, level / 10 - 1));
         player.ResolveRows();
         return player;

@@ -58,11 +58,11 @@ public sealed class AccountWaysTests : IDisposable
     {
         game.RunUntil(() => Window<MainWnd>.Exist, "the hub");
         game.Run(3);
-        GuideManager.Instance.CurrentGuide = GuideConfigTable.Instance.Get(3, 1);
+        GuideManager.Instance.CurrentGuide = GuideConfigTable.Instance.Get(GuideIds.TownHall, 1);
         GuideManager.Instance.ShowGuide(Window<ShopBuildWnd>.Instance!.Transform);
         game.Run(3);
         game.Click("ButtonSkip");
-        game.RunUntil(() => GuideManager.Instance.IsGuideDone(3), "the server's word on the guide");
+        game.RunUntil(() => GuideManager.Instance.IsGuideDone(GuideIds.TownHall), "the server's word on the guide");
         Assert.Null(GuideManager.Instance.CurrentGuide);
         GameRun.AssertAgreement();
     }

@@ -6,7 +6,7 @@ namespace Tests;
 
 public sealed class BattleResultTests
 {
-    private const int Stage = 7000;
+    private const int Stage = StageIds.FirstStage;
 
     private static PlayerData Player => PlayerManager.Instance.PlayerData;
 

@@ -9,7 +9,7 @@ namespace Tests;
 internal sealed class BattleRun : GameRun
 {
     /// <summary>The second one of the map: it costs something, and the first one is won.</summary>
-    public const int Won = 7000, Stage = 7010;
+    public const int Won = StageIds.FirstStage, Stage = StageIds.SecondStage;
 
     public const int Feathers = 2;
 

@@ -182,7 +182,7 @@ public sealed class BattleWaysTests : IDisposable
         BattleRun.GiveBoth(player =>
         {
             player.PveRecords.MarkWon(BattleRun.Stage);
-            player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(7)!.ProductId });
+            player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!.ProductId });
         });
         game.OpenStage(BattleRun.Stage);
         var energy = BattleRun.Player.UserAttributes.Energy;
@@ -245,7 +245,7 @@ public sealed class BattleWaysTests : IDisposable
     [Fact]
     public void A_stage_can_be_fought_again_at_once()
     {
-        const int late = 7100;
+        var late = StageIds.OnMap(2, 1);
         game.RunUntil(() => BattleRun.IsHome, "the hub");
         var price = LevelStageConfigTable.Instance.Get(late)!.Cost!.Number;
         BattleRun.GiveBoth(player => player.UserAttributes.Energy = 2 * price);

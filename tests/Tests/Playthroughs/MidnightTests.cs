@@ -7,7 +7,7 @@ namespace Tests;
 /// <summary>A new day begins while the hero is still fighting.</summary>
 public sealed class MidnightTests : IDisposable
 {
-    private const int Floor = 8000, Giant = 19000;
+    private const int Floor = StageIds.FirstFloor, Giant = StageIds.FirstGiant;
 
     private readonly TestTime time = new(new DateTime(2024, 10, 30, 23, 59, 0));
     private readonly BattleRun game;

@@ -8,16 +8,16 @@ namespace Tests;
 /// <summary>The ways to play besides the map, from their door to the result and back.</summary>
 public sealed class ModeWaysTests : IDisposable
 {
-    private const int Gold = 10000, Hunt = 9000, Endless = 9030, Drake = 4000;
+    private const int Gold = StageIds.FirstGold, Hunt = StageIds.FirstHunt, Endless = StageIds.FirstEndless;
 
     private readonly BattleRun game = new();
 
     public ModeWaysTests() => BattleRun.GiveBoth(player =>
     {
         player.UserAttributes.Level = 20;
-        player.PveRecords.MarkWon(7010);
+        player.PveRecords.MarkWon(StageIds.SecondStage);
         var bag = player.DevelopmentData.PackageData;
-        foreach (var piece in new[] { 3002, 4002, 5002, 6002, 7002, 8002, 16002, 17002 }) ResourceRules.AddItem(player, piece, 1);
+        foreach (var slot in ItemIds.GearSlots) ResourceRules.AddItem(player, ItemIds.Gear(slot, EItemQuality.BLUE), 1);
         DevelopmentRules.Wear(player, DevelopmentRules.ChooseBestEquipment(bag), isWorn: true);
         foreach (var grown in bag.GetHeroes().Concat(bag.GetEquippedEquipment())) (grown.EquipExt.Level, grown.EquipExt.Star) = (60, 5);
     });
@@ -66,7 +66,7 @@ public sealed class ModeWaysTests : IDisposable
         BattleScreens.ChooseCards = null;
         game.RunUntil(() => GamePveLevel.Instance!.AliveMonsters > 2, "the enemies");
         var level = GamePveLevel.Instance!;
-        var boss = CombatRules.SpawnUnit(Drake, 0, BattleRun.Hero.Transform.Position + new Vector3(0, 0, 6), 180, ETeam.Red, 20, null)!;
+        var boss = CombatRules.SpawnUnit(UnitIds.Drake, 0, BattleRun.Hero.Transform.Position + new Vector3(0, 0, 6), 180, ETeam.Red, 20, null)!;
         game.Run(1);
         var seconds = level.ElapsedSeconds;
         Assert.Equal(isAlone, level.AliveMonsters == 1);
@@ -94,7 +94,7 @@ public sealed class ModeWaysTests : IDisposable
     [Fact]
     public void Attempts_are_used_up_and_can_be_had_again()
     {
-        BattleRun.GiveBoth(player => player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(7)!.ProductId }));
+        BattleRun.GiveBoth(player => player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!.ProductId }));
         var window = Open(Gold);
         for (var left = 2; left >= 0; left--)
         {
@@ -138,7 +138,7 @@ public sealed class ModeWaysTests : IDisposable
         BattleEntry.Start(StageIds.Guard);
         game.AwaitBattle();
         var level = GamePveLevel.Instance!;
-        var heart = EntityManager.Instance.Entities.Single(unit => unit.UnitConfig!.Id == 7000);
+        var heart = EntityManager.Instance.Entities.Single(unit => unit.UnitConfig!.Id == UnitIds.CrystalHeart);
         Assert.Equal((EUnitCamp.FRIEND, 2), (heart.Camp, EntityManager.Instance.Entities.Count(unit => unit.IsPlayerUnit)));
         Assert.Equal(1, level.AliveMonsters);
         BattleScreens.ChooseCards = null;

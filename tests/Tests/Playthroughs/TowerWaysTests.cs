@@ -8,7 +8,7 @@ namespace Tests;
 /// <summary>The trial tower, from its door over cards and floors back to the modes.</summary>
 public sealed class TowerWaysTests : IDisposable
 {
-    private const int First = 8000;
+    private const int First = StageIds.FirstFloor;
 
     private readonly BattleRun game = new();
 
@@ -104,7 +104,7 @@ public sealed class TowerWaysTests : IDisposable
     public void A_climb_can_begin_anew_once_and_then_be_swept()
     {
         foreach (var floor in StageIds.Tower.Take(3)) TowerRules.Clear(Kept, floor);
-        BattleRun.GiveBoth(static player => player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(7)!.ProductId }));
+        BattleRun.GiveBoth(static player => player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!.ProductId }));
         var window = Open();
         Assert.False(window.ButtonSweep.Object.Active);
         game.Click("ButtonReset");

@@ -21,8 +21,8 @@ public sealed class WayInTests : IDisposable
             game.LogIn("Ann", isNew: true);
             Assert.Equal((1, 5000), (Player.UserId, Player.UserAttributes.Gold));
             GameSettings.SetMusicVolume(0.5f);
-            GuideManager.Instance.CompleteGuide(5);
-            game.RunUntil(() => GuideManager.Instance.IsGuideDone(5), "the server's word on the guide");
+            GuideManager.Instance.CompleteGuide(GuideIds.Workshop);
+            game.RunUntil(() => GuideManager.Instance.IsGuideDone(GuideIds.Workshop), "the server's word on the guide");
             before = GameRun.StateOf(Player);
         }
         using (var game = new GameRun(folder))
@@ -49,7 +49,7 @@ public sealed class WayInTests : IDisposable
         Assert.True(GameLevel.Instance!.IsPaused);
         game.Press(Window<GuideWnd>.Instance!.GuideMask);
         game.RunUntil(() => !GameLevel.Instance.IsPaused, "the battle");
-        Assert.True(PromptFlags.IsLocalGuideDone(100));
+        Assert.True(PromptFlags.IsLocalGuideDone(HintIds.Walk));
         GameLevel.Instance.Win();
         game.AwaitResult(isWon: true);
         game.Click("ButtonContinue");
@@ -57,8 +57,8 @@ public sealed class WayInTests : IDisposable
         FollowHand(game, "StageWnd", "StageInfoWnd");
         game.Run(5);
         game.Press(Window<GuideWnd>.Instance!.GuideHand);
-        game.RunUntil(() => LevelContext.StageId == 7010 && GameLevel.Instance is { State: ELevelState.Gameing }, "the second stage");
-        Assert.True(GuideManager.Instance.IsGuideDone(1));
+        game.RunUntil(() => LevelContext.StageId == StageIds.SecondStage && GameLevel.Instance is { State: ELevelState.Gameing }, "the second stage");
+        Assert.True(GuideManager.Instance.IsGuideDone(GuideIds.NextStage));
     }
 
     [Fact]
@@ -67,8 +67,8 @@ public sealed class WayInTests : IDisposable
         using var game = new GameRun();
         game.LogIn("Ann", isNew: true);
         game.RunUntil(() => Window<MainWnd>.Exist, "the hub");
-        GuideManager.Instance.CompleteGuide(1);
-        game.RunUntil(() => GuideManager.Instance.IsGuideDone(1), "the server's word on the guide");
+        GuideManager.Instance.CompleteGuide(GuideIds.NextStage);
+        game.RunUntil(() => GuideManager.Instance.IsGuideDone(GuideIds.NextStage), "the server's word on the guide");
         MenuWnd.Enter(MenuWnd.Town);
         FollowHand(game, "PackageWnd", "EquipUpgradeWnd");
         game.Run(5);
@@ -85,8 +85,8 @@ public sealed class WayInTests : IDisposable
         using var game = new GameRun();
         game.LogIn("Ann", isNew: true);
         game.RunUntil(() => Window<MainWnd>.Exist, "the hub");
-        GuideManager.Instance.CompleteGuide(1);
-        game.RunUntil(() => GuideManager.Instance.IsGuideDone(1), "the server's word on the guide");
+        GuideManager.Instance.CompleteGuide(GuideIds.NextStage);
+        game.RunUntil(() => GuideManager.Instance.IsGuideDone(GuideIds.NextStage), "the server's word on the guide");
         GameRun.GiveBoth(player =>
         {
             player.PveRecords.MarkWon(StageIds.Map.Take(4));
@@ -95,7 +95,7 @@ public sealed class WayInTests : IDisposable
         MenuWnd.Enter(MenuWnd.Town);
         FollowHand(game, nameof(ShopWnd));
         game.RunUntil(() => GuideManager.Instance.CurrentGuide is { GuideId: 4 }, "what the shop is for");
-        Assert.True(GuideManager.Instance.IsGuideDone(6));
+        Assert.True(GuideManager.Instance.IsGuideDone(GuideIds.Chests));
     }
 
     private static void FollowHand(GameRun game, params string[] windows)

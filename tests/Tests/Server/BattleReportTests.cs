@@ -14,12 +14,12 @@ public sealed class BattleReportTests
         var ann = game.Join();
         FinishPveTowerLevelRequest Floor(int stage) => new(stage, 60, true, 10, 0, 0, 0, Protocol.ClientStamp, 0);
         ann.Connect();
-        Assert.NotEmpty(ann.Ask<List<Reward>>(RequestFinishPveTowerLevelCmd, Floor(8000)));
-        Assert.Empty(ann.Ask<List<Reward>>(RequestFinishPveTowerLevelCmd, Floor(8001)));
+        Assert.NotEmpty(ann.Ask<List<Reward>>(RequestFinishPveTowerLevelCmd, Floor(StageIds.Tower[0])));
+        Assert.Empty(ann.Ask<List<Reward>>(RequestFinishPveTowerLevelCmd, Floor(StageIds.Tower[1])));
         ann.Connect();
-        Assert.Empty(ann.Ask<List<Reward>>(RequestFinishPveTowerLevelCmd, Floor(8005)));
+        Assert.Empty(ann.Ask<List<Reward>>(RequestFinishPveTowerLevelCmd, Floor(StageIds.Tower[5])));
         ann.Connect();
-        Assert.NotEmpty(ann.Ask<List<Reward>>(RequestFinishPveTowerLevelCmd, Floor(8001)));
+        Assert.NotEmpty(ann.Ask<List<Reward>>(RequestFinishPveTowerLevelCmd, Floor(StageIds.Tower[1])));
         Assert.Equal(2, ann.Ask<ChallengeMagicData>(RequestTowerDataCmd, new TowerDataRequest()).MaxLayer);
     }
 
@@ -28,7 +28,7 @@ public sealed class BattleReportTests
     {
         using var game = new ServedGame();
         var ann = game.Join();
-        var battle = new FinishPveLevelRequest(9000, 1, 60, new() { [3] = 100 }, [], true, 50, 0, 0, 0, Protocol.ClientStamp, 0);
+        var battle = new FinishPveLevelRequest(StageIds.FirstHunt, 1, 60, new() { [3] = 100 }, [], true, 50, 0, 0, 0, Protocol.ClientStamp, 0);
         for (var attempt = 0; attempt < 3; attempt++)
         {
             Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.Challenge, 0, [])));
@@ -50,8 +50,8 @@ public sealed class BattleReportTests
     {
         using var game = new ServedGame();
         var ann = game.Join(isAdvanced: true);
-        game.Server.Accounts.Get(1)!.Player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(7)!.ProductId });
-        var rewards = ann.Ask<List<Reward>>(RequestSweepCmd, new SweepRequest(9000, BattleMode.Endless.Sweep));
+        game.Server.Accounts.Get(1)!.Player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!.ProductId });
+        var rewards = ann.Ask<List<Reward>>(RequestSweepCmd, new SweepRequest(StageIds.FirstHunt, BattleMode.Endless.Sweep));
         Assert.NotEmpty(rewards);
         Assert.DoesNotContain(rewards, reward => reward.MainType == (int)ERewardMainType.Exp);
     }
@@ -61,15 +61,15 @@ public sealed class BattleReportTests
     {
         using var game = new ServedGame();
         var ann = game.Join("Greta", isAdvanced: true);
-        var fight = ann.Ask<IntoTeamPeakArenaLevelReply>(RequestIntoTeamPeakArenaLevelCmd, new IntoTeamPeakArenaLevelRequest(16000, [1000, 1010]));
+        var fight = ann.Ask<IntoTeamPeakArenaLevelReply>(RequestIntoTeamPeakArenaLevelCmd, new IntoTeamPeakArenaLevelRequest(StageIds.PeakArena, [HeroIds.Ember, HeroIds.Frost]));
         Assert.Equal(3, fight.HeroIds.Count);
         Assert.All(fight.HeroIds, hero =>
             Assert.Contains(hero, fight.PlayerData!.DevelopmentData.PackageData.Items.Values.Select(item => item.ConfigId)));
         ann.Reconnect();
         var result = ann.Ask<ReturnFinishTeamPeakArenaLevel>(
-            RequestFinishTeamPeakArenaLevelCmd, new FinishTeamPeakArenaLevelRequest(16000, true, Protocol.ClientStamp, 0));
+            RequestFinishTeamPeakArenaLevelCmd, new FinishTeamPeakArenaLevelRequest(StageIds.PeakArena, true, Protocol.ClientStamp, 0));
         Assert.Equal((1025, 25), (result.Fraction, result.Add));
-        Assert.Equal(Refusal.NotOwned, ann.Try(RequestIntoTeamPeakArenaLevelCmd, new IntoTeamPeakArenaLevelRequest(16000, [1160])));
+        Assert.Equal(Refusal.NotOwned, ann.Try(RequestIntoTeamPeakArenaLevelCmd, new IntoTeamPeakArenaLevelRequest(StageIds.PeakArena, [HeroIds.Boreal])));
 
         Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.TeamMode, 0, [])));
         var fighters = ann.Ask<List<PlayerData>>(RequestRankSeasonPlayerData, new RankSeasonPlayerDataRequest(RankType.Fraction));
@@ -82,7 +82,7 @@ public sealed class BattleReportTests
         // Whoever looks at the mightiest, beginners too, finds him as strong as the ranking says.
         Assert.All([ann, game.Join("Ben")], one =>
             Assert.InRange(HeroPower.Of(one.Ask<PlayerData>(RequestPlayerDataCmd, new PlayerDataRequest(places[0].UserId))), places[0].Score, places[0].Score * 1.02));
-        Assert.Equal("", ann.Try(RequestIntoTeamLevelCmd, new IntoTeamLevelRequest(11000)));
+        Assert.Equal("", ann.Try(RequestIntoTeamLevelCmd, new IntoTeamLevelRequest(StageIds.Brawl)));
     }
 
     [Fact]
@@ -102,11 +102,12 @@ public sealed class BattleReportTests
     {
         using var game = new ServedGame();
         var ann = game.Join();
-        PurchaseResult Ask(string order) => ann.Ask<PurchaseResult>(RequestOrderCmd, new OrderRequest("sample.r13", ann.Profile, 99, order, ""));
+        var (gems, card) = (OfferIds.ProductOf(OfferIds.GemPacks[1]), OfferIds.ProductOf(OfferIds.MonthCard));
+        PurchaseResult Ask(string order) => ann.Ask<PurchaseResult>(RequestOrderCmd, new OrderRequest(gems, ann.Profile, 99, order, ""));
         string Order(string product) => ann.Ask<string>(RequestCheckOrderCmd, new CheckOrderRequest(product, ann.Profile, 99));
 
-        var order = Order("sample.r13");
-        Assert.Equal(Refusal.NotPaid, ann.Try(RequestOrderCmd, new OrderRequest("sample.r13", ann.Profile, 99, order, "")));
+        var order = Order(gems);
+        Assert.Equal(Refusal.NotPaid, ann.Try(RequestOrderCmd, new OrderRequest(gems, ann.Profile, 99, order, "")));
         Assert.Equal("", ann.AskProfiles(ProfileCode.OrderPaid, new() { [1] = order }).Text);
         Assert.Equal(Refusal.BadRequest, ann.AskProfiles(ProfileCode.OrderPaid, new() { [1] = order }).Text);
 
@@ -117,11 +118,11 @@ public sealed class BattleReportTests
         Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.FirstPay, 0, [])));
 
         // What was paid and never asked for comes by mail.
-        ann.AskProfiles(ProfileCode.OrderPaid, new() { [1] = Order("sample.r7") });
+        ann.AskProfiles(ProfileCode.OrderPaid, new() { [1] = Order(card) });
         game.Time.Now = game.Time.Now.AddMinutes(61);
         ann.Reconnect();
         Assert.Equal("mail.order", ann.Ask<MailBox>(RequestMailBoxCmd, new MailBoxRequest()).Mails.Values.Single().Title);
         Assert.True(ann.Player.RechargeRecords.HasMonthOrVipCard);
-        Assert.Equal(Refusal.SoldOut, ann.Try(RequestCheckOrderCmd, new CheckOrderRequest("sample.r7", ann.Profile, 99)));
+        Assert.Equal(Refusal.SoldOut, ann.Try(RequestCheckOrderCmd, new CheckOrderRequest(card, ann.Profile, 99)));
     }
 }

@@ -10,7 +10,7 @@ namespace Tests;
 public sealed class LoginTests
 {
     private static readonly FinishPveLevelRequest FirstBattle =
-        new(7000, 1, 70, new() { [1] = 50, [3] = 200 }, [], true, 30, 1, 0, 1, Protocol.ClientStamp, 0);
+        new(StageIds.FirstStage, 1, 70, new() { [1] = 50, [3] = 200 }, [], true, 30, 1, 0, 1, Protocol.ClientStamp, 0);
 
     [Theory]
     [InlineData("memory")]
@@ -23,7 +23,7 @@ public sealed class LoginTests
             ann.Player.UserAttributes.Gold, ann.Player.UserAttributes.Gem));
         Assert.Equal("Player2", game.Join("ann").Player.UserAttributes.Name);
         Assert.Equal(3, ann.Player.DevelopmentData.PackageData.GetEquippedEquipment().Count);
-        Assert.Equal("", ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(3)));
+        Assert.Equal("", ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(GuideIds.TownHall)));
 
         // The game comes back with the state before the battle, and follows the answer by itself.
         ann.Reconnect();
@@ -36,8 +36,8 @@ public sealed class LoginTests
 
         ann.Reconnect();
         Assert.Equal((5050, 3, 0), (ann.Player.UserAttributes.Gold, ann.Player.UserAttributes.Level, ann.Player.UserAttributes.Exp));
-        Assert.Equal([7000], ann.Player.PveRecords.Stages.Keys);
-        Assert.Equal(1, ann.Player.DevelopmentData.PackageData.GetItemCount(2500));
+        Assert.Equal([StageIds.FirstStage], ann.Player.PveRecords.Stages.Keys);
+        Assert.Equal(1, ann.Player.DevelopmentData.PackageData.GetItemCount(ItemIds.PhoenixFeather));
         Assert.Equal(3, ann.Player.PveRecords.ChapterChests.Count(star => star.State == AchievementState.Finished));
     }
 
@@ -164,13 +164,13 @@ public sealed class LoginTests
         var ann = game.Join();
         ann.Reconnect();
         var rewards = ann.Ask<List<Reward>>(RequestFinishPveLevelCmd, new FinishPveLevelRequest(
-            7000, -1, int.MaxValue, new() { [1] = 2_000_000_000, [3] = -5, [2500] = 1000, [-1] = 1 }, [],
+            StageIds.FirstStage, -1, int.MaxValue, new() { [1] = 2_000_000_000, [3] = -5, [ItemIds.PhoenixFeather] = 1000, [-1] = 1 }, [],
             false, -9, int.MinValue, 0, 99, Protocol.ClientStamp, 0));
         var gold = Assert.Single(rewards);
         Assert.InRange(gold.Number, 1, 200_000_000);
         ann.Reconnect();
-        Assert.Equal((0, 0), (ann.Player.DevelopmentData.PackageData.GetItemCount(2500), ann.Player.PveRecords.Stages.Count));
-        Assert.Equal(Refusal.BadRequest, ann.Try(RequestFinishPveLevelCmd, FirstBattle with { StageIdent = 11000 }));
+        Assert.Equal((0, 0), (ann.Player.DevelopmentData.PackageData.GetItemCount(ItemIds.PhoenixFeather), ann.Player.PveRecords.Stages.Count));
+        Assert.Equal(Refusal.BadRequest, ann.Try(RequestFinishPveLevelCmd, FirstBattle with { StageIdent = StageIds.Brawl }));
         Assert.Equal(Refusal.Version, ann.Try(RequestFinishPveLevelCmd, FirstBattle with { ClientStamp = 7 }));
     }
 }

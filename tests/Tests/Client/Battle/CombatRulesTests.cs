@@ -7,7 +7,7 @@ namespace Tests;
 
 public sealed class CombatRulesTests : IDisposable
 {
-    private const int Blessed = 7140, Safe = 16, Doom = 26;
+    private const int Blessed = CardIds.SavedByTheWind, Safe = BuffIds.Invulnerable, Doom = 26;
 
     private readonly BattleFixture battle = new();
 

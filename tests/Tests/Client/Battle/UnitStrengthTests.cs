@@ -6,7 +6,7 @@ namespace Tests;
 
 public sealed class UnitStrengthTests : IDisposable
 {
-    private const int Monster = BattleFixture.Monster, Double = 5020, Hero = BattleFixture.Hero, Skin = 1001, Pet = 10000;
+    private const int Monster = BattleFixture.Monster, Double = UnitIds.Double, Hero = BattleFixture.Hero, Skin = 1001, Pet = 10000;
 
     private readonly BattleFixture battle = new();
 

@@ -13,18 +13,18 @@ public sealed class HubRuleTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData(3, "EquipPackageIWnd", 50, 55)]
-    [InlineData(0, "EquipPackageIIIWnd", 47, 48)]
-    [InlineData(4, null, 47, 48, 49, 50, 55)]
+    [InlineData(3, "EquipPackageIWnd", 3, 4)]
+    [InlineData(0, "EquipPackageIIIWnd", 0, 1)]
+    [InlineData(4, null, 0, 1, 2, 3, 4)]
     public void Packs_are_offered_all_round_from_a_place_on(int start, string? window, params int[] bought) =>
-        Assert.Equal(window, HubOffers.FindRound(HubOffers.Equipment, start, Bought(bought))?.Window);
+        Assert.Equal(window, HubOffers.FindRound(HubOffers.Equipment, start, Bought(HubOffers.Equipment, bought))?.Window);
 
     [Theory]
-    [InlineData(2, "CharacterLegendPackageIIWnd", 21, 80, 111, 151)]
-    [InlineData(2, "CharacterLegendPackageVWnd", 21, 80)]
-    [InlineData(5, null, 41, 42, 21, 80, 111, 151)]
+    [InlineData(2, "CharacterLegendPackageIIWnd", 2, 3, 4, 5)]
+    [InlineData(2, "CharacterLegendPackageVWnd", 2, 3)]
+    [InlineData(5, null, 0, 1, 2, 3, 4, 5)]
     public void The_banner_looks_for_legends_ahead_and_then_back(int start, string? window, params int[] bought) =>
-        Assert.Equal(window, HubOffers.FindThereAndBack(HubOffers.BannerLegends, start, Bought(bought))?.Window);
+        Assert.Equal(window, HubOffers.FindThereAndBack(HubOffers.BannerLegends, start, Bought(HubOffers.BannerLegends, bought))?.Window);
 
     [Fact]
     public void Of_two_pages_chosen_within_one_load_the_last_one_stays()
@@ -62,7 +62,7 @@ public sealed class HubRuleTests : IDisposable
     {
         var player = GameScreen.Player;
         Assert.False(MenuNews.OfModes(player, new RedPointFlags { TeamPeakArenaNotify = true, GoldModeNotify = true }));
-        player.PveRecords.MarkWon(7010);
+        player.PveRecords.MarkWon(StageIds.SecondStage);
         Assert.True(MenuNews.OfModes(player, new RedPointFlags { GoldModeNotify = true }));
     }
 
@@ -90,8 +90,8 @@ public sealed class HubRuleTests : IDisposable
     [Fact]
     public void Guides_point_at_things_that_are_there()
     {
-        ResourceRules.AddItem(GameScreen.Player, 1000, 1);
-        GameScreen.Player.UserAttributes.HeroId = 1000;
+        ResourceRules.AddItem(GameScreen.Player, HeroIds.Ember, 1);
+        GameScreen.Player.UserAttributes.HeroId = HeroIds.Ember;
         var lost = new List<string>();
         foreach (var step in GuideConfigTable.Instance.GetAll().Where(step => step.ControlPath != "" && NamedWindow.Exists(step.WindowName)))
         {
@@ -102,8 +102,8 @@ public sealed class HubRuleTests : IDisposable
         Assert.Empty(lost);
     }
 
-    private static RechargeRecords Bought(int[] offers) => new()
+    private static RechargeRecords Bought(HubOffers.Pack[] packs, int[] bought) => new()
     {
-        Records = [.. offers.Select(offer => new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(offer)!.ProductId })],
+        Records = [.. bought.Select(pack => new RechargeRecord { ProductId = OfferIds.ProductOf(packs[pack].Offer) })],
     };
 }

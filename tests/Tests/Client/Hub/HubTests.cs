@@ -39,7 +39,7 @@ public sealed class HubTests : ServedHub
     public void Badges_follow_the_server_and_what_the_player_can_pay()
     {
         // Tasks of the first day: logging in is one.
-        Player.PveRecords.MarkWon(7000);
+        Player.PveRecords.MarkWon(StageIds.FirstStage);
         WindowManager.RefreshAll();
         Game.Run(0.1f);
         Assert.Equal(RedPointManager.Instance.Flags.DailyTaskNotify, Window<MainWnd>.Instance!.TaskRedPoint.Object.Active);

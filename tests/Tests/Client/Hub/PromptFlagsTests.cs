@@ -64,18 +64,18 @@ public sealed class PromptFlagsTests : IDisposable
         PromptFlags.MarkFreeBombUsed();
         PromptFlags.SetSpeedUp(true);
         PromptFlags.MarkOpeningSceneSeen();
-        PromptFlags.MarkNewMagicShown(7000);
+        PromptFlags.MarkNewMagicShown(StageIds.FirstStage);
         PromptFlags.SetStageMapMode(1);
-        PromptFlags.MarkLocalGuideDone(105);
-        Assert.True(PromptFlags.IsNewMagicShown(7000));
+        PromptFlags.MarkLocalGuideDone(HintIds.Cards);
+        Assert.True(PromptFlags.IsNewMagicShown(StageIds.FirstStage));
 
         Enter(2);
         Assert.Equal((false, true), (PromptFlags.HasFreeBomb, PromptFlags.IsSpeedUpOn));
-        Assert.Equal((true, false, 0), (PromptFlags.IsOpeningSceneUnseen, PromptFlags.IsNewMagicShown(7000), PromptFlags.GetStageMapMode()));
-        Assert.False(PromptFlags.IsLocalGuideDone(105));
+        Assert.Equal((true, false, 0), (PromptFlags.IsOpeningSceneUnseen, PromptFlags.IsNewMagicShown(StageIds.FirstStage), PromptFlags.GetStageMapMode()));
+        Assert.False(PromptFlags.IsLocalGuideDone(HintIds.Cards));
 
         Enter(1);
-        Assert.Equal((true, false, true), (PromptFlags.IsLocalGuideDone(105), PromptFlags.IsLocalGuideDone(106), PromptFlags.IsNewMagicShown(7000)));
+        Assert.Equal((true, false, true), (PromptFlags.IsLocalGuideDone(HintIds.Cards), PromptFlags.IsLocalGuideDone(HintIds.Webs), PromptFlags.IsNewMagicShown(StageIds.FirstStage)));
     }
 
     private static void Enter(int userId)

@@ -9,7 +9,7 @@ namespace Tests;
 /// <summary>The blade thrower's game, played with the space key.</summary>
 public sealed class BladeTossTests : IDisposable
 {
-    private const int Place = 18000;
+    private const int Place = StageIds.BladeToss;
     private const float Frame = 1 / 60f;
 
     private readonly TestTables tables = TestTables.OfTheGame();

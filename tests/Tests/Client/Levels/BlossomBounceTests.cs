@@ -9,7 +9,7 @@ namespace Tests;
 /// <summary>Whole runs over the brook, by somebody who holds the mouse over the next blossom as long as he likes.</summary>
 public sealed class BlossomBounceTests : IDisposable
 {
-    private const int Setup = 15000;
+    private const int Setup = StageIds.BlossomBounce;
 
     private readonly TestTables tables = TestTables.OfTheGame();
     private readonly BlossomWay way;

@@ -9,7 +9,7 @@ namespace Tests;
 /// <summary>The birthday tower, built by somebody whose finger is as steady as the test wants it.</summary>
 public sealed class CakeTowerTests : IDisposable
 {
-    private const int Stage = 17000;
+    private const int Stage = StageIds.CakeTower;
     private const float Frame = 1 / 60f, Accuracy = 0.1f;
 
     private readonly TestTables tables = TestTables.OfTheGame();

@@ -10,7 +10,7 @@ namespace Tests;
 /// <summary>The run down the avenue, without a display.</summary>
 public sealed class RunnerTests : IDisposable
 {
-    private const int Stage = 14000;
+    private const int Stage = StageIds.Runner;
     private const float Frame = 1 / 60f;
 
     private readonly TestTables tables = TestTables.OfTheGame();

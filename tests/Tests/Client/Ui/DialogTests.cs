@@ -93,7 +93,7 @@ public sealed class DialogTests : IDisposable
     public void Taken_money_flies_to_its_counters()
     {
         game.Open<ResourcesWnd>();
-        game.Open<RewardWnd>(one => one.BindReward([new Reward(1, 1, 6), new Reward(2, 1, 500), new Reward(3, 2100, 4)]));
+        game.Open<RewardWnd>(one => one.BindReward([new Reward(1, 1, 6), new Reward(2, 1, 500), new Reward(3, ItemIds.HeroStone, 4)]));
         game.Click<RewardWnd>("ButtonClose");
         Assert.Equal(16, WindowManager.RootLoading.Object.GetAll<CoinsItem>().Count);
     }

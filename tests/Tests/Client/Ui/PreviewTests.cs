@@ -1,4 +1,5 @@
 using Client;
+using Data;
 using Engine;
 using Xunit;
 
@@ -23,8 +24,8 @@ public sealed class PreviewTests : IDisposable
     {
         PreviewCtrl one = Open(), other = Open();
         Assert.False(IsSeen);
-        one.SpawnPreviewEntity(1000, null);
-        one.SpawnPreviewEntity(1010, null);
+        one.SpawnPreviewEntity(HeroIds.Ember, null);
+        one.SpawnPreviewEntity(HeroIds.Frost, null);
         other.SpawnSceneObject("model/chest/1");
         one.OnUpdatePos();
         game.Run(0.1f);
@@ -43,7 +44,7 @@ public sealed class PreviewTests : IDisposable
     public void A_drag_to_the_right_turns_the_model_to_the_right()
     {
         var preview = Open();
-        preview.SpawnPreviewEntity(1000, null);
+        preview.SpawnPreviewEntity(HeroIds.Ember, null);
         var before = preview.SceneUnit!.Transform.LocalEulerAngles.Y;
         UI.Send(preview.Object, PointerKind.Drag, new PointerEvent(0, default, new Vector2(10, 0), null));
         Assert.Equal(before - 15 * 10 * Clock.Delta, preview.SceneUnit.Transform.LocalEulerAngles.Y, 0.01f);

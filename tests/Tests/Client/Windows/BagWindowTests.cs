@@ -8,8 +8,8 @@ namespace Tests;
 /// <summary>What the player does with his things: the game's own server must agree on all of it.</summary>
 public sealed class BagWindowTests : ServedHub
 {
-    private const int WhiteHat = 3000, GreenHat = 3001, BlueHat = 3002, WhiteBoots = 5000, Sword = 16004, Stone = 2120, Iron = 2000;
-    private const int SupplyChest = 2400, PetEgg = 2410, Rune = 11000, Shard = 21000;
+    private const int WhiteHat = 3000, GreenHat = 3001, BlueHat = 3002, WhiteBoots = 5000, Sword = 16004, Stone = ItemIds.StrengtheningStone, Iron = ItemIds.Iron;
+    private const int SupplyChest = ItemIds.SupplyChest, PetEgg = ItemIds.PetEgg, Rune = 11000, Shard = 21000;
 
     private static PackageData Bag => Player.DevelopmentData.PackageData;
 
@@ -54,7 +54,7 @@ public sealed class BagWindowTests : ServedHub
         Assert.False(choice.ButtonFree.Interactable);
         GameScreen.Tap(choice.RewardItem.Transform.Parent!.Child(2).Object);
         Game.Click<FreeItemWnd>("ButtonFree");
-        Assert.Equal((1, null, false), (Bag.GetItemCount(10020), Bag.GetItemByConfigId(PetEgg), Window<FreeItemWnd>.Exist));
+        Assert.Equal((1, null, false), (Bag.GetItemCount(PetIds.Grumble), Bag.GetItemByConfigId(PetEgg), Window<FreeItemWnd>.Exist));
         Agree();
     }
 

@@ -8,7 +8,7 @@ namespace Tests;
 /// <summary>Equipment grows in its windows, and the game's own server agrees.</summary>
 public sealed class GearWindowTests : ServedHub
 {
-    private const int Stone = 2120, BreakStone = 2130, Dust = 2140, Crystal = 9000, Rune = 11000;
+    private const int Stone = ItemIds.StrengtheningStone, BreakStone = ItemIds.BreakthroughStone, Dust = ItemIds.RefiningDust, Crystal = 9000, Rune = 11000;
 
     [Fact]
     public void A_piece_is_strengthened_as_far_as_the_money_goes()

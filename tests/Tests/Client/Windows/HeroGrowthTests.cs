@@ -8,7 +8,7 @@ namespace Tests;
 /// <summary>Heroes and pets are won over, raised and dressed: the game's own server must agree on all of it.</summary>
 public sealed class HeroGrowthTests : ServedHub
 {
-    private const int Ember = 1000, Frost = 1010, FrostSkin = 1011, Floe = 1110, HeroStone = 2100, StarStone = 2110, PetFood = 2150, Pet = 10060;
+    private const int Ember = HeroIds.Ember, Frost = HeroIds.Frost, Floe = HeroIds.Floe, Pet = PetIds.Sleet;
 
     public HeroGrowthTests()
     {
@@ -46,7 +46,7 @@ public sealed class HeroGrowthTests : ServedHub
     public void A_hint_after_a_defeat_leads_to_the_page_of_the_hero_and_home_again()
     {
         Player.UserAttributes.Level = 30;
-        Give(HeroStone, 20);
+        Give(ItemIds.HeroStone, 20);
         GrowthHint.Find(Player).Find(hint => hint.Name == "hero")!.Go();
         Game.Run(1);
         Assert.Equal("Ember", Window<HeroSelectWnd>.Instance!.TextName.Text);
@@ -85,7 +85,7 @@ public sealed class HeroGrowthTests : ServedHub
     public void Levels_are_bought_one_by_one_or_as_many_as_there_is_money_for()
     {
         Both(player => player.UserAttributes.Gold = 100 + 240 + 420 + 399);
-        Give(HeroStone, 100);
+        Give(ItemIds.HeroStone, 100);
         var hero = Player.DevelopmentData.PackageData.GetItemByConfigId(Ember)!;
         Game.Open<HeroSelectWnd>(window => window.Bind(Ember));
         Game.Click<HeroSelectWnd>("ButtonUpgrade");
@@ -114,7 +114,7 @@ public sealed class HeroGrowthTests : ServedHub
     public void Stars_bring_cards()
     {
         Give(ItemConfigTable.Instance.Get(Ember)!.Merge!.ItemId, 10);
-        Give(StarStone, 18);
+        Give(ItemIds.StarStone, 18);
         var hero = Player.DevelopmentData.PackageData.GetItemByConfigId(Ember)!;
         var sheet = Game.Open<HeroRefineWnd>(window => window.Bind(hero));
         var cards = sheet.UIRefineItem.Transform.Parent!.Children.Skip(1).Select(card => card.Get<UIRefineItem>()!).ToList();
@@ -132,7 +132,7 @@ public sealed class HeroGrowthTests : ServedHub
     public void An_outfit_is_new_until_it_was_looked_at_and_then_worn()
     {
         Give(Frost, 1);
-        Give(FrostSkin, 1);
+        Give(HeroIds.SkinOf(Frost), 1);
         var page = Game.Open<HeroSelectWnd>(window => window.Bind(Frost));
         Assert.True(page.Nofify_Skin.Object.Active);
         Game.Click<HeroSelectWnd>("ButtonSkin");
@@ -141,7 +141,7 @@ public sealed class HeroGrowthTests : ServedHub
         Game.Click<HeroSkinWnd>("ButtonActivate");
         Agree();
         Game.Click<HeroSkinWnd>("ButtonClose");
-        Assert.Equal(FrostSkin, page.PreviewCtrl.ConfigIdent);
+        Assert.Equal(HeroIds.SkinOf(Frost), page.PreviewCtrl.ConfigIdent);
 
         // Without it the window tells where it is found.
         var missing = Game.Open<HeroSkinWnd>(window => window.Bind(Ember));
@@ -152,7 +152,7 @@ public sealed class HeroGrowthTests : ServedHub
     public void Pets_are_won_over_fed_and_taken_along_up_to_three()
     {
         Give(ItemConfigTable.Instance.Get(Pet)!.Merge!.ItemId, 10 + 1 + 1);
-        Give(PetFood, 100);
+        Give(ItemIds.PetFood, 100);
         var window = Game.Open<PetWnd>();
         Assert.Equal((Pet, true), (window.PreviewCtrl.ConfigIdent, window.ButtonUnlock.Object.Active));
         Game.Click<PetWnd>("ButtonUnlock");
@@ -162,7 +162,7 @@ public sealed class HeroGrowthTests : ServedHub
         Game.Click<PetWnd>("ButtonUpgrade");
         Assert.Equal((3, true), (pet.EquipExt.Level, Window<ItemAccessWnd>.Exist));
 
-        var others = new[] { 10020, 10030, 10040 };
+        var others = new[] { PetIds.Grumble, PetIds.Frog, PetIds.Hoo };
         foreach (var other in others) Give(other, 1);
         Both(player =>
         {
@@ -171,11 +171,11 @@ public sealed class HeroGrowthTests : ServedHub
         });
         Game.Click<PetWnd>("ButtonEquiped");
         Assert.Equal("Three pets come along already", Window<MessageTipWnd>.Instance!.TextTip.Text);
-        GameScreen.Tap(window.UIPetItem.Transform.Parent!.Find("10020")!.Object);
+        GameScreen.Tap(window.UIPetItem.Transform.Parent!.Find($"{PetIds.Grumble}")!.Object);
         Game.Click<PetWnd>("ButtonUnEquiped");
         GameScreen.Tap(window.UIPetItem.Transform.Parent!.Find($"{Pet}")!.Object);
         Game.Click<PetWnd>("ButtonEquiped");
-        Assert.Equal([10030, 10040, Pet], Player.DevelopmentData.PackageData.GetEquippedPets().Select(worn => worn.ConfigId).Order());
+        Assert.Equal([PetIds.Frog, PetIds.Hoo, Pet], Player.DevelopmentData.PackageData.GetEquippedPets().Select(worn => worn.ConfigId).Order());
         Agree();
     }
 

@@ -7,7 +7,7 @@ namespace Tests;
 
 public sealed class HeroWindowTests : IDisposable
 {
-    private const int Hero = 1030;
+    private const int Hero = HeroIds.Thistle;
 
     private readonly GameScreen game = new();
 
@@ -22,7 +22,7 @@ public sealed class HeroWindowTests : IDisposable
     [Fact]
     public void A_new_hero_is_seen_before_everything_else_that_was_won()
     {
-        var rewards = game.Open<RewardWnd>(window => window.BindReward([new Reward(1, 1, 100), new Reward(3, Hero, 1), new Reward(3, 1000, 1)]));
+        var rewards = game.Open<RewardWnd>(window => window.BindReward([new Reward(1, 1, 100), new Reward(3, Hero, 1), new Reward(3, HeroIds.Ember, 1)]));
         game.Run(0.2f);
         var reveal = Window<RewardHeroWnd>.Instance!;
         Assert.Equal(("Thistle", false, 0f), (reveal.TextName.Text, reveal.RootInfo.Object.Active, rewards.Get<UIGroup>()!.Alpha));

@@ -23,8 +23,8 @@ public sealed class ItemWindowTests : IDisposable
     [Fact]
     public void A_tap_on_a_reward_explains_it()
     {
-        ResourceRules.AddItem(GameScreen.Player, 2500, 3);
-        var cell = game.Open<RewardWnd>(one => one.BindReward(new Reward(3, 2500, 1))).Grid.Object.GetAll<RewardItem>()[1];
+        ResourceRules.AddItem(GameScreen.Player, ItemIds.PhoenixFeather, 3);
+        var cell = game.Open<RewardWnd>(one => one.BindReward(new Reward(3, ItemIds.PhoenixFeather, 1))).Grid.Object.GetAll<RewardItem>()[1];
         UI.Send(cell.Object, PointerKind.Click, new PointerEvent());
         game.Run(0.1f);
         var tip = Window<ItemTipWnd>.Instance!;
@@ -34,14 +34,14 @@ public sealed class ItemWindowTests : IDisposable
 
     /// <summary>The first that can be opened, else the first still to be earned, else the last.</summary>
     [Theory]
-    [InlineData(7020, AchievementState.Received, AchievementState.Init, AchievementState.Finished)]
-    [InlineData(7010, AchievementState.Received, AchievementState.Init, AchievementState.Init)]
-    [InlineData(7030, AchievementState.Received, AchievementState.Received, AchievementState.Received)]
+    [InlineData(3, AchievementState.Received, AchievementState.Init, AchievementState.Finished)]
+    [InlineData(2, AchievementState.Received, AchievementState.Init, AchievementState.Init)]
+    [InlineData(4, AchievementState.Received, AchievementState.Received, AchievementState.Received)]
     public void The_chest_that_matters_is_large(int stage, params AchievementState[] states)
     {
         for (var i = 0; i < states.Length; i++)
-            GameScreen.Player.PveRecords.ChapterChests.Add(new ChapterChestData { StageId = 7000 + 10 * i, ChestIndex = 3, State = states[i] });
+            GameScreen.Player.PveRecords.ChapterChests.Add(new ChapterChestData { StageId = StageIds.Map[i], ChestIndex = 3, State = states[i] });
         var chests = game.Open<ChapterChestWnd>().Grid.Object.GetAll<UIChapterChestItem>();
-        Assert.Equal([stage], chests.Skip(1).Where(chest => chest.Root.LocalScale == Vector3.One).Select(chest => chest.ChapterChestConfig.StageId));
+        Assert.Equal([StageIds.OnMap(1, stage)], chests.Skip(1).Where(chest => chest.Root.LocalScale == Vector3.One).Select(chest => chest.ChapterChestConfig.StageId));
     }
 }

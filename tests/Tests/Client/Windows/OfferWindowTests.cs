@@ -10,7 +10,7 @@ public sealed class OfferWindowTests : ServedHub
     [Fact]
     public void Arrows_lead_round_to_what_is_still_for_sale()
     {
-        foreach (var offer in new[] { 42, 21, 165 }) Buy(offer);
+        foreach (var pack in new[] { 1, 2, 6 }) Buy(OfferIds.Legends[pack]);
         Game.Open<CharacterLegendPackageIWnd>();
         Game.Click<CharacterLegendPackageIWnd>("ButtonArrowRight");
         Assert.Equal((false, true), (Window<CharacterLegendPackageIWnd>.Exist, Window<CharacterLegendPackageIVWnd>.Exist));
@@ -18,10 +18,10 @@ public sealed class OfferWindowTests : ServedHub
         Game.Click<CharacterLegendPackageIWnd>("ButtonArrowLeft");
         Assert.True(Window<CharacterLegendPackageVIWnd>.Exist);
 
-        foreach (var offer in new[] { 41, 80, 111 }) Buy(offer);
+        foreach (var pack in new[] { 0, 3, 4 }) Buy(OfferIds.Legends[pack]);
         var last = Game.Open<CharacterLegendPackageVIWnd>();
         Assert.Equal((true, false), (last.ButtonBuy.Object.Active, last.ButtonArrowLeft.Object.Active));
-        Buy(151);
+        Buy(OfferIds.Legends[5]);
         WindowManager.RefreshAll();
         Assert.Equal((false, true), (last.ButtonBuy.Object.Active, last.TextReceived.Object.Active));
     }
@@ -32,7 +32,7 @@ public sealed class OfferWindowTests : ServedHub
     [InlineData(9, 3)]
     public void A_mystic_pack_opens_one_day_after_the_other(int daysAgo, int open)
     {
-        Buy(56, daysAgo);
+        Buy(OfferIds.MysticPackI, daysAgo);
         var (window, gems) = (Game.Open<MysticPackIWnd>(), Player.UserAttributes.Gem);
         Game.Run(0.2f);
         Assert.Equal(open, window.Days.Count(day => day.ButtonReward.Object.Active));
@@ -49,7 +49,7 @@ public sealed class OfferWindowTests : ServedHub
         var window = Game.Open<FirstPayWnd>();
         Game.Run(0.2f);
         Game.Click<FirstPayWnd>("ButtonReward");
-        Assert.NotNull(Player.DevelopmentData.PackageData.GetItemByConfigId(1050));
+        Assert.NotNull(Player.DevelopmentData.PackageData.GetItemByConfigId(HeroIds.Blaze));
         Assert.True(window.TextReceived.Object.Active);
         Agree();
     }
@@ -57,7 +57,7 @@ public sealed class OfferWindowTests : ServedHub
     [Fact]
     public void The_free_gift_of_the_week_comes_once_a_week()
     {
-        Buy(153, daysAgo: 8);
+        Buy(OfferIds.Gifts[1][0], daysAgo: 8);
         Account[ActivityType.DailyPurchaseGift].Value = 3;
         var (window, gold) = (Game.Open<DailyPurchaseGiftWnd>(), Player.UserAttributes.Gold);
         Game.Run(0.2f);
@@ -90,7 +90,7 @@ public sealed class OfferWindowTests : ServedHub
         Assert.Equal((gems + 60, true, true), (Player.UserAttributes.Gem, rows[1].FreeClear.Object.Active, rows[1].AchievementStateFinished.Object.Active));
         Press();
         Assert.Equal("The purple gifts are for investors", Window<MessageTipWnd>.Instance!.TextTip.Text);
-        Buy(129);
+        Buy(OfferIds.ChapterInvest);
         Press();
         Assert.Equal((gems + 360, true, false), (Player.UserAttributes.Gem, rows[1].AchievementStateReceived.Object.Active, rows[2].GoldClear.Object.Active));
         Agree();

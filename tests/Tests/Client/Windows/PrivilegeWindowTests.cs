@@ -29,7 +29,7 @@ public sealed class PrivilegeWindowTests : ServedHub
         Assert.Equal("These gifts come with the season's pass", Window<MessageTipWnd>.Instance!.TextTip.Text);
         var gems = Player.UserAttributes.Gem;
         Assert.Equal("steel", levels[0].Lanes[2].ImageNofify.Tone);
-        Buy(70);
+        Buy(OfferIds.Passes[0]);
         WindowManager.RefreshAll();
         Assert.Null(levels[0].Lanes[2].ImageNofify.Tone);
         Press(levels[0].Lanes[2]);
@@ -40,7 +40,7 @@ public sealed class PrivilegeWindowTests : ServedHub
     public void A_season_that_comes_round_again_is_for_sale_again()
     {
         Account.Pass.StartTime -= 2 * 86400;
-        foreach (var offer in new[] { 70, 71 }) Buy(offer, daysAgo: 1);
+        foreach (var offer in OfferIds.Passes) Buy(offer, daysAgo: 1);
         Account.Pass.ClaimedRewards.AddRange(PassConfigTable.Instance.GetAll().FindAll(row => row.Season == Account.Pass.SeasonId).ConvertAll(row => row.Id));
         var window = Game.Open<PassWnd>();
         Game.Run(0.2f);
@@ -60,7 +60,7 @@ public sealed class PrivilegeWindowTests : ServedHub
         Assert.Equal((gems + 150, true), (Player.UserAttributes.Gem, levels[0].Lanes[0].ImageClear.Object.Active));
         Press(levels[0].Lanes[1]);
         Assert.Equal(gems + 150, Player.UserAttributes.Gem);
-        Buy(9);
+        Buy(OfferIds.LevelInvestII);
         Press(levels[0].Lanes[1]);
         Assert.Equal(gems + 450, Player.UserAttributes.Gem);
     }
@@ -68,7 +68,7 @@ public sealed class PrivilegeWindowTests : ServedHub
     [Fact]
     public void A_card_gives_something_every_day()
     {
-        Buy(11);
+        Buy(OfferIds.PermanentMonthCard);
         Account[ActivityType.PermanentMonthCard].State = ActivityState.Finished;
         var (window, gems) = (Game.Open<MonthCardWnd>(), Player.UserAttributes.Gem);
         Game.Run(0.2f);

@@ -77,9 +77,9 @@ public sealed class RankWindowTests : ServedHub
     {
         var before = GameRun.StateOf(GameScreen.Player);
         var other = new PlayerData { UserId = 77 };
-        ResourceRules.AddItem(other, 1000, 1);
-        (other.UserAttributes.Name, other.UserAttributes.HeroId, other.UserAttributes.AvatarId) = ("<size=9>Bo", 1000, 999_999);
-        other.PveRecords.MarkWon(7010);
+        ResourceRules.AddItem(other, HeroIds.Ember, 1);
+        (other.UserAttributes.Name, other.UserAttributes.HeroId, other.UserAttributes.AvatarId) = ("<size=9>Bo", HeroIds.Ember, 999_999);
+        other.PveRecords.MarkWon(StageIds.SecondStage);
         var window = Game.Open<PlayerInfoWnd>(opened => opened.Bind(other));
         Assert.Equal(("<size=9>Bo", "No.77"), (window.TextName.Text, window.TextUserID.Text.Replace(" ", "")));
         Assert.All([window.ItemHat, window.ItemShoes], cell => Assert.Null(cell.Item));

@@ -122,14 +122,14 @@ public sealed class ShopWindowTests : ServedHub
         var shop = Open();
         var box = shop.UIChapterBoxItem;
         Assert.False(box.Object.Active || shop.DifficultyChapterBoxItem.Object.Active);
-        Player.PveRecords.MarkWon(7040, 7080);
+        Player.PveRecords.MarkWon(StageIds.OnMap(1, 5), StageIds.OnMap(1, 9));
         Refresh();
         foreach (var price in new[] { "$1.99", "$4.99", "$1.99" })
         {
             Assert.Equal(price, box.ButtonBuy.Text);
             Press(box, "ButtonArrowRight");
         }
-        Player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(60)!.ProductId });
+        Player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(OfferIds.ChapterBoxes[0])!.ProductId });
         Refresh();
         Assert.Equal(("$4.99", false), (box.ButtonBuy.Text, box.ButtonArrowRight.Object.Active));
     }
@@ -139,7 +139,7 @@ public sealed class ShopWindowTests : ServedHub
     {
         var shop = Open();
         Assert.Equal((true, "Season 1", "+60"), (shop.UIMonthCardContent.Object.Active, shop.HeroPass_Title.Text, shop.UIShopItemGemArray[0].TextFirstDouble.Text));
-        foreach (var offer in new[] { 8, 12, 70 })
+        foreach (var offer in new[] { OfferIds.HighMonthCard, OfferIds.GemPacks[0], OfferIds.Passes[0] })
         {
             var row = RechargeConfigTable.Instance.Get(offer)!;
             Player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = row.ProductId, RechargeId = offer, PurchaseTime = TimeHelper.LocalSecond });
@@ -195,13 +195,13 @@ public sealed class ShopWindowTests : ServedHub
     [Fact]
     public void Tokens_of_a_mode_buy_treasures_once_and_other_things_a_few_times()
     {
-        const int token = 2700;
-        Both(player => ResourceRules.AddItem(player, token, 1000));
-        var shop = Game.Open<TeamModeShopWnd>(window => window.BindShop(4, token));
+        Both(player => ResourceRules.AddItem(player, ItemIds.TeamToken, 1000));
+        var shop = Game.Open<TeamModeShopWnd>(window => window.BindShop(ShopTypes.Team, ItemIds.TeamToken));
         Game.Run(0.3f);
-        foreach (var (id, left) in new[] { (4100, "4/5"), (5000, "0/1") })
+        var goods = ShopConfigTable.Instance.GetAll().FindAll(row => row.ShopType == ShopTypes.Team);
+        foreach (var (row, left) in new[] { (goods[0], "4/5"), (goods[^1], "0/1") })
         {
-            var cell = shop.UITeamModeShopItem.Transform.Parent!.Find($"{id}")!.Get<UITeamModeShopItem>()!;
+            var cell = shop.UITeamModeShopItem.Transform.Parent!.Find($"{row.Id}")!.Get<UITeamModeShopItem>()!;
             Press(cell, "ButtonBuy");
             Game.Click<BuyItemWnd>("ButtonBuy");
             Game.Run(0.3f);

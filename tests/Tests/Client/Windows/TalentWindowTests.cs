@@ -8,7 +8,7 @@ namespace Tests;
 /// <summary>Talents, artifacts and the temple grow: the game's own server must agree on all of it.</summary>
 public sealed class TalentWindowTests : ServedHub
 {
-    private const int Leaf = 2160, Shard = 2170, FireHall = 5000, FirstSkill = 5001, ThirdSkill = 5003;
+    private const int Leaf = ItemIds.LeafOfLife, Shard = ItemIds.TempleShard, FireHall = NodeIds.FireHall, FirstSkill = FireHall + 1, ThirdSkill = FireHall + 3;
 
     public TalentWindowTests()
     {

@@ -37,7 +37,7 @@ public sealed class TownWindowTests : ServedHub
         Window<ShopBuildLevelUpWnd>.Close(true);
 
         // This one waits for a stage.
-        var info = Game.Open<ShopBuildInfoWnd>(window => window.Bind(ShopBuildConfigTable.Instance.Get(4000, 0)!));
+        var info = Game.Open<ShopBuildInfoWnd>(window => window.Bind(ShopBuildConfigTable.Instance.Get(BuildingIds.Tannery, 0)!));
         Assert.Equal((false, true), (info.ButtonUnLock.Object.Active, info.TextLock.Object.Active));
     }
 

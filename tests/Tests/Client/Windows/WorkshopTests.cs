@@ -8,15 +8,16 @@ namespace Tests;
 /// <summary>The workshop makes equipment of materials, and the game's own server must agree on all of it.</summary>
 public sealed class WorkshopTests : ServedHub
 {
-    private const int Hat = 100, Gloves = 110, BetterHat = 160;
+    private static readonly int Hat = RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.WHITE), BetterHat = RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.GREEN),
+        Gloves = RecipeIds.Of(EItemEquipSub.Gloves, EItemQuality.WHITE);
 
     public WorkshopTests()
     {
         Both(player =>
         {
-            player.TownData.BuildTable.Items[1] = new ShopBuildData { Id = 1, ConfigId = 1000, Level = 1 };
+            player.TownData.BuildTable.Items[1] = new ShopBuildData { Id = 1, ConfigId = BuildingIds.TownHall, Level = 1 };
             player.TownData.BindRows();
-            foreach (var material in new[] { 2000, 2010, 2020 }) ResourceRules.AddItem(player, material, 50);
+            foreach (var material in new[] { ItemIds.Iron, ItemIds.Fabric, ItemIds.Leather }) ResourceRules.AddItem(player, material, 50);
             // Two of the three hats that the better one asks for.
             player.TownData.MakeTable.CollectedCounts[Hat] = 2;
         });
@@ -39,7 +40,7 @@ public sealed class WorkshopTests : ServedHub
         Tap(Recipe(Hat));
         Tap(Recipe(Gloves));
         // Both places are taken.
-        Assert.Equal((false, "0", 10), (Window<ShopGenWnd>.Exist, Window<ShopMakeWnd>.Instance!.TextCount.Text, Player.DevelopmentData.PackageData.GetItemCount(2000)));
+        Assert.Equal((false, "0", 10), (Window<ShopGenWnd>.Exist, Window<ShopMakeWnd>.Instance!.TextCount.Text, Player.DevelopmentData.PackageData.GetItemCount(ItemIds.Iron)));
         Game.Click<ShopMakeWnd>("ButtonMake");
         Assert.False(Window<ShopGenWnd>.Exist);
         Agree();

@@ -22,7 +22,7 @@ public sealed class ConnectGameTests : IDisposable
         GameConstants.Load();
         CameraManager.Instance.Init();
         Build("mini_connect");
-        LevelContext.Open(21000, 21000);
+        LevelContext.Open(StageIds.FireworkLines, StageIds.FireworkLines);
         LevelKinds.Create(ELevelType.MiniGameConnect);
         Host.Step(0);
         level = (MiniGameLevel)GameLevel.Instance!;
