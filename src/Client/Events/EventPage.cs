@@ -27,7 +27,7 @@ public sealed record EventPage(string Name, string Caption, string Symbol, Func<
         Skin = new("Skin", "event.page.skin", "clothes:blue", (_, _) => false) { Place = "skin" },
         Vote = new("Vote", "event.page.vote", "love-letter:divine", (_, record) => record is ValentinesDayActivityData { VotesLeft: > 0 }),
         Game = new("MiniGame", "event.page.game", "joystick:green", (one, record) => HasTask(one, record, 1)),
-        LoveGame = Game with { Caption = "stage.14000" },
+        LoveGame = Game with { Caption = $"stage.{StageIds.Runner}" },
         CakeGame = new("MiniGameStackTumble", "event.page.cake", "cake-slice:divine", (one, record) => HasTask(one, record, 1)),
         BladeGame = new("MiniGameBladeToss", "event.page.blades", "thrown-daggers:steel", (one, record) => HasTask(one, record, 2)),
         Shop = new("Shop", "menu.shop", "shopping-bag:green", (_, _) => false),

@@ -24,8 +24,8 @@ internal sealed class HeroActions(BattleBook book)
         // Once for fights against monsters, and once for those among heroes.
         for (var group = 1; group <= Heroes.TeamGroup; group++) Array.ForEach(heroes, AddHero);
 
-        book.Add(Strike.Sight("fx/level-up", "snd/level-up"), 816000, new Nature(EAttackType.NONE, 0));
-        book.Add(Strike.Sight("fx/revive", "snd/revive"), 820000, new Nature(EAttackType.NONE, 0));
+        book.Add(Strike.Sight("fx/level-up", "snd/level-up"), BulletIds.LevelUp - 1, new Nature(EAttackType.NONE, 0));
+        book.Add(Strike.Sight("fx/revive", "snd/revive"), BulletIds.Revive - 1, new Nature(EAttackType.NONE, 0));
     }
 
     /// <summary>Everybody fights in the way that his row names.</summary>

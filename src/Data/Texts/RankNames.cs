@@ -7,7 +7,7 @@ public static class RankNames
 {
     private static readonly Dictionary<RankType, string> Names = new()
     {
-        [Power] = "rank.power", [Tower] = "fn.31", [WorldBossTotalDamage] = "fn.33",
+        [Power] = "rank.power", [Tower] = $"fn.{FeatureIds.Tower}", [WorldBossTotalDamage] = $"fn.{FeatureIds.WorldBoss}",
         [Fraction] = "stage.brawl", [PeakArena] = "stage.arena", [KillerCount] = "rank.kills",
         [ChristmasTotalFraction] = "stage.bounty", [ChristmasKillerCount] = "stage.crystals",
         [HalloweenTotalDamage] = "stage.bosses", [HalloweenKillerCount] = "stage.haunted",

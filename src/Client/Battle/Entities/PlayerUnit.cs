@@ -3,8 +3,6 @@ namespace Client;
 /// <summary>A player's unit: one of his heroes, as strong as all that the player has developed makes him.</summary>
 public sealed class PlayerUnit : CombatUnit
 {
-    private const int LevelUpBullet = 816001, ReviveBullet = 820001;
-
     private const int TeamHealthFactor = 10;
 
     /// <summary>Holds his weapon only while he casts his main skill.</summary>
@@ -104,13 +102,13 @@ public sealed class PlayerUnit : CombatUnit
     public override void SetLevel(int level)
     {
         base.SetLevel(level);
-        ShowBullet(LevelUpBullet);
+        ShowBullet(BulletIds.LevelUp);
     }
 
     public override void Revive()
     {
         base.Revive();
-        ShowBullet(ReviveBullet);
+        ShowBullet(BulletIds.Revive);
         if (LevelTraits.Now.IsHelpedAtStart) GiveBuff(BuffIds.ReviveRing);
         GiveBuff(BuffIds.Untouchable);
         GiveBuff(BuffIds.ReviveSpeed);

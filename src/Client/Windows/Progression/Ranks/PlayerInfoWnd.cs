@@ -44,8 +44,8 @@ public sealed class PlayerInfoWnd : WindowComponent
             yield return ("profile.level", "up:green", $"{player.UserAttributes.Level}");
             yield return ("bag.heroes", "visored-helm:steel", $"{CountOf(EItemMain.HERO)}");
             yield return ("bag.pets", "paw-print:leather", $"{CountOf(EItemMain.PET)}");
-            yield return ("fn.36", "oak:green", $"{LevelsOf(Tree)}");
-            yield return ("fn.37", "sands-of-time:gold", $"{LevelsOf(Artifact)}");
+            yield return ($"fn.{FeatureIds.TreeOfLife}", "oak:green", $"{LevelsOf(Tree)}");
+            yield return ($"fn.{FeatureIds.TimeArtifacts}", "sands-of-time:gold", $"{LevelsOf(Artifact)}");
             yield return ("animal.fox", "fox-head:fire", $"{player.UserAttributes.FoxId}");
             if (FurthestOf(StageIds.OfMap) is { } stage) yield return ("profile.stage", "treasure-map:gold", stage);
             if (FurthestOf(StageIds.OfDifficultMap) is { } hardStage) yield return ("profile.stage.hard", "death-skull:red", hardStage);
