@@ -67,7 +67,7 @@ internal static class Stages
     private static LevelStageConfig OfMap(TableBook book, int id, int i)
     {
         var (battle, isDifficult) = (BattleOf(id), id >= StageIds.FirstDifficult);
-        var number = isDifficult ? i - StageIds.Map.Length : i;
+        var (map, number) = isDifficult ? (StageIds.DifficultMap, i - StageIds.Map.Length) : (StageIds.Map, i);
         var (chapter, place) = Math.DivRem(number, StageIds.StagesOfChapter);
         return new LevelStageConfig
         {
@@ -76,7 +76,7 @@ internal static class Stages
             Name = book.Texts.Make($"stage.{id}", isDifficult ? "stage.hard" : "stage", chapter + 1, place + 1),
             HookRewardId = 1 + i / 4,
             PostProcessVariant = battle.IsAtDusk ? 1 : 0,
-            PreStageId = number > 0 ? id - 10 : 0,
+            PreStageId = number > 0 ? map[number - 1] : 0,
             Cost = id == StageIds.FirstStage ? null : Energy(5),
             TimeLimit = battle.Seconds,
             PartySize = 1,
