@@ -11,6 +11,9 @@ public sealed class AdManager : SingletonMono<AdManager>
 
     public bool IsShowingAd { get; private set; }
 
+    /// <summary>The player has asked for a video and does not have yet what it brings.</summary>
+    public bool IsAwaited => IsShowingAd || rewards.Count > 0;
+
     /// <summary>The player has paid for a life without videos.</summary>
     public static bool IsSpared => PlayerManager.Instance.PlayerData.RechargeRecords.IsHighMonthCardActive;
 

@@ -131,6 +131,29 @@ public sealed class BattleWaysTests : IDisposable
         game.Finish(ELevelResult.Win);
     }
 
+    /// <summary>Whoever leaves his cards to chance can still ask for more of them: chance waits for his video.</summary>
+    [Fact]
+    public void Nothing_chooses_itself_behind_a_video()
+    {
+        game.Enter();
+        PromptFlags.SetAutoMagicSelect(true);
+        PromptFlags.SetAutoChestMagic(true);
+        PromptFlags.MarkFreeAllRequiredUsed();
+        var cards = BattleRun.Hero.BattleCards!;
+        BattleRun.Hero.SetLevel(BattleRun.Hero.Level + 1);
+        game.RunUntil(() => Window<MagicSelectWnd>.Instance!.IsShow, "the cards");
+        game.Run(3);
+        game.Click("ButtonAllRequired");
+        game.Run(VideoDialog.Length + 1);
+        Assert.Equal((0, 3), (cards.PendingPicks, cards.Cards.Cards.Values.Sum(card => card.Level)));
+        cards.AddChest();
+        game.RunUntil(() => Window<ChestMagicWnd>.Instance is { RootButton.Object.Active: true }, "the chest");
+        game.Run(3);
+        game.Click("ButtonAd");
+        game.Run(VideoDialog.Length + 1);
+        Assert.Equal(6, cards.Cards.Cards.Values.Sum(card => card.Level));
+    }
+
     /// <summary>Nobody knows whether the report has arrived. It comes again, and counts once.</summary>
     [Theory]
     [InlineData(false, 0)]

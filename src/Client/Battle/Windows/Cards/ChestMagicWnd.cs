@@ -95,7 +95,14 @@ public sealed class ChestMagicWnd : DecisionWnd
         TextAutoMagicSkill.Key = "chest.auto";
         if (!ToggleAutoMagicSkill.IsOn) return;
         Tweens.Value(AutoSeconds, 0, AutoSeconds, left => TextAutoMagicSkill.Text = LanguageManager.Instance.LanguageFormat("chest.auto.in", left))
-            .On(TweenClock.Unscaled).Id(this).OnDone(() => Open(AdManager.IsSpared ? Many : 1));
+            .On(TweenClock.Unscaled).Id(this).OnDone(OpenByItself);
+    }
+
+    /// <summary>It stays shut while the player watches the video for all that is in it.</summary>
+    private void OpenByItself()
+    {
+        if (AdManager.Instance.IsAwaited) Countdown();
+        else Open(AdManager.IsSpared ? Many : 1);
     }
 
     private void OnClickButtonOpen() => Open(1);

@@ -147,7 +147,14 @@ public sealed class MagicSelectWnd : WindowComponent
         TextAutoMagicSkill.Key = "cards.auto";
         if (!ToggleAutoMagicSkill.IsOn) return;
         Tweens.Value(AutoSeconds, 0, AutoSeconds, left => TextAutoMagicSkill.Text = LanguageManager.Instance.LanguageFormat("cards.auto.in", left))
-            .On(TweenClock.Unscaled).Id(choosing).OnDone(() => Take(MagicItems[RandomUtil.Range(0, MagicItems.Length)]));
+            .On(TweenClock.Unscaled).Id(choosing).OnDone(ChooseAny);
+    }
+
+    /// <summary>Chance does not come before what the player has asked for.</summary>
+    private void ChooseAny()
+    {
+        if (AdManager.Instance.IsAwaited) Countdown();
+        else Take(MagicItems[RandomUtil.Range(0, MagicItems.Length)]);
     }
 
     private void OnClickButtonMagic(UIMagicItem item)
