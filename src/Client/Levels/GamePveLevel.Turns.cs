@@ -122,6 +122,9 @@ public partial class GamePveLevel
 
     private static void Sweep()
     {
+        var hero = LocalPlayerManager.Instance.LocalPlayer;
+        // He has held out: a shot that is still on its way to him, or poison, comes too late.
+        if (hero is not null) CombatRules.AddBuff(hero.ServerIdent, BuffIds.Untouchable, 1, hero.ServerIdent, skipDead: true);
         var units = EntityManager.Instance.Entities;
         for (var i = units.Count - 1; i >= 0; i--)
         {
@@ -129,7 +132,7 @@ public partial class GamePveLevel
             CombatRules.KillUnit(enemy.ServerIdent);
             CombatRules.GrantDeathRewards(enemy);
         }
-        LocalPlayerManager.Instance.LocalPlayer?.Pickup?.CollectAllDrops();
+        hero?.Pickup?.CollectAllDrops();
     }
 
     private bool HasDropsToCome()

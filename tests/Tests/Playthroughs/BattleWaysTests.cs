@@ -154,6 +154,19 @@ public sealed class BattleWaysTests : IDisposable
         Assert.Equal(6, cards.Cards.Cards.Values.Sum(card => card.Level));
     }
 
+    /// <summary>Poison, or a shot that is still on its way, takes nothing from whoever has held out.</summary>
+    [Fact]
+    public void Whoever_has_held_out_has_won()
+    {
+        game.Enter();
+        LevelContext.ReviveCount = 1;
+        var hero = BattleRun.Hero;
+        LevelContext.StageConfig = new LevelStageConfig { Id = BattleRun.Stage, TimeLimit = GameLevel.Instance!.ElapsedSeconds + 8 };
+        game.RunUntil(() => GameLevel.Instance.GetRemainingSeconds() == 0, "the end of the time");
+        CombatRules.ApplyDamage(hero.ServerIdent, hero.ServerIdent, 1_000_000, ECombatResult.POISON);
+        game.AwaitResult(isWon: true);
+    }
+
     /// <summary>Nobody knows whether the report has arrived. It comes again, and counts once.</summary>
     [Theory]
     [InlineData(false, 0)]
