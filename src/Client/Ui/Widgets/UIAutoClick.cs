@@ -3,21 +3,26 @@ namespace Client;
 /// <summary>Presses a button for the player when he has not done so after some seconds.</summary>
 public sealed class UIAutoClick : Component
 {
-    private const int Seconds = 10;
-
     public UIButton? ButtonAuto;
+
+    /// <summary>Counts them down.</summary>
     public UIText TextAuto = null!;
+
+    public int Seconds = 10;
+
+    private int left;
 
     protected override void WhenEnabled()
     {
-        Tweens.Kill(this);
-        Tweens.Value(Seconds, 0, Seconds, Show).Id(this);
+        Show(Seconds);
+        Tweens.Call(1, () => Show(left - 1)).Loops(-1).On(TweenClock.Unscaled).Id(this);
     }
 
     protected override void WhenDisabled() => Tweens.Kill(this);
 
-    private void Show(int left)
+    private void Show(int seconds)
     {
+        left = seconds;
         TextAuto.Text = LanguageManager.Instance.LanguageFormat("ui.auto", left);
         if (left > 0) return;
         Tweens.Kill(this);

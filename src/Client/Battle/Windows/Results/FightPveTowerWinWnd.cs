@@ -3,33 +3,25 @@ namespace Client;
 /// <summary>A floor is cleared. Whoever does not stop finds himself on the next one.</summary>
 public sealed class FightPveTowerWinWnd() : TowerResultWnd(true)
 {
-    private const int Pause = 5;
-
     public UIElement ButtonContinue = null!;
-    public UIText TextContinue = null!;
 
     private static int NextFloor => LevelContext.StageId + 1;
 
     protected override void OnComplete()
     {
+        ButtonContinue.SetActive(StageIds.IsIn(NextFloor, StageIds.OfTower) && LevelStageConfigTable.Instance.Get(NextFloor) is not null);
         base.OnComplete();
-        var hasNext = StageIds.IsIn(NextFloor, StageIds.OfTower) && LevelStageConfigTable.Instance.Get(NextFloor) is not null;
-        ButtonContinue.SetActive(hasNext);
-        if (!hasNext) return;
-        Tweens.Value(Pause, 0, Pause, left => TextContinue.Text = LanguageManager.Instance.LanguageFormat("ui.auto", left))
-            .On(TweenClock.Unscaled).Id(this).OnDone(OnClickButtonContinue);
     }
 
+    // Whoever has chosen is not led elsewhere, neither by a second tap nor because the time is up.
     protected override void OnClickButtonBack()
     {
-        Tweens.Kill(this);
+        Buttons.SetActive(false);
         base.OnClickButtonBack();
     }
 
     private void OnClickButtonContinue()
     {
-        Tweens.Kill(this);
-        // A second tap would lead past that floor.
         Buttons.SetActive(false);
         BattleEntry.Start(NextFloor);
     }
