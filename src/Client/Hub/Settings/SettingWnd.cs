@@ -18,13 +18,11 @@ public sealed class SettingWnd : WindowComponent
     public UIToggle[] Switches = null!, ToggleQuality = null!, ToggleTargetFrameRate = null!;
     public UISlider SliderMusic = null!, SliderSoundEffect = null!;
     public UIButton ButtonGiftCode = null!;
-    public UIText TextVersion = null!;
 
     public override void Init()
     {
         base.Init();
         ButtonGiftCode.SetActive(MainLevel.Instance is not null);
-        TextVersion.Text = LanguageManager.Instance.LanguageFormat("set.version", Device.Version);
         OnReset();
     }
 

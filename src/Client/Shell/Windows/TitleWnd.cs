@@ -3,15 +3,7 @@ namespace Client;
 /// <summary>The title page: the way to a player's account.</summary>
 public sealed class TitleWnd : WindowComponent
 {
-    public UIText TextVersion = null!;
-
     public override EWindowOrder OrderLayer => EWindowOrder.UI1;
-
-    public override void Init()
-    {
-        base.Init();
-        TextVersion.Text = LanguageManager.Instance.LanguageFormat("title.version", Device.Version);
-    }
 
     private void OnClickButtonLogin()
     {
