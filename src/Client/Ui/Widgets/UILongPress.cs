@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>Clicks again and again as long as it is held: plus and minus beside an amount.</summary>
+/// <summary>Clicks again and again as long as it is held, and once by a tap: plus and minus beside an amount.</summary>
 public sealed class UILongPress : Component
 {
-    private bool isDown;
+    private bool isDown, hasClicked;
     private float last;
 
     /// <summary>Seconds from one click to the next.</summary>
@@ -11,18 +11,28 @@ public sealed class UILongPress : Component
 
     public UIEvent PointerClick = new();
 
-    protected override void WhenPressed(PointerEvent press) => (isDown, last) = (true, Clock.Unscaled);
+    protected override void WhenPressed(PointerEvent press) => (isDown, hasClicked, last) = (true, false, Clock.Unscaled);
 
     protected override void WhenReleased(PointerEvent press) => isDown = false;
 
     protected override void WhenLeft(PointerEvent press) => isDown = false;
 
+    protected override void WhenClicked(PointerEvent press)
+    {
+        if (!hasClicked) Click();
+    }
+
     protected override void WhenDisabled() => isDown = false;
 
     protected override void WhenFrame(float delta)
     {
-        if (!isDown || Clock.Unscaled - last <= Delay) return;
-        last = Clock.Unscaled;
+        if (isDown && Clock.Unscaled - last > Delay) Click();
+    }
+
+    private void Click()
+    {
+        (hasClicked, last) = (true, Clock.Unscaled);
+        UI.PlaySound?.Invoke("tap");
         PointerClick.Raise(Object);
     }
 }

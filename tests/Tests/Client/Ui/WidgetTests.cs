@@ -63,11 +63,14 @@ public sealed class WidgetTests : IDisposable
         (((UIElement)plus.Transform).Size, ((UIElement)plus.Transform).Blocks) = (new Vector2(200), true);
         plus.PointerClick.Add(() => clicks++);
         game.Run(0.05f);
-        Device.HandPointer(Pointer.Mouse, Device.ScreenSize / 2, true);
-        game.Run(0.35f);
-        Device.HandPointer(Pointer.Mouse, Device.ScreenSize / 2, false);
-        game.Run(0.5f);
-        Assert.Equal(3, clicks);
+        foreach (var (seconds, expected) in new[] { (0.35f, 3), (0.05f, 4) })
+        {
+            Device.HandPointer(Pointer.Mouse, Device.ScreenSize / 2, true);
+            game.Run(seconds);
+            Device.HandPointer(Pointer.Mouse, Device.ScreenSize / 2, false);
+            game.Run(0.5f);
+            Assert.Equal(expected, clicks);
+        }
 
         var button = UIElement.New("Claim", page.Transform).Object.Add<UIButton>();
         button.Click.Add(() => clicks++);
@@ -75,7 +78,7 @@ public sealed class WidgetTests : IDisposable
         game.Run(4);
         Assert.Equal("In 6 s", page.TextMoney.Text);
         game.Run(7);
-        Assert.Equal(4, clicks);
+        Assert.Equal(5, clicks);
         Assert.True(auto.IsRunning);
     }
 

@@ -66,6 +66,12 @@ public sealed class WorkshopTests : ServedHub
             hat.Num = asked;
             Assert.Equal(given, hat.Num);
         }
+        hat.Root_Num.SetActive(true);
+        foreach (var (button, given) in new[] { ("ButtonRight", 4), ("ButtonLeft", 3) })
+        {
+            Tap(hat.Object.GetAll<UILongPress>().Find(one => one.Object.Name == button)!);
+            Assert.Equal(given, hat.Num);
+        }
         Tap(hat);
         Assert.Equal((true, 0), (Window<ItemAccessWnd>.Exist, Player.TownData.MakeTable.Items.Count));
     }
