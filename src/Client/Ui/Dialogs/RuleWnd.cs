@@ -30,7 +30,7 @@ public sealed class RuleWnd : WindowComponent
         RootMagic.SetActive(true);
         foreach (var card in MagicConfigTable.Instance.GetAll())
         {
-            if (card is not { IsOffered: true, RequiredElementCount: > 0 } || GridOf(card.Element) is not { } grid) continue;
+            if (card is not { IsOffered: true, Level: 1, RequiredElementCount: > 0 } || GridOf(card.Element) is not { } grid) continue;
             var cell = UIExtensions.InstantiateLocal(UIMagicItem, grid).Get<UIMagicItem>()!;
             cell.Config = card;
             cell.TextInfo.SetActive(false);

@@ -85,7 +85,7 @@ public sealed class DialogTests : IDisposable
         Assert.True(window.RootMagic.Object.Active);
         Assert.False(window.RootRule.Object.Active || window.RootTeamPeakArena.Object.Active);
         var listed = window.RootMagic.Object.GetAll<UIMagicItem>().Select(card => card.Config).OfType<MagicConfig>();
-        Assert.Equal(MagicConfigTable.Instance.GetAll().Where(card => card is { Kind: 1, RequiredElementCount: > 0, Element: >= 1 and <= 5 }), listed);
+        Assert.Equal(MagicConfigTable.Instance.GetAll().Where(card => card is { Kind: 1, Level: 1, RequiredElementCount: > 0, Element: >= 1 and <= 5 }), listed);
         Assert.True(window.GridFire.Object.ActiveInTree);
     }
 
