@@ -25,7 +25,7 @@ public static class BattleScreens
     public static Action? AwaitRevive { get; set; }
 
     /// <summary>One hero has defeated another one.</summary>
-    public static Action<StreakNews>? TellStreak { get; set; }
+    public static Action<ContinuousKillerData>? TellStreak { get; set; }
 
     /// <summary>Cards that can be found for the first time, and what follows when the player has seen them.</summary>
     public static Action<List<MagicConfig>, Action>? ShowNewCards { get; set; }

@@ -12,7 +12,7 @@ public sealed record LevelTraits
         Damage = Pve with { Clock = nameof(FightPveBossWnd), CountsGold = false, CountsKills = false },
         Bosses = Damage with { ShowsNames = true, PointsTo = static unit => unit.IsBoss },
         Team = new() { IsTeam = true, HasPets = false },
-        Players = Team with { ShowsNames = true, PointsTo = IsRival, Clock = nameof(FightTeamInfoWnd) },
+        Players = Team with { ShowsNames = true, PointsTo = IsRival },
         Sides = Players with { HasSides = true, KillExp = 10_000, AssistExp = 2000, Yaw = 90 },
         Endless = Pve with { Clock = nameof(FightPveEndlessWnd), CanSettle = true },
         Idle = Pve with
@@ -78,6 +78,7 @@ public sealed record LevelTraits
         [ELevelType.PveIdleBattle] = Idle,
         [ELevelType.TeamBrawl] = Players with
         {
+            Clock = nameof(FightTeamBrawlInfoWnd),
             WinWindow = nameof(TeamResultWnd),
             IsFreeForAll = true,
             LoadsTogether = true,
@@ -86,6 +87,7 @@ public sealed record LevelTraits
         },
         [ELevelType.TeamBounty] = Sides with
         {
+            Clock = nameof(FightTeamBountyInfoWnd),
             WinWindow = nameof(FightChristmasChallengeResultWnd),
             LoseWindow = nameof(FightChristmasChallengeResultWnd),
             HasBounties = true,
@@ -93,6 +95,7 @@ public sealed record LevelTraits
         },
         [ELevelType.TeamCrystal] = Sides with
         {
+            Clock = nameof(FightTeamCrystalInfoWnd),
             WinWindow = nameof(FightChristmasEndlessResultWnd),
             LoseWindow = nameof(FightChristmasEndlessResultWnd),
             PickupRadius = 1.5f,

@@ -49,7 +49,7 @@ internal static class FightGallery
         .. Of("guard-over", () => GameLevel.Instance!.Win(), 1, IsReported<FightSummerJubileeResultWnd>, StageIds.Guard),
         .. Of("brawl-start", () => Window<FightTeamStartWnd>.OpenAsync(), 1.1f, stage: StageIds.Brawl),
         .. Of("brawl", () => { }, stage: StageIds.Brawl),
-        .. Of("brawl-streak", () => BattleScreens.TellStreak!(new StreakNews("Mirelle", "Tomrik", 4, false, true)), 0.5f, stage: StageIds.Brawl),
+        .. Of("brawl-streak", () => BattleScreens.TellStreak!(new ContinuousKillerData("Mirelle", "Tomrik", 4, false, true)), 0.5f, stage: StageIds.Brawl),
         .. Of("brawl-fallen", () => CombatRules.KillUnit(Hero.ServerIdent), stage: StageIds.Brawl),
         .. Of("brawl-over", () => End(GameLevel.Instance!.Win), 1, IsReported<TeamResultWnd>, StageIds.Brawl),
         .. Of("brawl-total", () => End(GameLevel.Instance!.Win), 2, IsCounted<TeamResultWnd>, StageIds.Brawl),

@@ -74,7 +74,7 @@ public sealed class TeamKillRecordComponent : EntityComponent
     }
 
     private static void Tell(BattleEntity winner, BattleEntity loser, int count, bool isOver) => BattleScreens.TellStreak?.Invoke(
-        new StreakNews(winner.GetDisplayName(), loser.GetDisplayName(), count, isOver, winner == LocalPlayerManager.Instance.LocalPlayer));
+        new ContinuousKillerData(winner.GetDisplayName(), loser.GetDisplayName(), count, isOver, winner == LocalPlayerManager.Instance.LocalPlayer));
 
     private void OnAssist() => Learn(LevelTraits.Now.AssistExp);
 

@@ -60,7 +60,7 @@ public static class BattleWindows
         Window<FightKillerInfoWnd>.OpenAsync();
     }
 
-    private static void TellStreak(StreakNews news)
+    private static void TellStreak(ContinuousKillerData news)
     {
         Window<FightContinuousKillerWnd>.Instance?.BindContinuousKiller(news);
         Window<FightKillerInfoWnd>.Instance?.BindKiller(news);

@@ -6,12 +6,12 @@ public sealed class FightContinuousKillerWnd : WindowComponent
     private const int FirstTold = 3, Longest = 10, Sounds = 9;
     private const float Stay = 3.5f;
 
-    private readonly Queue<StreakNews> waiting = [];
+    private readonly Queue<ContinuousKillerData> waiting = [];
 
     public UIElement Line = null!;
     public UIText TextDesc = null!;
 
-    public void BindContinuousKiller(StreakNews news)
+    public void BindContinuousKiller(ContinuousKillerData news)
     {
         if (news.Count < FirstTold) return;
         waiting.Enqueue(news);
@@ -23,7 +23,7 @@ public sealed class FightContinuousKillerWnd : WindowComponent
         Line.SetActive(waiting.Count > 0);
         if (!waiting.TryPeek(out var news)) return;
         var key = news.IsOver ? "streak.over" : $"streak.{Math.Min(news.Count, Longest)}";
-        TextDesc.Literal(LanguageManager.Instance.LanguageFormat(key, news.Winner, news.Loser));
+        TextDesc.Literal(LanguageManager.Instance.LanguageFormat(key, news.AttackerName, news.DeadName));
         Line.Tone = news.IsOver ? "steel" : "gold";
         Line.RestartTweens();
         AudioPoolManager.Instance.PlaySound(news.IsOver ? "snd/shatter" : $"snd/streak-{Math.Min(news.Count, Sounds)}");

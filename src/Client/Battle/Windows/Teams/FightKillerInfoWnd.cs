@@ -9,7 +9,7 @@ public sealed class FightKillerInfoWnd : WindowComponent
     public UIImage ImageBadge = null!;
     public EffectPlayer Fx = null!;
 
-    public void BindKiller(StreakNews news)
+    public void BindKiller(ContinuousKillerData news)
     {
         if (!news.IsOwn || news.IsOver) return;
         ImageBadge.Picture = $"icon/streak/{Math.Min(news.Count, Badges)}";

@@ -1,0 +1,26 @@
+namespace Client;
+
+/// <summary>The best of a brawl, and the player's own place.</summary>
+public sealed class FightTeamBrawlInfoWnd : FightTeamInfoWnd
+{
+    protected override string Note => LanguageManager.Instance.GetValue(LevelContext.StageConfig?.Name);
+
+    /// <summary>The player has a row of his own as long as he is not among them.</summary>
+    protected override void Show(GameTeamLevel level)
+    {
+        var ranking = level.Ranking;
+        for (var i = 0; i < UITeamRankItemArray.Length && i < ranking.Count; i++) Show(UITeamRankItemArray[i], i);
+        for (var i = 0; i < ranking.Count; i++)
+        {
+            if (!ranking[i].IsOwn) continue;
+            if (i < UITeamRankItemArray.Length) UITeamRankItemLocal.SetActive(false);
+            else Show(UITeamRankItemLocal, i);
+        }
+
+        void Show(UITeamRankItem row, int place)
+        {
+            row.SetActive(true);
+            row.Bind(place + 1, ranking[place]);
+        }
+    }
+}
