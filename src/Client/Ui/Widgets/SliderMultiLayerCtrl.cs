@@ -29,7 +29,7 @@ public sealed class SliderMultiLayerCtrl : UIView
             TextCurrentLayer.Text = "";
             return;
         }
-        var layers = (minHealth + SingleLayerHP - 1) / SingleLayerHP;
+        var layers = 1 + (minHealth - 1) / SingleLayerHP;
         TextCurrentLayer.Text = $"x{layers}";
         var tones = Tones.Split(',');
         ImageForeground.Tone = tones[(layers - 1) % tones.Length];
