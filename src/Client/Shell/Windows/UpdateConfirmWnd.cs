@@ -4,6 +4,7 @@ namespace Client;
 public sealed class UpdateConfirmWnd : WindowComponent
 {
     public UIText TextContent = null!;
+    public UIButton ButtonUpdate = null!;
 
     private Action? actionConfirm;
 

@@ -33,7 +33,7 @@ public sealed class UpdateWnd : WindowComponent
         if (update is not null) yield return update;
         if (update is not { Status: ContentStatus.Succeeded, Result: { } locators })
         {
-            Ask(Text("update.check.failed"), Device.Quit);
+            GiveUp("update.check.failed");
             yield break;
         }
         for (var i = 0; i < locators.Length; i++)
@@ -49,7 +49,7 @@ public sealed class UpdateWnd : WindowComponent
         }
         if (size <= 0) Start(Complete());
         else if (Device.Reachability == Reachability.Wireless) Start(Download());
-        else if (Device.Reachability == Reachability.None) Ask(Text("update.offline"), Device.Quit);
+        else if (Device.Reachability == Reachability.None) GiveUp("update.offline");
         else Ask(Text("update.mobile", MathF.Max(size / Megabyte, SmallestSize)), () => Start(Download()));
     }
 
@@ -62,7 +62,7 @@ public sealed class UpdateWnd : WindowComponent
             SliderProgress.Value = download.Progress;
             yield return null;
         }
-        if (download.Status == ContentStatus.Failed) Ask(Text("update.fetch.failed"), Device.Quit);
+        if (download.Status == ContentStatus.Failed) GiveUp("update.fetch.failed");
         else Start(Complete());
     }
 
@@ -78,11 +78,15 @@ public sealed class UpdateWnd : WindowComponent
         LoadingHelper.LoadLevel(ELevelID.LOGIN);
     }
 
-    private static void Ask(string message, Action answer) => Window<UpdateConfirmWnd>.OpenAsync(question =>
+    private static void Ask(string message, Action answer, string button = "update.go") => Window<UpdateConfirmWnd>.OpenAsync(question =>
     {
         question.SetMessage(message);
+        question.ButtonUpdate.Get<UIText>()!.Key = button;
         question.ActionConfirm = answer;
     });
+
+    /// <summary>The game cannot begin, and its button says that it ends.</summary>
+    private static void GiveUp(string reason) => Ask(Text(reason), Device.Quit, "update.quit");
 
     private static string Text(string key, params ReadOnlySpan<object?> args) => LanguageManager.Instance.LanguageFormat(key, args);
 
