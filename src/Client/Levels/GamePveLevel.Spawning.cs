@@ -19,7 +19,7 @@ public partial class GamePveLevel
             var beside = RandomUtil.Range(1, 6) * 0.1f;
             var point = new Vector2(RandomUtil.Range(0, 2) == 0 ? -beside : 1 + beside, RandomUtil.Range(-5, 11) * 0.1f);
             var (from, way) = camera.ViewportRay(point);
-            if (Physics.Raycast(from, way, camera.Far, Masks.GroundOnly, out var ground) && NavMeshUtil.IsOnNavMesh(ground.Point))
+            if (Physics.Raycast(from, way, camera.Far, LayerMasks.GroundOnly, out var ground) && NavMeshUtil.IsOnNavMesh(ground.Point))
                 return NavMeshUtil.SamplePosition(ground.Point, radius);
         }
         return NavMeshUtil.SamplePosition(default, radius);

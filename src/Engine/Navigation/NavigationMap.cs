@@ -145,10 +145,10 @@ public static class NavigationMap
     private static void Measure(int cell, float top, float depth)
     {
         var above = MiddleOf(cell) with { Y = top };
-        if (!Physics.Raycast(above, -Vector3.UnitY, depth, Masks.GroundOnly, out var ground) || !ground.Collider.Walkable) return;
+        if (!Physics.Raycast(above, -Vector3.UnitY, depth, LayerMasks.GroundOnly, out var ground) || !ground.Collider.Walkable) return;
         heights[cell] = ground.Point.Y;
         var knee = ground.Point + Vector3.UnitY * Knee;
-        for (var room = Margin; room <= Widest && Physics.OverlapSphere(knee, room, Masks.Walls, InTheWay, triggers: false) == 0; room += Margin)
+        for (var room = Margin; room <= Widest && Physics.OverlapSphere(knee, room, LayerMasks.Walls, InTheWay, triggers: false) == 0; room += Margin)
             rooms[cell] = room;
     }
 

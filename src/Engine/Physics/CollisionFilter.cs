@@ -74,9 +74,9 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
 
     private static int MetBy(int layer) => layer switch
     {
-        Layers.GameGround or Layers.GamePlatform => Masks.Everything,
-        Layers.Default or Layers.Hero or Layers.Monster => Masks.Units | Masks.Walls | Games,
-        Layers.Wall or Layers.Obstacle or Layers.Border => Masks.Units | Games,
+        Layers.GameGround or Layers.GamePlatform => LayerMasks.Everything,
+        Layers.Default or Layers.Hero or Layers.Monster => LayerMasks.Units | LayerMasks.Walls | Games,
+        Layers.Wall or Layers.Obstacle or Layers.Border => LayerMasks.Units | Games,
         _ => Games,
     };
 }

@@ -20,7 +20,7 @@ internal struct Footing
             return middle.Y + climb * seconds;
         }
         var feet = middle.Y - halfHeight;
-        if (!Physics.Raycast(middle with { Y = feet + StepUp }, -Vector3.UnitY, DeepestGround, Masks.GroundOnly, out var ground))
+        if (!Physics.Raycast(middle with { Y = feet + StepUp }, -Vector3.UnitY, DeepestGround, LayerMasks.GroundOnly, out var ground))
         {
             (fall, stands) = (0, false);
             return middle.Y;

@@ -69,7 +69,7 @@ public static partial class Physics
     }
 
     /// <summary>The collider under a point of the plane; of several, the one whose picture lies on top.</summary>
-    public static Collider? Pick(Vector3 point, int mask = Masks.Everything)
+    public static Collider? Pick(Vector3 point, int mask = LayerMasks.Everything)
     {
         Collider? top = null;
         foreach (var collider in Picked.AsSpan(0, OverlapSphere(point, PickRadius, mask, Picked)))
@@ -81,7 +81,7 @@ public static partial class Physics
         static int Order(Collider collider) => collider.Get<Renderer>()?.SortingOrder ?? int.MinValue;
     }
 
-    private static DynamicTree TreeOf(int mask) => (mask & Masks.Units) == 0 ? StandingPart.Tree : World.DynamicTree;
+    private static DynamicTree TreeOf(int mask) => (mask & LayerMasks.Units) == 0 ? StandingPart.Tree : World.DynamicTree;
 
     private static bool Ask(Vector3 from, Vector3 direction, ref float length, int mask, bool triggers)
     {

@@ -19,15 +19,15 @@ public sealed class QueryTests
         Place("Other layer", Layers.Obstacle, new Vector3(0, 0, 2));
         Place("Trigger", Layers.Wall, new Vector3(0, 0, 3)).Trigger = true;
 
-        var count = Physics.RaycastAll(default, Vector3.UnitZ * 7, 20, Masks.Walls & ~Masks.ObstacleOnly, hits);
+        var count = Physics.RaycastAll(default, Vector3.UnitZ * 7, 20, LayerMasks.Walls & ~LayerMasks.ObstacleOnly, hits);
 
         Assert.Equal([near, far], hits[..count].Select(hit => hit.Collider));
         Assert.Equal(3.5f, hits[0].Distance, 3);
-        Assert.True(Physics.Raycast(default, Vector3.UnitZ, 20, Masks.Walls & ~Masks.ObstacleOnly, out var nearest));
+        Assert.True(Physics.Raycast(default, Vector3.UnitZ, 20, LayerMasks.Walls & ~LayerMasks.ObstacleOnly, out var nearest));
         Assert.Equal(hits[0], nearest);
         Assert.Equal(-Vector3.UnitZ, nearest.Normal);
-        Assert.False(Physics.Raycast(default, Vector3.UnitZ, 1e-6f, Masks.Everything, out _));
-        Assert.Equal(1, Physics.RaycastAll(default, Vector3.UnitZ, 20, Masks.Everything, hits.AsSpan(0, 1)));
+        Assert.False(Physics.Raycast(default, Vector3.UnitZ, 1e-6f, LayerMasks.Everything, out _));
+        Assert.Equal(1, Physics.RaycastAll(default, Vector3.UnitZ, 20, LayerMasks.Everything, hits.AsSpan(0, 1)));
     }
 
     [Fact]
@@ -36,7 +36,7 @@ public sealed class QueryTests
         var ahead = Place("Ahead", Layers.Monster, new Vector3(0, 1, 3));
         var touched = Place("Touched", Layers.Monster, new Vector3(0, 1, 0.9f));
 
-        var count = Physics.CapsuleCastAll(Vector3.UnitY * 1.5f, Vector3.UnitY * 0.5f, 0.5f, Vector3.UnitZ, 5, Masks.UnitProbe, hits);
+        var count = Physics.CapsuleCastAll(Vector3.UnitY * 1.5f, Vector3.UnitY * 0.5f, 0.5f, Vector3.UnitZ, 5, LayerMasks.UnitProbe, hits);
 
         Assert.Equal([touched, ahead], hits[..count].Select(hit => hit.Collider));
         Assert.Equal((0, -Vector3.UnitZ), (hits[0].Distance, hits[0].Normal));
@@ -67,7 +67,7 @@ public sealed class QueryTests
         collider.Object.Destroy();
         Assert.Equal(0, Overlap(default));
 
-        int Overlap(Vector3 place) => Physics.OverlapSphere(place, 0.5f, Masks.Pickup, found);
+        int Overlap(Vector3 place) => Physics.OverlapSphere(place, 0.5f, LayerMasks.Pickup, found);
     }
 
     [Fact]
@@ -88,9 +88,9 @@ public sealed class QueryTests
             },
         });
 
-        Assert.Equal(1, Physics.RaycastAll(new Vector3(0, 5, 0), -Vector3.UnitY, 20, Masks.GroundOnly, hits));
+        Assert.Equal(1, Physics.RaycastAll(new Vector3(0, 5, 0), -Vector3.UnitY, 20, LayerMasks.GroundOnly, hits));
         Assert.Equal(0.5f, hits[0].Point.Y, 3);
-        Assert.Equal(1, Physics.OverlapSphere(new Vector3(0, 0.5f, 0), 2, Masks.GroundOnly, found));
+        Assert.Equal(1, Physics.OverlapSphere(new Vector3(0, 0.5f, 0), 2, LayerMasks.GroundOnly, found));
     }
 
     [Fact]
@@ -134,10 +134,10 @@ public sealed class QueryTests
         one.Transform.Position = default;
         for (var i = 0; i < 5; i++) Host.Step(0.04f);
 
-        Assert.Equal(1, Physics.OverlapSphere(default, 0.1f, Masks.UnitProbe, found));
+        Assert.Equal(1, Physics.OverlapSphere(default, 0.1f, LayerMasks.UnitProbe, found));
         one.Destroy();
         Host.Step(0.04f);
-        Assert.Equal(0, Physics.OverlapSphere(default, 0.1f, Masks.UnitProbe, found));
+        Assert.Equal(0, Physics.OverlapSphere(default, 0.1f, LayerMasks.UnitProbe, found));
     }
 
     private static Collider Place(string name, int layer, Vector3 at)

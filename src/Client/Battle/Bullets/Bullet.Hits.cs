@@ -145,7 +145,7 @@ public abstract partial class Bullet
         if (LastPosition is not { } from) return false;
         var way = Transform.Position - from;
         // Its shape has touched the victim before its middle arrives there.
-        var count = Physics.RaycastAll(from, way, way.Length() + Reach, Masks.Rebound, PhysicsQuery.HitBuffer);
+        var count = Physics.RaycastAll(from, way, way.Length() + Reach, LayerMasks.Rebound, PhysicsQuery.HitBuffer);
         foreach (var hit in PhysicsQuery.HitBuffer.AsSpan(0, count))
         {
             if (hit.Collider == caster.SceneUnit!.CapsuleCollider) continue;

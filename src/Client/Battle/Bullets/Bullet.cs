@@ -125,7 +125,7 @@ public abstract partial class Bullet : BattleEntity
 
     private void TakePlace()
     {
-        if (Definition.SnapToGround && Physics.Raycast(SpawnPosition + new Vector3(0, 50, 0), -Vector3.UnitY, 100, Masks.GroundOrObstacle, out var ground))
+        if (Definition.SnapToGround && Physics.Raycast(SpawnPosition + new Vector3(0, 50, 0), -Vector3.UnitY, 100, LayerMasks.GroundOrObstacle, out var ground))
             (SpawnPosition, SpawnRotation) = (ground.Point, Quaternion.Identity);
         var (position, rotation) = (SpawnPosition, SpawnRotation);
         if (Definition.Offsets is [var first, ..])

@@ -57,7 +57,7 @@ public sealed class PhysicsBodyComponent : EntityComponent
         var place = owner.Transform.Position;
         var (middle, half) = (place + Vector3.UnitY * (row.Height / 2), Vector3.UnitY * (row.Height / 2 - row.Radius));
         // High above the unit, too: a leaping enemy is in the way as well.
-        var count = PhysicsQuery.CapsuleCastAll(middle + half * 5, middle - half, row.Radius, direction, Touch, Masks.UnitProbe);
+        var count = PhysicsQuery.CapsuleCastAll(middle + half * 5, middle - half, row.Radius, direction, Touch, LayerMasks.UnitProbe);
         foreach (var hit in PhysicsQuery.HitBuffer.AsSpan(0, count))
         {
             if (hit.Collider.Get<SceneUnit>()?.Entity is not { IsDead: false } other) continue;

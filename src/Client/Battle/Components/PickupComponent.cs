@@ -21,7 +21,7 @@ public sealed class PickupComponent : EntityComponent, FrameTickable
         if (traits.IsShared && !LocalPlayerManager.Instance.IsLocalPlayerUnit(owner)) return;
 
         var radius = traits.PickupRadius ?? owner.GetAttribute(EPA.PickupRange) * 0.01f;
-        var count = PhysicsQuery.OverlapSphere(owner.Transform.Position, radius, Masks.Pickup);
+        var count = PhysicsQuery.OverlapSphere(owner.Transform.Position, radius, LayerMasks.Pickup);
         for (var i = 0; i < count; i++)
         {
             var drop = DropItemPoolManager.Instance.FindDropItemByCollider(PhysicsQuery.ColliderBuffer[i]);

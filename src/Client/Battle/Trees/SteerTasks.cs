@@ -69,7 +69,7 @@ public sealed class OnReflect : UnitAction
     {
         var place = Owner.Transform.Position;
         var reach = Owner.Transform.TransformDirection(Vector3.One) * ((Owner.UnitConfig?.Radius ?? 0) + Ahead);
-        if (PhysicsQuery.LinecastNearest(lastPlace, place + reach, Masks.Reflect, out var hit))
+        if (PhysicsQuery.LinecastNearest(lastPlace, place + reach, LayerMasks.Reflect, out var hit))
         {
             if (hit.Collider == lastWall) return TreeResult.Running;
             lastWall = hit.Collider;

@@ -47,7 +47,7 @@ public sealed class CanSee : UnitCheck
     protected override TreeResult Update()
     {
         if (Owner.GetTarget() is not { } target) return TreeResult.Failure;
-        return When(!PhysicsQuery.LinecastNearest(Owner.Chest, target.Chest, Masks.GroundOrObstacle, out _));
+        return When(!PhysicsQuery.LinecastNearest(Owner.Chest, target.Chest, LayerMasks.GroundOrObstacle, out _));
     }
 }
 

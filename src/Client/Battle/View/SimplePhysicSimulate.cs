@@ -8,7 +8,7 @@ public sealed class SimplePhysicSimulate : Component
     private Vector3 place, velocity, halfSize;
 
     /// <summary>What stops it.</summary>
-    public int CollidedLayerMask = Masks.DropStop;
+    public int CollidedLayerMask = LayerMasks.DropStop;
 
     public Vector3 ColliderSize = Vector3.One;
 

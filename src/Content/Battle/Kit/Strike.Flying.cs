@@ -70,7 +70,7 @@ internal sealed partial class Strike
 
     private static Strike Throw(string look, float angle, float seconds) => Fly(look, EAttackDefType.Projectile, angle, seconds)
         // It hurts nobody on its way, and ends on the ground.
-        .With(bullet => (bullet.HitTimes, bullet.EndOnWall, bullet.WallMask) = (0, true, Masks.GroundOrObstacle)).Harmless();
+        .With(bullet => (bullet.HitTimes, bullet.EndOnWall, bullet.WallMask) = (0, true, LayerMasks.GroundOrObstacle)).Harmless();
 
     private static Strike Fly(
         string look, EAttackDefType path, float speed, float seconds, float turn = 0, string body = "shot", float size = Slim)
@@ -91,7 +91,7 @@ internal sealed partial class Strike
             HitFromBullet = true,
             DummySlot = EDummySlotType.Fire,
         };
-        if (path is EAttackDefType.Linear or EAttackDefType.Path or EAttackDefType.Missile) (bullet.EndOnWall, bullet.WallMask) = (true, Masks.Walls);
+        if (path is EAttackDefType.Linear or EAttackDefType.Path or EAttackDefType.Missile) (bullet.EndOnWall, bullet.WallMask) = (true, LayerMasks.Walls);
         return new Strike(bullet)
             .When(new BulletCreateEvent(), Carry($"fx/{body}/{look}"))
             .When(new BulletHitEvent(), Show($"fx/hit/{look}", ELogicEffectBindMode.HIT_POINT), Play("snd/hit-light", ELogicSoundBindMode.HIT_POINT))

@@ -65,7 +65,7 @@ internal sealed partial class Strike
 
     /// <summary>Goes through everybody up to the next wall, several times.</summary>
     public static Strike Beam(string look, float length = 12) => Stand(look, new LaserShapeParams { Width = 0.5f, Height = 1, Length = length }, 0)
-        .With(bullet => (bullet.WallMask, bullet.DummySlot) = (Masks.Walls, EDummySlotType.Fire)).Lasts(0.4f).Ticks(4)
+        .With(bullet => (bullet.WallMask, bullet.DummySlot) = (LayerMasks.Walls, EDummySlotType.Fire)).Lasts(0.4f).Ticks(4)
         .When(new BulletStartEvent(), new BulletPlayLaserEffectParams
         {
             LineEffect = $"fx/beam/line/{look}", StartEffect = $"fx/beam/start/{look}", EndEffect = $"fx/beam/end/{look}",

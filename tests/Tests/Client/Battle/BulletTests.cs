@@ -142,7 +142,7 @@ public sealed class BulletTests : IDisposable
         Fire(new BulletConfig
         {
             HitFrame = EHitDefnitionFrame.Sphere, HitShape = new SphereShapeParams { Radius = 0.3f }, LifeTime = 2000, HitTimes = 50, Speed = 14,
-            HitCountPerTarget = 1, BounceCount = bounces, ReboundCount = rebounds, EndOnWall = true, WallMask = Masks.Walls,
+            HitCountPerTarget = 1, BounceCount = bounces, ReboundCount = rebounds, EndOnWall = true, WallMask = LayerMasks.Walls,
         }, new Vector3(0, 0.7f, 0));
         battle.Run(2);
         Assert.Equal((hitsAhead, hitsBehind), (HitsOn(ahead), HitsOn(behind)));
@@ -173,7 +173,7 @@ public sealed class BulletTests : IDisposable
         var shot = Fire(new BulletConfig
         {
             HitFrame = EHitDefnitionFrame.Sphere, HitShape = new SphereShapeParams { Radius = 1 }, LifeTime = 1000, HitTimes = 25, Speed = 14,
-            HitCountPerTarget = 1, EndOnWall = true, WallMask = Masks.Walls,
+            HitCountPerTarget = 1, EndOnWall = true, WallMask = LayerMasks.Walls,
             LogicItems = [Rule(when, new BulletSummonBulletParams { BulletIdent = Other, PosMode = 2 }, new BulletProbabilityCondition { Value = chance })],
         });
         shot.RaiseCustomEvent(7, caster);

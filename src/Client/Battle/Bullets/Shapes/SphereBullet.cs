@@ -9,5 +9,5 @@ public sealed class SphereBullet : Bullet
 
     protected override bool HitTest(Transform target, Vector3 size) =>
         FastTrig.SphereOverlapsBox(Transform.Position, Reach, target.Position, target.Rotation, size / 2)
-        && !(Definition.CheckBlock && PhysicsQuery.LinecastNearest(Transform.Position, target.Position, Masks.ObstacleOnly, out _));
+        && !(Definition.CheckBlock && PhysicsQuery.LinecastNearest(Transform.Position, target.Position, LayerMasks.ObstacleOnly, out _));
 }

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Which layers a question about the world asks for.</summary>
-public static class Masks
+public static class LayerMasks
 {
     private const int Hero = 1 << Layers.Hero, Monster = 1 << Layers.Monster, Ground = 1 << Layers.Ground;
     private const int Wall = 1 << Layers.Wall, Obstacle = 1 << Layers.Obstacle, Border = 1 << Layers.Border;
