@@ -6,8 +6,11 @@ namespace Data;
 /// <summary>Turns text keys into what the player reads.</summary>
 public sealed class LanguageManager : Singleton<LanguageManager>
 {
-    /// <summary>The file with the texts whose keys begin with <see cref="First"/>.</summary>
-    public const string FirstTexts = "first-texts", First = "update.";
+    /// <summary>The file with the texts whose keys begin as one of <see cref="First"/>.</summary>
+    public const string FirstTexts = "first-texts";
+
+    /// <summary>What is said before there are tables: the update, and the question of whoever wants to leave meanwhile.</summary>
+    public static readonly string[] First = ["update.", "shell.leave", "ui.message", "ui.yes", "ui.no"];
 
     private static readonly OneOrMany Wording = new();
 

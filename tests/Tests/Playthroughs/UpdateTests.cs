@@ -32,6 +32,10 @@ public sealed class UpdateTests : IDisposable
         LocalStore.Set("settings.language", (int)EnLanguageType.KR);
         game.RunUntil(() => Window<UpdateConfirmWnd>.Exist, "the question");
         Assert.Equal("모바일 데이터로 새 콘텐츠 0.01 MB를 받습니다.", Question);
+        game.PressEscape();
+        game.RunUntil(() => Window<MessageWnd>.Exist, "the question whether to leave");
+        Assert.Equal("Fivefold를 닫을까요?", Window<MessageWnd>.Instance!.TextContent.Text);
+        game.Click("ButtonCancel");
         game.Run(1);
         Assert.NotEqual("new", Announcement);
         game.Click("ButtonUpdate");
