@@ -5,6 +5,9 @@ public static partial class CombatRules
 {
     private const int Gold = ItemIds.Gold, Gem = ItemIds.Gem, Experience = ItemIds.Experience, Energy = ItemIds.Energy;
 
+    /// <summary>Of the monster that has just fallen.</summary>
+    private static readonly Dictionary<int, int> Loot = [];
+
     /// <param name="entityIdent">Its row.</param>
     /// <param name="parentIdent">Who summons it; 0 for the level.</param>
     /// <param name="position">Where it stands.</param>
@@ -60,9 +63,9 @@ public static partial class CombatRules
             return;
         }
 
-        Dictionary<int, int> drops = [];
-        DropRoller.RollUnitDrops(drops, LevelContext.StageId, id, Rand.Shared);
-        foreach (var (item, count) in drops)
+        Loot.Clear();
+        DropRoller.RollUnitDrops(Loot, LevelContext.StageId, id, Rand.Shared);
+        foreach (var (item, count) in Loot)
         {
             if (item is Gold or Gem or Energy) SpawnDrop(item, count, place);
             else for (var i = 0; i < count; i++) SpawnDrop(item, 1, place);
