@@ -9,7 +9,7 @@ public sealed record LevelTraits
     private static readonly LevelTraits
         Usual = new(),
         Pve = new() { IsPve = true, HeroTree = "tree/hero_pve", WinWindow = nameof(PveWinResultWnd), LoseWindow = nameof(PveLoseResultWnd) },
-        Damage = Pve with { Clock = nameof(FightPveBossWnd), CountsGold = false, CountsKills = false },
+        Damage = Pve with { Clock = nameof(FightPveBossWnd) },
         Bosses = Damage with { ShowsNames = true, PointsTo = static unit => unit.IsBoss },
         Team = new() { IsTeam = true, HasPets = false },
         Players = Team with { ShowsNames = true, PointsTo = IsRival },
@@ -163,8 +163,6 @@ public sealed record LevelTraits
     public bool CanRestart { get; private init; }
 
     public bool CountsGold { get; private init; } = true;
-
-    public bool CountsKills { get; private init; } = true;
 
     public bool ShowsBoss { get; private init; } = true;
 

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>The rings under the player's hero and under the foe at whom he aims, and the arrow of his next dash.</summary>
 public sealed class AimMarks
 {
-    private const float BossWidth = 1.5f, UsualWidth = 0.75f;
+    private const float BossWidth = 2, UsualWidth = 0.75f;
 
     private SelectionControl? ownRing, ring;
     private SkillControl? arrow;

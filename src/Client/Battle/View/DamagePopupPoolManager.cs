@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Shows what hits do to the player's hero, and his to others.</summary>
 public sealed class DamagePopupPoolManager : ScenePool<DamagePopupPoolManager, DamagePopup>, IScenePool
 {
-    private const float LifeTime = 1, Interval = 0.05f, Scatter = 2;
+    private const float LifeTime = 1, Interval = 0.05f, Scatter = 3;
 
     private readonly float[] lastTimes = new float[(int)ECombatResult.Max];
     private readonly Pool pool = new();

@@ -19,7 +19,6 @@ public sealed class BossHudWnd : WindowComponent
     {
         base.Init();
         ItemRewardGold.SetActive(LevelTraits.Now.CountsGold);
-        TextKiller.SetActive(LevelTraits.Now.CountsKills);
         RootBossHealth.SetActive(false);
     }
 

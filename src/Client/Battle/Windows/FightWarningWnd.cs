@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>A band across the battle that tells of what comes.</summary>
 public sealed class FightWarningWnd : WindowComponent
 {
-    private const float Stay = 3;
+    private const float Stay = 5;
     private const int Boss = 1, Last = 9;
 
     public UIText TextWarning = null!;
