@@ -6,6 +6,8 @@ public sealed partial class MainLevel : BaseLevel
 {
     private static MainLevel? instance;
 
+    private readonly NewDay newDay = new();
+
     /// <summary>None outside the hub.</summary>
     public static new MainLevel? Instance => instance.OrNone();
 
@@ -43,6 +45,7 @@ public sealed partial class MainLevel : BaseLevel
         CameraManager.Instance.UpdateShake(delta);
         AudioPoolManager.Instance.Update(delta);
         PointPoolManager.Instance.OnUpdate(delta);
+        newDay.Watch();
     }
 
     /// <summary>Battles tell new levels with their results.</summary>

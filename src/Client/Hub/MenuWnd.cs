@@ -26,7 +26,6 @@ public sealed class MenuWnd : WindowComponent
 
     private readonly PageSet pages;
     private float minWidth, maxWidth;
-    private DateTime shownDay = PlayerManager.Instance.Day;
 
     public MenuWnd() => pages = new PageSet(this, [.. Pages.Select(page => page.Window)]);
 
@@ -39,7 +38,6 @@ public sealed class MenuWnd : WindowComponent
         (minWidth, maxWidth) = (width - Step, width + Step * (MenuItems.Length - 1));
         RedPointManager.Instance.Request();
         Window<ResourcesWnd>.OpenAsync();
-        Tweens.Call(1, LookAtCalendar).Loops(-1).On(TweenClock.Unscaled).Id(this);
     }
 
     public override void UnInit()
@@ -83,14 +81,6 @@ public sealed class MenuWnd : WindowComponent
         pages.Select(index, whenOpen);
         for (var i = 0; i < MenuItems.Length; i++) MenuItems[i].Toggle.IsOn = i == index;
         if (index != last) MoveTabs();
-    }
-
-    /// <summary>The menu is there on every page of the hub.</summary>
-    private void LookAtCalendar()
-    {
-        if (shownDay == TimeHelper.ServerDateTime.Date) return;
-        shownDay = TimeHelper.ServerDateTime.Date;
-        ActivityDataManager.Instance.StartDay();
     }
 
     /// <summary>The open tab grows, and only it shows its name.</summary>

@@ -56,7 +56,7 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
     /// <summary>As of the last <see cref="RefreshOpenFlags"/>.</summary>
     public bool IsActivityOpen(ActivityType activity) => openFlags.GetValueOrDefault(activity);
 
-    /// <summary>Looks at the calendar, whenever the hub opens.</summary>
+    /// <summary>Looks at the calendar, whenever the hub opens and with every new day.</summary>
     public void RefreshOpenFlags()
     {
         EventCalendar.Update();
@@ -70,16 +70,6 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
     {
         RequestActivityData();
         foreach (var one in GameEvents.All.Where(one => one.IsOpen && one.RecordOf is not null && NamedWindow.IsOpen(one.Window))) Request(one);
-    }
-
-    /// <summary>Somebody who is up at midnight gets the new day's gifts in the windows that he has open.</summary>
-    public void StartDay()
-    {
-        ClientNetworkManager.Instance.TakeAnew();
-        RefreshOpenFlags();
-        RequestAll();
-        foreach (var window in WindowManager.OpenWindows.ToList()) window.AskAgain();
-        RedPointManager.Instance.Request();
     }
 
     /// <summary>An answer without a record leaves the last one as it is: windows count on it.</summary>

@@ -35,9 +35,6 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
     /// <summary>Runs with every change of the room's properties.</summary>
     public static Action? RoomPropertiesUpdated { set => Instance.roomChanged = value; }
 
-    /// <summary>Replies were lost with the last connection: what they brought is only known to the server.</summary>
-    public bool HasLostReplies { get; set; }
-
     /// <summary>The server has not answered everything yet.</summary>
     public bool IsWaiting => pending.Count > 0;
 
@@ -77,7 +74,12 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
     /// <summary>Where everybody finds the server, the title page included.</summary>
     public static void FindServer() => (RealtimeClient.ServerAddress, RealtimeClient.ServerPort) = (GameConstants.ServerHost, GameConstants.ServerPort);
 
-    public static void RunConnectedAction() => OneShot.Run(ref Instance.connected);
+    /// <summary>The connection is back, and what has waited for it goes on. The window closes first: that may need the connection anew.</summary>
+    public static void RunConnectedAction()
+    {
+        Window<ReconnectionWnd>.Close(true);
+        OneShot.Run(ref Instance.connected);
+    }
 
     /// <summary>Brings a lost connection back. In offline mode, and on the way there, there is none to miss.</summary>
     public static void CheckReconnection()
@@ -170,13 +172,6 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
         if (!unanswered.Remove(code, out var count)) return false;
         if (count > 1) unanswered[code] = count - 1;
         return count > 1 || queued.ContainsKey(code);
-    }
-
-    /// <summary>Something has changed that only the server knows.</summary>
-    public void TakeAnew()
-    {
-        HasLostReplies = true;
-        if (PlayerManager.Instance.HasPlayer && NetworkFacade.IsConnectedAndReady()) ReconnectionWnd.FetchPlayer();
     }
 
     /// <summary>What the server says by itself.</summary>

@@ -86,6 +86,27 @@ public sealed class MidnightTests : IDisposable
         GameRun.AssertAgreement();
     }
 
+    /// <summary>His window has asked while nobody was there to answer.</summary>
+    [Fact]
+    public void The_new_day_is_there_when_a_connection_that_was_lost_before_midnight_is_back()
+    {
+        game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
+        Kept[ActivityType.GoldMode].Value = 0;
+        Window<GoldModeWnd>.OpenAsync();
+        game.Run(1);
+        Assert.StartsWith("0/", Window<GoldModeWnd>.Instance!.TextCount.Text);
+        BattleRun.Net.Drop();
+        game.RunUntil(NetworkFacade.IsDisconnected, "the loss");
+        var day = Kept.Player.UserAttributes.DayCount;
+        time.Now = time.Now.AddMinutes(2);
+        game.RunUntil(() => !Window<ReconnectionWnd>.Exist && NetworkFacade.IsConnectedAndReady(), "the server");
+        game.Run(1);
+        Assert.Equal(day + 1, BattleRun.Player.UserAttributes.DayCount);
+        Assert.DoesNotMatch("^0/", Window<GoldModeWnd>.Instance!.TextCount.Text);
+        Assert.False(Window<RequestWnd>.Instance!.IsShown);
+        GameRun.AssertAgreement();
+    }
+
     [Fact]
     public void A_season_that_comes_round_again_is_for_sale_as_soon_as_it_begins()
     {

@@ -69,8 +69,7 @@ public sealed class RandomPressTests : IDisposable
         var account = StartingPlayer.Make(BattleRun.Player.UserId, "Ann", isAdvanced: wins > 0, server.Chance);
         account.Player.PveRecords.MarkWon(StageIds.Map.Take(Math.Max(1, wins)));
         server.Accounts.Save(account);
-        ClientNetworkManager.Instance.HasLostReplies = true;
-        ReconnectionWnd.FetchPlayer();
+        ClientNetworkManager.Instance.TakeAnew();
     }
 
     /// <summary>What lies on top is pressed most.</summary>

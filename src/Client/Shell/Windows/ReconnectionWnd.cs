@@ -37,46 +37,7 @@ public sealed class ReconnectionWnd : WaitingWnd
 
     private static void OnComplete()
     {
-        if (NeedsLogin) FetchPlayer();
-        else GoOn();
-    }
-
-    /// <summary>The player as the server has him.</summary>
-    public static void FetchPlayer()
-    {
-        var channel = SDKManager.Instance;
-        var request = new ReconnectionRequest(channel.GetUid(), channel.GetToken(), channel.GetChannelCode(), Protocol.ClientStamp);
-        Request(EOpCode.RequestReconnectionCmd, request, OnReply);
-    }
-
-    private static void OnReply(string error, ResponseMessage reply)
-    {
-        // Gone once more: the next attempt comes by itself.
-        if (error == ClientNetworkManager.Lost) return;
-        if (error != "" || reply.Get<PlayerData>() is not { } player)
-        {
-            Window<ReconnectionWnd>.Close(true);
-            UIHelper.ShowError(error == "" ? Refusal.Login : error, () => LoadingHelper.LoadLevel(ELevelID.LOGIN));
-            return;
-        }
-        TakeOver(player);
-        GoOn();
-    }
-
-    /// <summary>In the hub only the counters can have moved, unless a reply was lost: then nothing here is certain.</summary>
-    private static void TakeOver(PlayerData player)
-    {
-        var network = ClientNetworkManager.Instance;
-        if (BaseLevel.Instance is GameLevel || network.HasLostReplies) PlayerManager.Instance.SetPlayerData(player);
-        else PlayerManager.Instance.SetUserAttributes(player.UserAttributes);
-        network.HasLostReplies = false;
-        WindowManager.RefreshAll();
-    }
-
-    /// <summary>Closed first: what follows may need the connection anew.</summary>
-    private static void GoOn()
-    {
-        Window<ReconnectionWnd>.Close(true);
-        ClientNetworkManager.RunConnectedAction();
+        if (NeedsLogin) ClientNetworkManager.Instance.FetchPlayer();
+        else ClientNetworkManager.RunConnectedAction();
     }
 }

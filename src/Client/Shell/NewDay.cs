@@ -1,0 +1,24 @@
+namespace Client;
+
+/// <summary>
+/// Midnight in the hub: whoever is up gets the new day's gifts in the windows that he has open. Whoever fights or has lost the connection
+/// finds them when he is back.
+/// </summary>
+public sealed class NewDay
+{
+    private DateTime shownDay = PlayerManager.Instance.Day;
+
+    /// <summary>In every frame of the hub.</summary>
+    public void Watch()
+    {
+        var today = TimeHelper.ServerDateTime.Date;
+        // Behind the curtain the hub is being left, and there may be no server to ask.
+        if (today == shownDay || LoadingHelper.IsLoading) return;
+        shownDay = today;
+        ClientNetworkManager.Instance.TakeAnew();
+        ActivityDataManager.Instance.RefreshOpenFlags();
+        ActivityDataManager.Instance.RequestAll();
+        foreach (var window in WindowManager.OpenWindows.ToList()) window.AskAgain();
+        RedPointManager.Instance.Request();
+    }
+}
