@@ -47,7 +47,7 @@ public sealed class LoadingHelper : Component
         Tweens.KillAll(true);
         GuideManager.Instance.Reset();
         // Who taps once more on the way in asks for a second battle.
-        UIHelper.StopTouches();
+        UIHelper.ShowRequestIndicator();
         yield return LevelTraits.Of(type).LoadsTogether
             ? Window<LoadingTeamWnd>.OpenAsync()
             : Window<LoadingSingleWnd>.OpenAsync();

@@ -60,7 +60,6 @@ public sealed class AdManager : SingletonMono<AdManager>
     {
         if (rewards.Count == 0 || Clock.Unscaled < due) return;
         due = Clock.Unscaled + Interval;
-        UIHelper.HideRequestIndicator();
         rewards.Dequeue()();
     }
 }

@@ -49,6 +49,8 @@ public sealed class SDKManager : Singleton<SDKManager>, IChannelListener
     public void OnLoginSuccess(ChannelLogin login)
     {
         this.login = login;
+        // The channel has answered, and now the server is asked.
+        UIHelper.HideRequestIndicator();
         UIHelper.ShowRequestIndicator();
         var request = new LoginRequest(login.UserId, login.Token, GetChannelCode(), Protocol.ClientStamp);
         ClientNetworkManager.Instance.SendRequest(EOpCode.RequestLoginCmd, request, OnLoginReply);
@@ -57,6 +59,7 @@ public sealed class SDKManager : Singleton<SDKManager>, IChannelListener
     /// <summary>Who goes back by himself needs no reason.</summary>
     public void OnLoginFailed(string error)
     {
+        UIHelper.HideRequestIndicator();
         if (error == ProfileChooser.Cancelled) Tip(error);
         else UIHelper.ShowError(error);
     }

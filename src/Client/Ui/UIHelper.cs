@@ -31,11 +31,7 @@ public static partial class UIHelper
     public static void HideRequestIndicator() => Window<RequestWnd>.Hide();
 
     /// <summary>Nothing can be touched while something is seen that must not be missed.</summary>
-    public static void StopTouches(float seconds = LongestWait)
-    {
-        ShowRequestIndicator(seconds);
-        Window<RequestWnd>.Instance?.Animation.SetActive(false);
-    }
+    public static void StopTouches(float seconds) => Window<RequestWnd>.Instance?.Pause(seconds);
 
     public static void ShowLoadIndicator() => Window<LoadWnd>.Show();
 

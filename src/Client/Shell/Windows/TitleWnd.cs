@@ -7,7 +7,9 @@ public sealed class TitleWnd : WindowComponent
 
     private void OnClickButtonLogin()
     {
-        UIHelper.StopTouches(3);
+        UIHelper.ShowRequestIndicator(3);
+        // The page of the profiles darkens this one already.
+        Window<RequestWnd>.Instance?.Animation.SetActive(false);
         SDKManager.Instance.Login();
     }
 

@@ -64,6 +64,36 @@ public sealed class DialogTests : IDisposable
         static float Alpha() => Window<RequestWnd>.Instance!.Get<UIGroup>()!.Alpha;
     }
 
+    /// <summary>Whoever opens the next chest at once asks while the last one's reward still holds his taps.</summary>
+    [Fact]
+    public void A_pause_and_a_request_keep_the_mask_until_neither_needs_it()
+    {
+        var mask = game.Open<RequestWnd>();
+        Window<RequestWnd>.Hide();
+        UIHelper.StopTouches(0.4f);
+        game.Run(0.2f);
+        UIHelper.ShowRequestIndicator();
+        Expect(true, 0.5f);
+        // The pause of another reward is shorter than the request.
+        UIHelper.StopTouches(0.4f);
+        Expect(true, 0.5f);
+        UIHelper.HideRequestIndicator();
+        Expect(false, 0);
+
+        // An answer that comes within the pause does not end it.
+        UIHelper.ShowRequestIndicator();
+        UIHelper.StopTouches(0.4f);
+        UIHelper.HideRequestIndicator();
+        Expect(true, 0.3f);
+        Expect(false, 0.2f);
+
+        void Expect(bool isStopped, float after)
+        {
+            game.Run(after);
+            Assert.Equal((isStopped, isStopped), (mask.IsShown, mask.Get<UIGroup>()!.BlocksHits));
+        }
+    }
+
     [Fact]
     public void Rewards_are_unpacked_and_the_best_comes_first()
     {
