@@ -8,7 +8,7 @@ namespace Tests;
 /// <summary>The shop, for a player of the game's own server, which must agree on all that is paid and given.</summary>
 public sealed class ShopWindowTests : ServedHub
 {
-    private const int OakChest = 0, DragonChest = 2, HeroChest = 3, RuneChest = 5;
+    private const int OakChest = 0, DragonChest = 2, HeroChest = 3, PetChest = 4, RuneChest = 5;
 
     [Fact]
     public void The_ways_to_gold_and_to_chests_lead_to_their_part_of_the_shop()
@@ -31,6 +31,24 @@ public sealed class ShopWindowTests : ServedHub
             var (frame, spot) = (shop.ScrollRect.Viewport.Rect, UIHelper.GetLocalRect((UIElement)part.Transform, shop.ScrollRect.Viewport));
             return spot.Top <= frame.Top + 1 && spot.Bottom >= frame.Bottom;
         }
+    }
+
+    [Theory]
+    [InlineData(OakChest)]
+    [InlineData(HeroChest)]
+    [InlineData(PetChest)]
+    public void A_hint_after_a_defeat_leads_to_the_chests_that_the_player_has_keys_for(int index)
+    {
+        Both(player => player.UserAttributes.Level = 30);
+        foreach (var row in ShopConfigTable.Instance.GetAll().Where(row => row.ShopType == ShopTypes.Chests)) TakeKeys(row.Id);
+        Both(player => ResourceRules.AddItem(player, ShopConfigTable.Instance.Get(index + 1)!.PropCost!.SubType, 1));
+        GrowthHint.Find(Player).Find(hint => hint.Name == "chest")!.Go();
+        Game.Run(1);
+        var shop = Window<ShopWnd>.Instance!;
+        var chest = shop.UIShopItemChest[index];
+        Assert.True(chest.ButtonItem.Object.Active);
+        // As far up as the page can go.
+        Assert.InRange(UIHelper.GetLocalRect((UIElement)chest.Transform, shop.ScrollRect.Viewport).Top, shop.ScrollRect.Viewport.Rect.Top - 250, 1);
     }
 
     [Fact]

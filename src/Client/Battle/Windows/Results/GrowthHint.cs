@@ -43,7 +43,7 @@ public sealed record GrowthHint(string Name, string Icon, Action Go, int Gain)
 
     private static void GoToPets() => MenuWnd.Enter(MenuWnd.Bag, () => Window<PackageWnd>.Instance?.OpenPets());
 
-    private static void GoToChests() => MenuWnd.Enter(MenuWnd.Shop, () => Window<ShopWnd>.Instance?.FocusEquip());
+    private static void GoToChests() => MenuWnd.Enter(MenuWnd.Shop, () => Window<ShopWnd>.Instance?.FocusKeys());
 
     private static void GoToModes() => MenuWnd.Enter(MenuWnd.Modes);
 

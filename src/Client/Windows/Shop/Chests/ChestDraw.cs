@@ -11,6 +11,9 @@ internal sealed record ChestDraw(ShopConfig Row, int BuyType, GoodsEntry Price, 
 
     private static PlayerData Player => PlayerManager.Instance.PlayerData;
 
+    /// <summary>Sells the chest; its record counts what it has given.</summary>
+    public static ShopConfig? RowOf(ActivityType chest) => ShopConfigTable.Instance.Get(ActivityConfigTable.Instance.Get((int)chest)?.ShopId ?? 0);
+
     /// <summary>None without a price, and none with keys for someone who has no key.</summary>
     public static ChestDraw? Of(ShopConfig row, int buyType) => (buyType, Math.Min(CountKeyDraws(row), MostKeys)) switch
     {

@@ -43,6 +43,9 @@ public sealed class ShopWnd : ActivityPageWnd
 
     public void FocusRune() => Focus(UIShopItemChest[RuneChest]);
 
+    /// <summary>The first chest that the player has keys for.</summary>
+    public void FocusKeys() => Focus(UIShopItemChest[Math.Max(0, Array.FindIndex(Chests, HasKeys))]);
+
     protected override void ShowStates()
     {
         UIChapterBoxItem.Bind(OfferIds.ChapterBoxes);
@@ -53,6 +56,8 @@ public sealed class ShopWnd : ActivityPageWnd
         isFilled = true;
         if (focus is not null) Focus(focus);
     }
+
+    private static bool HasKeys(ActivityType chest) => ChestDraw.RowOf(chest) is { } row && ChestDraw.KeysFor(row) is not null;
 
     /// <summary>Brings a part of the page into view, as soon as everything above it is there.</summary>
     private void Focus(Component part)

@@ -17,7 +17,7 @@ public sealed class UIShopChestItem : UIView
     public void Bind(ActivityStateData shown)
     {
         state = shown;
-        row = ShopConfigTable.Instance.Get(ActivityConfigTable.Instance.Get((int)state.Id)?.ShopId ?? 0);
+        row = ChestDraw.RowOf(state.Id);
         if (row is null) return;
         var texts = LanguageManager.Instance;
         ImageIcon.Load($"icon/chest/{row.Id}");
