@@ -10,7 +10,7 @@ public abstract class BaseLevel : Component
 
     private static BaseLevel? instance;
 
-    private float elapsedTime;
+    private float elapsedTime, resumedAt;
     private bool isRunning, isPaused, isSpeedUp;
 
     /// <summary>The level of the open scene.</summary>
@@ -33,6 +33,9 @@ public abstract class BaseLevel : Component
     public bool IsSpeedUp => isSpeedUp;
 
     public float GetElapsedTime() => elapsedTime;
+
+    /// <summary>Since the level last stood still.</summary>
+    public float GetUnbrokenTime() => elapsedTime - resumedAt;
 
     public int GetRemainingSeconds() => Math.Max(0, (LevelContext.StageConfig?.TimeLimit ?? 0) - ElapsedSeconds);
 
@@ -69,6 +72,7 @@ public abstract class BaseLevel : Component
     /// <summary>Stops everything in the level; windows and connection go on.</summary>
     public virtual void SetPaused(bool paused)
     {
+        if (isPaused && !paused) resumedAt = elapsedTime;
         isPaused = paused;
         Physics.Running = !paused;
         GameSettings.SetPauseAudio(paused);

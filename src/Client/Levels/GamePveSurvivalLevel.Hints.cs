@@ -54,7 +54,7 @@ public sealed partial class GamePveSurvivalLevel
     }
 
     /// <summary>Waits for the right moment, and for the player to have his hands free.</summary>
-    private static IEnumerator<WaitFor?> TellWhen(int hint, Func<bool> isTime, Action<PlayerUnit>? prepare = null)
+    private IEnumerator<WaitFor?> TellWhen(int hint, Func<bool> isTime, Action<PlayerUnit>? prepare = null)
     {
         if (PromptFlags.IsLocalGuideDone(hint)) yield break;
         PlayerUnit? hero;
@@ -63,7 +63,8 @@ public sealed partial class GamePveSurvivalLevel
             yield return WaitFor.RealSeconds(Look);
             hero = LocalPlayerManager.Instance.LocalPlayer;
         }
-        while (hero is not { IsAlive: true, IsDead: false } || WindowManager.IsOpening || BattleScreens.HoldBattle?.Invoke() == true || !isTime());
+        while (hero is not { IsAlive: true, IsDead: false } || WindowManager.IsOpening || BattleScreens.HoldBattle?.Invoke() == true
+            || GetUnbrokenTime() < GuideManager.TryTime || !isTime());
         prepare?.Invoke(hero);
         Tell(hint);
     }

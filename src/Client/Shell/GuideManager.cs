@@ -3,8 +3,16 @@ namespace Client;
 /// <summary>Leads the player through what is new, one step at a time. A guide begins by itself when the window of its first step opens.</summary>
 public sealed class GuideManager : Singleton<GuideManager>
 {
+    /// <summary>So many seconds the player fights at least before he has to read the next thing.</summary>
+    public const float TryTime = 3;
+
+    private float triesUntil;
+
     /// <summary>The step that is shown, or waits for its window.</summary>
     public GuideConfig? CurrentGuide { get; set; }
+
+    /// <summary>The player does what a hint has just told him.</summary>
+    public bool IsTryingHint => BaseLevel.Instance?.GetElapsedTime() < triesUntil;
 
     private static PlayerData Player => PlayerManager.Instance.PlayerData;
 
@@ -72,6 +80,7 @@ public sealed class GuideManager : Singleton<GuideManager>
         CurrentGuide = null;
         if (guide > PromptFlags.LastServerGuide)
         {
+            triesUntil = BaseLevel.Instance?.GetElapsedTime() + TryTime ?? 0;
             LocalPlayerManager.Instance.LocalPlayer?.GetComponent<BattleCardComponent>()?.ProcessPendingPicks();
             PromptFlags.MarkLocalGuideDone(guide);
         }
@@ -91,7 +100,7 @@ public sealed class GuideManager : Singleton<GuideManager>
         guide > PromptFlags.LastServerGuide ? PromptFlags.IsLocalGuideDone(guide) : RandomUtil.HasBit(Player.GuideProgress.Flags, guide);
 
     /// <summary>Another level opens. What was not completed begins anew another time.</summary>
-    public void Reset() => CurrentGuide = null;
+    public void Reset() => (CurrentGuide, triesUntil) = (null, 0);
 
     private bool CanStart(GuideConfig row) =>
         row.Step <= 1

@@ -39,7 +39,7 @@ internal sealed class Beginner(bool isIdle = false)
     private static bool IsFoe(BattleEntity hero, BattleEntity unit) =>
         unit is { IsDead: false } and ({ IsMonster: true } or { IsPlayerUnit: true }) && EntityManager.Instance.MatchesCamp(hero, unit, EUnitCamp.ENEMY);
 
-    private static void Walk(BattleEntity hero)
+    public static void Walk(BattleEntity hero)
     {
         var here = hero.Transform.Position;
         var (way, isThreatened) = (here * -0.01f, false);

@@ -99,7 +99,7 @@ public sealed class MagicSelectWnd : WindowComponent
         Tweens.Kill(showing);
         Tweens.Call(seconds, () =>
         {
-            if (Window<FightPauseWnd>.Exist || Window<ChestMagicWnd>.Exist) ShowLater(NextDelay);
+            if (Window<FightPauseWnd>.Exist || Window<ChestMagicWnd>.Exist || GuideManager.Instance.IsTryingHint) ShowLater(NextDelay);
             else if (HasPicks && IsPlayerFree) Window<MagicSelectWnd>.Show();
             else Window<MagicSelectWnd>.Hide();
         }).On(TweenClock.Unscaled).Id(showing);

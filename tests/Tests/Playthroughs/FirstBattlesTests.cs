@@ -1,0 +1,69 @@
+using Client;
+using Data;
+using Engine;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>Somebody new reads what he is told, takes what he is offered, and fights meanwhile.</summary>
+public sealed class FirstBattlesTests : IDisposable
+{
+    private readonly BattleRun game = new();
+
+    public void Dispose() => game.Dispose();
+
+    private static bool IsChoosing => Window<MagicSelectWnd>.Instance is { IsShow: true };
+
+    [Theory]
+    [InlineData(BattleRun.Won, new[] { HintIds.Walk, HintIds.Heroes, HintIds.Boss, HintIds.Dash, HintIds.LastSwarm })]
+    [InlineData(BattleRun.Stage, new[] { HintIds.Cards, HintIds.OtherElement, HintIds.Speed, HintIds.Webs, HintIds.MainSkill })]
+    public void A_new_player_reads_one_thing_at_a_time_and_misses_nothing(int stage, int[] hints)
+    {
+        game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
+        // He is led through battles only.
+        BattleRun.Player.GuideProgress.Flags = ~0;
+        MainScript.Instance!.OpenGuide = true;
+        Rand.Seed(stage);
+        BattleEntry.Start(stage);
+        game.RunUntil(static () => GameLevel.Instance is { State: ELevelState.Gameing }, "the battle");
+        var (level, pauses, last, wasHint, look) = (GameLevel.Instance!, new List<float>(), float.NegativeInfinity, false, 0f);
+        while (level.State == ELevelState.Gameing)
+        {
+            game.Run(0.05f);
+            var time = level.GetElapsedTime();
+            if (Window<FightNewMagicWnd>.Exist) game.Click("ButtonClose");
+            else if (Window<GuideWnd>.Exist || IsChoosing)
+            {
+                var isHint = Window<GuideWnd>.Exist;
+                if (isHint || wasHint) pauses.Add(time - last);
+                (last, wasHint) = (time, isHint);
+                // A card is due as soon as he has read this one.
+                if (GuideManager.Instance.CurrentGuide?.GuideId == hints[1]) BattleRun.Hero.SetLevel(BattleRun.Hero.Level + 1);
+                Answer();
+            }
+            else if (!level.IsPaused && time > look && BattleRun.Hero is { IsAlive: true, IsDead: false } hero)
+            {
+                hero.SetCurrentHealth(hero.GetAttribute(EPA.Health));
+                Beginner.Walk(hero);
+                look = time + 0.4f;
+            }
+        }
+        Assert.All(pauses, pause => Assert.True(pause > 2.9f, $"Only {pause} seconds between a hint and what came before or after it"));
+        Assert.All(hints, hint => Assert.True(PromptFlags.IsLocalGuideDone(hint), $"Nobody has told {hint}"));
+        Assert.InRange(BattleRun.Hero.BattleCards!.PendingPicks, 0, 1);
+    }
+
+    private void Answer()
+    {
+        while (Window<GuideWnd>.Instance is { } guide)
+        {
+            game.Run(1);
+            if (!guide.IsDestroyed) game.Press(guide.GuideMask);
+        }
+        while (IsChoosing)
+        {
+            game.Run(0.5f);
+            game.Press(Window<MagicSelectWnd>.Instance!.MagicItems[0]);
+        }
+    }
+}
