@@ -1,5 +1,6 @@
 using Client;
 using Data;
+using Engine;
 using Xunit;
 
 namespace Tests;
@@ -117,6 +118,8 @@ public sealed class MidnightTests : IDisposable
         var earlier = TimeHelper.LocalSecond - 60 * 86_400;
         BattleRun.GiveBoth(player => player.RechargeRecords.Records.Add(
             new RechargeRecord { ProductId = PassSeasonConfigTable.Instance.Get(season)!.ProductId, PurchaseTime = earlier }));
+        // Nobody looks, and the game stands still.
+        Device.IsMinimised = true;
         time.Now = time.Now.AddMinutes(2);
         game.Run(2);
         Assert.Equal(season, RedPointManager.Instance.Flags.PassSeasonId);
