@@ -9,7 +9,7 @@ internal static class OrderOperations
     private static readonly Dictionary<string, GoodsEntry[]> Codes = new(StringComparer.OrdinalIgnoreCase)
     {
         ["WELCOME"] = [Money(EMoneySubType.Gem, 200), Money(EMoneySubType.Gold, 5000)],
-        ["FIVEFOLD"] = [Money(EMoneySubType.Gem, 100), new GoodsEntry { MainType = (int)ERewardMainType.Reward, SubType = 1, Number = 5 }],
+        ["FIVEFOLD"] = [Money(EMoneySubType.Gem, 100), new GoodsEntry { MainType = (int)ERewardMainType.Reward, SubType = IdleRules.Pack, Number = 5 }],
     };
 
     public static void AddTo(OperationTable table)
