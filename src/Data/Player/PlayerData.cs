@@ -29,14 +29,8 @@ public sealed class PlayerData
     }
 
     /// <summary>The skin that a hero wears, or none.</summary>
-    public ItemConfig? GetWornSkin(ItemConfig hero)
-    {
-        foreach (var skin in PlayerSkinConfigTable.Instance.GetGroup(hero.Id))
-        {
-            if (DevelopmentData.PackageData.GetItemByConfigId(skin.SkinItemId) is { EquipExt.IsEquipped: true } worn) return worn.Config;
-        }
-        return null;
-    }
+    public ItemConfig? GetWornSkin(ItemConfig hero) =>
+        DevelopmentData.PackageData.GetWornSkin(hero.Id) is { } skin ? ItemConfigTable.Instance.Get(skin.SkinItemId) : null;
 
     public int GetMakeSlots() => GameConstants.BaseMakeSlots + (RechargeRecords.HasMonthOrVipCard ? 2 : 0);
 
