@@ -30,7 +30,7 @@ public sealed partial class ShopBuildWnd : WindowComponent
 
     public override EWindowOrder OrderLayer => EWindowOrder.UI1;
 
-    private static ShopBuildTable Buildings => Player.TownData.BuildTable;
+    private static ShopBuildTable Buildings => PlayerManager.Instance.GetShopBuildTable();
 
     public override void Init()
     {

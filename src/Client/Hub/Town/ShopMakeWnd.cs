@@ -14,7 +14,7 @@ public sealed class ShopMakeWnd : WindowComponent
 
     public override EWindowOrder OrderLayer => EWindowOrder.UI1;
 
-    private static ShopMakeTable Jobs => Player.TownData.MakeTable;
+    private static ShopMakeTable Jobs => PlayerManager.Instance.GetShopMakeTable();
 
     public override void OnRefresh()
     {

@@ -11,7 +11,7 @@ public sealed class ShopSellWnd : WindowComponent
 
     public override bool HasHalfScreen => true;
 
-    private static TownNpcTable Market => Player.TownData.NpcTable;
+    private static TownNpcTable Market => PlayerManager.Instance.GetTownData().NpcTable;
 
     public override void Init()
     {
