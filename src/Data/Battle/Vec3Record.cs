@@ -18,5 +18,9 @@ public sealed class Vec3Record
 
     public Vector3 ToVector3() => new(X, Y, Z);
 
+    /// <summary>Zeros are not written. Where a record begins with other numbers, they must not shine through.</summary>
+    [ProtoBeforeDeserialization]
+    private void Clear() => (X, Y, Z) = (0, 0, 0);
+
     public override string ToString() => $"({X}, {Y}, {Z})";
 }

@@ -25,6 +25,15 @@ public sealed class BattleDefinitionTests
     }
 
     [Fact]
+    public void A_vector_with_zeros_does_not_take_on_the_numbers_its_record_begins_with()
+    {
+        var offset = SerializeHelper.DeepCopy(new BulletOffset { Scale = new(0, 2, 0) });
+        var clip = SerializeHelper.DeepCopy(new ActionClipConfig { BodyCenter = new(0, 0, 0) });
+
+        Assert.Equal("(0, 2, 0) (0, 0, 0)", $"{offset.Scale} {clip.BodyCenter}");
+    }
+
+    [Fact]
     public void An_event_keeps_its_own_number_beside_that_of_its_record()
     {
         var entry = new ActionEventEntry { Kind = EEvent.EventWarningPie, Params = new WarningPieEventParams { Radius = 3 } };
