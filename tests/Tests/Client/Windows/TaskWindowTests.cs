@@ -44,6 +44,24 @@ public sealed class TaskWindowTests : ServedHub
     }
 
     [Fact]
+    public void Each_map_has_its_own_star_chests_whichever_way_leads_to_it()
+    {
+        Both(player => player.PveRecords.MarkWon(StageIds.Map));
+        See<StageDifficultyWnd>(AccessTypes.DifficultyMap, map: 1);
+        See<StageWnd>(AccessTypes.Stages, map: 0);
+
+        void See<T>(int way, int map) where T : WindowComponent, new()
+        {
+            UIHelper.GoTo(way);
+            Game.Run(1);
+            Game.Click<T>("ButtonChapterChest");
+            var chests = Window<ChapterChestWnd>.Instance!.Object.GetAll<UIChapterChestItem>().FindAll(chest => chest.Object.Active);
+            Assert.NotEmpty(chests);
+            Assert.All(chests, chest => Assert.Equal(map, chest.ChapterChestConfig.Kind));
+        }
+    }
+
+    [Fact]
     public void The_first_week_opens_day_by_day()
     {
         Account.Count(TaskConditionType.TCT_Total_KillerMonster, 100);

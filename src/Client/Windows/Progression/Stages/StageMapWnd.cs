@@ -39,6 +39,8 @@ public abstract class StageMapWnd(int mode) : WindowComponent
         var start = stages.FindLast(StageStars.IsUnlocked) ?? stages.FirstOrDefault();
         current = Math.Max(0, chapters.FindIndex(chapter => chapter.Id == start?.ChapterId));
         Modes.SetActive(mode == Difficult || FeatureUnlock.IsOpen(FeatureIds.DifficultMap, Player));
+        // Its chests and the gate of the town go by the map that was seen last, whichever way led to it.
+        PromptFlags.SetStageMapMode(mode);
         ShowMode();
         ShowChapter();
     }
@@ -117,7 +119,6 @@ public abstract class StageMapWnd(int mode) : WindowComponent
     {
         ShowMode();
         if (wanted == mode) return;
-        PromptFlags.SetStageMapMode(wanted);
         if (wanted == Normal) Window<StageWnd>.OpenAsync(() => Window<StageDifficultyWnd>.Close(true));
         else Window<StageDifficultyWnd>.OpenAsync(() => Window<StageWnd>.Close(true));
     }
