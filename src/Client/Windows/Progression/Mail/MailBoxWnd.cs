@@ -44,14 +44,10 @@ public sealed class MailBoxWnd : WindowComponent
         if (row.MailData is { } mail) OpenInPlace<MailBoxInfoWnd>(window => window.Bind(mail));
     }
 
-    /// <summary>What is in several letters is shown as one.</summary>
     private void OnClickButtonAutoClaim() => Ask(EOpCode.RequestPickAllMailCmd, new PickAllMailRequest(), _ =>
     {
-        var rewards = new List<Reward>();
-        foreach (var got in MailBox.Mails.Values.SelectMany(mail => ResourceRules.ApplyRewards(Player, mail.Attachments)))
-            ResourceRules.Gather(rewards, got.MainType, got.SubType, got.Number);
+        UIHelper.ShowRewards([.. MailBox.Mails.Values.SelectMany(mail => ResourceRules.ApplyRewards(Player, mail.Attachments))]);
         MailBox.Mails.Clear();
-        UIHelper.ShowRewards(rewards);
         if (!IsDestroyed) ShowList();
     });
 }
