@@ -74,6 +74,15 @@ public static partial class UIHelper
         Window<MenuWnd>.Instance?.OpenPage(page, whenOpen);
     }
 
+    /// <summary>Closes what lies over the open page: whoever is led there wants to see it.</summary>
+    private static void Uncover()
+    {
+        foreach (var window in WindowManager.OpenWindows.ToList())
+        {
+            if (window is { OrderLayer: EWindowOrder.UI2 or EWindowOrder.Message } and not (MenuWnd or ResourcesWnd)) NamedWindow.Close(window.GetType().Name);
+        }
+    }
+
     private static void OpenOver(int page, string window)
     {
         OpenPage(page);
@@ -83,14 +92,18 @@ public static partial class UIHelper
     /// <param name="focus">Brings its part of the shop into view.</param>
     private static Way Shop(Action<ShopWnd> focus) => new(FeatureIds.Shop, () =>
     {
-        if (Window<ShopWnd>.Instance is { } shop) focus(shop);
+        if (Window<ShopWnd>.Instance is { } shop)
+        {
+            Uncover();
+            focus(shop);
+        }
         else OpenPage(MenuWnd.Shop, () => focus(Window<ShopWnd>.Instance!));
     });
 
     /// <param name="index">In the order of the town's buildings.</param>
     private static Way Building(int index) => new(FeatureIds.Town, () =>
     {
-        if (Window<ShopBuildWnd>.Exist) Window<ShopGenWnd>.Close(true);
+        if (Window<ShopBuildWnd>.Exist) Uncover();
         else OpenPage(MenuWnd.Town, Show);
         Show();
 

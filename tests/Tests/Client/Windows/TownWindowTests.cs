@@ -42,6 +42,25 @@ public sealed class TownWindowTests : ServedHub
     }
 
     [Fact]
+    public void Who_lacks_iron_is_led_to_the_mine()
+    {
+        Both(player =>
+        {
+            player.TownData.BuildTable.Items[1] = new ShopBuildData { Id = 1, ConfigId = BuildingIds.TownHall, Level = 1 };
+            player.TownData.BindRows();
+            player.UserAttributes.Gold = 100_000;
+        });
+        WindowManager.RefreshAll();
+        Tap(0);
+        Game.Click<ShopBuildInfoWnd>("ButtonUpgrade");
+        Press(Window<ItemAccessWnd>.Instance!.Object.GetAll<AccessItem>()[^1], "ButtonGo");
+        Assert.False(Window<ItemAccessWnd>.Exist || Window<ShopBuildInfoWnd>.Exist);
+        var town = Window<ShopBuildWnd>.Instance!;
+        var mine = UIHelper.GetLocalRect(town.UIItemBuild[1].Element, town.ScrollRect.Viewport);
+        Assert.InRange(mine.Centre.X, town.ScrollRect.Viewport.Rect.Left, town.ScrollRect.Viewport.Rect.Right);
+    }
+
+    [Fact]
     public void Energy_is_bought_as_often_as_the_day_allows()
     {
         Both(player => player.UserAttributes.Gem = 1000);
