@@ -172,7 +172,7 @@ public sealed class TeamTroubleTests : IDisposable
         Net.Delay = 0;
     }
 
-    /// <summary>Whoever presses the key during the search is asked whether he wants to leave the game, and stays.</summary>
+    /// <summary>Whoever presses the key when the search is over is asked whether he wants to leave the game, and stays.</summary>
     private void Escape()
     {
         foreach (var isAsked in new[] { true, false })

@@ -46,7 +46,9 @@ public sealed class TeamWaysTests : IDisposable
     {
         game.OpenDoor(ModeDoor.Team, () => Window<TeamModeWnd>.Instance?.TextCount.Text.Contains('/') == true);
         game.Click("ButtonChallenge");
-        game.Click("ButtonExit");
+        game.RunUntil(() => Window<TeamModeMatchWnd>.Exist, "the search");
+        // The key does the same as the button.
+        game.PressEscape();
         game.Click("ButtonConfirm");
         game.RunUntil(() => !Window<TeamModeMatchWnd>.Exist, "the door");
         game.Run(8);
