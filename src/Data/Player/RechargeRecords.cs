@@ -12,11 +12,13 @@ public sealed class RechargeRecords
 
     public bool HasPermanentMonthCard => GiftRules.OfferOf(ActivityType.PermanentMonthCard) is { } card && HasBought(card.ProductId);
 
-    /// <summary>For 30 days from the first purchase.</summary>
-    public bool IsHighMonthCardActive =>
-        GiftRules.OfferOf(ActivityType.HighMonthCard) is { } card
-        && Records.Find(record => record.ProductId == card.ProductId) is { } bought
-        && TimeHelper.ServerDateTime < TimeHelper.UnixTimeStamp(bought.PurchaseTime).AddDays(30);
+    public bool IsHighMonthCardActive => HighMonthCardLeft > TimeSpan.Zero;
+
+    /// <summary>It works for 30 days from its purchase.</summary>
+    public TimeSpan HighMonthCardLeft =>
+        GiftRules.OfferOf(ActivityType.HighMonthCard) is { } card && Records.Find(record => record.ProductId == card.ProductId) is { } bought
+            ? TimeHelper.UnixTimeStamp(bought.PurchaseTime).AddDays(30) - TimeHelper.ServerDateTime
+            : TimeSpan.Zero;
 
     public bool HasLegendPackageI => HasBought(OfferIds.Legends[0]);
     public bool HasLegendPackageII => HasBought(OfferIds.Legends[1]);

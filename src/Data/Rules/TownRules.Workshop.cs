@@ -3,7 +3,8 @@ namespace Data;
 // The workshop.
 public static partial class TownRules
 {
-    private const int MostPieces = 30;
+    /// <summary>Of one order.</summary>
+    public const int MostPieces = 30;
 
     /// <summary>Orders so many pieces of a recipe. More than one at a time only with a card.</summary>
     public static string Order(PlayerData player, int recipeId, int count)

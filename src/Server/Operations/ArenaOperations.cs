@@ -7,7 +7,7 @@ internal static class ArenaOperations
 {
     public const int FirstScore = 1000;
 
-    private const int Team = 3, ScorePerBattle = 25;
+    private const int ScorePerBattle = 25;
 
     /// <summary>The arena has no activity of its own.</summary>
     private const ActivityType ArenaCredit = None;
@@ -43,7 +43,7 @@ internal static class ArenaOperations
     private static Answer EnterArena(Session session, IntoTeamPeakArenaLevelRequest ask)
     {
         var (arena, bag) = (session.Account.Arena, session.Player.DevelopmentData.PackageData);
-        if (ask.StageIdent != StageIds.PeakArena || ask.HeroIds.Count is < 1 or > Team || ask.HeroIds.Distinct().Count() < ask.HeroIds.Count)
+        if (ask.StageIdent != StageIds.PeakArena || ask.HeroIds.Count is < 1 or > PeakArenaData.MostHeroes || ask.HeroIds.Distinct().Count() < ask.HeroIds.Count)
             return Refusal.BadRequest;
         if (!ask.HeroIds.TrueForAll(hero => bag.GetItemByConfigId(hero)?.Config?.MainType == (int)EItemMain.HERO)) return Refusal.NotOwned;
         if (BattleRules.DoSpendAttempt(arena) is not "" and var refusal) return refusal;
@@ -52,7 +52,7 @@ internal static class ArenaOperations
 
         var rival = Rivals.Draw(session.Player, 1, session.Chance).Single();
         var heroes = rival.DevelopmentData.PackageData.GetHeroes().Select(hero => hero.ConfigId).ToList();
-        while (heroes.Count > Team) heroes.RemoveAt(session.Chance.Range(0, heroes.Count));
+        while (heroes.Count > PeakArenaData.MostHeroes) heroes.RemoveAt(session.Chance.Range(0, heroes.Count));
         return Answer.With(new IntoTeamPeakArenaLevelReply { HeroIds = heroes, PlayerData = rival });
     }
 

@@ -5,8 +5,6 @@ namespace Server;
 /// <summary>How far the player's tasks are. What was once finished stays so.</summary>
 internal static class TaskBook
 {
-    public const int SecondsOfSevenTasks = 30 * 86400;
-
     public static TaskListData Update<TRow>(Account account, TaskListData list, TaskCounts counts, List<TRow> rows) where TRow : TaskConfig
     {
         foreach (var row in rows)
@@ -52,7 +50,7 @@ internal static class TaskBook
         return data;
     }
 
-    public static bool AreSevenTasksRunning(SevenTaskData data) => TimeHelper.LocalSecond < data.StartTime + SecondsOfSevenTasks;
+    public static bool AreSevenTasksRunning(SevenTaskData data) => TimeHelper.LocalSecond < data.StartTime + SevenTaskData.Lifetime * 86400;
 
     private static bool IsQuality(int type) =>
         (TaskConditionType)type is TCT_Total_GetEquipItemByQuality or TCT_Total_GetHeroByQuality or TCT_Total_GetPetItemByQuality;

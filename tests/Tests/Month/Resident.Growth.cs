@@ -6,7 +6,7 @@ namespace Tests;
 // What makes him stronger, the cheapest first; the hero with whom he plays before all others.
 internal sealed partial class Resident
 {
-    private const int EquipmentShop = 1, MostDraws = 30, Plenty = 100;
+    private const int EquipmentShop = 1, Plenty = 100;
 
     private int draws;
 
@@ -53,7 +53,7 @@ internal sealed partial class Resident
         foreach (var chest in ShopConfigTable.Instance.GetAll().Where(row => row is { ShopType: EquipmentShop, PropCost: not null }))
         {
             if (Bag.GetItemCount(chest.PropCost!.SubType) is > 0 and var keys
-                && Do(new BuyItemRequest(chest.Id, ShopRules.WithItems, Math.Min(keys, MostDraws)))) known.Add($"chest {chest.Id}");
+                && Do(new BuyItemRequest(chest.Id, ShopRules.WithItems, Math.Min(keys, ShopRules.MostKeys)))) known.Add($"chest {chest.Id}");
         }
         foreach (var shard in Bag.Items.Values.Where(item => item.Config is { MainType: (int)EItemMain.MATERIAL, Merge: not null }).ToArray())
             Do(new MergeItemRequest(shard.Id, true));

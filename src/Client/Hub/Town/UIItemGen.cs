@@ -3,8 +3,6 @@ namespace Client;
 /// <summary>A recipe of the workshop. Touching it orders as many pieces as it says.</summary>
 public sealed class UIItemGen : UIView
 {
-    private const int Most = 30;
-
     public UIElement Product = null!, ImageNew = null!, Prices = null!, Root_Progress = null!, Root_Num = null!, ButtonMake = null!;
     public UIImage ImageIcon = null!;
     public UIText TextName = null!, TextAlram = null!, TextLock = null!, Text_Progress = null!, Text_Num = null!;
@@ -28,7 +26,7 @@ public sealed class UIItemGen : UIView
         get => mNum;
         set
         {
-            mNum = Math.Clamp(value, 1, Most);
+            mNum = Math.Clamp(value, 1, TownRules.MostPieces);
             Text_Num.Text = $"{mNum}";
             PriceItem.Show(Price);
         }

@@ -3,8 +3,6 @@ namespace Client;
 /// <summary>Heroes of one player who fight without him: each stands for himself.</summary>
 public static class ArenaTeam
 {
-    private const int Most = 3;
-
     public static List<PlayerData> Of(PlayerData player, IEnumerable<int> heroes) =>
     [
         .. heroes.Select(hero =>
@@ -20,7 +18,7 @@ public static class ArenaTeam
     public static List<int> Draw(PlayerData player)
     {
         var heroes = player.DevelopmentData.PackageData.GetHeroes().Select(static hero => hero.ConfigId).ToList();
-        while (heroes.Count > Most) heroes.RemoveAt(RandomUtil.Range(0, heroes.Count));
+        while (heroes.Count > PeakArenaData.MostHeroes) heroes.RemoveAt(RandomUtil.Range(0, heroes.Count));
         return heroes;
     }
 }

@@ -4,7 +4,7 @@ namespace Data;
 [ProtoContract]
 public sealed class PeakArenaData
 {
-    public const int PerDay = 10;
+    public const int PerDay = 10, MostHeroes = 3;
 
     [ProtoMember(1)] public int UserId { get; set; }
     /// <summary>Seconds.</summary>

@@ -4,8 +4,11 @@ namespace Data;
 [ProtoContract]
 public sealed class SevenTaskData
 {
+    /// <summary>So many days later they end.</summary>
+    public const int Lifetime = 30;
+
     [ProtoMember(1)] public int UserId { get; set; }
-    /// <summary>Seconds; they end 30 days later.</summary>
+    /// <summary>Seconds.</summary>
     [ProtoMember(2)] public long StartTime { get; set; }
     [ProtoMember(3)] public List<SevenTaskState> Tasks { get; set; } = [];
     /// <summary>They open the chests.</summary>

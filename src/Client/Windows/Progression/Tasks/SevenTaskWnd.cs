@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Tasks for a player's first days: each day opens new ones, and all of them fill one bar.</summary>
 public sealed class SevenTaskWnd : WindowComponent
 {
-    private const int Days = 7, Length = 30;
+    private const int Days = 7;
 
     /// <summary>Where the bar stands when a chest is reached, by the chest; its layout has them there.</summary>
     private static readonly int[] Places = [0, 200, 540, 870, 1215, 1565, 1900, 2100];
@@ -27,7 +27,7 @@ public sealed class SevenTaskWnd : WindowComponent
         AskFirst<SevenTaskData>(Root, EOpCode.RequestSevenTaskCmd, new SevenTaskRequest(), answer =>
         {
             data = answer;
-            var left = (TimeHelper.UnixTimeStamp(data.StartTime).AddDays(Length) - TimeHelper.ServerDateTime).Duration();
+            var left = (TimeHelper.UnixTimeStamp(data.StartTime).AddDays(SevenTaskData.Lifetime) - TimeHelper.ServerDateTime).Duration();
             TextTime.Text = TimeHelper.ConvertToShortDHMS((int)left.TotalSeconds);
             for (var i = 0; i < ToggleDay.Length; i++) ToggleDay[i].Interactable = data.DayCount > i;
             ShowChests();

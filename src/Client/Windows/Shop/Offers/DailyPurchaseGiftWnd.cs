@@ -12,7 +12,7 @@ public sealed class DailyPurchaseGiftWnd : ActivityPageWnd
     public UIDailyChestItem UIDailyChestItem = null!;
     public UIDailyPurchaseGiftItem UIDailyPurchaseGiftItem = null!;
 
-    private int tab = -1;
+    private int tab;
 
     public override bool HasHalfScreen => true;
 
@@ -22,7 +22,6 @@ public sealed class DailyPurchaseGiftWnd : ActivityPageWnd
 
     public override void Init()
     {
-        tab = Day;
         base.Init();
         ShowTime();
         Tweens.Call(1, ShowTime).Loops(-1).On(TweenClock.Unscaled).Id(this);

@@ -3,7 +3,6 @@ namespace Client;
 /// <summary>Boxes that are sold once, one behind the other.</summary>
 public sealed class MysticBoxWnd : WindowComponent
 {
-
     public UIText TextName = null!, TextCount = null!, TextPrice = null!, TextReceived = null!;
     public UIImage ImageBox = null!;
     public RewardItem RewardItem = null!;

@@ -3,8 +3,6 @@ namespace Client;
 /// <summary>Three cards: for as long as one likes, for a month without videos, and for ever.</summary>
 public sealed class MonthCardWnd : ActivityPageWnd
 {
-    private const int HighCardDays = 30;
-
     public MonthCardItem MonthCard = null!, HighMonthCard = null!, PermanentMonthCard = null!;
 
     public override bool HasHalfScreen => true;
@@ -14,13 +12,8 @@ public sealed class MonthCardWnd : ActivityPageWnd
         var bought = Player.RechargeRecords;
         MonthCard.Bind(ActivityType.MonthCard, bought.HasMonthOrVipCard, StateOf(ActivityType.MonthCard).State, null);
         PermanentMonthCard.Bind(ActivityType.PermanentMonthCard, bought.HasPermanentMonthCard, StateOf(ActivityType.PermanentMonthCard).State, null);
-        HighMonthCard.Bind(ActivityType.HighMonthCard, bought.IsHighMonthCardActive, StateOf(ActivityType.HighMonthCard).State, LeftOfHighCard(bought));
+        HighMonthCard.Bind(ActivityType.HighMonthCard, bought.IsHighMonthCardActive, StateOf(ActivityType.HighMonthCard).State, bought.HighMonthCardLeft);
     }
-
-    private static TimeSpan? LeftOfHighCard(RechargeRecords bought) =>
-        ActivityConfigTable.Instance.Get((int)ActivityType.HighMonthCard) is { } row && bought.Records.Find(record => record.RechargeId == row.RechargeId) is { } record
-            ? TimeHelper.UnixTimeStamp(record.PurchaseTime).AddDays(HighCardDays) - TimeHelper.ServerDateTime
-            : null;
 
     private void OnClickCard(MonthCardItem card)
     {

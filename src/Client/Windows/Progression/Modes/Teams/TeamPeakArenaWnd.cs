@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>The door of the peak arena: the player chooses up to three heroes, who then fight by themselves.</summary>
 public sealed class TeamPeakArenaWnd : WindowComponent
 {
-    private const int Team = 3, Purchase = 4;
+    private const int Purchase = 4;
 
     /// <summary>Three stand side by side.</summary>
     private const float Metre = 1.2f;
@@ -93,7 +93,7 @@ public sealed class TeamPeakArenaWnd : WindowComponent
         var hero = cell.ItemConfig!.Id;
         if (!Arena.HeroIds.Remove(hero))
         {
-            if (Arena.HeroIds.Count == Team) return;
+            if (Arena.HeroIds.Count == PeakArenaData.MostHeroes) return;
             Arena.HeroIds.Add(hero);
         }
         ShowTeam();
