@@ -11,7 +11,7 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         Bars = [nameof(MenuWnd), nameof(ResourcesWnd)];
 
     /// <summary>Buttons that lead out of a window, or to the end of what it shows. After a battle others may lead into the next one.</summary>
-    private static readonly string[] WaysOut = ["ButtonClose", "ButtonBack", "ButtonContinue", "ButtonSkin", "ButtonSkip"];
+    private static readonly string[] WaysOut = ["ButtonClose", "ButtonBack", "ButtonContinue", "ButtonSkin", "ButtonSkip", "ButtonExit"];
 
     private static readonly List<(string Name, Action<bool> Close)> Classes = [];
     private static readonly List<WindowComponent> Open = [];

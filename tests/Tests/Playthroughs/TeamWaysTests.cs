@@ -47,6 +47,7 @@ public sealed class TeamWaysTests : IDisposable
         game.OpenDoor(ModeDoor.Team, () => Window<TeamModeWnd>.Instance?.TextCount.Text.Contains('/') == true);
         game.Click("ButtonChallenge");
         game.RunUntil(() => Window<TeamModeMatchWnd>.Exist, "the search");
+        game.Run(0.5f);
         // The key does the same as the button.
         game.PressEscape();
         game.Click("ButtonConfirm");
