@@ -61,9 +61,12 @@ public sealed class MainScript : Component
         if (ChannelSdk.Dialog is { } dialog) dialog.Dismiss();
         else if (Window<ErrorWnd>.Instance is { } error) error.OnClickButtonConfirm();
         else if (Window<MessageWnd>.Instance is { } message) message.OnClickButtonCancel();
-        else if (!OfferPause() && !WindowManager.CloseUppermost() && GameLevel.Instance is null && Window<RequestWnd>.Instance is not { IsShown: true })
-            SDKManager.Instance.OnBackKey();
+        else if (!OfferPause() && !WindowManager.CloseUppermost() && GameLevel.Instance is null && !MustWait) SDKManager.Instance.OnBackKey();
     }
+
+    /// <summary>Nothing can be touched, or something fills the screen that the player sees to its end.</summary>
+    private static bool MustWait =>
+        Window<RequestWnd>.Instance is { IsShown: true } || Window<PaymentWnd>.Exist || WindowManager.OpenWindows.Any(static window => window.HasFullScreen);
 
     /// <summary>Nobody falls while the player is busy with something else. False where no battle is under way, or one that stands still already.</summary>
     private static bool OfferPause()

@@ -59,7 +59,7 @@ public sealed class TeamTroubleTests : IDisposable
         game.RunUntil(static () => Window<TeamPeakArenaMatchWnd>.Exist, "the search");
         Break(trouble, Trouble.LostWhileMatching, Trouble.AnswerLostWhileMatching, static () => Kept.Arena.ChallengesLeft == 9);
         game.RunUntil(static () => Window<TeamPeakArenaMatchWnd>.Instance?.Red.Object.Active == true, "the other side", 40);
-        if (trouble == Trouble.Escape) Escape();
+        if (trouble == Trouble.Escape) game.PressEscape();
         AwaitFight(trouble == Trouble.Escape);
         Assert.Contains(GameTeamLevel.Instance!.Heroes, static hero => hero.Team == ETeam.Red);
 
@@ -170,16 +170,6 @@ public sealed class TeamTroubleTests : IDisposable
         game.RunUntil(static () => Window<ReconnectionWnd>.Exist, "the reconnection");
         game.RunUntil(static () => !Window<ReconnectionWnd>.Exist && NetworkFacade.IsConnectedAndReady(), "the connection");
         Net.Delay = 0;
-    }
-
-    /// <summary>Whoever presses the key when the search is over is asked whether he wants to leave the game, and stays.</summary>
-    private void Escape()
-    {
-        foreach (var isAsked in new[] { true, false })
-        {
-            game.PressEscape();
-            game.RunUntil(() => Window<MessageWnd>.Exist == isAsked, "the question", 1);
-        }
     }
 
     /// <summary>The server finds somebody who has nobody to send.</summary>
