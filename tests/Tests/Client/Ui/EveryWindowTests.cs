@@ -41,6 +41,10 @@ public sealed class EveryWindowTests : IDisposable
         window.GetMethod("OpenAsync", [])!.Invoke(null, null);
         game.Run(0.2f);
         Assert.Empty(faults);
-        Assert.True((bool)window.GetProperty("Exist")!.GetValue(null)!);
+        var opened = Assert.IsAssignableFrom<WindowComponent>(window.GetProperty("Instance")!.GetValue(null));
+
+        // Here no page gets the answer that it waits for. It can be left all the same.
+        var way = opened.Object.GetAll<UIButton>().Find(button => button.Object.Name == "ButtonClose")?.Transform;
+        for (; way is not null && way != opened.Transform; way = way.Parent) Assert.True(way.Get<UIGroup>() is null or { Interactable: true });
     }
 }
