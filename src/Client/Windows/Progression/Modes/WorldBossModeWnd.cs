@@ -18,14 +18,11 @@ public sealed class WorldBossModeWnd() : ModeStagesWnd(BattleMode.WorldBoss, "bo
     }
 
     /// <summary>The server says which of them it is.</summary>
-    protected override void OnClickButtonChallenge(UIGoldModeItem stage)
-    {
-        if (!HasAttempt()) return;
+    protected override void OnClickButtonChallenge(UIGoldModeItem stage) =>
         AskOnce(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.WorldBossMode, stage.StageIdent, []), reply =>
         {
             if (!IsDestroyed && reply.Get<ReturnIntoWorldBoss>() is { } giant) BattleEntry.Start(giant.StageIdent);
         });
-    }
 
     protected override void OnClickButtonRank() => RankWnd.OpenFrom<RankWorldBossWnd>(this);
 
