@@ -20,6 +20,8 @@ public abstract class ServedHub : IDisposable
         Game.Open<RequestWnd>();
         Window<RequestWnd>.Hide();
         LogIn();
+        // Every other month has the other one.
+        Account.Pass.SeasonId = 0;
         SceneObject.With<MainLevel>("Hub").StartGame();
         Game.Run(1);
     }
