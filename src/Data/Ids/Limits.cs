@@ -5,4 +5,7 @@ public static class Limits
 {
     /// <summary>With more pieces in the bag no chest with equipment opens.</summary>
     public const int Bag = 1000;
+
+    /// <summary>Chests that keys open at once.</summary>
+    public const int Keys = 30;
 }

@@ -6,10 +6,7 @@ public static class ShopRules
     /// <summary>How something is paid: in money, with keys or tokens, or ten draws together.</summary>
     public const int InMoney = 0, WithItems = 1, TenAtOnce = 2;
 
-    /// <summary>Chests that keys open at once, and those that are cheaper together.</summary>
-    public const int MostKeys = 30, Ten = 10;
-
-    private const int MostBought = 1000;
+    private const int MostBought = 1000, Ten = 10;
 
     /// <param name="player">Who pays.</param>
     /// <param name="bought">What he has bought already; none where nothing is limited.</param>

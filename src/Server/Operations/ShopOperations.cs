@@ -20,7 +20,7 @@ internal static class ShopOperations
         if (ShopConfigTable.Instance.Get(ask.ShopIdent) is not { Goods: { } goods } row) return Refusal.BadRequest;
         if (!IsOpen(row)) return Refusal.Closed;
         var chest = Array.Find(ChestActivities, activity => ActivityConfigTable.Instance.Get((int)activity)?.ShopId == row.Id);
-        if (chest != None && ask.BuyCount > ShopRules.MostKeys) return Refusal.BadRequest;
+        if (chest != None && ask.BuyCount > Limits.Keys) return Refusal.BadRequest;
         if (chest is DailyChestA or DailyChestB or DailyChestC && Chests.IsBagFull(player)) return Refusal.BagFull;
         if (ShopRules.CanBuy(player, account.Bought, row, ask.BuyType, ask.BuyCount) is not "" and var refusal) return refusal;
 

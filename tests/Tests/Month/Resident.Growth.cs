@@ -53,7 +53,7 @@ internal sealed partial class Resident
         foreach (var chest in ShopConfigTable.Instance.GetAll().Where(row => row is { ShopType: EquipmentShop, PropCost: not null }))
         {
             if (Bag.GetItemCount(chest.PropCost!.SubType) is > 0 and var keys
-                && Do(new BuyItemRequest(chest.Id, ShopRules.WithItems, Math.Min(keys, ShopRules.MostKeys)))) known.Add($"chest {chest.Id}");
+                && Do(new BuyItemRequest(chest.Id, ShopRules.WithItems, Math.Min(keys, Limits.Keys)))) known.Add($"chest {chest.Id}");
         }
         foreach (var shard in Bag.Items.Values.Where(item => item.Config is { MainType: (int)EItemMain.MATERIAL, Merge: not null }).ToArray())
             Do(new MergeItemRequest(shard.Id, true));

@@ -7,7 +7,7 @@ namespace Client;
 /// <param name="Count">How many chests it opens.</param>
 internal sealed record ChestDraw(ShopConfig Row, int BuyType, GoodsEntry Price, int Count)
 {
-    private const int LastWithGear = 3;
+    private const int Ten = 10, LastWithGear = 3;
 
     private static PlayerData Player => PlayerManager.Instance.PlayerData;
 
@@ -15,10 +15,10 @@ internal sealed record ChestDraw(ShopConfig Row, int BuyType, GoodsEntry Price, 
     public static ShopConfig? RowOf(ActivityType chest) => ShopConfigTable.Instance.Get(ActivityConfigTable.Instance.Get((int)chest)?.ShopId ?? 0);
 
     /// <summary>None without a price, and none with keys for someone who has no key.</summary>
-    public static ChestDraw? Of(ShopConfig row, int buyType) => (buyType, Math.Min(CountKeyDraws(row), ShopRules.MostKeys)) switch
+    public static ChestDraw? Of(ShopConfig row, int buyType) => (buyType, Math.Min(CountKeyDraws(row), Limits.Keys)) switch
     {
         (ShopRules.WithItems, > 0 and var keys) => new ChestDraw(row, buyType, row.PropCost!, keys),
-        (ShopRules.TenAtOnce, _) when row.TenPrice is { } price => new ChestDraw(row, buyType, price, ShopRules.Ten),
+        (ShopRules.TenAtOnce, _) when row.TenPrice is { } price => new ChestDraw(row, buyType, price, Ten),
         (not (ShopRules.WithItems or ShopRules.TenAtOnce), _) when row.Price is { } price => new ChestDraw(row, buyType, price, 1),
         _ => null,
     };
