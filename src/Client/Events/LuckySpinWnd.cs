@@ -13,7 +13,7 @@ public sealed class LuckySpinWnd : ActivityPageWnd
     public WheelPrize WheelPrize = null!;
 
     private bool isSpinning;
-    private float lastTick;
+    private int lastSector;
 
     public override bool HasHalfScreen => true;
 
@@ -61,6 +61,9 @@ public sealed class LuckySpinWnd : ActivityPageWnd
         return 360 * Turns - Sector * index + RandomUtil.Range(-play, play);
     }
 
+    /// <summary>Counts on with every turn.</summary>
+    private static int SectorAt(float angle) => (int)MathF.Round(angle / Sector);
+
     private void OnClickButtonReward() => UIHelper.Ask(
         EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.LuckySpin, 0, []), reply =>
         {
@@ -75,7 +78,7 @@ public sealed class LuckySpinWnd : ActivityPageWnd
         Window<ResourcesWnd>.Hide();
         ShowStates();
         var from = WheelCircle.LocalEulerAngles.Z;
-        lastTick = from;
+        lastSector = SectorAt(from);
         Tweens.Value(from, StopAngle(won.Index), TurnTime, Turn).Ease(Ease.InOutQuart).On(TweenClock.Unscaled).Id(this).OnDone(() =>
         {
             isSpinning = false;
@@ -90,8 +93,9 @@ public sealed class LuckySpinWnd : ActivityPageWnd
     private void Turn(float angle)
     {
         WheelCircle.LocalEulerAngles = new Vector3(0, 0, angle);
-        if (MathF.Abs(angle - lastTick) < Sector) return;
-        lastTick = angle;
+        var sector = SectorAt(angle);
+        if (sector == lastSector) return;
+        lastSector = sector;
         AudioPoolManager.Instance.PlaySound("snd/wheel");
         WheelArrow.LocalEulerAngles = new Vector3(0, 0, -20);
         Tweens.Turn(WheelArrow, Vector3.Zero, FlickTime).On(TweenClock.Unscaled).Id(this);
