@@ -5,21 +5,18 @@ public class EventDoor : UIView
 {
     public UIImage ImageIcon = null!;
     public UIText TextName = null!;
-    public UIElement Notify = null!, Locked = null!;
+    public UIElement Notify = null!;
 
     public UIEvent PointerClick = new();
 
     [NotCopied] public EventPage Page { get; private set; } = null!;
 
-    public bool IsOpen { get; private set; }
-
     public void Bind(EventPage page, GameEvent one)
     {
-        (Page, IsOpen) = (page, page.ExistsIn(one));
+        Page = page;
         ImageIcon.Picture = page.Symbol;
         TextName.Key = page.Caption;
         Notify.SetActive(page.IsNewsIn(one));
-        Locked.SetActive(!IsOpen);
     }
 
     private void OnClickButtonOpen() => PointerClick.Raise(Object);

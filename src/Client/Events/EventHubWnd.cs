@@ -26,7 +26,6 @@ public abstract class EventHubWnd(GameEvent one, params EventPage[] pages) : Eve
         (pages.Length > Few ? EventDoor : EventGate).Fill(pages.Skip(hasMainDoor ? 1 : 0), (door, page) => door.Bind(page, Event));
     }
 
-    /// <summary>A closed one says so.</summary>
     public override void Enter(EventPage page) => NamedWindow.OpenInPlaceOf(this, page.WindowOf(Event));
 
     private void OnClickDoor(EventDoor door) => Enter(door.Page);

@@ -47,12 +47,10 @@ public sealed record EventPage(string Name, string Caption, string Symbol, Func<
     /// <summary>Opened by its name; the class stands in the file of the event, or beside a layout of its own.</summary>
     public string WindowOf(GameEvent one) => $"{one.Id}{Name}Wnd";
 
-    public bool ExistsIn(GameEvent one) => NamedWindow.Exists(WindowOf(one));
-
     /// <summary>An event without a record has its news in the flags of the player's whole account.</summary>
-    public bool IsNewsIn(GameEvent one) => ExistsIn(one) && (ActivityDataManager.Instance.RecordOf(one) is { } record
+    public bool IsNewsIn(GameEvent one) => ActivityDataManager.Instance.RecordOf(one) is { } record
         ? HasNews(one, record)
-        : this == Sign && RedPointManager.Instance.Flags.FestivalEventNotify);
+        : this == Sign && RedPointManager.Instance.Flags.FestivalEventNotify;
 
     /// <summary>Whether a task of a part of the event is done and not claimed; events with one part have all tasks there.</summary>
     private static bool HasTask(GameEvent one, EventActivityData record, int part) => one.Tasks().Any(row =>

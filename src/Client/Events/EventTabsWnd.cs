@@ -55,22 +55,17 @@ public abstract class EventTabsWnd : EventFrameWnd
     protected override void WhenArrived()
     {
         base.WhenArrived();
-        if (windows.Current < 0) OnClickTab(pages[first].ExistsIn(Event) ? first : Array.FindIndex(pages, page => page.ExistsIn(Event)));
+        if (windows.Current < 0) OnClickTab(first);
     }
 
-    private void OnClickTab(int chosen) => Show(chosen, Transform.SetAsLastSibling);
+    private void OnClickTab(int chosen) => Show(chosen);
 
-    private void OnClickButtonPacks() => Show(Packs, () =>
-    {
-        Transform.SetAsLastSibling();
-        NamedWindow.Call(EventPage.PackShop.WindowOf(Event), nameof(EventPackShopWnd.OnClickToggleGift));
-    });
+    private void OnClickButtonPacks() =>
+        Show(Packs, () => NamedWindow.Call(EventPage.PackShop.WindowOf(Event), nameof(EventPackShopWnd.OnClickToggleGift)));
 
-    private void Show(int chosen, Action whenOpen)
+    private void Show(int chosen, Action? whenOpen = null)
     {
-        if (pages[chosen].ExistsIn(Event)) windows.Select(chosen, whenOpen);
-        else UIHelper.ShowMessageTip(LanguageManager.Instance.GetValue(Refusal.NotOpen));
-        for (var i = 0; i < Tabs.Length; i++) Tabs[i].IsOn = i == windows.Current;
-        ButtonPacks.SetActive(Packs >= 0 && windows.Current != Packs);
+        windows.SelectTab(chosen, whenOpen);
+        ButtonPacks.SetActive(Packs >= 0 && chosen != Packs);
     }
 }

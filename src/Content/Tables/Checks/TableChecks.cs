@@ -25,7 +25,7 @@ internal sealed partial class TableChecks(TableBook book, Action<string, string>
          select (address, $"{table.Row.Name} {TableBook.KeyText(row.Key)}, {column.Name}")).DistinctBy(named => named.address)
         .Concat(GameEvents.All.Select(one => (one.Picture, $"{one.Id}")))
         .Concat(EventGame.All.Select(game => PlaceOf(game.Event, game.Page)))
-        .Concat(GameEvents.All.Where(EventPage.Skin.ExistsIn).Select(static one => PlaceOf(one, EventPage.Skin)));
+        .Concat(GameEvents.All.Select(static one => PlaceOf(one, EventPage.Skin)).Where(static skin => NamedWindow.Exists(skin.Place)));
 
     public void Run()
     {
