@@ -22,22 +22,24 @@ public abstract class EventRankWnd(GameEvent one, params Action<RankItem, long>[
 
     public void InitRank(RankType type, RankLevelType level)
     {
-        (shown, league) = (Array.FindIndex(one.Rankings, ranking => ranking.Type == type), level);
+        league = level;
         Request(type, level);
     }
 
     protected override void Show(RankDataReply places, RankType ranking, RankLevelType level)
     {
+        shown = Array.FindIndex(one.Rankings, row => row.Type == ranking);
         ShowTab();
         base.Show(places, ranking, level);
     }
 
     protected override void ShowScore(RankItem row, RankEntry entry) => shows[shown](row, entry.Score);
 
+    /// <summary>The list changes only when the other one is there.</summary>
     private void OnClickTab(int index)
     {
+        ShowTab();
         if (index != shown) InitRank(one.Rankings[index].Type, league);
-        else ShowTab();
     }
 
     private void ShowTab()
