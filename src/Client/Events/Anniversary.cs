@@ -12,7 +12,7 @@ public sealed class AnniversaryMiniGameBladeTossWnd() : EventGameWnd(EventGame.B
 
 public sealed class AnniversaryLuckySpinWnd() : ReelDrawWnd(GameEvents.Anniversary);
 
-public sealed class AnniversaryShopWnd() : EventPackShopWnd(GameEvents.Anniversary);
+public sealed class AnniversaryShopWnd() : EventPackShopWnd(GameEvents.Anniversary, isNewDaily: false);
 
 public sealed class AnniversaryRankWnd() : EventRankWnd(
     GameEvents.Anniversary,

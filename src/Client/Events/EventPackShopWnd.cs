@@ -1,7 +1,9 @@
 namespace Client;
 
-/// <summary>Has a second page with packs for money, of which the largest is sold once.</summary>
-public abstract class EventPackShopWnd(GameEvent one) : EventShopWnd(one)
+/// <summary>Has a second page with packs for money, of which the first is sold once.</summary>
+/// <param name="one">The event.</param>
+/// <param name="isNewDaily">The packs are marked once a day, here and on the way in.</param>
+public abstract class EventPackShopWnd(GameEvent one, bool isNewDaily = true) : EventShopWnd(one)
 {
     public UIToggle ToggleInventory = null!, ToggleGift = null!;
     public UIElement RootInventory = null!, RootGift = null!, Notify = null!;
@@ -18,7 +20,7 @@ public abstract class EventPackShopWnd(GameEvent one) : EventShopWnd(one)
     public override void OnRefresh()
     {
         base.OnRefresh();
-        Notify.SetActive(PromptFlags.IsShopNewToday(Event));
+        Notify.SetActive(isNewDaily && PromptFlags.IsShopNewToday(Event));
         UIChapterBoxItem.Bind([Event.FirstOffer]);
         EventPackItem.Fill(Event.Packs.Skip(1), static (cell, row) => cell.Bind(row));
     }
@@ -28,7 +30,7 @@ public abstract class EventPackShopWnd(GameEvent one) : EventShopWnd(one)
     public void OnClickToggleGift()
     {
         Show(isGift: true);
-        if (!PromptFlags.IsShopNewToday(Event)) return;
+        if (!Notify.Object.Active) return;
         PromptFlags.MarkShopSeen(Event, true);
         WindowManager.RefreshAll();
     }
