@@ -16,13 +16,13 @@ public sealed class UISummerJubileeItem : ChestLadderItem
     public override List<GoodsEntry> Rewards => Row.Rewards;
 
     public override string Description => LanguageManager.Instance.LanguageFormat(
-        Row.Text, Row.Group == Large ? UIHelper.FormatShortNumber(Row.Target) : UIHelper.FormatNumber(Row.Target));
+        Row.Text, Row.Group == Large ? UIHelper.FormatCount(Row.Target) : UIHelper.FormatNumber(Row.Target));
 
     public void Bind(EventTaskConfig row, EventActivityData record)
     {
         (Row, task) = (row, record.Tasks.Find(task => task.Id == row.Id));
-        var target = UIHelper.FormatShortNumber(row.Target);
-        TextName.Text = task is null ? target : $"{UIHelper.FormatShortNumber(Math.Min(task.Progress, row.Target))}/{target}";
+        var target = UIHelper.FormatCount(row.Target);
+        TextName.Text = task is null ? target : $"{UIHelper.FormatCount(Math.Min(task.Progress, row.Target))}/{target}";
         TextDesc.Key = $"{row.Text}.count";
         ShowState();
     }

@@ -46,7 +46,7 @@ public abstract class EventGameWnd(EventGame game) : EventFigureWnd(game.Event, 
     protected virtual void Begin() => BattleEntry.Start(game.Stage);
 
     /// <summary>In small games each point counts; damage goes into millions.</summary>
-    private string Count(long value) => game.IsBattle ? UIHelper.FormatShortNumber(value) : UIHelper.FormatNumber(value);
+    private string Count(long value) => game.IsBattle ? UIHelper.FormatCount(value) : UIHelper.FormatNumber(value);
 
     private void ShowTask(EventTaskConfig row)
     {
