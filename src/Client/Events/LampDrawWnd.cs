@@ -35,6 +35,7 @@ public abstract class LampDrawWnd(GameEvent one) : EventDrawWnd(one)
         base.OnRefresh();
         TextDraw.Text = LanguageManager.Instance.LanguageFormat("draw.times", Math.Max(1, Count));
         RootChest.SetActive(Chest is not null && !IsChestClaimed);
+        ButtonRewardChest.SetActive(ButtonRewardChest.Interactable);
     }
 
     protected override void Play(List<int> won, List<Reward> rewards)
