@@ -70,7 +70,7 @@ public abstract class EventDrawWnd(GameEvent one) : EventWnd(one)
 
     private void Draw(int type, int count) => Ask(Event.DrawCode, Protocol.Request(Event.DrawCode, type, count), reply =>
     {
-        var won = ((LuckySpinReply?)reply.Get(Protocol.Operations[Event.DrawCode].Reply!))?.IDs ?? [];
+        if (reply.Get(Protocol.Operations[Event.DrawCode].Reply!) is not LuckySpinReply { IDs: var won }) return;
         var rewards = EventRules.DoDraw(Player, Event, Record, type == Video, count, won);
         if (!IsDestroyed) Play(won, rewards);
     });
