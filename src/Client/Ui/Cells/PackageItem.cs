@@ -84,7 +84,7 @@ public class PackageItem : ItemCell
         (Icon, Quality, SpecialQuality) = (row.Icon, (EItemQuality)row.Quality, row.SpecialQuality);
         if (row.StackLimit == 1) Lv = item.EquipExt.Level;
         else Count = item.Count;
-        (New, Rune, Equiped) = (item.EquipExt.IsNew && row.MainType == (int)EItemMain.EQUIP, item.EquipExt.Runes.Count > 0, item.EquipExt.IsEquipped);
+        (Rune, Equiped) = (item.EquipExt.Runes.Count > 0, item.EquipExt.IsEquipped);
         this.SetActive(true);
     }
 

@@ -15,6 +15,9 @@ public sealed class PackageMainItem : LazyItem<PackageSubItem>
 
     public bool EquipLocked { get; set => Change(ref field, value); }
 
+    /// <summary>The player has not looked at it yet.</summary>
+    public bool New { get; set => Change(ref field, value); }
+
     /// <inheritdoc cref="PackageItem.Nofify"/>
     public bool Nofify { get; set => Change(ref field, value); }
 
@@ -32,7 +35,7 @@ public sealed class PackageMainItem : LazyItem<PackageSubItem>
     public void OnReset()
     {
         Item = null;
-        (Selected, Locked, EquipLocked, Nofify, CanRaise) = (false, false, false, false, false);
+        (Selected, Locked, EquipLocked, New, Nofify, CanRaise) = (false, false, false, false, false, false);
         SubItem?.OnReset();
     }
 
@@ -40,9 +43,9 @@ public sealed class PackageMainItem : LazyItem<PackageSubItem>
     {
         if (!cell.Object.Active) cell.SetActive(true);
         if (Item is not null) cell.Bind(Item);
-        // One mark at a time.
-        if (Nofify || CanRaise) cell.New = false;
         (cell.Selected, cell.Locked, cell.EquipLocked, cell.Nofify, cell.CanRaise) = (Selected, Locked, EquipLocked, Nofify, CanRaise);
+        // One mark at a time.
+        cell.New = New && !Nofify && !CanRaise;
     }
 
     private void Change(ref bool state, bool value)

@@ -98,7 +98,7 @@ public sealed class PackageWnd : WindowComponent
                 cell.Tone = "night";
                 cell.ImageIcon.Picture = $"{Missing[index]}:night";
             }
-            (cell.Equiped, cell.New, cell.CanRaise) = (false, false, piece is not null && DevelopmentRules.CanRaise(Player, piece));
+            (cell.Equiped, cell.CanRaise) = (false, piece is not null && DevelopmentRules.CanRaise(Player, piece));
         }
         ButtonAutoUpgrade.SetActive(Slots.Any(cell => cell.CanRaise));
         PreviewCtrl.SpawnQuality((EItemQuality)Bag.GetEquippedEquipment().Select(piece => piece.Config!.Quality).DefaultIfEmpty().Max());
@@ -126,6 +126,7 @@ public sealed class PackageWnd : WindowComponent
         foreach (var cell in BagList.Cells)
         {
             cell.EquipLocked = cell.Item!.EquipExt.Locked;
+            cell.New = cell.Item.EquipExt.IsNew && cell.Item.Config!.MainType == (int)EItemMain.EQUIP;
             cell.CanRaise = better.Contains(cell.Item);
             cell.Nofify = cell.Item.Config!.MainType == (int)EItemMain.FREE || CanOpen(cell.Item);
         }

@@ -23,7 +23,6 @@ public sealed class EquipRefinementWnd : WindowComponent
     {
         item = piece;
         PackageItem.Bind(piece);
-        PackageItem.New = false;
         TextName.Text = EquipSheet.NameOf(piece);
         marked.Clear();
         UIQualityItemAffixAttrib.Fill(AffixLine.AllOf(piece), static (row, affix) =>

@@ -40,7 +40,7 @@ public sealed class EquipSheet : UIView
         (TextName.Text, TextQuality.Text) = (NameOf(piece), UIHelper.GetQualityName(quality));
         TextLevel.Text = LanguageManager.Instance.LanguageFormat("gear.level", piece.EquipExt.Level, DevelopmentRules.GetTopLevel(piece));
         PackageItem.Bind(piece);
-        (PackageItem.New, PackageItem.Equiped, PackageItem.Rune) = (false, false, false);
+        (PackageItem.Equiped, PackageItem.Rune) = (false, false);
 
         var (values, bonus) = (HeroAttributeCalc.GetEquipmentValues(piece), HeroAttributeCalc.GetEquipmentBonus(piece));
         Show(UIQualityItemBasicAttrib, values.Basic, bonus.Basic, IsOwn ? HeroAttributeCalc.GetNextLevel(piece) : null);

@@ -108,7 +108,7 @@ public sealed class PlayerInfoWnd : WindowComponent
             cell.OnReset();
             if (Bag.GetEquippedInSlot((EItemEquipSub)(index + 1)) is not { } piece) continue;
             cell.Bind(piece);
-            (cell.Equiped, cell.New) = (false, false);
+            cell.Equiped = false;
         }
         PreviewCtrl.SpawnQuality((EItemQuality)Bag.GetEquippedEquipment().Select(piece => piece.Config!.Quality).DefaultIfEmpty().Max());
     }
