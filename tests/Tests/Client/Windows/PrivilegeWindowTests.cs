@@ -16,7 +16,7 @@ public sealed class PrivilegeWindowTests : ServedHub
     [Fact]
     public void The_pass_gives_all_reached_levels_of_a_lane_at_once()
     {
-        Account.Pass.Level = 3;
+        (Account.Pass.SeasonId, Account.Pass.Level) = (0, 3);
         var gold = Player.UserAttributes.Gold;
         Game.Open<PrivilegeWnd>(window => window.OnClickButtonMonthCard());
         var window = Game.Open<PassWnd>();
@@ -39,6 +39,7 @@ public sealed class PrivilegeWindowTests : ServedHub
     [Fact]
     public void A_season_that_comes_round_again_is_for_sale_again()
     {
+        Account.Pass.SeasonId = 0;
         Account.Pass.StartTime -= 2 * 86400;
         foreach (var offer in OfferIds.Passes) Buy(offer, daysAgo: 1);
         Account.Pass.ClaimedRewards.AddRange(PassConfigTable.Instance.GetAll().FindAll(row => row.Season == Account.Pass.SeasonId).ConvertAll(row => row.Id));

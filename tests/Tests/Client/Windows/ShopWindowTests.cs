@@ -155,9 +155,9 @@ public sealed class ShopWindowTests : ServedHub
     [Fact]
     public void What_was_bought_for_money_is_no_longer_offered()
     {
-        var shop = Open();
-        Assert.Equal((true, "Season 1", "+60"), (shop.UIMonthCardContent.Object.Active, shop.HeroPass_Title.Text, shop.UIShopItemGemArray[0].TextFirstDouble.Text));
-        foreach (var offer in new[] { OfferIds.HighMonthCard, OfferIds.GemPacks[0], OfferIds.Passes[0] })
+        var (shop, season) = (Open(), Account.Pass.SeasonId);
+        Assert.Equal((true, $"Season {season + 1}", "+60"), (shop.UIMonthCardContent.Object.Active, shop.HeroPass_Title.Text, shop.UIShopItemGemArray[0].TextFirstDouble.Text));
+        foreach (var offer in new[] { OfferIds.HighMonthCard, OfferIds.GemPacks[0], OfferIds.Passes[season] })
         {
             var row = RechargeConfigTable.Instance.Get(offer)!;
             Player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = row.ProductId, RechargeId = offer, PurchaseTime = TimeHelper.LocalSecond });
