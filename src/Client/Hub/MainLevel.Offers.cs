@@ -40,7 +40,7 @@ public sealed partial class MainLevel
 
     private static bool AskForReview()
     {
-        SDKManager.Instance.OpenStorePage("");
+        MainScript.OpenReview();
         return true;
     }
 

@@ -83,7 +83,6 @@ public sealed partial class MainWnd : WindowComponent
 
     private void OnClickButtonTask() => Window<TaskWnd>.OpenAsync();
 
-    /// <summary>It is as open as its first page.</summary>
     private void OnClickButtonActivity() => Window<ActivityWnd>.OpenAsync();
 
     private void OnClickButtonTimeLimit() => Window<SevenTaskWnd>.OpenAsync();

@@ -18,6 +18,9 @@ public sealed class MainScript : Component
     /// <summary>Starts the game; everything else follows from here.</summary>
     public static void Run() => SceneObject.With<MainScript>(nameof(MainScript)).Object.Persist();
 
+    /// <summary>Leads to where players say what they think of the game.</summary>
+    public static void OpenReview() => SDKManager.Instance.OpenStorePage("");
+
     /// <summary>The player looks away, or a video shows: nothing is heard and nothing moves until he is back.</summary>
     public void SetPaused(bool paused)
     {
