@@ -7,10 +7,5 @@ public sealed class EquipInfoWnd : WindowComponent
 
     public override EWindowOrder OrderLayer => EWindowOrder.Message;
 
-    public void Bind(PackageItemData piece)
-    {
-        EquipSheet.Bind(piece);
-        // Nobody can put a rune in here.
-        foreach (var socket in EquipSheet.SocketItems) socket.ImageNofify.SetActive(false);
-    }
+    public void Bind(PackageItemData piece) => EquipSheet.Bind(piece);
 }
