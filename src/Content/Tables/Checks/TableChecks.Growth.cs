@@ -4,6 +4,9 @@ namespace Content;
 
 internal sealed partial class TableChecks
 {
+    /// <summary>Skills stand in the column of the hall's level that opens them.</summary>
+    private const int TempleColumns = 3;
+
     private void CheckGrowth()
     {
         // A level that can be left has a price, else windows disagree on what is ready to be raised.
@@ -18,6 +21,8 @@ internal sealed partial class TableChecks
         Each<TalentTreeLifeConfig>("Level", row => row.Kind != 1 || row.Values.ContainsAnyExcept(0), "gives nothing, so its page would be empty");
         Each<TampleConfig>("PointCost", row => row.PointCost == 0 || (row.Group > 0 && book.Has<TampleConfig>(row.Id, row.Level + 1)),
             "costs points without a next level");
+        Each<TampleConfig>("Prerequisite", row => row.Group == 0 || row.Level > 0 || row.Prerequisite[1] is >= 1 and <= TempleColumns,
+            "names a level of the hall that has no column on its page");
         foreach (var group in All<TampleConfig>().Where(row => row.Group > 0).GroupBy(row => row.Group))
         {
             var needed = group.Max(row => row.Prerequisite[2]);
