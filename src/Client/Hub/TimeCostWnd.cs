@@ -33,7 +33,7 @@ public sealed class TimeCostWnd : WindowComponent
             OnClickButtonClose();
             return;
         }
-        if (cost is not null) RewardItemBuy.Reward = new Reward(cost);
+        if (cost is not null) (RewardItemBuy.Reward, RewardItemBuy.CountReal) = (new Reward(cost), cost.Number);
         RewardItemBuy.SetActive(cost is not null);
         MoneyItem.SetActive(cost is not null);
         ButtonBuy.SetActive(cost is not null);

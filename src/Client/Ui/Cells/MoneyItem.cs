@@ -19,7 +19,7 @@ public sealed class MoneyItem : UIView
 
     protected override void WhenDisabled() => WindowManager.Refreshed -= Show;
 
-    private void Show() => TextCount.Text = UIHelper.FormatShortNumber(Item switch
+    private void Show() => TextCount.Text = UIHelper.FormatCount(Item switch
     {
         1 => Player.Gold,
         2 => Player.Gem,

@@ -29,7 +29,7 @@ public sealed class RewardItem : ItemCell
     {
         set
         {
-            if (Owned is { } owned) TextCount.Text = Marked(owned >= value, UIHelper.FormatShortNumber(value));
+            if (Owned is { } owned) TextCount.Text = Marked(owned >= value, UIHelper.FormatCount(value));
         }
     }
 
@@ -38,7 +38,7 @@ public sealed class RewardItem : ItemCell
     {
         set
         {
-            if (Owned is { } owned) TextCount.Text = $"{Marked(owned >= value, UIHelper.FormatShortNumber(owned))}/{UIHelper.FormatShortNumber(value)}";
+            if (Owned is { } owned) TextCount.Text = $"{Marked(owned >= value, UIHelper.FormatCount(owned))}/{UIHelper.FormatCount(value)}";
         }
     }
 

@@ -154,9 +154,9 @@ public sealed class DialogTests : IDisposable
         ResourceRules.AddMoney(GameScreen.Player, (int)EMoneySubType.Gold, 1500);
         var cell = game.Open<RewardWnd>(one => one.BindReward(new Reward(1, 1, 2000))).Grid.Object.GetAll<RewardItem>()[1];
         cell.CountCompared = 2000;
-        Assert.Equal("<color=#FF8F75>1.5K</color>/2K", cell.TextCount.Text);
+        Assert.Equal("<color=#FF8F75>1,500</color>/2,000", cell.TextCount.Text);
         cell.CountReal = 1500;
-        Assert.Equal("1.5K", cell.TextCount.Text);
+        Assert.Equal("1,500", cell.TextCount.Text);
         cell.Reward = new Reward(2, 1, 30);
         cell.CountReal = 99;
         Assert.Equal("x30", cell.TextCount.Text);
