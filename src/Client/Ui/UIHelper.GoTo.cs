@@ -74,15 +74,6 @@ public static partial class UIHelper
         Window<MenuWnd>.Instance?.OpenPage(page, whenOpen);
     }
 
-    /// <summary>Closes what lies over the open page: whoever is led there wants to see it.</summary>
-    private static void Uncover()
-    {
-        foreach (var window in WindowManager.OpenWindows.ToList())
-        {
-            if (window is { OrderLayer: EWindowOrder.UI2 or EWindowOrder.Message } and not (MenuWnd or ResourcesWnd)) NamedWindow.Close(window.GetType().Name);
-        }
-    }
-
     private static void OpenOver(int page, string window)
     {
         OpenPage(page);
@@ -90,25 +81,23 @@ public static partial class UIHelper
     }
 
     /// <param name="focus">Brings its part of the shop into view.</param>
-    private static Way Shop(Action<ShopWnd> focus) => new(FeatureIds.Shop, () =>
-    {
-        if (Window<ShopWnd>.Instance is { } shop)
-        {
-            Uncover();
-            focus(shop);
-        }
-        else OpenPage(MenuWnd.Shop, () => focus(Window<ShopWnd>.Instance!));
-    });
+    private static Way Shop(Action<ShopWnd> focus) => new(FeatureIds.Shop, () => ShowOn(MenuWnd.Shop, focus));
 
     /// <param name="index">In the order of the town's buildings.</param>
-    private static Way Building(int index) => new(FeatureIds.Town, () =>
-    {
-        if (Window<ShopBuildWnd>.Exist) Uncover();
-        else OpenPage(MenuWnd.Town, Show);
-        Show();
+    private static Way Building(int index) =>
+        new(FeatureIds.Town, () => ShowOn<ShopBuildWnd>(MenuWnd.Town, town => town.BringChildIntoView(town.UIItemBuild[index].Target)));
 
-        void Show() => Window<ShopBuildWnd>.Instance?.BringChildIntoView(Window<ShopBuildWnd>.Instance.UIItemBuild[index].Target);
-    });
+    /// <summary>Shows something on a page of the hub. Where the player is there already, only what lies over it goes.</summary>
+    private static void ShowOn<T>(int page, Action<T> show) where T : WindowComponent, new()
+    {
+        if (!Window<T>.Exist)
+        {
+            OpenPage(page, () => show(Window<T>.Instance!));
+            return;
+        }
+        WindowManager.CloseAll(WindowManager.StayOnPage);
+        show(Window<T>.Instance!);
+    }
 
     /// <param name="Feature">Opens the way; 0 for one that is always open.</param>
     /// <param name="Go">Leads there.</param>

@@ -6,6 +6,9 @@ public sealed class WindowManager : SingletonMono<WindowManager>
     /// <summary>Closes the menu and the bar of the money too: the hub is left.</summary>
     public const int LeaveHub = 1;
 
+    /// <summary>Closes only what lies over the present page of the hub.</summary>
+    public const int StayOnPage = 2;
+
     /// <summary>What may lie over a change of levels; the bars of the hub stay when one only moves on within it.</summary>
     private static readonly string[] Lasting = [nameof(RequestWnd), nameof(LoadWnd), nameof(LoadingSingleWnd), nameof(LoadingTeamWnd)],
         Bars = [nameof(MenuWnd), nameof(ResourcesWnd)];
@@ -110,7 +113,7 @@ public sealed class WindowManager : SingletonMono<WindowManager>
     }
 
     /// <summary>Closes every window and forgets those that wait to open. Nothing that was to follow a window happens.</summary>
-    /// <param name="flags"><see cref="LeaveHub"/> or 0.</param>
+    /// <param name="flags"><see cref="LeaveHub"/>, <see cref="StayOnPage"/> or 0.</param>
     public static void CloseAll(int flags)
     {
         current?.Cancel();
@@ -120,7 +123,8 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         for (var i = 0; i < Classes.Count; i++)
         {
             var name = Classes[i].Name;
-            if (!Lasting.Contains(name) && ((flags & LeaveHub) != 0 || !Bars.Contains(name))) Classes[i].Close(false);
+            if (Lasting.Contains(name) || (flags != LeaveHub && Bars.Contains(name)) || (flags == StayOnPage && IsPage(name))) continue;
+            Classes[i].Close(false);
         }
     }
 
@@ -192,6 +196,8 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         UI.ChangeLanguage();
         isStale = true;
     }
+
+    private static bool IsPage(string name) => Open.Exists(window => window.OrderLayer == EWindowOrder.UI1 && window.Object.Name == name);
 
     private static void StartNext()
     {
