@@ -20,8 +20,7 @@ public sealed class EquipUpgradeWnd : WindowComponent
     private void ShowPiece()
     {
         Sheet.Bind(item);
-        var price = Level?.UpgradeCost ?? [];
-        RewardItemStrengthen.Show(price);
+        RewardItemStrengthen.Show(Level?.UpgradeCost ?? []);
         ButtonRefinement.SetActive(item.EquipExt.Affixes.Count > 0);
         ShowState();
     }

@@ -21,7 +21,6 @@ public sealed class HeroUpgradeWnd : HeroGrowthWnd
     /// <summary>What all levels cost that there is money for.</summary>
     public override void OnRefresh()
     {
-        base.OnRefresh();
         if (Hero is null) return;
         PriceAuto.Show(HeroAttributeCalc.CountAffordableHeroLevels(Player, Hero).Costs.Select(
             static cost => new GoodsEntry { MainType = cost.MainType, SubType = cost.SubType, Number = cost.Number }));
