@@ -57,7 +57,6 @@ public static class Host
         Routine.Reset();
         Tweens.Reset();
         Scenes.Reset();
-        Lifecycle.BuryDead();
         StepSmoothing.Reset();
         Physics.Reset();
         Pointers.Reset();

@@ -13,6 +13,13 @@ internal static class TestContent
     /// <summary>After Host.Reset: the content store begins anew there.</summary>
     public static void Use() => ContentStore.Folder = Folder.Value;
 
+    /// <summary>A frame of the game. Files take no time of it, however busy the machine is: every run goes the same way.</summary>
+    public static void Step(float seconds)
+    {
+        Host.Step(seconds);
+        while (ContentStore.IsBusy) Host.Step(0);
+    }
+
     private static string Pack()
     {
         // The packer reads what it has made, and what it has read stays.

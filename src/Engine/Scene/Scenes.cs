@@ -66,8 +66,14 @@ public static class Scenes
 
     internal static void Reset()
     {
-        Lasting.Clear();
-        Load(null);
+        // Who ends may call back to life what has ended before him.
+        do
+        {
+            Lasting.Clear();
+            Load(null);
+            Lifecycle.BuryDead();
+        }
+        while (Roots.Count > 0);
     }
 
     private static IEnumerable<SceneObject> Walk() => Roots.ToArray().SelectMany(Below);

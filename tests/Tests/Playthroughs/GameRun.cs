@@ -124,14 +124,7 @@ internal class GameRun : IDisposable
 
     public void Run(float seconds)
     {
-        for (var passed = 0f; passed < seconds - Frame / 2; passed += Frame) Step();
-    }
-
-    /// <summary>Files take no time of the game, however busy the machine is: every run goes the same way.</summary>
-    private static void Step()
-    {
-        Host.Step(Frame);
-        while (ContentStore.IsBusy) Host.Step(0);
+        for (var passed = 0f; passed < seconds - Frame / 2; passed += Frame) TestContent.Step(Frame);
     }
 
     public void RunUntil(Func<bool> condition, string what, float patience = 20)
@@ -140,7 +133,7 @@ internal class GameRun : IDisposable
         {
             Assert.True(passed < patience, $"Waited in vain for {what}. "
                 + $"Open: {string.Join(", ", WindowManager.OpenWindows.Select(one => one.Object.Name))}. {(ChannelSdk.Dialog as ProfileChooser)?.Error}");
-            Step();
+            TestContent.Step(Frame);
         }
     }
 

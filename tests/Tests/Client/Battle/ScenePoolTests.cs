@@ -164,14 +164,9 @@ public sealed class ScenePoolTests : IDisposable
 
     private static int Sparks(FxItem effect) => effect.Object.GetAll<ParticleEmitter>().Sum(emitter => emitter.Count);
 
-    /// <summary>Files are read in the background, which takes no time of the game.</summary>
     private static void WaitFor(Func<bool> isThere)
     {
-        for (var tries = 0; tries < 100 && !isThere(); tries++)
-        {
-            Host.Step(0.004f);
-            while (ContentStore.IsBusy) Host.Step(0);
-        }
+        for (var tries = 0; tries < 100 && !isThere(); tries++) TestContent.Step(0.004f);
         Assert.True(isThere());
     }
 }

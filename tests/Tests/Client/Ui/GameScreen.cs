@@ -23,6 +23,7 @@ internal sealed class GameScreen : IDisposable
         LanguageManager.Instance.Init();
         LanguageManager.Instance.ChangeLanguage(EnLanguageType.EN);
         PlayerManager.Instance.SetPlayerData(new PlayerData());
+        PromptFlags.Init();
         GameConstants.Load();
         WindowManager.Init();
     }
@@ -60,7 +61,7 @@ internal sealed class GameScreen : IDisposable
 
     public void Run(float seconds)
     {
-        for (var passed = 0f; passed < seconds - Frame / 2; passed += Frame) Host.Step(Frame);
+        for (var passed = 0f; passed < seconds - Frame / 2; passed += Frame) TestContent.Step(Frame);
     }
 
     public void Dispose() => tables.Dispose();

@@ -15,13 +15,16 @@ public sealed class WindowTests : IDisposable
     public void Windows_open_in_the_order_of_the_requests_and_replace_their_own_kind()
     {
         var order = new List<string>();
-        Window<OtherPage>.OpenAsync(() => order.Add("first"));
+        OtherPage? first = null;
+        Window<OtherPage>.OpenAsync(() =>
+        {
+            order.Add("first");
+            first = Window<OtherPage>.Instance;
+        });
         Window<MissingPage>.OpenAsync(() => order.Add("never"));
         Window<TestPage>.OpenAsync(() => order.Add("page"));
         Window<OtherPage>.OpenAsync(() => order.Add("other"));
         Assert.False(Window<OtherPage>.Exist);
-        game.Run(0.05f);
-        var first = Window<OtherPage>.Instance;
         game.Run(0.3f);
 
         Assert.Equal(["first", "page", "other"], order);
