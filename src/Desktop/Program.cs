@@ -77,7 +77,7 @@ if (args is ["--shots", var folder, .. var names])
     return failed;
 }
 Device.DataFolder ??= Device.UserFolder;
-if (LocalStore.TakeFolder()) LogFile.Use(Device.DataFolder);
+if (FolderLock.Take()) LogFile.Use(Device.DataFolder);
 else LoginLevel.PendingAction = static () => UIHelper.ShowError(Refusal.Running, Device.Quit);
 using (var window = new GameWindow("Fivefold", width, height))
 {

@@ -67,6 +67,7 @@ public static class Host
         SoundMixer.Main.Reset();
         Device.Reset();
         LocalStore.Reset();
+        FolderLock.Reset();
         Clock.Reset();
         Inbox = null;
         UI.PlaySound = null;

@@ -6,36 +6,15 @@ namespace Engine;
 /// <summary>Small values that survive the program, in one file of the player's data folder. Without such a folder they last as long as the program.</summary>
 public static partial class LocalStore
 {
-    /// <summary>How Linux, macOS and Windows number a file that somebody else holds.</summary>
-    private const int LinuxHeld = 11, MacHeld = 35, WindowsHeld = unchecked((int)0x80070020);
-
     private static Dictionary<string, Entry>? entries;
-    private static FileStream? hold;
     private static bool isMarked;
 
-    /// <summary>Nothing is written where another game is at home, nor over settings that nobody could read.</summary>
-    private static bool isClosed;
+    /// <summary>There are settings that could not be read: nothing is written over them.</summary>
+    private static bool isUnread;
 
     private static Dictionary<string, Entry> Entries => entries ??= Read();
 
     private static string? FilePath => Device.DataFolder is { } folder ? Path.Combine(folder, "settings.json") : null;
-
-    /// <summary>Keeps the data folder for this game, until the program ends in whatever way.</summary>
-    /// <returns>False when another game has it: this one reads there, and writes nothing.</returns>
-    public static bool TakeFolder()
-    {
-        try
-        {
-            var folder = Directory.CreateDirectory(Device.DataFolder!).FullName;
-            hold = new FileStream(Path.Combine(folder, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
-        {
-            // A folder that nobody may write to is no reason to wait: the player hears of it when there is something to save.
-            isClosed = fault.HResult is LinuxHeld or MacHeld or WindowsHeld;
-        }
-        return !isClosed;
-    }
 
     /// <summary>The whole number under this key, or the other one where there is none.</summary>
     public static int Get(string key, int otherwise) => Entries.GetValueOrDefault(key).Int ?? otherwise;
@@ -57,7 +36,7 @@ public static partial class LocalStore
     {
         if (!isMarked) return;
         isMarked = false;
-        if (isClosed || FilePath is not { } file) return;
+        if (FolderLock.IsOthers || isUnread || FilePath is not { } file) return;
         try
         {
             SafeFile.Write(file, JsonSerializer.SerializeToUtf8Bytes(Entries, StoreJson.Default.DictionaryStringEntry));
@@ -69,11 +48,7 @@ public static partial class LocalStore
     }
 
     /// <summary>Forgets what is in memory; the file stays.</summary>
-    internal static void Reset()
-    {
-        hold?.Dispose();
-        (entries, isMarked, isClosed, hold) = (null, false, false, null);
-    }
+    internal static void Reset() => (entries, isMarked, isUnread) = (null, false, false);
 
     private static Dictionary<string, Entry> Read()
     {
@@ -81,12 +56,13 @@ public static partial class LocalStore
         try
         {
             if (Parse(File.ReadAllBytes(file)) is { } found) return found;
+            if (FolderLock.IsOthers) return [];
             File.Move(file, file + ".damaged", overwrite: true);
             Log.Error($"{file} is damaged and was put aside.");
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            isClosed = true;
+            isUnread = true;
             Log.Error($"The settings cannot be read, and stay as they are: {exception.Message}");
         }
         return [];

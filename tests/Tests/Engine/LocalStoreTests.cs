@@ -60,16 +60,17 @@ public sealed class LocalStoreTests : IDisposable
     [Fact]
     public void Only_one_game_writes_to_a_folder_and_one_that_died_leaves_it_free()
     {
+        File.WriteAllText(Path.Combine(folder, "settings.json"), "{");
         using (new FileStream(Path.Combine(folder, "in-use"), FileMode.Create, FileAccess.ReadWrite, FileShare.None))
         {
-            Assert.False(LocalStore.TakeFolder());
+            Assert.False(FolderLock.Take());
             LocalStore.Set("volume", 2);
             LocalStore.Save();
             Host.Quit();
-            Assert.False(File.Exists(Path.Combine(folder, "settings.json")));
+            Assert.Equal("{", File.ReadAllText(Path.Combine(folder, "settings.json")));
         }
         Start();
-        Assert.True(LocalStore.TakeFolder());
+        Assert.True(FolderLock.Take());
     }
 
     private void Start()
