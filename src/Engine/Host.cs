@@ -48,7 +48,7 @@ public static class Host
     public static void Quit()
     {
         Lifecycle.Quit();
-        LocalStore.WriteChanges();
+        LocalStore.WriteLastChanges();
     }
 
     /// <summary>Everything as it is at the start of the program; each test begins here.</summary>

@@ -6,8 +6,18 @@ namespace Engine;
 /// <summary>Small values that survive the program, in one file of the player's data folder. Without such a folder they last as long as the program.</summary>
 public static partial class LocalStore
 {
+    /// <summary>Seconds until settings that could not be written are tried again, in play and at the end.</summary>
+    private const double Patience = 1, LastPatience = 0.05;
+
+    private const int LastTries = 5;
+
     private static Dictionary<string, Entry>? entries;
     private static bool isMarked;
+
+    /// <summary>How often in a row they could not be written.</summary>
+    private static int refusals;
+
+    private static double nextTry;
 
     /// <summary>There are settings that could not be read: nothing is written over them.</summary>
     private static bool isUnread;
@@ -34,21 +44,38 @@ public static partial class LocalStore
 
     internal static void WriteChanges()
     {
-        if (!isMarked) return;
+        if (isMarked && Clock.UnscaledExact >= nextTry) Write();
+    }
+
+    /// <summary>At the program's end, where there is no next frame.</summary>
+    internal static void WriteLastChanges()
+    {
+        for (var tries = 0; isMarked && tries < LastTries; tries++)
+        {
+            if (tries > 0) Thread.Sleep(TimeSpan.FromSeconds(LastPatience));
+            Write();
+        }
+    }
+
+    /// <summary>Forgets what is in memory; the file stays.</summary>
+    internal static void Reset() => (entries, isMarked, isUnread, refusals, nextTry) = (null, false, false, 0, 0);
+
+    private static void Write()
+    {
         isMarked = false;
         if (FolderLock.IsOthers || isUnread || FilePath is not { } file) return;
         try
         {
             SafeFile.Write(file, JsonSerializer.SerializeToUtf8Bytes(Entries, StoreJson.Default.DictionaryStringEntry));
+            refusals = 0;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"The settings cannot be saved: {exception.Message}");
+            // Another program may just be reading the file: only what lasts is worth a word, and one is enough.
+            if (++refusals == 2) Log.Error($"The settings cannot be saved: {exception.Message}");
+            (isMarked, nextTry) = (true, Clock.UnscaledExact + Patience);
         }
     }
-
-    /// <summary>Forgets what is in memory; the file stays.</summary>
-    internal static void Reset() => (entries, isMarked, isUnread) = (null, false, false);
 
     private static Dictionary<string, Entry> Read()
     {

@@ -58,6 +58,40 @@ public sealed class LocalStoreTests : IDisposable
     }
 
     [Fact]
+    public void Settings_that_cannot_be_written_for_a_while_are_tried_again_and_told_once()
+    {
+        var (sink, told) = (Log.Sink, 0);
+        Log.Sink = (_, _) => told++;
+        using (HoldNewFile())
+        {
+            Save(2);
+            for (var frame = 0; frame < 300; frame++) Host.Step(0.02f);
+        }
+        Log.Sink = sink;
+        Host.Step(1);
+        Start();
+        Assert.Equal((2, 1), (LocalStore.Get("volume", 1), told));
+
+        // The end does not wait for the next try.
+        using (HoldNewFile())
+        {
+            Save(3);
+            Host.Step(0.02f);
+        }
+        Host.Quit();
+        Start();
+        Assert.Equal(3, LocalStore.Get("volume", 1));
+
+        static void Save(int volume)
+        {
+            LocalStore.Set("volume", volume);
+            LocalStore.Save();
+        }
+
+        FileStream HoldNewFile() => new(Path.Combine(folder, "settings.json.new"), FileMode.Create, FileAccess.ReadWrite, FileShare.None);
+    }
+
+    [Fact]
     public void Only_one_game_writes_to_a_folder_and_one_that_died_leaves_it_free()
     {
         File.WriteAllText(Path.Combine(folder, "settings.json"), "{");
