@@ -33,6 +33,7 @@ public sealed class GameWindow : IDisposable
         shape = MathF.Min(width / (float)height, WidestShape);
         if (!isSilent)
         {
+            WindowIcon.Show();
             WindowPlace.Fit(width, height);
             WindowPlace.Restore();
         }

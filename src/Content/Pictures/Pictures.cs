@@ -37,6 +37,7 @@ public static class Pictures
         Add(output, photographer, "bg/guide/alternative", Roster.Find("Thistle"), Front with { State = "Point", Yaw = 14 });
         Add(output, photographer, "bg/guide/hand", Roster.Find("glove"), Front with { Yaw = 8, Pitch = 4 });
         PackBackdrops(output, photographer);
+        output.Add("icon/window", "data", "ico", Emblem.IconFile());
         Task.WaitAll(Writing);
     }
 

@@ -8,7 +8,8 @@ namespace Content;
 /// <summary>The name of the game: bent letters of gold before a fan of five petals, one for each element.</summary>
 internal static class Logo
 {
-    private static readonly (string Tone, string Symbol)[] Petals =
+    /// <summary>From left to right.</summary>
+    public static readonly (string Tone, string Symbol)[] Petals =
         [("poison", "poison-gas"), ("fire", "flame"), ("ice", "snowflake-1"), ("lightning", "power-lightning"), ("wind", "whirlwind")];
 
     /// <summary>Into a box of 1280 x 880.</summary>

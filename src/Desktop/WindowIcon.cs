@@ -1,0 +1,24 @@
+using Engine;
+using Raylib_cs;
+
+namespace Desktop;
+
+/// <summary>The game's sign in the title bar and the task bar.</summary>
+internal static unsafe class WindowIcon
+{
+    /// <summary>The system takes the sizes that fit it.</summary>
+    public static void Show()
+    {
+        // macOS knows the sign of the program only.
+        if (OperatingSystem.IsMacOS() || ContentStore.LoadNow<byte[]>("icon/window").Result is not { } file) return;
+        var sizes = new Image[BitConverter.ToInt16(file, 4)];
+        for (var i = 0; i < sizes.Length; i++)
+        {
+            var entry = 6 + 16 * i;
+            var (length, place) = (BitConverter.ToInt32(file, entry + 8), BitConverter.ToInt32(file, entry + 12));
+            sizes[i] = Raylib.LoadImageFromMemory(".png", file.AsSpan(place, length).ToArray());
+        }
+        fixed (Image* first = sizes) Raylib.SetWindowIcons(first, sizes.Length);
+        foreach (var size in sizes) Raylib.UnloadImage(size);
+    }
+}
