@@ -41,8 +41,9 @@ install_libraries() {
     fail "These packages could not be installed:$missing"
 }
 
+# Says only what is wrong: "dotnet build" would add that it succeeded.
 build() {
-  dotnet build "$top/$1" --configuration Release --verbosity quiet -clp:ErrorsOnly
+  dotnet msbuild "$top/$1" -restore -property:Configuration=Release -verbosity:quiet -clp:ErrorsOnly -nologo
 }
 
 # The same for a program that people wait for: compiled for this machine beforehand, it starts in two thirds of the time.
@@ -90,7 +91,8 @@ make_game() {
         # Compiled beforehand for whoever plays for the first time; whoever changes the game waits for the build alone.
         if [ -e "$ready" ]; then rm -rf "$top/artifacts/publish/Desktop"; else publish src/Desktop; fi
     } || give_up "The game could not be built"
+    echo "Packing its content"
     # Faults of the content are told, and looked for anew at the next start; the game starts with what there is.
-    if run Content; then mv "$ready.new" "$ready"; else [ $? = 1 ] || give_up "The game's content could not be packed"; fi
+    if run Content >/dev/null; then mv "$ready.new" "$ready"; else [ $? = 1 ] || give_up "The game's content could not be packed"; fi
   fi
 }

@@ -9,10 +9,13 @@ public enum LogLevel
     Error,
 }
 
-/// <summary>What the layer has to say. The program above decides where it goes.</summary>
+/// <summary>What the layer has to say. The program above decides where it goes; the console hears only what is wrong.</summary>
 public static class Log
 {
-    public static Action<LogLevel, string> Sink { get; set; } = (level, text) => Console.Error.WriteLine($"{level}: {text}");
+    public static Action<LogLevel, string> Sink { get; set; } = static (level, text) =>
+    {
+        if (level >= LogLevel.Warning) Console.Error.WriteLine($"{level}: {text}");
+    };
 
     public static void Debug(string text) => Sink(LogLevel.Debug, text);
 

@@ -19,8 +19,7 @@ internal sealed unsafe class Loudspeaker : IDisposable
 
     public Loudspeaker()
     {
-        Raylib.InitAudioDevice();
-        isThere = Raylib.IsAudioDeviceReady();
+        isThere = SoundCard.Open();
         if (isThere) Raylib.SetAudioStreamBufferSizeDefault(SamplesAhead);
     }
 
