@@ -26,8 +26,7 @@ public static unsafe partial class Display
         var complaint = Logging.GetLogMessage((nint)text, (nint)values);
         Engine.Log.Warning(complaint);
         if (!Array.Exists(Fatal, complaint.StartsWith)) return;
-        Console.Error.WriteLine("The game needs a graphics driver with OpenGL 3.3. The maker of the graphics card has one.");
-        Environment.Exit(1);
+        Environment.Exit(StartFault.Tell("The game needs a graphics driver with OpenGL 3.3. The maker of the graphics card has one."));
     }
 
     private static bool Answers()

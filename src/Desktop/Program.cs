@@ -16,6 +16,7 @@ const string usage = """
     --open THING,THING ...        opens them whatever the day is
     """;
 
+StartFault.Listen();
 var (width, height) = (720, 1280);
 
 while (args is [("--data" or "--updates" or "--size" or "--languages" or "--open") and var option, var value, .. var others])
@@ -39,29 +40,19 @@ while (args is [("--data" or "--updates" or "--size" or "--languages" or "--open
         case "--open":
             Opened.Names = value.Split(',');
             if (Opened.Names.Except(Opened.Choices).ToList() is not { Count: > 0 } unknown) break;
-            Console.Error.WriteLine($"Unknown: {string.Join(", ", unknown)}. These can be opened: {string.Join(", ", Opened.Choices)}");
-            return 1;
+            return StartFault.Tell($"Unknown: {string.Join(", ", unknown)}. These can be opened: {string.Join(", ", Opened.Choices)}");
     }
     args = others;
 }
-if (args is not ([] or ["--shots", _, ..]))
-{
-    Console.WriteLine(usage);
-    return 1;
-}
-if (!Display.Exists)
-{
-    Console.Error.WriteLine("There is no display to show the game on.");
-    return 1;
-}
+if (args is not ([] or ["--shots", _, ..])) return StartFault.Tell(usage);
+if (!Display.Exists) return StartFault.Tell("There is no display to show the game on.");
 try
 {
     StartUp.Prepare();
 }
 catch (InvalidDataException fault)
 {
-    Console.Error.WriteLine(fault.Message);
-    return 1;
+    return StartFault.Tell(fault.Message);
 }
 
 LocalServer.Use(isAlone: args is not []);
