@@ -24,9 +24,9 @@ internal static unsafe partial class SoundCard
         {
             HandErrorsTo(&Hear);
         }
-        catch (DllNotFoundException)
+        catch (TypeLoadException)
         {
-            // Without the library nobody complains.
+            // There is no such library, or it tells its errors to nobody else: the game starts all the same.
         }
     }
 
