@@ -12,7 +12,10 @@ internal sealed class FramePainter : IDisposable
     private readonly CornerBuffer corners = new();
     private readonly Crowd crowd = new();
     private readonly WorldPicture world = new(), figures = new();
+    private readonly GroundPainter ground;
     private PictureArea area;
+
+    public FramePainter() => ground = new GroundPainter(corners);
 
     /// <param name="frame">What is seen.</param>
     /// <param name="windowArea">Where.</param>
@@ -135,41 +138,13 @@ internal sealed class FramePainter : IDisposable
                 continue;
             }
             ref readonly var item = ref items[i++];
-            var picture = item.Picture ?? item.Material.Picture;
-            if (view.IsWorld && item.Material.Shader == Shader.Flat && picture is { HasMipmaps: true })
-            {
-                DrawGround(view, item, picture, first);
-                continue;
-            }
             shaders.Use(item.Material, item.Values);
-            pictures.Show(picture);
+            pictures.Show(item.Picture ?? item.Material.Picture);
             Clip(item.Clip);
-            corners.Draw(first + item.First, item.Count);
+            if (item.Material.Shader == Shader.Ground) ground.Draw(view, world.Height, item, first);
+            else corners.Draw(first + item.First, item.Count);
         }
         Clip(null);
-    }
-
-    /// <summary>It covers the whole view, so without a graphics card it takes most of the time: each pixel costs no more than it must.</summary>
-    private void DrawGround(FrameView view, in FrameItem item, Picture picture, int first)
-    {
-        var triangles = view.Corners.Slice(item.First, item.Count);
-        var isPlain = !item.Material.Additive && IsUntinted(item.Values ?? item.Material.Values, triangles);
-        shaders.Use(item.Material, item.Values, isPlain);
-        var hides = pictures.ShowGround(picture, view, world.Height, triangles);
-        Clip(item.Clip);
-        if (isPlain && hides) Rlgl.DisableColorBlend();
-        corners.Draw(first + item.First, item.Count);
-        Rlgl.EnableColorBlend();
-    }
-
-    private static bool IsUntinted(RenderValues values, ReadOnlySpan<Corner> corners)
-    {
-        if (values.TryGet(RenderValues.Colour, out var colour) && colour != Vector4.One) return false;
-        foreach (ref readonly var corner in corners)
-        {
-            if (corner.Colour != uint.MaxValue) return false;
-        }
-        return true;
     }
 
     private void Clip(Vector4? clip)

@@ -10,7 +10,6 @@ internal sealed class ShaderSet : IDisposable
 {
     /// <summary>Each mark has its own.</summary>
     private readonly Dictionary<(Shader, Mark), Entry> entries = [];
-    private readonly Entry plain = new(Shader.Flat, "#define PLAIN");
     private FrameView? view;
     private Entry? current;
     private int number;
@@ -37,10 +36,9 @@ internal sealed class ShaderSet : IDisposable
     /// <summary>The next triangles are drawn with this material.</summary>
     /// <param name="material">Names the shader.</param>
     /// <param name="values">What its renderer shows instead of the material's own values.</param>
-    /// <param name="isPlain">A flat picture is shown as it was painted.</param>
-    public void Use(Material material, RenderValues? values, bool isPlain = false)
+    public void Use(Material material, RenderValues? values)
     {
-        var entry = isPlain ? plain : entries[(material.Shader, material.Mark)];
+        var entry = entries[(material.Shader, material.Mark)];
         if (entry != current)
         {
             entry.Program.Use();
@@ -59,7 +57,6 @@ internal sealed class ShaderSet : IDisposable
 
     public void Dispose()
     {
-        plain.Program.Dispose();
         foreach (var entry in entries.Values) entry.Program.Dispose();
     }
 

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Flat ground with a picture that repeats.</summary>
 public sealed class Ground : Renderer
 {
-    private static readonly Material Usual = new(Shader.Flat);
+    private static readonly Material Usual = new(Shader.Ground);
 
     private ContentHandle<Picture>? picture;
 

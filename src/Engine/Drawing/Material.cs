@@ -4,6 +4,7 @@ namespace Engine;
 public enum Shader
 {
     Unit,
+    Ground,
     Flat,
     Ribbon,
     Mark,

@@ -107,7 +107,7 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
         Color LookAt(Picture? picture, float high) => window.Look(() =>
         {
             LookAhead().ViewHeight = high;
-            SceneObject.With<Sheet>("Ground").Material = new Material(Shader.Flat) { Picture = picture };
+            SceneObject.With<Sheet>("Ground").Material = new Material(picture is null ? Shader.Flat : Shader.Ground) { Picture = picture };
         })(360, 640);
     }
 
@@ -192,8 +192,8 @@ public sealed class DrawingTests(TestWindow window) : IClassFixture<TestWindow>
 
         protected override void Draw(FrameView view)
         {
-            var corners = view.AddTriangles(6, Material!, null);
-            var paint = Material!.Picture is null ? Colours.Pack(Colours.Of(Orange)) : uint.MaxValue;
+            var corners = view.AddTriangles(6, Material!, Material!.Picture);
+            var paint = Material.Picture is null ? Colours.Pack(Colours.Of(Orange)) : uint.MaxValue;
             (float X, float Y)[] places = [(0, 0), (0, 1), (1, 1), (0, 0), (1, 1), (1, 0)];
             for (var i = 0; i < 6; i++)
             {
