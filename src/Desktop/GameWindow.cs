@@ -1,3 +1,5 @@
+using Client;
+using Data;
 using Engine;
 using Raylib_cs;
 
@@ -13,6 +15,7 @@ public sealed class GameWindow : IDisposable
     private const int UnseenFrameRate = 10;
 
     private readonly FramePainter painter;
+    private readonly IEnumerator<Frame> rehearsal = Rehearsal.Frames().GetEnumerator();
     private readonly PictureScale scale = new();
     private readonly Loudspeaker? loudspeaker;
     private readonly float shape;
@@ -122,6 +125,9 @@ public sealed class GameWindow : IDisposable
     private void Draw()
     {
         Raylib.BeginDrawing();
-        if (!Device.IsMinimised) painter.Draw(Host.Frame, Area, scale.Of(Host.Frame.RenderScale));
+        if (Device.IsMinimised) return;
+        // From the title page on nobody waits for the next picture, which covers this one.
+        if (BaseLevel.Instance is { State: ELevelState.Gameing } && rehearsal.MoveNext()) painter.Draw(rehearsal.Current, Rehearsal.Area, scale: 1);
+        painter.Draw(Host.Frame, Area, scale.Of(Host.Frame.RenderScale));
     }
 }

@@ -2,6 +2,7 @@ using Benchmarks;
 
 if (args is [WayInPromises.Play]) return WayInPromises.PlayWayIn();
 if (args is [SoftwarePromises.Draw]) return SoftwarePromises.DrawBattle();
+if (args is [SoftwarePromises.Surprise]) return SoftwarePromises.DrawSurprise();
 
 // Each room of the game adds its own promises here.
 Promise[] promises =

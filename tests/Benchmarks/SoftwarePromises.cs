@@ -1,3 +1,5 @@
+using System.Diagnostics;
+using Client;
 using Engine;
 using Raylib_cs;
 
@@ -9,6 +11,9 @@ public static class SoftwarePromises
     /// <summary>Makes this program draw the battle, and tell how long a picture took.</summary>
     public const string Draw = "--software";
 
+    /// <summary>Makes this program draw what a battle has not shown yet, and tell how long that picture took, and later ones.</summary>
+    public const string Surprise = "--surprise";
+
     /// <summary>As a game that has just been started shows it.</summary>
     private const float Scale = 0.45f;
 
@@ -19,23 +24,48 @@ public static class SoftwarePromises
         new("Battle-without-card-to-plain-layers", "x", 2.2, () => Take()[0]),
         // Depends on the machine, and is told only.
         new("Battle-without-card", "ms", double.PositiveInfinity, () => Take()[1]),
+        new("First-fog-and-marks-to-later-ones", "x", 3, () =>
+        {
+            var times = Take(Surprise);
+            return times[0] / times[1];
+        }),
     ];
 
     public static int DrawBattle()
     {
-        Log.Sink = (_, _) => { };
-        var window = DrawingPromises.Window;
-        Rand.Seed(1);
-        ViewPromises.Fight();
-        Host.Frame.RenderScale = Scale;
+        OpenBattle();
         Console.WriteLine(Measure.Ratio(DrawPicture, DrawLayers));
         Console.WriteLine(Measure.Milliseconds(DrawPicture));
         return 0;
-
-        void DrawPicture() => window.Step(0);
     }
 
-    private static double[] Take() => OwnProgram.Run(Draw, new() { ["LIBGL_ALWAYS_SOFTWARE"] = "1" });
+    public static int DrawSurprise()
+    {
+        OpenBattle();
+        for (var i = 0; i < 40; i++) DrawPicture();
+        SceneObject.With<PostVolume>("Fog").Intensity = 1;
+        var hero = LocalPlayerManager.Instance.LocalPlayer!.Transform;
+        foreach (var shape in Enum.GetValues<Mark>()) SceneObject.With<DiscMark>("Mark", hero).Shape = shape;
+        var start = Stopwatch.GetTimestamp();
+        DrawPicture();
+        Console.WriteLine(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        Console.WriteLine(Measure.Milliseconds(DrawPicture));
+        return 0;
+    }
+
+    /// <summary>What drivers remember of earlier starts would hide how long the first picture takes.</summary>
+    private static double[] Take(string word = Draw) => OwnProgram.Run(word, new() { ["LIBGL_ALWAYS_SOFTWARE"] = "1", ["MESA_SHADER_CACHE_DISABLE"] = "true" });
+
+    private static void OpenBattle()
+    {
+        Log.Sink = (_, _) => { };
+        _ = DrawingPromises.Window;
+        Rand.Seed(1);
+        ViewPromises.Fight();
+        Host.Frame.RenderScale = Scale;
+    }
+
+    private static void DrawPicture() => DrawingPromises.Window.Step(0);
 
     /// <summary>The window is filled with plain colour, ten times over.</summary>
     private static void DrawLayers()

@@ -13,7 +13,7 @@ public sealed class Frame
     public float RenderScale { get; set; } = 0.85f;
 
     /// <summary>The next camera's picture, empty. Views are kept from frame to frame.</summary>
-    internal FrameView AddView()
+    public FrameView AddView()
     {
         if (ViewCount == views.Count) views.Add(new FrameView());
         var view = views[ViewCount++];
