@@ -43,8 +43,8 @@ internal static class Offers
         book.Add(offers, OfferIds.Equipment.Select((id, i) => GearPack(book, id, EItemQuality.GREEN + i, 1.99 + 2 * i)));
         book.Add(offers, MysticPack(OfferIds.MysticPackI, 4.99, 1), MysticPack(OfferIds.MysticPackII, 9.99, 2));
         book.Add(offers,
-            Box(OfferIds.ChapterBoxes[0], StageIds.OnMap(1, 5), 1.99), Box(OfferIds.ChapterBoxes[1], StageIds.OnMap(1, 9), 4.99),
-            Box(OfferIds.DifficultBoxes[0], StageIds.OnDifficultMap(1, 3), 9.99),
+            Box(OfferIds.ChapterBoxes[0], StageIds.OnMap(1, 5), 1.99, 1), Box(OfferIds.ChapterBoxes[1], StageIds.OnMap(1, 9), 4.99, 3),
+            Box(OfferIds.DifficultBoxes[0], StageIds.OnDifficultMap(1, 3), 9.99, 6),
             Offer(OfferIds.LuckySpin, "recharge.wheel", 1.99, Gems(100), Item(ItemIds.KeyA, 3)));
         book.Add(offers, OfferIds.Passes.Select(id => Once(id, "recharge.pass", 9.99, Gems(300))));
         book.Add(offers, OfferIds.Nobility.Select((id, level) =>
@@ -119,8 +119,8 @@ internal static class Offers
 
     private static RechargeConfig GemPack(int id, int gems, double price) => Row(id, "recharge.gems", price, [Gems(gems)], doubleFirst: 1);
 
-    private static RechargeConfig Box(int id, int stage, double price) =>
-        Row(id, "recharge.chapter-box", price, [Gems(200), Item(ItemIds.KeyB, 3), Item(ItemIds.HeroStone, 50)], once: 1, stage: stage);
+    private static RechargeConfig Box(int id, int stage, double price, int size) =>
+        Row(id, "recharge.chapter-box", price, [Gems(200 * size), Item(ItemIds.KeyB, 3 * size), Item(ItemIds.HeroStone, 50 * size)], once: 1, stage: stage);
 
     private static RechargeConfig Gift(int id, int period, string name, double price, params List<GoodsEntry> rewards) =>
         Row(id, name, price, rewards, period: period);
