@@ -43,13 +43,14 @@ public sealed class ResourcesWnd : WindowComponent
         Power.Alpha = PowerItem.IsCounting ? 1 : Bar.Alpha;
     }
 
-    /// <summary>Dialogs on its own sheet lie over it anyway.</summary>
+    /// <summary>Dialogs on its own sheet lie over it anyway, and a page hides the dialogs that it came from.</summary>
     private static bool IsUnderDialog()
     {
         var windows = WindowManager.OpenWindows;
-        for (var i = 0; i < windows.Count; i++)
+        for (var i = windows.Count - 1; i >= 0; i--)
         {
-            if (windows[i] is { OrderLayer: EWindowOrder.UI2, Transform: { ChildCount: > 0 } window } && window.Child(0) is UIElement { Style: "popup" or "dim" }) return true;
+            var ground = windows[i] is { OrderLayer: EWindowOrder.UI2, Transform: { ChildCount: > 0 } window } ? (window.Child(0) as UIElement)?.Style : null;
+            if (ground is "popup" or "dim" or "page") return ground != "page";
         }
         return false;
     }

@@ -82,6 +82,9 @@ public sealed class HubTests : ServedHub
         WindowManager.RefreshAll();
         Game.Run(0.1f);
         Assert.True(bar.Bar.Alpha < 1 && bar.Power.Alpha == 1);
+        // A page that opens from the dialog has the bar to itself.
+        Game.Open<EquipMergeWnd>();
+        Assert.True(bar.Bar is { Alpha: 1, Interactable: true });
     }
 
     [Fact]
