@@ -15,6 +15,9 @@ public sealed class MainScript : Component
     /// <summary>The battle waits for a tap on what it tells.</summary>
     private static bool IsHinting => IsFighting && Window<GuideWnd>.Exist;
 
+    /// <summary>The night camp goes on behind its rewards and rules.</summary>
+    private static bool IsTelling => Window<RewardWnd>.Exist || Window<RuleWnd>.Exist;
+
     /// <summary>Starts the game; everything else follows from here.</summary>
     public static void Run() => SceneObject.With<MainScript>(nameof(MainScript)).Object.Persist();
 
@@ -64,7 +67,7 @@ public sealed class MainScript : Component
         if (ChannelSdk.Dialog is { } dialog) dialog.Dismiss();
         else if (Window<ErrorWnd>.Instance is { } error) error.OnClickButtonConfirm();
         else if (Window<MessageWnd>.Instance is { } message) message.OnClickButtonCancel();
-        else if (!OfferPause() && !WindowManager.CloseUppermost() && GameLevel.Instance is null && !MustWait) SDKManager.Instance.OnBackKey();
+        else if ((IsTelling || !OfferPause()) && !WindowManager.CloseUppermost() && GameLevel.Instance is null && !MustWait) SDKManager.Instance.OnBackKey();
     }
 
     /// <summary>Nothing can be touched, or something fills the screen that the player sees to its end.</summary>
