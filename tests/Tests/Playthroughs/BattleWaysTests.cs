@@ -127,6 +127,15 @@ public sealed class BattleWaysTests : IDisposable
         game.Press(Window<MagicSelectWnd>.Instance!.MagicItems[1]);
         game.RunUntil(() => !GameLevel.Instance.IsPaused, "the battle");
         Assert.Equal(4, cards.Cards.Cards.Values.Sum(card => card.Level));
+
+        // Once the battle is decided nobody has to choose any more.
+        for (var i = 0; i < 2; i++) BattleRun.Hero.SetLevel(BattleRun.Hero.Level + 1);
+        game.RunUntil(() => Window<MagicSelectWnd>.Instance!.IsShow, "the last cards");
+        game.Run(0.5f);
+        GameLevel.Instance.IsGameOver = true;
+        game.Press(Window<MagicSelectWnd>.Instance!.MagicItems[1]);
+        game.Run(2);
+        Assert.Equal((1, false), (cards.PendingPicks, Window<MagicSelectWnd>.Instance!.IsShow));
         GameLevel.Instance.Win();
         game.Finish(ELevelResult.Win);
     }
