@@ -5,7 +5,8 @@ public sealed class UIInput : UIControl
 {
     private static UIInput? typing;
 
-    private int caret;
+    private int caret, seenCaret;
+    private float litFrom;
 
     [Copied]
     private string text = "";
@@ -126,10 +127,12 @@ public sealed class UIInput : UIControl
         else line.Literal(text);
     }
 
+    /// <summary>It blinks, but never while it moves: whoever types sees where.</summary>
     private void ShowCaret()
     {
         if (mark is null) return;
-        var isShown = IsFocused && Clock.Unscaled % 1 < 0.6f;
+        if (!IsFocused || caret != seenCaret) (seenCaret, litFrom) = (caret, Clock.Unscaled);
+        var isShown = IsFocused && (Clock.Unscaled - litFrom) % 1 < 0.6f;
         if (mark.Object.Active != isShown) mark.Object.Active = isShown;
         if (isShown && Element.Text is { } line) mark.At = mark.At with { X = line.PlaceOf(caret) - mark.SizeDelta.X * (text.Length == 0 ? 2 : 0.5f) };
     }
