@@ -67,7 +67,8 @@ public sealed class MainScript : Component
         if (ChannelSdk.Dialog is { } dialog) dialog.Dismiss();
         else if (Window<ErrorWnd>.Instance is { } error) error.OnClickButtonConfirm();
         else if (Window<MessageWnd>.Instance is { } message) message.OnClickButtonCancel();
-        else if ((IsTelling || !OfferPause()) && !WindowManager.CloseUppermost() && GameLevel.Instance is null && !MustWait) SDKManager.Instance.OnBackKey();
+        else if (Window<GuideWnd>.Instance?.GoOn() != true && (IsTelling || !OfferPause()) && !WindowManager.CloseUppermost()
+            && GameLevel.Instance is null && !MustWait) SDKManager.Instance.OnBackKey();
     }
 
     /// <summary>Nothing can be touched, or something fills the screen that the player sees to its end.</summary>

@@ -47,7 +47,7 @@ public sealed class WayInTests : IDisposable
         game.RunUntil(() => Window<GuideWnd>.Exist, "the first hint");
         game.Run(5);
         Assert.True(GameLevel.Instance!.IsPaused);
-        game.Press(Window<GuideWnd>.Instance!.GuideMask);
+        game.PressEscape();
         game.RunUntil(() => !GameLevel.Instance.IsPaused, "the battle");
         Assert.True(PromptFlags.IsLocalGuideDone(HintIds.Walk));
         GameLevel.Instance.Win();

@@ -48,6 +48,15 @@ public sealed class GuideWnd : WindowComponent
         base.UnInit();
     }
 
+    /// <summary>Ends the writing first, then the step. False where a certain control has to be pressed.</summary>
+    public bool GoOn()
+    {
+        if (!isReady || Step is not { HandMode: 1 }) return false;
+        if (TextGuide.IsTyping) TextGuide.Stop();
+        else GuideManager.Instance.Advance();
+        return true;
+    }
+
     /// <summary>Begins the current step on its window.</summary>
     public void Bind(Transform window)
     {
@@ -201,10 +210,10 @@ public sealed class GuideWnd : WindowComponent
 
     private void OnPress(PointerEvent press, PointerKind kind)
     {
-        if (!isReady || Step is not { } step) return;
+        if (GoOn() || !isReady || Step is not { } step) return;
         if (TextGuide.IsTyping) TextGuide.Stop();
         else if (step.HandMode == 0 && control is not null) PassOn(press, kind);
-        else if (step.HandMode is 0 or 1) GuideManager.Instance.Advance();
+        else if (step.HandMode == 0) GuideManager.Instance.Advance();
     }
 
     /// <summary>A press on the control does what it always does, and the guide goes on.</summary>
