@@ -16,6 +16,9 @@ internal static class Town
     /// <summary>Milliseconds to leave a level: the first ones are done at once, the last ones take a night.</summary>
     private static readonly int[] UpgradeTimes = [10_000, Minute, 5 * Minute, 15 * Minute, Hour, 2 * Hour, 3 * Hour, 5 * Hour, 8 * Hour, 12 * Hour, 0];
 
+    /// <summary>Iron to leave a level: whoever comes once a day can raise about one building a day, for a month.</summary>
+    private static readonly int[] IronCosts = [0, 20, 40, 60, 240, 300, 360, 700, 800, 900, 0];
+
     public static void AddTo(TableBook book)
     {
         var levels = Enumerable.Range(0, TopLevel + 1);
@@ -43,7 +46,9 @@ internal static class Town
                 UpgradeTime = UpgradeTimes[level],
                 ProduceInterval = level == 0 ? 0 : 60_000 / level,
                 ProduceItemId = product,
-                StoreLimit = 50 * (level + 1),
+
+                // The workshop takes as much iron as fabric and leather, and every building asks for iron too.
+                StoreLimit = (id == Mine ? 100 : 50) * (level + 1),
                 NeedMainLevel = Math.Max(1, level),
                 UnlockStage = id == Tannery ? StageIds.OnMap(1, 3) : 0,
             }));
@@ -60,7 +65,7 @@ internal static class Town
     {
         TopLevel => [],
         0 => [Gold(1000)],
-        _ => [Gold(1000 * (level + 1) * Rise.Every(3, level)), Item(ItemIds.Iron, 20 * level * Rise.Every(3, level))],
+        _ => [Gold(1000 * (level + 1)), Item(ItemIds.Iron, IronCosts[level])],
     };
 
     private static ShopGenConfig Recipe(TableBook book, EItemEquipSub slot, int quality)

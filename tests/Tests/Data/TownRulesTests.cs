@@ -34,14 +34,14 @@ public sealed class TownRulesTests : IDisposable
 
         var mine = Town.BuildTable.Find(Mine)!;
         mine.CollectTime = TimeHelper.ServerTime;
-        foreach (var (seconds, stored) in new[] { (60, 0), (59, 1), (1, 2), (60, 3), (100_000, 100), (60, 100) })
+        foreach (var (seconds, stored) in new[] { (60, 0), (59, 1), (1, 2), (60, 3), (100_000, 200), (60, 200) })
         {
             time.Now = time.Now.AddSeconds(seconds);
             TownRules.UpdateProduction(player);
             Assert.Equal(stored, mine.Stored);
         }
-        TownRules.TakeProduction(player, Mine, new Reward((int)ERewardMainType.Item, mine.ShopBuildConfig!.ProduceItemId, 100));
-        Assert.Equal((0, 100), (mine.Stored, player.DevelopmentData.PackageData.GetItemCount(mine.ShopBuildConfig.ProduceItemId)));
+        TownRules.TakeProduction(player, Mine, new Reward((int)ERewardMainType.Item, mine.ShopBuildConfig!.ProduceItemId, 200));
+        Assert.Equal((0, 200), (mine.Stored, player.DevelopmentData.PackageData.GetItemCount(mine.ShopBuildConfig.ProduceItemId)));
         Assert.Equal(Refusal.Locked, TownRules.StartUpgrade(player, BuildingIds.CampFire));
     }
 

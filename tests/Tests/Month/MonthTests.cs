@@ -1,3 +1,4 @@
+using Data;
 using Xunit;
 
 namespace Tests;
@@ -9,5 +10,17 @@ public sealed class MonthTests
     public void The_first_days_are_full()
     {
         Assert.Empty(Month.Play(Life.All[0], days: 2, seed: 1, static _ => { }));
+    }
+
+    /// <summary>The workshop takes as much iron as fabric. What the mine holds beyond that is left for the town.</summary>
+    [Fact]
+    public void Whoever_crafts_all_that_he_can_still_raises_a_building_every_other_day()
+    {
+        using var tables = TestTables.OfTheGame();
+        Assert.All(Enumerable.Range(1, 9), level =>
+        {
+            var (mine, mill) = (ShopBuildConfigTable.Instance.Get(BuildingIds.Mine, level)!, ShopBuildConfigTable.Instance.Get(BuildingIds.Mill, level)!);
+            Assert.InRange(mine.UpgradeCost.Single(part => part.SubType == ItemIds.Iron).Number, 1, 2 * (mine.StoreLimit - mill.StoreLimit));
+        });
     }
 }
