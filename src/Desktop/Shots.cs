@@ -115,10 +115,11 @@ public static class Shots
         return done;
     }
 
-    /// <summary>Nothing of the last picture opens late in the next one.</summary>
+    /// <summary>Nothing of the last picture opens late in the next one, and its fog is gone.</summary>
     private static void ClearStage()
     {
         ScenePools.Clear();
+        CameraManager.Instance.SetVignette(false);
         // Its arrow goes when the power has been counted, and not before.
         foreach (var power in WindowManager.UIRoot.OrNone()?.GetAll<PowerItem>() ?? []) Tweens.Kill(power, complete: true);
         Tweens.KillAll(false);
