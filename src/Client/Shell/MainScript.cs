@@ -18,6 +18,10 @@ public sealed class MainScript : Component
     /// <summary>The night camp goes on behind its rewards and rules.</summary>
     private static bool IsTelling => Window<RewardWnd>.Exist || Window<RuleWnd>.Exist;
 
+    /// <summary>Nothing can be touched, or something fills the screen that the player sees to its end.</summary>
+    private static bool MustWait =>
+        Window<RequestWnd>.Instance is { IsShown: true } || Window<PaymentWnd>.Exist || WindowManager.OpenWindows.Any(static window => window.HasFullScreen);
+
     /// <summary>Starts the game; everything else follows from here.</summary>
     public static void Run() => SceneObject.With<MainScript>(nameof(MainScript)).Object.Persist();
 
@@ -67,13 +71,11 @@ public sealed class MainScript : Component
         if (ChannelSdk.Dialog is { } dialog) dialog.Dismiss();
         else if (Window<ErrorWnd>.Instance is { } error) error.OnClickButtonConfirm();
         else if (Window<MessageWnd>.Instance is { } message) message.OnClickButtonCancel();
-        else if (Window<GuideWnd>.Instance?.GoOn() != true && (IsTelling || !OfferPause()) && !WindowManager.CloseUppermost()
-            && GameLevel.Instance is null && !MustWait) SDKManager.Instance.OnBackKey();
+        else if (!GoOn() && GameLevel.Instance is null && !MustWait) SDKManager.Instance.OnBackKey();
     }
 
-    /// <summary>Nothing can be touched, or something fills the screen that the player sees to its end.</summary>
-    private static bool MustWait =>
-        Window<RequestWnd>.Instance is { IsShown: true } || Window<PaymentWnd>.Exist || WindowManager.OpenWindows.Any(static window => window.HasFullScreen);
+    /// <summary>Past a hint, into the pause of a battle, or out of a window: the first of them that there is.</summary>
+    private static bool GoOn() => Window<GuideWnd>.Instance?.GoOn() == true || (!IsTelling && OfferPause()) || WindowManager.CloseUppermost();
 
     /// <summary>Nobody falls while the player is busy with something else. False where no battle is under way, or one that stands still already.</summary>
     private static bool OfferPause()

@@ -6,7 +6,10 @@ public static class ShopRules
     /// <summary>How something is paid: in money, with keys or tokens, or ten draws together.</summary>
     public const int InMoney = 0, WithItems = 1, TenAtOnce = 2;
 
-    private const int MostBought = 1000, Ten = 10;
+    /// <summary>So many draws are cheaper together.</summary>
+    public const int Ten = 10;
+
+    private const int MostBought = 1000;
 
     /// <param name="player">Who pays.</param>
     /// <param name="bought">What he has bought already; none where nothing is limited.</param>

@@ -7,8 +7,6 @@ namespace Client;
 /// <param name="Count">How many chests it opens.</param>
 internal sealed record ChestDraw(ShopConfig Row, int BuyType, GoodsEntry Price, int Count)
 {
-    private const int Ten = 10, LastWithGear = 3;
-
     private static PlayerData Player => PlayerManager.Instance.PlayerData;
 
     /// <summary>Sells the chest; its record counts what it has given.</summary>
@@ -18,7 +16,7 @@ internal sealed record ChestDraw(ShopConfig Row, int BuyType, GoodsEntry Price, 
     public static ChestDraw? Of(ShopConfig row, int buyType) => (buyType, Math.Min(CountKeyDraws(row), Limits.Keys)) switch
     {
         (ShopRules.WithItems, > 0 and var keys) => new ChestDraw(row, buyType, row.PropCost!, keys),
-        (ShopRules.TenAtOnce, _) when row.TenPrice is { } price => new ChestDraw(row, buyType, price, Ten),
+        (ShopRules.TenAtOnce, _) when row.TenPrice is { } price => new ChestDraw(row, buyType, price, ShopRules.Ten),
         (not (ShopRules.WithItems or ShopRules.TenAtOnce), _) when row.Price is { } price => new ChestDraw(row, buyType, price, 1),
         _ => null,
     };
@@ -31,7 +29,7 @@ internal sealed record ChestDraw(ShopConfig Row, int BuyType, GoodsEntry Price, 
     /// <summary>Chests with equipment stay shut while the bag has no room for it, and the player is told.</summary>
     public static bool HasRoom(ShopConfig row)
     {
-        if (row.Id > LastWithGear || Player.DevelopmentData.PackageData.Items.Count <= Limits.Bag) return true;
+        if (row.Id is not (ShopIds.ChestA or ShopIds.ChestB or ShopIds.ChestC) || Player.DevelopmentData.PackageData.Items.Count <= Limits.Bag) return true;
         Tip(Refusal.BagFull);
         return false;
     }

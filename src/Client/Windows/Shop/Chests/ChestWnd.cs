@@ -52,10 +52,10 @@ public sealed class ChestWnd : WindowComponent
     {
         BackdropWnd.Lay<BackgroundChestWnd>(this, ground =>
         {
-            if (type is >= 1 and <= 3) ground.SetChestAWnd();
-            if (type == 4) ground.SetChestBWnd();
-            if (type == 5) ground.SetChestCWnd();
-            if (type == 6) ground.SetChestDWnd();
+            if (type is ShopIds.ChestA or ShopIds.ChestB or ShopIds.ChestC) ground.SetChestAWnd();
+            if (type == ShopIds.HeroChest) ground.SetChestBWnd();
+            if (type == ShopIds.PetChest) ground.SetChestCWnd();
+            if (type == ShopIds.RuneChest) ground.SetChestDWnd();
         });
         TextChest.Key = ShopConfigTable.Instance.Get(type)?.Name;
         PreviewCtrl.Metre = Metre;
