@@ -11,9 +11,8 @@ public sealed class CharacterItem : UIView
 
     public int HeroId { get; private set; }
 
-    public void Bind(int heroId, bool isSelected)
+    public void Bind(int heroId)
     {
-        ImageSelected.SetActive(isSelected);
         this.SetActive(true);
         if (heroId == HeroId) return;
         HeroId = heroId;

@@ -39,7 +39,7 @@ public sealed class FightControlWnd : WindowComponent
             items.Add(UIExtensions.InstantiateLocal(CharacterItem, GridCharacter).Get<CharacterItem>()!);
         for (var i = 0; i < items.Count; i++)
         {
-            if (i < heroes.ActiveHeroes.Count) items[i].Bind(heroes.ActiveHeroes[i].ConfigId, heroes.ActiveHeroes[i].ConfigId == heroes.CurrentHeroId);
+            if (i < heroes.ActiveHeroes.Count) items[i].Bind(heroes.ActiveHeroes[i].ConfigId);
             else items[i].SetActive(false);
         }
     }
@@ -67,7 +67,12 @@ public sealed class FightControlWnd : WindowComponent
         // It can be changed while the battle is paused.
         if (isLeftHanded != GameSettings.LeftHandMode) Arrange(GameSettings.LeftHandMode);
         if (Hero is not { HeroSwitch: { } heroes, Sprint: { } sprint }) return;
-        foreach (var item in items) item.ShowWait(heroes.GetWait(item.HeroId), heroes.Cooldown);
+        foreach (var item in items)
+        {
+            // A visit ends without a word.
+            item.ImageSelected.SetActive(item.HeroId == heroes.CurrentHeroId);
+            item.ShowWait(heroes.GetWait(item.HeroId), heroes.Cooldown);
+        }
         CooldownText.Show(Cooldown, SliderMainSkill, TextMainSkillCD, sprint.GetWait(), GameConstants.SprintInterval);
     }
 
