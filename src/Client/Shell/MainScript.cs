@@ -60,8 +60,8 @@ public sealed class MainScript : Component
     {
         // What opens is seen first.
         if (WindowManager.IsOpening) return;
-        // Another window has come before this one.
-        if (!Device.IsFocused) OfferPause();
+        // Another window has come before this one. Behind a video everything stands still already.
+        if (!Device.IsFocused && !AdManager.Instance.IsShowingAd) OfferPause();
         if (Device.IsPressed(Key.Escape) && !LoadingHelper.IsLoading) GoBack();
     }
 

@@ -53,6 +53,11 @@ public sealed class BattleWaysTests : IDisposable
         game.Enter();
         PromptFlags.MarkFreeHealthUsed();
         game.Click("ButtonItemHealth");
+        // He looks away meanwhile, and finds no pause behind the video.
+        Device.IsFocused = false;
+        game.Run(0.5f);
+        Device.IsFocused = true;
+        Assert.False(Window<FightPauseWnd>.Exist);
         ChannelSdk.Dialog!.Dismiss();
         game.Run(1);
         // Nothing is waited for any more: the battle can be paused as before.
