@@ -37,6 +37,15 @@ public sealed class PrivilegeWindowTests : ServedHub
     }
 
     [Fact]
+    public void The_pass_tells_how_long_its_month_still_lasts()
+    {
+        using var time = new TestTime(new DateTime(2026, 4, 25, 12, 0, 0));
+        var window = Game.Open<PassWnd>();
+        Game.Run(0.2f);
+        Assert.Equal("5 d 12 h", window.TextTime.Text);
+    }
+
+    [Fact]
     public void A_season_that_comes_round_again_is_for_sale_again()
     {
         Account.Pass.SeasonId = 0;

@@ -3,8 +3,6 @@ namespace Client;
 /// <summary>The season's pass. Tasks raise it; every level gives something to all, and more to those who have bought the season.</summary>
 public sealed class PassWnd : WindowComponent
 {
-    private const int SeasonDays = 30;
-
     public UIElement Root = null!, Foot = null!, ButtonLevelUp = null!;
     public UIText TextTitle = null!, TextTime = null!, TextLevel = null!, TextExp = null!, TextInfo = null!, ButtonBuy = null!;
     public UISlider SliderExp = null!;
@@ -54,8 +52,9 @@ public sealed class PassWnd : WindowComponent
         if (IsDestroyed || reply is null) return;
         data = reply;
         PassRules.ForgetEarlier(Player, data);
-        var left = (TimeHelper.UnixTimeStamp(data.StartTime).AddDays(SeasonDays) - TimeHelper.ServerDateTime).Duration();
-        TextTime.Text = TimeHelper.ConvertToShortDHMS((int)left.TotalSeconds);
+        // Seasons end with the month, whenever the player has joined.
+        var now = TimeHelper.ServerDateTime;
+        TextTime.Text = TimeHelper.ConvertToShortDHMS((int)(new DateTime(now.Year, now.Month, 1).AddMonths(1) - now).TotalSeconds);
         OnRefresh();
         ScrollToNext();
     }
