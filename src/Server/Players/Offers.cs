@@ -56,6 +56,12 @@ internal static class Offers
         {
             if (IsOf(offer, activity)) account[activity].State = ActivityState.Finished;
         }
+        if (IsOf(offer, PermanentMonthCard))
+        {
+            // What it adds to every day it adds to this one too.
+            account[Challenge].Value++;
+            account[GoldMode].Value++;
+        }
         if (!IsOf(offer, LuckySpin)) return;
         account[LuckySpin].Value = Math.Max(0, account[LuckySpin].Value - 1);
         account[LuckySpin].BuyCount++;

@@ -1,5 +1,6 @@
 using Data;
 using Engine;
+using Server;
 using Xunit;
 using static Data.EOpCode;
 
@@ -42,6 +43,19 @@ public sealed class BattleReportTests
         Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.Challenge, 0, [])));
         Assert.Equal((50, 9), (ann.Ask<RankDataReply>(RequestRankDataCmd, new RankDataRequest(RankType.KillerCount, 0)).Self!.Score,
             ann.Ask<RankDataReply>(RequestRankDataCmd, new RankDataRequest(RankType.KillerCount, 0)).Position));
+    }
+
+    [Fact]
+    public void The_permanent_card_brings_more_attempts_from_its_first_day_on()
+    {
+        using var game = new ServedGame();
+        var ann = game.Join();
+        var account = game.Server.Accounts.Get(1)!;
+        Offers.Book(account, RechargeConfigTable.Instance.Get(OfferIds.PermanentMonthCard)!);
+        Assert.Equal((4, 4), (account[ActivityType.GoldMode].Value, account[ActivityType.Challenge].Value));
+        game.Time.Now = game.Time.Now.AddDays(1);
+        ann.Reconnect();
+        Assert.Equal((4, 4), (account[ActivityType.GoldMode].Value, account[ActivityType.Challenge].Value));
     }
 
     /// <summary>What monsters leave of it raises the hero in the fight alone.</summary>
