@@ -21,8 +21,17 @@ public sealed record PackFolder(string Name, Action<PackOutput> Pack, params str
         {
             hash.AppendData(System.Text.Encoding.UTF8.GetBytes(Path.GetRelativePath(src, file)));
             hash.AppendData(File.ReadAllBytes(file));
+            // What this program packs is not yet what the file says: once it is built anew, that counts as a change.
+            if (IsNewerThanProgram(src, file)) hash.AppendData([1]);
         }
         return Convert.ToHexStringLower(hash.GetHashAndReset());
+    }
+
+    /// <summary>Code that was changed after its project was built: "Data" for all in src/Data.</summary>
+    private static bool IsNewerThanProgram(string src, string file)
+    {
+        var program = Path.Combine(AppContext.BaseDirectory, $"{Path.GetRelativePath(src, file).Split(Path.DirectorySeparatorChar)[0]}.dll");
+        return file.EndsWith(".cs") && File.Exists(program) && File.GetLastWriteTimeUtc(file) > File.GetLastWriteTimeUtc(program);
     }
 
     /// <summary>A file, a whole folder, or all files of a pattern in a folder and below.</summary>

@@ -34,6 +34,17 @@ public sealed class PackerTests : IDisposable
         Run();
         Assert.Equal(["Beasts", "Portraits", "portrait/owl"], made);
 
+        // Code that was changed after the build is packed once more when it is built, too.
+        made.Clear();
+        Write("src/Data/Rules.cs", "3");
+        File.SetLastWriteTimeUtc(Path.Combine(top, "src/Data/Rules.cs"), DateTime.UtcNow.AddDays(1));
+        Run();
+        Run();
+        Assert.Equal(["Beasts"], made);
+        File.SetLastWriteTimeUtc(Path.Combine(top, "src/Data/Rules.cs"), DateTime.UnixEpoch);
+        Run();
+        Assert.Equal(["Beasts", "Beasts"], made);
+
         File.Delete(Path.Combine(top, "src/Content/Beasts/fox.txt"));
         Run();
         Assert.Equal(["beast/owl", "portrait/owl"], ContentManifest.Read(Path.Combine(top, "content/manifest.json")).Select(entry => entry.Address));
@@ -100,5 +111,6 @@ public sealed class PackerTests : IDisposable
         var path = Path.Combine(top, file);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         File.WriteAllText(path, text);
+        File.SetLastWriteTimeUtc(path, DateTime.UnixEpoch);
     }
 }
