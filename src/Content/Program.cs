@@ -18,9 +18,8 @@ public static class Program
         new("Sounds", AllSounds.Pack) { StandsAlone = true },
         new("Models", Models.Pack),
         new("Effects", Effects.Pack, "Content/Models/Kit", "Content/Models/ModelWriter.cs"),
-        new("Tables", Tables.Pack, "Content/Texts", "Data/Ids", "Data/Events", "Data/Tables", "Data/Attributes", "Data/Enums", "Data/SerializeHelper.cs",
-            "Client/Windows/Progression/Stages/StageMapWnd.xml"),
-        new("Battle", BattleDefinitions.Pack, "Content/Models", "Content/Tables", "Data/Battle", "Data/Tables", "Data/SerializeHelper.cs"),
+        new("Tables", Tables.Pack, "Content/Texts", "Data", "Client/Windows/Progression/Stages/StageMapWnd.xml"),
+        new("Battle", BattleDefinitions.Pack, "Content/Models", "Content/Tables", "Data"),
         new("Trees", Trees.Pack),
         new("Materials", MaterialFiles.Pack),
         new("Scenes", AllScenes.Pack, "Content/Models/Kit", "Content/Models/ModelWriter.cs", "Content/Models/Cast/Town", "Content/Models/Cast/Things",
@@ -29,7 +28,7 @@ public static class Program
         new("Words", Words.Pack),
         new("Pools", Pools.Pack),
         new("Rigs", Rigs.Pack),
-        new("Pictures", Pictures.Pack, "Desktop/Drawing", "Client/Ui/styles.xml"),
+        new("Pictures", Pictures.Pack, "Content/Models", "Content/Tables/Heroes.cs", "Data/Ids", "Data/Events", "Desktop/Drawing", "Client/Ui/styles.xml"),
     ];
 
     public static int Main(string[] arguments)
