@@ -85,7 +85,7 @@ internal static class Drops
         .. Enumerable.Range(0, Stages).Select(stage => Entry(WinGold(stage), Always, 300 + 200 * stage, Gold)),
 
         .. Enumerable.Range(0, StageIds.DifficultMap.Length).Select(stage =>
-            Entry(Fragments(stage), Always / 2, 2, ItemIds.Fragment(Heroes.All[stage % Heroes.Winnable]))),
+            Entry(Fragments(stage), Always / 2, 2, ItemIds.Fragment(Heroes.Winnable[stage % Heroes.Winnable.Length]))),
 
         Entry(Halloween, Always, 10, ItemIds.HalloweenToken),
         Entry(Christmas, Always, 10, ItemIds.ChristmasToken),

@@ -48,7 +48,7 @@ internal static class Heroes
 
     public static readonly int[] All = [.. Rows.Keys.Order()];
 
-    public static readonly int Winnable = Rows.Values.Count(hero => !hero.IsCompanion);
+    public static readonly int[] Winnable = [.. All.Where(hero => !Rows[hero].IsCompanion)];
 
     /// <summary>Whose faces players show, and what brings them: the first two are everybody's, two are found, and each of the others comes with his hero.</summary>
     public static readonly (int Hero, int Item)[] Portraits =

@@ -57,8 +57,8 @@ internal static class Monsters
     /// <summary>0 normal, 1 elite, 2 boss, 3 to be guarded.</summary>
     public static int GradeOf(int id) => id switch
     {
-        >= Brute and <= Bellow => 1,
-        >= Drake and <= Tempest => 2,
+        >= Brute and < Drake => 1,
+        >= Drake and < Mirrored => 2,
         CrystalHeart => 3,
         _ => 0,
     };

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>Heroes, by item and unit alike.</summary>
+/// <summary>Heroes, by item and unit alike. Their elements take turns: fire, ice, lightning, poison, wind, and fire again.</summary>
 public static class HeroIds
 {
     public const int Ember = 1000, Frost = 1010, Volt = 1020, Thistle = 1030, Zephyr = 1040, Blaze = 1050, Rime = 1060, Coil = 1070, Briar = 1080, Gale = 1090;

@@ -24,12 +24,12 @@ public static class CastGallery
     public static IEnumerable<Shot> Pages =>
     [
         new("cast-battle", ShowBattle),
-        .. Sheets("heroes", Heroes, 9, 2.1f, 2.7f, Ids("model/hero/", 1000, 1180)),
-        .. Sheets("skins", Heroes, 9, 2.1f, 2.7f, Ids("model/skin/", 1001, 1091)),
-        .. Sheets("foes", Foes, 6, 1.7f, 1.9f, Ids("model/unit/", 2000, 2330)),
-        .. Sheets("giants", Giants, 6, 4.8f, 4.6f, [.. Ids("model/unit/", 3000, 3020), .. Ids("model/unit/", 4000, 4040)]),
+        .. Sheets("heroes", Heroes, 9, 2.1f, 2.7f, Ids("model/hero/", 1000, 1990)),
+        .. Sheets("skins", Heroes, 9, 2.1f, 2.7f, Ids("model/skin/", 1000, 1991)),
+        .. Sheets("foes", Foes, 6, 1.7f, 1.9f, Ids("model/unit/", 2000, 2990)),
+        .. Sheets("giants", Giants, 6, 4.8f, 4.6f, Ids("model/unit/", 3000, 4990)),
         .. Sheets("friends", Foes, 6, 2.1f, 2.7f, Ids("model/unit/", 5000, 7000)),
-        .. Sheets("pets", Foes, 6, 1.7f, 1.7f, [.. Ids("model/pet/", 10000, 10150), "model/fox", "model/cat"]),
+        .. Sheets("pets", Foes, 6, 1.7f, 1.7f, [.. Ids("model/pet/", 10000, 10990), "model/fox", "model/cat"]),
         .. Sheets("chests", Chests, 6, 1.7f, 1.9f, Ids("model/chest/", 1, 6, 1)),
         .. Sheets("town", Still, 3, 5.4f, 5.6f, All("town",
             "hall inn smithy mill tannery workshop market temple lifetree tower arena gate camp vault site scaffold")),
@@ -96,7 +96,7 @@ public static class CastGallery
         Place($"model/hero/{HeroIds.Volt}", 2.9f, -4.8f, -25, new("Attack1", 0.5f));
         Place($"model/hero/{HeroIds.Gale}", -0.5f, -5.9f, 142, new("Attack1", 0.5f));
         Place($"model/pet/{PetIds.Chick}", -1.8f, -6.6f, 155, new("Run"));
-        var foes = Ids("model/unit/", 2000, 2330).Where(address => ContentStore.Find(address) is not null).ToArray();
+        var foes = Ids("model/unit/", 2000, 2990).Where(address => ContentStore.Find(address) is not null).ToArray();
         for (var i = 0; i < foes.Length; i++)
             Place(foes[i], i % 6 * 1.45f - 3.6f, i / 6 * 1.2f - 1.5f + MathF.Abs(i % 6 - 3) * 0.5f, 140 + i % 5 * 20, new("Run", i * 0.13f % 1));
         yield return null;

@@ -44,10 +44,13 @@ public sealed class FightTests : IDisposable
             .Except([EntityEvent.ActionOnJump, EntityEvent.ActionOnLand, EntityEvent.ActionOnRebound, ELogicBuffEventType.Custom]).ToArray();
         int[] foes = [UnitIds.Sporeling, UnitIds.Twang, UnitIds.Tusker, UnitIds.Waxwell, UnitIds.Fizzle, UnitIds.Brute, UnitIds.Blubbard];
 
+        // The last of a group gets all cards. What a shield does to the guardians' companions shows only one of them.
+        var groups = Heroes.All.OrderBy(hero => Heroes.WayOf(hero) == HeroWay.Guardian).Chunk(5).ToArray();
+
         // Chance decides how many fights it takes.
         for (var seed = 1; seed <= 5 && !used.IsSupersetOf(features); seed++)
         {
-            foreach (var heroes in Heroes.All.Chunk(5)) Fight(StageIds.FirstHunt, seed, 30, heroes, [.. foes, .. foes, UnitIds.Drake, UnitIds.Geode]);
+            foreach (var heroes in groups) Fight(StageIds.FirstHunt, seed, 30, heroes, [.. foes, .. foes, UnitIds.Drake, UnitIds.Geode]);
             Fight(StageIds.FirstStage, seed, 10, [HeroIds.Ember], [.. Enumerable.Repeat(UnitIds.Fizzle, 5), .. foes], isSpoiled: false);
             Fight(StageIds.Brawl, seed, 20, [HeroIds.Ember, HeroIds.Kite], [HeroIds.Frost, HeroIds.Zephyr]);
             Fight(StageIds.PeakArena, seed, 5, [HeroIds.Ember], [HeroIds.Frost]);
