@@ -1,3 +1,4 @@
+using Engine;
 using Xunit.Runner.InProc.SystemConsole;
 
 namespace Tests;
@@ -10,6 +11,16 @@ internal static class Program
         {
             ["fights", .. var rest] => Laboratory.Run(rest),
             ["month", .. var rest] => Month.Run(rest),
-            _ => ConsoleRunner.Run(words).GetAwaiter().GetResult(),
+            _ => RunTests(words),
         };
+
+    private static int RunTests(string[] words)
+    {
+        var told = Log.Sink;
+        Log.Sink = (level, text) =>
+        {
+            if (!TestContent.IsLeftOut(text)) told(level, text);
+        };
+        return ConsoleRunner.Run(words).GetAwaiter().GetResult();
+    }
 }

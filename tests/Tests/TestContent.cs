@@ -10,6 +10,9 @@ internal static class TestContent
 
     private static readonly Lazy<string> Folder = new(Pack);
 
+    /// <summary>Pictures and sounds are not packed for tests: they need not hear of each one that the game asks for.</summary>
+    public static bool IsLeftOut(string complaint) => complaint.EndsWith("in the content.") || complaint.StartsWith("Nothing at");
+
     /// <summary>After Host.Reset: the content store begins anew there.</summary>
     public static void Use() => ContentStore.Folder = Folder.Value;
 
@@ -27,7 +30,7 @@ internal static class TestContent
         var folder = Project.Folder("artifacts/tests-content");
         var tree = Project.Folder("tests/Tests/Client/Battle/leave.json");
         var page = Project.Folder("tests/Tests/Client/Ui/TestPage.xml");
-        var own = new PackFolder("OfTests", output => PackOwn(output, tree, page), tree, page, Project.Folder("tests/Tests/TestContent.cs"), "Content/Scenes");
+        var own = new PackFolder("OfTests", output => PackOwn(output, tree, page), tree, page, Project.Folder("tests/Tests/TestContent.cs"), "Content/Scenes", "Content/Models");
         // Tests run in several processes: the first one packs, the others find it done.
         using var turn = new Mutex(false, "fivefold-tests-content");
         turn.WaitOne();

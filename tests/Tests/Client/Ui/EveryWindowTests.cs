@@ -33,8 +33,8 @@ public sealed class EveryWindowTests : IDisposable
         var faults = new List<string>();
         Log.Sink = (level, text) =>
         {
-            // Pictures and sounds are not packed for tests, and no server runs.
-            var isKnown = text.Contains("in the content") || text.StartsWith("Nothing at") || text.StartsWith("The connection is gone");
+            // No server runs.
+            var isKnown = TestContent.IsLeftOut(text) || text.StartsWith("The connection is gone");
             if (level == LogLevel.Error && !isKnown) faults.Add(text);
         };
         var window = typeof(Window<>).MakeGenericType(type);
