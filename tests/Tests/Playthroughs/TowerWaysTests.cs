@@ -57,6 +57,13 @@ public sealed class TowerWaysTests : IDisposable
         game.Click("ButtonChallenge");
         game.AwaitBattle();
         Assert.All(Own.GetMagicRows(), card => Assert.True(BattleRun.Hero.BattleCards!.GetCardLevel(card.Id) >= card.Level));
+
+        // The last foes of the floor come right after he has earned a card. It helps him against them.
+        BattleRun.Hero.SetLevel(BattleRun.Hero.Level + 1);
+        GameLevel.Instance!.IsGameOver = true;
+        game.RunUntil(() => Window<MagicSelectWnd>.Instance!.IsShow, "the card");
+        game.Run(0.5f);
+        game.Press(Window<MagicSelectWnd>.Instance!.MagicItems[0]);
         ClearFloor();
         game.RunUntil(() => Window<FightPveTowerWinWnd>.Instance?.Buttons.Object.Active == true, "the result", 30);
         Assert.Equal([First], Own.ClearedStages);
