@@ -17,11 +17,12 @@ internal static class AdventureGallery
             foreach (var stage in StageIds.Map[..9]) PlayerManager.Instance.PlayerData.PveRecords.Stages[stage] = new StageRecord { StageId = stage };
             Window<StageWnd>.OpenAsync();
         }),
+        // Those of the map that was seen last.
+        .. Of("star-chest", () => Window<ChapterChestWnd>.OpenAsync()),
         .. Of("map-hard", () => Window<StageDifficultyWnd>.OpenAsync()),
         .. Of("stage-first", () => Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(StageIds.FirstStage))),
         .. Of("stage", () => Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(StageIds.OnMap(1, 4)))),
         .. Of("stage-locked", () => Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(StageIds.OnMap(1, 10)))),
-        .. Of("star-chest", () => Window<ChapterChestWnd>.OpenAsync()),
         .. Of("item-tip", () => Window<ItemTipWnd>.OpenAsync(tip => tip.Bind(new Reward(3, ItemIds.PhoenixFeather, 1)))),
         .. Of("item-access", () => Window<ItemAccessWnd>.OpenAsync(window => window.Bind(new Reward(1, 1, 500_000)))),
     ];
