@@ -109,6 +109,15 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_wins_a_whole_bag_of_things_can_still_take_them()
+    {
+        var gear = ItemConfigTable.Instance.GetAll().Where(row => row.MainType == (int)EItemMain.EQUIP);
+        var window = game.Open<RewardWnd>(one => one.BindReward(gear.Select(row => new Reward((int)ERewardMainType.Item, row.Id, 1))));
+        var button = window.Object.GetAll<UIButton>().Find(button => button.Object.Name == "ButtonClose")!;
+        Assert.InRange(WindowManager.UICamera.WorldToScreen(button.Transform.Position).Y, 0, Device.ScreenSize.Y);
+    }
+
+    [Fact]
     public void Rules_show_one_sheet_with_the_cards_that_need_others_of_their_element()
     {
         var window = game.Open<RuleWnd>(one => one.BindMagic());
