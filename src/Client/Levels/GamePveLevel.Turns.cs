@@ -7,9 +7,6 @@ public partial class GamePveLevel
 
     private const float SlowMotion = 0.25f, HeroSlowMotion = 0.5f, ArrivalTime = 1.2f, SweepInterval = 2;
 
-    /// <summary>Where the picture looks while a boss comes: from the hero, 0, to the boss, 1.</summary>
-    private const float ArrivalView = 0.5f;
-
     private Tween arrival;
     private bool isSettled;
 
@@ -62,7 +59,10 @@ public partial class GamePveLevel
         if (AliveBosses > 1) return;
         cameras.ShowBeside(boss.Transform);
         if (LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero)
-            cameras.SetAnchorPosition(Vector3.Lerp(hero.Transform.Position, boss.Transform.Position, ArrivalView));
+        {
+            var (here, there) = (hero.Transform.Position, boss.Transform.Position);
+            cameras.SetAnchorPosition((here + there) / 2, Vector3.Distance(here, there) / 2);
+        }
         cameras.SetCameraType(ECameraType.LookBoss);
         arrival = Moments.After(ArrivalTime, ShowHero);
     }

@@ -44,6 +44,9 @@ public sealed class VirtualCamera : Component
     /// <summary>Without perspective, at least so many units are seen from side to side: narrow windows show more above and below.</summary>
     public float LeastWidth;
 
+    /// <summary>So far round its target it shows the ground, if it need not draw back too much for that.</summary>
+    public float Reach;
+
     /// <summary>Moves the picture by this part of its size, right and up.</summary>
     public Vector2 LensShift;
 
@@ -72,14 +75,16 @@ public sealed class VirtualCamera : Component
         var share = 1 - MathF.Exp(-Speed * Clock.Delta);
         aside = Vector3.Lerp(aside, FindMiddle(target.Position, turn), share);
         back = float.Lerp(back, FindDistance(target.Position + Vector3.Transform(aside, turn)), share);
-        Transform.Position = target.Position + Vector3.Transform(Offset * back + aside, turn);
+        Transform.Position = target.Position + Vector3.Transform(Offset * MathF.Max(back, DistanceFor(Reach)) + aside, turn);
     }
 
-    private float FindDistance(Vector3 middle)
+    private float FindDistance(Vector3 middle) =>
+        Beside.OrNone()?.Object.Get<TargetGroup>() is { } group ? DistanceFor(group.ReachFrom(middle, Transform.Right)) : 1;
+
+    private float DistanceFor(float reach)
     {
-        if (Beside.OrNone()?.Object.Get<TargetGroup>() is not { } group) return 1;
         var seen = Offset.Length() * MathF.Tan(FieldOfView * (MathF.PI / 360)) * Device.ScreenSize.X / Device.ScreenSize.Y;
-        return Math.Clamp((group.ReachFrom(middle, Transform.Right) + Edge) / seen, 1, MostBack);
+        return Math.Clamp((reach + Edge) / seen, 1, MostBack);
     }
 
     private Vector3 FindMiddle(Vector3 target, Quaternion turn)

@@ -85,6 +85,17 @@ public sealed class CameraTests : IDisposable
         Assert.Equal(near, Main.Transform.Position.Y, 0.01f);
     }
 
+    /// <summary>A boss comes from beside the screen: he and the hero stand at its edges then.</summary>
+    [Fact]
+    public void The_view_of_an_arrival_shows_both_sides()
+    {
+        var camera = Aim("LookBoss", 90);
+        camera.Reach = 5.5f;
+        camera.Snap();
+        Host.Step(Frame);
+        Assert.All([-5.5f, 5.5f], side => Assert.InRange(Main.WorldToViewport(camera.Transform.Right * side).X, 0.02f, 0.98f));
+    }
+
     [Fact]
     public void It_travels_to_another_view_unless_that_one_snaps()
     {

@@ -101,8 +101,12 @@ public sealed class CameraManager : SingletonMono<CameraManager>
         foreach (var type in (ReadOnlySpan<ECameraType>)[ECameraType.Normal, ECameraType.NormalBoss, ECameraType.WorldBoss]) View(type)?.Beside = other;
     }
 
-    /// <summary>The view of a boss who comes or falls looks there.</summary>
-    public void SetAnchorPosition(Vector3 place) => anchor?.Position = place;
+    /// <summary>The view of a boss who comes or falls looks there, and shows what is so far round it.</summary>
+    public void SetAnchorPosition(Vector3 place, float reach = 0)
+    {
+        anchor?.Position = place;
+        View(ECameraType.LookBoss)?.Reach = reach;
+    }
 
     /// <summary>Moves the battle in the picture, by parts of its size: room for a window beside it.</summary>
     public void SetLensShift(float x, float y)
