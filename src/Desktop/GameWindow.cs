@@ -41,6 +41,7 @@ public sealed class GameWindow : IDisposable
             WindowPlace.Restore();
         }
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+        FollowSize();
         painter = new FramePainter();
         if (!isSilent) loudspeaker = new Loudspeaker();
     }
@@ -80,8 +81,7 @@ public sealed class GameWindow : IDisposable
     /// <summary>One frame that nobody sees, on the way to one worth a picture.</summary>
     public void StepUnseen(float seconds)
     {
-        var area = Area;
-        Device.ScreenSize = new Vector2(area.Width, area.Height);
+        FollowSize();
         Host.Step(seconds);
         loudspeaker?.Follow(SoundMixer.Main);
     }
@@ -101,6 +101,13 @@ public sealed class GameWindow : IDisposable
         loudspeaker?.Dispose();
         Raylib.CloseWindow();
         Host.Headless = true;
+    }
+
+    /// <summary>The game knows its shape before anything of it opens.</summary>
+    private void FollowSize()
+    {
+        var area = Area;
+        Device.ScreenSize = new Vector2(area.Width, area.Height);
     }
 
     /// <summary>Watches the player while it keeps the frame rate.</summary>
