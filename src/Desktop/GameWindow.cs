@@ -8,8 +8,8 @@ namespace Desktop;
 /// <summary>The portrait window: takes what the player does, runs the game and shows it.</summary>
 public sealed class GameWindow : IDisposable
 {
-    /// <summary>The windows of the game stand upright: a tablet's is the widest shape that has room for them.</summary>
-    private const float WidestShape = 0.75f;
+    /// <summary>What the game's pages have room in: a phone's shape, and those of tablets, on which they keep their height.</summary>
+    private const float Phone = 9 / 16f, NarrowTablet = 2 / 3f, WideTablet = 3 / 4f;
 
     /// <summary>Frames a second while it is minimised: enough to stay connected.</summary>
     private const int UnseenFrameRate = 10;
@@ -33,7 +33,7 @@ public sealed class GameWindow : IDisposable
         Raylib.SetConfigFlags(ConfigFlags.VSyncHint | ConfigFlags.HiddenWindow | ConfigFlags.AlwaysRunWindow | (isSilent ? 0 : ConfigFlags.ResizableWindow));
         Display.OpenWindow(width, height, title);
         Raylib.SetExitKey(KeyboardKey.Null);
-        shape = MathF.Min(width / (float)height, WidestShape);
+        shape = width / (float)height is >= NarrowTablet and var wanted ? MathF.Min(wanted, WideTablet) : Phone;
         if (!isSilent)
         {
             WindowIcon.Show();
