@@ -7,6 +7,9 @@ public partial class GamePveLevel
 
     private const float SlowMotion = 0.25f, HeroSlowMotion = 0.5f, ArrivalTime = 1.2f, SweepInterval = 2;
 
+    /// <summary>Round whoever stands at the edge of the picture while a boss comes: he runs on, and buttons lie there.</summary>
+    private const float ArrivalRoom = 1;
+
     private Tween arrival;
     private bool isSettled;
 
@@ -61,7 +64,7 @@ public partial class GamePveLevel
         if (LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero)
         {
             var (here, there) = (hero.Transform.Position, boss.Transform.Position);
-            cameras.SetAnchorPosition((here + there) / 2, Vector3.Distance(here, there) / 2);
+            cameras.SetAnchorPosition((here + there) / 2, Vector3.Distance(here, there) / 2 + ArrivalRoom);
         }
         cameras.SetCameraType(ECameraType.LookBoss);
         arrival = Moments.After(ArrivalTime, ShowHero);
