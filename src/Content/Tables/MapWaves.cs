@@ -68,20 +68,20 @@ internal static class MapWaves
         },
 
         // Everybody who lives in the garden, and two who claim to rule it.
-        new(56, [(Sporeling, 2), (Flit, 1), (Twang, 1)], [(Tusker, 1), (Imp, 1), (Sporeling, 2)], [(Waxwell, 1), (Fizzle, 1), (Flit, 2)])
+        new(34, [(Sporeling, 2), (Flit, 1), (Twang, 1)], [(Tusker, 1), (Imp, 1), (Sporeling, 2)], [(Waxwell, 1), (Fizzle, 1), (Flit, 2)])
         {
             Seconds = 120, Elites = [(35, Brute), (55, Bellow)], Bosses = [Silka, Drake], Groups = [(4, Waxwell), (6, Tusker)],
         },
 
         // The ice cave.
         // Breath that slows: leave the line of fire before it hits. The boss comes when everybody believes that it is over.
-        new(59, [(Flit, 3), (Huffle, 1)], [(Sporeling, 2), (Huffle, 1)], [(Flit, 1), (Huffle, 1)])
+        new(47, [(Flit, 3), (Huffle, 1)], [(Sporeling, 2), (Huffle, 1)], [(Flit, 1), (Huffle, 1)])
         {
             Elites = [(45, Blubbard)], Seconds = 100, Bosses = [Geode], BossSeconds = [97], Flood = [Flit, Huffle], Groups = [(5, Huffle)],
         },
 
         // A stampede every few seconds: cross it, never run ahead of it. Nobody else is here.
-        new(60, [(Ramble, 1)], [(Ramble, 1)], [(Ramble, 1)])
+        new(52, [(Ramble, 1)], [(Ramble, 1)], [(Ramble, 1)])
         {
             Crowd = [10, 14, 18], Surprises = [15, 35, 50, 70], Elites = [(45, Brute)], Bosses = [Tempest], Flood = [Ramble, Ramble], Seconds = 90,
             Groups = [(8, Ramble)],

@@ -18,8 +18,8 @@ internal static class Traveller
     private static readonly (int Stage, int Power)[]
         PowerOnMap =
         [
-            (OnMap(1, 3), 1100), (OnMap(1, 7), 1700), (OnMap(1, 8), 1950), (OnMap(1, 10), 2400),
-            (OnMap(2, 2), 3200), (OnMap(2, 4), 3800), (OnMap(2, 6), 4400), (OnMap(2, 8), 5400), (OnMap(2, 10), 6000),
+            (OnMap(1, 3), 1100), (OnMap(1, 7), 1700), (OnMap(1, 8), 1950), (OnMap(1, 10), 2200),
+            (OnMap(2, 2), 2600), (OnMap(2, 4), 3800), (OnMap(2, 6), 4400), (OnMap(2, 8), 5400), (OnMap(2, 10), 6000),
         ],
         PowerOnDifficultMap =
         [
