@@ -27,7 +27,7 @@ public sealed class SoundTests
         var loudest = Array.IndexOf(clip.Left, clip.Left.Max());
         Assert.Contains("clicks at the seam", SoundCheck.Faults(clip.First(loudest), loops: true));
         Assert.Contains("ends too early", SoundCheck.Faults(clip.First(loudest), loops: false));
-        clip.Scale(3);
+        clip.Scale(6);
         Assert.Contains("is too loud", SoundCheck.Faults(clip, loops: true));
     }
 }

@@ -3,7 +3,8 @@ namespace Content.Sounds;
 /// <summary>Plays scores: every part on its instrument, all of them together in one hall.</summary>
 public static class Orchestra
 {
-    public const double Level = -16;
+    /// <summary>In LUFS: a song leaves room for the effects over it, what plays once stands before everything else.</summary>
+    private const double SongLevel = -22, JingleLevel = -16;
 
     /// <summary>The instrument of a part; strings2 plays on the strings, too.</summary>
     public static Instrument Get(string part) => Instruments.All.TryGetValue(part.TrimEnd('2', '3', '4'), out var instrument)
@@ -20,7 +21,7 @@ public static class Orchestra
         var stage = new Stage(length, 0.75 * 60 / score.Tune.Tempo, loop);
         var tracks = score.Parts.AsParallel().AsOrdered().Select(part => (Get(part.Key), Track(part.Key, part.Value, score.Tune, length)));
         foreach (var (instrument, track) in tracks) stage.Add(track, instrument);
-        var clip = stage.Finish(Level, Loudness.Whole);
+        var clip = stage.Finish(loop ? SongLevel : JingleLevel, Loudness.Whole);
         return loop ? clip : clip.Trimmed();
     }
 
