@@ -124,7 +124,7 @@ public static class GameSettings
         LanguageManager.Instance.ChangeLanguage(Enum.IsDefined(language) && language != EnLanguageType.None ? language : EnLanguageType.EN);
     }
 
-    /// <summary>A paused level sounds as if from the next room.</summary>
+    /// <summary>The music of a paused level sounds as if from the next room.</summary>
     public static void SetPauseAudio(bool paused) => SoundMixer.Main[SoundMixer.Pause] = paused ? MuffledAbove : SoundMixer.EverythingPasses;
 
     private static void ApplyMusic() => SetLevel(SoundChannel.Music, MusicMuted, MusicVolume);

@@ -4,7 +4,7 @@ using Raylib_cs;
 namespace Desktop;
 
 /// <summary>Lets the loudspeaker follow what the game plays. Without one it does nothing at all.</summary>
-internal sealed unsafe class Loudspeaker : IDisposable
+internal sealed class Loudspeaker : IDisposable
 {
     /// <summary>Longer clips are read while they play.</summary>
     private const float LongestSound = 10;
@@ -15,7 +15,6 @@ internal sealed unsafe class Loudspeaker : IDisposable
     private readonly bool isThere;
     private readonly Dictionary<SoundClip, Recording> recordings = [];
     private readonly List<Playback> playing = [];
-    private bool isMuffled;
 
     public Loudspeaker()
     {
@@ -37,7 +36,6 @@ internal sealed unsafe class Loudspeaker : IDisposable
     public void Dispose()
     {
         if (!isThere) return;
-        Muffle(SoundMixer.EverythingPasses);
         while (playing.Count > 0) End(playing.Count - 1);
         foreach (var recording in recordings.Values) recording.Dispose();
         Raylib.CloseAudioDevice();
@@ -79,13 +77,16 @@ internal sealed unsafe class Loudspeaker : IDisposable
         playing.RemoveAt(index);
     }
 
+    /// <summary>Only the music, and of two songs the later one: what else is heard then belongs to the windows over the level.</summary>
     private void Muffle(float hertz)
     {
         LowPass.Hertz = hertz;
         var muffled = hertz < SoundMixer.EverythingPasses;
-        if (muffled == isMuffled) return;
-        isMuffled = muffled;
-        if (muffled) Raylib.AttachAudioMixedProcessor(&LowPass.Process);
-        else Raylib.DetachAudioMixedProcessor(&LowPass.Process);
+        for (var i = playing.Count - 1; i >= 0; i--)
+        {
+            if (playing[i] is not Song song) continue;
+            song.IsMuffled = muffled;
+            muffled = false;
+        }
     }
 }

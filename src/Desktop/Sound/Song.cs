@@ -8,7 +8,7 @@ namespace Desktop;
 /// A long sound that is read while it plays. It is kept to the game's time by playing a trace faster or slower; it jumps only when it has
 /// lost its place.
 /// </summary>
-internal sealed class Song : Playback
+internal sealed unsafe class Song : Playback
 {
     private const float LargestDrift = 0.08f;
 
@@ -32,7 +32,24 @@ internal sealed class Song : Playback
         music = Raylib.LoadMusicStream(clip.File);
     }
 
-    public override void End() => Raylib.UnloadMusicStream(music);
+    /// <summary>As if it came from the next room; one song at a time.</summary>
+    public bool IsMuffled
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (value) Raylib.AttachAudioStreamProcessor(music.Stream, &LowPass.Process);
+            else Raylib.DetachAudioStreamProcessor(music.Stream, &LowPass.Process);
+        }
+    }
+
+    public override void End()
+    {
+        IsMuffled = false;
+        Raylib.UnloadMusicStream(music);
+    }
 
     protected override void SetVolume(float share) => Raylib.SetMusicVolume(music, share);
 

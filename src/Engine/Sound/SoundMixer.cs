@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 public sealed class SoundMixer
 {
-    /// <summary>Cuts off what is higher than so many hertz; from <see cref="EverythingPasses"/> on nothing.</summary>
+    /// <summary>Cuts off what is higher in the music than so many hertz; from <see cref="EverythingPasses"/> on nothing.</summary>
     public const string Pause = "Pause";
 
     /// <summary>How fast music plays, 1 for its own tempo.</summary>
