@@ -13,6 +13,7 @@ public sealed class LevelUpWnd : WindowComponent
     {
         TextLevel.Text = $"{level}";
         RewardItem.Fill(PlayerLevelConfigTable.Instance.Get(level)?.Rewards ?? []);
-        AudioPoolManager.Instance.PlaySound("snd/level-up");
+        // After a battle its own fanfare still plays: a second one over it would be noise.
+        AudioPoolManager.Instance.PlaySound(GameLevel.Instance is null ? "snd/level-up" : "snd/upgrade");
     }
 }

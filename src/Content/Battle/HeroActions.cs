@@ -24,7 +24,7 @@ internal sealed class HeroActions(BattleBook book)
         // Once for fights against monsters, and once for those among heroes.
         for (var group = 1; group <= Heroes.TeamGroup; group++) Array.ForEach(heroes, AddHero);
 
-        book.Add(Strike.Sight("fx/level-up", "snd/level-up"), BulletIds.LevelUp - 1, new Nature(EAttackType.NONE, 0));
+        book.Add(Strike.Sight("fx/level-up", "snd/upgrade"), BulletIds.LevelUp - 1, new Nature(EAttackType.NONE, 0));
         book.Add(Strike.Sight("fx/revive", "snd/revive"), BulletIds.Revive - 1, new Nature(EAttackType.NONE, 0));
     }
 
