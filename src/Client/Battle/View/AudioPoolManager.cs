@@ -12,10 +12,21 @@ public sealed class AudioPoolManager : ScenePool<AudioPoolManager, AudioItem>, I
     private readonly Dictionary<string, float> lastTimes = [];
     private AudioItem? music, fading;
 
+    /// <summary>What would play now if the player had not switched off music.</summary>
+    private string missed = "";
+
     // What the player has switched off.
     public bool IsSoundMuted { get; set; }
 
-    public bool IsMusicMuted { get; set; }
+    public bool IsMusicMuted
+    {
+        get;
+        set
+        {
+            field = value;
+            if (!value) PlayMusic(missed);
+        }
+    }
 
     /// <summary>None when it may not be heard right now.</summary>
     public AudioItem? PlaySound(string address)
@@ -47,6 +58,7 @@ public sealed class AudioPoolManager : ScenePool<AudioPoolManager, AudioItem>, I
             FadeOut(now);
         }
         music = null;
+        missed = IsMusicMuted ? address : "";
         if (IsMusicMuted) return;
         music = tunes.Spawn(address);
         music.DoVolume(0, 1, FadeTime);
@@ -56,7 +68,7 @@ public sealed class AudioPoolManager : ScenePool<AudioPoolManager, AudioItem>, I
     public void StopMusic()
     {
         if (music is { } now) FadeOut(now);
-        music = null;
+        (music, missed) = (null, "");
     }
 
     /// <summary>Ends all sounds that belong to a unit.</summary>

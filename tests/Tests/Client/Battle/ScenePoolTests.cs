@@ -93,6 +93,9 @@ public sealed class ScenePoolTests : IDisposable
         sounds.PlayMusic("music/three");
         battle.Run(1.2f);
         Assert.Equal(0, Sounding);
+        // Whoever wants it again need not wait for the next place.
+        sounds.IsMusicMuted = false;
+        WaitFor(() => Sounding == 1);
     }
 
     [Theory]
