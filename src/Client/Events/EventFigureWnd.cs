@@ -16,7 +16,7 @@ public abstract class EventFigureWnd(GameEvent one, EventPage page) : EventWnd(o
     {
         base.Init();
         PreviewCtrl.Metre = Metre;
-        BackdropWnd.Lay<EventBackdropWnd>(this, Backdrop, ground => ground.ShowPlaceOf(page));
+        BackdropWnd.Lay<EventBackdropWnd>(Backdrop, ground => ground.ShowPlaceOf(page));
     }
 
     public override void UnInit()

@@ -23,6 +23,14 @@ public abstract class LoadTask : WaitFor
         TaskManager.Instance.Start(Wait());
     }
 
+    /// <summary>Loads it and tells so within this call: for small things that what is just made cannot do without.</summary>
+    public void RunNow()
+    {
+        Ask();
+        Report();
+        IsDone = true;
+    }
+
     public void Cancel()
     {
         IsCancelled = true;

@@ -19,6 +19,9 @@ public static class NamedWindow
         else Tip(Refusal.NotOpen);
     }
 
+    /// <summary>Opens a window within this call: what lies behind another one.</summary>
+    public static void OpenNow(string name, Action<WindowComponent> whenOpen) => Find(name)!.OpenNow(whenOpen);
+
     /// <summary>Opens a window in the place of another one, which comes back when it closes.</summary>
     /// <param name="host">The other one.</param>
     /// <param name="name">Of the class.</param>
@@ -67,6 +70,8 @@ public static class NamedWindow
 
         public abstract void Open(Action<WindowComponent>? whenOpen);
 
+        public abstract void OpenNow(Action<WindowComponent> whenOpen);
+
         public abstract void OpenInPlaceOf(WindowComponent host, Action<WindowComponent> whenOpen);
 
         public abstract void Close();
@@ -85,6 +90,8 @@ public static class NamedWindow
             if (whenOpen is null) Window<T>.OpenAsync();
             else Window<T>.OpenAsync(window => whenOpen(window));
         }
+
+        public override void OpenNow(Action<WindowComponent> whenOpen) => Window<T>.OpenNow(whenOpen);
 
         public override void OpenInPlaceOf(WindowComponent host, Action<WindowComponent> whenOpen) => host.OpenInPlace<T>(whenOpen);
 

@@ -11,17 +11,12 @@ public abstract class BackdropWnd : WindowComponent
         Transform.SetAsFirstSibling();
     }
 
-    /// <summary>Lays a ground behind a window. One that comes when the window has already closed leaves again.</summary>
-    /// <param name="window">Closes it later.</param>
+    /// <summary>Lays a ground behind the window that opens just now and closes it later. Both are seen from the same frame on.</summary>
     /// <param name="choose">Shows the place of the window on it.</param>
-    public static void Lay<T>(WindowComponent window, Action<T> choose) where T : BackdropWnd => Lay(window, typeof(T).Name, choose);
+    public static void Lay<T>(Action<T> choose) where T : BackdropWnd => Lay(typeof(T).Name, choose);
 
     /// <summary>The same for one that is known by its name.</summary>
-    public static void Lay<T>(WindowComponent window, string name, Action<T> choose) where T : BackdropWnd => NamedWindow.Open(name, ground =>
-    {
-        if (window.IsDestroyed) NamedWindow.Close(name);
-        else choose((T)ground);
-    });
+    public static void Lay<T>(string name, Action<T> choose) where T : BackdropWnd => NamedWindow.OpenNow(name, ground => choose((T)ground));
 
     /// <summary>One of its grounds, and none of the others.</summary>
     protected void Show(UIElement chosen)

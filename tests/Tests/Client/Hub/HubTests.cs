@@ -36,6 +36,14 @@ public sealed class HubTests : ServedHub
     }
 
     [Fact]
+    public void A_page_and_the_ground_behind_it_are_seen_from_the_same_frame_on()
+    {
+        Window<MenuWnd>.Instance!.OnClickButtonMenu(MenuWnd.Bag);
+        while (!Window<PackageWnd>.Exist) Game.Run(1 / 60f);
+        Assert.True(Window<BackgroundWnd>.Exist);
+    }
+
+    [Fact]
     public void Badges_follow_the_server_and_what_the_player_can_pay()
     {
         // Tasks of the first day: logging in is one.

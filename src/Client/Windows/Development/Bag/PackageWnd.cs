@@ -33,7 +33,7 @@ public sealed class PackageWnd : WindowComponent
 
     public override void Init()
     {
-        BackdropWnd.Lay<BackgroundWnd>(this, static ground => ground.SetPackageWnd());
+        BackdropWnd.Lay<BackgroundWnd>(static ground => ground.SetPackageWnd());
         base.Init();
         ShowHero();
     }

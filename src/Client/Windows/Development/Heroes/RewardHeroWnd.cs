@@ -26,7 +26,7 @@ public sealed class RewardHeroWnd : WindowComponent
     {
         base.Init();
         hasOwnBackground = !Window<BackgroundWnd>.Exist;
-        if (hasOwnBackground) BackdropWnd.Lay<BackgroundWnd>(this, static ground => ground.SetRewardHeroWnd());
+        if (hasOwnBackground) BackdropWnd.Lay<BackgroundWnd>(static ground => ground.SetRewardHeroWnd());
         else Window<BackgroundWnd>.Instance!.SetRewardHeroWnd();
         foreach (var stage in Stages) NamedWindow.Hide(stage);
         Window<ResourcesWnd>.Hide();

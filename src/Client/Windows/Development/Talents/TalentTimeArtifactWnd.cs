@@ -22,7 +22,7 @@ public sealed class TalentTimeArtifactWnd : RaiseWnd
         base.Init();
         ShowModel();
         Window<MenuWnd>.Hide();
-        BackdropWnd.Lay<BackgroundWnd>(this, static ground => ground.SetTalentTimeArtifactWnd());
+        BackdropWnd.Lay<BackgroundWnd>(static ground => ground.SetTalentTimeArtifactWnd());
     }
 
     public override void UnInit()

@@ -57,7 +57,7 @@ public sealed class PlayerInfoWnd : WindowComponent
         base.Init();
         hasMoney = Window<ResourcesWnd>.Instance is { } bar && bar.Get<UIGroup>() is not { Alpha: 0 };
         if (hasMoney) Window<ResourcesWnd>.Hide();
-        BackdropWnd.Lay<BackgroundWnd>(this, static ground => ground.SetPlayerInfoWnd());
+        BackdropWnd.Lay<BackgroundWnd>(static ground => ground.SetPlayerInfoWnd());
     }
 
     public override void UnInit()

@@ -50,7 +50,7 @@ public sealed class ChestWnd : WindowComponent
     /// <param name="type">The row of the shop that sells it.</param>
     public void BindChest(string address, int type)
     {
-        BackdropWnd.Lay<BackgroundChestWnd>(this, ground =>
+        BackdropWnd.Lay<BackgroundChestWnd>(ground =>
         {
             if (type is ShopIds.ChestA or ShopIds.ChestB or ShopIds.ChestC) ground.SetChestAWnd();
             if (type == ShopIds.HeroChest) ground.SetChestBWnd();

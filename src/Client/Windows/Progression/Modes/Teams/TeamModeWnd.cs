@@ -15,7 +15,7 @@ public sealed class TeamModeWnd() : AttemptsWnd(BattleMode.Brawl)
     public override void Init()
     {
         base.Init();
-        BackdropWnd.Lay<BackgroundTeamModeWnd>(this, static ground => ground.SetTeamModeWnd());
+        BackdropWnd.Lay<BackgroundTeamModeWnd>(static ground => ground.SetTeamModeWnd());
         HeroTitle.Show(Player);
         PreviewCtrl.SpawnPreviewEntity(Player.UserAttributes.HeroId, Player);
         PreviewCtrl.OnUpdatePos();

@@ -24,7 +24,7 @@ public sealed class TeamPeakArenaWnd : WindowComponent
         base.Init();
         Window<ResourcesWnd>.Hide();
         foreach (var preview in PreviewCtrls) preview.Metre = Metre;
-        BackdropWnd.Lay<BackgroundTeamModeWnd>(this, static ground => ground.SetTeamPeakArenaWnd());
+        BackdropWnd.Lay<BackgroundTeamModeWnd>(static ground => ground.SetTeamPeakArenaWnd());
         AskFirst<PeakArenaData>(Root, EOpCode.RequestPeakArenaDataCmd, new PeakArenaDataRequest(), arena =>
         {
             Arena = arena;
