@@ -43,26 +43,26 @@ internal static class MapWaves
         },
 
         // Go for the archers behind the wall of mushrooms.
-        new(7, [(Sporeling, 3), (Twang, 1)], [(Sporeling, 2), (Twang, 1)], [(Tusker, 1), (Sporeling, 1), (Twang, 1)])
+        new(9, [(Sporeling, 3), (Twang, 1)], [(Sporeling, 2), (Twang, 1)], [(Tusker, 1), (Sporeling, 1), (Twang, 1)])
         {
             Seconds = 90, Elites = [(45, Brute)], Bosses = [Drake], Groups = [(4, Twang)], FriendBuffs = [BuffIds.Encouraged],
         },
 
         // Giants one after the other, and hardly anybody else. The last of them is no boss, but nobody lets you rest before him.
-        new(8, [(Sporeling, 1)], [(Flit, 1)], [(Sporeling, 1)])
+        new(12, [(Sporeling, 1)], [(Flit, 1)], [(Sporeling, 1)])
         {
             Crowd = [10, 14, 18], Elites = [(12, Brute), (32, Bellow), (52, Blubbard), (70, Brute)], Seconds = 100, Bosses = [Bellow],
             EnemyBuffs = [BuffIds.Sturdy],
         },
 
         // Where is there still room to stand? Imps spit fire that stays.
-        new(13, [(Sporeling, 3), (Imp, 1)], [(Flit, 2), (Imp, 1)], [(Sporeling, 1), (Imp, 1)])
+        new(20, [(Sporeling, 3), (Imp, 1)], [(Flit, 2), (Imp, 1)], [(Sporeling, 1), (Imp, 1)])
         {
             Seconds = 130, Elites = [(45, Bellow)], Bosses = [Silka], Flood = [Flit, Imp], Groups = [(4, Imp)],
         },
 
         // Nothing goes as planned: a surprise every quarter of a minute, and two bosses one after the other.
-        new(28, [(Sporeling, 2), (Twang, 1)], [(Tusker, 1), (Twang, 1)], [(Fizzle, 1), (Flit, 3)])
+        new(30, [(Sporeling, 2), (Twang, 1)], [(Tusker, 1), (Twang, 1)], [(Fizzle, 1), (Flit, 3)])
         {
             Surprises = [10, 25, 40, 55, 70], Elites = [(45, Blubbard)], Bosses = [Tempest, Silka], BossSeconds = [50, 90], Groups = [(10, Flit), (5, Tusker), (4, Fizzle)],
         },
@@ -75,13 +75,13 @@ internal static class MapWaves
 
         // The ice cave.
         // Breath that slows: leave the line of fire before it hits. The boss comes when everybody believes that it is over.
-        new(47, [(Flit, 3), (Huffle, 1)], [(Sporeling, 2), (Huffle, 1)], [(Flit, 1), (Huffle, 1)])
+        new(44, [(Flit, 3), (Huffle, 1)], [(Sporeling, 2), (Huffle, 1)], [(Flit, 1), (Huffle, 1)])
         {
             Elites = [(45, Blubbard)], Seconds = 100, Bosses = [Geode], BossSeconds = [97], Flood = [Flit, Huffle], Groups = [(5, Huffle)],
         },
 
         // A stampede every few seconds: cross it, never run ahead of it. Nobody else is here.
-        new(52, [(Ramble, 1)], [(Ramble, 1)], [(Ramble, 1)])
+        new(41, [(Ramble, 1)], [(Ramble, 1)], [(Ramble, 1)])
         {
             Crowd = [10, 14, 18], Surprises = [15, 35, 50, 70], Elites = [(45, Brute)], Bosses = [Tempest], Flood = [Ramble, Ramble], Seconds = 90,
             Groups = [(8, Ramble)],
@@ -100,13 +100,13 @@ internal static class MapWaves
         },
 
         // Shots from all sides, and nobody comes near: the hero has to.
-        new(112, [(Huffle, 1)], [(Huffle, 2), (Twang, 1)], [(Huffle, 1), (Imp, 1)])
+        new(99, [(Huffle, 1)], [(Huffle, 2), (Twang, 1)], [(Huffle, 1), (Imp, 1)])
         {
             Crowd = [10, 15, 18], Seconds = 130, Elites = [(45, Brute)], Bosses = [Drake], Flood = [Huffle, Flit], Groups = [(6, Twang)],
         },
 
         // A flood from the first second on: nobody is strong, but there is no way out except through them.
-        new(99, [(Flit, 1), (Sporeling, 2)], [(Flit, 1), (Sporeling, 1)], [(Flit, 1), (Sporeling, 1), (Ramble, 1)])
+        new(110, [(Flit, 1), (Sporeling, 2)], [(Flit, 1), (Sporeling, 1)], [(Flit, 1), (Sporeling, 1), (Ramble, 1)])
         {
             Rate = 4, Crowd = [34, 42, 50], Elites = [(45, Blubbard)], Seconds = 80, Bosses = [Silka], BossSeconds = [77], Flood = [Flit, Ramble], Groups = [(15, Flit)],
         },

@@ -23,8 +23,8 @@ internal static class Traveller
         ],
         PowerOnDifficultMap =
         [
-            (OnDifficultMap(1, 1), 3500), (OnDifficultMap(1, 6), 6100), (OnDifficultMap(1, 10), 12_800),
-            (OnDifficultMap(2, 4), 19_500), (OnDifficultMap(2, 6), 30_000), (OnDifficultMap(2, 10), 52_000),
+            (OnDifficultMap(1, 1), 2700), (OnDifficultMap(1, 6), 5200), (OnDifficultMap(1, 10), 8400),
+            (OnDifficultMap(2, 4), 12_200), (OnDifficultMap(2, 6), 15_300), (OnDifficultMap(2, 10), 34_000),
         ];
 
     public static PlayerData Make(int stage)
