@@ -12,6 +12,20 @@ public sealed class MonthTests
         Assert.Empty(Month.Play(Life.All[0], days: 2, seed: 1, static _ => { }));
     }
 
+    /// <summary>Otherwise nobody could tell what a changed number does.</summary>
+    [Fact]
+    public void The_same_seed_gives_the_same_life()
+    {
+        Assert.Equal(Live(), Live());
+
+        static List<string> Live()
+        {
+            var told = new List<string>();
+            Month.Play(Life.All[0], days: 1, seed: 1, told.Add);
+            return told;
+        }
+    }
+
     /// <summary>The workshop takes as much iron as fabric. What the mine holds beyond that is left for the town.</summary>
     [Fact]
     public void Whoever_crafts_all_that_he_can_still_raises_a_building_every_other_day()

@@ -31,11 +31,11 @@ internal sealed partial class Resident : GameRun
     public Resident(Life life, TestTime time, int seed)
     {
         (this.life, this.time) = (life, time);
+        // The server takes its own chance from it, and draws for a new player as soon as he comes.
+        Rand.Seed(seed);
         LogIn("Ann", isNew: true);
         MainScript.Instance!.OpenGuide = false;
         BattleWindows.Init();
-        Rand.Seed(seed);
-        LocalServer.Running!.Chance = new Rand(seed);
         if (life.HasCard) Buy(RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!.ProductId);
     }
 
