@@ -19,9 +19,6 @@ public static class BattleSounds
             .Room(0.15f),
         ["hit-light"] = () => new Sketch(-24).Noise(2200, 700, 0.05f, 0.9f).Tone(330, 130, 0.06f, 1.2f),
         ["hit-heavy"] = () => new Sketch(-20).Noise(1500, 300, 0.11f, 1.1f).Tone(220, 60, 0.16f, 1.8f).Noise(3800, 2000, 0.04f, 0.6f).Room(0.1f),
-        ["critical"] = () => new Sketch(-17).Noise(3000, 400, 0.12f, 1.2f).Tone(260, 55, 0.2f, 1.8f)
-            .Tone(2350, 2330, 0.4f, 0.6f, 0.01f, bend: 3, ratio: 1.41f).Notes("brass", "a4+e5", at: 0.01f, length: 0.1f, level: 1).Room(0.22f),
-        ["wall-hit"] = () => new Sketch(-25).Noise(1100, 500, 0.07f, 1, grain: 2).Tone(180, 120, 0.05f),
 
         // The elements own the five notes of the motif: fire e, ice g, lightning a, poison d, wind c.
         ["fire-cast"] = () => new Sketch(-20).Noise(250, 2200, 0.4f, 1, rise: 0.18f).Noise(2500, 3500, 0.45f, 0.4f, 0.05f, 0.1f, 1, 3)
@@ -49,11 +46,8 @@ public static class BattleSounds
             .Notes("keys", "c5+g5", at: 0.06f, length: 0.3f).Noise(2500, 6000, 0.25f, 0.3f, rise: 0.12f).Room(0.3f),
         ["heal"] = () => new Sketch(-20).Notes("harp", "c5 e5 g5 a5", 0.07f).Notes("choir", "c5+e5", length: 0.4f, level: 0.6f)
             .Noise(3000, 7000, 0.4f, 0.25f, rise: 0.2f).Room(0.4f, 0.2f),
-        ["dodge"] = () => new Sketch(-24).Noise(700, 3800, 0.13f, 1, rise: 0.07f, focus: 2, move: -0.7f).Tone(500, 900, 0.08f, 0.2f, 0.02f),
         ["sprint"] = () => new Sketch(-23).Noise(500, 2800, 0.26f, 1, rise: 0.05f, focus: 1.5f, move: 0.7f).Tone(300, 620, 0.1f, 0.4f),
         ["step"] = () => new Sketch(-34).Noise(700, 300, 0.05f, 1).Tone(140, 90, 0.04f, 0.8f),
-        ["switch"] = () => new Sketch(-20).Noise(600, 4000, 0.2f, 0.8f, rise: 0.1f, focus: 1.5f, move: 0.6f)
-            .Notes("brass", "g4 d5", 0.09f, 0.8f, 0.08f, 0.12f).Notes("bells", "d7", at: 0.17f, level: 0.4f).Room(0.2f),
         ["revive"] = () => new Sketch(-17).Notes("taiko", "x x", 0.22f, 0.7f).Noise(500, 6000, 0.8f, 0.4f, 0.2f, 0.6f)
             .Notes("harp", "c4 e4 g4 a4 c5 e5 g5 c6", 0.07f, 1, 0.35f).Notes("choir", "c4+g4+e5", at: 0.6f, length: 0.8f, level: 1.2f)
             .Notes("bells", "c7", at: 0.95f).Room(0.5f, 0.15f),
@@ -66,7 +60,6 @@ public static class BattleSounds
         // Monsters.
         ["death"] = () => new Sketch(-22).Tone(620, 130, 0.2f, 0.8f, wave: Wave.Triangle, wobble: 1.5f, rate: 22)
             .Noise(1300, 400, 0.22f, 0.9f, 0.07f, 0.02f),
-        ["elite"] = () => new Sketch(-18).Notes("horn", "a3+e4 a3+e4", 0.2f, 1.2f, length: 0.25f).Notes("taiko", "x x", 0.2f).Room(0.4f),
         ["elite-death"] = () => new Sketch(-18).Tone(420, 60, 0.5f, 0.9f, wave: Wave.Saw, wobble: 2, rate: 14, bend: 1.5f)
             .Noise(2200, 200, 0.5f, 1.2f, 0.08f).Tone(140, 38, 0.5f, 1.6f, 0.1f).Room(0.25f),
         ["roar"] = () => new Sketch(-14).Tone(78, 52, 1.5f, 0.9f, wave: Wave.Saw, rise: 0.15f, bend: 5, ratio: 0.51f, wobble: 1.2f, rate: 23)

@@ -5,7 +5,6 @@ public static class FireworkSounds
 {
     public static readonly Dictionary<string, Func<Sketch>> All = new()
     {
-        ["firework-fuse"] = () => new Sketch(-27).Noise(5200, 7600, 0.3f, 1, rise: 0.02f, focus: 1.5f, grain: 3),
         ["firework-pop"] = () => new Sketch(-23).Tone(310, 90, 0.08f, 1.2f).Noise(2600, 600, 0.07f, 1).Noise(6000, 4500, 0.12f, 0.3f, 0.03f, grain: 3),
         ["firework-rise"] = () => new Sketch(-29).Tone(700, 2100, 0.38f, 0.7f, rise: 0.05f, wobble: 0.4f, rate: 24)
             .Noise(1800, 5200, 0.36f, 0.7f, rise: 0.08f, focus: 2, move: 0.3f),
