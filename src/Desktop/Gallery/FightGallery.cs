@@ -90,11 +90,7 @@ internal static class FightGallery
     private static IEnumerator<WaitFor?> Play(EnLanguageType language, int stage, Action open, float seconds, Func<bool>? isReady,
         Func<GameLevel, bool>? isReached = null)
     {
-        if (!PlayerManager.Instance.HasPlayer || PlayerManager.Instance.PlayerData != served)
-        {
-            for (var way = HubGallery.LogIn(); way.MoveNext();) yield return way.Current;
-            served = PlayerManager.Instance.PlayerData;
-        }
+        for (var way = LetIn(stage); way.MoveNext();) yield return way.Current;
         MainScript.Instance!.OpenGuide = false;
         // The page that other pictures show behind their windows.
         WindowGallery.LeaveTown();
@@ -103,15 +99,7 @@ internal static class FightGallery
         BattleWindows.Init();
         LevelContext.ArenaAllies = LevelContext.ArenaOpponents = stage == StageIds.PeakArena ? ArenaTeam.Of(served!, ArenaTeam.Draw(served!)) : null;
         (BattleScreens.Tell, BattleScreens.ChooseCards) = (null, null);
-        if (NetworkFacade.IsOfflineMode())
-        {
-            // The last picture was taken in a battle that nobody has ended: only the server can be asked for another one.
-            ClientNetworkManager.LeaveRoom();
-            yield return WaitFor.Until(static () => NetworkFacade.IsConnectedAndReady() && !Window<ReconnectionWnd>.Exist);
-        }
-        if (BattleMode.Of(stage) is { Attempts: not ActivityType.None and var attempts })
-            WindowComponent.Request(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(attempts, stage, []), (_, _) => BattleEntry.Start(stage));
-        else BattleEntry.Start(stage);
+        BattleEntry.Start(stage);
         yield return WaitFor.Until(() => LoadingHelper.IsLoading);
         while (LoadingHelper.IsLoading || GameLevel.Instance is not { } level || !(isReached?.Invoke(level) ?? level.ElapsedSeconds >= (stage == StageIds.FirstFloor ? Climbed : Played)))
         {
@@ -126,6 +114,32 @@ internal static class FightGallery
         if (isReady is not null) yield return WaitFor.Until(isReady);
         yield return WaitFor.Seconds(seconds);
         served = PlayerManager.Instance.PlayerData;
+    }
+
+    /// <summary>Who has fought there often enough for today would win nothing: somebody else comes.</summary>
+    private static IEnumerator<WaitFor?> LetIn(int stage)
+    {
+        var attempts = BattleMode.Of(stage)?.Attempts ?? ActivityType.None;
+        string? refusal = null;
+        do
+        {
+            if (refusal is not null || !PlayerManager.Instance.HasPlayer || PlayerManager.Instance.PlayerData != served)
+            {
+                for (var way = HubGallery.LogIn(); way.MoveNext();) yield return way.Current;
+                served = PlayerManager.Instance.PlayerData;
+            }
+            else if (NetworkFacade.IsOfflineMode())
+            {
+                // The last picture was taken in a battle that nobody has ended: only the server can be asked for another one.
+                ClientNetworkManager.LeaveRoom();
+                yield return WaitFor.Until(static () => NetworkFacade.IsConnectedAndReady() && !Window<ReconnectionWnd>.Exist);
+            }
+            if (attempts == ActivityType.None) yield break;
+            refusal = null;
+            WindowComponent.Request(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(attempts, stage, []), (error, _) => refusal = error);
+            yield return WaitFor.Until(() => refusal is not null);
+        }
+        while (refusal != "");
     }
 
     /// <summary>He stands, and takes the first card before anybody is asked.</summary>
