@@ -117,7 +117,7 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
         foreach (var (hero, fighter) in fighters)
         {
             if (!fighter.IsDead && March.Health.TryGetValue(hero, out var health))
-                fighter.SetCurrentHealth((int)MathF.Ceiling(health * 0.001f * fighter.GetAttribute(EPA.Health)));
+                fighter.SetCurrentHealth((int)Math.Ceiling(health * (double)fighter.GetAttribute(EPA.Health) / IdleBattleRules.FullHealth));
         }
     }
 
@@ -142,8 +142,9 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
         });
     }
 
+    /// <summary>Rounded down, because he gets it back rounded up: whom nobody has hurt is as well as before. Who stands has something left.</summary>
     private static int HealthOf(BattleEntity fighter) =>
-        (int)MathF.Ceiling((float)fighter.GetAttribute(EPA.CurrentHealth) / Math.Max(1, fighter.GetAttribute(EPA.Health)) * IdleBattleRules.FullHealth);
+        Math.Max(1, (int)((long)fighter.GetAttribute(EPA.CurrentHealth) * IdleBattleRules.FullHealth / Math.Max(1, fighter.GetAttribute(EPA.Health))));
 
     /// <summary>The player may have left meanwhile.</summary>
     private void ComeHome()

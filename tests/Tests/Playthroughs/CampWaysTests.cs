@@ -57,7 +57,8 @@ public sealed class CampWaysTests : IDisposable
         Assert.Equal((1000, 0), (March.Health[strong], Fighters.Count()));
         AssertAgreement();
 
-        // Whatever comes, there is always a next day.
+        // Whatever comes, there is always a next day. Nobody is hurt any more, and nobody heals.
+        var wounds = March.Health[weak];
         for (var day = 1; day < 8; day++)
         {
             Window<RewardWnd>.Close(true);
@@ -70,6 +71,7 @@ public sealed class CampWaysTests : IDisposable
             {
                 game.Click("ButtonBattle");
                 Fight(() => Level!.Win());
+                Assert.Equal(wounds, March.Health[weak]);
             }
             game.RunUntil(() => IdleBattleRules.CanGoOn(March), "the end of the day");
             game.Run(1);
