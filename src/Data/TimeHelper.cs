@@ -24,6 +24,16 @@ public static class TimeHelper
     /// <summary>Until the next day begins, with its gifts.</summary>
     public static TimeSpan UntilTomorrow => ServerDateTime.Date.AddDays(1) - ServerDateTime;
 
+    /// <summary>When the next month begins.</summary>
+    public static DateTime NextMonth
+    {
+        get
+        {
+            var now = ServerDateTime;
+            return new DateTime(now.Year, now.Month, 1).AddMonths(1);
+        }
+    }
+
     /// <summary>A time in seconds, as records carry it, to be compared with <see cref="ServerDateTime"/>.</summary>
     public static DateTime UnixTimeStamp(long seconds) => Origion.AddSeconds(seconds);
 

@@ -120,10 +120,9 @@ internal static class FightGallery
     private static IEnumerator<WaitFor?> LetIn(int stage)
     {
         var attempts = BattleMode.Of(stage)?.Attempts ?? ActivityType.None;
-        string? refusal = null;
-        do
+        while (true)
         {
-            if (refusal is not null || !PlayerManager.Instance.HasPlayer || PlayerManager.Instance.PlayerData != served)
+            if (!PlayerManager.Instance.HasPlayer || PlayerManager.Instance.PlayerData != served)
             {
                 for (var way = HubGallery.LogIn(); way.MoveNext();) yield return way.Current;
                 served = PlayerManager.Instance.PlayerData;
@@ -135,11 +134,12 @@ internal static class FightGallery
                 yield return WaitFor.Until(static () => NetworkFacade.IsConnectedAndReady() && !Window<ReconnectionWnd>.Exist);
             }
             if (attempts == ActivityType.None) yield break;
-            refusal = null;
+            string? refusal = null;
             WindowComponent.Request(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(attempts, stage, []), (error, _) => refusal = error);
             yield return WaitFor.Until(() => refusal is not null);
+            if (refusal == "") yield break;
+            served = null;
         }
-        while (refusal != "");
     }
 
     /// <summary>He stands, and takes the first card before anybody is asked.</summary>

@@ -61,7 +61,7 @@ public sealed class DailyPurchaseGiftWnd : ActivityPageWnd
         {
             Day => now.Date.AddDays(1),
             Week => now.Date.AddDays((7 - (int)now.DayOfWeek) % 7 + 1).AddSeconds(-1),
-            _ => new DateTime(now.Year, now.Month, 1).AddMonths(1).AddSeconds(-1),
+            _ => TimeHelper.NextMonth.AddSeconds(-1),
         };
         TextTime.Text = TimeHelper.ConvertToShortDHMS((int)(end - now).TotalSeconds);
     }

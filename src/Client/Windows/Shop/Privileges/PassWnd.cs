@@ -53,8 +53,7 @@ public sealed class PassWnd : WindowComponent
         data = reply;
         PassRules.ForgetEarlier(Player, data);
         // Seasons end with the month, whenever the player has joined.
-        var now = TimeHelper.ServerDateTime;
-        TextTime.Text = TimeHelper.ConvertToShortDHMS((int)(new DateTime(now.Year, now.Month, 1).AddMonths(1) - now).TotalSeconds);
+        TextTime.Text = TimeHelper.ConvertToShortDHMS((int)(TimeHelper.NextMonth - TimeHelper.ServerDateTime).TotalSeconds);
         OnRefresh();
         ScrollToNext();
     }
