@@ -88,7 +88,7 @@ internal static class Equipment
                 case EItemEquipSub.Shoes: (row.Defense, row.Dodge) = (factor * level, 5 * (int)quality); break;
                 case EItemEquipSub.Bag: (row.Health, row.RevertExpCoefficient) = (30 * factor * level, 10 * (int)quality); break;
                 case EItemEquipSub.Watch: (row.Damage, row.CoolDownCoefficient) = (2 * factor * level, 15 * (int)quality); break;
-                case EItemEquipSub.Necklace: (row.CriticalDamage, row.AbsorbCoefficient) = (2 * factor * Rise.Every(2, level), 20 * (int)quality); break;
+                case EItemEquipSub.Necklace: (row.CriticalDamage, row.AbsorbCoefficient) = (factor * (level + 1), 20 * (int)quality); break;
                 case EItemEquipSub.MainWeapon: (row.Damage, row.ReductionBreakCoefficient) = (4 * factor * level, 20 * (int)quality); break;
                 case EItemEquipSub.SubWeapon:
                     (row.Damage, row.Health) = (2 * factor * level, 10 * factor * level);

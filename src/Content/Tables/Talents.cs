@@ -54,13 +54,14 @@ internal static class Talents
 
     private static TalentTreeLifeConfig Artifact(TableBook book, int i, int level)
     {
-        var (id, isLast, isDamage) = (NodeIds.TimeArtifacts[i], i == NodeIds.TimeArtifacts.Length - 1, i % 2 == 0);
-        var pattern = isLast ? "artifact.cards" : i == 0 && level == NodeIds.HeadStartLevel ? "artifact.start" : isDamage ? "artifact.damage" : "artifact.health";
+        var (id, isDamage) = (NodeIds.TimeArtifacts[i], i % 2 == 0);
+        var bringsChests = i == NodeIds.TimeArtifacts.Length - 1 && level == 1;
+        var pattern = bringsChests ? "artifact.cards" : i == 0 && level == NodeIds.HeadStartLevel ? "artifact.start" : isDamage ? "artifact.damage" : "artifact.health";
         var row = new TalentTreeLifeConfig
         {
             Id = id,
             Level = level,
-            Kind = isLast ? 3 : 2,
+            Kind = 2,
             RequiredPlayerLevel = 5,
             UpgradeCost = level < TopArtifactLevel ? [Item(ItemIds.LeafOfLife, 5 * (level + 1))] : [],
             ModelAsset = $"model/artifact/{1 + i % 3}",
@@ -68,9 +69,9 @@ internal static class Talents
             Desc = book.Texts.Make($"talent.{id}.{level}", pattern, Percent(5 * level)),
 
             // The cards of all levels reached count together.
-            MagicIds = isLast && level == 1 ? [CardIds.CardChests] : [],
+            MagicIds = bringsChests ? [CardIds.CardChests] : [],
         };
-        if (!isLast) row[isDamage ? EPA.Damage : EPA.Health] = 5 * level;
+        row[isDamage ? EPA.Damage : EPA.Health] = 5 * level;
         return row;
     }
 

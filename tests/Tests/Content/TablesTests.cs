@@ -44,7 +44,9 @@ public sealed class TablesTests : IDisposable
                 DecomposeReturns = [new() { MainType = 3, SubType = 8, Number = 1 }]
             });
         book.Add(SkillConfigTable.Instance, new SkillConfig { Id = 10009, Level = 1, OwnerId = 1000, NextSkillId = 10100 });
-        book.Add(EquipAttribConfigTable.Instance, new EquipAttribConfig { Id = 1000, Level = 61 });
+        book.Add(EquipAttribConfigTable.Instance,
+            new EquipAttribConfig { Id = 1000, Level = 61, UpgradeCost = [new() { MainType = 1, SubType = 1, Number = 1 }] },
+            new EquipAttribConfig { Id = 1000, Level = 62 });
         book.Add(LevelStageConfigTable.Instance, new LevelStageConfig { Id = 7200, ChapterId = 10010, PreStageId = 7000, WinDrops = [77] });
         book.Add(MagicConfigTable.Instance, new MagicConfig { Id = 4070, Level = 4, Kind = 1, Weight = 100, Element = 2, BuffIds = [4070] });
         book.Add(ChristmasSignConfigTable.Instance, new ChristmasSignConfig { Day = 32 });
@@ -59,6 +61,7 @@ public sealed class TablesTests : IDisposable
             "ItemConfig 60000: Merge becomes or costs an item that does not exist",
             "SkillConfig (10009, 1): NextSkillId is no skill of the same owner",
             "EquipAttribConfig (1000, 60): UpgradeCost is empty, although there is a next level",
+            "EquipAttribConfig (1000, 61): UpgradeCost buys nothing: the next level has the same attributes",
             "LevelStageConfig 7200: Id has no row of monsters, so its button would do nothing",
             "LevelStageConfig 7200: WinDrops or another list of drops names no group",
             "LevelStageConfig 7200: PreStageId is not the stage before",

@@ -47,8 +47,12 @@ internal sealed partial class TableChecks
         foreach (var steps in Groups(group))
         {
             Must<T>(IsInOrder(steps.Select(level), first), $"The levels of {steps.Key} do not run from {first} without a gap");
-            foreach (var step in steps.SkipLast(1))
+            foreach (var (step, next) in steps.Zip(steps.Skip(1)))
+            {
                 if (price(step) is []) Fault(typeof(T), KeyOf(steps.Key, level(step)), "UpgradeCost", "is empty, although there is a next level");
+                if (step is AttributeBlock now && next is AttributeBlock more && now.Values.SequenceEqual(more.Values))
+                    Fault(typeof(T), KeyOf(steps.Key, level(step)), "UpgradeCost", "buys nothing: the next level has the same attributes");
+            }
         }
     }
 }
