@@ -32,11 +32,19 @@ internal static class PlayerGrowth
         book.Add(NobilityConfigTable.Instance, exp.Select((needed, level) =>
             new NobilityConfig
             {
-                Level = level, NeedExp = needed, LevelRewards = [Gems(50 * (level + 1)), Item(ItemIds.KeyB, level + 1)],
+                Level = level, NeedExp = needed, LevelRewards = [Gems(50 * (level + 1)), Item(ItemIds.KeyB, level + 1), .. SignOf(level)],
                 RechargeId = OfferIds.Nobility[level]
             }));
         book.Add(NobilitySignConfigTable.Instance, Enumerable.Range(1, 7).Select(day => new NobilitySignConfig { Day = day, Exp = 10 }));
     }
+
+    /// <summary>Who has risen far is a patron, and may show it.</summary>
+    private static GoodsEntry[] SignOf(int rank) => rank switch
+    {
+        2 => [Item(ItemIds.Portraits + 1)],
+        3 => [Item(ItemIds.Frames + 1)],
+        _ => [],
+    };
 
     /// <param name="id">Its number in the profile.</param>
     /// <param name="kind">Of picture.</param>
