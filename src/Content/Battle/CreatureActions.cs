@@ -109,7 +109,7 @@ internal sealed class CreatureActions(BattleBook book)
         for (var phase = 1; phase <= 2; phase++)
         {
             new Actor(book, Tempest)
-                .Attack([WarnDisc(2.5f), Strike.Blast(Foe, 2.5f).Hurts(1500), .. Burst(Lob(1.4f, 0.9f), 2 + 2 * phase, 0.3f, 0.15f)])
+                .Attack([WarnDisc(2.5f), Strike.Blast(Foe, 2.5f).Hurts(1500), .. Burst(Lob(1.4f, 0.9f), 3 + phase, 0.3f, 0.15f)])
                 .Attack(WarnSweep(wing, 80), Strike.Sweep(Foe, wing, 80).Hurts(800).Pushes(5, 0.4f), Sound("snd/slash"))
                 .Attack([WarnLine(8, 2.5f), Strike.Ram(Foe, 2.5f, 0.4f).Hurts(1500).Pushes(3), Sound("snd/roar"), Recall().At(0.9f)])
                 .Charging("curve/charge");

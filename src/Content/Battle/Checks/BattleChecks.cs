@@ -92,6 +92,8 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
             var attacks = action.ActionStatus is EActionStatus.Attack or EActionStatus.Skill;
             Must(!attacks || !action.CanRotate, name, "turns the unit to its way before the blow falls");
             Must(!(attacks || action.ActionStatus == EActionStatus.Roll) || action.Transitions.Exists(Ends), name, "never ends");
+            foreach (var time in action.BulletEmissions.Select(emission => emission.Time).Concat(action.Events.Select(one => one.Time)))
+                Must(time is >= 0 and <= 1, name, $"has something at {time:0.##}, which is never: it ends at 1");
             foreach (var emission in action.BulletEmissions) CheckBulletExists(name, emission.BulletIdent);
             foreach (var one in action.Events) CheckEvent(name, one);
             if (action.PositionCurve) output.Need(action.PositionCurveName, name);
