@@ -97,6 +97,7 @@ internal static class Talents
     private static TampleConfig Skill(TableBook book, int building, EElementType element, int group, int skill, int level)
     {
         var (id, isTop) = (building + skill, level == TopSkillLevel);
+        var bringsCard = isTop && skill == 4;
         int[] tiers = [1, 1, 2, 3], points = [0, 0, 2, 4], further = [0, 1, 3, 3];
         var row = new TampleConfig
         {
@@ -106,10 +107,12 @@ internal static class Talents
             Prerequisite = [building, tiers[skill - 1] + further[level], points[skill - 1]],
             PointCost = isTop ? 0 : 1,
             Name = book.Texts.Make($"temple.{id}", "temple.skill", $"element.{(int)element}", skill),
-            Desc = book.Texts.Make($"temple.{id}.{level}", "temple.skill.d", $"element.{(int)element}", Percent(30 * level)),
+            Desc = book.Texts.Make(
+                $"temple.{id}.{level}", bringsCard ? "temple.skill.card" : "temple.skill.d", $"element.{(int)element}", Percent(30 * level),
+                $"card.{CardIds.FinishingBlows}"),
             Icon = $"icon/temple/{id}",
             UpgradeCost = isTop ? [] : [Gold(500 * (level + 1))],
-            MagicIds = isTop && skill == 4 ? [CardIds.FinishingBlows] : [],
+            MagicIds = bringsCard ? [CardIds.FinishingBlows] : [],
         };
         row[DamageOf(element)] = 30 * level;
         return row;
