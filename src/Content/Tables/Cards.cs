@@ -53,7 +53,8 @@ internal static class Cards
         new(SecondWind, EElementType.WIND, Offered, 50, 60, 70),
 
         new(StrongerShots, EElementType.NONE, Passive, Steps(5)),
-        new(StrongerSkills, EElementType.NONE, Passive, Steps(10)),
+        // Every extra of every piece a hero wears may be one.
+        new(StrongerSkills, EElementType.NONE, Passive, Steps(10, levels: 90)),
         new(SharperEdge, EElementType.NONE, Passive, Steps(20)),
         new(CardChests, EElementType.NONE, Passive, Steps(0)),
         new(MoreHealth, EElementType.NONE, Passive, Steps(10)),
@@ -70,7 +71,7 @@ internal static class Cards
         book.Add(MagicConfigTable.Instance, Enumerable.Range(1, 20).Select(level => Row(book, filler, level, 10)));
     }
 
-    private static int[] Steps(int value) => [.. Enumerable.Range(1, 10).Select(level => value * level)];
+    private static int[] Steps(int value, int levels = 10) => [.. Enumerable.Range(1, levels).Select(level => value * level)];
 
     private static MagicConfig Row(TableBook book, Card card, int level, int value) => new()
     {
