@@ -41,10 +41,14 @@ public abstract partial class Bullet
         }
     }
 
-    private static FxItem? SpawnEffect(BulletPlayEffectParams effect, BattleEntity? owner, Transform place) =>
-        effect.FollowType == EEffectFollowType.Once
-            ? FxPoolManager.Instance.Spawn(effect.EffectName, owner, place.Position + place.TransformDirection(effect.Offset), place.Rotation)
-            : FxPoolManager.Instance.Spawn(effect.EffectName, owner, place, effect.FollowType, effect.Offset);
+    private static FxItem? SpawnEffect(BulletPlayEffectParams effect, BattleEntity? owner, Transform place)
+    {
+        // What ends with the bullet is its body.
+        var (effects, isShot) = (FxPoolManager.Instance, effect.StopMode == EEffectStopMode.ACTION);
+        return effect.FollowType == EEffectFollowType.Once
+            ? effects.Spawn(effect.EffectName, owner, place.Position + place.TransformDirection(effect.Offset), place.Rotation, isShot)
+            : effects.Spawn(effect.EffectName, owner, place, effect.FollowType, effect.Offset, isShot: isShot);
+    }
 
     private void PlaySound(BulletPlaySoundParams sound)
     {

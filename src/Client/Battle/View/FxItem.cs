@@ -16,6 +16,9 @@ public sealed class FxItem : LoadedItem
     private float timeLeft;
     private bool isEnding;
 
+    /// <summary>All that there is to be seen of a shot.</summary>
+    public bool IsShot { get; set; }
+
     protected override bool NeedsContent => !Host.Headless;
 
     public override void OnSpawned()

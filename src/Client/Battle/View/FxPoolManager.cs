@@ -3,9 +3,9 @@ namespace Client;
 /// <summary>Shows effects by their addresses, and takes them back. One that nobody ends stays until the scene changes.</summary>
 public sealed class FxPoolManager : ScenePool<FxPoolManager, FxItem>, IScenePool
 {
-    private readonly KeyedPools<FxItem> pools = new("Effects");
+    private readonly KeyedPools<FxItem> pools = new("Effects"), shots = new("Shots");
 
-    /// <summary>The player may do without effects; they then go on unseen.</summary>
+    /// <summary>The player may do without effects; they then go on unseen. Shots stay: nobody steps aside from what he does not see.</summary>
     public bool IsShown
     {
         get => pools.Root.Active;
@@ -21,9 +21,9 @@ public sealed class FxPoolManager : ScenePool<FxPoolManager, FxItem>, IScenePool
     /// <summary>Stays where it begins.</summary>
     public FxItem Spawn(string address, Vector3 position, Quaternion rotation) => Spawn(address, null, position, rotation);
 
-    public FxItem Spawn(string address, BattleEntity? owner, Vector3 position, Quaternion rotation)
+    public FxItem Spawn(string address, BattleEntity? owner, Vector3 position, Quaternion rotation, bool isShot = false)
     {
-        var item = Take(address, owner);
+        var item = Take(address, owner, isShot);
         item.SetPositionAndRotation(position, rotation);
         return item;
     }
@@ -33,9 +33,10 @@ public sealed class FxPoolManager : ScenePool<FxPoolManager, FxItem>, IScenePool
         Spawn(address, null, target, follow, offset, turn);
 
     public FxItem Spawn(
-        string address, BattleEntity? owner, Transform target, EEffectFollowType follow, Vector3? offset = null, Quaternion? turn = null)
+        string address, BattleEntity? owner, Transform target, EEffectFollowType follow, Vector3? offset = null, Quaternion? turn = null,
+        bool isShot = false)
     {
-        var item = Take(address, owner);
+        var item = Take(address, owner, isShot);
         item.SetFollowTarget(target, follow, offset, turn);
         return item;
     }
@@ -51,16 +52,22 @@ public sealed class FxPoolManager : ScenePool<FxPoolManager, FxItem>, IScenePool
     public void Update(float delta)
     {
         pools.Trim();
+        shots.Trim();
         UpdateLive(delta);
     }
 
-    protected override void Park(FxItem item) => pools.Despawn(item);
+    protected override void Park(FxItem item) => (item.IsShot ? shots : pools).Despawn(item);
 
-    protected override void ClearIdle() => pools.Clear();
-
-    private FxItem Take(string address, BattleEntity? owner)
+    protected override void ClearIdle()
     {
-        var item = pools.Spawn(address);
+        pools.Clear();
+        shots.Clear();
+    }
+
+    private FxItem Take(string address, BattleEntity? owner, bool isShot)
+    {
+        var item = (isShot ? shots : pools).Spawn(address);
+        item.IsShot = isShot;
         item.SetOwner(owner);
         Live.Add(item);
         return item;

@@ -228,6 +228,23 @@ public sealed class BulletTests : IDisposable
         Assert.False(shot.IsAlive);
     }
 
+    /// <summary>Nobody steps aside from what he does not see.</summary>
+    [Fact]
+    public void Whoever_does_without_effects_sees_shots_all_the_same()
+    {
+        FxPoolManager.Instance.IsShown = false;
+        Fire(new BulletConfig
+        {
+            LifeTime = 1000,
+            LogicItems =
+            [
+                Rule(new BulletCreateEvent(),
+                    new BulletPlayEffectParams { EffectName = "body", StopMode = EEffectStopMode.ACTION }, new BulletPlayEffectParams { EffectName = "sparks" }),
+            ],
+        });
+        Assert.Equal((true, false), (Scenes.Named("body")!.ActiveInTree, Scenes.Named("sparks")!.ActiveInTree));
+    }
+
     private static BulletLogicItem Rule(BulletLogicEvent when, BulletActionParams action, BulletLogicCondition condition) =>
         new() { Events = [when], Actions = [action], Conditions = [condition] };
 

@@ -55,7 +55,7 @@ public sealed class LaserBullet : Bullet
     {
         if (address.Length == 0) return;
         Drop(ref effect);
-        effect = FxPoolManager.Instance.Spawn(address, PoolBase<FxItem>.ParkingPlace, Quaternion.Identity);
+        effect = FxPoolManager.Instance.Spawn(address, null, PoolBase<FxItem>.ParkingPlace, Quaternion.Identity, isShot: true);
     }
 
     private static void Drop(ref FxItem? effect)
