@@ -54,4 +54,24 @@ public sealed class ModeRowTests : IDisposable
         cell.InitDrop();
         Assert.DoesNotContain(cell.Object.GetAll<RewardItem>(), item => item.Object.Active && item.Reward?.MainType == (int)ERewardMainType.Exp);
     }
+
+    [Theory]
+    [InlineData(EnLanguageType.EN)]
+    [InlineData(EnLanguageType.ZH)]
+    [InlineData(EnLanguageType.HK)]
+    [InlineData(EnLanguageType.KR)]
+    [InlineData(EnLanguageType.JP)]
+    public void What_a_task_asks_for_is_read_completely_beside_what_it_gives(EnLanguageType language)
+    {
+        LanguageManager.Instance.ChangeLanguage(language);
+        var row = ContentStore.Instantiate(nameof(UIDailyTaskItem), WindowManager.RootUI1)!.Get<UIDailyTaskItem>()!;
+        var goods = (UIElement)row.RewardItem.Transform.Parent!;
+        foreach (var task in SevenTaskConfigTable.Instance.GetAll().Select(one => new TaskRow(one)).Concat(GameEvents.ValentinesDay.Tasks().Select(one => new TaskRow(one))))
+        {
+            row.Bind(task, DailyTaskState.Init, 0);
+            var words = row.TextDesc;
+            Assert.True(words.CharacterCount > 0 && !words.IsCut, words.Text);
+            Assert.True(UIHelper.GetLocalRect(words.Element, row.Element).Right < UIHelper.GetLocalRect(goods, row.Element).Left, words.Text);
+        }
+    }
 }

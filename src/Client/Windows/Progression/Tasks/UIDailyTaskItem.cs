@@ -25,6 +25,9 @@ public sealed class UIDailyTaskItem : UIView
         [TCT_Total_GetHeroByQuality] = ("person:blue", UIHelper.GoToChests),
     };
 
+    /// <summary>For its words, and how much less there is for each kind of goods beside them.</summary>
+    private const float Room = 800, RoomOfGoods = 156;
+
     private Action? go;
 
     public UIImage ImageIcon = null!;
@@ -49,6 +52,7 @@ public sealed class UIDailyTaskItem : UIView
         ImageWait.SetActive(go is null);
         (TextDesc.Text, TextSlider.Text, TextExp.Text) = (task.Description, task.Write(progress), $"+{task.Points}");
         TextExp.SetActive(task.Points > 0);
+        TextDesc.Element.SizeDelta = TextDesc.Element.SizeDelta with { X = Room - RoomOfGoods * task.Rewards.Count };
         SliderValue.Value = task.ShareOf(progress);
         RewardItem.Fill(task.Rewards);
         AchievementStateInit.SetActive(state == DailyTaskState.Init);
