@@ -74,4 +74,18 @@ public sealed class ModeRowTests : IDisposable
             Assert.True(UIHelper.GetLocalRect(words.Element, row.Element).Right < UIHelper.GetLocalRect(goods, row.Element).Left, words.Text);
         }
     }
+
+    [Fact]
+    public void The_gift_of_a_first_win_hides_no_boss()
+    {
+        for (var wins = 1; wins < StageIds.Map.Length; wins++)
+        {
+            GameScreen.Player.PveRecords.MarkWon(StageIds.Map[wins - 1]);
+            var map = game.Open<StageWnd>();
+            var gift = UIHelper.GetLocalRect(map.ToolTip, map.Grid.Element);
+            Assert.True(map.ToolTip.Object.ActiveInTree);
+            foreach (var part in map.Grid.StageItems.Where(stage => stage.Boss.Object.ActiveInTree).SelectMany(stage => new[] { stage.ImageBoss.Element, stage.TextName.Element }))
+                Assert.False(gift.Contains(UIHelper.GetLocalRect(part, map.Grid.Element).Centre), $"after {wins} wins");
+        }
+    }
 }

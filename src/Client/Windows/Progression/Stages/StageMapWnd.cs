@@ -8,10 +8,11 @@ public abstract class StageMapWnd(int mode) : WindowComponent
 
     private const int StarsOfStage = 3;
 
-    /// <summary>Above the middle of the stage whose first win it shows; beside one that lies so high that the chapter's name is there.</summary>
-    private const float TipHeight = 340, Highest = 500;
+    /// <summary>Above a stage that lies higher is the chapter's name. A boss has so much room round him.</summary>
+    private const float Highest = 500, BossRoom = 200;
 
-    private static readonly Vector2 Beside = new(-320, 80);
+    /// <summary>Where the gift of the first win lies, from the middle of its stage: as a rule above it, else beside it or beside the hero's head.</summary>
+    private static readonly Vector2 Above = new(0, 340), Beside = new(-320, 80), BesideHead = new(-300, 160);
 
     public UIScroll ScrollRect = null!;
     public UIStageItem Grid = null!;
@@ -105,7 +106,9 @@ public abstract class StageMapWnd(int mode) : WindowComponent
         DropRoller.AddFixedDrops(drops, next!.DropIds);
         RewardItem.Fill(DropRoller.SortRewards(DropRoller.BuildRewardList(drops)));
         ToolTip.SetParent(focus!.Transform, false);
-        ToolTip.At = focus.Element.At.Y > Highest ? Beside : new Vector2(0, TipHeight);
+        var place = focus.Element.At;
+        var hidesBoss = Grid.StageItems.Any(one => one != focus && one.Boss.Object.Active && Vector2.Distance(one.Element.At, place + Above) < BossRoom);
+        ToolTip.At = place.Y > Highest ? Beside : hidesBoss ? BesideHead : Above;
     }
 
     private void Turn(int step)
