@@ -21,7 +21,12 @@ public class PriceItem : UIView
     public void ShowOwned(int item) =>
         Bind(new GoodsEntry { MainType = (int)ERewardMainType.Item, SubType = item, Number = PlayerManager.Instance.GetPackage().GetItemCount(item) });
 
-    protected override void WhenEnabled() => WindowManager.Refreshed += ShowAmount;
+    /// <summary>Money may have gone while nobody saw the price.</summary>
+    protected override void WhenEnabled()
+    {
+        ShowAmount();
+        WindowManager.Refreshed += ShowAmount;
+    }
 
     protected override void WhenDisabled() => WindowManager.Refreshed -= ShowAmount;
 

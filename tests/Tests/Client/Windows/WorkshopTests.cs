@@ -76,6 +76,19 @@ public sealed class WorkshopTests : ServedHub
         Assert.Equal((true, 0), (Window<ItemAccessWnd>.Exist, Player.TownData.MakeTable.Items.Count));
     }
 
+    [Fact]
+    public void A_price_that_a_tab_has_hidden_knows_what_was_spent_meanwhile()
+    {
+        // Enough for one piece.
+        Both(player => ResourceRules.ConsumeItem(player, ItemIds.Iron, 25));
+        Game.Click<ShopMakeWnd>("ButtonMake");
+        var tabs = Window<ShopGenWnd>.Instance!.ToggleType;
+        Tap(tabs[(int)EItemEquipSub.Hat]);
+        Tap(Recipe(Hat));
+        Tap(tabs[0]);
+        Assert.Contains(Recipe(Gloves).Prices.Object.GetAll<PriceItem>(), price => price.TextPrice.Style == "label dear");
+    }
+
     [Theory]
     [InlineData(-1000, 0)]
     [InlineData(-300, 1500)]
