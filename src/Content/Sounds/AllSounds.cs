@@ -26,8 +26,9 @@ public static class AllSounds
             from sketch in effect.Sketches
             select (Action)(() => Add(output, $"snd/{sketch.Key}", sketch.Value().Render(), effect.Channel, loops: false));
 
-        // One by one to whoever is free: a tune takes as long as fifty effects.
-        Parallel.ForEach(Partitioner.Create(tunes.Concat(effects), EnumerablePartitionerOptions.NoBuffering), play => play());
+        // One by one to whoever is free: a tune takes as long as fifty effects. More tunes at once than cores would only fill the memory.
+        var most = new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount };
+        Parallel.ForEach(Partitioner.Create(tunes.Concat(effects), EnumerablePartitionerOptions.NoBuffering), most, play => play());
     }
 
     private static void PackTune(PackOutput output, string file)

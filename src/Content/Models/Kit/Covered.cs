@@ -42,7 +42,9 @@ public static class Covered
         /// <summary>Beside the corners and edges, which would count for both of their faces or for none.</summary>
         private static readonly Vector3 Aside = new(0.00013f, 0.00017f, 0.00011f);
 
-        private readonly List<(Vector3 A, Vector3 B, Vector3 C)>?[][] grids = new List<(Vector3, Vector3, Vector3)>?[3][];
+        /// <summary>The faces, seen along each axis. A large one lies in hundreds of cells, which know only its number.</summary>
+        private readonly (Vector3 A, Vector3 B, Vector3 C)[][] views = new (Vector3, Vector3, Vector3)[3][];
+        private readonly List<int>?[][] grids = new List<int>?[3][];
         private readonly Vector3 low = new(float.MaxValue), high = new(float.MinValue);
 
         public Inside((Vector3 A, Vector3 B, Vector3 C)[] faces)
@@ -50,13 +52,14 @@ public static class Covered
             foreach (var (a, b, c) in faces) (low, high) = (Vector3.Min(low, Vector3.Min(a, Vector3.Min(b, c))), Vector3.Max(high, Vector3.Max(a, Vector3.Max(b, c))));
             for (var axis = 0; axis < 3; axis++)
             {
-                var grid = grids[axis] = new List<(Vector3, Vector3, Vector3)>?[Cells * Cells];
-                foreach (var face in faces)
+                var view = views[axis] = Array.ConvertAll(faces, face => (Along(face.A, axis), Along(face.B, axis), Along(face.C, axis)));
+                var grid = grids[axis] = new List<int>?[Cells * Cells];
+                for (var i = 0; i < view.Length; i++)
                 {
-                    var (a, b, c) = (Along(face.A, axis), Along(face.B, axis), Along(face.C, axis));
+                    var (a, b, c) = view[i];
                     var (from, to) = (CellOf(Vector3.Min(a, Vector3.Min(b, c)), axis), CellOf(Vector3.Max(a, Vector3.Max(b, c)), axis));
                     for (var x = from.X; x <= to.X; x++)
-                        for (var y = from.Y; y <= to.Y; y++) (grid[x * Cells + y] ??= []).Add((a, b, c));
+                        for (var y = from.Y; y <= to.Y; y++) (grid[x * Cells + y] ??= []).Add(i);
                 }
             }
         }
@@ -70,8 +73,9 @@ public static class Covered
                 var at = Along(place + Aside, axis);
                 var (x, y) = CellOf(at, axis);
                 var (ahead, behind) = (0, 0);
-                foreach (var (a, b, c) in grids[axis][x * Cells + y] ?? [])
+                foreach (var i in grids[axis][x * Cells + y] ?? [])
                 {
+                    var (a, b, c) = views[axis][i];
                     var whole = Cross(b - a, c - a);
                     if (whole == 0) continue;
                     float toB = Cross(at - a, c - a) / whole, toC = Cross(b - a, at - a) / whole;

@@ -19,8 +19,7 @@ public static class Orchestra
         var length = (int)Math.Round(score.Beats * beat) + (score.Tune.Once ? 3 * Clip.Rate : 0);
         var loop = !score.Tune.Once;
         var stage = new Stage(length, 0.75 * 60 / score.Tune.Tempo, loop);
-        var tracks = score.Parts.AsParallel().AsOrdered().Select(part => (Get(part.Key), Track(part.Key, part.Value, score.Tune, length)));
-        foreach (var (instrument, track) in tracks) stage.Add(track, instrument);
+        foreach (var (name, notes) in score.Parts) stage.Add(Track(name, notes, score.Tune, length), Get(name));
         var clip = stage.Finish(loop ? SongLevel : JingleLevel, Loudness.Whole);
         return loop ? clip : clip.Trimmed();
     }
