@@ -135,6 +135,6 @@ public sealed class GameWindow : IDisposable
         if (Device.IsMinimised) return;
         // From the title page on nobody waits for the next picture, which covers this one.
         if (BaseLevel.Instance is { State: ELevelState.Gameing } && rehearsal.MoveNext()) painter.Draw(rehearsal.Current, Rehearsal.Area, scale: 1);
-        painter.Draw(Host.Frame, Area, scale.Of(Host.Frame.RenderScale));
+        painter.Draw(Host.Frame, Area, scale.Of(Host.Frame.RenderScale, Area));
     }
 }

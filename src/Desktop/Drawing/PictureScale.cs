@@ -9,6 +9,9 @@ public sealed class PictureScale
     /// <summary>One pixel for each of the window's: coarser would be seen.</summary>
     public const float Coarsest = 0.25f;
 
+    /// <summary>Of the window as it first opens. In a larger one the picture needs no more to look as fine.</summary>
+    private const float UsualPixels = 720 * 1280;
+
     /// <summary>Frames are judged together for so long, in seconds, and half of them must be late.</summary>
     private const float Look = 0.5f;
 
@@ -23,7 +26,7 @@ public sealed class PictureScale
     /// <summary>How long all must be well before a finer picture is tried. Each try that fails doubles it.</summary>
     private const float ShortestRest = 2, LongestRest = 60;
 
-    private float part = 1, due, looked, rested, rest = ShortestRest;
+    private float part = 1, due, quickest = float.MaxValue, looked, rested, rest = ShortestRest;
     private int frames, late;
     private bool isTrying;
 
@@ -34,26 +37,30 @@ public sealed class PictureScale
     {
         if (frames++ == 0) due = mayTake();
         if (seconds > due * Late) late++;
+        quickest = Math.Min(quickest, seconds);
         looked += seconds;
         if (looked < Look || frames < Fewest) return;
 
         if (late * 2 > frames) Coarsen();
         else Rest();
-        (looked, frames, late) = (0, 0, 0);
+        (quickest, looked, frames, late) = (float.MaxValue, 0, 0, 0);
     }
 
     /// <summary>The scale of the next picture.</summary>
     /// <param name="chosen">By the player.</param>
-    public float Of(float chosen)
+    /// <param name="area">Of the window.</param>
+    public float Of(float chosen, PictureArea area)
     {
+        var coarsest = Coarsest * Math.Min(1, UsualPixels / (area.Width * area.Height));
         // A part that is too small for this choice would take as long to come back.
-        part = Math.Max(part, Math.Min(1, Coarsest / chosen));
+        part = Math.Max(part, Math.Min(1, coarsest / chosen));
         return chosen * part;
     }
 
     private void Coarsen()
     {
-        part *= Step;
+        // Where even the quickest frame took several times as long as it may, as many steps at once: nobody waits for them one by one.
+        part *= MathF.Pow(Step, Math.Max(1, MathF.Floor(quickest / due)));
         (rested, rest, isTrying) = (0, isTrying ? Math.Min(rest * 2, LongestRest) : ShortestRest, false);
     }
 

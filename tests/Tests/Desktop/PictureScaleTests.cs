@@ -7,6 +7,8 @@ public sealed class PictureScaleTests
 {
     private const float Chosen = 0.65f, Due = 1 / 30f;
 
+    private static readonly PictureArea Usual = new(0, 0, 720, 1280), Large = new(0, 0, 1440, 2560);
+
     private readonly PictureScale scale = new();
 
     [Fact]
@@ -24,22 +26,30 @@ public sealed class PictureScaleTests
     }
 
     [Fact]
+    public void A_slow_machine_soon_has_the_coarsest_picture_and_in_a_large_window_one_of_as_many_pixels()
+    {
+        Assert.Equal(PictureScale.Coarsest, Run(8, forPixels: 1).Last, 0.001f);
+        for (var i = 0; i < 100; i++) scale.Follow(0.2f, () => Due);
+        Assert.Equal(PictureScale.Coarsest / 4, scale.Of(Chosen, Large), 0.001f);
+    }
+
+    [Fact]
     public void Frames_that_load_something_change_nothing()
     {
         for (var i = 0; i < 600; i++) scale.Follow(i % 10 == 0 || i % 100 < 3 ? 0.6f : 0.02f, () => Due);
-        Assert.Equal(Chosen, scale.Of(Chosen));
+        Assert.Equal(Chosen, scale.Of(Chosen, Usual));
     }
 
     /// <summary>A machine that needs so many seconds for a picture of scale 1, and a few thousandths for all else.</summary>
     private (float Last, float LargestStep, int Changes) Run(float seconds, float forPixels)
     {
-        var (last, largest, changes) = (scale.Of(Chosen), 0f, 0);
+        var (last, largest, changes) = (scale.Of(Chosen, Usual), 0f, 0);
         while (seconds > 0)
         {
             var frame = Math.Max(Due, 0.005f + forPixels * last);
             scale.Follow(frame, () => Due);
             seconds -= frame;
-            var next = scale.Of(Chosen);
+            var next = scale.Of(Chosen, Usual);
             if (next != last) changes++;
             (largest, last) = (Math.Max(largest, Math.Abs(next - last)), next);
         }
