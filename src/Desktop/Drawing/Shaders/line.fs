@@ -8,7 +8,7 @@ uniform vec2 reach; // its width, as parts of the picture
 out vec4 result;
 
 const vec3 INK = vec3(0.078, 0.055, 0.2);
-const int TAPS = 24;
+const int TAPS = 12; // more would hardly be seen, and take a long time without a graphics card
 
 void main()
 {
