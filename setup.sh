@@ -1,6 +1,6 @@
 # What play, check and bench share: a machine that can build the game and show it.
 set -euo pipefail
-top=$(cd "$(dirname "${BASH_SOURCE[0]}")" && pwd)
+top=$(cd "$(dirname "${BASH_SOURCE[0]}")" && pwd -P) # npm does not find its way through a symbolic link
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
 
 # The libraries that a window needs on Debian, and a virtual display to open it on.
