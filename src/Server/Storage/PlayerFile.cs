@@ -154,7 +154,7 @@ internal sealed partial class PlayerFile : IDisposable
     private static SqliteConnection Connect(string path)
     {
         // Without pooling the file is free again at once, and a second server hears of the first one within a second.
-        var connection = new SqliteConnection($"Data Source={path};Pooling=False;Default Timeout=1");
+        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = 1 }.ToString());
         connection.Open();
         return connection;
     }

@@ -8,7 +8,8 @@ namespace Tests;
 
 public sealed class StorageTests : IDisposable
 {
-    private readonly string folder = Path.Combine(Directory.CreateTempSubdirectory("fivefold").FullName, "players");
+    /// <summary>Below a home of any name.</summary>
+    private readonly string folder = Path.Combine(Directory.CreateTempSubdirectory("fivefold").FullName, "Ann's; 100% = all");
 
     private string PlayersFile => Path.Combine(folder, "players.db");
 
