@@ -19,7 +19,7 @@ internal static class Program
         {
             Console.Error.WriteLine($"A game or server that runs already keeps the players of {Device.DataFolder}.");
         }
-        catch (Exception fault) when (fault is InvalidDataException or IOException or UnauthorizedAccessException or Microsoft.Data.Sqlite.SqliteException)
+        catch (Exception fault) when (fault is InvalidDataException or NewerPlayersException or IOException or UnauthorizedAccessException or Microsoft.Data.Sqlite.SqliteException)
         {
             Console.Error.WriteLine(fault.Message);
         }

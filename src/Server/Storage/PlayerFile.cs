@@ -140,6 +140,7 @@ internal sealed partial class PlayerFile : IDisposable
             CREATE TABLE IF NOT EXISTS orders (
                 id TEXT PRIMARY KEY, player INTEGER NOT NULL, product TEXT NOT NULL, state INTEGER NOT NULL, created INTEGER NOT NULL, answer BLOB)
             """);
+        if (ReadPlayers(file, "WHERE version > $1", Format).Any(player => player.IsWhole)) throw new NewerPlayersException();
         // Files of the first players have none yet.
         if (Read("SELECT 1 FROM pragma_table_info('players') WHERE name = 'checksum'") is null) Run("ALTER TABLE players ADD COLUMN checksum INTEGER");
         if (ColumnsOf("players") is not "id,profile,record,version,updated,checksum" || ColumnsOf("orders") is not "id,player,product,state,created,answer")

@@ -16,6 +16,10 @@ internal static class StorageFault
         SqliteException { SqliteErrorCode: raw.SQLITE_READONLY or raw.SQLITE_CANTOPEN or raw.SQLITE_PERM } => Refusal.ReadOnly,
         UnauthorizedAccessException or IOException { HResult: ReadOnlyDisk } => Refusal.ReadOnly,
         InvalidDataException => Refusal.Damaged,
+        NewerPlayersException => Refusal.Version,
         _ => Refusal.Storage,
     };
 }
+
+/// <summary>An older game would lose what it does not know of them.</summary>
+internal sealed class NewerPlayersException() : Exception("A newer version of the game has kept these players. Please update this one.");

@@ -101,6 +101,20 @@ public sealed class StorageTests : IDisposable
         Assert.Equal("Cid", game.Join("Cid").Player.UserAttributes.Name);
     }
 
+    /// <summary>An older game would write over what it does not know, or take the file for damaged.</summary>
+    [Fact]
+    public void Players_of_a_newer_game_wait_for_it_untouched()
+    {
+        using var game = new ServedGame(folder: folder);
+        game.Join();
+        game.Server.File.Run("UPDATE players SET version = version + 1");
+        game.Server.File.Run("ALTER TABLE players ADD COLUMN wishes TEXT");
+        game.Server.Dispose();
+        var before = File.ReadAllBytes(PlayersFile);
+        Assert.Equal(Refusal.Version, StorageFault.NameOf(Assert.ThrowsAny<Exception>(game.Restart)));
+        Assert.Equal(before, File.ReadAllBytes(PlayersFile));
+    }
+
     [Fact]
     public void A_full_disk_refuses_changes_and_nothing_else()
     {
