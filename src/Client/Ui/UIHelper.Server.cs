@@ -21,6 +21,8 @@ public static partial class UIHelper
             {
                 done(reply);
                 WindowManager.RefreshSoon();
+                // Whatever the player does may finish a task.
+                if (reply.HasChanged) RedPointManager.Instance.Request();
             }
             else if (refused is not null) refused(error);
             else ShowError(error);

@@ -33,6 +33,18 @@ public sealed class TaskWindowTests : ServedHub
     }
 
     [Fact]
+    public void What_is_finished_in_the_hub_has_its_mark_at_once()
+    {
+        Account.Count(TaskConditionType.TCT_Total_UpgradeEquip, 19);
+        Both(player => ResourceRules.AddItem(player, ItemIds.StrengtheningStone, 100));
+        Game.Open<EquipUpgradeWnd>(window => window.Bind(Player.DevelopmentData.PackageData.GetEquippedEquipment()[0]));
+        Assert.False(RedPointManager.Instance.Flags.AchievementNotify);
+        Game.Click<EquipUpgradeWnd>("ButtonUpgrade");
+        Game.Run(0.2f);
+        Assert.True(RedPointManager.Instance.Flags.AchievementNotify);
+    }
+
+    [Fact]
     public void A_task_leads_to_where_it_is_done()
     {
         Game.Open<TaskWnd>();

@@ -40,7 +40,6 @@ public abstract class ActivityPageWnd : WindowComponent
     {
         Follow(GiftRules.DoClaim(Player, StateOf(request.Ident), gifts, out var rewards));
         UIHelper.ShowRewards(rewards);
-        RedPointManager.Instance.Request();
         ActivityDataManager.Instance.TellStates();
     });
 

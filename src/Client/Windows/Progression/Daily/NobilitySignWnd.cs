@@ -41,7 +41,6 @@ public sealed class NobilitySignWnd : WindowComponent
     private void Take(EOpCode code, RequestMessage request, int exp, Func<NobilityData, string> rule) => Ask(code, request, _ =>
     {
         Follow(rule(Own));
-        RedPointManager.Instance.Request();
         Window<RewardWnd>.OpenAsync(window => window.BindReward(new Reward((int)ERewardMainType.Money, (int)EMoneySubType.NobilityExp, exp)));
         if (!IsDestroyed) InitInfo();
     });

@@ -115,7 +115,6 @@ public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode 
     private void Do(List<GoodsEntry> price, EOpCode code, RequestMessage request, Func<PlayerData, string> rule, string joy, string sound) =>
         Spend(price, code, request, rule, () =>
         {
-            RedPointManager.Instance.Request();
             AudioPoolManager.Instance.PlaySound(sound);
             if (!IsDestroyed) FxTarget.Play($"fx/window/{joy}");
         });

@@ -24,7 +24,6 @@ public static class BattleEntry
         {
             UIHelper.Follow(BattleRules.DoSweep(PlayerManager.Instance.PlayerData, stageId, attempts));
             UIHelper.TakeRewards(reply.Get<List<Reward>>() ?? []);
-            RedPointManager.Instance.Request();
         });
     }
 

@@ -78,7 +78,6 @@ public sealed class AchievementWnd : WindowComponent
         Ask(EOpCode.RequestRewardAchievementCmd, new RewardAchievementRequest(task.Id), _ =>
         {
             Follow(TaskRules.DoClaim(data!, task.Id));
-            RedPointManager.Instance.Request();
             if (IsDestroyed) return;
             CoinsPoolManager.Instance.SpawnScroll(pressed.AchievementStateFinished.Position, SliderAchievement.Transform.Position, task.Points);
             OnClickButtonType(kind);

@@ -56,7 +56,6 @@ public abstract class TaskListWnd(TaskListWnd.Period period) : WindowComponent
         Ask(code, request, _ =>
         {
             Follow(TaskRules.DoClaim(data, finished));
-            RedPointManager.Instance.Request();
             if (IsDestroyed) return;
             CoinsPoolManager.Instance.SpawnMission(pressed.AchievementStateFinished.Position, TextExp.Transform.Position, pressed.Task.Points);
             ShowChests();
@@ -81,7 +80,6 @@ public abstract class TaskListWnd(TaskListWnd.Period period) : WindowComponent
         Ask(code, request, _ =>
         {
             Follow(TaskRules.DoOpen(Player, data, ready, out var rewards));
-            RedPointManager.Instance.Request();
             UIHelper.ShowRewards(rewards);
             if (!IsDestroyed) ShowChests();
         });

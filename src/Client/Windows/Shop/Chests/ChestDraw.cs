@@ -35,18 +35,13 @@ internal sealed record ChestDraw(ShopConfig Row, int BuyType, GoodsEntry Price, 
     }
 
     /// <param name="done">Gets what was in the chests; the player has it already.</param>
-    public void Buy(Action<List<Reward>> done) => UIHelper.Buy(Row, BuyType, Count, null, found =>
-    {
-        RedPointManager.Instance.Request();
-        done(found);
-    });
+    public void Buy(Action<List<Reward>> done) => UIHelper.Buy(Row, BuyType, Count, null, done);
 
     /// <summary>Gives the player what the server has drawn.</summary>
     public static List<Reward> Take(ResponseMessage reply)
     {
         var rewards = reply.Get<List<Reward>>() ?? [];
         ResourceRules.ApplyRewards(Player, rewards);
-        RedPointManager.Instance.Request();
         return rewards;
     }
 

@@ -100,7 +100,6 @@ public sealed class PassWnd : WindowComponent
         {
             Follow(PassRules.DoClaim(Player, pass, open, out var rewards));
             UIHelper.ShowRewards(rewards);
-            RedPointManager.Instance.Request();
             if (!IsDestroyed) ShowLevels();
         });
     }
