@@ -154,7 +154,8 @@ internal static class Tasks
             book.Add(PassSeasonConfigTable.Instance, new PassSeasonConfig { Season = season, ProductId = OfferIds.ProductOf(OfferIds.Passes[season]) });
             for (var level = 1; level <= 20; level++)
             {
-                var exp = 100 + 20 * level;
+                // Whoever does most of his tasks is at the top before the month is over.
+                var exp = 60 + 10 * level;
                 var isGreat = level % 5 == 0;
                 book.Add(PassConfigTable.Instance,
                     new PassConfig

@@ -9,6 +9,19 @@ public sealed class RolloverTests : IDisposable
 {
     public void Dispose() => Opened.Names = [];
 
+    /// <summary>Whoever buys it pays for the last gifts, too.</summary>
+    [Fact]
+    public void The_tasks_of_the_shortest_month_lead_to_the_top_of_the_pass()
+    {
+        using var tables = TestTables.OfTheGame();
+        var pass = new PassData { Level = 1 };
+        BattlePass.AddExp(pass, 28 * PointsOf(DailyTaskConfigTable.Instance.GetAll()) + 4 * PointsOf(WeekTaskConfigTable.Instance.GetAll()));
+        Assert.Equal(PassConfigTable.Instance.GetAll().Max(row => row.RequiredLevel), pass.Level);
+
+        // One of them may be left out every time.
+        static int PointsOf(IEnumerable<TaskConfig> tasks) => tasks.Skip(1).Sum(task => task.Points);
+    }
+
     [Fact]
     public void Days_weeks_and_months_begin_anew()
     {
