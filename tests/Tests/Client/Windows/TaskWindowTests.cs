@@ -55,6 +55,25 @@ public sealed class TaskWindowTests : ServedHub
         Assert.True(Window<StageWnd>.Exist && !Window<TaskWnd>.Exist);
     }
 
+    /// <summary>A hero is in none of the chests with gear.</summary>
+    [Fact]
+    public void Whoever_is_asked_for_a_hero_is_led_to_the_chest_with_heroes()
+    {
+        Account.SevenTasks.DayCount = 5;
+        var window = Game.Open<SevenTaskWnd>();
+        Game.Run(0.2f);
+        Tap(Rows(window.UIDailyTaskItem).First(row => row.Task.Condition == TaskConditionType.TCT_Total_GetHeroByQuality).ButtonGo);
+        Game.Run(1);
+        var shop = Window<ShopWnd>.Instance!;
+        var place = shop.ScrollRect.NormalizedPosition;
+        shop.FocusEquip();
+        Game.Run(1);
+        Assert.NotEqual(place, shop.ScrollRect.NormalizedPosition);
+        shop.FocusHero();
+        Game.Run(1);
+        Assert.Equal(place, shop.ScrollRect.NormalizedPosition);
+    }
+
     [Fact]
     public void Each_map_has_its_own_star_chests_whichever_way_leads_to_it()
     {

@@ -22,7 +22,7 @@ public sealed class UIDailyTaskItem : UIView
         [TCT_Total_DecomposeEquip] = ("recycle:green", UIHelper.GoToBag),
         [TCT_Total_QuickHookReward] = ("campfire:fire", UIHelper.GoToCamp),
         [TCT_Total_GetEquipItemByQuality] = ("swords-emblem:epic", UIHelper.GoToChests),
-        [TCT_Total_GetHeroByQuality] = ("person:blue", UIHelper.GoToChests),
+        [TCT_Total_GetHeroByQuality] = ("person:blue", static () => UIHelper.GoTo(AccessTypes.HeroShop)),
     };
 
     /// <summary>For its words, and how much less there is for each kind of goods beside them.</summary>
