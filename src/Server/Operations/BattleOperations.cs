@@ -65,7 +65,11 @@ internal static class BattleOperations
             Rankings.Improve(account, RankType.WorldBossTotalDamage, damage, Battles.Clamp(ask.BattleSeconds, Battles.MostSeconds));
             account.Count(TCT_Total_WorldBoss);
             account.Count(TCT_Total_Damage, damage);
-            if (ask.IsWin) rewards = Battles.Roll(LevelStageConfigTable.Instance.Get(ask.StageIdent)!.WinDrops, session.Chance);
+            if (ask.IsWin)
+            {
+                Battles.CountKills(account, kills: 1, elites: 0, bosses: 1);
+                rewards = Battles.Roll(LevelStageConfigTable.Instance.Get(ask.StageIdent)!.WinDrops, session.Chance);
+            }
         }
         ResourceRules.ApplyRewards(session.Player, rewards);
         if (isFirst && ask.IsWin) BattleRules.DoPay(session.Player, ask.StageIdent, ask.ReviveCount);

@@ -61,6 +61,7 @@ public sealed class BossWaysTests : IDisposable
         Assert.Equal(isWon ? ELevelResult.Win : ELevelResult.Lose, LevelContext.Result);
         Assert.Equal((isWon, !isWon), (Window<FightPveWorldBossResultWnd>.Instance!.RootWin.Object.Active, Window<FightPveWorldBossResultWnd>.Instance.RootLose.Object.Active));
         Assert.Equal(isWon, Tokens > 0);
+        Assert.Equal(isWon ? 1 : 0, Kept.Ever[TaskConditionType.TCT_Total_KillerBoss]);
         Assert.Equal(BattleRun.Feathers, BattleRun.FeathersLeft);
         Assert.Equal(Level.TotalDamage, Server.Rankings.ScoreRecord(Kept, RankType.WorldBossTotalDamage).Score);
         game.Click("ButtonContinue");
