@@ -97,10 +97,19 @@ public sealed class GuideManager : Singleton<GuideManager>
     }
 
     public bool IsGuideDone(int guide) =>
-        guide > PromptFlags.LastServerGuide ? PromptFlags.IsLocalGuideDone(guide) : RandomUtil.HasBit(Player.GuideProgress.Flags, guide);
+        guide > PromptFlags.LastServerGuide ? PromptFlags.IsLocalGuideDone(guide) : RandomUtil.HasBit(Player.GuideProgress.Flags, guide) || IsKnown(guide);
 
     /// <summary>Another level opens. What was not completed begins anew another time.</summary>
     public void Reset() => (CurrentGuide, triesUntil) = (null, 0);
+
+    /// <summary>Whoever has done something by himself need not be led to it.</summary>
+    private static bool IsKnown(int guide) => guide switch
+    {
+        GuideIds.Equipment => Player.DevelopmentData.PackageData.GetEquippedEquipment().Exists(worn => worn.EquipExt.Level > 1),
+        GuideIds.TownHall => Player.TownData.BuildTable.Find(BuildingIds.TownHall) is not null,
+        GuideIds.Workshop => Player.TownData.MakeTable.MadeCounts.Count > 0,
+        _ => false,
+    };
 
     private bool CanStart(GuideConfig row) =>
         row.Step <= 1

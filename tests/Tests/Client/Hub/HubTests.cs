@@ -60,6 +60,31 @@ public sealed class HubTests : ServedHub
         Assert.False(hall.ImageUpgrade.Object.Active);
     }
 
+    /// <summary>He has skipped the first guide, and looked round by himself. What the shop is for is still new to him.</summary>
+    [Fact]
+    public void Whoever_has_raised_his_gear_opened_the_town_hall_and_used_the_workshop_is_not_led_there()
+    {
+        Both(player =>
+        {
+            player.PveRecords.MarkWon(StageIds.Map.Take(2));
+            player.GuideProgress.Flags = 1 << GuideIds.NextStage;
+            player.DevelopmentData.PackageData.GetEquippedEquipment()[0].EquipExt.Level = 2;
+            TownRules.Unlock(player, BuildingIds.TownHall);
+            player.TownData.BuildTable.Find(BuildingIds.TownHall)!.Level = 1;
+            foreach (var material in new[] { ItemIds.Iron, ItemIds.Fabric, ItemIds.Leather }) ResourceRules.AddItem(player, material, 100);
+            Assert.Equal("", TownRules.Order(player, RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.WHITE), 1));
+        });
+        var menu = Window<MenuWnd>.Instance!;
+        menu.OnClickButtonMenu(MenuWnd.Bag);
+        Game.Run(1);
+        menu.OnClickButtonMenu(MenuWnd.Town);
+        Game.Run(1);
+        Assert.Null(GuideManager.Instance.CurrentGuide);
+        menu.OnClickButtonMenu(MenuWnd.Shop);
+        Game.Run(1);
+        Assert.Equal(GuideIds.Shop, GuideManager.Instance.CurrentGuide?.GuideId);
+    }
+
     /// <summary>Whoever comes home from the first battles knows none of them yet.</summary>
     [Fact]
     public void The_doors_of_the_town_open_a_few_at_a_time()
