@@ -120,6 +120,8 @@ public sealed class HeroGrowthTests : ServedHub
         var sheet = Game.Open<HeroRefineWnd>(window => window.Bind(hero));
         var cards = sheet.UIRefineItem.Transform.Parent!.Children.Skip(1).Select(card => card.Get<UIRefineItem>()!).ToList();
         Assert.Equal([("1", true), ("3", true), ("5", true)], cards.Select(Read));
+        // Different cards: each begins at its first level, here as in a fight.
+        Assert.Equal("Health +10%.", cards[^1].TextDesc.Text);
         Game.Click<HeroRefineWnd>("ButtonUpgrade");
         Assert.Equal([("1", false), ("3", true), ("5", true)], cards.Select(Read));
         Agree();

@@ -30,15 +30,14 @@ public sealed class HeroRefineWnd : HeroGrowthWnd
         });
     }
 
-    /// <summary>The stars that bring a card. Each further one raises it by a level.</summary>
+    /// <summary>The stars that bring a card. Whichever brings the same one again raises it by a level.</summary>
     private List<(int Star, string Desc)> GetCards()
     {
-        var cards = new List<(int Star, string Desc)>();
+        var (cards, set) = (new List<(int Star, string Desc)>(), new BattleCardSet());
         foreach (var star in RefineAttribConfigTable.Instance.GetGroup(Hero.ConfigId))
         {
             if (star.MagicId == 0) continue;
-            var card = MagicConfigTable.Instance.Get(star.MagicId, cards.Count + 1) ?? MagicConfigTable.Instance.Get(star.MagicId, 1);
-            if (card is not null) cards.Add((star.Level, card.Desc));
+            if ((set.Raise(star.MagicId).Config ?? MagicConfigTable.Instance.Get(star.MagicId, 1)) is { } card) cards.Add((star.Level, card.Desc));
         }
         return cards;
     }
