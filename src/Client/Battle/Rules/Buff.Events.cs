@@ -124,7 +124,7 @@ public sealed partial class Buff
     private void BeforeTakeDamage(ref int value, ref ECombatResult result, EAttackType type, int bulletIdent, BattleEntity attacker)
     {
         if (!IsListening) return;
-        if (Config.Id == SavedByTheWind && value >= owner.GetAttribute(EPA.CurrentHealth))
+        if (Config.Id == SavedByTheWind && ForceOf(value, bulletIdent) >= owner.GetAttribute(EPA.CurrentHealth))
         {
             value = 0;
             PassOn(owner);
@@ -132,6 +132,10 @@ public sealed partial class Buff
         }
         Raise(ELogicBuffEventType.BeforeTakeDamage, type, bulletIdent);
     }
+
+    /// <summary>What a blow is about to cost: giants strike harder than their damage says, and what lies on the ground does less.</summary>
+    private static long ForceOf(int damage, int bulletIdent) =>
+        (long)damage * (BattleDataLoader.Instance.GetBulletConfig(bulletIdent)?.DamageRatio ?? 1000) / 1000;
 
     private void AfterTakeDamage(ref int value, ref ECombatResult result, EAttackType type, int bulletIdent, BattleEntity attacker)
     {

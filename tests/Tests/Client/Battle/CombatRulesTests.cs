@@ -141,6 +141,23 @@ public sealed class CombatRulesTests : IDisposable
         Assert.True(monster.IsDead);
     }
 
+    [Theory]
+    [InlineData(500, 60, false)]
+    [InlineData(1500, 140, true)]
+    public void A_blessing_knows_which_blow_would_be_the_last(int share, int health, bool isSpent)
+    {
+        const int blow = 7;
+        Know(
+            new BuffConfig { Id = Blessed, Level = 1, BuffType = 1, AttributeValues = [Safe, 1] },
+            new BuffConfig { Id = Safe, Level = 1, BuffType = 1 });
+        BattleDataLoader.Instance.AddBulletConfig(new BulletConfig { Ident = blow, DamageRatio = share });
+        var (hero, monster) = Meet();
+        CombatRules.AddBuff(monster.ServerIdent, Blessed, 1, monster.ServerIdent, true);
+        monster.SetCurrentHealth(health);
+        CombatRules.ResolveHit(monster.ServerIdent, hero.ServerIdent, 100, ECombatResult.DAMAGE, EAttackType.Attack, EElementType.NONE, share, 0, blow);
+        Assert.Equal((isSpent, isSpent ? health : health - 50), (monster.Buffs!.FindBuff(Safe) is not null, Health(monster)));
+    }
+
     [Fact]
     public void Experience_raises_one_level_at_a_time_and_ends_with_the_last()
     {
