@@ -31,6 +31,9 @@ internal static class Skills
     private static IEnumerable<SkillConfig> OfHero(TableBook book, int hero)
     {
         var (attack, main, way) = (hero * 10, MainOf(hero), Heroes.WayOf(hero));
+
+        // Of the throwers she alone need not stand still.
+        var text = hero == HeroIds.Floe ? "skill.attack.3.run" : $"skill.attack.{(int)way}";
         for (var level = 1; level <= HeroLevels.Length; level++)
         {
             yield return new SkillConfig
@@ -40,7 +43,7 @@ internal static class Skills
                 OwnerId = hero,
                 UnlockLevel = HeroLevels[level - 1],
                 Name = $"skill.{attack}",
-                Desc = level == 1 ? $"skill.attack.{(int)way}" : book.Texts.Make("skill.attack.more", "attack.more", 5),
+                Desc = level == 1 ? text : book.Texts.Make("skill.attack.more", "attack.more", 5),
                 Icon = $"icon/skill/{attack}",
                 SlotGroup = SkillConfig.NormalAttack,
                 Cooldown = 400,
@@ -81,7 +84,7 @@ internal static class Skills
             OwnerId = hero,
             UnlockLevel = 1,
             Name = $"skill.{attack}",
-            Desc = $"skill.attack.{(int)way}",
+            Desc = text,
             Icon = $"icon/skill/{attack}",
             SlotGroup = SkillConfig.NormalAttack,
             Cooldown = cooldown,
