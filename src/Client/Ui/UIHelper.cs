@@ -121,17 +121,19 @@ public static partial class UIHelper
     public static string GetQualityName(EItemQuality quality) =>
         quality is >= EItemQuality.WHITE and <= EItemQuality.PHANTOM ? Named($"quality.{(int)quality}") : "";
 
-    /// <summary>The first thing that a rune is good for: "Damage +2%". What helps heroes of all elements is told as one.</summary>
+    /// <summary>The first thing that a rune is good for: "Damage +2%".</summary>
     public static string GetAttributeText(AttributeBlock row)
     {
         foreach (var attribute in Told)
         {
-            if (row[attribute] < 1) continue;
-            var name = attribute == EPA.FireDamage && row is { IceDamage: > 0, LightningDamage: > 0, PoisonDamage: > 0, WindDamage: > 0 } ? "ElementDamage" : $"{attribute}";
-            return $"{Named($"attr.{name}")} +{FormatShare(row[attribute])}";
+            if (row[attribute] > 0) return $"{Named(GetAttributeKey(attribute, row))} +{FormatShare(row[attribute])}";
         }
         return "";
     }
+
+    /// <summary>Of the name of a value. What helps heroes of all elements is told as one.</summary>
+    public static string GetAttributeKey(EPA attribute, AttributeBlock row) =>
+        attribute == EPA.FireDamage && row is { IceDamage: > 0, LightningDamage: > 0, PoisonDamage: > 0, WindDamage: > 0 } ? "attr.ElementDamage" : $"attr.{attribute}";
 
     /// <summary>A value of a hero, or what adds to it, as players read it.</summary>
     public static string FormatAttribute(EPA attribute, int value) => attribute switch

@@ -67,6 +67,19 @@ public sealed class GearWindowTests : ServedHub
         Assert.Equal([false, true, true, true], sheet.SocketItems.Select(socket => socket.ImageLock.Object.Active));
     }
 
+    /// <summary>What helps heroes of all elements is one line.</summary>
+    [Fact]
+    public void A_piece_tells_everything_that_it_gives()
+    {
+        foreach (var slot in ItemIds.GearSlots)
+        {
+            var piece = Give(slot, EItemQuality.PURPLE);
+            var values = EquipAttribConfigTable.Instance.Get(piece.ConfigId, 1)!;
+            var given = UIHelper.Told.Except([EPA.IceDamage, EPA.LightningDamage, EPA.PoisonDamage, EPA.WindDamage]).Count(one => values[one] > 0);
+            Assert.Equal((slot, given), (slot, Lines(Game.Open<EquipUpgradeWnd>(one => one.Bind(piece)).Sheet.UIQualityItemBasicAttrib).Length));
+        }
+    }
+
     /// <summary>The price rises, what is not marked stays, and the new texts come in the order of the marks.</summary>
     [Fact]
     public void Marked_extras_are_refined_one_after_the_other()

@@ -33,14 +33,15 @@ public sealed class UIQualityItem : UIView
     }
 
     /// <summary>A value that has grown is counted up.</summary>
-    /// <param name="attribute">What it is.</param>
-    /// <param name="value">With the bonus.</param>
+    /// <param name="attribute">Which one.</param>
+    /// <param name="values">All of the piece, with the bonus.</param>
     /// <param name="bonus">Per mille that affixes have added.</param>
     /// <param name="gain">What the next level adds; 0 when there is none to reach.</param>
-    public void Show(EPA attribute, int value, int bonus, int gain = 0)
+    public void Show(EPA attribute, AttributeBlock values, int bonus, int gain = 0)
     {
+        var value = values[attribute];
         ImageIcon.Picture = $"icon/attr/{attribute}";
-        TextAttribName.Key = $"attr.{attribute}";
+        TextAttribName.Key = UIHelper.GetAttributeKey(attribute, values);
         var added = bonus > 0 ? $"<color=#B6F06A>(+{UIHelper.FormatShare(bonus)})</color>  " : "";
         var next = gain > 0 ? $"  <color=#B6F06A>+{UIHelper.FormatAttribute(attribute, gain)}</color>" : "";
         Tweens.Kill(this);
