@@ -20,7 +20,8 @@ public sealed class ShopBuildLevelUpWnd : WindowComponent
         if (recipe is not null)
         {
             UIItemGen.Reward = new Reward((int)ERewardMainType.Item, recipe.ResultItemId, 1);
-            TextRecipe.Text = texts.LanguageFormat("build.recipe", texts.GetValue(recipe.Name));
+            // Better pieces also ask for some of the simpler ones first.
+            TextRecipe.Text = texts.LanguageFormat(Player.IsRecipeLocked(recipe) ? "build.recipe.near" : "build.recipe", texts.GetValue(recipe.Name));
         }
         var previous = recipe is null ? ShopBuildConfigTable.Instance.Get(row.Id, row.Level - 1) : null;
         UIItemUpgradeResourcesPrevious.SetActive(previous is not null);

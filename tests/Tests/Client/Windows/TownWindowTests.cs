@@ -41,6 +41,18 @@ public sealed class TownWindowTests : ServedHub
         Assert.Equal((false, true), (info.ButtonUnLock.Object.Active, info.TextLock.Object.Active));
     }
 
+    /// <summary>Better pieces wait until some of the simpler ones have been made.</summary>
+    [Theory]
+    [InlineData(1, "The workshop learns a recipe: Plain Hat")]
+    [InlineData(2, "The workshop can now learn a recipe: Ornate Hat")]
+    public void The_town_hall_tells_what_the_workshop_learns(int level, string recipe)
+    {
+        Player.TownData.BuildTable.Items[1] = new ShopBuildData { Id = 1, ConfigId = BuildingIds.TownHall, Level = level };
+        Player.TownData.BindRows();
+        var hall = ShopBuildConfigTable.Instance.Get(BuildingIds.TownHall, level)!;
+        Assert.Equal(recipe, Game.Open<ShopBuildLevelUpWnd>(window => window.Bind(hall)).TextRecipe.Text);
+    }
+
     [Fact]
     public void Who_lacks_iron_is_led_to_the_mine()
     {
