@@ -97,8 +97,8 @@ public sealed class ResourcesWnd : WindowComponent
     /// <summary>The server hears of another power too.</summary>
     private void ShowPower(int power, int damage)
     {
-        if (power == PowerItem.Power) return;
-        ClientNetworkManager.Instance.SendRequest(EOpCode.RequestUpdateUserPowerCmd, new UpdateUserPowerRequest(power), null);
+        if (power != PowerItem.Power)
+            ClientNetworkManager.Instance.SendRequest(EOpCode.RequestUpdateUserPowerCmd, new UpdateUserPowerRequest(power), null);
         PowerItem.Show(power, damage);
     }
 

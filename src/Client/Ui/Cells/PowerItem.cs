@@ -20,11 +20,12 @@ public sealed class PowerItem : UIView
     /// <param name="damage">What he has gained of it stands beside the arrow.</param>
     public void Show(int power, int damage = 0)
     {
+        var gain = damage - lastDamage;
+        lastDamage = damage;
         if (power == Power) return;
         Power = power;
         Tweens.Kill(this);
-        RectPowerUp.Text = damage > lastDamage ? $"{LanguageManager.Instance.GetValue("attr.Damage")} +{UIHelper.FormatNumber(damage - lastDamage)}" : "";
-        lastDamage = damage;
+        RectPowerUp.Text = gain > 0 ? $"{LanguageManager.Instance.GetValue("attr.Damage")} +{UIHelper.FormatNumber(gain)}" : "";
         RectPowerUp.SetActive(shown > 0 && power > shown);
         RectPowerDown.SetActive(power < shown);
         if (shown == 0) Write(power);

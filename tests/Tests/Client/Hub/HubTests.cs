@@ -120,6 +120,15 @@ public sealed class HubTests : ServedHub
         Assert.True(bar.Bar is { Alpha: 1, Interactable: true });
     }
 
+    /// <summary>Not also what was too little to move the power before.</summary>
+    [Fact]
+    public void Beside_the_power_stands_what_the_last_step_has_given()
+    {
+        var power = Window<ResourcesWnd>.Instance!.PowerItem;
+        foreach (var (more, damage) in new[] { (10, 100), (0, 140), (10, 142) }) power.Show(power.Power + more, damage);
+        Assert.Equal("Damage +2", power.RectPowerUp.Text);
+    }
+
     [Fact]
     public void The_first_name_is_free_and_the_next_one_costs_gems()
     {
