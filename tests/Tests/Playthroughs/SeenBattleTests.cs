@@ -104,5 +104,25 @@ public sealed class SeenBattleTests : IDisposable
         Assert.True(input.LastAimDirection.Y > 0.9f);
     }
 
+    [Fact]
+    public void Whoever_plays_with_the_left_hand_has_all_at_the_other_side_at_once()
+    {
+        game.Enter();
+        game.Run(1);
+        var window = Window<FightControlWnd>.Instance!;
+        UIElement[] things = [(UIElement)window.InputMove.Find("Joystick")!, (UIElement)window.InputDash.Find("Joystick")!, window.Dash];
+        // A stick that was held knows where it belongs.
+        game.Press(things[0]);
+        float[] before = [.. things.Select(thing => thing.Position.X)];
+        Assert.True(before[0] < 0 && before[1] > 0);
+        foreach (var side in new[] { -1, 1 })
+        {
+            GameSettings.SetLeftHandMode(side < 0);
+            game.Run(0.2f);
+            game.Press(things[0]);
+            for (var i = 0; i < things.Length; i++) Assert.Equal(side * before[i], things[i].Position.X, 1);
+        }
+    }
+
     private static bool Shown<T>(UIElement sheet, Func<T, float> alpha) where T : Component => sheet.Object.GetAll<T>().Exists(one => alpha(one) > 0);
 }

@@ -50,10 +50,18 @@ public sealed class FightControlWnd : WindowComponent
     private void Arrange(bool isLeft)
     {
         isLeftHanded = isLeft;
-        (Dash.Anchor, Dash.At) = (isLeft ? Anchor.BottomLeft : Anchor.BottomRight, Dash.At with { X = MathF.Abs(Dash.At.X) * (isLeft ? 1 : -1) });
-        InputDash.Anchor = isLeft ? Anchor.BottomLeft : Anchor.BottomRight;
-        InputMove.Anchor = isLeft ? Anchor.BottomRight : Anchor.BottomLeft;
+        var (moves, dashes) = isLeft ? (Anchor.BottomRight, Anchor.BottomLeft) : (Anchor.BottomLeft, Anchor.BottomRight);
+        foreach (var (half, corner) in new[] { (InputMove, moves), (InputDash, dashes) })
+        {
+            Place(half, corner);
+            Place(half.Get<InputJoystick>()!.Joystick, corner);
+        }
+        Place(Dash, dashes);
     }
+
+    /// <summary>As far from this corner as from the other one before.</summary>
+    private static void Place(UIElement one, Anchor corner) =>
+        (one.Anchor, one.At) = (corner, one.At with { X = MathF.Abs(one.At.X) * (corner == Anchor.BottomLeft ? 1 : -1) });
 
     // No stick stays pressed behind another window.
     public override void OnShow() => BattleInputState.Instance.Reset();

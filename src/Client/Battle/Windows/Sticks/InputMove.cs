@@ -20,7 +20,7 @@ public sealed class InputMove : InputJoystick
     {
         if (finger is not null) return;
         finger = press.Id;
-        home ??= Joystick.At;
+        home = Joystick.At;
         Joystick.Position = press.On(this.Element);
     }
 
@@ -57,6 +57,7 @@ public sealed class InputMove : InputJoystick
         base.ResetJoystick();
         finger = null;
         if (home is { } place) Joystick.At = place;
+        home = null;
         Focus.SetActive(false);
         Input.SetMove(default);
         Input.Reset();
