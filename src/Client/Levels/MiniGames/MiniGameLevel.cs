@@ -33,12 +33,18 @@ public abstract class MiniGameLevel : GameLevel
         game!.OnStart();
     }
 
+    public override void SetPaused(bool paused)
+    {
+        base.SetPaused(paused);
+        // In the pause the player may have chosen another one.
+        if (!paused) Device.TargetFrameRate = FrameRate;
+    }
+
     protected abstract MiniGame CreateGame();
 
     protected override void OnStart()
     {
         base.OnStart();
-        Device.TargetFrameRate = FrameRate;
         CameraManager.Instance.SetCameraType(View);
         game = CreateGame();
         game.Enter(this);
@@ -60,7 +66,7 @@ public abstract class MiniGameLevel : GameLevel
     protected override void OnDestroyed()
     {
         game?.OnLeave();
-        GameSettings.ApplyFrameRate();
         base.OnDestroyed();
+        GameSettings.ApplyFrameRate();
     }
 }

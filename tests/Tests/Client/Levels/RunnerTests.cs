@@ -70,6 +70,25 @@ public sealed class RunnerTests : IDisposable
         Assert.Equal((ELevelState.End, ELevelResult.Lose, before), (Level.State, LevelContext.Result, Level.Score));
     }
 
+    /// <summary>A slower picture waits for the next battle.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_pause_can_stop_the_shaking_and_leaves_the_game_its_frame_rate(bool shakes)
+    {
+        Begin(1);
+        Level.SetPaused(true);
+        GameSettings.SetFrameRateLevel(1);
+        GameSettings.SetCameraShake(shakes);
+        Level.SetPaused(false);
+        FallOver();
+        Host.Step(Frame);
+        Assert.Equal((60, shakes), (Device.TargetFrameRate, Scenes.Named("Eye")!.Transform.Position.Y != 0));
+        Level.Object.Destroy();
+        Host.Step(Frame);
+        Assert.Equal(30, Device.TargetFrameRate);
+    }
+
     /// <summary>However dense it becomes, there is nearly always a way through.</summary>
     [Fact]
     public void Whoever_looks_far_ahead_can_last_a_minute() => Assert.Contains(60, Enumerable.Range(1, 3).Select(seed => (int)Play(seed)));

@@ -13,7 +13,10 @@ public sealed class RunnerEye
 
     public RunnerEye() => CameraManager.Instance.SetValentinesDayCameraTarget(place);
 
-    public void Shake() => shakeLeft = ShakeTime;
+    public void Shake()
+    {
+        if (GameSettings.CameraShake) shakeLeft = ShakeTime;
+    }
 
     public void OnUpdate(Vector3 runner, float density, float delta)
     {
