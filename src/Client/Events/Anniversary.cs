@@ -24,16 +24,23 @@ public sealed class FightMiniAnniversaryBladeTossWnd : MiniGameWnd
 {
     public UIText TextLevel = null!;
 
+    private int wheel = 1;
+
+    public override void OnRefresh() => TextLevel.Text = LanguageManager.Instance.LanguageFormat("game.wheel", wheel);
+
     protected override void Follow(MiniGameLevel played)
     {
         base.Follow(played);
         TextLevel.SetActive(true);
         MoveHint(Anchor.Bottom, 704);
-        CheckLevel(1);
         played.Game<BladeTossGame>().StageChanged += CheckLevel;
     }
 
-    private void CheckLevel(int level) => TextLevel.Text = LanguageManager.Instance.LanguageFormat("game.wheel", level);
+    private void CheckLevel(int level)
+    {
+        wheel = level;
+        OnRefresh();
+    }
 }
 
 /// <summary>Three layers of the cake may fall.</summary>

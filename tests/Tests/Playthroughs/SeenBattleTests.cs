@@ -124,5 +124,18 @@ public sealed class SeenBattleTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Another_language_reaches_all_that_is_written_over_the_battle()
+    {
+        game.Enter();
+        game.Run(1);
+        GameSettings.SetLanguage(EnLanguageType.ZH);
+        game.Run(0.1f);
+        var texts = WindowManager.OpenWindows.SelectMany(window => window.Object.GetAll<UIText>()).Where(text => text.Object.ActiveInTree).Select(text => text.Text).ToList();
+        GameSettings.SetLanguage(EnLanguageType.EN);
+        Assert.Contains("1级", texts);
+        Assert.DoesNotContain(texts, text => text.Any(char.IsAsciiLetter));
+    }
+
     private static bool Shown<T>(UIElement sheet, Func<T, float> alpha) where T : Component => sheet.Object.GetAll<T>().Exists(one => alpha(one) > 0);
 }

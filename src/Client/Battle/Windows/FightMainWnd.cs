@@ -19,6 +19,8 @@ public sealed class FightMainWnd : WindowComponent
     public UIElement Exp = null!;
     public UISlider SliderExp = null!;
 
+    private int shownLevel = 1;
+
     /// <summary>A help asks for its video: everything stands still for that, but the player has not paused.</summary>
     public bool IsAding { get; private set; }
 
@@ -36,10 +38,13 @@ public sealed class FightMainWnd : WindowComponent
             Bind(hero.Level, hero.GetAttribute(EPA.CurrentExp), HeroLevelAttribTable.Instance.Get(unit.Id, hero.Level)?.ExpToNextLevel ?? 0);
     }
 
+    public override void OnRefresh() => TextLevel.Text = LanguageManager.Instance.LanguageFormat("fight.level", shownLevel);
+
     /// <summary>The bar runs to its new place from wherever it is.</summary>
     public void Bind(int level, int exp, int needed)
     {
-        TextLevel.Text = LanguageManager.Instance.LanguageFormat("fight.level", level);
+        shownLevel = level;
+        OnRefresh();
         Tweens.Kill(this);
         Tweens.Value(SliderExp.Value, (float)exp / Math.Max(1, needed), ExpTime, value => SliderExp.Value = value).Id(this);
     }
