@@ -108,7 +108,11 @@ internal sealed class FramePainter : IDisposable
         figures.End(view, area);
         BeginFigures();
         DrawModels(view);
+        // Without a graphics card the line takes longer than all else in the window, also where nobody stands.
+        var (box, line, size) = (ModelBox.Of(view), view.Line * area.Height + 1, new Vector2(area.Width, area.Height));
+        Clip(new Vector4(box.AsVector2() * size - new Vector2(line), box.Z * size.X + line, box.W * size.Y + line));
         figures.EndAsLine(area, view.Line);
+        Clip(null);
     }
 
     private void BeginFigures()

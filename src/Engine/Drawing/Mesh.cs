@@ -19,12 +19,27 @@ public sealed class Mesh
     /// <summary>A box round the mesh at rest.</summary>
     public required (Vector3 Min, Vector3 Max) Bounds { get; init; }
 
+    /// <summary>For each bone a ball round all that hangs on it at rest: {middle, radius}.</summary>
+    public IReadOnlyList<Vector4> Balls => field ??= MakeBalls();
+
     /// <summary>Its number on the graphics card, kept by the window; 0 before the first drawing.</summary>
     public uint CardId { get; set; }
 
     public bool IsReleased { get; private set; }
 
     public void Release() => IsReleased = true;
+
+    private Vector4[] MakeBalls()
+    {
+        var corners = Corners.Select(corner => (Bone: corner.Bone < 0 ? -1 - corner.Bone : corner.Bone, corner.At, Ink: corner.Line * InkWidth)).ToArray();
+        return [.. Enumerable.Range(0, BoneCount).Select(bone =>
+        {
+            var hanging = corners.Where(corner => MathF.Abs(corner.Bone - bone) < 1).ToArray();
+            if (hanging.Length == 0) return default;
+            var middle = hanging.Aggregate(Vector3.Zero, (sum, corner) => sum + corner.At) / hanging.Length;
+            return new Vector4(middle, hanging.Max(corner => Vector3.Distance(corner.At, middle) + corner.Ink));
+        })];
+    }
 }
 
 /// <param name="At">Place at rest.</param>

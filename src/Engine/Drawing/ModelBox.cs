@@ -1,0 +1,29 @@
+namespace Engine;
+
+/// <summary>The part of a picture in which models are seen.</summary>
+public static class ModelBox
+{
+    /// <summary>{left, bottom, right, top} in parts of the picture, never too small; nothing at all where no model is.</summary>
+    public static Vector4 Of(FrameView view)
+    {
+        var (low, high) = (Vector2.One, Vector2.Zero);
+        var seen = view.View * view.Projection;
+        foreach (ref readonly var item in view.Items)
+        {
+            for (var i = 0; i < item.Mesh?.BoneCount; i++)
+            {
+                var (ball, bone) = (item.Mesh.Balls[i], view.Bones[item.First + i]);
+                var at = Vector4.Transform(Vector3.Transform(ball.AsVector3(), bone), seen);
+                var size = ball.W * MathF.Max(Row(bone, 0), MathF.Max(Row(bone, 1), Row(bone, 2)));
+                var middle = new Vector2(at.X, at.Y) / at.W / 2 + new Vector2(0.5f);
+                var reach = new Vector2(view.Projection.M11, view.Projection.M22) * size / at.W / 2;
+                var (from, to) = (Vector2.Max(middle - reach, Vector2.Zero), Vector2.Min(middle + reach, Vector2.One));
+                // Hidden parts are far away.
+                if (from.X < to.X && from.Y < to.Y) (low, high) = (Vector2.Min(low, from), Vector2.Max(high, to));
+            }
+        }
+        return high.X > low.X ? new Vector4(low, high.X, high.Y) : default;
+    }
+
+    private static float Row(in Matrix4x4 bone, int row) => new Vector3(bone[row, 0], bone[row, 1], bone[row, 2]).Length();
+}
