@@ -34,7 +34,7 @@ internal static class Offers
         book.Add(offers,
             Once(OfferIds.LevelInvestII, "recharge.invest.2", 9.99), Once(OfferIds.LevelInvestIII, "recharge.invest.3", 19.99),
             Once(OfferIds.ChapterInvest, "recharge.invest.chapter", 9.99),
-            GemPack(OfferIds.GemPacks[0], 60, 0.99), GemPack(OfferIds.GemPacks[1], 300, 4.99), GemPack(OfferIds.GemPacks[2], 980, 14.99));
+            GemPack(OfferIds.GemPacks[0], 60, 0.99), GemPack(OfferIds.GemPacks[1], 320, 4.99), GemPack(OfferIds.GemPacks[2], 980, 14.99));
 
         int[] heroes = [HeroIds.Zephyr, HeroIds.Blaze, HeroIds.Rime, HeroIds.Coil, HeroIds.Cinder, HeroIds.Basil, HeroIds.Kite];
         book.Add(offers, OfferIds.Legends.Zip(heroes, (id, hero) => (Id: id, Hero: hero)).Select(legend => Once(
@@ -48,19 +48,20 @@ internal static class Offers
             Offer(OfferIds.LuckySpin, "recharge.wheel", 1.99, Gems(100), Item(ItemIds.KeyA, 3)));
         book.Add(offers, OfferIds.Passes.Select(id => Once(id, "recharge.pass", 9.99, Gems(300))));
         book.Add(offers, OfferIds.Nobility.Select((id, level) =>
-            Once(id, "recharge.nobility", 4.99 + 5 * level, Gems(300 * (level + 1)), Item(ItemIds.KeyC, 3))));
+            Once(id, "recharge.nobility", 4.99 + 5 * level, Gems(300 * (level + 1)), Item(ItemIds.KeyC, 3 * (level + 1)))));
         book.Add(offers, OfferIds.MysticBoxes.Select((id, i) =>
             Once(id, "recharge.mystic-box", 0.99 + i, Gems(100 * (i + 1)), Item(ItemIds.KeyB, i + 1))));
 
         // For each of the three periods a free gift, one for a video and one for money.
         foreach (var (i, period) in new[] { RechargeConfig.Daily, RechargeConfig.Weekly, RechargeConfig.Monthly }.Index())
         {
-            var size = i + 1;
+            // Who pays more at once gets more for his money.
+            var (size, bought) = (i + 1, 1 + 3 * i);
             book.Add(offers,
                 Gift(OfferIds.Gifts[i][0], period, "recharge.gift.free", 0, Gold(1000 * size), Gems(10 * size), Item(ItemIds.Iron, 10 * size)),
                 Gift(OfferIds.Gifts[i][1], period, "recharge.gift.video", 0, Gold(2000 * size), Gems(20 * size), Item(ItemIds.HeroStone, 5 * size)),
-                Gift(OfferIds.Gifts[i][2], period, "recharge.gift", 0.99 + 2 * i, Gems(100 * size), Item(ItemIds.KeyA, 2 * size),
-                    Item(ItemIds.HeroStone, 20 * size)));
+                Gift(OfferIds.Gifts[i][2], period, "recharge.gift", 0.99 + 2 * i, Gems(100 * bought), Item(ItemIds.KeyA, 2 * bought),
+                    Item(ItemIds.HeroStone, 20 * bought)));
         }
         foreach (var one in GameEvents.Seasons.Prepend(GameEvents.ValentinesDay)) AddEvent(book, one);
     }
@@ -74,10 +75,12 @@ internal static class Offers
         for (var i = 0; i < 4; i++)
         {
             var isFree = isDaily && i == 1;
+            // Beside the featured pack, the dearer ones are the better bargain.
+            var size = Math.Max(1, 2 * i);
             // A letter is a draw of its own, and no money. What costs nothing gives less than anything that does.
             List<GoodsEntry> rewards = isFree ? [Gems(20), Item(season.Token, 2), Gold(1000)]
-                : isDaily ? [Gems(100 * (i + 1)), Item(season.Token, 5 * (i + 1)), Item(ItemIds.KeyA, i + 1)]
-                : [Gems(100 * (i + 1)), Item(season.Token, 50 * (i + 1)), Item(Events.TicketOf(season), i + 1)];
+                : isDaily ? [Gems(100 * size), Item(season.Token, 5 * size), Item(ItemIds.KeyA, size)]
+                : [Gems(100 * size), Item(season.Token, 50 * size), Item(Events.TicketOf(season), size)];
             var price = isFree ? 0 : 0.99 + 2 * i;
             book.Add(RechargeConfigTable.Instance, isDaily ? Gift(first + i, RechargeConfig.Daily, name, price, rewards)
                 : i == 0 ? Once(first, name, price, rewards)

@@ -49,9 +49,9 @@ internal static class Tasks
 
         AddPass(book);
         book.Add(LevelInvestConfigTable.Instance,
-            from tier in Enumerable.Range(1, 3)
+            from fund in new[] { (Kind: 1, Gems: 50), (Kind: 2, Gems: 100), (Kind: 3, Gems: 250) }
             from step in Enumerable.Range(1, 5)
-            select new LevelInvestConfig { Kind = tier, Id = step, RequiredLevel = 5 * step, StepReward = Gems(50 * tier * step) });
+            select new LevelInvestConfig { Kind = fund.Kind, Id = step, RequiredLevel = 5 * step, StepReward = Gems(fund.Gems * step) });
         book.Add(ChapterInvestConfigTable.Instance, Enumerable.Range(1, 5).Select(step => new ChapterInvestConfig
         {
             Id = step,

@@ -127,7 +127,7 @@ public sealed class BattleReportTests
 
         // The first gem pack counts twice.
         var (first, again) = (Ask(order), Ask(order));
-        Assert.Equal((1100, 1100), (first.PlayerData!.UserAttributes.Gem, again.PlayerData!.UserAttributes.Gem));
+        Assert.Equal((1140, 1140), (first.PlayerData!.UserAttributes.Gem, again.PlayerData!.UserAttributes.Gem));
         Assert.Equal(first.Rewards.Count, again.Rewards.Count);
         Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.FirstPay, 0, [])));
 

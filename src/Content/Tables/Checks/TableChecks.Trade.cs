@@ -21,6 +21,11 @@ internal sealed partial class TableChecks
         Must<RechargeConfig>(All<RechargeConfig>().DistinctBy(row => row.ProductId).Count() == All<RechargeConfig>().Count(),
             "Two offers share a ProductId");
         Each<RechargeConfig>("UnlockStage", row => IsStageOrNone(row.UnlockStage), "is no stage");
+        foreach (var packs in All<RechargeConfig>().Where(row => row is { OnceOnly: 0, LimitPeriod: 0, Rewards.Count: > 0 }).GroupBy(row => row.ProductName))
+        {
+            var values = packs.OrderBy(pack => pack.Price).Select(pack => pack.Rewards[0].Number / pack.Price).ToList();
+            Must<RechargeConfig>(values.SequenceEqual(values.Order()), $"Some of the packs '{packs.Key}' give less than smaller ones for the same money");
+        }
 
         // Layouts have room for exactly so many.
         Each<RechargeConfig>("Rewards", row => row.LimitPeriod == 0 || row.Rewards.Count >= 3, "needs three rewards in a gift");
