@@ -39,8 +39,8 @@ internal static class Materials
             Material(ItemIds.TempleShard, 3, AccessTypes.Modes),
             Material(ItemIds.CompanionTreat, 2, Told),
 
-            Material(ItemIds.EndlessToken, 3, AccessTypes.Modes),
-            Token(book, ItemIds.BossToken, AccessTypes.BossModes),
+            Named(book, ItemIds.EndlessToken, "market-token.d", AccessTypes.Modes),
+            Named(book, ItemIds.BossToken, "market-token.d", AccessTypes.BossModes),
             Token(book, ItemIds.TowerToken, AccessTypes.Modes),
             Token(book, ItemIds.TeamToken, AccessTypes.TeamModes),
             Token(book, ItemIds.ArenaToken, AccessTypes.Modes),
