@@ -18,10 +18,12 @@ public sealed class ItemTipWnd : WindowComponent
     public void Bind(Reward reward)
     {
         (RewardItem.Reward, RewardItem.Count) = (reward, 0);
-        TextName.Text = UIHelper.GetRewardName(reward.MainType, reward.SubType);
+        TextName.Text = BringsNobility(reward) ? LanguageManager.Instance.GetValue("daily.nobility") : UIHelper.GetRewardName(reward.MainType, reward.SubType);
         TextCount.Text = CountOf(reward);
         TextDesc.Text = DescOf(reward);
     }
+
+    private static bool BringsNobility(Reward reward) => reward is { MainType: (int)ERewardMainType.Money, SubType: (int)EMoneySubType.NobilityExp };
 
     private static string CountOf(Reward reward)
     {
@@ -35,7 +37,7 @@ public sealed class ItemTipWnd : WindowComponent
     {
         var texts = LanguageManager.Instance;
         if ((ERewardMainType)reward.MainType == ERewardMainType.Reward) return texts.GetValue(RewardPackConfigTable.Instance.Get(reward.SubType)?.Desc);
-        if (reward is { MainType: (int)ERewardMainType.Money, SubType: (int)EMoneySubType.NobilityExp }) return texts.GetValue("tip.nobility");
+        if (BringsNobility(reward)) return texts.GetValue("tip.nobility");
         var item = ResourceRules.ItemOf(reward.MainType, reward.SubType);
         return item is { MainType: (int)EItemMain.RUNE } && EquipAttribConfigTable.Instance.Get(item.Id, 1) is { } values
             ? UIHelper.GetAttributeText(values)

@@ -32,6 +32,17 @@ public sealed class ItemWindowTests : IDisposable
         Assert.NotEqual("", tip.TextDesc.Text);
     }
 
+    [Fact]
+    public void Whatever_can_be_won_has_a_name_and_an_explanation()
+    {
+        Reward[] kinds = [.. Enumerable.Range(1, 4).Select(money => new Reward(1, money, 1)), new(2, 1, 1), new(4, IdleRules.Pack, 1)];
+        foreach (var reward in kinds)
+        {
+            var tip = game.Open<ItemTipWnd>(one => one.Bind(reward));
+            Assert.DoesNotContain("", new[] { tip.TextName.Text, tip.TextCount.Text, tip.TextDesc.Text });
+        }
+    }
+
     /// <summary>The first that can be opened, else the first still to be earned, else the last.</summary>
     [Theory]
     [InlineData(3, AchievementState.Received, AchievementState.Init, AchievementState.Finished)]
