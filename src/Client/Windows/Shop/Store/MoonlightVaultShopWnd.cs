@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The vault of the town. What it sells changes with the week.</summary>
+/// <summary>The vault of the town. All that it sells is there again every week.</summary>
 public sealed class MoonlightVaultShopWnd : ModeShopWnd
 {
     public override void Init()
