@@ -6,6 +6,9 @@ namespace Client;
 /// </summary>
 public sealed record LevelTraits
 {
+    /// <summary>Asked where one of the day's attempts was paid at the door.</summary>
+    private const string AttemptQuestion = "fight.leave.attempt";
+
     private static readonly LevelTraits
         Usual = new(),
         Pve = new() { IsPve = true, HeroTree = "tree/hero_pve", WinWindow = nameof(PveWinResultWnd), LoseWindow = nameof(PveLoseResultWnd) },
@@ -29,9 +32,9 @@ public sealed record LevelTraits
     private static readonly Dictionary<ELevelType, LevelTraits> ByType = new()
     {
         [ELevelType.PveSurvival] = Pve with { Clock = nameof(FightPveSurvivalWnd), CanRestart = true },
-        [ELevelType.PveChallenge] = Pve with { Clock = nameof(FightPveChallengeWnd), CanSettle = true },
-        [ELevelType.PveGold] = Pve with { Clock = nameof(FightPveChallengeWnd) },
-        [ELevelType.PveEndless] = Endless,
+        [ELevelType.PveChallenge] = Pve with { Clock = nameof(FightPveChallengeWnd), CanSettle = true, LeaveQuestion = AttemptQuestion },
+        [ELevelType.PveGold] = Pve with { Clock = nameof(FightPveChallengeWnd), LeaveQuestion = AttemptQuestion },
+        [ELevelType.PveEndless] = Endless with { LeaveQuestion = AttemptQuestion },
         [ELevelType.PveTower] = Pve with
         {
             Clock = nameof(FightPveTowerWnd),
@@ -73,6 +76,7 @@ public sealed record LevelTraits
             WinWindow = nameof(FightPveWorldBossResultWnd),
             LoseWindow = nameof(FightPveWorldBossResultWnd),
             MarksTarget = false,
+            LeaveQuestion = AttemptQuestion,
             StrengthensBosses = false,
         },
         [ELevelType.PveIdleBattle] = Idle,
@@ -83,6 +87,7 @@ public sealed record LevelTraits
             IsFreeForAll = true,
             LoadsTogether = true,
             CountsScore = true,
+            LeaveQuestion = AttemptQuestion,
             Score = static record => record.Score,
         },
         [ELevelType.TeamBounty] = Sides with
@@ -109,6 +114,7 @@ public sealed record LevelTraits
             IsSteered = false,
             LoadsTogether = true,
             HasElementBonus = true,
+            LeaveQuestion = AttemptQuestion,
             Score = static record => record.Damage,
             HeroTree = "tree/hero_arena",
             Yaw = 0,

@@ -56,6 +56,19 @@ public sealed class ModeWaysTests : IDisposable
         Assert.True(BattleRun.Player.UserAttributes.Gold > before);
     }
 
+    [Fact]
+    public void Whoever_leaves_has_read_that_his_attempt_is_gone()
+    {
+        Enter(Gold);
+        game.Click("ButtonPause");
+        game.Run(0.5f);
+        game.Click("ButtonExit");
+        Assert.EndsWith("the attempt is used up.", Window<MessageWnd>.Instance!.TextContent.Text);
+        game.Click("ButtonConfirm");
+        game.RunUntil(() => BattleRun.IsHome && Window<GoldModeWnd>.Exist, "the mode", 40);
+        Assert.StartsWith("2/3", Open(Gold).TextCount.Text);
+    }
+
     /// <summary>In the hunt a boss stands alone, and the clock waits for him.</summary>
     [Theory]
     [InlineData(Hunt, true)]
