@@ -42,7 +42,7 @@ public sealed class PrivilegeWindowTests : ServedHub
         using var time = new TestTime(new DateTime(2026, 4, 25, 12, 0, 0));
         var window = Game.Open<PassWnd>();
         Game.Run(0.2f);
-        Assert.Equal("5 d 12 h", window.TextTime.Text);
+        Assert.Equal("Claim gifts within 5 d 12 h", window.TextTime.Text);
     }
 
     [Fact]

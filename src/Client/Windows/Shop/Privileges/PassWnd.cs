@@ -52,8 +52,9 @@ public sealed class PassWnd : WindowComponent
         if (IsDestroyed || reply is null) return;
         data = reply;
         PassRules.ForgetEarlier(Player, data);
-        // Seasons end with the month, whenever the player has joined.
-        TextTime.Text = TimeHelper.ConvertToShortDHMS((int)(TimeHelper.NextMonth - TimeHelper.ServerDateTime).TotalSeconds);
+        // Seasons end with the month, whenever the player has joined, and what was not claimed goes with them.
+        TextTime.Text = LanguageManager.Instance.LanguageFormat(
+            "pass.time", TimeHelper.ConvertToShortDHMS((int)(TimeHelper.NextMonth - TimeHelper.ServerDateTime).TotalSeconds));
         OnRefresh();
         ScrollToNext();
     }
