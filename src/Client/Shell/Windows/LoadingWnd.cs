@@ -44,7 +44,7 @@ public abstract class LoadingWnd : WindowComponent
 /// <summary>Before everything that the player does alone.</summary>
 public sealed class LoadingSingleWnd : LoadingWnd
 {
-    private const int Tips = 6;
+    private const int Tips = 7;
 
     public UIText TextTip = null!;
 
