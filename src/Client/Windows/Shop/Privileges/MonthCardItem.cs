@@ -47,7 +47,8 @@ public sealed class MonthCardItem : UIView
         (((UIElement)Transform).Tone, ImageEmblem.Picture) = (look.Tone, look.Emblem);
         TextGain.Fill(look.Gains, static (line, gain) => (line.Picture, line.Key) = gain);
         TextName.Text = texts.GetValue(Row.ProductName);
-        State.Text = !isBought ? texts.GetValue("card.idle") : left is { } time ? TimeHelper.ConvertToShortDHMS((int)time.TotalSeconds) : texts.GetValue("card.active");
+        State.Text = !isBought ? texts.GetValue(activity == ActivityType.HighMonthCard ? "card.idle.month" : "card.idle")
+            : left is { } time ? TimeHelper.ConvertToShortDHMS((int)time.TotalSeconds) : texts.GetValue("card.active");
         ButtonBuy.Text = PurchaseManager.Instance.GetPriceText(Row.ProductId);
         ButtonBuy.SetActive(!isBought);
         ButtonReward.SetActive(isBought && state == ActivityState.Finished);
