@@ -110,7 +110,7 @@ public abstract partial class BattleEntity
     public void RaiseAfterTakeDamage(ref int value, ref ECombatResult result, EAttackType type, int bulletIdent, BattleEntity attacker)
     {
         damageSource = attacker;
-        if (LevelTraits.Now.IsTeam && attacker.IsPlayerUnit && attacker != lastAttacker) previousAttacker = lastAttacker;
+        if (LevelTraits.Now.IsTeam && attacker.IsPlayerUnit && attacker != GetLastAttacker()) previousAttacker = lastAttacker;
         lastAttacker = attacker;
         hub?.Raise(EntityEvent.ActionOnAfterTakeDamage, ref value, ref result, type, bulletIdent, attacker);
     }

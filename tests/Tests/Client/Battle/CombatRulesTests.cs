@@ -104,6 +104,18 @@ public sealed class CombatRulesTests : IDisposable
             Assert.Equal([stranger], battle.Entities.Entities.Where(other => other != unit && battle.Entities.MatchesCamp(unit, other, EUnitCamp.ENEMY)));
     }
 
+    /// <summary>Objects come back from their pool: a monster hunted his own kind where one of them had been his enemy's helper before.</summary>
+    [Fact]
+    public void Whoever_comes_in_place_of_a_target_is_a_stranger()
+    {
+        var (hero, monster) = Meet();
+        hero.SetTarget(monster);
+        SceneUnitPoolManager.Instance.Despawn(monster.ServerIdent);
+        battle.Run(BattleFixture.Step);
+        Assert.Contains(monster, Enumerable.Range(0, 1000).Select(_ => battle.Spawn(BattleFixture.Monster)));
+        Assert.Null(hero.GetTarget());
+    }
+
     [Fact]
     public void A_death_inside_a_hit_counts_once_and_again_after_a_revival()
     {

@@ -5,7 +5,7 @@ namespace Client;
 public abstract class HomingMover(float straightTime) : BulletMover
 {
     private Vector3 direction;
-    private BattleEntity? target;
+    private EntityLink target;
 
     public override void Init(Bullet bullet)
     {
@@ -15,7 +15,7 @@ public abstract class HomingMover(float straightTime) : BulletMover
 
     public override void OnRecycle()
     {
-        target = null;
+        target = default;
         base.OnRecycle();
     }
 
@@ -32,9 +32,11 @@ public abstract class HomingMover(float straightTime) : BulletMover
         }
     }
 
-    private BattleEntity? FindTarget() => target is { IsAlive: true, IsDead: false }
-        ? target
-        : target = EntityManager.Instance.FindTarget(Caster, EAITraget.EATT_ENEMY, -1, onlyInView: false);
+    private BattleEntity? FindTarget()
+    {
+        if (target.Present is not { IsDead: false }) target = EntityManager.Instance.FindTarget(Caster, EAITraget.EATT_ENEMY, -1, onlyInView: false);
+        return target.Present;
+    }
 }
 
 public sealed class MissileMover() : HomingMover(0.2f)

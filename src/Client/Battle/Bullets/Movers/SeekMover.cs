@@ -6,7 +6,7 @@ public sealed class SeekMover : BulletMover
     private const float Pulse = 0.5f;
 
     private readonly Action<float> setTurnRate;
-    private BattleEntity? target;
+    private EntityLink target;
     private float turnRate;
 
     public SeekMover() => setTurnRate = rate => turnRate = rate;
@@ -16,7 +16,7 @@ public sealed class SeekMover : BulletMover
     public override void OnRecycle()
     {
         Tweens.Kill(this);
-        target = null;
+        target = default;
         base.OnRecycle();
     }
 
@@ -30,7 +30,7 @@ public sealed class SeekMover : BulletMover
 
     public override void Tick(float step)
     {
-        if (target is not { IsAlive: true, IsDead: false }) target = Caster;
-        Steer((target.Transform.Position - Transform.Position) with { Y = 0 }, turnRate * step, step);
+        if (target.Present is not { IsDead: false }) target = Caster;
+        Steer((target.Present!.Transform.Position - Transform.Position) with { Y = 0 }, turnRate * step, step);
     }
 }
