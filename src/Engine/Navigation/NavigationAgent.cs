@@ -12,6 +12,9 @@ public sealed class NavigationAgent : Component
     /// <summary>How far ahead on its way a unit is led; more than the whole unit of way that makes it walk at full speed.</summary>
     private const float Lead = 1.25f;
 
+    /// <summary>Who is led less far before the end of his way would stop there.</summary>
+    private const float Progress = 0.5f;
+
     private readonly List<Vector3> way = [];
     private Vector3 destination;
     private int corner;
@@ -83,6 +86,10 @@ public sealed class NavigationAgent : Component
         var start = NavigationMap.Start(place, Radius) ?? place;
         if (corner < way.Count - 1 && !NavigationMap.InSight(start, way[corner], Radius)) Plan();
         while (corner < way.Count - 1 && NavigationMap.InSight(start, way[corner + 1], Radius)) corner++;
+        NextPosition = Ahead(place);
+        if (corner == way.Count - 1 || Vector3.Distance(place, NextPosition) > Progress) return;
+        // He is past a corner that still counts: the way to it and on would end where he stands.
+        Plan();
         NextPosition = Ahead(place);
     }
 

@@ -92,6 +92,28 @@ public sealed class NavigationTests
     }
 
     [Fact]
+    public void Nobody_stops_half_way_round_a_corner()
+    {
+        const int across = 4, apart = 11, rounds = 10;
+        var chance = new Rand(1);
+        var ruins = Enumerable.Range(0, across * across).Select(i => new Vector3(i % across * apart - 16.5f, 0, i / across * apart - 16.5f)).ToArray();
+        foreach (var ruin in ruins)
+            Box(Layers.Obstacle, ruin + Vector3.UnitY, new Vector3(3.7f, 2, 0.9f)).Transform.EulerAngles = new Vector3(0, -45, 0);
+        NavigationMap.Build();
+        for (var round = 0; round < rounds; round++)
+        {
+            // Each of them goes to a place behind his own ruin.
+            var walkers = Array.ConvertAll(ruins, ruin => (Walker: Place(Near(ruin, 3, 2), 0.5f, 5), Goal: NavigationMap.Nearest(Near(ruin, 2, -1), 5)!.Value));
+            foreach (var (walker, goal) in walkers) walker.Head(goal);
+            for (var i = 0; i < 150; i++) Host.Step(0.04f);
+            Assert.All(walkers, one => Assert.InRange(Vector3.Distance(one.Walker.Transform.Position, one.Goal), 0, 0.5f));
+            foreach (var (walker, _) in walkers) walker.Object.Destroy();
+        }
+
+        Vector3 Near(Vector3 ruin, float aside, float ahead) => ruin + new Vector3(chance.Range(-aside, aside), 0, ahead + chance.Range(0f, 1f));
+    }
+
+    [Fact]
     public void A_scene_file_brings_its_ground_its_gravity_and_its_ways()
     {
         var (scene, faults) = TemplateReader.Read("arena.xml", """
