@@ -9,6 +9,9 @@ public abstract class WarningItem : PoolItemBase
     /// <summary>The unit that strikes.</summary>
     public int Ident { get; private set; }
 
+    /// <summary>It warns of something that is on its way already, whatever becomes of the unit's own action.</summary>
+    protected virtual bool IsThrown => false;
+
     public override void OnDespawned() => (owner, Ident, duration, time) = (null, 0, 0, 0);
 
     public void Trigger(int ident, float seconds)
@@ -17,14 +20,17 @@ public abstract class WarningItem : PoolItemBase
         owner = EntityManager.Instance.GetEntity(ident);
     }
 
-    /// <summary>It ends with the next update.</summary>
-    public void Clear() => duration = 0;
+    /// <summary>It ends with the next update, unless there is still something to come.</summary>
+    public void Clear()
+    {
+        if (!IsThrown) duration = 0;
+    }
 
-    /// <summary>Its time is that of the action that it warns of.</summary>
+    /// <summary>Its time is that of the action or of the flight that it warns of.</summary>
     public override bool OnUpdate(float delta)
     {
-        if (owner is not { IsAlive: true } unit || time >= duration) return false;
-        time += delta * unit.AttackSpeedRatio * unit.UpdateSpeed * unit.AnimSpeed;
+        if (owner is not { IsAlive: true } unit || unit.ServerIdent != Ident || time >= duration) return false;
+        time += delta * unit.UpdateSpeed * (IsThrown ? 1 : unit.AttackSpeedRatio * unit.AnimSpeed);
         Grow(MathF.Min(1, time / duration));
         Follow(unit);
         return true;

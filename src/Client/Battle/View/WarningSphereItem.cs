@@ -8,6 +8,9 @@ public class WarningSphereItem : WarningItem
 
     public DiscMark Disc = null!, DiscAnim = null!;
 
+    /// <summary>Blows go along with their unit: what stays in its place is thrown there.</summary>
+    protected override bool IsThrown => follow == EEffectFollowType.Once;
+
     /// <summary>The offset of a circle that stays is a place in the world.</summary>
     public void DoCheck(float radius, Vector3 offset, EEffectFollowType follow)
     {

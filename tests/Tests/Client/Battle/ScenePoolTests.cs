@@ -122,6 +122,21 @@ public sealed class ScenePoolTests : IDisposable
     }
 
     [Fact]
+    public void What_is_thrown_keeps_its_mark_until_it_comes_down()
+    {
+        unit.Buffs!.ApplyAttributeEffect(EPA.AttackSpeed, 0, 1000, ECombatResult.NONE, 0, false);
+        unit.OnBuffsChanged();
+        WarningPoolManager.Instance.SpawnSphere(unit.ServerIdent, 2, new Vector3(0, 0, 5), 1, EEffectFollowType.Once);
+        var mark = Scenes.Named("pool/warning-sphere")!.GetAll<WarningSphereItem>()[0];
+        unit.Die();
+        battle.Run(0.9f);
+        Assert.True(mark.Object.Active);
+        Assert.Equal(new Vector3(0, 0, 5), mark.Transform.Position);
+        battle.Run(0.2f);
+        Assert.False(mark.Object.Active);
+    }
+
+    [Fact]
     public void A_model_tells_its_unit_when_it_is_there()
     {
         WaitFor(() => unit.Model!.GetModel() is not null);
