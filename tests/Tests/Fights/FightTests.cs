@@ -90,6 +90,21 @@ public sealed class FightTests : IDisposable
         BattleEntity Elite(int id) => units.First(unit => unit.UnitConfig!.Id == id);
     }
 
+    [Fact]
+    public void Nothing_warns_of_a_blow_that_does_not_come()
+    {
+        using var arena = new ArenaFixture();
+        var level = ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(HeroIds.Ember)], [new Contender(UnitIds.Drake)]);
+        for (var passed = 0f; passed < 20 && !IsWarned(); passed += Clock.FixedStep) level.Run(Clock.FixedStep);
+        Assert.True(IsWarned());
+        var boss = EntityManager.Instance.FindBoss()!;
+        boss.Buffs!.AddBuff(BuffIds.Dizzy, 1, boss.ServerIdent);
+        level.Run(0.2f);
+        Assert.False(IsWarned());
+
+        static bool IsWarned() => Scenes.Top.Any(one => one.GetAll<WarningItem>().Any(mark => mark.Ident != 0));
+    }
+
     private static IEnumerable<object> All<T>() where T : struct, Enum => Enum.GetValues<T>().Cast<object>();
 
     private static IEnumerable<object> KindsOf<T>() => typeof(ItemConfig).Assembly.GetTypes().Concat(typeof(SceneUnit).Assembly.GetTypes())

@@ -211,6 +211,8 @@ internal sealed class Actor
                 ConnectType = EConnectType.ECT_TIME, ConnectTime = 1,
             });
         }
+        // Who is stopped does not strike any more: nothing warns of it.
+        if (layer is Struck or Dazed) Happen(action, 0, new WarningClearEventParams());
         group.Actions.Add(action);
         return action;
     }
