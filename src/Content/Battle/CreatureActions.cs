@@ -9,6 +9,9 @@ internal sealed class CreatureActions(BattleBook book)
 {
     private const string Foe = "foe";
 
+    /// <summary>Seconds for which giants wind up.</summary>
+    private const float UntilBlow = 0.9f;
+
     public void Add()
     {
         AddFoes();
@@ -73,11 +76,11 @@ internal sealed class CreatureActions(BattleBook book)
         // In their second phase bosses jump at the hero, and each blow sets something else free.
         Giant(Drake, 3.5f);
         Giant(
-            Drake, 3.5f, [Jump(10), .. Spread(Strike.Shot(Foe, speed: 7, seconds: 2), 12, 30)],
+            Drake, 3.5f, [.. Leap(10), .. Spread(Strike.Shot(Foe, speed: 7, seconds: 2), 12, 30)],
             Burst(Strike.Missile(Foe), 3, 0.6f, 0.05f), [Lob(2, 0.9f)]);
         Giant(Geode, 3.5f);
         Giant(
-            Geode, 3.5f, [Jump(6), Strike.Ring(Foe, 7).Hurts(700).Waits(0.3f)],
+            Geode, 3.5f, [.. Leap(6), Strike.Ring(Foe, 3.5f).Hurts(700).Looms(4, UntilBlow)],
             Spread(Strike.Shot(Foe, speed: 9, seconds: 1.5f), 5, 20), [Strike.Missile(Foe)]);
 
         AddQueen();
@@ -90,13 +93,10 @@ internal sealed class CreatureActions(BattleBook book)
     /// <summary>Leaves ever less room: her webs hold whoever steps into them, and she leaps at where the hero stands.</summary>
     private void AddQueen()
     {
-        const float leg = 5, untilBlow = 0.9f;
-        var web = Lob(1.8f, untilBlow, Strike.Pool(Foe, 1.8f, 6).Hurts(150).Gives(BuffIds.Slow));
-        var landing = Lob(2.5f, untilBlow, Strike.Blast(Foe, 2.5f).Hurts(1500).ThrowsUp());
+        const float leg = 5;
+        var web = Lob(1.8f, UntilBlow, Strike.Pool(Foe, 1.8f, 6).Hurts(150).Gives(BuffIds.Slow));
         Moment[] sweep = [WarnSweep(leg, 75), Strike.Sweep(Foe, leg, 75).Hurts(1500).Pushes(2), Sound("snd/slash")];
-
-        // The mark shows where she comes down, from the moment when she leaves the ground.
-        Moment[] leap = [Jump(10), new(landing, null, Time: 0), Sound("snd/roar")];
+        var leap = Leap(10);
         new Actor(book, Silka).Attack([.. Slam(2.5f), web]).Attack(sweep).Attack(leap);
         new Actor(book, Silka).Attack([.. Slam(2.5f), web]).Attack([.. sweep, web])
             .Attack([.. leap, .. Spread(Strike.Shot(Foe, speed: 6, seconds: 1.5f), 8, 45)]);
@@ -119,14 +119,14 @@ internal sealed class CreatureActions(BattleBook book)
     /// <summary>Three blows, told apart by the body before them: it goes up, away or down. Called again, it adds the next phase.</summary>
     /// <param name="id">Who it is.</param>
     /// <param name="size">How far the slam reaches from its middle.</param>
-    /// <param name="slam">What comes with it, and so on.</param>
-    /// <param name="sweep">See slam.</param>
-    /// <param name="charge">See slam.</param>
+    /// <param name="slam">What it does instead.</param>
+    /// <param name="sweep">What comes with it.</param>
+    /// <param name="charge">See sweep.</param>
     private Actor Giant(int id, float size, IEnumerable<Moment>? slam = null, IEnumerable<Moment>? sweep = null, IEnumerable<Moment>? charge = null)
     {
         var (reach, width) = (size * 1.6f, size * 0.8f);
         return new Actor(book, id)
-            .Attack([.. Slam(size), .. slam ?? []])
+            .Attack(slam ?? Slam(size))
             .Attack([WarnSweep(reach, 60), Strike.Sweep(Foe, reach, 60).Hurts(1500).Pushes(2), Sound("snd/slash"), .. sweep ?? []])
             .Attack(
             [
@@ -137,6 +137,10 @@ internal sealed class CreatureActions(BattleBook book)
     }
 
     private static Moment[] Slam(float size) => [WarnDisc(size, size * 0.7f), Strike.Blast(Foe, size, size * 0.7f).Hurts(1500).ThrowsUp()];
+
+    /// <summary>Comes down where the hero stands now. The mark shows the place from the moment when it leaves the ground.</summary>
+    private static Moment[] Leap(float distance) =>
+        [Jump(distance), new(Lob(2.5f, UntilBlow, Strike.Blast(Foe, 2.5f).Hurts(1500).ThrowsUp()), null, Time: 0), Sound("snd/roar")];
 
     /// <summary>Something that is thrown at where the hero stands now.</summary>
     private static Strike Lob(float radius, float seconds, Strike? leaves = null) =>

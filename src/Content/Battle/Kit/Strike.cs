@@ -100,6 +100,10 @@ internal sealed partial class Strike
     public Strike Warns(float radius, float seconds) =>
         When(new BulletInitEvent(), new BulletWarningSphereParams { Radius = radius, Duration = Ms(seconds), PosType = EBulletPosType.Target });
 
+    /// <summary>Breaks out after a while, and shows where until then.</summary>
+    public Strike Looms(float radius, float seconds) =>
+        Waits(seconds).When(new BulletInitEvent(), new BulletWarningSphereParams { Radius = radius, Duration = Ms(seconds) });
+
     public Strike With(Action<BulletConfig> change)
     {
         change(Bullet);
