@@ -72,9 +72,13 @@ internal sealed partial class Strike
         });
 
     /// <summary>Stays on the ground and hurts whoever stands in it, twice a second.</summary>
-    public static Strike Pool(string look, float radius, float seconds) => Stand(look, new CylinderShapeParams { Radius = radius, Height = 1 }, 0)
-        .With(bullet => bullet.SnapToGround = true).Lasts(seconds).Ticks((int)(seconds * 2))
-        .When(new BulletCreateEvent(), Carry($"fx/pool/{look}"));
+    public static Strike Pool(string look, float radius, float seconds)
+    {
+        // A cylinder also reaches whoever stands beside it, and foes have to be fair.
+        HitShapeParams shape = look == "foe" ? new SphereShapeParams { Radius = radius } : new CylinderShapeParams { Radius = radius, Height = 1 };
+        return Stand(look, shape, 0).With(bullet => bullet.SnapToGround = true).Lasts(seconds).Ticks((int)(seconds * 2))
+            .When(new BulletCreateEvent(), Carry($"fx/pool/{look}"));
+    }
 
     /// <summary>Seen by all, felt by nobody.</summary>
     public static Strike Sight(string effect, string sound) => new Strike(new BulletConfig { LifeTime = 1500, FollowPosition = true })
