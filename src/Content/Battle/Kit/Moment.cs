@@ -30,15 +30,19 @@ internal sealed record Moment(Strike? Strike, ActionEventParams? Event, float? T
     public static Moment WarnDisc(float radius, float ahead = 0) =>
         new WarningSphereEventParams { Radius = radius, Offset = new(0, 0, ahead), FollowType = EEffectFollowType.PosAndRot };
 
-    /// <param name="radius">How far it reaches.</param>
+    /// <summary>Begins behind its unit and ends further out than the sweep: that also catches whoever stands close beside it.</summary>
+    /// <param name="radius">How far the sweep reaches.</param>
     /// <param name="angle">Degrees from its middle to each side.</param>
     public static Moment WarnSweep(float radius, float angle) => new WarningPieEventParams
     {
-        Radius = radius, StartAngle = 90 - angle, EndAngle = 90 + angle, FollowType = EEffectFollowType.PosAndRot,
+        Radius = radius + 1, Offset = new(0, 0, -0.5f), StartAngle = 90 - angle, EndAngle = 90 + angle, FollowType = EEffectFollowType.PosAndRot,
     };
 
+    /// <summary>Ends where the body does, not its middle.</summary>
+    /// <param name="distance">How far it runs.</param>
+    /// <param name="width">Of the body.</param>
     public static Moment WarnLine(float distance, float width) =>
-        new WarningLineEventParams { Distance = distance, Width = width, FollowType = EWarningFollowType.PosAndRot };
+        new WarningLineEventParams { Distance = distance + width / 2, Width = width, FollowType = EWarningFollowType.PosAndRot };
 
     public static Moment Sound(string address) => new PlaySoundEventParams { SoundName = address };
 
