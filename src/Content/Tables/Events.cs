@@ -80,7 +80,10 @@ internal static class Events
             Rewards = [Gems(20 * size), Item(ticket, size)],
         };
 
-    /// <summary>Twelve prizes in the order in which wheels and reels show them, and a chest after 5, 15 and 30 draws.</summary>
+    /// <summary>
+    /// Twelve prizes in the order in which wheels and reels show them, and three chests: whoever takes part in most of an event draws so often
+    /// without money.
+    /// </summary>
     private static void AddDraw<TPrize, TPrizes, TChest, TChests>(
         TableBook book, ConfigTable<TPrize, TPrizes> prizes, ConfigTable<TChest, TChests> chests, int token)
         where TPrize : PrizeConfig, new()
@@ -95,7 +98,7 @@ internal static class Events
             (10, Item(ItemIds.HeroKey)), (100, Gold(3000)), (60, Item(ItemIds.StrengtheningStone, 10)), (40, Item(token, 50)),
         ];
         book.Add(prizes, cells.Select((cell, id) => new TPrize { Id = id, Weight = cell.Weight, Reward = cell.Goods }));
-        book.Add(chests, new[] { 5, 15, 30 }.Select((draws, id) =>
+        book.Add(chests, new[] { 5, 10, 18 }.Select((draws, id) =>
             new TChest { Id = id, Draws = draws, Rewards = [Gems(50 * (id + 1)), Item(ItemIds.KeyB, id + 1)] }));
     }
 

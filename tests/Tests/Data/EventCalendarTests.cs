@@ -47,6 +47,21 @@ public sealed class EventCalendarTests : IDisposable
         }
     }
 
+    /// <summary>Signing in, tasks and the shop bring tickets, and a few draws cost a video. Love letters also come from a small game, day by day.</summary>
+    [Fact]
+    public void Whoever_takes_part_in_a_whole_event_draws_often_enough_for_its_last_chest()
+    {
+        using var tables = TestTables.OfTheGame();
+        Assert.All(GameEvents.All.Where(one => one.DrawChests().Count > 0 && one.DrawCost()!.SubType != one.Token), one =>
+        {
+            var ticket = one.DrawCost()!.SubType;
+            var given = new[] { EventClaim.Sign, EventClaim.SignChest, EventClaim.Task }.SelectMany(claim => EventRules.GiftsOf(one, claim))
+                .SelectMany(gift => gift.Rewards).Where(goods => goods.SubType == ticket).Sum(goods => goods.Number);
+            var sold = ShopConfigTable.Instance.GetAll().Where(row => row.ShopType == one.ShopType && row.Goods?.SubType == ticket).Sum(row => row.Count);
+            Assert.InRange(one.DrawChests()[^1].Draws, 1, EventRules.AdDraws + given + sold);
+        });
+    }
+
     private static ActivityType[] OpenAt(DateTime now)
     {
         ActivityConfig[] activities = [.. Enumerable.Range(1, 76).Select(id => new ActivityConfig { Id = id })];

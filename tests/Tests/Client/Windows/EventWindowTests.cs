@@ -40,8 +40,8 @@ public sealed class EventWindowTests : ServedHub
                 if (draw is ReelDrawWnd reels) Tap(reels.ToggleTenTimes);
                 Press(draw, "ButtonSpin");
                 Game.Run(6);
-                Press(draw, "ButtonRewardChest");
-                Assert.Equal(("10/15", false), (draw.TextChestCount.Text, draw.ButtonRewardChest.Interactable));
+                for (var chest = 0; chest < 2; chest++) Press(draw, "ButtonRewardChest");
+                Assert.Equal(("10/18", false), (draw.TextChestCount.Text, draw.ButtonRewardChest.Interactable));
                 claims.Add("draw");
             }
             if (Page<EventShopWnd>(one, "Shop") is { } shop) Buy(shop);
