@@ -10,7 +10,11 @@ internal static class Nobility
         if (NobilitySignConfigTable.Instance.Get(nobility.SignDay) is null) (nobility.SignDay, nobility.SignMask) = (1, 0);
     }
 
-    public static bool HasSomething(NobilityData nobility) =>
-        NobilityRules.CanWatch(nobility) == "" || NobilityRules.CanSign(nobility) == ""
-        || NobilityConfigTable.Instance.GetAll().Exists(row => NobilityRules.CanOpen(nobility, row.Level) == "");
+    /// <summary>The book and the videos lead to the next rank: on the highest one they call nobody any more.</summary>
+    public static bool HasSomething(NobilityData nobility)
+    {
+        var ranks = NobilityConfigTable.Instance;
+        return (ranks.Get(nobility.Level + 1) is not null && (NobilityRules.CanWatch(nobility) == "" || NobilityRules.CanSign(nobility) == ""))
+            || ranks.GetAll().Exists(row => NobilityRules.CanOpen(nobility, row.Level) == "");
+    }
 }

@@ -22,6 +22,20 @@ public sealed class RolloverTests : IDisposable
         static int PointsOf(IEnumerable<TaskConfig> tasks) => tasks.Skip(1).Sum(task => task.Points);
     }
 
+    /// <summary>Signing the book and watching videos bring nothing more there.</summary>
+    [Fact]
+    public void Nothing_calls_whoever_has_the_highest_rank_of_nobility_and_its_chest()
+    {
+        using var tables = TestTables.OfTheGame();
+        var top = NobilityConfigTable.Instance.GetAll()[^1].Level;
+        var nobility = new NobilityData { Level = top - 1, SignDay = 1, AdSignsLeft = 1, LevelRewardMask = (1 << top) - 1 };
+        Assert.True(Nobility.HasSomething(nobility));
+        nobility.Level = top;
+        Assert.True(Nobility.HasSomething(nobility));
+        Assert.Equal("", NobilityRules.DoOpen(new PlayerData(), nobility, top));
+        Assert.False(Nobility.HasSomething(nobility));
+    }
+
     [Fact]
     public void Days_weeks_and_months_begin_anew()
     {
