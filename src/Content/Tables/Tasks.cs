@@ -155,7 +155,7 @@ internal static class Tasks
             for (var level = 1; level <= 20; level++)
             {
                 // Whoever does most of his tasks is at the top before the month is over.
-                var exp = 60 + 10 * level;
+                var exp = 30 + 10 * level;
                 var isGreat = level % 5 == 0;
                 book.Add(PassConfigTable.Instance,
                     new PassConfig

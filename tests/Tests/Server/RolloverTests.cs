@@ -18,8 +18,8 @@ public sealed class RolloverTests : IDisposable
         BattlePass.AddExp(pass, 28 * PointsOf(DailyTaskConfigTable.Instance.GetAll()) + 4 * PointsOf(WeekTaskConfigTable.Instance.GetAll()));
         Assert.Equal(PassConfigTable.Instance.GetAll().Max(row => row.RequiredLevel), pass.Level);
 
-        // One of them may be left out every time.
-        static int PointsOf(IEnumerable<TaskConfig> tasks) => tasks.Skip(1).Sum(task => task.Points);
+        // Two of them may be left out every time.
+        static int PointsOf(IEnumerable<TaskConfig> tasks) => tasks.Skip(2).Sum(task => task.Points);
     }
 
     /// <summary>Signing the book and watching videos bring nothing more there.</summary>
