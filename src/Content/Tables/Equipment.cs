@@ -8,6 +8,9 @@ internal static class Equipment
 {
     private const int TopLevel = 60, TopLevelOfReds = 70, TopLevelOfPhantoms = 100, TopLevelOfPhantomWeapons = 150;
 
+    /// <summary>From there on prices rise a tenth as fast: otherwise it would take ten or twenty years to the last extras of phantoms.</summary>
+    private const int SteepLevels = 30;
+
     /// <summary>Per mille, for each quality that can still become a better one.</summary>
     private static readonly int[] BreakChance = [800, 500, 300, 150, 60, 20, 0];
 
@@ -74,11 +77,14 @@ internal static class Equipment
         var (factor, top) = (1 + (int)quality, TopLevelOf(slot, quality));
         for (var level = 1; level <= top; level++)
         {
+            var effort = level <= SteepLevels ? level : SteepLevels + (level - SteepLevels) / 10f;
             var row = new EquipAttribConfig
             {
                 Id = ItemIds.Gear(slot, quality),
                 Level = level,
-                UpgradeCost = level < top ? [Gold(factor * level * (level + 4) * (level + 10) / 2), Item(ItemIds.StrengtheningStone, 2 + level * level / 5)] : [],
+                UpgradeCost = level < top
+                    ? [Gold((int)(factor * effort * (effort + 4) * (effort + 10) / 2)), Item(ItemIds.StrengtheningStone, (int)(2 + effort * effort / 5))]
+                    : [],
                 DecomposeReturns = [Gold(25 * factor * level), Item(ItemIds.StrengtheningStone, factor)],
             };
             switch (slot)
