@@ -144,7 +144,8 @@ internal sealed partial class Resident
     /// <summary>Tokens buy the dearest that they can; money only what nothing else wants. Whoever plays much saves for what is sold once.</summary>
     private void Shop()
     {
-        if (Kept.UserAttributes.Gold > 30_000) while (Kept.UserAttributes.Gold > 20_000 && Do(new BuyItemRequest(2, ShopRules.InMoney, 1))) { }
+        var saving = PriceOfNextGearLevel();
+        if (Kept.UserAttributes.Gold > saving + 30_000) while (Kept.UserAttributes.Gold > saving + 20_000 && Do(new BuyItemRequest(2, ShopRules.InMoney, 1))) { }
         WearBest();
         var goods = ShopConfigTable.Instance.GetAll().FindAll(row => row is { PropCost: not null, ShopType: > EquipmentShop });
         var saved = goods.Where(row => life.IsKeen && row.IsTreasure && Bag.GetItemByConfigId(row.Goods!.SubType) is null)
@@ -155,6 +156,11 @@ internal sealed partial class Resident
         do BuyAtMarket();
         while (Do(new ShopSellDataRequest(true)));
     }
+
+    /// <summary>Gold that he needs soon: for a piece that he wears and has the stones for.</summary>
+    private static int PriceOfNextGearLevel() => Bag.GetEquippedEquipment()
+        .Where(piece => NeedOf(piece, ItemIds.StrengtheningStone) is > 0 and var stones && stones <= Bag.GetItemCount(ItemIds.StrengtheningStone))
+        .Select(piece => GoldOf(EquipAttribConfigTable.Instance.Get(piece.ConfigId, piece.EquipExt.Level)!.UpgradeCost)).DefaultIfEmpty().Min();
 
     private void BuyAtMarket()
     {
