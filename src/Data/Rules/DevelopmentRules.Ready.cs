@@ -19,7 +19,10 @@ public enum ETempleNeed
 public static partial class DevelopmentRules
 {
     public static bool CanRaise(PlayerData player, PackageItemData item) =>
-        LevelOf(item, 1) is not null && LevelOf(item) is { } level && CanPay(player, level.UpgradeCost);
+        !IsAtTop(item) && LevelOf(item) is { } level && CanPay(player, level.UpgradeCost);
+
+    /// <summary>No price raises it any further.</summary>
+    public static bool IsAtTop(PackageItemData item) => LevelOf(item, 1) is null;
 
     public static bool CanAddStar(PlayerData player, PackageItemData hero)
     {

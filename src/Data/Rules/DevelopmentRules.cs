@@ -20,7 +20,7 @@ public static partial class DevelopmentRules
         if (items.Exists(item => IsCompanion(item.ConfigId))) return Refusal.NotOwned;
         if (!isAuto)
         {
-            if (items.Exists(item => LevelOf(item, 1) is null)) return Refusal.Limit;
+            if (items.Exists(IsAtTop)) return Refusal.Limit;
             if (ResourceRules.Consume(player, [.. items.SelectMany(item => LevelOf(item)?.UpgradeCost ?? [])]) is not "" and var missing)
                 return missing;
             foreach (var item in items) item.EquipExt.Level++;

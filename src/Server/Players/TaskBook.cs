@@ -67,6 +67,8 @@ internal static class TaskBook
         var progress = (TaskConditionType)type switch
         {
             TCT_Total_Shop when param > 0 => counts.ShopRows.GetValueOrDefault(param),
+            // It comes every day, and one day there is nobody left whom he could raise.
+            TCT_Total_UpgradeHero when bag.GetHeroes() is { Count: > 0 } heroes && heroes.TrueForAll(DevelopmentRules.IsAtTop) => target,
             TCT_Total_GetEquipItemByQuality => Best(bag.GetEquipment(), item => item.Config!.Quality),
             TCT_Total_GetHeroByQuality => Best(bag.GetHeroes(), item => item.Config!.Quality),
             TCT_Total_GetPetItemByQuality => Best(bag.GetPets(), item => item.Config!.Quality),

@@ -1,4 +1,5 @@
 using Data;
+using Engine;
 using Server;
 using Xunit;
 using static Data.EOpCode;
@@ -20,6 +21,24 @@ public sealed class RolloverTests : IDisposable
 
         // Two of them may be left out every time.
         static int PointsOf(IEnumerable<TaskConfig> tasks) => tasks.Skip(2).Sum(task => task.Points);
+    }
+
+    /// <summary>Otherwise nobody could ever finish them again.</summary>
+    [Fact]
+    public void Tasks_to_raise_heroes_are_done_when_all_heroes_are_at_the_top()
+    {
+        using var tables = TestTables.OfTheGame();
+        var account = StartingPlayer.Make(1, "", false, new Rand(1));
+        var heroes = account.Player.DevelopmentData.PackageData.GetHeroes();
+        foreach (var hero in heroes)
+        {
+            Assert.Equal(DailyTaskState.Init, StateOf(TaskBook.UpdateDaily(account), 6));
+            hero.EquipExt.Level = EquipAttribConfigTable.Instance.GetAll().Where(row => row.Id == hero.ConfigId).Max(row => row.Level);
+        }
+        Assert.Equal(DailyTaskState.Finished, StateOf(TaskBook.UpdateDaily(account), 6));
+        Assert.Equal(DailyTaskState.Finished, StateOf(TaskBook.UpdateWeekly(account), 6));
+
+        static DailyTaskState StateOf(TaskListData list, int task) => list.Tasks.Find(one => one.Id == task)!.State;
     }
 
     /// <summary>Signing the book and watching videos bring nothing more there.</summary>
