@@ -12,7 +12,7 @@ internal static class Tasks
     {
         book.Add(DailyTaskConfigTable.Instance,
             Task<DailyTaskConfig>(1, TCT_Total_Login, 1), Task<DailyTaskConfig>(2, TCT_Total_ChallengeLevel, 3),
-            Task<DailyTaskConfig>(3, TCT_Total_UpgradeEquip, 3), Task<DailyTaskConfig>(4, TCT_Total_KillerMonster, 100),
+            Task<DailyTaskConfig>(3, TCT_Total_UpgradeEquip, 1), Task<DailyTaskConfig>(4, TCT_Total_KillerMonster, 100),
             Task<DailyTaskConfig>(5, TCT_Total_CostGold, 5000), Task<DailyTaskConfig>(6, TCT_Total_UpgradeHero, 1));
         book.Add(WeekTaskConfigTable.Instance,
             Task<WeekTaskConfig>(1, TCT_Total_ChallengeLevel, 20), Task<WeekTaskConfig>(2, TCT_Total_KillerMonster, 1000),
