@@ -18,7 +18,8 @@ internal static class Rivals
         var own = rival.UserAttributes;
         // The first heroes are weak against most others: a beginner who met nobody else would hardly ever win.
         if (id % 2 == 0) ExchangeHeroes(rival, chance);
-        (rival.UserId, rival.PveRecords, own.FoxId) = (id, player.PveRecords, player.UserAttributes.FoxId);
+        (rival.UserId, rival.PveRecords) = (id, player.PveRecords);
+        (own.FoxId, own.CatId) = (player.UserAttributes.FoxId, player.UserAttributes.CatId);
         (own.Name, own.Level, own.AvatarId, own.AvatarFrameId) = (NameOf(id, player), player.UserAttributes.Level, AvatarOf(id, player), 1);
         return rival;
     }

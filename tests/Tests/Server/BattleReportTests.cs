@@ -71,6 +71,17 @@ public sealed class BattleReportTests
     }
 
     [Fact]
+    public void Rivals_are_as_strong_as_the_player_with_all_who_help_him()
+    {
+        using var tables = TestTables.OfTheGame();
+        var player = StartingPlayer.Make(1, "", isAdvanced: true, new Rand(1)).Player;
+        (player.UserAttributes.FoxId, player.UserAttributes.CatId) = (10, 10);
+        var rival = Rivals.Make(player, Rivals.First);
+        rival.UserAttributes.HeroId = player.UserAttributes.HeroId;
+        Assert.Equal(HeroPower.Of(player), HeroPower.Of(rival));
+    }
+
+    [Fact]
     public void Rivals_wait_in_the_arena()
     {
         using var game = new ServedGame();
