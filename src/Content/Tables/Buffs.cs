@@ -18,6 +18,8 @@ internal static class Buffs
             book.Add(BuffConfigTable.Instance, Once(Breather, [Part(EPA.CurrentHealth, 100)], ECombatResult.RECOVERY, level));
         }
         book.Add(BuffConfigTable.Instance, Cards.All.SelectMany(card => card.Values.Select((value, i) => OfCard(card.Id, i + 1, value))));
+        var edge = Cards.All.First(card => card.Id == SharperEdge).Values;
+        book.Add(BuffConfigTable.Instance, edge.Select((value, i) => Edge(EdgeAmongHeroes, i + 1, value, Actor.AmongHeroes)));
     }
 
     /// <summary>
@@ -117,7 +119,7 @@ internal static class Buffs
         // Damage bonuses: of normal attacks, of main skills, of Ember's first shot.
         StrongerShots => Bonus(card, level, [2, 10 * value, 0]),
         StrongerSkills => Bonus(card, level, [3, 10 * value, 0]),
-        SharperEdge => Bonus(card, level, [1, 100 * HeroIds.Ember + 1, 10 * value, 5]),
+        SharperEdge => Edge(card, level, value),
 
         LightFeet => Lasts(card, 0, [Flat(EPA.Dodge, 10 * value)], level: level),
         NeverStill => Lasts(card, 0, [Part(EPA.MoveSpeed, 10 * value)], level: level),
@@ -164,6 +166,8 @@ internal static class Buffs
 
     private static BuffConfig Rule(int id, int level, int ratio = 0, params int[] values) =>
         new() { Id = id, Level = level, BuffType = (int)EBuffType.Keep, AttributeRatios = ratio == 0 ? [] : [ratio], AttributeValues = [.. values] };
+
+    private static BuffConfig Edge(int id, int level, int value, int after = 0) => Bonus(id, level, [1, 100 * HeroIds.Ember + after + 1, 10 * value, 5]);
 
     private static BuffConfig Bonus(int id, int level, List<int> rule) =>
         new() { Id = id, Level = level, BuffType = (int)EBuffType.Keep, DamageBonusRule = rule };

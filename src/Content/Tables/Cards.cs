@@ -87,6 +87,7 @@ internal static class Cards
         RequiredElementCount = card.RequiredElementCount,
         Quality = Math.Min(level, (int)EItemQuality.PHANTOM),
         Element = (int)card.Element,
-        BuffIds = [card.Id],
+        // What Ember throws at other heroes is not what she throws at monsters.
+        BuffIds = card.Id == SharperEdge ? [card.Id, Data.BuffIds.EdgeAmongHeroes] : [card.Id],
     };
 }

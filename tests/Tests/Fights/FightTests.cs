@@ -105,6 +105,26 @@ public sealed class FightTests : IDisposable
         static bool IsWarned() => Scenes.Top.Any(one => one.GetAll<WarningItem>().Any(mark => mark.Ident != 0));
     }
 
+    /// <summary>With stars that nobody has: a fight or two has to show it.</summary>
+    [Fact]
+    public void Embers_third_star_counts_against_monsters_and_heroes()
+    {
+        foreach (var (stage, foe) in new[] { (StageIds.FirstStage, UnitIds.Drake), (StageIds.Bounty, HeroIds.Frost) })
+            Assert.InRange(DamageTo(stage, foe, stars: 10) / (float)DamageTo(stage, foe, stars: 0), 1.5f, 4);
+
+        static long DamageTo(int stage, int foe, int stars)
+        {
+            using var arena = new ArenaFixture();
+            var player = StartingPlayer.Make(1, "", false, new Rand(1)).Player;
+            var level = ArenaLevel.Open(stage, 1, [new Contender(HeroIds.Ember, 0, player)], [new Contender(foe, 0, player)]);
+            level.Run(0.1f);
+            foreach (var unit in EntityManager.Instance.Entities) Change(unit, EPA.Health, 1_000_000);
+            var hero = EntityManager.Instance.Entities.OfType<PlayerUnit>().First(one => one.GetTeam() == ETeam.Blue);
+            for (var i = 0; i < stars; i++) hero.BattleCards!.ApplyCard(CardIds.SharperEdge, false);
+            return level.Run(20)[ETeam.Red, foe].Taken;
+        }
+    }
+
     private static IEnumerable<object> All<T>() where T : struct, Enum => Enum.GetValues<T>().Cast<object>();
 
     private static IEnumerable<object> KindsOf<T>() => typeof(ItemConfig).Assembly.GetTypes().Concat(typeof(SceneUnit).Assembly.GetTypes())

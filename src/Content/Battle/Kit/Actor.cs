@@ -8,6 +8,9 @@ namespace Content;
 /// </summary>
 internal sealed class Actor
 {
+    /// <summary>Where the numbers of a hero's bullets for fights with other heroes begin, after those for monsters.</summary>
+    public const int AmongHeroes = 50;
+
     /// <summary>Layers of the body, from the legs up: the topmost busy one decides what the unit may do.</summary>
     private const int Legs = 0, Arms = 1, Struck = 2, Dazed = 3, Fallen = 4;
 
@@ -224,9 +227,10 @@ internal sealed class Actor
         {
             if (moment.Strike is { } strike)
             {
+                var range = set.Ident * 100 + (IsAmongHeroes ? AmongHeroes : 0);
                 action.BulletEmissions.Add(new BulletEmission
                 {
-                    BulletIdent = book.Add(strike, set.Ident * 100, nature), Time = moment.Time ?? blow, RotationOffset = new(0, moment.Turn, 0),
+                    BulletIdent = book.Add(strike, range, nature), Time = moment.Time ?? blow, RotationOffset = new(0, moment.Turn, 0),
                 });
                 continue;
             }
