@@ -105,7 +105,6 @@ public sealed class GuideManager : Singleton<GuideManager>
     /// <summary>Whoever has done something by himself need not be led to it.</summary>
     private static bool IsKnown(int guide) => guide switch
     {
-        GuideIds.Equipment => Player.DevelopmentData.PackageData.GetEquippedEquipment().Exists(worn => worn.EquipExt.Level > 1),
         GuideIds.TownHall => Player.TownData.BuildTable.Find(BuildingIds.TownHall) is not null,
         GuideIds.Workshop => Player.TownData.MakeTable.MadeCounts.Count > 0,
         _ => false,

@@ -1,3 +1,5 @@
+using Core;
+
 namespace Data;
 
 /// <summary>
@@ -23,16 +25,24 @@ public static partial class DevelopmentRules
             if (items.Exists(IsAtTop)) return Refusal.Limit;
             if (ResourceRules.Consume(player, [.. items.SelectMany(item => LevelOf(item)?.UpgradeCost ?? [])]) is not "" and var missing)
                 return missing;
-            foreach (var item in items) item.EquipExt.Level++;
+            foreach (var item in items) Grow(player, item, 1);
             return "";
         }
         foreach (var item in items)
         {
             var (levels, costs) = HeroAttributeCalc.CountAffordableHeroLevels(player, item);
             foreach (var cost in costs) ResourceRules.Consume(player, cost.MainType, cost.SubType, cost.Number);
-            item.EquipExt.Level += levels;
+            Grow(player, item, levels);
         }
         return "";
+    }
+
+    private static void Grow(PlayerData player, PackageItemData item, int levels)
+    {
+        item.EquipExt.Level += levels;
+        // Whoever has raised gear needs no lesson about it, whatever he wears later.
+        if (levels > 0 && item.Config?.MainType == (int)EItemMain.EQUIP)
+            player.GuideProgress.Flags = RandomUtil.SetBit(player.GuideProgress.Flags, GuideIds.Equipment);
     }
 
     /// <summary>The highest level that a hero, a pet or a piece of equipment can reach from its own.</summary>

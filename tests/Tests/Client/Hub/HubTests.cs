@@ -68,13 +68,18 @@ public sealed class HubTests : ServedHub
         {
             player.PveRecords.MarkWon(StageIds.Map.Take(2));
             player.GuideProgress.Flags = 1 << GuideIds.NextStage;
-            player.DevelopmentData.PackageData.GetEquippedEquipment()[0].EquipExt.Level = 2;
+            ResourceRules.AddItem(player, ItemIds.StrengtheningStone, 100);
+            var raised = player.DevelopmentData.PackageData.GetEquippedEquipment()[0];
+            Assert.Equal("", DevelopmentRules.Raise(player, [raised.Id], isAuto: false));
+            // Later pieces begin at their first level.
+            Assert.Equal("", DevelopmentRules.Wear(player, [raised.Id], isWorn: false));
             TownRules.Unlock(player, BuildingIds.TownHall);
             player.TownData.BuildTable.Find(BuildingIds.TownHall)!.Level = 1;
             foreach (var material in new[] { ItemIds.Iron, ItemIds.Fabric, ItemIds.Leather }) ResourceRules.AddItem(player, material, 100);
             Assert.Equal("", TownRules.Order(player, RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.WHITE), 1));
         });
         var menu = Window<MenuWnd>.Instance!;
+        Assert.False(GuideManager.Instance.TryStartGuide(menu.Transform));
         menu.OnClickButtonMenu(MenuWnd.Bag);
         Game.Run(1);
         menu.OnClickButtonMenu(MenuWnd.Town);
