@@ -31,6 +31,7 @@ public sealed class BattleWaysTests : IDisposable
     public void A_fallen_hero_gets_up_once(string help, int feathers)
     {
         game.Enter();
+        game.Click("ButtonItemHealth");
         CombatRules.KillUnit(BattleRun.Hero.ServerIdent);
         game.Click("ButtonPause");
         game.Run(3);
@@ -40,6 +41,9 @@ public sealed class BattleWaysTests : IDisposable
         game.RunUntil(() => !BattleRun.Hero.IsDead, "the hero");
         game.RunUntil(() => GameLevel.Instance is { IsPaused: false, IsGameOver: false }, "the battle");
         Assert.Equal((ECameraType.Normal, 1.1f), (CameraManager.Instance.CameraType, Clock.TimeScale));
+        // The potion is back, and says that only its first use was free.
+        var helps = Window<FightMainWnd>.Instance!;
+        Assert.Equal((false, true), (helps.ImageItemFrees[0].Object.Active, helps.ImageItemAds[0].Object.Active));
         game.Fall();
         Assert.False(Window<ReviveOfferWnd>.Exist);
         game.Finish(ELevelResult.Lose);

@@ -29,11 +29,7 @@ public sealed class FightMainWnd : WindowComponent
     public override void Init()
     {
         base.Init();
-        for (var i = 0; i < Helps.Length; i++)
-        {
-            ImageItemAds[i].SetActive(!Helps[i].Use.IsLeft());
-            ImageItemFrees[i].SetActive(Helps[i].Use.IsLeft());
-        }
+        ShowPrices();
         if (Hero is { UnitConfig: { } unit } hero)
             Bind(hero.Level, hero.GetAttribute(EPA.CurrentExp), HeroLevelAttribTable.Instance.Get(unit.Id, hero.Level)?.ExpToNextLevel ?? 0);
     }
@@ -57,6 +53,16 @@ public sealed class FightMainWnd : WindowComponent
     public void ResetItem()
     {
         foreach (var button in ButtonItems) button.ShowCanvasGroup();
+        ShowPrices();
+    }
+
+    private void ShowPrices()
+    {
+        for (var i = 0; i < Helps.Length; i++)
+        {
+            ImageItemAds[i].SetActive(!Helps[i].Use.IsLeft());
+            ImageItemFrees[i].SetActive(Helps[i].Use.IsLeft());
+        }
     }
 
     private void Help(int index)
