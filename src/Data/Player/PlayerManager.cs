@@ -5,6 +5,9 @@ namespace Data;
 /// <summary>The player who is logged in. Before the login, everything about him is empty.</summary>
 public sealed class PlayerManager : Singleton<PlayerManager>
 {
+    /// <summary>Seconds that an answer of the server may be on its way, and a day may begin meanwhile.</summary>
+    private const int LongestWay = 10;
+
     public PlayerData PlayerData { get; private set; } = new();
 
     public bool HasPlayer { get; private set; }
@@ -37,7 +40,7 @@ public sealed class PlayerManager : Singleton<PlayerManager>
         if (player.UserId == PlayerData.UserId) player.DevelopmentData.PackageData.Keep(GetPackage());
         player.Changed = () => Changed?.Invoke();
         player.LevelRaised = level => LevelRaised?.Invoke(level);
-        (PlayerData, HasPlayer, Day) = (player, true, TimeHelper.ServerDateTime.Date);
+        (PlayerData, HasPlayer, Day) = (player, true, TimeHelper.ServerDateTime.AddSeconds(-LongestWay).Date);
     }
 
     public void Clear() => (PlayerData, HasPlayer) = (new PlayerData(), false);

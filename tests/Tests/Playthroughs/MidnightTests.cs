@@ -108,6 +108,27 @@ public sealed class MidnightTests : IDisposable
         GameRun.AssertAgreement();
     }
 
+    /// <summary>The server has told all about the player in the last moment of the old one.</summary>
+    [Fact]
+    public void The_new_day_is_there_when_it_begins_before_an_answer_has_come()
+    {
+        game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
+        var day = Kept.Player.UserAttributes.DayCount;
+        BattleEntry.Start(Floor);
+        game.AwaitBattle();
+        ClientNetworkManager.ConnectedAction = () =>
+        {
+            time.Now = time.Now.Date.AddDays(1).AddSeconds(1);
+            PlayerManager.Instance.SetPlayerData(BattleRun.Player);
+            LoadingHelper.LoadLevel(ELevelID.MAIN);
+        };
+        ClientNetworkManager.LeaveRoom();
+        game.RunUntil(() => BattleRun.IsHome && !LoadingHelper.IsLoading, "the hub", 40);
+        game.Run(1);
+        Assert.Equal(day + 1, BattleRun.Player.UserAttributes.DayCount);
+        GameRun.AssertAgreement();
+    }
+
     [Fact]
     public void A_season_that_comes_round_again_is_for_sale_as_soon_as_it_begins()
     {
