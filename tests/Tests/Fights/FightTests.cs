@@ -160,7 +160,8 @@ public sealed class FightTests : IDisposable
         level.SetPaused(true);
         level.SetPaused(false);
 
-        // He falls once.
+        // He falls once, whatever might save him.
+        hero.Buffs!.EndBuff(CardIds.SavedByTheWind);
         CombatRules.ApplyDamage(hero.ServerIdent, hero.ServerIdent, int.MaxValue, ECombatResult.DAMAGE);
         var report = level.Run(seconds / 2);
         return $"{report}{string.Concat(EntityManager.Instance.Entities.Select(unit => $"{unit} {unit.Transform.Position}\n"))}";

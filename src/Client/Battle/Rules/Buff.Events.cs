@@ -11,12 +11,18 @@ public sealed partial class Buff
     /// <summary>A stopped buff waits only to be forgotten; one that worked at once is never anything but stopped.</summary>
     private bool IsListening => !IsStopped || !IsKept;
 
+    /// <summary>It has saved its unit, does so only once, and gives it a moment to get away.</summary>
+    public void Spend()
+    {
+        PassOn(owner);
+        component.EndBuff(Config.Id);
+    }
+
     private bool HasOwnRule(EntityEvent id) => id switch
     {
         EntityEvent.ActionOnBeforeGiveDamage =>
             Config.Id is Heat or Venom or SaltInTheWound or Brittle or KeenEye or QuickWit or GiantHunter or FirstBite or Thunderstroke || Config.DamageBonusRule.Count > 0,
         EntityEvent.ActionOnAfterGiveDamage => Config.Id is KeenEye or QuickWit,
-        EntityEvent.ActionOnBeforeTakeDamage => Config.Id is SavedByTheWind,
         EntityEvent.ActionOnSlowDown => Config.Id is Tailwind,
         EntityEvent.ActionOnFreeze => Config.Id is ColdBones,
         EntityEvent.ActionOnBurn => Config.Id is CausticSmoke or WarmHands,
@@ -30,7 +36,9 @@ public sealed partial class Buff
             (EntityEvent.ActionOnBeforeGiveDamage, new EventHandlerRef(BeforeGiveDamage), Bits(ELogicBuffEventType.BeforeGiveDamage)),
             (EntityEvent.ActionOnAfterGiveDamage, new EventHandlerRef(AfterGiveDamage),
                 Bits(ELogicBuffEventType.AfterGiveDamage, ELogicBuffEventType.AfterGiveDamageCritical)),
-            (EntityEvent.ActionOnBeforeTakeDamage, new EventHandlerRef(BeforeTakeDamage), Bits(ELogicBuffEventType.BeforeTakeDamage)),
+            (EntityEvent.ActionOnBeforeTakeDamage,
+                new EventHandlerRef((ref _, ref _, type, bullet, _) => Hear(ELogicBuffEventType.BeforeTakeDamage, type, bullet)),
+                Bits(ELogicBuffEventType.BeforeTakeDamage)),
             (EntityEvent.ActionOnAfterTakeDamage, new EventHandlerRef(AfterTakeDamage),
                 Bits(ELogicBuffEventType.AfterTakeDamage, ELogicBuffEventType.AfterTakeDamageCritical)),
             (EntityEvent.ActionOnKiller, new EventHandler3((_, type, bullet) => Hear(ELogicBuffEventType.Killer, type, bullet)),
@@ -120,22 +128,6 @@ public sealed partial class Buff
         Raise(ELogicBuffEventType.AfterGiveDamage, type, bulletIdent);
         if (result == ECombatResult.CRITICAL) Raise(ELogicBuffEventType.AfterGiveDamageCritical, type, bulletIdent);
     }
-
-    private void BeforeTakeDamage(ref int value, ref ECombatResult result, EAttackType type, int bulletIdent, BattleEntity attacker)
-    {
-        if (!IsListening) return;
-        if (Config.Id == SavedByTheWind && ForceOf(value, bulletIdent) >= owner.GetAttribute(EPA.CurrentHealth))
-        {
-            value = 0;
-            PassOn(owner);
-            component.EndBuff(Config.Id);
-        }
-        Raise(ELogicBuffEventType.BeforeTakeDamage, type, bulletIdent);
-    }
-
-    /// <summary>What a blow is about to cost: giants strike harder than their damage says, and what lies on the ground does less.</summary>
-    private static long ForceOf(int damage, int bulletIdent) =>
-        (long)damage * (BattleDataLoader.Instance.GetBulletConfig(bulletIdent)?.DamageRatio ?? 1000) / 1000;
 
     private void AfterTakeDamage(ref int value, ref ECombatResult result, EAttackType type, int bulletIdent, BattleEntity attacker)
     {

@@ -36,12 +36,6 @@ public static partial class CombatRules
 
         attacker.RaiseBeforeGiveDamage(ref damage, ref result, attackType, bulletIdent, target);
         target.RaiseBeforeTakeDamage(ref damage, ref result, attackType, bulletIdent, attacker);
-        if (damage <= 0)
-        {
-            // A buff has taken the whole blow: not even the least damage is left.
-            target.OnStruck(attacker, 0, ECombatResult.GOD);
-            return;
-        }
         if (Roll((1000 - attacker.GetAttribute(EPA.Hit)) * target.GetAttribute(EPA.Dodge) / 1000))
         {
             target.OnStruck(attacker, 0, ECombatResult.DODGE);
@@ -59,6 +53,8 @@ public static partial class CombatRules
 
         if (element is >= EElementType.NONE and <= EElementType.WIND)
             ApplyElementDamage(target, attacker, Num.Round(elementRatio * attacker.GetAttribute(DamageOf(element)) * 0.001f), element);
+        // Whoever was saved from that part of the blow is saved from all of it.
+        if (BattleLogic.HasEffect(target, EBuffEffectType.God)) return;
         damage = Num.Round(ratio * 0.001f * damage);
         if (target.GetAttribute(EPA.CurrentElementShield) > 0) damage = Num.Round(damage * 0.1f);
         damage = Math.Max(damage, LeastDamage);
@@ -102,6 +98,13 @@ public static partial class CombatRules
             AddShield(target, -damage);
             damage = Math.Max(damage - shield, 0);
             if (damage == 0) return;
+        }
+        if (target.GetAttribute(EPA.CurrentHealth) is > 0 and var health && damage >= health && target.Buffs?.FindBuff(CardIds.SavedByTheWind) is { } wind)
+        {
+            wind.Spend();
+            target.OnStruck(attacker, 0, ECombatResult.GOD);
+            damage = 0;
+            return;
         }
         if (GameLevel.Instance is not { } level || level.OnDamage(target, attacker, damage)) ChangeHealth(target, -damage);
     }

@@ -153,21 +153,26 @@ public sealed class CombatRulesTests : IDisposable
         Assert.True(monster.IsDead);
     }
 
+    /// <summary>By what it really costs, luck, defence and elements included.</summary>
     [Theory]
     [InlineData(500, 60, false)]
     [InlineData(1500, 140, true)]
-    public void A_blessing_knows_which_blow_would_be_the_last(int share, int health, bool isSpent)
+    [InlineData(1000, 140, true, EPA.CriticalProbability)]
+    [InlineData(1000, 90, false, EPA.Defense)]
+    [InlineData(1000, 90, false, EPA.Dodge)]
+    [InlineData(1000, 300, true, EPA.IceDamage)]
+    public void A_blessing_knows_which_blow_would_be_the_last(int share, int health, bool isSpent, EPA also = EPA.Hit)
     {
-        const int blow = 7;
         Know(
             new BuffConfig { Id = Blessed, Level = 1, BuffType = 1, AttributeValues = [Safe, 1] },
-            new BuffConfig { Id = Safe, Level = 1, BuffType = 1 });
-        BattleDataLoader.Instance.AddBulletConfig(new BulletConfig { Ident = blow, DamageRatio = share });
+            new BuffConfig { Id = Safe, Level = 1, BuffType = 1, EffectType = (int)EBuffEffectType.God });
         var (hero, monster) = Meet();
+        Give(also is EPA.Defense or EPA.Dodge ? monster : hero, (also, also == EPA.Defense ? 50 : 1000), (EPA.CriticalDamage, 500));
         CombatRules.AddBuff(monster.ServerIdent, Blessed, 1, monster.ServerIdent, true);
         monster.SetCurrentHealth(health);
-        CombatRules.ResolveHit(monster.ServerIdent, hero.ServerIdent, 100, ECombatResult.DAMAGE, EAttackType.Attack, EElementType.NONE, share, 0, blow);
-        Assert.Equal((isSpent, isSpent ? health : health - 50), (monster.Buffs!.FindBuff(Safe) is not null, Health(monster)));
+        CombatRules.ResolveHit(monster.ServerIdent, hero.ServerIdent, 100, ECombatResult.DAMAGE, EAttackType.Attack, EElementType.ICE, share, 1000, 0);
+        Assert.Equal((isSpent, false), (monster.Buffs!.FindBuff(Safe) is not null, monster.IsDead));
+        if (isSpent) Assert.Equal(health, Health(monster));
     }
 
     [Fact]
