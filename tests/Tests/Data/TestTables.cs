@@ -25,6 +25,7 @@ internal sealed class TestTables : IDisposable
     {
         var tables = new TestTables();
         foreach (var (name, file) in GameFiles.Value) tables.files[name] = file;
+        GameConstants.Load();
         return tables;
     }
 

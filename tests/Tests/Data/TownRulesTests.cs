@@ -13,8 +13,6 @@ public sealed class TownRulesTests : IDisposable
     private readonly TestTime time = new(new DateTime(2024, 5, 1));
     private readonly PlayerData player = new() { UserId = 1, UserAttributes = new UserAttributes { Level = 1, Gold = 100_000 } };
 
-    public TownRulesTests() => GameConstants.Load();
-
     private TownData Town => player.TownData;
 
     public void Dispose()

@@ -15,7 +15,6 @@ internal sealed class ArenaFixture : IDisposable
         TestContent.Use();
         TemplateReader.Know(typeof(SceneUnit).Assembly);
         tables = TestTables.OfTheGame();
-        GameConstants.Load();
         BattleDataLoader.Instance.Init();
     }
 

@@ -104,7 +104,6 @@ internal sealed class StageRun
         Clear();
         TestContent.Use();
         TemplateReader.Know(typeof(SceneUnit).Assembly);
-        GameConstants.Load();
         if (BattleDataLoader.Instance.GetActionSet(HeroIds.Ember) is null) BattleDataLoader.Instance.Init();
         CameraManager.Instance.Init();
         // Whatever another test has chosen: what is only seen draws from the same chance.

@@ -45,7 +45,6 @@ public sealed class LocalServerTests : IDisposable
     public void Whoever_has_the_usual_port_gets_no_players_of_another_folder(bool isSameFolder)
     {
         using var game = new GameRun(folder);
-        GameConstants.Load();
         using var other = GameServer.Start(GameConstants.ServerHost, GameConstants.ServerPort, isSameFolder ? LocalServer.FolderOf(folder) : null)!;
         Host.Inbox += other.Poll;
         game.LogIn("Ann", isNew: true);

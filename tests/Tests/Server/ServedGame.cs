@@ -23,7 +23,6 @@ internal sealed class ServedGame : IDisposable
         Transport.Current = transport ?? new MemoryTransport();
         Log.Sink = (level, text) => Told.Add($"{level}: {text}");
         NameRules.BlockedWords = ["scoundrel"];
-        GameConstants.Load();
         Folder = folder;
         Server = Start();
     }

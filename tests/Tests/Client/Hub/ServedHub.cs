@@ -11,7 +11,6 @@ public abstract class ServedHub : IDisposable
 {
     protected ServedHub()
     {
-        GameConstants.Load();
         NameRules.BlockedWords = ["rogue"];
         Transport.Current = new MemoryTransport();
         Server = GameServer.Start("127.0.0.1", 0, null)!;

@@ -158,7 +158,6 @@ public sealed class RunnerTests : IDisposable
         StageRun.Clear();
         TestContent.Use();
         TemplateReader.Know(typeof(Runner).Assembly);
-        GameConstants.Load();
         CameraManager.Instance.Init();
         AudioPoolManager.Instance.IsSoundMuted = true;
         Rand.Seed(seed);

@@ -24,7 +24,6 @@ internal sealed class GameScreen : IDisposable
         LanguageManager.Instance.ChangeLanguage(EnLanguageType.EN);
         PlayerManager.Instance.SetPlayerData(new PlayerData());
         PromptFlags.Init();
-        GameConstants.Load();
         WindowManager.Init();
     }
 

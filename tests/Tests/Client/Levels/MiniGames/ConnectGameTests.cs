@@ -19,7 +19,6 @@ public sealed class ConnectGameTests : IDisposable
     {
         StageRun.Clear();
         TestContent.Use();
-        GameConstants.Load();
         CameraManager.Instance.Init();
         Build("mini_connect");
         LevelContext.Open(StageIds.FireworkLines, StageIds.FireworkLines);
