@@ -11,7 +11,7 @@ public sealed partial class Buff
     /// <summary>A stopped buff waits only to be forgotten; one that worked at once is never anything but stopped.</summary>
     private bool IsListening => !IsStopped || !IsKept;
 
-    /// <summary>It has saved its unit, does so only once, and gives it a moment to get away.</summary>
+    /// <summary>Saves its unit, but only once: for a moment nothing can hurt it.</summary>
     public void Spend()
     {
         PassOn(owner);

@@ -99,6 +99,7 @@ public static partial class CombatRules
             damage = Math.Max(damage - shield, 0);
             if (damage == 0) return;
         }
+        // What a blow costs is known only here. Whoever has no health left is being finished off, and nothing saves him.
         if (target.GetAttribute(EPA.CurrentHealth) is > 0 and var health && damage >= health && target.Buffs?.FindBuff(CardIds.SavedByTheWind) is { } wind)
         {
             wind.Spend();

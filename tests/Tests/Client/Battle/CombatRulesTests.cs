@@ -137,8 +137,10 @@ public sealed class CombatRulesTests : IDisposable
         Assert.Equal(2, kills);
     }
 
-    [Fact]
-    public void A_blessing_saves_from_one_deadly_hit_to_the_last_drop()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_blessing_saves_from_one_deadly_hit_to_the_last_drop(bool isBurning)
     {
         Know(
             new BuffConfig { Id = Blessed, Level = 1, BuffType = 1, AttributeValues = [Safe, 1] },
@@ -146,7 +148,8 @@ public sealed class CombatRulesTests : IDisposable
         var (hero, monster) = Meet();
         CombatRules.AddBuff(monster.ServerIdent, Blessed, 1, monster.ServerIdent, true);
         monster.SetCurrentHealth(5);
-        Strike(hero, monster);
+        if (isBurning) CombatRules.ApplyDamage(monster.ServerIdent, hero.ServerIdent, 100, ECombatResult.Burn);
+        else Strike(hero, monster);
         Assert.Equal((5, false), (Health(monster), monster.IsDead));
         Assert.NotNull(monster.Buffs!.FindBuff(Safe));
         Strike(hero, monster);
