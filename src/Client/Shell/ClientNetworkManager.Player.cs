@@ -31,8 +31,11 @@ public sealed partial class ClientNetworkManager
             UIHelper.ShowError(error == "" ? Refusal.Login : error, () => LoadingHelper.LoadLevel(ELevelID.LOGIN));
             return;
         }
+        var isUncertain = HasLostReplies;
         TakeOver(player);
+        // What is asked again there goes first: the server knows only the last change of a player.
         RunConnectedAction();
+        if (isUncertain && MainLevel.Instance is not null) WindowManager.AskAgain();
     }
 
     /// <summary>In the hub only the counters can have moved, unless a reply was lost: then nothing here is certain.</summary>

@@ -15,10 +15,9 @@ public sealed class NewDay
         // Behind the curtain the hub is being left, and there may be no server to ask.
         if (today == shownDay || LoadingHelper.IsLoading) return;
         shownDay = today;
-        ClientNetworkManager.Instance.TakeAnew();
         ActivityDataManager.Instance.RefreshOpenFlags();
-        ActivityDataManager.Instance.RequestAll();
-        foreach (var window in WindowManager.OpenWindows.ToList()) window.AskAgain();
+        // With the player the open pages come anew, too.
+        ClientNetworkManager.Instance.TakeAnew();
         RedPointManager.Instance.Request();
     }
 }

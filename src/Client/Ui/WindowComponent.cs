@@ -66,7 +66,7 @@ public abstract class WindowComponent : UIView
         });
     }
 
-    /// <summary>What the server has told yesterday holds no more.</summary>
+    /// <summary>What the server has told holds no more: it was yesterday, or answers were lost since.</summary>
     public virtual void AskAgain() => askFirst?.Invoke();
 
     /// <summary>Asks for what costs something. Nothing is asked when the player cannot pay: he is shown where to find what is missing.</summary>

@@ -112,6 +112,13 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         Refreshed?.Invoke();
     }
 
+    /// <summary>Open pages ask the server anew for the records that they show: a new day has begun, or answers were lost.</summary>
+    public static void AskAgain()
+    {
+        ActivityDataManager.Instance.RequestAll();
+        foreach (var window in Open.ToList()) window.AskAgain();
+    }
+
     /// <summary>Closes every window and forgets those that wait to open. Nothing that was to follow a window happens.</summary>
     /// <param name="flags"><see cref="LeaveHub"/>, <see cref="StayOnPage"/> or 0.</param>
     public static void CloseAll(int flags)

@@ -110,6 +110,31 @@ public sealed class LostConnectionTests : IDisposable
         static PackageItemData FindHat() => PlayerManager.Instance.GetPackage().GetItemByConfigId(GreenHat)!;
     }
 
+    /// <summary>One page has claimed something, the others wait for their first answer.</summary>
+    [Fact]
+    public void Open_pages_whose_answers_were_lost_show_what_the_server_has_kept()
+    {
+        using var game = new GameRun();
+        game.LogIn("Ann", isNew: true);
+        GameRun.Account.Count(TaskConditionType.TCT_Total_ChallengeLevel, 7);
+        Window<TaskWnd>.OpenAsync();
+        game.RunUntil(() => Window<DailyTaskWnd>.Exist, "the tasks");
+        game.Run(1);
+        Net.Delay = 0.3f;
+        var tasks = Window<DailyTaskWnd>.Instance!;
+        tasks.Object.GetAll<UIButton>().Find(static button => button.Object is { Name: "ButtonClaim", ActiveInTree: true })!.Press();
+        Window<MailBoxWnd>.OpenAsync();
+        Window<DailySignWnd>.OpenAsync();
+        game.RunUntil(() => GameRun.Account.DailyTasks.Points > 0 && Window<DailySignWnd>.Exist, "the server");
+        Net.Drop();
+        game.RunUntil(() => Window<ReconnectionWnd>.Exist, "the reconnection");
+        game.RunUntil(() => !Window<ReconnectionWnd>.Exist && NetworkFacade.IsConnectedAndReady(), "the hub");
+        game.Run(3);
+        Assert.Equal($"{GameRun.Account.DailyTasks.Points}", tasks.TextExp.Text);
+        Assert.All([Window<MailBoxWnd>.Instance!.Root, Window<DailySignWnd>.Instance!.Root], static page => Assert.Equal(1, page.Get<UIGroup>()!.Alpha));
+        GameRun.AssertAgreement();
+    }
+
     private static void AskForName(GameRun game)
     {
         Window<ChangeNameWnd>.OpenAsync();

@@ -82,6 +82,23 @@ public sealed class TeamTroubleTests : IDisposable
         GameRun.AssertAgreement();
     }
 
+    /// <summary>To list letters is a change, too: the server marks which ones were seen.</summary>
+    [Fact]
+    public void A_battle_whose_payment_was_lost_is_paid_once_though_all_open_pages_ask_again()
+    {
+        game.OpenDoor(ModeDoor.Gold, static () => Window<GoldModeWnd>.Exist);
+        Window<MailBoxWnd>.OpenAsync();
+        game.Run(1);
+        Net.Delay = 0.3f;
+        var (attempts, stage) = (Kept[ActivityType.GoldMode], Window<GoldModeWnd>.Instance!.GoldModeItems[0]);
+        var before = attempts.Value;
+        stage.PointerClick.Raise(stage.Object);
+        game.RunUntil(() => attempts.Value < before, "the payment");
+        Net.Drop();
+        game.RunUntil(static () => GameLevel.Instance is { State: ELevelState.Gameing }, "the battle", 40);
+        Assert.Equal((before - 1, false), (Kept[ActivityType.GoldMode].Value, Window<RequestWnd>.Instance!.IsShown));
+    }
+
     /// <summary>The day may have ended elsewhere: then the door knows at once how many attempts there are.</summary>
     [Fact]
     public void A_refused_arena_fight_leads_back_to_the_right_number()

@@ -105,6 +105,14 @@ public sealed class TaskWindowTests : ServedHub
         Tap(window.ToggleDay[1]);
         Assert.Equal("Day 2 is still to come", Window<MessageTipWnd>.Instance!.TextTip.Text);
         Assert.True(window.ToggleDay[0].IsOn);
+
+        // The same day, counted anew.
+        var killed = Rows(window.UIDailyTaskItem).First(row => row.Task.Condition == TaskConditionType.TCT_Total_KillerMonster).TextSlider;
+        var before = killed.Text;
+        Account.Count(TaskConditionType.TCT_Total_KillerMonster, 50);
+        WindowManager.AskAgain();
+        Game.Run(0.3f);
+        Assert.NotEqual(before, killed.Text);
     }
 
     [Fact]

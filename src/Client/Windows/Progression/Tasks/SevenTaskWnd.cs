@@ -26,7 +26,7 @@ public sealed class SevenTaskWnd : WindowComponent
         base.Init();
         AskFirst<SevenTaskData>(Root, EOpCode.RequestSevenTaskCmd, new SevenTaskRequest(), answer =>
         {
-            data = answer;
+            (data, day) = (answer, 0);
             var left = (TimeHelper.UnixTimeStamp(data.StartTime).AddDays(SevenTaskData.Lifetime) - TimeHelper.ServerDateTime).Duration();
             TextTime.Text = TimeHelper.ConvertToShortDHMS((int)left.TotalSeconds);
             for (var i = 0; i < ToggleDay.Length; i++) ToggleDay[i].Interactable = data.DayCount > i;

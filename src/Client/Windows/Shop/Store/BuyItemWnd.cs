@@ -28,6 +28,9 @@ public sealed class BuyItemWnd : WindowComponent
         OnChangeCount();
     }
 
+    /// <summary>The shop behind it counts from another record then.</summary>
+    public override void AskAgain() => OnClickButtonClose();
+
     private void OnChangeCount()
     {
         RewardItem.Reward = new Reward(row.Goods!, CountSlider.Count);
