@@ -79,5 +79,13 @@ public sealed class DailyWindowTests : ServedHub
         Game.Click<NobilityWnd>("StateAd");
         WatchVideo();
         Assert.Equal((gems + 100, true), (Player.UserAttributes.Gem, page.UIRechargerItem_Ad.StateReceived.Object.Active));
+
+        // The next day begins while he looks.
+        var book = Window<NobilitySignWnd>.Instance!;
+        Assert.False(book.ButtonItem.Interactable);
+        (Account.Nobility.SignDay, Account.Nobility.AdSignsLeft) = (2, 5);
+        WindowManager.AskAgain();
+        Game.Run(0.3f);
+        Assert.Equal((true, "Day 2"), (book.ButtonItem.Interactable, book.TextCountItem.Text));
     }
 }

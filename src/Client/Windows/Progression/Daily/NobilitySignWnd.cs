@@ -11,13 +11,7 @@ public sealed class NobilitySignWnd : WindowComponent
 
     private static NobilitySignConfig? Today => NobilitySignConfigTable.Instance.Get(Own.SignDay);
 
-    public override void Init()
-    {
-        base.Init();
-        InitInfo();
-    }
-
-    private void InitInfo()
+    public override void OnRefresh()
     {
         var texts = LanguageManager.Instance;
         TextRewardAd.Text = $"+{UIHelper.FormatNumber(GameConstants.AdNobilityExp)}";
@@ -42,6 +36,5 @@ public sealed class NobilitySignWnd : WindowComponent
     {
         Follow(rule(Own));
         Window<RewardWnd>.OpenAsync(window => window.BindReward(new Reward((int)ERewardMainType.Money, (int)EMoneySubType.NobilityExp, exp)));
-        if (!IsDestroyed) InitInfo();
     });
 }
