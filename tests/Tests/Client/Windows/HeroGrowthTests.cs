@@ -43,6 +43,21 @@ public sealed class HeroGrowthTests : ServedHub
         Assert.Equal(1, Window<MenuWnd>.Instance!.Get<UIGroup>()!.Alpha);
     }
 
+    /// <summary>Nobody is kept from looking round for longer than a while.</summary>
+    [Fact]
+    public void The_chosen_hero_fights_though_the_player_looks_at_another_one_when_the_answer_comes()
+    {
+        Give(Frost, 1);
+        Give(Floe, 1);
+        Game.Open<HeroSelectWnd>(window => window.Bind(Frost));
+        ((MemoryTransport)Transport.Current).Delay = 9;
+        Game.Click<HeroSelectWnd>("ButtonSelect");
+        Game.Run(16);
+        Window<HeroSelectWnd>.Instance!.Bind(Floe);
+        Game.Run(4);
+        Assert.Equal((Frost, Frost), (Kept.UserAttributes.HeroId, Player.UserAttributes.HeroId));
+    }
+
     [Fact]
     public void A_hint_after_a_defeat_leads_to_the_page_of_the_hero_and_home_again()
     {

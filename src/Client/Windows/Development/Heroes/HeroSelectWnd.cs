@@ -119,14 +119,18 @@ public sealed class HeroSelectWnd : WindowComponent
         if (PreviewCtrl.SceneUnit is { } figure) Tweens.Scale(figure.Transform, Metre, StepTime).From(Metre * 0.8f).Ease(Ease.OutBack).Id(this);
     }
 
-    private void OnClickButtonSelect() => Ask(EOpCode.RequestChangeHeroCmd, new ChangeHeroRequest(hero.Id), _ =>
+    private void OnClickButtonSelect()
     {
-        Follow(DevelopmentRules.ChooseHero(Player, hero.Id));
-        AudioPoolManager.Instance.PlaySound("snd/equip");
-        if (IsDestroyed) return;
-        Sparks.Play("fx/window/refine");
-        Cheer();
-    });
+        var chosen = hero.Id;
+        Ask(EOpCode.RequestChangeHeroCmd, new ChangeHeroRequest(chosen), _ =>
+        {
+            Follow(DevelopmentRules.ChooseHero(Player, chosen));
+            AudioPoolManager.Instance.PlaySound("snd/equip");
+            if (IsDestroyed) return;
+            Sparks.Play("fx/window/refine");
+            Cheer();
+        });
+    }
 
     private void OnClickButtonBuy()
     {
