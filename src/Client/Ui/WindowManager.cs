@@ -126,6 +126,7 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         current?.Cancel();
         current = null;
         while (Waiting.TryDequeue(out var load)) load.Cancel();
+        UIHelper.HideLoadIndicator();
         // Closing one may meet another class for the first time.
         for (var i = 0; i < Classes.Count; i++)
         {

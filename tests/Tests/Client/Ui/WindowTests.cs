@@ -71,13 +71,13 @@ public sealed class WindowTests : IDisposable
     [Fact]
     public void Who_waits_for_a_window_that_is_called_off_goes_on()
     {
-        var waits = true;
+        var (waits, sign) = (true, game.Open<LoadWnd>());
         Window<TestPage>.OpenAsync();
         var second = Window<OtherPage>.OpenAsync();
         TaskManager.Instance.Start(Wait());
         WindowManager.CloseAll(0);
         game.Run(0.1f);
-        Assert.False(waits);
+        Assert.False(waits || sign.Root.Object.Active);
 
         IEnumerator<WaitFor?> Wait()
         {
