@@ -91,6 +91,12 @@ public abstract class WindowComponent : UIView
     {
         Window<T>.OpenAsync(window =>
         {
+            // One that comes too late, because the player has gone on meanwhile, leaves again.
+            if (IsDestroyed)
+            {
+                Window<T>.Close(true);
+                return;
+            }
             bind(window);
             Leave();
         });

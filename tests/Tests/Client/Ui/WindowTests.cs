@@ -130,6 +130,12 @@ public sealed class WindowTests : IDisposable
         Assert.Equal(0, page.Get<UIGroup>()!.Alpha);
         Window<OtherPage>.Close(true);
         Assert.Equal(1, page.Get<UIGroup>()!.Alpha);
+
+        // The player has gone on before the other one was there.
+        page.GiveWay();
+        Window<TestPage>.Close(true);
+        game.Run(0.1f);
+        Assert.False(Window<OtherPage>.Exist);
     }
 
     [Fact]
