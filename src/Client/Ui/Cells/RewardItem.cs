@@ -78,6 +78,7 @@ public sealed class RewardItem : ItemCell
 
     private void Show(Reward shown)
     {
+        SpecialQuality = 0;
         if (shown.MainType == (int)ERewardMainType.Reward)
         {
             if (RewardPackConfigTable.Instance.Get(shown.SubType) is { } pack) (Icon, Quality) = (pack.Icon, (EItemQuality)pack.Quality);

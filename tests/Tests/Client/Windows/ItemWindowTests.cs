@@ -43,6 +43,22 @@ public sealed class ItemWindowTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_cell_that_is_used_again_tells_nothing_of_what_it_held()
+    {
+        var cell = ContentStore.Instantiate(nameof(RewardItem), WindowManager.RootUI1)!.Get<RewardItem>()!;
+        cell.Reward = new Reward(3, ItemConfigTable.Instance.GetAll().First(row => row.SpecialQuality == 1).Id, 1);
+        Assert.True(cell.ImageSpecialQualitySR.Object.Active);
+        cell.Reward = new Reward(4, IdleRules.Pack, 1);
+        Assert.False(cell.ImageSpecialQualitySR.Object.Active);
+
+        var letter = ContentStore.Instantiate(nameof(MailBoxItem), WindowManager.RootUI1)!.Get<MailBoxItem>()!;
+        letter.Bind(new MailData { SendTime = TimeHelper.LocalSecond - 5 * 86_400 });
+        Assert.StartsWith("5", letter.TextTime.Text);
+        letter.Bind(new MailData { SendTime = TimeHelper.LocalSecond + 1 });
+        Assert.Equal("", letter.TextTime.Text);
+    }
+
     /// <summary>The first that can be opened, else the first still to be earned, else the last.</summary>
     [Theory]
     [InlineData(3, AchievementState.Received, AchievementState.Init, AchievementState.Finished)]

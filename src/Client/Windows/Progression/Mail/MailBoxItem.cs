@@ -16,7 +16,7 @@ public sealed class MailBoxItem : UIView
         TextTitle.Key = mail.Title;
         TextBody.Text = BodyOf(mail);
         var age = TimeHelper.ServerDateTime - TimeHelper.UnixTimeStamp(mail.SendTime);
-        if (WriteAge(age) is { } text) TextTime.Text = text;
+        TextTime.Text = WriteAge(age) ?? "";
         RewardItem.Fill(mail.Attachments.Take(2));
     }
 
