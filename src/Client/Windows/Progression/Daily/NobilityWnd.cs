@@ -73,7 +73,6 @@ public sealed class NobilityWnd : WindowComponent
     {
         Follow(NobilityRules.DoOpen(Player, Own, row.Level));
         UIHelper.ShowRewards(row.LevelRewards);
-        if (!IsDestroyed) ShowChests();
     });
 
     private void OnClickButtonRecharge(UIRechargerItem chest)

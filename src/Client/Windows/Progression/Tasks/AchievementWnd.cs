@@ -97,7 +97,6 @@ public sealed class AchievementWnd : WindowComponent
         {
             Follow(TaskRules.DoOpen(Player, data));
             UIHelper.ShowRewards(rewards);
-            if (!IsDestroyed) OnRefresh();
         });
     }
 

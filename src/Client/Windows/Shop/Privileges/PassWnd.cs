@@ -101,7 +101,6 @@ public sealed class PassWnd : WindowComponent
         {
             Follow(PassRules.DoClaim(Player, pass, open, out var rewards));
             UIHelper.ShowRewards(rewards);
-            if (!IsDestroyed) ShowLevels();
         });
     }
 
