@@ -108,7 +108,8 @@ public sealed class ShopWindowTests : ServedHub
         for (var i = 0; i < 2; i++)
         {
             Press(chest, "ButtonFree");
-            Window<ChestWnd>.Close(true);
+            // Straight back, by way of the plus beside the gold.
+            UIHelper.GoToShopGold();
             Game.Run(0.3f);
             Assert.Equal((1, false), (Account[ActivityType.DailyChestA].ClaimedMask, chest.ButtonFree.Object.Active));
         }

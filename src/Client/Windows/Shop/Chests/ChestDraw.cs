@@ -35,15 +35,23 @@ internal sealed record ChestDraw(ShopConfig Row, int BuyType, GoodsEntry Price, 
     }
 
     /// <param name="done">Gets what was in the chests; the player has it already.</param>
-    public void Buy(Action<List<Reward>> done) => UIHelper.Buy(Row, BuyType, Count, null, done);
+    public void Buy(Action<List<Reward>> done) => UIHelper.Buy(Row, BuyType, Count, null, found =>
+    {
+        done(found);
+        CountAnew();
+    });
 
     /// <summary>Gives the player what the server has drawn.</summary>
     public static List<Reward> Take(ResponseMessage reply)
     {
         var rewards = reply.Get<List<Reward>>() ?? [];
         ResourceRules.ApplyRewards(Player, rewards);
+        CountAnew();
         return rewards;
     }
+
+    /// <summary>The shop tells which chests are still free today, and when the next good thing comes.</summary>
+    private static void CountAnew() => ActivityDataManager.Instance.RequestActivityData();
 
     private static int CountKeyDraws(ShopConfig row) =>
         row.PropCost is { Number: > 0 } key ? Player.DevelopmentData.PackageData.GetItemCount(key.SubType) / key.Number : 0;

@@ -56,14 +56,9 @@ public sealed class UIShopChestItem : UIView
 
     /// <param name="rewards">Were in it.</param>
     /// <param name="next">Can be bought at once; none after a free one.</param>
-    private void Open(List<Reward> rewards, ShopConfig? next)
+    private void Open(List<Reward> rewards, ShopConfig? next) => Window<ChestWnd>.OpenAsync(window =>
     {
-        Window<ChestWnd>.OpenAsync(window =>
-        {
-            window.BindRewards(rewards, next);
-            window.BindChest($"model/chest/{row!.Id}", row.Id);
-        });
-        // More of them may have been opened there.
-        Window<ChestWnd>.OnClose = ActivityDataManager.Instance.RequestActivityData;
-    }
+        window.BindRewards(rewards, next);
+        window.BindChest($"model/chest/{row!.Id}", row.Id);
+    });
 }
