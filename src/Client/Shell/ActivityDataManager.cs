@@ -78,6 +78,10 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
         {
             UIHelper.HideRequestIndicator();
             if (error != "") UIHelper.ShowError(error);
-            else if (reply.Get(Protocol.Operations[code].Reply!) is { } data) store(data);
+            else if (reply.Get(Protocol.Operations[code].Reply!) is { } data)
+            {
+                store(data);
+                WindowManager.RefreshSoon();
+            }
         });
 }

@@ -18,6 +18,7 @@ public sealed class NewDay
         ActivityDataManager.Instance.RefreshOpenFlags();
         // With the player the open pages come anew, too.
         ClientNetworkManager.Instance.TakeAnew();
+        // A connection that is lost comes back when somebody asks.
         RedPointManager.Instance.Request();
     }
 }

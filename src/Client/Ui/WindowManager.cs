@@ -115,6 +115,7 @@ public sealed class WindowManager : SingletonMono<WindowManager>
     /// <summary>Open pages ask the server anew for the records that they show: a new day has begun, or answers were lost.</summary>
     public static void AskAgain()
     {
+        RedPointManager.Instance.Request();
         ActivityDataManager.Instance.RequestAll();
         foreach (var window in Open.ToList()) window.AskAgain();
     }

@@ -87,6 +87,30 @@ public sealed class MidnightTests : IDisposable
         GameRun.AssertAgreement();
     }
 
+    /// <summary>It is also the end of a month, and of its season.</summary>
+    [Fact]
+    public void A_page_that_is_open_at_midnight_tells_what_it_would_if_it_were_opened_then()
+    {
+        game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
+        foreach (var page in typeof(ActivityPageWnd).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(ActivityPageWnd)) && !type.IsAbstract))
+        {
+            time.Now = new DateTime(time.Now.Year, time.Now.Month, 1).AddMonths(1).AddMinutes(-1);
+            game.Run(1);
+            NamedWindow.Open(page.Name);
+            game.Run(1);
+            time.Now = time.Now.AddMinutes(2);
+            game.Run(1);
+            var told = TextsOf(page.Name);
+            NamedWindow.Open(page.Name);
+            game.Run(1);
+            Assert.Equal(TextsOf(page.Name), told);
+            NamedWindow.Close(page.Name);
+        }
+
+        static IEnumerable<string> TextsOf(string page) =>
+            [.. WindowManager.FindWindow(page)!.Object.GetAll<UIText>().Where(static text => text.Object.ActiveInTree).Select(static text => text.Text)];
+    }
+
     /// <summary>His window has asked while nobody was there to answer.</summary>
     [Fact]
     public void The_new_day_is_there_when_a_connection_that_was_lost_before_midnight_is_back()
