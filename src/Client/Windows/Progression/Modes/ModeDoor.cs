@@ -12,13 +12,13 @@ public sealed record ModeDoor(int Feature, string Window, Func<RedPointFlags, bo
     public static readonly ModeDoor
         Gold = new(FeatureIds.GoldMode, nameof(GoldModeWnd), flags => flags.GoldModeNotify, new Reward(Money, 1, 0)) { Mode = BattleMode.Gold },
         Endless = new(FeatureIds.Endless, nameof(EndlessModeWnd), flags => flags.ChallengeNotify, new Reward(Item, ItemIds.EndlessToken, 0)) { Mode = BattleMode.Endless },
-        Tower = new(FeatureIds.Tower, "ChallengeModeWnd", _ => false, new Reward(Item, ItemIds.TowerToken, 0)) { Mode = BattleMode.Tower },
+        Tower = new(FeatureIds.Tower, nameof(ChallengeModeWnd), _ => false, new Reward(Item, ItemIds.TowerToken, 0)) { Mode = BattleMode.Tower },
         Boss = new(FeatureIds.WorldBoss, nameof(WorldBossModeWnd), flags => flags.WorldBossModeNotify, new Reward(Item, ItemIds.BossToken, 0), new Reward(Money, 2, 0))
         {
             Mode = BattleMode.WorldBoss,
         },
-        Team = new(FeatureIds.TeamModes, "TeamModeWnd", flags => flags.TeamModeNotify, new Reward(Item, ItemIds.TeamToken, 0)) { Mode = BattleMode.Brawl },
-        Arena = new(FeatureIds.PeakArena, "TeamPeakArenaWnd", _ => false, new Reward(Item, ItemIds.ArenaToken, 0)) { Mode = BattleMode.Arena },
+        Team = new(FeatureIds.TeamModes, nameof(TeamModeWnd), flags => flags.TeamModeNotify, new Reward(Item, ItemIds.TeamToken, 0)) { Mode = BattleMode.Brawl },
+        Arena = new(FeatureIds.PeakArena, nameof(TeamPeakArenaWnd), _ => false, new Reward(Item, ItemIds.ArenaToken, 0)) { Mode = BattleMode.Arena },
         // A place of its own, without a window in the hub.
         Idle = new(0, "", _ => false);
 
