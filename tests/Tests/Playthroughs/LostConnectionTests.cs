@@ -135,6 +135,32 @@ public sealed class LostConnectionTests : IDisposable
         GameRun.AssertAgreement();
     }
 
+    /// <summary>One request pays, the next one fetches: the payment is on its way, is there, or the goods are.</summary>
+    [Theory]
+    [InlineData(Moment.OnTheWay)]
+    [InlineData(Moment.Stored)]
+    [InlineData(Moment.AnswerOnTheWay)]
+    public void Whoever_pays_for_the_camp_fire_gets_what_it_gathers(Moment moment)
+    {
+        using var game = new GameRun();
+        game.LogIn("Ann", isNew: true);
+        GameRun.GiveBoth(static player => player.UserAttributes.Gem = 100);
+        Window<HookMenuWnd>.OpenAsync();
+        game.Run(1);
+        Window<QuickHookRewardWnd>.OpenAsync();
+        game.Run(1);
+        var (left, gold) = (HookMenuWnd.Quick.Value, GameRun.Kept.UserAttributes.Gold);
+        Net.Delay = 0.3f;
+        game.Click("ButtonReward");
+        if (moment == Moment.Stored) game.RunUntil(static () => GameRun.Account.HasQuickIdleCredit, "the payment");
+        if (moment == Moment.AnswerOnTheWay) game.RunUntil(() => GameRun.Kept.UserAttributes.Gold > gold, "the goods");
+        Net.Drop();
+        game.RunUntil(static () => Window<RewardWnd>.Exist, "the rewards");
+        game.Run(1);
+        Assert.Equal((left - 1, true, false), (HookMenuWnd.Quick.Value, GameRun.Kept.UserAttributes.Gold > gold, GameRun.Account.HasQuickIdleCredit));
+        GameRun.AssertAgreement();
+    }
+
     private static void AskForName(GameRun game)
     {
         Window<ChangeNameWnd>.OpenAsync();

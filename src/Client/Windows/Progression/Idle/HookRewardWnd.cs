@@ -29,11 +29,15 @@ public sealed class HookRewardWnd : WindowComponent
     public override void OnRefresh() => NofifyQuickHookReward.SetActive(HookMenuWnd.Quick.Value > 0);
 
     /// <summary>Fetches what the server has counted. The new seed comes first: packs are rolled with it.</summary>
-    internal static void Take(EOpCode code, RequestMessage request, Action done) => Ask(code, request, reply =>
+    internal static void Take(EOpCode code, RequestMessage request, Action done) => AskOnce(code, request, reply =>
     {
         if (reply.Get<HookRewardReply>() is not { } found) return;
-        Player.UserAttributes.RollSeed = found.RollSeed;
-        UIHelper.TakeRewards(found.Rewards);
+        if (!reply.IsKnown)
+        {
+            Player.UserAttributes.RollSeed = found.RollSeed;
+            ResourceRules.ApplyRewards(Player, found.Rewards);
+        }
+        UIHelper.ShowRewards(found.Rewards);
         done();
     });
 

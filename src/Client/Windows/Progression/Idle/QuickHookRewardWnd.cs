@@ -29,8 +29,14 @@ public sealed class QuickHookRewardWnd : WindowComponent
 
     private void OnClickButtonAd() => AdManager.Instance.ShowRewardedAd(() => Use(HookMenuWnd.QuickForVideo));
 
-    /// <summary>One of today's is used up first, and then its rewards are fetched.</summary>
-    private void Use(ActivityStateData today) =>
-        Spend(IdleRules.PriceOf(today), EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(today.Id, 1, []), player => IdleRules.DoHurry(player, today), () =>
-            HookRewardWnd.Take(EOpCode.RequestQuickHookRewardCmd, new QuickHookRewardRequest(), OnClickButtonClose));
+    /// <summary>One of today's is used up first, and then its rewards are fetched: whoever has paid gets them, also after a lost connection.</summary>
+    private void Use(ActivityStateData today)
+    {
+        if (!CanPay(IdleRules.PriceOf(today))) return;
+        AskOnce(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(today.Id, 1, []), reply =>
+        {
+            if (!reply.IsKnown) Follow(IdleRules.DoHurry(Player, today));
+            HookRewardWnd.Take(EOpCode.RequestQuickHookRewardCmd, new QuickHookRewardRequest(), OnClickButtonClose);
+        });
+    }
 }
