@@ -125,13 +125,16 @@ public sealed class LostConnectionTests : IDisposable
         tasks.Object.GetAll<UIButton>().Find(static button => button.Object is { Name: "ButtonClaim", ActiveInTree: true })!.Press();
         Window<MailBoxWnd>.OpenAsync();
         Window<DailySignWnd>.OpenAsync();
-        game.RunUntil(() => GameRun.Account.DailyTasks.Points > 0 && Window<DailySignWnd>.Exist, "the server");
+        Window<RankPowerWnd>.OpenAsync(static window => window.InitRank(RankLevelType.None));
+        game.RunUntil(() => GameRun.Account.DailyTasks.Points > 0 && Window<RankPowerWnd>.Exist, "the server");
         Net.Drop();
         game.RunUntil(() => Window<ReconnectionWnd>.Exist, "the reconnection");
         game.RunUntil(() => !Window<ReconnectionWnd>.Exist && NetworkFacade.IsConnectedAndReady(), "the hub");
         game.Run(3);
         Assert.Equal($"{GameRun.Account.DailyTasks.Points}", tasks.TextExp.Text);
-        Assert.All([Window<MailBoxWnd>.Instance!.Root, Window<DailySignWnd>.Instance!.Root], static page => Assert.Equal(1, page.Get<UIGroup>()!.Alpha));
+        Assert.All(
+            [Window<MailBoxWnd>.Instance!.Root, Window<DailySignWnd>.Instance!.Root, Window<RankPowerWnd>.Instance!.RankIItem.Element],
+            static page => Assert.True(page is { Object.Active: true } && page.Get<UIGroup>() is not { Alpha: 0 }));
         GameRun.AssertAgreement();
     }
 

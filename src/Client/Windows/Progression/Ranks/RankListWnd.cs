@@ -9,10 +9,8 @@ public abstract class RankListWnd : RankingWnd
     /// <summary>What counts in it.</summary>
     protected abstract void ShowScore(RankItem row, RankEntry entry);
 
-    protected void Request(RankType ranking, RankLevelType level) => Ask(EOpCode.RequestRankDataCmd, new RankDataRequest(ranking, level), reply =>
-    {
-        if (!IsDestroyed && reply.Get<RankDataReply>() is { } places) Show(places, ranking, level);
-    });
+    protected void Request(RankType ranking, RankLevelType level) => AskFirst<RankDataReply>(
+        ScrollRect.Element, EOpCode.RequestRankDataCmd, new RankDataRequest(ranking, level), places => Show(places, ranking, level));
 
     protected virtual void Show(RankDataReply places, RankType ranking, RankLevelType level)
     {

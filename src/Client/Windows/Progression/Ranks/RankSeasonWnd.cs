@@ -21,11 +21,9 @@ public sealed class RankSeasonWnd : RankingWnd
     public override void Init()
     {
         base.Init();
-        Ask(EOpCode.RequestNPCSpeedUpItemCmd, new NPCSpeedUpItemRequest(), reply =>
+        AskFirst<ReturnNPCSpeedUpItem>(Root, EOpCode.RequestNPCSpeedUpItemCmd, new NPCSpeedUpItemRequest(), now =>
         {
-            if (IsDestroyed || reply.Get<ReturnNPCSpeedUpItem>() is not { } now) return;
             season = now;
-            Root.SetActive(true);
             ShowSeason();
             if (now.ChangePoint) TellLeague();
         });

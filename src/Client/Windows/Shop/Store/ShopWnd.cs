@@ -111,9 +111,9 @@ public sealed class ShopWnd : ActivityPageWnd
 
     private static string NameOf(GoodsEntry money) => UIHelper.GetRewardName(money.MainType, money.SubType);
 
-    private void OnClickDailyGem(UIShopItem gift) => Claim(ActivityType.DailyGem, 0);
+    private void OnClickDailyGem() => Claim(ActivityType.DailyGem, 0);
 
-    private void OnClickDailyGold(UIShopItem gift) => Claim(ActivityType.DailyGold, 0);
+    private void OnClickDailyGold() => Claim(ActivityType.DailyGold, 0);
 
     private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(window => window.BindRule("shop.rules"));
 

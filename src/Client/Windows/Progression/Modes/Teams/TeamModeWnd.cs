@@ -19,8 +19,11 @@ public sealed class TeamModeWnd() : AttemptsWnd(BattleMode.Brawl)
         HeroTitle.Show(Player);
         PreviewCtrl.SpawnPreviewEntity(Player.UserAttributes.HeroId, Player);
         PreviewCtrl.OnUpdatePos();
-        Request(EOpCode.RequestNPCSpeedUpItemCmd, new NPCSpeedUpItemRequest(), ShowBest);
+        AskAgain();
     }
+
+    /// <summary>For the best of this week.</summary>
+    public override void AskAgain() => Request(EOpCode.RequestNPCSpeedUpItemCmd, new NPCSpeedUpItemRequest(), ShowBest);
 
     public override void UnInit()
     {
