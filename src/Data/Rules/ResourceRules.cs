@@ -121,8 +121,9 @@ public static partial class ResourceRules
                 own.Gem -= (int)amount;
                 break;
             case EMoneySubType.Energe:
-                own.Energy -= (int)amount;
+                // First what has come until now: at the cap nothing did.
                 RegenerateEnergy(player);
+                own.Energy -= (int)amount;
                 break;
         }
         player.Changed?.Invoke();
@@ -141,9 +142,9 @@ public static partial class ResourceRules
                 (own.Gem, own.GemTotal) = (Sum(own.Gem, amount), Sum(own.GemTotal, amount));
                 break;
             case EMoneySubType.Energe:
+                RegenerateEnergy(player);
                 // Gifts may go beyond the cap.
                 own.Energy = Sum(own.Energy, amount);
-                RegenerateEnergy(player);
                 break;
         }
         player.Changed?.Invoke();

@@ -155,6 +155,14 @@ public sealed class ResourceRulesTests : IDisposable
             ResourceRules.RegenerateEnergy(player);
             Assert.Equal(energy, Own.Energy);
         }
+
+        // Whoever had all of it for an hour has nothing more to come; whoever gets some keeps what came before.
+        time.Now = time.Now.AddHours(1);
+        ResourceRules.ConsumeMoney(player, (int)EMoneySubType.Energe, 40);
+        Assert.Equal(60, Own.Energy);
+        time.Now = time.Now.AddMinutes(10);
+        ResourceRules.AddMoney(player, (int)EMoneySubType.Energe, 50);
+        Assert.Equal(120, Own.Energy);
     }
 
     private static GoodsEntry Goods(ERewardMainType type, int subType, int number) =>
