@@ -102,9 +102,10 @@ internal sealed class GameDesk(GameServer server)
     {
         if (profile == "" || channel != Protocol.Channel || !server.Keys.IsToken(profile, token)) return Refusal.Login;
         if (stamp != Protocol.ClientStamp) return Refusal.Version;
+        Account? account = null;
         try
         {
-            var account = server.Accounts.Find(profile) ?? (isKnown ? null : server.Profiles.Begin(profile));
+            account = server.Accounts.Find(profile) ?? (isKnown ? null : server.Profiles.Begin(profile));
             if (account is null) return Refusal.Login;
             BringUpToDate(account);
             if (StoredTimes.LeaveFuture(account)) server.File.Together(() => Save(account));
@@ -116,6 +117,7 @@ internal sealed class GameDesk(GameServer server)
         catch (Exception fault)
         {
             Log.Fault(fault, "Login");
+            if (account is not null) server.Accounts.Forget(account.Id);
             return StorageFault.NameOf(fault);
         }
     }

@@ -146,6 +146,22 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void What_was_paid_for_arrives_once_although_the_disk_was_full_at_first()
+    {
+        using var game = new ServedGame(folder: folder);
+        var ann = game.Join();
+        var order = ann.Ask<string>(RequestCheckOrderCmd, new CheckOrderRequest(OfferIds.ProductOf(OfferIds.GemPacks[0]), ann.Profile, Protocol.Channel));
+        ann.AskProfiles(Engine.ProfileCode.OrderPaid, new() { [1] = order });
+        game.Time.Now = game.Time.Now.AddMinutes(61);
+        game.Server.File.Run("CREATE TRIGGER full BEFORE UPDATE ON players BEGIN SELECT RAISE(FAIL, 'disk full'); END");
+        ann.Connect();
+        Assert.Equal(Refusal.Storage, ann.Try(RequestLoginCmd, new LoginRequest(ann.Profile, ann.Token, Protocol.Channel, Protocol.ClientStamp)));
+        game.Server.File.Run("DROP TRIGGER full");
+        ann.LogIn();
+        Assert.Single(ann.Ask<MailBox>(RequestMailBoxCmd, new MailBoxRequest()).Mails);
+    }
+
+    [Fact]
     public void Profiles_that_never_play_keep_nobody_out()
     {
         using var game = new ServedGame();
