@@ -167,7 +167,12 @@ internal sealed partial class PlayerFile
         var oldest = Convert.ToInt32(Read("SELECT ifnull(min(version), $1) FROM players", Format));
         if (path is null || oldest >= Format) return;
         var kept = $"{path}.format-{oldest}";
-        if (!File.Exists(kept)) Run("VACUUM INTO $1", kept);
+        if (File.Exists(kept)) return;
+        // Half a copy must not pass for one when the next start looks for it.
+        var unfinished = $"{kept}.new";
+        File.Delete(unfinished);
+        Run("VACUUM INTO $1", unfinished);
+        File.Move(unfinished, kept);
     }
 
     /// <summary>A row of the file.</summary>

@@ -115,6 +115,23 @@ public sealed class StorageTests : IDisposable
         Assert.Equal(before, File.ReadAllBytes(PlayersFile));
     }
 
+    /// <summary>Also when there was no room for the copy at the first start.</summary>
+    [Fact]
+    public void Players_of_an_older_format_are_copied_whole_before_they_change()
+    {
+        using var game = new ServedGame(folder: folder);
+        var ann = game.Join();
+        game.Server.File.Run("UPDATE players SET version = 0");
+        game.Server.Dispose();
+        var kept = $"{PlayersFile}.format-0";
+        File.WriteAllBytes($"{kept}.new", File.ReadAllBytes(PlayersFile)[..4096]);
+        game.Restart();
+        Directory.CreateDirectory(Path.Combine(folder, "old"));
+        File.Copy(kept, Path.Combine(folder, "old", "players.db"));
+        using var old = PlayerFile.Open(Path.Combine(folder, "old"));
+        Assert.Equal(1, old.FindPlayer(ann.Profile));
+    }
+
     [Fact]
     public void A_full_disk_refuses_changes_and_nothing_else()
     {
