@@ -9,7 +9,7 @@ public static class TimeHelper
 
     public static readonly DateTime Origion = DateTime.UnixEpoch;
 
-    /// <summary>Where the time comes from; tests and the server may replace it.</summary>
+    /// <summary>Where the time comes from; tests replace it.</summary>
     public static TimeProvider Source { get; set; } = TimeProvider.System;
 
     /// <summary>Milliseconds.</summary>

@@ -84,20 +84,25 @@ public sealed class FaceTargetEventParams() : ActionEventParams(EEvent.EventFace
 public sealed class JumpTargetEventParams() : ActionEventParams(EEvent.EventJumpTarget)
 {
     [ProtoMember(1), DefaultValue(EAIFace.EAIF_TARGET)] public EAIFace FaceMode { get; set; } = EAIFace.EAIF_TARGET;
+    /// <summary>Not used by the game.</summary>
     [ProtoMember(2), DefaultValue(5)] public float JumpHeight { get; set; } = 5;
     [ProtoMember(3), DefaultValue(10)] public float MaxDistance { get; set; } = 10;
     [ProtoMember(4)] public bool RandomAround { get; set; }
     [ProtoMember(5)] public float AroundDistance { get; set; }
     [ProtoMember(6)] public float AroundRadius { get; set; }
+    /// <summary>Not used by the game, like the next one.</summary>
     [ProtoMember(7)] public bool JumpFlag { get; set; }
     [ProtoMember(8), DefaultValue(1)] public float JumpScale { get; set; } = 1;
+    /// <summary>Milliseconds.</summary>
     [ProtoMember(9), DefaultValue(1000)] public int JumpMillis { get; set; } = 1000;
+    /// <summary>Not used by the game.</summary>
     [ProtoMember(10), DefaultValue(0.5f)] public float JumpFactor { get; set; } = 0.5f;
 }
 
 [ProtoContract]
 public sealed class RemoveEntityEventParams() : ActionEventParams(EEvent.EventRemoveEntity)
 {
+    /// <summary>Not used by the game, like the next one: the unit is gone at once.</summary>
     [ProtoMember(1)] public int RemoveDelay { get; set; }
     [ProtoMember(2), DefaultValue(true)] public bool RemoveFlag { get; set; } = true;
 }

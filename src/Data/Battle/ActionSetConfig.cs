@@ -26,6 +26,7 @@ public sealed class ActionClipConfig
     [ProtoMember(3), DefaultValue(10)] public int DefaultActionLevel { get; set; } = 10;
     [ProtoMember(4), DefaultValue(-30)] public float Gravity { get; set; } = -30;
     [ProtoMember(5)] public Vec3Record BodySize { get; set; } = new(1, 2, 1);
+    /// <summary>Not used by the game.</summary>
     [ProtoMember(6)] public Vec3Record BodyCenter { get; set; } = new(0, 1, 0);
     /// <summary>The share taken off each axis of a push.</summary>
     [ProtoMember(7)] public Vec3Record KnockBackResistance { get; set; } = new();

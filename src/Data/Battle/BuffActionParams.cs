@@ -92,6 +92,7 @@ public sealed class RemoveBuffActionParams() : BuffActionParams(ELogicBuffAction
 public sealed class SendBulletEventActionParams() : BuffActionParams(ELogicBuffActionType.SendBulletEvent)
 {
     [ProtoMember(1)] public int EventId { get; set; }
+    /// <summary>Not used by the game.</summary>
     [ProtoMember(2)] public float EventValue { get; set; }
 }
 

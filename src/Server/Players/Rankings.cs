@@ -7,7 +7,7 @@ internal static class Rankings
 {
     private const int SecondsOfWeek = 7 * 86400;
 
-    /// <summary>Of the best rival's five steps downwards, each step an eighth of the reference. It is never lower than this.</summary>
+    /// <summary>The rivals have ten eighths of a reference, nine, and so on down to one. It is the player's score of last week, but never less than this.</summary>
     private static readonly Dictionary<RankType, long> Floors = new()
     {
         [KillerCount] = 200, [Fraction] = 4000, [Power] = 4000, [WorldBossTotalDamage] = 100_000, [Tower] = 8, [PeakArena] = 1000,

@@ -5,7 +5,7 @@ namespace Data;
 public sealed class PassData
 {
     [ProtoMember(1)] public int UserId { get; set; }
-    /// <summary>Seconds; it ends 30 days later.</summary>
+    /// <summary>Seconds; it ends with the month.</summary>
     [ProtoMember(2)] public long StartTime { get; set; }
     /// <summary>Rows of the pass.</summary>
     [ProtoMember(3)] public List<int> ClaimedRewards { get; set; } = [];

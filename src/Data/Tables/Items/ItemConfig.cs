@@ -57,6 +57,7 @@ public sealed class ItemMergeEntry
 [ProtoContract]
 public sealed class ItemBreakEntry
 {
+    /// <summary>Not used by the game.</summary>
     [ProtoMember(1)] public int Count { get; init; }
     [ProtoMember(2)] public int ResultItemId { get; init; }
     /// <summary>Per mille.</summary>
