@@ -65,7 +65,8 @@ public sealed class GameServer : IDisposable
         lastTick = now / Second;
         if (Rollover.Today != today) StartDay();
         games.Tick();
-        if (Math.Abs(now - lastCopy) < CopyInterval) return;
+        // The game stands still for it, so not in a battle: nobody is connected then.
+        if (Math.Abs(now - lastCopy) < CopyInterval || !games.HasPlayers) return;
         lastCopy = now;
         File.Copy();
     }

@@ -14,6 +14,8 @@ internal sealed class GameDesk(GameServer server)
     /// <summary>What each player has changed last, and what was answered.</summary>
     private readonly Dictionary<int, (EOpCode Code, byte[] Body, Answer Answer)> lastChanges = [];
 
+    public bool HasPlayers => sessions.Exists(session => session.PlayerId > 0);
+
     /// <summary>A client has connected. A ticket of an earlier login stands for a new one.</summary>
     public void Welcome(Connection connection)
     {

@@ -83,6 +83,26 @@ public sealed class StorageTests : IDisposable
             System.Text.Encoding.Latin1.GetString(File.ReadAllBytes(file)).Replace(text, other)));
     }
 
+    /// <summary>It holds up the frame in which it is made.</summary>
+    [Fact]
+    public void The_copy_of_every_hour_waits_for_the_end_of_a_battle()
+    {
+        using var game = new ServedGame(folder: folder);
+        var ann = game.Join();
+        Assert.Equal("", ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(1)));
+        var before = File.ReadAllBytes($"{PlayersFile}.copy");
+        ann.Connection!.Close();
+        game.Server.Poll();
+        game.Time.Now = game.Time.Now.AddHours(2);
+        game.Server.Poll();
+        Assert.Equal(before, File.ReadAllBytes($"{PlayersFile}.copy"));
+
+        ann.Reconnect();
+        game.Time.Now = game.Time.Now.AddSeconds(1);
+        game.Server.Poll();
+        Assert.NotEqual(before, File.ReadAllBytes($"{PlayersFile}.copy"));
+    }
+
     [Fact]
     public void Players_without_a_checksum_still_open_and_one_who_is_damaged_everywhere_is_alone_in_it()
     {
