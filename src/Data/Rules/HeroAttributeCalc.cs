@@ -85,9 +85,7 @@ public static partial class HeroAttributeCalc
 
     /// <summary>What the next level of a piece will give; none at the highest.</summary>
     public static AttributeSet? GetNextLevel(PackageItemData item) =>
-        DevelopmentRules.GetTopLevel(item) > item.EquipExt.Level
-            ? Raise(EquipAttribConfigTable.Instance.Get(item.ConfigId, item.EquipExt.Level + 1), GetEquipmentBonus(item).Basic)
-            : null;
+        Raise(EquipAttribConfigTable.Instance.Get(item.ConfigId, item.EquipExt.Level + 1), GetEquipmentBonus(item).Basic);
 
     /// <summary>Per mille that the affixes of a piece add to what its level and what its refinement gives.</summary>
     public static (int Basic, int Refinement) GetEquipmentBonus(PackageItemData item)

@@ -3,7 +3,7 @@ namespace Server;
 /// <summary>Purchases for money, gifts that cost none, and gift codes.</summary>
 internal static class OrderOperations
 {
-    private const int LongestCode = 32, MostWrongCodes = 5, Minute = 60_000;
+    private const int MostWrongCodes = 5, Minute = 60_000;
 
     /// <summary>What the codes give.</summary>
     private static readonly Dictionary<string, GoodsEntry[]> Codes = new(StringComparer.OrdinalIgnoreCase)
@@ -75,7 +75,7 @@ internal static class OrderOperations
         wrong.RemoveAll(time => now - time > Minute);
         if (wrong.Count >= MostWrongCodes) return Refusal.Busy;
         var code = ask.Code.Trim().ToUpperInvariant();
-        if (code.Length > LongestCode || !Codes.TryGetValue(code, out var goods))
+        if (!Codes.TryGetValue(code, out var goods))
         {
             wrong.Add(now);
             return Refusal.GiftUnknown;
