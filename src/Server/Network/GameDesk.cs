@@ -48,7 +48,7 @@ internal sealed class GameDesk(GameServer server)
     private void Tick(Session session, long now)
     {
         var account = session.Account;
-        session.IsBehind |= BringUpToDate(account) | ResourceRules.RegenerateEnergy(account.Player);
+        session.IsBehind |= BringUpToDate(account);
         if (now / 1000 % 60 == 0) DeliverForgotten(account);
         if (!session.IsBehind || now - session.LastRequest < QuietTime || now - session.LastPush < PushInterval) return;
         session.Push(EOpCode.PushUserAttribCmd, account.Player.UserAttributes);
@@ -112,7 +112,6 @@ internal sealed class GameDesk(GameServer server)
             BringUpToDate(account);
             if (StoredTimes.LeaveFuture(account)) server.File.Together(() => Save(account));
             DeliverForgotten(account);
-            ResourceRules.RegenerateEnergy(account.Player);
             Bind(session, account.Id, isKnown);
             return Answer.With(account.Player);
         }
@@ -141,7 +140,7 @@ internal sealed class GameDesk(GameServer server)
         try
         {
             var account = session.Account;
-            BringUpToDate(account);
+            session.IsBehind |= BringUpToDate(account);
             if (!operation.IsChange) return operation.Run(session, body);
 
             Answer answer = Refusal.Storage;
@@ -166,9 +165,11 @@ internal sealed class GameDesk(GameServer server)
         }
     }
 
+    /// <summary>Does what time does. True when there was something.</summary>
     private bool BringUpToDate(Account account)
     {
-        if (!Rollover.IsDue(account)) return false;
+        var hasEnergy = ResourceRules.RegenerateEnergy(account.Player);
+        if (!Rollover.IsDue(account)) return hasEnergy;
         Keep(account, () => Rollover.BringUpToDate(account, server.Chance));
         return true;
     }

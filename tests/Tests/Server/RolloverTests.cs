@@ -131,6 +131,20 @@ public sealed class RolloverTests : IDisposable
         Assert.Equal(2, SerializeHelper.Deserialize<UserAttributes>((byte[])ann.Heard.Single().Values[1]).DayCount);
     }
 
+    /// <summary>The player is read from the file after every refusal, as he was when he was stored.</summary>
+    [Fact]
+    public void Energy_that_has_come_meanwhile_is_there_after_a_refusal_too()
+    {
+        using var game = new ServedGame();
+        var ann = game.Join(isAdvanced: true);
+        game.Server.Accounts.Get(1)!.Player.UserAttributes.Energy = 0;
+        Assert.Equal("", ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(1)));
+        game.Time.Now = game.Time.Now.AddHours(1);
+        game.RunUntil(() => ann.Heard.Count > 0, "the energy", ann.Connection!);
+        Assert.Equal(Refusal.NameBad, ann.Try(RequestRenameCmd, new RenameRequest("")));
+        Assert.Equal("", ann.Try(RequestIntoPveLevelCmd, new IntoPveLevelRequest(StageIds.SecondStage)));
+    }
+
     /// <summary>Both sides follow the same rules: in the end the client's copy is the server's player.</summary>
     [Fact]
     public void Every_event_gives_what_it_promises_and_ends()
