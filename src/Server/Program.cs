@@ -5,7 +5,12 @@ internal static class Program
 {
     public static int Main(string[] args)
     {
-        Device.DataFolder = args is ["--data", var folder] ? Path.GetFullPath(folder) : Device.UserFolder;
+        if (args is not ([] or ["--data", _]))
+        {
+            Console.Error.WriteLine("--data DIR    keeps players there; the server knows nothing else");
+            return 1;
+        }
+        Device.DataFolder = args is [_, var folder] ? Path.GetFullPath(folder) : Device.UserFolder;
         LogFile.Use(Device.DataFolder);
         try
         {
