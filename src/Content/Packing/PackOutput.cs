@@ -104,7 +104,7 @@ public sealed class PackOutput
         madeFrom = $"{ownState} {madeFrom}";
         lock (gate) made.MadeFrom[address] = madeFrom;
         if (last?.MadeFrom.GetValueOrDefault(address) != madeFrom) return false;
-        if (last.Entries.Find(entry => entry.Address == address) is not { } entry || !File.Exists(PathOf(entry))) return false;
+        if (last.Entries.Find(entry => entry.Address == address) is not { } entry || !PackedFolder.IsWhole(content, entry)) return false;
         Enter(entry);
         return true;
     }

@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using Engine;
 
 namespace Content;
@@ -19,6 +20,15 @@ public sealed class PackedFolder
     public Dictionary<string, string> Sources { get; init; } = [];
 
     public List<Need> Needs { get; init; } = [];
+
+    /// <summary>Its files are still as they were packed. A run that was interrupted leaves others, or half of one.</summary>
+    public bool IsWhole(string content) => Entries.DistinctBy(entry => entry.File).AsParallel().All(entry => IsWhole(content, entry));
+
+    public static bool IsWhole(string content, ContentEntry entry)
+    {
+        var file = new FileInfo(Path.Combine(content, entry.File));
+        return file.Exists && file.Length == entry.Size && Convert.ToHexStringLower(SHA256.HashData(File.ReadAllBytes(file.FullName))) == entry.Sha256;
+    }
 }
 
 /// <summary>An address that must exist, and the place that names it.</summary>

@@ -7,7 +7,7 @@ namespace Content;
 /// <summary>Brings the content folder up to date with the sources and checks it.</summary>
 public sealed class Packer(string src, string content, PackFolder[] folders)
 {
-    private readonly string recordFile = Path.Combine(content, "packed.json");
+    private readonly string recordFile = Path.Combine(content, "packed.json"), manifestFile = Path.Combine(content, ContentManifest.FileName);
 
     /// <summary>Returns what is wrong.</summary>
     /// <param name="anew">Folders to pack although nothing changed; "--all" for all.</param>
@@ -24,7 +24,7 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
             else Update(number);
         }
         Task.WaitAll(beside);
-        if (last.Count != folders.Length) Save(packed);
+        if (last.Count != folders.Length || !File.Exists(manifestFile)) Save(packed);
         Clean(packed!);
         faults.AddRange(new Checks(src, content, packed!).Run());
         return faults;
@@ -33,7 +33,7 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
         {
             var state = folders[i].WholeState(src);
             var isAsked = anew.Contains("--all") || anew.Contains(folders[i].Name);
-            if (!isAsked && packed[i]?.State == state) return;
+            if (!isAsked && packed[i] is { } found && found.State == state && found.IsWhole(content)) return;
             var earlier = folders[i].StandsAlone ? [] : packed.Where((_, k) => k < i && !folders[k].StandsAlone);
             var (made, wrong) = Pack(folders[i], state, isAsked ? null : packed[i], earlier);
             lock (faults)
@@ -83,7 +83,7 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
 
     private void Save(PackedFolder?[] packed)
     {
-        ContentManifest.Write(Path.Combine(content, ContentManifest.FileName), EntriesOf(packed));
+        ContentManifest.Write(manifestFile, EntriesOf(packed));
         SafeFile.Write(recordFile, JsonSerializer.SerializeToUtf8Bytes(packed.OfType<PackedFolder>()));
     }
 
@@ -92,7 +92,7 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
     {
         var named = EntriesOf(packed).Select(entry => Path.GetFullPath(Path.Combine(content, entry.File))).ToHashSet();
         named.Add(Path.GetFullPath(recordFile));
-        named.Add(Path.GetFullPath(Path.Combine(content, ContentManifest.FileName)));
+        named.Add(Path.GetFullPath(manifestFile));
         foreach (var file in Directory.EnumerateFiles(content, "*", SearchOption.AllDirectories).Where(file => !named.Contains(Path.GetFullPath(file))).ToArray())
             File.Delete(file);
     }

@@ -51,6 +51,28 @@ public sealed class PackerTests : IDisposable
         Assert.False(File.Exists(Path.Combine(top, "content/beast/fox.txt")));
     }
 
+    /// <summary>An interrupted run leaves such files, although the sources are again as they were before it.</summary>
+    [Theory]
+    [InlineData("beast/fox.txt", "dog", "Beasts")]
+    [InlineData("beast/fox.txt", null, "Beasts")]
+    [InlineData("portrait/fox.txt", "f", "Portraits", "portrait/fox")]
+    [InlineData("manifest.json", null)]
+    public void What_is_damaged_or_missing_is_made_anew(string file, string? text, params string[] anew)
+    {
+        Write("src/Content/Beasts/fox.txt", "fox");
+        Write("src/Content/Beasts/owl.txt", "owl");
+        Run();
+        var path = Path.Combine(top, "content", file);
+        var whole = File.ReadAllText(path);
+
+        made.Clear();
+        if (text is null) File.Delete(path);
+        else File.WriteAllText(path, text);
+        Assert.Empty(Run());
+        Assert.Equal(anew, made);
+        Assert.Equal(whole, File.ReadAllText(path));
+    }
+
     [Fact]
     public void What_is_wrong_is_told_with_its_place_in_every_run()
     {
