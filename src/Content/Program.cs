@@ -18,17 +18,24 @@ public static class Program
         new("Sounds", AllSounds.Pack) { StandsAlone = true },
         new("Models", Models.Pack),
         new("Effects", Effects.Pack, "Content/Models/Kit", "Content/Models/ModelWriter.cs"),
-        new("Tables", Tables.Pack, "Content/Texts", "Data", "Client/Windows/Progression/Stages/StageMapWnd.xml"),
+        new("Tables", Tables.Pack, "Content/Texts", "Content/Battle/Kit/Actor.cs", "Data", "Client/Windows/Progression/Stages/StageMapWnd.xml"),
         new("Battle", BattleDefinitions.Pack, "Content/Models", "Content/Tables", "Data"),
         new("Trees", Trees.Pack),
         new("Materials", MaterialFiles.Pack),
         new("Scenes", AllScenes.Pack, "Content/Models/Kit", "Content/Models/ModelWriter.cs", "Content/Models/Cast/Town", "Content/Models/Cast/Things",
-            "Engine/Drawing/Season.cs") { StandsAlone = true },
+            "Content/Pictures/Art/Sky.cs", "Content/Packing/Png.cs", "Engine/Drawing/Season.cs") { StandsAlone = true },
         new("Layouts", Layouts.Pack, "Client/*.xml"),
         new("Words", Words.Pack),
         new("Pools", Pools.Pack),
         new("Rigs", Rigs.Pack),
-        new("Pictures", Pictures.Pack, "Content/Models", "Content/Tables/Heroes.cs", "Data/Ids", "Data/Events", "Desktop/Drawing", "Client/Ui/styles.xml"),
+        new("Pictures", Pictures.Pack, "Content/Models", "Content/Tables/Heroes.cs", "Data/Ids")
+        {
+            Tools =
+            [
+                "../package-lock.json", "Client/Ui/styles.xml", "Content/Packing/Png.cs", "Data/Events/GameEvents.cs", "Data/Rules/LuckyWheel.cs",
+                "Desktop/Drawing", "Desktop/Studio.cs",
+            ],
+        },
     ];
 
     public static int Main(string[] arguments)

@@ -8,11 +8,14 @@ public sealed record PackFolder(string Name, Action<PackOutput> Pack, params str
     /// <summary>Takes long and reads nothing that other folders made: it is packed beside them.</summary>
     public bool StandsAlone { get; init; }
 
-    /// <summary>The same as long as nothing in the folder itself changed.</summary>
-    public string OwnState(string src) => StateOf(src, [$"Content/{Name}"]);
+    /// <summary>Further sources that slow things are made with: once these change, nothing is kept from the last run.</summary>
+    public string[] Tools { get; init; } = [];
+
+    /// <summary>The same as long as nothing changed in the folder itself and in its tools.</summary>
+    public string OwnState(string src) => StateOf(src, [$"Content/{Name}", .. Tools]);
 
     /// <summary>The same as long as nothing changed that decides what comes out.</summary>
-    public string WholeState(string src) => StateOf(src, [$"Content/{Name}", "Content/Packing/PackOutput.cs", .. OtherSources]);
+    public string WholeState(string src) => StateOf(src, [$"Content/{Name}", "Content/Packing/PackOutput.cs", .. Tools, .. OtherSources]);
 
     private static string StateOf(string src, string[] sources)
     {

@@ -21,7 +21,7 @@ public sealed class PackOutput
 
     /// <param name="source">The folder that is packed.</param>
     /// <param name="content">Where files go.</param>
-    /// <param name="ownState">Of the folder's own files.</param>
+    /// <param name="ownState">Of the folder's own files and its tools.</param>
     /// <param name="made">Takes the result.</param>
     /// <param name="last">The result of the last run.</param>
     /// <param name="earlier">What the folders before this one made.</param>

@@ -34,6 +34,12 @@ public sealed class PackerTests : IDisposable
         Run();
         Assert.Equal(["Beasts", "Portraits", "portrait/owl"], made);
 
+        // With another brush, nothing that was painted can stay.
+        made.Clear();
+        Write("src/Brush.cs", "broad");
+        Run();
+        Assert.Equal(["Portraits", "portrait/fox", "portrait/owl"], made.Order());
+
         // Code that was changed after the build is packed once more when it is built, too.
         made.Clear();
         Write("src/Data/Rules.cs", "3");
@@ -106,7 +112,7 @@ public sealed class PackerTests : IDisposable
 
     private List<string> Run(params PackFolder[] more)
     {
-        PackFolder[] folders = [new("Beasts", PackBeasts, "Data"), new("Portraits", PackPortraits, "Content/Beasts"), .. more];
+        PackFolder[] folders = [new("Beasts", PackBeasts, "Data"), new("Portraits", PackPortraits, "Content/Beasts") { Tools = ["Brush.cs"] }, .. more];
         return new Packer(Path.Combine(top, "src"), Path.Combine(top, "content"), folders).Run();
     }
 
