@@ -18,7 +18,7 @@ give_up() {
 
 # Everything that building takes, fetched where that is possible.
 prepare() {
-  command -v dotnet >/dev/null && dotnet --list-sdks | grep -q '^10\.' ||
+  command -v dotnet >/dev/null && dotnet --list-sdks | grep '^10\.' >/dev/null ||
     fail "The game needs the .NET 10 SDK: https://dotnet.microsoft.com/download/dotnet/10.0"
   command -v npm >/dev/null || fail "The game needs npm, which brings its fonts and icons: https://nodejs.org"
   install_libraries
@@ -76,15 +76,16 @@ run() {
 
 # Builds and packs only when something is newer than the last time.
 make_game() {
-  local ready=$top/artifacts/ready
+  local ready=$top/artifacts/ready busy="Another start is building the game. Wait until it is done, then start again."
   if [ ! -e "$ready" ] || [ ! -e "$top/content/manifest.json" ] ||
     [ -n "$(find "$top"/{src,package-lock.json,Directory.Build.props,Directory.Packages.props} -newer "$ready" | head -n 1)" ]; then
     mkdir -p "$top/artifacts"
     # Two that build side by side would be in each other's way.
     ! ps -o args= -p "$(cat "$ready.new" 2>/dev/null)" 2>/dev/null | grep -qE '(^|[ /])(play|bench)( |$)' ||
-      fail "Another start is building the game. Wait until it is done, then start again."
+      fail "$busy"
     echo $$ >"$ready.new"
     prepare
+    [ "$(cat "$ready.new")" = $$ ] || fail "$busy" # they started in the same moment
     echo "Building the game"
     {
       build src/Content &&
@@ -93,6 +94,11 @@ make_game() {
     } || give_up "The game could not be built"
     echo "Packing its content"
     # Faults of the content are told, and looked for anew at the next start; the game starts with what there is.
-    if run Content >/dev/null; then mv "$ready.new" "$ready"; else [ $? = 1 ] || give_up "The game's content could not be packed"; fi
+    if run Content >/dev/null; then
+      mv "$ready.new" "$ready"
+    else
+      [ $? = 1 ] || give_up "The game's content could not be packed"
+      rm "$ready.new"
+    fi
   fi
 }
