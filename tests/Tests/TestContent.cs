@@ -31,12 +31,8 @@ internal static class TestContent
         var tree = Project.Folder("tests/Tests/Client/Battle/leave.json");
         var page = Project.Folder("tests/Tests/Client/Ui/TestPage.xml");
         var own = new PackFolder("OfTests", output => PackOwn(output, tree, page), tree, page, Project.Folder("tests/Tests/TestContent.cs"), "Content/Scenes", "Content/Models");
-        // Tests run in several processes: the first one packs, the others find it done.
-        using var turn = new Mutex(false, "fivefold-tests-content");
-        turn.WaitOne();
         // What it says about the other folders, which are not packed here, does not matter.
         _ = new Packer(Project.Folder("src"), folder, [.. Content.Program.Folders.Where(one => Folders.Contains(one.Name)), own]).Run();
-        turn.ReleaseMutex();
         return folder;
     }
 

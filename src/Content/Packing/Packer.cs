@@ -9,9 +9,30 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
 {
     private readonly string recordFile = Path.Combine(content, "packed.json"), manifestFile = Path.Combine(content, ContentManifest.FileName);
 
-    /// <summary>Returns what is wrong.</summary>
+    /// <summary>Returns what is wrong. Of several programs that pack into the same folder the first one does the work, the others find it done.</summary>
     /// <param name="anew">Folders to pack although nothing changed; "--all" for all.</param>
     public List<string> Run(params string[] anew)
+    {
+        using var turn = new Mutex(false, $@"Global\fivefold-{NameHash.Of(Path.GetFullPath(content))}");
+        try
+        {
+            turn.WaitOne();
+        }
+        catch (AbandonedMutexException)
+        {
+            // The one before was interrupted: what it left half done is packed anew.
+        }
+        try
+        {
+            return PackAndCheck(anew);
+        }
+        finally
+        {
+            turn.ReleaseMutex();
+        }
+    }
+
+    private List<string> PackAndCheck(string[] anew)
     {
         var faults = new List<string>();
         var last = ReadRecord();

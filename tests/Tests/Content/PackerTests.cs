@@ -80,6 +80,16 @@ public sealed class PackerTests : IDisposable
     }
 
     [Fact]
+    public void Of_several_at_once_the_first_one_packs()
+    {
+        Write("src/Content/Beasts/fox.txt", "fox");
+        var faults = new List<string>[4];
+        Parallel.For(0, faults.Length, i => faults[i] = Run());
+        Assert.All(faults, Assert.Empty);
+        Assert.Equal(["Beasts", "Portraits", "portrait/fox"], made);
+    }
+
+    [Fact]
     public void What_is_wrong_is_told_with_its_place_in_every_run()
     {
         Write("src/Content/Beasts/fox.txt", "fox");
