@@ -10,10 +10,11 @@ public sealed class Studio : IDisposable
 
     public Studio()
     {
+        if (!Display.Exists) throw new InvalidOperationException("There is no display to take pictures with.");
         Host.Headless = false;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.HiddenWindow);
-        Raylib.InitWindow(64, 64, "Studio");
+        Display.OpenWindow(64, 64, "Studio");
         painter = new FramePainter();
     }
 
