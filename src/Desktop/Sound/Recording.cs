@@ -24,7 +24,8 @@ internal sealed class Recording(SoundClip clip) : IDisposable
 
     private sealed class Copy(Recording recording) : Playback, IDisposable
     {
-        private readonly Raylib_cs.Sound sound = Raylib.LoadSoundAlias(recording.sound);
+        /// <summary>Nothing where the file could not be read: raylib would fall with it.</summary>
+        private readonly Raylib_cs.Sound sound = Raylib.IsSoundValid(recording.sound) ? Raylib.LoadSoundAlias(recording.sound) : default;
 
         public void Start()
         {
