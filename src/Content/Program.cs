@@ -44,7 +44,7 @@ public static class Program
         TreeAsset.Know(typeof(TaskManager).Assembly);
         var packer = new Packer(Project.Folder("src"), Project.Folder("content"), Folders);
         var faults = packer.Run(arguments);
-        faults.AddRange(Layouts.Check());
+        faults.AddRange(Layouts.Check().Except(faults));
         foreach (var fault in faults) Console.Error.WriteLine(fault.Replace(Project.Folder("") + Path.DirectorySeparatorChar, ""));
         if (faults.Count > 0) Console.Error.WriteLine($"The content has {faults.Count} faults.");
         return faults.Count > 0 ? 1 : 0;
