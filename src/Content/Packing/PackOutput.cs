@@ -78,7 +78,7 @@ public sealed class PackOutput
     /// <summary>The same for one that was made of a file.</summary>
     public void AddTemplate(string address, string file, byte[] bytes)
     {
-        var root = TemplateSource.Read(file, bytes, faults);
+        var root = TemplateSource.Read(file, bytes, Fault);
         if (root is null) return;
         lock (gate) made.Sources[address] = file;
         Write(Entry(address, TemplateSource.KindOf(root), "xml") with { Uses = TemplateSource.UsesOf(root) }, bytes);

@@ -6,7 +6,7 @@ namespace Content;
 /// <summary>What the packer has to know of an XML file.</summary>
 internal static class TemplateSource
 {
-    public static XElement? Read(string file, byte[] bytes, List<string> faults)
+    public static XElement? Read(string file, byte[] bytes, Action<string, string> fault)
     {
         try
         {
@@ -14,7 +14,7 @@ internal static class TemplateSource
         }
         catch (XmlException exception)
         {
-            lock (faults) faults.Add($"{file}({exception.LineNumber}): {exception.Message}");
+            fault($"{file}({exception.LineNumber})", exception.Message);
             return null;
         }
     }

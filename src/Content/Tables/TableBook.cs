@@ -42,7 +42,9 @@ internal sealed class TableBook(Texts texts, Action<string, string> fault)
 
     public bool Has<TRow>(int id) => Rows<TRow>().ContainsKey(id);
 
-    public bool Has<TRow>(int first, int second) => Rows<TRow>().ContainsKey(first * (1L << 32) + second);
+    public bool Has<TRow>(int first, int second) => Rows<TRow>().ContainsKey(KeyOf(first, second));
+
+    public static long KeyOf(int first, int second) => first * (1L << 32) + second;
 
     public static string KeyText(long key) => key >> 32 == 0 ? $"{key}" : $"({key >> 32}, {(int)key})";
 }

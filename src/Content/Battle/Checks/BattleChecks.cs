@@ -51,8 +51,8 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
         var unit = book.UnitOf(skill.OwnerId);
         if (book.ActionSets.GetValueOrDefault(skill.OwnerId)?.Clips[0].Find(NameHash.Of(skill.ActionName)) is not { } action) return;
         var range = unit.UnitType == (int)EUnitType.PLAYER
-            ? tables.Rows<AttributeSet>()[KeyOf(unit.Id, 1)].AttackRange
-            : tables.Rows<UnitLevelConfig>()[KeyOf(unit.Id, 1)].AttackRange;
+            ? tables.Rows<AttributeSet>()[TableBook.KeyOf(unit.Id, 1)].AttackRange
+            : tables.Rows<UnitLevelConfig>()[TableBook.KeyOf(unit.Id, 1)].AttackRange;
         var needed = range * 0.01f + unit.Radius + victim;
         var jump = action.Events.Max(one => (one.Params as JumpTargetEventParams)?.MaxDistance ?? 0);
         var charge = action.PositionCurve ? CurveOf(action.PositionCurveName).Evaluate(action.Length).Z : 0;
@@ -141,6 +141,4 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
     {
         if (!holds) output.Fault(place, text);
     }
-
-    private static long KeyOf(int first, int second) => first * (1L << 32) + second;
 }

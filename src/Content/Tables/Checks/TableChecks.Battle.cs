@@ -14,7 +14,7 @@ internal sealed partial class TableChecks
         Each<SkillConfig>("OwnerId", row => All<UnitConfig>().Any(unit => unit.ActionSetId == row.OwnerId), "belongs to nobody");
         Each<SkillConfig>("NextSkillId",
             row => row.NextSkillId == 0
-                || (book.Rows<SkillConfig>().TryGetValue(KeyOf(row.NextSkillId, 1), out var next) && next.OwnerId == row.OwnerId),
+                || (book.Rows<SkillConfig>().TryGetValue(TableBook.KeyOf(row.NextSkillId, 1), out var next) && next.OwnerId == row.OwnerId),
             "is no skill of the same owner");
         Each<SkillConfig>("MagicId", row => IsCardOrNone(row.MagicId), "is no card");
         Each<SkillConfig>("ChainCondition", row => row.ChainCondition is [] || (row.ChainCondition is [var card, _] && IsCardOrNone(card)),
@@ -72,6 +72,4 @@ internal sealed partial class TableChecks
         && row.Grade < 3;
 
     private bool IsCardOrNone(int id) => id == 0 || book.Has<MagicConfig>(id, 1);
-
-    private static long KeyOf(int first, int second) => first * (1L << 32) + second;
 }

@@ -49,9 +49,9 @@ internal sealed partial class TableChecks
             Must<T>(IsInOrder(steps.Select(level), first), $"The levels of {steps.Key} do not run from {first} without a gap");
             foreach (var (step, next) in steps.Zip(steps.Skip(1)))
             {
-                if (price(step) is []) Fault(typeof(T), KeyOf(steps.Key, level(step)), "UpgradeCost", "is empty, although there is a next level");
+                if (price(step) is []) Fault(typeof(T), TableBook.KeyOf(steps.Key, level(step)), "UpgradeCost", "is empty, although there is a next level");
                 if (step is AttributeBlock now && next is AttributeBlock more && now.Values.SequenceEqual(more.Values))
-                    Fault(typeof(T), KeyOf(steps.Key, level(step)), "UpgradeCost", "buys nothing: the next level has the same attributes");
+                    Fault(typeof(T), TableBook.KeyOf(steps.Key, level(step)), "UpgradeCost", "buys nothing: the next level has the same attributes");
             }
         }
     }
