@@ -27,7 +27,9 @@ public sealed class PackedFolder
     public static bool IsWhole(string content, ContentEntry entry)
     {
         var file = new FileInfo(Path.Combine(content, entry.File));
-        return file.Exists && file.Length == entry.Size && Convert.ToHexStringLower(SHA256.HashData(File.ReadAllBytes(file.FullName))) == entry.Sha256;
+        if (!file.Exists || file.Length != entry.Size) return false;
+        using var stream = file.OpenRead();
+        return Convert.ToHexStringLower(SHA256.HashData(stream)) == entry.Sha256;
     }
 }
 
