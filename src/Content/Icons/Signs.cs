@@ -84,9 +84,6 @@ internal static class Signs
         ("icon/arrow/boss", "upgrade:red"),
         ("icon/arrow/prize", "upgrade:gold"),
 
-        ("icon/hand", "click:snow"),
-        ("icon/lock", "plain-padlock:steel"),
-
         .. Heaps("gems", "cut-diamond:epic"),
         .. Heaps("gold", "two-coins:gold"),
     ];

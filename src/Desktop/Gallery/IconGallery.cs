@@ -15,7 +15,7 @@ internal static class IconGallery
     private static readonly string[] Signs =
     [
         .. Numbered("element", 1, 5), "star/none", .. Numbered("star", 1, 4), .. Numbered("medal", 1, 3), .. Numbered("league", 0, 5),
-        .. Numbered("streak", 1, 6), "arrow/red", "arrow/blue", "arrow/boss", "hand", "lock", .. Numbered("frame", 1, 4), .. Numbered("avatar", 1, 4),
+        .. Numbered("streak", 1, 6), "arrow/red", "arrow/blue", "arrow/boss", .. Numbered("frame", 1, 4), .. Numbered("avatar", 1, 4),
         .. Numbered("build", 1000, 9000, 1000), "companion/fox", "companion/cat", .. Numbered("chest", 1, 6),
     ];
 
