@@ -109,6 +109,18 @@ public sealed class PackOutput
         return true;
     }
 
+    /// <summary>After an exception: the game still has what this run did not come to, as the last one made it.</summary>
+    internal void KeepRest()
+    {
+        foreach (var entry in last?.Entries ?? [])
+        {
+            if (Find(entry.Address) is not null || !PackedFolder.IsWhole(content, entry)) continue;
+            Enter(entry);
+            if (last!.Sources.TryGetValue(entry.Address, out var source)) made.Sources[entry.Address] = source;
+            if (last.MadeFrom.TryGetValue(entry.Address, out var madeFrom)) made.MadeFrom[entry.Address] = madeFrom;
+        }
+    }
+
     /// <summary>Something that was packed before, by this folder or an earlier one.</summary>
     public byte[] Read(string address) => File.ReadAllBytes(PathOf(Known(address)));
 

@@ -78,6 +78,7 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
         catch (Exception exception)
         {
             output.Fault(folder.Name, exception.ToString());
+            output.KeepRest();
         }
         Console.WriteLine($"{folder.Name}: {made.Entries.Count} packed in {watch.Elapsed.TotalSeconds:0.0} s");
 

@@ -80,6 +80,31 @@ public sealed class PackerTests : IDisposable
     }
 
     [Fact]
+    public void What_an_exception_leaves_out_stays_as_it_was()
+    {
+        Write("src/Content/Beasts/fox.txt", "fox");
+        var isTorn = false;
+        var nests = new PackFolder("Nests", PackNests, "Moss");
+        Assert.Empty(Run(nests));
+
+        isTorn = true;
+        Write("src/Moss/green.txt", "");
+        for (var run = 0; run < 2; run++)
+        {
+            Assert.Contains("The nest is torn", Assert.Single(Run(nests)));
+            Assert.Equal("12", string.Concat(new[] { "one", "two" }.Select(name => File.ReadAllText(Path.Combine(top, $"content/nest/{name}.txt")))));
+            Assert.Contains("nest/two", ContentManifest.Read(Path.Combine(top, "content/manifest.json")).Select(entry => entry.Address));
+        }
+
+        void PackNests(PackOutput output)
+        {
+            output.Add("nest/one", "data", "txt", "1"u8.ToArray());
+            if (isTorn) throw new IOException("The nest is torn");
+            output.Add("nest/two", "data", "txt", "2"u8.ToArray());
+        }
+    }
+
+    [Fact]
     public void Of_several_at_once_the_first_one_packs()
     {
         Write("src/Content/Beasts/fox.txt", "fox");
