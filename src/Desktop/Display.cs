@@ -7,6 +7,8 @@ namespace Desktop;
 /// <summary>Whether there is something to open a window on: without it raylib brings the whole program down.</summary>
 public static unsafe partial class Display
 {
+    public const string Missing = "There is no display to show the game on.";
+
     /// <summary>How the complaints begin that a driver has no OpenGL, an older one, or none for windows.</summary>
     private static readonly string[] Fatal = ["GLFW: Error: 65542 ", "GLFW: Error: 65543 ", "GLFW: Error: 65545 "];
 
@@ -25,6 +27,7 @@ public static unsafe partial class Display
     {
         var complaint = Logging.GetLogMessage((nint)text, (nint)values);
         Engine.Log.Warning(complaint);
+        if (complaint.StartsWith("GLFW: Failed to initialize")) Environment.Exit(StartFault.Tell(Missing));
         if (!Array.Exists(Fatal, complaint.StartsWith)) return;
         Environment.Exit(StartFault.Tell("The game needs a graphics driver with OpenGL 3.3. The maker of the graphics card has one."));
     }

@@ -45,7 +45,7 @@ while (args is [("--data" or "--updates" or "--size" or "--languages" or "--open
     args = others;
 }
 if (args is not ([] or ["--shots", _, ..])) return StartFault.Tell(usage);
-if (!Display.Exists) return StartFault.Tell("There is no display to show the game on.");
+if (!Display.Exists) return StartFault.Tell(Display.Missing);
 try
 {
     StartUp.Prepare();
