@@ -24,6 +24,18 @@ public static class Pictures
         ContentStore.Open();
         Writing.Clear();
         using var photographer = new Photographer(output.Read);
+        try
+        {
+            PackAll(output, photographer);
+        }
+        finally
+        {
+            Task.WaitAll(Writing);
+        }
+    }
+
+    private static void PackAll(PackOutput output, Photographer photographer)
+    {
         foreach (var figure in Roster.Figures) PackFigure(output, photographer, figure);
         PackTown(output, photographer);
         foreach (var (i, (hero, item)) in Heroes.Portraits.Index())
@@ -38,7 +50,6 @@ public static class Pictures
         Add(output, photographer, "bg/guide/hand", Roster.Find("glove"), Front with { Yaw = 8, Pitch = 4 });
         PackBackdrops(output, photographer);
         output.Add("icon/window", "data", "ico", Emblem.IconFile());
-        Task.WaitAll(Writing);
     }
 
     /// <summary>The buildings as icons, and as they stand on the map of the town.</summary>
