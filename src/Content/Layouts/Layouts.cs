@@ -7,6 +7,9 @@ namespace Content;
 /// <summary>Windows and cells: their layouts lie beside their classes.</summary>
 public static partial class Layouts
 {
+    private static readonly Type[] Classes = Assembly.Load("Client").GetTypes();
+    private static readonly HashSet<string?> Names = [.. Files().Select(Path.GetFileNameWithoutExtension)];
+
     public static void Pack(PackOutput output)
     {
         foreach (var file in Files())
@@ -39,13 +42,11 @@ public static partial class Layouts
     /// <summary>The layout of a family is read for one of its members; none for a layout of its own.</summary>
     public static string? MemberOf(string name)
     {
-        var classes = Assembly.Load("Client").GetTypes();
-        var layouts = Files().Select(Path.GetFileNameWithoutExtension).ToHashSet();
-        return Array.Find(classes, one => one.Name == name) is { IsAbstract: true } family
-            ? Array.Find(classes, one => !one.IsAbstract && one.IsSubclassOf(family) && LayoutOf(one) == family)?.Name
+        return Array.Find(Classes, one => one.Name == name) is { IsAbstract: true } family
+            ? Array.Find(Classes, one => !one.IsAbstract && one.IsSubclassOf(family) && LayoutOf(one) == family)?.Name
             : null;
 
-        Type? LayoutOf(Type? one) => one is null || layouts.Contains(one.Name) ? one : LayoutOf(one.BaseType);
+        static Type? LayoutOf(Type? one) => one is null || Names.Contains(one.Name) ? one : LayoutOf(one.BaseType);
     }
 
     [GeneratedRegex("""(?<= text=")[a-z][\w-]*(\.[\w-]+)+(?=")""")]
