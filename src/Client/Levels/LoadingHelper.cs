@@ -6,6 +6,9 @@ public sealed class LoadingHelper : Component
     /// <summary>Seconds that the full bar stays.</summary>
     private const float LastLook = 1;
 
+    /// <summary>Holds what the open scene is made of, until another one has taken its place.</summary>
+    private static SceneLoadTask? openScene;
+
     private SceneLoadTask? sceneTask;
 
     /// <summary>The player sees nothing but that the next level comes.</summary>
@@ -58,6 +61,8 @@ public sealed class LoadingHelper : Component
         CameraManager.Instance.ClearGroupTargets();
         ScenePools.Clear();
         yield return sceneTask = AssetLoader.Instance.LoadScene(setup.SceneAddress);
+        openScene?.Cancel();
+        openScene = sceneTask;
         Device.FreeMemory();
         LevelKinds.Create(type);
         for (var i = 0; i < 3; i++) yield return WaitFor.EndOfFrame;

@@ -339,10 +339,12 @@ public sealed class BattleWaysTests : IDisposable
         {
             BattleRun.GiveBoth(player => player.UserAttributes.Energy = 50);
             game.Enter();
+            var land = LevelContext.SetupConfig!.SceneAddress;
             BattleRun.Hero.SetLevel(BattleRun.Hero.Level + 1);
             game.Run(5);
             GameLevel.Instance!.Win();
             game.Finish(ELevelResult.Win);
+            Assert.False(ContentStore.IsLoaded(land));
             memory.Add(GC.GetTotalMemory(forceFullCollection: true));
         }
         Assert.True(memory[^1] < memory[1] * 1.05f, $"MB after each battle: {string.Join(", ", memory.Select(bytes => bytes / 1e6f))}");
