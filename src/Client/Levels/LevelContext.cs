@@ -59,6 +59,8 @@ public static class LevelContext
     /// <summary>Back in the hub nothing of the last battle counts any more.</summary>
     public static void ClearPlayerLists()
     {
+        // Whoever changes the account in the middle of a battle is still in its room.
+        Open(0, 0);
         (TeamPlayers, ArenaAllies, ArenaOpponents) = (null, null, null);
         StartWave = 0;
     }

@@ -22,6 +22,8 @@ public sealed class BattleWaysTests : IDisposable
         var there = EntityManager.Instance.Entities.Count;
         LoadingHelper.LoadLevel(ELevelID.MAIN);
         Assert.Equal(there, EntityManager.Instance.Entities.Count);
+        // Nor does the way home bear the name of the stage.
+        Assert.Null(LevelContext.StageConfig);
     }
 
     /// <summary>He can get up once, for a feather or for a video. The feather is paid at the end, with the way in.</summary>
