@@ -17,8 +17,6 @@ public sealed class RunnerGame : MiniGame
     /// <summary>How much faster the music plays where the way is densest, and how slow when he has fallen.</summary>
     private const float Haste = 0.14f, Gloom = 0.55f;
 
-    private static readonly string[] Scale = [.. Enumerable.Range(1, 8).Select(step => $"snd/note-{step}")];
-
     private Runner runner = null!;
     private Spawner spawner = null!;
     private EnvironmentController avenue = null!;
@@ -93,10 +91,10 @@ public sealed class RunnerGame : MiniGame
     private void Whistle(Obstacle obstacle)
     {
         var now = Level.GetElapsedTime();
-        streak = now - lastMiss < StreakTime ? Math.Min(streak + 1, Scale.Length - 1) : 0;
+        streak = now - lastMiss < StreakTime ? Math.Min(streak + 1, Notes.Length - 1) : 0;
         lastMiss = now;
         AudioPoolManager.Instance.PlaySound("snd/near-miss");
-        AudioPoolManager.Instance.PlaySound(Scale[streak]);
+        AudioPoolManager.Instance.PlaySound(Notes[streak]);
         Show("fx/hearts", obstacle, 1);
     }
 
