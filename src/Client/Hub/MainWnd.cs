@@ -53,12 +53,6 @@ public sealed partial class MainWnd : WindowComponent
         InitBannderRedPoint();
     }
 
-    /// <summary>Also for results of the season's battles, which lead back here.</summary>
-    public void OnClickButtonActivityLimit() => Open(FindOpen(GameEvents.Seasons));
-
-    /// <summary>The same for the festivals.</summary>
-    public void OnClickButtonFestival() => Open(FindOpen(GameEvents.Festivals));
-
     private static void ShowDoor(UIButton door, int feature, bool isOffered, UIElement? badge, bool hasNews)
     {
         door.SetActive(isOffered && FeatureUnlock.IsOpen(feature, Player));
@@ -78,6 +72,10 @@ public sealed partial class MainWnd : WindowComponent
     {
         if (one is not null) NamedWindow.Open(one.Window);
     }
+
+    private void OnClickButtonActivityLimit() => Open(FindOpen(GameEvents.Seasons));
+
+    private void OnClickButtonFestival() => Open(FindOpen(GameEvents.Festivals));
 
     private void OnClickButtonFirstPay() => Window<FirstPayWnd>.OpenAsync();
 

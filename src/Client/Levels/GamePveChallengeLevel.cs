@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Waves of one kind each; a boss has the arena for himself, and the clock waits until he has fallen.</summary>
+/// <summary>A boss has the arena for himself, and the clock waits until he has fallen. The hero cannot lose: what he has done counts.</summary>
 [LevelKind(ELevelType.PveChallenge)]
 public sealed class GamePveChallengeLevel : GamePveWaveLevel
 {

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Enemies come in pairs from the rim of the arena, and nobody waits for a boss. Whoever has got far before can begin at a later wave.</summary>
+/// <summary>Enemies come in pairs from the rim of the arena, and nobody waits for a boss. The hero cannot lose: what he has done counts.</summary>
 [LevelKind(ELevelType.PveEndless)]
 public sealed class GamePveEndlessLevel : GamePveWaveLevel
 {

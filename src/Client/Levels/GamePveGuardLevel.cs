@@ -1,8 +1,8 @@
 namespace Client;
 
 /// <summary>
-/// Hero and companions protect a crystal heart against waves without an end. It is lost when the heart breaks, and won when the player says that
-/// it is enough.
+/// Hero and companions protect a crystal heart against waves without an end. It is lost when the heart breaks or the hero has fallen for good, and
+/// won when the player says that it is enough.
 /// </summary>
 [LevelKind(ELevelType.PveGuard)]
 public sealed class GamePveGuardLevel : GamePveWaveLevel

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Waves that only the clock ends, each of one kind. Elites and bosses join them again and again. The hero cannot lose: what he has done counts.</summary>
+/// <summary>Waves that only the clock ends, each of one kind. Elites and bosses join them again and again.</summary>
 public abstract class GamePveWaveLevel : GamePveLevel
 {
     /// <summary>Whether the first wave comes with the battle; else the level begins when it is ready.</summary>
