@@ -150,7 +150,12 @@ public sealed class UIScroll : Component
         if (!isHeld) Glide(Clock.UnscaledDelta);
         ShowBar();
         var now = Gone;
-        if (now == told) return;
+        if (now == told)
+        {
+            // A finger that rests before it lets go does not push.
+            if (isHeld) speed *= MathF.Exp(-Clock.UnscaledDelta / SpringTime);
+            return;
+        }
         told = now;
         ValueChanged?.Invoke(NormalizedPosition);
     }

@@ -66,6 +66,22 @@ public sealed class PointerTests
         Assert.Equal(place, scroll.NormalizedPosition.Y, 0.001f);
     }
 
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(30, false)]
+    public void A_list_flies_on_unless_the_finger_has_rested(int rest, bool flies)
+    {
+        var screen = new TestScreen();
+        var scroll = screen.Show("<Scroll size='1000,1000'><Element size='1000,9000'/></Scroll>").Get<UIScroll>()!;
+        for (var y = -400; y < 400; y += 100) screen.Press(0, y);
+        screen.Run(rest);
+        var place = scroll.NormalizedPosition.Y;
+        screen.Release(0, 300);
+        screen.Run(60);
+
+        Assert.Equal(flies, scroll.NormalizedPosition.Y < place - 0.01f);
+    }
+
     [Fact]
     public void A_list_that_is_dragged_by_a_card_in_it_does_not_open_the_card()
     {
