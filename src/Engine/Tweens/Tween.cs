@@ -31,6 +31,9 @@ public readonly struct Tween
 
     public bool IsAlive => state is { IsOver: false } && state.Version == version;
 
+    /// <summary>What it changes, as it is now.</summary>
+    internal Vector4 Found => State.Read?.Invoke(State.Subject!, State.Detail) ?? default;
+
     /// <summary>What was over before takes settings without any effect.</summary>
     private TweenState State => IsAlive ? state! : Nothing;
 

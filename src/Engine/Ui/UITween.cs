@@ -33,6 +33,7 @@ public sealed class UITween : Component
 {
     private Tween running;
     private Vector2? home;
+    private Vector4? start;
 
     public TweenWay Kind;
 
@@ -94,6 +95,8 @@ public sealed class UITween : Component
         if (Sound != "") UI.PlaySound?.Invoke(Sound);
         running = Make().Delay(Delay + Stagger * Transform.SiblingIndex).Ease(Ease).Loops(Loops, BackAndForth).On(TweenClock.Unscaled).Target(this).Id(Object.InstanceId);
         if (From is { } from) running.From(Kind == TweenWay.Move ? from + Home : from);
+        // What never ends was stopped somewhere on its way: from there the way would be shorter each time.
+        else if (Loops < 0) running.From(start ??= running.Found);
     }
 
     public void Stop() => running.Kill();

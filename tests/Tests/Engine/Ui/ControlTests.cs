@@ -114,6 +114,28 @@ public sealed class ControlTests
     }
 
     [Fact]
+    public void What_hovers_goes_as_far_after_it_was_hidden()
+    {
+        var screen = new TestScreen();
+        var box = (UIElement)screen.Show("""
+            <Element at="0,112" size="200,200"><Tween kind="move" to="0,12" time="0.5" loops="-1" back-and-forth="true" auto="true"/></Element>
+            """).Transform;
+        for (var i = 0; i < 5; i++)
+        {
+            screen.Run(20);
+            box.Object.Active = false;
+            box.Object.Active = true;
+        }
+
+        var places = Enumerable.Range(0, 60).Select(_ =>
+        {
+            screen.Run();
+            return box.At.Y;
+        }).ToArray();
+        Assert.Equal((112f, 124f), (MathF.Round(places.Min()), MathF.Round(places.Max())));
+    }
+
+    [Fact]
     public void A_group_that_cannot_be_used_stops_its_buttons()
     {
         var screen = new TestScreen();
