@@ -41,6 +41,9 @@ internal sealed class AtlasPage(int width, int height)
 
     public Picture Picture { get; } = new(width, height);
 
+    /// <summary>For many small things; a large one has a page for itself.</summary>
+    public bool IsShared { get; init; }
+
     public List<object> Keys { get; } = [];
 
     public int LastUse { get; set; } = Clock.Frame;
@@ -101,7 +104,7 @@ internal static class Atlas
     {
         for (var i = Pages.Count - 1; i >= 0; i--)
         {
-            if (Pages[i].Picture.Width != PageSize && IsUnseen(Pages[i])) Drop(Pages[i]);
+            if (!Pages[i].IsShared && IsUnseen(Pages[i])) Drop(Pages[i]);
         }
     }
 
@@ -117,9 +120,9 @@ internal static class Atlas
         }
         for (var i = Pages.Count - 1; i >= 0; i--)
         {
-            if (Pages[i].Picture.Width == PageSize && Pages[i].Find(wide, high) is { } place) return (Pages[i], place.X, place.Y);
+            if (Pages[i].IsShared && Pages[i].Find(wide, high) is { } place) return (Pages[i], place.X, place.Y);
         }
-        var page = new AtlasPage(PageSize, PageSize);
+        var page = new AtlasPage(PageSize, PageSize) { IsShared = true };
         Pages.Add(page);
         DropUnused(page);
         page.Find(wide, high);

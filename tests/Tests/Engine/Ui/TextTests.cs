@@ -88,6 +88,20 @@ public sealed class TextTests
     }
 
     [Fact]
+    public void Light_as_wide_as_a_page_of_the_atlas_has_one_for_itself()
+    {
+        var screen = new TestScreen(1134, 2016);
+        screen.Show("<Window><Element style='rays' size='2600,2600'/><Text style='title' text='Won'/></Window>");
+        Host.Headless = false;
+        screen.Run();
+        Host.Headless = true;
+
+        var view = Host.Frame[Host.Frame.ViewCount - 2];
+        Assert.Equal(2048, view.Items[0].Picture!.Width);
+        Assert.Equal(6, view.Items[0].Count);
+    }
+
+    [Fact]
     public void Signs_with_a_backslash_become_what_they_stand_for() => Assert.Equal("a\nb\\c\\", UI.Unescape("a\\nb\\\\c\\"));
 
     private static UIText Text(string layout) => new TestScreen().Show(layout).Get<UIText>()!;
