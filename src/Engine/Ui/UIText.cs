@@ -34,7 +34,7 @@ public sealed partial class UIText : Component
         get => key;
         set
         {
-            (key, written, translated) = (value, null, null);
+            (key, written, translated, isLiteral) = (value, null, null, false);
             Changed();
         }
     }

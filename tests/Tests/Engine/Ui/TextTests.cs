@@ -16,6 +16,9 @@ public sealed class TextTests
         text.Literal("<size=80>d</size>");
         Assert.Equal(17, text.CharacterCount);
         Assert.True(text.PreferredSize.X > plain.X);
+
+        text.Key = "<size=80>d</size>";
+        Assert.Equal(1, text.CharacterCount);
     }
 
     [Theory]
