@@ -35,7 +35,7 @@ public sealed class UIInput : UIControl
         get => text;
         set
         {
-            value = Clean(value ?? "");
+            value = Clean(value ?? "", Limit);
             if (text == value) return;
             (text, caret) = (value, value.Length);
             Show();
@@ -85,17 +85,17 @@ public sealed class UIInput : UIControl
         ShowCaret();
     }
 
-    /// <summary>One line, no more letters than it takes.</summary>
-    private string Clean(string wanted)
+    /// <summary>One line, no more letters than there is room for.</summary>
+    private static string Clean(string wanted, int room)
     {
         wanted = wanted.Replace("\r", "").Replace('\n', ' ').Replace('\t', ' ');
-        if (wanted.Length <= Limit) return wanted;
-        return char.IsHighSurrogate(wanted[Limit - 1]) ? wanted[..(Limit - 1)] : wanted[..Limit];
+        if (wanted.Length <= room) return wanted;
+        return room > 0 && char.IsHighSurrogate(wanted[room - 1]) ? wanted[..(room - 1)] : wanted[..Math.Max(0, room)];
     }
 
     private void Type()
     {
-        if (Device.TypedText.Length > 0) Put(text.Insert(caret, Device.TypedText), caret + Device.TypedText.Length);
+        if (Clean(Device.TypedText, Limit - text.Length) is { Length: > 0 } typed) Put(text.Insert(caret, typed), caret + typed.Length);
         if (Device.IsTyped(Key.Backspace) && caret > 0) Put(text.Remove(Before(caret), caret - Before(caret)), Before(caret));
         if (Device.IsTyped(Key.Delete) && caret < text.Length) Put(text.Remove(caret, After(caret) - caret), caret);
         if (Device.IsTyped(Key.Left)) caret = Before(caret);

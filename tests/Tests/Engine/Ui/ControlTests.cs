@@ -72,6 +72,9 @@ public sealed class ControlTests
         Device.HandText("<b>Mi\nre");
         screen.Run();
         Type(Key.Home);
+        // It is full.
+        Device.HandText("x");
+        screen.Run();
         Type(Key.Delete);
         Type(Key.Right);
         Type(Key.Backspace);
