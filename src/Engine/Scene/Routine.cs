@@ -54,7 +54,7 @@ public sealed class Routine : WaitFor
                 continue;
             }
             if (!atEnd && routine.since >= Clock.Frame) continue;
-            if (routine.wait is null || !routine.wait.KeepsWaiting) routine.Step();
+            routine.Step();
         }
         Running.RemoveAll(static routine => routine.IsDone);
     }
@@ -65,12 +65,14 @@ public sealed class Routine : WaitFor
         Running.Clear();
     }
 
+    /// <summary>Runs the next piece, unless it still waits.</summary>
     private void Step()
     {
         var goesOn = false;
-        inStep = true;
         try
         {
+            if (wait is { KeepsWaiting: true }) return;
+            inStep = true;
             goesOn = steps.MoveNext();
         }
         catch (Exception exception)

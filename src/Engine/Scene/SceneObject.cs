@@ -161,12 +161,20 @@ public sealed class SceneObject
         if (live == ActiveInTree) return;
         ActiveInTree = live;
         Transform.ActiveChanged();
+        // Who leaves or moves when he hears of it must not hide his neighbour: then all are asked once more.
         for (var i = 0; i < components.Count && ActiveInTree == live; i++)
         {
-            if (live) Lifecycle.Wake(components[i]);
-            else if (components[i].Enabled) Lifecycle.Disable(components[i]);
+            var component = components[i];
+            if (live) Lifecycle.Wake(component);
+            else if (component.Enabled) Lifecycle.Disable(component);
+            if (i >= components.Count || components[i] != component) i = -1;
         }
-        for (var i = 0; i < Transform.ChildCount && ActiveInTree == live; i++) Transform.Child(i).Object.Refresh();
+        for (var i = 0; i < Transform.ChildCount && ActiveInTree == live; i++)
+        {
+            var child = Transform.Child(i);
+            child.Object.Refresh();
+            if (i >= Transform.ChildCount || Transform.Child(i) != child) i = -1;
+        }
     }
 
     private void Gather<T>(List<T> found) where T : class

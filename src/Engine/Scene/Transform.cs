@@ -235,7 +235,7 @@ public class Transform : Component
     /// <param name="keepPlace">Whether the object stays where it is in the world, or keeps its place relative to its parent.</param>
     public void SetParent(Transform? parent, bool keepPlace = true)
     {
-        if (parent == Parent && (parent is not null || Object.IsInScene)) return;
+        if (Object.IsDestroyed || (parent == Parent && (parent is not null || Object.IsInScene))) return;
         for (var above = parent; above is not null; above = above.Parent)
         {
             if (above == this) return;

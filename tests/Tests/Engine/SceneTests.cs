@@ -89,6 +89,22 @@ public sealed class SceneTests
     }
 
     [Fact]
+    public void Who_leaves_when_he_wakes_up_hides_no_neighbour_and_stays_away()
+    {
+        var top = new SceneObject("Top") { Active = false };
+        var shy = SceneObject.With<Shy>("Shy", top.Transform);
+        var next = SceneObject.With<Teller>("Next", top.Transform);
+        next.Object.Add(new Shy { OnlyItself = true });
+        next.Object.Add(new Teller { Word = "last" });
+
+        top.Active = true;
+        shy.Transform.SetParent(null);
+
+        Assert.Equal([" created", "last created"], Told);
+        Assert.Null(Scenes.Named("Shy"));
+    }
+
+    [Fact]
     public void A_new_scene_ends_the_old_one_but_not_what_persists()
     {
         var gone = SceneObject.With<Teller>("Gone").Get<Teller>();
@@ -156,13 +172,20 @@ public sealed class SceneTests
         var faults = new List<string>();
         var sink = Log.Sink;
         Log.Sink = (_, text) => faults.Add(text);
-        SceneObject.With<Faulty>("Faulty");
+        SceneObject.With<Faulty>("Faulty").Start(Wait());
         var counter = SceneObject.With<Teller>("Counter");
+        Host.Step(0.04f);
         Host.Step(0.04f);
         Log.Sink = sink;
 
-        Assert.Equal(1, counter.Steps);
-        Assert.Contains("Faulty of Faulty", Assert.Single(faults));
+        Assert.Equal(2, counter.Steps);
+        Assert.Equal(3, faults.Count);
+        Assert.All(faults, fault => Assert.Contains("Faulty of Faulty", fault));
+
+        static IEnumerator<WaitFor?> Wait()
+        {
+            yield return WaitFor.Until(() => throw new InvalidOperationException());
+        }
     }
 
     [Fact]
@@ -225,6 +248,17 @@ public sealed class SceneTests
         {
             if (Scenes.IsClosing) Told.Add($"{Word} closing");
             Told.Add($"{Word} destroyed");
+        }
+    }
+
+    private sealed class Shy : Component
+    {
+        public bool OnlyItself;
+
+        protected override void WhenCreated()
+        {
+            if (OnlyItself) Destroy();
+            else Object.Destroy();
         }
     }
 
