@@ -111,6 +111,8 @@ public sealed partial class ZList<T> : IList<T>, IReadOnlyList<T>, IObjPooled
     public void AddRange(ZList<T> list)
     {
         ArgumentNullException.ThrowIfNull(list);
+        // Room comes first: it may be this very list.
+        Reserve(list.size);
         Append(list.items.AsSpan(0, list.size));
     }
 
@@ -267,9 +269,14 @@ public sealed partial class ZList<T> : IList<T>, IReadOnlyList<T>, IObjPooled
     // Arrays come in powers of two, so every growth doubles at least.
     private void Grow(int needed) => Capacity = needed;
 
+    private void Reserve(int more)
+    {
+        if (size + more > items.Length) Grow(size + more);
+    }
+
     private void Append(ReadOnlySpan<T> more)
     {
-        if (size + more.Length > items.Length) Grow(size + more.Length);
+        Reserve(more.Length);
         more.CopyTo(items.AsSpan(size));
         size += more.Length;
     }
@@ -277,7 +284,7 @@ public sealed partial class ZList<T> : IList<T>, IReadOnlyList<T>, IObjPooled
     /// <summary>Opens a gap whose elements are written next.</summary>
     private void MakeRoom(int index, int count)
     {
-        if (size + count > items.Length) Grow(size + count);
+        Reserve(count);
         Array.Copy(items, index, items, index + count, size - index);
         size += count;
     }

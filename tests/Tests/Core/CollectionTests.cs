@@ -77,6 +77,8 @@ public sealed class CollectionTests
         list.Sort();
         Assert.Equal(~4, list.BinarySearch("bb"));
         Assert.Throws<ArgumentOutOfRangeException>(() => list.FindIndex(7, _ => true));
+        list.AddRange(list);
+        Assert.Equal("aabbccaabbcc", string.Concat(list));
     }
 
     [Fact]
