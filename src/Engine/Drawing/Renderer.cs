@@ -21,7 +21,7 @@ public abstract class Renderer : Component
             if (order == value) return;
             var awake = Known.Remove(this);
             order = value;
-            if (awake) WhenEnabled();
+            if (awake) Enter();
         }
     }
 
@@ -50,7 +50,11 @@ public abstract class Renderer : Component
 
     protected internal abstract void Draw(FrameView view);
 
-    protected internal override void WhenEnabled()
+    protected internal override void WhenEnabled() => Enter();
+
+    protected internal override void WhenDisabled() => Known.Remove(this);
+
+    private void Enter()
     {
         int from = 0, to = Known.Count;
         while (from < to)
@@ -61,8 +65,6 @@ public abstract class Renderer : Component
         }
         Known.Insert(from, this);
     }
-
-    protected internal override void WhenDisabled() => Known.Remove(this);
 
     /// <summary>Tells the components that asked for it what came into the main camera's view and what left it.</summary>
     internal static void TellWhatIsSeen()
