@@ -30,7 +30,7 @@ public abstract class Component
     /// <summary>Takes part in the phases of a frame right now.</summary>
     public bool IsRunning => enabled && !IsDestroyed && Object.ActiveInTree;
 
-    internal bool WasCreated, WasStarted, IsShown;
+    internal bool WasCreated, IsShown;
     internal List<Routine>? Routines;
 
     /// <summary>Once, when its object is first active; all fields are set by then.</summary>

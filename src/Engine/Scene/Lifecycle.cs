@@ -58,7 +58,6 @@ internal static class Lifecycle
                 Starting[kept++] = component;
                 continue;
             }
-            component.WasStarted = true;
             Call(component, static one => one.WhenStarted());
         }
         Starting.RemoveRange(kept, Starting.Count - kept);
