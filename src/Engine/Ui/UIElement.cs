@@ -76,6 +76,7 @@ public sealed partial class UIElement : Transform
         {
             if (pivot == value) return;
             pivot = value;
+            UnsettleChildren();
             Unsettle();
         }
     }
@@ -123,6 +124,7 @@ public sealed partial class UIElement : Transform
         set
         {
             floats = value;
+            Above?.UnsettleChildren();
             Unsettle();
         }
     }

@@ -46,7 +46,10 @@ public sealed partial class UIText
 
     internal void Draw(Sheet sheet, Look look)
     {
+        var measured = paintedSize;
         Arrange(sheet.Density, WidthFor(Element.Area));
+        // It rests: letters of the right size need another place than enlarged ones.
+        if (paintedSize != measured) Changed();
         var scale = FontSize / paintedSize;
         var box = sheet.Box;
         if (Sprite is not null) DrawIcon(sheet, look, new Vector2(LeftOf(block.Lines[0], box, sheet.Density, scale), TopOf(box, sheet.Density, scale)), scale);

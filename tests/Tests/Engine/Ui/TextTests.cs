@@ -91,6 +91,21 @@ public sealed class TextTests
     }
 
     [Fact]
+    public void Words_in_another_style_take_the_room_that_it_needs()
+    {
+        var screen = new TestScreen();
+        var words = (UIElement)screen.Show("<Text size='240,0' style='title' text='Unforgettable'/>").Transform;
+        Host.Headless = false;
+        screen.Run(4);
+        words.Style = "body";
+        screen.Run(4);
+        Host.Headless = true;
+        var room = words.Size;
+
+        Assert.Equal(((UIElement)screen.Show("<Text size='240,0' style='body' text='Unforgettable'/>").Transform).Size, room);
+    }
+
+    [Fact]
     public void Light_as_wide_as_a_page_of_the_atlas_has_one_for_itself()
     {
         var screen = new TestScreen(1134, 2016);
