@@ -77,8 +77,8 @@ internal static class Atlas
     /// <summary>Of all pages together, before unused ones go.</summary>
     private const int MostPixels = 24_000_000;
 
-    /// <summary>Pages that were not looked at for so many frames may go.</summary>
-    private const int Patience = 120;
+    /// <summary>Pages that were not looked at for so many frames may go; or for so few, where there are twice as many pixels as there should be.</summary>
+    private const int Patience = 120, LeastPatience = 2;
 
     private static readonly List<AtlasPage> Pages = [];
     private static readonly Dictionary<object, Painted> Known = [];
@@ -142,18 +142,21 @@ internal static class Atlas
         page.Touch(y, y + high);
     }
 
-    /// <summary>Makes room when there are many pages: the one that was out of sight for the longest time goes.</summary>
+    /// <summary>
+    /// Makes room when there are many pages: the one that was out of sight for the longest time goes. While the edge of the window is dragged,
+    /// every frame paints all large pictures anew.
+    /// </summary>
     private static void DropUnused(AtlasPage newest)
     {
-        while (Pages.Sum(page => page.Picture.Pixels.Length) > MostPixels)
+        while (Pages.Sum(page => page.Picture.Pixels.Length) is > MostPixels and var pixels)
         {
             var oldest = Pages.Where(page => page != newest).MinBy(page => page.LastUse);
-            if (oldest is null || !IsUnseen(oldest)) return;
+            if (oldest is null || !IsUnseen(oldest, pixels > 2 * MostPixels ? LeastPatience : Patience)) return;
             Drop(oldest);
         }
     }
 
-    private static bool IsUnseen(AtlasPage page) => Clock.Frame - page.LastUse >= Patience;
+    private static bool IsUnseen(AtlasPage page, int patience = Patience) => Clock.Frame - page.LastUse >= patience;
 
     private static void Drop(AtlasPage page)
     {

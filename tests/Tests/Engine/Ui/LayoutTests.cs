@@ -21,6 +21,25 @@ public sealed class LayoutTests
     }
 
     [Fact]
+    public void Who_drags_the_edge_of_the_window_does_not_fill_the_memory()
+    {
+        var screen = new TestScreen(1080, 1920);
+        screen.Show("<Window><Element shape='band' anchor='fill'/></Window>");
+        Host.Headless = false;
+        var painted = new HashSet<Picture>();
+        for (var i = 0; i < 40; i++)
+        {
+            Device.ScreenSize += new Vector2(1, 2);
+            screen.Run();
+            painted.Add(Host.Frame[Host.Frame.ViewCount - 2].Items[0].Picture!);
+        }
+        Host.Headless = true;
+
+        Assert.Equal(40, painted.Count);
+        Assert.InRange(painted.Sum(picture => picture.Pixels.Length), 0, 50_000_000);
+    }
+
+    [Fact]
     public void Half_a_unit_of_the_interfaces_world_is_128_canvas_units_and_screen_points_come_back()
     {
         var screen = new TestScreen();
