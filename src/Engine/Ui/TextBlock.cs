@@ -18,6 +18,9 @@ internal record struct TextLine(int From, int To, float Width, float Height);
 /// <summary>A text broken into lines. Arranged again and again, it needs no new memory.</summary>
 internal sealed class TextBlock
 {
+    /// <summary>In canvas units. Notices come from elsewhere: letters that no memory can hold would end the game.</summary>
+    private const float LargestSize = 1000;
+
     private const string Stops = "、。，．！？…・", NeverFirst = Stops + "）」』】》〉：；ー％)!?,.:;%\"'”’]}", NeverLast = "（「『【《〈([{“‘";
 
     /// <summary>Tags that are still open, each with what was before it.</summary>
@@ -158,7 +161,7 @@ internal sealed class TextBlock
             before.Add(('c', colour, cut, link));
             colour = written;
         }
-        else if (tag.StartsWith("size=") && float.TryParse(value, CultureInfo.InvariantCulture, out var size) && size > 0)
+        else if (tag.StartsWith("size=") && float.TryParse(value, CultureInfo.InvariantCulture, out var size) && size is > 0 and <= LargestSize)
         {
             before.Add(('s', colour, cut, link));
             var pixels = size * form.PixelsPerUnit;

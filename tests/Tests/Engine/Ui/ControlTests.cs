@@ -112,8 +112,9 @@ public sealed class ControlTests
 
         UITween.PlayAll(box.Object);
         Assert.Equal((-300f, 0f), (box.At.Y, box.Object.Get<UIGroup>()!.Alpha));
+        Assert.True(Tweens.IsPlaying(box.Object.InstanceId));
         box.Object.Active = false;
-        Assert.False(Tweens.IsPlaying(box));
+        Assert.False(Tweens.IsPlaying(box.Object.InstanceId));
     }
 
     [Fact]

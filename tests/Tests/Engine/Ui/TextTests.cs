@@ -19,6 +19,8 @@ public sealed class TextTests
 
         text.Key = "<size=80>d</size>";
         Assert.Equal(1, text.CharacterCount);
+        text.Text = "<size=1e30>d";
+        Assert.Equal(12, text.CharacterCount);
     }
 
     [Theory]
