@@ -64,6 +64,8 @@ public sealed class DropItem : PoolItemBase
         if (glow is not null) FxPoolManager.Instance.Despawn(glow);
         (icon, glow, owner, ownerIdent, ItemConfig, Number) = (null, null, null, 0, null, 0);
         (phase, leap, ShouldDespawn) = (Phase.Lying, default, false);
+        // It may have been caught in the air.
+        SimplePhysicSimulate.Velocity = default;
     }
 
     public void DoIdent(int itemIdent, float number)

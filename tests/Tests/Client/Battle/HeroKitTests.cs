@@ -8,7 +8,7 @@ namespace Tests;
 /// <summary>What a player's hero brings besides himself: other heroes, cards, pets, and hands that pick things up.</summary>
 public sealed class HeroKitTests : IDisposable
 {
-    private const int Main = 1000, Monster = BattleFixture.Monster, Pet = 10000, Coins = 1, Crystal = 2880, Fire = (int)EElementType.FIRE;
+    private const int Main = 1000, Monster = BattleFixture.Monster, Pet = 10000, Coins = 1, Heart = 150, Crystal = 2880, Fire = (int)EElementType.FIRE;
 
     private static readonly int[] Heroes = [1000, 1010, 1020, 1030, 1040];
 
@@ -28,7 +28,8 @@ public sealed class HeroKitTests : IDisposable
         battle.Tables
             .With([.. Heroes.Select(id => new ItemConfig { Id = id, MainType = (int)EItemMain.HERO, StackLimit = 1 }),
                 new ItemConfig { Id = Pet, MainType = (int)EItemMain.PET, StackLimit = 1 }, new ItemConfig { Id = Pet + 10, MainType = (int)EItemMain.PET, StackLimit = 1 },
-                new ItemConfig { Id = Coins, DropScatter = 1, DropUpSpeedMin = 4, DropUpSpeedMax = 4, DropSpeedMin = 2, DropSpeedMax = 2 }, new ItemConfig { Id = Crystal }])
+                .. new[] { Coins, Heart }.Select(id => new ItemConfig { Id = id, DropScatter = 1, DropUpSpeedMin = 4, DropUpSpeedMax = 4, DropSpeedMin = 2, DropSpeedMax = 2 }),
+                new ItemConfig { Id = Crystal }])
             .With(new SkillConfig { Id = 1, Level = 1, OwnerId = Main, SlotGroup = 2, ActionName = "Skill1", Cooldown = 100 });
     }
 
@@ -180,6 +181,18 @@ public sealed class HeroKitTests : IDisposable
     }
 
     [Fact]
+    public void What_lies_where_something_was_caught_in_the_air_can_be_picked_up()
+    {
+        var unit = SpawnHero();
+        var caught = Drop(Heart, new Vector3(3, 0, 0));
+        unit.Pickup!.CollectAllDrops();
+        battle.Run(3);
+        var next = Drop(Crystal, new Vector3(1, 0, 0));
+        Assert.Same(caught, next);
+        Assert.True(next.CanPickup(checkVelocity: true));
+    }
+
+    [Fact]
     public void Drops_come_to_rest_and_then_to_the_hero()
     {
         var unit = SpawnHero();
@@ -203,7 +216,9 @@ public sealed class HeroKitTests : IDisposable
         Assert.True(far.IsLost);
     }
 
-    private static DropItem Drop(Vector3 place) => DropItemPoolManager.Instance.Spawn(Coins, 2, place)!;
+    private static DropItem Drop(Vector3 place) => Drop(Coins, place);
+
+    private static DropItem Drop(int item, Vector3 place) => DropItemPoolManager.Instance.Spawn(item, 2, place)!;
 
     private static void Kill(BattleEntity killer, BattleEntity victim) =>
         CombatRules.ResolveHit(victim.ServerIdent, killer.ServerIdent, 1_000_000, ECombatResult.DAMAGE, EAttackType.Attack, EElementType.NONE, 1000, 0, 0);
