@@ -59,6 +59,8 @@ public sealed class ModelComponent : EntityComponent, FrameTickable
         if (Owner is not { } owner) return;
         if (item is not null)
         {
+            // Whoever wears it next shall not rise with it.
+            Tweens.Kill(this);
             ModelPoolManager.Instance.Despawn(item);
             item = null;
             owner.OnModelChanged();

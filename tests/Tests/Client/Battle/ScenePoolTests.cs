@@ -154,6 +154,18 @@ public sealed class ScenePoolTests : IDisposable
     }
 
     [Fact]
+    public void A_model_that_was_changed_in_the_air_leaves_its_next_unit_on_the_ground()
+    {
+        WaitFor(() => unit.Model!.GetModel() is not null);
+        unit.Model!.PlayRiseTween();
+        battle.Run(0.12f);
+        unit.Model.SetModel(new UnitConfig());
+        var next = battle.Spawn(Monster);
+        battle.Run(1);
+        Assert.Equal(0, next.Model!.GetModel()!.Transform.Position.Y, 3);
+    }
+
+    [Fact]
     public void A_hit_flashes_once_and_frost_hides_fire()
     {
         WaitFor(() => unit.Model!.GetModel() is not null);
