@@ -90,11 +90,12 @@ public sealed class BulletTests : IDisposable
     [InlineData(EAttackDefType.FollowTarget, 10, 0)]
     [InlineData(EAttackDefType.MoveTarget, 10, 8)]
     [InlineData(EAttackDefType.Follow, 10, 0)]
-    public void Some_flights_stay_where_the_fight_is(EAttackDefType flight, float speed, float turnRate)
+    [InlineData(EAttackDefType.Follow, 10, 0, 90)]
+    public void Some_flights_stay_where_the_fight_is(EAttackDefType flight, float speed, float turnRate, float seenFrom = 0)
     {
         var camera = SceneObject.With<SceneCamera>("Camera");
         camera.Transform.Position = new Vector3(0, 25, 0);
-        camera.Transform.EulerAngles = new Vector3(90, 0, 0);
+        camera.Transform.EulerAngles = new Vector3(90, seenFrom, 0);
         var shot = Fire(new BulletConfig { AttackDefType = flight, Speed = speed, TurnRate = turnRate, LifeTime = 100_000 });
         var way = 0f;
         for (var i = 0; i < 250; i++)

@@ -13,11 +13,22 @@ public sealed class ScreenBounceMover : BulletMover
 
     public override void Tick(float step)
     {
-        if (SceneCamera.Main?.WorldToViewport(Transform.Position) is { } seen)
+        if (SceneCamera.Main is { } camera)
         {
-            if (seen.X is < 0 or > 1) Bullet.Velocity *= new Vector3(-1, 1, 1);
-            if (seen.Y is < 0 or > 1) Bullet.Velocity *= new Vector3(1, 1, -1);
+            var seen = camera.WorldToViewport(Transform.Position);
+            TurnBack(seen.X, camera.Transform.Right);
+            TurnBack(seen.Y, camera.Transform.Up);
         }
         Move(Bullet.Velocity * step);
+    }
+
+    /// <summary>One that is on its way back goes on: the picture moves with the hero, and it may take a while to catch up.</summary>
+    /// <param name="place">On the screen, from 0 to 1.</param>
+    /// <param name="way">Where it grows.</param>
+    private void TurnBack(float place, Vector3 way)
+    {
+        if (place is >= 0 and <= 1) return;
+        var outward = Num.Direction(way with { Y = 0 }) * (place < 0 ? -1 : 1);
+        if (Vector3.Dot(Bullet.Velocity, outward) > 0) Bullet.Velocity = Vector3.Reflect(Bullet.Velocity, outward);
     }
 }
