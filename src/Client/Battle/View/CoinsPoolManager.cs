@@ -8,13 +8,13 @@ public sealed class CoinsPoolManager : Singleton<CoinsPoolManager>, IScenePool
 
     private readonly PoolBase<CoinsItem> pool = new("pool/coin", WindowManager.RootLoading);
 
-    public void SpawnGold(Vector3 startPos, Vector3 endPos, int amount) => SpawnItem(startPos, endPos, 1, amount, "coins");
+    public void SpawnGold(Vector3 startPos, Vector3 endPos, int amount) => SpawnItem(startPos, endPos, ItemIds.Gold, amount, "coins");
 
-    public void SpawnGem(Vector3 startPos, Vector3 endPos, int amount) => SpawnItem(startPos, endPos, 2, amount, "gems");
+    public void SpawnGem(Vector3 startPos, Vector3 endPos, int amount) => SpawnItem(startPos, endPos, ItemIds.Gem, amount, "gems");
 
-    public void SpawnExp(Vector3 startPos, Vector3 endPos, int amount) => SpawnItem(startPos, endPos, 3, amount);
+    public void SpawnExp(Vector3 startPos, Vector3 endPos, int amount) => SpawnItem(startPos, endPos, ItemIds.Experience, amount);
 
-    public void SpawnEnerge(Vector3 startPos, Vector3 endPos, int amount) => SpawnItem(startPos, endPos, 4, amount, "energy");
+    public void SpawnEnerge(Vector3 startPos, Vector3 endPos, int amount) => SpawnItem(startPos, endPos, ItemIds.Energy, amount, "energy");
 
     /// <summary>An item that the tables do not know flies without a picture.</summary>
     public void SpawnItem(Vector3 startPos, Vector3 endPos, int itemConfigId, int amount, string sound = "item") =>

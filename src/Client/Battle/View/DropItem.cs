@@ -5,7 +5,7 @@ public sealed class DropItem : PoolItemBase
 {
     private const float LeapSpeed = 20, LeapSlowing = 40, FlightSpeed = 30, Rest = 0.1f, AboveGround = 0.05f;
 
-    private const int Gold = 1, Gem = 2, Experience = 3;
+    private const int Gold = ItemIds.Gold, Gem = ItemIds.Gem, Experience = ItemIds.Experience;
 
     private const float SparklePause = 0.07f, SparkleTime = 0.5f;
 

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>All that lies on the ground.</summary>
 public sealed class DropItemPoolManager : ScenePool<DropItemPoolManager, DropItem>, IScenePool
 {
-    private const int Gold = 1, Gem = 2, Experience = 3;
+    private const int Gold = ItemIds.Gold, Gem = ItemIds.Gem, Experience = ItemIds.Experience;
 
     private readonly PoolBase<DropItem> things = new("pool/drop"), gold = new("pool/drop-gold"), gems = new("pool/drop-gem"),
         stars = new("pool/drop-experience");

@@ -3,7 +3,6 @@ namespace Client;
 /// <summary>The gold and the kills of this battle; and as long as there is a boss, his health, shield and element.</summary>
 public sealed class BossHudWnd : WindowComponent
 {
-    private const int Gold = 1;
     private const float UpdateInterval = 0.1f;
 
     public UIElement RootBossHealth = null!, ItemRewardGold = null!;
@@ -26,7 +25,7 @@ public sealed class BossHudWnd : WindowComponent
     {
         if (Clock.Unscaled < lastUpdate + UpdateInterval || GameLevel.Instance is null) return;
         lastUpdate = Clock.Unscaled;
-        TextGold.Text = UIHelper.FormatShortNumber((long)(LocalPlayerManager.Instance.LocalPlayer?.KillRecord?.Stats.GetValueOrDefault(Gold) ?? 0));
+        TextGold.Text = UIHelper.FormatShortNumber((long)(LocalPlayerManager.Instance.LocalPlayer?.KillRecord?.Stats.GetValueOrDefault(ItemIds.Gold) ?? 0));
         var kills = GamePveLevel.Instance?.KillCount ?? 0;
         TextKiller.Text = GamePveLevel.Instance is GamePveQuotaLevel level ? $"{kills}/{level.Quota}" : UIHelper.FormatShortNumber(kills);
         // Where bosses cannot fall, their health says nothing.

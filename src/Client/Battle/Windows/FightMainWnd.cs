@@ -5,13 +5,12 @@ public sealed class FightMainWnd : WindowComponent
 {
     private const float ExpTime = 0.3f;
 
-    /// <summary>Health, magnet, bomb, rage.</summary>
     private static readonly (int Item, FreeUse Use)[] Helps =
     [
-        (150, new FreeUse(() => PromptFlags.HasFreeHealth, PromptFlags.MarkFreeHealthUsed)),
-        (130, new FreeUse(() => PromptFlags.HasFreeMagnetic, PromptFlags.MarkFreeMagneticUsed)),
-        (100, new FreeUse(() => PromptFlags.HasFreeBomb, PromptFlags.MarkFreeBombUsed)),
-        (160, new FreeUse(() => PromptFlags.HasFreeRage, PromptFlags.MarkFreeRageUsed)),
+        (ItemIds.HealingHeart, new FreeUse(() => PromptFlags.HasFreeHealth, PromptFlags.MarkFreeHealthUsed)),
+        (ItemIds.Magnet, new FreeUse(() => PromptFlags.HasFreeMagnetic, PromptFlags.MarkFreeMagneticUsed)),
+        (ItemIds.Bomb, new FreeUse(() => PromptFlags.HasFreeBomb, PromptFlags.MarkFreeBombUsed)),
+        (ItemIds.FlaskOfFury, new FreeUse(() => PromptFlags.HasFreeRage, PromptFlags.MarkFreeRageUsed)),
     ];
 
     public UIText TextLevel = null!;
