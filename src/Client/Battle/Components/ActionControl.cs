@@ -26,6 +26,9 @@ public sealed partial class ActionControl : EntityComponent, IUpdatable
 
     public EActionStatus ActionStatus { get; private set; }
 
+    /// <summary>Stunned, or thrown about by a blow.</summary>
+    public bool IsHelpless => ActionStatus is >= EActionStatus.Buff_Dizzy and <= EActionStatus.Hit_Air;
+
     public EHeightStatus HeightStatus { get; private set; }
 
     public EMoveStatus MoveStatus { get; private set; }

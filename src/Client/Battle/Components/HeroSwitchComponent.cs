@@ -72,10 +72,14 @@ public sealed class HeroSwitchComponent : EntityComponent
     /// <summary>Milliseconds until a hero can be called again.</summary>
     public int GetWait(int heroId) => lastTimes.TryGetValue(heroId, out var last) ? Math.Max(0, last + Cooldown - NetworkFacade.NowMs) : 0;
 
-    /// <summary>Calls a hero, who casts his main skill and leaves again. Nobody comes a moment after another one: he could not cast.</summary>
+    /// <summary>
+    /// Calls a hero, who casts his main skill and leaves again. Nobody comes when he could not cast: a moment after another one, or while the unit
+    /// is thrown about.
+    /// </summary>
     public bool TrySwitchHero(int heroId)
     {
-        if (Owner is not { } owner || !CanSwitchHero(heroId, NetworkFacade.NowMs) || owner.SkillSlots?.CanCastSlot(SkillConfig.MainSkill) != true) return false;
+        if (Owner is not { ActionControl.IsHelpless: false } owner || !CanSwitchHero(heroId, NetworkFacade.NowMs)) return false;
+        if (owner.SkillSlots?.CanCastSlot(SkillConfig.MainSkill) != true) return false;
         Rotate(heroId);
         // Ends a running skill, and so the visit of another hero.
         owner.ActorState?.Machine.ChangeState(EActorState.ActorStateDefault);

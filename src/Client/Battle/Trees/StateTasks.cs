@@ -6,7 +6,7 @@ public sealed class CheckDead : UnitCheck
     protected override TreeResult Update() => When(
         Owner.IsDead
         || BaseLevel.Instance is { State: ELevelState.End }
-        || Owner.ActionControl is { ActionStatus: >= EActionStatus.Buff_Dizzy and <= EActionStatus.Hit_Air });
+        || Owner.ActionControl is { IsHelpless: true });
 }
 
 public sealed class CheckParentDead : UnitCheck

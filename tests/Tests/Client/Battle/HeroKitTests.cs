@@ -21,7 +21,9 @@ public sealed class HeroKitTests : IDisposable
     {
         var skill = BattleFixture.Free("Skill1", loop: false);
         (skill.ActionStatus, skill.Length, skill.Transitions) = (EActionStatus.Skill, 0.4f, [BattleFixture.AtEnd(1)]);
-        foreach (var hero in Heroes) battle.Define(hero, EUnitType.PLAYER, skill);
+        var flight = BattleFixture.Free("KnockUp", loop: false);
+        (flight.ActionStatus, flight.Length, flight.Transitions) = (EActionStatus.Knock_Up, 0.4f, [BattleFixture.AtEnd(2)]);
+        foreach (var hero in Heroes) battle.Define(hero, EUnitType.PLAYER, skill, flight);
         battle.Define(Monster, EUnitType.MONSTER);
         battle.Define(Pet, EUnitType.PET);
         battle.Define(Pet + 10, EUnitType.PET);
@@ -48,6 +50,9 @@ public sealed class HeroKitTests : IDisposable
 
         Assert.False(heroes.TrySwitchHero(called));
         battle.Run(8.2f);
+        unit.ActionControl!.ApplyHitReaction(unit, new BulletConfig { BreakLevel = 99, HitResult = EHitResult.Knock_Up }, default);
+        Assert.False(heroes.TrySwitchHero(called));
+        battle.Run(0.6f);
         Assert.True(heroes.TrySwitchHero(called));
         Assert.Equal((called, called), (heroes.CurrentHeroId, unit.ModelConfig!.Id));
         Assert.DoesNotContain(heroes.ActiveHeroes, hero => hero.ConfigId == called);
