@@ -96,5 +96,5 @@ public sealed class ModelComponent : EntityComponent, FrameTickable
         Lift(0, Ease.InQuad).From(SkyHeight).OnDone(whenDown);
     }
 
-    private Tween Lift(float height, Ease ease) => Tweens.MoveLocalY(item!.Transform, height, RiseTime).Ease(ease).Id(this);
+    private Tween Lift(float height, Ease ease) => Tweens.MoveLocalY(item!.Transform, height, RiseTime).Ease(ease).On(TweenClock.Manual).Id(this);
 }

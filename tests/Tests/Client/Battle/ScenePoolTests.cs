@@ -154,11 +154,16 @@ public sealed class ScenePoolTests : IDisposable
     }
 
     [Fact]
-    public void A_model_that_was_changed_in_the_air_leaves_its_next_unit_on_the_ground()
+    public void A_figure_stays_in_the_air_during_a_pause_and_leaves_its_next_unit_on_the_ground()
     {
         WaitFor(() => unit.Model!.GetModel() is not null);
         unit.Model!.PlayRiseTween();
         battle.Run(0.12f);
+        var height = unit.Model.GetModel()!.Transform.Position.Y;
+        BaseLevel.Instance!.SetPaused(true);
+        battle.Run(1);
+        Assert.Equal(height, unit.Model.GetModel()!.Transform.Position.Y);
+        BaseLevel.Instance.SetPaused(false);
         unit.Model.SetModel(new UnitConfig());
         var next = battle.Spawn(Monster);
         battle.Run(1);
