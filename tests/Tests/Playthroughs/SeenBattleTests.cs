@@ -67,6 +67,22 @@ public sealed class SeenBattleTests : IDisposable
     }
 
     [Fact]
+    public void A_warning_is_still_there_after_a_pause()
+    {
+        game.Enter();
+        game.Run(1);
+        BattleScreens.Warn!(EFightWarning.Boss);
+        game.RunUntil(() => Window<FightWarningWnd>.Exist, "the warning");
+        Window<FightPauseWnd>.OpenAsync();
+        game.Run(6);
+        game.Click("ButtonContinue");
+        game.Run(1);
+        Assert.True(Window<FightWarningWnd>.Exist);
+        game.Run(5);
+        Assert.False(Window<FightWarningWnd>.Exist);
+    }
+
+    [Fact]
     public void A_held_key_counts_on_after_a_chest()
     {
         game.Enter();

@@ -11,7 +11,8 @@ public sealed class FightWarningWnd : WindowComponent
     public override void Init()
     {
         base.Init();
-        Tweens.Call(Stay, () => Window<FightWarningWnd>.Close(true)).Id(this);
+        // In the time of the battle: while that is paused, nobody sees it.
+        Tweens.Call(Stay, () => Window<FightWarningWnd>.Close(true)).On(TweenClock.Manual).Id(this);
     }
 
     /// <param name="type">1 to 9.</param>
