@@ -136,10 +136,14 @@ public sealed class BattleReportTests
         Assert.Equal("", ann.AskProfiles(ProfileCode.OrderPaid, new() { [1] = order }).Text);
         Assert.Equal(Refusal.BadRequest, ann.AskProfiles(ProfileCode.OrderPaid, new() { [1] = order }).Text);
 
-        // The first gem pack counts twice.
+        // The first gem pack counts twice, and only the first.
         var (first, again) = (Ask(order), Ask(order));
         Assert.Equal((1140, 1140), (first.PlayerData!.UserAttributes.Gem, again.PlayerData!.UserAttributes.Gem));
         Assert.Equal(first.Rewards.Count, again.Rewards.Count);
+        var second = Order(gems);
+        ann.AskProfiles(ProfileCode.OrderPaid, new() { [1] = second });
+        Assert.Equal(1140 + 320, Ask(second).PlayerData!.UserAttributes.Gem);
+        Assert.Equal(1, game.Server.Accounts.Get(1)![ActivityType.DailyPurchaseGift].Value);
         Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.FirstPay, 0, [])));
 
         // What was paid and never asked for comes by mail.
@@ -149,5 +153,13 @@ public sealed class BattleReportTests
         Assert.Equal("mail.order", ann.Ask<MailBox>(RequestMailBoxCmd, new MailBoxRequest()).Mails.Values.Single().Title);
         Assert.True(ann.Player.RechargeRecords.HasMonthOrVipCard);
         Assert.Equal(Refusal.SoldOut, ann.Try(RequestCheckOrderCmd, new CheckOrderRequest(card, ann.Profile, 99)));
+
+        // It waits for as long as the player likes; other mails do not.
+        PostOffice.Send(game.Server.Accounts.Get(1)!, "mail.companion", "mail.companion.d", []);
+        foreach (var (days, mails) in new[] { (29, 2), (3, 1) })
+        {
+            game.Time.Now = game.Time.Now.AddDays(days);
+            Assert.Equal(mails, ann.Ask<MailBox>(RequestMailBoxCmd, new MailBoxRequest()).Mails.Values.Count(mail => mail.Title is "mail.order" or "mail.companion"));
+        }
     }
 }

@@ -145,6 +145,21 @@ public sealed class RolloverTests : IDisposable
         Assert.Equal("", ann.Try(RequestIntoPveLevelCmd, new IntoPveLevelRequest(StageIds.SecondStage)));
     }
 
+    /// <summary>By the best place of the week. The rivals of the next one go by what he has done.</summary>
+    [Theory]
+    [InlineData(210, RankLevelType.LevelIII, 262)]
+    [InlineData(180, RankLevelType.LevelII, 250)]
+    [InlineData(80, RankLevelType.LevelI, 250)]
+    public void The_third_place_rises_in_the_league_and_the_eighth_falls(int kills, RankLevelType league, int best)
+    {
+        using var tables = TestTables.OfTheGame();
+        var account = StartingPlayer.Make(1, "", false, new Rand(1));
+        account.League.RankLevel = RankLevelType.LevelII;
+        Rankings.Improve(account, RankType.KillerCount, kills);
+        Rankings.SettleWeek(account);
+        Assert.Equal((league, best), (account.League.RankLevel, Rankings.Compute(account, RankType.KillerCount).Entries[0].Score));
+    }
+
     /// <summary>Both sides follow the same rules: in the end the client's copy is the server's player.</summary>
     [Fact]
     public void Every_event_gives_what_it_promises_and_ends()
@@ -219,6 +234,19 @@ public sealed class RolloverTests : IDisposable
         Open(game, GameEvents.Halloween);
         Assert.Equal([0, 1, 11, 20], new[] { 0, 1, 300, 900 }.Select(kills => Finish(RequestFinishPveBossLevelCmd,
             new FinishPveBossLevelRequest(StageIds.HauntedEndless, 3, [], kills, 0, 0, Protocol.ClientStamp))));
+
+        // Three times a day the boss fights alone. A card is turned once, for tokens.
+        Open(game, GameEvents.SpringFestival);
+        for (var i = 0; i < 4; i++)
+            Finish(RequestFinishSpringFestivalLevelCmd, new FinishSpringFestivalLevelRequest(StageIds.SoloBoss, 1, [], 100, 0, Protocol.ClientStamp));
+        var account = game.Server.Accounts.Get(1)!;
+        Assert.Equal(300, account.Events.SpringFestival.TotalDamage);
+        ResourceRules.AddItem(account.Player, ItemIds.SpringFestivalToken, 10);
+        int Tokens() => game.Server.Accounts.Get(1)!.Player.DevelopmentData.PackageData.GetItemCount(ItemIds.SpringFestivalToken);
+        string Turn() => ann.Try(RequestRewardSpringFestivalLuckySpinCmd, new RewardSpringFestivalLuckySpinRequest(7));
+        var tokens = Tokens();
+        Assert.Equal(["", Refusal.Claimed], new[] { Turn(), Turn() });
+        Assert.Equal(tokens - 10, Tokens());
 
         Open(game, GameEvents.ValentinesDay);
         int Run() => Finish(RequestFinishValentinesDayLevelCmd, new FinishValentinesDayLevelRequest(StageIds.Runner, 300, Protocol.ClientStamp));

@@ -1,0 +1,77 @@
+using Data;
+using Server;
+using Xunit;
+using static Data.EOpCode;
+
+namespace Tests;
+
+/// <summary>Windows ask only for what can be had. A second tap, a late answer or a changed game asks for more: each row would be something for nothing.</summary>
+public sealed class RefusalTests
+{
+    private const int Challenge = 1, Food = 2;
+
+    /// <param name="Refusal">Why not.</param>
+    /// <param name="Code">Of the request.</param>
+    /// <param name="Ask">What is wanted.</param>
+    /// <param name="Before">How far the player is.</param>
+    private sealed record Case(string Refusal, EOpCode Code, Func<PlayerData, RequestMessage> Ask, Action<Account>? Before = null);
+
+    private static readonly Case[] Cases =
+    [
+        new(Refusal.Locked, RequestFoxFeedCmd, _ => new FoxFeedRequest(Food),
+            account => account.Player.UserAttributes.FoxExp = CompanionRules.RowOf(account.Player, ActivityType.AnimalFox)!.NeedExp),
+        new(Refusal.Limit, RequestUpgradeItemCmd, player => new UpgradeItemRequest([Hero(player).Id], false),
+            account => Hero(account.Player).EquipExt.Level = DevelopmentRules.GetTopLevel(Hero(account.Player))),
+        new(Refusal.NotOwned, RequestUpgradeItemCmd, player => new UpgradeItemRequest([Hero(player).Id, Hero(player).Id], false)),
+        new(Refusal.Limit, RequestRuneEquipedCmd, player => new RuneEquipedRequest(Hat(player).Id, ItemIds.Rune(0, 0), true),
+            account => Hat(account.Player).EquipExt.Runes = [.. Enumerable.Repeat(ItemIds.Rune(0, 0), Hat(account.Player).Config!.SocketCount)]),
+        new(Refusal.BadRequest, RequestFreeItemCmd, player => new FreeItemRequest(
+            player.DevelopmentData.PackageData.GetItemByConfigId(ItemIds.PetEgg)!.Id, FreeItemConfigTable.Instance.Get(ItemIds.PetEgg)!.ItemIds.Count)),
+        new(Refusal.Locked, RequestUnlockTalentCmd, _ => new UnlockTalentRequest(NodeIds.TreeOfLife[0], false), account => account.Player.UserAttributes.Level = 0),
+        new(Refusal.Locked, RequestRewardNobilityChestCmd, _ => new RewardNobilityChestRequest(NobilityConfigTable.Instance.GetAll()[^1].Level)),
+        new(Refusal.SoldOut, RequestBuyItemCmd, _ => new BuyItemRequest(Treasure.Id, ShopRules.InMoney, 1),
+            account => ResourceRules.AddItem(account.Player, Treasure.Goods!.SubType, 1)),
+        new(Refusal.Limit, RequestTimeCostCmd, _ => new TimeCostRequest(Challenge), account => account[ActivityType.Challenge].BuyCount = 4),
+        new(Refusal.Locked, RequestSweepCmd, _ => new SweepRequest(StageIds.Endless[^1], BattleMode.Endless.Sweep),
+            account => Offers.Book(account, RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!)),
+        new(Refusal.Limit, RequestRewardActivityCmd, _ => new RewardActivityRequest(ActivityType.LuckySpin, 0, []), account => account[ActivityType.LuckySpin].BuyCount = 0),
+        new(Refusal.BadRequest, RequestIntoTeamPeakArenaLevelCmd, _ => new IntoTeamPeakArenaLevelRequest(StageIds.PeakArena, [HeroIds.Ember, HeroIds.Ember])),
+        new(Refusal.Locked, RequestUpdateUserAttribCmd, _ => new UpdateUserAttribRequest(AvatarConfigTable.Instance.GetAll().Find(row => row.UnlockItemId == HeroIds.Boreal)!.Id, 1)),
+        new(Refusal.Limit, RequestHookRewardCmd, _ => new HookRewardRequest()),
+        new(Refusal.Closed, RequestBuyItemCmd, _ => new BuyItemRequest(
+            ShopConfigTable.Instance.GetAll().Find(row => row.ShopType == GameEvents.Halloween.ShopType)!.Id, ShopRules.InMoney, 1)),
+
+        // Once is right.
+        new("", RequestRewardActivityCmd, _ => new RewardActivityRequest(ActivityType.DailyQuickHookReward, 1, [])),
+        new("", RequestQuickHookRewardCmd, _ => new QuickHookRewardRequest()),
+        new(Refusal.Limit, RequestQuickHookRewardCmd, _ => new QuickHookRewardRequest()),
+        new("", RequestOrderCmd, _ => new OrderRequest(OfferIds.ProductOf(OfferIds.Gifts[0][0]), "", 0, "", "")),
+        new(Refusal.Claimed, RequestOrderCmd, _ => new OrderRequest(OfferIds.ProductOf(OfferIds.Gifts[0][0]), "", 0, "", "")),
+        new("", RequestGiftCodeCmd, _ => new GiftCodeRequest("welcome")),
+        new(Refusal.GiftUsed, RequestGiftCodeCmd, _ => new GiftCodeRequest("WELCOME")),
+
+        // Nobody finds codes by trying.
+        .. Enumerable.Range(0, 5).Select(i => new Case(Refusal.GiftUnknown, RequestGiftCodeCmd, _ => new GiftCodeRequest($"CODE{i}"))),
+        new(Refusal.Busy, RequestGiftCodeCmd, _ => new GiftCodeRequest("FIVEFOLD")),
+    ];
+
+    private static ShopConfig Treasure => ShopConfigTable.Instance.GetAll().Find(row => row.IsTreasure)!;
+
+    [Fact]
+    public void Nobody_has_more_than_the_rules_give()
+    {
+        using var game = new ServedGame();
+        var ann = game.Join(isAdvanced: true);
+        foreach (var (index, one) in Cases.Index())
+        {
+            // After a refusal the server reads the player anew: each case begins with the same one.
+            var account = game.Server.Accounts.Get(1)!;
+            one.Before?.Invoke(account);
+            Assert.Equal((index, one.Code, one.Refusal), (index, one.Code, ann.Try(one.Code, one.Ask(account.Player))));
+        }
+    }
+
+    private static PackageItemData Hero(PlayerData player) => player.DevelopmentData.PackageData.GetItemByConfigId(HeroIds.Ember)!;
+
+    private static PackageItemData Hat(PlayerData player) => player.DevelopmentData.PackageData.GetEquippedInSlot(EItemEquipSub.Hat)!;
+}
