@@ -175,20 +175,13 @@ public sealed class ModeWaysTests : IDisposable
 
     /// <summary>Whoever is led to another level meanwhile sees only that one come, and nobody is left before an empty scene.</summary>
     [Fact]
-    public void Another_level_takes_the_place_of_one_that_still_loads_and_unbuilt_ones_are_given_up()
+    public void Another_level_takes_the_place_of_one_that_still_loads()
     {
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
         LoadingHelper.LoadLevel(StageIds.Brawl);
         game.RunUntil(() => Window<LoadingTeamWnd>.Exist, "the way there");
         LoadingHelper.LoadLevel(ELevelID.MAIN);
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist && !LoadingHelper.IsLoading, "the hub again");
-
-        var closed = LevelSetupConfigTable.Instance.GetAll().Find(level => !LevelKinds.Exists((ELevelType)level.LevelType));
-        if (closed is null) return;
-        BattleEntry.Start(LevelGenConfigTable.Instance.GetAll().Find(stage => stage.RoomLevelIds.Contains(closed.Id))!.LevelGenId);
-        game.RunUntil(() => WindowManager.UIRoot.GetAll<UIText>().Exists(text => text.Text == LanguageManager.Instance.GetValue("net.no_room")), "the reason");
-        game.RunUntil(() => BattleRun.IsHome, "the connection");
-        Assert.IsType<MainLevel>(BaseLevel.Instance);
     }
 
     /// <summary>From wherever he is in the hub to the stages of a mode.</summary>

@@ -88,10 +88,7 @@ public sealed class LocalServerTests : IDisposable
         Assert.Equal(LanguageManager.Instance.GetValue(Refusal.Damaged), Window<ErrorWnd>.Instance!.TextContent.Text);
         Assert.Null(LocalServer.Running);
 
-        Assert.Contains("The table", Assert.Single(game.Faults));
-        game.Faults.Clear();
-
-        Assert.All(game.Faults, fault => Assert.Contains(nameof(ShopConfig), fault));
+        Assert.Contains($"The table {nameof(ShopConfig)}", Assert.Single(game.Faults));
         game.Faults.Clear();
 
         // Once the files are whole the same button leads on.

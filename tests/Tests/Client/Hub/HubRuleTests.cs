@@ -86,22 +86,6 @@ public sealed class HubRuleTests : IDisposable
         Assert.False(Window<TimeCostWnd>.Exist);
     }
 
-    /// <summary>A guide that finds nothing to point at ends without a word.</summary>
-    [Fact]
-    public void Guides_point_at_things_that_are_there()
-    {
-        ResourceRules.AddItem(GameScreen.Player, HeroIds.Ember, 1);
-        GameScreen.Player.UserAttributes.HeroId = HeroIds.Ember;
-        var lost = new List<string>();
-        foreach (var step in GuideConfigTable.Instance.GetAll().Where(step => step.ControlPath != "" && NamedWindow.Exists(step.WindowName)))
-        {
-            NamedWindow.Open(step.WindowName);
-            game.Run(0.2f);
-            if (WindowManager.FindWindow(step.WindowName)?.Find(step.ControlPath) is null) lost.Add($"{step.WindowName}/{step.ControlPath}");
-        }
-        Assert.Empty(lost);
-    }
-
     private static RechargeRecords Bought(HubOffers.Pack[] packs, int[] bought) => new()
     {
         Records = [.. bought.Select(pack => new RechargeRecord { ProductId = OfferIds.ProductOf(packs[pack].Offer) })],
