@@ -104,6 +104,8 @@ public sealed class EventWindowTests : ServedHub
     public void Midnight_brings_a_new_day_into_open_windows_and_ends_an_event_on_Sunday()
     {
         using var time = new TestTime(new DateTime(2026, 10, 29, 23, 59, 58));
+        // Whoever runs this in the last days of an October has begun the event already, on a later day.
+        Account.Events.Periods.Clear();
         Opened.Names = [];
         ActivityDataManager.Instance.RefreshOpenFlags();
         Account[ActivityType.GoldMode].Value = Account.Arena.ChallengesLeft = 0;
