@@ -100,6 +100,10 @@ public sealed class ResourceRulesTests : IDisposable
         Assert.Contains($"3, {Ore}, 15", got);
         Assert.Equal(1, player.DevelopmentData.PackageData.GetItemCount(Hero));
         Assert.Equal(15 * got.Count(one => one == $"3, {Ore}, 15"), player.DevelopmentData.PackageData.GetItemCount(Ore));
+
+        var twice = new Reward((int)ERewardMainType.Item, Hero, 2);
+        ResourceRules.ApplyReward(player, twice);
+        Assert.Equal($"3, {Ore}, 30", $"{twice}");
     }
 
     [Fact]
@@ -110,6 +114,9 @@ public sealed class ResourceRulesTests : IDisposable
         Assert.Equal(ResourceRules.NoGold, ResourceRules.Consume(player, price, int.MaxValue));
         Assert.Equal(ResourceRules.NoCost, ResourceRules.Consume(player, price, -1));
         Assert.Equal((50, 0), (Own.Gold, told.Count));
+        Own.Gold = 49;
+        Assert.Equal((ResourceRules.NoGold, 49), (ResourceRules.Consume(player, price), Own.Gold));
+        Own.Gold = 50;
         Assert.Equal("", ResourceRules.Consume(player, price));
         Assert.Equal(0, Own.Gold);
 

@@ -136,11 +136,14 @@ public sealed class BattleReportTests
         Assert.Equal("", ann.AskProfiles(ProfileCode.OrderPaid, new() { [1] = order }).Text);
         Assert.Equal(Refusal.BadRequest, ann.AskProfiles(ProfileCode.OrderPaid, new() { [1] = order }).Text);
 
+        // A lost connection makes no mail of what the game is about to ask for.
+        ann.Reconnect();
+
         // The first gem pack counts twice, and only the first.
         var (first, again) = (Ask(order), Ask(order));
         Assert.Equal((1140, 1140), (first.PlayerData!.UserAttributes.Gem, again.PlayerData!.UserAttributes.Gem));
         Assert.Equal(first.Rewards.Count, again.Rewards.Count);
-        var second = Order(gems);
+        var (second, _) = (Order(gems), Order(card));
         ann.AskProfiles(ProfileCode.OrderPaid, new() { [1] = second });
         Assert.Equal(1140 + 320, Ask(second).PlayerData!.UserAttributes.Gem);
         Assert.Equal(1, game.Server.Accounts.Get(1)![ActivityType.DailyPurchaseGift].Value);
@@ -161,5 +164,10 @@ public sealed class BattleReportTests
             game.Time.Now = game.Time.Now.AddDays(days);
             Assert.Equal(mails, ann.Ask<MailBox>(RequestMailBoxCmd, new MailBoxRequest()).Mails.Values.Count(mail => mail.Title is "mail.order" or "mail.companion"));
         }
+
+        // Only what the player has seen is taken with the rest.
+        PostOffice.Send(game.Server.Accounts.Get(1)!, "mail.companion", "mail.companion.d", []);
+        Assert.Equal("", ann.Try(RequestPickAllMailCmd, new PickAllMailRequest()));
+        Assert.Equal("mail.companion", ann.Ask<MailBox>(RequestMailBoxCmd, new MailBoxRequest()).Mails.Values.Single().Title);
     }
 }

@@ -91,8 +91,33 @@ public sealed class LoginTests
         Assert.Equal(Refusal.Login, ann.Try(RequestRedPointCmd, new RedPointRequest()));
         ann.AskProfiles(ProfileCode.LogOut, new() { [1] = ann.Profile });
         ann.Connect();
+        ann.Player.UserId = 1;
+        Assert.Equal(Refusal.Login, ann.Try(RequestRedPointCmd, new RedPointRequest()));
         Assert.Equal(Refusal.Login, ann.Try(RequestLoginCmd, new LoginRequest(ann.Profile, ann.Token, 99, 1)));
         Assert.DoesNotContain(game.Told, line => line.Contains(ann.Token));
+    }
+
+    /// <summary>The answer may have been lost, and another request of its kind follow.</summary>
+    [Fact]
+    public void Only_the_very_same_request_is_known_already()
+    {
+        using var game = new ServedGame();
+        var ann = game.Join();
+        bool IsKnown(ActivityType gift, int day)
+        {
+            var answer = ann.Send(new NetMessage((byte)RequestRewardActivityCmd)
+            {
+                Values =
+                {
+                    [(byte)EOpCodeKey.UserID] = 1, [(byte)EOpCodeKey.Again] = (byte)1,
+                    [(byte)EOpCodeKey.Data] = SerializeHelper.Serialize(new RewardActivityRequest(gift, day, [])),
+                },
+            });
+            Assert.Equal("", answer.Text);
+            return answer.Values.ContainsKey((byte)EOpCodeKey.Again);
+        }
+
+        Assert.Equal([false, true, false], new[] { IsKnown(ActivityType.DailySign, 1), IsKnown(ActivityType.DailySign, 1), IsKnown(ActivityType.SevenSign, 1) });
     }
 
     [Fact]

@@ -25,19 +25,36 @@ public sealed class RefusalTests
         new(Refusal.NotOwned, RequestUpgradeItemCmd, player => new UpgradeItemRequest([Hero(player).Id, Hero(player).Id], false)),
         new(Refusal.Limit, RequestRuneEquipedCmd, player => new RuneEquipedRequest(Hat(player).Id, ItemIds.Rune(0, 0), true),
             account => Hat(account.Player).EquipExt.Runes = [.. Enumerable.Repeat(ItemIds.Rune(0, 0), Hat(account.Player).Config!.SocketCount)]),
+        new(Refusal.Locked, RequestDecomposeEquipItemCmd, player => new DecomposeEquipItemRequest([Spare(player).Id]), account => Spare(account.Player).EquipExt.Locked = true),
+        new(Refusal.Limit, RequestItemEquipedPetCmd, player => new ItemEquipedPetRequest(player.DevelopmentData.PackageData.GetPets()[^1].Id, true), account =>
+        {
+            ResourceRules.AddItem(account.Player, PetIds.Frog, 1);
+            foreach (var pet in account.Player.DevelopmentData.PackageData.GetPets().SkipLast(1)) pet.EquipExt.EquipState = 1;
+        }),
+        new(Refusal.Locked, RequestOpenItemCmd, player => new OpenItemRequest(player.DevelopmentData.PackageData.GetItemByConfigId(ItemIds.SupplyChest)!.Id, 1),
+            account => account.Player.UserAttributes.Level = 0),
         new(Refusal.BadRequest, RequestFreeItemCmd, player => new FreeItemRequest(
             player.DevelopmentData.PackageData.GetItemByConfigId(ItemIds.PetEgg)!.Id, FreeItemConfigTable.Instance.Get(ItemIds.PetEgg)!.ItemIds.Count)),
         new(Refusal.Locked, RequestUnlockTalentCmd, _ => new UnlockTalentRequest(NodeIds.TreeOfLife[0], false), account => account.Player.UserAttributes.Level = 0),
         new(Refusal.Locked, RequestRewardNobilityChestCmd, _ => new RewardNobilityChestRequest(NobilityConfigTable.Instance.GetAll()[^1].Level)),
+        new(Refusal.Locked, RequestRewardPassDataCmd, _ => new RewardPassDataRequest(0, [PassConfigTable.Instance.GetAll().Find(row => row is { Season: 0, Kind: PassConfig.Premium })!.Id]),
+            account => (account.Pass.SeasonId, account.Pass.Level) = (0, 100)),
+        new(Refusal.Locked, RequestRewardAchievementCmd, _ => new RewardAchievementRequest(AchievementConfigTable.Instance.GetAll().Find(row => row.PreId > 0)!.Id),
+            account => TaskBook.UpdateAchievements(account).Achievements.ForEach(task => task.State = AchievementState.Finished)),
         new(Refusal.SoldOut, RequestBuyItemCmd, _ => new BuyItemRequest(Treasure.Id, ShopRules.InMoney, 1),
             account => ResourceRules.AddItem(account.Player, Treasure.Goods!.SubType, 1)),
         new(Refusal.Limit, RequestTimeCostCmd, _ => new TimeCostRequest(Challenge), account => account[ActivityType.Challenge].BuyCount = 4),
         new(Refusal.Locked, RequestSweepCmd, _ => new SweepRequest(StageIds.Endless[^1], BattleMode.Endless.Sweep),
             account => Offers.Book(account, RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!)),
+        new(Refusal.Locked, RequestRewardActivityCmd, _ => new RewardActivityRequest(
+            ActivityType.LevelInvestIII, LevelInvestConfigTable.Instance.GetAll().Find(row => row.Kind == 3)!.Id, []), account => account.Player.UserAttributes.Level = 100),
         new(Refusal.Limit, RequestRewardActivityCmd, _ => new RewardActivityRequest(ActivityType.LuckySpin, 0, []), account => account[ActivityType.LuckySpin].BuyCount = 0),
         new(Refusal.BadRequest, RequestIntoTeamPeakArenaLevelCmd, _ => new IntoTeamPeakArenaLevelRequest(StageIds.PeakArena, [HeroIds.Ember, HeroIds.Ember])),
         new(Refusal.Locked, RequestUpdateUserAttribCmd, _ => new UpdateUserAttribRequest(AvatarConfigTable.Instance.GetAll().Find(row => row.UnlockItemId == HeroIds.Boreal)!.Id, 1)),
+        new(Refusal.Locked, RequestRewardActivityCmd, _ => new RewardActivityRequest(ActivityType.WorldBossMode, StageIds.WorldBoss[^1], [])),
         new(Refusal.Limit, RequestHookRewardCmd, _ => new HookRewardRequest()),
+        new(Refusal.NotOwned, RequestIdleBattleUpdateIndexsCmd, _ => new IdleBattleUpdateIndexsRequest([HeroIds.Ember]),
+            account => account.IdleBattle.Health[HeroIds.Ember] = 0),
         new(Refusal.Closed, RequestBuyItemCmd, _ => new BuyItemRequest(
             ShopConfigTable.Instance.GetAll().Find(row => row.ShopType == GameEvents.Halloween.ShopType)!.Id, ShopRules.InMoney, 1)),
 
@@ -72,6 +89,8 @@ public sealed class RefusalTests
     }
 
     private static PackageItemData Hero(PlayerData player) => player.DevelopmentData.PackageData.GetItemByConfigId(HeroIds.Ember)!;
+
+    private static PackageItemData Spare(PlayerData player) => player.DevelopmentData.PackageData.GetEquipment().Find(piece => !piece.EquipExt.IsEquipped)!;
 
     private static PackageItemData Hat(PlayerData player) => player.DevelopmentData.PackageData.GetEquippedInSlot(EItemEquipSub.Hat)!;
 }

@@ -55,6 +55,24 @@ public sealed class RolloverTests : IDisposable
         Assert.False(Nobility.HasSomething(nobility));
     }
 
+    /// <summary>And nobody comes back better than well.</summary>
+    [Fact]
+    public void Two_days_of_the_march_never_pass_without_a_fight()
+    {
+        using var tables = TestTables.OfTheGame();
+        var (player, march, chance) = (new PlayerData(), new IdleBattleData { HeroIds = [HeroIds.Ember] }, new Rand(1));
+        for (var day = 0; day < 100; day++)
+        {
+            Assert.Equal("", IdleBattleRules.DoGoOn(march, chance));
+            IdleBattleRules.DoFight(player, march, isWon: true, [new(HeroIds.Ember, 5000)]);
+            march.Days[^1].State = ActivityState.Finished;
+        }
+        var fights = march.Days.ConvertAll(day => IdleBattleRules.TargetOf(day)!.StageId > 0);
+        Assert.Contains(false, fights);
+        Assert.All(fights.Zip(fights.Skip(1)), days => Assert.True(days.First || days.Second));
+        Assert.Equal(IdleBattleRules.FullHealth, IdleBattleRules.HealthOf(march, HeroIds.Ember));
+    }
+
     [Fact]
     public void Days_weeks_and_months_begin_anew()
     {
@@ -96,12 +114,46 @@ public sealed class RolloverTests : IDisposable
     }
 
     [Fact]
+    public void What_was_used_up_is_there_again_on_the_next_day_or_in_the_next_week()
+    {
+        using var tables = TestTables.OfTheGame();
+        using var time = new TestTime(new DateTime(2024, 1, 27, 12, 0, 0));
+        var account = StartingPlayer.Make(1, "", false, new Rand(1));
+        Rollover.BringUpToDate(account, new Rand(1));
+        var vault = ShopConfigTable.Instance.GetAll().Find(row => row.ShopType == ShopTypes.Vault)!.Id;
+        var (sign, arena, book) = (account[ActivityType.DailySign], account.Arena, account.Nobility);
+        account[ActivityType.LuckySpin].BuyCount = 0;
+        account[ActivityType.MonthCard].State = ActivityState.Finished;
+        (arena.ChallengesLeft, arena.BuyCount, account.Tower.ResetCount, account.IdleBattle.Health[HeroIds.Ember]) = (0, 3, 1, 5);
+        (sign.Value, sign.ClaimedMask, book.SignDay, book.SignMask) =
+            (DailySignConfigTable.Instance.GetAll()[^1].Day, ~0, NobilitySignConfigTable.Instance.GetAll()[^1].Day, ~0);
+        account.Bought.Add(ShopIds.EnergyForGems, 1);
+        account.Bought.Add(vault, 1);
+        account.Count(TaskConditionType.TCT_Total_Shop, 5);
+
+        time.Now = time.Now.AddDays(1);
+        Rollover.BringUpToDate(account, new Rand(1));
+        Assert.Equal((PeakArenaData.PerDay, 0, 0, 1000), (arena.ChallengesLeft, arena.BuyCount, account.Tower.ResetCount, IdleBattleRules.HealthOf(account.IdleBattle, HeroIds.Ember)));
+        Assert.Equal((1, 0, 1, 0), (sign.Value, sign.ClaimedMask, book.SignDay, book.SignMask));
+        Assert.Equal((1, ActivityState.Init), (account[ActivityType.LuckySpin].BuyCount, account[ActivityType.MonthCard].State));
+        Assert.Equal((0, 1), (account.Bought.CountOf(ShopIds.EnergyForGems), account.Bought.CountOf(vault)));
+        Assert.Equal((0, 5), (account.Today[TaskConditionType.TCT_Total_Shop], account.ThisWeek[TaskConditionType.TCT_Total_Shop]));
+
+        time.Now = time.Now.AddDays(1);
+        Rollover.BringUpToDate(account, new Rand(1));
+        Assert.Equal((0, 0), (account.Bought.CountOf(vault), account.ThisWeek[TaskConditionType.TCT_Total_Shop]));
+    }
+
+    [Fact]
     public void A_clock_that_was_years_ahead_leaves_nothing_frozen()
     {
         using var game = new ServedGame();
         Move(game, "2031-03-01 23:59:00");
         var ann = game.Join(isAdvanced: true);
         ann.Player.UserAttributes.Energy = game.Server.Accounts.Get(1)!.Player.UserAttributes.Energy = 3;
+        var account = game.Server.Accounts.Get(1)!;
+        TownRules.AddJob(account.Player, RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.WHITE), ItemIds.Gear(EItemEquipSub.Hat, EItemQuality.WHITE), TimeHelper.ServerTime, 1);
+        Offers.Book(account, RechargeConfigTable.Instance.Get(OfferIds.HighMonthCard)!);
         Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.DailySign, 1, [])));
 
         Move(game, "2024-05-01 12:00:00");
@@ -109,6 +161,8 @@ public sealed class RolloverTests : IDisposable
         var (own, gold) = (ann.Player.UserAttributes, ann.Player.UserAttributes.Gold);
         Assert.Equal((3, 1, TimeHelper.ServerTime), (own.Energy, own.DayCount, own.HookTime));
         Assert.All(ann.Player.TownData.BuildTable.Items.Values, building => Assert.Equal(TimeHelper.ServerTime, building.CollectTime));
+        Assert.All(ann.Player.TownData.MakeTable.Items.Values, job => Assert.InRange(job.StartTime, 0, TimeHelper.ServerTime));
+        Assert.Equal(TimeHelper.LocalSecond, Assert.Single(ann.Player.RechargeRecords.Records).PurchaseTime);
 
         // Energy, buildings and days go on from here.
         Move(game, "2024-05-02 12:00:00");
@@ -157,7 +211,8 @@ public sealed class RolloverTests : IDisposable
         account.League.RankLevel = RankLevelType.LevelII;
         Rankings.Improve(account, RankType.KillerCount, kills);
         Rankings.SettleWeek(account);
-        Assert.Equal((league, best), (account.League.RankLevel, Rankings.Compute(account, RankType.KillerCount).Entries[0].Score));
+        var ranking = Rankings.Compute(account, RankType.KillerCount);
+        Assert.Equal((league, best, null), (account.League.RankLevel, ranking.Entries[0].Score, ranking.Self));
     }
 
     /// <summary>Both sides follow the same rules: in the end the client's copy is the server's player.</summary>
@@ -218,6 +273,14 @@ public sealed class RolloverTests : IDisposable
         Assert.Equal(2, RankMails());
         game.Time.Now = game.Time.Now.AddDays(1);
         Assert.Equal(2, RankMails());
+
+        // Whenever an event comes round, everything is for sale again.
+        var bought = game.Server.Accounts.Get(1)!.Bought;
+        var pack = ShopConfigTable.Instance.GetAll().Find(row => row.ShopType == GameEvents.Halloween.ShopType)!.Id;
+        bought.Add(pack, 1);
+        Opened.Names = [GameEvents.Halloween.Name];
+        EventCalendar.Update();
+        Assert.Equal((2, 0), (RankMails(), bought.CountOf(pack)));
     }
 
     [Fact]
@@ -249,6 +312,8 @@ public sealed class RolloverTests : IDisposable
         Assert.Equal(tokens - 10, Tokens());
 
         Open(game, GameEvents.ValentinesDay);
+        string Write() => ann.Try(RequestExpressLoveCmd, new ExpressLoveRequest(HeroIds.Frost));
+        Assert.Equal(["", "", "", Refusal.Limit], Enumerable.Range(0, 4).Select(_ => Write()));
         int Run() => Finish(RequestFinishValentinesDayLevelCmd, new FinishValentinesDayLevelRequest(StageIds.Runner, 300, Protocol.ClientStamp));
         Assert.Equal([3, 3, 3, 1, 0], Enumerable.Range(0, 5).Select(_ => Run()));
         game.Time.Now = game.Time.Now.AddDays(1);

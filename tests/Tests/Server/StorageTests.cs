@@ -38,7 +38,7 @@ public sealed class StorageTests : IDisposable
         if (!OperatingSystem.IsWindows()) Assert.Equal("rwx------", Mode(File.GetUnixFileMode(folder)));
     }
 
-    /// <summary>Both players have done lesson 1, then a copy was made, then they did lesson 2. Whatever is still whole is kept.</summary>
+    /// <summary>Both players have done lesson 1, and Ann has paid for gems; then a copy was made, then they did lesson 2. Whatever is still whole is kept.</summary>
     [Theory]
     [InlineData("noise", 1, 1)]
     [InlineData("missing", 1, 1)]
@@ -47,16 +47,27 @@ public sealed class StorageTests : IDisposable
     [InlineData("column", 2, 2)]
     [InlineData("record", 2, 1)]
     [InlineData("record and copy", 2, 0)]
+    [InlineData("record before the next copies", 2, 1)]
     public void Damaged_files_cost_nobody_his_place(string damage, int lessonsOfAnn, int lessonsOfBea)
     {
         using var game = new ServedGame(folder: folder);
         var (ann, bea) = (game.Join(), game.Join("Bea"));
+        var order = game.Server.Orders.Add(1, OfferIds.ProductOf(OfferIds.GemPacks[0]));
+        game.Server.Orders.MarkPaid(order);
         foreach (var lesson in new[] { 1, 2 })
         {
             foreach (var player in new[] { ann, bea }) Assert.Equal("", player.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(lesson)));
-            if (lesson == 1) game.Server.File.Copy();
+            // Every hour.
+            if (lesson > 1) continue;
+            game.Time.Now = game.Time.Now.AddHours(1);
+            game.Server.Poll();
         }
         var index = Convert.ToInt32(game.Server.File.Read("SELECT rootpage FROM sqlite_master WHERE type = 'index' AND tbl_name = 'players'"));
+        if (damage.EndsWith("copies"))
+        {
+            game.Server.File.Run("UPDATE players SET record = x'FFFF' WHERE id = 2");
+            for (var hours = 0; hours < 2; hours++) game.Server.File.Copy();
+        }
         game.Server.Dispose();
         var bytes = File.ReadAllBytes(PlayersFile);
         if (damage == "noise") File.WriteAllBytes(PlayersFile, new byte[5000]);
@@ -64,7 +75,7 @@ public sealed class StorageTests : IDisposable
         if (damage == "cut off") File.WriteAllBytes(PlayersFile, bytes[..4096]);
         if (damage == "index") File.WriteAllBytes(PlayersFile, [.. bytes[..((index - 1) * 4096)], .. new byte[4096], .. bytes[(index * 4096)..]]);
         if (damage == "column") Replace(PlayersFile, "product TEXT", "produkt TEXT");
-        if (damage.StartsWith("record")) Replace(PlayersFile, "Bea", "Cea");
+        if (damage is "record" or "record and copy") Replace(PlayersFile, "Bea", "Cea");
         if (damage.EndsWith("copy")) Replace($"{PlayersFile}.copy", "Bea", "Cea");
 
         // The second start finds no damage in the copies either.
@@ -73,7 +84,7 @@ public sealed class StorageTests : IDisposable
             game.Restart();
             Assert.Equal($"{ann.Profile}\tAnn\n{bea.Profile}\tBea", ann.AskProfiles(Engine.ProfileCode.List).GetText(1));
             Assert.Equal((lessonsOfAnn, lessonsOfBea), (LessonsOf(1), LessonsOf(2)));
-            Assert.Empty(game.Server.Orders.FindForgotten(1));
+            Assert.NotNull(game.Server.Orders.FindPaid(1, order));
         }
 
         int LessonsOf(int player) => int.PopCount(game.Server.Accounts.Get(player)!.Player.GuideProgress.Flags);

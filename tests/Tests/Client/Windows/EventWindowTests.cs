@@ -1,6 +1,7 @@
 using Client;
 using Data;
 using Engine;
+using Server;
 using Xunit;
 
 namespace Tests;
@@ -104,8 +105,9 @@ public sealed class EventWindowTests : ServedHub
     public void Midnight_brings_a_new_day_into_open_windows_and_ends_an_event_on_Sunday()
     {
         using var time = new TestTime(new DateTime(2026, 10, 29, 23, 59, 58));
-        // Whoever runs this in the last days of an October has begun the event already, on a later day.
+        // On whatever day this runs, perhaps in the event itself: from here on it is that Thursday.
         Account.Events.Periods.Clear();
+        Rollover.BringUpToDate(Account, new Rand(1));
         Opened.Names = [];
         ActivityDataManager.Instance.RefreshOpenFlags();
         Account[ActivityType.GoldMode].Value = Account.Arena.ChallengesLeft = 0;
