@@ -14,9 +14,10 @@ public sealed class ActionControlTests : IDisposable
     public void Dispose() => battle.Dispose();
 
     [Theory]
-    [InlineData(false, new[] { 1, 2, 3, 3 })]
-    [InlineData(true, new[] { 1, 2, 3, 4 })]
-    public void What_belongs_to_a_moment_happens_whenever_the_action_passes_it(bool loops, int[] shots)
+    [InlineData(false, 1000, new[] { 1, 2, 3, 3 })]
+    [InlineData(true, 1000, new[] { 1, 2, 3, 4 })]
+    [InlineData(false, 2000, new[] { 2, 3, 3, 3 })]
+    public void What_belongs_to_a_moment_happens_whenever_the_action_passes_it(bool loops, int attackSpeed, int[] shots)
     {
         BattleDataLoader.Instance.AddBulletConfig(new BulletConfig { Ident = 1, LifeTime = 100_000 });
         BulletEmission At(float time) => new() { BulletIdent = 1, Time = time };
@@ -24,6 +25,8 @@ public sealed class ActionControlTests : IDisposable
         {
             StateName = "Attack1", Loop = loops, BulletEmissions = loops ? [At(0), At(0.55f)] : [At(0.2f), At(0.6f), At(1)],
         });
+        unit.Buffs!.ApplyAttributeEffect(EPA.AttackSpeed, 0, attackSpeed - 1000, ECombatResult.NONE, 0, false);
+        unit.OnBuffsChanged();
         unit.ActionControl!.Play(Attack, 1);
         foreach (var count in shots)
         {
@@ -35,7 +38,7 @@ public sealed class ActionControlTests : IDisposable
     [Fact]
     public void The_topmost_busy_layer_rules_whatever_the_legs_do()
     {
-        var action = Monster(BattleFixture.Free("Run"), new ActionDefinition
+        var unit = Monster(BattleFixture.Free("Run"), new ActionDefinition
         {
             StateName = "Attack1", ActionStatus = EActionStatus.Attack, CanHurt = true, Transitions = [BattleFixture.AtEnd(1)],
             Events =
@@ -43,7 +46,9 @@ public sealed class ActionControlTests : IDisposable
                 BattleFixture.Event(0, new ActionLevelEventParams { ActionLevel = 30 }),
                 BattleFixture.Event(0.5f, new StatusOnEventParams { Status = EStatusName.CanAttack }),
             ],
-        }).ActionControl!;
+        });
+        unit.Motor!.InputDirection = Vector3.UnitX;
+        var action = unit.ActionControl!;
         action.Play(Attack, 1);
         battle.Run(0.4f);
         Assert.Equal((EActionStatus.Attack, 30, false, false), (action.ActionStatus, action.ActionLevel, action.CanMove, action.CanAttack));
@@ -51,6 +56,7 @@ public sealed class ActionControlTests : IDisposable
         battle.Run(0.4f);
         action.Play(Run, 0);
         Assert.Equal((EActionStatus.Attack, 30, false, true), (action.ActionStatus, action.ActionLevel, action.CanMove, action.CanAttack));
+        Assert.Equal(default, unit.Transform.Position);
 
         battle.Run(0.4f);
         Assert.Equal((EActionStatus.Idle, 10, true, "Run"), (action.ActionStatus, action.ActionLevel, action.CanMove, action.CurrentAction!.StateName));
@@ -77,13 +83,17 @@ public sealed class ActionControlTests : IDisposable
     [InlineData(EUnitType.MONSTER, 10, false, EHitResult.Hurt, EActorState.ActorStateStiff, true)]
     [InlineData(EUnitType.PLAYER, 10, false, EHitResult.Hurt, EActorState.ActorStateDefault, true)]
     [InlineData(EUnitType.PLAYER, 10, false, EHitResult.Knock_Back, EActorState.ActorStateStiff, true)]
+    [InlineData(EUnitType.PLAYER, 10, false, EHitResult.Knock_Back, EActorState.ActorStateStiff, false, EBuffEffectType.IgnoreKnockBack)]
     public void A_blow_interrupts_what_is_not_too_strong_for_it(
-        EUnitType type, int breakLevel, bool forces, EHitResult result, EActorState state, bool isPushed)
+        EUnitType type, int breakLevel, bool forces, EHitResult result, EActorState state, bool isPushed, EBuffEffectType effect = 0)
     {
+        battle.Tables.With(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep, EffectType = (int)effect });
+        BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition { BuffIdent = 7, Level = 1 });
         battle.Define(1, type, Stagger("GroundHurt"), Stagger("KnockBack"), Stagger("LightHit"));
         battle.Define(2, EUnitType.MONSTER);
         var victim = battle.Spawn(1);
         var attacker = battle.Spawn(2, new Vector3(0, 0, 5));
+        CombatRules.AddBuff(victim.ServerIdent, 7, 1, victim.ServerIdent, true);
         battle.Run(0.08f);
         victim.ActionControl!.ApplyHitReaction(attacker, new BulletConfig
         {
@@ -124,8 +134,13 @@ public sealed class ActionControlTests : IDisposable
         var hero = battle.Spawn(BattleFixture.Hero, new Vector3(5, 0, 0), EUnitCamp.FRIEND);
         LocalPlayerManager.Instance.SetLocalPlayer(hero);
         hero.ActionControl!.Play(NameHash.Of("Skill1"), 1);
+        unit.Motor!.InputDirection = hero.Motor!.InputDirection = Vector3.UnitZ;
+        var arrow = new BulletConfig { Ident = 1, LifeTime = 10_000, AttackDefType = EAttackDefType.Linear, Speed = 5 };
+        BattleDataLoader.Instance.AddBulletConfig(arrow);
+        var shot = SceneUnitPoolManager.Instance.SpawnBulletEnt(1, unit.ServerIdent, arrow, default, Quaternion.Identity, Vector3.UnitZ)!;
         battle.Run(0.2f);
         Assert.Equal((SimulateState.SlowMotion, SimulateState.Normal), (unit.SimulateState, hero.SimulateState));
+        Assert.All([unit.Transform, shot.Transform], slow => Assert.InRange(slow.Position.Z, 0.01f, 0.5f));
         battle.Run(0.4f);
         Assert.Equal(SimulateState.Normal, unit.SimulateState);
     }

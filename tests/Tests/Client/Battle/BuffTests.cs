@@ -61,6 +61,25 @@ public sealed class BuffTests : IDisposable
         Assert.Equal(kind == Elite ? 100 : 200, unit.GetAttribute(EPA.Damage));
     }
 
+    /// <summary>Two hits of 100 each, by what the attacker has.</summary>
+    [Theory]
+    [InlineData("attacks", 320, 2, 9999, Monster, EAttackType.Attack)]
+    [InlineData("attacks, no skills", 200, 2, 9999, Monster, EAttackType.Skill)]
+    [InlineData("skills", 320, 3, 9999, Monster, EAttackType.Skill)]
+    [InlineData("skills, no attacks", 200, 3, 9999, Monster, EAttackType.Attack)]
+    [InlineData("elites", 300, 0, CardIds.GiantHunter, Elite, EAttackType.Attack)]
+    [InlineData("bosses", 300, 0, CardIds.GiantHunter, Boss, EAttackType.Attack)]
+    [InlineData("nobody else", 200, 0, CardIds.GiantHunter, Monster, EAttackType.Attack)]
+    [InlineData("the first bite", 250, 0, CardIds.FirstBite, Monster, EAttackType.Attack)]
+    public void A_card_strengthens_those_hits_that_it_is_for(string what, int lost, int rule, int buff, int victim, EAttackType type)
+    {
+        Know(new BuffConfig { Id = buff, Level = 1, BuffType = (int)EBuffType.Keep, AttributeRatios = [500], DamageBonusRule = rule == 0 ? [] : [rule, 500, 10] });
+        var (unit, other) = (battle.Spawn(Monster), battle.Spawn(victim, camp: EUnitCamp.FRIEND));
+        CombatRules.AddBuff(unit.ServerIdent, buff, 1, unit.ServerIdent, true);
+        for (var i = 0; i < 2; i++) CombatRules.ResolveHit(other.ServerIdent, unit.ServerIdent, 100, ECombatResult.DAMAGE, type, EElementType.NONE, 1000, 0, 0);
+        Assert.Equal((what, 1000 - lost), (what, other.GetAttribute(EPA.CurrentHealth)));
+    }
+
     [Fact]
     public void Poison_works_at_once_and_then_in_its_rhythm()
     {

@@ -129,21 +129,57 @@ public sealed class BulletTests : IDisposable
         Assert.Equal(expected, HitsOn(target));
     }
 
+    /// <summary>Two of five, and as many more as the caster's cards say.</summary>
     [Theory]
-    [InlineData(0, 0, false, 1, 0)]
-    [InlineData(0, 1, false, 1, 1)]
-    [InlineData(0, 0, true, 0, 0)]
-    [InlineData(1, 0, true, 0, 1)]
-    [InlineData(0, 1, true, 0, 1)]
-    public void It_comes_back_from_victims_and_walls(int bounces, int rebounds, bool hasWall, int hitsAhead, int hitsBehind)
+    [InlineData(EAttackType.Attack, 0, 2)]
+    [InlineData(EAttackType.Attack, 2, 4)]
+    [InlineData(EAttackType.Skill, 2, 2)]
+    public void Cards_let_attacks_pierce_more_bodies(EAttackType type, int cards, int expected)
     {
+        var targets = Enumerable.Range(-2, 5).Select(x => battle.Spawn(BattleFixture.Monster, new Vector3(x, 0, 3))).ToArray();
+        Give(EPA.BulletPassCount, cards);
+        Fire(new BulletConfig
+        {
+            AttackType = type, HitFrame = EHitDefnitionFrame.Sphere, HitShape = new SphereShapeParams { Radius = 5 }, LifeTime = 400,
+            HitTimes = 10, HitCount = 2, HitCountPerTarget = 1,
+        });
+        battle.Run(0.6f);
+        Assert.Equal(expected, targets.Sum(HitsOn));
+    }
+
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, -1)]
+    public void It_throws_back_from_its_caster_or_from_where_it_bursts(bool isBurst, int side)
+    {
+        var target = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 3));
+        battle.Run(BattleFixture.Step);
+        Fire(new BulletConfig
+        {
+            HitFrame = EHitDefnitionFrame.Sphere, HitShape = new SphereShapeParams { Radius = 3 }, LifeTime = 40, HitTimes = 1, HitFromBullet = isBurst,
+            BreakLevel = 100, KnockBackTime = 200, KnockBackOffset = new Vec3Record(0, 0, -10),
+        }, new Vector3(0, 0, 5));
+        battle.Run(0.4f);
+        Assert.InRange(side * (target.Transform.Position.Z - 3), 2, 2.5f);
+    }
+
+    [Theory]
+    [InlineData(0, 0, 0, false, 1, 0)]
+    [InlineData(0, 1, 0, false, 1, 1)]
+    [InlineData(0, 0, 1, false, 1, 1)]
+    [InlineData(0, 0, 0, true, 0, 0)]
+    [InlineData(1, 0, 0, true, 0, 1)]
+    [InlineData(0, 1, 0, true, 0, 1)]
+    public void It_comes_back_from_victims_and_walls(int bounces, int rebounds, int cards, bool hasWall, int hitsAhead, int hitsBehind)
+    {
+        Give(EPA.BulletLaunchCount, cards);
         var (ahead, behind) = (battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 5)), battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, -5)));
         if (hasWall) BattleFixture.Place(Layers.Wall, new Vector3(0, 1, 3), new Vector3(10, 2, 1));
         battle.Run(BattleFixture.Step);
         Fire(new BulletConfig
         {
             HitFrame = EHitDefnitionFrame.Sphere, HitShape = new SphereShapeParams { Radius = 0.3f }, LifeTime = 2000, HitTimes = 50, Speed = 14,
-            HitCountPerTarget = 1, BounceCount = bounces, ReboundCount = rebounds, EndOnWall = true, WallMask = LayerMasks.Walls,
+            AttackType = EAttackType.Attack, HitCountPerTarget = 1, BounceCount = bounces, ReboundCount = rebounds, EndOnWall = true, WallMask = LayerMasks.Walls,
         }, new Vector3(0, 0.7f, 0));
         battle.Run(2);
         Assert.Equal((hitsAhead, hitsBehind), (HitsOn(ahead), HitsOn(behind)));
@@ -179,6 +215,30 @@ public sealed class BulletTests : IDisposable
         });
         shot.RaiseCustomEvent(7, caster);
         battle.Run(1.2f);
+        Assert.Equal(expected, Count(Other));
+    }
+
+    public static TheoryData<BulletLogicCondition, int> Conditions => new()
+    {
+        { new BulletBuffCondition { BuffIdent = 7 }, 1 },
+        { new BulletBuffCondition { BuffIdent = 8 }, 0 },
+        { new UnitCondition { UnitIdent = BattleFixture.Monster }, 1 },
+        { new UnitCondition { UnitIdent = BattleFixture.Hero }, 0 },
+    };
+
+    /// <summary>The caster is a monster with buff 7.</summary>
+    [Theory, MemberData(nameof(Conditions))]
+    public void Its_rules_hold_for_whom_they_are_meant(BulletLogicCondition condition, int expected)
+    {
+        battle.Tables.With(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep });
+        BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition { BuffIdent = 7, Level = 1 });
+        BattleDataLoader.Instance.AddBulletConfig(new BulletConfig { Ident = Other, LifeTime = 100_000 });
+        CombatRules.AddBuff(caster.ServerIdent, 7, 1, caster.ServerIdent, true);
+        var shot = Fire(new BulletConfig
+        {
+            LifeTime = 1000, LogicItems = [Rule(new BulletCustomEvent { EventId = 7 }, new BulletSummonBulletParams { BulletIdent = Other }, condition)],
+        });
+        shot.RaiseCustomEvent(7, caster);
         Assert.Equal(expected, Count(Other));
     }
 
@@ -252,6 +312,8 @@ public sealed class BulletTests : IDisposable
     private static BulletLogicItem Rule(BulletLogicEvent when, params BulletActionParams[] actions) => new() { Events = [when], Actions = [.. actions] };
 
     private static int Count(int bullet) => SceneUnitPoolManager.Instance.Units.Count(unit => unit.EntityIdent == bullet);
+
+    private void Give(EPA attribute, int value) => caster.Buffs!.ApplyAttributeEffect(attribute, 0, value, ECombatResult.NONE, 0, false);
 
     private int HitsOn(BattleEntity target) => (1000 - target.GetAttribute(EPA.CurrentHealth)) / 100;
 

@@ -61,6 +61,7 @@ public sealed class HeroKitTests : IDisposable
 
         battle.Run(0.8f);
         Assert.Equal((Main, EActorState.ActorStateDefault), (heroes.CurrentHeroId, unit.ActorState!.Machine.CurrentState));
+        Assert.Equal([true, true, false], heroes.ActiveHeroes.Select(hero => heroes.CanSwitchHero(hero.ConfigId, NetworkFacade.NowMs)));
         heroes.ShiftSwitchTimes(-999_999);
         Assert.True(heroes.TrySwitchHero(heroes.ActiveHeroes[^1].ConfigId));
     }
@@ -122,14 +123,24 @@ public sealed class HeroKitTests : IDisposable
         Open(mode);
         battle.Tables.With([.. Enumerable.Range(1, 4).Select(level => new AttributeSet { Id = Main, Level = level, ExpToNextLevel = 10_000 })]);
         var hunter = SpawnHero();
+        var helper = SpawnHero();
         var prey = Enumerable.Range(0, 2).Select(_ => SpawnHero()).ToArray();
+        foreach (var unit in prey)
+        {
+            unit.Buffs!.ApplyAttributeEffect(EPA.Health, 0, 1000, ECombatResult.NONE, 0, false);
+            unit.SetCurrentHealth(1000);
+            Strike(helper, unit, 1);
+        }
         for (var i = 0; i < 2 && mode == ELevelType.TeamBounty; i++) Kill(prey[0], battle.Spawn(1010));
         foreach (var unit in prey) Kill(hunter, unit);
         for (var i = 0; i < 2; i++) Kill(hunter, battle.Spawn(Monster));
 
         var record = hunter.KillRecord!;
         Assert.Equal((score, bounty, gained), (record.Score, record.Bounty, record.BountyGained));
-        Assert.Equal(1 + lessons, hunter.Level);
+        Assert.Equal((1 + lessons, lessons * 2000), (hunter.Level, helper.GetAttribute(EPA.CurrentExp)));
+        Assert.Equal(mode == ELevelType.PveSurvival ? 0 : 2, record.KillStreak);
+        CombatRules.KillUnit(hunter.ServerIdent);
+        Assert.Equal(0, record.KillStreak);
     }
 
     [Fact]
@@ -159,6 +170,50 @@ public sealed class HeroKitTests : IDisposable
         Assert.Equal(count, unit.PetFollower!.Pets.Count);
         foreach (var pet in unit.PetFollower.Pets)
             Assert.Equal((Pet, 7, 700, unit), (pet.UnitConfig!.Id, pet.Level, pet.GetAttribute(EPA.Damage), pet.GetParent()));
+    }
+
+    [Fact]
+    public void A_pet_helps_its_master_with_its_skill()
+    {
+        battle.Define(Pet + 20, EUnitType.PET, new ActionDefinition
+        {
+            StateName = "Skill1", Events = [BattleFixture.Event(0, new AddParentBuffEventParams { BuffIdent = 7, Level = 1 })],
+        });
+        battle.Tables
+            .With(new ItemConfig { Id = Pet + 20, MainType = (int)EItemMain.PET, StackLimit = 1 })
+            .With(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep })
+            .With(new SkillConfig { Id = 1, Level = 1, OwnerId = Pet + 20, SlotGroup = SkillConfig.PetSkill, ActionName = "Skill1", Cooldown = 100 });
+        BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition { BuffIdent = 7, Level = 1 });
+        ResourceRules.AddItem(player, Pet + 20, 1, equipState: 1);
+        var unit = SpawnHero();
+        battle.Spawn(Monster, new Vector3(0, 0, 5)).SetShown(true);
+        battle.Run(1.2f);
+        Assert.Equal((1, 0), (BattleLogic.GetBuffLevel(unit, 7), BattleLogic.GetBuffLevel(unit.PetFollower!.Pets[0], 7)));
+    }
+
+    [Theory]
+    [InlineData(UnitIds.GoldThief, ItemIds.Gold)]
+    [InlineData(UnitIds.GemThief, ItemIds.Gem)]
+    public void A_thief_leaves_what_he_has_stolen(int thief, int item)
+    {
+        battle.Define(thief, EUnitType.MONSTER);
+        battle.Levels[^1] = new UnitLevelConfig { Id = thief, Level = 1, Health = 1000, RewardValue = 5 };
+        battle.Tables.With(new ItemConfig { Id = ItemIds.Gold }, new ItemConfig { Id = ItemIds.Gem });
+        Kill(SpawnHero(), battle.Spawn(thief));
+        Assert.Equal([(item, 5)], DropItemPoolManager.Instance.Items.Select(drop => (drop.ItemConfig!.Id, drop.Number)));
+    }
+
+    /// <summary>There the other heroes fight for the player.</summary>
+    [Theory]
+    [InlineData(ELevelType.PveGuard, 1)]
+    [InlineData(ELevelType.PveSurvival, 0)]
+    public void Helpers_leave_to_the_player_what_lies_on_the_ground(ELevelType mode, int left)
+    {
+        Open(mode);
+        SpawnHero().Buffs!.ApplyAttributeEffect(EPA.PickupRange, 0, 400, ECombatResult.NONE, 0, false);
+        Drop(new Vector3(1, 0, 0));
+        battle.Run(4);
+        Assert.Equal(left, DropItemPoolManager.Instance.Items.Count);
     }
 
     [Theory]
@@ -225,8 +280,10 @@ public sealed class HeroKitTests : IDisposable
 
     private static DropItem Drop(int item, Vector3 place) => DropItemPoolManager.Instance.Spawn(item, 2, place)!;
 
-    private static void Kill(BattleEntity killer, BattleEntity victim) =>
-        CombatRules.ResolveHit(victim.ServerIdent, killer.ServerIdent, 1_000_000, ECombatResult.DAMAGE, EAttackType.Attack, EElementType.NONE, 1000, 0, 0);
+    private static void Kill(BattleEntity killer, BattleEntity victim) => Strike(killer, victim, 1_000_000);
+
+    private static void Strike(BattleEntity attacker, BattleEntity victim, int damage) =>
+        CombatRules.ResolveHit(victim.ServerIdent, attacker.ServerIdent, damage, ECombatResult.DAMAGE, EAttackType.Attack, EElementType.NONE, 1000, 0, 0);
 
     private void Open(ELevelType mode)
     {

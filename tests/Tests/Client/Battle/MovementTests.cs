@@ -83,6 +83,21 @@ public sealed class MovementTests : IDisposable
         Assert.InRange(unit.Transform.Position.Z, way - 0.1f, way + 0.1f);
     }
 
+    [Theory]
+    [InlineData(0, 1, 6)]
+    [InlineData(2, 0, 0.1f)]
+    public void Nobody_shifts_a_boss(int grade, float least, float most)
+    {
+        battle.Define(new UnitConfig
+        {
+            Id = 3, ActionSetId = 3, ActionGroup = 1, TeamActionGroup = 1, UnitType = (int)EUnitType.MONSTER, Height = 2, Radius = 0.5f, Grade = grade,
+        });
+        Monster().Motor!.InputDirection = Vector3.UnitZ;
+        var other = battle.Spawn(3, new Vector3(0, 0, 2));
+        battle.Run(1.2f);
+        Assert.InRange(other.Transform.Position.Z - 2, least, most);
+    }
+
     [Fact]
     public void A_frozen_unit_neither_moves_nor_turns()
     {

@@ -1,5 +1,6 @@
 using Client;
 using Data;
+using Engine;
 using Xunit;
 
 namespace Tests;
@@ -47,6 +48,19 @@ public sealed class SkillSlotTests : IDisposable
             cast.Add(skills.CurrentSkill!.Id);
         }
         Assert.Equal([1, 2, 3, 1, 2], cast);
+    }
+
+    [Fact]
+    public void Nobody_strikes_while_he_does_something_else()
+    {
+        battle.Tables.With(Skill(1, 100));
+        battle.Define(BattleFixture.Monster, EUnitType.MONSTER, new ActionDefinition { StateName = "Cast", Length = 0.4f, Transitions = [BattleFixture.AtEnd(1)] });
+        var unit = battle.Spawn(BattleFixture.Monster);
+        battle.Run(0.2f);
+        unit.ActionControl!.Play(NameHash.Of("Cast"), 1);
+        Assert.False(unit.SkillSlots!.TryCastNormalAttack());
+        battle.Run(0.6f);
+        Assert.True(unit.SkillSlots.TryCastNormalAttack());
     }
 
     private static SkillConfig Skill(int id, int cooldown, int next = 0) =>
