@@ -55,7 +55,6 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
         base.OnUnitSpawned(unit);
         if (unit is not PlayerUnit { PlayerData: { } player }) return;
         fighters[player.UserAttributes.HeroId] = unit;
-        RecallWounds();
         CameraManager.Instance.AddGroupTarget(unit.Transform);
     }
 
