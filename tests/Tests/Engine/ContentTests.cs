@@ -127,6 +127,9 @@ public sealed class ContentTests : IDisposable
         Assert.Null(ContentStore.Find("more"));
         // What did arrive need not come again.
         Assert.Equal(3, Done(ContentStore.DownloadSize(keys)).Result);
+        File.Delete(Path.Combine(top, "update", "more.txt"));
+        File.WriteAllText(Path.Combine(top, "update", "table.txt"), "new");
+        Assert.Equal(ContentStatus.Succeeded, Done(ContentStore.Download(keys)).Status);
 
         ContentManifest.Write(Path.Combine(top, "update", "manifest.json"), [Entry("evil", "data", "x") with { File = "../evil.txt" }]);
         Assert.Equal(ContentStatus.Failed, Done(ContentStore.UpdateCatalogs([ContentStore.UpdateSource])).Status);

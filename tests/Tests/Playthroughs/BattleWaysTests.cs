@@ -118,6 +118,13 @@ public sealed class BattleWaysTests : IDisposable
         for (var i = 0; i < 2; i++) BattleRun.Hero.SetLevel(BattleRun.Hero.Level + 1);
         game.RunUntil(() => Window<MagicSelectWnd>.Instance!.IsShow, "the cards");
         Assert.True(GameLevel.Instance!.IsPaused);
+        IEnumerable<int> Dealt() => Window<MagicSelectWnd>.Instance!.MagicItems.Select(item => item.Config!.Id);
+        var (others, first) = (LevelContext.ReselectLeft, Dealt().ToArray());
+        game.Run(0.5f);
+        game.Click("ButtonReselect");
+        game.Run(1);
+        Assert.Equal(others - 1, LevelContext.ReselectLeft);
+        Assert.Empty(Dealt().Intersect(first));
         foreach (var left in new[] { 1, 0 })
         {
             game.Run(0.5f);

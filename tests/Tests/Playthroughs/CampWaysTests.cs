@@ -70,7 +70,12 @@ public sealed class CampWaysTests : IDisposable
             else
             {
                 game.Click("ButtonBattle");
-                Fight(() => Level!.Win());
+                Fight(() =>
+                {
+                    var fighter = Fighters.Single(one => one.PlayerData!.UserAttributes.HeroId == weak);
+                    Assert.InRange(fighter.GetAttribute(EPA.CurrentHealth), 1, fighter.GetAttribute(EPA.Health) * 0.27f);
+                    Level!.Win();
+                });
                 Assert.Equal(wounds, March.Health[weak]);
             }
             game.RunUntil(() => IdleBattleRules.CanGoOn(March), "the end of the day");

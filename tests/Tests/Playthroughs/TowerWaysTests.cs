@@ -58,6 +58,10 @@ public sealed class TowerWaysTests : IDisposable
         game.AwaitBattle();
         Assert.All(Own.GetMagicRows(), card => Assert.True(BattleRun.Hero.BattleCards!.GetCardLevel(card.Id) >= card.Level));
 
+        // Each rule of the floor helps him or his foes.
+        Assert.NotEmpty(GamePveTowerLevel.Instance!.Conditions);
+        Assert.All(GamePveTowerLevel.Instance.Conditions, rule => Assert.Equal(rule.Side == 0, BattleLogic.GetBuffLevel(BattleRun.Hero, rule.BuffId) > 0));
+
         // The last foes of the floor come right after he has earned a card. It helps him against them.
         BattleRun.Hero.SetLevel(BattleRun.Hero.Level + 1);
         GameLevel.Instance!.IsGameOver = true;

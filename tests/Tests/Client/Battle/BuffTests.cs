@@ -61,6 +61,17 @@ public sealed class BuffTests : IDisposable
         Assert.Equal(kind == Elite ? 100 : 200, unit.GetAttribute(EPA.Damage));
     }
 
+    [Fact]
+    public void A_stage_helps_each_side_in_its_own_way()
+    {
+        Know(Keep(1, "Damage", 0, 1), Keep(2, "Damage", 0, 1));
+        battle.Tables.With(new LevelStageConfig { Id = 1, FriendBuffs = [1], EnemyBuffs = [2] });
+        battle.Open<BattleFixture.TestLevel>();
+        Assert.Equal([(1, 0), (0, 1)], new[] { ETeam.Blue, ETeam.Red }
+            .Select(team => CombatRules.SpawnUnit(Monster, 0, default, 0, team, 0, null)!.Entity)
+            .Select(unit => (BattleLogic.GetBuffLevel(unit, 1), BattleLogic.GetBuffLevel(unit, 2))));
+    }
+
     /// <summary>Two hits of 100 each, by what the attacker has.</summary>
     [Theory]
     [InlineData("attacks", 320, 2, 9999, Monster, EAttackType.Attack)]

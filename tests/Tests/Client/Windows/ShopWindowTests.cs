@@ -148,6 +148,11 @@ public sealed class ShopWindowTests : ServedHub
             Assert.Equal(price, box.ButtonBuy.Text);
             Press(box, "ButtonArrowRight");
         }
+        foreach (var price in new[] { "$1.99", "$4.99" })
+        {
+            Press(box, "ButtonArrowLeft");
+            Assert.Equal(price, box.ButtonBuy.Text);
+        }
         Player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(OfferIds.ChapterBoxes[0])!.ProductId });
         Refresh();
         Assert.Equal(("$4.99", false), (box.ButtonBuy.Text, box.ButtonArrowRight.Object.Active));
