@@ -239,9 +239,11 @@ public sealed class RealtimeClientTests
         Assert.Null(NetMessage.Read([.. bytes, 0]));
         for (var length = 0; length < bytes.Length; length++) Assert.Null(NetMessage.Read(bytes[..length]));
 
-        // A length that reaches far beyond the end.
+        // No room is made for a length that reaches far beyond the end.
         bytes[6] = 0x7f;
+        var before = GC.GetAllocatedBytesForCurrentThread();
         Assert.Null(NetMessage.Read(bytes));
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 100_000);
     }
 
     [Fact]

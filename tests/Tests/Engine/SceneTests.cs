@@ -141,6 +141,14 @@ public sealed class SceneTests
     }
 
     [Fact]
+    public void A_battle_goes_on_where_it_was_after_the_program_stood_still()
+    {
+        var counter = SceneObject.With<Teller>("Counter");
+        Host.Step(60);
+        Assert.InRange(counter.Steps, 1, 3);
+    }
+
+    [Fact]
     public void A_routine_can_restart_itself_and_ends_only_with_its_owner()
     {
         var owner = SceneObject.With<Teller>("Owner");
