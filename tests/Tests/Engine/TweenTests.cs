@@ -44,6 +44,20 @@ public sealed class TweenTests
     }
 
     [Fact]
+    public void A_pause_takes_nothing_off_a_wait()
+    {
+        Tweens.Call(0.2f, () => told.Add("done")).Id(5).On(TweenClock.Manual);
+        Tweens.ManualUpdate(0.1f);
+        Tweens.Pause(5);
+        Tweens.ManualUpdate(1);
+        Tweens.Play(5);
+        Tweens.ManualUpdate(0.05f);
+        Assert.Empty(told);
+        Tweens.ManualUpdate(0.05f);
+        Assert.Equal(["done"], told);
+    }
+
+    [Fact]
     public void Killing_an_id_in_its_own_call_stops_its_siblings_and_the_id_can_start_again()
     {
         Tweens.Call(0.1f, () =>

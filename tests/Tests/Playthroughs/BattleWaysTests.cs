@@ -125,6 +125,11 @@ public sealed class BattleWaysTests : IDisposable
         game.Run(1);
         Assert.Equal(others - 1, LevelContext.ReselectLeft);
         Assert.Empty(Dealt().Intersect(first));
+
+        // What else asks the player something does not let the battle go on behind them.
+        BattlePause.Hold(Window<FightMainWnd>.Instance!);
+        BattlePause.Release(Window<FightMainWnd>.Instance!);
+        Assert.True(GameLevel.Instance.IsPaused);
         foreach (var left in new[] { 1, 0 })
         {
             game.Run(0.5f);

@@ -192,15 +192,33 @@ public sealed class HeroKitTests : IDisposable
     }
 
     [Theory]
+    [InlineData(EAttackHabit.Standing, false)]
+    [InlineData(EAttackHabit.Running, true)]
+    public void Only_some_heroes_attack_on_the_run(EAttackHabit habit, bool attacks)
+    {
+        battle.Define(new UnitConfig
+        {
+            Id = 1050, ActionSetId = 1050, ActionGroup = 1, TeamActionGroup = 1, UnitType = (int)EUnitType.PLAYER, Height = 2, Radius = 0.5f, AttackHabit = (int)habit,
+        });
+        battle.Tables.With(new SkillConfig { Id = 1, Level = 1, OwnerId = 1050, SlotGroup = SkillConfig.NormalAttack, ActionName = "Skill1", Cooldown = 100 });
+        var unit = battle.Spawn(1050, camp: EUnitCamp.FRIEND);
+        unit.SetTarget(battle.Spawn(Monster, new Vector3(0, 0, 5)));
+        unit.Motor!.InputDirection = Vector3.UnitX;
+        battle.Run(0.4f);
+        AttackHabit.Of(unit).Attack(unit);
+        Assert.Equal(attacks, unit.SkillSlots!.CurrentSkill is not null);
+    }
+
+    [Theory]
     [InlineData(UnitIds.GoldThief, ItemIds.Gold)]
     [InlineData(UnitIds.GemThief, ItemIds.Gem)]
     public void A_thief_leaves_what_he_has_stolen(int thief, int item)
     {
         battle.Define(thief, EUnitType.MONSTER);
         battle.Levels[^1] = new UnitLevelConfig { Id = thief, Level = 1, Health = 1000, RewardValue = 5 };
-        battle.Tables.With(new ItemConfig { Id = ItemIds.Gold }, new ItemConfig { Id = ItemIds.Gem });
+        battle.Tables.With(new ItemConfig { Id = ItemIds.Gold }, new ItemConfig { Id = ItemIds.Gem }).With(new LevelGenConfig { LevelGenId = 1, MonsterLevel = 1, LevelScale = 2 });
         Kill(SpawnHero(), battle.Spawn(thief));
-        Assert.Equal([(item, 5)], DropItemPoolManager.Instance.Items.Select(drop => (drop.ItemConfig!.Id, drop.Number)));
+        Assert.Equal([(item, 10)], DropItemPoolManager.Instance.Items.Select(drop => (drop.ItemConfig!.Id, drop.Number)));
     }
 
     /// <summary>There the other heroes fight for the player.</summary>

@@ -96,6 +96,7 @@ public sealed class HubTests : ServedHub
     {
         var (doors, buildings) = (Window<MainWnd>.Instance!.Object, Window<ShopBuildWnd>.Instance!.UIItemBuild.Where(cell => cell.ItemBuild is null));
         var open = CountOpen();
+        Assert.Contains(Window<MainWnd>.Instance.Buttons.Object.GetAll<UIButton>(), door => !door.Object.Active);
         foreach (var stage in StageIds.Map.Take(7))
         {
             Player.PveRecords.MarkWon(stage);
