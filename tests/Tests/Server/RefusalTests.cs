@@ -81,10 +81,13 @@ public sealed class RefusalTests
         var ann = game.Join(isAdvanced: true);
         foreach (var (index, one) in Cases.Index())
         {
-            // After a refusal the server reads the player anew: each case begins with the same one.
             var account = game.Server.Accounts.Get(1)!;
+            var before = SerializeHelper.Serialize(account.Player);
             one.Before?.Invoke(account);
             Assert.Equal((index, one.Code, one.Refusal), (index, one.Code, ann.Try(one.Code, one.Ask(account.Player))));
+
+            // After a refusal the server reads the player anew: whatever was changed until then is gone, and each case begins with the same one.
+            if (one.Refusal != "") Assert.Equal(before, SerializeHelper.Serialize(game.Server.Accounts.Get(1)!.Player));
         }
     }
 

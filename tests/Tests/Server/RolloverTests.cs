@@ -43,6 +43,22 @@ public sealed class RolloverTests : IDisposable
 
     /// <summary>Signing the book and watching videos bring nothing more there.</summary>
     [Fact]
+    public void A_task_pays_once_a_day_and_all_that_is_spent_counts()
+    {
+        using var game = new ServedGame();
+        var ann = game.Join(isAdvanced: true);
+        var login = DailyTaskConfigTable.Instance.GetAll().Find(row => row.TaskType == (int)TaskConditionType.TCT_Total_Login)!.Id;
+        string Claim() => ann.Try(RequestRewardDailyTaskCmd, new RewardDailyTaskRequest([login]));
+        Assert.Equal(["", Refusal.Claimed], new[] { Claim(), Claim() });
+
+        var gems = game.Server.Accounts.Get(1)!.Player.UserAttributes.Gem;
+        Assert.Equal("", ann.Try(RequestBuyItemCmd, new BuyItemRequest(ShopIds.EnergyForGems, ShopRules.InMoney, 1)));
+        var account = game.Server.Accounts.Get(1)!;
+        Assert.True(account.Player.UserAttributes.Gem < gems);
+        Assert.Equal(gems - account.Player.UserAttributes.Gem, account.Today[TaskConditionType.TCT_Total_CostGem]);
+    }
+
+    [Fact]
     public void Nothing_calls_whoever_has_the_highest_rank_of_nobility_and_its_chest()
     {
         using var tables = TestTables.OfTheGame();
