@@ -72,6 +72,29 @@ public sealed class BuffTests : IDisposable
             .Select(unit => (BattleLogic.GetBuffLevel(unit, 1), BattleLogic.GetBuffLevel(unit, 2))));
     }
 
+    [Fact]
+    public void A_circle_reaches_those_it_is_meant_for()
+    {
+        Know(Keep(1, "Damage", 0, 1));
+        var unit = battle.Spawn(Monster, camp: EUnitCamp.FRIEND);
+        var (friend, foe, far) = (
+            battle.Spawn(Monster, new Vector3(2, 0, 0), EUnitCamp.FRIEND), battle.Spawn(Monster, new Vector3(-2, 0, 0)),
+            battle.Spawn(Monster, new Vector3(9, 0, 0), EUnitCamp.FRIEND));
+        BattleLogic.AddRangeBuff(unit, unit, 1, 1, 3, EUnitCamp.FRIEND, false);
+        Assert.Equal([1, 0, 0], new[] { friend, foe, far }.Select(one => BattleLogic.GetBuffLevel(one, 1)));
+    }
+
+    [Fact]
+    public void The_dead_take_no_buffs()
+    {
+        Know(Keep(1, "Damage", 0, 1));
+        battle.Define(BattleFixture.Hero, EUnitType.PLAYER);
+        var hero = battle.Spawn(BattleFixture.Hero);
+        hero.Die();
+        CombatRules.AddBuff(hero.ServerIdent, 1, 1, hero.ServerIdent, skipDead: true);
+        Assert.Equal(0, BattleLogic.GetBuffLevel(hero, 1));
+    }
+
     /// <summary>Two hits of 100 each, by what the attacker has.</summary>
     [Theory]
     [InlineData("attacks", 320, 2, 9999, Monster, EAttackType.Attack)]
@@ -200,6 +223,30 @@ public sealed class BuffTests : IDisposable
         var helpers = battle.Entities.Entities.Where(one => one.GetParent() == unit).ToList();
         Assert.Equal(2, helpers.Count);
         Assert.All(helpers, one => Assert.InRange(one.Transform.Position.Length(), 1, 3));
+    }
+
+    [Fact]
+    public void Some_rules_work_every_third_time()
+    {
+        Know(Keep(6120, "", 0, 0), Keep(24, "Damage", 0, 1));
+        BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition
+        {
+            BuffIdent = 6120,
+            Groups =
+            [
+                new LogicGroup
+                {
+                    Triggers = [new BuffPickupTrigger()], Conditions = [new TriggerCountCondition { Count = 3 }], Actions = [new AddBuffActionParams { BuffIdent = 24 }],
+                },
+            ],
+        });
+        var unit = battle.Spawn(Monster);
+        CombatRules.AddBuff(unit.ServerIdent, 6120, 1, unit.ServerIdent, true);
+        Assert.Equal([100, 100, 101], Enumerable.Range(0, 3).Select(_ =>
+        {
+            unit.RaisePickup();
+            return unit.GetAttribute(EPA.Damage);
+        }));
     }
 
     [Fact]

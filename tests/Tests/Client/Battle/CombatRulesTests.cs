@@ -29,6 +29,7 @@ public sealed class CombatRulesTests : IDisposable
         { "the least damage", 10, [], [(EPA.Defense, 95)] },
         { "defence and reduction", 56, [], [(EPA.Defense, 30), (EPA.ReductionCoefficient, 200)] },
         { "reduction broken by half", 63, [(EPA.ReductionBreakCoefficient, 500)], [(EPA.Defense, 30), (EPA.ReductionCoefficient, 200)] },
+        { "a weakened arm", 70, [(EPA.DamageReductionCoefficient, 300)], [] },
         { "luck against tenacity", 150, [(EPA.CriticalProbability, 1000), (EPA.CriticalDamage, 700)], [(EPA.Tenacity, 200)] },
         { "no luck against resistance", 100, [(EPA.CriticalProbability, 1000)], [(EPA.CriticalResistanceProbability, 1000)] },
         { "dodged", 0, [], [(EPA.Dodge, 1000)] },
@@ -116,20 +117,27 @@ public sealed class CombatRulesTests : IDisposable
         Assert.Null(hero.GetTarget());
     }
 
-    [Fact]
-    public void A_death_inside_a_hit_counts_once_and_again_after_a_revival()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_death_inside_a_hit_counts_once_and_again_after_a_revival(bool isStruck)
     {
         Know(new BuffConfig { Id = Doom, Level = 1, AttributeNames = ["Kill"], AttributeValues = [1000] });
+        battle.Levels[1] = new UnitLevelConfig { Id = BattleFixture.Monster, Level = 1, Health = 1000, RewardValue = 5 };
         var (hero, monster) = Meet();
+        LocalPlayerManager.Instance.SetLocalPlayer(hero);
         var kills = 0;
         hero.Subscribe(EntityEvent.ActionAddKiller, new EventHandler(() => kills++));
         hero.Subscribe(EntityEvent.ActionOnAfterGiveDamage, new EventHandlerRef(
             (ref int _, ref ECombatResult _, EAttackType _, int _, BattleEntity victim) =>
-                CombatRules.AddBuff(victim.ServerIdent, Doom, 1, hero.ServerIdent, true)));
+            {
+                if (isStruck) CombatRules.ApplyDamage(victim.ServerIdent, hero.ServerIdent, 1000, ECombatResult.DAMAGE);
+                else CombatRules.AddBuff(victim.ServerIdent, Doom, 1, hero.ServerIdent, true);
+            }));
 
         Strike(hero, monster);
         Assert.Equal((true, 1, monster), (monster.IsDead, kills, hero.GetKiller()));
-        Assert.False(((CombatUnit)monster).ClaimRewards());
+        Assert.Equal(5, hero.KillRecord!.Stats[ItemIds.Gold]);
 
         CombatRules.ReviveUnit(monster.ServerIdent);
         Assert.Equal(1000, Health(monster));

@@ -173,6 +173,28 @@ public sealed class HeroKitTests : IDisposable
     }
 
     [Fact]
+    public void Some_chains_go_on_with_their_card_only()
+    {
+        AddCard(10);
+        SkillConfig Blow(int id, int next) => new()
+        {
+            Id = id, Level = 1, OwnerId = Main, SlotGroup = SkillConfig.NormalAttack, ActionName = "Skill1", Cooldown = 100, NextSkillId = next, ChainCondition = [10, 1],
+        };
+        battle.Tables.With(Blow(1, next: 2), Blow(2, next: 0));
+        var unit = SpawnHero();
+        int Strike()
+        {
+            battle.Run(0.6f);
+            Assert.True(unit.SkillSlots!.TryCastNormalAttack());
+            return unit.SkillSlots.CurrentSkill!.Id;
+        }
+
+        Assert.Equal((1, 1), (Strike(), Strike()));
+        unit.BattleCards!.ApplyCard(10, fromPick: true);
+        Assert.Equal((2, 1, 2), (Strike(), Strike(), Strike()));
+    }
+
+    [Fact]
     public void A_pet_helps_its_master_with_its_skill()
     {
         battle.Define(Pet + 20, EUnitType.PET, new ActionDefinition
