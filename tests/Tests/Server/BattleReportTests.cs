@@ -43,6 +43,11 @@ public sealed class BattleReportTests
         Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.Challenge, 0, [])));
         Assert.Equal((50, 9), (ann.Ask<RankDataReply>(RequestRankDataCmd, new RankDataRequest(RankType.KillerCount, 0)).Self!.Score,
             ann.Ask<RankDataReply>(RequestRankDataCmd, new RankDataRequest(RankType.KillerCount, 0)).Position));
+
+        // What was paid for one boss is not good for another.
+        var account = game.Server.Accounts.Get(1)!;
+        account.BattleCredits[ActivityType.WorldBossMode] = StageIds.WorldBoss[0];
+        Assert.Equal([false, true, false], new[] { 1, 0, 0 }.Select(boss => Battles.TakeCredit(account, ActivityType.WorldBossMode, StageIds.WorldBoss[boss])));
     }
 
     [Fact]

@@ -56,6 +56,26 @@ public sealed class RolloverTests : IDisposable
         var account = game.Server.Accounts.Get(1)!;
         Assert.True(account.Player.UserAttributes.Gem < gems);
         Assert.Equal(gems - account.Player.UserAttributes.Gem, account.Today[TaskConditionType.TCT_Total_CostGem]);
+
+        // Where a task asks for one kind of purchase, no other one counts.
+        var others = SevenTaskConfigTable.Instance.GetAll().FindAll(row => row.TaskType == (int)TaskConditionType.TCT_Total_Shop && row.TaskParam is > 0 and not ShopIds.EnergyForGems);
+        Assert.NotEmpty(others);
+        Assert.All(others, row => Assert.Equal(0, TaskBook.UpdateSeven(account).Tasks.Find(task => task.Day == row.Day && task.Index == row.TaskIndex)!.Progress));
+    }
+
+    [Fact]
+    public void The_campfire_gathers_until_it_is_full()
+    {
+        using var game = new ServedGame();
+        var ann = game.Join(isAdvanced: true);
+        var tier = IdleRules.TierOf(ann.Player)!;
+        int Gold(int seconds)
+        {
+            game.Time.Now = game.Time.Now.AddSeconds(seconds);
+            return ann.Ask<List<Reward>>(RequestHookRewardCmd, new HookRewardRequest())[0].Number;
+        }
+
+        Assert.Equal((Gold(tier.MaxSeconds), true), (Gold(5 * tier.MaxSeconds), Gold(tier.MaxSeconds / 2) > 0));
     }
 
     [Fact]
