@@ -168,7 +168,7 @@ public sealed class ResourceRulesTests : IDisposable
         foreach (var (minutes, energy) in new[] { (1, 90), (1.5, 92), (60, 100) })
         {
             time.Now = time.Now.AddMinutes(minutes);
-            ResourceRules.RegenerateEnergy(player);
+            for (var asked = 0; asked < 2; asked++) ResourceRules.RegenerateEnergy(player);
             Assert.Equal(energy, Own.Energy);
         }
 

@@ -41,6 +41,8 @@ public sealed class RefusalTests
             account => (account.Pass.SeasonId, account.Pass.Level) = (0, 100)),
         new(Refusal.Locked, RequestRewardAchievementCmd, _ => new RewardAchievementRequest(AchievementConfigTable.Instance.GetAll().Find(row => row.PreId > 0)!.Id),
             account => TaskBook.UpdateAchievements(account).Achievements.ForEach(task => task.State = AchievementState.Finished)),
+        new(Refusal.Locked, RequestRewardSevenTaskCmd, _ => new RewardSevenTaskRequest(7, [SevenTaskConfigTable.Instance.GetAll().Find(row => row.Day == 7)!.TaskIndex]),
+            account => TaskBook.UpdateSeven(account).Tasks.ForEach(task => task.State = DailyTaskState.Finished)),
         new(Refusal.SoldOut, RequestBuyItemCmd, _ => new BuyItemRequest(Treasure.Id, ShopRules.InMoney, 1),
             account => ResourceRules.AddItem(account.Player, Treasure.Goods!.SubType, 1)),
         new(Refusal.Limit, RequestTimeCostCmd, _ => new TimeCostRequest(Challenge), account => account[ActivityType.Challenge].BuyCount = 4),

@@ -17,7 +17,11 @@ public sealed class RolloverTests : IDisposable
         using var tables = TestTables.OfTheGame();
         var pass = new PassData { Level = 1 };
         BattlePass.AddExp(pass, 28 * PointsOf(DailyTaskConfigTable.Instance.GetAll()) + 4 * PointsOf(WeekTaskConfigTable.Instance.GetAll()));
-        Assert.Equal(PassConfigTable.Instance.GetAll().Max(row => row.RequiredLevel), pass.Level);
+        var top = PassConfigTable.Instance.GetAll().Max(row => row.RequiredLevel);
+        Assert.Equal(top, pass.Level);
+        pass = new PassData { Level = 1 };
+        BattlePass.AddExp(pass, Enumerable.Range(1, top - 1).Sum(level => PassConfigTable.Instance.Get(level, 0)!.NeedExp) - 1);
+        Assert.Equal(top - 1, pass.Level);
 
         // Two of them may be left out every time.
         static int PointsOf(IEnumerable<TaskConfig> tasks) => tasks.Skip(2).Sum(task => task.Points);
@@ -76,6 +80,11 @@ public sealed class RolloverTests : IDisposable
         }
 
         Assert.Equal((Gold(tier.MaxSeconds), true), (Gold(5 * tier.MaxSeconds), Gold(tier.MaxSeconds / 2) > 0));
+
+        // Quick rewards come with the chests that the own fox knows.
+        var fox = AnimalFoxConfigTable.Instance.GetAll()[^1];
+        ann.Player.UserAttributes.FoxId = fox.Id;
+        Assert.Contains(fox.IdleReward!.SubType, IdleRules.GatherQuick(ann.Player, tier).Select(reward => reward.SubType));
     }
 
     [Fact]
@@ -245,7 +254,7 @@ public sealed class RolloverTests : IDisposable
         using var tables = TestTables.OfTheGame();
         var account = StartingPlayer.Make(1, "", false, new Rand(1));
         account.League.RankLevel = RankLevelType.LevelII;
-        Rankings.Improve(account, RankType.KillerCount, kills);
+        foreach (var score in new[] { kills, 1 }) Rankings.Improve(account, RankType.KillerCount, score);
         Rankings.SettleWeek(account);
         var ranking = Rankings.Compute(account, RankType.KillerCount);
         Assert.Equal((league, best, null), (account.League.RankLevel, ranking.Entries[0].Score, ranking.Self));
