@@ -126,10 +126,8 @@ public sealed class ResourceRulesTests : IDisposable
     }
 
     [Fact]
-    public void Who_has_exactly_what_is_asked_for_has_enough()
+    public void A_chest_opens_with_the_last_point_that_it_asks_for()
     {
-        tables.With(new FunctionOpenConfig { Id = 1, RequiredLevel = 5 });
-        Assert.Equal([false, true], new[] { 4, 5 }.Select(level => FeatureUnlock.IsOpen(1, new PlayerData { UserAttributes = new UserAttributes { Level = level } })));
         var chest = new DailyTaskChestConfig { Id = 1, PointsNeeded = 20 };
         Assert.Equal([Refusal.Locked, ""], new[] { 19, 20 }.Select(points => TaskRules.CanOpen(chest, points, opened: 0)));
     }

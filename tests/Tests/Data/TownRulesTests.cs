@@ -64,6 +64,16 @@ public sealed class TownRulesTests : IDisposable
         Assert.Equal(3, player.DevelopmentData.PackageData.Items.Count);
         Assert.Equal((3, 3), (Town.MakeTable.MadeCounts[Hat], Town.MakeTable.CollectedCounts[Hat]));
         Assert.Equal(ResourceRules.NoItem, TownRules.Order(player, BetterHat, 1));
+
+        // With a card ten come at once, for ten times as much.
+        player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!.ProductId });
+        int Count(int item) => player.DevelopmentData.PackageData.GetItemCount(item);
+        foreach (var material in ShopGenConfigTable.Instance.Get(Hat)!.Materials) ResourceRules.AddItem(player, material.SubType, 10 * material.Number);
+        Assert.Equal("", TownRules.Order(player, Hat, 10));
+        Assert.All(ShopGenConfigTable.Instance.Get(Hat)!.Materials, material => Assert.Equal(0, Count(material.SubType)));
+        TownRules.SpeedUpJob(player, 4);
+        Assert.Equal("", TownRules.Collect(player, 4));
+        Assert.Equal(13, Count(ShopGenConfigTable.Instance.Get(Hat)!.ResultItemId));
     }
 
     [Fact]
@@ -72,7 +82,7 @@ public sealed class TownRulesTests : IDisposable
         using var rows = new TestTables().With(
             new FunctionOpenConfig { Id = 1, UnlockStage = StageIds.SecondStage, RequiredLevel = 10 },
             new FunctionOpenConfig { Id = 2, UnlockValue = 6 },
-            new FunctionOpenConfig { Id = 3, RequiredLevel = 2 });
+            new FunctionOpenConfig { Id = 3, RequiredLevel = 20 });
         bool[] Open() => [FeatureUnlock.IsOpen(1, player), FeatureUnlock.IsOpen(2, player), FeatureUnlock.IsOpen(3, player), FeatureUnlock.IsOpen(4, player)];
         player.UserAttributes.Level = 20;
         Assert.Equal([false, false, true, true], Open());
