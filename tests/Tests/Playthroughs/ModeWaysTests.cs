@@ -79,15 +79,18 @@ public sealed class ModeWaysTests : IDisposable
         BattleScreens.ChooseCards = null;
         game.RunUntil(() => GamePveLevel.Instance!.AliveMonsters > 2, "the enemies");
         var level = GamePveLevel.Instance!;
-        var boss = CombatRules.SpawnUnit(UnitIds.Drake, 0, BattleRun.Hero.Transform.Position + new Vector3(0, 0, 6), 180, ETeam.Red, 20, null)!;
+        var bosses = new[] { -3, 3 }.Select(x =>
+            CombatRules.SpawnUnit(UnitIds.Drake, 0, BattleRun.Hero.Transform.Position + new Vector3(x, 0, 6), 180, ETeam.Red, 20, null)!.ServerIdent).ToArray();
         game.Run(1);
         var seconds = level.ElapsedSeconds;
-        Assert.Equal(isAlone, level.AliveMonsters == 1);
+        Assert.Equal(isAlone, level.AliveMonsters == 2);
+        CombatRules.KillUnit(bosses[0]);
+        game.RunUntil(() => level.BossKillCount == 1, "the end of the first");
         game.Run(3);
         Assert.Equal(isAlone, level.ElapsedSeconds == seconds);
-        CombatRules.KillUnit(boss.ServerIdent);
+        CombatRules.KillUnit(bosses[1]);
         game.RunUntil(() => level.AliveBosses == 0 && level.ElapsedSeconds > seconds + 2, "the next enemies");
-        Assert.Equal(1, level.BossKillCount);
+        Assert.Equal(2, level.BossKillCount);
     }
 
     [Fact]
