@@ -50,6 +50,12 @@ public sealed partial class BuffComponent : EntityComponent, FrameTickable
             unit.ShowResult(condition, 0, isRare: false);
     }
 
+    /// <summary>The unit has another figure.</summary>
+    public void MoveEffects()
+    {
+        foreach (var buff in buffs) buff.MoveEffects();
+    }
+
     public void EndBuff(int buffId)
     {
         if (FindBuff(buffId) is null) return;

@@ -135,7 +135,7 @@ public sealed partial class Buff
 
     private void PlayEffect(PlayEffectActionParams effect)
     {
-        var place = owner.DummyPoints?.GetDummyPoint(effect.DummySlot) ?? owner.Root;
+        var place = PlaceOf(effect);
         var (pool, name) = (FxPoolManager.Instance, effect.EffectName);
         var item = effect.BindType switch
         {
@@ -144,13 +144,15 @@ public sealed partial class Buff
             _ => null,
         };
         if (item is null) return;
-        if (effect.StopMode == EEffectStopMode.ACTION) effects.Add(item);
+        if (effect.StopMode == EEffectStopMode.ACTION) effects.Add((item, effect));
         else if (effect.StopMode == EEffectStopMode.TIME) pool.Despawn(item, effect.EffectDuration * 0.001f);
     }
 
+    private Transform PlaceOf(PlayEffectActionParams effect) => owner.DummyPoints?.GetDummyPoint(effect.DummySlot) ?? owner.Root;
+
     private void EndEffects()
     {
-        foreach (var effect in effects) FxPoolManager.Instance.Despawn(effect);
+        foreach (var (item, _) in effects) FxPoolManager.Instance.Despawn(item);
         effects.Clear();
     }
 

@@ -11,8 +11,8 @@ public sealed partial class Buff : IObjPooled
 
     private readonly (EntityEvent Event, IEventHandler Handler, int Rules)[] listeners;
 
-    /// <summary>Those that end with the buff.</summary>
-    private readonly List<FxItem> effects = [];
+    /// <summary>Those that end with the buff, each with the action that began it.</summary>
+    private readonly List<(FxItem Item, PlayEffectActionParams Action)> effects = [];
 
     private BuffComponent component = null!;
     private BattleEntity owner = null!;
@@ -105,6 +105,15 @@ public sealed partial class Buff : IObjPooled
         Raise(ELogicBuffEventType.Destroy);
         if (ChangesEnd) ChangeAttributes(remove: true);
         TakeBackLuck();
+    }
+
+    /// <summary>What hangs on the unit's figure goes over to the one that it has now.</summary>
+    public void MoveEffects()
+    {
+        foreach (var (item, effect) in effects)
+        {
+            if (effect.BindType == EEffectBindType.SUB) item.SetFollowTarget(PlaceOf(effect), EEffectFollowType.PosAndRot, effect.Offset, null);
+        }
     }
 
     private void Read(BuffConfig row, int sourceIdent)

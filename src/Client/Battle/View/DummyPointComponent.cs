@@ -11,7 +11,11 @@ public sealed class DummyPointComponent : EntityComponent, FrameTickable
         base.Detach();
     }
 
-    public override void OnModelChanged() => points = Owner?.Model?.FindDummyPoint();
+    public override void OnModelChanged()
+    {
+        points = Owner?.Model?.FindDummyPoint();
+        Owner?.Buffs?.MoveEffects();
+    }
 
     /// <summary>The unit's root where its model has no such place.</summary>
     public Transform GetDummyPoint(EDummySlotType slot) => points?.Find(slot) ?? Owner!.Root;

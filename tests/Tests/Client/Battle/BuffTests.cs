@@ -1,5 +1,7 @@
 using Client;
+using Content;
 using Data;
+using Engine;
 using Xunit;
 
 namespace Tests;
@@ -300,6 +302,46 @@ public sealed class BuffTests : IDisposable
         var unit = battle.Spawn(Monster);
         CombatRules.AddBuff(unit.ServerIdent, 9, 1, unit.ServerIdent, true);
         Assert.False(unit.IsDead);
+    }
+
+    /// <summary>A hero looks like another one while that one visits.</summary>
+    [Fact]
+    public void Flames_stay_with_their_unit_when_it_gets_another_figure()
+    {
+        Know(Keep(10, "", 0, 0));
+        BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition
+        {
+            BuffIdent = 10,
+            Groups =
+            [
+                new LogicGroup
+                {
+                    Triggers = [new BuffCreateTrigger()],
+                    Actions =
+                    [
+                        new PlayEffectActionParams
+                        {
+                            EffectName = "fx/burn", BindType = EEffectBindType.SUB, StopMode = EEffectStopMode.ACTION, DummySlot = EDummySlotType.Fire,
+                        },
+                    ],
+                },
+            ],
+        });
+        var unit = battle.Spawn(Monster, new Vector3(3, 0, 0));
+        Wear(Roster.Figures.First());
+        CombatRules.AddBuff(unit.ServerIdent, 10, 1, unit.ServerIdent, true);
+        var flames = Scenes.Named("fx/burn")!.Transform;
+        Assert.Equal(new Vector3(3, 0.7f, 0.6f), flames.Position);
+        Wear(Roster.Figures.Last());
+        unit.SetPosition(new Vector3(5, 0, 0));
+        battle.Run(0.1f);
+        Assert.Equal(new Vector3(5, 0.7f, 0.6f), flames.Position);
+
+        void Wear(Figure figure)
+        {
+            unit.Model!.SetModel(new UnitConfig { ModelAsset = figure.Address, ModelScale = 1 });
+            battle.Run(0.5f);
+        }
     }
 
     [Fact]
