@@ -67,6 +67,23 @@ public sealed class SeenBattleTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_looks_ready_while_the_hero_is_thrown_about()
+    {
+        game.Enter();
+        game.Run(1);
+        var hero = BattleRun.Hero;
+        hero.HeroSwitch!.ShiftSwitchTimes(-999_999);
+        hero.ActionControl!.ApplyHitReaction(hero, new BulletConfig { BreakLevel = 99, HitResult = EHitResult.Knock_Up }, default);
+        game.Run(0.2f);
+        Assert.Equal((true, true), (hero.ActionControl.IsHelpless, AreDark()));
+        game.RunUntil(() => !hero.ActionControl.IsHelpless, "his feet on the ground");
+        game.Run(0.2f);
+        Assert.False(AreDark());
+
+        static bool AreDark() => Window<FightControlWnd>.Instance!.Object.GetAll<CharacterItem>().Exists(item => item.Cooldown.Object.ActiveInTree);
+    }
+
+    [Fact]
     public void A_warning_is_still_there_after_a_pause()
     {
         game.Enter();

@@ -24,7 +24,14 @@ public sealed class CharacterItem : UIView
 
     /// <param name="wait">Milliseconds until he can be called.</param>
     /// <param name="whole">Milliseconds that he rests in all.</param>
-    public void ShowWait(int wait, int whole) => CooldownText.Show(Cooldown, SliderMainSkill, TextMainSkillCD, wait, whole);
+    /// <param name="isBarred">Nobody can be called now, rested or not.</param>
+    public void ShowWait(int wait, int whole, bool isBarred)
+    {
+        CooldownText.Show(Cooldown, SliderMainSkill, TextMainSkillCD, wait, whole);
+        if (!isBarred || wait > 0) return;
+        Cooldown.SetActive(true);
+        (SliderMainSkill.FillAmount, TextMainSkillCD.Text) = (1, "");
+    }
 
     protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
 }
