@@ -30,6 +30,9 @@ public sealed partial class MainWnd
     private int bannerIndex;
     private Tween wipe;
 
+    /// <summary>It was put together before the server had told what is on sale.</summary>
+    private bool isBannerEarly;
+
     /// <summary>Stops with the window, apart from everything else that moves on it.</summary>
     private int BannerTimer => Object.InstanceId;
 
@@ -64,6 +67,7 @@ public sealed partial class MainWnd
     /// <summary>What is on sale now stays in the banner until the window opens anew.</summary>
     private void InitBannder()
     {
+        isBannerEarly = !RedPointManager.Instance.IsKnown;
         banners = [.. Banners.Where(banner => FeatureUnlock.IsOpen(banner.Feature, Player) && banner.IsOffered(Player.RechargeRecords, Flags))];
         var isShown = banners.Count > 0;
         SideSubMenuBackground.SizeDelta = SideSubMenuBackground.SizeDelta with { Y = isShown ? HighWithBanner : HighAlone };

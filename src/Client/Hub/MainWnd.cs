@@ -50,6 +50,7 @@ public sealed partial class MainWnd : WindowComponent
         var season = FindOpen(GameEvents.Seasons);
         ShowDoor(ButtonActivityLimit, FeatureIds.Seasons, season is not null, ActivityLimitPoint, Flags.SeasonEventNotify);
         ShowEvent(season, ImageActivityLimit, TextActivityLimit);
+        if (isBannerEarly && RedPointManager.Instance.IsKnown) InitBannder();
         InitBannderRedPoint();
     }
 

@@ -1,5 +1,6 @@
 using Client;
 using Data;
+using Engine;
 using Xunit;
 
 namespace Tests;
@@ -31,6 +32,33 @@ public sealed class WayInTests : IDisposable
             Assert.Equal(before, GameRun.StateOf(Player));
             Assert.Equal(0.5f, GameSettings.MusicVolume);
         }
+    }
+
+    /// <summary>What is on sale stands in its first answer, which comes after the hub.</summary>
+    [Fact]
+    public void The_banner_shows_all_offers_though_the_server_is_far_away()
+    {
+        using var game = new GameRun();
+        game.LogIn("Ann", isNew: true);
+        GameRun.GiveBoth(static player =>
+        {
+            player.UserAttributes.Level = 30;
+            player.PveRecords.MarkWon(StageIds.Map);
+        });
+        LoadingHelper.LoadLevel(ELevelID.LOGIN);
+        game.RunUntil(static () => BaseLevel.Instance is LoginLevel, "the title page");
+        ((MemoryTransport)Transport.Current).Delay = 0.1f;
+        game.LogIn("Ann", isNew: false);
+        game.RunUntil(static () => Window<MainWnd>.Exist, "the hub");
+        game.Run(1);
+        var hub = Window<MainWnd>.Instance!;
+        var shown = new HashSet<string?>();
+        for (var i = 0; i < 6; i++)
+        {
+            hub.ButtonArrowRight.Press();
+            shown.Add(hub.BannderText.Key);
+        }
+        Assert.Equal(6, shown.Count);
     }
 
     [Fact]
