@@ -117,6 +117,7 @@ public sealed class LostConnectionTests : IDisposable
         using var game = new GameRun();
         game.LogIn("Ann", isNew: true);
         GameRun.Account.Count(TaskConditionType.TCT_Total_ChallengeLevel, 7);
+        Rankings.Improve(GameRun.Account, RankType.Fraction, 42);
         Window<TaskWnd>.OpenAsync();
         game.RunUntil(() => Window<DailyTaskWnd>.Exist, "the tasks");
         game.Run(1);
@@ -125,13 +126,14 @@ public sealed class LostConnectionTests : IDisposable
         tasks.Object.GetAll<UIButton>().Find(static button => button.Object is { Name: "ButtonClaim", ActiveInTree: true })!.Press();
         Window<MailBoxWnd>.OpenAsync();
         Window<DailySignWnd>.OpenAsync();
+        Window<TeamModeWnd>.OpenAsync();
         Window<RankPowerWnd>.OpenAsync(static window => window.InitRank(RankLevelType.None));
         game.RunUntil(() => GameRun.Account.DailyTasks.Points > 0 && Window<RankPowerWnd>.Exist, "the server");
         Net.Drop();
         game.RunUntil(() => Window<ReconnectionWnd>.Exist, "the reconnection");
         game.RunUntil(() => !Window<ReconnectionWnd>.Exist && NetworkFacade.IsConnectedAndReady(), "the hub");
         game.Run(3);
-        Assert.Equal($"{GameRun.Account.DailyTasks.Points}", tasks.TextExp.Text);
+        Assert.Equal(($"{GameRun.Account.DailyTasks.Points}", "42"), (tasks.TextExp.Text, Window<TeamModeWnd>.Instance!.TextFraction.Text));
         Assert.All(
             [Window<MailBoxWnd>.Instance!.Root, Window<DailySignWnd>.Instance!.Root, Window<RankPowerWnd>.Instance!.RankIItem.Element],
             static page => Assert.True(page is { Object.Active: true } && page.Get<UIGroup>() is not { Alpha: 0 }));

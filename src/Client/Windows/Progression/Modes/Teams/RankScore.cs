@@ -5,8 +5,11 @@ public sealed class RankScore : Component
 {
     public RankType Ranking;
 
-    protected override void WhenStarted() => WindowComponent.Request(EOpCode.RequestCancelShopNPC, new CancelShopNPCRequest(Ranking), (_, reply) =>
+    protected override void WhenStarted() => WindowComponent.Request(EOpCode.RequestCancelShopNPC, new CancelShopNPCRequest(Ranking), (error, reply) =>
     {
-        if (!IsDestroyed && reply.Get<RankEntry>() is { } own) Get<UIText>()!.Text = UIHelper.FormatNumber(own.Score);
+        if (IsDestroyed) return;
+        // Asked again now, it goes out as soon as the connection is back.
+        if (error == ClientNetworkManager.Lost) WhenStarted();
+        else if (reply.Get<RankEntry>() is { } own) Get<UIText>()!.Text = UIHelper.FormatNumber(own.Score);
     });
 }
