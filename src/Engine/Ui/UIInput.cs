@@ -117,6 +117,14 @@ public sealed class UIInput : UIControl
 
     private int After(int place) => place >= text.Length ? text.Length : place + 1 < text.Length && char.IsHighSurrogate(text[place]) ? place + 2 : place + 1;
 
+    /// <summary>Some letters take two places of the text.</summary>
+    private int CountLettersBeforeCaret()
+    {
+        var count = 0;
+        for (var place = 0; place < caret; place = After(place)) count++;
+        return count;
+    }
+
     protected override void ShowState() => Element.State = !Interactable ? "off" : text == "" ? "empty" : "";
 
     private void Show()
@@ -134,6 +142,7 @@ public sealed class UIInput : UIControl
         if (!IsFocused || caret != seenCaret) (seenCaret, litFrom) = (caret, Clock.Unscaled);
         var isShown = IsFocused && (Clock.Unscaled - litFrom) % 1 < 0.6f;
         if (mark.Object.Active != isShown) mark.Object.Active = isShown;
-        if (isShown && Element.Text is { } line) mark.At = mark.At with { X = line.PlaceOf(caret) - mark.SizeDelta.X * (text.Length == 0 ? 2 : 0.5f) };
+        if (!isShown || Element.Text is not { } line) return;
+        mark.At = mark.At with { X = line.PlaceOf(CountLettersBeforeCaret()) - mark.SizeDelta.X * (text.Length == 0 ? 2 : 0.5f) };
     }
 }

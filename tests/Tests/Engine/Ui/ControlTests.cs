@@ -95,6 +95,28 @@ public sealed class ControlTests
         }
     }
 
+    /// <summary>Whoever types sees where.</summary>
+    [Fact]
+    public void The_caret_stands_right_behind_a_letter_that_takes_two_places_in_the_text()
+    {
+        var screen = new TestScreen();
+        var line = screen.Show("<Window><Input style='input'/></Window>").GetAll<UIInput>()[0];
+        screen.Tap(0, 0);
+        line.Text = "\U00020BB7";
+        screen.Run();
+        var end = Caret();
+        line.Text += "MMM";
+        foreach (var key in new[] { Key.Home, Key.Right })
+        {
+            Device.HandKey(key, true);
+            Device.HandKey(key, false);
+            screen.Run();
+        }
+        Assert.Equal(end, Caret(), 8f);
+
+        float Caret() => ((UIElement)line.Transform.Find("Caret")!).At.X;
+    }
+
     [Fact]
     public void A_movement_of_the_layout_plays_when_its_element_appears_and_ends_as_that_usually_is()
     {
