@@ -51,6 +51,14 @@ public static class TimeHelper
     public static bool IsInSameWeek(DateTime date1, DateTime date2) =>
         GetWeekOffset(date1) == GetWeekOffset(date2) && Math.Abs((date1.Date - date2.Date).TotalDays) < 7;
 
+    /// <summary>From then on it is another week for what was taken now.</summary>
+    public static DateTime GetNextWeek(DateTime now)
+    {
+        var day = now.Date.AddDays(1);
+        while (IsInSameWeek(now, day)) day = day.AddDays(1);
+        return day;
+    }
+
     /// <summary>In the words that fit its largest unit.</summary>
     public static string ConvertSecondsToDHMS(int seconds) => Localised("time.long.", seconds, LargestUnit(seconds));
 

@@ -34,6 +34,14 @@ public sealed class CalendarTests : IDisposable
         Assert.Equal(same, TimeHelper.IsInSameWeek(DateTime.Parse(one), DateTime.Parse(other)));
 
     [Theory]
+    [InlineData("2026-12-31 12:00", "2027-01-01")]
+    [InlineData("2027-01-01 12:00", "2027-01-08")]
+    [InlineData("2027-01-13 12:00", "2027-01-18")]
+    [InlineData("2027-01-17 23:59", "2027-01-18")]
+    public void What_is_taken_once_a_week_comes_back(string now, string day) =>
+        Assert.Equal(DateTime.Parse(day), TimeHelper.GetNextWeek(DateTime.Parse(now)));
+
+    [Theory]
     [InlineData(-5, "s 0", "s 0", "00:00:00", "00")]
     [InlineData(3599, "m 59", "ms 59", "00:59:59", "59:59")]
     [InlineData(3600, "h 1", "h 1", "01:00:00", "01:00:00")]

@@ -60,7 +60,7 @@ public sealed class DailyPurchaseGiftWnd : ActivityPageWnd
         var end = tab switch
         {
             Day => now.Date.AddDays(1),
-            Week => now.Date.AddDays((7 - (int)now.DayOfWeek) % 7 + 1).AddSeconds(-1),
+            Week => TimeHelper.GetNextWeek(now).AddSeconds(-1),
             _ => TimeHelper.NextMonth.AddSeconds(-1),
         };
         TextTime.Text = TimeHelper.ConvertToShortDHMS((int)(end - now).TotalSeconds);
