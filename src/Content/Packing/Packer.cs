@@ -13,7 +13,7 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
     /// <param name="anew">Folders to pack although nothing changed; "--all" for all.</param>
     public List<string> Run(params string[] anew)
     {
-        using var turn = new Mutex(false, $@"Global\fivefold-{NameHash.Of(Path.GetFullPath(content))}");
+        using var turn = OpenTurn();
         try
         {
             turn.WaitOne();
@@ -29,6 +29,19 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
         finally
         {
             turn.ReleaseMutex();
+        }
+    }
+
+    /// <summary>One for all programs. Where they can share nothing, because this user may not write to /tmp, nobody waits for others.</summary>
+    private Mutex OpenTurn()
+    {
+        try
+        {
+            return new Mutex(false, $@"Global\fivefold-{NameHash.Of(Path.GetFullPath(content))}");
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            return new Mutex();
         }
     }
 
