@@ -49,15 +49,18 @@ public abstract class WindowComponent : UIView
     public static void Request(EOpCode code, RequestMessage request, ResponseCallback? callback) =>
         ClientNetworkManager.Instance.SendRequest(code, request, callback);
 
-    /// <summary>A page that asks first and shows then: it stays unseen until the answer is there, which is dropped when the window has closed meanwhile.</summary>
+    /// <summary>
+    /// A page that asks first and shows then: it stays unseen until the first answer is there, and as it is until there is a newer one.
+    /// What comes when the window has closed is dropped.
+    /// </summary>
     /// <param name="page">Holds all that the answer fills.</param>
     /// <param name="code">What is asked.</param>
     /// <param name="request">With what.</param>
     /// <param name="show">Gets the record; a new one where the server has none.</param>
     protected void AskFirst<T>(UIElement page, EOpCode code, RequestMessage request, Action<T> show) where T : class, new()
     {
+        if (askFirst is null) page.HideCanvasGroup();
         askFirst = () => AskFirst(page, code, request, show);
-        page.HideCanvasGroup();
         Ask(code, request, reply =>
         {
             if (IsDestroyed) return;

@@ -233,6 +233,17 @@ public sealed class ShopWindowTests : ServedHub
         }
         Assert.Equal("480", shop.PropItem.TextPrice.Text);
         Agree();
+
+        // A new day begins while he gets energy over it.
+        Account.Bought.Items.Clear();
+        Game.Open<StrengthWnd>();
+        Game.Run(0.3f);
+        WindowManager.AskAgain();
+        Assert.Equal(1, shop.Root.Get<UIGroup>()!.Alpha);
+        Game.Run(0.3f);
+        Window<StrengthWnd>.Close(true);
+        Game.Run(0.3f);
+        Assert.Equal("5/5", shop.UITeamModeShopItem.Transform.Parent!.Find($"{goods[0].Id}")!.Get<UITeamModeShopItem>()!.TextCount.Text);
     }
 
     private ShopWnd Open()

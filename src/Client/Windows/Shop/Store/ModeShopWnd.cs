@@ -26,6 +26,13 @@ public abstract class ModeShopWnd : WindowComponent
         });
     }
 
+    /// <summary>Whoever gets new energy over it asks for the same record, and has the only answer.</summary>
+    public override void AskAgain()
+    {
+        if (Window<StrengthWnd>.Exist) Window<StrengthWnd>.OnClose = AskAgain;
+        else if (!IsDestroyed) base.AskAgain();
+    }
+
     /// <summary>Tokens also come with packs that are sold here.</summary>
     public override void OnRefresh()
     {
