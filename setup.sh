@@ -84,8 +84,9 @@ make_game() {
     ! ps -o args= -p "$(cat "$ready.new" 2>/dev/null)" 2>/dev/null | grep -qE '(^|[ /])(play|bench)( |$)' ||
       fail "$busy"
     echo $$ >"$ready.new"
+    sleep 0.1 # the last one of several that start in the same moment goes on
+    [ "$(cat "$ready.new")" = $$ ] || fail "$busy"
     prepare
-    [ "$(cat "$ready.new")" = $$ ] || fail "$busy" # they started in the same moment
     echo "Building the game"
     {
       build src/Content &&
