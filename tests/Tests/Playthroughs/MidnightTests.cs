@@ -116,10 +116,12 @@ public sealed class MidnightTests : IDisposable
     public void The_new_day_is_there_when_a_connection_that_was_lost_before_midnight_is_back()
     {
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
-        Kept[ActivityType.GoldMode].Value = 0;
+        Kept[ActivityType.GoldMode].Value = Kept[ActivityType.DailyQuickHookReward].Value = 0;
         Window<GoldModeWnd>.OpenAsync();
+        Window<QuickHookRewardWnd>.OpenAsync();
         game.Run(1);
         Assert.StartsWith("0/", Window<GoldModeWnd>.Instance!.TextCount.Text);
+        Assert.False(Window<QuickHookRewardWnd>.Instance!.ButtonReward.Interactable);
         BattleRun.Net.Drop();
         game.RunUntil(NetworkFacade.IsDisconnected, "the loss");
         var day = Kept.Player.UserAttributes.DayCount;
@@ -128,6 +130,7 @@ public sealed class MidnightTests : IDisposable
         game.Run(1);
         Assert.Equal(day + 1, BattleRun.Player.UserAttributes.DayCount);
         Assert.DoesNotMatch("^0/", Window<GoldModeWnd>.Instance!.TextCount.Text);
+        Assert.True(Window<QuickHookRewardWnd>.Instance!.ButtonReward.Interactable);
         Assert.False(Window<RequestWnd>.Instance!.IsShown);
         GameRun.AssertAgreement();
     }
