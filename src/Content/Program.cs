@@ -28,12 +28,12 @@ public static class Program
         new("Words", Words.Pack),
         new("Pools", Pools.Pack),
         new("Rigs", Rigs.Pack),
-        new("Pictures", Pictures.Pack, "Content/Models", "Content/Tables/Heroes.cs", "Data/Ids")
+        new("Pictures", Pictures.Pack, "Content/Models", "Content/Tables/Heroes.cs", "Data/Ids", "Client/Ui/styles.xml")
         {
             Tools =
             [
-                "../package-lock.json", "Client/Ui/styles.xml", "Content/Packing/Png.cs", "Data/Events/GameEvents.cs", "Data/Rules/LuckyWheel.cs",
-                "Desktop/Drawing", "Desktop/Studio.cs",
+                "../package-lock.json", "Content/Packing/Png.cs", "Data/Events/GameEvents.cs", "Data/Rules/LuckyWheel.cs", "Desktop/Drawing",
+                "Desktop/Studio.cs",
             ],
         },
     ];

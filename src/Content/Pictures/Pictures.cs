@@ -1,3 +1,4 @@
+using System.Xml.Linq;
 using Data;
 using Engine;
 using SkiaSharp;
@@ -19,10 +20,14 @@ public static class Pictures
     /// <summary>Pictures that were taken are written while the next ones are.</summary>
     private static readonly List<Task> Writing = [];
 
+    /// <summary>Another number once a tone of the interface has changed: many pictures are painted in them. The other styles do not matter here.</summary>
+    private static int tones;
+
     public static void Pack(PackOutput output)
     {
         ContentStore.Open();
         Writing.Clear();
+        tones = NameHash.Of(string.Concat(XDocument.Load(new MemoryStream(output.Read("styles"))).Descendants("Tone")));
         using var photographer = new Photographer(output.Read);
         try
         {
@@ -122,7 +127,7 @@ public static class Pictures
     private static void Add(
         PackOutput output, Photographer photographer, string address, Figure figure, Sitting sitting, Func<FigurePicture, SKImage>? mount = null)
     {
-        if (output.Keep(address, output.HashOf(Models.ShowAddress(figure) ?? figure.Address))) return;
+        if (output.Keep(address, $"{output.HashOf(Models.ShowAddress(figure) ?? figure.Address)} {tones}")) return;
         var picture = photographer.Take(figure, sitting);
         var image = mount?.Invoke(picture) ?? picture.Image;
         Writing.Add(Task.Run(() => output.AddPicture(address, Encode(image))));
@@ -131,7 +136,7 @@ public static class Pictures
     private static void PackBackdrops(PackOutput output, Photographer photographer)
     {
         var models = string.Concat(Roster.Figures.Select(figure => output.HashOf(figure.Address)[..8]));
-        var missing = Backdrops.All.Where(backdrop => !output.Keep(backdrop.Address, models)).ToList();
+        var missing = Backdrops.All.Where(backdrop => !output.Keep(backdrop.Address, $"{models} {tones}")).ToList();
         if (missing.Count == 0) return;
         Shades.Load();
         Figures.Prepare(photographer);
