@@ -88,13 +88,14 @@ public sealed class SeenBattleTests : IDisposable
     {
         game.Enter();
         game.Run(1);
-        BattleScreens.Warn!(EFightWarning.Boss);
-        game.RunUntil(() => Window<FightWarningWnd>.Exist, "the warning");
         Window<FightPauseWnd>.OpenAsync();
+        // It comes a moment too late.
+        BattleScreens.Warn!(EFightWarning.Boss);
         game.Run(6);
+        Assert.Equal(0, Window<FightWarningWnd>.Instance!.Get<UIGroup>()?.Alpha);
         game.Click("ButtonContinue");
         game.Run(1);
-        Assert.True(Window<FightWarningWnd>.Exist);
+        Assert.Equal(1, Window<FightWarningWnd>.Instance!.Get<UIGroup>()!.Alpha);
         game.Run(5);
         Assert.False(Window<FightWarningWnd>.Exist);
     }

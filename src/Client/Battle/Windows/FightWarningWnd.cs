@@ -12,6 +12,7 @@ public sealed class FightWarningWnd : WindowComponent
     {
         base.Init();
         // In the time of the battle: while that is paused, nobody sees it.
+        if (BattlePause.IsHeld) this.HideCanvasGroup();
         Tweens.Call(Stay, () => Window<FightWarningWnd>.Close(true)).On(TweenClock.Manual).Id(this);
     }
 
