@@ -60,6 +60,8 @@ public sealed class Sprite
         var scale = covers ? MathF.Max(width / image.Width, height / image.Height) : MathF.Min(width / image.Width, height / image.Height);
         float wide = image.Width * scale, high = image.Height * scale;
         if (covers) canvas.ClipRect(SKRect.Create(width, height));
-        canvas.DrawImage(image, SKRect.Create((width - wide) / 2, (height - high) / 2, wide, high), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        // With mipmaps it takes four times as long. They change nothing unless it gets much smaller.
+        var mipmaps = scale * canvas.TotalMatrix.ScaleX < 0.7f ? SKMipmapMode.Linear : SKMipmapMode.None;
+        canvas.DrawImage(image, SKRect.Create((width - wide) / 2, (height - high) / 2, wide, high), new SKSamplingOptions(SKFilterMode.Linear, mipmaps));
     }
 }
