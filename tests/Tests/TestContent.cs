@@ -11,7 +11,8 @@ internal static class TestContent
     private static readonly Lazy<string> Folder = new(Pack);
 
     /// <summary>Pictures and sounds are not packed for tests: they need not hear of each one that the game asks for.</summary>
-    public static bool IsLeftOut(string complaint) => complaint.EndsWith("in the content.") || complaint.StartsWith("Nothing at");
+    public static bool IsLeftOut(string complaint) =>
+        complaint.EndsWith("in the content.") || complaint.StartsWith("Nothing at") || complaint.Contains("There is no cell 'snd/");
 
     /// <summary>After Host.Reset: the content store begins anew there.</summary>
     public static void Use() => ContentStore.Folder = Folder.Value;
