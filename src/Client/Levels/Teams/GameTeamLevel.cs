@@ -127,16 +127,10 @@ public abstract class GameTeamLevel : GameLevel
     {
         ElapsedSeconds++;
         Rank();
-        if (GetRemainingSeconds() == 0) End(IsLost ? ELevelResult.Lose : ELevelResult.Win);
-    }
-
-    /// <summary>The first who says so decides.</summary>
-    protected void End(ELevelResult result)
-    {
-        if (IsGameOver) return;
+        if (GetRemainingSeconds() > 0) return;
         IsGameOver = true;
         Timers.Stop();
-        Decide(result);
+        Decide(IsLost ? ELevelResult.Lose : ELevelResult.Win);
     }
 
     private static ETeam SideOf(int seat) => seat % 2 == 0 ? ETeam.Blue : ETeam.Red;

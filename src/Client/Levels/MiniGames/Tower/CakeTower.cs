@@ -123,10 +123,10 @@ public sealed class CakeTower : MiniGame
         SetLives(Lives - 1);
     }
 
-    /// <summary>What hits the edge of the tower takes along the layers that hang over there. The lowest one stays.</summary>
+    /// <summary>What hits the edge of the tower takes along the layers that hang over there. The lowest one never does.</summary>
     private void Tear(int side)
     {
-        for (var torn = 0; torn < MostTorn && tower.Count > 1 && tower.Last.HangsOver(side); torn++)
+        for (var torn = 0; torn < MostTorn && tower.Last.HangsOver(side); torn++)
         {
             tower.TakeLast().Tumble(new Vector3(side * 2, 0, -2), -side * 90);
             Score(-Points);
