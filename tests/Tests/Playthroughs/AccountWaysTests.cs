@@ -18,8 +18,11 @@ public sealed class AccountWaysTests : IDisposable
     public void Another_player_finds_nothing_of_the_last_one_who_finds_everything_again()
     {
         var before = GameRun.StateOf(GameRun.Kept);
+        int CountOffers() => ActivityDataManager.Instance.GetActivityStates().Count;
+        ActivityDataManager.Instance.RequestActivityData();
+        game.RunUntil(() => CountOffers() > 0, "the offers");
         LogOut();
-        Assert.Equal((false, ""), (PlayerManager.Instance.HasPlayer, SDKManager.Instance.GetUid()));
+        Assert.Equal((false, "", 0), (PlayerManager.Instance.HasPlayer, SDKManager.Instance.GetUid(), CountOffers()));
         game.Click("ButtonLogin");
         game.Click("ButtonNew");
         game.Click("InputName");

@@ -35,8 +35,9 @@ internal sealed class BattleRun : GameRun
     public static int FeathersLeft => Player.DevelopmentData.PackageData.GetItemCount(ItemIds.PhoenixFeather);
 
     /// <summary>What the open result says that the player has won.</summary>
-    public static int ShownGold => Window<PveWinResultWnd>.Instance!.RewardItem!.Transform.Parent!.Children
-        .Select(cell => cell.Get<RewardItem>()!.Reward).Where(reward => reward is { MainType: 1, SubType: 1 }).Sum(reward => reward!.Number);
+    public static int ShownGold => CountShown(ItemIds.Gold);
+
+    public static int ShownGems => CountShown(ItemIds.Gem);
 
     /// <summary>As a player goes: the map, the next stage, the challenge.</summary>
     public void Enter()
@@ -91,6 +92,9 @@ internal sealed class BattleRun : GameRun
         Click("ButtonContinue");
         ExpectHome();
     }
+
+    private static int CountShown(int money) => Window<PveWinResultWnd>.Instance!.RewardItem!.Transform.Parent!.Children
+        .Select(cell => cell.Get<RewardItem>()!.Reward).Where(reward => reward?.MainType == 1 && reward.SubType == money).Sum(reward => reward!.Number);
 
     /// <summary>In the hub, free to go on, with what the server holds.</summary>
     public void ExpectHome()

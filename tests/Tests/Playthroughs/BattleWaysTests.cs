@@ -24,6 +24,11 @@ public sealed class BattleWaysTests : IDisposable
         Assert.Equal(there, EntityManager.Instance.Entities.Count);
         // Nor does the way home bear the name of the stage.
         Assert.Null(LevelContext.StageConfig);
+        // And nobody is offered help there whose hero falls even now.
+        CombatRules.KillUnit(BattleRun.Hero.ServerIdent);
+        game.RunUntil(() => BaseLevel.Instance is MainLevel && !LoadingHelper.IsLoading, "the hub");
+        game.Run(1);
+        Assert.False(Window<ReviveOfferWnd>.Exist);
     }
 
     /// <summary>He can get up once, for a feather or for a video. The feather is paid at the end, with the way in.</summary>
@@ -60,10 +65,11 @@ public sealed class BattleWaysTests : IDisposable
         PromptFlags.MarkFreeHealthUsed();
         game.Click("ButtonItemHealth");
         // He looks away meanwhile, and finds no pause behind the video.
-        Device.IsFocused = false;
+        (Device.IsFocused, Device.IsMinimised) = (false, true);
         game.Run(0.5f);
-        Device.IsFocused = true;
-        Assert.False(Window<FightPauseWnd>.Exist);
+        (Device.IsFocused, Device.IsMinimised) = (true, false);
+        game.Run(0.1f);
+        Assert.Equal((false, 0), (Window<FightPauseWnd>.Exist, Clock.TimeScale));
         ChannelSdk.Dialog!.Dismiss();
         game.Run(1);
         // Nothing is waited for any more: the battle can be paused as before.
@@ -333,7 +339,11 @@ public sealed class BattleWaysTests : IDisposable
     public void Whoever_has_lost_is_led_to_what_makes_him_stronger()
     {
         game.Enter();
+        // Nobody offers help to a hero who falls in the last moment.
+        CombatRules.KillUnit(BattleRun.Hero.ServerIdent);
         GameLevel.Instance!.Lose();
+        game.Run(2.2f);
+        Assert.False(Window<ReviveOfferWnd>.Exist);
         game.AwaitResult(isWon: false);
         var power = HeroPower.Of(BattleRun.Player);
         Assert.All(GrowthHint.Find(BattleRun.Player), hint => Assert.True(hint.Gain > 0 || hint.Name == "chest"));
@@ -357,8 +367,12 @@ public sealed class BattleWaysTests : IDisposable
             BattleRun.Hero.SetLevel(BattleRun.Hero.Level + 1);
             game.Run(5);
             GameLevel.Instance!.Win();
+            game.AwaitResult(isWon: true);
+            // Those are for the first victory.
+            Assert.Equal(battle == 0, BattleRun.ShownGems > 0);
             game.Finish(ELevelResult.Win);
             Assert.False(ContentStore.IsLoaded(land));
+            Assert.Empty(EntityManager.Instance.Entities);
             memory.Add(GC.GetTotalMemory(forceFullCollection: true));
         }
         Assert.True(memory[^1] < memory[1] * 1.05f, $"MB after each battle: {string.Join(", ", memory.Select(bytes => bytes / 1e6f))}");

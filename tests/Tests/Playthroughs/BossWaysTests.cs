@@ -114,6 +114,12 @@ public sealed class BossWaysTests : IDisposable
         }
         else
         {
+            // His health never tells him when he has had enough.
+            game.RunUntil(() =>
+            {
+                BattleRun.Hero.SetCurrentHealth(BattleRun.Hero.GetAttribute(EPA.Health));
+                return BattleLogic.GetBuffLevel(boss, BuffIds.Strong) > 0;
+            }, "his fury");
             game.Fall();
             game.Click("ButtonCancle");
         }

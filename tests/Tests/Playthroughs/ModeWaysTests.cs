@@ -48,8 +48,16 @@ public sealed class ModeWaysTests : IDisposable
         game.RunUntil(() =>
         {
             if (BattleRun.Hero is { IsAlive: true } hero) hero.SetCurrentHealth(hero.GetAttribute(EPA.Health));
-            return Window<PveWinResultWnd>.Exist;
-        }, "the end", 90);
+            return GameLevel.Instance!.IsGameOver;
+        }, "the end of the time", 90);
+
+        // Whoever comes even now leaves his gems, and the battle waits for them.
+        game.Run(1);
+        float Gems() => BattleRun.Hero.KillRecord!.Stats.GetValueOrDefault(ItemIds.Gem);
+        var gems = Gems();
+        CombatRules.SpawnUnit(UnitIds.GemThief, 0, BattleRun.Hero.Transform.Position + new Vector3(0, 0, 9), 0, ETeam.Red, 1, null);
+        game.RunUntil(() => Window<PveWinResultWnd>.Exist, "the end");
+        Assert.True(Gems() > gems);
         Assert.Equal(LevelContext.StageConfig!.TimeLimit, BaseLevel.Instance!.ElapsedSeconds);
         Assert.Empty(DropItemPoolManager.Instance.Items);
         ReadResult();
@@ -102,6 +110,8 @@ public sealed class ModeWaysTests : IDisposable
         game.AwaitBattle();
         Assert.InRange(BaseLevel.Instance!.ElapsedSeconds, 40, 42);
         Assert.Equal(2, BaseLevel.Instance.Wave);
+        // Its foes are stronger than those of the first second, though no minute has passed.
+        Assert.True(BaseLevel.Instance.GetGrowthFactor() > 1.15f);
         GameLevel.Instance!.Win();
         ReadResult();
         Assert.Equal(0, LevelContext.StartWave);
@@ -182,9 +192,13 @@ public sealed class ModeWaysTests : IDisposable
     {
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
         LoadingHelper.LoadLevel(StageIds.Brawl);
-        game.RunUntil(() => Window<LoadingTeamWnd>.Exist, "the way there");
+        game.RunUntil(() => BaseLevel.Instance is GameTeamLevel, "the way there");
+        game.Run(0.9f);
+        Assert.True(LoadingHelper.IsLoading);
         LoadingHelper.LoadLevel(ELevelID.MAIN);
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist && !LoadingHelper.IsLoading, "the hub again");
+        game.Run(3);
+        Assert.True(BattleRun.IsHome);
     }
 
     /// <summary>From wherever he is in the hub to the stages of a mode.</summary>

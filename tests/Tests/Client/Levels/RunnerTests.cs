@@ -39,12 +39,13 @@ public sealed class RunnerTests : IDisposable
     }
 
     [Fact]
-    public void He_runs_as_fast_in_the_end_as_at_first()
+    public void In_the_end_he_runs_as_fast_as_at_first_and_the_way_gets_no_denser()
     {
         Begin(1);
         Runner.Health = int.MaxValue;
-        Run(40);
-        Assert.Equal(-40 * Runner.VerticalSpeed, Runner.Place.Z, Runner.VerticalSpeed / 10);
+        Run(45);
+        Assert.Equal(-45 * Runner.VerticalSpeed, Runner.Place.Z, Runner.VerticalSpeed / 10);
+        Assert.Equal(1, Scenes.First<Spawner>()!.Density);
     }
 
     [Theory]

@@ -1,0 +1,47 @@
+using Client;
+using Data;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>How battles are decided, on empty ground.</summary>
+public sealed class LevelTests : IDisposable
+{
+    private readonly BattleFixture battle = new();
+
+    public LevelTests() => battle.Define(BattleFixture.Hero, EUnitType.PLAYER);
+
+    public void Dispose() => battle.Dispose();
+
+    [Fact]
+    public void Nobody_beats_a_giant_by_waiting() => Assert.Equal(ELevelResult.Lose, WaitOut<GamePveWorldBossLevel>(own: 1, others: 0));
+
+    [Theory]
+    [InlineData(1, 1, ELevelResult.Win)]
+    [InlineData(1, 2, ELevelResult.Lose)]
+    public void Whoever_has_as_many_left_as_the_others_wins_the_arena(int own, int others, ELevelResult result) =>
+        Assert.Equal(result, WaitOut<GameTeamPeakArenaLevel>(own, others));
+
+    [Fact]
+    public void The_last_blow_in_the_arena_counts_by_what_it_took()
+    {
+        battle.Open<GameTeamPeakArenaLevel>();
+        var (own, other) = (Come(ETeam.Blue), Come(ETeam.Red));
+        for (var i = 0; i < 2; i++) CombatRules.ApplyDamage(other.ServerIdent, own.ServerIdent, 970, ECombatResult.DAMAGE);
+        Assert.Equal((true, 1000), (other.IsDead, own.KillRecord!.Damage));
+    }
+
+    /// <summary>Nobody does anything until the time is up.</summary>
+    private ELevelResult WaitOut<TLevel>(int own, int others) where TLevel : GameLevel, new()
+    {
+        battle.Tables.With(new LevelStageConfig { Id = 1, TimeLimit = 1 });
+        battle.Open<TLevel>();
+        for (var i = 0; i < own; i++) Come(ETeam.Blue, i);
+        for (var i = 0; i < others; i++) Come(ETeam.Red, i);
+        battle.Run(1.2f);
+        return LevelContext.Result;
+    }
+
+    private static BattleEntity Come(ETeam team, int index = 0) =>
+        CombatRules.SpawnUnit(BattleFixture.Hero, 0, new Vector3(10 * index, 0, 10 * (int)team), 0, team, index, null)!.Entity!;
+}
