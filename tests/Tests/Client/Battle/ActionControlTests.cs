@@ -107,14 +107,18 @@ public sealed class ActionControlTests : IDisposable
         Assert.Equal(EActorState.ActorStateDefault, victim.ActorState.Machine.CurrentState);
     }
 
-    [Fact]
-    public void A_struck_unit_stands_still_for_a_moment()
+    /// <summary>Who resists does so for half of it.</summary>
+    [Theory]
+    [InlineData(0, 0.2f)]
+    [InlineData(0.5f, 0.4f)]
+    public void A_struck_unit_stands_still_for_a_moment(float resistance, float stun)
     {
         var unit = Monster();
+        BattleDataLoader.Instance.GetActionSet(BattleFixture.Monster)!.Clips[0].StunResistance = resistance;
         unit.Motor!.InputDirection = Vector3.UnitX;
         battle.Run(0.4f);
         var place = unit.Transform.Position;
-        unit.ActionControl!.SetHitStun(0.2f, scaled: true);
+        unit.ActionControl!.SetHitStun(stun, scaled: true);
         battle.Run(0.04f);
         battle.Run(0.16f);
         Assert.Equal(SimulateState.HitStop, unit.SimulateState);
@@ -153,9 +157,11 @@ public sealed class ActionControlTests : IDisposable
         {
             StateName = "Attack1",
             Events = [BattleFixture.Event(0, new FindTargetEventParams()), BattleFixture.Event(0, new FaceTargetEventParams()), BattleFixture.Event(0.1f, leap)],
-        });
+        }, new ActionDefinition { StateName = "Hidden" });
         battle.Spawn(BattleFixture.Monster, new Vector3(-9, 0, 0), EUnitCamp.FRIEND);
         var near = battle.Spawn(BattleFixture.Monster, new Vector3(8, 0, 0), EUnitCamp.FRIEND);
+        // Nobody aims at who cannot be hurt.
+        battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 3), EUnitCamp.FRIEND).ActionControl!.Play(NameHash.Of("Hidden"), 1);
         unit.ActionControl!.Play(Attack, 1);
         battle.Run(0.6f);
         Assert.Same(near, unit.GetTarget());

@@ -279,11 +279,12 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
-    public void Luck_lent_for_an_attack_does_not_pile_up_when_it_is_dodged()
+    public void Luck_lent_for_an_attack_goes_back_once_and_does_not_pile_up_when_it_is_dodged()
     {
         Know(new BuffConfig { Id = 4170, Level = 1, BuffType = 1, AttributeValues = [100] });
         var (unit, other) = (battle.Spawn(Monster), battle.Spawn(Monster, camp: EUnitCamp.FRIEND));
         CombatRules.AddBuff(unit.ServerIdent, 4170, 1, unit.ServerIdent, true);
+        for (var i = 0; i < 2; i++) Strike(unit, other, EAttackType.Attack);
         other.Buffs!.ApplyAttributeEffect(EPA.Dodge, 0, 1000, ECombatResult.NONE, 0, false);
         for (var i = 0; i < 5; i++) Strike(unit, other, EAttackType.Attack);
         Assert.Equal(100, unit.GetAttribute(EPA.CriticalProbability));

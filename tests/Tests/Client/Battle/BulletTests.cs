@@ -267,6 +267,7 @@ public sealed class BulletTests : IDisposable
     public void A_bullet_can_begin_elsewhere_and_later()
     {
         var enemy = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 9));
+        for (var x = -2; x <= 2; x++) battle.Spawn(BattleFixture.Monster, new Vector3(x, 0, 25));
         var shot = Fire(new BulletConfig
         {
             LifeTime = 1000,
@@ -276,6 +277,22 @@ public sealed class BulletTests : IDisposable
         Assert.Equal(default, shot.Transform.Position);
         battle.Run(0.12f);
         Assert.InRange(Vector3.Distance(shot.Transform.Position, enemy.Transform.Position), 0, 0.1f);
+    }
+
+    /// <summary>Objects come back from their pool: the next shot did what the last one had begun.</summary>
+    [Fact]
+    public void Its_clock_ends_with_it()
+    {
+        BattleDataLoader.Instance.AddBulletConfig(new BulletConfig { Ident = Other, LifeTime = 100_000 });
+        var first = Fire(new BulletConfig
+        {
+            LifeTime = 200, LogicItems = [Rule(new BulletTimerEvent { Delay = 100, Interval = 100, Loops = -1 }, new BulletSummonBulletParams { BulletIdent = Other })],
+        });
+        battle.Run(0.4f);
+        var count = Count(Other);
+        Assert.Contains(first, Enumerable.Range(0, 1000).Select(_ => Fire(new BulletConfig { LifeTime = 1000 })));
+        battle.Run(0.8f);
+        Assert.Equal(count, Count(Other));
     }
 
     [Fact]

@@ -64,6 +64,17 @@ public sealed class CombatRulesTests : IDisposable
     }
 
     [Fact]
+    public void One_blow_in_twenty_steals_life()
+    {
+        var (hero, monster) = Meet();
+        Give(hero, (EPA.AbsorbCoefficient, 10));
+        Give(monster, (EPA.Health, 1_000_000));
+        hero.SetCurrentHealth(1);
+        for (var i = 0; i < 400; i++) Strike(hero, monster);
+        Assert.InRange(Health(hero), 10, 40);
+    }
+
+    [Fact]
     public void An_element_shield_is_worn_down_by_its_own_element()
     {
         var (hero, monster) = Meet();

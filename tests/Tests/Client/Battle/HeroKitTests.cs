@@ -194,6 +194,38 @@ public sealed class HeroKitTests : IDisposable
         Assert.Equal((2, 1, 2), (Strike(), Strike(), Strike()));
     }
 
+    /// <summary>They come with the levels of the hero; the next one has shots of its own.</summary>
+    [Theory]
+    [InlineData(9, 0)]
+    [InlineData(10, 1)]
+    [InlineData(20, 0)]
+    public void Some_shots_ask_for_just_one_level_of_a_skill(int heroLevel, int expected)
+    {
+        battle.Tables
+            .With([.. new[] { 1, 10, 20 }.Select((unlock, i) => new SkillConfig { Id = 1, Level = i + 1, OwnerId = Main, SlotGroup = 2, UnlockLevel = unlock })])
+            .With(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep });
+        BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition { BuffIdent = 7, Level = 1 });
+        ResourceRules.AddItem(player, Main, 1);
+        player.DevelopmentData.PackageData.GetItemByConfigId(Main)!.EquipExt.Level = heroLevel;
+        var unit = SpawnHero();
+        battle.Run(BattleFixture.Step);
+        var shot = new BulletConfig
+        {
+            Ident = 1, LifeTime = 1000,
+            LogicItems =
+            [
+                new BulletLogicItem
+                {
+                    Events = [new BulletCreateEvent()], Conditions = [new SkillStarCondition { HeroItemIdent = Main, SkillIdent = 1, Count = 2 }],
+                    Actions = [new BulletAddBuffParams { BuffIdent = 7, Level = 1 }],
+                },
+            ],
+        };
+        BattleDataLoader.Instance.AddBulletConfig(shot);
+        SceneUnitPoolManager.Instance.SpawnBulletEnt(1, unit.ServerIdent, shot, default, Quaternion.Identity, default);
+        Assert.Equal(expected, BattleLogic.GetBuffLevel(unit, 7));
+    }
+
     [Fact]
     public void A_pet_helps_its_master_with_its_skill()
     {

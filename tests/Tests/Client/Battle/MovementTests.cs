@@ -134,7 +134,8 @@ public sealed class MovementTests : IDisposable
         Assert.Equal(-3.84f, hero.Transform.Position.X, 2);
         Assert.Equal(EActorState.ActorStateDefault, hero.ActorState!.Machine.CurrentState);
         Assert.False(hero.Sprint.TrySprintForward());
-        hero.Sprint.ShiftSprintTime(-500);
+        // A card lets him dash sooner.
+        hero.Buffs!.ApplyAttributeEffect(EPA.DashCoolDown, 0, -500, ECombatResult.NONE, 0, false);
         Assert.True(hero.Sprint.TrySprintForward());
     }
 

@@ -50,6 +50,27 @@ public sealed class SkillSlotTests : IDisposable
         Assert.Equal([1, 2, 3, 1, 2], cast);
     }
 
+    /// <summary>For cards that wait for one.</summary>
+    [Fact]
+    public void The_normal_attack_is_no_skill()
+    {
+        const int card = 7, strength = 8;
+        battle.Tables
+            .With(Skill(1, 100), Skill(2, 100, group: SkillConfig.MainSkill))
+            .With(new BuffConfig { Id = card, Level = 1, BuffType = (int)EBuffType.Keep }, new BuffConfig { Id = strength, Level = 1, BuffType = (int)EBuffType.Keep });
+        BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition
+        {
+            BuffIdent = card, Groups = [new LogicGroup { Triggers = [new BuffUseSkillTrigger()], Actions = [new AddBuffActionParams { BuffIdent = strength }] }],
+        });
+        BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition { BuffIdent = strength, Level = 1 });
+        battle.Define(BattleFixture.Monster, EUnitType.MONSTER);
+        var unit = battle.Spawn(BattleFixture.Monster);
+        CombatRules.AddBuff(unit.ServerIdent, card, 1, unit.ServerIdent, true);
+        battle.Run(0.2f);
+        Assert.Equal((true, 0), (unit.SkillSlots!.TryCastNormalAttack(), BattleLogic.GetBuffLevel(unit, strength)));
+        Assert.Equal((true, 1), (unit.SkillSlots.TryCastGroupTwoSkill(), BattleLogic.GetBuffLevel(unit, strength)));
+    }
+
     [Fact]
     public void Nobody_strikes_while_he_does_something_else()
     {
@@ -63,6 +84,6 @@ public sealed class SkillSlotTests : IDisposable
         Assert.True(unit.SkillSlots.TryCastNormalAttack());
     }
 
-    private static SkillConfig Skill(int id, int cooldown, int next = 0) =>
-        new() { Id = id, Level = 1, OwnerId = BattleFixture.Monster, SlotGroup = 1, Cooldown = cooldown, NextSkillId = next, ActionName = "Attack1" };
+    private static SkillConfig Skill(int id, int cooldown, int next = 0, int group = SkillConfig.NormalAttack) =>
+        new() { Id = id, Level = 1, OwnerId = BattleFixture.Monster, SlotGroup = group, Cooldown = cooldown, NextSkillId = next, ActionName = "Attack1" };
 }
