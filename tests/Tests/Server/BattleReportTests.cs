@@ -84,6 +84,12 @@ public sealed class BattleReportTests
         var rival = Rivals.Make(player, Rivals.First);
         rival.UserAttributes.HeroId = player.UserAttributes.HeroId;
         Assert.Equal(HeroPower.Of(player), HeroPower.Of(rival));
+
+        // Some of them have other heroes than he.
+        var own = HeroesOf(player);
+        Assert.InRange(Enumerable.Range(Rivals.First, Rivals.Count).Count(id => own.SetEquals(HeroesOf(Rivals.Make(player, id)))), 1, Rivals.Count / 2);
+
+        static HashSet<int> HeroesOf(PlayerData one) => [.. one.DevelopmentData.PackageData.GetHeroes().Select(hero => hero.ConfigId)];
     }
 
     [Fact]

@@ -144,6 +144,7 @@ public sealed class LoginTests
         Assert.Equal(Refusal.NameUsed, game.Join("Bea").Try(RequestRenameCmd, new RenameRequest("ａｎｎ")));
         Assert.Equal(Refusal.NameBad, new TestClient(game).Choose("", "a\tb"));
         Assert.Equal(Refusal.BadRequest, ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.DailySign, 32, [])));
+        Assert.Equal(Refusal.BadRequest, ann.Try(RequestUpgradeItemCmd, new UpgradeItemRequest([.. Enumerable.Repeat(1, 10_001)], false)));
         Assert.Equal(Refusal.BadRequest, new TestClient(game).Choose("0123456789abcdef"));
         Assert.Equal(Refusal.BadRequest, ann.AskProfiles((ProfileCode)9).Text);
 

@@ -36,6 +36,7 @@ public sealed class RefusalTests
         new(Refusal.BadRequest, RequestFreeItemCmd, player => new FreeItemRequest(
             player.DevelopmentData.PackageData.GetItemByConfigId(ItemIds.PetEgg)!.Id, FreeItemConfigTable.Instance.Get(ItemIds.PetEgg)!.ItemIds.Count)),
         new(Refusal.Locked, RequestUnlockTalentCmd, _ => new UnlockTalentRequest(NodeIds.TreeOfLife[0], false), account => account.Player.UserAttributes.Level = 0),
+        new(Refusal.Locked, RequestSpawnShopNPC, _ => new SpawnShopNPCRequest(TampleConfigTable.Instance.GetAll().Find(row => row is { Group: > 0, Prerequisite: [_, > 0, ..] })!.Id)),
         new(Refusal.Locked, RequestRewardNobilityChestCmd, _ => new RewardNobilityChestRequest(NobilityConfigTable.Instance.GetAll()[^1].Level)),
         new(Refusal.Locked, RequestRewardPassDataCmd, _ => new RewardPassDataRequest(0, [PassConfigTable.Instance.GetAll().Find(row => row is { Season: 0, Kind: PassConfig.Premium })!.Id]),
             account => (account.Pass.SeasonId, account.Pass.Level) = (0, 100)),

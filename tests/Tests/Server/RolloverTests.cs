@@ -100,6 +100,23 @@ public sealed class RolloverTests : IDisposable
         Assert.False(Nobility.HasSomething(nobility));
     }
 
+    [Fact]
+    public void Nothing_calls_to_the_tasks_of_tomorrow_or_to_a_wheel_without_turns()
+    {
+        using var tables = TestTables.OfTheGame();
+        var account = StartingPlayer.Make(1, "", false, new Rand(1));
+        Rollover.BringUpToDate(account, new Rand(1));
+        var seven = TaskBook.UpdateSeven(account);
+        (bool, bool) Calls() => (RedPoints.Compute(account).SevenTaskNotify, RedPoints.Compute(account).LuckySpinNotify);
+        void Finish(int day) => seven.Tasks.ForEach(task => task.State = task.Day == day ? DailyTaskState.Finished : DailyTaskState.Received);
+        Finish(seven.DayCount + 1);
+        account[ActivityType.LuckySpin].BuyCount = 0;
+        Assert.Equal((false, false), Calls());
+        Finish(seven.DayCount);
+        account[ActivityType.LuckySpin].BuyCount = 1;
+        Assert.Equal((true, true), Calls());
+    }
+
     /// <summary>And nobody comes back better than well.</summary>
     [Fact]
     public void Two_days_of_the_march_never_pass_without_a_fight()
@@ -225,6 +242,16 @@ public sealed class RolloverTests : IDisposable
         var ann = game.Join();
         ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(1));
         Move(game, "2024-05-02 00:00:01");
+        // Not in the middle of what she does.
+        ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(1));
+        game.Time.Now = game.Time.Now.AddSeconds(2);
+        for (var i = 0; i < 10; i++)
+        {
+            game.Server.Poll();
+            ann.Connection!.Poll();
+        }
+        Assert.Empty(ann.Heard);
+        game.Time.Now = game.Time.Now.AddSeconds(5);
         game.RunUntil(() => ann.Heard.Count > 0, "the new day", ann.Connection!);
         Assert.Equal(PushUserAttribCmd, (EOpCode)ann.Heard.Single().Code);
         Assert.Equal(2, SerializeHelper.Deserialize<UserAttributes>((byte[])ann.Heard.Single().Values[1]).DayCount);
@@ -341,7 +368,13 @@ public sealed class RolloverTests : IDisposable
 
         Open(game, GameEvents.Halloween);
         Assert.Equal([0, 1, 11, 20], new[] { 0, 1, 300, 900 }.Select(kills => Finish(RequestFinishPveBossLevelCmd,
-            new FinishPveBossLevelRequest(StageIds.HauntedEndless, 3, [], kills, 0, 0, Protocol.ClientStamp))));
+            new FinishPveBossLevelRequest(StageIds.HauntedEndless, kills == 300 ? 7 : 3, [], kills, 0, 0, Protocol.ClientStamp))));
+        // There the next run may begin.
+        Assert.Equal(7, game.Server.Accounts.Get(1)!.Events.Halloween.EndlessWave);
+
+        Open(game, GameEvents.SummerJubilee);
+        foreach (var wave in new[] { 7, 3 }) Finish(RequestFinishPveGuardLevelCmd, new FinishPveGuardLevelRequest(StageIds.Guard, wave, [], 1, 0, Protocol.ClientStamp));
+        Assert.Equal(7, game.Server.Accounts.Get(1)!.Events.SummerJubilee.EndlessWave);
 
         // Three times a day the boss fights alone. A card is turned once, for tokens.
         Open(game, GameEvents.SpringFestival);
