@@ -127,6 +127,20 @@ public sealed class RealtimeClientTests
         Assert.Equal(3, told.Count);
     }
 
+    [Fact]
+    public void Whoever_leaves_on_the_way_there_does_not_arrive()
+    {
+        using var server = new TestServer(TestServer.Over("memory"));
+        RealtimeClient.PumpRunning = false;
+        RealtimeClient.Connect();
+        TestServer.RunUntil(() => server.Guests.Count == 1, "the server");
+        Host.Step(Frame);
+        RealtimeClient.Disconnect();
+        RealtimeClient.PumpRunning = true;
+        Host.Step(Frame);
+        Assert.Equal((RealtimeState.Disconnected, "disconnected: asked for"), (RealtimeClient.State, Assert.Single(told)));
+    }
+
     [Theory]
     [InlineData("memory")]
     [InlineData("udp")]

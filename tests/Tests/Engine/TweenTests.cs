@@ -99,6 +99,8 @@ public sealed class TweenTests
 
         Assert.Equal(["arrived", "call"], told);
         Assert.Equal((new Vector3(1, 2, 3), new Vector3(3)), (icon.Position, icon.LocalScale));
+        // What is gone does not move either.
+        Tweens.Scale(dead, 2, 1).OnDone(() => told.Add("dead"));
         for (var i = 0; i < 500; i++) Host.Step(Frame);
         Assert.Equal(["arrived", "call", "lives"], told);
     }

@@ -13,7 +13,7 @@ public sealed class HubTests : ServedHub
     {
         Assert.Equal([false, false, true, false, false], Window<MenuWnd>.Instance!.MenuItems.Select(item => item.Toggle.IsOn));
         Assert.True(Window<ShopBuildWnd>.Exist && Window<MainWnd>.Exist && Window<ResourcesWnd>.Exist);
-        Assert.Equal("5K", Window<ResourcesWnd>.Instance!.TextGold.Text);
+        Assert.Equal(("5K", false), (Window<ResourcesWnd>.Instance!.TextGold.Text, Window<ResourcesWnd>.Instance.ButtonAddGold.Object.Active));
 
         NamedWindow.Open("UnbuiltWnd");
         Game.Run(0.1f);
@@ -133,6 +133,24 @@ public sealed class HubTests : ServedHub
         var power = Window<ResourcesWnd>.Instance!.PowerItem;
         foreach (var (more, damage) in new[] { (10, 100), (0, 140), (10, 142) }) power.Show(power.Power + more, damage);
         Assert.Equal("Damage +2", power.RectPowerUp.Text);
+    }
+
+    [Fact]
+    public void Windows_follow_every_answer_and_the_player_the_server()
+    {
+        var bar = Window<ResourcesWnd>.Instance!;
+        UIHelper.Ask(EOpCode.RequestPassDataCmd, new PassDataRequest(), _ => Player.UserAttributes.Name = "Bob");
+        Game.Run(0.1f);
+        Assert.Equal("Bob", bar.TextName.Text);
+
+        // The server has never heard of Bob. The next rule that allows there what it refuses here sets it right.
+        var sink = Log.Sink;
+        Log.Sink = (_, _) => { };
+        UIHelper.Follow(Refusal.Limit);
+        Log.Sink = sink;
+        Game.Run(0.3f);
+        Assert.Equal("Ann", bar.TextName.Text);
+        Agree();
     }
 
     [Fact]
