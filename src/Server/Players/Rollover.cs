@@ -27,7 +27,8 @@ internal static class Rollover
         account.Day = Math.Min(account.Day, Today);
         account.Week = Math.Min(account.Week, Week);
         account.RankWeek = Math.Min(account.RankWeek, RankWeek);
-        account.Month = Math.Min(account.Month, Month);
+        // A month that began some hours early does not begin again: its pass may be paid for.
+        if (account.Month > Month + 1) account.Month = Month;
         if (RankWeek > account.RankWeek) SettleRankings(account);
         if (Week > account.Week) StartWeek(account);
         if (Today > account.Day) StartDay(account, chance);
@@ -52,7 +53,7 @@ internal static class Rollover
         (account.Tower.ResetCount, account.Tower.SweepCount) = (0, 0);
         account.IdleBattle.Health.Clear();
         account.SevenTasks.DayCount = Today - (int)(account.SevenTasks.StartTime * 1000 / Day) + 1;
-        if (Month == account.Month) return;
+        if (Month <= account.Month) return;
         account.Month = Month;
         BattlePass.Start(account, TimeHelper.ServerDateTime.Month % Math.Max(1, PassSeasonConfigTable.Instance.GetAll().Count));
     }

@@ -235,6 +235,27 @@ public sealed class RolloverTests : IDisposable
         Assert.Equal(2, ann.Ask<SevenTaskData>(RequestSevenTaskCmd, new SevenTaskRequest()).DayCount);
     }
 
+    /// <summary>Half of its gifts are paid for.</summary>
+    [Fact]
+    public void A_pass_that_began_while_the_clock_was_hours_ahead_goes_on()
+    {
+        using var game = new ServedGame();
+        Move(game, "2024-01-31 21:00:00");
+        var ann = game.Join();
+        (string Now, int Season, int Level)[] cases =
+        [
+            ("2024-02-01 02:00:00", 0, 1), ("2024-01-31 21:30:00", 0, 2), ("2024-02-01 12:00:00", 0, 3), ("2024-03-01 12:00:00", 1, 1),
+        ];
+        foreach (var (now, season, level) in cases)
+        {
+            Move(game, now);
+            ann.Try(RequestRedPointCmd, new RedPointRequest());
+            var pass = game.Server.Accounts.Get(1)!.Pass;
+            Assert.Equal((now, season, level), (now, pass.SeasonId, pass.Level));
+            pass.Level++;
+        }
+    }
+
     [Fact]
     public void What_time_brings_is_told_to_those_who_wait()
     {
