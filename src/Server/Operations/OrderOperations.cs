@@ -24,7 +24,9 @@ internal static class OrderOperations
     {
         foreach (var (id, product) in forgotten)
         {
-            if (FindOffer(product) is { } offer) PostOffice.Send(account, offer.MailTitle, offer.MailText, Offers.Book(account, offer));
+            // One that has left the tables may come back with an update: until then the order stays open.
+            if (FindOffer(product) is not { } offer) continue;
+            PostOffice.Send(account, offer.MailTitle, offer.MailText, Offers.Book(account, offer));
             server.Orders.MarkDelivered(id, new PurchaseResult { Status = Protocol.SentByMail });
         }
     }

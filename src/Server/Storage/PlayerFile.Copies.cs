@@ -107,7 +107,7 @@ internal sealed partial class PlayerFile
         "INSERT OR REPLACE INTO players (id, profile, record, version, updated, checksum) VALUES ($1, $2, $3, $4, $5, $6)",
         player.Id, player.Profile, player.Record, player.Version, player.Updated, player.Sum);
 
-    /// <summary>Nobody pays for something that is forgotten.</summary>
+    /// <summary>Nobody pays for something that is forgotten. An order whose id is damaged here is known by its player and time: it would come twice.</summary>
     private void TakeOrders(SqliteConnection other)
     {
         using var command = Command(other, "SELECT * FROM orders");
@@ -116,7 +116,10 @@ internal sealed partial class PlayerFile
         while (rows.Read())
         {
             rows.GetValues(values);
-            Run("INSERT OR IGNORE INTO orders (id, player, product, state, created, answer) VALUES ($1, $2, $3, $4, $5, $6)", values);
+            Run("""
+                INSERT OR IGNORE INTO orders (id, player, product, state, created, answer)
+                SELECT $1, $2, $3, $4, $5, $6 WHERE NOT EXISTS (SELECT 1 FROM orders WHERE player = $2 AND created = $5)
+                """, values);
         }
     }
 

@@ -198,9 +198,7 @@ public sealed class StorageTests : IDisposable
     {
         using var game = new ServedGame(folder: folder);
         var ann = game.Join();
-        var order = ann.Ask<string>(RequestCheckOrderCmd, new CheckOrderRequest(OfferIds.ProductOf(OfferIds.GemPacks[0]), ann.Profile, Protocol.Channel));
-        ann.AskProfiles(Engine.ProfileCode.OrderPaid, new() { [1] = order });
-        game.Time.Now = game.Time.Now.AddMinutes(61);
+        Pay(game, ann);
         game.Server.File.Run("CREATE TRIGGER full BEFORE UPDATE ON players BEGIN SELECT RAISE(FAIL, 'disk full'); END");
         ann.Connect();
         Assert.Equal(Refusal.Storage, ann.Try(RequestLoginCmd, new LoginRequest(ann.Profile, ann.Token, Protocol.Channel, Protocol.ClientStamp)));
@@ -210,11 +208,46 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void What_was_paid_for_waits_until_its_offer_is_back()
+    {
+        using var game = new ServedGame(folder: folder);
+        var ann = game.Join();
+        Pay(game, ann);
+        var product = game.Server.File.Read("SELECT product FROM orders");
+        foreach (var (offer, mails) in new[] { ("gone", 0), (product, 1), (product, 1) })
+        {
+            game.Server.File.Run("UPDATE orders SET product = $1", offer);
+            ann.LogIn();
+            Assert.Equal(mails, ann.Ask<MailBox>(RequestMailBoxCmd, new MailBoxRequest()).Mails.Count);
+        }
+    }
+
+    [Fact]
+    public void An_order_with_a_damaged_id_does_not_come_twice()
+    {
+        using var game = new ServedGame(folder: folder);
+        Pay(game, game.Join());
+        game.Server.File.Copy();
+        game.Server.File.Run("UPDATE orders SET id = 'x' || id");
+        game.Restart();
+        Assert.Single(game.Server.Orders.FindForgotten(1));
+    }
+
+    [Fact]
     public void Profiles_that_never_play_keep_nobody_out()
     {
         using var game = new ServedGame();
         for (var i = 0; i < 150; i++) Assert.Equal("", new TestClient(game).Choose("", $"N{i}"));
         Assert.Equal("Ann", game.Join().Player.UserAttributes.Name);
+    }
+
+    /// <summary>An hour ago, and the game never asked for it.</summary>
+    private static void Pay(ServedGame game, TestClient client)
+    {
+        var product = OfferIds.ProductOf(OfferIds.GemPacks[0]);
+        var order = client.Ask<string>(RequestCheckOrderCmd, new CheckOrderRequest(product, client.Profile, Protocol.Channel));
+        client.AskProfiles(Engine.ProfileCode.OrderPaid, new() { [1] = order });
+        game.Time.Now = game.Time.Now.AddMinutes(61);
     }
 
     private static string Mode(UnixFileMode mode) =>
