@@ -74,10 +74,15 @@ run() {
   with_display dotnet "$top/artifacts/$kind/$name/release/$name.dll" "$@"
 }
 
-# Builds and packs only when something is newer than the last time.
+# Another one as soon as a file of the content is gone, cut off or written over.
+content_state() {
+  { TZ=UTC LC_ALL=C find "$top/content" -type f -exec ls -ln {} + 2>/dev/null || true; } | sort | cksum
+}
+
+# Builds and packs only when something is newer than the last time, or the content is not as it was packed.
 make_game() {
-  local ready=$top/artifacts/ready busy="Another start is building the game. Wait until it is done, then start again."
-  if [ ! -e "$ready" ] || [ ! -e "$top/content/manifest.json" ] ||
+  local ready=$top/artifacts/ready packed=$top/artifacts/packed busy="Another start is building the game. Wait until it is done, then start again."
+  if [ ! -e "$ready" ] || [ "$(content_state)" != "$(cat "$packed" 2>/dev/null)" ] ||
     [ -n "$(find "$top"/{src,package-lock.json,Directory.Build.props,Directory.Packages.props} -newer "$ready" | head -n 1)" ]; then
     mkdir -p "$top/artifacts"
     # Two that build side by side would be in each other's way.
@@ -96,6 +101,7 @@ make_game() {
     echo "Packing its content"
     # Faults of the content are told, and looked for anew at the next start; the game starts with what there is.
     if run Content >/dev/null; then
+      content_state >"$packed"
       mv "$ready.new" "$ready"
     else
       [ $? = 1 ] || give_up "The game's content could not be packed"

@@ -58,7 +58,7 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
             else Update(number);
         }
         Task.WaitAll(beside);
-        if (last.Count != folders.Length || !File.Exists(manifestFile)) Save(packed);
+        if (last.Count != folders.Length || !IsManifestWhole(packed)) Save(packed);
         Clean(packed!);
         faults.AddRange(new Checks(src, content, packed!).Run());
         return faults;
@@ -115,6 +115,9 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
             return [];
         }
     }
+
+    private bool IsManifestWhole(PackedFolder?[] packed) =>
+        File.Exists(manifestFile) && File.ReadAllText(manifestFile) == ContentManifest.TextOf(EntriesOf(packed));
 
     private void Save(PackedFolder?[] packed)
     {

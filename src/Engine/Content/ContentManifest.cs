@@ -26,12 +26,11 @@ public static partial class ContentManifest
         }
     }
 
+    public static void Write(string path, IEnumerable<ContentEntry> entries) => SafeFile.Write(path, TextOf(entries));
+
     /// <summary>One line for each entry, in the order of the addresses.</summary>
-    public static void Write(string path, IEnumerable<ContentEntry> entries)
-    {
-        var lines = entries.OrderBy(entry => entry.Address, StringComparer.Ordinal).Select(LineOf);
-        SafeFile.Write(path, $"[\n{string.Join(",\n", lines)}\n]\n");
-    }
+    public static string TextOf(IEnumerable<ContentEntry> entries) =>
+        $"[\n{string.Join(",\n", entries.OrderBy(entry => entry.Address, StringComparer.Ordinal).Select(LineOf))}\n]\n";
 
     internal static string LineOf(ContentEntry entry) => JsonSerializer.Serialize(entry, ManifestJson.Default.ContentEntry);
 

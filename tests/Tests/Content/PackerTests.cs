@@ -63,6 +63,7 @@ public sealed class PackerTests : IDisposable
     [InlineData("beast/fox.txt", null, "Beasts")]
     [InlineData("portrait/fox.txt", "f", "Portraits", "portrait/fox")]
     [InlineData("manifest.json", null)]
+    [InlineData("manifest.json", "[")]
     public void What_is_damaged_or_missing_is_made_anew(string file, string? text, params string[] anew)
     {
         Write("src/Content/Beasts/fox.txt", "fox");
