@@ -2,6 +2,7 @@
 set -euo pipefail
 top=$(cd "$(dirname "${BASH_SOURCE[0]}")" && pwd -P) # npm does not find its way through a symbolic link
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
+trap 'exit 130' INT # whoever stops a build need not read that it failed
 
 # The libraries that a window needs on Debian, and a virtual display to open it on.
 debian_packages="libgl1 libgl1-mesa-dri libglx-mesa0 libx11-6 libxcursor1 libxi6 libxinerama1 libxrandr2 xauth xvfb"
