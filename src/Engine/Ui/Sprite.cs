@@ -9,6 +9,9 @@ namespace Engine;
 /// </summary>
 public sealed class Sprite
 {
+    /// <summary>Shows nothing.</summary>
+    internal static readonly Sprite Empty = new(null, null);
+
     private static readonly ConcurrentDictionary<string, Sprite> Icons = [];
 
     private readonly Icon? icon;

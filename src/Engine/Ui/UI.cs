@@ -95,9 +95,10 @@ public static class UI
         return plain.ToString();
     }
 
-    /// <summary>A symbol by its name, with or without a tone ("house:gold"), or the picture of an address.</summary>
-    internal static Sprite? FindSprite(string name)
-    {
-        return name.Contains('/') ? ContentStore.LoadNow<Sprite>(name).Result : Sprite.Icon(name);
-    }
+    /// <summary>
+    /// A symbol by its name, with or without a tone ("house:gold"), or the picture of an address. For one that is missing comes an empty one,
+    /// so that it is not looked for in every frame.
+    /// </summary>
+    internal static Sprite FindSprite(string name) =>
+        name.Contains('/') ? ContentStore.LoadNow<Sprite>(name).Result ?? Sprite.Empty : Sprite.Icon(name);
 }

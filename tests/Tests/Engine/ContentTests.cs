@@ -100,6 +100,14 @@ public sealed class ContentTests : IDisposable
     }
 
     [Fact]
+    public void An_image_asks_for_a_missing_picture_once_and_not_in_every_frame()
+    {
+        var image = new UIImage { Picture = "bg/nowhere" };
+        for (var frame = 0; frame < 3; frame++) Assert.Equal(default, image.Sprite!.Size);
+        Assert.Single(log);
+    }
+
+    [Fact]
     public void An_update_fetches_what_is_new_and_then_nothing()
     {
         ContentStore.UpdateSource = Pack("update", ("table", "data", "new"), ("Star", "template", "<Object at='1,2,3'/>"), ("more", "data", "1234567"));
