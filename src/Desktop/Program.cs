@@ -58,13 +58,10 @@ catch (InvalidDataException fault)
 LocalServer.Use(isAlone: args is not []);
 if (args is ["--shots", var folder, .. var names])
 {
-    // Pictures show a new player, and leave the one of this machine alone.
-    var fresh = Directory.CreateTempSubdirectory("fivefold").FullName;
-    Device.DataFolder ??= fresh;
+    // Pictures show a new player, who ends with the program where no folder is given. The one of this machine is left alone.
     int failed;
     using (var window = new GameWindow("Fivefold", width, height, isSilent: true)) failed = Shots.Save(window, folder, names);
     LocalServer.Stop();
-    Directory.Delete(fresh, true);
     return failed;
 }
 Device.DataFolder ??= Device.UserFolder;
