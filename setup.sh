@@ -105,7 +105,7 @@ make_game() {
       content_state >"$packed"
       mv "$ready.new" "$ready"
     else
-      [ $? = 1 ] || give_up "The game's content could not be packed"
+      [ $? = 2 ] || give_up "The game's content could not be packed"
       rm "$ready.new"
     fi
   fi

@@ -38,6 +38,9 @@ public static class Program
         },
     ];
 
+    /// <summary>What the packer ends with when the content has faults. The game can be played all the same; after anything else it cannot.</summary>
+    private const int Faulty = 2;
+
     public static int Main(string[] arguments)
     {
         TemplateReader.Know(typeof(TaskManager).Assembly);
@@ -47,6 +50,6 @@ public static class Program
         faults.AddRange(Layouts.Check().Except(faults));
         foreach (var fault in faults) Console.Error.WriteLine(fault.Replace(Project.Folder("") + Path.DirectorySeparatorChar, ""));
         if (faults.Count > 0) Console.Error.WriteLine($"The content has {faults.Count} faults.");
-        return faults.Count > 0 ? 1 : 0;
+        return faults.Count > 0 ? Faulty : 0;
     }
 }
