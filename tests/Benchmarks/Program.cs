@@ -12,10 +12,15 @@ Promise[] promises =
     .. SoftwarePromises.All, .. MiniGamePromises.All, .. WayInPromises.All,
 ];
 
-var kept = true;
-foreach (var promise in promises)
+var chosen = Array.FindAll(promises, promise => args.Length == 0 || args.Any(word => promise.Name.Contains(word, StringComparison.OrdinalIgnoreCase)));
+if (chosen is [])
 {
-    if (args.Length > 0 && !args.Any(word => promise.Name.Contains(word, StringComparison.OrdinalIgnoreCase))) continue;
+    Console.Error.WriteLine($"No promise has such a name. There are: {string.Join(", ", promises.Select(promise => promise.Name))}");
+    return 1;
+}
+var kept = true;
+foreach (var promise in chosen)
+{
     var figure = promise.Figure();
     // A busy machine gets two more chances.
     for (var again = 0; again < 2 && figure > promise.Most; again++) figure = Math.Min(figure, promise.Figure());
