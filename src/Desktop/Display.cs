@@ -32,13 +32,12 @@ public static unsafe partial class Display
         Environment.Exit(StartFault.Tell("The game needs a graphics driver with OpenGL 3.3. The maker of the graphics card has one."));
     }
 
+    /// <summary>Its connection stays open: a virtual display begins anew when its last one ends, and may refuse the window that comes next.</summary>
     private static bool Answers()
     {
         try
         {
-            var display = XOpenDisplay(0);
-            if (display != 0) XCloseDisplay(display);
-            return display != 0;
+            return XOpenDisplay(0) != 0;
         }
         catch (DllNotFoundException)
         {
@@ -48,7 +47,4 @@ public static unsafe partial class Display
 
     [LibraryImport("libX11.so.6")]
     private static partial nint XOpenDisplay(nint name);
-
-    [LibraryImport("libX11.so.6")]
-    private static partial int XCloseDisplay(nint display);
 }
