@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Surfaces that are no boxes, painted at exactly the size of their element, in the colours of its tone.</summary>
+/// <summary>Surfaces that are no boxes, painted for the size of their element, in the colours of its tone.</summary>
 internal static class Shapes
 {
     private static readonly Dictionary<string, (float Bleed, Action<SKCanvas, float, float, Tone> Paint)> Known = new()
@@ -31,6 +31,19 @@ internal static class Shapes
 
     /// <summary>Light round something else, which presses go through.</summary>
     public static bool IsLight(string? name) => name is "halo" or "rays" or "beam" or "glow" or "breath";
+
+    /// <summary>
+    /// The share of its width and height in which a large light or ground is painted, to be stretched: it has no sharp edges, and all the dots of
+    /// a whole one hold up a frame for a tenth of a second.
+    /// </summary>
+    /// <param name="name">Of the shape; none for a box.</param>
+    /// <param name="size">Its longer side in pixels.</param>
+    public static float ShareOf(string? name, int size) => name switch
+    {
+        "halo" when size > 256 => 256f / size,
+        "rays" or "night" when size > 1024 => 0.5f,
+        _ => 1,
+    };
 
     public static float BleedOf(string name) => Known[name].Bleed;
 

@@ -130,12 +130,13 @@ public sealed partial class UIElement
         sheet.DrawStretched(painted, box, painted.Bleed + MathF.Min(corner, box.Width / 2), isTall ? painted.Bleed + corner : 0, colour);
     }
 
-    /// <summary>Shapes and discs are painted at exactly their size.</summary>
+    /// <summary>Shapes and discs are painted at exactly their size, but for large lights and grounds.</summary>
     private void DrawWhole(Sheet sheet, Surface surface, UIImage? image, Rect box, Vector4 colour)
     {
         int wide = (int)MathF.Round(box.Width), high = (int)MathF.Round(box.Height);
         if (wide < 1 || high < 1) return;
-        var painted = PaintSurface(surface, wide, high, sheet.Density);
+        var share = Shapes.ShareOf(surface.Shape, Math.Max(wide, high));
+        var painted = PaintSurface(surface, (int)MathF.Ceiling(wide * share), (int)MathF.Ceiling(high * share), sheet.Density * share);
         if (image is null) sheet.Draw(painted, box, colour);
         else image.Draw(sheet, painted, box, colour);
     }

@@ -111,7 +111,7 @@ public sealed class TextTests
     public void Light_as_wide_as_a_page_of_the_atlas_has_one_for_itself()
     {
         var screen = new TestScreen(1134, 2016);
-        screen.Show("<Window><Element style='rays' size='2600,2600'/><Text style='title' text='Won'/></Window>");
+        screen.Show("<Window><Element style='beam' size='2600,1300'/><Text style='title' text='Won'/></Window>");
         Host.Headless = false;
         screen.Run();
         Host.Headless = true;
