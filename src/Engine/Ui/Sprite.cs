@@ -13,6 +13,7 @@ public sealed class Sprite
     internal static readonly Sprite Empty = new(null, null);
 
     private static readonly ConcurrentDictionary<string, Sprite> Icons = [];
+    private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
     private readonly Icon? icon;
     private readonly SKImage? image;
@@ -63,8 +64,40 @@ public sealed class Sprite
         var scale = covers ? MathF.Max(width / image.Width, height / image.Height) : MathF.Min(width / image.Width, height / image.Height);
         float wide = image.Width * scale, high = image.Height * scale;
         if (covers) canvas.ClipRect(SKRect.Create(width, height));
-        // With mipmaps it takes four times as long. They change nothing unless it gets much smaller.
-        var mipmaps = scale * canvas.TotalMatrix.ScaleX < 0.7f ? SKMipmapMode.Linear : SKMipmapMode.None;
-        canvas.DrawImage(image, SKRect.Create((width - wide) / 2, (height - high) / 2, wide, high), new SKSamplingOptions(SKFilterMode.Linear, mipmaps));
+        Draw(canvas, image, SKRect.Create((width - wide) / 2, (height - high) / 2, wide, high), scale * canvas.TotalMatrix.ScaleX);
+    }
+
+    /// <summary>
+    /// Onto clear ground. What gets much smaller is halved first, and mixed with its next half: the same as with mipmaps, which take three times
+    /// as long.
+    /// </summary>
+    private static void Draw(SKCanvas canvas, SKImage image, SKRect place, float scale)
+    {
+        var halvings = -MathF.Log2(scale) - 0.5f;
+        // Up to here nobody sees a difference. Most pictures are no smaller in a window of the usual size.
+        if (halvings < 0.12f)
+        {
+            canvas.DrawImage(image, place, Smooth);
+            return;
+        }
+        using var half = Half(image);
+        if (halvings >= 1)
+        {
+            Draw(canvas, half, place, scale * 2);
+            return;
+        }
+        var share = (byte)MathF.Round(halvings * 255);
+        using var most = new SKPaint { Color = SKColors.White.WithAlpha((byte)(255 - share)) };
+        using var rest = new SKPaint { Color = SKColors.White.WithAlpha(share), BlendMode = SKBlendMode.Plus };
+        canvas.DrawImage(image, place, Smooth, most);
+        canvas.DrawImage(half, place, Smooth, rest);
+    }
+
+    private static SKImage Half(SKImage image)
+    {
+        var info = new SKImageInfo(Math.Max(1, image.Width / 2), Math.Max(1, image.Height / 2), SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var surface = SKSurface.Create(info);
+        surface.Canvas.DrawImage(image, SKRect.Create(info.Width, info.Height), Smooth);
+        return surface.Snapshot();
     }
 }
