@@ -77,6 +77,8 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
         ClientNetworkManager.Instance.SendRequest(code, Protocol.Request(code), (error, reply) =>
         {
             UIHelper.HideRequestIndicator();
+            // Once the connection is back all of this is asked for again.
+            if (error == ClientNetworkManager.Lost) return;
             if (error != "") UIHelper.ShowError(error);
             else if (reply.Get(Protocol.Operations[code].Reply!) is { } data)
             {
