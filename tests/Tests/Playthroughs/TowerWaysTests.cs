@@ -111,6 +111,23 @@ public sealed class TowerWaysTests : IDisposable
         AssertAgreement();
     }
 
+    /// <summary>The way back from here does not ask for the player.</summary>
+    [Fact]
+    public void A_floor_that_was_won_pays_here_too_when_the_servers_answer_is_lost()
+    {
+        Open();
+        game.Click("ButtonChallenge");
+        game.AwaitBattle();
+        BattleRun.Net.Delay = 0.3f;
+        ClearFloor();
+        game.RunUntil(() => Kept.ClearedStages.Count > 0, "the report");
+        BattleRun.Net.Drop();
+        game.RunUntil(() => Window<FightPveTowerWinWnd>.Instance?.Buttons.Object.Active == true, "the result", 30);
+        game.Click("ButtonBack");
+        ExpectTower();
+        AssertAgreement();
+    }
+
     [Fact]
     public void A_climb_can_begin_anew_once_and_then_be_swept()
     {

@@ -5,11 +5,11 @@ public sealed class ReconnectionWnd : WaitingWnd
 {
     private const float Patience = 10;
 
-    /// <summary>The hub and most battles. Some modes report at once: the ticket of the last login speaks for them.</summary>
+    /// <summary>The hub and most battles. Some modes report at once, unless that was lost before: the ticket of the last login speaks for them.</summary>
     private static bool NeedsLogin => BaseLevel.Instance switch
     {
         null or LoginLevel => false,
-        GameLevel battle => battle.Traits.NeedsLogin,
+        GameLevel battle => battle.Traits.NeedsLogin || ClientNetworkManager.Instance.HasLostReplies,
         _ => true,
     };
 
