@@ -45,7 +45,6 @@ public sealed class RolloverTests : IDisposable
         static DailyTaskState StateOf(TaskListData list, int task) => list.Tasks.Find(one => one.Id == task)!.State;
     }
 
-    /// <summary>Signing the book and watching videos bring nothing more there.</summary>
     [Fact]
     public void A_task_pays_once_a_day_and_all_that_is_spent_counts()
     {
@@ -87,6 +86,7 @@ public sealed class RolloverTests : IDisposable
         Assert.Contains(fox.IdleReward!.SubType, IdleRules.GatherQuick(ann.Player, tier).Select(reward => reward.SubType));
     }
 
+    /// <summary>Signing the book and watching videos bring nothing more there.</summary>
     [Fact]
     public void Nothing_calls_whoever_has_the_highest_rank_of_nobility_and_its_chest()
     {
