@@ -33,7 +33,6 @@ public sealed partial class ClientNetworkManager
         }
         var isUncertain = HasLostReplies;
         TakeOver(player);
-        // What is asked again there goes first: the server knows only the last change of a player.
         RunConnectedAction();
         if (isUncertain && MainLevel.Instance is not null) WindowManager.AskAgain();
     }

@@ -42,15 +42,15 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
     /// <param name="code">What is asked.</param>
     /// <param name="request">With what.</param>
     /// <param name="callback">Gets the answer.</param>
-    /// <param name="isAgain">The first answer was lost: the server follows the same request only once.</param>
-    public void SendRequest(EOpCode code, RequestMessage request, ResponseCallback? callback, bool isAgain = false)
+    /// <param name="number">Of a request that must happen once: whenever it comes again by the same one, the server only repeats its answer.</param>
+    public void SendRequest(EOpCode code, RequestMessage request, ResponseCallback? callback, int? number = null)
     {
         var values = new Dictionary<byte, object>
         {
             [(byte)EOpCodeKey.UserID] = PlayerManager.Instance.HasPlayer ? PlayerManager.Instance.PlayerData.UserId : -1,
             [(byte)EOpCodeKey.Data] = SerializeHelper.Serialize(request),
         };
-        if (isAgain) values[(byte)EOpCodeKey.Again] = (byte)1;
+        if (number is { } own) values[(byte)EOpCodeKey.Number] = own;
         pending.Remove(code);
         queued.Remove(code);
         if (callback is not null) pending[code] = callback;

@@ -10,8 +10,8 @@ public static partial class UIHelper
     /// <param name="request">What is asked.</param>
     /// <param name="done">Changes the player as the server did. The window that asked may be closed by then.</param>
     /// <param name="refused">Shows the reason in its own way.</param>
-    /// <param name="isAgain">The answer was lost with the connection.</param>
-    public static void Ask(EOpCode code, RequestMessage request, Action<ResponseMessage> done, Action<string>? refused = null, bool isAgain = false)
+    /// <param name="number">Of a request that must happen once.</param>
+    public static void Ask(EOpCode code, RequestMessage request, Action<ResponseMessage> done, Action<string>? refused = null, int? number = null)
     {
         ShowRequestIndicator();
         ClientNetworkManager.Instance.SendRequest(code, request, (error, reply) =>
@@ -26,19 +26,23 @@ public static partial class UIHelper
             }
             else if (refused is not null) refused(error);
             else ShowError(error);
-        }, isAgain);
+        }, number);
     }
 
     /// <summary>Asks for what must happen once. A lost connection comes back by itself, and then the same request goes out again.</summary>
     /// <inheritdoc cref="Ask"/>
-    public static void AskOnce(
-        EOpCode code, RequestMessage request, Action<ResponseMessage> done, Action<string>? refused = null, bool isAgain = false) =>
-        Ask(code, request, done, error =>
+    public static void AskOnce(EOpCode code, RequestMessage request, Action<ResponseMessage> done, Action<string>? refused = null)
+    {
+        var number = RandomUtil.NewUniqueId();
+        Send();
+
+        void Send() => Ask(code, request, done, error =>
         {
-            if (error == ClientNetworkManager.Lost) ClientNetworkManager.ConnectedAction = () => AskOnce(code, request, done, refused, isAgain: true);
+            if (error == ClientNetworkManager.Lost) ClientNetworkManager.ConnectedAction = Send;
             else if (refused is not null) refused(error);
             else ShowError(error);
-        }, isAgain);
+        }, number);
+    }
 
     /// <summary>Takes the mark off something new, at once and again with the answer: before the server hears of it, it may send the bag as it was.</summary>
     public static void LookAt(PackageItemData thing)

@@ -6,9 +6,12 @@ public enum EOpCodeKey : byte
     UserID = 0,
     Data = 1,
 
-    /// <summary>In a request: its answer was lost, and nobody knows whether the server has followed it. In an answer: it had.</summary>
+    /// <summary>In an answer: the server had followed the request before.</summary>
     Again = 2,
 
     /// <summary>In an answer: the request may have changed the player.</summary>
     Changed = 3,
+
+    /// <summary>In a request that must happen once: a number of its own, which it keeps when its answer was lost and it comes again.</summary>
+    Number = 4,
 }

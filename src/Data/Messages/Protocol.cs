@@ -6,7 +6,7 @@ namespace Data;
 public static class Protocol
 {
     /// <summary>Changes with every change of the messages: an older client is told to update itself.</summary>
-    public const int ClientStamp = 1;
+    public const int ClientStamp = 2;
 
     /// <summary>The one that the game is sold on.</summary>
     public const int Channel = 99;

@@ -8,11 +8,14 @@ internal sealed class GameDesk(GameServer server)
     /// <summary>Milliseconds. A push must not meet a change that the client is still playing out.</summary>
     private const int QuietTime = 5000, PushInterval = 60_000;
 
+    /// <summary>Answers that are remembered. A game asks for such changes one after another, and again as soon as it is back.</summary>
+    private const int MostFollowed = 100;
+
     private readonly OperationTable operations = AllOperations.Gather();
     private readonly List<Session> sessions = [];
 
-    /// <summary>What each player has changed last, and what was answered.</summary>
-    private readonly Dictionary<int, (EOpCode Code, byte[] Body, Answer Answer)> lastChanges = [];
+    /// <summary>What was answered to the last changes that must happen once.</summary>
+    private readonly OrderedDictionary<(int Player, EOpCode Code, int? Number), Answer> followed = [];
 
     public bool HasPlayers => sessions.Exists(session => session.PlayerId > 0);
 
@@ -61,10 +64,11 @@ internal sealed class GameDesk(GameServer server)
         session.LastRequest = TimeHelper.ServerTime;
         var code = (EOpCode)message.Code;
         var body = message.Values.GetValueOrDefault((byte)EOpCodeKey.Data) as byte[] ?? [];
-        var isKnown = message.Values.ContainsKey((byte)EOpCodeKey.Again) && IsLastChange(session, code, body);
+        var request = (session.PlayerId, code, Number: message.Values.GetValueOrDefault((byte)EOpCodeKey.Number) as int?);
+        var isKnown = followed.TryGetValue(request, out var known);
         var answer = code switch
         {
-            _ when isKnown => lastChanges[session.PlayerId].Answer,
+            _ when isKnown => known,
             EOpCode.RequestLoginCmd => OperationTable.Read<LoginRequest>(body) is { } ask
                 ? LogIn(session, ask.Uid, ask.Token, ask.Channel, ask.ClientStamp, isKnown: false)
                 : Refusal.BadRequest,
@@ -74,14 +78,19 @@ internal sealed class GameDesk(GameServer server)
             _ when session.PlayerId == 0 || message.Values.GetValueOrDefault((byte)EOpCodeKey.UserID) is not int id || id != session.PlayerId =>
                 Refusal.Login,
             _ when !Protocol.Operations.TryGetValue(code, out var records) || records.Request is null => Refusal.BadRequest,
-            _ => operations.Find(code) is { } operation ? Run(session, code, operation, body) : Refusal.NotOpen,
+            _ => operations.Find(code) is { } operation ? Run(session, operation, body) : Refusal.NotOpen,
         };
         Debug.Assert(answer.Record is null || Protocol.Operations[code].Reply is var reply && (reply == typeof(object) || reply == answer.Record));
 
         var sent = new NetMessage(message.Code) { Text = answer.Refusal };
         if (answer.Body is not null) sent.Values[(byte)EOpCodeKey.Data] = answer.Body;
         if (isKnown) sent.Values[(byte)EOpCodeKey.Again] = (byte)1;
-        if (!answer.IsRefused && operations.Find(code) is { IsChange: true }) sent.Values[(byte)EOpCodeKey.Changed] = (byte)1;
+        if (!answer.IsRefused && operations.Find(code) is { IsChange: true })
+        {
+            sent.Values[(byte)EOpCodeKey.Changed] = (byte)1;
+            if (request.Number is not null) followed[request] = answer;
+            if (followed.Count > MostFollowed) followed.RemoveAt(0);
+        }
         if (code is EOpCode.RequestLoginCmd or EOpCode.RequestReconnectionCmd && !answer.IsRefused)
             sent.Values[NetMessage.Ticket] = server.Keys.IssueTicket(session.PlayerId);
         session.Connection.Send(sent);
@@ -96,9 +105,6 @@ internal sealed class GameDesk(GameServer server)
         session.Push(EOpCode.PushBackPackageCmd, session.Player.DevelopmentData.PackageData);
         session.Push(EOpCode.PushPveRecordsCmd, session.Player.PveRecords);
     }
-
-    private bool IsLastChange(Session session, EOpCode code, byte[] body) =>
-        lastChanges.TryGetValue(session.PlayerId, out var last) && last.Code == code && last.Body.AsSpan().SequenceEqual(body);
 
     private Answer LogIn(Session session, string profile, string token, int channel, int stamp, bool isKnown)
     {
@@ -135,7 +141,7 @@ internal sealed class GameDesk(GameServer server)
     }
 
     /// <summary>What a rule changed is in the file before the answer leaves; otherwise it has changed nothing.</summary>
-    private Answer Run(Session session, EOpCode code, Operation operation, byte[] body)
+    private Answer Run(Session session, Operation operation, byte[] body)
     {
         try
         {
@@ -154,7 +160,6 @@ internal sealed class GameDesk(GameServer server)
                 return true;
             });
             if (answer.IsRefused) server.Accounts.Forget(session.PlayerId);
-            else lastChanges[session.PlayerId] = (code, body, answer);
             return answer;
         }
         catch (Exception fault)

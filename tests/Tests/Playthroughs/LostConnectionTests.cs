@@ -166,6 +166,31 @@ public sealed class LostConnectionTests : IDisposable
         GameRun.AssertAgreement();
     }
 
+    /// <summary>Both ask for the same in the same words.</summary>
+    [Fact]
+    public void The_second_claim_at_the_camp_fire_is_not_taken_for_the_first_when_it_is_lost_on_its_way()
+    {
+        using var game = new GameRun();
+        game.LogIn("Ann", isNew: true);
+        Window<HookMenuWnd>.OpenAsync();
+        game.Run(1);
+        for (var claim = 0; claim < 2; claim++)
+        {
+            GameRun.GiveBoth(static player => player.UserAttributes.HookTime = TimeHelper.ServerTime - 7_200_000);
+            game.Run(1.5f);
+            var gold = GameRun.Kept.UserAttributes.Gold;
+            Net.Delay = 0.3f;
+            game.Click("ButtonReward");
+            if (claim == 1) Net.Drop();
+            game.RunUntil(static () => Window<RewardWnd>.Exist, "the rewards");
+            game.Run(1);
+            Assert.Equal((true, GameRun.Kept.UserAttributes.Gold), (GameRun.Kept.UserAttributes.Gold > gold, PlayerManager.Instance.GetUserAttributes().Gold));
+            Window<RewardWnd>.Close(true);
+            game.Run(1);
+            Window<LevelUpWnd>.Close(true);
+        }
+    }
+
     private static void AskForName(GameRun game)
     {
         Window<ChangeNameWnd>.OpenAsync();

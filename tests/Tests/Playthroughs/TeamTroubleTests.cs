@@ -82,11 +82,14 @@ public sealed class TeamTroubleTests : IDisposable
         GameRun.AssertAgreement();
     }
 
-    /// <summary>To list letters is a change, too: the server marks which ones were seen.</summary>
-    [Fact]
-    public void A_battle_whose_payment_was_lost_is_paid_once_though_all_open_pages_ask_again()
+    /// <summary>To list letters is a change, too: the server marks which ones were seen. The line may break again before any answer is there.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void A_battle_whose_payment_was_lost_is_paid_once_though_all_open_pages_ask_again(int losses)
     {
         game.OpenDoor(ModeDoor.Gold, static () => Window<GoldModeWnd>.Exist);
+        Server.PostOffice.Send(Kept, "mail.companion", "mail.companion.d", []);
         Window<MailBoxWnd>.OpenAsync();
         game.Run(1);
         Net.Delay = 0.3f;
@@ -94,7 +97,14 @@ public sealed class TeamTroubleTests : IDisposable
         var before = attempts.Value;
         stage.PointerClick.Raise(stage.Object);
         game.RunUntil(() => attempts.Value < before, "the payment");
-        Net.Drop();
+        for (var loss = 1; loss <= losses; loss++)
+        {
+            Net.Drop();
+            if (loss == losses) break;
+            game.RunUntil(static () => Window<ReconnectionWnd>.Exist, "the reconnection");
+            Kept.LastListedMailId = -1;
+            game.RunUntil(static () => Kept.LastListedMailId >= 0, "the letters");
+        }
         game.RunUntil(static () => GameLevel.Instance is { State: ELevelState.Gameing }, "the battle", 40);
         Assert.Equal((before - 1, false), (Kept[ActivityType.GoldMode].Value, Window<RequestWnd>.Instance!.IsShown));
     }

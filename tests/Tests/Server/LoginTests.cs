@@ -56,7 +56,7 @@ public sealed class LoginTests
         // Its ticket and its token are worth nothing any more.
         first.Connect();
         Assert.Equal(Refusal.Login, first.Try(RequestRedPointCmd, new RedPointRequest()));
-        Assert.Equal(Refusal.Login, first.Try(RequestReconnectionCmd, new ReconnectionRequest(first.Profile, first.Token, 99, 1)));
+        Assert.Equal(Refusal.Login, first.Try(RequestReconnectionCmd, new ReconnectionRequest(first.Profile, first.Token, 99, Protocol.ClientStamp)));
 
         // Who comes back with the ticket leaves the old connection in silence.
         var left = second.Connection!;
@@ -78,9 +78,9 @@ public sealed class LoginTests
         (string Why, RequestMessage Request, EOpCode Code, string Refusal)[] cases =
         [
             ("no login", new RedPointRequest(), RequestRedPointCmd, Refusal.Login),
-            ("no token", new LoginRequest(ann.Profile, "", 99, 1), RequestLoginCmd, Refusal.Login),
-            ("wrong token", new LoginRequest(ann.Profile, new string('0', 64), 99, 1), RequestLoginCmd, Refusal.Login),
-            ("unknown profile", new LoginRequest("0123456789abcdef", ann.Token, 99, 1), RequestLoginCmd, Refusal.Login),
+            ("no token", new LoginRequest(ann.Profile, "", 99, Protocol.ClientStamp), RequestLoginCmd, Refusal.Login),
+            ("wrong token", new LoginRequest(ann.Profile, new string('0', 64), 99, Protocol.ClientStamp), RequestLoginCmd, Refusal.Login),
+            ("unknown profile", new LoginRequest("0123456789abcdef", ann.Token, 99, Protocol.ClientStamp), RequestLoginCmd, Refusal.Login),
             ("other channel", new LoginRequest(ann.Profile, ann.Token, 1, 1), RequestLoginCmd, Refusal.Login),
             ("old client", new LoginRequest(ann.Profile, ann.Token, 99, 0), RequestLoginCmd, Refusal.Version),
         ];
@@ -93,31 +93,44 @@ public sealed class LoginTests
         ann.Connect();
         ann.Player.UserId = 1;
         Assert.Equal(Refusal.Login, ann.Try(RequestRedPointCmd, new RedPointRequest()));
-        Assert.Equal(Refusal.Login, ann.Try(RequestLoginCmd, new LoginRequest(ann.Profile, ann.Token, 99, 1)));
+        Assert.Equal(Refusal.Login, ann.Try(RequestLoginCmd, new LoginRequest(ann.Profile, ann.Token, 99, Protocol.ClientStamp)));
         Assert.DoesNotContain(game.Told, line => line.Contains(ann.Token));
     }
 
-    /// <summary>The answer may have been lost, and another request of its kind follow.</summary>
+    /// <summary>The same words may be meant anew. By its number the server knows a request again for a while, whatever has come in between.</summary>
     [Fact]
-    public void Only_the_very_same_request_is_known_already()
+    public void What_must_happen_once_is_known_by_its_number()
     {
         using var game = new ServedGame();
-        var ann = game.Join();
-        bool IsKnown(ActivityType gift, int day)
+        var (ann, bea) = (game.Join(), game.Join("Bea"));
+        (TestClient Who, ActivityType Gift, int? Number, bool IsKnown, string Refusal)[] cases =
+        [
+            (ann, ActivityType.SevenSign, 7, false, ""), (ann, ActivityType.SevenSign, 7, true, ""), (ann, ActivityType.SevenSign, 8, false, Refusal.Claimed),
+            (ann, ActivityType.SevenSign, null, false, Refusal.Claimed), (ann, ActivityType.DailySign, null, false, ""), (ann, ActivityType.SevenSign, 7, true, ""),
+            (bea, ActivityType.SevenSign, 7, false, ""),
+        ];
+        foreach (var (index, one) in cases.Index()) Assert.Equal((index, one.IsKnown, one.Refusal), (index, IsKnown(one.Who, one.Gift, one.Number, out var refusal), refusal));
+
+        // Nobody fills the server's memory with them.
+        for (var number = 100; number < 300; number++) ann.Send(Message(ann, RequestCompletedGuideCmd, new CompletedGuideRequest(1), number));
+        Assert.Equal((false, Refusal.Claimed), (IsKnown(ann, ActivityType.SevenSign, 7, out var last), last));
+
+        static bool IsKnown(TestClient client, ActivityType gift, int? number, out string refusal)
         {
-            var answer = ann.Send(new NetMessage((byte)RequestRewardActivityCmd)
-            {
-                Values =
-                {
-                    [(byte)EOpCodeKey.UserID] = 1, [(byte)EOpCodeKey.Again] = (byte)1,
-                    [(byte)EOpCodeKey.Data] = SerializeHelper.Serialize(new RewardActivityRequest(gift, day, [])),
-                },
-            });
-            Assert.Equal("", answer.Text);
+            var answer = client.Send(Message(client, RequestRewardActivityCmd, new RewardActivityRequest(gift, 1, []), number));
+            refusal = answer.Text;
             return answer.Values.ContainsKey((byte)EOpCodeKey.Again);
         }
 
-        Assert.Equal([false, true, false], new[] { IsKnown(ActivityType.DailySign, 1), IsKnown(ActivityType.DailySign, 1), IsKnown(ActivityType.SevenSign, 1) });
+        static NetMessage Message(TestClient client, EOpCode code, RequestMessage request, int? number)
+        {
+            var message = new NetMessage((byte)code)
+            {
+                Values = { [(byte)EOpCodeKey.UserID] = client.Player.UserId, [(byte)EOpCodeKey.Data] = SerializeHelper.Serialize(request) },
+            };
+            if (number is { } own) message.Values[(byte)EOpCodeKey.Number] = own;
+            return message;
+        }
     }
 
     [Fact]
