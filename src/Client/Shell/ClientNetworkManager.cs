@@ -191,6 +191,9 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
             case EOpCode.PushPveRecordsCmd when push.Get<PveRecords>() is { } records:
                 player.SetPveRecords(records);
                 break;
+            case EOpCode.PushOrderCmd:
+                Instance.TakeAnew();
+                break;
             case EOpCode.PushKicked:
                 Instance.pending.Clear();
                 LoginLevel.PendingAction = () => UIHelper.ShowError("net.kicked");

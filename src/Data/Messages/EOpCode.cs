@@ -102,6 +102,8 @@ public enum EOpCode : byte
     [Message] PushKicked = 136,
     [Message(typeof(CompletedGuideRequest))] RequestCompletedGuideCmd = 137,
     [Message(typeof(RewardChapterChestRequest))] RequestRewardChapterChest = 138,
+    /// <summary>What was paid for has come by mail: the player is not as the game knows him.</summary>
+    [Message] PushOrderCmd = 139,
     [Message(typeof(UpgradeBuildRequest))] RequestUpgradeBuildCmd = 141,
     [Message(typeof(InvestBuildRequest))] RequestInvestBuildCmd = 142,
     [Message(typeof(RestoreBuildRequest))] RequestRestoreBuildCmd = 143,

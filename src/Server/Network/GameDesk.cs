@@ -52,8 +52,9 @@ internal sealed class GameDesk(GameServer server)
     {
         var account = session.Account;
         session.IsBehind |= BringUpToDate(account);
-        if (now / 1000 % 60 == 0) DeliverForgotten(account);
-        if (!session.IsBehind || now - session.LastRequest < QuietTime || now - session.LastPush < PushInterval) return;
+        if (now - session.LastRequest < QuietTime) return;
+        if (now / 1000 % 60 == 0 && DeliverForgotten(account)) session.Push(EOpCode.PushOrderCmd);
+        if (!session.IsBehind || now - session.LastPush < PushInterval) return;
         session.Push(EOpCode.PushUserAttribCmd, account.Player.UserAttributes);
         (session.IsBehind, session.LastPush) = (false, now);
     }
@@ -117,7 +118,8 @@ internal sealed class GameDesk(GameServer server)
             if (account is null) return Refusal.Login;
             BringUpToDate(account);
             if (StoredTimes.LeaveFuture(account)) server.File.Together(() => Save(account));
-            DeliverForgotten(account);
+            // Who comes back does not take over everything from this answer: he is told later.
+            if (!isKnown) DeliverForgotten(account);
             Bind(session, account.Id, isKnown);
             return Answer.With(account.Player);
         }
@@ -179,10 +181,13 @@ internal sealed class GameDesk(GameServer server)
         return true;
     }
 
-    private void DeliverForgotten(Account account)
+    /// <summary>True when something has come: an order whose offer has left the tables still waits.</summary>
+    private bool DeliverForgotten(Account account)
     {
-        if (server.Orders.FindForgotten(account.Id) is not { Count: > 0 } forgotten) return;
+        if (server.Orders.FindForgotten(account.Id) is not { Count: > 0 } forgotten) return false;
+        var lastMail = account.LastMailId;
         Keep(account, () => OrderOperations.SendForgotten(server, account, forgotten));
+        return account.LastMailId > lastMail;
     }
 
     private void Keep(Account account, Action change) => server.File.Together(() =>

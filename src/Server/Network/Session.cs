@@ -34,6 +34,8 @@ internal sealed class Session(GameServer server, Connection connection)
         return isFirst;
     }
 
+    public void Push(EOpCode code) => Connection.Send(new NetMessage((byte)code));
+
     public void Push<T>(EOpCode code, T record) =>
         Connection.Send(new NetMessage((byte)code) { Values = { [(byte)EOpCodeKey.Data] = SerializeHelper.Serialize(record) } });
 }

@@ -9,7 +9,10 @@ public sealed class MessagesTests
     [Fact]
     public void Every_operation_can_be_asked_and_answered()
     {
-        EOpCode[] silent = [EOpCode.RequestIdleBattleDataCmd, EOpCode.PushUserAttribCmd, EOpCode.PushBackPackageCmd, EOpCode.PushPveRecordsCmd, EOpCode.PushKicked];
+        EOpCode[] silent =
+        [
+            EOpCode.RequestIdleBattleDataCmd, EOpCode.PushUserAttribCmd, EOpCode.PushBackPackageCmd, EOpCode.PushPveRecordsCmd, EOpCode.PushKicked, EOpCode.PushOrderCmd,
+        ];
         foreach (var (code, message) in Protocol.Operations)
         {
             Assert.Equal(silent.Contains(code), message.Request is null);

@@ -1,6 +1,7 @@
 using Client;
 using Data;
 using Engine;
+using Server;
 using Xunit;
 
 namespace Tests;
@@ -37,6 +38,34 @@ public sealed class ChannelTests : IDisposable
         game.Run(1);
         Assert.False(Window<PaymentWnd>.Exist);
         Assert.NotEqual(before, GameRun.StateOf(Player));
+        GameRun.AssertAgreement();
+    }
+
+    /// <summary>The game has never asked for it: the connection was gone for too long. It may be gone once more when the hour is over.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_is_paid_for_and_comes_by_mail_is_known_at_once(bool isGone)
+    {
+        using var time = new TestTime(TimeHelper.ServerDateTime.Date.AddDays(1).AddHours(12));
+        game.RunUntil(() => GameRun.IsHome && Window<MainWnd>.Exist, "the hub");
+        Window<MailBoxWnd>.OpenAsync();
+        game.Run(1);
+        var orders = LocalServer.Running!.Orders;
+        orders.MarkPaid(orders.Add(Player.UserId, RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!.ProductId));
+        if (isGone) ((MemoryTransport)Transport.Current).Drop();
+        time.Now = time.Now.AddHours(2);
+        if (isGone)
+        {
+            game.RunUntil(NetworkFacade.IsDisconnected, "the loss");
+            RedPointManager.Instance.Request();
+            game.RunUntil(() => GameRun.IsHome, "the connection");
+            game.Run(1);
+            time.Now = time.Now.AddMinutes(1);
+        }
+        game.RunUntil(() => Player.RechargeRecords.HasMonthOrVipCard, "the card");
+        game.Run(1);
+        Assert.Single(Window<MailBoxWnd>.Instance!.Object.GetAll<MailBoxItem>(), static letter => letter.Object.ActiveInTree);
         GameRun.AssertAgreement();
     }
 
