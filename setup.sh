@@ -75,15 +75,16 @@ run() {
   with_display dotnet "$top/artifacts/$kind/$name/release/$name.dll" "$@"
 }
 
-# Another one as soon as a file of the content is gone, cut off or written over.
+# Another one as soon as a file of the content is gone or cut off.
 content_state() {
-  { TZ=UTC LC_ALL=C find "$top/content" -type f -exec ls -ln {} + 2>/dev/null || true; } | sort | cksum
+  { find "$top/content" -type f -exec wc -c {} + 2>/dev/null || true; } | LC_ALL=C sort | cksum
 }
 
 # Builds and packs only when something is newer than the last time, or the content is not as it was packed.
 make_game() {
   local ready=$top/artifacts/ready packed=$top/artifacts/packed busy="Another start is building the game. Wait until it is done, then start again."
   if [ ! -e "$ready" ] || [ "$(content_state)" != "$(cat "$packed" 2>/dev/null)" ] ||
+    [ -n "$(find "$top/content" -newer "$packed" | head -n 1)" ] ||
     [ -n "$(find "$top"/{src,package-lock.json,Directory.Build.props,Directory.Packages.props} -newer "$ready" | head -n 1)" ]; then
     mkdir -p "$top/artifacts"
     # Two that build side by side would be in each other's way.
