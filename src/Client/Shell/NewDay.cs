@@ -16,9 +16,8 @@ public sealed class NewDay
         if (today == shownDay || LoadingHelper.IsLoading) return;
         shownDay = today;
         ActivityDataManager.Instance.RefreshOpenFlags();
-        // With the player the open pages come anew, too.
+        // With the player the open pages come anew, too; where the connection is lost, as soon as it is back.
         ClientNetworkManager.Instance.TakeAnew();
-        // A connection that is lost comes back when somebody asks.
-        RedPointManager.Instance.Request();
+        ClientNetworkManager.CheckReconnection();
     }
 }

@@ -104,7 +104,7 @@ public sealed class PackOutput
         madeFrom = $"{ownState} {madeFrom}";
         lock (gate) made.MadeFrom[address] = madeFrom;
         if (last?.MadeFrom.GetValueOrDefault(address) != madeFrom) return false;
-        if (last.Entries.Find(entry => entry.Address == address) is not { } entry || !PackedFolder.IsWhole(content, entry)) return false;
+        if (last.Entries.Find(entry => entry.Address == address) is not { } entry || !entry.IsWholeAt(PathOf(entry))) return false;
         Enter(entry);
         return true;
     }
@@ -114,7 +114,7 @@ public sealed class PackOutput
     {
         foreach (var entry in last?.Entries ?? [])
         {
-            if (Find(entry.Address) is not null || !PackedFolder.IsWhole(content, entry)) continue;
+            if (Find(entry.Address) is not null || !entry.IsWholeAt(PathOf(entry))) continue;
             Enter(entry);
             if (last!.Sources.TryGetValue(entry.Address, out var source)) made.Sources[entry.Address] = source;
             if (last.MadeFrom.TryGetValue(entry.Address, out var madeFrom)) made.MadeFrom[entry.Address] = madeFrom;

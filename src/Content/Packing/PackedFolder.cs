@@ -1,4 +1,3 @@
-using System.Security.Cryptography;
 using Engine;
 
 namespace Content;
@@ -22,15 +21,7 @@ public sealed class PackedFolder
     public List<Need> Needs { get; init; } = [];
 
     /// <summary>Its files are still as they were packed. A run that was interrupted leaves others, or half of one.</summary>
-    public bool IsWhole(string content) => Entries.DistinctBy(entry => entry.File).AsParallel().All(entry => IsWhole(content, entry));
-
-    public static bool IsWhole(string content, ContentEntry entry)
-    {
-        var file = new FileInfo(Path.Combine(content, entry.File));
-        if (!file.Exists || file.Length != entry.Size) return false;
-        using var stream = file.OpenRead();
-        return Convert.ToHexStringLower(SHA256.HashData(stream)) == entry.Sha256;
-    }
+    public bool IsWhole(string content) => Entries.DistinctBy(entry => entry.File).AsParallel().All(entry => entry.IsWholeAt(Path.Combine(content, entry.File)));
 }
 
 /// <summary>An address that must exist, and the place that names it.</summary>

@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+
 namespace Engine;
 
 /// <summary>One line of the manifest: something the game can ask for by its address, and the file it lies in.</summary>
@@ -34,6 +36,15 @@ public sealed record ContentEntry
 
     /// <summary>The symbols of an icon and their tones.</summary>
     public string? Icon { get; init; }
+
+    /// <summary>The file there is as it was packed.</summary>
+    public bool IsWholeAt(string path)
+    {
+        var file = new FileInfo(path);
+        if (!file.Exists || file.Length != Size) return false;
+        using var stream = file.OpenRead();
+        return Convert.ToHexStringLower(SHA256.HashData(stream)) == Sha256;
+    }
 
     /// <summary>Nothing about it is new.</summary>
     public bool IsSameAs(ContentEntry? other) => other is not null && ContentManifest.LineOf(this) == ContentManifest.LineOf(other);

@@ -94,7 +94,7 @@ public static partial class ContentStore
         hashes.GetValueOrDefault(entry.File) == entry.Sha256 && File.Exists(PathOf(entry.File));
 
     /// <summary>It came with an earlier download that did not get to its end.</summary>
-    private static bool IsFetched(ContentEntry entry) => File.Exists(BesideOf(entry)) && IsWhole(entry, File.ReadAllBytes(BesideOf(entry)));
+    private static bool IsFetched(ContentEntry entry) => entry.IsWholeAt(BesideOf(entry));
 
     private static string BesideOf(ContentEntry entry) => PathOf(entry.File) + ".update";
 

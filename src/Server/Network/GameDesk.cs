@@ -8,14 +8,14 @@ internal sealed class GameDesk(GameServer server)
     /// <summary>Milliseconds. A push must not meet a change that the client is still playing out.</summary>
     private const int QuietTime = 5000, PushInterval = 60_000;
 
-    /// <summary>Answers that are remembered. A game asks for such changes one after another, and again as soon as it is back.</summary>
-    private const int MostFollowed = 100;
+    /// <summary>A game asks for such changes one after another, and again as soon as it is back.</summary>
+    private const int MostRemembered = 100;
 
     private readonly OperationTable operations = AllOperations.Gather();
     private readonly List<Session> sessions = [];
 
     /// <summary>What was answered to the last changes that must happen once.</summary>
-    private readonly OrderedDictionary<(int Player, EOpCode Code, int? Number), Answer> followed = [];
+    private readonly OrderedDictionary<(int Player, EOpCode Code, int? Number), Answer> remembered = [];
 
     public bool HasPlayers => sessions.Exists(session => session.PlayerId > 0);
 
@@ -66,7 +66,7 @@ internal sealed class GameDesk(GameServer server)
         var code = (EOpCode)message.Code;
         var body = message.Values.GetValueOrDefault((byte)EOpCodeKey.Data) as byte[] ?? [];
         var request = (session.PlayerId, code, Number: message.Values.GetValueOrDefault((byte)EOpCodeKey.Number) as int?);
-        var isKnown = followed.TryGetValue(request, out var known);
+        var isKnown = remembered.TryGetValue(request, out var known);
         var answer = code switch
         {
             _ when isKnown => known,
@@ -89,8 +89,8 @@ internal sealed class GameDesk(GameServer server)
         if (!answer.IsRefused && operations.Find(code) is { IsChange: true })
         {
             sent.Values[(byte)EOpCodeKey.Changed] = (byte)1;
-            if (request.Number is not null) followed[request] = answer;
-            if (followed.Count > MostFollowed) followed.RemoveAt(0);
+            if (request.Number is not null) remembered[request] = answer;
+            if (remembered.Count > MostRemembered) remembered.RemoveAt(0);
         }
         if (code is EOpCode.RequestLoginCmd or EOpCode.RequestReconnectionCmd && !answer.IsRefused)
             sent.Values[NetMessage.Ticket] = server.Keys.IssueTicket(session.PlayerId);
@@ -181,13 +181,12 @@ internal sealed class GameDesk(GameServer server)
         return true;
     }
 
-    /// <summary>True when something has come: an order whose offer has left the tables still waits.</summary>
+    /// <summary>Sends by mail what was paid for and never asked for. True when there was something.</summary>
     private bool DeliverForgotten(Account account)
     {
-        if (server.Orders.FindForgotten(account.Id) is not { Count: > 0 } forgotten) return false;
-        var lastMail = account.LastMailId;
-        Keep(account, () => OrderOperations.SendForgotten(server, account, forgotten));
-        return account.LastMailId > lastMail;
+        if (OrderOperations.FindForgotten(server, account) is not { Count: > 0 } forgotten) return false;
+        Keep(account, () => OrderOperations.Send(server, account, forgotten));
+        return true;
     }
 
     private void Keep(Account account, Action change) => server.File.Together(() =>

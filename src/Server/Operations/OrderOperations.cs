@@ -19,13 +19,22 @@ internal static class OrderOperations
         table.Change<GiftCodeRequest>(Redeem);
     }
 
-    /// <summary>Delivers by mail what was paid for and never asked for.</summary>
-    public static void SendForgotten(GameServer server, Account account, List<(string Id, string Product)> forgotten)
+    /// <summary>Orders that were paid for and never asked for. One whose offer has left the tables waits: it may come back with an update.</summary>
+    public static List<(string Id, RechargeConfig Offer)> FindForgotten(GameServer server, Account account)
     {
-        foreach (var (id, product) in forgotten)
+        var forgotten = new List<(string, RechargeConfig)>();
+        foreach (var (id, product) in server.Orders.FindForgotten(account.Id))
         {
-            // One that has left the tables may come back with an update: until then the order stays open.
-            if (FindOffer(product) is not { } offer) continue;
+            if (FindOffer(product) is { } offer) forgotten.Add((id, offer));
+        }
+        return forgotten;
+    }
+
+    /// <summary>Delivers by mail.</summary>
+    public static void Send(GameServer server, Account account, List<(string Id, RechargeConfig Offer)> orders)
+    {
+        foreach (var (id, offer) in orders)
+        {
             PostOffice.Send(account, offer.MailTitle, offer.MailText, Offers.Book(account, offer));
             server.Orders.MarkDelivered(id, new PurchaseResult { Status = Protocol.SentByMail });
         }

@@ -147,8 +147,8 @@ public sealed class BattleReportTests
         Assert.Equal("", ann.AskProfiles(ProfileCode.OrderPaid, new() { [1] = order }).Text);
         Assert.Equal(Refusal.BadRequest, ann.AskProfiles(ProfileCode.OrderPaid, new() { [1] = order }).Text);
 
-        // A lost connection makes no mail of what the game is about to ask for.
-        ann.Reconnect();
+        // Whoever has to log in once more gets no mail with what the game is about to ask for.
+        ann.LogIn();
 
         // The first gem pack counts twice, and only the first.
         var (first, again) = (Ask(order), Ask(order));

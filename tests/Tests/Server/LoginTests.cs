@@ -112,24 +112,14 @@ public sealed class LoginTests
         foreach (var (index, one) in cases.Index()) Assert.Equal((index, one.IsKnown, one.Refusal), (index, IsKnown(one.Who, one.Gift, one.Number, out var refusal), refusal));
 
         // Nobody fills the server's memory with them.
-        for (var number = 100; number < 300; number++) ann.Send(Message(ann, RequestCompletedGuideCmd, new CompletedGuideRequest(1), number));
+        for (var number = 100; number < 300; number++) ann.Send(RequestCompletedGuideCmd, new CompletedGuideRequest(1), number);
         Assert.Equal((false, Refusal.Claimed), (IsKnown(ann, ActivityType.SevenSign, 7, out var last), last));
 
         static bool IsKnown(TestClient client, ActivityType gift, int? number, out string refusal)
         {
-            var answer = client.Send(Message(client, RequestRewardActivityCmd, new RewardActivityRequest(gift, 1, []), number));
+            var answer = client.Send(RequestRewardActivityCmd, new RewardActivityRequest(gift, 1, []), number);
             refusal = answer.Text;
             return answer.Values.ContainsKey((byte)EOpCodeKey.Again);
-        }
-
-        static NetMessage Message(TestClient client, EOpCode code, RequestMessage request, int? number)
-        {
-            var message = new NetMessage((byte)code)
-            {
-                Values = { [(byte)EOpCodeKey.UserID] = client.Player.UserId, [(byte)EOpCodeKey.Data] = SerializeHelper.Serialize(request) },
-            };
-            if (number is { } own) message.Values[(byte)EOpCodeKey.Number] = own;
-            return message;
         }
     }
 

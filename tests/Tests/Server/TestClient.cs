@@ -72,8 +72,15 @@ internal sealed class TestClient(ServedGame game)
     /// <summary>The reason of a refusal, or an empty text.</summary>
     public string Try(EOpCode code, RequestMessage request) => Send(code, request).Text;
 
-    public NetMessage Send(EOpCode code, RequestMessage request) =>
-        Send(new NetMessage((byte)code) { Values = { [UserId] = Player.UserId, [Record] = SerializeHelper.Serialize(request) } });
+    /// <param name="code">Of the request.</param>
+    /// <param name="request">What is asked.</param>
+    /// <param name="number">Of one that must happen once.</param>
+    public NetMessage Send(EOpCode code, RequestMessage request, int? number = null)
+    {
+        var message = new NetMessage((byte)code) { Values = { [UserId] = Player.UserId, [Record] = SerializeHelper.Serialize(request) } };
+        if (number is { } own) message.Values[(byte)EOpCodeKey.Number] = own;
+        return Send(message);
+    }
 
     public NetMessage Send(NetMessage message)
     {

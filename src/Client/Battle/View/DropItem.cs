@@ -5,8 +5,6 @@ public sealed class DropItem : PoolItemBase
 {
     private const float LeapSpeed = 20, LeapSlowing = 40, FlightSpeed = 30, Rest = 0.1f, AboveGround = 0.05f;
 
-    private const int Gold = ItemIds.Gold, Gem = ItemIds.Gem, Experience = ItemIds.Experience;
-
     private const float SparklePause = 0.07f, SparkleTime = 0.5f;
 
     /// <summary>Common materials lie about everywhere and never glow.</summary>
@@ -133,7 +131,7 @@ public sealed class DropItem : PoolItemBase
     {
         if (Clock.Unscaled - lastSparkle is >= 0 and < SparklePause) return;
         lastSparkle = Clock.Unscaled;
-        var sparkle = FxPoolManager.Instance.Spawn($"fx/take/{(item is Gem or Experience ? item : Gold)}", collector.Root, EEffectFollowType.Pos, new Vector3(0, 0.8f, 0));
+        var sparkle = FxPoolManager.Instance.Spawn($"fx/take/{(item is ItemIds.Gem or ItemIds.Experience ? item : ItemIds.Gold)}", collector.Root, EEffectFollowType.Pos, new Vector3(0, 0.8f, 0));
         sparkle.DoDelay(SparkleTime);
         sparkle.DespawnDontClearFollow();
     }

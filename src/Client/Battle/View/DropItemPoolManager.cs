@@ -3,8 +3,6 @@ namespace Client;
 /// <summary>All that lies on the ground.</summary>
 public sealed class DropItemPoolManager : ScenePool<DropItemPoolManager, DropItem>, IScenePool
 {
-    private const int Gold = ItemIds.Gold, Gem = ItemIds.Gem, Experience = ItemIds.Experience;
-
     private readonly PoolBase<DropItem> things = new("pool/drop"), gold = new("pool/drop-gold"), gems = new("pool/drop-gem"),
         stars = new("pool/drop-experience");
 
@@ -15,8 +13,8 @@ public sealed class DropItemPoolManager : ScenePool<DropItemPoolManager, DropIte
         if (PoolOf(itemIdent).Spawn() is not { } drop) return null;
         drop.DoIdent(itemIdent, number);
         drop.DoSpawn(position);
-        if (itemIdent == Experience) drop.DoScale(0.65f, 0.85f);
-        else if (itemIdent is Gold or Gem) drop.DoScale(0.85f, 1.15f);
+        if (itemIdent == ItemIds.Experience) drop.DoScale(0.65f, 0.85f);
+        else if (itemIdent is ItemIds.Gold or ItemIds.Gem) drop.DoScale(0.85f, 1.15f);
         Live.Add(drop);
         return drop;
     }
@@ -46,9 +44,9 @@ public sealed class DropItemPoolManager : ScenePool<DropItemPoolManager, DropIte
 
     private PoolBase<DropItem> PoolOf(int itemIdent) => itemIdent switch
     {
-        Gold => gold,
-        Gem => gems,
-        Experience => stars,
+        ItemIds.Gold => gold,
+        ItemIds.Gem => gems,
+        ItemIds.Experience => stars,
         _ => things,
     };
 

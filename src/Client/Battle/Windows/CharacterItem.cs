@@ -27,8 +27,11 @@ public sealed class CharacterItem : UIView
     /// <param name="isBarred">Nobody can be called now, rested or not.</param>
     public void ShowWait(int wait, int whole, bool isBarred)
     {
-        CooldownText.Show(Cooldown, SliderMainSkill, TextMainSkillCD, wait, whole);
-        if (!isBarred || wait > 0) return;
+        if (!isBarred || wait > 0)
+        {
+            CooldownText.Show(Cooldown, SliderMainSkill, TextMainSkillCD, wait, whole);
+            return;
+        }
         Cooldown.SetActive(true);
         (SliderMainSkill.FillAmount, TextMainSkillCD.Text) = (1, "");
     }

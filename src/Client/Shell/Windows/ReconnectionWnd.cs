@@ -5,7 +5,10 @@ public sealed class ReconnectionWnd : WaitingWnd
 {
     private const float Patience = 10;
 
-    /// <summary>The hub and most battles. Some modes report at once, unless that was lost before: the ticket of the last login speaks for them.</summary>
+    /// <summary>
+    /// The hub and most battles. Some modes report at once, and the ticket of the last login speaks for them; but where answers were lost, only the
+    /// server knows what the player has.
+    /// </summary>
     private static bool NeedsLogin => BaseLevel.Instance switch
     {
         null or LoginLevel => false,

@@ -87,8 +87,7 @@ public sealed class ActionControlTests : IDisposable
     public void A_blow_interrupts_what_is_not_too_strong_for_it(
         EUnitType type, int breakLevel, bool forces, EHitResult result, EActorState state, bool isPushed, EBuffEffectType effect = 0)
     {
-        battle.Tables.With(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep, EffectType = (int)effect });
-        BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition { BuffIdent = 7, Level = 1 });
+        battle.Know(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep, EffectType = (int)effect });
         battle.Define(1, type, Stagger("GroundHurt"), Stagger("KnockBack"), Stagger("LightHit"));
         battle.Define(2, EUnitType.MONSTER);
         var victim = battle.Spawn(1);

@@ -76,6 +76,17 @@ internal sealed class BattleFixture : IDisposable
         return unit;
     }
 
+    /// <summary>Buffs without rules.</summary>
+    public void Know(params List<BuffConfig> buffs)
+    {
+        Tables.With(buffs);
+        foreach (var buff in buffs) BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition { BuffIdent = buff.Id, Level = buff.Level });
+    }
+
+    /// <summary>Rules of a buff that is known.</summary>
+    public static void Rule(int buff, params List<LogicGroup> rules) =>
+        BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition { BuffIdent = buff, Groups = rules });
+
     /// <summary>The level begins: from here on the tables stay as they are.</summary>
     public TLevel Open<TLevel>() where TLevel : GameLevel, new()
     {

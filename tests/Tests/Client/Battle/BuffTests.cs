@@ -29,7 +29,7 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void Buffs_change_attributes_while_they_last_and_by_their_levels()
     {
-        Know(
+        battle.Know(
             Keep(1, "Damage", 200, 5, seconds: 1), Keep(1, "Damage", 500, 0, level: 2, seconds: 1),
             Keep(2, "Damage", 0, 7, stackMode: 1, seconds: 1));
         var unit = battle.Spawn(Monster);
@@ -51,7 +51,7 @@ public sealed class BuffTests : IDisposable
     [InlineData(Boss, 0.1f)]
     public void The_stronger_a_unit_the_sooner_it_has_its_wits_back(int kind, float seconds)
     {
-        Know(Keep(17, "", 0, 0, seconds: 2, effect: EBuffEffectType.Dizzy), Keep(18, "Damage", 1000, 0));
+        battle.Know(Keep(17, "", 0, 0, seconds: 2, effect: EBuffEffectType.Dizzy), Keep(18, "Damage", 1000, 0));
         var unit = battle.Spawn(kind);
         CombatRules.AddBuff(unit.ServerIdent, 17, 1, unit.ServerIdent, true);
         battle.Run(seconds - 0.08f);
@@ -66,7 +66,7 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void A_stage_helps_each_side_in_its_own_way()
     {
-        Know(Keep(1, "Damage", 0, 1), Keep(2, "Damage", 0, 1));
+        battle.Know(Keep(1, "Damage", 0, 1), Keep(2, "Damage", 0, 1));
         battle.Tables.With(new LevelStageConfig { Id = 1, FriendBuffs = [1], EnemyBuffs = [2] });
         battle.Open<BattleFixture.TestLevel>();
         Assert.Equal([(1, 0), (0, 1)], new[] { ETeam.Blue, ETeam.Red }
@@ -77,7 +77,7 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void A_circle_reaches_those_it_is_meant_for()
     {
-        Know(Keep(1, "Damage", 0, 1));
+        battle.Know(Keep(1, "Damage", 0, 1));
         var unit = battle.Spawn(Monster, camp: EUnitCamp.FRIEND);
         var (friend, foe, far) = (
             battle.Spawn(Monster, new Vector3(2, 0, 0), EUnitCamp.FRIEND), battle.Spawn(Monster, new Vector3(-2, 0, 0)),
@@ -89,7 +89,7 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void The_dead_take_no_buffs()
     {
-        Know(Keep(1, "Damage", 0, 1));
+        battle.Know(Keep(1, "Damage", 0, 1));
         battle.Define(BattleFixture.Hero, EUnitType.PLAYER);
         var hero = battle.Spawn(BattleFixture.Hero);
         hero.Die();
@@ -109,7 +109,7 @@ public sealed class BuffTests : IDisposable
     [InlineData("the first bite", 250, 0, CardIds.FirstBite, Monster, EAttackType.Attack)]
     public void A_card_strengthens_those_hits_that_it_is_for(string what, int lost, int rule, int buff, int victim, EAttackType type)
     {
-        Know(new BuffConfig { Id = buff, Level = 1, BuffType = (int)EBuffType.Keep, AttributeRatios = [500], DamageBonusRule = rule == 0 ? [] : [rule, 500, 10] });
+        battle.Know(new BuffConfig { Id = buff, Level = 1, BuffType = (int)EBuffType.Keep, AttributeRatios = [500], DamageBonusRule = rule == 0 ? [] : [rule, 500, 10] });
         var (unit, other) = (battle.Spawn(Monster), battle.Spawn(victim, camp: EUnitCamp.FRIEND));
         CombatRules.AddBuff(unit.ServerIdent, buff, 1, unit.ServerIdent, true);
         for (var i = 0; i < 2; i++) CombatRules.ResolveHit(other.ServerIdent, unit.ServerIdent, 100, ECombatResult.DAMAGE, type, EElementType.NONE, 1000, 0, 0);
@@ -119,7 +119,7 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void Poison_works_at_once_and_then_in_its_rhythm()
     {
-        Know(new BuffConfig
+        battle.Know(new BuffConfig
         {
             Id = 12, Level = 1, BuffType = 1, Duration = 2500, Interval = 1000, ResultType = 8,
             AttributeNames = ["BaseDamage"], AttributeRatios = [200],
@@ -136,7 +136,7 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void Changes_of_the_maximum_keep_the_bar_as_full_as_it_was_and_only_the_weak_are_executed()
     {
-        Know(
+        battle.Know(
             Keep(37, "Health", 500, 0, seconds: 1), Keep(38, "Health", 0, 2_999_000),
             new BuffConfig { Id = 28, Level = 1, AttributeNames = ["Kill"], AttributeValues = [300] });
         var unit = battle.Spawn(Monster);
@@ -162,28 +162,23 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void Rules_react_to_events_when_all_their_conditions_hold()
     {
-        Know(Keep(6000, "", 0, 0), Keep(24, "Damage", 0, 1, stackMode: 1), Keep(25, "Damage", 0, 100, stackMode: 1));
-        BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition
-        {
-            BuffIdent = 6000,
-            Groups =
-            [
-                new LogicGroup
-                {
-                    Triggers = [new BuffAfterGiveDamageTrigger()],
-                    Conditions = [new AttackTypeCondition { AttackType = EAttackType.Attack }, new TriggerCountCondition { Count = 2 }],
-                    Actions =
-                    [
-                        new AddBuffActionParams { BuffIdent = 24 }, new AddBuffActionParams { BuffIdent = 25, OwnerType = EBuffOwnerType.GIVE },
-                    ],
-                },
-                new LogicGroup
-                {
-                    Triggers = [new BuffTimerTrigger { Delay = 500, Interval = 100, Loops = 3 }],
-                    Actions = [new AddBuffActionParams { BuffIdent = 24 }],
-                },
-            ],
-        });
+        battle.Know(Keep(6000, "", 0, 0), Keep(24, "Damage", 0, 1, stackMode: 1), Keep(25, "Damage", 0, 100, stackMode: 1));
+        BattleFixture.Rule(
+            6000,
+            new LogicGroup
+            {
+                Triggers = [new BuffAfterGiveDamageTrigger()],
+                Conditions = [new AttackTypeCondition { AttackType = EAttackType.Attack }, new TriggerCountCondition { Count = 2 }],
+                Actions =
+                [
+                    new AddBuffActionParams { BuffIdent = 24 }, new AddBuffActionParams { BuffIdent = 25, OwnerType = EBuffOwnerType.GIVE },
+                ],
+            },
+            new LogicGroup
+            {
+                Triggers = [new BuffTimerTrigger { Delay = 500, Interval = 100, Loops = 3 }],
+                Actions = [new AddBuffActionParams { BuffIdent = 24 }],
+            });
         var (unit, other) = (battle.Spawn(Monster), battle.Spawn(Monster, camp: EUnitCamp.FRIEND));
         CombatRules.AddBuff(unit.ServerIdent, 6000, 1, unit.ServerIdent, true);
         foreach (var attack in (EAttackType[])[EAttackType.Attack, EAttackType.Skill, EAttackType.Skill, EAttackType.Attack, EAttackType.Attack])
@@ -197,22 +192,15 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void Rules_reach_those_around_and_call_helpers_up_to_a_number()
     {
-        Know(Keep(6400, "", 0, 0), Keep(24, "Damage", 0, 1));
-        BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition
+        battle.Know(Keep(6400, "", 0, 0), Keep(24, "Damage", 0, 1));
+        BattleFixture.Rule(6400, new LogicGroup
         {
-            BuffIdent = 6400,
-            Groups =
+            Triggers = [new BuffPickupTrigger()],
+            Actions =
             [
-                new LogicGroup
-                {
-                    Triggers = [new BuffPickupTrigger()],
-                    Actions =
-                    [
-                        new AddRangeBuffActionParams { BuffIdent = 24, Radius = 4, Camp = EUnitCamp.ENEMY },
-                        new SummonEntityActionParams { UnitIdent = Monster, MaxCount = 2 },
-                        new SummonEntityActionParams { UnitIdent = 404 }, new SummonBulletActionParams { BulletIdent = 404 },
-                    ],
-                },
+                new AddRangeBuffActionParams { BuffIdent = 24, Radius = 4, Camp = EUnitCamp.ENEMY },
+                new SummonEntityActionParams { UnitIdent = Monster, MaxCount = 2 },
+                new SummonEntityActionParams { UnitIdent = 404 }, new SummonBulletActionParams { BulletIdent = 404 },
             ],
         });
         var unit = battle.Spawn(Monster);
@@ -230,17 +218,10 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void Some_rules_work_every_third_time()
     {
-        Know(Keep(6120, "", 0, 0), Keep(24, "Damage", 0, 1));
-        BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition
+        battle.Know(Keep(6120, "", 0, 0), Keep(24, "Damage", 0, 1));
+        BattleFixture.Rule(6120, new LogicGroup
         {
-            BuffIdent = 6120,
-            Groups =
-            [
-                new LogicGroup
-                {
-                    Triggers = [new BuffPickupTrigger()], Conditions = [new TriggerCountCondition { Count = 3 }], Actions = [new AddBuffActionParams { BuffIdent = 24 }],
-                },
-            ],
+            Triggers = [new BuffPickupTrigger()], Conditions = [new TriggerCountCondition { Count = 3 }], Actions = [new AddBuffActionParams { BuffIdent = 24 }],
         });
         var unit = battle.Spawn(Monster);
         CombatRules.AddBuff(unit.ServerIdent, 6120, 1, unit.ServerIdent, true);
@@ -254,19 +235,12 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void Rules_on_a_kill_know_what_the_victim_suffered_from()
     {
-        Know(Keep(6110, "", 0, 0), Keep(24, "Damage", 0, 1), Keep(10, "", 0, 0, effect: EBuffEffectType.Burn));
-        BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition
+        battle.Know(Keep(6110, "", 0, 0), Keep(24, "Damage", 0, 1), Keep(10, "", 0, 0, effect: EBuffEffectType.Burn));
+        BattleFixture.Rule(6110, new LogicGroup
         {
-            BuffIdent = 6110,
-            Groups =
-            [
-                new LogicGroup
-                {
-                    Triggers = [new BuffKillerTrigger()],
-                    Conditions = [new CheckBuffSpecialTypeCondition { OwnerType = EBuffOwnerType.KILLER, EffectType = EBuffEffectType.Burn }],
-                    Actions = [new AddBuffActionParams { BuffIdent = 24 }],
-                },
-            ],
+            Triggers = [new BuffKillerTrigger()],
+            Conditions = [new CheckBuffSpecialTypeCondition { OwnerType = EBuffOwnerType.KILLER, EffectType = EBuffEffectType.Burn }],
+            Actions = [new AddBuffActionParams { BuffIdent = 24 }],
         });
         var (unit, other) = (battle.Spawn(Monster), battle.Spawn(Monster, camp: EUnitCamp.FRIEND));
         CombatRules.AddBuff(unit.ServerIdent, 6110, 1, unit.ServerIdent, true);
@@ -281,7 +255,7 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void Luck_lent_for_an_attack_goes_back_once_and_does_not_pile_up_when_it_is_dodged()
     {
-        Know(new BuffConfig { Id = 4170, Level = 1, BuffType = 1, AttributeValues = [100] });
+        battle.Know(new BuffConfig { Id = 4170, Level = 1, BuffType = 1, AttributeValues = [100] });
         var (unit, other) = (battle.Spawn(Monster), battle.Spawn(Monster, camp: EUnitCamp.FRIEND));
         CombatRules.AddBuff(unit.ServerIdent, 4170, 1, unit.ServerIdent, true);
         for (var i = 0; i < 2; i++) Strike(unit, other, EAttackType.Attack);
@@ -295,11 +269,8 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void A_buff_that_gives_itself_does_not_end_the_game()
     {
-        Know(new BuffConfig { Id = 9, Level = 1 });
-        BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition
-        {
-            BuffIdent = 9, Groups = [new LogicGroup { Triggers = [new BuffCreateTrigger()], Actions = [new AddBuffActionParams { BuffIdent = 9 }] }],
-        });
+        battle.Know(new BuffConfig { Id = 9, Level = 1 });
+        BattleFixture.Rule(9, new LogicGroup { Triggers = [new BuffCreateTrigger()], Actions = [new AddBuffActionParams { BuffIdent = 9 }] });
         var unit = battle.Spawn(Monster);
         CombatRules.AddBuff(unit.ServerIdent, 9, 1, unit.ServerIdent, true);
         Assert.False(unit.IsDead);
@@ -309,22 +280,15 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void Flames_stay_with_their_unit_when_it_gets_another_figure()
     {
-        Know(Keep(10, "", 0, 0));
-        BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition
+        battle.Know(Keep(10, "", 0, 0));
+        BattleFixture.Rule(10, new LogicGroup
         {
-            BuffIdent = 10,
-            Groups =
+            Triggers = [new BuffCreateTrigger()],
+            Actions =
             [
-                new LogicGroup
+                new PlayEffectActionParams
                 {
-                    Triggers = [new BuffCreateTrigger()],
-                    Actions =
-                    [
-                        new PlayEffectActionParams
-                        {
-                            EffectName = "fx/burn", BindType = EEffectBindType.SUB, StopMode = EEffectStopMode.ACTION, DummySlot = EDummySlotType.Fire,
-                        },
-                    ],
+                    EffectName = "fx/burn", BindType = EEffectBindType.SUB, StopMode = EEffectStopMode.ACTION, DummySlot = EDummySlotType.Fire,
                 },
             ],
         });
@@ -348,7 +312,7 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void Hits_and_buffs_leave_no_garbage()
     {
-        Know(
+        battle.Know(
             Keep(11, "Damage", 0, 1, seconds: 0.1f),
             new BuffConfig { Id = 20, Level = 1, AttributeNames = ["CurrentShield"], AttributeValues = [5], ResultType = 11 },
             new BuffConfig { Id = 25, Level = 1, AttributeNames = ["Lightning"], AttributeRatios = [1], AttributeValues = [3] });
@@ -379,11 +343,4 @@ public sealed class BuffTests : IDisposable
             Id = id, Level = level, BuffType = (int)EBuffType.Keep, Duration = (int)(seconds * 1000), StackMode = stackMode, EffectType = (int)effect,
             AttributeNames = attribute == "" ? [] : [attribute], AttributeRatios = [ratio], AttributeValues = [value],
         };
-
-    /// <summary>Rows with definitions that have no rules.</summary>
-    private void Know(params List<BuffConfig> rows)
-    {
-        battle.Tables.With(rows);
-        foreach (var row in rows) BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition { BuffIdent = row.Id, Level = row.Level });
-    }
 }

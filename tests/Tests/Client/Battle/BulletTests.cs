@@ -230,8 +230,7 @@ public sealed class BulletTests : IDisposable
     [Theory, MemberData(nameof(Conditions))]
     public void Its_rules_hold_for_whom_they_are_meant(BulletLogicCondition condition, int expected)
     {
-        battle.Tables.With(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep });
-        BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition { BuffIdent = 7, Level = 1 });
+        battle.Know(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep });
         BattleDataLoader.Instance.AddBulletConfig(new BulletConfig { Ident = Other, LifeTime = 100_000 });
         CombatRules.AddBuff(caster.ServerIdent, 7, 1, caster.ServerIdent, true);
         var shot = Fire(new BulletConfig

@@ -133,7 +133,7 @@ public sealed class CombatRulesTests : IDisposable
     [InlineData(true)]
     public void A_death_inside_a_hit_counts_once_and_again_after_a_revival(bool isStruck)
     {
-        Know(new BuffConfig { Id = Doom, Level = 1, AttributeNames = ["Kill"], AttributeValues = [1000] });
+        battle.Know(new BuffConfig { Id = Doom, Level = 1, AttributeNames = ["Kill"], AttributeValues = [1000] });
         battle.Levels[1] = new UnitLevelConfig { Id = BattleFixture.Monster, Level = 1, Health = 1000, RewardValue = 5 };
         var (hero, monster) = Meet();
         LocalPlayerManager.Instance.SetLocalPlayer(hero);
@@ -161,7 +161,7 @@ public sealed class CombatRulesTests : IDisposable
     [InlineData(true)]
     public void A_blessing_saves_from_one_deadly_hit_to_the_last_drop(bool isBurning)
     {
-        Know(
+        battle.Know(
             new BuffConfig { Id = Blessed, Level = 1, BuffType = 1, AttributeValues = [Safe, 1] },
             new BuffConfig { Id = Safe, Level = 1, BuffType = 1 });
         var (hero, monster) = Meet();
@@ -185,7 +185,7 @@ public sealed class CombatRulesTests : IDisposable
     [InlineData(1000, 300, true, EPA.IceDamage)]
     public void A_blessing_knows_which_blow_would_be_the_last(int share, int health, bool isSpent, EPA also = EPA.Hit)
     {
-        Know(
+        battle.Know(
             new BuffConfig { Id = Blessed, Level = 1, BuffType = 1, AttributeValues = [Safe, 1] },
             new BuffConfig { Id = Safe, Level = 1, BuffType = 1, EffectType = (int)EBuffEffectType.God });
         var (hero, monster) = Meet();
@@ -216,12 +216,6 @@ public sealed class CombatRulesTests : IDisposable
 
     private (BattleEntity Hero, BattleEntity Monster) Meet() =>
         (battle.Spawn(BattleFixture.Hero, camp: EUnitCamp.FRIEND), battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 3)));
-
-    private void Know(params List<BuffConfig> buffs)
-    {
-        battle.Tables.With(buffs);
-        foreach (var buff in buffs) BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition { BuffIdent = buff.Id, Level = buff.Level });
-    }
 
     private static void Give(BattleEntity unit, params ReadOnlySpan<(EPA, int)> attributes)
     {

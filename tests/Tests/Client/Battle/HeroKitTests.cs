@@ -201,10 +201,8 @@ public sealed class HeroKitTests : IDisposable
     [InlineData(20, 0)]
     public void Some_shots_ask_for_just_one_level_of_a_skill(int heroLevel, int expected)
     {
-        battle.Tables
-            .With([.. new[] { 1, 10, 20 }.Select((unlock, i) => new SkillConfig { Id = 1, Level = i + 1, OwnerId = Main, SlotGroup = 2, UnlockLevel = unlock })])
-            .With(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep });
-        BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition { BuffIdent = 7, Level = 1 });
+        battle.Know(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep });
+        battle.Tables.With([.. new[] { 1, 10, 20 }.Select((unlock, i) => new SkillConfig { Id = 1, Level = i + 1, OwnerId = Main, SlotGroup = 2, UnlockLevel = unlock })]);
         ResourceRules.AddItem(player, Main, 1);
         player.DevelopmentData.PackageData.GetItemByConfigId(Main)!.EquipExt.Level = heroLevel;
         var unit = SpawnHero();
@@ -235,9 +233,8 @@ public sealed class HeroKitTests : IDisposable
         });
         battle.Tables
             .With(new ItemConfig { Id = Pet + 20, MainType = (int)EItemMain.PET, StackLimit = 1 })
-            .With(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep })
             .With(new SkillConfig { Id = 1, Level = 1, OwnerId = Pet + 20, SlotGroup = SkillConfig.PetSkill, ActionName = "Skill1", Cooldown = 100 });
-        BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition { BuffIdent = 7, Level = 1 });
+        battle.Know(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep });
         ResourceRules.AddItem(player, Pet + 20, 1, equipState: 1);
         var unit = SpawnHero();
         battle.Spawn(Monster, new Vector3(0, 0, 5)).SetShown(true);

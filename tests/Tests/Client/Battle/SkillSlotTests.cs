@@ -55,14 +55,9 @@ public sealed class SkillSlotTests : IDisposable
     public void The_normal_attack_is_no_skill()
     {
         const int card = 7, strength = 8;
-        battle.Tables
-            .With(Skill(1, 100), Skill(2, 100, group: SkillConfig.MainSkill))
-            .With(new BuffConfig { Id = card, Level = 1, BuffType = (int)EBuffType.Keep }, new BuffConfig { Id = strength, Level = 1, BuffType = (int)EBuffType.Keep });
-        BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition
-        {
-            BuffIdent = card, Groups = [new LogicGroup { Triggers = [new BuffUseSkillTrigger()], Actions = [new AddBuffActionParams { BuffIdent = strength }] }],
-        });
-        BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition { BuffIdent = strength, Level = 1 });
+        battle.Tables.With(Skill(1, 100), Skill(2, 100, group: SkillConfig.MainSkill));
+        battle.Know([.. new[] { card, strength }.Select(id => new BuffConfig { Id = id, Level = 1, BuffType = (int)EBuffType.Keep })]);
+        BattleFixture.Rule(card, new LogicGroup { Triggers = [new BuffUseSkillTrigger()], Actions = [new AddBuffActionParams { BuffIdent = strength }] });
         battle.Define(BattleFixture.Monster, EUnitType.MONSTER);
         var unit = battle.Spawn(BattleFixture.Monster);
         CombatRules.AddBuff(unit.ServerIdent, card, 1, unit.ServerIdent, true);
