@@ -14,7 +14,7 @@ public sealed class MagicConfig
     [ProtoMember(5)] public string Desc { get; init; } = "";
     [ProtoMember(6)] public string Icon { get; init; } = "";
     [ProtoMember(7)] public int Weight { get; init; }
-    /// <summary>Offered only with one of them in the team.</summary>
+    /// <summary>Offered to these heroes alone; empty: to all.</summary>
     [ProtoMember(8)] public List<int> HeroIds { get; init; } = [];
     /// <summary>Stage that must be cleared; 0: none.</summary>
     [ProtoMember(9)] public int UnlockStage { get; init; }

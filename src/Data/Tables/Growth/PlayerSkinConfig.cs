@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>A skin of a hero, and what owning it gives.</summary>
+/// <summary>A skin of a hero, and what it gives all heroes while it is worn.</summary>
 [ProtoContract, AttributesFrom(6)]
 public sealed class PlayerSkinConfig : AttributeBlock
 {
