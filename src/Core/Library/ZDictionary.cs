@@ -1,24 +1,62 @@
+using System.Collections;
+using System.Diagnostics.CodeAnalysis;
+
 namespace Core;
 
 /// <summary>
 /// A dictionary that is rented and given back. One that owns its values gives each of them back to its pool
 /// when it leaves: by removal, by another value under its key, or with all the others.
 /// </summary>
-public sealed class ZDictionary<TKey, TValue> : Dictionary<TKey, TValue>, IDictionary<TKey, TValue>, IObjPooled where TKey : notnull
+public sealed partial class ZDictionary<TKey, TValue> : IDictionary<TKey, TValue>, IReadOnlyDictionary<TKey, TValue>, IObjPooled
+    where TKey : notnull
 {
-    private static readonly ZObjectPool<ZDictionary<TKey, TValue>> Pool = new(static () => new ZDictionary<TKey, TValue>(null));
+    private static readonly ZObjectPool<ZDictionary<TKey, TValue>> Pool = new(static () => new ZDictionary<TKey, TValue>());
+    private static readonly bool IsOfPooled = typeof(IObjPooled).IsAssignableFrom(typeof(TValue));
 
+    private Dictionary<TKey, TValue> pairs = [];
     private bool owns;
 
-    private ZDictionary(IEqualityComparer<TKey>? comparer) : base(comparer) { }
+    // Whether a walk may be under way; and whether somebody has the keys, over which one may begin unseen.
+    private bool walked, keysTaken;
 
-    public new TValue this[TKey key]
+    private ZDictionary() => Values = new ValueCollection(this);
+
+    public int Count => pairs.Count;
+
+    /// <summary>How many pairs it takes before it grows.</summary>
+    public int Capacity => pairs.Capacity;
+
+    public IEqualityComparer<TKey> Comparer => pairs.Comparer;
+
+    public Dictionary<TKey, TValue>.KeyCollection Keys
     {
-        get => base[key];
+        get
+        {
+            keysTaken = true;
+            return BeginWalk().Keys;
+        }
+    }
+
+    public ValueCollection Values { get; }
+
+    ICollection<TKey> IDictionary<TKey, TValue>.Keys => Keys;
+
+    IEnumerable<TKey> IReadOnlyDictionary<TKey, TValue>.Keys => Keys;
+
+    ICollection<TValue> IDictionary<TKey, TValue>.Values => Values;
+
+    IEnumerable<TValue> IReadOnlyDictionary<TKey, TValue>.Values => Values;
+
+    bool ICollection<KeyValuePair<TKey, TValue>>.IsReadOnly => false;
+
+    public TValue this[TKey key]
+    {
+        get => pairs[key];
         set
         {
-            if (owns && TryGetValue(key, out var old)) (old as IObjPooled)?.Recycle();
-            base[key] = value;
+            // The new value then takes the place of the old one.
+            if (owns || walked) Remove(key);
+            pairs[key] = value;
         }
     }
 
@@ -31,10 +69,9 @@ public sealed class ZDictionary<TKey, TValue> : Dictionary<TKey, TValue>, IDicti
         if (recyclePooledObj && typeof(IObjPooled).IsAssignableFrom(typeof(TKey)))
             throw new NotSupportedException("Only values can be owned, not keys.");
         var map = Pool.Rent();
-        // The comparer belongs to a dictionary for life.
-        if (!map.Comparer.Equals(comparer ?? EqualityComparer<TKey>.Default)) map = new ZDictionary<TKey, TValue>(comparer);
+        if (!map.Comparer.Equals(comparer ?? EqualityComparer<TKey>.Default)) map.pairs = new Dictionary<TKey, TValue>(comparer);
         map.owns = recyclePooledObj;
-        map.EnsureCapacity(capacity);
+        map.pairs.EnsureCapacity(capacity);
         return map;
     }
 
@@ -47,33 +84,71 @@ public sealed class ZDictionary<TKey, TValue> : Dictionary<TKey, TValue>, IDicti
 
     void IObjPooled.OnRecycle() => Clear();
 
-    public new bool Remove(TKey key)
+    public void Add(TKey key, TValue value) => pairs.Add(key, value);
+
+    void ICollection<KeyValuePair<TKey, TValue>>.Add(KeyValuePair<TKey, TValue> pair) => Add(pair.Key, pair.Value);
+
+    public bool TryGetValue(TKey key, [MaybeNullWhen(false)] out TValue value) => pairs.TryGetValue(key, out value);
+
+    public bool ContainsKey(TKey key) => pairs.ContainsKey(key);
+
+    public bool ContainsValue(TValue value) => pairs.ContainsValue(value);
+
+    bool ICollection<KeyValuePair<TKey, TValue>>.Contains(KeyValuePair<TKey, TValue> pair) => pairs.Contains(pair);
+
+    public bool Remove(TKey key)
     {
-        if (!base.Remove(key, out var old)) return false;
-        if (owns) (old as IObjPooled)?.Recycle();
+        if (!pairs.Remove(key, out var old)) return false;
+        EndWalks(key);
+        if (owns) GiveBack(old);
         return true;
     }
 
-    public new void Clear()
+    bool ICollection<KeyValuePair<TKey, TValue>>.Remove(KeyValuePair<TKey, TValue> pair) => pairs.Contains(pair) && Remove(pair.Key);
+
+    public void Clear()
     {
+        var keys = pairs.Keys.GetEnumerator();
+        if (!keys.MoveNext()) return;
         if (owns)
         {
-            foreach (var value in Values) (value as IObjPooled)?.Recycle();
+            foreach (var value in pairs.Values) GiveBack(value);
         }
-        base.Clear();
+        pairs.Clear();
+        EndWalks(keys.Current);
     }
 
-    public new Enumerator GetEnumerator() => new(this);
-
-    /// <summary>A walk in which every pair that comes or goes is an error.</summary>
-    public new struct Enumerator(ZDictionary<TKey, TValue> map)
+    public void CopyTo(KeyValuePair<TKey, TValue>[] array, int index)
     {
-        private readonly int count = map.Count;
-        private Dictionary<TKey, TValue>.Enumerator pairs = ((Dictionary<TKey, TValue>)map).GetEnumerator();
+        CheckCopy();
+        ((ICollection<KeyValuePair<TKey, TValue>>)pairs).CopyTo(array, index);
+    }
 
-        public readonly KeyValuePair<TKey, TValue> Current => pairs.Current;
+    public Dictionary<TKey, TValue>.Enumerator GetEnumerator() => BeginWalk().GetEnumerator();
 
-        public bool MoveNext() =>
-            count == map.Count ? pairs.MoveNext() : throw new InvalidOperationException("The dictionary was changed while it was walked.");
+    IEnumerator<KeyValuePair<TKey, TValue>> IEnumerable<KeyValuePair<TKey, TValue>>.GetEnumerator() => GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    private static void GiveBack(TValue? value) => (value as IObjPooled)?.Recycle();
+
+    private Dictionary<TKey, TValue> BeginWalk()
+    {
+        walked = true;
+        return pairs;
+    }
+
+    /// <summary>Makes every walk under way fail. The base library does so for a key that comes, not for one that leaves: so it comes once more.</summary>
+    private void EndWalks(TKey key)
+    {
+        if (!walked) return;
+        pairs.Add(key, default!);
+        pairs.Remove(key);
+        walked = keysTaken;
+    }
+
+    private void CheckCopy()
+    {
+        if (owns && IsOfPooled) throw new NotSupportedException("Values that a dictionary owns must not outlive it in a copy.");
     }
 }

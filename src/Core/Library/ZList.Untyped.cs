@@ -44,6 +44,6 @@ public sealed partial class ZList<T> : IList
         Array.Copy(items, 0, array, index, size);
     }
 
-    private static T Typed(object? value) =>
+    internal static T Typed(object? value) =>
         IsCompatibleObject(value) ? (T)value! : throw new ArrayTypeMismatchException($"{value ?? "Nothing"} is no {typeof(T).Name}.");
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using Core;
 using Xunit;
 
@@ -84,7 +85,7 @@ public sealed class CollectionTests
     [Fact]
     public void A_list_serves_callers_who_do_not_know_its_type()
     {
-        System.Collections.IList list = ZList<int>.Rent();
+        IList list = ZList<int>.Rent();
         Assert.Equal((0, 1), (list.Add(5), list.Add(7)));
         list.Insert(0, 3);
         list[1] = 6;
@@ -99,24 +100,54 @@ public sealed class CollectionTests
     }
 
     [Fact]
-    public void An_owning_dictionary_gives_its_values_back_and_refuses_changes_in_a_walk()
+    public void An_owning_dictionary_gives_its_values_back_once_and_copies_none()
     {
         var map = ZDictionary<int, Ball>.Rent(8, recyclePooledObj: true);
         for (var i = 0; i < 4; i++) map.Add(i, balls[i]);
         map[0] = balls[4];
         map.Remove(1);
         Assert.Equal([1, 1, 0, 0, 0], balls.Take(5).Select(ball => ball.Returned));
-        var walk = map.GetEnumerator();
-        walk.MoveNext();
-        map.Remove(2);
-        Assert.Throws<InvalidOperationException>(() => walk.MoveNext());
+        ((IDictionary)map).Remove(2);
+        ((ICollection<KeyValuePair<int, Ball>>)map).Remove(new(3, balls[3]));
+        Assert.Equal([1, 1, 1, 1, 0], balls.Take(5).Select(ball => ball.Returned));
+        Assert.Throws<NotSupportedException>(() => map.CopyTo(new KeyValuePair<int, Ball>[9], 0));
+        Assert.Throws<NotSupportedException>(() => map.Values.ToArray());
 
         ZDictionary<int, Ball>.Return(ref map!);
         Assert.All(balls.Take(5), ball => Assert.Equal(1, ball.Returned));
         Assert.Empty(ZDictionary<int, Ball>.Rent());
-        Assert.True(ZDictionary<string, int>.Rent(8, false, StringComparer.OrdinalIgnoreCase).TryAdd("a", 1));
+        Assert.Equal(StringComparer.OrdinalIgnoreCase, ZDictionary<string, int>.Rent(8, false, StringComparer.OrdinalIgnoreCase).Comparer);
         Assert.Equal(EqualityComparer<string>.Default, ZDictionary<string, int>.Rent().Comparer);
     }
+
+    [Fact]
+    public void A_dictionary_serves_callers_who_do_not_know_its_types()
+    {
+        IDictionary map = Map();
+        map[1] = 11;
+        map.Add(4, 44);
+        map.Remove("3");
+        Assert.Equal((11, null, null, false), (map[1], map[9], map["1"], map.Contains("1")));
+        Assert.Throws<ArrayTypeMismatchException>(() => map["5"] = 5);
+        Assert.Throws<ArrayTypeMismatchException>(() => map.Add(5, "5"));
+        var copy = new DictionaryEntry[5];
+        map.CopyTo(copy, 1);
+        Assert.Equal([null, 1, 2, 3, 4], copy.Select(entry => entry.Key));
+    }
+
+    public static TheoryData<string, Func<IEnumerator>, bool> OtherChanges => new()
+    {
+        { "another value", () => Walk(Map(), map => map.GetEnumerator(), map => map[3] = 9), true },
+        { "a key removed", () => Walk(Map(), map => map.Keys.GetEnumerator(), map => map.Remove(3)), true },
+        { "a key removed from under an old view", () => Walk(Map(), map => AfterChange(map, map.Keys).GetEnumerator(), map => map.Remove(3)), true },
+        { "values cleared", () => Walk(Map(), map => map.Values.GetEnumerator(), map => map.Clear()), true },
+        { "no key removed", () => Walk(Map(), map => map.GetEnumerator(), map => map.Remove(9)), false },
+    };
+
+    [Theory]
+    [MemberData(nameof(OtherChanges), DisableDiscoveryEnumeration = true)]
+    public void What_comes_or_leaves_ends_a_walk(string name, Func<IEnumerator> begin, bool ends) =>
+        Assert.True(ends == Record.Exception(() => begin().MoveNext()) is InvalidOperationException, name);
 
     [Fact]
     public void Listeners_may_come_and_go_while_a_ring_list_is_walked()
@@ -145,5 +176,27 @@ public sealed class CollectionTests
         Assert.Equal("ace", string.Concat(ring));
         Assert.Equal((3, 2), (ring.Count, other.Count));
         Assert.Null(ring.Next(ring.Back));
+    }
+
+    private static ZDictionary<int, int> Map()
+    {
+        var map = ZDictionary<int, int>.Rent();
+        for (var i = 1; i <= 3; i++) map.Add(i, i);
+        return map;
+    }
+
+    private static T AfterChange<T>(ZDictionary<int, int> map, T view)
+    {
+        map.Remove(1);
+        return view;
+    }
+
+    /// <summary>A walk that has taken its first step when its collection changes.</summary>
+    private static IEnumerator Walk<T>(T collection, Func<T, IEnumerator> begin, Action<T> change)
+    {
+        var walk = begin(collection);
+        walk.MoveNext();
+        change(collection);
+        return walk;
     }
 }
