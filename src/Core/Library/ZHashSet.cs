@@ -1,9 +1,17 @@
+using System.Collections;
+using System.Runtime.Serialization;
+
 namespace Core;
 
 /// <summary>A set that is rented and given back.</summary>
-public sealed class ZHashSet<T> : HashSet<T>, IObjPooled
+public sealed class ZHashSet<T> : HashSet<T>, ISet<T>, IObjPooled
 {
     private static readonly ZObjectPool<ZHashSet<T>> Pool = new(static () => []);
+
+    private int clears;
+
+    /// <summary>Holds what stands in a record once <see cref="HashSet{T}.OnDeserialization"/> was called.</summary>
+    public ZHashSet(SerializationInfo info, StreamingContext context) : base(info, context) { }
 
     private ZHashSet() { }
 
@@ -18,9 +26,53 @@ public sealed class ZHashSet<T> : HashSet<T>, IObjPooled
     /// <summary>Gives back what a variable holds, and empties the variable.</summary>
     public static void Return(ref ZHashSet<T>? hash) => Pool.Return(ref hash);
 
+    public static new HashSetEqualityComparer<T> CreateSetComparer() => new();
+
     public void Recycle() => Pool.Recycle(this);
 
     void IObjPooled.OnRent() { }
 
     void IObjPooled.OnRecycle() => Clear();
+
+    public new void Clear()
+    {
+        base.Clear();
+        clears++;
+    }
+
+    public new Enumerator GetEnumerator() => new(this);
+
+    IEnumerator<T> IEnumerable<T>.GetEnumerator() => GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    /// <summary>A walk in which every change is an error. The base class minds what comes, but not what leaves.</summary>
+    public new struct Enumerator(ZHashSet<T> set) : IEnumerator<T>
+    {
+        private readonly (int, int) before = (set.Count, set.clears);
+        private HashSet<T>.Enumerator walk = ((HashSet<T>)set).GetEnumerator();
+
+        public readonly T Current => walk.Current;
+
+        readonly object? IEnumerator.Current => ((IEnumerator)walk).Current;
+
+        public bool MoveNext()
+        {
+            CheckChanges();
+            return walk.MoveNext();
+        }
+
+        public void Reset()
+        {
+            CheckChanges();
+            walk.Restart();
+        }
+
+        public readonly void Dispose() { }
+
+        private readonly void CheckChanges()
+        {
+            if (before != (set.Count, set.clears)) throw new InvalidOperationException("The set was changed while it was walked.");
+        }
+    }
 }

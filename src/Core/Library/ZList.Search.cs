@@ -17,7 +17,11 @@ public sealed partial class ZList<T>
 
     public int LastIndexOf(T item) => LastIndexOf(item, size - 1, size);
 
-    public int LastIndexOf(T item, int index) => LastIndexOf(item, index, index + 1);
+    public int LastIndexOf(T item, int index)
+    {
+        ArgumentOutOfRangeException.ThrowIfGreaterThanOrEqual(index, size);
+        return LastIndexOf(item, index, index + 1);
+    }
 
     /// <summary>Searches backwards, so many elements from the index on.</summary>
     public int LastIndexOf(T item, int index, int count)

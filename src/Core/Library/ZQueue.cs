@@ -1,9 +1,10 @@
+using System.Collections;
 using System.Diagnostics.CodeAnalysis;
 
 namespace Core;
 
 /// <summary>A queue that is rented and given back.</summary>
-public sealed class ZQueue<T> : Queue<T>, IObjPooled
+public sealed class ZQueue<T> : Queue<T>, IEnumerable<T>, IObjPooled
 {
     private static readonly ZObjectPool<ZQueue<T>> Pool = new(static () => new ZQueue<T>());
 
@@ -26,6 +27,42 @@ public sealed class ZQueue<T> : Queue<T>, IObjPooled
 
     void IObjPooled.OnRecycle() => Clear();
 
+    public void CopyTo(T[] array) => CopyTo(array, 0);
+
     [DoesNotReturn]
     public new T[] ToArray() => throw new NotSupportedException("A pooled queue makes no new array.");
+
+    public new ZQueueEnum GetEnumerator() => new(this);
+
+    IEnumerator<T> IEnumerable<T>.GetEnumerator() => GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    /// <summary>A walk that begins again after its end.</summary>
+    public struct ZQueueEnum(ZQueue<T> queue) : IEnumerator<T>
+    {
+        private ZQueue<T>? queue = queue;
+        private Queue<T>.Enumerator walk = ((Queue<T>)queue).GetEnumerator();
+
+        public readonly T Current => queue is { Count: > 0 } ? walk.Current : default!;
+
+        readonly object? IEnumerator.Current => Current;
+
+        public bool MoveNext()
+        {
+            if (queue is not { Count: > 0 }) return false;
+            if (walk.MoveNext()) return true;
+            walk.Restart();
+            return false;
+        }
+
+        /// <summary>Lets go of the queue: the walk is over.</summary>
+        public void Reset()
+        {
+            walk.Restart();
+            queue = null;
+        }
+
+        public readonly void Dispose() { }
+    }
 }

@@ -50,7 +50,7 @@ public sealed class ZRingList<T> : IEnumerable<T>, IObjPooled
         if (node is null) return;
         var owned = node.List is { RecyclePooledObj: true } ? node.Data as IObjPooled : null;
         node.Remove();
-        node.Data = default!;
+        ((IObjPooled)node).OnRecycle();
         Nodes.Enqueue(node);
         owned?.Recycle();
     }

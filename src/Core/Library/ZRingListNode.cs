@@ -1,7 +1,7 @@
 namespace Core;
 
 /// <summary>An element's place in a ring list. Who keeps it can take the element out at once.</summary>
-public sealed class ZRingListNode<T>
+public sealed class ZRingListNode<T> : IObjPooled
 {
     internal ZRingList<T>? List;
     internal ZRingListNode<T>? Next, Previous;
@@ -15,4 +15,8 @@ public sealed class ZRingListNode<T>
 
     /// <summary>Leaves its list and goes back to the spare nodes.</summary>
     public void Recycle() => ZRingList<T>.RecycleNode(this);
+
+    void IObjPooled.OnRent() { }
+
+    void IObjPooled.OnRecycle() => Data = default!;
 }

@@ -1,9 +1,10 @@
+using System.Collections;
 using System.Diagnostics.CodeAnalysis;
 
 namespace Core;
 
 /// <summary>A stack that is rented and given back.</summary>
-public sealed class ZStack<T> : Stack<T>, IObjPooled
+public sealed class ZStack<T> : Stack<T>, IEnumerable<T>, IObjPooled
 {
     private static readonly ZObjectPool<ZStack<T>> Pool = new(static () => new ZStack<T>());
 
@@ -26,6 +27,45 @@ public sealed class ZStack<T> : Stack<T>, IObjPooled
 
     void IObjPooled.OnRecycle() => Clear();
 
+    /// <summary>From the top down.</summary>
+    public new void CopyTo(T[] array, int arrayIndex)
+    {
+        ArgumentNullException.ThrowIfNull(array);
+        ArgumentOutOfRangeException.ThrowIfGreaterThan(arrayIndex, array.Length - Count);
+        base.CopyTo(array, arrayIndex);
+    }
+
     [DoesNotReturn]
     public new T[] ToArray() => throw new NotSupportedException("A pooled stack makes no new array.");
+
+    public new Enumerator GetEnumerator() => new(this);
+
+    IEnumerator<T> IEnumerable<T>.GetEnumerator() => GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    /// <summary>A walk from the top down, with nothing to read before its first step and after its last.</summary>
+    public new struct Enumerator(ZStack<T> stack) : IEnumerator<T>
+    {
+        private Stack<T>.Enumerator walk = ((Stack<T>)stack).GetEnumerator();
+        private bool stands;
+
+        public readonly T Current => stands ? walk.Current : throw new InvalidOperationException("No element is current.");
+
+        readonly object? IEnumerator.Current => Current;
+
+        public bool MoveNext() => stands = walk.MoveNext();
+
+        public void Reset()
+        {
+            walk.Restart();
+            stands = false;
+        }
+
+        public void Dispose()
+        {
+            walk.Dispose();
+            stands = false;
+        }
+    }
 }

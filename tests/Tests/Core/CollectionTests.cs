@@ -78,6 +78,7 @@ public sealed class CollectionTests
         list.Sort();
         Assert.Equal(~4, list.BinarySearch("bb"));
         Assert.Throws<ArgumentOutOfRangeException>(() => list.FindIndex(7, _ => true));
+        Assert.Throws<ArgumentOutOfRangeException>(() => ZList<string>.Rent().LastIndexOf("a", 0));
         list.AddRange(list);
         Assert.Equal("aabbccaabbcc", string.Concat(list));
     }
@@ -142,6 +143,11 @@ public sealed class CollectionTests
         { "a key removed from under an old view", () => Walk(Map(), map => AfterChange(map, map.Keys).GetEnumerator(), map => map.Remove(3)), true },
         { "values cleared", () => Walk(Map(), map => map.Values.GetEnumerator(), map => map.Clear()), true },
         { "no key removed", () => Walk(Map(), map => map.GetEnumerator(), map => map.Remove(9)), false },
+        { "an element removed", () => Walk(Set(1, 2, 3), set => set.GetEnumerator(), set => set.Remove(3)), true },
+        { "some elements removed", () => Walk(Set(1, 2, 3), set => set.GetEnumerator(), set => set.RemoveWhere(i => i > 1)), true },
+        { "elements of another set removed", () => Walk(Set(0, 2, 3), set => set.GetEnumerator(), set => set.ExceptWith([3])), true },
+        { "no element removed", () => Walk(Set(1, 2, 3), set => set.GetEnumerator(), set => set.IntersectWith([3, 2, 1])), false },
+        { "an empty set cleared", () => Walk(Set(), set => set.GetEnumerator(), set => set.Clear()), true },
     };
 
     [Theory]
@@ -161,7 +167,7 @@ public sealed class CollectionTests
             met += name;
             if (name == "a")
             {
-                nodes[1].Recycle();
+                ((IObjPooled)nodes[1]).Recycle();
                 ring.AddTail("e");
             }
             if (name == "d")
@@ -183,6 +189,13 @@ public sealed class CollectionTests
         var map = ZDictionary<int, int>.Rent();
         for (var i = 1; i <= 3; i++) map.Add(i, i);
         return map;
+    }
+
+    private static ZHashSet<int> Set(params int[] items)
+    {
+        var set = ZHashSet<int>.Rent();
+        set.UnionWith(items);
+        return set;
     }
 
     private static T AfterChange<T>(ZDictionary<int, int> map, T view)

@@ -29,6 +29,51 @@ public sealed class RentedTests
     }
 
     [Fact]
+    public void Walks_over_stacks_and_queues_begin_and_end_in_their_own_ways()
+    {
+        var (stack, queue) = (ZStack<int>.Rent(), ZQueue<int>.Rent());
+        for (var i = 1; i <= 3; i++)
+        {
+            stack.Push(i);
+            queue.Enqueue(i);
+        }
+        var down = stack.GetEnumerator();
+        Assert.Throws<InvalidOperationException>(() => down.Current);
+        Assert.Equal([3, 2, 1], Rest(ref down));
+        Assert.Throws<InvalidOperationException>(() => down.Current);
+        down.Reset();
+        Assert.Equal([3, 2, 1], Rest(ref down));
+
+        var along = queue.GetEnumerator();
+        Assert.Equal([1, 2, 3], Rest(ref along));
+        Assert.Equal([1, 2, 3], Rest(ref along));
+        along.Reset();
+        Assert.Equal([], Rest(ref along));
+
+        var copy = new int[5];
+        stack.CopyTo(copy, 1);
+        Assert.Equal([0, 3, 2, 1, 0], copy);
+        queue.CopyTo(copy);
+        Assert.Equal([1, 2, 3, 1, 0], copy);
+        Assert.Throws<ArgumentOutOfRangeException>(() => stack.CopyTo(copy, 3));
+    }
+
+    [Fact]
+    public void Sets_are_compared_by_their_elements()
+    {
+        var (one, other) = (ZHashSet<string?>.Rent(), ZHashSet<string?>.Rent());
+        one.UnionWith(["x", "a", null]);
+        other.UnionWith([null, "a"]);
+        var comparer = ZHashSet<string?>.CreateSetComparer();
+        Assert.False(comparer.Equals(one, other) || comparer.Equals(one, null));
+        one.Remove("x");
+        Assert.True(comparer.Equals(one, other) && comparer.Equals(null, null));
+        Assert.Equal(comparer.GetHashCode(one), comparer.GetHashCode(other));
+        Assert.Equal(comparer, new HashSetEqualityComparer<string?>());
+        Assert.NotEqual(comparer, new HashSetEqualityComparer<string?>(StringComparer.OrdinalIgnoreCase));
+    }
+
+    [Fact]
     public void Threads_that_ask_at_once_get_the_same_one()
     {
         var all = new Only[64];
@@ -60,6 +105,13 @@ public sealed class RentedTests
         new EventHandler5<int, int, int, int, int>(null).Invoke(1, 2, 3, 4, 5);
         Assert.Equal("2b4", told);
         Assert.All(Enum.GetValues<EntityEvent>(), id => Assert.False(EventSignatureCheck.IsValid(id, new EventHandler2<int, int>(null))));
+    }
+
+    private static List<int> Rest<T>(ref T walk) where T : IEnumerator<int>
+    {
+        var rest = new List<int>();
+        while (walk.MoveNext()) rest.Add(walk.Current);
+        return rest;
     }
 
     private sealed class Only;
