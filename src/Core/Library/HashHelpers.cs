@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.Serialization;
+
 namespace Core;
 
 /// <summary>Sizes for hash tables: primes that grow by a fifth.</summary>
@@ -12,6 +15,9 @@ public static class HashHelpers
         108631, 130363, 156437, 187751, 225307, 270371, 324449, 389357, 467237, 560689, 672827, 807403, 968897, 1162687, 1395263, 1674319,
         2009191, 2411033, 2893249, 3471899, 4166287, 4999559, 5999471, 7199369,
     ];
+
+    /// <summary>For containers that come from a serialiser: the records that they still have to read. It keeps none of them alive.</summary>
+    public static ConditionalWeakTable<object, SerializationInfo> SerializationInfoTable { get; } = [];
 
     public static int GetMinPrime() => Primes[0];
 

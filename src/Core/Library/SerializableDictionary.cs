@@ -1,22 +1,31 @@
+using System.Runtime.Serialization;
+
 namespace Core;
 
 /// <summary>A dictionary for serialisers that know arrays only: around their work it stands in two of them.</summary>
 public abstract class SerializableDictionaryBase<TKey, TValue, TValueStorage> : Dictionary<TKey, TValue> where TKey : notnull
 {
+    protected SerializableDictionaryBase() { }
+
+    protected SerializableDictionaryBase(IDictionary<TKey, TValue> dict) : base(dict) { }
+
+    protected SerializableDictionaryBase(SerializationInfo info, StreamingContext context) : base(info, context) { }
+
     public TKey[]? StoredKeys { get; set; }
 
     public TValueStorage[]? StoredValues { get; set; }
 
-    public void CopyFrom(IDictionary<TKey, TValue> other)
+    public void CopyFrom(IDictionary<TKey, TValue> dict)
     {
         Clear();
-        foreach (var (key, value) in other) this[key] = value;
+        foreach (var (key, value) in dict) this[key] = value;
     }
 
     public void OnBeforeSerialize()
     {
         StoredKeys = [.. Keys];
-        StoredValues = [.. Values.Select(Store)];
+        StoredValues = new TValueStorage[Count];
+        foreach (var (i, value) in Values.Index()) SetValue(StoredValues, i, value);
     }
 
     /// <summary>Arrays that do not fit each other are left alone.</summary>
@@ -24,33 +33,48 @@ public abstract class SerializableDictionaryBase<TKey, TValue, TValueStorage> : 
     {
         if (StoredKeys is null || StoredValues?.Length != StoredKeys.Length) return;
         Clear();
-        foreach (var (key, value) in StoredKeys.Zip(StoredValues)) this[key] = Read(value);
+        foreach (var (i, key) in StoredKeys.Index()) this[key] = GetValue(StoredValues, i);
         (StoredKeys, StoredValues) = (null, null);
     }
 
-    protected abstract TValueStorage Store(TValue value);
+    protected abstract void SetValue(TValueStorage[] storage, int index, TValue value);
 
-    protected abstract TValue Read(TValueStorage stored);
+    protected abstract TValue GetValue(TValueStorage[] storage, int index);
 }
 
 public sealed class SerializableDictionary<TKey, TValue> : SerializableDictionaryBase<TKey, TValue, TValue> where TKey : notnull
 {
-    protected override TValue Store(TValue value) => value;
+    public SerializableDictionary() { }
 
-    protected override TValue Read(TValue stored) => stored;
+    public SerializableDictionary(IDictionary<TKey, TValue> dict) : base(dict) { }
+
+    public SerializableDictionary(SerializationInfo info, StreamingContext context) : base(info, context) { }
+
+    protected override void SetValue(TValue[] storage, int index, TValue value) => storage[index] = value;
+
+    protected override TValue GetValue(TValue[] storage, int index) => storage[index];
 }
 
 /// <summary>Each value stands in an object of its own: for values that are arrays themselves.</summary>
 public sealed class SerializableDictionary<TKey, TValue, TValueStorage> : SerializableDictionaryBase<TKey, TValue, TValueStorage>
     where TKey : notnull
-    where TValueStorage : SerializableStorage<TValue>, new()
+    where TValueStorage : SerializableDictionary.Storage<TValue>, new()
 {
-    protected override TValueStorage Store(TValue value) => new() { Data = value };
+    public SerializableDictionary() { }
 
-    protected override TValue Read(TValueStorage stored) => stored.Data;
+    public SerializableDictionary(IDictionary<TKey, TValue> dict) : base(dict) { }
+
+    public SerializableDictionary(SerializationInfo info, StreamingContext context) : base(info, context) { }
+
+    protected override void SetValue(TValueStorage[] storage, int index, TValue value) => storage[index] = new() { Data = value };
+
+    protected override TValue GetValue(TValueStorage[] storage, int index) => storage[index].Data;
 }
 
-public class SerializableStorage<T>
+public static class SerializableDictionary
 {
-    public T Data = default!;
+    public class Storage<T>
+    {
+        public T Data = default!;
+    }
 }

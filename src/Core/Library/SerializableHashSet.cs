@@ -1,14 +1,22 @@
+using System.Runtime.Serialization;
+
 namespace Core;
 
 /// <summary>A set for serialisers that know arrays only: around their work it stands in one.</summary>
 public sealed class SerializableHashSet<T> : HashSet<T>
 {
+    public SerializableHashSet() { }
+
+    public SerializableHashSet(ISet<T> set) : base(set) { }
+
+    public SerializableHashSet(SerializationInfo info, StreamingContext context) : base(info, context) { }
+
     public T[]? StoredKeys { get; set; }
 
-    public void CopyFrom(ISet<T> other)
+    public void CopyFrom(ISet<T> set)
     {
         Clear();
-        UnionWith(other);
+        UnionWith(set);
     }
 
     public void OnBeforeSerialize() => StoredKeys = [.. this];

@@ -69,11 +69,24 @@ public static class StringUtility
 
     public static bool IsNullOrEmpty([NotNullWhen(false)] string? s) => s is null || GetLength(s) == 0;
 
-    public static bool EqualsUnsafely(string strA, string? strB) => TextOf(strA).SequenceEqual(TextOf(strB)) && strB is not null;
+    public static bool EqualsUnsafely(string strA, string? strB)
+    {
+        var text = TextOf(strA);
+        return strB is not null && text.SequenceEqual(TextOf(strB));
+    }
 
     /// <summary>By character codes; none comes first.</summary>
-    public static int CompareUnsafely(string? strA, string? strB) =>
-        strA is null ? -1 : strB is null ? 1 : TextOf(strA).SequenceCompareTo(TextOf(strB));
+    /// <returns>How far apart the first codes are that differ, or else the lengths.</returns>
+    public static int CompareUnsafely(string? strA, string? strB)
+    {
+        if (strA is null) return -1;
+        if (strB is null) return 1;
+        ReadOnlySpan<char> textA = TextOf(strA), textB = TextOf(strB);
+        var same = textA.CommonPrefixLength(textB);
+        // Codes are compared in pairs: where one text ends within a pair, its end is a code like others.
+        var endsBetweenPairs = same > 0 && same % 2 == 0 && same == Math.Min(textA.Length, textB.Length);
+        return endsBetweenPairs ? textA.Length - textB.Length : CodeAt(textA, same) - CodeAt(textB, same);
+    }
 
     public static int GetHashCodeUnsafe(string str)
     {
@@ -87,13 +100,16 @@ public static class StringUtility
         return hash1 + hash2 * 1566083941;
     }
 
-    internal static ReadOnlySpan<char> TextOf(string? str)
+    internal static ReadOnlySpan<char> TextOf(string str)
     {
-        var end = str.AsSpan().IndexOf('\0');
+        var end = str.IndexOf('\0');
         return end < 0 ? str : str.AsSpan(0, end);
     }
 
-    private static int PairAt(ReadOnlySpan<char> text, int index) => text[index] | (index + 1 < text.Length ? text[index + 1] << 16 : 0);
+    private static int PairAt(ReadOnlySpan<char> text, int index) => CodeAt(text, index) | (CodeAt(text, index + 1) << 16);
+
+    /// <summary>A zero follows every text.</summary>
+    private static int CodeAt(ReadOnlySpan<char> text, int index) => index < text.Length ? text[index] : 0;
 
     /// <summary>The storage itself, with the zero that follows every string.</summary>
     private static Span<char> Units(string str) => MemoryMarshal.CreateSpan(ref MemoryMarshal.GetReference(str.AsSpan()), str.Length + 1);

@@ -80,7 +80,7 @@ public static class ZExtensions
 
     public static void ResetTransform(this SceneObject go) => go.Transform.ResetTransform();
 
-    public static void SetParent(this Transform trans, Transform? parent, bool worldPositionStays, bool resetTrans)
+    public static void SetParent(this Transform trans, Transform? parent, bool worldPositionStays = true, bool resetTrans = false)
     {
         trans.SetParent(parent, worldPositionStays);
         if (resetTrans) trans.ResetTransform();

@@ -57,7 +57,10 @@ public sealed class ZSubStream : Stream
     public override int Read(byte[] buffer, int offset, int count) =>
         IsOpen && length > Position ? whole!.Read(buffer, offset, (int)Math.Min(count, length - Position)) : 0;
 
-    public override void Flush() => whole?.Flush();
+    public override void Flush()
+    {
+        if (IsOpen) whole!.Flush();
+    }
 
     public override void Write(byte[] buffer, int offset, int count) => ZDebug.LogError("A part of a stream cannot be written.");
 

@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
+using System.Runtime.Serialization;
 using System.Text;
 using Core;
 using Engine;
@@ -38,7 +39,7 @@ public sealed class LibraryTests : IDisposable
         Assert.True(StringUtility.EqualsUnsafely(text, "abc"));
         Assert.Equal((536991770, 757602046), (StringUtility.GetHashCodeUnsafe(text), StringUtility.GetHashCodeUnsafe("")));
         Assert.Equal(StringUtility.GetHashCodeUnsafe("abcdefg"), StringUtility.GetHashCodeUnsafe("abcdefg\0z"));
-        Assert.True(StringUtility.CompareUnsafely(text, "abd") < 0 && StringUtility.CompareUnsafely(text, "ab") > 0);
+        Assert.Throws<NullReferenceException>(() => StringUtility.EqualsUnsafely(null!, text));
         Assert.Equal((193485963u, 193485963u, 5381u), (ZMisc.Hash33("abc"), ZMisc.Hash33Unsafe(text), ZMisc.Hash33("")));
 
         StringUtility.CopyContentFromSpan(text, "0123456789");
@@ -47,6 +48,16 @@ public sealed class LibraryTests : IDisposable
         Assert.Throws<ArgumentOutOfRangeException>(() => StringUtility.SetString(text, 9, "a"));
         Assert.Throws<ArgumentOutOfRangeException>(() => StringUtility.SetChars(text, 5, "a", -7));
     }
+
+    [Theory]
+    [InlineData("abc", "abd", -1)]
+    [InlineData("abc\0z", "abc", 0)]
+    [InlineData("abcdef", "ab", 4)]
+    [InlineData("abcdef", "abc", 'd')]
+    [InlineData("", "b", -'b')]
+    [InlineData(null, null, -1)]
+    [InlineData("", null, 1)]
+    public void Texts_have_an_order(string? one, string? other, int distance) => Assert.Equal(distance, StringUtility.CompareUnsafely(one, other));
 
     [Fact]
     public void A_ring_buffer_passes_bytes_round_its_end_and_through_sockets()
@@ -122,15 +133,22 @@ public sealed class LibraryTests : IDisposable
         Assert.Equal((0, 0, 40), (part.Seek(60, SeekOrigin.Begin), part.Seek(5, (SeekOrigin)3), part.Position));
         part.Dispose();
         Assert.Equal((0, false, false), (part.Length, part.CanRead, whole.CanRead));
+        errors.Clear();
+        part.Flush();
+        Assert.Single(errors);
         Assert.Throws<ArgumentOutOfRangeException>(() => new ZSubStream(new MemoryStream(), 1, -1));
     }
 
     [Fact]
     public void Arrays_carry_dictionaries_and_sets_through_a_serialiser()
     {
-        var map = new SerializableDictionary<string, int[], SerializableStorage<int[]>> { ["a"] = [1, 2] };
+        var map = new SerializableDictionary<string, int[], SerializableDictionary.Storage<int[]>> { ["a"] = [1, 2] };
         map.OnBeforeSerialize();
-        var copy = new SerializableDictionary<string, int[], SerializableStorage<int[]>> { StoredKeys = map.StoredKeys, StoredValues = map.StoredValues };
+        var copy = new SerializableDictionary<string, int[], SerializableDictionary.Storage<int[]>>
+        {
+            StoredKeys = map.StoredKeys,
+            StoredValues = map.StoredValues,
+        };
         copy.OnAfterDeserialize();
         Assert.Equal([1, 2], copy["a"]);
 
@@ -144,6 +162,23 @@ public sealed class LibraryTests : IDisposable
         var set = new SerializableHashSet<int> { StoredKeys = [1, 2, 1] };
         set.OnAfterDeserialize();
         Assert.Equal(2, set.Count);
+    }
+
+    [Fact]
+    public void Containers_are_made_from_others_and_from_records()
+    {
+        var map = new SerializableDictionary<string, int>(new Dictionary<string, int> { ["a"] = 1 });
+        var set = new SerializableHashSet<int>(new HashSet<int> { 1, 2 });
+        var pooled = ZHashSet<int>.Rent();
+        pooled.UnionWith(set);
+        IDeserializationCallback[] copies =
+        [
+            new SerializableDictionary<string, int>(RecordOf(map), default),
+            new SerializableHashSet<int>(RecordOf(set), default),
+            new ZHashSet<int>(RecordOf(pooled), default),
+        ];
+        foreach (var copy in copies) copy.OnDeserialization(null);
+        Assert.Equal([map, set, pooled], copies);
     }
 
     [Theory]
@@ -172,6 +207,13 @@ public sealed class LibraryTests : IDisposable
         keeper.Object.DestroyNow();
         Assert.NotSame(keeper, Keeper.Instance);
         Assert.Equal(nameof(Keeper), Keeper.Instance.Object.Name);
+    }
+
+    private static SerializationInfo RecordOf(ISerializable container)
+    {
+        var record = new SerializationInfo(container.GetType(), new FormatterConverter());
+        container.GetObjectData(record, default);
+        return record;
     }
 
     private string[] Files(string name) =>

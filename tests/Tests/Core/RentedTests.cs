@@ -92,6 +92,9 @@ public sealed class RentedTests
         Assert.Equal(new Vector3(4, 5, 6), child.Transform.Position);
         child.SetParent(parent, resetTrans: true);
         Assert.Equal(new Vector3(1, 2, 3), child.Transform.Position);
+        child.SetLocalPos(7);
+        child.Transform.SetParent(parent.Transform, resetTrans: true);
+        Assert.Equal(Vector3.Zero, child.Transform.LocalPosition);
         parent.SetLayerRecursive(3);
         Assert.Equal(3, child.Layer);
     }
