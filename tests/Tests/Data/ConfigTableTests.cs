@@ -79,6 +79,29 @@ public sealed class ConfigTableTests : IDisposable
         Assert.Equal([1, 2], Numbers(steps, 1));
     }
 
+    [Fact]
+    public void Small_records_in_rows_tell_their_numbers()
+    {
+        Type[] records =
+        [
+            .. (from table in typeof(GoodsEntry).Assembly.GetTypes()
+                where table.BaseType?.GenericTypeArguments is [_, var self] && self == table
+                from column in table.BaseType!.GenericTypeArguments[0].GetProperties()
+                where column.IsDefined(typeof(ProtoMemberAttribute), true)
+                select column.PropertyType.GenericTypeArguments.FirstOrDefault(column.PropertyType) into type
+                where type.IsDefined(typeof(ProtoContractAttribute), false)
+                select type).Distinct(),
+        ];
+        Assert.Contains(typeof(GoodsEntry), records);
+        Assert.All(records, type =>
+        {
+            var record = Activator.CreateInstance(type);
+            var numbers = type.GetProperties();
+            for (var i = 0; i < numbers.Length; i++) numbers[i].SetValue(record, i + 1);
+            Assert.Equal(string.Join(", ", Enumerable.Range(1, numbers.Length)), $"{record}");
+        });
+    }
+
     private static StepTable Steps(params (int Group, int Number)[] keys)
     {
         TableFiles.Read = _ => File(keys);

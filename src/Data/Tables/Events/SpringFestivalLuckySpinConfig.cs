@@ -19,6 +19,8 @@ public sealed class SpringFestivalCardEntry
     [ProtoMember(3)] public int SubType { get; init; }
     [ProtoMember(4)] public int MinCount { get; init; }
     [ProtoMember(5)] public int MaxCount { get; init; }
+
+    public override string ToString() => $"{Weight}, {MainType}, {SubType}, {MinCount}, {MaxCount}";
 }
 
 public sealed class SpringFestivalLuckySpinConfigTable()

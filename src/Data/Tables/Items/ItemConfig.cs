@@ -51,6 +51,8 @@ public sealed class ItemMergeEntry
     [ProtoMember(2)] public int ItemId { get; init; }
 
     public GoodsEntry ToGoods() => new() { MainType = (int)ERewardMainType.Item, SubType = ItemId, Number = Count };
+
+    public override string ToString() => $"{Count}, {ItemId}";
 }
 
 /// <summary>What equipment and runes may break through to.</summary>
@@ -64,6 +66,8 @@ public sealed class ItemBreakEntry
     [ProtoMember(3)] public int SuccessRate { get; init; }
     /// <summary>Per mille, gained by every failed attempt.</summary>
     [ProtoMember(4)] public int LuckGain { get; init; }
+
+    public override string ToString() => $"{Count}, {ResultItemId}, {SuccessRate}, {LuckGain}";
 }
 
 public sealed class ItemConfigTable() : ConfigTable<ItemConfig, ItemConfigTable>(row => row.Id);

@@ -37,6 +37,8 @@ public sealed class LevelGenLoop
 {
     [ProtoMember(1)] public int Count { get; init; }
     [ProtoMember(2)] public int UnitId { get; init; }
+
+    public override string ToString() => $"{Count}, {UnitId}";
 }
 
 /// <summary>An elite or a boss and the second in which it comes.</summary>
@@ -45,6 +47,8 @@ public sealed class LevelGenSpawn
 {
     [ProtoMember(1)] public int Time { get; init; }
     [ProtoMember(2)] public int UnitId { get; init; }
+
+    public override string ToString() => $"{Time}, {UnitId}";
 }
 
 /// <summary>How many monsters may be alive from a second on.</summary>
@@ -53,6 +57,8 @@ public sealed class LevelGenQuota
 {
     [ProtoMember(1)] public int Time { get; init; }
     [ProtoMember(2)] public int Value { get; init; }
+
+    public override string ToString() => $"{Time}, {Value}";
 }
 
 /// <summary>A kind of monster in the mix of a wave.</summary>
@@ -62,6 +68,8 @@ public sealed class LevelGenWeighted
     [ProtoMember(1)] public int Wave { get; init; }
     [ProtoMember(2)] public int Weight { get; init; }
     [ProtoMember(3)] public int UnitId { get; init; }
+
+    public override string ToString() => $"{Wave}, {Weight}, {UnitId}";
 }
 
 public sealed class LevelGenConfigTable() : ConfigTable<LevelGenConfig, LevelGenConfigTable>(row => row.LevelGenId);

@@ -57,6 +57,8 @@ public sealed class StageEntry
     [ProtoMember(3)] public int SubType { get; init; }
     [ProtoMember(4)] public int EntryValue1 { get; init; }
     [ProtoMember(5)] public int EntryValue2 { get; init; }
+
+    public override string ToString() => $"{Weight}, {MainType}, {SubType}, {EntryValue1}, {EntryValue2}";
 }
 
 public sealed class LevelStageConfigTable() : ConfigTable<LevelStageConfig, LevelStageConfigTable>(row => row.Id);

@@ -51,6 +51,8 @@ public sealed class GlobalTriple
     [ProtoMember(1)] public int Value1 { get; init; }
     [ProtoMember(2)] public int Value2 { get; init; }
     [ProtoMember(3)] public int Value3 { get; init; }
+
+    public override string ToString() => $"{Value1}, {Value2}, {Value3}";
 }
 
 public sealed class GlobalConfigTable() : ConfigTable<GlobalConfig, GlobalConfigTable>(row => row.Id);
