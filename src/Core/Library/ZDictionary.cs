@@ -109,13 +109,14 @@ public sealed partial class ZDictionary<TKey, TValue> : IDictionary<TKey, TValue
     public void Clear()
     {
         var keys = pairs.Keys.GetEnumerator();
-        if (!keys.MoveNext()) return;
+        var wasFilled = keys.MoveNext();
         if (owns)
         {
             foreach (var value in pairs.Values) GiveBack(value);
         }
+        // Even an empty one: new pairs would else take the places of those that were removed, the last one first.
         pairs.Clear();
-        EndWalks(keys.Current);
+        if (wasFilled) EndWalks(keys.Current);
     }
 
     public void CopyTo(KeyValuePair<TKey, TValue>[] array, int index)

@@ -122,6 +122,16 @@ public sealed class CollectionTests
     }
 
     [Fact]
+    public void A_dictionary_is_walked_as_it_was_filled_whatever_it_held_before()
+    {
+        var map = Map();
+        foreach (var key in new[] { 1, 2, 3 }) map.Remove(key);
+        map.Clear();
+        foreach (var key in new[] { 6, 4, 5 }) map.Add(key, key);
+        Assert.Equal([6, 4, 5], map.Keys);
+    }
+
+    [Fact]
     public void A_dictionary_serves_callers_who_do_not_know_its_types()
     {
         IDictionary map = Map();
