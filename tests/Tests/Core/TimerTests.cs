@@ -61,7 +61,7 @@ public sealed class TimerTests
                 ran.Add($"{timer.Now}");
                 if (ran.Count == beats) timer.Cancel(ref token);
                 // The event that was just given up serves the next timer at once.
-                if (ran.Count == beats) timer.Schedule(ran.Add, "other", 5000, 0);
+                if (ran.Count == beats) timer.Schedule(number => ran.Add($"other {number}"), 1, 1000, 0);
                 throw new InvalidOperationException("A failing callback runs on.");
             },
             3, 100, 1000);
@@ -70,7 +70,7 @@ public sealed class TimerTests
         foreach (var part in new ulong[] { 1, 99, 1500, 500, 4000 }) timer.Update(part);
         Engine.Log.Sink = log;
 
-        Assert.Equal(["107", "1107", "2107"], ran);
+        Assert.Equal(["107", "1107", "2107", "other 1"], ran);
         Assert.Equal(3, faults);
         Assert.Equal(0UL, token);
     }
