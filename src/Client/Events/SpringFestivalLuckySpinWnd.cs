@@ -10,7 +10,7 @@ public sealed class SpringFestivalLuckySpinWnd() : EventWnd(GameEvents.SpringFes
 
     private SpringFestivalActivityData Board => (SpringFestivalActivityData)Record;
 
-    /// <summary>None when every card is turned.</summary>
+    /// <summary>None when no further card can be turned.</summary>
     private GoodsEntry? Cost => SpringFestivalLuckySpinConfigTable.Instance.Get(Board.FlippedCards.Count)?.Cost;
 
     public override void OnRefresh()
@@ -21,6 +21,7 @@ public sealed class SpringFestivalLuckySpinWnd() : EventWnd(GameEvents.SpringFes
         {
             if (Board.FlippedCards.TryGetValue(index, out var found)) card.ShowReward(found);
             else if (Cost is { } cost) card.PropItem.Bind(cost);
+            card.PropItem.TextPrice.SetActive(Cost is not null);
             card.Fade = found is not null;
         }
     }

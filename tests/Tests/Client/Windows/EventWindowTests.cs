@@ -207,9 +207,15 @@ public sealed class EventWindowTests : ServedHub
         var cards = Page<SpringFestivalLuckySpinWnd>(GameEvents.SpringFestival, "LuckySpin")!;
         foreach (var card in new[] { 4, 4, 0 }) Press(cards.UISpringFestivalItems[card], "ButtonTurn");
         Assert.Equal([0, 4], cards.UISpringFestivalItems.Index().Where(card => card.Item.Fade).Select(card => card.Index));
-        Assert.Equal("30", cards.UISpringFestivalItems[1].PropItem.TextPrice.Text);
+        var price = cards.UISpringFestivalItems[1].PropItem.TextPrice;
+        Assert.Equal("30", price.Text);
+        // As if there were fewer prices than cards.
+        for (var other = 10; other < 17; other++) ActivityDataManager.Instance.Events.SpringFestival.FlippedCards[other] = new Reward();
+        cards.OnRefresh();
+        Assert.False(price.Object.Active);
         Press(cards, "ButtonRefresh");
         Assert.DoesNotContain(cards.UISpringFestivalItems, card => card.Fade);
+        Assert.True(price.Object.Active);
 
         Enter(GameEvents.ValentinesDay);
         var votes = Page<ValentinesDayVoteWnd>(GameEvents.ValentinesDay, "Vote")!;
