@@ -38,10 +38,11 @@ public abstract class LampDrawWnd(GameEvent one) : EventDrawWnd(one)
         ButtonRewardChest.SetActive(ButtonRewardChest.Interactable);
     }
 
+    /// <summary>A prize that is not in the ring gives nothing, and holds up no other.</summary>
     protected override void Play(List<int> won, List<Reward> rewards)
     {
         if (PromptFlags.IsLuckySpinSkipOn) UIHelper.ShowRewards(rewards);
-        else Start(Run(won, rewards));
+        else Start(Run(won.FindAll(id => Event.Prizes().Any(prize => prize.Id == id)), rewards));
     }
 
     private IEnumerator<WaitFor?> Run(List<int> won, List<Reward> rewards)

@@ -182,6 +182,19 @@ public sealed class EventWindowTests : ServedHub
     }
 
     [Fact]
+    public void The_light_does_not_look_for_a_prize_that_only_the_server_knows()
+    {
+        Enter(GameEvents.Halloween, tickets: 2);
+        var draw = Page<EventDrawWnd>(GameEvents.Halloween, "LuckySpin")!;
+        Host.Inbox = null;
+        Press(draw, "ButtonSpin");
+        var drawn = SerializeHelper.Serialize(new ReturnHalloweenLuckySpine { IDs = [999, 1] });
+        RealtimeClient.OperationResponse!(new NetMessage((byte)GameEvents.Halloween.DrawCode) { Values = { [1] = drawn } });
+        Game.Run(3);
+        Assert.Equal(Name(new Reward(GameEvents.Halloween.Prizes()[1].Reward!)), Name(Won.Single()));
+    }
+
+    [Fact]
     public void Reels_give_what_lies_in_their_middle_for_every_ticket()
     {
         Enter(GameEvents.Anniversary, tickets: 4);
