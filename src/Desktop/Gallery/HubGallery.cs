@@ -18,7 +18,7 @@ internal static class HubGallery
         .. Of("guide-town", () => Lead(1)),
         .. Of("guide-map", () => Lead(2)),
         .. Of("guide-stage", () => Lead(3)),
-        .. Of("guide-workshop", () => PlayerManager.Instance.PlayerData.GuideProgress.Flags = ~(1 << GuideIds.Workshop)),
+        .. Of("guide-workshop", LeadToWorkshop),
         .. Of("guide-recipe", LeadToRecipe),
         .. Of("settings", () => Window<SettingWnd>.OpenAsync()),
         .. Of("language", () => Window<LanguageWnd>.OpenAsync()),
@@ -72,6 +72,14 @@ internal static class HubGallery
         else Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(StageIds.SecondStage));
     }
 
+    /// <summary>Only somebody who has never made anything there.</summary>
+    private static void LeadToWorkshop()
+    {
+        var player = PlayerManager.Instance.PlayerData;
+        player.GuideProgress.Flags = ~(1 << GuideIds.Workshop);
+        player.TownData.MakeTable.MadeCounts.Clear();
+    }
+
     private static void LeadToRecipe()
     {
         GuideManager.Instance.CurrentGuide = GuideConfigTable.Instance.Get(GuideIds.Workshop, 2);
@@ -95,6 +103,8 @@ internal static class HubGallery
         GameSettings.Load();
         EventCalendar.Update();
         GuideManager.Instance.Reset();
+        // Pictures of battles switch guides off.
+        MainScript.Instance?.OpenGuide = true;
         PlayerManager.Instance.SetPlayerData(SomePlayer());
         // He has seen today's offers.
         foreach (var mark in (Action<bool>[])[PromptFlags.SetFirstPayPromptShown, PromptFlags.SetLegendPackagePromptShown, PromptFlags.SetEquipPackagePromptShown]) mark(true);
