@@ -43,9 +43,10 @@ public abstract class GamePveQuotaLevel : GamePveLevel
     protected void CheckCleared()
     {
         if (spawned < Spawner.Quota) return;
-        IsGameOver = true;
         Spawner.Timers.Stop();
-        if (CountRivals() == 0) Decide(ELevelResult.Win);
+        if (CountRivals() > 0) return;
+        IsGameOver = true;
+        Decide(ELevelResult.Win);
     }
 
     private static int Count(Func<BattleEntity, bool> isMeant)

@@ -62,9 +62,10 @@ public sealed class TowerWaysTests : IDisposable
         Assert.NotEmpty(GamePveTowerLevel.Instance!.Conditions);
         Assert.All(GamePveTowerLevel.Instance.Conditions, rule => Assert.Equal(rule.Side == 0, BattleLogic.GetBuffLevel(BattleRun.Hero, rule.BuffId) > 0));
 
-        // The last foes of the floor come right after he has earned a card. It helps him against them.
+        // A card helps him as long as anybody stands, also when nobody else will come.
+        for (var i = GamePveTowerLevel.Instance.Quota; i > 0; i--) CombatRules.SpawnUnit(UnitIds.GoldThief, 0, new Vector3(i % 5, 0, 9), 0, ETeam.Red, 0, null);
+        game.Run(1.2f);
         BattleRun.Hero.SetLevel(BattleRun.Hero.Level + 1);
-        GameLevel.Instance!.IsGameOver = true;
         game.RunUntil(() => Window<MagicSelectWnd>.Instance!.IsShow, "the card");
         game.Run(0.5f);
         game.Press(Window<MagicSelectWnd>.Instance!.MagicItems[0]);

@@ -31,8 +31,8 @@ public sealed class MagicSelectWnd : WindowComponent
 
     private static PlayerUnit? Hero => LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero ? hero : null;
 
-    /// <summary>Once the battle is decided no card helps any more. In the tower nobody else comes then, but all who are there have still to fall.</summary>
-    private static bool HasPicks => Hero?.BattleCards is { PendingPicks: > 0 } && GameLevel.Instance is GamePveQuotaLevel or not { IsGameOver: true };
+    /// <summary>Once the battle is decided no card helps any more.</summary>
+    private static bool HasPicks => Hero?.BattleCards is { PendingPicks: > 0 } && GameLevel.Instance is not { IsGameOver: true };
 
     /// <summary>Not while the player aims, is taught something, or watches a boss.</summary>
     private static bool IsPlayerFree =>
