@@ -81,7 +81,7 @@ public sealed class PlayerControlViewComponent : EntityComponent, FrameTickable
             return;
         }
         var isBusy = owner.ActorState is { IsMoving: true } || owner.ActionControl?.ActionStatus is EActionStatus.Skill or EActionStatus.Roll;
-        if (!isBusy && owner.GetTarget() is { IsDead: false, InView: true, ActionControl.CanHurt: true }) return;
+        if (!isBusy && owner.GetTarget() is { IsDead: false, NearView: true, ActionControl.CanHurt: true }) return;
         owner.SetTarget(EntityManager.Instance.FindTarget(owner, EAITraget.EATT_ENEMY, -1, onlyInView: true));
     }
 }

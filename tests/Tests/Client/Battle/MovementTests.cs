@@ -140,6 +140,24 @@ public sealed class MovementTests : IDisposable
     }
 
     [Fact]
+    public void Who_stands_keeps_aiming_at_a_foe_close_beside_the_screen()
+    {
+        battle.Define(BattleFixture.Hero, EUnitType.PLAYER);
+        battle.Define(BattleFixture.Monster, EUnitType.MONSTER);
+        var hero = battle.Spawn(BattleFixture.Hero, camp: EUnitCamp.FRIEND);
+        LocalPlayerManager.Instance.SetLocalPlayer(hero);
+        var (near, far) = (battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 4)), battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 9)));
+        near.SetShown(true);
+        hero.SetTarget(far);
+        battle.Run(0.2f);
+        Assert.Same(far, hero.GetTarget());
+
+        far.SetVisible(false);
+        battle.Run(0.2f);
+        Assert.Same(near, hero.GetTarget());
+    }
+
+    [Fact]
     public void A_held_key_counts_on_after_a_window_and_space_forgets_an_old_aim()
     {
         var input = BattleInputState.Instance;
