@@ -164,19 +164,20 @@ public sealed class WindowManager : SingletonMono<WindowManager>
     /// <summary>A class of windows is used for the first time.</summary>
     internal static void Meet(string name, Action<bool> close) => Classes.Add((name, close));
 
-    /// <summary>Puts to rest what lies below a window that covers the screen, or wakes it again.</summary>
+    /// <summary>
+    /// Puts to rest what lies below a window that covers the screen, or wakes it again. The pages of the hub rest until no window covers them.
+    /// </summary>
     internal static void CoverScreen(WindowComponent window, bool isCovered)
     {
+        if (!window.HasFullScreen && !window.HasHalfScreen) return;
+        var isHubCovered = isCovered || Open.Exists(other => other != window && other.HasHalfScreen);
+        UIExtensions.SetActive(RootUI1, !isHubCovered);
         if (window.HasFullScreen)
         {
-            foreach (var layer in (ReadOnlySpan<UIElement>)[RootHUD, RootDamagePopup, RootUI1, RootUI2]) UIExtensions.SetActive(layer, !isCovered);
+            foreach (var layer in (ReadOnlySpan<UIElement>)[RootHUD, RootDamagePopup, RootUI2]) UIExtensions.SetActive(layer, !isCovered);
         }
-        else if (window.HasHalfScreen)
-        {
-            UIExtensions.SetActive(RootUI1, !isCovered);
-            if (isCovered) Window<MenuWnd>.Hide();
-            else Window<MenuWnd>.Show();
-        }
+        else if (isHubCovered) Window<MenuWnd>.Hide();
+        else Window<MenuWnd>.Show();
     }
 
     internal static void EnqueueLoad(LoadTask load)

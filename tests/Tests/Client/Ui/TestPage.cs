@@ -36,5 +36,10 @@ internal sealed class CoveringPage : TestPage
     public override bool HasFullScreen => true;
 }
 
+internal sealed class HalfCoveringPage : TestPage
+{
+    public override bool HasHalfScreen => true;
+}
+
 /// <summary>No layout anywhere.</summary>
 internal sealed class MissingPage : WindowComponent;

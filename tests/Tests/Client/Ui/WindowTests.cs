@@ -150,6 +150,18 @@ public sealed class WindowTests : IDisposable
         Assert.True(Window<TestPage>.Instance!.IsRunning);
     }
 
+    /// <summary>The grounds of windows with figures lie below the pages of the hub.</summary>
+    [Fact]
+    public void The_hub_rests_as_long_as_any_window_covers_it()
+    {
+        game.Open<HalfCoveringPage>();
+        game.Open<CoveringPage>();
+        Window<CoveringPage>.Close(true);
+        Assert.False(WindowManager.RootUI1.Object.Active);
+        Window<HalfCoveringPage>.Close(true);
+        Assert.True(WindowManager.RootUI1.Object.Active);
+    }
+
     [Theory]
     [InlineData(1080, 1920, 0)]
     [InlineData(1536, 2048, 1)]
