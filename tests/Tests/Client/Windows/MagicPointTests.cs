@@ -28,4 +28,16 @@ public sealed class MagicPointTests : IDisposable
         var cards = game.Open<InGameMagicDetailWnd>(window => window.InitMagicItem([6120, 6120, 6210])).Object.GetAll<UIMagicItem>();
         Assert.Equal([(6120, 2), (6210, 1)], cards.Skip(1).Select(card => (card.Config!.Id, card.Config.Level)));
     }
+
+    [Theory]
+    [InlineData(3, "round-star:gold", new[] { 2 })]
+    [InlineData(6, "round-star:epic", new[] { 0, 1, 2, 3, 4 })]
+    public void The_newest_star_of_a_card_breathes_and_beyond_the_fifth_all_of_them(int level, string star, int[] breathing)
+    {
+        var card = game.Open<RuleWnd>(window => window.BindMagic()).Object.GetAll<UIMagicItem>().First(one => one.Object.ActiveInTree);
+        card.Config = MagicConfigTable.Instance.Get(CardIds.Breather, level);
+        game.Run(0.1f);
+        Assert.Equal(breathing, card.ImagesStar.Index().Where(one => one.Item.Colour.W < 1).Select(one => one.Index));
+        Assert.All(card.ImagesStar, one => Assert.Equal(star, one.Picture));
+    }
 }

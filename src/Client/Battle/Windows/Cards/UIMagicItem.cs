@@ -46,13 +46,20 @@ public sealed class UIMagicItem : UIView
         ImageElement.Load(card.Element > 0 ? $"icon/element/{card.Element}" : "");
         (TextName.Text, TextDesc.Text) = (texts.GetValue(card.Name), texts.GetValue(card.Desc));
         TextInfo.SetActive(LocalPlayerManager.Instance.LocalPlayer?.BattleCards is { } own && own.GetCardLevel(card.Id) == 0);
-        var levels = MagicConfigTable.Instance.GetGroup(card.Id).Length;
+        ShowStars(card);
+    }
+
+    /// <summary>Beyond the last place all of them change their colour, and breathe together.</summary>
+    private void ShowStars(MagicConfig card)
+    {
+        var (levels, isBeyond) = (MagicConfigTable.Instance.GetGroup(card.Id).Length, card.Level > ImagesStar.Length);
         for (var i = 0; i < RootStars.Length; i++)
         {
             RootStars[i].SetActive(i < levels);
             ImagesStar[i].SetActive(i < card.Level);
+            ImagesStar[i].Picture = isBeyond ? "round-star:epic" : "round-star:gold";
+            if (isBeyond || i == card.Level - 1)
+                Tweens.Fade(ImagesStar[i], 1, BreathTime).From(Faint).Ease(Ease.InOutQuad).Loops(-1, turnBack: true).On(TweenClock.Unscaled).Id(this);
         }
-        if (card.Level > 0 && card.Level <= ImagesStar.Length)
-            Tweens.Fade(ImagesStar[card.Level - 1], 1, BreathTime).From(Faint).Ease(Ease.InOutQuad).Loops(-1, turnBack: true).On(TweenClock.Unscaled).Id(this);
     }
 }
