@@ -23,7 +23,7 @@ public static partial class UIHelper
         [AccessTypes.PetShop] = Shop(shop => shop.FocusPet()),
         [AccessTypes.RuneShop] = ShopRune,
         [AccessTypes.Stages] = Adventure,
-        [AccessTypes.Workshop] = Building(4),
+        [AccessTypes.CampFire] = Building(4),
         [AccessTypes.Mill] = Building(2),
         [AccessTypes.Tannery] = Building(3),
         [AccessTypes.Mine] = Building(1),

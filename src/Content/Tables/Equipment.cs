@@ -55,7 +55,7 @@ internal static class Equipment
             SpecialQuality = quality == EItemQuality.PHANTOM && IsWeapon(slot) ? 1 : 0,
             SocketCount = Math.Min(4, grade),
             StackLimit = 1,
-            AccessTypes = [AccessTypes.HeroShop, AccessTypes.Workshop],
+            AccessTypes = [AccessTypes.HeroShop],
             Merge = new() { Count = 2 + grade, ItemId = ItemIds.BreakthroughStone },
             Break = quality == EItemQuality.PHANTOM ? null
                 : new() { Count = 1, ResultItemId = id + 1, SuccessRate = BreakChance[grade], LuckGain = quality < EItemQuality.ORANGE ? 10 : 5 },

@@ -30,13 +30,13 @@ internal static class Materials
             Material(ItemIds.Fabric, 1, AccessTypes.Mill),
             Material(ItemIds.Leather, 1, AccessTypes.Tannery),
             Material(ItemIds.HeroStone, 2, AccessTypes.Stages),
-            Material(ItemIds.StarStone, 3, AccessTypes.Modes),
+            Material(ItemIds.StarStone, 3, WhereMostLies),
             Material(ItemIds.StrengtheningStone, 1, [AccessTypes.Stages, AccessTypes.Bag], Gold(50)),
-            Material(ItemIds.BreakthroughStone, 3, AccessTypes.Modes, Gold(50)),
-            Material(ItemIds.RefiningDust, 4, AccessTypes.Modes),
-            Material(ItemIds.PetFood, 2, AccessTypes.Modes),
+            Material(ItemIds.BreakthroughStone, 3, WhereMostLies, Gold(50)),
+            Material(ItemIds.RefiningDust, 4, WhereMostLies),
+            Material(ItemIds.PetFood, 2, WhereMostLies),
             Material(ItemIds.LeafOfLife, 3, AccessTypes.Stages),
-            Material(ItemIds.TempleShard, 3, AccessTypes.Modes),
+            Material(ItemIds.TempleShard, 3, WhereMostLies),
             Material(ItemIds.CompanionTreat, 2, Told),
 
             Named(book, ItemIds.EndlessToken, "market-token.d", AccessTypes.Modes),
@@ -127,6 +127,9 @@ internal static class Materials
         Quality = (int)EItemQuality.PURPLE,
         AccessTypes = PlacesOf(accessType),
     };
+
+    /// <summary>What companions find lies at the fire; the rest is won in battles.</summary>
+    private static List<int> WhereMostLies => [AccessTypes.CampFire, AccessTypes.Modes];
 
     private static List<int> PlacesOf(int accessType) => accessType == Told ? [] : [accessType];
 

@@ -73,6 +73,18 @@ public sealed class TownWindowTests : ServedHub
     }
 
     [Fact]
+    public void Who_lacks_what_lies_at_the_campfire_is_led_there()
+    {
+        var way = Game.Open<ItemAccessWnd>(window => window.Bind(new Reward(3, ItemIds.StarStone, 5))).Object.GetAll<AccessItem>()[1];
+        Assert.Equal("Town: campfire", way.TextName.Text);
+        Press(way, "ButtonGo");
+        var town = Window<ShopBuildWnd>.Instance!;
+        var fire = Array.Find(town.UIItemBuild, building => building.Object.Name == $"{BuildingIds.CampFire}")!;
+        var view = town.ScrollRect.Viewport;
+        Assert.Equal(view.Rect.Left, UIHelper.GetLocalRect(fire.Target, view).Left, 1f);
+    }
+
+    [Fact]
     public void Energy_is_bought_as_often_as_the_day_allows()
     {
         Both(player => player.UserAttributes.Gem = 1000);
