@@ -37,6 +37,7 @@ public sealed class CampWaysTests : IDisposable
     public void Days_follow_each_other_and_wounds_stay()
     {
         var (weak, strong) = (March.HeroIds[0], March.HeroIds[1]);
+        Assert.Equal([weak, strong], Cells(Window<FightIdleBattleWnd>.Instance!.CharacterItem).Select(cell => cell.HeroId));
         game.Click("ButtonBattle");
         game.RunUntil(() => Fighters.Count() == 2, "the team");
         Assert.Null(LocalPlayerManager.Instance.LocalPlayer);
@@ -117,11 +118,14 @@ public sealed class CampWaysTests : IDisposable
         Assert.Equal(SerializeHelper.Serialize(Kept), SerializeHelper.Serialize(March));
     }
 
-    /// <summary>Those who can still fight, from the first on.</summary>
+    private static IEnumerable<TeamHeroItem> Cells(TeamHeroItem template) =>
+        template.Transform.Parent!.Children.Skip(1).Where(cell => cell.Object.Active).Select(cell => cell.Get<TeamHeroItem>()!);
+
+    /// <summary>The first of those who can still fight, in another order than the list has them.</summary>
     private void PickHeroes(int count)
     {
-        var heroes = Window<FightIdleBattleWnd>.Instance!.HeroItem.Transform.Parent!.Children.Skip(1).Select(cell => cell.Get<TeamHeroItem>()!)
-            .Where(cell => IdleBattleRules.HealthOf(March, cell.HeroId) > 0).Take(count).ToList();
+        var heroes = Cells(Window<FightIdleBattleWnd>.Instance!.HeroItem)
+            .Where(cell => IdleBattleRules.HealthOf(March, cell.HeroId) > 0).Take(count).Reverse().ToList();
         foreach (var hero in heroes) game.Press(hero);
         game.Click("ButtonConfirm");
         game.RunUntil(() => March.HeroIds.Count == count, "the team");

@@ -45,7 +45,7 @@ public sealed class FightIdleBattleWnd : WindowComponent
         var isFighting = Level is { IsFighting: true };
         RootBattle.Size = RootBattle.Size with { Y = isFighting ? HeightInFight : Height };
         RootCharacter.SetActive(!isFighting && RootBattle.Object.Active);
-        CharacterItem.Fill(Heroes.IntersectBy(March.HeroIds, static hero => hero.Id), static (cell, hero) =>
+        CharacterItem.Fill(March.HeroIds.Join(Heroes, static id => id, static hero => hero.Id, static (_, hero) => hero), static (cell, hero) =>
             cell.Bind(hero, IdleBattleRules.HealthOf(March, hero.Id)));
         ShowDays();
         ButtonBattleing.SetActive(isFighting);
