@@ -1,5 +1,7 @@
+using System.Numerics;
 using Client;
 using Data;
+using Engine;
 using Xunit;
 
 namespace Tests;
@@ -73,6 +75,20 @@ public sealed class PrivilegeWindowTests : ServedHub
         Buy(OfferIds.LevelInvestII);
         Press(levels[0].Lanes[1]);
         Assert.Equal(gems + 450, Player.UserAttributes.Gem);
+    }
+
+    [Theory]
+    [InlineData(0b10, 1)]
+    [InlineData(0b110, 2)]
+    public void The_growth_fund_opens_at_the_next_gift_or_at_the_next_level(int claimed, int shown)
+    {
+        Both(player => player.UserAttributes.Level = 12);
+        Account[ActivityType.LevelInvestI].ClaimedMask = claimed;
+        // There is room for one level only.
+        var window = Game.Open<LevelInvestWnd>(fund => ((UIElement)fund.ScrollRect.Transform).SizeDelta = new Vector2(0, -2300));
+        Game.Run(0.2f);
+        var (frame, level) = (window.ScrollRect.Viewport, Levels(window.TrackLevelItem)[shown]);
+        Assert.Equal(frame.Rect.Top, UIHelper.GetLocalRect((UIElement)level.Transform, frame).Top, 1f);
     }
 
     [Fact]

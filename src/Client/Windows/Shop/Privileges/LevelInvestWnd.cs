@@ -6,7 +6,10 @@ public sealed class LevelInvestWnd : ActivityPageWnd
     private const int Free = 1;
 
     public UIText[] ButtonsBuy = null!, TextsTotal = null!;
+    public UIScroll ScrollRect = null!;
     public TrackLevelItem TrackLevelItem = null!;
+
+    private bool hasScrolled;
 
     public override bool HasHalfScreen => true;
 
@@ -31,6 +34,8 @@ public sealed class LevelInvestWnd : ActivityPageWnd
                 cell.Lanes[i].IsBought = IsBought(row.Kind);
             }
         });
+        if (!hasScrolled) TrackLevelItem.ScrollToNext(ScrollRect);
+        hasScrolled = true;
     }
 
     /// <summary>What a whole lane gives.</summary>

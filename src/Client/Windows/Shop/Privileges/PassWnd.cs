@@ -56,7 +56,7 @@ public sealed class PassWnd : WindowComponent
         TextTime.Text = LanguageManager.Instance.LanguageFormat(
             "pass.time", TimeHelper.ConvertToShortDHMS((int)(TimeHelper.NextMonth - TimeHelper.ServerDateTime).TotalSeconds));
         OnRefresh();
-        ScrollToNext();
+        TrackLevelItem.ScrollToNext(ScrollRect);
     }
 
     private void ShowLevels()
@@ -70,15 +70,6 @@ public sealed class PassWnd : WindowComponent
             ShowLane(cell.Lanes[2], rows.Find(row => row.Kind == PassConfig.Premium && row.RequiredLevel == level.RequiredLevel));
             cell.Lanes[2].IsBought = Bought.HasBoughtPass(data!.SeasonId);
         });
-    }
-
-    /// <summary>The first level with something to claim, else the first that is still to be reached.</summary>
-    private void ScrollToNext()
-    {
-        var levels = TrackLevelItem.Transform.Parent!.Children.Skip(1).Select(child => child.Get<TrackLevelItem>()!).ToList();
-        var isBought = Bought.HasBoughtPass(data!.SeasonId);
-        var next = levels.Find(level => level.Lanes[0].IsReady || isBought && level.Lanes[2].IsReady) ?? levels.ElementAtOrDefault(data.Level);
-        if (next is not null) UIHelper.ScrollToRow(ScrollRect, next);
     }
 
     private bool IsReached(PassConfig row) => data!.Level >= row.RequiredLevel;

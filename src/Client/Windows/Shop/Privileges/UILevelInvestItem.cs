@@ -18,6 +18,7 @@ public sealed class UILevelInvestItem : UIView
     /// <summary>Nothing on a lane that is still for sale can be taken.</summary>
     public bool IsBought
     {
+        get => ImageNofify.Tone is null;
         set => ImageNofify.Tone = value ? null : "steel";
     }
 
