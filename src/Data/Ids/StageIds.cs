@@ -15,7 +15,7 @@ public static class StageIds
     public const int StagesOfChapter = 10;
 
     /// <summary>All numbers that belong to a way of playing.</summary>
-    public static readonly (int First, int Last) OfMap = (FirstStage, 7998), OfTower = (FirstFloor, 8998), OfEndless = (FirstHunt, 9998),
+    public static readonly (int First, int Last) OfMap = (FirstStage, 7998), OfTower = (FirstFloor, 8999), OfEndless = (FirstHunt, 9998),
         OfGoldMode = (FirstGold, 10998), OfDifficultMap = (FirstDifficult, 13998), OfWorldBoss = (FirstGiant, 19998);
 
     public static readonly int[] Map = Range(FirstStage, 2 * StagesOfChapter), DifficultMap = Range(FirstDifficult, 2 * StagesOfChapter);
