@@ -57,7 +57,7 @@ public static partial class DevelopmentRules
         var worn = bag.GetEquippedEquipment().ToLookup(piece => piece.Config!.SubType);
         return [.. bag.GetEquipment()
             .Where(piece => !piece.EquipExt.IsEquipped && worn[piece.Config!.SubType].All(other => other.Config!.Quality < piece.Config.Quality))
-            .OrderByDescending(piece => piece.SortKey)];
+            .OrderByDescending(piece => piece.Config!.Quality).ThenByDescending(piece => piece.SortKey)];
     }
 
     /// <summary>The best piece for each slot in which it is better than what is worn there.</summary>

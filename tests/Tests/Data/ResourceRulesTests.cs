@@ -5,7 +5,7 @@ namespace Tests;
 
 public sealed class ResourceRulesTests : IDisposable
 {
-    private const int Ore = 2100, Stone = 2200, Hero = 1000, Friend = 1010, Hat = 3000;
+    private const int Ore = 2100, Stone = 2200, Hero = 1000, Friend = 1010, Hat = 3000, SpecialHat = 3010;
 
     private readonly TestTables tables = new TestTables()
         .With(new GlobalConfig { BaseMaxEnergy = 100, EnergyRecoverInterval = 60_000 })
@@ -14,7 +14,8 @@ public sealed class ResourceRulesTests : IDisposable
             new ItemConfig { Id = Stone, MainType = (int)EItemMain.MATERIAL },
             new ItemConfig { Id = Hero, StackLimit = 1, MainType = (int)EItemMain.HERO, Merge = new() { ItemId = Ore, Count = 15 } },
             new ItemConfig { Id = Friend, StackLimit = 1, MainType = (int)EItemMain.HERO },
-            new ItemConfig { Id = Hat, StackLimit = 1, MainType = (int)EItemMain.EQUIP, Quality = (int)EItemQuality.RED })
+            new ItemConfig { Id = Hat, StackLimit = 1, MainType = (int)EItemMain.EQUIP, Quality = (int)EItemQuality.RED },
+            new ItemConfig { Id = SpecialHat, StackLimit = 1, MainType = (int)EItemMain.EQUIP, Quality = (int)EItemQuality.BLUE, SpecialQuality = 1 })
         .With(
             new PlayerLevelConfig { Level = 1, Exp = 100 },
             new PlayerLevelConfig { Level = 2, Exp = 200, Rewards = [Goods(ERewardMainType.Money, 2, 10)] },
@@ -82,6 +83,14 @@ public sealed class ResourceRulesTests : IDisposable
         Assert.Equal((7, 1, true), (hat.RefinementId, hat.Level, hat.IsNew));
         Assert.InRange(hat.Affixes.Count, 5, 7);
         Assert.All(hat.Affixes, affix => Assert.Equal(1, affix));
+    }
+
+    [Fact]
+    public void The_best_piece_is_that_of_the_highest_quality()
+    {
+        ResourceRules.AddItem(player, SpecialHat, 1);
+        ResourceRules.AddItem(player, Hat, 1);
+        Assert.Equal([2], DevelopmentRules.ChooseBestEquipment(player.DevelopmentData.PackageData));
     }
 
     [Fact]
