@@ -41,11 +41,11 @@ public static class NameRules
         return BlockedWords.Any(word => LettersOf(word) is not "" and var blocked && letters.Contains(blocked, StringComparison.OrdinalIgnoreCase));
     }
 
-    /// <summary>As much of it as a name can have; half a character is left out.</summary>
+    /// <summary>As much of it as a name can have; half a character is left out, and so is a blank at the end.</summary>
     public static string Shorten(string name)
     {
         if (name.Length <= LongestName) return name;
-        return name[..(char.IsHighSurrogate(name[LongestName - 1]) ? LongestName - 1 : LongestName)];
+        return name[..(char.IsHighSurrogate(name[LongestName - 1]) ? LongestName - 1 : LongestName)].TrimEnd();
     }
 
     /// <summary>The first name is free.</summary>

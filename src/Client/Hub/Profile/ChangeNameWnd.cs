@@ -30,7 +30,7 @@ public sealed class ChangeNameWnd : WindowComponent
 
     private void OnClickButtonConfirm()
     {
-        var name = InputFieldName.Text;
+        var name = InputFieldName.Text.Trim();
         if (name == "")
         {
             InputFieldName.Focus();

@@ -159,11 +159,10 @@ public sealed class HubTests : ServedHub
         var gems = Player.UserAttributes.Gem;
         Game.Click<ResourcesWnd>("ButtonUser");
         Game.Click<UserInfoWnd>("ButtonChangeName");
-        Type("Mirelle the Wise");
-        Assert.Equal("Mirelle ", Window<ChangeNameWnd>.Instance!.InputFieldName.Text);
         Type("Rogue");
-        Assert.Equal("", Window<ChangeNameWnd>.Instance.InputFieldName.Text);
-        Type("Mirelle");
+        Assert.Equal("", Window<ChangeNameWnd>.Instance!.InputFieldName.Text);
+        Type("Mirelle the Wise");
+        Type(Window<ChangeNameWnd>.Instance.InputFieldName.Text);
         Assert.Equal(("Mirelle", gems), (Player.UserAttributes.Name, Player.UserAttributes.Gem));
         Assert.False(Window<ChangeNameWnd>.Exist);
         Assert.Equal("Mirelle", Window<UserInfoWnd>.Instance!.TextName.Text);
@@ -171,7 +170,7 @@ public sealed class HubTests : ServedHub
 
         Game.Click<UserInfoWnd>("ButtonChangeName");
         Assert.True(Window<ChangeNameWnd>.Instance!.PriceItem.Object.Active);
-        Type("Mira");
+        Type("Mira ");
         Assert.Equal(("Mira", gems - 100), (Player.UserAttributes.Name, Player.UserAttributes.Gem));
     }
 
