@@ -125,6 +125,7 @@ internal static class Heroes
             Health = 200 * star,
             Damage = 10 * star,
             [EPA.FireProficient + element] = 50 * star,
+            [EPA.FireResistance + element] = 10 * star,
             MagicId = star switch
             {
                 1 => CardIds.StrongerShots,

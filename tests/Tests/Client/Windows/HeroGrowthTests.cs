@@ -133,6 +133,9 @@ public sealed class HeroGrowthTests : ServedHub
         Give(ItemIds.StarStone, 18);
         var hero = Player.DevelopmentData.PackageData.GetItemByConfigId(Ember)!;
         var sheet = Game.Open<HeroRefineWnd>(window => window.Bind(hero));
+        Assert.Equal(
+            ("10% <color=#B6F06A>+5%</color>", "0% <color=#B6F06A>+1%</color>"),
+            (sheet.TextProficient.TextValue.Text, sheet.TextResistance.TextValue.Text));
         var cards = sheet.UIRefineItem.Transform.Parent!.Children.Skip(1).Select(card => card.Get<UIRefineItem>()!).ToList();
         Assert.Equal([("1", true), ("3", true), ("5", true)], cards.Select(Read));
         // Different cards: each begins at its first level, here as in a fight.
