@@ -215,6 +215,34 @@ public sealed class GearWindowTests : ServedHub
         Agree();
     }
 
+    /// <summary>The server has done it, but nobody here was told.</summary>
+    [Fact]
+    public void Open_pages_are_up_to_date_when_answers_were_lost()
+    {
+        var (piece, spare) = (Give(EItemEquipSub.Hat, EItemQuality.PURPLE), Give(EItemEquipSub.Shoes, EItemQuality.BLUE));
+        var hero = Player.DevelopmentData.PackageData.GetHeroes()[0];
+        GiveAll(Crystal, 3);
+        GiveAll(ItemIds.Fragment(HeroIds.Floe), 3);
+        BagList[] lists =
+            [Game.Open<EquipDecomposeWnd>().BagList, Game.Open<EquipBreakWnd>().BagList, Game.Open<EquipMergeWnd>().BagList, Game.Open<ItemDecomposeWnd>().BagList];
+        var (sheet, growth) = (Game.Open<EquipUpgradeWnd>(one => one.Bind(piece)).Sheet, Game.Open<HeroUpgradeWnd>(one => one.Bind(hero)));
+        var (extras, sockets) = (Game.Open<EquipRefinementWnd>(one => one.Bind(piece)), Game.Open<RuneSocketWnd>(one => one.Bind(piece)));
+        Both(player =>
+        {
+            var bag = player.DevelopmentData.PackageData;
+            var own = bag.GetItem(piece.Id)!.EquipExt;
+            (own.Level, own.RefineCount, own.Runes, bag.GetItem(hero.Id)!.EquipExt.Level) = (5, 1, [Rune], 7);
+            foreach (var one in bag.Items.Values.ToList())
+                if (one.Id == spare.Id || one.Config!.MainType == (int)EItemMain.MATERIAL) bag.Items.Remove(one.Id);
+        });
+        WindowManager.AskAgain();
+        Game.Run(0.2f);
+        Assert.All(lists, list => Assert.All(list.Cells, cell => Assert.Same(cell.Item, Player.DevelopmentData.PackageData.GetItem(cell.Item!.Id))));
+        Assert.Equal(
+            ("Level 5 / 60", "Level 7/60", "Refined 1 time", Rune),
+            (sheet.TextLevel.Text, growth.TextLevel.Text, extras.TextCount.Text, sockets.SocketItems[0].Rune));
+    }
+
     private void Choose(PackageMainItem cell)
     {
         cell.PointerClick.Raise(cell.Object);

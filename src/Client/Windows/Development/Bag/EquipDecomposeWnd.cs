@@ -16,10 +16,12 @@ public sealed class EquipDecomposeWnd : WindowComponent
         ShowSpares();
     }
 
+    public override void AskAgain() => ShowSpares();
+
     private void ShowSpares()
     {
-        chosen.Clear();
-        var spares = PlayerManager.Instance.GetPackage().GetEquipment().Where(piece => piece.EquipExt is { IsEquipped: false, Locked: false });
+        var spares = PlayerManager.Instance.GetPackage().GetEquipment().FindAll(piece => piece.EquipExt is { IsEquipped: false, Locked: false });
+        chosen.RemoveAll(piece => !spares.Contains(piece));
         BagList.ShowByQuality(spares, lowestFirst: true);
         ShowChoice();
     }

@@ -19,6 +19,8 @@ public sealed class ItemDecomposeWnd : WindowComponent
         ShowStacks();
     }
 
+    public override void AskAgain() => ShowStacks();
+
     private void ShowStacks()
     {
         BagList.Show(BagList.InSections(PlayerManager.Instance.GetPackage().Items.Values.Where(thing =>

@@ -33,6 +33,8 @@ public sealed class EquipRefinementWnd : WindowComponent
         ShowPrice();
     }
 
+    public override void AskAgain() => Bind(item);
+
     private void ShowPrice()
     {
         var texts = LanguageManager.Instance;

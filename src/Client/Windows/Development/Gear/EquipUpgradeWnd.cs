@@ -17,6 +17,8 @@ public sealed class EquipUpgradeWnd : WindowComponent
         ShowPiece();
     }
 
+    public override void AskAgain() => ShowPiece();
+
     private void ShowPiece()
     {
         Sheet.Bind(item);

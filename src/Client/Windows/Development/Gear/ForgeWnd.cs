@@ -22,6 +22,8 @@ public abstract class ForgeWnd : WindowComponent
         ShowThings();
     }
 
+    public override void AskAgain() => ShowThings();
+
     protected abstract void FillList();
 
     /// <summary>None for things of which nothing better can be made.</summary>

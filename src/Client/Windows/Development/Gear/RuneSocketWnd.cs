@@ -17,6 +17,8 @@ public sealed class RuneSocketWnd : WindowComponent
         UpdateInfo();
     }
 
+    public override void AskAgain() => UpdateInfo();
+
     public void UpdateInfo()
     {
         (MergeRewardItem.Reward, MergeRewardItem.Count) = (new Reward((int)ERewardMainType.Item, item.ConfigId, 1), 0);

@@ -31,6 +31,8 @@ public abstract class HeroGrowthWnd : WindowComponent
         Show();
     }
 
+    public override void AskAgain() => Show();
+
     protected virtual void Show()
     {
         if (Hero.Config is not { } row) return;
