@@ -50,6 +50,11 @@ public sealed class TablesTests : IDisposable
         book.Add(LevelStageConfigTable.Instance, new LevelStageConfig { Id = 7200, ChapterId = 10010, PreStageId = 7000, WinDrops = [77] });
         book.Add(MagicConfigTable.Instance, new MagicConfig { Id = 4070, Level = 4, Kind = 1, Weight = 100, Element = 2, BuffIds = [4070] });
         book.Add(ChristmasSignConfigTable.Instance, new ChristmasSignConfig { Day = 32 });
+        book.Add(LevelStageConfigTable.Instance, new LevelStageConfig { Id = 9050 });
+        book.Add(LevelGenConfigTable.Instance, new LevelGenConfig
+        {
+            LevelGenId = 9050, RoomLevelIds = [9000], WaveSeconds = [20], EliteList = [new() { Time = 15, UnitId = 3000 }], BossList = [new() { Time = 40, UnitId = 4000 }],
+        });
         new TableChecks(book, Tell).Run();
 
         string[] expected =
@@ -65,6 +70,7 @@ public sealed class TablesTests : IDisposable
             "LevelStageConfig 7200: Id has no row of monsters, so its button would do nothing",
             "LevelStageConfig 7200: WinDrops or another list of drops names no group",
             "LevelStageConfig 7200: PreStageId is not the stage before",
+            "LevelGenConfig 9050: MonsterList is empty, and the battle would never begin",
             "ChapterConfig: Chapter 10010 has 11 stages, and its map places for 10: the others could never be played",
             "MagicConfig: The levels of card 4070 have different conditions: level 2 would be offered to players without level 1",
             "MagicConfig (4070, 4): BuffIds names no buff of this level",

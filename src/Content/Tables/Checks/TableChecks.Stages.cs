@@ -76,6 +76,7 @@ internal sealed partial class TableChecks
                     "or another list of a survival level is empty");
                 break;
             case ELevelType.PveChallenge or ELevelType.PveEndless or ELevelType.PveGuard:
+                Check("MonsterList", row.MonsterList.Count > 0, "is empty, and the battle would never begin");
                 Check("WaveSeconds", row.WaveSeconds.Count > 0 && row.EliteList.Count > 0 && row.BossList.Count > 0,
                     "or the times of elites and bosses are missing");
                 break;
