@@ -1,5 +1,7 @@
 using Client;
 using Data;
+using Engine;
+using Server;
 using Xunit;
 
 namespace Tests;
@@ -26,5 +28,15 @@ public sealed class TeamTests : IDisposable
         Assert.InRange(run.Falls, 3, 20);
         if (stage == StageIds.CrystalRush) Assert.InRange(run.Scores.Blue + run.Scores.Red, 5, 30);
         if (stage == StageIds.PeakArena) Assert.True(run.IsDecided);
+    }
+
+    [Theory]
+    [InlineData(StageIds.Brawl)]
+    [InlineData(StageIds.CrystalRush)]
+    public void Nobody_begins_where_another_one_stands(int stage)
+    {
+        StageRun.Prepare(1, () => StartingPlayer.Make(1, "", false, new Rand(1)).Player);
+        var level = (GameTeamLevel)StageRun.Open(stage);
+        Assert.Equal(6, level.Heroes.Select(hero => EntityManager.Instance.GetEntity(hero.ServerIdent)!.Transform.Position).Distinct().Count());
     }
 }

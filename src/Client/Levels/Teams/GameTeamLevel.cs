@@ -42,7 +42,8 @@ public abstract class GameTeamLevel : GameLevel
     public override void OnUnitRevived(BattleEntity unit)
     {
         base.OnUnitRevived(unit);
-        if (unit is not PlayerUnit { SceneUnit.Index: var seat }) return;
+        // Whoever comes for the first time has his place already.
+        if (unit is not PlayerUnit { SceneUnit.Index: var seat } || !Heroes.Exists(hero => hero.ServerIdent == unit.ServerIdent)) return;
         var place = PlaceOf(seat).Transform;
         unit.SetPosition(NavMeshUtil.SamplePosition(place.Position));
         unit.FaceDirection(place.Forward);
