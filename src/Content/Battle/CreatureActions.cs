@@ -88,6 +88,9 @@ internal sealed class CreatureActions(BattleBook book)
 
         // Two shadows that only know how to slam.
         foreach (var shadow in new[] { Mirrored, FallenGiant }) new Actor(book, shadow).Attack(Slam(2));
+
+        // Heroes who stand together would never let it strike.
+        new Actor(book, FallenGiant, isGiant: true).Attack(Slam(2));
     }
 
     /// <summary>Leaves ever less room: her webs hold whoever steps into them, and she leaps at where the hero stands.</summary>

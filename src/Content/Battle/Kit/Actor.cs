@@ -24,10 +24,14 @@ internal sealed class Actor
     private ActionClipConfig group = null!;
     private int attacks;
 
-    public Actor(BattleBook book, int actionSet)
+    /// <param name="book">Where all of it is written.</param>
+    /// <param name="actionSet">Of whom.</param>
+    /// <param name="isGiant">Common blows do not stop it, whatever its grade.</param>
+    public Actor(BattleBook book, int actionSet, bool isGiant = false)
     {
         this.book = book;
         unit = book.UnitOf(actionSet);
+        IsGiant = isGiant || unit.Grade is 1 or 2;
         if (!book.ActionSets.TryGetValue(actionSet, out set!))
             set = book.ActionSets[actionSet] = new ActionSetConfig { Ident = actionSet, Name = unit.Name };
         clips = States.Of(Roster.Find(unit.ModelAsset)).ToDictionary(state => state.Name);
@@ -68,7 +72,7 @@ internal sealed class Actor
 
     private bool IsPet => unit.UnitType == (int)EUnitType.PET;
 
-    private bool IsGiant => unit.Grade is 1 or 2;
+    private bool IsGiant { get; }
 
     /// <summary>When a blow falls. Heroes strike fast; the others keep one beat that players learn to read.</summary>
     private float Blow => IsHero ? 0.45f : 0.6f;
