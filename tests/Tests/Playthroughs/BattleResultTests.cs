@@ -1,5 +1,6 @@
 using Client;
 using Data;
+using Engine;
 using Xunit;
 
 namespace Tests;
@@ -22,10 +23,12 @@ public sealed class BattleResultTests
         BattleEntry.Start(Stage);
         game.RunUntil(() => GameLevel.Instance is { State: ELevelState.Gameing }, "the battle");
         game.RunUntil(() => Window<FightMainWnd>.Exist && Window<MagicSelectWnd>.Exist, "the windows of the battle");
+        UIElement[] signs = [WindowManager.RootHUD, WindowManager.RootDamagePopup, WindowManager.RootNavigation];
         if (isWon) GameLevel.Instance!.Win();
         else GameLevel.Instance!.Lose();
 
         game.AwaitResult(isWon);
+        Assert.All(signs, sheet => Assert.False(sheet.Object.Active));
         Assert.Equal(isWon, Player.PveRecords.Stages.ContainsKey(Stage));
         Assert.Equal(isWon, StageStars.IsWon(Stage, 3));
         Assert.Equal((GameRun.Kept.UserAttributes.Gold, GameRun.Kept.UserAttributes.Gem, GameRun.Kept.UserAttributes.Exp),
@@ -33,5 +36,6 @@ public sealed class BattleResultTests
 
         game.Click("ButtonContinue");
         game.RunUntil(() => GameLevel.Instance is null && !Window<LoadingSingleWnd>.Exist, "the hub");
+        Assert.All(signs, sheet => Assert.True(sheet.Object.Active));
     }
 }

@@ -21,9 +21,16 @@ public abstract class ReportWnd(EOpCode code) : WindowComponent
         base.Init();
         // For good: nothing happens here any more.
         BaseLevel.Instance?.SetPaused(true);
+        ShowSigns(false);
         UIHelper.ShowRequestIndicator();
         ClientNetworkManager.ConnectedAction = Report;
         ClientNetworkManager.LeaveRoom();
+    }
+
+    public override void UnInit()
+    {
+        ShowSigns(true);
+        base.UnInit();
     }
 
     protected abstract RequestMessage MakeReport();
@@ -70,6 +77,12 @@ public abstract class ReportWnd(EOpCode code) : WindowComponent
         else if (ModeDoor.Of(LevelContext.Mode) is { } door)
             MainLevel.HubReturnAction = () => MenuWnd.Enter(MenuWnd.Modes, () => Window<ChallengeWnd>.Instance?.Enter(door));
         LoadingHelper.LoadLevel(ELevelID.MAIN);
+    }
+
+    /// <summary>The names, bars and numbers of the fight would shine through.</summary>
+    private static void ShowSigns(bool areSeen)
+    {
+        foreach (var layer in (ReadOnlySpan<UIElement>)[WindowManager.RootHUD, WindowManager.RootDamagePopup, WindowManager.RootNavigation]) layer.SetActive(areSeen);
     }
 
     private void Report() =>
