@@ -1,12 +1,13 @@
 namespace Client;
 
-/// <summary>It cannot act: dead, stunned or thrown about; or the fight is over.</summary>
+/// <summary>It cannot act: dead, frozen, stunned or thrown about; or the fight is over.</summary>
 public sealed class CheckDead : UnitCheck
 {
     protected override TreeResult Update() => When(
         Owner.IsDead
         || BaseLevel.Instance is { State: ELevelState.End }
-        || Owner.ActionControl is { IsHelpless: true });
+        || Owner.ActionControl is { IsHelpless: true }
+        || BattleLogic.HasEffect(Owner, EBuffEffectType.Freeze));
 }
 
 public sealed class CheckParentDead : UnitCheck

@@ -120,6 +120,20 @@ public sealed class TreeTaskTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_makes_plans_inside_the_ice()
+    {
+        battle.Know(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep, EffectType = (int)EBuffEffectType.Freeze });
+        var (unit, _) = SpawnPair();
+        CombatRules.AddBuff(unit.ServerIdent, 7, 1, unit.ServerIdent, true);
+        var tree = Plant(unit, "{ 'type': 'Selector', 'children': [ { 'type': 'CheckDead' }, { 'type': 'SetInt', 'TargetValue': { 'var': 'Said' }, 'Value': 9 } ] }");
+        tree.Tick();
+        Assert.NotEqual(9, tree.GetVariable<int>("Said"));
+        CombatRules.RemoveBuff(unit.ServerIdent, 7);
+        tree.Tick();
+        Assert.Equal(9, tree.GetVariable<int>("Said"));
+    }
+
+    [Fact]
     public void A_charging_unit_turns_back_at_a_wall_once()
     {
         var (unit, enemy) = SpawnPair();
