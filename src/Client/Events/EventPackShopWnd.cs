@@ -6,7 +6,8 @@ namespace Client;
 public abstract class EventPackShopWnd(GameEvent one, bool isNewDaily = true) : EventShopWnd(one)
 {
     public UIToggle ToggleInventory = null!, ToggleGift = null!;
-    public UIElement RootInventory = null!, RootGift = null!, Notify = null!;
+    public UIScroll RootInventory = null!;
+    public UIElement RootGift = null!, Notify = null!;
     public UIChapterBoxItem UIChapterBoxItem = null!;
     public EventPackItem EventPackItem = null!;
 
@@ -39,6 +40,7 @@ public abstract class EventPackShopWnd(GameEvent one, bool isNewDaily = true) : 
     {
         (ToggleInventory.IsOn, ToggleGift.IsOn) = (!isGift, isGift);
         RootInventory.SetActive(!isGift);
+        RootInventory.NormalizedPosition = new Vector2(0, 1);
         RootGift.SetActive(isGift);
     }
 }

@@ -8,6 +8,7 @@ public sealed class ValentinesDayShopWnd() : EventWnd(GameEvents.ValentinesDay)
     public UIToggle ToggleValentinesDayPack = null!, ToggleValentinesDayRebate = null!;
     public UIElement RootValentinesDayPack = null!, RootValentinesDayRebate = null!, Notify = null!;
     public UIDailyPurchaseGiftItem ItemPack = null!;
+    public UIScroll ScrollRectRebate = null!;
     public UIDailyTaskItem ItemRebate = null!;
 
     private IEnumerable<EventTaskConfig> Tasks => Event.Tasks().Where(row => row.Group == Rebate);
@@ -28,12 +29,20 @@ public sealed class ValentinesDayShopWnd() : EventWnd(GameEvents.ValentinesDay)
             var task = Record.Tasks.Find(task => task.Id == row.Id) ?? new EventTaskData();
             cell.Bind(new TaskRow(row), (DailyTaskState)task.State, (int)task.Progress);
         });
-        Notify.SetActive(Tasks.Any(row => EventRules.CanClaim(Event, Record, EventClaim.Task, row.Id) == ""));
+        Notify.SetActive(Tasks.Any(CanClaim));
     }
 
     public void OnClickToggleValentinesDayPack() => Show(isRebate: false);
 
-    private void OnClickToggleValentinesDayRebate() => Show(isRebate: true);
+    private void OnClickToggleValentinesDayRebate()
+    {
+        Show(isRebate: true);
+        // The first that has something to give.
+        var first = Tasks.ToList().FindIndex(CanClaim);
+        if (first >= 0) UIHelper.ScrollToRow(ScrollRectRebate, ItemRebate.Transform.Parent!.Child(first + 1));
+    }
+
+    private bool CanClaim(EventTaskConfig row) => EventRules.CanClaim(Event, Record, EventClaim.Task, row.Id) == "";
 
     private void OnClickButtonReward(UIDailyTaskItem task) => Claim(EventClaim.Task, task.Task.Id);
 

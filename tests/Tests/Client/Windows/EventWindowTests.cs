@@ -101,6 +101,59 @@ public sealed class EventWindowTests : ServedHub
         Assert.False(Window<SpringDayWnd>.Instance!.ButtonPacks.Object.Active);
     }
 
+    /// <summary>Their windows have room for six things and three tasks.</summary>
+    [Fact]
+    public void Shops_are_scrolled_when_more_is_added_to_them()
+    {
+        var goods = ShopConfigTable.Instance.GetAll();
+        int[] shops = [ShopTypes.Vault, GameEvents.Halloween.ShopType, GameEvents.NewYear.ShopType];
+        goods.AddRange([.. goods.Where(row => shops.Contains(row.ShopType))]);
+        Both(player => ResourceRules.AddItem(player, ItemIds.VaultToken, 500));
+        BuyLast(Game.Open<MoonlightVaultShopWnd>());
+        foreach (var one in new[] { GameEvents.Halloween, GameEvents.NewYear })
+        {
+            Enter(one);
+            Both(player => ResourceRules.AddItem(player, one.Token, 500));
+            BuyLast(Page<EventShopWnd>(one, "Shop")!);
+            NamedWindow.Close(one.Window);
+        }
+        var packs = Window<HalloweenShopWnd>.Instance!;
+        packs.OnClickToggleGift();
+        packs.OnClickToggleInventory();
+        Assert.Equal(1, packs.RootInventory.NormalizedPosition.Y);
+
+        // Only the last task still has something to give.
+        var tasks = ValentinesDayTaskConfigTable.Instance.GetAll();
+        tasks.InsertRange(0, [.. tasks.SkipLast(1)]);
+        Enter(GameEvents.ValentinesDay);
+        foreach (var task in Account.Events.ValentinesDay.Tasks.Where(task => task.Id != tasks[^1].Id)) task.State = AchievementState.Received;
+        ActivityDataManager.Instance.Request(GameEvents.ValentinesDay);
+        var rebates = Page<ValentinesDayShopWnd>(GameEvents.ValentinesDay, "Shop")!;
+        Tap(rebates.ToggleValentinesDayRebate);
+        TouchInList(rebates.ItemRebate.Transform.Parent!.Children.Last().Get<UIDailyTaskItem>()!.AchievementStateFinished.Children.Single());
+        Assert.True(Window<RewardWnd>.Exist);
+
+        void BuyLast(ModeShopWnd shop)
+        {
+            Game.Run(1);
+            var list = shop.UITeamModeShopItem.Transform.Parent!;
+            Game.Touch(list.Child(1).Get<UITeamModeShopItem>()!.RewardItem);
+            Window<ItemTipWnd>.Close(true);
+            Device.HandWheel(-20);
+            Game.Run(1);
+            TouchInList(list.Children.Last().Get<UITeamModeShopItem>()!.PriceItem);
+            Assert.True(Window<BuyItemWnd>.Exist, shop.GetType().Name);
+            Window<BuyItemWnd>.Close(true);
+        }
+
+        void TouchInList(Component one)
+        {
+            var seen = one.Object.GetInParents<UIScroll>()!.Viewport;
+            Assert.InRange(UIHelper.GetLocalRect((UIElement)one.Transform, seen).Centre.Y, seen.Rect.Bottom, seen.Rect.Top);
+            Game.Touch(one);
+        }
+    }
+
     [Fact]
     public void Midnight_brings_a_new_day_into_open_windows_and_ends_an_event_on_Sunday()
     {
