@@ -99,7 +99,7 @@ public sealed class SDKManager : Singleton<SDKManager>, IChannelListener
         if (error != "" || reply.Get<PlayerData>() is not { } player)
         {
             var reason = error == "" ? Refusal.Login : error;
-            UIHelper.ShowError(reason, Refusal.IsLocal(reason) ? null : () => OpenStorePage(StorePage));
+            UIHelper.ShowError(reason, reason == ClientNetworkManager.Lost || Refusal.IsLocal(reason) ? null : () => OpenStorePage(StorePage));
             return;
         }
         PlayerManager.Instance.SetPlayerData(player);

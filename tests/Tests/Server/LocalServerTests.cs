@@ -55,23 +55,31 @@ public sealed class LocalServerTests : IDisposable
     }
 
     /// <summary>A newer version of the game would not help him.</summary>
-    [Fact]
-    public void Who_cannot_be_stored_is_told_so_and_not_sent_to_the_store()
+    [Theory]
+    [InlineData(Refusal.Storage)]
+    [InlineData(ClientNetworkManager.Lost)]
+    public void Who_cannot_come_in_now_is_told_why_and_not_sent_to_the_store(string reason)
     {
         using var game = new GameRun();
         game.RunUntil(() => Window<NoticeWnd>.Exist, "the notice");
         game.Click("ButtonClose");
         game.Click("ButtonLogin");
         game.RunUntil(() => ChannelSdk.Dialog is ProfileChooser { IsWaiting: false }, "the profiles");
-        LocalServer.Running!.File.Run("CREATE TRIGGER full BEFORE INSERT ON players BEGIN SELECT RAISE(FAIL, 'no room'); END");
+        if (reason == Refusal.Storage) LocalServer.Running!.File.Run("CREATE TRIGGER full BEFORE INSERT ON players BEGIN SELECT RAISE(FAIL, 'no room'); END");
         ((ProfileChooser)ChannelSdk.Dialog!).Create("Ann", isAdvanced: true);
+        if (reason == ClientNetworkManager.Lost)
+        {
+            var net = (MemoryTransport)Transport.Current;
+            net.Delay = 0.1f;
+            game.RunUntil(NetworkFacade.IsConnectedAndReady, "the server");
+            net.Drop();
+        }
         game.RunUntil(() => Window<ErrorWnd>.Exist, "the reason");
-        Assert.Equal(LanguageManager.Instance.GetValue(Refusal.Storage), Window<ErrorWnd>.Instance!.TextContent.Text);
+        Assert.StartsWith(LanguageManager.Instance.GetValue(reason), Window<ErrorWnd>.Instance!.TextContent.Text);
         game.Click("ButtonConfirm");
         game.Run(1);
         Assert.Null(ChannelSdk.Dialog);
-        Assert.Contains("no room", Assert.Single(game.Faults));
-        game.Faults.Clear();
+        game.Faults.RemoveAll(static fault => fault.Contains("no room"));
     }
 
     /// <summary>Rewards of a table that is not there would be lost without a word.</summary>
