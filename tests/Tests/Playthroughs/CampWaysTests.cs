@@ -1,5 +1,6 @@
 using Client;
 using Data;
+using Engine;
 using Xunit;
 
 namespace Tests;
@@ -110,6 +111,19 @@ public sealed class CampWaysTests : IDisposable
         Assert.Equal(1000, IdleBattleRules.HealthOf(March, Assert.Single(March.HeroIds)));
         AssertAgreement();
         Leave();
+    }
+
+    [Fact]
+    public void On_a_day_for_a_card_nothing_else_is_offered()
+    {
+        var target = IdleBattleTargetConfigTable.Instance.GetAll().Find(static day => day is { StageId: 0, Rewards.Count: 0 })!;
+        foreach (var march in new[] { March, Kept }) (march.Days[0].TargetGroup, march.Days[0].TargetIndex) = (target.GroupId, target.TargetIndex);
+        WindowManager.RefreshAll();
+        game.RunUntil(static () => Window<FightIdleBattleMagicWnd>.Exist, "the cards");
+        Assert.DoesNotContain(Window<FightIdleBattleWnd>.Instance!.RootBattle.Object.GetAll<UIButton>(), static button => button.Object.Active);
+        game.Run(0.5f);
+        game.Press(Window<FightIdleBattleMagicWnd>.Instance!.MagicItems[0]);
+        game.RunUntil(static () => Window<FightIdleBattleWnd>.Instance!.ButtonNextDay.Object.Active, "the end of the day");
     }
 
     private static void AssertAgreement()

@@ -49,7 +49,7 @@ public sealed class FightIdleBattleWnd : WindowComponent
             cell.Bind(hero, IdleBattleRules.HealthOf(March, hero.Id)));
         ShowDays();
         ButtonBattleing.SetActive(isFighting);
-        ButtonTeam.SetActive(!isFighting && !IdleBattleRules.CanTakePresent(March));
+        ButtonTeam.SetActive(!isFighting && !IdleBattleRules.CanTakePresent(March) && !IdleBattleRules.CanPickCard(March));
         ButtonNextDay.SetActive(!isFighting && IdleBattleRules.CanGoOn(March));
         ButtonBattle.SetActive(!isFighting && IdleBattleRules.CanFight(March));
         ButtonReward.SetActive(!isFighting && IdleBattleRules.CanTakePresent(March));
