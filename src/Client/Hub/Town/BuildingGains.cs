@@ -27,6 +27,11 @@ internal static class BuildingGains
 
     private static string Percent(int bonus) => (bonus * 0.001).ToString("0.#%", CultureInfo.InvariantCulture);
 
-    private static string PerHour(ShopBuildConfig row) =>
-        LanguageManager.Instance.LanguageFormat("build.hour", UIHelper.FormatNumber(row.ProduceInterval > 0 ? (int)(Hour / row.ProduceInterval) : 0));
+    /// <summary>A slow building also tells the fractions.</summary>
+    private static string PerHour(ShopBuildConfig row)
+    {
+        var rate = row.ProduceInterval > 0 ? Hour / row.ProduceInterval : 0;
+        return LanguageManager.Instance.LanguageFormat(
+            "build.hour", rate < 10 ? rate.ToString("0.##", CultureInfo.InvariantCulture) : UIHelper.FormatNumber((int)rate));
+    }
 }

@@ -53,6 +53,16 @@ public sealed class TownWindowTests : ServedHub
         Assert.Equal(recipe, Game.Open<ShopBuildLevelUpWnd>(window => window.Bind(hall)).TextRecipe.Text);
     }
 
+    [Theory]
+    [InlineData(60_000, "60/h")]
+    [InlineData(7_200_000, "0.5/h")]
+    public void A_building_tells_what_it_makes_in_an_hour(int interval, string rate)
+    {
+        var mine = new ShopBuildConfig { Id = BuildingIds.Mine, ProduceItemId = ItemIds.Iron, ProduceInterval = interval };
+        var window = Game.Open<ShopBuildInfoWnd>(opened => opened.Bind(mine));
+        Assert.Equal(rate, window.UIItemUpgradeResourcesPrevious.TextPrevious.Text);
+    }
+
     [Fact]
     public void Who_lacks_iron_is_led_to_the_mine()
     {
