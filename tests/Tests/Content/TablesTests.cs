@@ -50,6 +50,7 @@ public sealed class TablesTests : IDisposable
         book.Add(LevelStageConfigTable.Instance, new LevelStageConfig { Id = 7200, ChapterId = 10010, PreStageId = 7000, WinDrops = [77] });
         book.Add(MagicConfigTable.Instance, new MagicConfig { Id = 4070, Level = 4, Kind = 1, Weight = 100, Element = 2, BuffIds = [4070] });
         book.Add(ChristmasSignConfigTable.Instance, new ChristmasSignConfig { Day = 32 });
+        book.Add(DailyPurchaseGiftSignConfigTable.Instance, new DailyPurchaseGiftSignConfig { Id = 5, Day = 35 });
         book.Add(LevelStageConfigTable.Instance, new LevelStageConfig { Id = 9050 });
         book.Add(LevelGenConfigTable.Instance, new LevelGenConfig
         {
@@ -75,6 +76,7 @@ public sealed class TablesTests : IDisposable
             "MagicConfig: The levels of card 4070 have different conditions: level 2 would be offered to players without level 1",
             "MagicConfig (4070, 4): BuffIds names no buff of this level",
             "ChristmasSignConfig: Ids must lie between 1 and 31",
+            "DailyPurchaseGiftSignConfig 5: Day is above 31: it would count as claimed with an earlier one",
         ];
         Assert.Equal(expected.Order(), faults.Order());
     }

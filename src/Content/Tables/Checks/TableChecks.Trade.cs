@@ -38,6 +38,13 @@ internal sealed partial class TableChecks
             && IsInOrder(All<DailyPurchaseGiftSignConfig>().Select(row => row.Id), 1),
             "There must be at least four chests, numbered without a gap");
 
+        NeedMark<DailyPurchaseGiftSignConfig>("Day", row => row.Day);
+        NeedMark<LevelInvestConfig>("Id", row => row.Id);
+        NeedMark<ChapterInvestConfig>("Id", row => row.Id);
+        NeedMark<NobilityConfig>("Level", row => row.Level);
+        NeedMark<NobilitySignConfig>("Day", row => row.Day);
+        NeedMark<FunctionOpenConfig>("GuideIndex", row => row.GuideIndex);
+
         Each<PassConfig>("Id", row => row.Kind != 1 || row.Id == row.RequiredLevel,
             "of a free reward must be its level, whose experience is read here");
         Each<FunctionOpenConfig>("UnlockStage", row => IsStageOrNone(row.UnlockStage), "is no stage");
@@ -48,6 +55,10 @@ internal sealed partial class TableChecks
             Must<GuideConfig>(IsInOrder(guide.Select(row => row.Step), 1), $"The steps of guide {guide.Key} are not 1, 2, 3 ...");
         Each<GuideConfig>("WindowName", row => row.GuideId <= 31 || row.WindowName == "InBattle", "would start a hint of a battle outside");
     }
+
+    /// <summary>What was claimed is kept as a bit of one number.</summary>
+    private void NeedMark<T>(string column, Func<T, int> bit) =>
+        Each<T>(column, row => bit(row) <= 31, "is above 31: it would count as claimed with an earlier one");
 
     /// <summary>Claims are bits of one number, so their ids stay below 32.</summary>
     private void CheckEvents()
