@@ -10,6 +10,9 @@ public sealed partial class GamePveSurvivalLevel
 
     private const float Look = 0.1f, BossDelay = 2;
 
+    /// <summary>So long the game waits for the boss to strike: some fall before they do it again.</summary>
+    private const float StrikeDelay = 6;
+
     /// <summary>By stage: how it begins, and what helps against its last swarm.</summary>
     private static readonly Dictionary<int, (int Start, int Swarm)> Hints = new()
     {
@@ -43,7 +46,8 @@ public sealed partial class GamePveSurvivalLevel
         {
             Start(TellWhen(
                 HintIds.Dash,
-                () => PromptFlags.IsLocalGuideDone(HintIds.Boss) && boss is { IsAlive: true, ActorState.Machine.CurrentState: EActorState.ActorStateSkill },
+                () => PromptFlags.IsLocalGuideDone(HintIds.Boss) && boss is { IsAlive: true, IsDead: false }
+                    && (Clock.Unscaled >= since + StrikeDelay || boss.ActorState?.Machine.CurrentState == EActorState.ActorStateSkill),
                 hero => hero.Sprint?.ShiftSprintTime(Ready)));
         }
     }
