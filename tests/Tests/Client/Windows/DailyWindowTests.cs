@@ -51,6 +51,24 @@ public sealed class DailyWindowTests : ServedHub
         Assert.InRange(WindowManager.UICamera.WorldToScreen(corners[2]).X, 0, Device.ScreenSize.X);
     }
 
+    /// <summary>They stood beyond the edge of the screen.</summary>
+    [Fact]
+    public void Chests_that_are_added_for_later_stand_at_the_end_of_their_bar()
+    {
+        DailySignChestConfigTable.Instance.GetAll().Add(new DailySignChestConfig { Day = 15 });
+        DailyTaskChestConfigTable.Instance.GetAll().Add(new DailyTaskChestConfig { Id = 5, PointsNeeded = 120 });
+        var calendar = Game.Open<DailySignWnd>();
+        AssertEnd(calendar.SliderExp, calendar.UIDailyChestItem);
+        var tasks = Game.Open<DailyTaskWnd>();
+        AssertEnd(tasks.SliderExp, tasks.UIDailyChestItem);
+
+        void AssertEnd(UISlider bar, UIDailyChestItem chest)
+        {
+            Game.Run(0.2f);
+            Assert.Equal(bar.Element.Size.X / 2, ((UIElement)chest.Transform.Parent!.Children[^1]).At.X);
+        }
+    }
+
     [Fact]
     public void Nobody_who_has_paid_for_a_life_without_videos_is_asked_to_watch_one()
     {

@@ -15,8 +15,9 @@ public sealed class DailySignWnd : ActivityPageWnd
     protected override void ShowStates()
     {
         TextExp.Text = LanguageManager.Instance.LanguageFormat("sign.count", Chests.Value);
-        SliderExp.Value = Chests.Value;
-        UIDailyChestItem.Fill(DailySignChestConfigTable.Instance.GetAll(), (chest, row) =>
+        var chests = DailySignChestConfigTable.Instance.GetAll();
+        (SliderExp.Max, SliderExp.Value) = (chests[^1].Day, Chests.Value);
+        UIDailyChestItem.Fill(chests, (chest, row) =>
         {
             chest.Bind(row.Day, row.Rewards, row.Day, Chests.Value, Chests.ClaimedMask);
             chest.StandOver(SliderExp, row.Day);

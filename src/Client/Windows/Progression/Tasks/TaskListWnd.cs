@@ -35,7 +35,7 @@ public abstract class TaskListWnd(TaskListWnd.Period period) : WindowComponent
 
     private void ShowChests()
     {
-        SliderExp.Value = data.Points;
+        (SliderExp.Max, SliderExp.Value) = (period.Chests.Max(chest => chest.PointsNeeded), data.Points);
         TextExp.Text = $"{data.Points}";
         UIDailyChestItem.Fill(period.Chests, (chest, row) =>
         {
