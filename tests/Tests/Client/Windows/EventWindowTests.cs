@@ -101,15 +101,16 @@ public sealed class EventWindowTests : ServedHub
         Assert.False(Window<SpringDayWnd>.Instance!.ButtonPacks.Object.Active);
     }
 
-    /// <summary>Their windows have room for six things and three tasks.</summary>
+    /// <summary>Their windows have room for six things, or nine, and three tasks.</summary>
     [Fact]
     public void Shops_are_scrolled_when_more_is_added_to_them()
     {
         var goods = ShopConfigTable.Instance.GetAll();
-        int[] shops = [ShopTypes.Vault, GameEvents.Halloween.ShopType, GameEvents.NewYear.ShopType];
+        int[] shops = [ShopTypes.Vault, ShopTypes.Tower, GameEvents.Halloween.ShopType, GameEvents.NewYear.ShopType];
         goods.AddRange([.. goods.Where(row => shops.Contains(row.ShopType))]);
-        Both(player => ResourceRules.AddItem(player, ItemIds.VaultToken, 500));
+        foreach (var token in new[] { ItemIds.VaultToken, ItemIds.TowerToken }) Both(player => ResourceRules.AddItem(player, token, 500));
         BuyLast(Game.Open<MoonlightVaultShopWnd>());
+        BuyLast(Game.Open<ChallengeModeShopWnd>());
         foreach (var one in new[] { GameEvents.Halloween, GameEvents.NewYear })
         {
             Enter(one);
