@@ -30,8 +30,8 @@ public abstract class EventFrameWnd(GameEvent one) : WindowComponent
     /// <summary>Takes what an event gives for a day, a task or draws. All windows are up to date afterwards.</summary>
     public static void Claim(GameEvent one, EventClaim claim, int id) => Ask(one.Claims[claim], Protocol.Request(one.Claims[claim], id), _ =>
     {
-        Follow(EventRules.DoClaim(Player, one, ActivityDataManager.Instance.RecordOf(one)!, claim, id));
         UIHelper.ShowRewards(EventRules.GiftsOf(one, claim).First(gift => gift.Id == id).Rewards);
+        Follow(EventRules.DoClaim(Player, one, ActivityDataManager.Instance.RecordOf(one)!, claim, id));
     });
 
     protected void Claim(EventClaim claim, int id) => Claim(one, claim, id);

@@ -10,7 +10,9 @@ public static partial class UIHelper
         ResourceRules.ApplyRewards(PlayerManager.Instance.PlayerData, rewards);
     }
 
-    public static void ShowRewards(IEnumerable<GoodsEntry> goods) => ShowRewards([.. goods.Select(one => new Reward(one))]);
+    /// <summary>Shows what a table promises, before a rule gives it: afterwards every hero in it would be one whom the player has already.</summary>
+    public static void ShowRewards(IEnumerable<GoodsEntry> goods) =>
+        ShowRewards([.. goods.Select(one => ResourceRules.Expect(PlayerManager.Instance.PlayerData, new Reward(one)))]);
 
     public static void ShowRewards(IReadOnlyCollection<Reward> rewards)
     {

@@ -72,12 +72,19 @@ public static partial class ResourceRules
         }
     }
 
-    /// <summary>A hero or pet who is there already brings the fragments that would have called him. The reward tells so from then on.</summary>
+    /// <summary>Gives what <see cref="Expect"/> says. The reward tells so from then on.</summary>
     public static string ApplyReward(PlayerData player, Reward reward)
+    {
+        Expect(player, reward);
+        return ApplyReward(player, reward.MainType, reward.SubType, reward.Number);
+    }
+
+    /// <summary>A hero or pet who is there already will bring the fragments that would have called him.</summary>
+    public static Reward Expect(PlayerData player, Reward reward)
     {
         if (reward.MainType == (int)ERewardMainType.Item && HasUnique(player, reward.SubType) && ItemConfigTable.Instance.Get(reward.SubType)!.Merge is { } fragments)
             (reward.SubType, reward.Number) = (fragments.ItemId, fragments.Count * reward.Number);
-        return ApplyReward(player, reward.MainType, reward.SubType, reward.Number);
+        return reward;
     }
 
     /// <summary>All that a table promises, in its order. Answers with what the player has got.</summary>

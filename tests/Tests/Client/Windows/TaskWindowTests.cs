@@ -133,6 +133,20 @@ public sealed class TaskWindowTests : ServedHub
         Assert.Equal(("50", true), (window.TextChest.Text, window.ChestClose.Object.Active));
     }
 
+    /// <summary>He was introduced as somebody new, though he only brings fragments then.</summary>
+    [Fact]
+    public void A_hero_in_a_chest_who_is_there_already_is_shown_as_his_fragments()
+    {
+        var hero = Player.UserAttributes.HeroId;
+        AchievementChestConfigTable.Instance.GetAll()[0].Rewards.Add(new GoodsEntry { MainType = (int)ERewardMainType.Item, SubType = hero, Number = 1 });
+        Account.Achievements.Points = 20;
+        Game.Open<AchievementWnd>();
+        Game.Run(0.2f);
+        Game.Click<AchievementWnd>("ButtonChest");
+        Game.Run(0.2f);
+        Assert.Contains(ItemIds.Fragment(hero), Window<RewardWnd>.Instance!.Object.GetAll<RewardItem>().Select(cell => cell.Reward?.SubType ?? 0));
+    }
+
     [Fact]
     public void The_guide_has_a_gift_at_every_open_place()
     {

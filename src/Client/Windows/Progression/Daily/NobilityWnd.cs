@@ -71,8 +71,8 @@ public sealed class NobilityWnd : WindowComponent
 
     private void Receive(NobilityConfig row) => Ask(EOpCode.RequestRewardNobilityChestCmd, new RewardNobilityChestRequest(row.Level), _ =>
     {
-        Follow(NobilityRules.DoOpen(Player, Own, row.Level));
         UIHelper.ShowRewards(row.LevelRewards);
+        Follow(NobilityRules.DoOpen(Player, Own, row.Level));
     });
 
     private void OnClickButtonRecharge(UIRechargerItem chest)

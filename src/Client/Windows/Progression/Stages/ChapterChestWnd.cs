@@ -36,8 +36,8 @@ public sealed class ChapterChestWnd : ChestLadderWnd
         if (current is not UIChapterChestItem { ChapterChestConfig: var row }) return;
         Ask(EOpCode.RequestRewardChapterChest, new RewardChapterChestRequest(row.StageId, row.ChestIndex), _ =>
         {
-            Follow(TaskRules.DoOpenStar(Player, row.StageId, row.ChestIndex));
             UIHelper.ShowRewards(row.Rewards);
+            Follow(TaskRules.DoOpenStar(Player, row.StageId, row.ChestIndex));
         });
     }
 }

@@ -87,16 +87,15 @@ public sealed class AchievementWnd : WindowComponent
     private void OnClickButtonChest()
     {
         if (data is null || NextChest is not { } chest) return;
-        List<Reward> rewards = [.. chest.Rewards.Select(goods => new Reward(goods))];
         if (data.Points < chest.PointsNeeded)
         {
-            Window<ItemToolTipWnd>.OpenAsync(tip => tip.BindReward(rewards, ButtonChest.Object, 2));
+            Window<ItemToolTipWnd>.OpenAsync(tip => tip.BindReward([.. chest.Rewards.Select(goods => new Reward(goods))], ButtonChest.Object, 2));
             return;
         }
         Ask(EOpCode.RequestRewardAchievementChestCmd, new RewardAchievementChestRequest(chest.Id), _ =>
         {
+            UIHelper.ShowRewards(chest.Rewards);
             Follow(TaskRules.DoOpen(Player, data));
-            UIHelper.ShowRewards(rewards);
         });
     }
 
