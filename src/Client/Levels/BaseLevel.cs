@@ -83,7 +83,8 @@ public abstract class BaseLevel : Component
     public void SetSpeedUp(bool on)
     {
         isSpeedUp = on;
-        Clock.TimeScale = on ? SpeedUpScale : BattleScale;
+        // Behind a video time stands still. When it has ended, this is asked for again.
+        if (!AdManager.Instance.IsShowingAd) Clock.TimeScale = on ? SpeedUpScale : BattleScale;
     }
 
     public virtual void OnUnitSpawned(BattleEntity unit) { }

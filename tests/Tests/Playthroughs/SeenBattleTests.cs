@@ -100,6 +100,23 @@ public sealed class SeenBattleTests : IDisposable
         Assert.False(Window<FightWarningWnd>.Exist);
     }
 
+    /// <summary>The slow motion of the fall ends in the middle of it.</summary>
+    [Fact]
+    public void A_battle_waits_for_a_video_though_a_boss_has_just_fallen()
+    {
+        game.Enter();
+        PromptFlags.MarkFreeHealthUsed();
+        var boss = CombatRules.SpawnUnit(LevelContext.GenConfig!.BossList[0].UnitId, 0, BattleRun.Hero.Transform.Position, 0, ETeam.Red, 1, null)!;
+        game.Run(2);
+        CombatRules.KillUnit(boss.ServerIdent);
+        game.Click("ButtonItemHealth");
+        var before = GameLevel.Instance!.GetElapsedTime();
+        game.Run(VideoDialog.Length - 0.5f);
+        Assert.Equal((true, before), (AdManager.Instance.IsShowingAd, GameLevel.Instance.GetElapsedTime()));
+        game.Run(1);
+        Assert.Equal((false, 1.1f), (AdManager.Instance.IsShowingAd, Clock.TimeScale));
+    }
+
     [Fact]
     public void A_held_key_counts_on_after_a_chest()
     {
