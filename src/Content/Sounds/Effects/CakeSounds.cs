@@ -11,6 +11,9 @@ public static class CakeSounds
             .Tone(300, 420, 0.12f, 0.3f, 0.08f, wobble: 1.5f, rate: 16).Room(0.1f),
         ["cake-miss"] = () => new Sketch(-19).Noise(1300, 260, 0.16f, 1.1f).Tone(210, 70, 0.16f, 1.4f)
             .Tone(900, 240, 0.6f, 0.5f, 0.08f, rise: 0.03f, wobble: 0.8f, rate: 7).Notes("clarinet", "e4 d4 a3", 0.13f, 0.8f, 0.1f, 0.13f).Room(0.2f),
+        // The last layer has its say first.
+        ["cake-over"] = () => new Sketch(-19).Notes("musicbox", "g5 e5 d5", 0.13f, at: 0.5f).Notes("musicbox", "c5 a4", 0.19f, at: 0.9f)
+            .Notes("musicbox", "g4", at: 1.3f).Notes("harp", "g3+d4", at: 1.3f, level: 0.7f).Room(0.3f),
         ["cheer"] = () => new Sketch(-16).Noise(900, 1500, 1.2f, 0.7f, rise: 0.15f, focus: 1.2f, side: -0.5f)
             .Noise(1300, 2100, 1.2f, 0.6f, 0.05f, 0.2f, 1.2f, side: 0.5f).Noise(2600, 3400, 1.3f, 0.8f, 0.1f, 0.1f, 1, 4)
             .Notes("choir", "c5+e5+g5", at: 0.05f, length: 0.8f, level: 0.9f).Notes("brass", "g4+c5 c5+e5 e5+g5", 0.1f, 1, 0, 0.25f)

@@ -67,11 +67,14 @@ public sealed class CakeTowerTests : IDisposable
     public void The_third_lost_layer_ends_the_game_once()
     {
         Open();
+        AudioPoolManager.Instance.PlayMusic("music/mini");
         DropUntil(() => lives.Count == 3, 2.6f);
         Assert.Equal([2, 1, 0], lives);
         Assert.Equal(ELevelState.Gameing, level.State);
+        Assert.NotEmpty(SoundMixer.Main.Voices);
         DropUntil(() => level.State == ELevelState.End, 0);
         Assert.Equal((ELevelResult.Lose, 0, 1), (LevelContext.Result, level.Score, Game.Layers));
+        Assert.Empty(SoundMixer.Main.Voices);
     }
 
     /// <summary>Measures how far players get whose finger is usually so many milliseconds early or late: MISTAKES=50,100 RUNS=20.</summary>

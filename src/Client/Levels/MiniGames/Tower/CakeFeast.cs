@@ -42,6 +42,13 @@ public sealed class CakeFeast(Transform guests)
         React(Mourn);
     }
 
+    /// <summary>The band stops, and a music box runs down.</summary>
+    public static void End()
+    {
+        AudioPoolManager.Instance.StopMusic();
+        Play("snd/cake-over");
+    }
+
     /// <summary>Tells what was won or lost beside the tower.</summary>
     public static void Tell(int points, bool isMany, Vector3 top)
     {

@@ -142,8 +142,10 @@ public sealed class CakeTower : MiniGame
     private void SetLives(int lives)
     {
         Lives = lives;
-        if (lives == 0) lastLook = new LastLook(tower.Count);
         LivesChanged?.Invoke(lives);
+        if (lives > 0) return;
+        lastLook = new LastLook(tower.Count);
+        CakeFeast.End();
     }
 
     private void Finish(LastLook look, float delta)
