@@ -9,6 +9,7 @@ public static class CakeSounds
             .Tone(760, 300, 0.2f, 0.35f, 0.02f),
         ["cake-land"] = () => new Sketch(-20).Tone(190, 62, 0.16f, 1.7f).Noise(900, 220, 0.14f, 1.1f).Noise(2600, 1400, 0.06f, 0.4f, 0.02f, grain: 2)
             .Tone(300, 420, 0.12f, 0.3f, 0.08f, wobble: 1.5f, rate: 16).Room(0.1f),
+        ["cake-bump"] = () => new Sketch(-24).Tone(150, 55, 0.14f, 1.6f).Noise(700, 200, 0.16f, 1.1f).Noise(3000, 1800, 0.12f, 0.3f, 0.02f, grain: 3),
         ["cake-miss"] = () => new Sketch(-19).Noise(1300, 260, 0.16f, 1.1f).Tone(210, 70, 0.16f, 1.4f)
             .Tone(900, 240, 0.6f, 0.5f, 0.08f, rise: 0.03f, wobble: 0.8f, rate: 7).Notes("clarinet", "e4 d4 a3", 0.13f, 0.8f, 0.1f, 0.13f).Room(0.2f),
         // The last layer has its say first.

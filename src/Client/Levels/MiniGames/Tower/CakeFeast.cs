@@ -42,6 +42,12 @@ public sealed class CakeFeast(Transform guests)
         React(Mourn);
     }
 
+    public static void Bump(Vector3 place)
+    {
+        Play("snd/cake-bump");
+        Burst("fx/cake/land", place, 0.6f);
+    }
+
     /// <summary>The band stops, and a music box runs down.</summary>
     public static void End()
     {

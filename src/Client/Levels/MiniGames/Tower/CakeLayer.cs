@@ -90,6 +90,7 @@ public sealed class CakeLayer
         cake.LocalScale = Vector3.One;
         if (!place.Object.Has<Collider>()) Land(0);
         place.Object.Add(new Body { Velocity = velocity, AngularVelocity = new Vector3(-spin / 3, 0, spin) });
+        place.Object.Add(new FallenLayer());
         place.Object.Smooth = true;
         Tweens.Scale(cake, 0, GrowTime).Delay(TumbleTime).OnDone(place.Object.Destroy).On(TweenClock.Manual);
     }
