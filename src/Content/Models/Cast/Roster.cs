@@ -215,6 +215,7 @@ public static class Roster
             new("model/fair/blade-old", "Old blade", Element.None, Ways.Still, ThingRecipes.OldBlade),
             new("model/fair/apple", "Apple", Element.None, Ways.Still, ThingRecipes.Apple),
             new("model/fair/apple-half", "Half an apple", Element.None, Ways.Still, ThingRecipes.AppleHalf),
+            new("model/fair/cup", "Cup", Element.None, Ways.Still, ThingRecipes.Cup),
             new("model/fair/board", "Board", Element.None, Ways.Still, ThingRecipes.Board),
             new("model/fair/counter", "Counter", Element.None, Ways.Still, ThingRecipes.Counter),
             new("model/fair/bunting", "Bunting", Element.None, Ways.Still, ThingRecipes.Bunting)),

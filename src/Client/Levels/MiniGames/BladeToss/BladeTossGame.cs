@@ -171,35 +171,49 @@ public sealed class BladeTossGame : MiniGame
         Circle.Burst(debris);
         jolt.Push(5);
         Play("snd/shatter");
-        var isBoss = CircleTemplate.IsBoss(Stage);
-        audience.Cheer(isBoss ? 5 : 2);
-        if (isBoss) Celebrate();
+        audience.Cheer(CircleTemplate.IsBoss(Stage) ? 5 : 2);
         Later(BurstTime, NextLevel);
+    }
+
+    /// <summary>A boss is announced; whoever has beaten one gets a cup.</summary>
+    private void NextLevel()
+    {
+        var isBossBeaten = CircleTemplate.IsBoss(Stage);
+        Stage++;
+        StageChanged?.Invoke(Stage);
+        SoundMixer.Main[SoundMixer.Speed] = MathF.Min(FastestMusic, 1 + Stage * 0.01f);
+        if (isBossBeaten) Celebrate();
+        else if (CircleTemplate.IsBoss(Stage)) AnnounceBoss();
+        else SetUp();
     }
 
     private void Celebrate()
     {
+        Raise("Cup", GoOn);
         Play("snd/prize");
         Show("fx/confetti", new Vector3(-2.6f, -4, -2), 2.2f, -14);
         Show("fx/confetti", new Vector3(2.6f, -4, -2), 2.2f, 14);
     }
 
-    /// <summary>A boss is announced.</summary>
-    private void NextLevel()
+    private void GoOn()
     {
-        Stage++;
-        StageChanged?.Invoke(Stage);
-        SoundMixer.Main[SoundMixer.Speed] = MathF.Min(FastestMusic, 1 + Stage * 0.01f);
-        if (!CircleTemplate.IsBoss(Stage))
-        {
-            SetUp();
-            return;
-        }
-        banner = stock.Take("Banner", stand);
-        Tweens.Scale(banner.Transform, 1, 0.3f).From(0).Ease(Ease.OutBack).On(TweenClock.Manual);
+        Tweens.Scale(banner!.Transform, 0, 0.15f).OnDone(banner.Destroy).On(TweenClock.Manual);
+        SetUp();
+    }
+
+    private void AnnounceBoss()
+    {
+        Raise("Banner", MeetBoss);
         lamps.Warn(BannerTime);
         Play("snd/roll-up");
-        Later(BannerTime, MeetBoss);
+    }
+
+    /// <summary>Shows something in the place of the wheel, for a moment.</summary>
+    private void Raise(string name, Action then)
+    {
+        banner = stock.Take(name, stand);
+        Tweens.Scale(banner.Transform, 1, 0.3f).From(0).Ease(Ease.OutBack).On(TweenClock.Manual);
+        Later(BannerTime, then);
     }
 
     private void MeetBoss()

@@ -27,6 +27,18 @@ public static partial class ThingRecipes
         return s.Line(1);
     }
 
+    /// <summary>For whoever has burst a great wheel: a golden cup with a star.</summary>
+    public static Sculpt Cup(float detail)
+    {
+        var s = new Sculpt(detail).Use(Scarlet)
+            .Turned([new(0, -0.7f), new(0.56f, -0.7f), new(0.6f, -0.74f), new(0.66f, -1.02f), new(0.62f, -1.06f), new(0, -1.06f)], sides: 24, steps: 1);
+        s.Use(Gold).Both(side => s.Tube([new(side * 0.7f, 0.68f, 0), new(side * 1.16f, 0.72f, 0), new(side * 1.08f, 0.2f, 0), new(side * 0.5f, -0.06f, 0)],
+            [0.07f, 0.09f, 0.09f, 0.06f]));
+        return s.Turned([new(0, 0.5f), new(0.72f, 0.84f), new(0.86f, 0.9f), new(0.8f, 0.78f), new(0.72f, 0.3f), new(0.46f, -0.12f), new(0.14f, -0.32f),
+                new(0.14f, -0.48f), new(0.46f, -0.7f), new(0, -0.72f)], sides: 28)
+            .Use(Scarlet).Puff(Parts.Star(5, 0.36f, 0.17f), 0.1f, new(0, 0.36f, 0.7f), new(8, 0, 0));
+    }
+
     /// <summary>As wide as any window: a top of wood, and a cloth with a valance.</summary>
     public static Sculpt Counter(float detail)
     {
