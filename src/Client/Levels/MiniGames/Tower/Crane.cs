@@ -3,8 +3,8 @@ namespace Client;
 /// <summary>Swings the next layer over the tower until the player lets go of it.</summary>
 public sealed class Crane(Transform pivot, Transform claw)
 {
-    /// <summary>From the tower's top to the underside of what hangs here.</summary>
-    private const float Room = 4.3f;
+    /// <summary>From the tower's top to the underside of what hangs here, and how much less it is on the way back.</summary>
+    private const float Room = 4.6f, Dip = 0.7f;
 
     /// <summary>How far the layer swings to each side.</summary>
     private const float Reach = 2.75f;
@@ -39,7 +39,7 @@ public sealed class Crane(Transform pivot, Transform claw)
         sinceRelease += delta;
         var length = rope + CakeLayer.Height;
         var turn = MathF.Asin(Reach / length * MathF.Sin(swing)) * (180 / MathF.PI);
-        pivot.Position = summit + new Vector3(0, Room + length, 0);
+        pivot.Position = summit + new Vector3(0, Room + length - Dip * (1 - MathF.Cos(swing)) / 2, 0);
         pivot.LocalEulerAngles = new Vector3(0, 0, turn);
 
         // Open and lighter without its load.
