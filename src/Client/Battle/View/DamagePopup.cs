@@ -5,7 +5,10 @@ public sealed class DamagePopup : PoolItemBase
 {
     private const float PopTime = 0.1f, FadeInTime = 0.05f, FadeOutFrom = 0.3f, FadeOutTime = 0.3f;
 
-    private float timeLeft;
+    /// <summary>Points are seen longer, and rise by so many units a second.</summary>
+    private const float ScoreTime = 1.5f, ScoreRise = 0.7f;
+
+    private float timeLeft, rise;
     private Vector3 place;
 
     public UIElement Root = null!;
@@ -15,7 +18,7 @@ public sealed class DamagePopup : PoolItemBase
     public override void OnDespawned()
     {
         Tweens.Kill(this);
-        CanvasGroup.Alpha = 0;
+        (CanvasGroup.Alpha, rise) = (0, 0);
     }
 
     public void SetPos(Vector3 pos) => place = pos;
@@ -30,19 +33,25 @@ public sealed class DamagePopup : PoolItemBase
     public void SetCritical() => Animate(45, 90);
 
     /// <summary>Points in a small game, where nothing else fills the picture.</summary>
-    public void SetScore() => Animate(110, 170);
+    public void SetScore()
+    {
+        (timeLeft, rise) = (ScoreTime, ScoreRise);
+        Animate(110, 170, ScoreTime - FadeOutFrom);
+    }
 
     /// <summary>It stays over its place while the camera moves.</summary>
     public override bool OnUpdate(float delta)
     {
         if ((timeLeft -= delta) <= 0) return false;
+        place.Y += rise * delta;
         ScreenPlace.PutOver(Transform, place, WindowManager.RootDamagePopup);
         return true;
     }
 
     /// <param name="small">Font size at the beginning and in the end.</param>
     /// <param name="large">Font size in between.</param>
-    private void Animate(float small, float large)
+    /// <param name="fadeOutTime">Seconds in which it fades away.</param>
+    private void Animate(float small, float large, float fadeOutTime = FadeOutTime)
     {
         (small, large) = (small / TextDamage.FontSize, large / TextDamage.FontSize);
         Tweens.Kill(this);
@@ -52,6 +61,6 @@ public sealed class DamagePopup : PoolItemBase
             .Append(Tweens.Scale(Root, large, PopTime).Ease(Ease.InOutQuad))
             .Append(Tweens.Scale(Root, small, PopTime).Ease(Ease.InOutQuad))
             .Insert(0, Tweens.Fade(CanvasGroup, 1, FadeInTime).Ease(Ease.InOutQuad))
-            .Insert(FadeOutFrom, Tweens.Fade(CanvasGroup, 0, FadeOutTime).Ease(Ease.InOutQuad));
+            .Insert(FadeOutFrom, Tweens.Fade(CanvasGroup, 0, fadeOutTime).Ease(Ease.InOutQuad));
     }
 }
