@@ -51,6 +51,8 @@ public sealed class BlossomBounce : MiniGame
         (way, ball, banks) = (Scenes.First<BlossomWay>()!, Scenes.First<BounceBall>()!, Scenes.First<BrookBanks>()!);
         view = Scenes.Named("View")!.Transform;
         wind = view.Find("Wind")!.Get<ParticleEmitter>()!;
+        var air = view.Find("Air")!;
+        air.Child(RandomUtil.Range(0, air.ChildCount)).Object.Active = true;
         way.Begin(song);
         ball.Stand(way.Last);
         CameraManager.Instance.SetSpringDayCameraTarget(view);
