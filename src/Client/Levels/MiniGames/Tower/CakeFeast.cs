@@ -56,9 +56,9 @@ public sealed class CakeFeast(Transform guests)
     }
 
     /// <summary>Tells what was won or lost beside the tower.</summary>
-    public static void Tell(int points, bool isMany, Vector3 top)
+    public static void Tell(int points, bool isMany, Vector3 lastLayer)
     {
-        var place = top + new Vector3(CakeLayer.Width * 0.85f, 0.2f, 0);
+        var place = lastLayer + new Vector3(CakeLayer.Width * 0.85f, 0.2f, 0);
         if (Host.Headless || DamagePopupPoolManager.Instance.Spawn(place, $"{points:+0;-0}") is not { } popup) return;
         popup.TextDamage.Style = isMany ? "crit" : "hit";
         popup.SetScore();

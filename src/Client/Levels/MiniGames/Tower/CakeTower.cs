@@ -126,17 +126,15 @@ public sealed class CakeTower : MiniGame
     /// <summary>What hits the edge of the tower takes along the layers that hang over there. The lowest one never does.</summary>
     private void Tear(int side)
     {
-        for (var torn = 0; torn < MostTorn && tower.Last.HangsOver(side); torn++)
-        {
-            tower.TakeLast().Tumble(new Vector3(side * 2, 0, -2), -side * 90);
-            Score(-Points);
-        }
+        var torn = 0;
+        for (; torn < MostTorn && tower.Last.HangsOver(side); torn++) tower.TakeLast().Tumble(new Vector3(side * 2, 0, -2), -side * 90);
+        if (torn > 0) Score(-torn * Points);
     }
 
     private void Score(int points)
     {
         Level.AddScore(points);
-        CakeFeast.Tell(points, points == PerfectPoints, tower.Top);
+        CakeFeast.Tell(points, points == PerfectPoints, tower.Last.Place);
     }
 
     private void SetLives(int lives)
