@@ -87,10 +87,10 @@ internal sealed class CreatureActions(BattleBook book)
         AddStorm();
 
         // Two shadows that only know how to slam.
-        foreach (var shadow in new[] { Mirrored, FallenGiant }) new Actor(book, shadow).Attack(Slam(2));
+        new Actor(book, Mirrored).Attack(Slam(2));
 
-        // Heroes who stand together would never let it strike.
-        new Actor(book, FallenGiant, isGiant: true).Attack(Slam(2));
+        // This one stands among hits: first on the map, then where heroes fight each other and withstand far more.
+        foreach (var share in new[] { 600, 10_000 }) new Actor(book, FallenGiant, isGiant: true).Attack(Slam(2.5f, share));
     }
 
     /// <summary>Leaves ever less room: her webs hold whoever steps into them, and she leaps at where the hero stands.</summary>
@@ -139,7 +139,8 @@ internal sealed class CreatureActions(BattleBook book)
             .Charging("curve/charge");
     }
 
-    private static Moment[] Slam(float size) => [WarnDisc(size, size * 0.7f), Strike.Blast(Foe, size, size * 0.7f).Hurts(1500).ThrowsUp()];
+    private static Moment[] Slam(float size, int share = 1500) =>
+        [WarnDisc(size, size * 0.7f), Strike.Blast(Foe, size, size * 0.7f).Hurts(share).ThrowsUp()];
 
     /// <summary>Comes down where the hero stands now. The mark shows the place from the moment when it leaves the ground.</summary>
     private static Moment[] Leap(float distance) =>

@@ -44,7 +44,7 @@ internal static class Monsters
         new(Wick, "tree/minion", new(70, 30, 30, 5), (Wick, EElementType.FIRE)),
         new(UnitIds.Double, "tree/melee", Melee, (UnitIds.Double, EElementType.LIGHTNING)),
         new(Mirrored, "tree/melee", Melee, (Mirrored, EElementType.LIGHTNING)),
-        new(FallenGiant, "tree/giant", Melee, (FallenGiant, EElementType.FIRE)),
+        new(FallenGiant, "tree/giant", Melee with { AttackRange = 250, MoveSpeed = 4200, Pause = 4000 }, (FallenGiant, EElementType.FIRE)),
         new(Brute, "tree/elite", Elite, (Brute, EElementType.FIRE), (Bellow, EElementType.LIGHTNING)),
         new(Blubbard, "tree/elite", Elite, (Blubbard, EElementType.ICE)),
         new(Drake, "tree/boss", Boss, (Drake, EElementType.FIRE), (Tock, EElementType.WIND)),

@@ -35,25 +35,25 @@ public sealed class TeamTests : IDisposable
     [InlineData(StageIds.CrystalRush)]
     public void Nobody_begins_where_another_one_stands(int stage) => Assert.Equal(6, Open(stage).Select(hero => hero.Transform.Position).Distinct().Count());
 
-    /// <summary>It falls among those for whom it fights, and gets its blows in between those of the others.</summary>
+    /// <summary>It stands among the blows of three heroes, comes after them and gets its own in.</summary>
     [Fact]
-    public void A_fallen_giant_strikes_the_other_side()
+    public void A_fallen_giant_strikes_the_other_side_again_and_again()
     {
-        var heroes = Open(StageIds.Bounty);
-        var place = heroes.First(static hero => hero.GetTeam() == ETeam.Red).Transform.Position;
-        var giant = CombatRules.SpawnUnit(UnitIds.FallenGiant, 0, place, 0, ETeam.Red, 1, null)!.Entity!;
-        var struck = new HashSet<ETeam>();
-        while (GameLevel.Instance!.GetElapsedTime() < 30)
+        var struck = new List<ETeam>();
+        for (var seed = 1; seed <= 4; seed++)
         {
-            Host.Step(BattleFixture.Step);
-            struck.UnionWith(heroes.Where(hero => hero.GetLastAttacker() == giant).Select(static hero => hero.GetTeam()));
+            Open(StageIds.Bounty, seed);
+            var giant = CombatRules.SpawnUnit(UnitIds.FallenGiant, 0, new Vector3(0, 50, 0), 0, ETeam.Red, 1, null)!.Entity!;
+            giant.Subscribe(EntityEvent.ActionOnAfterGiveDamage, new EventHandlerRef((ref _, ref _, _, _, hero) => struck.Add(hero.GetTeam())));
+            while (GameLevel.Instance!.GetElapsedTime() < 30) Host.Step(BattleFixture.Step);
         }
-        Assert.Equal([ETeam.Blue], struck);
+        Assert.DoesNotContain(ETeam.Red, struck);
+        Assert.InRange(struck.Count, 6, 40);
     }
 
-    private static BattleEntity[] Open(int stage)
+    private static BattleEntity[] Open(int stage, int seed = 1)
     {
-        StageRun.Prepare(1, () => StartingPlayer.Make(1, "", false, new Rand(1)).Player);
+        StageRun.Prepare(seed, () => StartingPlayer.Make(1, "", false, new Rand(1)).Player);
         return [.. ((GameTeamLevel)StageRun.Open(stage)).Heroes.Select(hero => EntityManager.Instance.GetEntity(hero.ServerIdent)!)];
     }
 }
