@@ -31,6 +31,13 @@ public abstract class GameLevel : BaseLevel
 
     public override void Lose() => Finish(ELevelResult.Lose, base.Lose);
 
+    /// <summary>The player is leaving: he misses what was still to come, and nothing is decided any more.</summary>
+    public override void Clear()
+    {
+        base.Clear();
+        StopTimers();
+    }
+
     public override void OnUnitSpawned(BattleEntity unit)
     {
         base.OnUnitSpawned(unit);
@@ -46,8 +53,7 @@ public abstract class GameLevel : BaseLevel
         ClientNetworkManager.RoomPropertiesUpdated = OnRoomResult;
     }
 
-    /// <summary>Whoever leaves misses what was still to come.</summary>
-    public virtual void StopTimers() => Moments.Stop();
+    protected virtual void StopTimers() => Moments.Stop();
 
     protected override void OnDestroyed()
     {
@@ -115,7 +121,7 @@ public abstract class GameLevel : BaseLevel
 
     private void Finish(ELevelResult result, Action end)
     {
-        if (State == ELevelState.End) return;
+        if (State is ELevelState.Clear or ELevelState.End) return;
         end();
         SetSpeedUp(false);
         LevelContext.Result = result;

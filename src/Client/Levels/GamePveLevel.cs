@@ -63,7 +63,8 @@ public partial class GamePveLevel : GameLevel
         if (unit.IsElite) EliteKillCount++;
         if (!unit.IsBoss) return;
         BossKillCount++;
-        if (--AliveBosses == 0) OnBossesGone();
+        // Whoever leaves takes all units away: that is no victory over them.
+        if (--AliveBosses == 0 && State == ELevelState.Gameing) OnBossesGone();
     }
 
     /// <summary>Those who take up the room of others that would come.</summary>
@@ -88,7 +89,7 @@ public partial class GamePveLevel : GameLevel
         BattleScreens.Open?.Invoke();
     }
 
-    public override void StopTimers()
+    protected override void StopTimers()
     {
         Spawner.Timers.Stop();
         base.StopTimers();

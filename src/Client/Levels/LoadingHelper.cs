@@ -46,7 +46,7 @@ public sealed class LoadingHelper : Component
         NetworkFacade.SetMessageQueueRunning(false);
         LevelContext.Init();
         if (type is ELevelType.LOGIN or ELevelType.MAIN) LevelContext.ClearPlayerLists();
-        GameLevel.Instance?.StopTimers();
+        GameLevel.Instance?.Clear();
         Tweens.KillAll(true);
         GuideManager.Instance.Reset();
         // Who taps once more on the way in asks for a second battle.

@@ -133,6 +133,25 @@ public sealed class BossWaysTests : IDisposable
         GameRun.AssertAgreement();
     }
 
+    /// <summary>All units are taken away then, the bosses with them.</summary>
+    [Theory]
+    [InlineData(StageIds.FirstGiant)]
+    [InlineData(StageIds.BossRush)]
+    [InlineData(StageIds.SoloBoss)]
+    public void Whoever_leaves_a_boss_has_not_won(int stage)
+    {
+        game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
+        BattleEntry.Start(stage);
+        game.AwaitBattle();
+        AwaitBoss();
+        var left = Level;
+        game.Click("ButtonPause");
+        game.Click("ButtonExit");
+        game.Click("ButtonConfirm");
+        game.RunUntil(() => BattleRun.IsHome && !LoadingHelper.IsLoading, "the hub", 40);
+        Assert.Equal((ELevelState.Clear, ELevelResult.None), (left.State, LevelContext.Result));
+    }
+
     private static bool IsReported<T>() where T : ReportWnd, new() => Window<T>.Instance?.Buttons.Object.Active == true;
 
     private void AwaitBoss()

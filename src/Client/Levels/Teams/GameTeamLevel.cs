@@ -93,7 +93,7 @@ public abstract class GameTeamLevel : GameLevel
         Timers.Every(1, OnSecond);
     }
 
-    public override void StopTimers()
+    protected override void StopTimers()
     {
         Timers.Stop();
         base.StopTimers();
