@@ -25,6 +25,9 @@ internal sealed record MapBattle(int Level, params (int Unit, int Weight)[][] Wa
 
     public int[] Bosses { get; init; } = [];
 
+    /// <summary>In some battles an elite stands in his place: it leaves what elites leave.</summary>
+    public bool HasBoss => Bosses.Any(boss => Monsters.GradeOf(boss) == 2);
+
     /// <summary>When each boss comes, if that is not when the waves are over.</summary>
     public int[] BossSeconds { get; init; } = [];
 

@@ -84,7 +84,7 @@ internal static class Stages
             EnemyBuffs = [.. battle.EnemyBuffs],
             NormalDrops = i < StagesOfBeginners ? DropsOfBeginners : NormalDrops,
             EliteDrops = EliteDrops,
-            BossDrops = BossDrops,
+            BossDrops = battle.HasBoss ? BossDrops : [],
             DropIds = isDifficult ? [Drops.FirstWinManyGems] : [Drops.FirstWinGems, Drops.FirstWinStones],
             WinDrops = [Drops.WinExperience(i), Drops.WinGold(i), .. isDifficult ? [Drops.Fragments(number)] : Array.Empty<int>()],
             LoseDrops = [Drops.Loss],

@@ -51,10 +51,10 @@ public sealed class TablesTests : IDisposable
         book.Add(MagicConfigTable.Instance, new MagicConfig { Id = 4070, Level = 4, Kind = 1, Weight = 100, Element = 2, BuffIds = [4070] });
         book.Add(ChristmasSignConfigTable.Instance, new ChristmasSignConfig { Day = 32 });
         book.Add(DailyPurchaseGiftSignConfigTable.Instance, new DailyPurchaseGiftSignConfig { Id = 5, Day = 35 });
-        book.Add(LevelStageConfigTable.Instance, new LevelStageConfig { Id = 9050 });
+        book.Add(LevelStageConfigTable.Instance, new LevelStageConfig { Id = 9050, BossDrops = [3020] });
         book.Add(LevelGenConfigTable.Instance, new LevelGenConfig
         {
-            LevelGenId = 9050, RoomLevelIds = [9000], WaveSeconds = [20], EliteList = [new() { Time = 15, UnitId = 3000 }], BossList = [new() { Time = 40, UnitId = 4000 }],
+            LevelGenId = 9050, RoomLevelIds = [9000], WaveSeconds = [20], EliteList = [new() { Time = 15, UnitId = 3000 }], BossList = [new() { Time = 40, UnitId = 3000 }],
         });
         new TableChecks(book, Tell).Run();
 
@@ -71,6 +71,7 @@ public sealed class TablesTests : IDisposable
             "LevelStageConfig 7200: Id has no row of monsters, so its button would do nothing",
             "LevelStageConfig 7200: WinDrops or another list of drops names no group",
             "LevelStageConfig 7200: PreStageId is not the stage before",
+            "LevelStageConfig 9050: BossDrops would come from a sweep alone: there is no boss",
             "LevelGenConfig 9050: MonsterList is empty, and the battle would never begin",
             "ChapterConfig: Chapter 10010 has 11 stages, and its map places for 10: the others could never be played",
             "MagicConfig: The levels of card 4070 have different conditions: level 2 would be offered to players without level 1",
