@@ -1,6 +1,7 @@
 # What play, check and bench share: a machine that can build the game and show it.
 set -euo pipefail
 top=$(cd "$(dirname "${BASH_SOURCE[0]}")" && pwd -P) # npm does not find its way through a symbolic link
+packed=$top/artifacts/packed                         # how the content was when it was last known to be whole
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
 trap 'exit 130' INT # whoever stops a build need not read that it failed
 
@@ -80,9 +81,13 @@ content_state() {
   { find "$top/content" -type f -exec wc -c {} + 2>/dev/null || true; } | LC_ALL=C sort | cksum
 }
 
+keep_content() {
+  content_state >"$packed"
+}
+
 # Builds and packs only when something is newer than the last time, or the content is not as it was packed.
 make_game() {
-  local ready=$top/artifacts/ready packed=$top/artifacts/packed busy="Another start is building the game. Wait until it is done, then start again."
+  local ready=$top/artifacts/ready busy="Another start is building the game. Wait until it is done, then start again."
   if [ ! -e "$ready" ] || [ "$(content_state)" != "$(cat "$packed" 2>/dev/null)" ] ||
     [ -n "$(find "$top/content" -newer "$packed" | head -n 1)" ] ||
     [ -n "$(find "$top"/{src,package-lock.json,Directory.Build.props,Directory.Packages.props} -newer "$ready" | head -n 1)" ]; then
@@ -103,7 +108,7 @@ make_game() {
     echo "Packing its content"
     # Faults of the content are told, and looked for anew at the next start; the game starts with what there is.
     if run Content >/dev/null; then
-      content_state >"$packed"
+      keep_content
       mv "$ready.new" "$ready"
     else
       [ $? = 2 ] || give_up "The game's content could not be packed"
