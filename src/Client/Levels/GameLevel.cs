@@ -3,6 +3,8 @@ namespace Client;
 /// <summary>A level with a fight or a mini-game: ticks everything in it, in a fixed order, and ends when the room says so.</summary>
 public abstract class GameLevel : BaseLevel
 {
+    private const float SignTime = 1;
+
     private static GameLevel? instance;
 
     public static new GameLevel? Instance => instance.OrNone();
@@ -45,6 +47,14 @@ public abstract class GameLevel : BaseLevel
         if (LevelContext.StageConfig is not { } stage || !(unit.IsPlayerUnit || unit.IsMonster)) return;
         if (unit.Camp == EUnitCamp.FRIEND) AddBuffs(unit, stage.FriendBuffs);
         else if (unit.Camp == EUnitCamp.ENEMY) AddBuffs(unit, stage.EnemyBuffs);
+    }
+
+    /// <summary>Something huge falls from the sky, and fights for the red side.</summary>
+    public void DropGiant()
+    {
+        BattleScreens.Warn?.Invoke(EFightWarning.Giant);
+        var giant = CombatRules.SpawnUnit(UnitIds.FallenGiant, 0, new Vector3(0, 50, 0), 0, ETeam.Red, GetSpawnLevel(), null);
+        if (giant is not null) Start(AwaitLanding(giant.ServerIdent));
     }
 
     protected override void OnAwake()
@@ -96,10 +106,31 @@ public abstract class GameLevel : BaseLevel
         });
     }
 
+    protected static void ShowSign(string effect, BattleEntity unit)
+    {
+        var effects = FxPoolManager.Instance;
+        effects.Despawn(effects.Spawn(effect, unit.Transform.Position, Quaternion.Identity), SignTime);
+    }
+
+    /// <summary>One hears and feels how heavy it is.</summary>
+    protected static void ShowLanding(BattleEntity unit)
+    {
+        ShowSign("fx/ring/steel", unit);
+        AudioPoolManager.Instance.PlaySound("snd/hit-heavy");
+        CameraManager.Instance.Shake(0.6f, 0.3f);
+    }
+
     protected static T Any<T>(List<T> list) => list[RandomUtil.Range(0, list.Count)];
 
     protected static SceneUnit? SpawnAt(SceneObject place, int unitId, int parent, ETeam team, int index, PlayerData? player) => CombatRules.SpawnUnit(
         unitId, parent, NavMeshUtil.SamplePosition(place.Transform.Position), place.Transform.EulerAngles.Y, team, index, player);
+
+    private static IEnumerator<WaitFor?> AwaitLanding(int ident)
+    {
+        yield return WaitFor.Until(() => EntityManager.Instance.GetEntity(ident) is not { Transform.Position.Y: > 0.1f });
+        // A boss may have driven it away before.
+        if (EntityManager.Instance.GetEntity(ident) is { } giant) ShowLanding(giant);
+    }
 
     private static void AddBuffs(BattleEntity unit, List<int> buffs)
     {

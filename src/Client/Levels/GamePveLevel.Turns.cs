@@ -5,7 +5,7 @@ public partial class GamePveLevel
 {
     protected const float FallTime = 2;
 
-    private const float SlowMotion = 0.25f, HeroSlowMotion = 0.5f, ArrivalTime = 1.2f, SignTime = 1, SweepInterval = 2;
+    private const float SlowMotion = 0.25f, HeroSlowMotion = 0.5f, ArrivalTime = 1.2f, SweepInterval = 2;
 
     /// <summary>Round whoever stands at the edge of the picture while a boss comes: he runs on, and buttons lie there.</summary>
     private const float ArrivalRoom = 1;
@@ -58,7 +58,7 @@ public partial class GamePveLevel
     protected void ShowArrival(BattleEntity boss)
     {
         var cameras = CameraManager.Instance;
-        boss.Model?.PlayLandTween(() => ShowSign("fx/ring/steel", boss));
+        boss.Model?.PlayLandTween(() => ShowLanding(boss));
         if (AliveBosses > 1) return;
         cameras.ShowBeside(boss.Transform);
         if (LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero)
@@ -68,12 +68,6 @@ public partial class GamePveLevel
         }
         cameras.SetCameraType(ECameraType.LookBoss);
         arrival = Moments.After(ArrivalTime, ShowHero);
-    }
-
-    private static void ShowSign(string effect, BattleEntity unit)
-    {
-        var effects = FxPoolManager.Instance;
-        effects.Despawn(effects.Spawn(effect, unit.Transform.Position, Quaternion.Identity), SignTime);
     }
 
     /// <summary>Back to the hero, who chooses the cards that he has earned meanwhile.</summary>

@@ -123,8 +123,7 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
                 Spawner.Timers.After(GroupInterval, () => SpawnEnemyInView(group.UnitId)).Loops(group.Count);
                 break;
             case 1:
-                BattleScreens.Warn?.Invoke(EFightWarning.Giant);
-                CombatRules.SpawnUnit(UnitIds.FallenGiant, 0, new Vector3(0, 50, 0), 0, ETeam.Red, GetSpawnLevel(), null);
+                DropGiant();
                 break;
             case 2:
                 Cast(EFightWarning.Fog, BuffIds.Fog);

@@ -86,10 +86,10 @@ internal sealed class CreatureActions(BattleBook book)
         AddQueen();
         AddStorm();
 
-        // Two shadows that only know how to slam.
+        // These only know how to slam.
         new Actor(book, Mirrored).Attack(Slam(2));
 
-        // This one stands among hits: first on the map, then where heroes fight each other and withstand far more.
+        // The last one stands among hits: first on the map, then where heroes fight each other and withstand far more.
         foreach (var share in new[] { 600, 10_000 }) new Actor(book, FallenGiant, isGiant: true).Attack(Slam(2.5f, share));
     }
 

@@ -44,7 +44,7 @@ internal static class Monsters
         new(Wick, "tree/minion", new(70, 30, 30, 5), (Wick, EElementType.FIRE)),
         new(UnitIds.Double, "tree/melee", Melee, (UnitIds.Double, EElementType.LIGHTNING)),
         new(Mirrored, "tree/melee", Melee, (Mirrored, EElementType.LIGHTNING)),
-        new(FallenGiant, "tree/giant", Melee with { AttackRange = 250, MoveSpeed = 4200, Pause = 4000 }, (FallenGiant, EElementType.FIRE)),
+        new(FallenGiant, "tree/giant", Melee with { AttackRange = 200, MoveSpeed = 4200, Pause = 4000 }, (FallenGiant, EElementType.FIRE)),
         new(Brute, "tree/elite", Elite, (Brute, EElementType.FIRE), (Bellow, EElementType.LIGHTNING)),
         new(Blubbard, "tree/elite", Elite, (Blubbard, EElementType.ICE)),
         new(Drake, "tree/boss", Boss, (Drake, EElementType.FIRE), (Tock, EElementType.WIND)),
@@ -99,15 +99,16 @@ internal static class Monsters
 
     private static UnitConfig Unit(int id, Role role, EElementType element)
     {
-        var (grade, model) = (GradeOf(id), $"model/unit/{ModelOf(id)}");
+        var (grade, model, isHuge) = (GradeOf(id), $"model/unit/{ModelOf(id)}", GradeOf(ModelOf(id)) == 2);
         return new UnitConfig
         {
             Id = id,
             Name = $"unit.{id}",
             ModelAsset = model,
             PreviewModelAsset = model,
-            Height = grade == 2 ? 3 : 2,
-            Radius = grade switch { 1 => 0.8f, 2 => 1.5f, _ => 0.5f },
+            Height = isHuge ? 3 : 2,
+            // Who is huge and no boss has to get through the crowd.
+            Radius = grade switch { 1 => 0.8f, 2 => 1.5f, _ when isHuge => 1, _ => 0.5f },
             ModelScale = 1,
             ActionSetId = role.ActionSet,
             ActionGroup = 1,
@@ -120,7 +121,7 @@ internal static class Monsters
             BuffImmunity = id == CrystalHeart ? -2 : 0,
             BuffWhitelist = id == CrystalHeart ? [BuffIds.Untouchable] : [],
             NameBoxTime = grade > 0 ? -1 : 3,
-            NameBoxHeight = grade switch { 0 => 1.5f, 2 => 3.6f, _ => 2.4f },
+            NameBoxHeight = isHuge ? 3.6f : grade == 0 ? 1.5f : 2.4f,
             TreePath = role.Tree,
         };
     }

@@ -16,6 +16,7 @@ public static class BladeTossGallery
         new("blade-toss-sky", () => Play(6, 4)),
         new("blade-toss-melon", () => Play(10, 3)),
         new("film-blade-toss", () => Play(4, 6)) { Pictures = 40 },
+        new("film-blade-toss-prize", () => Play(5, 9)) { Pictures = 40 },
         new("film-blade-toss-lost", () => Play(2, 4, isHasty: true)) { Pictures = 30 },
     ];
 

@@ -27,6 +27,7 @@ internal static class FightGallery
         }, 4),
         .. Of("boss", SpawnBoss, 2),
         .. Stages,
+        .. FallenGiants,
         .. Of("call", () => Hero.HeroSwitch!.TrySwitchHero(Hero.HeroSwitch.ActiveHeroes[0].ConfigId), 0.4f),
         .. Of("warning", () => BattleScreens.Warn!(EFightWarning.Boss)),
         .. Of("pause", () => Window<FightPauseWnd>.OpenAsync()),
@@ -80,6 +81,10 @@ internal static class FightGallery
         new Shot($"film-arrival-{i + 1:00}", () => Play(EnLanguageType.EN, stage, () => { }, 0, null,
             level => level.ElapsedSeconds >= LevelContext.GenConfig!.BossList[0].Time - 1)) { Pictures = 40 },
     ]);
+
+    /// <summary>One falls from the sky, on the map and where heroes fight each other.</summary>
+    private static IEnumerable<Shot> FallenGiants => new[] { StageIds.SecondStage, StageIds.Bounty }.Select(stage =>
+        new Shot($"film-fallen-giant-{stage}", () => Play(EnLanguageType.EN, stage, () => GameLevel.Instance!.DropGiant(), 0, null)) { Pictures = 100 });
 
     private static IEnumerable<MagicConfig> Some(params int[] cards) => cards.Select(card => MagicConfigTable.Instance.Get(card, 1)).OfType<MagicConfig>();
 

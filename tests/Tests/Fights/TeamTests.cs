@@ -43,7 +43,8 @@ public sealed class TeamTests : IDisposable
         for (var seed = 1; seed <= 4; seed++)
         {
             Open(StageIds.Bounty, seed);
-            var giant = CombatRules.SpawnUnit(UnitIds.FallenGiant, 0, new Vector3(0, 50, 0), 0, ETeam.Red, 1, null)!.Entity!;
+            GameLevel.Instance!.DropGiant();
+            var giant = EntityManager.Instance.Entities[^1];
             giant.Subscribe(EntityEvent.ActionOnAfterGiveDamage, new EventHandlerRef((ref _, ref _, _, _, hero) => struck.Add(hero.GetTeam())));
             while (GameLevel.Instance!.GetElapsedTime() < 30) Host.Step(BattleFixture.Step);
         }

@@ -4,7 +4,10 @@ namespace Client;
 public sealed class PhysicsBodyComponent : EntityComponent
 {
     // Who yields to whom: monsters make way for heroes, and nobody moves a boss.
-    private const float Light = 1, Elite = 10, Hero = 10_000, Immovable = 1_000_000;
+    private const float Light = 1, Heavy = 10, Hero = 10_000, Immovable = 1_000_000;
+
+    /// <summary>Wider ones push the others aside.</summary>
+    private const float LargestLight = 0.5f;
 
     /// <summary>How near an enemy must be to be in the way.</summary>
     private const float Touch = 0.02f;
@@ -71,6 +74,6 @@ public sealed class PhysicsBodyComponent : EntityComponent
     {
         if (owner.IsPlayerUnit) return Hero;
         if (owner.IsBoss || owner.UnitConfig?.Grade == GuardedGrade) return Immovable;
-        return owner.IsElite ? Elite : Light;
+        return owner.UnitConfig?.Radius > LargestLight ? Heavy : Light;
     }
 }

@@ -18,8 +18,7 @@ public abstract class GameTeamSidesLevel : GameTeamLevel
     {
         if (RandomUtil.Range(0, 1000) < GiantChance)
         {
-            BattleScreens.Warn?.Invoke(EFightWarning.Giant);
-            CombatRules.SpawnUnit(UnitIds.FallenGiant, 0, new Vector3(0, 50, 0), 0, ETeam.Red, GetSpawnLevel(), null);
+            DropGiant();
             return;
         }
         BattleScreens.Warn?.Invoke(EFightWarning.Strength);
