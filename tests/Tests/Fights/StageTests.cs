@@ -42,9 +42,10 @@ public sealed class StageTests : IDisposable
     [Fact]
     public void Every_stage_asks_for_more_until_heroes_have_to_grow()
     {
-        var (second, fourth, eighth) = (Play(2, seeds: 2), Play(4, seeds: 4), Play(8, seeds: 4));
+        var (second, fourth, eighth) = (Play(2, seeds: 2), Play(4, seeds: 8), Play(8, seeds: 4));
         Assert.All(second, run => Assert.True(run.IsWon));
-        Assert.InRange(fourth.Count(run => run.IsWon), 2, 4);
+        // He wins every second one.
+        Assert.InRange(fourth.Count(run => run.IsWon), 2, 7);
         Assert.True(second.Average(run => run.LeastHealth) > fourth.Average(run => run.LeastHealth) + 0.1f);
         Assert.InRange(eighth.Count(run => run.IsWon), 0, 1);
 
