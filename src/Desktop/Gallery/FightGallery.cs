@@ -70,6 +70,7 @@ internal static class FightGallery
         .. Of("haunted", () => { }, stage: StageIds.HauntedEndless),
         .. Of("haunted-over", () => GameLevel.Instance!.Win(), 1, IsReported<FightHalloweenResultWnd>, StageIds.HauntedEndless),
         .. Of("tower", () => { }, stage: StageIds.FirstFloor),
+        new Shot("fight-tower-last-card", () => Play(EnLanguageType.EN, StageIds.FirstFloor, () => Choose(() => Hero.SetLevel(Hero.Level + 1)), 3, null, IsNobodyToCome)),
         .. Of("tower-win", () => GameLevel.Instance!.Win(), 1, () => Window<FightPveTowerWinWnd>.Instance?.Buttons.Object.Active == true, StageIds.FirstFloor),
         .. Of("tower-lose", () => GameLevel.Instance!.Lose(), 1, () => Window<FightPveTowerLoseWnd>.Instance?.Buttons.Object.Active == true, StageIds.FirstFloor),
     ];
@@ -181,6 +182,8 @@ internal static class FightGallery
         Window<T>.Instance!.ButtonContinue.Get<UIButton>()!.Click.Raise(Window<T>.Instance.ButtonContinue.Object);
         return true;
     }
+
+    private static bool IsNobodyToCome(GameLevel level) => level is GamePveTowerLevel { Quota: var quota } tower && tower.KillCount + tower.AliveMonsters >= quota;
 
     private static bool IsWon() => Window<PveWinResultWnd>.Instance?.Buttons.Object.Active == true;
 
