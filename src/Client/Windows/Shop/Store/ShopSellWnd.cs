@@ -53,14 +53,14 @@ public sealed class ShopSellWnd : WindowComponent
     private void OnClickButtonItem(UITeamModeShopItem cell)
     {
         if (!Market.Npcs.TryGetValue(cell.Id, out var offer) || offer is not { Count: > 0, Config.Goods: { } goods }) return;
-        Spend(ShopRules.PriceOf(offer), EOpCode.RequestShopSellBuyCmd, new ShopSellBuyRequest(cell.Id), player =>
-        {
-            UIHelper.ShowRewards([goods]);
-            return ShopRules.DoBuy(player, player.TownData.NpcTable.Npcs.GetValueOrDefault(cell.Id));
-        }, () =>
-        {
-            if (!IsDestroyed) ShowGoods();
-        });
+        var reward = ResourceRules.Expect(Player, new Reward(goods));
+        Spend(
+            ShopRules.PriceOf(offer), EOpCode.RequestShopSellBuyCmd, new ShopSellBuyRequest(cell.Id),
+            player => ShopRules.DoBuy(player, player.TownData.NpcTable.Npcs.GetValueOrDefault(cell.Id)), () =>
+            {
+                UIHelper.ShowRewards([reward]);
+                if (!IsDestroyed) ShowGoods();
+            });
     }
 
     private void OnClickButtonRefesh()
