@@ -16,8 +16,11 @@ public sealed partial class ZDictionary<TKey, TValue> : IDictionary<TKey, TValue
     private Dictionary<TKey, TValue> pairs = [];
     private bool owns;
 
-    // Whether a walk may be under way; and whether somebody has the keys, over which one may begin unseen.
-    private bool walked, keysTaken;
+    /// <summary>Whether it matters to anybody what leaves: it owns its values, or a walk may be under way.</summary>
+    private bool isWatched;
+
+    /// <summary>Somebody has the keys, over which a walk may begin unseen.</summary>
+    private bool keysTaken;
 
     private ZDictionary() => Values = new ValueCollection(this);
 
@@ -55,7 +58,7 @@ public sealed partial class ZDictionary<TKey, TValue> : IDictionary<TKey, TValue
         set
         {
             // The new value then takes the place of the old one.
-            if (owns || walked) Remove(key);
+            if (isWatched) Remove(key);
             pairs[key] = value;
         }
     }
@@ -70,7 +73,7 @@ public sealed partial class ZDictionary<TKey, TValue> : IDictionary<TKey, TValue
             throw new NotSupportedException("Only values can be owned, not keys.");
         var map = Pool.Rent();
         if (!map.Comparer.Equals(comparer ?? EqualityComparer<TKey>.Default)) map.pairs = new Dictionary<TKey, TValue>(comparer);
-        map.owns = recyclePooledObj;
+        map.isWatched = map.owns = recyclePooledObj;
         map.pairs.EnsureCapacity(capacity);
         return map;
     }
@@ -98,6 +101,7 @@ public sealed partial class ZDictionary<TKey, TValue> : IDictionary<TKey, TValue
 
     public bool Remove(TKey key)
     {
+        if (!isWatched) return pairs.Remove(key);
         if (!pairs.Remove(key, out var old)) return false;
         EndWalks(key);
         if (owns) GiveBack(old);
@@ -108,15 +112,15 @@ public sealed partial class ZDictionary<TKey, TValue> : IDictionary<TKey, TValue
 
     public void Clear()
     {
-        var keys = pairs.Keys.GetEnumerator();
-        var wasFilled = keys.MoveNext();
         if (owns)
         {
             foreach (var value in pairs.Values) GiveBack(value);
         }
+        var keys = pairs.Keys.GetEnumerator();
+        var endsWalks = isWatched && keys.MoveNext();
         // Even an empty one: new pairs would else take the places of those that were removed, the last one first.
         pairs.Clear();
-        if (wasFilled) EndWalks(keys.Current);
+        if (endsWalks) EndWalks(keys.Current);
     }
 
     public void CopyTo(KeyValuePair<TKey, TValue>[] array, int index)
@@ -135,17 +139,16 @@ public sealed partial class ZDictionary<TKey, TValue> : IDictionary<TKey, TValue
 
     private Dictionary<TKey, TValue> BeginWalk()
     {
-        walked = true;
+        isWatched = true;
         return pairs;
     }
 
     /// <summary>Makes every walk under way fail. The base library does so for a key that comes, not for one that leaves: so it comes once more.</summary>
     private void EndWalks(TKey key)
     {
-        if (!walked) return;
         pairs.Add(key, default!);
         pairs.Remove(key);
-        walked = keysTaken;
+        isWatched = owns || keysTaken;
     }
 
     private void CheckCopy()
