@@ -20,7 +20,7 @@ internal sealed partial class TableChecks
         Each<LevelStageConfig>("PreStageId", row => IsStageOrNone(row.PreStageId), "is no stage");
         Each<LevelStageConfig>("FriendBuffs", row => row.FriendBuffs.Concat(row.EnemyBuffs).All(IsBuff), "or EnemyBuffs names no buff");
         Each<LevelStageConfig>("WinDrops", row => DropsOf(row).All(IsDropGroup), "or another list of drops names no group");
-        Each<LevelStageConfig>("BossDrops", row => row.BossDrops.Count == 0 || BattleMode.Of(row.Id) is not { Sweep: > 0 } || HasBoss(row.Id),
+        Each<LevelStageConfig>("BossDrops", row => row.BossDrops.Count == 0 || BattleMode.Of(row.Id) is not { Sweep: > 0 } || !LacksBoss(row.Id),
             "would come from a sweep alone: there is no boss");
         Each<LevelChallengeConfig>("BuffId", row => IsBuff(row.BuffId), "is no buff");
 
@@ -31,8 +31,8 @@ internal sealed partial class TableChecks
                 CheckWaves(row, (ELevelType)(type ?? 0));
     }
 
-    private bool HasBoss(int stage) =>
-        book.Rows<LevelGenConfig>().GetValueOrDefault(stage) is not { } monsters || UnitsOf(monsters).Any(unit => Monsters.GradeOf(unit) == 2);
+    private bool LacksBoss(int stage) =>
+        book.Rows<LevelGenConfig>().GetValueOrDefault(stage) is { } monsters && UnitsOf(monsters).All(unit => Monsters.GradeOf(unit) != 2);
 
     private static IEnumerable<int> DropsOf(LevelStageConfig row) =>
         [.. row.NormalDrops, .. row.EliteDrops, .. row.BossDrops, .. row.DropIds, .. row.WinDrops, .. row.LoseDrops];
