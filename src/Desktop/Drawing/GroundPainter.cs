@@ -69,7 +69,10 @@ internal sealed class GroundPainter(CornerBuffer corners)
         float PixelsAt(int edge)
         {
             var (camera, tall) = (view.View, view.Projection.M22);
-            var way = new Vector3(camera.M13, camera.M23, camera.M33) + new Vector3(camera.M12, camera.M22, camera.M32) * (edge / tall);
+            var way = new Vector3(camera.M13, camera.M23, camera.M33);
+            // Without perspective all of it is equally near.
+            if (view.Projection.M44 == 1) return height / 2f * tall * MathF.Abs(Vector3.Dot(across, way));
+            way += new Vector3(camera.M12, camera.M22, camera.M32) * (edge / tall);
             var down = Vector3.Dot(across, way);
             var away = Vector3.Dot(across, a.At - view.Eye) / down;
             return away > 0 ? height / 2f * tall / away * MathF.Abs(down) / way.Length() : float.NaN;

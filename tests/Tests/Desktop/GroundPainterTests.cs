@@ -20,6 +20,16 @@ public sealed class GroundPainterTests
     [InlineData(1e6f, 10)]
     public void Ground_seen_from_above_shows_the_copy_whose_texels_fit_the_pixels(float high, int copy) => Assert.Equal(copy, CopyFrom(high, pitch: 90));
 
+    [Theory]
+    [InlineData(5, 0)]
+    [InlineData(10, 1)]
+    [InlineData(20, 2)]
+    public void Without_perspective_its_distance_does_not_count(float units, int copy)
+    {
+        var flat = Matrix4x4.CreateOrthographicLeftHanded(units / 2, units, 0.1f, 100);
+        Assert.Equal([copy, copy], [CopyFrom(1, 90, projection: flat), CopyFrom(50, 90, projection: flat)]);
+    }
+
     [Fact]
     public void Where_the_horizon_is_seen_each_pixel_chooses()
     {
@@ -36,7 +46,7 @@ public sealed class GroundPainterTests
     }
 
     /// <summary>A view 1000 pixels high that opens by 60 degrees.</summary>
-    private static int? CopyFrom(float high, float pitch, int? last = null)
+    private static int? CopyFrom(float high, float pitch, int? last = null, Matrix4x4? projection = null)
     {
         var (down, ahead) = MathF.SinCos(pitch * MathF.PI / 180);
         var eye = new Vector3(0, high, 0);
@@ -44,7 +54,7 @@ public sealed class GroundPainterTests
         {
             Eye = eye,
             View = Matrix4x4.CreateLookAtLeftHanded(eye, eye + new Vector3(0, -down, ahead), new Vector3(0, ahead, down)),
-            Projection = Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(MathF.PI / 3, 0.5f, 0.1f, 100),
+            Projection = projection ?? Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(MathF.PI / 3, 0.5f, 0.1f, 100),
         };
         return GroundPainter.FittingCopy(view, 1000, Floor, Stones, last);
     }
