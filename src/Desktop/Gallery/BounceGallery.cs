@@ -26,7 +26,6 @@ public static class BounceGallery
         Rand.Seed(5);
         LevelContext.Open(0, Setup);
         LevelKinds.Create(ELevelType.MiniGameSpringDay);
-        Device.HandPointer(Pointer.Mouse, default, false);
         yield return null;
         yield return null;
         GameLevel.Instance!.StartGame();

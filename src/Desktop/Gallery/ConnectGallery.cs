@@ -34,7 +34,6 @@ public static class ConnectGallery
     private static IEnumerator<WaitFor?> Open()
     {
         WindowGallery.Prepare();
-        Device.HandPointer(Pointer.Mouse, default, false);
         yield return ContentStore.LoadScene("scene/mini_connect");
         Rand.Seed(5);
         LevelContext.Open(Stage, Stage);
