@@ -14,7 +14,7 @@ public static class BounceGallery
         new("bounce-start", () => Play(0)),
         new("bounce-leap", () => Play(25)) { Pictures = 10 },
         new("bounce-star", () => Play(83)) { Pictures = 10 },
-        new("bounce-fall", () => Play(40, isTired: true)) { Pictures = 14 },
+        new("bounce-fall", () => Play(60, isTired: true)) { Pictures = 14 },
     ];
 
     /// <param name="until">The beat at which the pictures begin.</param>
