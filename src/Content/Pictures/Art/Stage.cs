@@ -77,14 +77,12 @@ internal static class Stage
         c.Box(0, 1300, Width, 1260, 0, Brush.Down(1300, 1800, Night0.Faint(0), Night0.Faint(0.9f)));
     }
 
-    /// <summary>The tower of trials in cold light.</summary>
+    /// <summary>The sky round the tower of trials, in cold light.</summary>
     public static void Tower(SKCanvas c)
     {
         var t = Toned("ice");
         Scenery.Light(c, Width, Height, t, 720, 760, 1.2f);
         Sky.Clouds(c, t.Light.Mix(White, 0.3f), t.Main, (200, 620, 1.3f), (1280, 520, 1.2f));
-        Sky.Island(c, 720, 1330, 900, t.Light.Mix(Of("#8FCB6A"), 0.5f), t.Deep, t.Deep, 0.2f);
-        Figures.Paint(c, "tower", 720, 1350, 270);
         Sky.Clouds(c, t.Light.Mix(White, 0.5f), t.Main, (90, 1500, 1.7f), (1350, 1560, 1.9f), (640, 1690, 1.3f));
         c.Box(0, 1500, Width, 1060, 0, Brush.Down(1500, 2200, t.Dark.Faint(0), t.Dark.Faint(0.92f)));
     }
