@@ -57,6 +57,13 @@ public sealed class UIImage : Component
     [Copied]
     public bool Covers;
 
+    /// <summary>
+    /// So many units for each of the picture's pixels. It then stands on the lower edge, however wide it is: figures in a row are equally large,
+    /// whatever they hold in their hands. 0 fits it in.
+    /// </summary>
+    [Copied]
+    public float Pixel;
+
     /// <summary>Radius of the picture's corners: faces in rounded frames.</summary>
     [Copied]
     public float Rounded;
@@ -70,6 +77,7 @@ public sealed class UIImage : Component
         if (Sprite is not { } shown) return;
         var box = sheet.Box;
         if (IconSize < 1 && shown.IsIcon) box = RoomForIcon(box);
+        if (Pixel > 0) box = RoomToStand(box, shown.Size * Pixel * sheet.Density);
         int wide = (int)MathF.Round(box.Width), high = (int)MathF.Round(box.Height);
         if (wide < 1 || high < 1) return;
         var tone = shown.TakesTone ? look.PictureTone ?? look.Tone : Tone.None;
@@ -127,6 +135,8 @@ public sealed class UIImage : Component
         float wide = MathF.Round(box.Width * IconSize), high = MathF.Round(box.Height * IconSize);
         return new Rect(MathF.Round(box.Centre.X - wide / 2), MathF.Round(box.Centre.Y - high / 2 + box.Height * rise), wide, high);
     }
+
+    private static Rect RoomToStand(Rect box, Vector2 size) => new(MathF.Round(box.Centre.X - size.X / 2), box.Y, size.X, size.Y);
 
     private void DrawPart(Sheet sheet, Painted whole, Rect box, float amount, Vector4 colour)
     {

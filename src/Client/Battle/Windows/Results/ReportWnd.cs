@@ -6,6 +6,9 @@ namespace Client;
 /// </summary>
 public abstract class ReportWnd(EOpCode code) : WindowComponent
 {
+    /// <summary>How large losers are: they sit beside what they have laid down, and need more room.</summary>
+    protected const float Seated = 0.7f;
+
     public UIElement Buttons = null!;
 
     /// <summary>What the battle has brought; small games give it without a word.</summary>
@@ -65,6 +68,8 @@ public abstract class ReportWnd(EOpCode code) : WindowComponent
     {
         foreach (var (picture, friend) in pictures[..^1].Zip(friends)) picture.Load(GetFigure(mood, friend));
         pictures[^1].Load(GetFigure(mood, Player.UserAttributes.HeroId));
+        if (mood != "mourn") return;
+        foreach (var picture in pictures) picture.Pixel *= Seated;
     }
 
     /// <summary>The way in is paid at the end, and the feathers that brought the hero back.</summary>

@@ -8,9 +8,6 @@ public abstract class TeamReportWnd(EOpCode code) : ReportWnd(code)
 {
     private const float CountTime = 3;
 
-    /// <summary>Losers sit: their pictures are less high, and would float in the middle of their places.</summary>
-    private const float Lower = 112;
-
     public UIText TextResult = null!, TextNote = null!, TextOwnerFraction = null!, TextBlueFraction = null!, TextRedFraction = null!;
     public UIElement RootFraction = null!, Total = null!, Sums = null!, ButtonContinue = null!, ButtonClose = null!;
     public UIElement[] Lights = null!;
@@ -50,7 +47,7 @@ public abstract class TeamReportWnd(EOpCode code) : ReportWnd(code)
         foreach (var (image, hero) in new[] { ImageFirst }.Concat(ImageOthers).Zip(Best))
         {
             Show(image, hero.Look);
-            if (!IsWon) image.Element.At -= new Vector2(0, Lower);
+            if (!IsWon) image.Pixel *= Seated;
         }
         TeamReportItem.Fill(Told, (row, hero) => row.Bind(Ranking.IndexOf(hero) + 1, hero));
         Sums.SetActive(LevelTraits.Now.HasSides);
