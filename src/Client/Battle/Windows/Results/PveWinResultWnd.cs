@@ -3,9 +3,12 @@ namespace Client;
 /// <summary>The player has won: his heroes cheer, and the stars of the stage land one after the other.</summary>
 public sealed class PveWinResultWnd() : PveResultWnd(true, StageIds.OnMap(1, 5))
 {
+    /// <summary>What goals take from the rewards below them.</summary>
+    private const float GoalsHigh = 152;
+
     public UIElement[] Stars = null!;
     public StageTargetItem[] Targets = null!;
-    public UIElement Goals = null!;
+    public UIElement Goals = null!, View = null!;
 
     /// <summary>Two who have fought beside his own, which stands in front and is the last.</summary>
     public UIImage[] ImageHeroes = null!;
@@ -21,7 +24,9 @@ public sealed class PveWinResultWnd() : PveResultWnd(true, StageIds.OnMap(1, 5))
     protected override void ShowInfo()
     {
         base.ShowInfo();
-        Goals.SetActive(ChapterChestConfigTable.Instance.Get(LevelContext.StageId, 1) is not null);
+        var hasGoals = ChapterChestConfigTable.Instance.Get(LevelContext.StageId, 1) is not null;
+        Goals.SetActive(hasGoals);
+        if (hasGoals) View.SizeDelta -= new Vector2(0, GoalsHigh);
         for (var i = 0; i < Targets.Length; i++)
         {
             var star = ChapterChestConfigTable.Instance.Get(LevelContext.StageId, i + 1);
