@@ -98,7 +98,7 @@ internal static class ServedGallery
     /// <summary>The player is in the hub, and nothing lies over it.</summary>
     internal static IEnumerator<WaitFor?> ComeHome()
     {
-        if (MainLevel.Instance is not { State: ELevelState.Gameing } || NetworkFacade.IsOfflineMode())
+        if (MainLevel.Instance is not { State: ELevelState.Gameing } || !NetworkFacade.IsConnectedAndReady())
         {
             for (var way = HubGallery.LogIn(); way.MoveNext();) yield return way.Current;
             PlayerManager.Instance.PlayerData.GuideProgress.Flags = ~0;

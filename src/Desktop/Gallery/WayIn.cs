@@ -22,6 +22,9 @@ internal static class WayIn
         }, 4),
         .. Of("connecting", () =>
         {
+            // Another picture may have gone to the server: this one leaves it without a word.
+            NetworkFacade.SetOfflineMode(true);
+            NetworkFacade.SetOfflineMode(false);
             NetworkFacade.SetMessageQueueRunning(false);
             Window<ReconnectionWnd>.OpenAsync();
         }),
