@@ -94,7 +94,7 @@ public static class Pictures
                 Add(output, photographer, $"icon/companion/{figure.Address.Split('/')[1]}", figure, Small with { Metre = 560 }, picture => picture.Squared());
                 break;
             case [_, "brook" or "fair", ("bud" or "blade") and var fallen]:
-                Add(output, photographer, $"icon/fallen/{fallen}", figure, Front, picture => picture.Centred());
+                Add(output, photographer, $"icon/fallen/{fallen}", figure, Front with { State = "Opened" }, picture => picture.Centred());
                 break;
             case [_, "unit", ['3' or '4', ..] id]:
                 Add(output, photographer, $"icon/unit/{id}", figure, Large, picture => picture.Squared());
