@@ -123,7 +123,7 @@ public sealed class TownWindowTests : ServedHub
         Game.Run(0.2f);
         GameScreen.Tap(box.MailBoxItem.Transform.Parent!.Child(1).Object);
         Game.Run(0.2f);
-        Assert.Equal("Place 7 in this ranking! Here is your reward.", Window<MailBoxInfoWnd>.Instance!.TextBody.Text);
+        Assert.Equal("Place 7! Here is your reward.", Window<MailBoxInfoWnd>.Instance!.TextBody.Text);
         Game.Click<MailBoxInfoWnd>("ButtonPick");
         Assert.Equal((before + 10, 2, false), (Player.UserAttributes.Gem, box.MailBox.Mails.Count, Window<MailBoxInfoWnd>.Exist));
         Game.Click<MailBoxWnd>("ButtonAutoClaim");
