@@ -14,6 +14,20 @@ public static class BattleRules
         return PriceOf(stageId) is { } price ? ResourceRules.Consume(player, [price]) : "";
     }
 
+    /// <summary>What a battle on a map, in the endless or the gold mode does to the player, besides its rewards.</summary>
+    /// <param name="player">Who has fought.</param>
+    /// <param name="stageId">Where.</param>
+    /// <param name="seconds">How long he held out.</param>
+    /// <param name="isWin">Whether he has won.</param>
+    /// <param name="revives">The feathers that brought his hero back.</param>
+    public static void DoFinish(PlayerData player, int stageId, int seconds, bool isWin, int revives)
+    {
+        DoPay(player, stageId, revives);
+        if (isWin) player.PveRecords.MarkWon(stageId);
+        HeroAttributeCalc.UpdateChapterChestProgress(player, TaskConditionType.TCT_Total_LevelTime, stageId, seconds);
+        HeroAttributeCalc.UpdateChapterChestProgress(player, TaskConditionType.TCT_Total_LevelClear, stageId, isWin ? 1 : 0);
+    }
+
     public static string DoSpendAttempt(ActivityStateData attempts)
     {
         if (attempts.Value < 1) return Refusal.Limit;

@@ -45,10 +45,7 @@ internal static class BattleOperations
 
         // In the order in which the client follows.
         ResourceRules.ApplyRewards(player, rewards);
-        BattleRules.DoPay(player, ask.StageIdent, ask.ReviveCount);
-        if (ask.IsWin) player.PveRecords.MarkWon(ask.StageIdent);
-        HeroAttributeCalc.UpdateChapterChestProgress(player, TCT_Total_LevelTime, ask.StageIdent, seconds);
-        HeroAttributeCalc.UpdateChapterChestProgress(player, TCT_Total_LevelClear, ask.StageIdent, ask.IsWin ? 1 : 0);
+        BattleRules.DoFinish(player, ask.StageIdent, seconds, ask.IsWin, ask.ReviveCount);
         return Answer.With(rewards);
     }
 

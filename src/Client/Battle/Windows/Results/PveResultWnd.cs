@@ -36,14 +36,7 @@ public abstract class PveResultWnd(bool isWin, int lastWithoutRestart) : ReportW
             LevelContext.ItemReviveCount, Protocol.ClientStamp, isWin ? LocalPlayerManager.Instance.LocalPlayer?.ComputeHeroCombatPower() ?? 0 : 0);
     }
 
-    protected override void Settle()
-    {
-        Pay();
-        var stage = LevelContext.StageId;
-        if (isWin) Player.PveRecords.MarkWon(stage);
-        HeroAttributeCalc.UpdateChapterChestProgress(Player, TaskConditionType.TCT_Total_LevelTime, stage, Seconds);
-        HeroAttributeCalc.UpdateChapterChestProgress(Player, TaskConditionType.TCT_Total_LevelClear, stage, isWin ? 1 : 0);
-    }
+    protected override void Settle() => BattleRules.DoFinish(Player, LevelContext.StageId, Seconds, isWin, LevelContext.ItemReviveCount);
 
     protected override void OnShown() => ExperienceBar.Raise(OnComplete);
 
