@@ -35,9 +35,6 @@ public sealed record BattleMode((int First, int Last) Stages)
     /// <summary>Counts the battles that a player may still begin today; none where each stage has its price.</summary>
     public ActivityType Attempts { get; init; }
 
-    /// <summary>Whoever has the permanent card may fight once more every day.</summary>
-    public bool IsMoreWithCard => Attempts is ActivityType.Challenge or ActivityType.GoldMode;
-
     /// <summary>The tasks that a battle brings forward.</summary>
     public TaskConditionType Task { get; init; }
 

@@ -28,6 +28,11 @@ public static class BattleRules
         HeroAttributeCalc.UpdateChapterChestProgress(player, TaskConditionType.TCT_Total_LevelClear, stageId, isWin ? 1 : 0);
     }
 
+    /// <summary>How many battles that these attempts count a player may begin every day. The permanent card brings one more in two modes.</summary>
+    public static int AttemptsPerDay(ActivityType attempts, RechargeRecords bought) =>
+        (ActivityConfigTable.Instance.Get((int)attempts)?.MaxCount ?? 0)
+        + (attempts is ActivityType.Challenge or ActivityType.GoldMode && bought.HasPermanentMonthCard ? 1 : 0);
+
     public static string DoSpendAttempt(ActivityStateData attempts)
     {
         if (attempts.Value < 1) return Refusal.Limit;

@@ -46,10 +46,10 @@ internal static class Activities
             case DailyGold or DailyGem or DailyChestA or DailyChestB:
                 state.Value = 2;
                 break;
-            case Challenge or GoldMode:
-                (state.Value, state.BuyCount) = (PerDay(state.Id, 0) + (bought.HasPermanentMonthCard ? 1 : 0), 0);
+            case Challenge or GoldMode or TeamMode or WorldBossMode:
+                (state.Value, state.BuyCount) = (BattleRules.AttemptsPerDay(state.Id, bought), 0);
                 break;
-            case TeamMode or WorldBossMode or AnimalFox or AnimalCat:
+            case AnimalFox or AnimalCat:
                 (state.Value, state.BuyCount) = (PerDay(state.Id, 0), 0);
                 break;
             case MonthCard or HighMonthCard or PermanentMonthCard:

@@ -13,11 +13,8 @@ public abstract class AttemptsWnd(BattleMode mode) : ActivityPageWnd
 
     public override void OnRefresh() => ShowStates();
 
-    protected override void ShowStates()
-    {
-        var perDay = (ActivityConfigTable.Instance.Get((int)mode.Attempts)?.MaxCount ?? 0) + (mode.IsMoreWithCard && Player.RechargeRecords.HasPermanentMonthCard ? 1 : 0);
-        ShowAttempts(TextCount, Attempts.Value, perDay);
-    }
+    protected override void ShowStates() =>
+        ShowAttempts(TextCount, Attempts.Value, BattleRules.AttemptsPerDay(mode.Attempts, Player.RechargeRecords));
 
     public static void ShowAttempts(UIText text, int left, int perDay)
     {
