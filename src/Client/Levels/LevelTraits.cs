@@ -54,7 +54,7 @@ public sealed record LevelTraits
             CanSettle = true,
             IsShared = true,
             ShowsNames = true,
-            PointsTo = static unit => unit is { IsMonster: true, UnitConfig.Grade: 3 },
+            PointsTo = static unit => unit is { IsMonster: true, UnitConfig.Grade: UnitConfig.Guarded },
             Yaw = 180,
         },
         [ELevelType.PveBoss] = Bosses with

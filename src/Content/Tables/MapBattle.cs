@@ -26,7 +26,7 @@ internal sealed record MapBattle(int Level, params (int Unit, int Weight)[][] Wa
     public int[] Bosses { get; init; } = [];
 
     /// <summary>In some battles an elite stands in his place: it leaves what elites leave.</summary>
-    public bool HasBoss => Bosses.Any(boss => Monsters.GradeOf(boss) == 2);
+    public bool HasBoss => Bosses.Any(boss => Monsters.GradeOf(boss) == UnitConfig.Boss);
 
     /// <summary>When each boss comes, if that is not when the waves are over.</summary>
     public int[] BossSeconds { get; init; } = [];

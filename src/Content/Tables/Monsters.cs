@@ -54,13 +54,12 @@ internal static class Monsters
         new(CrystalHeart, "tree/guard", new(8000, 600, 0, 0), (CrystalHeart, EElementType.ICE)),
     ];
 
-    /// <summary>0 normal, 1 elite, 2 boss, 3 to be guarded.</summary>
     public static int GradeOf(int id) => id switch
     {
-        >= Brute and < Drake => 1,
-        >= Drake and < Mirrored => 2,
-        CrystalHeart => 3,
-        _ => 0,
+        >= Brute and < Drake => UnitConfig.Elite,
+        >= Drake and < Mirrored => UnitConfig.Boss,
+        CrystalHeart => UnitConfig.Guarded,
+        _ => UnitConfig.Normal,
     };
 
     public static int PauseOf(int actionSet) => Roles.First(role => role.ActionSet == actionSet).Strength.Pause;
@@ -99,7 +98,7 @@ internal static class Monsters
 
     private static UnitConfig Unit(int id, Role role, EElementType element)
     {
-        var (grade, model, isHuge) = (GradeOf(id), $"model/unit/{ModelOf(id)}", GradeOf(ModelOf(id)) == 2);
+        var (grade, model, isHuge) = (GradeOf(id), $"model/unit/{ModelOf(id)}", GradeOf(ModelOf(id)) == UnitConfig.Boss);
         return new UnitConfig
         {
             Id = id,
@@ -108,7 +107,7 @@ internal static class Monsters
             PreviewModelAsset = model,
             Height = isHuge ? 3 : 2,
             // Who is huge and no boss has to get through the crowd.
-            Radius = grade switch { 1 => 0.8f, 2 => 1.5f, _ when isHuge => 1, _ => 0.5f },
+            Radius = grade switch { UnitConfig.Elite => 0.8f, UnitConfig.Boss => 1.5f, _ when isHuge => 1, _ => 0.5f },
             ModelScale = 1,
             ActionSetId = role.ActionSet,
             ActionGroup = 1,
@@ -137,7 +136,7 @@ internal static class Monsters
     /// <summary>Without fire damage no hit would wear the hero's element shield down, and every hit would hurt a tenth of what it should.</summary>
     private static UnitLevelConfig Level(int id, EElementType element, Strength strength)
     {
-        var grade = GradeOf(id) % 3;
+        var grade = id == CrystalHeart ? UnitConfig.Normal : GradeOf(id);
         return new UnitLevelConfig
         {
             Id = id,

@@ -22,7 +22,7 @@ internal static class Skills
         foreach (var set in Monsters.ActionSets)
         {
             book.Add(SkillConfigTable.Instance, Simple(set, 0, SkillConfig.NormalAttack, Monsters.PauseOf(set)));
-            if (Monsters.GradeOf(set) == 0) continue;
+            if (Monsters.GradeOf(set) == UnitConfig.Normal) continue;
             book.Add(SkillConfigTable.Instance, Simple(set, 1, SecondAttack, 4000), Simple(set, 2, ThirdAttack, 6000));
         }
     }

@@ -75,9 +75,9 @@ public static class DropRoller
         if (LevelStageConfigTable.Instance.Get(stageId) is not { } stage) return null;
         return UnitConfigTable.Instance.Get(unitId)?.Grade switch
         {
-            0 => stage.NormalDrops,
-            1 => stage.EliteDrops,
-            2 => stage.BossDrops,
+            UnitConfig.Normal => stage.NormalDrops,
+            UnitConfig.Elite => stage.EliteDrops,
+            UnitConfig.Boss => stage.BossDrops,
             _ => null,
         };
     }

@@ -12,8 +12,6 @@ public sealed class PhysicsBodyComponent : EntityComponent
     /// <summary>How near an enemy must be to be in the way.</summary>
     private const float Touch = 0.02f;
 
-    private const int GuardedGrade = 3;
-
     private SceneUnit? unit;
 
     /// <summary>Units always stand: their height follows the ground.</summary>
@@ -73,7 +71,7 @@ public sealed class PhysicsBodyComponent : EntityComponent
     private static float MassOf(BattleEntity owner)
     {
         if (owner.IsPlayerUnit) return Hero;
-        if (owner.IsBoss || owner.UnitConfig?.Grade == GuardedGrade) return Immovable;
+        if (owner.IsBoss || owner.UnitConfig?.Grade == UnitConfig.Guarded) return Immovable;
         return owner.UnitConfig?.Radius > LargestLight ? Heavy : Light;
     }
 }

@@ -75,9 +75,9 @@ public abstract partial class BattleEntity : IObjPooled
 
     public bool IsPreview => this is PreviewEntity;
 
-    public bool IsElite => IsMonster && UnitConfig?.Grade == 1;
+    public bool IsElite => IsMonster && UnitConfig?.Grade == UnitConfig.Elite;
 
-    public bool IsBoss => IsMonster && UnitConfig?.Grade == 2;
+    public bool IsBoss => IsMonster && UnitConfig?.Grade == UnitConfig.Boss;
 
     /// <summary>Gets ticks, also when it is dead.</summary>
     public bool IsStarted { get; protected set; }

@@ -31,7 +31,7 @@ internal sealed class Actor
     {
         this.book = book;
         unit = book.UnitOf(actionSet);
-        IsGiant = isGiant || unit.Grade is 1 or 2;
+        IsGiant = isGiant || unit.Grade is UnitConfig.Elite or UnitConfig.Boss;
         if (!book.ActionSets.TryGetValue(actionSet, out set!))
             set = book.ActionSets[actionSet] = new ActionSetConfig { Ident = actionSet, Name = unit.Name };
         clips = States.Of(Roster.Find(unit.ModelAsset)).ToDictionary(state => state.Name);
@@ -129,7 +129,7 @@ internal sealed class Actor
 
     private void BeginGroup()
     {
-        var (width, weight) = (unit.Radius * 2, unit.Grade switch { 1 => 0.5f, 2 => 0.9f, 3 => 1, _ => 0 });
+        var (width, weight) = (unit.Radius * 2, unit.Grade switch { UnitConfig.Elite => 0.5f, UnitConfig.Boss => 0.9f, UnitConfig.Guarded => 1, _ => 0 });
         group = new ActionClipConfig
         {
             Ident = set.Clips.Count + 1,
@@ -149,7 +149,13 @@ internal sealed class Actor
     /// <summary>It falls with a sound of its own, and is gone with a pop. A hero stays: he may get up again.</summary>
     private void AddEnd(ActionDefinition death)
     {
-        var sound = unit.Grade switch { _ when IsHero => "snd/hero-death", 1 => "snd/elite-death", 2 => "snd/boss-death", _ => "snd/death" };
+        var sound = unit.Grade switch
+        {
+            _ when IsHero => "snd/hero-death",
+            UnitConfig.Elite => "snd/elite-death",
+            UnitConfig.Boss => "snd/boss-death",
+            _ => "snd/death",
+        };
         Happen(death, 0, new PlaySoundEventParams { SoundName = sound });
         if (IsHero) return;
         Happen(death, 0.9f, Moment.Effect(IsGiant ? "fx/pop/large" : "fx/pop").Event!);

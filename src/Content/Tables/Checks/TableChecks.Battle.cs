@@ -69,7 +69,7 @@ internal sealed partial class TableChecks
     };
 
     private bool IsFighter(int unit) => book.Rows<UnitConfig>().TryGetValue(unit, out var row) && row.UnitType == (int)EUnitType.MONSTER
-        && row.Grade < 3;
+        && row.Grade != UnitConfig.Guarded;
 
     private bool IsCardOrNone(int id) => id == 0 || book.Has<MagicConfig>(id, 1);
 }

@@ -32,7 +32,7 @@ internal sealed partial class TableChecks
     }
 
     private bool LacksBoss(int stage) =>
-        book.Rows<LevelGenConfig>().GetValueOrDefault(stage) is { } monsters && UnitsOf(monsters).All(unit => Monsters.GradeOf(unit) != 2);
+        book.Rows<LevelGenConfig>().GetValueOrDefault(stage) is { } monsters && UnitsOf(monsters).All(unit => Monsters.GradeOf(unit) != UnitConfig.Boss);
 
     private static IEnumerable<int> DropsOf(LevelStageConfig row) =>
         [.. row.NormalDrops, .. row.EliteDrops, .. row.BossDrops, .. row.DropIds, .. row.WinDrops, .. row.LoseDrops];
@@ -95,7 +95,7 @@ internal sealed partial class TableChecks
                 Check("BossList", row.BossList.Count == 1, "needs one boss: the level ends with the first");
                 break;
             case ELevelType.PveBoss:
-                Check("EliteList", row.EliteList.Count == row.BossList.Count && row.EliteList.All(spawn => Monsters.GradeOf(spawn.UnitId) == 2),
+                Check("EliteList", row.EliteList.Count == row.BossList.Count && row.EliteList.All(spawn => Monsters.GradeOf(spawn.UnitId) == UnitConfig.Boss),
                     "needs a boss for every time of the other list");
                 break;
         }

@@ -4,6 +4,9 @@ namespace Data;
 [ProtoContract]
 public sealed class UnitConfig
 {
+    /// <summary>Grades. Guarded is what the players defend.</summary>
+    public const int Normal = 0, Elite = 1, Boss = 2, Guarded = 3;
+
     /// <summary>Heroes and pets: their item id.</summary>
     [ProtoMember(1)] public int Id { get; init; }
     [ProtoMember(2)] public string Name { get; init; } = "";
@@ -25,7 +28,6 @@ public sealed class UnitConfig
     [ProtoMember(14)] public int Element { get; init; }
     /// <summary><see cref="EUnitType"/>.</summary>
     [ProtoMember(15)] public int UnitType { get; init; }
-    /// <summary>0 normal, 1 elite, 2 boss, 3 to be guarded.</summary>
     [ProtoMember(16)] public int Grade { get; init; }
     /// <summary>-1: takes no buff; -2: only those of the whitelist.</summary>
     [ProtoMember(17)] public int BuffImmunity { get; init; }
