@@ -3,7 +3,7 @@ namespace Client;
 // Where enemies come from: beside the screen, or the rim of the arena.
 public partial class GamePveLevel
 {
-    private const int Attempts = 10, Gifts = 10, Experience = 3;
+    private const int Attempts = 10, Gifts = 10;
     private const float GiftDistance = 3.5f;
 
     protected MonsterSpawner Spawner { get; }
@@ -30,7 +30,7 @@ public partial class GamePveLevel
     {
         if (LocalPlayerManager.Instance.LocalPlayer is not { IsAlive: true } hero) return;
         for (var i = 0; i < Gifts; i++)
-            CombatRules.SpawnDrop(Experience, 1, NavMeshUtil.SamplePosition(RandomUtil.RingPoint(hero.Transform.Position, GiftDistance, GiftDistance)));
+            CombatRules.SpawnDrop(ItemIds.Experience, 1, NavMeshUtil.SamplePosition(RandomUtil.RingPoint(hero.Transform.Position, GiftDistance, GiftDistance)));
     }
 
     /// <summary>The way on which enemies usually come.</summary>

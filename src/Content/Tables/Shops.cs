@@ -102,7 +102,7 @@ internal static class Shops
 
     /// <summary>Money has items too, for its name and picture.</summary>
     private static string NameOf(GoodsEntry goods) =>
-        goods.MainType == (int)ERewardMainType.Money && goods.SubType == (int)EMoneySubType.Energe ? "item.4" : $"item.{goods.SubType}";
+        goods.MainType == (int)ERewardMainType.Money && goods.SubType == (int)EMoneySubType.Energe ? $"item.{ItemIds.Energy}" : $"item.{goods.SubType}";
 
     /// <summary>The first extra attempt of a day costs a video, three more cost gems. Food and refining only get dearer.</summary>
     private static TimeCostConfig Attempt(int times)

@@ -84,10 +84,10 @@ public static class DropRoller
 
     private static int SortKey(Reward reward)
     {
-        var item = reward.MainType switch
+        var item = (ERewardMainType)reward.MainType switch
         {
-            1 or 3 or 7 => reward.SubType,
-            2 => 3,
+            ERewardMainType.Money or ERewardMainType.Item => reward.SubType,
+            ERewardMainType.Exp => ItemIds.Experience,
             _ => 0,
         };
         return ItemConfigTable.Instance.Get(item) is { } row ? row.Id + row.Quality * 1_000_000 + row.SubType * 100_000 : 0;

@@ -52,9 +52,9 @@ public static partial class ResourceRules
     /// <summary>What a reward is called whose goods a table names by one number.</summary>
     public static (int MainType, int SubType) KindOf(int goods) => goods switch
     {
-        1 => ((int)ERewardMainType.Money, (int)EMoneySubType.Gold),
-        2 => ((int)ERewardMainType.Money, (int)EMoneySubType.Gem),
-        3 => ((int)ERewardMainType.Exp, 1),
+        ItemIds.Gold => ((int)ERewardMainType.Money, (int)EMoneySubType.Gold),
+        ItemIds.Gem => ((int)ERewardMainType.Money, (int)EMoneySubType.Gem),
+        ItemIds.Experience => ((int)ERewardMainType.Exp, 1),
         _ => ((int)ERewardMainType.Item, goods),
     };
 
@@ -71,10 +71,10 @@ public static partial class ResourceRules
     /// <summary>The item that stands for a reward: money and experience are items too where they are shown. Packs and feats have none.</summary>
     public static ItemConfig? ItemOf(int mainType, int subType) => ItemConfigTable.Instance.Get(((ERewardMainType)mainType, (EMoneySubType)subType) switch
     {
-        (ERewardMainType.Money, EMoneySubType.Gold) => 1,
-        (ERewardMainType.Money, EMoneySubType.Gem) => 2,
-        (ERewardMainType.Money, EMoneySubType.Energe) => 4,
-        (ERewardMainType.Exp, _) => 3,
+        (ERewardMainType.Money, EMoneySubType.Gold) => ItemIds.Gold,
+        (ERewardMainType.Money, EMoneySubType.Gem) => ItemIds.Gem,
+        (ERewardMainType.Money, EMoneySubType.Energe) => ItemIds.Energy,
+        (ERewardMainType.Exp, _) => ItemIds.Experience,
         (ERewardMainType.Item, _) => subType,
         _ => 0,
     });

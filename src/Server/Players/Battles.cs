@@ -79,7 +79,7 @@ internal static class Battles
         }
 
         var killReward = monsters is null ? 0 : (long)(UnitsOf(monsters).Select(HighestReward).Append(0).Max() * Math.Max(monsters.LevelScale, 1));
-        foreach (var money in new[] { 1, 2 }) perKill[money] = perKill.GetValueOrDefault(money) + killReward;
+        foreach (var money in new[] { ItemIds.Gold, ItemIds.Gem }) perKill[money] = perKill.GetValueOrDefault(money) + killReward;
         if (mode is { HeroPrize: > 0 and var prize }) perKill.TryAdd(prize, 1);
 
         var limits = perKill.ToDictionary(drop => drop.Key, drop => 50L * (seconds + 30) * drop.Value);

@@ -23,7 +23,8 @@ internal sealed partial class TableChecks
             Each<UnitConfig>("Name", row => row.HeroNumber == 0 || book.Texts.Has(row.Name + ending), $"has no text with the ending '{ending}'");
 
         // Drops: a fight reads the first entry of a group alone and takes its weight as a chance in 10,000.
-        Each<RandomDropGroupConfig>("Candidates", row => row.Candidates.Count > 0 && row.Candidates.All(goods => goods <= 3 || IsItem(goods)),
+        Each<RandomDropGroupConfig>("Candidates",
+            row => row.Candidates.Count > 0 && row.Candidates.All(goods => ResourceRules.KindOf(goods).MainType != (int)ERewardMainType.Item || IsItem(goods)),
             "has no goods, or an item that does not exist");
         foreach (var group in Groups<RandomDropGroupConfig>(row => row.Id))
         {
