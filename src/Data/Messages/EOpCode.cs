@@ -2,7 +2,7 @@ namespace Data;
 
 /// <summary>
 /// All that client and server say to each other: the request, and what answers it where there is more to tell than success.
-/// Some names are older than what the operation does today.
+/// Some names are older than what the operation does today: there it stands beside them.
 /// </summary>
 public enum EOpCode : byte
 {
@@ -54,6 +54,7 @@ public enum EOpCode : byte
     [Message(typeof(CatBreakRequest))] RequestCatBreakCmd = 80,
     [Message(typeof(CatFeedRequest))] RequestCatFeedCmd = 81,
     [Message(typeof(FinishPveTowerLevelRequest), typeof(List<Reward>))] RequestFinishPveTowerLevelCmd = 82,
+    /// <summary>Chooses the cards for the tower.</summary>
     [Message(typeof(MagicTowerDataRequest))] RequestMagicTowerDataCmd = 83,
     [Message(typeof(SweepTowerDataRequest), typeof(List<Reward>))] RequestSweepTowerDataCmd = 84,
     [Message(typeof(ResetTowerDataRequest), typeof(ChallengeMagicData))] RequestResetTowerDataCmd = 85,
@@ -66,6 +67,7 @@ public enum EOpCode : byte
     [Message(typeof(RewardChristmasSignRequest))] RequestRewardChristmasSignCmd = 92,
     [Message(typeof(RewardChristmasTaskRequest))] RequestRewardChristmasTaskCmd = 93,
     [Message(typeof(ChristmasDataRequest), typeof(ChristmasActivityData))] RequestChristmasDataCmd = 94,
+    /// <summary>All who fight in a battle of teams, the player first.</summary>
     [Message(typeof(RankSeasonPlayerDataRequest), typeof(List<PlayerData>))] RequestRankSeasonPlayerData = 95,
     [Message(typeof(RankSeasonDataRequest), typeof(RankLevelInfo))] RequestRankSeasonDataCmd = 96,
     [Message(typeof(ClickRankSeasonRequest))] RequestClickRankSeasonCmd = 97,
@@ -73,6 +75,7 @@ public enum EOpCode : byte
     [Message(typeof(LockedItemRequest))] RequestLockedItemCmd = 99,
     [Message(typeof(LoginRequest), typeof(PlayerData))] RequestLoginCmd = 100,
     [Message(typeof(ReconnectionRequest), typeof(PlayerData))] RequestReconnectionCmd = 101,
+    /// <summary>Changes the player's portrait and frame.</summary>
     [Message(typeof(UpdateUserAttribRequest))] RequestUpdateUserAttribCmd = 102,
     [Message(typeof(RenameRequest))] RequestRenameCmd = 103,
     [Message(typeof(PlayerDataRequest), typeof(PlayerData))] RequestPlayerDataCmd = 104,
@@ -94,7 +97,9 @@ public enum EOpCode : byte
     [Message(typeof(PickAllMailRequest))] RequestPickAllMailCmd = 121,
     [Message(typeof(IntoPveLevelRequest))] RequestIntoPveLevelCmd = 129,
     [Message(typeof(FinishPveLevelRequest), typeof(List<Reward>))] RequestFinishPveLevelCmd = 130,
+    /// <summary>Asks for what was paid, or costs nothing.</summary>
     [Message(typeof(OrderRequest), typeof(PurchaseResult))] RequestOrderCmd = 131,
+    /// <summary>Begins a purchase: the answer is the number of the order.</summary>
     [Message(typeof(CheckOrderRequest), typeof(string))] RequestCheckOrderCmd = 132,
     [Message(null, typeof(UserAttributes))] PushUserAttribCmd = 133,
     [Message(null, typeof(PackageData))] PushBackPackageCmd = 134,
@@ -104,8 +109,11 @@ public enum EOpCode : byte
     [Message(typeof(RewardChapterChestRequest))] RequestRewardChapterChest = 138,
     /// <summary>What was paid for has come by mail: the player is not as the game knows him.</summary>
     [Message] PushOrderCmd = 139,
+    /// <summary>Ends the building: from now on the next level counts.</summary>
     [Message(typeof(UpgradeBuildRequest))] RequestUpgradeBuildCmd = 141,
+    /// <summary>Begins to build.</summary>
     [Message(typeof(InvestBuildRequest))] RequestInvestBuildCmd = 142,
+    /// <summary>Lets what is being built be ready at once.</summary>
     [Message(typeof(RestoreBuildRequest))] RequestRestoreBuildCmd = 143,
     [Message(typeof(MergeItemRequest))] RequestMergeItemCmd = 144,
     [Message(typeof(UnlockTalentRequest))] RequestUnlockTalentCmd = 145,
@@ -120,10 +128,14 @@ public enum EOpCode : byte
     [Message(typeof(WeekTaskRequest), typeof(TaskListData))] RequestWeekTaskCmd = 154,
     [Message(typeof(RewardWeekTaskRequest))] RequestRewardWeekTaskCmd = 155,
     [Message(typeof(RewardWeekChestRequest))] RequestRewardWeekChestCmd = 156,
+    /// <summary>Raises the statue, a hall or a skill of the temple.</summary>
     [Message(typeof(SpawnShopNPCRequest))] RequestSpawnShopNPC = 157,
+    /// <summary>Takes back all skills of the temple.</summary>
     [Message(typeof(SellShopNpcRequest))] RequestSellShopNPC = 158,
+    /// <summary>The player's own score in a ranking.</summary>
     [Message(typeof(CancelShopNPCRequest), typeof(RankEntry))] RequestCancelShopNPC = 159,
     [Message(typeof(MakeSpeedUpItemRequest))] RequestMakeSpeedUpItemCmd = 160,
+    /// <summary>The season: the player's league, and the best of all rankings.</summary>
     [Message(typeof(NPCSpeedUpItemRequest), typeof(ReturnNPCSpeedUpItem))] RequestNPCSpeedUpItemCmd = 161,
     [Message(typeof(UnlockItemRequest))] RequestUnlockItemCmd = 162,
     [Message(typeof(RefineItemRequest))] RequestRefineItemCmd = 163,
