@@ -139,12 +139,12 @@ public abstract class GameLevel : BaseLevel
 
     private void OnRoomResult()
     {
-        switch (RoomProps.GetResult(NetworkFacade.GetCurrentRoom()))
+        switch ((ELevelResult)RoomProps.GetResult(NetworkFacade.GetCurrentRoom()))
         {
-            case 1:
+            case ELevelResult.Win:
                 Win();
                 break;
-            case 2:
+            case ELevelResult.Lose:
                 Lose();
                 break;
         }
