@@ -350,6 +350,7 @@ public sealed class EventWindowTests : ServedHub
         if (!NamedWindow.Exists(name)) return null;
         NamedWindow.Open(name);
         Game.Run(0.4f);
+        Assert.True(NamedWindow.IsOpen(name), name);
         return WindowManager.OpenWindows.OfType<T>().LastOrDefault(window => window.GetType().Name == name);
     }
 
