@@ -86,8 +86,8 @@ public sealed class GameServer : IDisposable
 
     private void Welcome(Connection connection)
     {
-        if (connection.Service == "game") games.Welcome(connection);
-        else if (connection.Service == "profiles") Profiles.Welcome(connection);
+        if (connection.Service == Connection.Game) games.Welcome(connection);
+        else if (connection.Service == Connection.Profiles) Profiles.Welcome(connection);
         else connection.Close();
     }
 }

@@ -20,8 +20,6 @@ public enum ProfileCode : byte
 /// <summary>One question to the profile service, over a short connection of its own.</summary>
 internal sealed class ProfileCall
 {
-    public const string Service = "profiles";
-
     private static readonly List<ProfileCall> running = [];
 
     private readonly Connection connection;
@@ -30,7 +28,7 @@ internal sealed class ProfileCall
     private ProfileCall(NetMessage question, Action<string, NetMessage> answered)
     {
         this.answered = answered;
-        connection = RealtimeClient.Open(Service, []);
+        connection = RealtimeClient.Open(Connection.Profiles, []);
         connection.Opened = () => connection.Send(question);
         connection.Received = answer => End(answer.Text, answer);
         connection.Closed = _ => End(RealtimeClient.StartFault is "" ? "channel.unreachable" : RealtimeClient.StartFault, question);

@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>One end of a connection. Everything that happens on it is told in order, and only while it is polled.</summary>
 public abstract class Connection(string service, byte[] ticket)
 {
+    /// <summary>The services of a server: everything that players do in the game, and who plays here at all.</summary>
+    public const string Game = "game", Profiles = "profiles";
+
     public string Service { get; } = service;
 
     public byte[] Ticket { get; } = ticket;

@@ -82,7 +82,7 @@ public static class RealtimeClient
     {
         if (State != RealtimeState.Disconnected) return;
         State = RealtimeState.Connecting;
-        var attempt = connection = Open("game", ticket);
+        var attempt = connection = Open(Connection.Game, ticket);
         attempt.Opened = () => Tell(() => Arrive(attempt));
         attempt.Received = Receive;
         attempt.Closed = cause => Tell(() => Lose(attempt, cause));
