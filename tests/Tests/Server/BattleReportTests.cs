@@ -22,6 +22,7 @@ public sealed class BattleReportTests
         ann.Connect();
         Assert.NotEmpty(ann.Ask<List<Reward>>(RequestFinishPveTowerLevelCmd, Floor(StageIds.Tower[1])));
         Assert.Equal(2, ann.Ask<ChallengeMagicData>(RequestTowerDataCmd, new TowerDataRequest()).MaxLayer);
+        Assert.Equal(60, ann.Ask<RankDataReply>(RequestRankDataCmd, new RankDataRequest(RankType.Tower, 0)).Self!.Time);
     }
 
     [Fact]
@@ -29,7 +30,7 @@ public sealed class BattleReportTests
     {
         using var game = new ServedGame();
         var ann = game.Join();
-        var battle = new FinishPveLevelRequest(StageIds.FirstHunt, 1, 60, new() { [3] = 100 }, [], true, 50, 0, 0, 0, Protocol.ClientStamp, 0);
+        var battle = new FinishPveLevelRequest(StageIds.FirstHunt, 1, 60, new() { [3] = 100 }, [], true, 50, 2, 1, 0, Protocol.ClientStamp, 0);
         for (var attempt = 0; attempt < 3; attempt++)
         {
             Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.Challenge, 0, [])));
@@ -46,6 +47,8 @@ public sealed class BattleReportTests
 
         // What was paid for one boss is not good for another.
         var account = game.Server.Accounts.Get(1)!;
+        Assert.Equal((150, 6, 3), (account.Ever[TaskConditionType.TCT_Total_KillerMonster], account.Ever[TaskConditionType.TCT_Total_KillerElite],
+            account.Ever[TaskConditionType.TCT_Total_KillerBoss]));
         account.BattleCredits[ActivityType.WorldBossMode] = StageIds.WorldBoss[0];
         Assert.Equal([false, true, false], new[] { 1, 0, 0 }.Select(boss => Battles.TakeCredit(account, ActivityType.WorldBossMode, StageIds.WorldBoss[boss])));
     }
@@ -105,6 +108,11 @@ public sealed class BattleReportTests
         var result = ann.Ask<ReturnFinishTeamPeakArenaLevel>(
             RequestFinishTeamPeakArenaLevelCmd, new FinishTeamPeakArenaLevelRequest(StageIds.PeakArena, true, Protocol.ClientStamp, 0));
         Assert.Equal((1025, 25), (result.Fraction, result.Add));
+        ann.Ask<IntoTeamPeakArenaLevelReply>(RequestIntoTeamPeakArenaLevelCmd, new IntoTeamPeakArenaLevelRequest(StageIds.PeakArena, [HeroIds.Ember]));
+        ann.Reconnect();
+        result = ann.Ask<ReturnFinishTeamPeakArenaLevel>(
+            RequestFinishTeamPeakArenaLevelCmd, new FinishTeamPeakArenaLevelRequest(StageIds.PeakArena, false, Protocol.ClientStamp, 0));
+        Assert.Equal((1000, -25), (result.Fraction, result.Add));
         Assert.Equal(Refusal.NotOwned, ann.Try(RequestIntoTeamPeakArenaLevelCmd, new IntoTeamPeakArenaLevelRequest(StageIds.PeakArena, [HeroIds.Boreal])));
 
         Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.TeamMode, 0, [])));

@@ -2,6 +2,7 @@ using Data;
 using Server;
 using Xunit;
 using static Data.EOpCode;
+using static Data.TaskConditionType;
 
 namespace Tests;
 
@@ -136,6 +137,14 @@ public sealed class TwinTests
             if (i % 20 == 0) game.Time.Now = game.Time.Now.AddSeconds(90);
         }
         Assert.Equal(Steps.Select(step => step.Code).Order(), done.Order());
+
+        // All of it counts for the tasks that ask for it.
+        var counted = game.Server.Accounts.Get(1)!.Ever;
+        Assert.DoesNotContain(
+        [
+            TCT_Total_UpgradeEquip, TCT_Total_UpgradeHero, TCT_Total_RefineHero, TCT_Total_DecomposeEquip, TCT_Total_BreakEquip, TCT_Total_RefinementItem,
+            TCT_Total_UpgradeTalent, TCT_Total_MakeEquip, TCT_Total_GetBuildResources, TCT_Total_Shop, TCT_Total_ShopNPCCount,
+        ], condition => counted[condition] == 0);
     }
 
     [Fact]
