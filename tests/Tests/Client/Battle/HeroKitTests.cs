@@ -64,6 +64,17 @@ public sealed class HeroKitTests : IDisposable
         Assert.Equal([true, true, false], heroes.ActiveHeroes.Select(hero => heroes.CanSwitchHero(hero.ConfigId, NetworkFacade.NowMs)));
         heroes.ShiftSwitchTimes(-999_999);
         Assert.True(heroes.TrySwitchHero(heroes.ActiveHeroes[^1].ConfigId));
+
+        // Everybody has his turn before the first one comes again.
+        var turns = new List<int>();
+        while (turns.Count < Heroes.Length)
+        {
+            battle.Run(0.8f);
+            heroes.ShiftSwitchTimes(-999_999);
+            turns.Add(heroes.ActiveHeroes[0].ConfigId);
+            Assert.True(heroes.TrySwitchHero(turns[^1]));
+        }
+        Assert.Distinct(turns);
     }
 
     [Theory]
