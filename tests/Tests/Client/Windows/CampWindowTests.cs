@@ -19,14 +19,18 @@ public sealed class CampWindowTests : ServedHub
         Game.Run(0.5f);
     }
 
-    [Fact]
-    public void What_has_gathered_is_fetched_and_begins_anew()
+    /// <summary>A card brings half as much again.</summary>
+    [Theory]
+    [InlineData(false, 2800, 3000)]
+    [InlineData(true, 4200, 4500)]
+    public void What_has_gathered_is_fetched_and_begins_anew(bool hasCard, int least, int most)
     {
+        if (hasCard) Buy(OfferIds.HighMonthCard);
         var page = Window<HookRewardWnd>.Instance!;
         Assert.Equal((true, false), (page.ButtonReward.Object.Active, page.ButtonCooldown.Object.Active));
         var gold = Player.UserAttributes.Gold;
         Game.Click<HookRewardWnd>("ButtonReward");
-        Assert.InRange(Player.UserAttributes.Gold - gold, 2800, 3000);
+        Assert.InRange(Player.UserAttributes.Gold - gold, least, most);
         Assert.Equal((false, true, true), (page.ButtonReward.Object.Active, page.ButtonCooldown.Object.Active, Window<RewardWnd>.Exist));
         Agree();
     }
