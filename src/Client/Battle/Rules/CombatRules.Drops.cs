@@ -13,7 +13,7 @@ public static partial class CombatRules
     /// <param name="position">Where it stands.</param>
     /// <param name="yaw">Degrees.</param>
     /// <param name="team">Its side in team modes.</param>
-    /// <param name="index">Monsters grow by it.</param>
+    /// <param name="index">How far a monster has grown; in team modes the seat of a hero.</param>
     /// <param name="playerData">The owner of a hero.</param>
     public static SceneUnit? SpawnUnit(
         int entityIdent, int parentIdent, Vector3 position, float yaw, ETeam team, int index, PlayerData? playerData) =>

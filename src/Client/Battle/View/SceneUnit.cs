@@ -27,7 +27,7 @@ public sealed class SceneUnit : PoolItemBase
 
     public ETeam Team { get; set; }
 
-    /// <summary>How many were spawned before it: monsters grow by it.</summary>
+    /// <summary>How far monsters had grown when it came; in team modes the seat of a hero.</summary>
     public int Index { get; set; }
 
     /// <summary>The owner of a hero or of a preview.</summary>

@@ -27,7 +27,7 @@ public sealed class SceneUnitPoolManager : ScenePool<SceneUnitPoolManager, Scene
     /// <param name="position">Where it stands.</param>
     /// <param name="yaw">Degrees.</param>
     /// <param name="team">Its side in team modes.</param>
-    /// <param name="index">How many came before it.</param>
+    /// <param name="index">How far a monster has grown; in team modes the seat of a hero.</param>
     /// <param name="playerData">The owner of a hero.</param>
     public SceneUnit? Spawn(
         int entityIdent, int parentIdent, Vector3 position, float yaw, ETeam team = ETeam.None, int index = 0, PlayerData? playerData = null)
