@@ -93,7 +93,7 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
     private void ShowNewCards()
     {
         var stage = LevelContext.StageId;
-        var cards = MagicConfigTable.Instance.GetAll().Where(card => card is { Kind: 1, Level: <= 1 } && card.UnlockStage == stage).ToList();
+        var cards = MagicConfigTable.Instance.GetAll().Where(card => card is { IsOffered: true, Level: <= 1 } && card.UnlockStage == stage).ToList();
         if (BattleScreens.ShowNewCards is not { } show || PromptFlags.IsNewMagicShown(stage) || cards.Count == 0)
         {
             BeginHints();

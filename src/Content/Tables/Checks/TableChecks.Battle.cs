@@ -52,8 +52,8 @@ internal sealed partial class TableChecks
             "names no buff of this level");
         Each<MagicConfig>("UnlockStage", row => IsStageOrNone(row.UnlockStage), "is no stage");
 
-        var offered = All<MagicConfig>().Where(row => row.Kind == 1).ToArray();
-        Each<MagicConfig>("Weight", row => row.Kind != 1 || row.Weight > 0, "would never be offered");
+        var offered = All<MagicConfig>().Where(row => row.IsOffered).ToArray();
+        Each<MagicConfig>("Weight", row => !row.IsOffered || row.Weight > 0, "would never be offered");
         var free = offered.Where(row => row.Level == 1 && row.HeroIds is [] && row.UnlockStage == 0 && row.RequiredElementCount == 0);
         Must<MagicConfig>(free.Count() >= 10, "There are fewer than ten cards without conditions");
         foreach (var element in offered.GroupBy(row => row.Element))

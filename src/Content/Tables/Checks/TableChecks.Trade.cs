@@ -45,7 +45,7 @@ internal sealed partial class TableChecks
         NeedMark<NobilitySignConfig>("Day", row => row.Day);
         NeedMark<FunctionOpenConfig>("GuideIndex", row => row.GuideIndex);
 
-        Each<PassConfig>("Id", row => row.Kind != 1 || row.Id == row.RequiredLevel,
+        Each<PassConfig>("Id", row => row.Kind != PassConfig.Free || row.Id == row.RequiredLevel,
             "of a free reward must be its level, whose experience is read here");
         Each<FunctionOpenConfig>("UnlockStage", row => IsStageOrNone(row.UnlockStage), "is no stage");
         Must<FunctionOpenConfig>(IsInOrder(All<FunctionOpenConfig>().Select(row => row.GuideIndex).Where(index => index > 0).Order(), 1),
@@ -75,7 +75,9 @@ internal sealed partial class TableChecks
                 if (row is EventTaskConfig task && (task.Target <= 0 || !Enum.IsDefined((TaskConditionType)task.Condition)))
                     Fault(table, key, "Target", "is not above 0, or the condition is unknown");
         }
-        Each<SummerJubileeTaskConfig>("Condition", row => row.Condition is 8 or 26, "has no text in its window");
+        Each<SummerJubileeTaskConfig>("Condition",
+            row => (TaskConditionType)row.Condition is TaskConditionType.TCT_Total_KillerMonster or TaskConditionType.TCT_Total_StageLayer,
+            "has no text in its window");
         Must<SpringFestivalLuckySpinConfig>(IsInOrder(All<SpringFestivalLuckySpinConfig>().Select(row => row.Id), 0), "Cards are not 0, 1, 2 ...");
         foreach (var one in GameEvents.All) CheckEvent(one);
     }

@@ -29,6 +29,7 @@ public enum TaskConditionType
     TCT_Total_GetEquipItemByQuality = 23,
     TCT_Total_GetHeroByQuality = 24,
     TCT_Total_GetPetItemByQuality = 25,
+    /// <summary>In events; elsewhere the same number stands for <see cref="TCT_Total_RefineHero"/>.</summary>
     TCT_Total_StageLayer = 26,
     TCT_Total_RefineHero = 26,
     TCT_Total_HeroCount = 27,
