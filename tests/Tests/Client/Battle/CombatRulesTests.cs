@@ -67,11 +67,11 @@ public sealed class CombatRulesTests : IDisposable
     public void One_blow_in_twenty_steals_life()
     {
         var (hero, monster) = Meet();
-        Give(hero, (EPA.AbsorbCoefficient, 10));
+        Give(hero, (EPA.AbsorbCoefficient, 100));
         Give(monster, (EPA.Health, 1_000_000));
         hero.SetCurrentHealth(1);
         for (var i = 0; i < 400; i++) Strike(hero, monster);
-        Assert.InRange(Health(hero), 10, 40);
+        Assert.InRange(Health(hero), 91, 391);
     }
 
     [Fact]
