@@ -32,8 +32,9 @@ public abstract class PveResultWnd(bool isWin, int lastWithoutRestart) : ReportW
         var isFirst = isWin && !StageStars.IsCleared(LevelContext.StageId);
         var drops = CollectDrops(isWin ? stage?.WinDrops : stage?.LoseDrops, isFirst ? stage?.DropIds : null);
         return new FinishPveLevelRequest(
-            LevelContext.StageId, 1, Seconds, drops, [], isWin, level?.KillCount ?? 0, level?.EliteKillCount ?? 0, level?.BossKillCount ?? 0,
-            LevelContext.ItemReviveCount, Protocol.ClientStamp, isWin ? LocalPlayerManager.Instance.LocalPlayer?.ComputeHeroCombatPower() ?? 0 : 0);
+            LevelContext.StageId, BattleLevel: 1, Seconds, drops, ExtraIds: [], isWin,
+            KillerCount: level?.KillCount ?? 0, EliteKillerCount: level?.EliteKillCount ?? 0, BossKillerCount: level?.BossKillCount ?? 0,
+            LevelContext.ItemReviveCount, Protocol.ClientStamp, Power: isWin ? LocalPlayerManager.Instance.LocalPlayer?.ComputeHeroCombatPower() ?? 0 : 0);
     }
 
     protected override void Settle() => BattleRules.DoFinish(Player, LevelContext.StageId, Seconds, isWin, LevelContext.ItemReviveCount);

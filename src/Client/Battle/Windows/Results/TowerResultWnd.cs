@@ -19,8 +19,9 @@ public abstract class TowerResultWnd(bool isWin) : ReportWnd(EOpCode.RequestFini
     {
         var level = GamePveLevel.Instance;
         return new FinishPveTowerLevelRequest(
-            LevelContext.StageId, Seconds, isWin, level?.KillCount ?? 0, level?.EliteKillCount ?? 0, level?.BossKillCount ?? 0,
-            LevelContext.ItemReviveCount, Protocol.ClientStamp, isWin ? LocalPlayerManager.Instance.LocalPlayer?.ComputeHeroCombatPower() ?? 0 : 0);
+            LevelContext.StageId, Seconds, isWin,
+            KillerCount: level?.KillCount ?? 0, EliteKillerCount: level?.EliteKillCount ?? 0, BossKillerCount: level?.BossKillCount ?? 0,
+            LevelContext.ItemReviveCount, Protocol.ClientStamp, Power: isWin ? LocalPlayerManager.Instance.LocalPlayer?.ComputeHeroCombatPower() ?? 0 : 0);
     }
 
     protected override void Settle()
