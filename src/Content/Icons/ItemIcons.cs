@@ -1,3 +1,4 @@
+using Client;
 using Data;
 
 namespace Content;
@@ -86,14 +87,12 @@ internal static class ItemIcons
         ("snow", "red", "polar-star:gold@14,16,38 polar-star:gold@88,88,28"),
     ];
 
-    private static readonly string[] Qualities = ["common", "fine", "rare", "epic", "legendary", "mythic", "divine"];
-
     private static readonly string[] RuneSigns = ["hearts:red", "broadsword:snow", "shield:blue", "bullseye:fire", "polar-star:lightning"];
 
     private static readonly string[] RuneStones = ["rock:steel", "rock:ice", "polar-star:snow@14,18,36 rock:gold"];
 
     public static IEnumerable<(string Address, string Icon)> All =>
-        Things.Concat(AllGear()).Concat(AllRunes()).Concat(Qualities.Select((tone, quality) => (ItemIds.Shard((EItemQuality)quality), $"floating-crystal:{tone}")))
+        Things.Concat(AllGear()).Concat(AllRunes()).Concat(AllShards())
             .Select(one => ($"icon/item/{one.Item1}", one.Item2));
 
     private static string Coin(string tone, string sign, int size) => $"plain-circle:{tone} {sign}@50,51,{size}";
@@ -104,6 +103,10 @@ internal static class ItemIcons
         let make = Makes[quality]
         let gem = make.Gem == "" ? "" : $"rupee:{make.Gem}@{piece.Gem}"
         select (ItemIds.Gear(piece.Slot, (EItemQuality)quality), $"{piece.Symbol}:{make.Tone} {gem} {make.Sparks}".TrimEnd());
+
+    private static IEnumerable<(int, string)> AllShards() =>
+        from quality in Enumerable.Range(0, Makes.Length).Select(number => (EItemQuality)number)
+        select (ItemIds.Shard(quality), $"floating-crystal:{QualityColors.GetTone(quality)}");
 
     private static IEnumerable<(int, string)> AllRunes() =>
         from kind in Enumerable.Range(0, RuneSigns.Length)

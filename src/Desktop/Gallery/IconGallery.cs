@@ -1,3 +1,4 @@
+using Client;
 using Data;
 using Engine;
 
@@ -7,10 +8,6 @@ namespace Desktop;
 internal static class IconGallery
 {
     private const int OnPage = 77;
-
-    private static readonly string[]
-        Qualities = ["common", "fine", "rare", "epic", "legendary", "mythic", "divine"],
-        Elements = ["steel", "fire", "ice", "lightning", "poison", "wind"];
 
     private static readonly string[] Signs =
     [
@@ -34,15 +31,15 @@ internal static class IconGallery
     }
 
     private static IEnumerable<Cell> Items() =>
-        ItemConfigTable.Instance.GetAll().Select(item => new Cell(item.Icon, "cell", Qualities[item.Quality]));
+        ItemConfigTable.Instance.GetAll().Select(item => new Cell(item.Icon, "cell", QualityColors.GetTone((EItemQuality)item.Quality)));
 
     private static IEnumerable<Cell> Skills() =>
         from skill in SkillConfigTable.Instance.GetAll()
         where skill.Icon != ""
-        select new Cell(skill.Icon, "medal", Elements[UnitConfigTable.Instance.Get(skill.OwnerId)!.Element]);
+        select new Cell(skill.Icon, "medal", QualityColors.GetElementTone(UnitConfigTable.Instance.Get(skill.OwnerId)!.Element));
 
     private static IEnumerable<Cell> Cards() =>
-        MagicConfigTable.Instance.GetAll().Select(card => new Cell(card.Icon, "medal", Elements[card.Element]));
+        MagicConfigTable.Instance.GetAll().Select(card => new Cell(card.Icon, "medal", QualityColors.GetElementTone(card.Element)));
 
     private static IEnumerator<WaitFor?> Show(IEnumerable<Cell> cells)
     {
