@@ -32,7 +32,7 @@ internal sealed class TextBlock
     private TextForm form;
     private Letters cut = null!;
     private Vector4? colour;
-    private int link, lineStart, breakAt, foreignAt, lastCode;
+    private int link, lineStart, breakAt, foreignAt, gapAt, lastCode;
     private float x, lineHeight;
     private bool isJapanese;
 
@@ -58,7 +58,7 @@ internal sealed class TextBlock
     public void Arrange(string text, bool isLiteral, in TextForm form, float width)
     {
         (Count, LineCount, Width, Height, colour, link, lineStart, x, lineHeight) = (0, 0, 0, 0, null, -1, 0, 0, 0);
-        (breakAt, foreignAt, isJapanese) = (0, 0, text.AsSpan().ContainsAnyInRange('\u3041', '\u30FA'));
+        (breakAt, foreignAt, gapAt, isJapanese) = (0, 0, 0, text.AsSpan().ContainsAnyInRange('\u3041', '\u30FA'));
         before.Clear();
         links.Clear();
         this.form = form;
@@ -107,12 +107,16 @@ internal sealed class TextBlock
 
     private void LookForBreakBefore(int code)
     {
+        var gapBefore = gapAt;
+        gapAt = 0;
         if (Count == lineStart || NeverFirst.Contains((char)code) || NeverLast.Contains((char)lastCode)) return;
+        gapAt = Count;
         // Japanese has no blanks, but most of its words end in hiragana, and hardly any begins with it.
         var mayBreak = isJapanese
             ? Stops.Contains((char)lastCode) || IsHiragana(lastCode) && !IsHiragana(code)
             : IsIdeograph(code) || IsIdeograph(lastCode);
-        if (mayBreak) breakAt = Count;
+        // "お" and "ご" only make the next word polite, and belong to it.
+        if (mayBreak) breakAt = isJapanese && lastCode is 'お' or 'ご' ? Math.Max(breakAt, gapBefore) : Count;
         else if (isJapanese && !IsHiragana(code) && IsKatakana(lastCode) != IsKatakana(code)) foreignAt = Count;
     }
 

@@ -41,6 +41,17 @@ public sealed class TextTests
     }
 
     [Fact]
+    public void A_polite_word_is_not_torn_from_its_first_letter()
+    {
+        var text = Text("<Text style='body lines' size='220,0'/>");
+        text.Text = "さあお楽しみ";
+        var broken = text.PreferredSize.X;
+        text.Text = "お楽しみ";
+
+        Assert.Equal(text.PreferredSize.X, broken);
+    }
+
+    [Fact]
     public void A_ribbon_grows_with_its_words_as_far_as_it_may()
     {
         var ribbon = Text("<Text style='ribbon'/>");
