@@ -41,6 +41,9 @@ internal sealed class TextBlock
 
     public int LineCount { get; private set; }
 
+    /// <summary>How many words had no room in one line.</summary>
+    public int TornWords { get; private set; }
+
     public float Width { get; private set; }
 
     public float Height { get; private set; }
@@ -58,7 +61,7 @@ internal sealed class TextBlock
     public void Arrange(string text, bool isLiteral, in TextForm form, float width)
     {
         (Count, LineCount, Width, Height, colour, link, lineStart, x, lineHeight) = (0, 0, 0, 0, null, -1, 0, 0, 0);
-        (breakAt, foreignAt, gapAt, isJapanese) = (0, 0, 0, text.AsSpan().ContainsAnyInRange('\u3041', '\u30FA'));
+        (breakAt, foreignAt, gapAt, TornWords, isJapanese) = (0, 0, 0, 0, text.AsSpan().ContainsAnyInRange('\u3041', '\u30FA'));
         before.Clear();
         links.Clear();
         this.form = form;
@@ -101,15 +104,23 @@ internal sealed class TextBlock
         x += letter.Advance + cut.Spacing;
         if (code == '\n') EndLine(Count);
         else if (code == ' ') breakAt = Count;
-        else if (x - cut.Spacing > width && Count - 1 > lineStart) EndLine(breakAt > lineStart ? breakAt : foreignAt > lineStart ? foreignAt : Count - 1);
+        else if (x - cut.Spacing > width && Count - 1 > lineStart) EndLine(WhereWordsEnd());
         lastCode = code;
+    }
+
+    /// <summary>A word that is too long for a line is torn.</summary>
+    private int WhereWordsEnd()
+    {
+        if (breakAt > lineStart) return breakAt;
+        if (foreignAt > lineStart) return foreignAt;
+        TornWords++;
+        return gapAt > lineStart ? gapAt : Count - 1;
     }
 
     private void LookForBreakBefore(int code)
     {
-        var gapBefore = gapAt;
-        gapAt = 0;
         if (Count == lineStart || NeverFirst.Contains((char)code) || NeverLast.Contains((char)lastCode)) return;
+        var gapBefore = gapAt;
         gapAt = Count;
         // Japanese has no blanks, but most of its words end in hiragana, and hardly any begins with it.
         var mayBreak = isJapanese

@@ -89,17 +89,17 @@ public sealed partial class UIText
         block.Arrange(arranged.Text, isLiteral, new TextForm(look.Font, size * density, look.Outline * density * size / look.FontSize, look.Leading, density), width);
     }
 
-    /// <summary>Centred text looks best when its lines are equally long: in the least width that needs no further line.</summary>
+    /// <summary>Centred text looks best when its lines are equally long: in the least width that needs no further line and tears no further word.</summary>
     private void Balance(float room)
     {
         if (block.LineCount < 2 || float.IsInfinity(room) || Grip.X != 0.5f) return;
-        var lines = block.LineCount;
+        var (lines, torn) = (block.LineCount, block.TornWords);
         float least = room * 0.4f, most = room + 0.5f;
         while (most - least > 4)
         {
             var middle = (least + most) / 2;
             ArrangeIn(middle, paintedSize);
-            if (block.LineCount > lines || block.Width > middle) least = middle;
+            if (block.LineCount > lines || block.TornWords > torn || block.Width > middle) least = middle;
             else most = middle;
         }
         ArrangeIn(most, paintedSize);

@@ -40,13 +40,16 @@ public sealed class TextTests
         Assert.InRange(text.PreferredSize.X, 1, width + 1);
     }
 
-    [Fact]
-    public void A_polite_word_is_not_torn_from_its_first_letter()
+    [Theory]
+    [InlineData("さあお楽しみ", 220, "お楽しみ")]
+    [InlineData("さくらさくら、花", 300, "さくらさくら、")]
+    [InlineData("Strawberries or figs", 300, "Strawberries")]
+    public void Words_stay_whole_where_there_is_room(string words, float width, string longest)
     {
-        var text = Text("<Text style='body lines' size='220,0'/>");
-        text.Text = "さあお楽しみ";
+        var text = Text($"<Text style='body centred-lines' size='{width},0'/>");
+        text.Text = words;
         var broken = text.PreferredSize.X;
-        text.Text = "お楽しみ";
+        text.Text = longest;
 
         Assert.Equal(text.PreferredSize.X, broken);
     }
