@@ -35,9 +35,10 @@ public sealed class UIRechargerItem : UIView
     public void ShowState(int level, bool isReached, bool isTaken)
     {
         var texts = LanguageManager.Instance;
-        TextName.Text = texts.LanguageFormat(RechargeConfig is null ? "noble.free" : "noble.paid", texts.GetValue($"noble.{level}"));
+        var rank = texts.GetValue($"noble.{level}");
+        TextName.Text = texts.LanguageFormat(RechargeConfig is null ? "noble.free" : "noble.paid", rank);
         StateLocked.SetActive(!isReached);
-        StateLocked.Text = texts.LanguageFormat("noble.locked", level);
+        StateLocked.Text = texts.LanguageFormat("noble.locked", level, rank);
         StateReceived.SetActive(isReached && isTaken);
         StateAd.SetActive(isReached && !isTaken && RechargeConfig is null);
         StateRecharger.SetActive(isReached && !isTaken && RechargeConfig is not null);
