@@ -1,5 +1,6 @@
 using Client;
 using Data;
+using Engine;
 using Xunit;
 
 namespace Tests;
@@ -29,6 +30,19 @@ public sealed class ChestWindowTests : ServedHub
         // Escape skips what is still to come out.
         Assert.True(WindowManager.CloseUppermost());
         Assert.True(window.RootReward.Object.Active);
+    }
+
+    [Fact]
+    public void What_is_still_in_a_chest_keeps_its_secret_also_when_the_next_one_is_opened()
+    {
+        Reward[] things = [new Reward(1, 1, 100), new Reward((int)ERewardMainType.Item, ItemIds.HeroKey, 1)];
+        var window = Game.Open<ChestWnd>(one => one.BindRewards(things, null));
+        var last = window.Place.Transform.Parent!.Child(things.Length).Get<RewardItem>()!;
+        Assert.Null(last.Reward);
+        Game.Run(2.5f);
+        Assert.Equal(things[1], last.Reward);
+        window.BindRewards(things, null);
+        Assert.Equal((null, null), (last.Reward, ((UIElement)last.Transform).Tone));
     }
 
     [Theory]

@@ -162,7 +162,9 @@ public sealed class ChestWnd : WindowComponent
         TextProgress.Text = rewards.Count > 1 ? $"{current + 1}/{rewards.Count}" : "";
         Place.Fill(rewards.Index().Skip(first).Take(rewards.Count > 1 ? Places : 0), (cell, one) =>
         {
-            (cell.Reward, cell.Count) = (one.Item, 0);
+            // What is still shut neither shines through nor tells a tap what it is.
+            cell.OnReset();
+            if (one.Index <= current) (cell.Reward, cell.Count) = (one.Item, 0);
             cell.Transform.Find("Shut")!.SetActive(one.Index > current);
             cell.Transform.Find("Now")!.SetActive(one.Index == current);
         });
