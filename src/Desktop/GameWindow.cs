@@ -55,13 +55,16 @@ public sealed class GameWindow : IDisposable
     public void Run()
     {
         Awake.Keep();
+        var hasPage = false;
         while (!Device.IsQuitting)
         {
             WaitForNextFrame();
             if (!Device.IsMinimised) scale.Follow(Raylib.GetFrameTime(), static () => 1f / Math.Min(Device.TargetFrameRate, RefreshRate));
             StepUnseen(Raylib.GetFrameTime());
             Look();
-            Draw();
+            hasPage |= WindowManager.OpenWindows.Count > 0;
+            if (hasPage) Draw();
+            else DrawNothing();
             Look();
             Raylib.EndDrawing();
             if (Device.TakeCopied() is { } text) Raylib.SetClipboardText(text);
@@ -127,6 +130,13 @@ public sealed class GameWindow : IDisposable
     {
         Raylib.PollInputEvents();
         WindowInput.HandOver(Area);
+    }
+
+    /// <summary>Before the first page only the camera stands, and would show its empty sky.</summary>
+    private static void DrawNothing()
+    {
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(Color.Black);
     }
 
     private void Draw()
