@@ -22,11 +22,11 @@ public sealed class GameWindow : IDisposable
     private double due;
 
     /// <param name="title">Of the window.</param>
-    /// <param name="width">In pixels.</param>
-    /// <param name="height">In pixels; a low screen gets a smaller window of the same shape.</param>
+    /// <param name="size">In pixels; a low screen gets a smaller window of the same shape. Without it the window stands where it stood last time.</param>
     /// <param name="isSilent">For pictures: no loudspeaker, nobody who moves the window, and its full size on a low screen, too.</param>
-    public GameWindow(string title, int width = 720, int height = 1280, bool isSilent = false)
+    public GameWindow(string title, (int Width, int Height)? size = null, bool isSilent = false)
     {
+        var (width, height) = size ?? (720, 1280);
         Host.Headless = false;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         // Hidden until it has its place. Minimised it runs on: it has to hear that, and that somebody closes it.
@@ -38,7 +38,7 @@ public sealed class GameWindow : IDisposable
         {
             WindowIcon.Show();
             WindowPlace.Fit(width, height);
-            WindowPlace.Restore();
+            if (size is null) WindowPlace.Restore();
         }
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         FollowSize();

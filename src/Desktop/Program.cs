@@ -17,7 +17,7 @@ const string usage = """
     """;
 
 StartFault.Listen();
-var (width, height) = (720, 1280);
+(int Width, int Height)? size = null;
 
 while (args is [("--data" or "--updates" or "--size" or "--languages" or "--open") and var option, var value, .. var others])
 {
@@ -29,7 +29,10 @@ while (args is [("--data" or "--updates" or "--size" or "--languages" or "--open
         case "--updates":
             ContentStore.UpdateSource = value;
             break;
-        case "--size" when value.Split('x') is not [var x, var y] || !int.TryParse(x, out width) || !int.TryParse(y, out height):
+        case "--size" when value.Split('x') is [var x, var y] && int.TryParse(x, out var width) && int.TryParse(y, out var height):
+            size = (width, height);
+            break;
+        case "--size":
             others = ["--help"];
             break;
         case "--languages":
@@ -60,14 +63,14 @@ if (args is ["--shots", var folder, .. var names])
 {
     // Pictures show a new player, who ends with the program where no folder is given. The one of this machine is left alone.
     int failed;
-    using (var window = new GameWindow("Fivefold", width, height, isSilent: true)) failed = Shots.Save(window, folder, names);
+    using (var window = new GameWindow("Fivefold", size, isSilent: true)) failed = Shots.Save(window, folder, names);
     LocalServer.Stop();
     return failed;
 }
 Device.DataFolder ??= Device.UserFolder;
 if (FolderLock.Take()) LogFile.Use(Device.DataFolder);
 else LoginLevel.PendingAction = static () => UIHelper.ShowError(Refusal.Running, Device.Quit);
-using (var window = new GameWindow("Fivefold", width, height))
+using (var window = new GameWindow("Fivefold", size))
 {
     MainScript.Run();
     window.Run();

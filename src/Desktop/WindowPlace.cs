@@ -16,6 +16,7 @@ internal static class WindowPlace
     /// <summary>A low screen gets a smaller window of the same shape, with room for its frame and the system's bars.</summary>
     public static void Fit(int width, int height)
     {
+        Raylib.SetWindowMinSize(LeastWidth, LeastHeight);
         var screen = Raylib.GetCurrentMonitor();
         var room = Raylib.GetMonitorHeight(screen) * 85 / 100;
         if (room <= 0) return;
@@ -28,7 +29,6 @@ internal static class WindowPlace
     /// <summary>Where it stood last time, if there is still a screen.</summary>
     public static void Restore()
     {
-        Raylib.SetWindowMinSize(LeastWidth, LeastHeight);
         var (left, top) = (LocalStore.Get(Left, 0), LocalStore.Get(Top, 0));
         var (width, height) = (LocalStore.Get(Width, 0), LocalStore.Get(Height, 0));
         if (width >= LeastWidth && height >= LeastHeight && IsOnScreen(left + width / 2, top) && IsOnScreen(left + width / 2, top + height - 1))
