@@ -50,6 +50,16 @@ public sealed class WindowManager : SingletonMono<WindowManager>
     /// <summary>Switched together with the camera of the preview models.</summary>
     public static SceneCamera UIBackCamera { get; private set; } = null!;
 
+    /// <summary>Of every canvas with windows: on a screen that is hardly higher than wide they keep their height and leave room at the sides.</summary>
+    public static float Match
+    {
+        get
+        {
+            var (width, height) = (Device.ScreenSize.X, Device.ScreenSize.Y);
+            return MathF.Max(width, height) > 1.5f * MathF.Min(width, height) ? 0 : 1;
+        }
+    }
+
     public static IReadOnlyList<WindowComponent> OpenWindows => Open;
 
     /// <summary>Whether windows wait to open. Guides begin with the windows that bring them.</summary>
@@ -89,7 +99,7 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         RootLoading = Layer("RootLoading");
         UICamera = UIExtensions.FindChildComponent<SceneCamera>(UIRoot, "UICamera")!;
         UIBackCamera = UIExtensions.FindChildComponent<SceneCamera>(UIRoot, "UIBackCamera")!;
-        FitWideScreen();
+        foreach (var canvas in UIRoot.GetAll<UICanvas>()) canvas.Match = Match;
         PlayerManager.Instance.Changed = RefreshSoon;
     }
 
@@ -224,12 +234,4 @@ public sealed class WindowManager : SingletonMono<WindowManager>
     }
 
     private static UIElement Layer(string name) => UIExtensions.FindChildComponent<UIElement>(UIRoot, name)!;
-
-    /// <summary>On a screen that is hardly higher than wide, windows keep their height and leave room at the sides.</summary>
-    private static void FitWideScreen()
-    {
-        var (width, height) = (Device.ScreenSize.X, Device.ScreenSize.Y);
-        if (MathF.Max(width, height) > 1.5f * MathF.Min(width, height)) return;
-        foreach (var canvas in UIRoot.GetAll<UICanvas>()) canvas.Match = 1;
-    }
 }

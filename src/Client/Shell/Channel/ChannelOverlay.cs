@@ -13,7 +13,7 @@ public sealed class ChannelOverlay : SingletonMono<ChannelOverlay>
     protected override void WhenCreated()
     {
         sheet = UIElement.New(nameof(ChannelOverlay), Transform);
-        sheet.Object.Add(new UICanvas { Order = AboveWindows, OverPreviews = true });
+        sheet.Object.Add(new UICanvas { Order = AboveWindows, OverPreviews = true, Match = WindowManager.Match });
     }
 
     protected override void WhenFrame(float delta)
