@@ -43,8 +43,8 @@ public sealed class TownWindowTests : ServedHub
 
     /// <summary>Better pieces wait until some of the simpler ones have been made.</summary>
     [Theory]
-    [InlineData(1, "The workshop learns a recipe: Plain Hat")]
-    [InlineData(2, "The workshop can now learn a recipe: Ornate Hat")]
+    [InlineData(1, "The workshop learns new recipes, such as Plain Hat")]
+    [InlineData(2, "The workshop can now learn new recipes, such as Ornate Hat")]
     public void The_town_hall_tells_what_the_workshop_learns(int level, string recipe)
     {
         Player.TownData.BuildTable.Items[1] = new ShopBuildData { Id = 1, ConfigId = BuildingIds.TownHall, Level = level };
