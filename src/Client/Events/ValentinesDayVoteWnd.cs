@@ -68,6 +68,9 @@ public sealed class ValentinesDayVoteWnd() : EventWnd(GameEvents.ValentinesDay)
         {
             if (reply.Get<Reward>() is not { } thanks) return;
             EventRules.DoVote(Player, Votes, hero, thanks);
+            letters[hero] = letters.GetValueOrDefault(hero) + 1;
+            letters = new(letters.OrderByDescending(pair => pair.Value));
+            ShowBest();
             AudioPoolManager.Instance.PlaySound("snd/spring-star");
             UIHelper.ShowRewards([thanks]);
             // His thanks cover him until they are taken.
