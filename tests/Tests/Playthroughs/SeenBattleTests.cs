@@ -55,12 +55,13 @@ public sealed class SeenBattleTests : IDisposable
     }
 
     [Fact]
-    public void A_called_hero_is_marked_as_long_as_he_is_there()
+    public void A_called_hero_is_seen_at_once_and_marked_as_long_as_he_is_there()
     {
         game.Enter();
         var heroes = BattleRun.Hero.HeroSwitch!;
         var main = heroes.CurrentHeroId;
-        game.RunUntil(() => heroes.TrySwitchHero(heroes.ActiveHeroes.Find(hero => hero.ConfigId != main)!.ConfigId), "a hero who has rested", 20);
+        game.RunUntil(() => !ContentStore.IsBusy && heroes.TrySwitchHero(heroes.ActiveHeroes.Find(hero => hero.ConfigId != main)!.ConfigId), "a hero who has rested", 20);
+        Assert.NotNull(BattleRun.Hero.Model!.GetModel());
         game.RunUntil(() => heroes.CurrentHeroId == main, "the end of his visit");
         game.Run(0.2f);
         Assert.All(Window<FightControlWnd>.Instance!.Object.GetAll<CharacterItem>(), item => Assert.Equal(item.HeroId == main, item.ImageSelected.Object.Active));

@@ -18,6 +18,9 @@ public sealed class HeroSwitchComponent : EntityComponent
     /// <summary>When each hero's cooldown began; milliseconds of the level.</summary>
     private readonly Dictionary<int, int> lastTimes = [];
 
+    /// <summary>Loaded before they are called: nobody is missing from the picture until his model is there.</summary>
+    private readonly Dictionary<int, LoadTask> models = [];
+
     public HeroSwitchComponent()
     {
         Hear(EntityEvent.ActionOnChangeAttributes, RecomputeCooldown);
@@ -62,6 +65,8 @@ public sealed class HeroSwitchComponent : EntityComponent
         waiting.Clear();
         ActiveHeroes.Clear();
         lastTimes.Clear();
+        foreach (var model in models.Values) model.Cancel();
+        models.Clear();
         base.Detach();
     }
 
@@ -138,6 +143,8 @@ public sealed class HeroSwitchComponent : EntityComponent
         waiting.RemoveAt(0);
         ActiveHeroes.Add(next);
         lastTimes[next.ConfigId] = NetworkFacade.NowMs;
+        if (!models.ContainsKey(next.ConfigId) && Owner?.GetUnitConfig(next.ConfigId) is { ModelAsset: { Length: > 0 } address })
+            models[next.ConfigId] = AssetLoader.Instance.LoadAssetAsync<SceneObject>(address, null);
     }
 
     /// <summary>Takes over a hero's looks and actions. False when nobody knows him.</summary>
@@ -150,6 +157,8 @@ public sealed class HeroSwitchComponent : EntityComponent
         owner.Model?.SetModel(unit);
         owner.ActionControl?.SetActionGroup(unit);
         owner.NameBox?.SetElementType(unit.Element);
+        // Not one picture shows how he stood when he left.
+        owner.OnModelChanged();
         return true;
     }
 }

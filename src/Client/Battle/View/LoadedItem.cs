@@ -4,6 +4,7 @@ namespace Client;
 public abstract class LoadedItem : KeyedItem
 {
     private InstantiateTask<SceneObject>? load;
+    private ContentHandle<SceneObject>? ready;
     private bool hasContent;
 
     /// <summary>Out of its pool.</summary>
@@ -15,15 +16,13 @@ public abstract class LoadedItem : KeyedItem
     /// <summary>Off: it stays empty, which costs nothing.</summary>
     protected virtual bool NeedsContent => true;
 
+    /// <summary>What is in memory already is there at once.</summary>
     public override void Load(string address)
     {
         base.Load(address);
         if (!NeedsContent) return;
-        load = AssetLoader.Instance.LoadAssetAsync<SceneObject>(address, template =>
-        {
-            hasContent = true;
-            OnLoaded(Templates.Copy(template!, Transform));
-        });
+        if (!ContentStore.IsLoaded(address)) load = AssetLoader.Instance.LoadAssetAsync<SceneObject>(address, template => Take(template!));
+        else Take((ready = AssetLoader.Instance.LoadAssetSync<SceneObject>(address)).Result!);
     }
 
     public override void OnSpawned() => IsLive = true;
@@ -37,5 +36,15 @@ public abstract class LoadedItem : KeyedItem
     /// <summary>It may be back in its pool by now.</summary>
     protected abstract void OnLoaded(SceneObject content);
 
-    protected override void WhenDestroyed() => load?.Cancel();
+    protected override void WhenDestroyed()
+    {
+        load?.Cancel();
+        ready?.Release();
+    }
+
+    private void Take(SceneObject template)
+    {
+        hasContent = true;
+        OnLoaded(Templates.Copy(template, Transform));
+    }
 }
