@@ -73,6 +73,18 @@ public sealed class BladeTossTests : IDisposable
         Assert.Equal((1, ELevelResult.Lose), (offers.Count, LevelContext.Result));
     }
 
+    /// <summary>From the one on in which they strike.</summary>
+    [Fact]
+    public void Knives_stand_out_of_the_wheel_in_every_picture() => RunUntil(() =>
+    {
+        foreach (var knife in Scenes.Named("Wheel")?.Transform.Children.Where(part => part.Find("Streak") is not null) ?? [])
+        {
+            var place = MathF.Atan2(knife.LocalPosition.X, -knife.LocalPosition.Y) * (180 / MathF.PI);
+            Assert.InRange(Num.AngleBetween(place, knife.LocalEulerAngles.Z), -7, 7);
+        }
+        return game.Stage == 3;
+    });
+
     private static void Run(float seconds)
     {
         for (var passed = 0f; passed < seconds; passed += Frame) Host.Step(Frame);

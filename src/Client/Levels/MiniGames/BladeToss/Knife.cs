@@ -54,6 +54,7 @@ public sealed class Knife(SceneObject look)
         look.Transform.SetParent(wheel, false);
         look.Transform.LocalPosition = Circle.Rim(angle, Circle.Radius);
         Shake();
+        Tremble(0);
     }
 
     public void Shake() => age = 0;
