@@ -59,6 +59,7 @@ public static class Effects
         ("take", "take", [new("1", Tone.Gold), new("2", Tone.Epic), new("3", Tone.Rare)]),
         ("row", "row", [Ice]),
         ("breath", "breath", Everybody),
+        ("breath/wide", "breath-wide", [Foe]),
         ("ring", "ring", Everybody),
         ("pool", "pool", Everybody),
         ("ground", "ground", Everybody),

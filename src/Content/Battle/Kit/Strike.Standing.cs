@@ -53,10 +53,10 @@ internal sealed partial class Strike
     /// <param name="look">Of its effects.</param>
     /// <param name="radius">How far it reaches.</param>
     /// <param name="angle">Degrees from its middle to each side.</param>
-    /// <param name="effect">Its picture.</param>
+    /// <param name="effect">Its picture. That of a breath reaches four units; giants have a wide one.</param>
     public static Strike Sweep(string look, float radius = 3, float angle = 45, string effect = "breath") =>
         Stand(look, new FanShapeParams { Radius = radius, Height = 2, StartAngle = -angle, EndAngle = angle }, 0)
-            .When(new BulletCreateEvent(), Show($"fx/{effect}/{look}"));
+            .When(new BulletCreateEvent(), Show($"fx/{effect}/{(radius > 4.5f ? "wide/" : "")}{look}"));
 
     /// <summary>A row of something that breaks out of the ground.</summary>
     public static Strike Row(string look, float width, float length) =>
