@@ -81,8 +81,8 @@ public sealed class PreviewCtrl : UIView
 
     public void OnFixedUpdate(float step) => SceneUnit?.OnFixedUpdate(step);
 
-    /// <summary>A chest jumps open.</summary>
-    public void PlayAnimator(string state) => previewObject?.GetAll<Animator>().FirstOrDefault()?.Play(NameHash.Of(state));
+    /// <summary>A chest jumps open; one that was open falls shut first.</summary>
+    public void PlayAnimator(string state) => previewObject?.GetAll<Animator>().FirstOrDefault()?.CrossFade(NameHash.Of(state), FadeTime);
 
     /// <summary>The unit does something and then stands as before.</summary>
     /// <param name="state">Of its model.</param>
