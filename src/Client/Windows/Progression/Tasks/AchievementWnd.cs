@@ -39,7 +39,8 @@ public sealed class AchievementWnd : WindowComponent
         SliderAchievement.Value = data.Points;
         TextAchievement.Text = $"{data.Points}/{SliderAchievement.Max}";
         var next = NextChest;
-        TextChest.Text = next is null ? "" : $"{next.PointsNeeded}";
+        ButtonChest.SetActive(next is not null);
+        TextChest.Text = $"{next?.PointsNeeded}";
         ChestClose.SetActive(next is not null && data.Points < next.PointsNeeded);
         ChestOpen.SetActive(next is not null && data.Points >= next.PointsNeeded);
         foreach (var (index, cell) in Kinds.Index())
