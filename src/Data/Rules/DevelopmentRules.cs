@@ -10,7 +10,8 @@ public static partial class DevelopmentRules
 {
     public const int MostPetsWorn = 3;
 
-    private const int MostOpened = 10_000;
+    /// <summary>Chests and the like, at once.</summary>
+    public const int MostOpened = 10_000;
 
     /// <summary>They only come along in stories: nobody owns or raises them.</summary>
     public static bool IsCompanion(int itemId) => UnitConfigTable.Instance.Get(itemId) is { IsCompanion: true };

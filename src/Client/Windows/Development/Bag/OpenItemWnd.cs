@@ -19,7 +19,7 @@ public sealed class OpenItemWnd : WindowComponent
         TextName.Text = texts.GetValue(item.Config?.Name);
         TextDesc.Text = texts.GetValue(item.Config?.Desc);
         TextOwneCount.Text = texts.LanguageFormat("tip.owned", UIHelper.FormatShortNumber(owned));
-        CountSlider.Bind(1, owned);
+        CountSlider.Bind(1, Math.Min(owned, DevelopmentRules.MostOpened));
     }
 
     private void OnClickButtonOpen()
