@@ -14,6 +14,9 @@ public static class Refusal
     /// <summary>Attempts, levels or places are used up.</summary>
     public const string Limit = "srv.limit";
 
+    /// <summary>The same at the world boss.</summary>
+    public const string GiantsRest = "boss.none";
+
     public const string SoldOut = "srv.sold_out", Claimed = "srv.claimed", BagFull = "srv.bag_full", NotPaid = "srv.not_paid";
 
     public const string NameBad = "srv.name_bad", NameUsed = "srv.name_used", GiftUnknown = "gift.unknown", GiftUsed = "gift.used";

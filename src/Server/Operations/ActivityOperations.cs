@@ -55,7 +55,7 @@ internal static class ActivityOperations
     {
         if (!StageIds.IsIn(stage, StageIds.OfWorldBoss) || LevelStageConfigTable.Instance.Get(stage) is not { } row) return Refusal.BadRequest;
         if (HeroPower.Of(account.Player) <= row.RequiredPower) return Refusal.Locked;
-        if (PayAttempt(account, state, stage) is { IsRefused: true } refusal) return refusal;
+        if (PayAttempt(account, state, stage).IsRefused) return Refusal.GiantsRest;
         return Answer.With(new ReturnIntoWorldBoss { StageIdent = stage });
     }
 

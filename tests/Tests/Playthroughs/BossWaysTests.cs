@@ -79,6 +79,7 @@ public sealed class BossWaysTests : IDisposable
         Assert.Contains(WindowManager.UIRoot.GetAll<UIText>(), text => text.Object.ActiveInTree && text.Text == LanguageManager.Instance.GetValue("boss.none"));
         game.Press(window.GoldModeItems[0].ButtonChallenge);
         game.RunUntil(() => Window<ErrorWnd>.Exist, "the refusal");
+        Assert.Equal(LanguageManager.Instance.GetValue("boss.none"), Window<ErrorWnd>.Instance!.TextContent.Text);
         Window<ErrorWnd>.Close(true);
         game.Click("ButtonRank");
         game.RunUntil(() => Window<RankWorldBossWnd>.Exist, "the ranking");

@@ -13,7 +13,7 @@ public sealed class WorldBossModeWnd() : ModeStagesWnd(BattleMode.WorldBoss, "bo
     protected override bool HasAttempt()
     {
         if (Attempts.Value > 0) return true;
-        Tip("boss.none");
+        Tip(Refusal.GiantsRest);
         return false;
     }
 
