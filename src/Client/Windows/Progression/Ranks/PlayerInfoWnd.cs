@@ -127,6 +127,7 @@ public sealed class PlayerInfoWnd : WindowComponent
     /// <summary>Each skill in the column of the level that opens it.</summary>
     private void ShowTemple()
     {
+        RootTalent.Tone = TempleHallItem.ToneOf(type);
         var skills = TampleConfigTable.Instance.GetAll().FindAll(row => row is { Level: 0, Group: > 0 } && row.Prerequisite[0] == type);
         for (var tier = 1; tier <= UITampleElementsItem.Length; tier++)
         {
