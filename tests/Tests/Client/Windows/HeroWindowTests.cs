@@ -31,7 +31,7 @@ public sealed class HeroWindowTests : IDisposable
         Assert.True(reveal.RootInfo.Object.Active);
 
         game.Click<RewardHeroWnd>("ButtonHeroInfo");
-        Assert.Equal("Spilled brew", Window<HeroInfoWnd>.Instance!.TextSkillBName.Text);
+        Assert.Equal("Spilled Brew", Window<HeroInfoWnd>.Instance!.TextSkillBName.Text);
         game.Click<RewardHeroWnd>("ButtonClose");
         Assert.Equal((false, false, 1f), (Window<RewardHeroWnd>.Exist, Window<BackgroundWnd>.Exist, rewards.Get<UIGroup>()!.Alpha));
 

@@ -74,7 +74,7 @@ public sealed class TalentWindowTests : ServedHub
         Give(level: 9, gold: 10_000);
         Game.Click<TalentWnd>("ButtonTreeLife");
         Game.Click<TalentTreeLifeWnd>("ButtonUnlock");
-        Assert.Equal(("Leaf of life", 0), (Window<ItemAccessWnd>.Instance!.TextName.Text, Player.DevelopmentData.TalentData.GetLevel(100)));
+        Assert.Equal(("Leaf of Life", 0), (Window<ItemAccessWnd>.Instance!.TextName.Text, Player.DevelopmentData.TalentData.GetLevel(100)));
         Agree();
     }
 
@@ -113,9 +113,9 @@ public sealed class TalentWindowTests : ServedHub
                 page.CurImagesStar.ImagesStar[0].Picture, page.CurImagesStar.ImagesStar[1].Picture, page.CurImagesStar.ImagesStar[2].Picture));
 
         Game.Click<TalentTimeArtifactWnd>("ButtonArrowLeft");
-        Assert.Equal(("Music box of tomorrow", true, false), (page.TextName.Text, page.NofifyLeft.Object.Active, page.NofifyRight.Object.Active));
+        Assert.Equal(("Music Box of Tomorrow", true, false), (page.TextName.Text, page.NofifyLeft.Object.Active, page.NofifyRight.Object.Active));
         Game.Click<TalentTimeArtifactWnd>("ButtonArrowRight");
-        Assert.Equal("Hourglass of the first hour", page.TextName.Text);
+        Assert.Equal("Hourglass of the First Hour", page.TextName.Text);
         Agree();
         Game.Click<TalentTimeArtifactWnd>("ButtonClose");
         Assert.Equal((false, true), (Window<BackgroundWnd>.Exist, Window<TalentWnd>.Instance!.Object.Active));
