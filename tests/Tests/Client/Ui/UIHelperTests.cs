@@ -23,7 +23,7 @@ public sealed class UIHelperTests
         using var game = new GameScreen();
         Assert.Equal(("Gold", ""), (UIHelper.GetRewardName(1, 1), UIHelper.GetRewardName(1, 4)));
         Assert.Equal(UIHelper.GetRewardName(3, 3), UIHelper.GetRewardName(2, 77));
-        Assert.Equal(("Health +2%", "Dodge +3.5%", "Fire damage +1%", "Element damage +1%", ""), (
+        Assert.Equal(("Health +2%", "Dodge +3.5%", "Fire damage +1%", "Elemental damage +1%", ""), (
             UIHelper.GetAttributeText(new EquipAttribConfig { Health = 20, Dodge = 35 }),
             UIHelper.GetAttributeText(new EquipAttribConfig { Dodge = 35 }),
             UIHelper.GetAttributeText(new EquipAttribConfig { FireDamage = 10 }),

@@ -97,7 +97,7 @@ public sealed class ShopWindowTests : ServedHub
         Press(chest, "ButtonItem");
         Window<ChestWnd>.Close(true);
         Game.Run(0.3f);
-        Assert.Equal(("The next draw brings an ornate piece!", false, true), (chest.TextTip.Text, chest.ButtonItem.Object.Active, chest.ButtonBuy.Object.Active));
+        Assert.Equal(("The next chest brings an ornate piece!", false, true), (chest.TextTip.Text, chest.ButtonItem.Object.Active, chest.ButtonBuy.Object.Active));
         Agree();
     }
 
