@@ -44,7 +44,7 @@ public sealed class UpdateTests : IDisposable
     }
 
     [Theory]
-    [InlineData("no source", "looked up")]
+    [InlineData("no source", "look for updates")]
     [InlineData("no network", "no network")]
     [InlineData("cut off", "did not arrive")]
     [InlineData("full disk", "did not arrive")]
