@@ -79,11 +79,13 @@ public static class GiftRules
         ChapterInvest => ChapterInvestConfigTable.Instance.Get(gift) is { } row && player.PveRecords.Stages.ContainsKey(row.UnlockStage),
         VIPCard => FeatureUnlock.IsOpen(gift, player),
         MysticPackI or MysticPackII => OfferOf(state.Id) is { } pack && player.RechargeRecords.DayOf(pack) >= gift,
-        // The last one of a day stays in the shop.
-        DailyGold or DailyGem => state.Value > 1,
+        DailyGold or DailyGem => HasFreeOne(state),
         _ when IsSingle(state.Id) => state.State != ActivityState.Init,
         _ => gift <= state.Value,
     };
+
+    /// <summary>Of what the shop gives away every day: the last one of a day stays there.</summary>
+    public static bool HasFreeOne(ActivityStateData state) => state.Value > 1;
 
     /// <summary>Some funds pay only those who have bought them.</summary>
     public static bool IsPaid(PlayerData player, ActivityType fund) => fund switch

@@ -31,8 +31,7 @@ internal static class ActivityOperations
 
     private static Answer DrawFreeChest(Session session, ActivityStateData state)
     {
-        // The last one of a day stays in the shop.
-        if (state.Value < 2) return Refusal.Limit;
+        if (!GiftRules.HasFreeOne(state)) return Refusal.Limit;
         if (Chests.IsBagFull(session.Player)) return Refusal.BagFull;
         if (ShopOf(state.Id)?.Goods is not { } chest) return Refusal.BadRequest;
         var rewards = Chests.Draw(session.Player, chest.SubType, state, 1, session.Chance);

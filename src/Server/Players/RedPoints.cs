@@ -32,7 +32,7 @@ internal static class RedPoints
                 || HasGift(DailyPurchaseGift),
             MailBoxNotify = account.Mail.Mails.Count > 0,
             HookNotify = IdleRules.TierOf(player) is { } tier && IdleRules.SecondsOf(player) >= tier.MinSeconds,
-            ShopNotify = new[] { DailyGold, DailyGem, DailyChestA, DailyChestB }.Any(offer => account[offer].Value >= 2),
+            ShopNotify = new[] { DailyGold, DailyGem, DailyChestA, DailyChestB }.Any(offer => GiftRules.HasFreeOne(account[offer])),
             ChallengeNotify = account[Challenge].Value > 0,
             GoldModeNotify = account[GoldMode].Value > 0,
             TeamModeNotify = account[TeamMode].Value > 0,

@@ -23,7 +23,7 @@ public sealed class UIShopChestItem : UIView
         ImageIcon.Load($"icon/chest/{row.Id}");
         TextName.Text = texts.GetValue(row.Name);
         TextTip.Text = texts.GetValue(RandomDropConfigTable.Instance.Get(row.Goods!.SubType, state.ClaimedMask % 10)?.Tip);
-        ButtonFree.SetActive(IsDaily && state.Value > 1);
+        ButtonFree.SetActive(IsDaily && GiftRules.HasFreeOne(state));
         var keys = ChestDraw.KeysFor(row);
         Offer(ButtonItem, PropItem, keys);
         Offer(ButtonBuy, PriceItem, keys is null ? row.Price : null);
