@@ -12,7 +12,7 @@ internal static class Chests
         var generator = Generator(chance);
         for (var i = 0; i < times; i++)
         {
-            if (RandomDropConfigTable.Instance.Get(chest, (draws.ClaimedMask + i) % 10) is not { } row) continue;
+            if (RandomDropConfigTable.Instance.GetNext(chest, draws.ClaimedMask + i) is not { } row) continue;
             var draw = new List<Reward>();
             ResourceRules.RollGroups(generator, row.DropGroupIds, row.RollCounts, draw, IsHeld);
             rewards.AddRange(draw);

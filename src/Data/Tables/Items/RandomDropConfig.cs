@@ -16,4 +16,8 @@ public sealed class RandomDropConfig
     [ProtoMember(6)] public string DropText { get; init; } = "";
 }
 
-public sealed class RandomDropConfigTable() : PairConfigTable<RandomDropConfig, RandomDropConfigTable>(row => (row.Id, row.Count));
+public sealed class RandomDropConfigTable() : PairConfigTable<RandomDropConfig, RandomDropConfigTable>(row => (row.Id, row.Count))
+{
+    /// <summary>What the next draw of a chest is rolled from, after so many.</summary>
+    public RandomDropConfig? GetNext(int chest, int drawn) => Get(chest, drawn % 10);
+}

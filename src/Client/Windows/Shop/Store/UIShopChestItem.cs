@@ -22,7 +22,7 @@ public sealed class UIShopChestItem : UIView
         var texts = LanguageManager.Instance;
         ImageIcon.Load($"icon/chest/{row.Id}");
         TextName.Text = texts.GetValue(row.Name);
-        TextTip.Text = texts.GetValue(RandomDropConfigTable.Instance.Get(row.Goods!.SubType, state.ClaimedMask % 10)?.Tip);
+        TextTip.Text = texts.GetValue(RandomDropConfigTable.Instance.GetNext(row.Goods!.SubType, state.ClaimedMask)?.Tip);
         ButtonFree.SetActive(IsDaily && GiftRules.HasFreeOne(state));
         var keys = ChestDraw.KeysFor(row);
         Offer(ButtonItem, PropItem, keys);
