@@ -32,7 +32,7 @@ internal static class ActivityOperations
     private static Answer DrawFreeChest(Session session, ActivityStateData state)
     {
         if (!GiftRules.HasFreeOne(state)) return Refusal.Limit;
-        if (Chests.IsBagFull(session.Player)) return Refusal.BagFull;
+        if (ResourceRules.IsBagFull(session.Player)) return Refusal.BagFull;
         if (ShopOf(state.Id)?.Goods is not { } chest) return Refusal.BadRequest;
         var rewards = Chests.Draw(session.Player, chest.SubType, state, 1, session.Chance);
         state.Value--;

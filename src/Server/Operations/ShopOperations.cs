@@ -21,7 +21,7 @@ internal static class ShopOperations
         if (!IsOpen(row)) return Refusal.Closed;
         var chest = Array.Find(ChestActivities, activity => ActivityConfigTable.Instance.Get((int)activity)?.ShopId == row.Id);
         if (chest != None && ask.BuyCount > Limits.Keys) return Refusal.BadRequest;
-        if (chest is DailyChestA or DailyChestB or DailyChestC && Chests.IsBagFull(player)) return Refusal.BagFull;
+        if (chest is DailyChestA or DailyChestB or DailyChestC && ResourceRules.IsBagFull(player)) return Refusal.BagFull;
         if (ShopRules.CanBuy(player, account.Bought, row, ask.BuyType, ask.BuyCount) is not "" and var refusal) return refusal;
 
         var rewards = chest == None

@@ -32,7 +32,7 @@ internal static class TownOperations
 
     private static Answer Collect(Session session, GetMakeItemRequest ask)
     {
-        if (Chests.IsBagFull(session.Player)) return Refusal.BagFull;
+        if (ResourceRules.IsBagFull(session.Player)) return Refusal.BagFull;
         var pieces = session.Player.TownData.MakeTable.Get(ask.Ident)?.Count ?? 0;
         if (TownRules.Collect(session.Player, ask.Ident) is not "" and var refusal) return refusal;
         session.Account.Count(TCT_Total_MakeEquip, pieces);

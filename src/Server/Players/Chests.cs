@@ -3,8 +3,6 @@ namespace Server;
 /// <summary>Chests and packs whose content only the server draws.</summary>
 internal static class Chests
 {
-    public static bool IsBagFull(PlayerData player) => player.DevelopmentData.PackageData.Items.Count > Limits.Bag;
-
     /// <summary>Opens a chest so many times. Every tenth draw is a better one, which the activity's count decides.</summary>
     public static List<Reward> Draw(PlayerData player, int chest, ActivityStateData draws, int times, Rand chance)
     {

@@ -65,7 +65,7 @@ public sealed class ShopMakeWnd : WindowComponent
     {
         var job = cell.ItemShop!;
         if (!job.IsReady) Window<ShopMakeSpeedUpWnd>.OpenAsync(window => window.Bind(job));
-        else if (PlayerManager.Instance.GetPackage().Items.Count > Limits.Bag) Tip(Refusal.BagFull);
+        else if (ResourceRules.IsBagFull(Player)) Tip(Refusal.BagFull);
         else Collect(job, cell.Transform.Position);
     }
 

@@ -29,7 +29,7 @@ internal sealed record ChestDraw(ShopConfig Row, int BuyType, GoodsEntry Price, 
     /// <summary>Chests with equipment stay shut while the bag has no room for it, and the player is told.</summary>
     public static bool HasRoom(ShopConfig row)
     {
-        if (row.Id is not (ShopIds.ChestA or ShopIds.ChestB or ShopIds.ChestC) || Player.DevelopmentData.PackageData.Items.Count <= Limits.Bag) return true;
+        if (row.Id is not (ShopIds.ChestA or ShopIds.ChestB or ShopIds.ChestC) || !ResourceRules.IsBagFull(Player)) return true;
         Tip(Refusal.BagFull);
         return false;
     }
