@@ -67,5 +67,5 @@ internal static class RedPoints
     private static bool IsAllClaimed(ActivityStateData state, List<ChapterInvestConfig> rows) =>
         rows.TrueForAll(row => RandomUtil.HasBit(state.ClaimedMask, row.Id) && RandomUtil.HasBit(state.ExtraClaimedMask, row.Id));
 
-    private static bool IsMysticDone(ActivityStateData state) => state.ClaimedMask == 0b1110;
+    private static bool IsMysticDone(ActivityStateData state) => GiftRules.GiftsOf(state.Id).All(gift => GiftRules.IsClaimed(state, gift.Id));
 }
