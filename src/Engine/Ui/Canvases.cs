@@ -3,8 +3,8 @@ namespace Engine;
 /// <summary>Draws the interface, from the lowest canvas to the highest.</summary>
 public static class Canvases
 {
-    /// <summary>Badges, heads and shadows stand out of a row by no more than this.</summary>
-    private const float Overhang = 96;
+    /// <summary>Badges, heads and shadows stand out of a row by no more than this: so near to the view it is laid out and drawn.</summary>
+    internal const float Overhang = 96;
 
     private static readonly Sheet Sheet = new();
 

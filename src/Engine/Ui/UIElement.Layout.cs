@@ -80,10 +80,10 @@ public sealed partial class UIElement
         }
     }
 
-    /// <summary>Whether any of it may be seen in a view of its parent's. Badges and heads stand out a little.</summary>
+    /// <summary>Whether any of it may be seen in a view of its parent's.</summary>
     internal bool Meets(Rect view)
     {
-        const float margin = 96;
+        const float margin = Canvases.Overhang;
         var place = base.LocalPosition;
         var scale = LocalScale;
         float left = place.X - pivot.X * area.X * scale.X, bottom = place.Y - pivot.Y * area.Y * scale.Y;
