@@ -132,6 +132,10 @@ internal static class Lifecycle
         Call(component, static one => one.WhenDestroyed());
     }
 
+    /// <summary>Whether components of this class do something in a callback. Whoever asks often keeps the answer.</summary>
+    public static bool Answers(Type type, string callback) =>
+        type.GetMethod(callback, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)!.DeclaringType != typeof(Component);
+
     private static Kind KindOf(Type type)
     {
         if (Kinds.TryGetValue(type, out var kind)) return kind;
@@ -140,8 +144,7 @@ internal static class Lifecycle
             Has(nameof(Component.WhenTouched)) || Has(nameof(Component.WhenParted)), Has(nameof(Component.WhenEntered)),
             Has(nameof(Component.WhenVisible)) || Has(nameof(Component.WhenInvisible)));
 
-        bool Has(string method) =>
-            type.GetMethod(method, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)!.DeclaringType != typeof(Component);
+        bool Has(string callback) => Answers(type, callback);
     }
 
     /// <summary>Which callbacks a type of component answers.</summary>

@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Engine;
 
 /// <summary>
@@ -59,10 +57,7 @@ public static class Layout
         Resized.RemoveRange(0, count);
     }
 
-    private static bool Listens(Type type)
-    {
-        if (Listeners.TryGetValue(type, out var listens)) return listens;
-        const BindingFlags flags = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
-        return Listeners[type] = type.GetMethod(nameof(Component.WhenSizeChanged), flags)!.DeclaringType != typeof(Component);
-    }
+    private static bool Listens(Type type) => Listeners.TryGetValue(type, out var listens)
+        ? listens
+        : Listeners[type] = Lifecycle.Answers(type, nameof(Component.WhenSizeChanged));
 }

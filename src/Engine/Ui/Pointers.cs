@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Engine;
 
 /// <summary>Turns presses into events of the interface.</summary>
@@ -125,11 +123,10 @@ public static class Pointers
     private static int KindsOf(Type type)
     {
         if (Kinds.TryGetValue(type, out var known)) return known;
-        const BindingFlags flags = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
         var kinds = 0;
         for (var i = 0; i < Callbacks.Length; i++)
         {
-            if (type.GetMethod(Callbacks[i], flags)!.DeclaringType != typeof(Component)) kinds |= 1 << i;
+            if (Lifecycle.Answers(type, Callbacks[i])) kinds |= 1 << i;
         }
         return Kinds[type] = kinds;
     }
