@@ -11,6 +11,9 @@ public static class RandomUtil
 
     public static float Range(float min, float max) => Rand.Shared.Range(min, max);
 
+    /// <summary>One of them, all equally likely.</summary>
+    public static T Any<T>(IReadOnlyList<T> list) => Rand.Shared.Any(list);
+
     /// <summary>Client and server roll the same numbers from the same seed.</summary>
     public static Random CreateRandom(int seed) => new(seed);
 

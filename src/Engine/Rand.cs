@@ -14,6 +14,9 @@ public sealed class Rand(int seed)
     /// <summary>From <paramref name="min"/> up to, but without, <paramref name="max"/>; equal ends give that number.</summary>
     public int Range(int min, int max) => min >= max ? min : random.Next(min, max);
 
+    /// <summary>One of them, all equally likely.</summary>
+    public T Any<T>(IReadOnlyList<T> list) => list[Range(0, list.Count)];
+
     public float Range(float min, float max) => min + (max - min) * random.NextSingle();
 
     /// <summary>0 up to, but without, 1.</summary>

@@ -101,7 +101,7 @@ public static class PromptFlags
     public static void ResetRandomOfferPrompt()
     {
         Action<bool>[] offers = [SetFirstPayPromptShown, SetLegendPackagePromptShown, SetEquipPackagePromptShown];
-        offers[RandomUtil.Range(0, offers.Length)](false);
+        RandomUtil.Any(offers)(false);
     }
 
     /// <summary>Reads what belongs to the player who has just logged in.</summary>

@@ -120,8 +120,6 @@ public abstract class GameLevel : BaseLevel
         CameraManager.Instance.Shake(0.6f, 0.3f);
     }
 
-    protected static T Any<T>(List<T> list) => list[RandomUtil.Range(0, list.Count)];
-
     protected static SceneUnit? SpawnAt(SceneObject place, int unitId, int parent, ETeam team, int index, PlayerData? player) => CombatRules.SpawnUnit(
         unitId, parent, NavMeshUtil.SamplePosition(place.Transform.Position), place.Transform.EulerAngles.Y, team, index, player);
 

@@ -11,7 +11,7 @@ public sealed class GamePveBossLevel : GamePveDamageLevel
         base.OnDamage(target, attacker, damage) && !target.IsBoss;
 
     /// <summary>The plan of the bosses says when, that of the elites who.</summary>
-    protected override void ScheduleBosses(LevelGenConfig gen) => Spawner.Schedule(gen.BossList, _ => SpawnEnemyInView(Any(gen.EliteList).UnitId));
+    protected override void ScheduleBosses(LevelGenConfig gen) => Spawner.Schedule(gen.BossList, _ => SpawnEnemyInView(RandomUtil.Any(gen.EliteList).UnitId));
 
     protected override void OnBossSpawned(BattleEntity boss)
     {

@@ -49,7 +49,7 @@ public partial class GamePveLevel
     protected void SpawnEnemyAtPoint(int unitId)
     {
         if (monsterPlaces.Count == 0) return;
-        var place = Any(monsterPlaces);
+        var place = RandomUtil.Any(monsterPlaces);
         for (var i = 0; i < 2; i++) SpawnAt(place, unitId, 0, ETeam.Red, GetSpawnLevel(), null);
     }
 }

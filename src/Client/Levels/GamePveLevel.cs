@@ -116,6 +116,6 @@ public partial class GamePveLevel : GameLevel
     private void SpawnHero(PlayerData player, BattleEntity? leader)
     {
         if (heroPlaces.Count == 0) return;
-        SpawnAt(Any(heroPlaces), player.UserAttributes.HeroId, leader?.ServerIdent ?? 0, ETeam.Blue, 0, player);
+        SpawnAt(RandomUtil.Any(heroPlaces), player.UserAttributes.HeroId, leader?.ServerIdent ?? 0, ETeam.Blue, 0, player);
     }
 }

@@ -119,7 +119,7 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
         {
             case 0 when gen.MonsterGroups.Count > 0:
                 BattleScreens.Warn?.Invoke(EFightWarning.Group);
-                var group = Any(gen.MonsterGroups);
+                var group = RandomUtil.Any(gen.MonsterGroups);
                 Spawner.Timers.After(GroupInterval, () => SpawnEnemyInView(group.UnitId)).Loops(group.Count);
                 break;
             case 1:

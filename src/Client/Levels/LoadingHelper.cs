@@ -68,7 +68,7 @@ public sealed class LoadingHelper : Component
         for (var i = 0; i < 3; i++) yield return WaitFor.EndOfFrame;
 
         NetworkFacade.SetMessageQueueRunning(true);
-        if (setup.MusicList is { Count: > 0 } music) AudioPoolManager.Instance.PlayMusic(music[RandomUtil.Range(0, music.Count)]);
+        if (setup.MusicList is { Count: > 0 } music) AudioPoolManager.Instance.PlayMusic(RandomUtil.Any(music));
         else AudioPoolManager.Instance.StopMusic();
         yield return WaitFor.Seconds(LastLook);
         // Nothing is still on its way when the curtain rises.

@@ -35,7 +35,7 @@ public sealed class MonsterSpawner(BaseLevel level, Func<int> count, Action<int>
     public void Start(float interval = 0.1f) => Timers.Every(interval, BringNext);
 
     /// <summary>One kind out of all that the stage has.</summary>
-    public void DrawKind(LevelGenConfig gen) => Kind = Any(gen.MonsterList).UnitId;
+    public void DrawKind(LevelGenConfig gen) => Kind = RandomUtil.Any(gen.MonsterList).UnitId;
 
     /// <summary>Each at its own second.</summary>
     public void Schedule(List<LevelGenSpawn> spawns, Action<int>? way = null)
@@ -46,10 +46,8 @@ public sealed class MonsterSpawner(BaseLevel level, Func<int> count, Action<int>
     /// <summary>Again and again after the first one's seconds, any of them.</summary>
     public void ScheduleAgain(List<LevelGenSpawn> spawns, Action<int>? way = null)
     {
-        if (spawns is [{ Time: > 0 and var period }, ..]) Timers.Every(period, () => (way ?? bring)(Any(spawns).UnitId));
+        if (spawns is [{ Time: > 0 and var period }, ..]) Timers.Every(period, () => (way ?? bring)(RandomUtil.Any(spawns).UnitId));
     }
-
-    private static T Any<T>(List<T> list) => list[RandomUtil.Range(0, list.Count)];
 
     private void BringNext()
     {

@@ -28,7 +28,7 @@ public sealed partial class ClientNetworkManager
         {
             MaxPlayers = maxPlayers,
             PlayerLifeMilliseconds = 30_000,
-            Properties = { [RoomProps.StageId] = stageId, [RoomProps.LevelId] = places[RandomUtil.Range(0, places.Count)] },
+            Properties = { [RoomProps.StageId] = stageId, [RoomProps.LevelId] = RandomUtil.Any(places) },
         };
         RealtimeClient.CreateRoom(RandomUtil.NewGuidString(), options, NetworkFacade.Lobby);
     }

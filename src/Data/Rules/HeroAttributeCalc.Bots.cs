@@ -62,7 +62,7 @@ public static partial class HeroAttributeCalc
     {
         T[] free = [.. all.Where(one => !isTaken(one))];
         if (free.Length == 0) free = [.. all];
-        return free.Length == 0 ? default : free[chance.Range(0, free.Length)];
+        return free.Length == 0 ? default : chance.Any(free);
     }
 
     private static int HighestLevel(List<PackageItemData> items) => items.Select(item => item.EquipExt.Level).Append(1).Max();

@@ -46,7 +46,7 @@ internal static class RiseOperations
         var presents = CompanionRules.RowOf(session.Player, companion)?.BreakRewards;
         if (CompanionRules.DoBreak(session.Player, companion) is not "" and var refusal) return refusal;
         if (presents is { Count: > 0 })
-            PostOffice.Send(session.Account, "mail.companion", "mail.companion.d", [presents[session.Chance.Range(0, presents.Count)]]);
+            PostOffice.Send(session.Account, "mail.companion", "mail.companion.d", [session.Chance.Any(presents)]);
         return Answer.Done;
     }
 }

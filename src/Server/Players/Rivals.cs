@@ -71,7 +71,7 @@ internal static class Rivals
             if (other is null)
             {
                 other = bag.GetItemByConfigId(own.HeroId)!;
-                other.ConfigId = free[chance.Range(0, free.Count)];
+                other.ConfigId = chance.Any(free);
                 rival.ResolveRows();
             }
             own.HeroId = other.ConfigId;
@@ -119,7 +119,7 @@ internal static class Rivals
         var heroes = Playable();
         foreach (var hero in rival.DevelopmentData.PackageData.GetHeroes())
         {
-            rival.UserAttributes.HeroId = hero.ConfigId = heroes[chance.Range(0, heroes.Count)];
+            rival.UserAttributes.HeroId = hero.ConfigId = chance.Any(heroes);
             heroes.Remove(hero.ConfigId);
         }
         rival.ResolveRows();

@@ -26,12 +26,12 @@ internal sealed class Beginner(bool isIdle = false)
         if (hero.BattleCards is { PendingPicks: > 0 } cards)
         {
             var offers = cards.PickCardOffers(3);
-            cards.ApplyCard(offers[RandomUtil.Range(0, offers.Count)].Id, fromPick: true);
+            cards.ApplyCard(RandomUtil.Any(offers).Id, fromPick: true);
             cards.ConsumePick();
         }
         if (isIdle) return;
         if (time > nextCall && hero.HeroSwitch is { ActiveHeroes: { Count: > 0 } others } heroes
-            && heroes.TrySwitchHero(others[RandomUtil.Range(0, others.Count)].ConfigId))
+            && heroes.TrySwitchHero(RandomUtil.Any(others).ConfigId))
             nextCall = time + Pause;
         Walk(hero);
     }

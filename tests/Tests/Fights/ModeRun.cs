@@ -70,6 +70,6 @@ internal sealed class ModeRun
     private static List<int> ChooseCards()
     {
         var cards = Cards.All.Where(card => card.Kind == 1).ToArray();
-        return [.. Enumerable.Range(0, TowerRules.Picks).Select(_ => cards[RandomUtil.Range(0, cards.Length)].Id)];
+        return [.. Enumerable.Range(0, TowerRules.Picks).Select(_ => RandomUtil.Any(cards).Id)];
     }
 }

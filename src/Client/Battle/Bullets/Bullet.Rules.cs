@@ -29,7 +29,7 @@ public abstract partial class Bullet
             if (other.IsDead || (onlyInView && !other.InView) || !manager.MatchesCamp(caster, other, EUnitCamp.ENEMY)) continue;
             if (range < 0 || manager.GetEdgeDistance(caster, other) <= range) Enemies.Add(other);
         }
-        return Enemies.Count == 0 ? null : Enemies[RandomUtil.Range(0, Enemies.Count)];
+        return Enemies.Count == 0 ? null : RandomUtil.Any(Enemies);
     }
 
     /// <summary>Runs the rules that wait for an event. False when one of them has made another bullet of this one.</summary>

@@ -107,7 +107,7 @@ public sealed class BattleCardComponent : EntityComponent
         var offers = PickCardOffers(Choices);
         if (offers.Count == 0) return;
         PendingPicks--;
-        ApplyCard(offers[RandomUtil.Range(0, offers.Count)].Id, fromPick: true);
+        ApplyCard(RandomUtil.Any(offers).Id, fromPick: true);
     }
 
     private void OfferChest()

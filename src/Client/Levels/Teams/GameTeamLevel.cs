@@ -120,7 +120,7 @@ public abstract class GameTeamLevel : GameLevel
     }
 
     /// <summary>One of those from which the seat's side comes.</summary>
-    protected SceneObject PlaceOf(int seat) => Any(PlacesOf(SideOf(seat)));
+    protected SceneObject PlaceOf(int seat) => RandomUtil.Any(PlacesOf(SideOf(seat)));
 
     protected List<SceneObject> PlacesOf(ETeam team) => team == ETeam.Blue ? bluePlaces : redPlaces;
 

@@ -18,7 +18,7 @@ public abstract class LoadingWnd : WindowComponent
     {
         if (BackgroundResPath.Length > 0)
         {
-            picture = AssetLoader.Instance.LoadAssetSync<Sprite>(BackgroundResPath[RandomUtil.Range(0, BackgroundResPath.Length)]);
+            picture = AssetLoader.Instance.LoadAssetSync<Sprite>(RandomUtil.Any(BackgroundResPath));
             Background.Sprite = picture.Result;
         }
         TextPlace.Key = LevelContext.StageConfig?.Name;

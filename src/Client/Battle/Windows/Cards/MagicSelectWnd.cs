@@ -155,7 +155,7 @@ public sealed class MagicSelectWnd : WindowComponent
     private void ChooseAny()
     {
         if (AdManager.Instance.IsAwaited) Countdown();
-        else Take(MagicItems[RandomUtil.Range(0, MagicItems.Length)]);
+        else Take(RandomUtil.Any(MagicItems));
     }
 
     private void OnClickButtonMagic(UIMagicItem item)

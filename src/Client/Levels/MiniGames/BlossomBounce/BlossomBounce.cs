@@ -47,7 +47,7 @@ public sealed class BlossomBounce : MiniGame
     {
         AudioPoolManager.Instance.StopMusic();
         var songs = Scenes.Top.Select(one => one.Get<Song>()).OfType<Song>().ToArray();
-        song = songs[RandomUtil.Range(0, songs.Length)];
+        song = RandomUtil.Any(songs);
         (way, ball, banks) = (Scenes.First<BlossomWay>()!, Scenes.First<BounceBall>()!, Scenes.First<BrookBanks>()!);
         view = Scenes.Named("View")!.Transform;
         wind = view.Find("Wind")!.Get<ParticleEmitter>()!;
