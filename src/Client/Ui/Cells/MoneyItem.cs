@@ -3,8 +3,8 @@ namespace Client;
 /// <summary>How much the player has of something, in the head of a page. It follows by itself.</summary>
 public sealed class MoneyItem : UIView
 {
-    /// <summary>An item; 1 is gold, 2 are gems, 4 is energy.</summary>
-    public int Item = 1;
+    /// <summary>By its item: money has one, too.</summary>
+    public int Item = ItemIds.Gold;
 
     public UIText TextCount = null!;
 
@@ -21,9 +21,9 @@ public sealed class MoneyItem : UIView
 
     private void Show() => TextCount.Text = UIHelper.FormatCount(Item switch
     {
-        1 => Player.Gold,
-        2 => Player.Gem,
-        4 => Player.Energy,
+        ItemIds.Gold => Player.Gold,
+        ItemIds.Gem => Player.Gem,
+        ItemIds.Energy => Player.Energy,
         _ => PlayerManager.Instance.GetPackage().GetItemCount(Item),
     });
 }
