@@ -124,7 +124,7 @@ internal static class Rankings
 
     private static double ShareOf(Account account, RankType ranking)
     {
-        if (GameEvents.Seasons.FirstOrDefault(one => one.Rankings.Any(rule => rule.Type == ranking)) is { } season) return EventDays.ShareOf(account, season);
+        if (Array.Find(GameEvents.All, one => one.Rankings.Any(rule => rule.Type == ranking)) is { } owner) return EventDays.ShareOf(account, owner);
         var now = TimeHelper.ServerDateTime;
         return Math.Max(0.05, 1 - (TimeHelper.GetNextWeekday(now, DayOfWeek.Sunday) - now).TotalSeconds / SecondsOfWeek);
     }
