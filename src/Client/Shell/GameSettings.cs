@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>What the player has chosen for picture, sound and language. Every choice is kept at once.</summary>
 public static class GameSettings
 {
-    private const float Muted = -80, MuffledAbove = 1000;
+    private const float MuffledAbove = 1000;
 
     /// <summary>By level, from 1: the share of the full picture, and frames a second.</summary>
     private static readonly float[] Scales = [0.45f, 0.65f, 0.85f];
@@ -135,7 +135,7 @@ public static class GameSettings
     }
 
     private static void SetLevel(SoundChannel channel, bool muted, float volume) =>
-        SoundMixer.Main[channel.ToString()] = muted ? Muted : 20 * MathF.Log10(volume);
+        SoundMixer.Main[channel.ToString()] = muted ? SoundMixer.Silence : 20 * MathF.Log10(volume);
 
     private static bool IsOn(string key, bool otherwise) => LocalStore.Get(key, otherwise ? 1 : 0) == 1;
 

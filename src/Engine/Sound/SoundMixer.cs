@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Everything that can be heard. The levels of the channels, by their names, are decibels: 0 is full, -80 silent.
+/// Everything that can be heard. The levels of the channels, by their names, are decibels: 0 is full, <see cref="Silence"/> nothing.
 /// Time passes here and not in the loudspeaker, so a sound ends at the same moment without one.
 /// </summary>
 public sealed class SoundMixer
@@ -12,9 +12,7 @@ public sealed class SoundMixer
     /// <summary>How fast music plays, 1 for its own tempo.</summary>
     public const string Speed = "Speed";
 
-    public const float EverythingPasses = 5000;
-
-    private const float Silence = -80;
+    public const float EverythingPasses = 5000, Silence = -80;
 
     private readonly Dictionary<string, float> values = [];
     private readonly float[] levels = new float[Enum.GetValues<SoundChannel>().Length];
