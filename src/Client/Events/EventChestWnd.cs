@@ -26,7 +26,7 @@ public abstract class EventChestWnd(GameEvent one) : ChestLadderWnd
     {
         var record = ActivityDataManager.Instance.RecordOf(one)!;
         var chests = new List<UISummerJubileeItem>();
-        UISummerJubileeItem.Fill(one.Tasks().Where(row => row.Group == part), (chest, row) =>
+        UISummerJubileeItem.Fill(one.TasksOf(part), (chest, row) =>
         {
             chest.Bind(row, record);
             chests.Add(chest);

@@ -52,9 +52,9 @@ public sealed record EventPage(string Name, string Caption, string Symbol, Func<
         ? HasNews(one, record)
         : this == Sign && RedPointManager.Instance.Flags.FestivalEventNotify;
 
-    /// <summary>Whether a task of a part of the event is done and not claimed; events with one part have all tasks there.</summary>
-    private static bool HasTask(GameEvent one, EventActivityData record, int part) => one.Tasks().Any(row =>
-        (row.Group == 0 || row.Group == part) && EventRules.CanClaim(one, record, EventClaim.Task, row.Id) == "");
+    /// <summary>Whether a task of a part of the event is done and not claimed.</summary>
+    private static bool HasTask(GameEvent one, EventActivityData record, int part) =>
+        one.TasksOf(part).Any(row => EventRules.CanClaim(one, record, EventClaim.Task, row.Id) == "");
 
     private static bool CanFlip(EventActivityData record) => record is SpringFestivalActivityData { FlippedCards: var flipped }
         && SpringFestivalLuckySpinConfigTable.Instance.Get(flipped.Count) is { Cost: { } cost }

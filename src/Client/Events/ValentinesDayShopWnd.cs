@@ -11,7 +11,7 @@ public sealed class ValentinesDayShopWnd() : EventWnd(GameEvents.ValentinesDay)
     public UIScroll ScrollRectRebate = null!;
     public UIDailyTaskItem ItemRebate = null!;
 
-    private IEnumerable<EventTaskConfig> Tasks => Event.Tasks().Where(row => row.Group == Rebate);
+    private IEnumerable<EventTaskConfig> Tasks => Event.TasksOf(Rebate);
 
     public override void Init()
     {

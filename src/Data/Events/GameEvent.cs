@@ -88,6 +88,9 @@ public sealed class GameEvent
 
     public bool IsOpen => Row?.IsOpenAt(TimeHelper.ServerDateTime) == true;
 
+    /// <summary>The tasks of one of its parts. An event with one part has all tasks there.</summary>
+    public IEnumerable<EventTaskConfig> TasksOf(int part) => Tasks().Where(row => row.Group == 0 || row.Group == part);
+
     private IEnumerable<RechargeConfig> OffersFrom(int first, int count) =>
         Enumerable.Range(FirstOffer + first, count).Select(id => RechargeConfigTable.Instance.Get(id)).OfType<RechargeConfig>();
 }

@@ -138,7 +138,7 @@ internal static class EventBattleOperations
     private static List<Reward> TokensFor(GameEvent one, int stage, int done, int most = MostTokens)
     {
         var part = stage == StageIds.BladeToss ? 2 : 1;
-        var goal = one.Tasks().FirstOrDefault(task => task.Group == 0 || task.Group == part)?.Target ?? 0;
+        var goal = one.TasksOf(part).FirstOrDefault()?.Target ?? 0;
         return done > 0 && goal > 0 && most > 0 ? [new Reward((int)ERewardMainType.Item, one.Token, (int)Math.Min(1 + 10L * done / goal, most))] : [];
     }
 }

@@ -43,7 +43,7 @@ public sealed record EventGame(GameEvent Event, EventPage Page, int Stage, int P
 
     public static EventGame? Of(int stage) => Array.Find(All, game => game.Stage == stage);
 
-    private IEnumerable<EventTaskConfig> Tasks => Event.Tasks().Where(row => Part == 0 || row.Group == Part);
+    private IEnumerable<EventTaskConfig> Tasks => Event.TasksOf(Part);
 
     public bool HasGift => Tasks.Any(row => EventRules.CanClaim(Event, Record, EventClaim.Task, row.Id) == "");
 
