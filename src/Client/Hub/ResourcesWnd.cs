@@ -3,7 +3,10 @@ namespace Client;
 /// <summary>The bar along the upper edge of the hub: the player with level and power, and what he can spend.</summary>
 public sealed class ResourcesWnd : WindowComponent
 {
-    private const int Money = 0, Materials = 1, LevelWithoutShops = 3;
+    /// <summary>What the bar shows: what buys things, or what the workshop needs.</summary>
+    public const int Money = 0, Materials = 1;
+
+    private const int LevelWithoutShops = 3;
 
     /// <summary>What is left of its light under a dialog that dims the page. Materials belong to the dialog itself.</summary>
     private const float Dimmed = 0.22f;
@@ -55,7 +58,6 @@ public sealed class ResourcesWnd : WindowComponent
         return false;
     }
 
-    /// <param name="type">0 shows money, 1 what the workshop needs.</param>
     public void InitType(int type)
     {
         if (type == shownType) return;

@@ -3,8 +3,6 @@ namespace Client;
 /// <summary>The recipes of the workshop, best ones first.</summary>
 public sealed class ShopGenWnd : WindowComponent
 {
-    private const int Money = 0, Materials = 1;
-
     public UIElement Root = null!;
 
     /// <summary>Everything, and then one for each place on the body.</summary>
@@ -18,12 +16,12 @@ public sealed class ShopGenWnd : WindowComponent
     {
         base.Init();
         InitList();
-        Window<ResourcesWnd>.Instance?.InitType(Materials);
+        Window<ResourcesWnd>.Instance?.InitType(ResourcesWnd.Materials);
     }
 
     public override void UnInit()
     {
-        Window<ResourcesWnd>.Instance?.InitType(Money);
+        Window<ResourcesWnd>.Instance?.InitType(ResourcesWnd.Money);
         base.UnInit();
     }
 
