@@ -13,7 +13,7 @@ public abstract class EventShopWnd(GameEvent one) : ModeShopWnd
     {
         EventHead.Bind(one);
         base.Init();
-        if (one.Token > 0) BindShop(one.ShopType, one.Token);
+        BindShop(one.ShopType, one.Token);
     }
 
     protected override IEnumerable<ShopConfig> Arrange(IEnumerable<ShopConfig> rows) => rows;
