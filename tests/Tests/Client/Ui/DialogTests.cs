@@ -15,8 +15,11 @@ public sealed class DialogTests : IDisposable
     public void A_question_is_answered_once()
     {
         var answers = 0;
+        game.Open<VIPCardWnd>();
         UIHelper.Confirm("Really?", () => answers++);
         game.Run(0.1f);
+        // What lies below it stays.
+        Assert.False(WindowManager.CloseUppermost());
         Assert.Equal("Really?", Window<MessageWnd>.Instance!.TextContent.Text);
         game.Click<MessageWnd>("ButtonConfirm");
         Assert.Equal((1, false), (answers, Window<MessageWnd>.Exist));

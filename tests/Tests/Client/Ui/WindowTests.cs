@@ -128,8 +128,10 @@ public sealed class WindowTests : IDisposable
         page.GiveWay();
         game.Run(0.1f);
         Assert.Equal(0, page.Get<UIGroup>()!.Alpha);
+        var before = page.Refreshes;
         Window<OtherPage>.Close(true);
-        Assert.Equal(1, page.Get<UIGroup>()!.Alpha);
+        // The other one may have changed what it shows.
+        Assert.Equal((1, before + 1), (page.Get<UIGroup>()!.Alpha, page.Refreshes));
 
         // The player has gone on before the other one was there.
         page.GiveWay();

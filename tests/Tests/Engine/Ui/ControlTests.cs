@@ -169,13 +169,15 @@ public sealed class ControlTests
         var button = group.GetAll<UIButton>()[0];
         button.Click.Add(() => told.Add("click"));
 
+        UI.PlaySound = told.Add;
+
         group.Get<UIGroup>()!.Interactable = false;
         screen.Tap(0, 0);
         button.Press();
-        Assert.Empty(told);
+        Assert.Equal(["locked"], told);
 
         group.Get<UIGroup>()!.Interactable = true;
         button.Press();
-        Assert.Equal(["click"], told);
+        Assert.Equal(["locked", "click"], told);
     }
 }

@@ -162,6 +162,14 @@ public sealed class LayoutTests
     }
 
     [Fact]
+    public void A_window_in_a_list_does_not_show_more_than_the_list()
+    {
+        var screen = new TestScreen();
+        screen.Show("<Element clips='true' size='400,400'><Element clips='true' size='200,900'><Element style='panel' size='900,900'/></Element></Element>");
+        Assert.Equal(new Vector4(310, 540, 410, 740), screen.Draw().Items[0].Clip);
+    }
+
+    [Fact]
     public void A_canvas_can_stand_in_the_world()
     {
         var screen = new TestScreen();

@@ -64,6 +64,13 @@ public sealed class PointerTests
         Assert.InRange(place, 0.7f, 0.8f);
         screen.Run(60);
         Assert.Equal(place, scroll.NormalizedPosition.Y, 0.001f);
+
+        // There is more to see.
+        var bar = scroll.Transform.Find("Bar")!.Object;
+        Assert.True(bar.Active);
+        scroll.Content!.SizeDelta = new Vector2(400, 500);
+        screen.Run(2);
+        Assert.False(bar.Active);
     }
 
     [Theory]

@@ -44,6 +44,15 @@ internal sealed class TestScreen
         for (var i = 0; i < frames; i++) Host.Step(Frame);
     }
 
+    /// <summary>Runs some frames and hands out what the interface draws in the last one.</summary>
+    public FrameView Draw(int frames = 1)
+    {
+        Host.Headless = false;
+        Run(frames);
+        Host.Headless = true;
+        return Host.Frame[Host.Frame.ViewCount - 2];
+    }
+
     private void Hand(float x, float y, int id, bool pressed)
     {
         Device.HandPointer(id, Device.ScreenSize / 2 + new Vector2(x, y) * Device.ScreenSize.X / 1440, pressed);

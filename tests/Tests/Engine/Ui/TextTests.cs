@@ -31,6 +31,8 @@ public sealed class TextTests
     [InlineData("영웅을 강화하여 더 강한", 300, 2)]
     [InlineData("Donaudampfschifffahrtsgesellschaft", 300, 3)]
     [InlineData("one\n\nthree", 300, 3)]
+    // A full stop never begins a line.
+    [InlineData("水晶水。晶水", 130, 3)]
     public void Lines_break_where_each_language_breaks_them(string words, float width, int lines)
     {
         var text = Text($"<Text style='body lines' size='{width},0'/>");
@@ -93,11 +95,7 @@ public sealed class TextTests
               <Element style="panel" at="11.1,-300.3" size="333,401"/>
             </Window>
             """);
-        Host.Headless = false;
-        screen.Run();
-        Host.Headless = true;
-
-        var view = Host.Frame[Host.Frame.ViewCount - 2];
+        var view = screen.Draw();
         Assert.InRange(view.CornerCount, 6 * 30, 6 * 60);
         for (var i = 0; i < view.CornerCount; i += 6)
         {
@@ -111,14 +109,25 @@ public sealed class TextTests
     {
         var screen = new TestScreen();
         var words = (UIElement)screen.Show("<Text size='240,0' style='title' text='Unforgettable'/>").Transform;
-        Host.Headless = false;
-        screen.Run(4);
+        screen.Draw(4);
         words.Style = "body";
-        screen.Run(4);
-        Host.Headless = true;
+        screen.Draw(4);
         var room = words.Size;
 
         Assert.Equal(((UIElement)screen.Show("<Text size='240,0' style='body' text='Unforgettable'/>").Transform).Size, room);
+    }
+
+    [Fact]
+    public void Words_show_the_tone_of_what_they_lie_in()
+    {
+        Assert.Equal(Colours("<Text tone='red' style='toned' text='Won'/>"), Colours("<Element tone='red'><Text style='toned' text='Won'/></Element>"));
+
+        static IEnumerable<uint> Colours(string layout)
+        {
+            var screen = new TestScreen();
+            screen.Show(layout);
+            return screen.Draw().Corners.ToArray().Select(corner => corner.Colour);
+        }
     }
 
     [Fact]
@@ -126,11 +135,7 @@ public sealed class TextTests
     {
         var screen = new TestScreen(1134, 2016);
         screen.Show("<Window><Element style='beam' size='2600,1300'/><Text style='title' text='Won'/></Window>");
-        Host.Headless = false;
-        screen.Run();
-        Host.Headless = true;
-
-        var view = Host.Frame[Host.Frame.ViewCount - 2];
+        var view = screen.Draw();
         Assert.Equal(2048, view.Items[0].Picture!.Width);
         Assert.Equal(6, view.Items[0].Count);
     }
