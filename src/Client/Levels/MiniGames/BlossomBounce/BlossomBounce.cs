@@ -45,7 +45,6 @@ public sealed class BlossomBounce : MiniGame
 
     protected override void OnEnter()
     {
-        AudioPoolManager.Instance.StopMusic();
         var songs = Scenes.Top.Select(one => one.Get<Song>()).OfType<Song>().ToArray();
         song = RandomUtil.Any(songs);
         (way, ball, banks) = (Scenes.First<BlossomWay>()!, Scenes.First<BounceBall>()!, Scenes.First<BrookBanks>()!);
