@@ -22,6 +22,8 @@ public sealed class SoundSourceTests
     {
         source.Clip = Hit;
         source.Play();
+        SoundMixer.Main[nameof(SoundChannel.Battle)] = -20;
+        Assert.Equal(0.1f, SoundMixer.Main.Voices[0].Volume, 0.001f);
         SoundMixer.Main[nameof(SoundChannel.Battle)] = -80;
         Assert.Equal(0, SoundMixer.Main.Voices[0].Volume);
         SoundMixer.Main.IsPaused = true;

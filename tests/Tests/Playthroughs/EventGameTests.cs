@@ -40,6 +40,9 @@ public sealed class EventGameTests : IDisposable
         Assert.Equal(first + second > 0, BattleRun.Player.DevelopmentData.PackageData.GetItemCount(one.Event.Token) > 0);
         game.Click("ButtonStart");
         game.RunUntil(() => GameLevel.Instance is MiniGameLevel { State: ELevelState.Gameing }, "another round");
+        // The song of the brook begins with the first leap.
+        game.Run(1);
+        Assert.Equal(stage == StageIds.BlossomBounce ? 0 : 1, SoundMixer.Main.Voices.Count(voice => voice.Clip.Channel == SoundChannel.Music));
     }
 
     [Fact]

@@ -80,6 +80,8 @@ public sealed class ScenePoolTests : IDisposable
         WaitFor(() => Sounding == 1);
         battle.Run(0.4f);
         sounds.PlayMusic("music/one");
+        battle.Run(0.4f);
+        Assert.Equal(1, Sounding);
         sounds.PlayMusic("music/two");
         WaitFor(() => Sounding == 2);
         sounds.PlayMusic("music/three");
