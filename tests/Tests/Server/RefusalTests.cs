@@ -60,6 +60,8 @@ public sealed class RefusalTests
             account => account.IdleBattle.Health[HeroIds.Ember] = 0),
         new(Refusal.Closed, RequestBuyItemCmd, _ => new BuyItemRequest(
             ShopConfigTable.Instance.GetAll().Find(row => row.ShopType == GameEvents.Halloween.ShopType)!.Id, ShopRules.InMoney, 1)),
+        new(Refusal.Closed, RequestRewardSpringFestivalLuckySpinCmd, _ => new RewardSpringFestivalLuckySpinRequest(0)),
+        new(Refusal.Closed, RequestExpressLoveCmd, _ => new ExpressLoveRequest(HeroIds.Ember)),
 
         // Once is right.
         new("", RequestRewardActivityCmd, _ => new RewardActivityRequest(ActivityType.DailyQuickHookReward, 1, [])),
