@@ -356,6 +356,8 @@ public sealed class RolloverTests : IDisposable
         Assert.Equal("", ann.Try(RequestRewardSpringFestivalSignCmd, new RewardSpringFestivalSignRequest(1)));
         var record = game.Server.Accounts.Get(1)!.Events.SpringFestival;
         Assert.Equal((3, 3), (record.SignDay, record.ChallengeTimesLeft));
+        // The rivals have had as little time.
+        Assert.InRange(ann.Ask<RankDataReply>(RequestRankDataCmd, new RankDataRequest(RankType.SpringFestivalTotalDamage, 0)).Entries[0].Score, 1, 50_000);
         record.TotalDamage = 1_000_000;
 
         Opened.Names = [];

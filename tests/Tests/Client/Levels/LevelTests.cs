@@ -7,6 +7,11 @@ namespace Tests;
 /// <summary>How battles are decided, on empty ground.</summary>
 public sealed class LevelTests : IDisposable
 {
+    private sealed class SecondWave : GameLevel
+    {
+        public SecondWave() => Wave = 2;
+    }
+
     private readonly BattleFixture battle = new();
 
     public LevelTests() => battle.Define(BattleFixture.Hero, EUnitType.PLAYER);
@@ -29,6 +34,21 @@ public sealed class LevelTests : IDisposable
         var (own, other) = (Come(ETeam.Blue), Come(ETeam.Red));
         for (var i = 0; i < 2; i++) CombatRules.ApplyDamage(other.ServerIdent, own.ServerIdent, 970, ECombatResult.DAMAGE);
         Assert.Equal((true, 1000), (other.IsDead, own.KillRecord!.Damage));
+    }
+
+    [Fact]
+    public void The_monsters_of_a_wave_come_as_their_credit_and_the_room_allow()
+    {
+        var (level, came) = (battle.Open<SecondWave>(), new List<int>());
+        LevelContext.GenConfig = new LevelGenConfig { MonsterList = [new() { Wave = 1, UnitId = 1, Weight = 1 }, new() { Wave = 2, UnitId = 2, Weight = 1 }] };
+        var spawner = new MonsterSpawner(level, () => came.Count, came.Add) { Quota = 20, Credit = 3 };
+        spawner.Start();
+        battle.Run(2);
+        Assert.Equal([2, 2, 2], came);
+
+        (spawner.Credit, spawner.IsFree) = (1, true);
+        battle.Run(4);
+        Assert.Equal(20, came.Count);
     }
 
     /// <summary>Nobody does anything until the time is up.</summary>
