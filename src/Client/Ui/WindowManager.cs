@@ -13,7 +13,7 @@ public sealed class WindowManager : SingletonMono<WindowManager>
     private static readonly string[] Lasting = [nameof(RequestWnd), nameof(LoadWnd), nameof(LoadingSingleWnd), nameof(LoadingTeamWnd)],
         Bars = [nameof(MenuWnd), nameof(ResourcesWnd)];
 
-    /// <summary>Buttons that lead out of a window, or to the end of what it shows. After a battle others may lead into the next one.</summary>
+    /// <summary>Buttons that lead out of a window, or to the end of what it shows ("ButtonSkin" at a chest). After a battle others may lead into the next one.</summary>
     private static readonly string[] WaysOut = ["ButtonClose", "ButtonBack", "ButtonContinue", "ButtonSkin", "ButtonSkip", "ButtonExit"];
 
     private static readonly List<(string Name, Action<bool> Close)> Classes = [];
