@@ -67,6 +67,9 @@ internal sealed class StageRun
     /// <summary>How far from the hero the first boss came down.</summary>
     public float BossDistance { get; private set; }
 
+    /// <summary>Foes on the field when he has been there for a moment.</summary>
+    public int BossCompany { get; private set; }
+
     /// <summary>How much of his health each kind of foe has cost the hero, all in all.</summary>
     public Dictionary<int, float> Wounds { get; } = [];
 
@@ -176,6 +179,7 @@ internal sealed class StageRun
             LongestLull = MathF.Max(LongestLull, lull);
             if (BossSeconds == 0 && EntityManager.Instance.FindBoss() is { } boss)
                 BossDistance = Vector3.Distance(boss.Transform.Position, hero.Transform.Position);
+            if (Level.AliveBosses > 0 && BossSeconds < 0.5f) BossCompany = Level.AliveMonsters;
             if (Level.AliveBosses > 0) BossSeconds += BattleFixture.Step;
             player.Play(Seconds);
         }

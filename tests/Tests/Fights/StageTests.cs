@@ -33,6 +33,7 @@ public sealed class StageTests : IDisposable
         Assert.Equal((1, 1), (run.Level.EliteKillCount, run.Level.BossKillCount));
         Assert.Contains(EFightWarning.Boss, run.Warnings);
         Assert.InRange(run.BossDistance, 5, 20);
+        Assert.Equal(1, run.BossCompany);
         Assert.Contains(run.Warnings, warning => warning is EFightWarning.Swarm or EFightWarning.RareSwarm);
         Assert.Equal([HintIds.Walk, HintIds.Heroes, HintIds.Boss, HintIds.Dash, HintIds.LastSwarm], run.Hints);
         Assert.DoesNotContain(EntityManager.Instance.Entities, unit => unit is { IsMonster: true, IsDead: false, Camp: EUnitCamp.ENEMY });
