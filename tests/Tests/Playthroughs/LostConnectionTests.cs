@@ -42,7 +42,12 @@ public sealed class LostConnectionTests : IDisposable
             game.RunUntil(NetworkFacade.IsDisconnected, "the loss");
         }
         AskForName(game);
-        if (moment >= Moment.Stored) game.RunUntil(() => GameRun.Kept.UserAttributes.RenameCount == 1, "the server");
+        if (moment >= Moment.Stored)
+        {
+            game.RunUntil(() => GameRun.Kept.UserAttributes.RenameCount == 1, "the server");
+            // As if the lost answer had told of a purchase, too.
+            GameRun.Kept.RechargeRecords.Records.Add(new RechargeRecord { ProductId = PassSeasonConfigTable.Instance.GetAll()[0].ProductId, PurchaseTime = 1 });
+        }
         if (moment == Moment.AnswerOnTheWay) game.Run(0.2f);
         if (moment != Moment.BeforeSending) Net.Drop();
 

@@ -166,10 +166,12 @@ public sealed class MidnightTests : IDisposable
         var earlier = TimeHelper.LocalSecond - 60 * 86_400;
         BattleRun.GiveBoth(player => player.RechargeRecords.Records.Add(
             new RechargeRecord { ProductId = PassSeasonConfigTable.Instance.Get(season)!.ProductId, PurchaseTime = earlier }));
-        // Nobody looks, and the game stands still.
+        // An event begins in the same moment. Nobody looks, and the game stands still.
+        Opened.Names = [GameEvents.Christmas.Name];
         Device.IsMinimised = true;
         time.Now = time.Now.AddMinutes(2);
         game.Run(2);
+        Assert.True(ActivityDataManager.Instance.IsActivityOpen(GameEvents.Christmas.Id));
         Assert.Equal(season, RedPointManager.Instance.Flags.PassSeasonId);
         Assert.False(PlayerManager.Instance.PlayerData.RechargeRecords.HasBoughtPass(season));
         GameRun.AssertAgreement();
