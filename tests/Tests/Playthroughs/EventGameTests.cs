@@ -42,7 +42,7 @@ public sealed class EventGameTests : IDisposable
         game.RunUntil(() => GameLevel.Instance is MiniGameLevel { State: ELevelState.Gameing }, "another round");
         // The song of the brook begins with the first leap.
         game.Run(1);
-        Assert.Equal(stage == StageIds.BlossomBounce ? 0 : 1, SoundMixer.Main.Voices.Count(voice => voice.Clip.Channel == SoundChannel.Music));
+        Assert.Equal(stage == StageIds.BlossomBounce ? 0 : 1, SoundMixer.Main.Voices.Count(voice => voice is { Loops: true, Clip.Channel: SoundChannel.Music }));
     }
 
     [Fact]
