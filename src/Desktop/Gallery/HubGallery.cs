@@ -9,6 +9,8 @@ internal static class HubGallery
 {
     private const float Arrival = 7f;
 
+    private static int players;
+
     public static IEnumerable<Shot> Pages =>
     [
         new("home", LogIn),
@@ -40,7 +42,7 @@ internal static class HubGallery
         .. Of("attempt", () => Window<TimeCostWnd>.OpenAsync(window => window.BindTimeCostType(1, new ActivityStateData { BuyCount = 1 }))),
     ];
 
-    /// <summary>The whole way from the title page, with the game's own server.</summary>
+    /// <summary>The whole way from the title page, with the game's own server. It is somebody new each time, and no two have one name.</summary>
     internal static IEnumerator<WaitFor?> LogIn()
     {
         if (MainScript.Instance is null)
@@ -54,7 +56,7 @@ internal static class HubGallery
         Window<NoticeWnd>.Close(true);
         ChannelSdk.LogIn();
         yield return WaitFor.Until(() => ChannelSdk.Dialog is ProfileChooser { IsWaiting: false });
-        ((ProfileChooser)ChannelSdk.Dialog!).Create("Mirelle", isAdvanced: true);
+        ((ProfileChooser)ChannelSdk.Dialog!).Create(players++ == 0 ? "Mirelle" : $"Mira {players}", isAdvanced: true);
         yield return WaitFor.Until(() => MainLevel.Instance is { State: ELevelState.Gameing } && Window<MainWnd>.Exist);
         yield return WaitFor.Seconds(Arrival);
     }

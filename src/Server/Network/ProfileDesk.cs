@@ -62,6 +62,8 @@ internal sealed class ProfileDesk(GameServer server)
     private string Create(string name, bool isAdvanced, NetMessage answer)
     {
         if (!NameRules.IsGood(name)) return Refusal.NameBad;
+        // The title page lists nothing else: two of the same name could not be told apart.
+        if (!server.Accounts.IsFree(name, 0) || server.Accounts.GetAll().Any(one => NameRules.IsSame(one.Account.ProfileName, name))) return Refusal.NameUsed;
         if (waiting.Count >= MostWaiting) waiting.RemoveAt(0);
         var profile = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(8));
         waiting[profile] = (name, isAdvanced);

@@ -18,10 +18,14 @@ public sealed class LoginTests
     public void A_new_player_fights_the_first_battle(string way)
     {
         using var game = new ServedGame(TestServer.Over(way));
+        var late = new TestClient(game);
+        late.Choose("", "ann");
         var ann = game.Join();
         Assert.Equal((1, "Ann", 1, 5000, 500), (ann.Player.UserId, ann.Player.UserAttributes.Name, ann.Player.UserAttributes.Level,
             ann.Player.UserAttributes.Gold, ann.Player.UserAttributes.Gem));
-        Assert.Equal("Player2", game.Join("ann").Player.UserAttributes.Name);
+        late.LogIn();
+        Assert.Equal("Player2", late.Player.UserAttributes.Name);
+        Assert.Equal(Refusal.NameUsed, new TestClient(game).Choose("", "ann"));
         Assert.Equal(3, ann.Player.DevelopmentData.PackageData.GetEquippedEquipment().Count);
         Assert.Equal("", ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(GuideIds.TownHall)));
 
