@@ -6,7 +6,7 @@ public static class ChannelSdk
 {
     private static readonly Queue<Action<IChannelListener>> untold = new();
 
-    private static string profile = "";
+    private static ChannelLogin? login;
 
     /// <summary>Gets every answer, in a later frame than the request.</summary>
     public static IChannelListener? Listener { get; set; }
@@ -48,7 +48,7 @@ public static class ChannelSdk
     {
         ProfileCall.ForgetAll();
         untold.Clear();
-        (Listener, Dialog, profile) = (null, null, "");
+        (Listener, Dialog, login) = (null, null, null);
     }
 
     internal static void Tell(Action<IChannelListener> tell) => untold.Enqueue(tell);
@@ -58,11 +58,11 @@ public static class ChannelSdk
         if (Dialog == dialog) Dialog = null;
     }
 
-    /// <summary>Only one profile is logged in at a time; an empty one logs out.</summary>
-    internal static void UseProfile(string id)
+    /// <summary>Only one profile is logged in at a time; none logs out.</summary>
+    internal static void Use(ChannelLogin? next)
     {
-        if (profile.Length > 0 && profile != id) ProfileCall.Ask(ProfileCode.LogOut, new() { [1] = profile }, (_, _) => { });
-        profile = id;
+        if (login is not null) ProfileCall.Ask(ProfileCode.LogOut, new() { [1] = login.UserId, [2] = login.Token }, (_, _) => { });
+        login = next;
     }
 
     private static void Hand(Action<IChannelListener> answer)

@@ -10,7 +10,7 @@ public enum ProfileCode : byte
     /// Answer 1: the id, 2: the token to log in with.</summary>
     Choose,
 
-    /// <summary>1: the profile's id.</summary>
+    /// <summary>1: the profile's id, 2: the token of the login that ends.</summary>
     LogOut,
 
     /// <summary>1: the order's id.</summary>

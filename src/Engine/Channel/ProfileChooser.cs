@@ -32,7 +32,7 @@ public sealed class ProfileChooser : ChannelDialog
 
     protected internal override void Open()
     {
-        ChannelSdk.UseProfile("");
+        ChannelSdk.Use(null);
         ProfileCall.Ask(ProfileCode.List, [], (error, answer) =>
         {
             if (!IsOpen) return;
@@ -61,7 +61,7 @@ public sealed class ProfileChooser : ChannelDialog
             if (error.Length > 0) return;
             Close();
             var login = new ChannelLogin(answer.GetText(1), name, answer.GetText(2));
-            ChannelSdk.UseProfile(login.UserId);
+            ChannelSdk.Use(login);
             LocalStore.Set(LastPlayer, login.UserId);
             LocalStore.Save();
             ChannelSdk.Tell(listener => listener.OnLoginSuccess(login));

@@ -40,7 +40,7 @@ internal sealed class ProfileDesk(GameServer server)
                 ProfileCode.List => List(answer),
                 ProfileCode.Choose when message.GetText(1) is not "" and var profile => Choose(profile, answer),
                 ProfileCode.Choose => Create(message.GetText(2).Trim(), message.Values.GetValueOrDefault((byte)3) is (byte)1, answer),
-                ProfileCode.LogOut => LogOut(message.GetText(1)),
+                ProfileCode.LogOut => LogOut(message.GetText(1), message.GetText(2)),
                 ProfileCode.OrderPaid => server.Orders.MarkPaid(message.GetText(1)) ? "" : Refusal.BadRequest,
                 _ => Refusal.BadRequest,
             };
@@ -78,8 +78,10 @@ internal sealed class ProfileDesk(GameServer server)
         return "";
     }
 
-    private string LogOut(string profile)
+    /// <summary>Whoever had to go because somebody logged in elsewhere does not end that login.</summary>
+    private string LogOut(string profile, string token)
     {
+        if (!server.Keys.IsToken(profile, token)) return "";
         server.Keys.EndToken(profile);
         server.Keys.EndTicket(server.File.FindPlayer(profile));
         return "";

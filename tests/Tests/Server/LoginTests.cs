@@ -62,6 +62,9 @@ public sealed class LoginTests
         Assert.Equal(Refusal.Login, first.Try(RequestRedPointCmd, new RedPointRequest()));
         Assert.Equal(Refusal.Login, first.Try(RequestReconnectionCmd, new ReconnectionRequest(first.Profile, first.Token, 99, Protocol.ClientStamp)));
 
+        // Nor does it end the other's login when it goes back to the title page.
+        first.AskProfiles(ProfileCode.LogOut, new() { [1] = first.Profile, [2] = first.Token });
+
         // Who comes back with the ticket leaves the old connection in silence.
         var left = second.Connection!;
         string? cause = null;
@@ -93,7 +96,7 @@ public sealed class LoginTests
         // A player may only speak for himself.
         ann.Player.UserId = 2;
         Assert.Equal(Refusal.Login, ann.Try(RequestRedPointCmd, new RedPointRequest()));
-        ann.AskProfiles(ProfileCode.LogOut, new() { [1] = ann.Profile });
+        ann.AskProfiles(ProfileCode.LogOut, new() { [1] = ann.Profile, [2] = ann.Token });
         ann.Connect();
         ann.Player.UserId = 1;
         Assert.Equal(Refusal.Login, ann.Try(RequestRedPointCmd, new RedPointRequest()));
