@@ -28,7 +28,8 @@ public sealed partial class ClientNetworkManager
         if (error != "" || reply.Get<PlayerData>() is not { } player)
         {
             Window<ReconnectionWnd>.Close(true);
-            UIHelper.ShowError(error == "" ? Refusal.Login : error, () => LoadingHelper.LoadLevel(ELevelID.LOGIN));
+            var reason = error is not ("" or Refusal.Login) ? error : ReportWnd.IsUnheard ? "battle.unheard" : Refusal.Login;
+            UIHelper.ShowError(reason, () => LoadingHelper.LoadLevel(ELevelID.LOGIN));
             return;
         }
         var isUncertain = HasLostReplies;

@@ -24,6 +24,21 @@ public sealed class LostConnectionTests : IDisposable
 
     private static MemoryTransport Net => (MemoryTransport)Transport.Current;
 
+    /// <summary>Its server has ended meanwhile. Where another one runs by then, that knows nobody's login.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_wins_a_battle_that_no_server_hears_of_is_told_so(bool isBack)
+    {
+        using var game = new BattleRun();
+        game.Enter();
+        LocalServer.Stop();
+        if (!isBack) RealtimeClient.StartServer = static (_, _) => Transport.Nowhere;
+        GameLevel.Instance!.Win();
+        game.RunUntil(() => Window<ErrorWnd>.Exist, "the reason", 60);
+        Assert.Equal(LanguageManager.Instance.GetValue("battle.unheard"), Window<ErrorWnd>.Instance!.TextContent.Text);
+    }
+
     /// <summary>The count of names shows whether one was lost or taken twice.</summary>
     [Theory]
     [InlineData(Moment.BeforeSending, 1)]

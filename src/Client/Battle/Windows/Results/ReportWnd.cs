@@ -9,6 +9,8 @@ public abstract class ReportWnd(EOpCode code) : WindowComponent
     /// <summary>How large losers are: they sit beside what they have laid down, and need more room.</summary>
     protected const float Seated = 0.7f;
 
+    private static ReportWnd? unheard;
+
     public UIElement Buttons = null!;
 
     /// <summary>What the battle has brought; small games give it without a word.</summary>
@@ -17,11 +19,15 @@ public abstract class ReportWnd(EOpCode code) : WindowComponent
     /// <summary>What stands there only when the battle has brought something.</summary>
     public UIElement? Found;
 
+    /// <summary>The server has not heard of the battle yet: for whoever has to log in again now, it is lost.</summary>
+    public static bool IsUnheard => unheard is { IsDestroyed: false };
+
     public override EWindowOrder OrderLayer => EWindowOrder.UI1;
 
     public override void Init()
     {
         base.Init();
+        unheard = this;
         // For good: nothing happens here any more.
         BaseLevel.Instance?.SetPaused(true);
         ShowSigns(false);
@@ -95,6 +101,7 @@ public abstract class ReportWnd(EOpCode code) : WindowComponent
 
     private void OnReported(ResponseMessage reply)
     {
+        unheard = null;
         var rewards = RewardsOf(reply);
         if (!reply.IsKnown)
         {
