@@ -18,7 +18,7 @@ internal static class Program
             GameConstants.Load();
             using var server = GameServer.Start(GameConstants.ServerHost, GameConstants.ServerPort, LocalServer.FolderOf(Device.DataFolder));
             if (server is not null) return Run(server);
-            Console.Error.WriteLine($"Another server runs at {GameConstants.ServerHost}:{GameConstants.ServerPort}.");
+            Console.Error.WriteLine($"No server can start at {GameConstants.ServerHost}:{GameConstants.ServerPort}: another one runs there, or it is no address of this machine.");
         }
         catch (Exception fault) when (StorageFault.NameOf(fault) == Refusal.Running)
         {

@@ -16,7 +16,7 @@ public abstract class Transport
     /// <param name="ticket">Proves who the client is; empty before the first login.</param>
     public abstract Connection Connect(string host, int port, string service, byte[] ticket);
 
-    /// <summary>Waits for clients at this address; none when somebody else does so already.</summary>
+    /// <summary>Waits for clients at this address; none when somebody else does so already, or when it is none of this machine.</summary>
     public abstract Listener? Listen(string host, int port);
 }
 

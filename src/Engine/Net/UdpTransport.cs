@@ -43,9 +43,17 @@ public sealed class UdpTransport : Transport
     {
         var events = new UdpEvents();
         var manager = CreateManager(events);
-        return manager.StartInManualMode(NetUtils.ResolveAddress(host), IPAddress.IPv6Any, port)
-            ? new UdpListener(new UdpSocket(manager, events), events)
-            : null;
+        try
+        {
+            return manager.StartInManualMode(NetUtils.ResolveAddress(host), IPAddress.IPv6Any, port)
+                ? new UdpListener(new UdpSocket(manager, events), events)
+                : null;
+        }
+        catch (Exception fault) when (fault is ArgumentException or System.Net.Sockets.SocketException)
+        {
+            Log.Warning($"Nobody can listen at {host}: {fault.Message}");
+            return null;
+        }
     }
 
     private LiteNetManager CreateManager(UdpEvents events) => new(events)

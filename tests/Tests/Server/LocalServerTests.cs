@@ -38,6 +38,12 @@ public sealed class LocalServerTests : IDisposable
         Assert.Null(LocalServer.Running);
     }
 
+    /// <summary>No name has as many signs as the last one, so nobody is asked for it.</summary>
+    [Theory]
+    [InlineData("203.0.113.7")]
+    [InlineData("the-name-of-a-machine-may-not-be-longer-than-sixty-three-signs-but-this-one-is")]
+    public void No_server_starts_at_an_address_that_this_machine_does_not_have(string host) => Assert.Null(GameServer.Start(host, 0, null));
+
     /// <summary>Two people may be logged in to one computer.</summary>
     [Theory]
     [InlineData(true)]
