@@ -107,7 +107,7 @@ public enum EOpCode : byte
     [Message] PushKicked = 136,
     [Message(typeof(CompletedGuideRequest))] RequestCompletedGuideCmd = 137,
     [Message(typeof(RewardChapterChestRequest))] RequestRewardChapterChest = 138,
-    /// <summary>What was paid for has come by mail: the player is not as the game knows him.</summary>
+    /// <summary>What was paid for has come by mail, or a day has begun: the player is not as the game knows him.</summary>
     [Message] PushOrderCmd = 139,
     /// <summary>Ends the building: from now on the next level counts.</summary>
     [Message(typeof(UpgradeBuildRequest))] RequestUpgradeBuildCmd = 141,

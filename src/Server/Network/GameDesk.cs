@@ -51,9 +51,13 @@ internal sealed class GameDesk(GameServer server)
     private void Tick(Session session, long now)
     {
         var account = session.Account;
+        // A game asks at its own midnight. Where its clock runs ahead, it was given the old day.
+        session.HasNewDay |= Rollover.IsDue(account);
         session.IsBehind |= BringUpToDate(account);
         if (now - session.LastRequest < QuietTime) return;
-        if (now / 1000 % 60 == 0 && DeliverForgotten(account)) session.Push(EOpCode.PushOrderCmd);
+        var hasMail = now / 1000 % 60 == 0 && DeliverForgotten(account);
+        if (hasMail || session.HasNewDay) session.Push(EOpCode.PushOrderCmd);
+        session.HasNewDay = false;
         if (!session.IsBehind || now - session.LastPush < PushInterval) return;
         session.Push(EOpCode.PushUserAttribCmd, account.Player.UserAttributes);
         (session.IsBehind, session.LastPush) = (false, now);
@@ -121,6 +125,7 @@ internal sealed class GameDesk(GameServer server)
             // Who comes back does not take over everything from this answer: he is told later.
             if (!isKnown) DeliverForgotten(account);
             Bind(session, account.Id, isKnown);
+            session.HasNewDay = false;
             return Answer.With(account.Player);
         }
         catch (Exception fault)

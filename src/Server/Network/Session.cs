@@ -20,6 +20,9 @@ internal sealed class Session(GameServer server, Connection connection)
     /// <summary>Time has changed something that the client does not know yet.</summary>
     public bool IsBehind { get; set; }
 
+    /// <summary>A day has begun since the client last took the whole player.</summary>
+    public bool HasNewDay { get; set; }
+
     public Account Account => Server.Accounts.Get(PlayerId) ?? throw new InvalidOperationException($"Player {PlayerId} has no record.");
 
     public PlayerData Player => Account.Player;

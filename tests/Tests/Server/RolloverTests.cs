@@ -278,6 +278,18 @@ public sealed class RolloverTests : IDisposable
         Assert.Equal(2, SerializeHelper.Deserialize<UserAttributes>((byte[])ann.Heard.Single().Values[1]).DayCount);
     }
 
+    /// <summary>Its clock runs ahead: at its own midnight it was given the old day.</summary>
+    [Fact]
+    public void A_game_that_has_asked_too_early_hears_when_the_day_begins()
+    {
+        using var game = new ServedGame();
+        var ann = game.Join();
+        Move(game, "2024-05-01 23:59:58");
+        ann.Reconnect();
+        Move(game, "2024-05-02 00:00:05");
+        game.RunUntil(() => ann.Heard.Any(static push => (EOpCode)push.Code == PushOrderCmd), "the new day", ann.Connection!);
+    }
+
     /// <summary>The player is read from the file after every refusal, as he was when he was stored.</summary>
     [Fact]
     public void Energy_that_has_come_meanwhile_is_there_after_a_refusal_too()
