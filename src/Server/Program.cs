@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Server;
 
 /// <summary>The server alone, for several programs or machines. It runs until it is stopped.</summary>
@@ -34,7 +36,8 @@ internal static class Program
     private static int Run(GameServer server)
     {
         var isStopped = false;
-        Console.CancelKeyPress += (_, press) => press.Cancel = isStopped = true;
+        using var byHand = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
+        using var asService = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
         Console.WriteLine($"The server runs at {GameConstants.ServerHost}:{server.Port}. Ctrl+C ends it.");
         while (!isStopped)
         {
@@ -42,5 +45,7 @@ internal static class Program
             Thread.Sleep(1);
         }
         return 0;
+
+        void Stop(PosixSignalContext signal) => signal.Cancel = isStopped = true;
     }
 }
