@@ -77,10 +77,10 @@ internal sealed partial class Strike
     public Strike Leaps(float distance, float seconds = 0.2f) =>
         With(bullet => (bullet.CasterMoveTime, bullet.CasterMoveOffset) = (Ms(seconds), new(0, 0, distance / seconds)));
 
-    /// <summary>Sends out another one.</summary>
+    /// <summary>Sends out another one. That lies flat on the ground, whichever way this one flies.</summary>
     public Strike Sends(BulletLogicEvent happens, Strike other, params ReadOnlySpan<BulletPart> parts)
     {
-        var summon = new BulletSummonBulletParams { PosMode = 2 };
+        var summon = new BulletSummonBulletParams();
         Others.Add((other, ident => summon.BulletIdent = ident));
         return When(happens, [.. parts, summon]);
     }
