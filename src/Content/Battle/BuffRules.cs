@@ -51,7 +51,7 @@ internal sealed class BuffRules(BattleBook book)
         rules[(int)EElementType.LIGHTNING] = cards =>
             [Sometimes(4 + 2 * cards, Give(BuffIds.Lightning)), Sometimes(2 + cards, Give(BuffIds.Dizzy, EBuffOwnerType.GIVE))];
         rules[(int)EElementType.POISON] = cards => [Sometimes(12 + 2 * cards, Give(BuffIds.Poisoned, EBuffOwnerType.GIVE))];
-        var gust = Number((int)EElementType.WIND, Strike.Sweep("wind", 2.5f, 180).Harmless().Pushes(1.5f).Gives(BuffIds.Slow));
+        var gust = Number((int)EElementType.WIND, Strike.Sweep("wind", 2.5f, 180, "ring").Harmless().Pushes(1.5f).Gives(BuffIds.Slow));
         rules[(int)EElementType.WIND] = cards => [Sometimes(1 + 3 * cards, Send(gust, EBuffOwnerType.GIVE))];
 
         static LogicGroup Sometimes(int chance, params ReadOnlySpan<BuffPart> parts) =>

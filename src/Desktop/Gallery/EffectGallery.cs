@@ -25,7 +25,7 @@ public static class EffectGallery
         Sheet("breath", 6, [0.2f, 0.5f], All("breath", Everybody)),
         Sheet("ring", 9, [0.1f, 0.35f], All("ring", Everybody)),
         Sheet("pool", 4.2f, [1, 2], All("pool", Everybody)),
-        Sheet("blast", 7.5f, [0.1f, 0.3f, 0.6f], [.. All("blast", [.. Elements, "foe"]), "blast/small/fire", "row/ice"]),
+        Sheet("blast", 7.5f, [0.1f, 0.3f, 0.6f], [.. All("blast", [.. Elements, "foe"]), "row/ice"]),
         Sheet("beam", 5, [0.5f], All("beam/line", Everybody)),
         Sheet("beam-end", 2.4f, [0.5f], [.. All("beam/start", Everybody), .. All("beam/end", Everybody)]),
         Sheet("state", 3, [0.4f, 0.8f, 1.1f], ["burn", "freeze", "poison", "level-up", "revive"]),

@@ -14,6 +14,9 @@ internal sealed class BattleBook(TableBook tables)
     /// <summary>By buff and level.</summary>
     public SortedDictionary<(int Buff, int Level), LogicDefinition> Rules { get; } = [];
 
+    /// <summary>Those of all strikes.</summary>
+    public SortedDictionary<string, (string Effect, int Size)> Pictures { get; } = [];
+
     /// <summary>The first unit with these actions stands for all that share them.</summary>
     public UnitConfig UnitOf(int actionSet) => tables.Rows<UnitConfig>().Values.First(unit => unit.ActionSetId == actionSet);
 
@@ -31,6 +34,7 @@ internal sealed class BattleBook(TableBook tables)
         if (bullet.BreakLevel == 0) bullet.BreakLevel = nature.BreakLevel;
         if (bullet.ElementType == EElementType.NONE) bullet.ElementType = nature.Element;
         (bullet.DamageRatio, bullet.ElementRatio) = (bullet.DamageRatio * nature.Might / 100, bullet.ElementRatio * nature.Might / 100);
+        foreach (var (address, picture) in strike.Pictures) Pictures[address] = picture;
         foreach (var (other, name) in strike.Others) name(Add(other, range, nature));
         return bullet.Ident;
     }

@@ -9,13 +9,20 @@ internal sealed partial class Strike
 {
     private const float Moment = 0.2f;
 
+    /// <summary>How far the effects of strikes are seen. Whoever strikes further, or less far, has them in his size.</summary>
+    private static readonly Dictionary<string, float> Reaches = new()
+    {
+        ["slash"] = 1.8f, ["blast"] = 3, ["ring"] = 4, ["breath"] = 4, ["sweep"] = 5.6f, ["row"] = 6, ["pool"] = 1.5f,
+    };
+
     /// <summary>A cut of a blade, which goes along with whoever holds it.</summary>
     /// <param name="look">Of its effects.</param>
     /// <param name="reach">How far in front of the middle of its caster.</param>
     public static Strike Slash(string look, float reach = 2.5f) =>
         Stand(look, new CubeShapeParams { Width = 2, Height = 2, Length = reach }, reach / 2)
             .With(bullet => (bullet.FollowPosition, bullet.FollowRotation, bullet.HitStopTime) = (true, true, 40))
-            .When(new BulletCreateEvent(), Show($"fx/slash/{look}", place: new(0, 0, -reach / 2)));
+            // Its arc ends where the cut does.
+            .When(new BulletCreateEvent(), Show($"fx/slash/{look}", place: new(0, 0, reach / 2 - Reaches["slash"])));
 
     /// <summary>The body itself: whoever is in the way of a charge.</summary>
     public static Strike Ram(string look, float width, float seconds) =>
@@ -31,37 +38,26 @@ internal sealed partial class Strike
         start.Scale = new(1, 1, 0.5f);
         foreach (var (time, size) in new[] { (0.5f, 0.8f), (1f, 1f) })
             blast.Bullet.Offsets.Add(new BulletOffset { Time = time, Position = start.Position, Scale = new(1, 1, size) });
-        return blast.When(
-            new BulletCreateEvent(), Show($"fx/blast/{SizeOf(radius)}{look}"),
-            Play(look == "foe" ? "snd/hit-heavy" : $"snd/{look}-hit"));
+        return blast.Shows("blast", look, radius).When(new BulletCreateEvent(), Play(look == "foe" ? "snd/hit-heavy" : $"snd/{look}-hit"));
     }
-
-    /// <summary>Its picture is three units wide to each side, or half as much, or much more.</summary>
-    private static string SizeOf(float radius) => radius switch
-    {
-        < 2.2f => "small/",
-        > 5 => "huge/",
-        _ => "",
-    };
 
     /// <summary>Runs outwards over the ground, all round.</summary>
     public static Strike Ring(string look, float radius = 4) =>
         Stand(look, new RingShapeParams { InnerRadius = 0, RingHeight = 1, OuterRadius = radius }, 0)
-            .Shakes().When(new BulletCreateEvent(), Show($"fx/ring/{look}"));
+            .Shakes().Shows("ring", look, radius);
 
     /// <summary>A breath of fire, a sweep of a wing: half a circle or less.</summary>
     /// <param name="look">Of its effects.</param>
     /// <param name="radius">How far it reaches.</param>
     /// <param name="angle">Degrees from its middle to each side.</param>
-    /// <param name="effect">Its picture. That of a breath reaches four units; giants have a wide one.</param>
+    /// <param name="effect">Its picture.</param>
     public static Strike Sweep(string look, float radius = 3, float angle = 45, string effect = "breath") =>
-        Stand(look, new FanShapeParams { Radius = radius, Height = 2, StartAngle = -angle, EndAngle = angle }, 0)
-            .When(new BulletCreateEvent(), Show($"fx/{effect}/{(radius > 4.5f ? "wide/" : "")}{look}"));
+        Stand(look, new FanShapeParams { Radius = radius, Height = 2, StartAngle = -angle, EndAngle = angle }, 0).Shows(effect, look, radius);
 
     /// <summary>A row of something that breaks out of the ground.</summary>
     public static Strike Row(string look, float width, float length) =>
         Stand(look, new CubeShapeParams { Width = width, Height = 2, Length = length }, length / 2)
-            .Shakes().When(new BulletCreateEvent(), Show($"fx/row/{look}", place: new(0, 0, -length / 2)));
+            .Shakes().Shows("row", look, length, -length / 2);
 
     /// <summary>Goes through everybody up to the next wall, several times.</summary>
     public static Strike Beam(string look, float length = 12) => Stand(look, new LaserShapeParams { Width = 0.5f, Height = 1, Length = length }, 0)
@@ -76,8 +72,8 @@ internal sealed partial class Strike
     {
         // A cylinder also reaches whoever stands beside it, and foes have to be fair.
         HitShapeParams shape = look == "foe" ? new SphereShapeParams { Radius = radius } : new CylinderShapeParams { Radius = radius, Height = 1 };
-        return Stand(look, shape, 0).With(bullet => bullet.SnapToGround = true).Lasts(seconds).Ticks((int)(seconds * 2))
-            .When(new BulletCreateEvent(), Carry($"fx/pool/{look}"));
+        var pool = Stand(look, shape, 0).With(bullet => bullet.SnapToGround = true).Lasts(seconds).Ticks((int)(seconds * 2));
+        return pool.When(new BulletCreateEvent(), Carry(pool.Sized("pool", look, radius)));
     }
 
     /// <summary>Seen by all, felt by nobody.</summary>
@@ -103,6 +99,22 @@ internal sealed partial class Strike
         CylinderShapeParams => EHitDefnitionFrame.Cylinder,
         _ => EHitDefnitionFrame.Ring,
     };
+
+    /// <summary>An effect as large as the strike.</summary>
+    /// <param name="effect">Its shape.</param>
+    /// <param name="look">See above.</param>
+    /// <param name="reach">How far the strike reaches.</param>
+    /// <param name="ahead">From the middle of the strike.</param>
+    private Strike Shows(string effect, string look, float reach, float ahead = 0) =>
+        When(new BulletCreateEvent(), Show(Sized(effect, look, reach), place: new(0, 0, ahead)));
+
+    private string Sized(string effect, string look, float reach)
+    {
+        var (usual, size) = ($"fx/{effect}/{look}", (int)MathF.Round(100 * reach / Reaches[effect]));
+        if (size == 100) return usual;
+        Pictures[$"{usual}/{size}"] = (usual, size);
+        return $"{usual}/{size}";
+    }
 
     private Strike Shakes() => When(new BulletCreateEvent(), Shake());
 }

@@ -16,6 +16,9 @@ internal sealed partial class Strike
     /// <summary>Strikes that this one names, and who wants to know their numbers.</summary>
     public List<(Strike Other, Action<int> Name)> Others { get; } = [];
 
+    /// <summary>Effects that it shows in another size than their own, by the addresses that these get: which one, in percent of its size.</summary>
+    public Dictionary<string, (string Effect, int Size)> Pictures { get; } = [];
+
     /// <summary>A rule of its own: when the event comes and all conditions hold, everything else is done.</summary>
     public Strike When(BulletLogicEvent happens, params ReadOnlySpan<BulletPart> parts)
     {
