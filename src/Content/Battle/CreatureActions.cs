@@ -47,7 +47,7 @@ internal sealed class CreatureActions(BattleBook book)
 
         // Calls wicks and drives them on. When it falls, something of it stays.
         new Actor(book, Waxwell)
-            .Attack(Call(Wick, most: 3), Strike.Ring(Foe, 6).Harmless().Gives(BuffIds.Strong).For(ERace.SUMMON), Lob(1.2f, 1))
+            .Attack(Call(Wick, most: 3), Strike.Ring("steel", 6, seen: 2).Harmless().Gives(BuffIds.Strong).For(ERace.SUMMON), Lob(1.2f, 1))
             .Dying(Call(UnitIds.Double, most: 0, free: true));
 
         // Everybody in reach of its drums is faster and strikes harder; and the ground jumps below the hero.
