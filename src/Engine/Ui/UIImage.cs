@@ -22,21 +22,34 @@ public sealed class UIImage : Component
     [Copied]
     private string? picture;
 
+    private ContentHandle<Sprite>? coming;
     private Painted? painted;
     private (Sprite Sprite, Tone Tone, int Width, int Height) paintedFor;
 
     /// <summary>The picture; none shows only the surface.</summary>
     public Sprite? Sprite
     {
-        get => sprite ??= picture is null ? null : UI.FindSprite(picture);
-        set => (sprite, picture) = (value, null);
+        get
+        {
+            if (coming is null) return sprite ??= picture is null ? null : UI.FindSprite(picture);
+            coming.WaitNow();
+            (sprite, coming) = (coming.Result, null);
+            return sprite;
+        }
+        set => (sprite, picture, coming) = (value, null, null);
+    }
+
+    /// <summary>The same while it is still being read. Whoever looks first waits for it: an empty place would flicker.</summary>
+    public ContentHandle<Sprite>? Coming
+    {
+        set => (sprite, picture, coming) = (null, null, value);
     }
 
     /// <summary>The same by its address, or a symbol by its name: "house", "house:gold".</summary>
     public string? Picture
     {
         get => picture;
-        set => (sprite, picture) = (null, value);
+        set => (sprite, picture, coming) = (null, value, null);
     }
 
     /// <summary>Everything is multiplied with it.</summary>

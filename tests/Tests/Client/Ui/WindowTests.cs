@@ -67,6 +67,14 @@ public sealed class WindowTests : IDisposable
         Assert.Equal((false, true), (Window<TestPage>.Exist, Window<OtherPage>.Exist));
     }
 
+    [Fact]
+    public void A_picture_is_there_when_somebody_looks()
+    {
+        var image = UIElement.New("Image", WindowManager.RootUI1).Object.Add<UIImage>();
+        image.Load("icon/element/1");
+        Assert.NotNull(image.Sprite);
+    }
+
     /// <summary>A level that waits for its loading window would else never open, and hear nothing from the server.</summary>
     [Fact]
     public void Who_waits_for_a_window_that_is_called_off_goes_on()
