@@ -11,6 +11,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>What the game's pages have room in: a phone's shape, and those of tablets, on which they keep their height.</summary>
     private const float Phone = 9 / 16f, NarrowTablet = 2 / 3f, WideTablet = 3 / 4f;
 
+    /// <summary>Seconds that the picture may stand still while pages change.</summary>
+    private const double LongestChange = 0.1;
+
     /// <summary>Frames a second while it is minimised: enough to stay connected.</summary>
     private const int UnseenFrameRate = 10;
 
@@ -19,7 +22,7 @@ public sealed class GameWindow : IDisposable
     private readonly PictureScale scale = new();
     private readonly Loudspeaker? loudspeaker;
     private readonly float shape;
-    private double due;
+    private double due, held;
 
     /// <param name="title">Of the window.</param>
     /// <param name="size">In pixels; a low screen gets a smaller window of the same shape. Without it the window stands where it stood last time.</param>
@@ -61,6 +64,7 @@ public sealed class GameWindow : IDisposable
             WaitForNextFrame();
             if (!Device.IsMinimised) scale.Follow(Raylib.GetFrameTime(), static () => 1f / Math.Min(Device.TargetFrameRate, RefreshRate));
             StepUnseen(Raylib.GetFrameTime());
+            Settle();
             Look();
             hasPage |= WindowManager.OpenWindows.Count > 0;
             if (hasPage) Draw();
@@ -104,6 +108,17 @@ public sealed class GameWindow : IDisposable
         loudspeaker?.Dispose();
         Raylib.CloseWindow();
         Host.Headless = true;
+    }
+
+    /// <summary>
+    /// A page is seen when all of it has its place, and the last one stays until then: the game's time stands still meanwhile. What takes long
+    /// is not waited for.
+    /// </summary>
+    private void Settle()
+    {
+        var begin = Raylib.GetTime() - held;
+        while (WindowManager.IsUnsettled && Raylib.GetTime() < begin + LongestChange) StepUnseen(0);
+        held = WindowManager.IsUnsettled ? Raylib.GetTime() - begin : 0;
     }
 
     /// <summary>The game knows its shape before anything of it opens.</summary>

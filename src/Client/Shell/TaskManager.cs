@@ -3,6 +3,11 @@ namespace Client;
 /// <summary>The lasting object on which loads and delayed actions wait, whatever scene is open.</summary>
 public sealed class TaskManager : SingletonMono<TaskManager>
 {
+    private static int askedAt = -1;
+
+    /// <summary>Whether something waits for the next frame.</summary>
+    public static bool IsAwaited => askedAt == Clock.Frame;
+
     public static SceneLoadTask NewSceneLoadTask(ContentHandle<SceneObject> handle, Action<ContentStatus>? callback, bool start) =>
         Started(new SceneLoadTask(handle, callback), start);
 
@@ -12,6 +17,7 @@ public sealed class TaskManager : SingletonMono<TaskManager>
     /// <summary>Runs an action in the next frame, after the layout of this one.</summary>
     public static NextFrameTask RunNextFrame(Action action)
     {
+        askedAt = Clock.Frame;
         var task = new NextFrameTask(action);
         task.Start();
         return task;

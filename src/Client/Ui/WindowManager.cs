@@ -20,7 +20,8 @@ public sealed class WindowManager : SingletonMono<WindowManager>
     private static readonly List<WindowComponent> Open = [];
     private static readonly Queue<LoadTask> Waiting = [];
     private static LoadTask? current;
-    private static bool isStale;
+    private static bool isStale, hasClosed;
+    private static int openedAt;
 
     public static SceneObject UIRoot { get; private set; } = null!;
 
@@ -65,6 +66,12 @@ public sealed class WindowManager : SingletonMono<WindowManager>
     /// <summary>Whether windows wait to open. Guides begin with the windows that bring them.</summary>
     public static bool IsOpening => current is not null;
 
+    /// <summary>
+    /// What there is now is not worth a picture: a window has just opened and brings the rest of it to its place, or one has closed and the next
+    /// is not there yet.
+    /// </summary>
+    public static bool IsUnsettled => Clock.Frame - openedAt is 0 or 1 || hasClosed && IsOpening || TaskManager.IsAwaited;
+
     /// <summary>Told after all windows: prices and amounts that keep themselves up to date listen.</summary>
     internal static event Action? Refreshed;
 
@@ -103,9 +110,17 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         PlayerManager.Instance.Changed = RefreshSoon;
     }
 
-    public static void Register(WindowComponent window) => Open.Add(window);
+    public static void Register(WindowComponent window)
+    {
+        Open.Add(window);
+        openedAt = Clock.Frame;
+    }
 
-    public static void Unregister(WindowComponent window) => Open.Remove(window);
+    public static void Unregister(WindowComponent window)
+    {
+        Open.Remove(window);
+        hasClosed = true;
+    }
 
     /// <summary>The first open window of that name: the guide points at things in it.</summary>
     public static Transform? FindWindow(string name) => Open.Find(window => window.Object.Name == name)?.Transform;
@@ -208,6 +223,7 @@ public sealed class WindowManager : SingletonMono<WindowManager>
     protected override void WhenLate(float delta)
     {
         if (isStale) RefreshAll();
+        hasClosed &= IsOpening;
     }
 
     /// <summary>Windows write again what they have put together themselves.</summary>

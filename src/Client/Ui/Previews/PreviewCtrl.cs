@@ -53,7 +53,7 @@ public sealed class PreviewCtrl : UIView
         previewObject = Previews.SpawnPreviewObject(address, Parking.Place, Root.Rotation, Root.LocalScale);
     }
 
-    /// <summary>Brings everything to its place, once the window is laid out.</summary>
+    /// <summary>Brings everything to its place, once the window is laid out, and again until the model is there.</summary>
     public void OnUpdatePos()
     {
         placing?.Cancel();
@@ -61,6 +61,7 @@ public sealed class PreviewCtrl : UIView
         {
             if (!isHidden) Place(Root.Position);
             if (previewObject is not null) CameraPreviewManager.PlaceAtPreviewDepth(previewObject.Transform, Root.Position);
+            if (SceneUnit?.Entity is { } unit && unit.Model?.GetModel() is null || previewObject is { Transform.ChildCount: 0 }) OnUpdatePos();
         });
     }
 

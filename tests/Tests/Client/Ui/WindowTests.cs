@@ -67,6 +67,21 @@ public sealed class WindowTests : IDisposable
         Assert.Equal((false, true), (Window<TestPage>.Exist, Window<OtherPage>.Exist));
     }
 
+    /// <summary>What lies between two pages would flicker.</summary>
+    [Fact]
+    public void Nothing_is_worth_a_picture_until_the_next_page_is_there()
+    {
+        game.Open<TestPage>();
+        game.Run(0.1f);
+        Assert.False(WindowManager.IsUnsettled);
+        Window<TestPage>.Close(true);
+        Window<OtherPage>.OpenAsync();
+        for (; !Window<OtherPage>.Exist; TestContent.Step(0)) Assert.True(WindowManager.IsUnsettled);
+        Assert.True(WindowManager.IsUnsettled);
+        game.Run(0.1f);
+        Assert.False(WindowManager.IsUnsettled);
+    }
+
     [Fact]
     public void A_picture_is_there_when_somebody_looks()
     {
