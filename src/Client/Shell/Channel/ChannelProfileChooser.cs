@@ -3,6 +3,9 @@ namespace Client;
 /// <summary>Asks who is playing, and somebody new for a name.</summary>
 public sealed class ChannelProfileChooser : UIView
 {
+    /// <summary>Seconds after which waiting is shown: quick answers would flicker.</summary>
+    private const float Patience = 0.5f;
+
     public UIElement RootProfiles = null!, RootNew = null!, Grid = null!, Waiting = null!;
     public UIInput InputName = null!;
     public UIToggle ToggleAdvanced = null!;
@@ -10,14 +13,19 @@ public sealed class ChannelProfileChooser : UIView
     public UIText TextCount = null!, TextError = null!;
 
     private bool isFilled;
+    private float waited;
 
     private static ProfileChooser? Dialog => ChannelSdk.Dialog as ProfileChooser;
+
+    protected override void WhenCreated() => Object.Add(new UIGroup { Alpha = 0 });
 
     /// <summary>After the line of the name: Enter ends typing there first.</summary>
     protected override void WhenLate(float delta)
     {
         if (Dialog is not { } dialog) return;
-        Waiting.SetActive(dialog.IsWaiting);
+        waited = dialog.IsWaiting ? waited + Clock.UnscaledDelta : 0;
+        Waiting.SetActive(waited > Patience);
+        if (isFilled || waited > Patience) Get<UIGroup>()!.Alpha = 1;
         TextError.SetActive(dialog.Error != "");
         TextError.Key = dialog.Error;
         if (dialog.IsWaiting) return;
