@@ -25,6 +25,7 @@ public sealed class UIScroll : Component
 
     private Vector2 told;
     private bool isHeld;
+    private int draggedAt = -1;
 
     [Copied]
     public ScrollAxes Axes = ScrollAxes.Y;
@@ -118,6 +119,7 @@ public sealed class UIScroll : Component
     protected internal override void WhenDragged(PointerEvent press)
     {
         if (content is null) return;
+        draggedAt = Clock.Frame;
         var way = press.Delta / (UICanvas.PixelsPerUnit * viewport.Scale.X) * new Vector2(-1, 1);
         Vector2 gone = Gone, hidden = Hidden;
         var next = gone + Allowed(way);
@@ -147,7 +149,8 @@ public sealed class UIScroll : Component
     protected internal override void WhenLate(float delta)
     {
         if (content is null) return;
-        if (!isHeld) Glide(Clock.UnscaledDelta);
+        // The frame in which the finger leaves has its way already.
+        if (!isHeld && draggedAt != Clock.Frame) Glide(Clock.UnscaledDelta);
         ShowBar();
         var now = Gone;
         if (now == told)

@@ -90,6 +90,19 @@ public sealed class PointerTests
     }
 
     [Fact]
+    public void A_list_keeps_its_pace_when_the_finger_leaves()
+    {
+        var screen = new TestScreen();
+        var scroll = screen.Show("<Scroll size='1000,1000'><Element size='1000,9000'/></Scroll>").Get<UIScroll>()!;
+        for (var y = -400; y < 300; y += 100) screen.Press(0, y);
+        var before = scroll.NormalizedPosition.Y;
+        screen.Press(0, 300);
+        var place = scroll.NormalizedPosition.Y;
+        screen.Release(0, 400);
+        Assert.Equal(1, (scroll.NormalizedPosition.Y - place) / (place - before), 0.1f);
+    }
+
+    [Fact]
     public void A_list_that_is_dragged_by_a_card_in_it_does_not_open_the_card()
     {
         var screen = new TestScreen();
