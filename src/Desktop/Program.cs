@@ -12,6 +12,7 @@ const string usage = """
     --data DIR                    keeps settings and players there
     --updates PLACE               takes new content from this folder or web address
     --size WIDTHxHEIGHT           of the window, in pixels
+    --rate 60                     pictures of a film for each second; 10 without it
     --languages EN,ZH,HK,KR,JP    of the pictures; English and Chinese without it
     --open THING,THING ...        opens them whatever the day is
     """;
@@ -19,7 +20,7 @@ const string usage = """
 StartFault.Listen();
 (int Width, int Height)? size = null;
 
-while (args is [("--data" or "--updates" or "--size" or "--languages" or "--open") and var option, var value, .. var others])
+while (args is [("--data" or "--updates" or "--size" or "--rate" or "--languages" or "--open") and var option, var value, .. var others])
 {
     switch (option)
     {
@@ -33,6 +34,12 @@ while (args is [("--data" or "--updates" or "--size" or "--languages" or "--open
             size = (width, height);
             break;
         case "--size":
+            others = ["--help"];
+            break;
+        case "--rate" when int.TryParse(value, out var rate) && rate > 0:
+            Shots.Rate = rate;
+            break;
+        case "--rate":
             others = ["--help"];
             break;
         case "--languages":

@@ -8,7 +8,7 @@ namespace Desktop;
 /// <summary>A screen of the game, and the way to it: the picture is taken when the routine has ended.</summary>
 public sealed record Shot(string Name, Func<IEnumerator<WaitFor?>> Prepare)
 {
-    /// <summary>More than one show how it moves, ten for each second.</summary>
+    /// <summary>More than one show how it moves, <see cref="Shots.Rate"/> for each second.</summary>
     public int Pictures { get; init; } = 1;
 }
 
@@ -17,6 +17,9 @@ public static class Shots
 {
     /// <summary>Pictures show the same moment on fast and slow machines.</summary>
     private const float Frame = 1 / 30f;
+
+    /// <summary>Pictures of a film for each second, where nobody asks for more.</summary>
+    private const int UsualRate = 10;
 
     /// <summary>After this time, and when everything must have been loaded, a screen is taken as it is.</summary>
     private const float LongestWait = 60, LongestLoad = 10;
@@ -53,6 +56,9 @@ public static class Shots
         .. EventGameGallery.Pages,
     ];
 
+    /// <summary>Pictures of a film for each second. With more, films are as long and have more of them.</summary>
+    public static int Rate { get; set; } = UsualRate;
+
     /// <summary>Saves these screens, or all of them; "cast" means all whose names begin like that. Returns how many could not be reached.</summary>
     public static int Save(GameWindow window, string folder, IReadOnlyCollection<string> names)
     {
@@ -71,12 +77,8 @@ public static class Shots
                 Console.Error.WriteLine($"{shot.Name} was not ready after {LongestWait} s");
                 failed++;
             }
-            Save(window, shot.Pictures == 1 ? $"{file}.png" : $"{file}-0.png");
-            for (var i = 1; i < shot.Pictures; i++)
-            {
-                for (var frame = 0; frame < 3; frame++) window.StepUnseen(Frame);
-                Save(window, $"{file}-{i}.png");
-            }
+            if (shot.Pictures == 1) Save(window, $"{file}.png");
+            else Film(window, file, (shot.Pictures - 1) * Rate / UsualRate + 1);
         }
         Host.Quit();
         return failed;
@@ -84,6 +86,25 @@ public static class Shots
 
     /// <summary>Offline nobody would answer.</summary>
     private static bool IsAsking => ClientNetworkManager.Instance.IsWaiting && !NetworkFacade.IsOfflineMode();
+
+    /// <summary>Below each picture stands what begins to sound with it.</summary>
+    private static void Film(GameWindow window, string file, int pictures)
+    {
+        var (steps, heard) = (Math.Max(1, (int)MathF.Round(1 / (Frame * Rate))), 0);
+        for (var i = 0; i < pictures; i++)
+        {
+            var sounds = "";
+            for (var step = 0; step < steps; step++)
+            {
+                if (i > 0) window.StepUnseen(1f / (Rate * steps));
+                foreach (var voice in SoundMixer.Main.Voices.Where(voice => voice.Number > heard))
+                    sounds += $" {Path.GetFileNameWithoutExtension(voice.Clip.File)}";
+                heard = SoundMixer.Main.Voices.Select(voice => voice.Number).Append(heard).Max();
+            }
+            Save(window, $"{file}-{i:000}.png");
+            if (sounds != "") Console.WriteLine($"  sounds:{sounds}");
+        }
+    }
 
     private static void Save(GameWindow window, string file)
     {
