@@ -27,6 +27,7 @@ public abstract class LoadTask : WaitFor
     public void RunNow()
     {
         Ask();
+        Handle!.WaitNow();
         Report();
         IsDone = true;
     }

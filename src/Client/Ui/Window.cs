@@ -29,14 +29,14 @@ public static class Window<T> where T : WindowComponent, new()
 
     public static InstantiateTask<SceneObject> LoadAsync(Action? whenOpen = null)
     {
-        var load = NewLoad(ContentStore.Load<SceneObject>, whenOpen);
+        var load = NewLoad(whenOpen);
         WindowManager.EnqueueLoad(load);
         return load;
     }
 
     /// <summary>Opens a new one within this call, whatever else waits to open: what lies behind a window has to be there with it.</summary>
     /// <param name="bind">Fills the new window.</param>
-    public static void OpenNow(Action<T> bind) => NewLoad(ContentStore.LoadNow<SceneObject>, () => bind(instance!)).RunNow();
+    public static void OpenNow(Action<T> bind) => NewLoad(() => bind(instance!)).RunNow();
 
     /// <summary>One that is still loading opens all the same.</summary>
     /// <param name="triggerAction">Whether <see cref="OnClose"/> runs; it is forgotten in any case.</param>
@@ -63,11 +63,11 @@ public static class Window<T> where T : WindowComponent, new()
         window.OnHide();
     }
 
-    private static InstantiateTask<SceneObject> NewLoad(Func<string, ContentHandle<SceneObject>> ask, Action? whenOpen)
+    private static InstantiateTask<SceneObject> NewLoad(Action? whenOpen)
     {
         var address = typeof(T).Name;
         InstantiateTask<SceneObject> load = null!;
-        load = TaskManager.NewInstantiateTask<SceneObject>(() => ask(address), (_, layout) =>
+        load = TaskManager.NewInstantiateTask<SceneObject>(() => ContentStore.Load<SceneObject>(address), (_, layout) =>
         {
             try
             {

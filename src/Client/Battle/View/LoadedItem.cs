@@ -4,7 +4,6 @@ namespace Client;
 public abstract class LoadedItem : KeyedItem
 {
     private InstantiateTask<SceneObject>? load;
-    private ContentHandle<SceneObject>? ready;
     private bool hasContent;
 
     /// <summary>Out of its pool.</summary>
@@ -21,8 +20,13 @@ public abstract class LoadedItem : KeyedItem
     {
         base.Load(address);
         if (!NeedsContent) return;
-        if (!ContentStore.IsLoaded(address)) load = AssetLoader.Instance.LoadAssetAsync<SceneObject>(address, template => Take(template!));
-        else Take((ready = AssetLoader.Instance.LoadAssetSync<SceneObject>(address)).Result!);
+        load = AssetLoader.Instance.LoadAssetAsync<SceneObject>(address, template =>
+        {
+            hasContent = true;
+            OnLoaded(Templates.Copy(template!, Transform));
+        }, start: false);
+        if (ContentStore.IsLoaded(address)) load.RunNow();
+        else load.Start();
     }
 
     public override void OnSpawned() => IsLive = true;
@@ -36,15 +40,5 @@ public abstract class LoadedItem : KeyedItem
     /// <summary>It may be back in its pool by now.</summary>
     protected abstract void OnLoaded(SceneObject content);
 
-    protected override void WhenDestroyed()
-    {
-        load?.Cancel();
-        ready?.Release();
-    }
-
-    private void Take(SceneObject template)
-    {
-        hasContent = true;
-        OnLoaded(Templates.Copy(template, Transform));
-    }
+    protected override void WhenDestroyed() => load?.Cancel();
 }
