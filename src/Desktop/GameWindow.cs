@@ -58,13 +58,13 @@ public sealed class GameWindow : IDisposable
     public void Run()
     {
         Awake.Keep();
-        var hasPage = false;
+        var (hasPage, isNew) = (false, false);
         while (!Device.IsQuitting)
         {
             WaitForNextFrame();
             if (!Device.IsMinimised) scale.Follow(Raylib.GetFrameTime(), static () => 1f / Math.Min(Device.TargetFrameRate, RefreshRate));
-            StepUnseen(Raylib.GetFrameTime());
-            Settle();
+            StepUnseen(PassTime(isNew));
+            isNew = Settle();
             Look();
             hasPage |= WindowManager.OpenWindows.Count > 0;
             if (hasPage) Draw();
@@ -110,15 +110,27 @@ public sealed class GameWindow : IDisposable
         Host.Headless = true;
     }
 
+    /// <summary>The seconds of the next frame. What moves on a new page begins when it is seen, however long it took to open.</summary>
+    private static float PassTime(bool isNew)
+    {
+        var seconds = Raylib.GetFrameTime();
+        if (!isNew) return seconds;
+        var usual = MathF.Min(seconds, 1f / Device.TargetFrameRate);
+        SoundMixer.Main.Advance(seconds - usual, SoundChannel.Music);
+        return usual;
+    }
+
     /// <summary>
     /// A page is seen when all of it has its place, and the last one stays until then: the game's time stands still meanwhile. What takes long
     /// is not waited for.
     /// </summary>
-    private void Settle()
+    /// <returns>Whether there is a new page, or a part of one.</returns>
+    private bool Settle()
     {
-        var begin = Raylib.GetTime() - held;
+        var (isNew, begin) = (WindowManager.IsUnsettled, Raylib.GetTime() - held);
         while (WindowManager.IsUnsettled && Raylib.GetTime() < begin + LongestChange) StepUnseen(0);
         held = WindowManager.IsUnsettled ? Raylib.GetTime() - begin : 0;
+        return isNew;
     }
 
     /// <summary>The game knows its shape before anything of it opens.</summary>

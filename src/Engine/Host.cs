@@ -29,7 +29,7 @@ public static class Host
         Lifecycle.RunFrame();
         Routine.RunDue(atEnd: false);
         Tweens.Update(Clock.Delta, Clock.UnscaledDelta);
-        SoundMixer.Main.Update();
+        SoundMixer.Main.Advance(Clock.UnscaledDelta);
 
         Animators.Update();
         Emitters.Update();

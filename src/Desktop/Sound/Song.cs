@@ -65,7 +65,8 @@ internal sealed unsafe class Song : Playback
     {
         music.Looping = voice.Loops;
         if (!Raylib.IsMusicStreamPlaying(music)) Jump(voice.Time);
-        else if (Stopwatch.GetElapsedTime(jumped).TotalSeconds > Patience) Keep(voice);
+        // While the game's time stands still, a song only seems to be ahead of it.
+        else if (Clock.UnscaledDelta > 0 && Stopwatch.GetElapsedTime(jumped).TotalSeconds > Patience) Keep(voice);
         Raylib.UpdateMusicStream(music);
     }
 

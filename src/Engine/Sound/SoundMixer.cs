@@ -44,6 +44,18 @@ public sealed class SoundMixer
         }
     }
 
+    /// <summary>Time passes for what is playing.</summary>
+    /// <param name="seconds">Of real time.</param>
+    /// <param name="only">Music goes on while the rest of the game waits for something.</param>
+    public void Advance(float seconds, SoundChannel? only = null)
+    {
+        if (IsPaused) return;
+        for (var i = voices.Count - 1; i >= 0; i--)
+        {
+            if ((only ?? voices[i].Clip.Channel) == voices[i].Clip.Channel && !voices[i].Advance(seconds)) Stop(voices[i]);
+        }
+    }
+
     internal float LevelOf(SoundChannel channel) => levels[(int)channel];
 
     internal SoundVoice Start(SoundSource source, SoundClip clip, float share, float time, bool loops)
@@ -66,15 +78,6 @@ public sealed class SoundMixer
         for (var i = voices.Count - 1; i >= 0; i--)
         {
             if (voices[i].Source == source) Stop(voices[i]);
-        }
-    }
-
-    internal void Update()
-    {
-        if (IsPaused) return;
-        for (var i = voices.Count - 1; i >= 0; i--)
-        {
-            if (!voices[i].Advance(Clock.UnscaledDelta)) Stop(voices[i]);
         }
     }
 
