@@ -33,6 +33,6 @@ public static class Refusal
     /// <summary>What the game is made of has suffered, and no server starts.</summary>
     public const string Damaged = "srv.damaged";
 
-    /// <summary>The fault lies with this machine: no other version of the game would help.</summary>
+    /// <summary>The fault lies with a machine: no other version of the game would help.</summary>
     public static bool IsLocal(string refusal) => refusal is Storage or DiskFull or ReadOnly or Running or Damaged;
 }
