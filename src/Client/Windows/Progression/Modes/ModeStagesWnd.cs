@@ -27,7 +27,7 @@ public abstract class ModeStagesWnd(BattleMode mode, string name, string tone) :
         var power = HeroPower.Of(Player);
         foreach (var (i, stage) in GoldModeItems.Index())
         {
-            stage.Object.Name = $"{Mode.Stages.First + Step * i}";
+            (stage.Object.Name, stage.Place) = ($"{Mode.Stages.First + Step * i}", i);
             stage.LockPower = power;
             stage.InitDrop();
             stage.Sweep.Add(() => Sweep(stage.StageIdent));

@@ -9,18 +9,24 @@ public sealed class UIGoldModeItem : UIView
     private const float Lone = 300;
 
     public UIText TextName = null!, TextLock = null!;
-    public UIElement ImageLock = null!, ButtonChallenge = null!, ButtonSweep = null!;
+    public UIElement ImageLock = null!, ButtonChallenge = null!, ButtonSweep = null!, Stars = null!;
     public RewardItem RewardItem = null!;
     public StageFoeItem StageFoeItem = null!;
-
-    /// <summary>As many as its place among the five.</summary>
-    public UIElement Stars = null!;
 
     /// <summary>A tap on the challenge, and one on the sweep.</summary>
     public UIEvent PointerClick = new(), Sweep = new();
 
     /// <summary>The name of its element in the window.</summary>
     public int StageIdent => int.Parse(Object.Name);
+
+    /// <summary>Among the five, from 0 on: each has a star more than the one before.</summary>
+    public int Place
+    {
+        set
+        {
+            for (var i = 0; i < Stars.ChildCount; i++) Stars.Child(i).SetActive(i <= value);
+        }
+    }
 
     public bool Locked { get; private set; }
 
@@ -42,7 +48,6 @@ public sealed class UIGoldModeItem : UIView
                 cell.Bind(foe);
                 if (foes.Count == 1) cell.ImageIcon.Element.SizeDelta = new Vector2(Lone);
             });
-            for (var i = 0; i < Stars.ChildCount; i++) Stars.Child(i).SetActive(i <= StageIdent / 10 % 10);
         }
     }
 
