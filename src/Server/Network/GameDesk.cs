@@ -51,9 +51,7 @@ internal sealed class GameDesk(GameServer server)
     private void Tick(Session session, long now)
     {
         var account = session.Account;
-        // A game asks at its own midnight. Where its clock runs ahead, it was given the old day.
-        session.HasNewDay |= Rollover.IsDue(account);
-        session.IsBehind |= BringUpToDate(account);
+        BringUpToDate(session, account);
         if (now - session.LastRequest < QuietTime) return;
         var hasMail = now / 1000 % 60 == 0 && DeliverForgotten(account);
         if (hasMail || session.HasNewDay) session.Push(EOpCode.PushOrderCmd);
@@ -120,12 +118,12 @@ internal sealed class GameDesk(GameServer server)
         {
             account = server.Accounts.Find(profile) ?? (isKnown ? null : server.Profiles.Begin(profile));
             if (account is null) return Refusal.Login;
-            BringUpToDate(account);
+            BringUpToDate(session, account);
             if (StoredTimes.LeaveFuture(account)) server.File.Together(() => Save(account));
             // Who comes back does not take over everything from this answer: he is told later.
             if (!isKnown) DeliverForgotten(account);
             Bind(session, account.Id, isKnown);
-            session.HasNewDay = false;
+            session.IsBehind = session.HasNewDay = false;
             return Answer.With(account.Player);
         }
         catch (Exception fault)
@@ -153,7 +151,7 @@ internal sealed class GameDesk(GameServer server)
         try
         {
             var account = session.Account;
-            session.IsBehind |= BringUpToDate(account);
+            BringUpToDate(session, account);
             if (!operation.IsChange) return operation.Run(session, body);
 
             Answer answer = Refusal.Storage;
@@ -177,13 +175,13 @@ internal sealed class GameDesk(GameServer server)
         }
     }
 
-    /// <summary>Does what time does. True when there was something.</summary>
-    private bool BringUpToDate(Account account)
+    /// <summary>Does what time does. A game asks for the new day at its own midnight: where its clock runs ahead, it was given the old one.</summary>
+    private void BringUpToDate(Session session, Account account)
     {
-        var hasEnergy = ResourceRules.RegenerateEnergy(account.Player);
-        if (!Rollover.IsDue(account)) return hasEnergy;
+        session.IsBehind |= ResourceRules.RegenerateEnergy(account.Player);
+        if (!Rollover.IsDue(account)) return;
         Keep(account, () => Rollover.BringUpToDate(account, server.Chance));
-        return true;
+        session.IsBehind = session.HasNewDay = true;
     }
 
     /// <summary>Sends by mail what was paid for and never asked for. True when there was something.</summary>

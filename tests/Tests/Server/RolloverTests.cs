@@ -273,9 +273,9 @@ public sealed class RolloverTests : IDisposable
         }
         Assert.Empty(ann.Heard);
         game.Time.Now = game.Time.Now.AddSeconds(5);
-        game.RunUntil(() => ann.Heard.Count > 0, "the new day", ann.Connection!);
-        Assert.Equal(PushUserAttribCmd, (EOpCode)ann.Heard.Single().Code);
-        Assert.Equal(2, SerializeHelper.Deserialize<UserAttributes>((byte[])ann.Heard.Single().Values[1]).DayCount);
+        game.RunUntil(() => ann.Heard.Count > 1, "the new day", ann.Connection!);
+        Assert.Equal([PushOrderCmd, PushUserAttribCmd], ann.Heard.Select(push => (EOpCode)push.Code));
+        Assert.Equal(2, SerializeHelper.Deserialize<UserAttributes>((byte[])ann.Heard.Last().Values[1]).DayCount);
     }
 
     /// <summary>Its clock runs ahead: at its own midnight it was given the old day.</summary>
