@@ -12,7 +12,7 @@ internal sealed class ProfileDesk(GameServer server)
 
     public void Welcome(Connection connection) => connection.Received = message => connection.Send(Handle(message));
 
-    /// <summary>The first login of a new profile.</summary>
+    /// <summary>The first login of a new profile. Somebody else may have taken its name since it was chosen.</summary>
     public Account? Begin(string profile)
     {
         if (!waiting.TryGetValue(profile, out var start)) return null;
@@ -20,8 +20,8 @@ internal sealed class ProfileDesk(GameServer server)
         server.File.Together(() =>
         {
             var isFree = server.Accounts.IsFree(start.Name, 0);
-            account = StartingPlayer.Make(server.Accounts.Add(profile), start.Name, start.IsAdvanced, server.Chance);
-            if (isFree) account.Player.UserAttributes.Name = start.Name;
+            var id = server.Accounts.Add(profile);
+            account = StartingPlayer.Make(id, isFree ? start.Name : $"Player{id}", start.IsAdvanced, server.Chance);
             server.Accounts.Save(account);
             return true;
         });
@@ -62,8 +62,7 @@ internal sealed class ProfileDesk(GameServer server)
     private string Create(string name, bool isAdvanced, NetMessage answer)
     {
         if (!NameRules.IsGood(name)) return Refusal.NameBad;
-        // The title page lists nothing else: two of the same name could not be told apart.
-        if (!server.Accounts.IsFree(name, 0) || server.Accounts.GetAll().Any(one => NameRules.IsSame(one.Account.ProfileName, name))) return Refusal.NameUsed;
+        if (!server.Accounts.IsFree(name, 0)) return Refusal.NameUsed;
         if (waiting.Count >= MostWaiting) waiting.RemoveAt(0);
         var profile = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(8));
         waiting[profile] = (name, isAdvanced);

@@ -4,7 +4,7 @@ namespace Server;
 [ProtoContract]
 internal sealed class Account
 {
-    /// <summary>As the player chose it on the title page; the name in the game is another one.</summary>
+    /// <summary>On the title page. It stays when the player takes another name in the game.</summary>
     [ProtoMember(1)] public string ProfileName { get; set; } = "";
 
     /// <summary>What the client has a copy of.</summary>

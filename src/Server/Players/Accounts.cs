@@ -29,9 +29,9 @@ internal sealed class Accounts(PlayerFile file)
 
     public void Forget(int player) => known.Remove(player);
 
-    /// <summary>No two players have the same name.</summary>
-    public bool IsFree(string name, int player) =>
-        !GetAll().Any(one => one.Account.Id != player && NameRules.IsSame(one.Account.Player.UserAttributes.Name, name));
+    /// <summary>No two players have the same name, be it in the game or on the title page, which lists nothing else of them.</summary>
+    public bool IsFree(string name, int player) => !GetAll().Any(one => one.Account.Id != player
+        && (NameRules.IsSame(one.Account.ProfileName, name) || NameRules.IsSame(one.Account.Player.UserAttributes.Name, name)));
 
     /// <summary>Everybody who ever played here, with the profile's id.</summary>
     public IEnumerable<(string Profile, Account Account)> GetAll()

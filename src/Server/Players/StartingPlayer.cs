@@ -26,14 +26,14 @@ internal static class StartingPlayer
             (HeroIds.SkinOf(HeroIds.Ember), 1),
         ];
 
-    public static Account Make(int id, string profileName, bool isAdvanced, Rand chance)
+    public static Account Make(int id, string name, bool isAdvanced, Rand chance)
     {
-        var account = new Account { ProfileName = profileName };
+        var account = new Account { ProfileName = name };
         var player = account.Player;
         player.UserId = id;
         player.UserAttributes = new UserAttributes
         {
-            Name = $"Player{id}",
+            Name = name,
             Level = 1,
             HeroId = HeroIds.Ember,
             EnergyTime = TimeHelper.ServerTime,

@@ -25,6 +25,7 @@ public sealed class LoginTests
             ann.Player.UserAttributes.Gold, ann.Player.UserAttributes.Gem));
         late.LogIn();
         Assert.Equal("Player2", late.Player.UserAttributes.Name);
+        Assert.Equal($"{ann.Profile}\tAnn\n{late.Profile}\tPlayer2", late.AskProfiles(ProfileCode.List).GetText(1));
         Assert.Equal(Refusal.NameUsed, new TestClient(game).Choose("", "ann"));
         Assert.Equal(3, ann.Player.DevelopmentData.PackageData.GetEquippedEquipment().Count);
         Assert.Equal("", ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(GuideIds.TownHall)));
