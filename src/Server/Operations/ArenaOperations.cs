@@ -29,7 +29,7 @@ internal static class ArenaOperations
         var reply = new ReturnFinishTeamLevel();
         if (session.BeginReport() && Battles.TakeCredit(session.Account, TeamMode, StageIds.Brawl))
         {
-            var score = Battles.Clamp(ask.Fraction, Battles.MostKills);
+            var score = Battles.Clamp(ask.Fraction, Battles.MostScore);
             reply.Rewards = Battles.RewardsOf(StageIds.Brawl, ask.Drops, session.Chance);
             ResourceRules.ApplyRewards(session.Player, reply.Rewards);
             total.Score += score;

@@ -94,7 +94,7 @@ internal static class EventBattleOperations
         if (Battles.Check(asked, stamp, (stage, stage)) is not "" and var refusal) return refusal;
         var reply = new TReply { Fraction = addScore(0) };
         if (!session.BeginReport() || !EventDays.Counts(session.Account, Christmas)) return Answer.With(reply);
-        score = Battles.Clamp(score, Battles.MostKills);
+        score = Battles.Clamp(score, Battles.MostScore);
         reply.Fraction = addScore(score);
         reply.Rewards = Battles.RewardsOf(stage, drops, 0);
         session.Account.Count(TCT_Total_Fraction, score);
@@ -122,7 +122,7 @@ internal static class EventBattleOperations
     {
         if (Battles.Check(stage.Asked, stamp, (stage.Stage, stage.Stage)) is not "" and var refusal) return refusal;
         if (!session.BeginReport() || !EventDays.Counts(session.Account, one)) return Answer.With(new List<Reward>());
-        score = Battles.Clamp(score, Battles.MostKills);
+        score = Battles.Clamp(score, Battles.MostScore);
         EventRules.CountScore(one.RecordOf!(session.Account.Events), stage.Stage, score);
         session.Account.Count(TCT_Total_Fraction, score);
 

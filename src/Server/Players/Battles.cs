@@ -6,7 +6,7 @@ namespace Server;
 /// </summary>
 internal static class Battles
 {
-    public const int MostKills = 1_000_000, MostSeconds = 7200, MostWaves = 10_000;
+    public const int MostKills = 1_000_000, MostScore = 1_000_000, MostSeconds = 7200, MostWaves = 10_000;
     public const long MostDamage = 1_000_000_000_000_000;
 
     /// <summary>Refuses only what no client of the game would send.</summary>
