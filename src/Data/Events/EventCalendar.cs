@@ -32,18 +32,17 @@ public static class EventCalendar
     }
 
     /// <summary>
-    /// Events come in the weeks of their own days. The weeks between go to whichever was away longest; a festival without a small game
+    /// Events come in the weeks of their own days. The weeks between go to whichever was away longest; a festival without a game
     /// keeps to its own week, so that there is always one to play.
     /// </summary>
     private static List<(DateTime Monday, GameEvent Event)> PlanOf(GameEvent[] group, int year)
     {
         var plan = new List<(DateTime Monday, GameEvent Event)>();
-        var isFestival = group == GameEvents.Festivals;
         for (var monday = MondayOf(new DateTime(year, 1, 1)); monday < MondayOf(new DateTime(year + 1, 1, 1)); monday = monday.AddDays(7))
         {
             var day = monday;
             var chosen = Array.Find(group, one => IsOwn(one, day)) ?? group
-                .Where(one => (one.Games.Length > 0 || !isFestival) && !Enumerable.Range(1, Rest).Any(week => IsOwn(one, day.AddDays(7 * week))))
+                .Where(one => one.Games.Length > 0 && !Enumerable.Range(1, Rest).Any(week => IsOwn(one, day.AddDays(7 * week))))
                 .MinBy(one => plan.FindLastIndex(week => week.Event == one))!;
             plan.Add((monday, chosen));
         }

@@ -22,7 +22,7 @@ public sealed class GameEvent
 
     public required int ShopType { get; init; }
 
-    /// <summary>The stages of its small games.</summary>
+    /// <summary>The stages of its battles and small games, in the order of the parts that its tasks have.</summary>
     public int[] Games { get; init; } = [];
 
     /// <summary>Its offers for money: a featured pack, gift packs and, from the ninth on, outfits.</summary>
@@ -90,6 +90,9 @@ public sealed class GameEvent
 
     /// <summary>The tasks of one of its parts. An event with one part has all tasks there.</summary>
     public IEnumerable<EventTaskConfig> TasksOf(int part) => Tasks().Where(row => row.Group == 0 || row.Group == part);
+
+    /// <summary>The part whose tasks count what is done there.</summary>
+    public int PartOf(int stage) => Array.IndexOf(Games, stage) + 1;
 
     private IEnumerable<RechargeConfig> OffersFrom(int first, int count) =>
         Enumerable.Range(FirstOffer + first, count).Select(id => RechargeConfigTable.Instance.Get(id)).OfType<RechargeConfig>();

@@ -137,8 +137,7 @@ internal static class EventBattleOperations
     /// <summary>Eleven for what the event's first task asks, less for less, and nothing for nothing.</summary>
     private static List<Reward> TokensFor(GameEvent one, int stage, int done, int most = MostTokens)
     {
-        var part = stage == StageIds.BladeToss ? 2 : 1;
-        var goal = one.TasksOf(part).FirstOrDefault()?.Target ?? 0;
+        var goal = one.TasksOf(one.PartOf(stage)).FirstOrDefault()?.Target ?? 0;
         return done > 0 && goal > 0 && most > 0 ? [new Reward((int)ERewardMainType.Item, one.Token, (int)Math.Min(1 + 10L * done / goal, most))] : [];
     }
 }

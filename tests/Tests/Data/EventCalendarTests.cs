@@ -40,7 +40,7 @@ public sealed class EventCalendarTests : IDisposable
             var open = OpenAt(day);
             Assert.Equal(open, OpenAt(day.AddDays(7).AddSeconds(-1)));
             Assert.True(open.Length == 2 && GameEvents.Seasons.Count(one => open.Contains(one.Id)) == 1, $"{day}: {string.Join(", ", open)}");
-            withoutGame = GameEvents.All.Any(one => one.Games.Length > 0 && open.Contains(one.Id)) ? 0 : withoutGame + 1;
+            withoutGame = GameEvents.All.Any(one => one.Games.Intersect(StageIds.MiniGames).Any() && open.Contains(one.Id)) ? 0 : withoutGame + 1;
             Assert.True(withoutGame < 2, $"{day}: no game");
             Assert.True(open.Intersect(before).All(one => one == Christmas), $"{day}: {string.Join(", ", open)} again");
             before = open;

@@ -8,22 +8,21 @@ namespace Client;
 /// <param name="Event">Whose it is.</param>
 /// <param name="Page">The way in.</param>
 /// <param name="Stage">Where it is played.</param>
-/// <param name="Part">Of the event's tasks; 0 where all of them belong to it.</param>
 /// <param name="ReadBest">What the player has done there so far: a language key, and what is put in.</param>
-public sealed record EventGame(GameEvent Event, EventPage Page, int Stage, int Part, Func<EventActivityData, (string Text, long Value)> ReadBest)
+public sealed record EventGame(GameEvent Event, EventPage Page, int Stage, Func<EventActivityData, (string Text, long Value)> ReadBest)
 {
     public static readonly EventGame
-        Bounty = new(Christmas, EventPage.Bounty, StageIds.Bounty, 2, record => ("event.points", record.TotalScore)) { Ranking = ChristmasTotalFraction },
-        CrystalRush = new(Christmas, Crystals, StageIds.CrystalRush, 1, ReadEndless) { Ranking = ChristmasKillerCount },
-        BossRush = new(Halloween, Bosses, StageIds.BossRush, 2, ReadDamage) { Ranking = HalloweenTotalDamage },
-        Haunted = new(Halloween, Endless, StageIds.HauntedEndless, 1, ReadEndless) { Ranking = HalloweenKillerCount },
-        SoloBoss = new(SpringFestival, EventPage.SoloBoss, StageIds.SoloBoss, 0, ReadDamage) { Ranking = SpringFestivalTotalDamage },
-        Guard = new(SummerJubilee, Challenge, StageIds.Guard, 0, record => ("event.waves", record.EndlessWave)) { Ranking = SummerJubileeStageLayer },
+        Bounty = new(Christmas, EventPage.Bounty, StageIds.Bounty, record => ("event.points", record.TotalScore)) { Ranking = ChristmasTotalFraction },
+        CrystalRush = new(Christmas, Crystals, StageIds.CrystalRush, ReadEndless) { Ranking = ChristmasKillerCount },
+        BossRush = new(Halloween, Bosses, StageIds.BossRush, ReadDamage) { Ranking = HalloweenTotalDamage },
+        Haunted = new(Halloween, Endless, StageIds.HauntedEndless, ReadEndless) { Ranking = HalloweenKillerCount },
+        SoloBoss = new(SpringFestival, EventPage.SoloBoss, StageIds.SoloBoss, ReadDamage) { Ranking = SpringFestivalTotalDamage },
+        Guard = new(SummerJubilee, Challenge, StageIds.Guard, record => ("event.waves", record.EndlessWave)) { Ranking = SummerJubileeStageLayer },
         CakeTower = Small(Anniversary, CakeGame, StageIds.CakeTower) with { Ranking = AnniversaryBestFraction, Host = HeroIds.Basil },
-        BladeToss = Small(Anniversary, BladeGame, StageIds.BladeToss, part: 2) with { Ranking = AnniversaryBestDamage, Host = HeroIds.Basil },
+        BladeToss = Small(Anniversary, BladeGame, StageIds.BladeToss) with { Ranking = AnniversaryBestDamage, Host = HeroIds.Basil },
         Runner = Small(ValentinesDay, LoveGame, StageIds.Runner) with { Host = HeroIds.Cinder },
-        BlossomBounce = Small(SpringDay, Game, StageIds.BlossomBounce, part: 0),
-        FireworkLines = Small(NewYear, Game, StageIds.FireworkLines, part: 0);
+        BlossomBounce = Small(SpringDay, Game, StageIds.BlossomBounce),
+        FireworkLines = Small(NewYear, Game, StageIds.FireworkLines);
 
     public static readonly EventGame[] All =
         [Bounty, CrystalRush, BossRush, Haunted, SoloBoss, Guard, CakeTower, BladeToss, Runner, BlossomBounce, FireworkLines];
@@ -38,6 +37,9 @@ public sealed record EventGame(GameEvent Event, EventPage Page, int Stage, int P
 
     /// <summary>Of a small game.</summary>
     public int BestScore => EventRules.GetBestScore(Record, Stage);
+
+    /// <summary>Of the event's tasks.</summary>
+    public int Part => Event.PartOf(Stage);
 
     public bool IsBattle => BattleMode.Of(Stage) is not null;
 
@@ -59,8 +61,8 @@ public sealed record EventGame(GameEvent Event, EventPage Page, int Stage, int P
         if (Event.IsOpen) Open();
     });
 
-    private static EventGame Small(GameEvent one, EventPage page, int stage, int part = 1) =>
-        new(one, page, stage, part, record => ("event.best", EventRules.GetBestScore(record, stage)));
+    private static EventGame Small(GameEvent one, EventPage page, int stage) =>
+        new(one, page, stage, record => ("event.best", EventRules.GetBestScore(record, stage)));
 
     private bool IsReceived(EventTaskConfig row) => Record.Tasks.Exists(task => task.Id == row.Id && task.State == AchievementState.Received);
 
