@@ -8,7 +8,7 @@ public sealed class ShopGetBlueprintWnd : WindowComponent
 
     public void Bind(ShopGenConfig recipe)
     {
-        TextName.Text = LanguageManager.Instance.LanguageFormat("build.recipe", LanguageManager.Instance.GetValue(recipe.Name));
+        TextName.Key = recipe.Name;
         (UIItemGen.Reward, UIItemGen.Count) = (new Reward((int)ERewardMainType.Item, recipe.ResultItemId, 1), 0);
         AudioPoolManager.Instance.PlaySound("snd/unlock");
     }
