@@ -38,7 +38,7 @@ public sealed class UIRechargerItem : UIView
         var rank = texts.GetValue($"noble.{level}");
         TextName.Text = texts.LanguageFormat(RechargeConfig is null ? "noble.free" : "noble.paid", rank);
         StateLocked.SetActive(!isReached);
-        StateLocked.Text = texts.LanguageFormat("noble.locked", level, rank);
+        StateLocked.Text = texts.LanguageFormat("noble.locked", rank);
         StateReceived.SetActive(isReached && isTaken);
         StateAd.SetActive(isReached && !isTaken && RechargeConfig is null);
         StateRecharger.SetActive(isReached && !isTaken && RechargeConfig is not null);
