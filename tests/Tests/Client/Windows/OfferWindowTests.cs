@@ -55,6 +55,13 @@ public sealed class OfferWindowTests : ServedHub
     }
 
     [Fact]
+    public void Whoever_has_the_hero_of_the_first_purchase_is_promised_his_fragments()
+    {
+        Both(static player => ResourceRules.AddItem(player, HeroIds.Blaze, 1));
+        Assert.Contains(ItemIds.Fragment(HeroIds.Blaze), Game.Open<FirstPayWnd>().Object.GetAll<RewardItem>().Select(static cell => cell.Reward?.SubType ?? 0));
+    }
+
+    [Fact]
     public void The_free_gift_of_the_week_comes_once_a_week()
     {
         Buy(OfferIds.Gifts[1][0], daysAgo: 8);
