@@ -6,12 +6,13 @@ public sealed class FightPveTowerLoseWnd() : TowerResultWnd(false)
     public UIText TextHint = null!;
     public GrowthHintItem GrowthHintItem = null!;
 
-    protected override void ShowInfo()
+    public override void Init()
     {
-        base.ShowInfo();
+        base.Init();
         TextHint.Key = ActivityDataManager.Instance.ChallengeMagic.MagicCount == 0 ? "tower.hint.first" : "tower.hint";
-        GrowthHintItem.Fill(GrowthHint.Find(Player), static (cell, hint) => cell.Bind(hint));
     }
+
+    protected override void ShowInfo() => GrowthHintItem.Fill(GrowthHint.Find(Player), static (cell, hint) => cell.Bind(hint));
 
     private void OnClickButtonRestart() => BattleEntry.Start(LevelContext.StageId);
 }

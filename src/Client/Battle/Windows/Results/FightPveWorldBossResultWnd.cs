@@ -24,6 +24,11 @@ public sealed class FightPveWorldBossResultWnd() : ReportWnd(EOpCode.RequestFini
         RootLose.SetActive(!IsWon);
         Prizes.SetActive(IsWon);
         Hints.SetActive(!IsWon);
+        TextStage.Key = LevelContext.StageConfig?.Name;
+        TextTime.Text = TimeHelper.ConvertSecondsToMS(Seconds);
+        var damage = Damage;
+        Tweens.Value(0, 1, CountTime, part => TextTotalDamage.Text = UIHelper.FormatShortNumber((long)(part * damage)))
+            .On(TweenClock.Unscaled).Ease(Ease.OutQuad).Id(this);
         base.Init();
         ShowParty(ImageHeroes, IsWon ? "cheer" : "mourn", GamePveLevel.Instance?.Companions ?? []);
         AudioPoolManager.Instance.PlaySound(IsWon ? "snd/victory" : "snd/defeat");
@@ -41,11 +46,6 @@ public sealed class FightPveWorldBossResultWnd() : ReportWnd(EOpCode.RequestFini
 
     protected override void ShowInfo()
     {
-        TextStage.Key = LevelContext.StageConfig?.Name;
-        TextTime.Text = TimeHelper.ConvertSecondsToMS(Seconds);
-        var damage = Damage;
-        Tweens.Value(0, 1, CountTime, part => TextTotalDamage.Text = UIHelper.FormatShortNumber((long)(part * damage)))
-            .On(TweenClock.Unscaled).Ease(Ease.OutQuad).Id(this);
         if (!IsWon) GrowthHintItem.Fill(GrowthHint.Find(Player), static (cell, hint) => cell.Bind(hint));
     }
 

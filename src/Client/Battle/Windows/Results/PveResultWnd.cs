@@ -14,6 +14,9 @@ public abstract class PveResultWnd(bool isWin, int lastWithoutRestart) : ReportW
     public override void Init()
     {
         Seconds = BaseLevel.Instance?.ElapsedSeconds ?? 0;
+        TextTime.Text = TimeHelper.ConvertSecondsToMS(Seconds);
+        TextKillerCount.Text = UIHelper.FormatNumber(GamePveLevel.Instance?.KillCount ?? 0);
+        TextStage.Key = LevelContext.StageConfig?.Name;
         ExperienceBar.Bind();
         base.Init();
         AudioPoolManager.Instance.PlaySound(isWin ? "snd/victory" : "snd/defeat");
@@ -40,13 +43,6 @@ public abstract class PveResultWnd(bool isWin, int lastWithoutRestart) : ReportW
     protected override void Settle() => BattleRules.DoFinish(Player, LevelContext.StageId, Seconds, isWin, LevelContext.ItemReviveCount);
 
     protected override void OnShown() => ExperienceBar.Raise(OnComplete);
-
-    protected override void ShowInfo()
-    {
-        TextTime.Text = TimeHelper.ConvertSecondsToMS(Seconds);
-        TextKillerCount.Text = UIHelper.FormatNumber(GamePveLevel.Instance?.KillCount ?? 0);
-        TextStage.Key = LevelContext.StageConfig?.Name;
-    }
 
     /// <summary>Later stages can be fought again at once.</summary>
     protected override void OnComplete()

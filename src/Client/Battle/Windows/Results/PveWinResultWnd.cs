@@ -23,7 +23,6 @@ public sealed class PveWinResultWnd() : PveResultWnd(true, StageIds.OnMap(1, 5))
 
     protected override void ShowInfo()
     {
-        base.ShowInfo();
         var hasGoals = ChapterChestConfigTable.Instance.Get(LevelContext.StageId, 1) is not null;
         Goals.SetActive(hasGoals);
         if (hasGoals) View.SizeDelta -= new Vector2(0, GoalsHigh);

@@ -49,7 +49,8 @@ public abstract class ReportWnd(EOpCode code) : WindowComponent
     /// <summary>Follows what the server has changed besides the rewards.</summary>
     protected abstract void Settle();
 
-    protected abstract void ShowInfo();
+    /// <summary>What is known only since the server has answered.</summary>
+    protected virtual void ShowInfo() { }
 
     /// <summary>The player has seen everything and may go on.</summary>
     protected virtual void OnComplete() => Buttons.SetActive(true);

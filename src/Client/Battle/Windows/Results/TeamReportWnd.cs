@@ -71,8 +71,6 @@ public abstract class TeamReportWnd(EOpCode code) : ReportWnd(code)
     /// <summary>Such a battle was paid at its door.</summary>
     protected override void Settle() { }
 
-    protected override void ShowInfo() { }
-
     /// <summary>From what the player had to what he has now; then he may go.</summary>
     protected void CountTotal(UIText text)
     {

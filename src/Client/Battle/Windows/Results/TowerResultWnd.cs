@@ -11,6 +11,9 @@ public abstract class TowerResultWnd(bool isWin) : ReportWnd(EOpCode.RequestFini
     public override void Init()
     {
         base.Init();
+        TextTime.Text = TimeHelper.ConvertSecondsToMS(Seconds);
+        TextKillerCount.Text = UIHelper.FormatNumber(GamePveLevel.Instance?.KillCount ?? 0);
+        TextLayer.Text = LanguageManager.Instance.LanguageFormat("tower.floor", TowerRules.FloorOf(LevelContext.StageId));
         ImageHero.Load(GetFigure(isWin ? "cheer" : "mourn", Player.UserAttributes.HeroId));
         AudioPoolManager.Instance.PlaySound(isWin ? "snd/victory" : "snd/defeat");
     }
@@ -28,13 +31,6 @@ public abstract class TowerResultWnd(bool isWin) : ReportWnd(EOpCode.RequestFini
     {
         Pay();
         if (isWin) TowerRules.Clear(ActivityDataManager.Instance.ChallengeMagic, LevelContext.StageId);
-    }
-
-    protected override void ShowInfo()
-    {
-        TextTime.Text = TimeHelper.ConvertSecondsToMS(Seconds);
-        TextKillerCount.Text = UIHelper.FormatNumber(GamePveLevel.Instance?.KillCount ?? 0);
-        TextLayer.Text = LanguageManager.Instance.LanguageFormat("tower.floor", TowerRules.FloorOf(LevelContext.StageId));
     }
 
     protected virtual void OnClickButtonBack() => GoHome();
