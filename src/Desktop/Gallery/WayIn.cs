@@ -30,7 +30,7 @@ internal static class WayIn
         }),
         .. Of("paying", () => Window<PaymentWnd>.OpenAsync()),
         .. Of("profiles", ChannelSdk.LogIn),
-        .. Of("purchase", () => ChannelSdk.Pay(RechargeConfigTable.Instance.GetAll()[0].ProductId, "1")),
+        .. Of("purchase", () => SDKManager.Instance.Pay(RechargeConfigTable.Instance.GetAll()[0].ProductId, "1")),
         .. Of("video", ChannelSdk.ShowRewardedVideo),
         .. Of("store", () => ChannelSdk.OpenStorePage("")),
         .. Of("update", () => Window<UpdateConfirmWnd>.OpenAsync(question =>
