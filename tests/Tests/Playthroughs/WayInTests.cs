@@ -34,6 +34,18 @@ public sealed class WayInTests : IDisposable
         }
     }
 
+    [Fact]
+    public void The_title_does_not_flash_up_between_the_login_and_the_next_page()
+    {
+        using var game = new GameRun();
+        game.RunUntil(static () => Window<NoticeWnd>.Exist, "the notice");
+        ChannelSdk.LogIn();
+        game.RunUntil(static () => ChannelSdk.Dialog is ProfileChooser { IsWaiting: false }, "the profiles");
+        ((ProfileChooser)ChannelSdk.Dialog!).Create("Ann", isAdvanced: true);
+        game.RunUntil(static () => ChannelOverlay.Instance.Object.GetAll<ChannelProfileChooser>().Count == 0, "the end of the dialog");
+        Assert.True(Window<LoadingSingleWnd>.Exist);
+    }
+
     /// <summary>What is on sale stands in its first answer, which comes after the hub.</summary>
     [Fact]
     public void The_banner_shows_all_offers_though_the_server_is_far_away()

@@ -5,8 +5,16 @@ public sealed class ChannelOverlay : SingletonMono<ChannelOverlay>
 {
     private const int AboveWindows = 20;
 
+    /// <summary>Seconds for which a login stays at most: then the signs of waiting are seen.</summary>
+    private const float Patience = 0.5f;
+
     private UIElement sheet = null!;
     private ChannelDialog? shown;
+    private float stayed;
+
+    /// <summary>The player has chosen, and the page to which it leads is not there yet: without the dialog the title would flash up.</summary>
+    private bool IsLoggingIn =>
+        shown is ProfileChooser && ChannelSdk.Dialog is null && (Window<RequestWnd>.Instance is { IsShown: true } || WindowManager.IsOpening);
 
     public static void Init() => Instance.sheet.Object.Name = nameof(ChannelOverlay);
 
@@ -18,8 +26,8 @@ public sealed class ChannelOverlay : SingletonMono<ChannelOverlay>
 
     protected override void WhenFrame(float delta)
     {
-        if (ChannelSdk.Dialog == shown) return;
-        shown = ChannelSdk.Dialog;
+        if (ChannelSdk.Dialog == shown || IsLoggingIn && (stayed += Clock.UnscaledDelta) < Patience) return;
+        (shown, stayed) = (ChannelSdk.Dialog, 0);
         for (var i = sheet.ChildCount - 1; i >= 0; i--) sheet.Child(i).Object.Destroy();
         // Every dialog has a view named after it.
         if (shown is not null) AssetLoader.Instance.InstantiateSync("Channel" + shown.GetType().Name, sheet);
