@@ -44,7 +44,7 @@ internal sealed partial class Strike
     /// <summary>Runs outwards over the ground, all round.</summary>
     /// <param name="look">Of its effects.</param>
     /// <param name="radius">How far it reaches.</param>
-    /// <param name="seen">How far one sees it, when it is nothing to the player.</param>
+    /// <param name="seen">How far one sees it, when that is not as far.</param>
     public static Strike Ring(string look, float radius = 4, float? seen = null) =>
         Stand(look, new RingShapeParams { InnerRadius = 0, RingHeight = 1, OuterRadius = radius }, 0)
             .Shakes().Shows("ring", look, seen ?? radius);
