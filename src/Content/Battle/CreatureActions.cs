@@ -98,7 +98,7 @@ internal sealed class CreatureActions(BattleBook book)
     {
         const float leg = 5;
         var web = Lob(1.8f, UntilBlow, Strike.Pool(Foe, 1.8f, 6).Hurts(150).Gives(BuffIds.Slow));
-        Moment[] sweep = [WarnSweep(leg, 75), Strike.Sweep(Foe, leg, 75, "sweep").Hurts(1500).Pushes(2), Sound("snd/slash")];
+        Moment[] sweep = [WarnSweep(leg, 75), Strike.Sweep(Foe, leg, 75, "sweep/wide").Hurts(1500).Pushes(2), Sound("snd/slash")];
         var leap = Leap(10);
         new Actor(book, Silka).Attack([.. Slam(2.5f), web]).Attack(sweep).Attack(leap);
         new Actor(book, Silka).Attack([.. Slam(2.5f), web]).Attack([.. sweep, web])
@@ -113,7 +113,7 @@ internal sealed class CreatureActions(BattleBook book)
         {
             new Actor(book, Tempest)
                 .Attack([WarnDisc(2.5f), Strike.Blast(Foe, 2.5f).Hurts(1500), .. Burst(Lob(1.4f, 0.9f), 3 + phase, 0.3f, 0.15f)])
-                .Attack(WarnSweep(wing, 80), Strike.Sweep(Foe, wing, 80, "sweep").Hurts(800).Pushes(5, 0.4f), Sound("snd/slash"))
+                .Attack(WarnSweep(wing, 80), Strike.Sweep(Foe, wing, 80, "sweep/wide").Hurts(800).Pushes(5, 0.4f), Sound("snd/slash"))
                 .Attack([WarnLine(8, 2.5f), Strike.Ram(Foe, 2.5f, 0.4f).Hurts(1500).Pushes(3), Sound("snd/roar"), Recall().At(0.9f)])
                 .Charging("curve/charge");
         }

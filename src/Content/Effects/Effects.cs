@@ -13,7 +13,7 @@ public static class Effects
     /// <param name="Tone">Its colours.</param>
     /// <param name="Bit">The mark of its sparks.</param>
     /// <param name="Body">The model that flies.</param>
-    /// <param name="Form">How it spreads on the ground: 0 frost, 1 drops.</param>
+    /// <param name="Form">How it spreads on the ground: 0 frost, 1 drops. Of a sweep half its angle, where 1024 is half a turn.</param>
     /// <param name="Spin">Degrees a second that the model turns.</param>
     private sealed record Kind(string Name, Tone Tone, string Bit = "star", string Body = "spark", int Form = 1, int Spin = 0)
     {
@@ -59,7 +59,8 @@ public static class Effects
         ("take", "take", [new("1", Tone.Gold), new("2", Tone.Epic), new("3", Tone.Rare)]),
         ("row", "row", [Ice]),
         ("breath", "breath", Everybody),
-        ("sweep", "sweep", [Foe]),
+        ("sweep", "sweep", [Foe with { Form = 341 }]),
+        ("sweep/wide", "sweep", [Foe with { Form = 440 }]),
         ("ring", "ring", Everybody),
         ("pool", "pool", Everybody),
         ("ground", "ground", Everybody),

@@ -12,7 +12,7 @@ internal sealed partial class Strike
     /// <summary>How far the effects of strikes are seen. Whoever strikes further, or less far, has them in his size.</summary>
     private static readonly Dictionary<string, float> Reaches = new()
     {
-        ["slash"] = 1.8f, ["blast"] = 3, ["ring"] = 4, ["breath"] = 4, ["sweep"] = 5.6f, ["row"] = 6, ["pool"] = 1.5f,
+        ["slash"] = 1.8f, ["blast"] = 3, ["ring"] = 4, ["breath"] = 4, ["sweep"] = 5.6f, ["sweep/wide"] = 5.6f, ["row"] = 6, ["pool"] = 1.5f,
     };
 
     /// <summary>A cut of a blade, which goes along with whoever holds it.</summary>
