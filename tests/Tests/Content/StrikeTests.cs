@@ -40,4 +40,19 @@ public sealed class StrikeTests
         Assert.Empty(wrong);
         Assert.Equal(3, kinds.Count);
     }
+
+    [Fact]
+    public void What_is_thrown_bursts_on_the_ground_and_not_below()
+    {
+        using var arena = new ArenaFixture();
+        var level = ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(HeroIds.Ember)], [.. Enumerable.Repeat(new Contender(UnitIds.Waxwell), 6)]);
+        Bullet? burst = null;
+        for (var passed = 0f; passed < 20 && burst is null; passed += Clock.FixedStep)
+        {
+            level.Run(Clock.FixedStep);
+            burst = Scenes.Top.SelectMany(one => one.GetAll<SceneUnit>()).Select(unit => unit.Entity).OfType<SphereBullet>()
+                .FirstOrDefault(bullet => bullet.Definition is { Speed: 0, DamageRatio: > 0 });
+        }
+        Assert.Equal(0, burst!.Transform.Position.Y, 0.01f);
+    }
 }

@@ -88,8 +88,8 @@ internal sealed partial class Strike
         return When(happens, [.. parts, summon]);
     }
 
-    /// <summary>Leaves something behind where it ends.</summary>
-    public Strike Leaves(Strike other) => Sends(new BulletDestroyEvent(), other);
+    /// <summary>Leaves something behind on the ground where it ends: it comes down so fast that it is below by then.</summary>
+    public Strike Leaves(Strike other) => Sends(new BulletDestroyEvent(), other.With(bullet => bullet.SnapToGround = true));
 
     /// <summary>Goes on as another one when the battle calls.</summary>
     public Strike TurnsInto(Strike other, int call)
