@@ -29,7 +29,7 @@ public sealed class Trail : EffectRenderer
         get
         {
             var end = count == 0 ? Transform.Position : points[count - 1];
-            return ((Transform.Position + end) / 2, (Transform.Position - end).Length() + Width);
+            return ((Transform.Position + end) / 2, (Transform.Position - end).Length() + Width * Transform.Scale.X);
         }
     }
 
@@ -66,5 +66,5 @@ public sealed class Trail : EffectRenderer
     }
 
     protected override void DrawParts(FrameView view) =>
-        Strip.Add(view, points.AsSpan(0, count), Width, Mark, (StartColour, EndColour), Additive);
+        Strip.Add(view, points.AsSpan(0, count), Width * Scale, Mark, (StartColour, EndColour), Additive);
 }

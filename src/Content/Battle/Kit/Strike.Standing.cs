@@ -13,6 +13,7 @@ internal sealed partial class Strike
     private static readonly Dictionary<string, float> Reaches = new()
     {
         ["slash"] = 1.8f, ["blast"] = 3, ["ring"] = 4, ["breath"] = 4, ["sweep"] = 5.6f, ["sweep/wide"] = 5.6f, ["row"] = 6, ["pool"] = 1.5f,
+        ["trail"] = 1.4f,
     };
 
     /// <summary>A cut of a blade, which goes along with whoever holds it.</summary>
@@ -25,10 +26,12 @@ internal sealed partial class Strike
             .When(new BulletCreateEvent(), Show($"fx/slash/{look}", place: new(0, 0, reach / 2 - Reaches["slash"])));
 
     /// <summary>The body itself: whoever is in the way of a charge.</summary>
-    public static Strike Ram(string look, float width, float seconds) =>
-        Stand(look, new CubeShapeParams { Width = width, Height = 2, Length = width }, 0.5f)
-            .With(bullet => (bullet.FollowPosition, bullet.FollowRotation) = (true, true)).Lasts(seconds)
-            .When(new BulletCreateEvent(), Carry($"fx/trail/{look}"));
+    public static Strike Ram(string look, float width, float seconds)
+    {
+        var ram = Stand(look, new CubeShapeParams { Width = width, Height = 2, Length = width }, 0.5f)
+            .With(bullet => (bullet.FollowPosition, bullet.FollowRotation) = (true, true)).Lasts(seconds);
+        return ram.When(new BulletCreateEvent(), Carry(ram.Sized("trail", look, width)));
+    }
 
     /// <summary>Bursts, and grows while it does.</summary>
     public static Strike Blast(string look, float radius, float ahead = 0)
