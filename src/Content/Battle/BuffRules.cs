@@ -51,7 +51,7 @@ internal sealed class BuffRules(BattleBook book)
         rules[(int)EElementType.LIGHTNING] = cards =>
             [Sometimes(4 + 2 * cards, Give(BuffIds.Lightning)), Sometimes(2 + cards, Give(BuffIds.Dizzy, EBuffOwnerType.GIVE))];
         rules[(int)EElementType.POISON] = cards => [Sometimes(12 + 2 * cards, Give(BuffIds.Poisoned, EBuffOwnerType.GIVE))];
-        var gust = Number((int)EElementType.WIND, Strike.Sweep("wind", 2.5f, 180, "ring").Harmless().Pushes(1.5f).Gives(BuffIds.Slow));
+        var gust = Number((int)EElementType.WIND, Strike.Sweep("wind", 2.5f, 180, "ring").Sounds("wind").Harmless().Pushes(1.5f).Gives(BuffIds.Slow));
         rules[(int)EElementType.WIND] = cards => [Sometimes(1 + 3 * cards, Send(gust, EBuffOwnerType.GIVE))];
 
         static LogicGroup Sometimes(int chance, params ReadOnlySpan<BuffPart> parts) =>
@@ -68,7 +68,7 @@ internal sealed class BuffRules(BattleBook book)
         rules[BuffIds.ReviveRing] = _ => [On(new BuffCreateTrigger(), Send(ring))];
 
         // Fury burns round the hero, and flares up with every further flask.
-        var flames = Number(BuffIds.FlaskOfFury, Strike.Satellite("fire", 0).Hurts(500).Lasts(60));
+        var flames = Number(BuffIds.FlaskOfFury, Strike.Satellite("fire", 0).Hurts(500).Lasts(60).Sounds("fire"));
         rules[BuffIds.FlaskOfFury] = _ =>
         [
             On(new BuffCreateTrigger(), Send(flames)),
@@ -104,7 +104,7 @@ internal sealed class BuffRules(BattleBook book)
 
         // Lightning.
         rules[CardIds.SkyCall] = chance => [On(new BuffAfterGiveDamageCriticalTrigger(), Chance(chance), Give(BuffIds.Lightning))];
-        var spark = Number(CardIds.SteadyCurrent, Strike.Orb("lightning").Hurts(800));
+        var spark = Number(CardIds.SteadyCurrent, Strike.Orb("lightning").Hurts(800).Sounds("lightning"));
         rules[CardIds.SteadyCurrent] = times =>
         [
             On(new BuffBeforeGiveDamageTrigger(), Every(times), Send(spark)),

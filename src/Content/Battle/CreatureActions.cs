@@ -27,8 +27,8 @@ internal sealed class CreatureActions(BattleBook book)
     private void AddFoes()
     {
         var bite = Strike.Slash(Foe).Leaps(1);
-        foreach (var biter in new[] { Sporeling, GoldThief, GemThief, UnitIds.Double }) new Actor(book, biter).Attack(bite);
-        new Actor(book, Flit).Attack(Strike.Slash(Foe).Leaps(2.5f));
+        foreach (var biter in new[] { Sporeling, GoldThief, GemThief, UnitIds.Double }) new Actor(book, biter).Attack(bite, Sound("snd/snap"));
+        new Actor(book, Flit).Attack(Strike.Slash(Foe).Leaps(2.5f), Sound("snd/snap"));
 
         // One shot in four hunts the hero.
         new Actor(book, Twang)
@@ -43,7 +43,7 @@ internal sealed class CreatureActions(BattleBook book)
         new Actor(book, Imp).Attack(Lob(1.5f, 1.1f, Strike.Pool(Foe, 1.5f, 4).Hurts(500)));
 
         // Lowers its head and runs right ahead: one has to be somewhere else by then.
-        new Actor(book, Tusker).Attack(Firm(20), WarnLine(6, 1.2f), Strike.Ram(Foe, 1.4f, 0.35f).Pushes(1.5f)).Charging("curve/ram");
+        new Actor(book, Tusker).Attack(Firm(20), WarnLine(6, 1.2f), Strike.Ram(Foe, 1.4f, 0.35f).Pushes(1.5f).Sounds(Foe)).Charging("curve/ram");
 
         // Calls wicks and drives them on. When it falls, something of it stays.
         new Actor(book, Waxwell)
@@ -61,7 +61,7 @@ internal sealed class CreatureActions(BattleBook book)
             .Attack(Firm(20), WarnDisc(2.5f), Strike.Blast(Foe, 2.5f).Hurts(500), Die().At(0.65f))
             .Dying(Spread(Strike.Shot(Foe, speed: 5, seconds: 0.6f).Hurts(250), 8, 45).Select(spike => spike.At(0.1f)));
 
-        new Actor(book, Wick).Attack(Strike.Slash("fire").Leaps(1.5f), BuffParent(BuffIds.Strong));
+        new Actor(book, Wick).Attack(Strike.Slash("fire").Leaps(1.5f), Sound("snd/snap"), BuffParent(BuffIds.Strong));
         _ = new Actor(book, CrystalHeart);
     }
 

@@ -163,7 +163,7 @@ internal sealed class HeroActions(BattleBook book)
     ];
 
     /// <summary>A shot of a main skill that goes through everybody.</summary>
-    private static Strike Flying(Actor hero) => Strike.Shot(hero.Look).With(bullet => bullet.HitCount = -1).Hurts(1200);
+    private static Strike Flying(Actor hero) => Strike.Shot(hero.Look).With(bullet => bullet.HitCount = -1).Hurts(1200).Sounds(hero.Look);
 
     /// <summary>Called down onto the target.</summary>
     private static Strike Falling(Actor hero, float radius, int share) =>

@@ -47,7 +47,7 @@ internal sealed partial class BattleChecks
                 CheckBuffExists(place, buff.BuffIdent, buff.Level);
                 break;
             case BulletSummonBulletParams summon:
-                CheckBulletExists(place, summon.BulletIdent);
+                CheckStrike(place, summon.BulletIdent);
                 break;
             case BulletChangeBulletParams change:
                 CheckBulletExists(place, change.BulletIdent);
@@ -109,7 +109,7 @@ internal sealed partial class BattleChecks
                 CheckBuffExists(place, buff.BuffIdent);
                 break;
             case SummonBulletActionParams bullet:
-                CheckBulletExists(place, bullet.BulletIdent);
+                CheckStrike(place, bullet.BulletIdent);
                 break;
             case RemoveBulletActionParams bullet:
                 CheckBulletExists(place, bullet.BulletIdent);

@@ -94,7 +94,9 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
             Must(!(attacks || action.ActionStatus == EActionStatus.Roll) || action.Transitions.Exists(Ends), name, "never ends");
             foreach (var time in action.BulletEmissions.Select(emission => emission.Time).Concat(action.Events.Select(one => one.Time)))
                 Must(time is >= 0 and <= 1, name, $"has something at {time:0.##}, which is never: it ends at 1");
-            foreach (var emission in action.BulletEmissions) CheckBulletExists(name, emission.BulletIdent);
+            // What one hears when it begins is a cast or a cry: the blow comes later.
+            var hasSound = action.Events.Exists(one => one is { Time: > 0, Params: PlaySoundEventParams });
+            foreach (var emission in action.BulletEmissions) CheckStrike(name, emission.BulletIdent, hasSound || !attacks);
             foreach (var one in action.Events) CheckEvent(name, one);
             if (action.PositionCurve) output.Need(action.PositionCurveName, name);
         }
@@ -131,6 +133,15 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
 
     private void CheckBulletExists(string place, int bullet) =>
         Must(book.Bullets.ContainsKey(bullet), place, $"names bullet {bullet}, which does not exist");
+
+    /// <summary>Whoever strikes at nobody is heard, too. What is thrown strikes where it lands.</summary>
+    private void CheckStrike(string place, int ident, bool hasSound = false)
+    {
+        CheckBulletExists(place, ident);
+        var isHeard = hasSound || book.Bullets.GetValueOrDefault(ident) is not { HitTimes: > 0 } bullet
+            || bullet.LogicItems.Exists(rule => rule.Events.Exists(one => one is BulletCreateEvent) && rule.Actions.Exists(one => one is BulletPlaySoundParams));
+        Must(isHeard, place, $"sends out bullet {ident}, which is silent when it hits nobody");
+    }
 
     private void CheckUnitExists(string place, int unit) => Must(tables.Has<UnitConfig>(unit), place, $"names unit {unit}, which does not exist");
 

@@ -27,11 +27,11 @@ internal sealed partial class Strike
 
     /// <summary>Bends its way to any foe on the screen.</summary>
     public static Strike Curve(string look) =>
-        Fly(look, EAttackDefType.Cross, 0, 0.6f).Places((0, 0, 0), (40, 20, 0), (0, 0, 8));
+        Fly(look, EAttackDefType.Cross, 0, 0.6f).Places((0, 0, 0), (40, 20, 0), (0, 0, 8)).Sounds(look);
 
     /// <summary>Flies out, cuts through everybody and comes back.</summary>
     public static Strike Boomerang(string look) =>
-        Fly(look, EAttackDefType.PingPong, 16, 3, turn: 20, body: "crescent", size: 0.8f).Places((0, 0, 0)).HitsAgain(0.3f);
+        Fly(look, EAttackDefType.PingPong, 16, 3, turn: 20, body: "crescent", size: 0.8f).Places((0, 0, 0)).HitsAgain(0.3f).Sounds(look);
 
     /// <summary>Circles round its caster.</summary>
     /// <param name="look">Of its effects.</param>

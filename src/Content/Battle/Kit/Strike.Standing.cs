@@ -50,7 +50,7 @@ internal sealed partial class Strike
     /// <param name="seen">How far one sees it, when that is not as far.</param>
     public static Strike Ring(string look, float radius = 4, float? seen = null) =>
         Stand(look, new RingShapeParams { InnerRadius = 0, RingHeight = 1, OuterRadius = radius }, 0)
-            .Shakes().Shows("ring", look, seen ?? radius);
+            .Shakes().Shows("ring", look, seen ?? radius).Sounds(look);
 
     /// <summary>A breath of fire, a sweep of a wing: half a circle or less.</summary>
     /// <param name="look">Of its effects.</param>
@@ -63,7 +63,7 @@ internal sealed partial class Strike
     /// <summary>A row of something that breaks out of the ground.</summary>
     public static Strike Row(string look, float width, float length) =>
         Stand(look, new CubeShapeParams { Width = width, Height = 2, Length = length }, length / 2)
-            .Shakes().Shows("row", look, length, -length / 2);
+            .Shakes().Shows("row", look, length, -length / 2).Sounds(look);
 
     /// <summary>Goes through everybody up to the next wall, several times.</summary>
     public static Strike Beam(string look, float length = 12) => Stand(look, new LaserShapeParams { Width = 0.5f, Height = 1, Length = length }, 0)
@@ -79,7 +79,7 @@ internal sealed partial class Strike
         // A cylinder also reaches whoever stands beside it, and foes have to be fair.
         HitShapeParams shape = look == "foe" ? new SphereShapeParams { Radius = radius } : new CylinderShapeParams { Radius = radius, Height = 1 };
         var pool = Stand(look, shape, 0).With(bullet => bullet.SnapToGround = true).Lasts(seconds).Ticks((int)(seconds * 2));
-        return pool.When(new BulletCreateEvent(), Carry(pool.Sized("pool", look, radius)));
+        return pool.When(new BulletCreateEvent(), Carry(pool.Sized("pool", look, radius))).Sounds(look);
     }
 
     /// <summary>Seen by all, felt by nobody.</summary>

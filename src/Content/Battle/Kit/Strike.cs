@@ -19,6 +19,9 @@ internal sealed partial class Strike
     /// <summary>Effects that it shows in another size than their own, by the addresses that these get: which one, in percent of its size.</summary>
     public Dictionary<string, (string Effect, int Size)> Pictures { get; } = [];
 
+    /// <summary>The blow itself is heard, also when it meets nobody.</summary>
+    public Strike Sounds(string look) => When(new BulletCreateEvent(), Play($"snd/{look}-blow"));
+
     /// <summary>A rule of its own: when the event comes and all conditions hold, everything else is done.</summary>
     public Strike When(BulletLogicEvent happens, params ReadOnlySpan<BulletPart> parts)
     {

@@ -41,6 +41,16 @@ public static class BattleSounds
         ["wind-hit"] = () => new Sketch(-21).Noise(2400, 450, 0.3f, 1.2f, rise: 0.02f, focus: 2, move: -0.6f)
             .Noise(900, 1800, 0.25f, 0.6f, 0.08f, 0.08f, 4, move: 0.6f).Tone(240, 100, 0.08f, 0.9f),
 
+        // What strikes is heard also when it meets nobody: shorter than a hit of its element, and softer.
+        ["fire-blow"] = () => new Sketch(-28).Noise(320, 1500, 0.2f, 1, rise: 0.04f).Noise(2600, 1800, 0.22f, 0.4f, 0.04f, grain: 3).Tone(150, 60, 0.16f, 0.8f),
+        ["ice-blow"] = () => InterfaceSounds.Clinks(new Sketch(-28), ["g6", "d7"], 0.03f).Noise(5500, 2800, 0.14f, 0.8f, rise: 0.01f, grain: 2),
+        ["lightning-blow"] = () => new Sketch(-28).Noise(5200, 1300, 0.12f, 1, grain: 3).Tone(880, 110, 0.1f, 0.5f, wave: Wave.Saw, bend: 2),
+        ["poison-blow"] = () => Bubbles(new Sketch(-28), 2, 0.06f).Noise(1100, 350, 0.14f, 0.7f, focus: 2),
+        ["wind-blow"] = () => new Sketch(-28).Noise(500, 1900, 0.26f, 1, rise: 0.08f, focus: 2.5f, move: 0.6f),
+        ["steel-blow"] = () => new Sketch(-28).Notes("tom", "x x", 0.12f, loud: 0.6f).Notes("tambourine", "x", at: 0.12f, level: 0.3f),
+        ["foe-blow"] = () => new Sketch(-28).Noise(900, 220, 0.12f, 1, rise: 0.01f, focus: 1.2f).Tone(170, 65, 0.12f, 1),
+        ["snap"] = () => new Sketch(-30).Noise(1300, 3000, 0.05f, 0.8f, rise: 0.02f, focus: 2).Notes("block", "x", at: 0.045f, length: 0.03f, level: 0.7f, loud: 0.5f),
+
         // Heroes.
         ["shield"] = () => new Sketch(-20).Tone(262, 392, 0.25f, 0.7f, bend: 2, ratio: 2.01f, rise: 0.02f)
             .Notes("keys", "c5+g5", at: 0.06f, length: 0.3f).Noise(2500, 6000, 0.25f, 0.3f, rise: 0.12f).Room(0.3f),
