@@ -113,7 +113,9 @@ internal sealed class BuffRules(BattleBook book)
         rules[CardIds.FreshBattery] = _ => [On(new BuffUseSkillTrigger(), Give(BuffIds.SwitchSooner), Give(BuffIds.DashSooner), Play("snd/lightning-cast"))];
 
         // Poison.
-        rules[CardIds.StickyFingers] = chance => [On(new BuffPickupTrigger(), Chance(chance), GiveFoesAround(BuffIds.Poisoned, 4))];
+        const float fingers = 4;
+        var touch = Number(CardIds.StickyFingers, Strike.Reach("poison", fingers));
+        rules[CardIds.StickyFingers] = chance => [On(new BuffPickupTrigger(), Chance(chance), GiveFoesAround(BuffIds.Poisoned, fingers), Send(touch))];
         rules[CardIds.BitterTaste] = chance =>
         [
             On(new BuffAfterTakeDamageTrigger(), Chance(chance), Give(BuffIds.Poisoned, EBuffOwnerType.TAKE)),

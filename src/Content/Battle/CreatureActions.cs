@@ -51,7 +51,9 @@ internal sealed class CreatureActions(BattleBook book)
             .Dying(Call(UnitIds.Double, most: 0, free: true));
 
         // Everybody in reach of its drums is faster and strikes harder; and the ground jumps below the hero.
-        new Actor(book, Tomtom).Attack(BuffFriends(BuffIds.Swift, 7), BuffFriends(BuffIds.Strong, 7), Lob(1.3f, 1));
+        const float drums = 7;
+        new Actor(book, Tomtom)
+            .Attack(BuffFriends(BuffIds.Swift, drums), BuffFriends(BuffIds.Strong, drums), Strike.Reach("steel", drums), Lob(1.3f, 1));
 
         // Its blast hurts everybody, the other foes too.
         new Actor(book, Fizzle).Attack(Firm(20), WarnDisc(2.5f), Strike.Blast(Foe, 2.5f).For(ERace.BOTH), Die().At(0.65f));

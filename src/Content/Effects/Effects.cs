@@ -62,6 +62,7 @@ public static class Effects
         ("sweep", "sweep", [Foe with { Form = 341 }]),
         ("sweep/wide", "sweep", [Foe with { Form = 440 }]),
         ("ring", "ring", Everybody),
+        ("reach", "reach", [Poison, Steel]),
         ("pool", "pool", Everybody),
         ("ground", "ground", Everybody),
         ("blast/fire", "blast-fire", [Fire with { Name = "" }]),

@@ -23,7 +23,7 @@ public static class EffectGallery
         Sheet("trail", 3.6f, [0.5f], All("trail", Everybody)),
         Sheet("slash", 4, [0.07f, 0.12f, 0.18f], All("slash", Everybody)),
         Sheet("breath", 6, [0.2f, 0.5f], All("breath", Everybody)),
-        Sheet("ring", 9, [0.1f, 0.35f], All("ring", Everybody)),
+        Sheet("ring", 9, [0.1f, 0.35f], [.. All("ring", Everybody), .. All("reach", ["poison", "steel"])]),
         Sheet("pool", 4.2f, [1, 2], All("pool", Everybody)),
         Sheet("blast", 7.5f, [0.1f, 0.3f, 0.6f], [.. All("blast", [.. Elements, "foe"]), "row/ice"]),
         Sheet("beam", 5, [0.5f], All("beam/line", Everybody)),

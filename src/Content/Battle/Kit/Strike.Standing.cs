@@ -13,7 +13,7 @@ internal sealed partial class Strike
     private static readonly Dictionary<string, float> Reaches = new()
     {
         ["slash"] = 1.8f, ["blast"] = 3, ["ring"] = 4, ["breath"] = 4, ["sweep"] = 5.6f, ["sweep/wide"] = 5.6f, ["row"] = 6, ["pool"] = 1.5f,
-        ["trail"] = 1.4f,
+        ["trail"] = 1.4f, ["reach"] = 4,
     };
 
     /// <summary>A cut of a blade, which goes along with whoever holds it.</summary>
@@ -85,6 +85,10 @@ internal sealed partial class Strike
     /// <summary>Seen by all, felt by nobody.</summary>
     public static Strike Sight(string effect, string sound) => new Strike(new BulletConfig { LifeTime = 1500, FollowPosition = true })
         .When(new BulletCreateEvent(), Carry(effect), new BulletPlaySoundParams { SoundName = sound, FollowType = EAudioFollowType.Pos });
+
+    /// <summary>Shows how far something reaches that is no blow.</summary>
+    public static Strike Reach(string look, float radius) =>
+        new Strike(new BulletConfig { LifeTime = Ms(Moment) }).Shows("reach", look, radius).Sounds(look);
 
     private static Strike Stand(string look, HitShapeParams shape, float ahead) => new Strike(new BulletConfig
     {
