@@ -82,7 +82,7 @@ internal sealed class CreatureActions(BattleBook book)
             Burst(Strike.Missile(Foe), 3, 0.6f, 0.05f), [Lob(2, 0.9f)]);
         Giant(Geode, 3.5f);
         Giant(
-            Geode, 3.5f, [.. Leap(6), Strike.Ring(Foe, 3.5f, seen: 4).Hurts(700).Looms(4, UntilBlow)],
+            Geode, 3.5f, [.. Leap(6), Strike.Ring(Foe, 3.5f).Hurts(700).Looms(4, UntilBlow)],
             Spread(Strike.Shot(Foe, speed: 9, seconds: 1.5f), 5, 20), [Strike.Missile(Foe)]);
 
         AddQueen();

@@ -1,4 +1,5 @@
 using Client;
+using Content;
 using Data;
 using Engine;
 using Xunit;
@@ -55,4 +56,35 @@ public sealed class StrikeTests
         }
         Assert.Equal(0, burst!.Transform.Position.Y, 0.01f);
     }
+
+    /// <summary>Whose body lies over the edge of the picture may be hurt or not; bodies are a unit wide.</summary>
+    [Theory]
+    [InlineData("ring", "fire", 4, 4)]
+    [InlineData("ring", "foe", 3.5f, 4)]
+    [InlineData("pool", "poison", 3, 1.5f)]
+    [InlineData("pool", "foe", 1.8f, 1.5f)]
+    [InlineData("blast", "ice", 4.5f, 3)]
+    public void One_sees_whom_a_strike_hurts(string shape, string look, float radius, float usual)
+    {
+        using var battle = new BattleFixture();
+        var strike = shape switch
+        {
+            "ring" => Strike.Ring(look, radius),
+            "pool" => Strike.Pool(look, radius, 1),
+            _ => Strike.Blast(look, radius),
+        };
+        var seen = usual * strike.Pictures.Values.Select(picture => picture.Size).DefaultIfEmpty(100).Single() / 100;
+
+        battle.Define(BattleFixture.Monster, EUnitType.MONSTER);
+        var caster = battle.Spawn(BattleFixture.Monster, camp: EUnitCamp.FRIEND);
+        var inside = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, seen - 0.1f));
+        var outside = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, -seen - 1));
+        strike.Bullet.Ident = 1;
+        BattleDataLoader.Instance.AddBulletConfig(strike.Bullet);
+        BattleLogic.SummonBullet(1, caster, default, Quaternion.Identity, default);
+        battle.Run(0.4f);
+        Assert.Equal((true, false), (IsHurt(inside), IsHurt(outside)));
+    }
+
+    private static bool IsHurt(BattleEntity unit) => unit.GetAttribute(EPA.CurrentHealth) < unit.GetAttribute(EPA.Health);
 }

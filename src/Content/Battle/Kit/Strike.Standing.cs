@@ -9,6 +9,9 @@ internal sealed partial class Strike
 {
     private const float Moment = 0.2f;
 
+    /// <summary>How wide most are. Rings also hurt whoever stands half a body beside them, pools a whole one.</summary>
+    private const float Body = 1;
+
     /// <summary>How far the effects of strikes are seen. Whoever strikes further, or less far, has them in his size.</summary>
     private static readonly Dictionary<string, float> Reaches = new()
     {
@@ -50,7 +53,7 @@ internal sealed partial class Strike
     /// <param name="seen">How far one sees it, when that is not as far.</param>
     public static Strike Ring(string look, float radius = 4, float? seen = null) =>
         Stand(look, new RingShapeParams { InnerRadius = 0, RingHeight = 1, OuterRadius = radius }, 0)
-            .Shakes().Shows("ring", look, seen ?? radius).Sounds(look);
+            .Shakes().Shows("ring", look, seen ?? radius + Body / 2).Sounds(look);
 
     /// <summary>A breath of fire, a sweep of a wing: half a circle or less.</summary>
     /// <param name="look">Of its effects.</param>
@@ -76,10 +79,11 @@ internal sealed partial class Strike
     /// <summary>Stays on the ground and hurts whoever stands in it, twice a second.</summary>
     public static Strike Pool(string look, float radius, float seconds)
     {
-        // A cylinder also reaches whoever stands beside it, and foes have to be fair.
-        HitShapeParams shape = look == "foe" ? new SphereShapeParams { Radius = radius } : new CylinderShapeParams { Radius = radius, Height = 1 };
+        // Foes have to be fair: a ball hurts nobody beside it.
+        var isFair = look == "foe";
+        HitShapeParams shape = isFair ? new SphereShapeParams { Radius = radius } : new CylinderShapeParams { Radius = radius, Height = 1 };
         var pool = Stand(look, shape, 0).With(bullet => bullet.SnapToGround = true).Lasts(seconds).Ticks((int)(seconds * 2));
-        return pool.When(new BulletCreateEvent(), Carry(pool.Sized("pool", look, radius))).Sounds(look);
+        return pool.When(new BulletCreateEvent(), Carry(pool.Sized("pool", look, isFair ? radius : radius + Body))).Sounds(look);
     }
 
     /// <summary>Seen by all, felt by nobody.</summary>
