@@ -42,7 +42,11 @@ public sealed class LocalServerTests : IDisposable
     [Theory]
     [InlineData("203.0.113.7")]
     [InlineData("the-name-of-a-machine-may-not-be-longer-than-sixty-three-signs-but-this-one-is")]
-    public void No_server_starts_at_an_address_that_this_machine_does_not_have(string host) => Assert.Null(GameServer.Start(host, 0, null));
+    public void No_server_starts_at_an_address_that_this_machine_does_not_have(string host)
+    {
+        Transport.Current = TestServer.Over("udp");
+        Assert.Null(GameServer.Start(host, 0, null));
+    }
 
     /// <summary>Two people may be logged in to one computer.</summary>
     [Theory]
