@@ -26,6 +26,13 @@ public sealed class RunnerTests : IDisposable
     }
 
     [Fact]
+    public void The_avenue_fades_into_the_distance_before_he_runs()
+    {
+        Open(1);
+        Assert.False(Scenes.First<EnvironmentController>()!.Rows.GetAll<ModelRenderer>()[^1].Object.Active);
+    }
+
+    [Fact]
     public void Each_tenth_of_a_second_is_a_point_unless_the_level_waits()
     {
         Begin(1);
@@ -156,6 +163,12 @@ public sealed class RunnerTests : IDisposable
 
     private static void Begin(int seed)
     {
+        Open(seed);
+        Level.StartGame();
+    }
+
+    private static void Open(int seed)
+    {
         StageRun.Clear();
         TestContent.Use();
         TemplateReader.Know(typeof(Runner).Assembly);
@@ -167,7 +180,6 @@ public sealed class RunnerTests : IDisposable
         Build();
         LevelKinds.Create(ELevelType.MiniGameValentinesDay);
         Host.Step(Frame);
-        Level.StartGame();
     }
 
     /// <summary>The avenue without what is only seen.</summary>
@@ -175,7 +187,7 @@ public sealed class RunnerTests : IDisposable
     {
         const string file = "mini_runner.xml";
         var usual = TemplateReader.FindCell;
-        TemplateReader.FindCell = name => TemplateReader.Read(name, "<Object/>").Template;
+        TemplateReader.FindCell = name => TemplateReader.Read(name, "<Object><ModelRenderer/></Object>").Template;
         Scenes.Load(TemplateReader.Read(file, File.ReadAllText(Project.Folder($"src/Content/Scenes/{file}"))).Template);
         TemplateReader.FindCell = usual;
     }

@@ -33,6 +33,7 @@ public sealed class RunnerGame : MiniGame
         avenue = Scenes.First<EnvironmentController>()!;
         eye = new RunnerEye();
         runner.Dress(PlayerManager.Instance.PlayerData);
+        avenue.OnUpdate(runner.Place, density: 0);
     }
 
     public override void OnStart()
