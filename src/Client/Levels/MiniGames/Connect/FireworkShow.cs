@@ -8,6 +8,9 @@ internal sealed class FireworkShow(GameGrid grid)
     /// <summary>From this size on a burst is another one, which fills the sky.</summary>
     private const float Grand = 1;
 
+    /// <summary>As much of its colour the light keeps when another one bursts into it: at midnight it would flicker.</summary>
+    private const float Steadiness = 0.9f;
+
     private static readonly int Cheer = NameHash.Of("Cheer");
 
     /// <summary>All that there is of each kind.</summary>
@@ -99,7 +102,7 @@ internal sealed class FireworkShow(GameGrid grid)
         var isGrand = rocket.Size >= Grand;
         Show(isGrand ? $"fx/firework/grand/{rocket.Name}" : $"fx/firework/{rocket.Name}", rocket.To, rocket.Size, BurstTime);
         AudioPoolManager.Instance.PlaySound(isGrand ? "snd/firework-grand" : "snd/firework-burst");
-        colour = rocket.Colour;
+        colour = Vector4.Lerp(rocket.Colour, colour, MathF.Min(Steadiness, brightness));
         brightness = MathF.Max(brightness, 0.5f + rocket.Size);
         if (!isGrand) return;
         grid.Shake(Shaking * rocket.Size);

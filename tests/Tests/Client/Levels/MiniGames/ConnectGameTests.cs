@@ -89,7 +89,7 @@ public sealed class ConnectGameTests : IDisposable
             Release();
             Assert.Equal(moves, game.MovesAvailable);
         }
-        Run(6);
+        Assert.InRange(CountFlashes(6), 0, 1);
         Assert.Equal((ELevelState.End, ELevelResult.Win, 40), (level.State, LevelContext.Result, level.Score));
     }
 
@@ -100,6 +100,19 @@ public sealed class ConnectGameTests : IDisposable
         TemplateReader.FindCell = name => TemplateReader.Read(name, "<Object><ModelRenderer/></Object>").Template;
         Scenes.Load(TemplateReader.Read(scene, File.ReadAllText(Project.Folder($"src/Content/Scenes/{scene}.xml"))).Template);
         TemplateReader.FindCell = usual;
+    }
+
+    /// <summary>How often the light on the board is of another colour than just before.</summary>
+    private static int CountFlashes(float seconds)
+    {
+        var (light, flashes) = (Scenes.Named("Reflection")!.Get<DiscMark>()!, 0);
+        for (; seconds > 0; seconds -= Frame)
+        {
+            var before = light.Colour;
+            Host.Step(Frame);
+            if (Vector3.Distance(light.Colour.AsVector3(), before.AsVector3()) > 0.3f) flashes++;
+        }
+        return flashes;
     }
 
     private static void Run(float seconds)
