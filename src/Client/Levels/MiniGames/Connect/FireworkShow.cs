@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Rockets rise from the board and burst behind the roofs. Their light falls on the town and the board, and people cheer the large ones.</summary>
 internal sealed class FireworkShow(GameGrid grid)
 {
-    private const float Flight = 0.42f, PopTime = 0.6f, BurstTime = 2.6f, Fading = 2.6f, Shaking = 0.06f;
+    private const float Flight = 0.42f, Afterglow = 0.3f, PopTime = 0.6f, BurstTime = 2.6f, Fading = 2.6f, Shaking = 0.06f;
 
     /// <summary>From this size on a burst is another one, which fills the sky.</summary>
     private const float Grand = 1;
@@ -98,7 +98,7 @@ internal sealed class FireworkShow(GameGrid grid)
 
     private void Burst(in Rocket rocket)
     {
-        FxPoolManager.Instance.Despawn(rocket.Trail);
+        FxPoolManager.Instance.Despawn(rocket.Trail, Afterglow);
         var isGrand = rocket.Size >= Grand;
         Show(isGrand ? $"fx/firework/grand/{rocket.Name}" : $"fx/firework/{rocket.Name}", rocket.To, rocket.Size, BurstTime);
         AudioPoolManager.Instance.PlaySound(isGrand ? "snd/firework-grand" : "snd/firework-burst");
