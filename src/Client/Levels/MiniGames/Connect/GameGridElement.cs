@@ -8,13 +8,15 @@ public sealed class GameGridElement
 
     private const float Gravity = 34, Growth = 0.28f, Damping = 9, Pace = 26, Answer = 22, Trembling = 7, TremblingPace = 19, HardestLanding = 0.3f;
 
-    private static readonly RenderValues Bright = new(), Dim = new() { [RenderValues.Tint] = new Vector4(0.14f, 0.14f, 0.42f, 1) };
+    private const float DimTime = 0.12f;
+
+    private static readonly Vector4 Dim = new(0.14f, 0.14f, 0.42f, 1);
 
     private readonly GameGrid grid;
     private readonly ModelRenderer look;
+    private readonly RenderValues light = new();
     private readonly Transform place;
-    private float age, speed, height, push, sincePush, held;
-    private bool isDimmed;
+    private float age, speed, height, push, sincePush, held, dimmed;
 
     public GameGridElement(GameGrid grid, SceneObject thing)
     {
@@ -43,15 +45,7 @@ public sealed class GameGridElement
     public bool IsHeld => Heat > 0;
 
     /// <summary>It cannot join the line that is being drawn.</summary>
-    public bool IsDimmed
-    {
-        set
-        {
-            if (isDimmed == value) return;
-            isDimmed = value;
-            look.Apply(value ? Dim : Bright);
-        }
-    }
+    public bool IsDimmed { private get; set; }
 
     public Vector3 Position => grid.Transform.TransformPoint(new Vector3(Home, 0));
 
@@ -87,6 +81,7 @@ public sealed class GameGridElement
     {
         if (!IsSpawned) return;
         if (IsMoving) Drop(delta);
+        if (dimmed != (IsDimmed ? 1 : 0)) Fade(delta);
         age += delta;
         sincePush += delta;
         held += (Heat - held) * MathF.Min(1, delta * Answer);
@@ -100,6 +95,13 @@ public sealed class GameGridElement
 
     /// <summary>A little more than whole before it rests.</summary>
     private static float Grown(float part) => 1 + 2.7f * MathF.Pow(part - 1, 3) + 1.7f * MathF.Pow(part - 1, 2);
+
+    private void Fade(float delta)
+    {
+        dimmed = Num.Clamp01(dimmed + (IsDimmed ? delta : -delta) / DimTime);
+        light[RenderValues.Tint] = Dim with { W = dimmed };
+        look.Apply(light);
+    }
 
     private void Drop(float delta)
     {
