@@ -6,8 +6,11 @@ namespace Client;
 /// </summary>
 public sealed class ConnectGame : MiniGame
 {
-    /// <summary>Seconds from one firework of a line to the next: long lines hurry.</summary>
-    private const float Fuse = 0.05f, SharedFuse = 0.2f;
+    /// <summary>
+    /// Seconds from one firework of a line to the next: long lines hurry. Three are heard one by one, of more every second one; at a pace between,
+    /// now this one and now that would be silent.
+    /// </summary>
+    private const float Fuse = 0.06f, SharedFuse = 0.48f;
 
     private const float Breath = 0.12f, Midnight = 0.7f, Volley = 0.03f, LastLook = 1.1f;
 
@@ -54,7 +57,7 @@ public sealed class ConnectGame : MiniGame
             {
                 show.Launch(line[i], i, line.Count);
                 grid.Despawn(line[i]);
-                yield return Fuse + SharedFuse / line.Count;
+                yield return Fuse + SharedFuse / (line.Count * line.Count);
             }
             Score(line.Count);
             Input.Clear();
