@@ -76,6 +76,7 @@ public sealed class RunnerTests : IDisposable
         var before = Level.Score;
         Run(Level.GetElapsedTime() + 3);
         Assert.Equal((ELevelState.End, ELevelResult.Lose, before), (Level.State, LevelContext.Result, Level.Score));
+        Assert.Equal(1, SoundMixer.Main[SoundMixer.Speed]);
     }
 
     /// <summary>A slower picture waits for the next battle.</summary>

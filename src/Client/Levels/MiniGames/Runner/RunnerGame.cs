@@ -112,7 +112,13 @@ public sealed class RunnerGame : MiniGame
         Show("fx/heartbreak", obstacle, 2);
         Clock.TimeScale = SlowMotion;
         Tweens.Call(SlowTime, () => Level.SetSpeedUp(Level.IsSpeedUp)).On(TweenClock.Unscaled).Id(this);
-        Tweens.Call(FallTime, Level.Lose).On(TweenClock.Manual).Id(this);
+        Tweens.Call(FallTime, End).On(TweenClock.Manual).Id(this);
+    }
+
+    private void End()
+    {
+        SoundMixer.Main[SoundMixer.Speed] = 1;
+        Level.Lose();
     }
 
     /// <summary>Between the hero and what he meets.</summary>
