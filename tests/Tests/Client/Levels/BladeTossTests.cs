@@ -73,6 +73,11 @@ public sealed class BladeTossTests : IDisposable
         Assert.Equal((1, ELevelResult.Lose), (offers.Count, LevelContext.Result));
     }
 
+    [Fact]
+    public void The_first_strike_on_every_wheel_is_seen_at_once() => Assert.All(
+        Enumerable.Range(1, 15).Select(stage => CircleTemplate.Of(stage).Look),
+        look => Assert.True(ContentStore.IsLoaded(look.Hit) && ContentStore.IsLoaded(look.Burst), look.Burst));
+
     /// <summary>From the one on in which they strike.</summary>
     [Fact]
     public void Knives_stand_out_of_the_wheel_in_every_picture() => RunUntil(() =>
