@@ -73,6 +73,16 @@ public sealed class BladeTossTests : IDisposable
         Assert.Equal((1, ELevelResult.Lose), (offers.Count, LevelContext.Result));
     }
 
+    /// <summary>A slow picture carries the blade far into the wheel.</summary>
+    [Fact]
+    public void Sparks_fly_from_the_handles_where_steel_meets_steel()
+    {
+        player.IsHasty = true;
+        while (Scenes.Named("fx/clash") is null) Host.Step(1 / 20f);
+        var below = Scenes.Named("Wheel")!.Transform.Position.Y - Scenes.Named("fx/clash")!.Transform.Position.Y;
+        Assert.InRange(below, Circle.Radius, Circle.Radius + 0.8f);
+    }
+
     [Fact]
     public void The_first_strike_on_every_wheel_is_seen_at_once() => Assert.All(
         Enumerable.Range(1, 15).Select(stage => CircleTemplate.Of(stage).Look),

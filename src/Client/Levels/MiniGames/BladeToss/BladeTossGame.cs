@@ -228,11 +228,10 @@ public sealed class BladeTossGame : MiniGame
 
     private void Clash(Knife knife, Knife obstacle)
     {
-        var place = knife.Look.Transform.Position;
         knife.Stop();
         obstacle.Shake();
         debris.Add(knife.Look, new Vector3(Rand.Shared.Range(-3f, 3f), -3, 0), Vector3.UnitZ, 1000);
-        Show("fx/clash", place + new Vector3(0, 0.4f, 0), 1);
+        Show("fx/clash", obstacle.Look.Transform.Position - new Vector3(0, Handle / 2, 0), 1);
         Play("snd/clash");
         if (isOver) return;
         isOver = Circle.IsHalted = true;
