@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>One blade: it waits in the hand, flies up, and sticks in the wheel or falls.</summary>
 public sealed class Knife(SceneObject look)
 {
-    private const float Speed = 30, ReadyTime = 0.13f, Depth = 1.1f, QuiverTime = 0.4f, Quiver = 6, QuiverSpeed = 75, Sway = 2, SwaySpeed = 4;
+    private const float Speed = 30, ReadyTime = 0.13f, Depth = 1.65f, QuiverTime = 0.4f, Quiver = 6, QuiverSpeed = 75, Sway = 2, SwaySpeed = 4;
 
     private readonly SceneObject? streak = look.Transform.Find("Streak")?.Object;
     private float age;

@@ -3,12 +3,12 @@ namespace Client;
 /// <summary>The knives for this wheel side by side on the counter; of those that are gone only the shape is left.</summary>
 public sealed class KnifeCounter(Stock stock, Transform rack)
 {
-    private const float Gap = 0.36f, Size = 0.4f, SpentSize = 0.34f, HopTime = 0.14f;
+    private const float Gap = 0.36f, Size = 0.4f, SpentSize = 0.34f, HopTime = 0.14f, Late = 0.025f;
 
     private readonly List<SceneObject> icons = [];
     private readonly RenderValues spent = new();
     private int left;
-    private float age;
+    private float age, shown;
 
     public void SetUpCounter(int count)
     {
@@ -20,6 +20,7 @@ public sealed class KnifeCounter(Stock stock, Transform rack)
             icons[i].Transform.LocalPosition = new Vector3((i - (count - 1) / 2f) * Gap, 0, 0);
         }
         SetThrown(0);
+        shown = 0;
     }
 
     /// <param name="thrown">So many of them are gone, from the right.</param>
@@ -33,11 +34,13 @@ public sealed class KnifeCounter(Stock stock, Transform rack)
         }
     }
 
+    /// <summary>New ones come one after the other.</summary>
     public void Update(float delta)
     {
-        age += delta;
+        (age, shown) = (age + delta, shown + delta);
         var share = MathF.Min(1, age / HopTime);
-        for (var i = 0; i < icons.Count; i++) icons[i].Transform.LocalScale = new Vector3(SizeOf(i - left, share));
+        for (var i = 0; i < icons.Count; i++)
+            icons[i].Transform.LocalScale = new Vector3(SizeOf(i - left, share) * Num.Clamp01((shown - i * Late) / HopTime));
     }
 
     /// <summary>The one that was taken last shrinks into its shape, the next one grows a little.</summary>
