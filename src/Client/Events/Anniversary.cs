@@ -46,6 +46,8 @@ public sealed class FightMiniAnniversaryBladeTossWnd : MiniGameWnd
 /// <summary>Three layers of the cake may fall.</summary>
 public sealed class FightMiniAnniversaryStackTumbleWnd : MiniGameWnd
 {
+    private const float LossTime = 0.35f;
+
     public UIElement Lives = null!;
     public UIElement[] RebornCoins = null!;
 
@@ -56,10 +58,8 @@ public sealed class FightMiniAnniversaryStackTumbleWnd : MiniGameWnd
         played.Game<CakeTower>().LivesChanged += CheckRebornCoin;
     }
 
-    private void CheckRebornCoin(int count)
-    {
-        for (var i = 0; i < RebornCoins.Length; i++) RebornCoins[i].SetActive(i < count);
-    }
+    /// <summary>The last one shrinks away.</summary>
+    private void CheckRebornCoin(int count) => Tweens.Scale(RebornCoins[count].Transform, 0, LossTime).Ease(Ease.InBack).On(TweenClock.Unscaled);
 }
 
 public sealed class FightMiniAnniversaryResultWnd() : MiniGameResultWnd(
