@@ -24,7 +24,8 @@ internal sealed unsafe class Song : Playback
     private readonly float length;
     private Music music;
     private long jumped;
-    private float drift;
+    private float place, drift;
+    private bool hasBegun;
 
     public Song(SoundClip clip)
     {
@@ -66,8 +67,16 @@ internal sealed unsafe class Song : Playback
         music.Looping = voice.Loops;
         if (!Raylib.IsMusicStreamPlaying(music)) Jump(voice.Time);
         // While the game's time stands still, a song only seems to be ahead of it.
-        else if (Clock.UnscaledDelta > 0 && Stopwatch.GetElapsedTime(jumped).TotalSeconds > Patience) Keep(voice);
+        else if (Clock.UnscaledDelta > 0) Follow(voice);
         Raylib.UpdateMusicStream(music);
+    }
+
+    private void Follow(SoundVoice voice)
+    {
+        var played = (float)Stopwatch.GetElapsedTime(jumped).TotalSeconds;
+        // The frame in which it began may have loaded a level before that: the game takes it as if it had been heard all the time.
+        if (!hasBegun) (voice.Time, hasBegun) = (place + played * voice.Pitch, true);
+        else if (played > Patience) Keep(voice);
     }
 
     private void Keep(SoundVoice voice)
@@ -86,6 +95,6 @@ internal sealed unsafe class Song : Playback
         Raylib.StopMusicStream(music);
         Raylib.PlayMusicStream(music);
         Raylib.SeekMusicStream(music, time);
-        (jumped, drift) = (Stopwatch.GetTimestamp(), 0);
+        (jumped, place, drift) = (Stopwatch.GetTimestamp(), time, 0);
     }
 }

@@ -12,7 +12,7 @@ public sealed class SoundVoice
     public SoundClip Clip { get; internal set; } = null!;
 
     /// <summary>Where it is, in seconds.</summary>
-    public float Time { get; internal set; }
+    public float Time { get; set; }
 
     public bool Loops { get; internal set; }
 
