@@ -16,6 +16,7 @@ public sealed class BlossomBounceTests : IDisposable
     private readonly BounceBall ball;
     private readonly Client.Song song;
     private readonly GameMiniSpringDayLevel level;
+    private readonly float firstSize;
     private float finger = 360;
     private bool steers = true;
 
@@ -37,6 +38,7 @@ public sealed class BlossomBounceTests : IDisposable
         level = (GameMiniSpringDayLevel)GameLevel.Instance!;
         level.StartGame();
         (way, ball) = (Scenes.First<BlossomWay>()!, Scenes.First<BounceBall>()!);
+        firstSize = way.Next.Transform.LocalScale.X;
         Device.HandPointer(Pointer.Mouse, new Vector2(finger, 300), true);
         Host.Step(1 / 60f);
         Host.Step(1 / 60f);
@@ -69,6 +71,9 @@ public sealed class BlossomBounceTests : IDisposable
         Assert.Equal(1.2f, song.Speed, 0.01f);
         Assert.InRange(level.Score, 500 + 2 * landed, 500 + 10 * landed);
     }
+
+    [Fact]
+    public void The_blossoms_are_there_when_the_curtain_rises() => Assert.Equal(1, firstSize);
 
     [Fact]
     public void Whoever_misses_may_go_on_once_from_the_last_blossom()

@@ -53,9 +53,11 @@ public sealed class BlossomBounce : MiniGame
         var air = view.Find("Air")!;
         air.Child(RandomUtil.Range(0, air.ChildCount)).Object.Active = true;
         way.Begin(song);
-        ball.Stand(way.Last);
         CameraManager.Instance.SetSpringDayCameraTarget(view);
     }
+
+    /// <summary>Everything has its place when the curtain rises.</summary>
+    public override void OnStart() => OnUpdate(0);
 
     public override void OnUpdate(float delta)
     {
