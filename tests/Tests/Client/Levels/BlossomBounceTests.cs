@@ -76,6 +76,22 @@ public sealed class BlossomBounceTests : IDisposable
     public void The_blossoms_are_there_when_the_curtain_rises() => Assert.Equal(1, firstSize);
 
     [Fact]
+    public void The_brook_glides_to_a_halt_after_a_miss()
+    {
+        var view = Scenes.Named("View")!.Transform;
+        var (last, pace, isOver) = (view.Position.Z, song.Step * BlossomWay.Stride, false);
+        BattleScreens.OfferRevive = (_, _) => isOver = true;
+        steers = false;
+        while (!isOver)
+        {
+            Step(1 / 60f);
+            var now = view.Position.Z - last;
+            Assert.InRange(now, pace * 0.7f - 0.001f, pace + 0.001f);
+            (last, pace) = (view.Position.Z, now);
+        }
+    }
+
+    [Fact]
     public void Whoever_misses_may_go_on_once_from_the_last_blossom()
     {
         Action? goOn = null;
@@ -87,6 +103,7 @@ public sealed class BlossomBounceTests : IDisposable
         Step(1 / 60f);
         Assert.Equal(way.Last.X, ball.X);
         Press();
+        Assert.True(ball.Place.Z > way.Last.Transform.Position.Z);
         steers = true;
         RunUntil(() => way.Last.Beat > last + 4);
         Assert.True(level.Score > score);

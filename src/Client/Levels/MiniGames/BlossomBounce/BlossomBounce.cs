@@ -61,23 +61,10 @@ public sealed class BlossomBounce : MiniGame
 
     public override void OnUpdate(float delta)
     {
-        switch (state)
-        {
-            case GameState.Menu:
-                ball.Stand(way.Last);
-                if (BounceBall.IsCalled) Begin();
-                break;
-            case GameState.Gameplay:
-                song.Advance();
-                ball.Steer();
-                // The frame that is nearest to the beat is the one that lands.
-                if (song.Beat + song.Step / 2 >= way.Next.Beat) Land(way.Next);
-                if (state == GameState.Gameplay) ball.Leap(song.Beat, way.Last.Beat, way.Next.Beat);
-                break;
-            case GameState.Lost:
-                Sink(delta);
-                break;
-        }
+        if (state == GameState.Menu) Wait();
+        // Whoever begins leaps in the same frame, and whoever misses falls in it: nothing stands still meanwhile.
+        if (state == GameState.Gameplay) Play();
+        if (state == GameState.Lost) Sink(delta);
         way.Float();
         banks.Pass(ball.Place.Z, song.Beat, MathF.Min(1, (float)hearts / Notes.Length));
         Look(delta);
@@ -89,10 +76,21 @@ public sealed class BlossomBounce : MiniGame
         ball.Recover();
     }
 
-    private void Begin()
+    private void Wait()
     {
+        ball.Stand(way.Last);
+        if (!BounceBall.IsCalled) return;
         (state, start) = (GameState.Gameplay, way.Last.Beat);
         song.PlayFrom(start);
+    }
+
+    private void Play()
+    {
+        song.Advance();
+        ball.Steer();
+        // The frame that is nearest to the beat is the one that lands.
+        if (song.Beat + song.Step / 2 >= way.Next.Beat) Land(way.Next);
+        if (state == GameState.Gameplay) ball.Leap(song.Beat, way.Last.Beat, way.Next.Beat);
     }
 
     private void Land(Blossom blossom)
@@ -128,7 +126,7 @@ public sealed class BlossomBounce : MiniGame
 
     private void Sink(float delta)
     {
-        if (!ball.Fall(delta) && !isWet)
+        if (!ball.Fall(delta, song.Step) && !isWet)
         {
             isWet = true;
             AudioPoolManager.Instance.PlaySound("snd/splash");
@@ -145,7 +143,7 @@ public sealed class BlossomBounce : MiniGame
         var ease = 1 - MathF.Exp(-6 * delta);
         var goal = new Vector3(ball.X * 0.3f, MathF.Max(0, ball.Place.Y - HighLeap) * 0.4f, ball.Place.Z);
         var next = Vector3.Lerp(view.Position, goal, ease);
-        view.Position = state == GameState.Gameplay ? next with { Z = goal.Z } : next;
+        view.Position = state == GameState.Menu ? next : next with { Z = goal.Z };
     }
 
     private static void Show(string effect, Vector3 place) =>

@@ -22,6 +22,9 @@ public sealed class BounceBall : Component
 
     private const float Gravity = 26;
 
+    /// <summary>How fast the water ends its way: after a miss it still gets as far as the song in a tenth of a second.</summary>
+    private const float Drag = 10;
+
     /// <summary>Cartwheels of a great leap.</summary>
     private const int GreatWheels = 3;
 
@@ -91,14 +94,17 @@ public sealed class BounceBall : Component
     }
 
     /// <summary>There was nothing below. False once it touches the water.</summary>
-    public bool Fall(float seconds)
+    /// <param name="seconds">Since the last frame.</param>
+    /// <param name="beats">So many would have passed meanwhile.</param>
+    public bool Fall(float seconds, float beats)
     {
-        if (!Object.Active) return false;
         if (fall == 0) Figure.Get<Animator>()?.Play(Gasps);
         fall += seconds;
         var high = Ground - 9 * fall - Gravity / 2 * fall * fall;
         var sunk = Num.Clamp01(-high / (2 * Radius));
-        Show(MathF.Max(0, high), Place.Z + 6 * seconds, float.Lerp(1.2f, 0.4f, sunk), 0);
+        Show(MathF.Max(0, high), Place.Z + beats * BlossomWay.Stride * MathF.Exp(-Drag * fall), float.Lerp(1.2f, 0.4f, sunk), 0);
+        // Below the foam, not flat upon it.
+        Figure.LocalScale *= 1 - sunk * sunk;
         Object.Active = sunk < 1;
         return high > 0;
     }

@@ -32,7 +32,6 @@ public sealed class Song : Component
         beat = start;
         music.Volume = 1;
         music.Play();
-        Advance();
     }
 
     /// <summary>It runs down like a record, from 0 to 1.</summary>
