@@ -100,10 +100,13 @@ public sealed class BlossomBounceTests : IDisposable
         var (last, score) = (way.Last.Beat, level.Score);
         LevelContext.ReviveCount++;
         goOn!();
+        Assert.Equal(way.Last.Transform.Position.Z, ball.Place.Z);
+        var x = way.Last.X;
         Step(1 / 60f);
-        Assert.Equal(way.Last.X, ball.X);
         Press();
         Assert.True(ball.Place.Z > way.Last.Transform.Position.Z);
+        // A boat does not slip away below the bud.
+        Assert.Equal(x, way.Last.X, 0.05f);
         steers = true;
         RunUntil(() => way.Last.Beat > last + 4);
         Assert.True(level.Score > score);

@@ -47,7 +47,7 @@ public sealed class Blossom : Component
     {
         var x = home + drift * MathF.Sin(now / DriftLength * MathF.Tau);
         Transform.LocalPosition = new Vector3(x, 0, Beat * BlossomWay.Stride);
-        Transform.LocalScale = new Vector3(Rise((now - born) / Growth));
+        Transform.LocalScale = new Vector3(Rise(Num.Clamp01((now - born) / Growth)));
         if (HasStar) Transform.Child(Star).LocalRotation = Transform.Turn(new Vector3(0, 180 + 35 * MathF.Sin(now * MathF.PI / 2), 0));
     }
 
@@ -58,5 +58,5 @@ public sealed class Blossom : Component
     }
 
     /// <summary>Out of the water, a little too far, and back.</summary>
-    private static float Rise(float share) => share >= 1 ? 1 : 1 + (share - 1) * (share - 1) * (2.7f * (share - 1) + 1.7f);
+    private static float Rise(float share) => 1 + (share - 1) * (share - 1) * (2.7f * (share - 1) + 1.7f);
 }

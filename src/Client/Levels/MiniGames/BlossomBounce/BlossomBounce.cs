@@ -66,14 +66,16 @@ public sealed class BlossomBounce : MiniGame
         if (state == GameState.Gameplay) Play();
         if (state == GameState.Lost) Sink(delta);
         way.Float();
-        banks.Pass(ball.Place.Z, song.Beat, MathF.Min(1, (float)hearts / Notes.Length));
         Look(delta);
+        banks.Pass(view.Position.Z, song.Beat, MathF.Min(1, (float)hearts / Notes.Length));
     }
 
     public override void OnRevive()
     {
         (state, hearts) = (GameState.Menu, 0);
-        ball.Recover();
+        song.WindTo(way.Last.Beat);
+        way.Float();
+        ball.Recover(way.Last);
     }
 
     private void Wait()
@@ -81,7 +83,7 @@ public sealed class BlossomBounce : MiniGame
         ball.Stand(way.Last);
         if (!BounceBall.IsCalled) return;
         (state, start) = (GameState.Gameplay, way.Last.Beat);
-        song.PlayFrom(start);
+        song.Play();
     }
 
     private void Play()

@@ -109,9 +109,10 @@ public sealed class BounceBall : Component
         return high > 0;
     }
 
-    /// <summary>Out of the water again.</summary>
-    public void Recover()
+    /// <summary>Out of the water again, on the blossom that it had left.</summary>
+    public void Recover(Blossom on)
     {
+        Stand(on);
         Object.Active = true;
         Figure.Get<Animator>()?.Play(Looks);
     }

@@ -27,9 +27,11 @@ public sealed class Song : Component
     /// <summary>1 for its own tempo.</summary>
     public float Speed { get; set; } = 1;
 
-    public void PlayFrom(int start)
+    /// <summary>Before it plays on from there.</summary>
+    public void WindTo(int start) => beat = start;
+
+    public void Play()
     {
-        beat = start;
         music.Volume = 1;
         music.Play();
     }
