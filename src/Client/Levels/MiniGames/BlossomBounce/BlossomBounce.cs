@@ -16,8 +16,8 @@ public sealed class BlossomBounce : MiniGame
     /// <summary>Seconds from the miss to silence, and to what follows.</summary>
     private const float SongEnd = 0.6f, Farewell = 1.2f;
 
-    /// <summary>Streaks of wind a second for each star.</summary>
-    private const float Wind = 26;
+    /// <summary>Streaks of wind a second, where the song is twice as fast as at first.</summary>
+    private const float Wind = 130;
 
     /// <summary>The view rises only with leaps that are higher.</summary>
     private const float HighLeap = 2.6f;
@@ -84,6 +84,7 @@ public sealed class BlossomBounce : MiniGame
         if (!BounceBall.IsCalled) return;
         (state, start) = (GameState.Gameplay, way.Last.Beat);
         song.Play();
+        Blow();
     }
 
     private void Play()
@@ -117,14 +118,19 @@ public sealed class BlossomBounce : MiniGame
     private void TakeStar(Blossom blossom)
     {
         song.Speed += StarSpeed;
-        wind.Rate += Wind;
-        wind.Play();
+        Blow();
         AudioPoolManager.Instance.PlaySound("snd/spring-star");
         Show("fx/brook/star", blossom.Transform.Position + Vector3.UnitY);
         Level.AddScore(StarPoints);
     }
 
-    private void Lose() => (state, lostFor, isWet) = (GameState.Lost, 0, false);
+    private void Lose() => (state, lostFor, isWet, wind.Rate) = (GameState.Lost, 0, false, 0);
+
+    private void Blow()
+    {
+        wind.Rate = Wind * (song.Speed - 1);
+        wind.Play();
+    }
 
     private void Sink(float delta)
     {
