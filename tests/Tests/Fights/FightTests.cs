@@ -90,6 +90,30 @@ public sealed class FightTests : IDisposable
         BattleEntity Elite(int id) => units.First(unit => unit.UnitConfig!.Id == id);
     }
 
+    /// <summary>He is alone, and strikes as fast as heroes do at first: then the dash takes longest.</summary>
+    [Fact]
+    public void Whoever_runs_neither_begins_nor_ends_a_dash_with_a_halt()
+    {
+        using var arena = new ArenaFixture();
+        ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(HeroIds.Ember)], [new Contender(UnitIds.Brute, 60)]).Run(0.5f);
+        var hero = EntityManager.Instance.Entities.First(unit => unit.IsPlayerUnit);
+        LocalPlayerManager.Instance.SetLocalPlayer(hero);
+        hero.Sprint!.ShiftSprintTime(-GameConstants.SprintInterval);
+        GameLevel.Instance!.SetSpeedUp(false);
+        BattleInputState.Instance.SetMove(Vector2.UnitX);
+        Host.Step(Clock.FixedUnscaled);
+        hero.Buffs!.ApplyAttributeEffect(EPA.AttackSpeed, 0, -300, ECombatResult.NONE, 0, false);
+        hero.OnBuffsChanged();
+        Assert.True(hero.Sprint.TrySprintForward());
+        for (var step = 0; step < 15; step++)
+        {
+            var last = hero.Transform.Position;
+            Host.Step(Clock.FixedUnscaled);
+            Assert.True(Vector3.Distance(last, hero.Transform.Position) > 0.1f, $"He stood still in step {step}.");
+        }
+        BattleInputState.Instance.SetMove(default);
+    }
+
     [Fact]
     public void Nothing_warns_of_a_blow_that_does_not_come()
     {

@@ -184,6 +184,9 @@ internal sealed class Actor
         Happen(dash, 0, new FaceTargetEventParams { FaceMode = EAIFace.EAIF_DASH });
         Happen(dash, 0, new StraightTimeEventParams { Displacement = new(0, 0, 12), DurationMs = 350 });
         Happen(dash, 0, new PlaySoundEventParams { SoundName = "snd/sprint" });
+
+        // The push ends sooner than the dash of a hero who is not yet fast: whoever runs goes on running.
+        Happen(dash, 0.85f, new StatusOnEventParams { Status = EStatusName.CanMove });
     }
 
     private void AddBlows()
