@@ -136,10 +136,11 @@ public static class Shots
         return done;
     }
 
-    /// <summary>Nothing of the last picture opens late in the next one, its fog is gone, and no finger rests on the screen.</summary>
+    /// <summary>Nothing of the last picture opens late in the next one, its fog is gone, nobody is asked anything, and no finger rests on the screen.</summary>
     private static void ClearStage()
     {
         Device.HandPointer(Pointer.Mouse, default, false);
+        ChannelSdk.Dialog?.Dismiss();
         ScenePools.Clear();
         CameraManager.Instance.SetVignette(false);
         // Its arrow goes when the power has been counted, and not before.

@@ -42,7 +42,6 @@ internal static class WayIn
     {
         GameConstants.Load();
         NetworkFacade.SetMessageQueueRunning(true);
-        ChannelSdk.Dialog?.Dismiss();
         ChannelOverlay.Init();
         Window<LoadingSingleWnd>.Close(false);
         Window<LoadingTeamWnd>.Close(false);
