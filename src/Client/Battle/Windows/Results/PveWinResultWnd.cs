@@ -19,19 +19,28 @@ public sealed class PveWinResultWnd() : PveResultWnd(true, StageIds.OnMap(1, 5))
         var own = Player.UserAttributes.HeroId;
         var friends = LocalPlayerManager.Instance.LocalPlayer?.HeroSwitch?.ActiveHeroes.Select(hero => hero.ConfigId).Where(hero => hero != own) ?? [];
         ShowParty(ImageHeroes, "cheer", friends);
+        var hasGoals = GoalOf(0) is not null;
+        Goals.SetActive(hasGoals);
+        if (hasGoals) View.SizeDelta -= new Vector2(0, GoalsHigh);
+        ShowGoals();
     }
 
     protected override void ShowInfo()
     {
-        var hasGoals = ChapterChestConfigTable.Instance.Get(LevelContext.StageId, 1) is not null;
-        Goals.SetActive(hasGoals);
-        if (hasGoals) View.SizeDelta -= new Vector2(0, GoalsHigh);
+        ShowGoals();
+        for (var i = 0; i < Stars.Length; i++) Stars[i].SetActive(GoalOf(i) is not { } goal || StageStars.IsWon(goal.StageId, goal.ChestIndex));
+    }
+
+    private static ChapterChestConfig? GoalOf(int star) => ChapterChestConfigTable.Instance.Get(LevelContext.StageId, star + 1);
+
+    /// <summary>Those that were reached before at first, and all when the server knows of the victory.</summary>
+    private void ShowGoals()
+    {
         for (var i = 0; i < Targets.Length; i++)
         {
-            var star = ChapterChestConfigTable.Instance.Get(LevelContext.StageId, i + 1);
-            Targets[i].SetActive(star is not null);
-            if (star is not null) Targets[i].Bind(star);
-            Stars[i].SetActive(star is null || StageStars.IsWon(star.StageId, star.ChestIndex));
+            var goal = GoalOf(i);
+            Targets[i].SetActive(goal is not null);
+            if (goal is not null) Targets[i].Bind(goal);
         }
     }
 }
