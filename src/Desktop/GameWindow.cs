@@ -58,13 +58,13 @@ public sealed class GameWindow : IDisposable
     public void Run()
     {
         Awake.Keep();
-        var (hasPage, isNew) = (false, false);
+        var (hasPage, isPageNew) = (false, false);
         while (!Device.IsQuitting)
         {
             WaitForNextFrame();
             if (!Device.IsMinimised) scale.Follow(Raylib.GetFrameTime(), static () => 1f / Math.Min(Device.TargetFrameRate, RefreshRate));
-            StepUnseen(PassTime(isNew));
-            isNew = Settle();
+            StepUnseen(PassTime(isPageNew));
+            isPageNew = Settle();
             Look();
             hasPage |= WindowManager.OpenWindows.Count > 0;
             if (hasPage) Draw();
@@ -111,10 +111,10 @@ public sealed class GameWindow : IDisposable
     }
 
     /// <summary>The seconds of the next frame. What moves on a new page begins when it is seen, however long it took to open.</summary>
-    private static float PassTime(bool isNew)
+    private static float PassTime(bool isPageNew)
     {
         var seconds = Raylib.GetFrameTime();
-        if (!isNew) return seconds;
+        if (!isPageNew) return seconds;
         var usual = MathF.Min(seconds, 1f / Device.TargetFrameRate);
         SoundMixer.Main.Advance(seconds - usual, SoundChannel.Music);
         return usual;
@@ -127,10 +127,10 @@ public sealed class GameWindow : IDisposable
     /// <returns>Whether there is a new page, or a part of one.</returns>
     private bool Settle()
     {
-        var (isNew, begin) = (WindowManager.IsUnsettled, Raylib.GetTime() - held);
+        var (isPageNew, begin) = (WindowManager.IsUnsettled, Raylib.GetTime() - held);
         while (WindowManager.IsUnsettled && Raylib.GetTime() < begin + LongestChange) StepUnseen(0);
         held = WindowManager.IsUnsettled ? Raylib.GetTime() - begin : 0;
-        return isNew;
+        return isPageNew;
     }
 
     /// <summary>The game knows its shape before anything of it opens.</summary>

@@ -59,7 +59,8 @@ public sealed class FightMiniAnniversaryStackTumbleWnd : MiniGameWnd
     }
 
     /// <summary>The last one shrinks away.</summary>
-    private void CheckRebornCoin(int count) => Tweens.Scale(RebornCoins[count].Transform, 0, LossTime).Ease(Ease.InBack).On(TweenClock.Unscaled);
+    private void CheckRebornCoin(int count) =>
+        Tweens.Scale(RebornCoins[count].Transform, 0, LossTime).Ease(Ease.InBack).On(TweenClock.Unscaled).Id(this);
 }
 
 public sealed class FightMiniAnniversaryResultWnd() : MiniGameResultWnd(

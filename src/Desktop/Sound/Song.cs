@@ -67,14 +67,15 @@ internal sealed unsafe class Song : Playback
         music.Looping = voice.Loops;
         if (!Raylib.IsMusicStreamPlaying(music)) Jump(voice.Time);
         // While the game's time stands still, a song only seems to be ahead of it.
-        else if (Clock.UnscaledDelta > 0) Follow(voice);
+        else if (Clock.UnscaledDelta > 0) KeepTogether(voice);
         Raylib.UpdateMusicStream(music);
     }
 
-    private void Follow(SoundVoice voice)
+    /// <summary>The game takes over when the song has begun; from then on the song keeps to the game.</summary>
+    private void KeepTogether(SoundVoice voice)
     {
         var played = (float)Stopwatch.GetElapsedTime(jumped).TotalSeconds;
-        // The frame in which it began may have loaded a level before that: the game takes it as if it had been heard all the time.
+        // The frame in which it began may have loaded a level before that, and the game counts all of it.
         if (!hasBegun) (voice.Time, hasBegun) = (place + played * voice.Pitch, true);
         else if (played > Patience) Keep(voice);
     }

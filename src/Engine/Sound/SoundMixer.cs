@@ -46,13 +46,14 @@ public sealed class SoundMixer
 
     /// <summary>Time passes for what is playing.</summary>
     /// <param name="seconds">Of real time.</param>
-    /// <param name="only">Music goes on while the rest of the game waits for something.</param>
+    /// <param name="only">One channel: music goes on while the rest of the game waits for something.</param>
     public void Advance(float seconds, SoundChannel? only = null)
     {
         if (IsPaused) return;
         for (var i = voices.Count - 1; i >= 0; i--)
         {
-            if ((only ?? voices[i].Clip.Channel) == voices[i].Clip.Channel && !voices[i].Advance(seconds)) Stop(voices[i]);
+            if (only is not null && voices[i].Clip.Channel != only) continue;
+            if (!voices[i].Advance(seconds)) Stop(voices[i]);
         }
     }
 

@@ -5,9 +5,6 @@ public sealed class ChannelOverlay : SingletonMono<ChannelOverlay>
 {
     private const int AboveWindows = 20;
 
-    /// <summary>Seconds for which a login stays at most: then the signs of waiting are seen.</summary>
-    private const float Patience = 0.5f;
-
     private UIElement sheet = null!;
     private ChannelDialog? shown;
     private float stayed;
@@ -26,7 +23,9 @@ public sealed class ChannelOverlay : SingletonMono<ChannelOverlay>
 
     protected override void WhenFrame(float delta)
     {
-        if (ChannelSdk.Dialog == shown || IsLoggingIn && (stayed += Clock.UnscaledDelta) < Patience) return;
+        if (ChannelSdk.Dialog == shown) return;
+        stayed += Clock.UnscaledDelta;
+        if (IsLoggingIn && stayed < ChannelProfileChooser.Patience) return;
         (shown, stayed) = (ChannelSdk.Dialog, 0);
         for (var i = sheet.ChildCount - 1; i >= 0; i--) sheet.Child(i).Object.Destroy();
         // Every dialog has a view named after it.

@@ -4,7 +4,7 @@ namespace Client;
 public sealed class ChannelProfileChooser : UIView
 {
     /// <summary>Seconds after which waiting is shown: quick answers would flicker.</summary>
-    private const float Patience = 0.5f;
+    public const float Patience = 0.5f;
 
     public UIElement RootProfiles = null!, RootNew = null!, Grid = null!, Waiting = null!;
     public UIInput InputName = null!;

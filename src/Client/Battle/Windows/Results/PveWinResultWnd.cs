@@ -33,7 +33,7 @@ public sealed class PveWinResultWnd() : PveResultWnd(true, StageIds.OnMap(1, 5))
 
     private static ChapterChestConfig? GoalOf(int star) => ChapterChestConfigTable.Instance.Get(LevelContext.StageId, star + 1);
 
-    /// <summary>Those that were reached before at first, and all when the server knows of the victory.</summary>
+    /// <summary>Until the server knows of the victory, only the stars of earlier ones shine there.</summary>
     private void ShowGoals()
     {
         for (var i = 0; i < Targets.Length; i++)
