@@ -126,6 +126,9 @@ public sealed class BattleWaysTests : IDisposable
         Assert.True(GameLevel.Instance!.IsPaused);
         IEnumerable<int> Dealt() => Window<MagicSelectWnd>.Instance!.MagicItems.Select(item => item.Config!.Id);
         var (others, first) = (LevelContext.ReselectLeft, Dealt().ToArray());
+        // Whoever steers with the mouse still presses there for his stick.
+        game.Click("ButtonReselect");
+        Assert.Equal(others, LevelContext.ReselectLeft);
         game.Run(0.5f);
         game.Click("ButtonReselect");
         game.Run(1);

@@ -74,6 +74,8 @@ public sealed class MagicSelectWnd : WindowComponent
         Transform.LocalScale = Vector3.One;
         Root.RestartTweens();
         BattlePause.Hold(this);
+        // Its buttons lie where the sticks were.
+        UIHelper.StopTouches(UIHelper.Glance);
         Deal();
         ShowHelp(ButtonAllRequired, TextAllRequiredCount, ImageAllRequiredAd, LevelContext.AllRequiredLeft, All);
         ShowHelp(ButtonReselect, TextReselectCount, ImageReselectAd, LevelContext.ReselectLeft, Again);
