@@ -29,6 +29,7 @@ internal static class WindowInput
         // The next look knows nothing of it any more.
         if (Raylib.WindowShouldClose()) Device.Quit();
         (Device.IsMinimised, Device.IsFocused) = (Raylib.IsWindowMinimized(), Raylib.IsWindowFocused());
+        InputMethod.Call();
         HandKeys();
         HandText();
         // A minimised window may have no size.
@@ -70,20 +71,31 @@ internal static class WindowInput
             if (Pressed.Contains(from) && Raylib.IsKeyUp(from))
             {
                 // It has come up again since the last look.
-                Device.HandKey(to, true);
+                Press(to);
                 Device.HandKey(to, false);
             }
             // Before repeats: a held key may have repeated and come up between two looks.
             else if (Raylib.IsKeyReleased(from)) Device.HandKey(to, false);
-            else if (Raylib.IsKeyPressed(from) || Raylib.IsKeyPressedRepeat(from)) Device.HandKey(to, true);
+            else if (Raylib.IsKeyPressed(from) || Raylib.IsKeyPressedRepeat(from)) Press(to);
         }
+    }
+
+    private static void Press(Key key)
+    {
+        if (!InputMethod.Takes(key)) Device.HandKey(key, true);
     }
 
     private static void HandText()
     {
-        while (Raylib.GetCharPressed() is not 0 and var letter) Device.HandText(char.ConvertFromUtf32(letter));
+        var isWritten = false;
+        while (Raylib.GetCharPressed() is not 0 and var letter)
+        {
+            Device.HandText(char.ConvertFromUtf32(letter));
+            isWritten = true;
+        }
         var command = Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl)
             || Raylib.IsKeyDown(KeyboardKey.LeftSuper) || Raylib.IsKeyDown(KeyboardKey.RightSuper);
         if (command && Raylib.IsKeyPressed(KeyboardKey.V)) Device.HandText(Raylib.GetClipboardText_());
+        InputMethod.Follow(Pressed, isWritten || command);
     }
 }
