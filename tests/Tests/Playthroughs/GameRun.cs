@@ -160,7 +160,7 @@ internal class GameRun : IDisposable
         return Convert.ToHexString(SerializeHelper.Serialize(copy));
     }
 
-    private void OpenProfiles()
+    public void OpenProfiles()
     {
         RunUntil(() => Window<NoticeWnd>.Exist, "the notice");
         Click("ButtonClose");

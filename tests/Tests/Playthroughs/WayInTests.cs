@@ -35,6 +35,18 @@ public sealed class WayInTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_is_refused_his_name_writes_on_at_once()
+    {
+        using var game = new GameRun();
+        game.OpenProfiles();
+        Device.HandText("Ж");
+        game.Run(0.1f);
+        game.Click("ButtonPlay");
+        game.RunUntil(static () => ChannelSdk.Dialog is ProfileChooser { Error: Refusal.NameBad }, "the refusal");
+        Assert.True(UIInput.IsTyping);
+    }
+
+    [Fact]
     public void The_title_does_not_flash_up_between_the_login_and_the_next_page()
     {
         using var game = new GameRun();

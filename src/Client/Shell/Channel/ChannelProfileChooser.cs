@@ -30,7 +30,10 @@ public sealed class ChannelProfileChooser : UIView
         TextError.Key = dialog.Error;
         if (dialog.IsWaiting) return;
         if (!isFilled) Fill(dialog.Profiles);
-        else if (RootNew.Object.Active && Device.IsPressed(Key.Enter)) OnClickButtonPlay();
+        if (!RootNew.Object.Active) return;
+        if (Device.IsPressed(Key.Enter)) OnClickButtonPlay();
+        // Whatever was pressed or refused, the keys write his name.
+        InputName.Focus();
     }
 
     private void Fill(IReadOnlyList<ChannelProfile> profiles)
@@ -51,7 +54,6 @@ public sealed class ChannelProfileChooser : UIView
     {
         RootProfiles.SetActive(!isNew);
         RootNew.SetActive(isNew);
-        if (isNew) InputName.Focus();
         ShowCount();
     }
 
@@ -66,8 +68,7 @@ public sealed class ChannelProfileChooser : UIView
 
     private void OnClickButtonPlay()
     {
-        if (InputName.Text.Trim() == "") InputName.Focus();
-        else Dialog?.Create(InputName.Text, ToggleAdvanced.IsOn);
+        if (InputName.Text.Trim() != "") Dialog?.Create(InputName.Text, ToggleAdvanced.IsOn);
     }
 
     private void OnClickButtonClose() => Dialog?.Dismiss();
