@@ -29,6 +29,11 @@ public sealed class BagWindowTests : ServedHub
         Agree();
 
         Both(player => player.UserAttributes.Gold = 1000);
+        // The way out of the values lies over it: a double click there costs nothing.
+        Game.Click<PackageWnd>("ButtonInfo");
+        Game.Touch(Window<AttribDetailWnd>.Instance!.Object.GetAll<UIButton>().Find(one => one.Object.Name == "Button")!);
+        Game.Touch(bag.ButtonAutoUpgrade);
+        Assert.Equal((false, 1000), (Window<AttribDetailWnd>.Exist, Player.UserAttributes.Gold));
         Game.Click<PackageWnd>("ButtonAutoUpgrade");
         Assert.True(bag.ItemHat.Item!.EquipExt.Level > 1 && !bag.ButtonAutoUpgrade.Object.Active);
         Agree();

@@ -36,5 +36,12 @@ public sealed class AttribDetailWnd : WindowComponent
         return attribute => values[attribute];
     }
 
+    protected override void OnClickButtonClose()
+    {
+        base.OnClickButtonClose();
+        // In the bag a second tap would spend all gold on gear.
+        UIHelper.StopTouches(UIHelper.Glance);
+    }
+
     private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(window => window.BindRule("attr.rules"));
 }
