@@ -41,7 +41,7 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
         {
             ActivityStates = (ActivityStateList)data;
             TellStates();
-        });
+        }, UIHelper.HideRequestIndicator);
     }
 
     /// <summary>To the open pages, after something was claimed here.</summary>
@@ -73,10 +73,10 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
     }
 
     /// <summary>An answer without a record leaves the last one as it is: windows count on it.</summary>
-    private static void Request(EOpCode code, Action<object> store) =>
+    private static void Request(EOpCode code, Action<object> store, Action? answered = null) =>
         ClientNetworkManager.Instance.SendRequest(code, Protocol.Request(code), (error, reply) =>
         {
-            UIHelper.HideRequestIndicator();
+            answered?.Invoke();
             // Once the connection is back all of this is asked for again.
             if (error == ClientNetworkManager.Lost) return;
             if (error != "") UIHelper.ShowError(error);

@@ -248,6 +248,22 @@ public sealed class EventWindowTests : ServedHub
         Assert.Equal(Name(new Reward(GameEvents.Halloween.Prizes()[1].Reward!)), Name(Won.Single()));
     }
 
+    /// <summary>The event's record is still on its way when he draws; its answer comes before the other one.</summary>
+    [Fact]
+    public void Who_taps_again_on_a_slow_line_draws_once()
+    {
+        Enter(GameEvents.Halloween, tickets: 30);
+        var draw = Page<EventDrawWnd>(GameEvents.Halloween, "LuckySpin")!;
+        ((MemoryTransport)Transport.Current).Delay = 0.5f;
+        ActivityDataManager.Instance.Request(GameEvents.Halloween);
+        Game.Run(0.5f);
+        var button = draw.Object.GetAll<UIButton>().Find(static one => one.Object.Name == "ButtonSpin")!;
+        for (var tap = 0; tap < 4; tap++) Game.Touch(button);
+        Game.Run(6);
+        Assert.Equal(10, Account.Events.Halloween.DrawCount);
+        Agree();
+    }
+
     [Fact]
     public void Reels_give_what_lies_in_their_middle_for_every_ticket()
     {
