@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
 using LiteNetLib;
@@ -7,28 +8,40 @@ namespace Engine;
 /// <summary>Hands what a socket reports to the connection that it is about, once the socket is done with it.</summary>
 internal sealed class UdpEvents : ILiteNetEventListener
 {
-    private readonly Queue<Action> untold = new();
+    /// <summary>No game says so much before it is heard.</summary>
+    private const int MostUntold = 1000;
+
+    /// <summary>Milliseconds until a server listens again.</summary>
+    private const int LongestRound = 10;
+
+    private static readonly object Strangers = new();
+
+    /// <summary>By the other end that it is about.</summary>
+    private readonly Dictionary<object, Queue<Action>> untold = [];
+
+    private readonly Queue<object> turns = new();
 
     internal Action<LiteConnectionRequest>? Asked;
 
     public void OnConnectionRequest(LiteConnectionRequest request)
     {
         if (Asked is null) request.RejectForce();
-        else untold.Enqueue(() => Asked(request));
+        else Add(Strangers, () => Asked(request));
     }
 
-    public void OnPeerConnected(LiteNetPeer peer) => untold.Enqueue(() => Of(peer)?.TellOpened());
+    public void OnPeerConnected(LiteNetPeer peer) => Add(peer, () => Of(peer)?.TellOpened());
 
     public void OnNetworkReceive(LiteNetPeer peer, NetPacketReader reader, DeliveryMethod method)
     {
         var bytes = reader.GetRemainingBytes();
-        untold.Enqueue(() => Of(peer)?.TellReceived(bytes));
+        Add(peer, () => Of(peer)?.TellReceived(bytes));
+        if (Asked is not null && untold[peer].Count == MostUntold) peer.Disconnect();
     }
 
     public void OnPeerDisconnected(LiteNetPeer peer, DisconnectInfo info)
     {
         var parting = info.AdditionalData?.GetRemainingBytes() ?? [];
-        untold.Enqueue(() => Of(peer)?.TellClosed(Cause(info.Reason), parting));
+        Add(peer, () => Of(peer)?.TellClosed(Cause(info.Reason), parting));
     }
 
     public void OnNetworkError(IPEndPoint end, SocketError error) => Log.Debug($"Network: {error}");
@@ -41,9 +54,28 @@ internal sealed class UdpEvents : ILiteNetEventListener
 
     public void OnMessageDelivered(LiteNetPeer peer, object? data) { }
 
+    /// <summary>The ends take turns: whoever says much keeps only himself waiting.</summary>
     internal void TellAll()
     {
-        while (untold.TryDequeue(out var tell)) tell();
+        var start = Stopwatch.GetTimestamp();
+        while (turns.TryDequeue(out var end))
+        {
+            var own = untold[end];
+            own.Dequeue()();
+            if (own.Count > 0) turns.Enqueue(end);
+            else untold.Remove(end);
+            if (Asked is not null && Stopwatch.GetElapsedTime(start).TotalMilliseconds > LongestRound) return;
+        }
+    }
+
+    private void Add(object end, Action tell)
+    {
+        if (!untold.TryGetValue(end, out var own))
+        {
+            untold[end] = own = new Queue<Action>();
+            turns.Enqueue(end);
+        }
+        own.Enqueue(tell);
     }
 
     private static UdpConnection? Of(LiteNetPeer peer) => peer.Tag as UdpConnection;

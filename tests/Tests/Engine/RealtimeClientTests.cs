@@ -199,6 +199,34 @@ public sealed class RealtimeClientTests
         Assert.Equal(["connected", "answer 7"], told);
     }
 
+    /// <summary>The server needs a moment for each message, and one of its guests sends thousands.</summary>
+    [Fact]
+    public void Whoever_says_much_keeps_nobody_else_waiting_and_has_to_go_when_it_is_too_much()
+    {
+        using var server = new TestServer(TestServer.Over("udp"));
+        server.Answer = static (_, _) => Thread.Sleep(2);
+        Connection[] ends = [.. Enumerable.Range(0, 2).Select(static _ => Transport.Current.Connect("127.0.0.1", RealtimeClient.ServerPort, "game", []))];
+        var (isOpen, hasGone) = (false, false);
+        (ends[1].Opened, ends[0].Closed) = (() => isOpen = true, _ => hasGone = true);
+        ends[0].Opened = () =>
+        {
+            for (var i = 0; i < 5000; i++) ends[0].Send(new NetMessage(1));
+        };
+        Await(() => isOpen && server.Heard.Count > 0, "the first word");
+        var before = server.Heard.Count;
+        ends[1].Send(new NetMessage(2));
+        Await(() => server.Heard.Exists(static message => message.Code == 2), "the quiet one");
+        Assert.InRange(server.Heard.Count - before, 1, 30);
+        Await(() => hasGone, "the end of the loud one");
+        Assert.False(ends[1].IsClosed);
+
+        void Await(Func<bool> condition, string what) => TestServer.RunUntil(() =>
+        {
+            foreach (var end in ends) end.Poll();
+            return condition();
+        }, what);
+    }
+
     [Fact]
     public void A_lost_refused_or_missing_server_is_told_once()
     {
