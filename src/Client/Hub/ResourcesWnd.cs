@@ -24,20 +24,6 @@ public sealed class ResourcesWnd : WindowComponent
 
     public override EWindowOrder OrderLayer => EWindowOrder.Message;
 
-    public override void Init()
-    {
-        base.Init();
-        InitAvatar();
-    }
-
-    /// <summary>The player has chosen another picture.</summary>
-    public void InitAvatar()
-    {
-        var own = PlayerManager.Instance.GetUserAttributes();
-        ImageAvatar.Picture = AvatarConfigTable.Instance.Get(own.AvatarId)?.Icon;
-        ImageAvatarFrame.Picture = AvatarFrameConfigTable.Instance.Get(own.AvatarFrameId)?.Icon;
-    }
-
     protected override void WhenFrame(float delta)
     {
         var isCovered = IsUnderDialog();
@@ -69,6 +55,8 @@ public sealed class ResourcesWnd : WindowComponent
     {
         var player = Player;
         var own = player.UserAttributes;
+        ImageAvatar.Picture = AvatarConfigTable.Instance.Get(own.AvatarId)?.Icon;
+        ImageAvatarFrame.Picture = AvatarFrameConfigTable.Instance.Get(own.AvatarFrameId)?.Icon;
         TextName.Literal(own.Name);
         TextLevel.Text = $"{own.Level}";
         SliderExp.Max = PlayerLevelConfigTable.Instance.Get(own.Level)?.Exp ?? 0;

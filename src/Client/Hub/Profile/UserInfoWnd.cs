@@ -35,9 +35,10 @@ public sealed class UserInfoWnd : WindowComponent
     /// <summary>The player may come back with another name.</summary>
     public override void OnShow() => ShowName();
 
-    /// <summary>Badges on what is new, and on its tab.</summary>
+    /// <summary>What is worn, and badges on what is new and on its tab.</summary>
     public override void OnRefresh()
     {
+        ShowChoice();
         foreach (var (cells, tab) in new[] { (avatars, ImageNofifyAvatar), (frames, ImageNofifyAvatarFrame) })
         {
             foreach (var cell in cells) cell.Nofify = NewItemOf(cell) is not null;
@@ -107,12 +108,8 @@ public sealed class UserInfoWnd : WindowComponent
     private void OnClickButtonSwitch()
     {
         var (face, rim) = (avatar, frame);
-        Ask(EOpCode.RequestUpdateUserAttribCmd, new UpdateUserAttribRequest(face, rim), _ =>
-        {
-            (Player.UserAttributes.AvatarId, Player.UserAttributes.AvatarFrameId) = (face, rim);
-            Window<ResourcesWnd>.Instance?.InitAvatar();
-            if (!IsDestroyed) ShowChoice();
-        });
+        Ask(EOpCode.RequestUpdateUserAttribCmd, new UpdateUserAttribRequest(face, rim),
+            _ => (Player.UserAttributes.AvatarId, Player.UserAttributes.AvatarFrameId) = (face, rim));
     }
 
     private void OnClickButtonChangeName() => OpenInPlace<ChangeNameWnd>(_ => { });

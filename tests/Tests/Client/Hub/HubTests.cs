@@ -139,9 +139,9 @@ public sealed class HubTests : ServedHub
     public void Windows_follow_every_answer_and_the_player_the_server()
     {
         var bar = Window<ResourcesWnd>.Instance!;
-        UIHelper.Ask(EOpCode.RequestPassDataCmd, new PassDataRequest(), _ => Player.UserAttributes.Name = "Bob");
+        UIHelper.Ask(EOpCode.RequestPassDataCmd, new PassDataRequest(), _ => (Player.UserAttributes.Name, Player.UserAttributes.AvatarId) = ("Bob", 2));
         Game.Run(0.1f);
-        Assert.Equal("Bob", bar.TextName.Text);
+        Assert.Equal(("Bob", AvatarConfigTable.Instance.Get(2)!.Icon), (bar.TextName.Text, bar.ImageAvatar.Picture));
 
         // The server has never heard of Bob. The next rule that allows there what it refuses here sets it right.
         var sink = Log.Sink;
