@@ -9,13 +9,13 @@ internal sealed class GameDesk(GameServer server)
     private const int QuietTime = 5000, PushInterval = 60_000;
 
     /// <summary>A game asks for such changes one after another, and again as soon as it is back.</summary>
-    private const int MostRemembered = 100;
+    private const int MostRemembered = 10;
 
     private readonly OperationTable operations = AllOperations.Gather();
     private readonly List<Session> sessions = [];
 
-    /// <summary>What was answered to the last changes that must happen once.</summary>
-    private readonly OrderedDictionary<(int Player, EOpCode Code, int? Number), Answer> remembered = [];
+    /// <summary>What was answered to each player's last changes that must happen once.</summary>
+    private readonly Dictionary<int, OrderedDictionary<(EOpCode Code, int? Number), Answer>> remembered = [];
 
     public bool HasPlayers => sessions.Exists(session => session.PlayerId > 0);
 
@@ -67,8 +67,9 @@ internal sealed class GameDesk(GameServer server)
         session.LastRequest = TimeHelper.ServerTime;
         var code = (EOpCode)message.Code;
         var body = message.Values.GetValueOrDefault((byte)EOpCodeKey.Data) as byte[] ?? [];
-        var request = (session.PlayerId, code, Number: message.Values.GetValueOrDefault((byte)EOpCodeKey.Number) as int?);
-        var isKnown = remembered.TryGetValue(request, out var known);
+        var request = (code, Number: message.Values.GetValueOrDefault((byte)EOpCodeKey.Number) as int?);
+        if (!remembered.TryGetValue(session.PlayerId, out var answered)) remembered[session.PlayerId] = answered = [];
+        var isKnown = answered.TryGetValue(request, out var known);
         var answer = code switch
         {
             _ when isKnown => known,
@@ -91,8 +92,8 @@ internal sealed class GameDesk(GameServer server)
         if (!answer.IsRefused && operations.Find(code) is { IsChange: true })
         {
             sent.Values[(byte)EOpCodeKey.Changed] = (byte)1;
-            if (request.Number is not null) remembered[request] = answer;
-            if (remembered.Count > MostRemembered) remembered.RemoveAt(0);
+            if (request.Number is not null) answered[request] = answer;
+            if (answered.Count > MostRemembered) answered.RemoveAt(0);
         }
         if (code is EOpCode.RequestLoginCmd or EOpCode.RequestReconnectionCmd && !answer.IsRefused)
             sent.Values[NetMessage.Ticket] = server.Keys.IssueTicket(session.PlayerId);

@@ -119,9 +119,12 @@ public sealed class LoginTests
         ];
         foreach (var (index, one) in cases.Index()) Assert.Equal((index, one.IsKnown, one.Refusal), (index, IsKnown(one.Who, one.Gift, one.Number, out var refusal), refusal));
 
-        // Nobody fills the server's memory with them.
-        for (var number = 100; number < 300; number++) ann.Send(RequestCompletedGuideCmd, new CompletedGuideRequest(1), number);
-        Assert.Equal((false, Refusal.Claimed), (IsKnown(ann, ActivityType.SevenSign, 7, out var last), last));
+        // Nobody fills the server's memory with them, and only his own are forgotten.
+        foreach (var (who, isKnown, reason) in new[] { (bea, true, ""), (ann, false, Refusal.Claimed) })
+        {
+            for (var number = 100; number < 300; number++) who.Send(RequestCompletedGuideCmd, new CompletedGuideRequest(1), number);
+            Assert.Equal((isKnown, reason), (IsKnown(ann, ActivityType.SevenSign, 7, out var last), last));
+        }
 
         static bool IsKnown(TestClient client, ActivityType gift, int? number, out string refusal)
         {
