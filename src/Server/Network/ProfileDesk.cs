@@ -63,7 +63,11 @@ internal sealed class ProfileDesk(GameServer server)
     {
         if (!NameRules.IsGood(name)) return Refusal.NameBad;
         if (!server.Accounts.IsFree(name, 0)) return Refusal.NameUsed;
-        if (waiting.Count >= MostWaiting) waiting.RemoveAt(0);
+        if (waiting.Count >= MostWaiting)
+        {
+            server.Keys.EndToken(waiting.GetAt(0).Key);
+            waiting.RemoveAt(0);
+        }
         var profile = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(8));
         waiting[profile] = (name, isAdvanced);
         return Choose(profile, answer);
