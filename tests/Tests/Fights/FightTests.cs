@@ -129,6 +129,26 @@ public sealed class FightTests : IDisposable
         static bool IsWarned() => Scenes.Top.Any(one => one.GetAll<WarningItem>().Any(mark => mark.Ident != 0));
     }
 
+    /// <summary>It rests after each blow, and not for long, also when it has chased him.</summary>
+    [Fact]
+    public void A_boss_beside_the_hero_strikes_again_and_again()
+    {
+        using var arena = new ArenaFixture();
+        var level = ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(HeroIds.Ember)], [new Contender(UnitIds.Drake)]);
+        level.Run(0.1f);
+        foreach (var unit in EntityManager.Instance.Entities) Change(unit, EPA.Health, 1_000_000);
+        var (hero, boss) = (EntityManager.Instance.Entities.First(unit => unit.IsPlayerUnit), EntityManager.Instance.FindBoss()!);
+        var (rest, longest) = (0f, 0f);
+        for (var passed = 0f; passed < 45; passed += Clock.FixedStep)
+        {
+            level.Run(Clock.FixedStep);
+            var rests = boss.ActionControl is { ActionStatus: not EActionStatus.Attack, IsHelpless: false } && EntityManager.Instance.GetEdgeDistance(hero, boss) < 3;
+            rest = rests ? rest + Clock.FixedStep : 0;
+            longest = MathF.Max(longest, rest);
+        }
+        Assert.InRange(longest, 1, 2.5f);
+    }
+
     /// <summary>With stars that nobody has: a fight or two has to show it.</summary>
     [Fact]
     public void Embers_third_star_counts_against_monsters_and_heroes()
