@@ -106,14 +106,14 @@ public abstract class GameLevel : BaseLevel
         });
     }
 
-    protected static void ShowSign(string effect, BattleEntity unit)
+    public static void ShowSign(string effect, BattleEntity unit)
     {
         var effects = FxPoolManager.Instance;
         effects.Despawn(effects.Spawn(effect, unit.Transform.Position, Quaternion.Identity), SignTime);
     }
 
     /// <summary>One hears and feels how heavy it is.</summary>
-    protected static void ShowLanding(BattleEntity unit)
+    public static void ShowLanding(BattleEntity unit)
     {
         ShowSign("fx/ring/steel", unit);
         AudioPoolManager.Instance.PlaySound("snd/hit-heavy");

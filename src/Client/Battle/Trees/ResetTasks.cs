@@ -21,9 +21,19 @@ public sealed class OnResetPos : ResetBeside
     protected override BattleEntity? Other => Owner.GetParent();
 }
 
+/// <summary>Only giants do so. One sees where it is gone, and hears where it comes up.</summary>
 public sealed class OnResetTargetRandomPos : ResetBeside
 {
     protected override BattleEntity? Other => Owner.GetTarget();
+
+    protected override TreeResult Update()
+    {
+        if (Other is not { IsDead: false }) return TreeResult.Failure;
+        GameLevel.ShowSign("fx/pop/large", Owner);
+        base.Update();
+        GameLevel.ShowLanding(Owner);
+        return TreeResult.Success;
+    }
 }
 
 /// <summary>Sets the unit down just beside the screen.</summary>
