@@ -149,6 +149,19 @@ public sealed class FightTests : IDisposable
         Assert.InRange(longest, 1, 2.5f);
     }
 
+    /// <summary>Time is slow from the blow on, and the next step far away.</summary>
+    [Fact]
+    public void A_boss_cries_out_with_the_blow_that_fells_it()
+    {
+        using var arena = new ArenaFixture();
+        ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(HeroIds.Ember)], [new Contender(UnitIds.Drake)]).Run(0.5f);
+        var boss = EntityManager.Instance.FindBoss()!;
+        Clock.TimeScale = 0.25f;
+        used.Clear();
+        CombatRules.KillUnit(boss.ServerIdent);
+        Assert.Contains(EEvent.EventPlaySound, used);
+    }
+
     /// <summary>With stars that nobody has: a fight or two has to show it.</summary>
     [Fact]
     public void Embers_third_star_counts_against_monsters_and_heroes()

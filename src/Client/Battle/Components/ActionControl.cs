@@ -8,6 +8,9 @@ public sealed partial class ActionControl : EntityComponent, IUpdatable
 {
     private const int LayerCount = 5;
 
+    /// <summary>Seconds in which nothing happens but what belongs to the very beginning.</summary>
+    private const float Instant = 1e-12f;
+
     private readonly ActionStateInfo[] layerStates = new ActionStateInfo[LayerCount];
     private readonly List<TimedMotion> motions = new(8);
     private ActionClipConfig? group;
@@ -117,6 +120,9 @@ public sealed partial class ActionControl : EntityComponent, IUpdatable
         if (action is null) LayerChanged[0] = true;
         SelectAction(layer);
     }
+
+    /// <summary>What a new action begins with does not wait for the next step.</summary>
+    public void BeginNow() => Tick(Instant);
 
     public void Tick(float step)
     {

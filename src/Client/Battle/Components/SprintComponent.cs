@@ -3,9 +3,6 @@ namespace Client;
 /// <summary>The dash of a hero and the time until the next one.</summary>
 public sealed class SprintComponent : EntityComponent
 {
-    /// <summary>Seconds in which nothing happens but what belongs to the very beginning.</summary>
-    private const float Instant = 1e-12f;
-
     private int lastSprintTime;
 
     public bool CanSprint =>
@@ -35,7 +32,7 @@ public sealed class SprintComponent : EntityComponent
         Owner!.ActionControl!.SetHitStun(0, scaled: false);
         Owner.RaiseSprint();
         // He is off with the next step: actions come after the motor, and would move him only with the one after it.
-        Owner.ActionControl.Tick(Instant);
+        Owner.ActionControl.BeginNow();
         return true;
     }
 

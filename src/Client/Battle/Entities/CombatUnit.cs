@@ -50,6 +50,8 @@ public abstract partial class CombatUnit : BattleEntity
         base.Die();
         WarningPoolManager.Instance.ClearByIdent(ServerIdent);
         if (IsMonster) Buffs?.EndAllBuffs();
+        // If everybody watches its fall, time is slow by now: its cry would come long after the blow.
+        if (Clock.TimeScale < 1) ActionControl?.BeginNow();
     }
 
     public override void OnStruck(BattleEntity other, int value, ECombatResult result)
