@@ -14,6 +14,9 @@ internal sealed class TableBook(Texts texts, Action<string, string> fault)
     /// <summary>What every table is written to.</summary>
     public IEnumerable<(string Name, byte[] Bytes)> Files => files.Select(file => (file.Key, file.Value()));
 
+    /// <summary>Tables of the game to which nobody has added anything.</summary>
+    public IEnumerable<string> Missing => TableFiles.Names.Except(files.Keys);
+
     /// <summary>Every table with its rows, by key.</summary>
     public IEnumerable<(Type Row, IEnumerable<KeyValuePair<long, object>> Rows)> AllRows =>
         from table in tables

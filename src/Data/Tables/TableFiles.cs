@@ -9,6 +9,10 @@ public static class TableFiles
     /// <summary>The bytes of a table by its name, or null. Unless told otherwise, from the game's content.</summary>
     public static Func<string, byte[]?> Read { get; set; } = FromContent;
 
+    /// <summary>All tables of the game.</summary>
+    public static IEnumerable<string> Names =>
+        typeof(TableFiles).Assembly.GetTypes().Where(type => !type.IsAbstract).Select(RowOf).OfType<Type>().Select(row => row.Name);
+
     public static string AddressOf(string name) => $"table/{name}";
 
     public static byte[] Pack(ReadOnlySpan<byte> message, byte key)
@@ -26,8 +30,7 @@ public static class TableFiles
     }
 
     /// <summary>The first table of the game whose file is missing or broken; null when all are whole.</summary>
-    public static string? FindDamaged() => typeof(TableFiles).Assembly.GetTypes().Where(type => !type.IsAbstract).Select(RowOf).OfType<Type>()
-        .Select(row => row.Name).FirstOrDefault(table => !IsWhole(table));
+    public static string? FindDamaged() => Names.FirstOrDefault(table => !IsWhole(table));
 
     /// <summary>The type of its rows, if the type is a table or based on one.</summary>
     private static Type? RowOf(Type? type) => type switch

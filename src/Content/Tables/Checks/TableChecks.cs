@@ -29,6 +29,7 @@ internal sealed partial class TableChecks(TableBook book, Action<string, string>
 
     public void Run()
     {
+        foreach (var table in book.Missing) fault(table, "has no rows in src/Content/Tables: the server would not start");
         CheckRewardsAndTexts();
         CheckItems();
         CheckBattle();
