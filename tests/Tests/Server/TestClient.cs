@@ -65,7 +65,7 @@ internal sealed class TestClient(ServedGame game)
     public T Ask<T>(EOpCode code, RequestMessage request)
     {
         var answer = Send(code, request);
-        Assert.Equal("", answer.Text);
+        Assert.True(answer.Text == "", $"{code}: {answer.Text} {string.Join('\n', game.Told.TakeLast(2))}");
         return SerializeHelper.Deserialize<T>((byte[])answer.Values[Record]);
     }
 
