@@ -98,16 +98,18 @@ internal sealed class Binding
             return;
         }
         if (named is null && attribute != "click") return;
+        var (method, hasView) = (named ?? $"OnClick{NameOf(node, element)}", false);
         for (var place = node.Transform.Parent ?? node.Transform; place is not null; place = place.Parent)
         {
             foreach (var view in place.Object.Components.OfType<UIView>())
             {
-                if (UIHandler.Find(view.GetType(), named ?? $"OnClick{NameOf(node, element)}") is not { } handler) continue;
+                hasView = true;
+                if (UIHandler.Find(view.GetType(), method) is not { } handler) continue;
                 happening.Bind(view, handler);
                 return;
             }
         }
-        if (named is not null) fault(element, $"There is no method '{named}' for '{attribute}'");
+        if (named is not null || (hasView && element.Name.LocalName == "Button")) fault(element, $"There is no method '{method}' for '{attribute}'");
     }
 
     private static UIEvent? EventOf(SceneObject node, string[] members)

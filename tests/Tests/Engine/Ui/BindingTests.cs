@@ -38,6 +38,7 @@ public sealed class BindingTests
 
     [Theory]
     [InlineData("<Window>\n<Button name='ButtonX' click='OnClickNothing'/></Window>", "There is no method 'OnClickNothing' for 'click'")]
+    [InlineData("<Window>\n<Button name='ButtonX'/></Window>", "There is no method 'OnClickButtonX' for 'click'")]
     [InlineData("<Window>\n<Button click='OnClickTab(two)'/></Window>", "There is no method 'OnClickTab(two)' for 'click'")]
     [InlineData("<Window>\n<Text style='titel'/></Window>", "There is no style 'titel'")]
     [InlineData("<Window>\n<Text colour='purpel'/></Window>", "'purpel' is no value for 'colour'")]
