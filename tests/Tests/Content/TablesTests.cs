@@ -56,10 +56,12 @@ public sealed class TablesTests : IDisposable
         {
             LevelGenId = 9050, RoomLevelIds = [9000], WaveSeconds = [20], EliteList = [new() { Time = 15, UnitId = 3000 }], BossList = [new() { Time = 40, UnitId = 3000 }],
         });
+        book.Add(ItemConfigTable.Instance, new ItemConfig { Id = 60010, MainType = (int)EItemMain.MATERIAL });
         new TableChecks(book, Tell).Run();
 
         string[] expected =
         [
+            "ItemConfig 60010: Id is given and asked for nowhere",
             "ItemConfig 1: stands twice",
             "ItemConfig 60000: Name names the text 'item.nobody', which does not exist",
             "ItemConfig 60000: DecomposeReturns has (3, 8, 1), which names no item",

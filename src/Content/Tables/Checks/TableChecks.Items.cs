@@ -13,6 +13,8 @@ internal sealed partial class TableChecks
         Each<ItemConfig>("AccessTypes", row => row.AccessTypes.All(type => book.Texts.Has($"access.{type}")), "leads nowhere");
         var found = FindOnMap();
         Each<ItemConfig>("AccessTypes", row => !row.AccessTypes.Contains(AccessTypes.Stages) || found.Contains(row.Id), "leads to the map, which never gives it");
+        var known = FindTraded();
+        Each<ItemConfig>("Id", row => row.MainType != (int)EItemMain.MATERIAL || row.DropScatter > 0 || known.Contains(row.Id), "is given and asked for nowhere");
         Each<FreeItemConfig>("ItemIds", row => IsItem(row.Id) && row.ItemIds.Count > 0 && row.ItemIds.All(IsItem),
             "offers an item that does not exist");
         Each<AvatarConfig>("UnlockItemId", row => row.UnlockItemId == 0 || IsItem(row.UnlockItemId), "is no item");
@@ -53,6 +55,18 @@ internal sealed partial class TableChecks
             if (item.Merge is { } merge && found.Contains(item.Id)) found.Add(merge.ItemId);
         return found;
     }
+
+    /// <summary>What is in any price, reward or drop.</summary>
+    private HashSet<int> FindTraded() =>
+    [
+        .. from table in book.AllRows
+           from column in table.Row.GetProperties().Where(IsGoods)
+           from row in table.Rows
+           from goods in GoodsOf(column.GetValue(row.Value))
+           where goods.MainType == (int)ERewardMainType.Item
+           select goods.SubType,
+        .. All<RandomDropGroupConfig>().SelectMany(row => row.Candidates), .. All<ItemConfig>().Select(row => row.Merge?.ItemId ?? 0),
+    ];
 
     private bool AreRolled(List<int> groups, List<int> rolls) => groups.Count > 0 && groups.Count == rolls.Count && groups.All(IsDropGroup);
 
