@@ -159,8 +159,8 @@ internal sealed partial class BattleChecks
     {
         foreach (var level in tables.Rows<LevelGenConfig>().Values)
         {
-            var room = tables.Rows<LevelSetupConfig>()[level.RoomLevelIds[0]];
-            if (room.LevelType is (int)ELevelType.PveSurvival or (int)ELevelType.PveChallenge) continue;
+            var room = tables.Rows<LevelSetupConfig>().GetValueOrDefault(level.RoomLevelIds.FirstOrDefault());
+            if (room?.LevelType is null or (int)ELevelType.PveSurvival or (int)ELevelType.PveChallenge) continue;
             foreach (var unit in level.BossList.Concat(level.EliteList))
                 Must(
                     tables.Rows<UnitConfig>()[unit.UnitId].TreePath != tree,

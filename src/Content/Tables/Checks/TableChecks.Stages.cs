@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using Client;
 using Data;
 
 namespace Content;
@@ -11,6 +12,9 @@ internal sealed partial class TableChecks
     private void CheckStages()
     {
         Each<LevelStageConfig>("Id", row => book.Has<LevelGenConfig>(row.Id), "has no row of monsters, so its button would do nothing");
+        Each<LevelStageConfig>("Id", row => BattleMode.Of(row.Id) is not null || StageIds.MiniGames.Contains(row.Id), "belongs to no row of BattleMode.All");
+        Each<LevelSetupConfig>("LevelType", row => !IsPlayed(row) || LevelKinds.Exists((ELevelType)row.LevelType), "has no class with this LevelKind");
+        Each<LevelSetupConfig>("LevelType", row => !IsPlayed(row) || LevelTraits.Of((ELevelType)row.LevelType).Clock != "", "has no row in LevelTraits");
         Each<LevelGenConfig>("LevelGenId", row => book.Has<LevelStageConfig>(row.LevelGenId), "has no stage");
         Each<LevelGenConfig>("RoomLevelIds", row => row.RoomLevelIds.Count > 0 && row.RoomLevelIds.All(id => book.Has<LevelSetupConfig>(id)),
             "names no place");
@@ -30,6 +34,8 @@ internal sealed partial class TableChecks
             foreach (var type in row.RoomLevelIds.Select(id => book.Rows<LevelSetupConfig>().GetValueOrDefault(id)?.LevelType).Distinct())
                 CheckWaves(row, (ELevelType)(type ?? 0));
     }
+
+    private static bool IsPlayed(LevelSetupConfig place) => place.LevelType >= (int)ELevelType.PveSurvival;
 
     private bool LacksBoss(int stage) =>
         book.Rows<LevelGenConfig>().GetValueOrDefault(stage) is { } monsters && UnitsOf(monsters).All(unit => Monsters.GradeOf(unit) != UnitConfig.Boss);

@@ -79,7 +79,7 @@ internal sealed partial class TableChecks
             row => (TaskConditionType)row.Condition is TaskConditionType.TCT_Total_KillerMonster or TaskConditionType.TCT_Total_StageLayer,
             "has no text in its window");
         Must<SpringFestivalLuckySpinConfig>(IsInOrder(All<SpringFestivalLuckySpinConfig>().Select(row => row.Id), 0), "Cards are not 0, 1, 2 ...");
-        foreach (var one in GameEvents.All) CheckEvent(one);
+        foreach (var one in typeof(GameEvents).GetFields().Select(field => field.GetValue(null)).OfType<GameEvent>()) CheckEvent(one);
     }
 
     /// <summary>What the row of an event names has to be there.</summary>
@@ -88,6 +88,14 @@ internal sealed partial class TableChecks
         foreach (var text in (string[])[one.Title, one.Words, one.ShortTitle]) Need(book.Texts.Has(text), $"text '{text}'");
         Need(book.Has<ActivityConfig>((int)one.Id), "row in ActivityConfig, which says when it is open");
         Need(one.ShopType == 0 || All<ShopConfig>().Any(row => row.ShopType == one.ShopType), "goods in its shop");
+        Need(GameEvents.All.Contains(one), "place among GameEvents.Seasons or Festivals");
+        foreach (var stage in one.Games)
+        {
+            Need(EventGame.Of(stage)?.Event == one, $"row in EventGame.All for stage {stage}");
+            Need(book.Has<LevelStageConfig>(stage), $"row in LevelStageConfig for stage {stage}");
+            var rules = BattleMode.Of(stage) is null ? $"stage.{stage}.start" : $"event.rules.{stage}";
+            Need(book.Texts.Has(rules), $"text '{rules}'");
+        }
         Need(typeof(EventWnd).Assembly.GetType($"Client.{one.Window}") is not null, $"window {one.Window}");
 
         void Need(bool isThere, string what)
