@@ -40,7 +40,7 @@ public sealed class EveryWindowTests : IDisposable
         var window = typeof(Window<>).MakeGenericType(type);
         window.GetMethod("OpenAsync", [])!.Invoke(null, null);
         game.Run(0.2f);
-        Assert.Empty(faults);
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
         var opened = Assert.IsAssignableFrom<WindowComponent>(window.GetProperty("Instance")!.GetValue(null));
 
         // Here no page gets the answer that it waits for. It can be left all the same.
