@@ -64,7 +64,7 @@ public sealed class EventCalendarTests : IDisposable
 
     private static ActivityType[] OpenAt(DateTime now)
     {
-        ActivityConfig[] activities = [.. Enumerable.Range(1, 76).Select(id => new ActivityConfig { Id = id })];
+        ActivityConfig[] activities = [.. Enum.GetValues<ActivityType>().Select(activity => new ActivityConfig { Id = (int)activity })];
         EventCalendar.Write(activities, now);
         Assert.Equal(GameEvents.All.Length, activities.Count(activity => activity.End >= now));
         return [.. activities.Where(activity => activity.IsOpenAt(now)).Select(activity => (ActivityType)activity.Id)];
