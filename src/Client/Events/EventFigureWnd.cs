@@ -10,19 +10,17 @@ public abstract class EventFigureWnd(GameEvent one, EventPage page) : EventWnd(o
 
     protected override bool HasPicture => false;
 
-    private string Backdrop => $"{Event.Id}BackgroundWnd";
-
     public override void Init()
     {
         base.Init();
         PreviewCtrl.Metre = Metre;
-        BackdropWnd.Lay<EventBackdropWnd>(Backdrop, ground => ground.ShowPlaceOf(page));
+        BackdropWnd.Lay<EventBackdropWnd>(Event.Backdrop, ground => ground.ShowPlaceOf(page));
     }
 
     public override void UnInit()
     {
         PreviewCtrl.UnInit();
-        NamedWindow.Close(Backdrop);
+        NamedWindow.Close(Event.Backdrop);
         base.UnInit();
     }
 

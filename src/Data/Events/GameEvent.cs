@@ -83,6 +83,9 @@ public sealed class GameEvent
     /// <summary>Where the hub's door leads.</summary>
     public string Window => $"{Id}Wnd";
 
+    /// <summary>The window behind the figures on its pages.</summary>
+    public string Backdrop => $"{Id}BackgroundWnd";
+
     /// <summary>With its present or next week.</summary>
     public ActivityConfig? Row => ActivityConfigTable.Instance.Get((int)Id);
 

@@ -57,17 +57,17 @@ public sealed class TablesTests : IDisposable
             LevelGenId = 9050, RoomLevelIds = [9000], WaveSeconds = [20], EliteList = [new() { Time = 15, UnitId = 3000 }], BossList = [new() { Time = 40, UnitId = 3000 }],
         });
         book.Add(ItemConfigTable.Instance, new ItemConfig { Id = 60010, MainType = (int)EItemMain.MATERIAL });
-        book.Add(LevelStageConfigTable.Instance, new LevelStageConfig { Id = 26000 });
-        book.Add(LevelGenConfigTable.Instance, new LevelGenConfig { LevelGenId = 26000, RoomLevelIds = [26000] });
-        book.Add(LevelSetupConfigTable.Instance, new LevelSetupConfig { Id = 26000, LevelType = 150 });
+        book.Add(LevelStageConfigTable.Instance, new LevelStageConfig { Id = 99000 });
+        book.Add(LevelGenConfigTable.Instance, new LevelGenConfig { LevelGenId = 99000, RoomLevelIds = [99000] });
+        book.Add(LevelSetupConfigTable.Instance, new LevelSetupConfig { Id = 99000, LevelType = 150 });
         new TableChecks(book, Tell).Run();
 
         string[] expected =
         [
             "ItemConfig 60010: Id is given and asked for nowhere",
-            "LevelStageConfig 26000: Id belongs to no row of BattleMode.All",
-            "LevelSetupConfig 26000: LevelType has no class with this LevelKind",
-            "LevelSetupConfig 26000: LevelType has no row in LevelTraits",
+            "LevelStageConfig 99000: Id belongs to no row of BattleMode.All",
+            "LevelSetupConfig 99000: LevelType has no class with this LevelKind",
+            "LevelSetupConfig 99000: LevelType has no row in LevelTraits",
             "ItemConfig 1: stands twice",
             "ItemConfig 60000: Name names the text 'item.nobody', which does not exist",
             "ItemConfig 60000: DecomposeReturns has (3, 8, 1), which names no item",

@@ -96,7 +96,9 @@ internal sealed partial class TableChecks
             var rules = BattleMode.Of(stage) is null ? $"stage.{stage}.start" : $"event.rules.{stage}";
             Need(book.Texts.Has(rules), $"text '{rules}'");
         }
-        Need(typeof(EventWnd).Assembly.GetType($"Client.{one.Window}") is not null, $"window {one.Window}");
+        var pages = EventGame.All.Where(game => game.Event == one).Select(game => game.Page.WindowOf(one));
+        foreach (var window in pages.Append(one.Window).Concat(one.Games is [] ? [] : [one.Backdrop]))
+            Need(NamedWindow.Exists(window), $"window {window}");
 
         void Need(bool isThere, string what)
         {
