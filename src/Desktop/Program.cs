@@ -7,7 +7,7 @@ using Server;
 
 const string usage = """
     (nothing)                     plays the game
-    --shots DIR [SCREEN ...]      saves pictures of all screens, or of these, and ends
+    --shots DIR [SCREEN ...]      saves pictures of all screens, or of these, and ends; a wrong name lists them
     before these:
     --data DIR                    keeps settings and players there
     --updates PLACE               takes new content from this folder or web address

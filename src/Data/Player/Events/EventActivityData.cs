@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>How the player stands with an event. Each event has some of these fields, under numbers of its own. Masks: bit = day or row.</summary>
+/// <summary>How the player stands with an event. Each event has some of these fields, under numbers of its own from 3 on. Masks: bit = day or row.</summary>
 public abstract class EventActivityData
 {
     [ProtoMember(1)] public int UserId { get; set; }
