@@ -67,8 +67,9 @@ internal static class TaskBook
         var progress = (TaskConditionType)type switch
         {
             TCT_Total_Shop when param > 0 => counts.ShopRows.GetValueOrDefault(param),
-            // It comes every day, and one day there is nobody left whom he could raise.
-            TCT_Total_UpgradeHero when bag.GetHeroes() is { Count: > 0 } heroes && heroes.TrueForAll(DevelopmentRules.IsAtTop) => target,
+            // They come every day, and one day there is nothing left that he could raise.
+            TCT_Total_UpgradeHero when AreAtTop(bag.GetHeroes()) => target,
+            TCT_Total_UpgradeEquip when AreAtTop(bag.GetEquippedEquipment()) => target,
             TCT_Total_GetEquipItemByQuality => Best(bag.GetEquipment(), item => item.Config!.Quality),
             TCT_Total_GetHeroByQuality => Best(bag.GetHeroes(), item => item.Config!.Quality),
             TCT_Total_GetPetItemByQuality => Best(bag.GetPets(), item => item.Config!.Quality),
@@ -87,6 +88,8 @@ internal static class TaskBook
         if (IsQuality(type)) return (progress >= target ? 1 : 0, progress >= target);
         return ((int)Math.Min(progress, int.MaxValue), progress >= target);
     }
+
+    private static bool AreAtTop(List<PackageItemData> items) => items.Count > 0 && items.TrueForAll(DevelopmentRules.IsAtTop);
 
     private static int Best(List<PackageItemData> items, Func<PackageItemData, int> value) => items.Count == 0 ? 0 : items.Max(value);
 }

@@ -29,17 +29,20 @@ public sealed class RolloverTests : IDisposable
 
     /// <summary>Otherwise nobody could ever finish them again.</summary>
     [Fact]
-    public void Tasks_to_raise_heroes_are_done_when_all_heroes_are_at_the_top()
+    public void Tasks_to_raise_heroes_or_gear_are_done_when_all_are_at_the_top()
     {
         using var tables = TestTables.OfTheGame();
         var account = StartingPlayer.Make(1, "", false, new Rand(1));
-        var heroes = account.Player.DevelopmentData.PackageData.GetHeroes();
-        foreach (var hero in heroes)
+        var bag = account.Player.DevelopmentData.PackageData;
+        foreach (var (things, task) in new[] { (bag.GetHeroes(), 6), (bag.GetEquippedEquipment(), 3) })
         {
-            Assert.Equal(DailyTaskState.Init, StateOf(TaskBook.UpdateDaily(account), 6));
-            hero.EquipExt.Level = EquipAttribConfigTable.Instance.GetAll().Where(row => row.Id == hero.ConfigId).Max(row => row.Level);
+            foreach (var thing in things)
+            {
+                Assert.Equal(DailyTaskState.Init, StateOf(TaskBook.UpdateDaily(account), task));
+                thing.EquipExt.Level = DevelopmentRules.GetTopLevel(thing);
+            }
+            Assert.Equal(DailyTaskState.Finished, StateOf(TaskBook.UpdateDaily(account), task));
         }
-        Assert.Equal(DailyTaskState.Finished, StateOf(TaskBook.UpdateDaily(account), 6));
         Assert.Equal(DailyTaskState.Finished, StateOf(TaskBook.UpdateWeekly(account), 6));
 
         static DailyTaskState StateOf(TaskListData list, int task) => list.Tasks.Find(one => one.Id == task)!.State;
