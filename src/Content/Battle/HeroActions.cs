@@ -33,7 +33,7 @@ internal sealed class HeroActions(BattleBook book)
     {
         var hero = new Actor(book, id)
         {
-            AttacksOnTheRun = Heroes.WayOf(id) is HeroWay.Gunner or HeroWay.Caster,
+            AttacksOnTheRun = Heroes.WayOf(id) is HeroWay.Gunner or HeroWay.Caster || id == HeroIds.Floe,
             AttacksWithElement = Heroes.WayOf(id) is HeroWay.Caster or HeroWay.Thrower or HeroWay.Artillery,
         };
         Action<Actor> learn = Heroes.WayOf(id) switch

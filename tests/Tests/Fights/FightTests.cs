@@ -114,6 +114,28 @@ public sealed class FightTests : IDisposable
         BattleInputState.Instance.SetMove(default);
     }
 
+    /// <summary>Blow follows blow while somebody is near: none but the one that has begun may hold whoever has had enough.</summary>
+    [Fact]
+    public void Every_hero_gets_away_from_a_foe()
+    {
+        var held = new List<string>();
+        foreach (var id in Heroes.All)
+        {
+            using var arena = new ArenaFixture();
+            ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(id)], [new Contender(UnitIds.Drake)]).Run(0.5f);
+            var (hero, foe) = (EntityManager.Instance.Entities.First(unit => unit.IsPlayerUnit), EntityManager.Instance.FindBoss()!);
+            LocalPlayerManager.Instance.SetLocalPlayer(hero);
+            hero.BehaviorTree!.Detach();
+            foe.Teleport(hero.Transform.Position + new Vector3(0, 0, 4), Quaternion.Identity);
+            while (hero.ActionControl!.ActionStatus != EActionStatus.Attack) Host.Step(Clock.FixedStep);
+            var start = hero.Transform.Position.Z;
+            hero.Motor!.InputDirection = -Vector3.UnitZ;
+            for (var passed = 0f; passed < 2; passed += Clock.FixedStep) Host.Step(Clock.FixedStep);
+            if (start - hero.Transform.Position.Z is < 4 and var way) held.Add($"{id} gets {way:0.0} away");
+        }
+        Assert.True(held.Count == 0, string.Join(", ", held));
+    }
+
     [Fact]
     public void Nothing_warns_of_a_blow_that_does_not_come()
     {

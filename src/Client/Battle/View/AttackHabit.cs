@@ -5,7 +5,7 @@ namespace Client;
 /// <param name="WhenHalted">Also while he is frozen or stopped by a hit.</param>
 /// <param name="Chains">Asks for the next blow while one is running.</param>
 /// <param name="Turns">Looks at his target first.</param>
-/// <param name="Reach">The target must be nearer than this, from edge to edge.</param>
+/// <param name="Reach">The target must be nearer than this, from edge to edge, and the hero not on his way from it: his blows carry him there.</param>
 public sealed record AttackHabit(bool OnTheRun, bool WhenHalted, bool Chains, bool Turns, float Reach = float.MaxValue)
 {
     private static readonly AttackHabit
@@ -28,10 +28,13 @@ public sealed record AttackHabit(bool OnTheRun, bool WhenHalted, bool Chains, bo
     public void Attack(BattleEntity hero)
     {
         if (hero.GetTarget() is not { IsDead: false } target || hero.SkillSlots is not { } skills) return;
-        if (!OnTheRun && hero.ActorState is { IsMoving: true }) return;
+        // A running blow holds him in his place. The next one does not when the player wants him to go.
+        var way = hero.Motor?.MoveDirection ?? default;
+        if (!OnTheRun && way != default) return;
         if (!WhenHalted && hero.SimulateState is SimulateState.Frozen or SimulateState.HitStop) return;
         if (!skills.CanCastSlot(SkillConfig.NormalAttack) && !(Chains && hero.ActionControl?.ActionStatus == EActionStatus.Attack)) return;
-        if (Reach < float.MaxValue && EntityManager.Instance.GetEdgeDistance(hero, target) >= Reach) return;
+        if (Reach < float.MaxValue && (EntityManager.Instance.GetEdgeDistance(hero, target) >= Reach
+            || Vector3.Dot(way, target.Transform.Position - hero.Transform.Position) < 0)) return;
         if (Turns) hero.FaceTarget();
         skills.TryCastNormalAttack();
     }
