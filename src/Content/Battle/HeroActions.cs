@@ -13,7 +13,7 @@ internal sealed class HeroActions(BattleBook book)
     /// <summary>What a foe's mind hears when somebody draws it.</summary>
     private const string Provocation = "totem";
 
-    /// <summary>A main skill that pushes waits until it is over: until then the others hardly move.</summary>
+    /// <summary>Whom a main skill throws back flies when it is over: until then the others hardly move.</summary>
     private const float UntilSkillEnds = 0.4f;
 
     public void Add()
@@ -155,11 +155,12 @@ internal sealed class HeroActions(BattleBook book)
             ]);
     }
 
-    /// <summary>Throws back everybody around. Who has learnt it to the end leaves the ground burning, frozen or foul.</summary>
+    /// <summary>Strikes everybody around and throws them back. Who has learnt it to the end leaves the ground burning, frozen or foul.</summary>
     private static IEnumerable<Moment> Ring(Actor hero) =>
     [
-        Afflicting(hero, Strike.Ring(hero.Look), 500).Hurts(2500).Pushes(2.5f).Waits(UntilSkillEnds)
+        Afflicting(hero, Strike.Ring(hero.Look), 500).Hurts(2500)
             .Sends(new BulletCreateEvent(), Strike.Pool(hero.Look, 2.5f, 3).Hurts(300), HasLearnt(hero.Id, Skills.MainOf(hero.Id), 3)),
+        Strike.Shove().Pushes(2.5f).Waits(UntilSkillEnds),
     ];
 
     /// <summary>A shot of a main skill that goes through everybody.</summary>

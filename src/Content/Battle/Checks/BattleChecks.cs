@@ -138,7 +138,7 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
     private void CheckStrike(string place, int ident, bool hasSound = false)
     {
         CheckBulletExists(place, ident);
-        var isHeard = hasSound || book.Bullets.GetValueOrDefault(ident) is not { HitTimes: > 0 } bullet
+        var isHeard = hasSound || book.Bullets.GetValueOrDefault(ident) is not { HitTimes: > 0, DamageRatio: > 0 } bullet
             || bullet.LogicItems.Exists(rule => rule.Events.Exists(one => one is BulletCreateEvent) && rule.Actions.Exists(one => one is BulletPlaySoundParams));
         Must(isHeard, place, $"sends out bullet {ident}, which is silent when it hits nobody");
     }

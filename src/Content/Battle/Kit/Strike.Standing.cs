@@ -52,8 +52,13 @@ internal sealed partial class Strike
     /// <param name="radius">How far it reaches.</param>
     /// <param name="seen">How far one sees it, when that is not as far.</param>
     public static Strike Ring(string look, float radius = 4, float? seen = null) =>
-        Stand(look, new RingShapeParams { InnerRadius = 0, RingHeight = 1, OuterRadius = radius }, 0)
-            .Shakes().Shows("ring", look, seen ?? radius + Body / 2).Sounds(look);
+        Stand(look, Circle(radius), 0).Shakes().Shows("ring", look, seen ?? radius + Body / 2).Sounds(look);
+
+    /// <summary>Moves those whom a ring has struck: all that one sees of it is how they fly.</summary>
+    public static Strike Shove(float radius = 4) => new Strike(new BulletConfig
+    {
+        LifeTime = Ms(Moment), HitTimes = 1, HitCountPerTarget = 1, HitFrame = EHitDefnitionFrame.Ring, HitShape = Circle(radius),
+    }).Harmless();
 
     /// <summary>A breath of fire, a sweep of a wing: half a circle or less.</summary>
     /// <param name="look">Of its effects.</param>
@@ -103,6 +108,8 @@ internal sealed partial class Strike
         HitShape = shape,
         Offsets = [new BulletOffset { Position = new(0, 0, ahead) }],
     }).When(new BulletHitEvent(), Show($"fx/hit/{look}", ELogicEffectBindMode.TARGET, new(0, 0.7f, 0)), Play("snd/hit-light", ELogicSoundBindMode.HIT_POINT));
+
+    private static RingShapeParams Circle(float radius) => new() { InnerRadius = 0, RingHeight = 1, OuterRadius = radius };
 
     private static EHitDefnitionFrame FrameOf(HitShapeParams shape) => shape switch
     {
