@@ -73,8 +73,13 @@ internal sealed partial class Strike
 
     public Strike Waits(float seconds) => With(bullet => bullet.Delay = Ms(seconds));
 
-    /// <summary>Whom it hits, when that is not the caster's enemies.</summary>
-    public Strike For(ERace race) => With(bullet => bullet.Race = race);
+    /// <summary>Whom it hits, when that is not the caster's enemies. Friends do not look or sound as if somebody struck them.</summary>
+    public Strike For(ERace race) => With(bullet =>
+    {
+        bullet.Race = race;
+        if (race != ERace.BOTH)
+            bullet.LogicItems.RemoveAll(rule => rule.Events is [BulletHitEvent] && rule.Actions.TrueForAll(what => what is BulletPlayEffectParams or BulletPlaySoundParams));
+    });
 
     /// <summary>Is only fired when all of these hold.</summary>
     public Strike Needs(params BulletTriggerCondition[] conditions) => With(bullet => bullet.TriggerConditions.AddRange(conditions));
