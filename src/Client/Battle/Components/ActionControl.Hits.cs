@@ -98,7 +98,7 @@ public sealed partial class ActionControl
         {
             owner.SetSimulateFrozen();
         }
-        else if (owner.IsLiving && hitStunTime > 0)
+        else if (owner.IsLiving && hitStunTime > Num.Epsilon)
         {
             owner.SetSimulateHitStop();
             hitStunTime -= Clock.FixedUnscaled;
