@@ -29,7 +29,7 @@ internal static class Events
         book.Add(ValentinesDayTaskConfigTable.Instance, Grouped<ValentinesDayTaskConfig>(ItemIds.LoveLetter,
             ("task.39", TCT_Total_Fraction, [300, 1000, 3000]), ("task.packs", TCT_Total_Shop, [1, 3, 5])));
         book.Add(AnniversaryTaskConfigTable.Instance, Grouped<AnniversaryTaskConfig>(ItemIds.EventTicket,
-            ("task.39", TCT_Total_Fraction, [30, 150, 500]), ("task.39", TCT_Total_Fraction, [30, 100, 300])));
+            ("task.39", TCT_Total_Fraction, [60, 250, 800]), ("task.39", TCT_Total_Fraction, [30, 100, 300])));
         book.Add(SpringFestivalTaskConfigTable.Instance, Plain<SpringFestivalTaskConfig>(GameEvents.SpringFestival, TCT_Total_Damage, 10_000, 100_000, 1_000_000));
         book.Add(NewYearTaskConfigTable.Instance, Plain<NewYearTaskConfig>(GameEvents.NewYear, TCT_Total_Fraction, 500, 2000, 5000));
         book.Add(SpringDayTaskConfigTable.Instance, Plain<SpringDayTaskConfig>(GameEvents.SpringDay, TCT_Total_Fraction, 300, 1500, 5000));

@@ -23,8 +23,8 @@ internal sealed partial class Resident
     {
         [StageIds.Runner] = stage => new FinishValentinesDayLevelRequest(stage, 300, Protocol.ClientStamp),
         [StageIds.BlossomBounce] = stage => new FinishSpringDayLevelRequest(stage, 300, Protocol.ClientStamp),
-        [StageIds.CakeTower] = stage => new FinishAnniversaryLevelRequest(stage, 15, 0, Protocol.ClientStamp),
-        [StageIds.BladeToss] = stage => new FinishAnniversaryLevelRequest(stage, 0, 20, Protocol.ClientStamp),
+        [StageIds.CakeTower] = stage => new FinishAnniversaryLevelRequest(stage, 100, 0, Protocol.ClientStamp),
+        [StageIds.BladeToss] = stage => new FinishAnniversaryLevelRequest(stage, 0, 45, Protocol.ClientStamp),
         [StageIds.FireworkLines] = stage => new FinishNewYearLevelRequest(stage, 500, Protocol.ClientStamp),
     };
 
