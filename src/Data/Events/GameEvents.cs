@@ -133,8 +133,8 @@ public static class GameEvents
         HasReels = true,
         Rankings =
         [
-            new(RankType.AnniversaryBestFraction, 70, events => events.Anniversary.BestScore),
-            new(RankType.AnniversaryBestDamage, 40, events => events.Anniversary.BladeTossBestScore),
+            new(RankType.AnniversaryBestFraction, 130, events => events.Anniversary.BestScore),
+            new(RankType.AnniversaryBestDamage, 65, events => events.Anniversary.BladeTossBestScore),
         ],
     };
 
