@@ -33,6 +33,9 @@ public abstract class GameLevel : BaseLevel
 
     public override void Lose() => Finish(ELevelResult.Lose, base.Lose);
 
+    /// <summary>No window asks the player for anything any more.</summary>
+    public virtual void Resume() => SetPaused(false);
+
     /// <summary>The player is leaving: he misses what was still to come, and nothing is decided any more.</summary>
     public override void Clear()
     {

@@ -19,7 +19,7 @@ public static class BattlePause
     {
         Asking.RemoveAll(one => one == window || one.IsDestroyed);
         if (IsHeld) return;
-        if (GameLevel.Instance is { State: ELevelState.Gameing } level) level.SetPaused(false);
+        if (GameLevel.Instance is { State: ELevelState.Gameing } level) level.Resume();
         Window<FightWarningWnd>.Instance?.ShowCanvasGroup();
     }
 }

@@ -98,6 +98,20 @@ public sealed class RunnerTests : IDisposable
         Assert.Equal(30, Device.TargetFrameRate);
     }
 
+    /// <summary>He would run blindly until it is.</summary>
+    [Fact]
+    public void After_a_pause_he_waits_until_the_hand_is_back_at_the_stick()
+    {
+        Begin(1);
+        Level.SetPaused(true);
+        Level.Resume();
+        var before = Runner.Place.Z;
+        for (var i = 0; i < 30; i++) Host.Step(Frame);
+        Assert.Equal(before, Runner.Place.Z);
+        for (var i = 0; i < 30; i++) Host.Step(Frame);
+        Assert.True(Runner.Place.Z < before);
+    }
+
     /// <summary>However dense it becomes, there is nearly always a way through.</summary>
     [Fact]
     public void Whoever_looks_far_ahead_can_last_a_minute() => Assert.Contains(60, Enumerable.Range(1, 3).Select(seed => (int)Play(seed)));
