@@ -29,11 +29,12 @@ internal sealed class FramePainter : IDisposable
         Begin(windowArea);
         area.Enter();
         corners.Begin(frame);
-        for (var i = 0; i < frame.ViewCount; i++)
+        var (lowest, first) = Cover.Of(frame, area);
+        for (var i = lowest; i < frame.ViewCount; i++)
         {
             var view = frame[i];
             if (view.IsWorld) DrawWorld(view, scale);
-            else DrawItems(view);
+            else DrawItems(view, i == lowest ? first : 0);
         }
         End();
     }
@@ -127,12 +128,12 @@ internal sealed class FramePainter : IDisposable
         for (var i = 0; i < view.ItemCount;) i = view.Items[i].Mesh is null ? i + 1 : crowd.Draw(view, i);
     }
 
-    private void DrawItems(FrameView view)
+    private void DrawItems(FrameView view, int from = 0)
     {
         var first = corners.Add(view.Corners);
         var items = view.Items;
         shaders.Begin(view);
-        for (var i = 0; i < items.Length;)
+        for (var i = from; i < items.Length;)
         {
             if (items[i].Mesh is not null)
             {

@@ -29,7 +29,7 @@ internal sealed class GroundPainter(CornerBuffer corners)
     {
         // In use is then what everything without a picture shares: it has to stay as it is.
         if (item.Picture is not { IsReleased: false } picture) return;
-        var floor = floors.GetValue(picture, static picture => new Floor(picture));
+        var floor = floors.GetOrCreateValue(picture);
         var copy = FittingCopy(view, height, view.Corners.Slice(item.First, item.Count), picture, floor.Copy);
         if (copy != floor.Copy)
         {
@@ -37,7 +37,7 @@ internal sealed class GroundPainter(CornerBuffer corners)
             OpenGl.SetTexture(LargestCopy, copy ?? 0);
             OpenGl.SetTexture(PictureCards.MinFilter, copy is null ? PictureCards.Trilinear : PictureCards.Linear);
         }
-        if (floor.IsOpaque) Rlgl.DisableColorBlend();
+        if (picture.IsOpaque) Rlgl.DisableColorBlend();
         corners.Draw(first + item.First, item.Count);
         Rlgl.EnableColorBlend();
     }
@@ -80,11 +80,8 @@ internal sealed class GroundPainter(CornerBuffer corners)
     }
 
     /// <summary>A picture that lies on the ground.</summary>
-    private sealed class Floor(Picture picture)
+    private sealed class Floor
     {
-        /// <summary>None of its pixels lets anything through.</summary>
-        public readonly bool IsOpaque = !picture.Pixels.AsSpan().ContainsAnyInRange(0u, 0xFEFFFFFFu);
-
         /// <summary>The smaller copy that all pixels are taken from; without one each pixel chooses.</summary>
         public int? Copy;
     }

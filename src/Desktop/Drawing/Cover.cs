@@ -1,0 +1,43 @@
+using Engine;
+
+namespace Desktop;
+
+/// <summary>
+/// The ground of a page hides all that lies below it, which need not be drawn: without a graphics card the world behind takes a third of a
+/// page's time.
+/// </summary>
+internal static class Cover
+{
+    /// <summary>Edges may miss the window's by less than half a pixel.</summary>
+    private const float Hair = 0.4f;
+
+    /// <summary>The uppermost picture that fills the window: its view, and its place there. Where there is none all is drawn, from {0, 0} on.</summary>
+    public static (int View, int Item) Of(Frame frame, PictureArea area)
+    {
+        for (var i = frame.ViewCount - 1; i >= 0; i--)
+        {
+            var view = frame[i];
+            for (var place = view.IsWorld ? -1 : view.ItemCount - 1; place >= 0; place--)
+            {
+                if (Hides(view.Items[place], view, new Vector2(area.Width, area.Height))) return (i, place);
+            }
+        }
+        return default;
+    }
+
+    private static bool Hides(in FrameItem item, FrameView view, Vector2 window)
+    {
+        if (item is not { Count: 6, Picture: { IsReleased: false } picture, Material: { Shader: Engine.Shader.Ui, Additive: false } }) return false;
+        var corners = view.Corners.Slice(item.First, item.Count);
+        Vector3 low = corners[1].At, high = corners[5].At;
+        if (low.X != corners[0].At.X || low.Y != corners[2].At.Y || !Fills(low.X, low.Y, high.X, high.Y, window)) return false;
+        foreach (ref readonly var corner in corners)
+        {
+            if (corner.Colour != uint.MaxValue) return false;
+        }
+        return (item.Clip is not { } clip || Fills(clip.X, clip.Y, clip.Z, clip.W, window)) && picture.IsOpaque;
+    }
+
+    private static bool Fills(float left, float bottom, float right, float top, Vector2 window) =>
+        left < Hair && bottom < Hair && right > window.X - Hair && top > window.Y - Hair;
+}
