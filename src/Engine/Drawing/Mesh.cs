@@ -31,14 +31,28 @@ public sealed class Mesh
 
     private Vector4[] MakeBalls()
     {
-        var corners = Corners.Select(corner => (Bone: corner.Bone < 0 ? -1 - corner.Bone : corner.Bone, corner.At, Ink: corner.Line * InkWidth)).ToArray();
-        return [.. Enumerable.Range(0, BoneCount).Select(bone =>
+        var (balls, counts) = (new Vector4[BoneCount], new int[BoneCount]);
+        foreach (var (corner, bone) in Hanging())
         {
-            var hanging = corners.Where(corner => MathF.Abs(corner.Bone - bone) < 1).ToArray();
-            if (hanging.Length == 0) return default;
-            var middle = hanging.Aggregate(Vector3.Zero, (sum, corner) => sum + corner.At) / hanging.Length;
-            return new Vector4(middle, hanging.Max(corner => Vector3.Distance(corner.At, middle) + corner.Ink));
-        })];
+            balls[bone] += new Vector4(corner.At, 0);
+            counts[bone]++;
+        }
+        for (var bone = 0; bone < BoneCount; bone++) balls[bone] /= Math.Max(1, counts[bone]);
+        foreach (var (corner, bone) in Hanging())
+            balls[bone].W = MathF.Max(balls[bone].W, Vector3.Distance(corner.At, balls[bone].AsVector3()) + corner.Line * InkWidth);
+        return balls;
+    }
+
+    /// <summary>Each corner with its bone, and once more with the next one where it leans over to that.</summary>
+    private IEnumerable<(MeshCorner Corner, int Bone)> Hanging()
+    {
+        foreach (var corner in Corners)
+        {
+            var place = corner.Bone < 0 ? -1 - corner.Bone : corner.Bone;
+            var bone = (int)place;
+            yield return (corner, bone);
+            if (place > bone) yield return (corner, bone + 1);
+        }
     }
 }
 
