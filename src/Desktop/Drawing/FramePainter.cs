@@ -106,18 +106,27 @@ internal sealed class FramePainter : IDisposable
     {
         BeginFigures();
         DrawItems(view);
+        // Without a graphics card a picture of the whole window takes longer than all else in it, also where nobody stands.
+        ClipTo(ModelBox.Of(view, withSparks: true), 1);
         figures.End(view, area);
         BeginFigures();
         DrawModels(view);
-        // Without a graphics card the line takes longer than all else in the window, also where nobody stands.
-        var (box, line, size) = (ModelBox.Of(view), view.Line * area.Height + 1, new Vector2(area.Width, area.Height));
-        Clip(new Vector4(box.AsVector2() * size - new Vector2(line), box.Z * size.X + line, box.W * size.Y + line));
+        ClipTo(ModelBox.Of(view), view.Line * area.Height + 1);
         figures.EndAsLine(area, view.Line);
         Clip(null);
     }
 
+    /// <param name="box">In parts of the window.</param>
+    /// <param name="margin">Round it, in pixels.</param>
+    private void ClipTo(Vector4 box, float margin)
+    {
+        var size = new Vector2(area.Width, area.Height);
+        Clip(new Vector4(box.AsVector2() * size - new Vector2(margin), box.Z * size.X + margin, box.W * size.Y + margin));
+    }
+
     private void BeginFigures()
     {
+        Clip(null);
         figures.Begin(area.Width, area.Height, 1);
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();

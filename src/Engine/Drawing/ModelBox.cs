@@ -4,7 +4,9 @@ namespace Engine;
 public static class ModelBox
 {
     /// <summary>{left, bottom, right, top} in parts of the picture, never too small; nothing at all where no model is.</summary>
-    public static Vector4 Of(FrameView view)
+    /// <param name="view">Shows them.</param>
+    /// <param name="withSparks">All else that it shows counts, too.</param>
+    public static Vector4 Of(FrameView view, bool withSparks = false)
     {
         var (low, high) = (Vector2.One, Vector2.Zero);
         var seen = view.View * view.Projection;
@@ -21,6 +23,12 @@ public static class ModelBox
                 // Hidden parts are far away.
                 if (from.X < to.X && from.Y < to.Y) (low, high) = (Vector2.Min(low, from), Vector2.Max(high, to));
             }
+        }
+        foreach (ref readonly var corner in withSparks ? view.Corners : default)
+        {
+            var at = Vector4.Transform(corner.At, seen);
+            var place = Vector2.Clamp(new Vector2(at.X, at.Y) / at.W / 2 + new Vector2(0.5f), Vector2.Zero, Vector2.One);
+            (low, high) = (Vector2.Min(low, place), Vector2.Max(high, place));
         }
         return high.X > low.X ? new Vector4(low, high.X, high.Y) : default;
     }

@@ -15,7 +15,12 @@ public sealed class ModelBoxTests
         var mesh = new Mesh { Corners = corners, Indices = [], PlainIndices = 0, BoneCount = 2, Bounds = default };
         var bones = view.AddMesh(mesh, ModelRenderer.Paint, null);
         (bones[0], bones[1]) = (Matrix4x4.CreateTranslation(1, 2, 0), Matrix4x4.CreateTranslation(5000, 5000, 0));
-        var box = ModelBox.Of(view);
-        Assert.Equal([0.5, 0.55, 0.7, 0.65], new[] { box.X, box.Y, box.Z, box.W }.Select(edge => Math.Round(edge, 3)));
+        Assert.Equal([0.5, 0.55, 0.7, 0.65], Edges(ModelBox.Of(view)));
+
+        view.AddTriangles(3, ModelRenderer.Paint, null).Fill(new Corner(new Vector3(-3, 20, 0), default, 0));
+        Assert.Equal([0.5, 0.55, 0.7, 0.65], Edges(ModelBox.Of(view)));
+        Assert.Equal([0.2, 0.55, 0.7, 1], Edges(ModelBox.Of(view, withSparks: true)));
     }
+
+    private static IEnumerable<double> Edges(Vector4 box) => new[] { box.X, box.Y, box.Z, box.W }.Select(edge => Math.Round(edge, 3));
 }
