@@ -97,7 +97,7 @@ public static class EffectModels
     /// <summary>What foes shoot: always hot pink with a pale heart, so that danger has one colour.</summary>
     private static Sculpt Spit() => new Sculpt(1)
         .Use(Paint.Light(Palette.Spite, 0.95f)).Ball(default, new(0.17f))
-        .Line(0).Use(Paint.Light("#FFE3EE")).Ball(new(0, 0.05f, 0.05f), new(0.125f));
+        .Line(0).Use(Paint.Light("#FFE3EE")).Ball(new(0, 0.055f, 0), new(0.145f));
 
     /// <summary>Plump, with a glint.</summary>
     private static Sculpt Heart() => new Sculpt(1)

@@ -64,7 +64,7 @@ void main()
         float drop = 0.09 * sin(turn * 3.0) + 0.08 * sin(turn * 7.0 + 0.6) + 0.03 * sin(turn * 12.0);
         float rim = 0.74 + mix(jag, drop, a);
         cover = (1.0 - smoothstep(rim - soft, rim + soft, r)) * (0.60 + 0.40 * smoothstep(rim - 0.30, rim, r));
-        white = band(r, rim - 0.07, rim - 0.02, 0.02) * mix(0.6, 0.35, a);
+        white = band(r, rim - 0.07, rim - 0.02, 0.02) * 0.6;
         break;
     case 9: // the ring at a hero's feet, with an arrow ahead
         cover = band(r, 0.64, 0.76, soft) + (1.0 - smoothstep(0.64, 0.66, r)) * 0.28;
