@@ -72,7 +72,8 @@ public sealed class UnitNameBox : PoolItemBase
     /// <summary>What is left of the element shield.</summary>
     public void SetEnergy(float share) => BarPower.Value = share;
 
-    public void SetCamp(EUnitCamp camp) => BarHealth.Tone = camp == EUnitCamp.FRIEND ? "green" : "red";
+    /// <summary>The friends' mint is lighter than red: green looks like it to whoever does not tell the two apart.</summary>
+    public void SetCamp(EUnitCamp camp) => BarHealth.Tone = camp == EUnitCamp.FRIEND ? "wind" : "red";
 
     /// <summary>Players choose their names: tags in them are letters.</summary>
     public void SetName(string name) => TextName.Literal(name);
