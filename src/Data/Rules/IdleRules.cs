@@ -19,6 +19,9 @@ public static class IdleRules
     public static int SecondsOf(PlayerData player) =>
         (int)Math.Clamp((TimeHelper.ServerTime - player.UserAttributes.HookTime) / 1000, 0, int.MaxValue);
 
+    /// <summary>Whether enough has gathered to be taken.</summary>
+    public static bool HasGathered(PlayerData player) => TierOf(player) is { } tier && SecondsOf(player) >= tier.MinSeconds;
+
     /// <summary>What gathers in so many seconds, without what a card adds.</summary>
     /// <param name="player">Who gets it.</param>
     /// <param name="tier">How fast it gathers.</param>

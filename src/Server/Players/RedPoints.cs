@@ -31,7 +31,7 @@ internal static class RedPoints
             DailyPurchaseGiftNotify = OfferIds.Gifts.Any(gifts => RechargeConfigTable.Instance.Get(gifts[0]) is { } row && !bought.IsTaken(row))
                 || HasGift(DailyPurchaseGift),
             MailBoxNotify = account.Mail.Mails.Count > 0,
-            HookNotify = IdleRules.TierOf(player) is { } tier && IdleRules.SecondsOf(player) >= tier.MinSeconds,
+            HookNotify = IdleRules.HasGathered(player),
             ShopNotify = new[] { DailyGold, DailyGem, DailyChestA, DailyChestB }.Any(offer => GiftRules.HasFreeOne(account[offer])),
             ChallengeNotify = account[Challenge].Value > 0,
             GoldModeNotify = account[GoldMode].Value > 0,

@@ -24,7 +24,7 @@ public sealed class HookMenuWnd : ActivityPageWnd
 
     public override void OnRefresh()
     {
-        NofifyHookReward.SetActive(IdleRules.TierOf(Player) is { } tier && IdleRules.SecondsOf(Player) >= tier.MinSeconds);
+        NofifyHookReward.SetActive(IdleRules.HasGathered(Player));
         NofifyFox.SetActive(HasNews(ActivityType.AnimalFox));
         NofifyCat.SetActive(HasNews(ActivityType.AnimalCat));
     }
