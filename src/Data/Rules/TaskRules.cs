@@ -97,6 +97,12 @@ public static class TaskRules
         return "";
     }
 
+    /// <summary>The chests that stars have earned and nobody has opened. Most stars have none.</summary>
+    public static IEnumerable<ChapterChestConfig> StarsToOpen(PlayerData player) => player.PveRecords.ChapterChests
+        .Where(chest => chest.State == AchievementState.Finished)
+        .Select(chest => ChapterChestConfigTable.Instance.Get(chest.StageId, chest.ChestIndex))
+        .OfType<ChapterChestConfig>().Where(row => row.Rewards.Count > 0);
+
     /// <summary>The chest behind a star of a stage.</summary>
     public static string DoOpenStar(PlayerData player, int stage, int star)
     {

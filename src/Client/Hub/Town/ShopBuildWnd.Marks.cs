@@ -21,8 +21,7 @@ public sealed partial class ShopBuildWnd
     private static bool HasNews(int buildingId) => buildingId switch
     {
         BuildingIds.CampFire => Flags.HookNotify || IdleRules.HasGathered(Player),
-        BuildingIds.Adventure => Player.PveRecords.ChapterChests.Exists(chest => chest.State == AchievementState.Finished
-            && ChapterChestConfigTable.Instance.Get(chest.StageId, chest.ChestIndex) is { Rewards.Count: > 0 }),
+        BuildingIds.Adventure => TaskRules.StarsToOpen(Player).Any(),
         BuildingIds.Market => PromptFlags.IsSellShopNewToday,
         BuildingIds.HallOfFame => Flags.AchievementNotify,
         _ => false,

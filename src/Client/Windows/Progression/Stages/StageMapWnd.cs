@@ -54,9 +54,7 @@ public abstract class StageMapWnd(int mode) : WindowComponent
         Notify_StageModeDifficulty.SetActive(mode != Difficult && HasChest(Difficult));
     }
 
-    private static bool HasChest(int kind) => Player.PveRecords.ChapterChests.Exists(chest =>
-        chest.State == AchievementState.Finished
-        && ChapterChestConfigTable.Instance.Get(chest.StageId, chest.ChestIndex) is { Rewards.Count: > 0 } row && row.Kind == kind);
+    private static bool HasChest(int map) => TaskRules.StarsToOpen(Player).Any(row => row.Kind == map);
 
     private void ShowMode() => (ButtonNormal.IsOn, ButtonDifficulty.IsOn) = (mode == Normal, mode == Difficult);
 
