@@ -155,10 +155,8 @@ public sealed class PlayerUnit : CombatUnit
 
     private void ShowAura()
     {
-        var best = EItemQuality.WHITE;
-        foreach (var item in PlayerData?.DevelopmentData.PackageData.GetEquippedEquipment() ?? [])
-            best = (EItemQuality)Math.Max((int)best, item.Config!.Quality);
-        if (best >= EItemQuality.BLUE) aura = FxPoolManager.Instance.Spawn($"fx/aura/{(int)best}", Root, EEffectFollowType.PosAndRot);
+        if (PlayerData?.DevelopmentData.PackageData.GetWornQuality() is { } best and >= EItemQuality.BLUE)
+            aura = FxPoolManager.Instance.Spawn($"fx/aura/{(int)best}", Root, EEffectFollowType.PosAndRot);
     }
 
     private void GiveBuff(int buffId) => CombatRules.AddBuff(ServerIdent, buffId, 1, ServerIdent, true);

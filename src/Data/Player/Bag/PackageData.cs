@@ -53,6 +53,9 @@ public sealed class PackageData
     public List<PackageItemData> GetEquippedEquipment() =>
         [.. Find(EItemMain.EQUIP).Where(item => item.EquipExt.IsEquipped).OrderBy(item => item.Config!.SubType)];
 
+    /// <summary>Of the best piece that is worn.</summary>
+    public EItemQuality GetWornQuality() => (EItemQuality)GetEquippedEquipment().Select(piece => piece.Config!.Quality).DefaultIfEmpty().Max();
+
     public List<PackageItemData> GetEquipment() => Find(EItemMain.EQUIP);
 
     public List<PackageItemData> GetHeroes() => Find(EItemMain.HERO);

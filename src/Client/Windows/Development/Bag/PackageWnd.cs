@@ -101,7 +101,7 @@ public sealed class PackageWnd : WindowComponent
             (cell.Equiped, cell.CanRaise) = (false, piece is not null && DevelopmentRules.CanRaise(Player, piece));
         }
         ButtonAutoUpgrade.SetActive(Slots.Any(cell => cell.CanRaise));
-        PreviewCtrl.SpawnQuality((EItemQuality)Bag.GetEquippedEquipment().Select(piece => piece.Config!.Quality).DefaultIfEmpty().Max());
+        PreviewCtrl.SpawnQuality(Bag.GetWornQuality());
     }
 
     private void ShowValues()

@@ -110,7 +110,7 @@ public sealed class PlayerInfoWnd : WindowComponent
             cell.Bind(piece);
             cell.Equiped = false;
         }
-        PreviewCtrl.SpawnQuality((EItemQuality)Bag.GetEquippedEquipment().Select(piece => piece.Config!.Quality).DefaultIfEmpty().Max());
+        PreviewCtrl.SpawnQuality(Bag.GetWornQuality());
     }
 
     private void OnClickButtonType(int wanted)
