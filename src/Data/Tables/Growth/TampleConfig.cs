@@ -18,4 +18,9 @@ public sealed class TampleConfig : AttributeBlock
     [ProtoMember(10)] public string Icon { get; init; } = "";
 }
 
-public sealed class TampleConfigTable() : PairConfigTable<TampleConfig, TampleConfigTable>(row => (row.Id, row.Level));
+public sealed class TampleConfigTable() : PairConfigTable<TampleConfig, TampleConfigTable>(row => (row.Id, row.Level))
+{
+    /// <summary>The skills that a hall opens with one of its levels.</summary>
+    public IEnumerable<TampleConfig> GetSkills(int hall, int level) =>
+        GetAll().Where(row => row is { Level: 0, Group: > 0 } && row.Prerequisite[0] == hall && row.Prerequisite[1] == level);
+}

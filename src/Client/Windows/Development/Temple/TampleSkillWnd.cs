@@ -44,10 +44,9 @@ public sealed class TampleSkillWnd : WindowComponent
     /// <summary>Each in the column of the level that opens it.</summary>
     private void ShowSkills(TampleData temple)
     {
-        var skills = TampleConfigTable.Instance.GetAll().FindAll(row => row is { Level: 0, Group: > 0 } && row.Prerequisite[0] == building);
         for (var tier = 1; tier <= UITampleElementsItem.Length; tier++)
         {
-            UITampleElementsItem[tier - 1].Fill(skills.Where(row => row.Prerequisite[1] == tier), (cell, row) =>
+            UITampleElementsItem[tier - 1].Fill(TampleConfigTable.Instance.GetSkills(building, tier), (cell, row) =>
             {
                 cell.Bind(row, temple.GetLevel(row.Id));
                 cell.InitNofify();

@@ -128,10 +128,9 @@ public sealed class PlayerInfoWnd : WindowComponent
     private void ShowTemple()
     {
         RootTalent.Tone = TempleHallItem.ToneOf(type);
-        var skills = TampleConfigTable.Instance.GetAll().FindAll(row => row is { Level: 0, Group: > 0 } && row.Prerequisite[0] == type);
         for (var tier = 1; tier <= UITampleElementsItem.Length; tier++)
         {
-            UITampleElementsItem[tier - 1].Fill(skills.Where(row => row.Prerequisite[1] == tier),
+            UITampleElementsItem[tier - 1].Fill(TampleConfigTable.Instance.GetSkills(type, tier),
                 (cell, row) => cell.Bind(row, player.DevelopmentData.TampleData.GetLevel(row.Id)));
         }
     }
