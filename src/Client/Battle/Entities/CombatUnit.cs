@@ -32,6 +32,10 @@ public abstract partial class CombatUnit : BattleEntity
         ActorState?.Machine.ChangeState(EActorState.ActorStateBorn);
         EntityManager.Instance.Add(this);
         BaseLevel.Instance?.OnUnitSpawned(this);
+        RefreshAttributes();
+        SetCurrentHealth(GetAttribute(EPA.Health));
+        SetCurrentElementShield(GetAttribute(EPA.ElementShield));
+        Revive();
     }
 
     public override void OnRecycle()

@@ -9,10 +9,6 @@ public abstract class CreatureUnit : CombatUnit
     {
         Usual = UnitLevelTable.Instance.Get(unit.EntityIdent, 1);
         base.Bind(unit);
-        RefreshAttributes();
-        SetCurrentHealth(GetAttribute(EPA.Health));
-        SetCurrentElementShield(GetAttribute(EPA.ElementShield));
-        Revive();
     }
 
     public override void RefreshAttributes()

@@ -31,10 +31,6 @@ public sealed class PlayerUnit : CombatUnit
         ModelConfig = GetUnitConfig(unit.EntityIdent);
         Usual = HeroLevelAttribTable.Instance.Get(unit.EntityIdent, 1);
         base.Bind(unit);
-        RefreshAttributes();
-        SetCurrentHealth(GetAttribute(EPA.Health));
-        SetCurrentElementShield(GetAttribute(EPA.ElementShield));
-        Revive();
         GiveCards();
         ShowAura();
     }
