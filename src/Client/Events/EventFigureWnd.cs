@@ -19,7 +19,6 @@ public abstract class EventFigureWnd(GameEvent one, EventPage page) : EventWnd(o
 
     public override void UnInit()
     {
-        PreviewCtrl.UnInit();
         NamedWindow.Close(Event.Backdrop);
         base.UnInit();
     }

@@ -27,6 +27,7 @@ public abstract class WindowComponent : UIView
     public virtual void UnInit()
     {
         Tweens.Kill(this);
+        foreach (var preview in Object.GetAll<PreviewCtrl>()) preview.UnInit();
         WindowManager.CoverScreen(this, false);
         WindowManager.Unregister(this);
         Object.Destroy();

@@ -50,5 +50,16 @@ public sealed class PreviewTests : IDisposable
         Assert.Equal(before - 15 * 10 * Clock.Delta, preview.SceneUnit.Transform.LocalEulerAngles.Y, 0.01f);
     }
 
+    [Fact]
+    public void A_window_that_closes_takes_its_figure_along()
+    {
+        ResourceRules.AddItem(GameScreen.Player, HeroIds.Ember, 1);
+        GameScreen.Player.UserAttributes.HeroId = HeroIds.Ember;
+        game.Open<PackageWnd>();
+        Assert.True(IsSeen);
+        Window<PackageWnd>.Close(false);
+        Assert.False(IsSeen);
+    }
+
     private static PreviewCtrl Open() => ContentStore.Instantiate(nameof(PreviewCtrl), WindowManager.RootUI1)!.Get<PreviewCtrl>()!;
 }

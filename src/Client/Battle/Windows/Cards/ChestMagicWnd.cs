@@ -44,7 +44,6 @@ public sealed class ChestMagicWnd : DecisionWnd
 
     public override void UnInit()
     {
-        PreviewCtrl.UnInit();
         Window<BackgroundFightChestWnd>.Close(true);
         base.UnInit();
     }

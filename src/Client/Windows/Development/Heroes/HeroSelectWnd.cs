@@ -22,12 +22,6 @@ public sealed class HeroSelectWnd : WindowComponent
     private PackageItemData? owned;
     private int element;
 
-    public override void UnInit()
-    {
-        PreviewCtrl.UnInit();
-        base.UnInit();
-    }
-
     public override void OnShow()
     {
         Window<BackgroundWnd>.Instance?.SetHeroSelectWnd();

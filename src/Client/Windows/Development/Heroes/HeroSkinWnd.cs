@@ -28,12 +28,6 @@ public sealed class HeroSkinWnd : WindowComponent
         base.Init();
     }
 
-    public override void UnInit()
-    {
-        PreviewCtrl.UnInit();
-        base.UnInit();
-    }
-
     public override void OnShow()
     {
         Window<BackgroundWnd>.Instance?.SetHeroSkinWnd();

@@ -34,7 +34,6 @@ public sealed class RewardHeroWnd : WindowComponent
 
     public override void UnInit()
     {
-        PreviewCtrl.UnInit();
         if (hasOwnBackground) Window<BackgroundWnd>.Close(true);
         foreach (var stage in Stages) NamedWindow.Show(stage);
         Window<ResourcesWnd>.Show();

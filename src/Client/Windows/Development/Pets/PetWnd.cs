@@ -35,12 +35,6 @@ public sealed class PetWnd : WindowComponent
         base.Init();
     }
 
-    public override void UnInit()
-    {
-        PreviewCtrl.UnInit();
-        base.UnInit();
-    }
-
     public override void OnRefresh()
     {
         var first = ShowPets();

@@ -27,7 +27,6 @@ public sealed class TalentTimeArtifactWnd : RaiseWnd
 
     public override void UnInit()
     {
-        PreviewCtrl.UnInit();
         Window<MenuWnd>.Show();
         Window<BackgroundWnd>.Close(true);
         base.UnInit();

@@ -62,7 +62,6 @@ public sealed class PlayerInfoWnd : WindowComponent
 
     public override void UnInit()
     {
-        PreviewCtrl.UnInit();
         Window<BackgroundWnd>.Close(true);
         if (hasMoney) Window<ResourcesWnd>.Show();
         base.UnInit();

@@ -40,7 +40,6 @@ public sealed class ChestWnd : WindowComponent
     public override void UnInit()
     {
         opening?.Stop();
-        PreviewCtrl.UnInit();
         Window<BackgroundChestWnd>.Close(true);
         Window<ResourcesWnd>.Show();
         base.UnInit();

@@ -27,7 +27,6 @@ public sealed class TeamModeWnd() : AttemptsWnd(BattleMode.Brawl)
 
     public override void UnInit()
     {
-        PreviewCtrl.UnInit();
         Window<BackgroundTeamModeWnd>.Close(true);
         base.UnInit();
     }

@@ -35,7 +35,6 @@ public sealed class TeamPeakArenaWnd : WindowComponent
 
     public override void UnInit()
     {
-        foreach (var preview in PreviewCtrls) preview.UnInit();
         Window<BackgroundTeamModeWnd>.Close(true);
         Window<ResourcesWnd>.Show();
         base.UnInit();
