@@ -92,7 +92,7 @@ internal sealed class BuffRules(BattleBook book)
         [
             On(
                 new BuffTimerTrigger { Interval = 6000, Loops = -1 },
-                Send(Number(CardIds.FallingEmber, Strike.Hail("fire", 10, 0.1f).Leaves(Strike.Blast("fire", 2.5f).Hurts(10 * share))))),
+                Send(Number(CardIds.FallingEmber, Strike.Hail("fire", 0.1f).Leaves(Strike.Blast("fire", 2.5f).Hurts(10 * share))))),
         ];
 
         // Ice.

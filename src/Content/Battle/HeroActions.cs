@@ -102,7 +102,7 @@ internal sealed class HeroActions(BattleBook book)
         var flask = Strike.Flask(hero.Look).Leaves(Afflicting(hero, Strike.Blast(hero.Look, 2).Hurts(share), 100));
         var large = Strike.Flask(hero.Look).Leaves(Strike.Blast(hero.Look, 3).Hurts(share).ThrowsUp());
         // Where there is no crowd, all drops may find the same one.
-        var drop = Strike.Hail(hero.Look, range: 10, within: 0.8f)
+        var drop = Strike.Hail(hero.Look, within: 0.8f)
             .Leaves(Afflicting(hero, Strike.Blast(hero.Look, 1.5f).Hurts(hero.IsAmongHeroes ? 500 : 900), 250));
         hero.Attack(flask, Sound($"snd/{sound}")).Attack(flask, Sound($"snd/{sound}")).Attack(large, Sound($"snd/{sound}"))
             .Skill(Burst(drop, 12, 0.6f, 0));

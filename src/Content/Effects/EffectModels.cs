@@ -68,11 +68,11 @@ public static class EffectModels
 
     /// <summary>What flies off a blade: thick in the middle, sharp at both ends, bent ahead.</summary>
     private static Sculpt Crescent(string edge, string heart) => new Sculpt(1)
-        .Use(Paint.Light(edge, 0.9f)).Tube(Bow(0.6f, 0), [0.006f, 0.12f, 0.17f, 0.2f, 0.17f, 0.12f, 0.006f])
-        .Line(0).Use(Paint.Light(heart)).Tube(Bow(0.6f, 0.12f), [0.004f, 0.06f, 0.1f, 0.12f, 0.1f, 0.06f, 0.004f]);
+        .Use(Paint.Light(edge, 0.9f)).Tube(Bow(0), [0.006f, 0.12f, 0.17f, 0.2f, 0.17f, 0.12f, 0.006f])
+        .Line(0).Use(Paint.Light(heart)).Tube(Bow(0.12f), [0.004f, 0.06f, 0.1f, 0.12f, 0.1f, 0.06f, 0.004f]);
 
-    private static Vector3[] Bow(float radius, float high) =>
-        [.. Enumerable.Range(-3, 7).Select(i => new Vector3(MathF.Sin(i * 0.4f) * radius, high, MathF.Cos(i * 0.4f) * radius - 0.4f))];
+    private static Vector3[] Bow(float high) =>
+        [.. Enumerable.Range(-3, 7).Select(i => new Vector3(MathF.Sin(i * 0.4f) * 0.6f, high, MathF.Cos(i * 0.4f) * 0.6f - 0.4f))];
 
     /// <summary>What guns and cannons shoot.</summary>
     private static Sculpt Bullet() => new Sculpt(1)

@@ -49,7 +49,7 @@ internal sealed class Arena
     {
         const float side = Terrace.Half * 2;
         arena.Ground("floor", default, side, side, FloorPainter.Side, FloorPainter.Side, -305);
-        arena.File.Solid("Ground", "ground", "box", new Vector3(0, -1, 0), new Vector3(side, 2, side), walkable: true);
+        arena.File.Solid("Ground", "ground", new Vector3(0, -1, 0), new Vector3(side, 2, side), walkable: true);
         for (var i = 0; i < 4; i++) arena.Side(i);
         arena.Sunbeams(28, 21);
         return arena;
@@ -60,7 +60,7 @@ internal sealed class Arena
         var arena = new Arena(land, 0, squares, 0);
         const float side = Rotunda.Radius * 2 + 1;
         arena.Ground("round", default, Rotunda.Edge * 2, Rotunda.Edge * 2, Rotunda.Edge * 2, Rotunda.Edge * 2, -305);
-        arena.File.Solid("Ground", "ground", "box", new Vector3(0, -1, 0), new Vector3(side, 2, side), walkable: true);
+        arena.File.Solid("Ground", "ground", new Vector3(0, -1, 0), new Vector3(side, 2, side), walkable: true);
         for (var yaw = 0f; yaw < 360; yaw += Rotunda.FireStep)
         {
             arena.Fire(Compass.Way(yaw) * Rotunda.Radius);
@@ -125,7 +125,7 @@ internal sealed class Arena
         Free(at.X, at.Z, 2.5f + kind.Wide / 2);
         Overgrow(at, new Vector2(kind.Wide), yaw);
         File.Use(kind.Model, at, yaw);
-        File.Solid("Landmark", "obstacle", "box", at with { Y = 1 }, new Vector3(kind.Wide, 2, kind.Wide));
+        File.Solid("Landmark", "obstacle", at with { Y = 1 }, new Vector3(kind.Wide, 2, kind.Wide));
         if (kind.Light > 0) File.Add("Light", at with { Y = 1.6f }, components: new XElement("Lamp", new XAttribute("radius", kind.Light)));
         return this;
     }
@@ -152,7 +152,7 @@ internal sealed class Arena
     {
         Overgrow(at, new Vector2(ruin.Wide, ruin.Deep) * 0.8f, yaw);
         File.Use(land.Model(ruin.Name), at, yaw);
-        File.Solid("Obstacle", "obstacle", "box", at with { Y = 1 }, new Vector3(ruin.Wide, 2, ruin.Deep), yaw);
+        File.Solid("Obstacle", "obstacle", at with { Y = 1 }, new Vector3(ruin.Wide, 2, ruin.Deep), yaw);
         if (ruin.Burns) Fire(at, 3);
     }
 
@@ -182,7 +182,7 @@ internal sealed class Arena
     }
 
     private void Wall(Vector3 at, float wide, float yaw) =>
-        File.Solid("Wall", "wall", "box", at with { Y = WallHeight / 2 - 1 }, new Vector3(wide, WallHeight, WallWidth), yaw);
+        File.Solid("Wall", "wall", at with { Y = WallHeight / 2 - 1 }, new Vector3(wide, WallHeight, WallWidth), yaw);
 
     /// <param name="at">Its bowl.</param>
     /// <param name="light">How far it lights up the ground.</param>

@@ -41,20 +41,19 @@ internal sealed class SceneFile
     }
 
     /// <summary>Adds a finished model. All stand together below one object, the scenery.</summary>
-    public SceneFile Use(string cell, Vector3 at, float yaw = 0, float size = 1)
+    public SceneFile Use(string cell, Vector3 at, float yaw = 0)
     {
         var use = new XElement("Use", new XAttribute("cell", cell), new XAttribute("at", Text(at.X, at.Y, at.Z)));
         if (yaw != 0) use.SetAttributeValue("turn", Text(0, yaw, 0));
-        if (size != 1) use.SetAttributeValue("scale", Text(size));
         if (Scenery.Parent is null) Root.Add(Scenery);
         Scenery.Add(use);
         return this;
     }
 
     /// <summary>Something solid, its size along x, y and z.</summary>
-    public SceneFile Solid(string name, string layer, string shape, Vector3 at, Vector3 size, float yaw = 0, bool walkable = false)
+    public SceneFile Solid(string name, string layer, Vector3 at, Vector3 size, float yaw = 0, bool walkable = false)
     {
-        var collider = new XElement("Collider", new XAttribute("shape", shape), new XAttribute("size", Text(size.X, size.Y, size.Z)));
+        var collider = new XElement("Collider", new XAttribute("shape", "box"), new XAttribute("size", Text(size.X, size.Y, size.Z)));
         if (walkable) collider.SetAttributeValue("walkable", "true");
         Add(name, at, yaw, 0, collider);
         ((XElement)Root.LastNode!).SetAttributeValue("layer", layer);

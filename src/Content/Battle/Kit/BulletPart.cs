@@ -29,10 +29,7 @@ internal readonly record struct BulletPart(BulletLogicCondition? Condition, Bull
     public static BulletPart Give(int buff) => new BulletAddBuffParams { BuffIdent = buff, Level = 1 };
 
     /// <summary>An effect that flies along and ends with the bullet.</summary>
-    public static BulletPart Carry(string effect, float ahead = 0) => new BulletPlayEffectParams
-    {
-        EffectName = effect, Offset = new(0, 0, ahead), StopMode = EEffectStopMode.ACTION,
-    };
+    public static BulletPart Carry(string effect) => new BulletPlayEffectParams { EffectName = effect, StopMode = EEffectStopMode.ACTION };
 
     /// <summary>An effect that runs its course.</summary>
     /// <param name="effect">Its address.</param>
@@ -44,6 +41,5 @@ internal readonly record struct BulletPart(BulletLogicCondition? Condition, Bull
     public static BulletPart Play(string sound, ELogicSoundBindMode where = ELogicSoundBindMode.SELF) =>
         new BulletPlaySoundParams { SoundName = sound, BindMode = where };
 
-    public static BulletPart Shake(float seconds = 0.2f, float strength = 0.5f) =>
-        new BulletShakeParams { Duration = (int)(seconds * 1000), Amplitude = strength };
+    public static BulletPart Shake() => new BulletShakeParams { Duration = 200, Amplitude = 0.5f };
 }

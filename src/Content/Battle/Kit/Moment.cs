@@ -52,7 +52,7 @@ internal sealed record Moment(Strike? Strike, ActionEventParams? Event, float? T
 
     public static Moment Shake() => new ShakeEventParams { ShakeIdent = 200, Strength = 0.7f };
 
-    public static Moment Face(EAIFace what = EAIFace.EAIF_TARGET) => new FaceTargetEventParams { FaceMode = what };
+    public static Moment Face() => new FaceTargetEventParams { FaceMode = EAIFace.EAIF_TARGET };
 
     /// <summary>From here on only strong blows interrupt it: 10 is usual, 20 what a main skill breaks.</summary>
     public static Moment Firm(int level) => new ActionLevelEventParams { ActionLevel = level };

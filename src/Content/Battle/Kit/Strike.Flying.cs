@@ -57,14 +57,13 @@ internal sealed partial class Strike
 
     /// <summary>Falls out of the sky onto anybody in reach.</summary>
     /// <param name="look">Of its effects.</param>
-    /// <param name="range">From the caster's edge.</param>
     /// <param name="within">Seconds in which a whole shower comes down.</param>
-    public static Strike Hail(string look, float range, float within) => Throw(look, 14, 0.6f)
+    public static Strike Hail(string look, float within) => Throw(look, 14, 0.6f)
         .With(bullet => bullet.AttackDefType = EAttackDefType.Linear)
         // Its way ahead leads down, so it begins eight units behind.
         .Places((0, 0, -8)).With(bullet => bullet.Offsets[0].Rotation = new(90, 0, 0))
         .When(new BulletInitEvent(),
-            new BulletRandomTargetParams { Range = range },
+            new BulletRandomTargetParams { Range = 10 },
             new BulletRandomPositionParams { MinDistance = 0, Spread = 0.7f },
             new BulletRandomDelayParams { MinDelay = 0, MaxDelay = Ms(within) });
 

@@ -53,13 +53,13 @@ internal sealed partial class Strike
     });
 
     /// <summary>Throws its victims up, and whoever is up already further.</summary>
-    public Strike ThrowsUp(float distance = 1) => With(bullet =>
+    public Strike ThrowsUp() => With(bullet =>
     {
         bullet.HitResult = EHitResult.Knock_Up;
         bullet.ForceHitReaction = true;
-        bullet.GroundReaction = Push(distance);
-        bullet.LowAirReaction = Push(distance * 1.5f);
-        bullet.HighAirReaction = Push(distance * 2);
+        bullet.GroundReaction = Push(1);
+        bullet.LowAirReaction = Push(1.5f);
+        bullet.HighAirReaction = Push(2);
     });
 
     /// <summary>Passes through everybody, and may hit each again after a while.</summary>

@@ -10,12 +10,12 @@ public sealed class Sketch(double loudness)
 
     /// <summary>A tone that glides from one pitch to another (hertz). Bend makes it rougher, wobble shakes it by half-tones.</summary>
     public Sketch Tone(float from, float to, float length, float level = 1, float at = 0, Wave? wave = null, float rise = 0.002f,
-        float bend = 0, float ratio = 1.41f, float wobble = 0, float rate = 8, float side = 0, float move = 0)
+        float bend = 0, float ratio = 1.41f, float wobble = 0, float rate = 8, float side = 0)
     {
         wave ??= Wave.Sine;
         var (phase, bender, sine) = (0u, 0u, Wave.Sine.For(50));
         var table = wave.For(Math.Max(from, to) * 1.1f);
-        return Layer(length, level, at, rise, side, move, (time, part) =>
+        return Layer(length, level, at, rise, side, 0, (time, part) =>
         {
             var hertz = from * MathF.Pow(to / from, part) * (wobble == 0 ? 1 : MathF.Pow(2, wobble / 12 * MathF.Sin(2 * MathF.PI * rate * time)));
             var push = bend == 0 ? 0 : Wave.Turn(Wave.At(sine, bender) * bend * (1 - part) / (2 * MathF.PI));

@@ -1,8 +1,11 @@
 namespace Content.Sounds;
 
 /// <summary>Repeats that jump from side to side and grow darker.</summary>
-public sealed class Echo(double seconds, float back = 0.4f) : Process
+public sealed class Echo(double seconds) : Process
 {
+    /// <summary>How loud each repeat is beside the one before.</summary>
+    private const float Back = 0.4f;
+
     private readonly float[] left = new float[(int)(seconds * Clip.Rate)], right = new float[(int)(seconds * Clip.Rate)];
     private Filter darkLeft = new(2600), darkRight = new(2600), thinLeft = new(250), thinRight = new(250);
     private int at;
@@ -14,8 +17,8 @@ public sealed class Echo(double seconds, float back = 0.4f) : Process
         darkRight.Next(outLeft);
         thinLeft.Next(darkLeft.Low);
         thinRight.Next(darkRight.Low);
-        left[at] = (l + r) * 0.5f + thinLeft.High * back;
-        right[at] = thinRight.High * (back + 0.25f);
+        left[at] = (l + r) * 0.5f + thinLeft.High * Back;
+        right[at] = thinRight.High * (Back + 0.25f);
         at = (at + 1) % left.Length;
         (l, r) = (outLeft, outRight);
     }

@@ -1,16 +1,16 @@
 namespace Content.Sounds;
 
 /// <summary>Lifts quiet passages and calms loud ones, slowly: a tune may grow, but never vanish behind the game.</summary>
-public sealed class Glue(float share = 0.4f) : Process
+public sealed class Glue : Process
 {
-    private const float Usual = 0.02f, Least = 0.0005f;
+    private const float Usual = 0.02f, Least = 0.0005f, Share = 0.4f;
     private float power = Usual, gain = 1;
     private int count;
 
     public override void Next(ref float left, ref float right)
     {
         power += (left * left + right * right - power) * 0.00006f;
-        if (count++ % 32 == 0) gain = MathF.Pow(Usual / Math.Max(power, Least), share / 2);
+        if (count++ % 32 == 0) gain = MathF.Pow(Usual / Math.Max(power, Least), Share / 2);
         left *= gain;
         right *= gain;
     }

@@ -3,6 +3,9 @@ namespace Content.Sounds;
 /// <summary>A warm, small concert hall: eight delays that feed each other, after a few short ones that scatter the sound.</summary>
 public sealed class Hall : Process
 {
+    /// <summary>How much of the treble its walls swallow.</summary>
+    private const float Soft = 0.35f;
+
     private static readonly int[] Lengths = [1187, 1327, 1559, 1733, 1999, 2237, 2459, 2711];
     private static readonly int[] Scatter = [142, 379, 107, 277];
 
@@ -11,15 +14,10 @@ public sealed class Hall : Process
     private readonly float[][] passesRight = Array.ConvertAll(Scatter, n => new float[n + 23]);
     private readonly int[] at = new int[8], passAtLeft = new int[4], passAtRight = new int[4];
     private readonly float[] keep, dark = new float[8], now = new float[8], early = new float[2 * 900];
-    private readonly float soft;
     private Filter thinLeft = new(180), thinRight = new(180), warmLeft = new(6500), warmRight = new(6500);
     private int earlyAt;
 
-    public Hall(float seconds = 1.7f, float soft = 0.35f)
-    {
-        keep = Array.ConvertAll(Lengths, n => MathF.Pow(0.001f, n / (seconds * Clip.Rate)));
-        this.soft = soft;
-    }
+    public Hall(float seconds) => keep = Array.ConvertAll(Lengths, n => MathF.Pow(0.001f, n / (seconds * Clip.Rate)));
 
     public override void Next(ref float l, ref float r)
     {
@@ -39,7 +37,7 @@ public sealed class Hall : Process
         for (var i = 0; i < 8; i++)
         {
             var value = lines[i][at[i]];
-            dark[i] += (value - dark[i]) * (1 - soft);
+            dark[i] += (value - dark[i]) * (1 - Soft);
             now[i] = dark[i] * keep[i];
             sum += now[i];
         }
