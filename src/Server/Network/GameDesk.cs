@@ -66,24 +66,10 @@ internal sealed class GameDesk(GameServer server)
         var start = Stopwatch.GetTimestamp();
         session.LastRequest = TimeHelper.ServerTime;
         var code = (EOpCode)message.Code;
-        var body = message.Values.GetValueOrDefault((byte)EOpCodeKey.Data) as byte[] ?? [];
         var request = (code, Number: message.Values.GetValueOrDefault((byte)EOpCodeKey.Number) as int?);
         if (!remembered.TryGetValue(session.PlayerId, out var answered)) remembered[session.PlayerId] = answered = [];
-        var isKnown = answered.TryGetValue(request, out var known);
-        var answer = code switch
-        {
-            _ when isKnown => known,
-            EOpCode.RequestLoginCmd => OperationTable.Read<LoginRequest>(body) is { } ask
-                ? LogIn(session, ask.Uid, ask.Token, ask.Channel, ask.ClientStamp, isKnown: false)
-                : Refusal.BadRequest,
-            EOpCode.RequestReconnectionCmd => OperationTable.Read<ReconnectionRequest>(body) is { } ask
-                ? LogIn(session, ask.Uid, ask.Token, ask.Channel, ask.ClientStamp, isKnown: true)
-                : Refusal.BadRequest,
-            _ when session.PlayerId == 0 || message.Values.GetValueOrDefault((byte)EOpCodeKey.UserID) is not int id || id != session.PlayerId =>
-                Refusal.Login,
-            _ when !Protocol.Operations.TryGetValue(code, out var records) || records.Request is null => Refusal.BadRequest,
-            _ => operations.Find(code) is { } operation ? Run(session, operation, body) : Refusal.NotOpen,
-        };
+        var isKnown = answered.TryGetValue(request, out var answer);
+        if (!isKnown) answer = AnswerTo(session, code, message);
         Debug.Assert(answer.Record is null || Protocol.Operations[code].Reply is var reply && (reply == typeof(object) || reply == answer.Record));
 
         var sent = new NetMessage(message.Code) { Text = answer.Refusal };
@@ -101,6 +87,25 @@ internal sealed class GameDesk(GameServer server)
         if (code == EOpCode.RequestReconnectionCmd && !answer.IsRefused) TellLostChanges(session);
         var milliseconds = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         Log.Debug($"{code} of player {session.PlayerId}: {(answer.IsRefused ? answer.Refusal : "done")}, {milliseconds:0.0} ms");
+    }
+
+    /// <summary>Only who has logged in is answered anything else.</summary>
+    private Answer AnswerTo(Session session, EOpCode code, NetMessage message)
+    {
+        var body = message.Values.GetValueOrDefault((byte)EOpCodeKey.Data) as byte[] ?? [];
+        return code switch
+        {
+            EOpCode.RequestLoginCmd => OperationTable.Read<LoginRequest>(body) is { } ask
+                ? LogIn(session, ask.Uid, ask.Token, ask.Channel, ask.ClientStamp, isKnown: false)
+                : Refusal.BadRequest,
+            EOpCode.RequestReconnectionCmd => OperationTable.Read<ReconnectionRequest>(body) is { } ask
+                ? LogIn(session, ask.Uid, ask.Token, ask.Channel, ask.ClientStamp, isKnown: true)
+                : Refusal.BadRequest,
+            _ when session.PlayerId == 0 || message.Values.GetValueOrDefault((byte)EOpCodeKey.UserID) is not int id || id != session.PlayerId =>
+                Refusal.Login,
+            _ when !Protocol.Operations.TryGetValue(code, out var records) || records.Request is null => Refusal.BadRequest,
+            _ => operations.Find(code) is { } operation ? Run(session, operation, body) : Refusal.NotOpen,
+        };
     }
 
     /// <summary>The hub takes only part of the player from the answer. What a lost reply has brought follows here.</summary>
