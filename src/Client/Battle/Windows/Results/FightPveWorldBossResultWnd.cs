@@ -35,8 +35,7 @@ public sealed class FightPveWorldBossResultWnd() : ReportWnd(EOpCode.RequestFini
     }
 
     protected override RequestMessage MakeReport() => new FinishPveWorldBossLevelRequest(
-        LevelContext.StageId, Seconds, IsWon, Damage, LevelContext.ItemReviveCount, Protocol.ClientStamp,
-        LocalPlayerManager.Instance.LocalPlayer?.ComputeHeroCombatPower() ?? 0);
+        LevelContext.StageId, Seconds, IsWon, Damage, LevelContext.ItemReviveCount, Protocol.ClientStamp, Power);
 
     /// <summary>A defeat costs nothing.</summary>
     protected override void Settle()

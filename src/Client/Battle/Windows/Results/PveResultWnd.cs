@@ -37,7 +37,7 @@ public abstract class PveResultWnd(bool isWin, int lastWithoutRestart) : ReportW
         return new FinishPveLevelRequest(
             LevelContext.StageId, BattleLevel: 1, Seconds, drops, ExtraIds: [], isWin,
             KillerCount: level?.KillCount ?? 0, EliteKillerCount: level?.EliteKillCount ?? 0, BossKillerCount: level?.BossKillCount ?? 0,
-            LevelContext.ItemReviveCount, Protocol.ClientStamp, Power: isWin ? LocalPlayerManager.Instance.LocalPlayer?.ComputeHeroCombatPower() ?? 0 : 0);
+            LevelContext.ItemReviveCount, Protocol.ClientStamp, Power: isWin ? Power : 0);
     }
 
     protected override void Settle() => BattleRules.DoFinish(Player, LevelContext.StageId, Seconds, isWin, LevelContext.ItemReviveCount);

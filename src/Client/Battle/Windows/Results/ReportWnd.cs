@@ -24,6 +24,9 @@ public abstract class ReportWnd(EOpCode code) : WindowComponent
 
     public override EWindowOrder OrderLayer => EWindowOrder.UI1;
 
+    /// <summary>How strong the hero was at the end.</summary>
+    protected static int Power => LocalPlayerManager.Instance.LocalPlayer?.ComputeHeroCombatPower() ?? 0;
+
     public override void Init()
     {
         base.Init();

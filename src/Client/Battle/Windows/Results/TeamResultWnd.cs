@@ -11,7 +11,7 @@ public sealed class TeamResultWnd() : TeamReportWnd(EOpCode.RequestFinishTeamLev
     protected override IEnumerable<RankInfo> Best => Ranking;
 
     protected override RequestMessage MakeReport() => new FinishTeamLevelRequest(
-        LevelContext.StageId, Place, Score, CollectDrops(), Protocol.ClientStamp, LocalPlayerManager.Instance.LocalPlayer?.ComputeHeroCombatPower() ?? 0);
+        LevelContext.StageId, Place, Score, CollectDrops(), Protocol.ClientStamp, Power);
 
     protected override FinishReply? Read(ResponseMessage reply) => reply.Get<ReturnFinishTeamLevel>();
 }

@@ -24,7 +24,7 @@ public abstract class TowerResultWnd(bool isWin) : ReportWnd(EOpCode.RequestFini
         return new FinishPveTowerLevelRequest(
             LevelContext.StageId, Seconds, isWin,
             KillerCount: level?.KillCount ?? 0, EliteKillerCount: level?.EliteKillCount ?? 0, BossKillerCount: level?.BossKillCount ?? 0,
-            LevelContext.ItemReviveCount, Protocol.ClientStamp, Power: isWin ? LocalPlayerManager.Instance.LocalPlayer?.ComputeHeroCombatPower() ?? 0 : 0);
+            LevelContext.ItemReviveCount, Protocol.ClientStamp, Power: isWin ? Power : 0);
     }
 
     protected override void Settle()
