@@ -12,9 +12,9 @@ internal static class CampGallery
     public static IEnumerable<Shot> Pages =>
     [
         .. Of("rest", static _ => { }),
-        .. Of("team", static camp => Press(camp, "ButtonTeam")),
+        .. Of("team", static camp => WindowGallery.Press(camp, "ButtonTeam")),
         .. Of("card", static _ => Window<FightIdleBattleMagicWnd>.OpenAsync()),
-        .. Of("fight", static camp => Press(camp, "ButtonBattle"), seconds: 9),
+        .. Of("fight", static camp => WindowGallery.Press(camp, "ButtonBattle"), seconds: 9),
     ];
 
     private static IEnumerable<Shot> Of(string name, Action<FightIdleBattleWnd> open, float seconds = 1) =>
@@ -31,6 +31,4 @@ internal static class CampGallery
         open(Window<FightIdleBattleWnd>.Instance!);
         yield return WaitFor.Seconds(seconds);
     }
-
-    private static void Press(FightIdleBattleWnd camp, string button) => camp.Object.GetAll<UIButton>().Find(one => one.Object.Name == button)!.Press();
 }

@@ -43,11 +43,7 @@ public static class EffectGallery
     /// <summary>The loudest of them among figures: everybody must still be seen.</summary>
     private static IEnumerator<WaitFor?> ShowFight()
     {
-        Scenes.Load(null);
-        var camera = SceneObject.With<SceneCamera>("Camera");
-        camera.Transform.Position = new Vector3(0, 17.5f, -7.4f);
-        camera.Transform.EulerAngles = new Vector3(67, 0, 0);
-        (camera.Background, camera.Leans) = (Floor, true);
+        var camera = OpenField();
         Put($"model/hero/{HeroIds.Ember}", new(0.5f, 0, 0), 200);
         Put($"model/hero/{HeroIds.Frost}", new(-3, 0, -4), -8);
         Put($"model/hero/{HeroIds.Volt}", new(2.9f, 0, -3.6f), 0);
@@ -83,11 +79,7 @@ public static class EffectGallery
     private static IEnumerator<WaitFor?> ShowGround()
     {
         TemplateReader.Know(typeof(Client.SelectionControl).Assembly);
-        Scenes.Load(null);
-        var camera = SceneObject.With<SceneCamera>("Camera");
-        camera.Transform.Position = new Vector3(0, 17.5f, -7.4f);
-        camera.Transform.EulerAngles = new Vector3(67, 0, 0);
-        (camera.Background, camera.Leans) = (Floor, true);
+        OpenField();
         Put($"model/hero/{HeroIds.Volt}", default, 40);
         Put($"model/unit/{UnitIds.Tusker}", new(-2.4f, 0, 1.8f), 150);
         Put($"model/unit/{UnitIds.Drake}", new(1, 0, 6), 180);
@@ -116,6 +108,17 @@ public static class EffectGallery
             }
             yield return WaitFor.Seconds(0.2f);
         }
+    }
+
+    /// <summary>Empty ground, as the steep camera of battles sees it.</summary>
+    private static SceneCamera OpenField()
+    {
+        Scenes.Load(null);
+        var camera = SceneObject.With<SceneCamera>("Camera");
+        camera.Transform.Position = new Vector3(0, 17.5f, -7.4f);
+        camera.Transform.EulerAngles = new Vector3(67, 0, 0);
+        (camera.Background, camera.Leans) = (Floor, true);
+        return camera;
     }
 
     private static SceneObject Put(string address, Vector3 place, float yaw = 0)

@@ -10,9 +10,6 @@ internal static class FightGallery
     /// <summary>Nobody looks while the battle goes on until it has something to show.</summary>
     private const float Haste = 6, Played = 12, Climbed = 7;
 
-    /// <summary>How far from the middle he may be driven.</summary>
-    private const float Room = 7;
-
     private static PlayerData? served;
 
     private static PlayerUnit Hero => LocalPlayerManager.Instance.LocalPlayer!;
@@ -38,14 +35,14 @@ internal static class FightGallery
         .. Of("magic-new", () => Window<FightNewMagicWnd>.OpenAsync(window => window.Bind(Some(CardIds.FallingEmber, CardIds.FrozenSteps, CardIds.SteadyCurrent)))),
         .. Of("magic-list", () => Window<InGameMagicDetailWnd>.OpenAsync(window => window.InitMagicItem(
             [CardIds.FallingEmber, CardIds.FrozenSteps, CardIds.FrozenSteps, CardIds.SteadyCurrent, CardIds.BitterTaste, CardIds.LightFeet]))),
-        .. Of("win", Win, 1, IsWon),
-        .. Of("lose", () => End(GameLevel.Instance!.Lose), 1, () => Window<PveLoseResultWnd>.Instance?.Buttons.Object.Active == true),
+        .. Of("win", Win, 1, IsReported<PveWinResultWnd>),
+        .. Of("lose", () => End(GameLevel.Instance!.Lose), 1, IsReported<PveLoseResultWnd>),
         .. Of("gold", () => { }, stage: StageIds.FirstGold),
-        .. Of("gold-win", Win, 1, IsWon, StageIds.FirstGold),
+        .. Of("gold-win", Win, 1, IsReported<PveWinResultWnd>, StageIds.FirstGold),
         .. Of("hunt", () => { }, stage: StageIds.FirstHunt),
-        .. Of("hunt-win", Win, 1, IsWon, StageIds.FirstHunt),
+        .. Of("hunt-win", Win, 1, IsReported<PveWinResultWnd>, StageIds.FirstHunt),
         .. Of("endless", () => { }, stage: StageIds.FirstEndless),
-        .. Of("endless-win", Win, 1, IsWon, StageIds.FirstEndless),
+        .. Of("endless-win", Win, 1, IsReported<PveWinResultWnd>, StageIds.FirstEndless),
         .. Of("guard", () => { }, stage: StageIds.Guard),
         .. Of("guard-over", () => GameLevel.Instance!.Win(), 1, IsReported<FightSummerJubileeResultWnd>, StageIds.Guard),
         .. Of("brawl-start", () => Window<FightTeamStartWnd>.OpenAsync(), 1.1f, stage: StageIds.Brawl),
@@ -71,8 +68,8 @@ internal static class FightGallery
         .. Of("haunted-over", () => GameLevel.Instance!.Win(), 1, IsReported<FightHalloweenResultWnd>, StageIds.HauntedEndless),
         .. Of("tower", () => { }, stage: StageIds.FirstFloor),
         new Shot("fight-tower-last-card", () => Play(EnLanguageType.EN, StageIds.FirstFloor, () => Choose(() => Hero.SetLevel(Hero.Level + 1)), 3, null, IsNobodyToCome)),
-        .. Of("tower-win", () => GameLevel.Instance!.Win(), 1, () => Window<FightPveTowerWinWnd>.Instance?.Buttons.Object.Active == true, StageIds.FirstFloor),
-        .. Of("tower-lose", () => GameLevel.Instance!.Lose(), 1, () => Window<FightPveTowerLoseWnd>.Instance?.Buttons.Object.Active == true, StageIds.FirstFloor),
+        .. Of("tower-win", () => GameLevel.Instance!.Win(), 1, IsReported<FightPveTowerWinWnd>, StageIds.FirstFloor),
+        .. Of("tower-lose", () => GameLevel.Instance!.Lose(), 1, IsReported<FightPveTowerLoseWnd>, StageIds.FirstFloor),
     ];
 
     /// <summary>Every stage of the map, and from the moment before its boss comes.</summary>
@@ -153,8 +150,7 @@ internal static class FightGallery
     {
         if (LocalPlayerManager.Instance.LocalPlayer is not { IsAlive: true } hero) return;
         hero.SetCurrentHealth(hero.GetAttribute(EPA.Health));
-        var home = -hero.Transform.Position;
-        hero.Motor!.InputDirection = home.Length() > Room ? Vector3.Normalize(home) : default;
+        StageGallery.StayNear(hero);
         while (hero.BattleCards is { PendingPicks: > 0 } cards)
         {
             cards.ApplyCard(cards.PickCardOffers(1)[0].Id, fromPick: true);
@@ -184,8 +180,6 @@ internal static class FightGallery
     }
 
     private static bool IsNobodyToCome(GameLevel level) => level is GamePveTowerLevel { Quota: var quota } tower && tower.KillCount + tower.AliveMonsters >= quota;
-
-    private static bool IsWon() => Window<PveWinResultWnd>.Instance?.Buttons.Object.Active == true;
 
     /// <summary>With a little of everything that can be found there.</summary>
     private static void End(Action end)

@@ -16,9 +16,9 @@ internal static class HeroGallery
         .. Of("heroes", () => Window<HeroWnd>.OpenAsync()),
         .. Of("hero", () => Open(Frost)),
         .. Of("hero-new", () => Open(Stranger)),
-        .. Of("hero-upgrade", () => Open(Frost, page => Press(page, "ButtonUpgrade"))),
-        .. Of("hero-refine", () => Open(Frost, page => Press(page, "ButtonRefine"))),
-        .. Of("hero-skin", () => Open(Frost, page => Press(page, "ButtonSkin"))),
+        .. Of("hero-upgrade", () => Open(Frost, page => WindowGallery.Press(page, "ButtonUpgrade"))),
+        .. Of("hero-refine", () => Open(Frost, page => WindowGallery.Press(page, "ButtonRefine"))),
+        .. Of("hero-skin", () => Open(Frost, page => WindowGallery.Press(page, "ButtonSkin"))),
         .. Of("pets", () => Window<PetWnd>.OpenAsync()),
     ];
 
@@ -29,9 +29,6 @@ internal static class HeroGallery
         page.Bind(hero);
         then?.Invoke(page);
     });
-
-    private static void Press(WindowComponent window, string button) =>
-        window.Object.GetAll<UIButton>().Find(one => one.Object.Name == button)!.Press();
 
     private static void Begin()
     {

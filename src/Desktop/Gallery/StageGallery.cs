@@ -110,12 +110,18 @@ public static class StageGallery
         if (LocalPlayerManager.Instance.LocalPlayer is not { IsAlive: true } hero) return;
         hero.SetCurrentHealth(Math.Max(hero.GetAttribute(EPA.CurrentHealth), hero.GetAttribute(EPA.Health) / 2));
         hero.Buffs!.EndBuff(BuffIds.Fog);
-        var home = -hero.Transform.Position;
-        hero.Motor!.InputDirection = home.Length() > Room ? Vector3.Normalize(home) : default;
+        StayNear(hero);
         foreach (var card in Cards)
         {
             if (hero.BattleCards!.GetCardLevel(card) == 0) hero.BattleCards.ApplyCard(card, fromPick: true);
         }
         if (hero.HeroSwitch!.ActiveHeroes is [var next, ..]) hero.HeroSwitch.TrySwitchHero(next.ConfigId);
+    }
+
+    /// <summary>Whoever was driven too far from the middle goes back.</summary>
+    internal static void StayNear(PlayerUnit hero)
+    {
+        var home = -hero.Transform.Position;
+        hero.Motor!.InputDirection = home.Length() > Room ? Vector3.Normalize(home) : default;
     }
 }

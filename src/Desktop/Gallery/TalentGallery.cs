@@ -41,8 +41,7 @@ internal static class TalentGallery
         then?.Invoke();
     });
 
-    private static void Press<T>(string button) where T : WindowComponent, new() =>
-        Window<T>.Instance!.Object.GetAll<UIButton>().Find(one => one.Object.Name == button)!.Press();
+    private static void Press<T>(string button) where T : WindowComponent, new() => WindowGallery.Press(Window<T>.Instance!, button);
 
     private static IEnumerable<Shot> Of(string name, Action open) => WindowGallery.Of(name, () => Tweens.Call(2, open), Arrival, Begin);
 

@@ -60,6 +60,9 @@ public static class WindowGallery
     public static IEnumerable<Shot> Of(string name, Action open, float seconds = 1, Action? begin = null) =>
         Languages.Select(language => new Shot($"{name}-{language}".ToLowerInvariant(), () => Show(language, begin ?? Begin, open, seconds)));
 
+    internal static void Press(WindowComponent window, string button) =>
+        window.Object.GetAll<UIButton>().Find(one => one.Object.Name == button)!.Press();
+
     /// <summary>What comes next brings its own ground.</summary>
     internal static void LeaveTown() => WindowManager.RootBackground.Transform.Find("Town")?.Object.Destroy();
 
@@ -91,12 +94,18 @@ public static class WindowGallery
         }
     }
 
-    /// <summary>Some lie open, one is just being turned.</summary>
-    private static void ShowCards()
+    private static UIElement LayGrid(Vector2 cell)
     {
         var grid = UIElement.New("Cells", WindowManager.RootUI1);
         (grid.Anchor, grid.SizeDelta) = (Anchor.Fill, new Vector2(-64, -400));
-        grid.Object.Add(new UIFlow { Kind = FlowKind.Grid, CellSize = new Vector2(320, 392), Gap = new Vector2(24) });
+        grid.Object.Add(new UIFlow { Kind = FlowKind.Grid, CellSize = cell, Gap = new Vector2(24) });
+        return grid;
+    }
+
+    /// <summary>Some lie open, one is just being turned.</summary>
+    private static void ShowCards()
+    {
+        var grid = LayGrid(new Vector2(320, 392));
         for (var i = 0; i < 12; i++)
         {
             var card = ContentStore.Instantiate(nameof(UISpringFestivalItem), grid)!.Get<UISpringFestivalItem>()!;
@@ -109,9 +118,7 @@ public static class WindowGallery
     /// <summary>Things of the bag in every state.</summary>
     private static void ShowCells()
     {
-        var grid = UIElement.New("Cells", WindowManager.RootUI1);
-        (grid.Anchor, grid.SizeDelta) = (Anchor.Fill, new Vector2(-64, -400));
-        grid.Object.Add(new UIFlow { Kind = FlowKind.Grid, CellSize = new Vector2(200), Gap = new Vector2(24) });
+        var grid = LayGrid(new Vector2(200));
         Action<PackageItem>[] states =
         [
             cell => cell.Selected = true, cell => cell.Equiped = true, cell => cell.EquipLocked = true, cell => cell.Locked = true, cell => cell.New = true,
