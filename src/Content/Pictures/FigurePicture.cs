@@ -19,6 +19,9 @@ public sealed record Sitting(
 /// <param name="Feet">The pixel on which it stands.</param>
 public sealed record FigurePicture(SKImage Image, float Metre, Vector2 Feet)
 {
+    /// <summary>From the feet to the further side.</summary>
+    private int Reach => (int)MathF.Ceiling(MathF.Max(Feet.X, Image.Width - Feet.X));
+
     /// <summary>The same on a square, in its middle.</summary>
     public SKImage Squared()
     {
@@ -27,18 +30,10 @@ public sealed record FigurePicture(SKImage Image, float Metre, Vector2 Feet)
     }
 
     /// <summary>The same with the feet half way between left and right, so that figures of a row stand in line.</summary>
-    public SKImage Centred()
-    {
-        var half = (int)MathF.Ceiling(MathF.Max(Feet.X, Image.Width - Feet.X));
-        return On(2 * half, Image.Height, half - (int)Feet.X, 0);
-    }
+    public SKImage Centred() => On(2 * Reach, Image.Height, Reach - (int)Feet.X, 0);
 
     /// <summary>The same with the feet in the middle and so many pixels over the lower edge, for windows that set it on a spot.</summary>
-    public SKImage Planted(int below)
-    {
-        var half = (int)MathF.Ceiling(MathF.Max(Feet.X, Image.Width - Feet.X));
-        return On(2 * half, (int)Feet.Y + below, half - (int)Feet.X, 0);
-    }
+    public SKImage Planted(int below) => On(2 * Reach, (int)Feet.Y + below, Reach - (int)Feet.X, 0);
 
     private SKImage On(int width, int height, int left, int top)
     {

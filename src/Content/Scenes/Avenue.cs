@@ -64,12 +64,6 @@ internal sealed class Avenue(Land land)
 
     private void Plant(Sculpt whole, Sculpt what, float x, float z, float size) => Squares.Stamp(whole, what, x, z, size, chance.Some(0, 360));
 
-    private static Sculpt Done(Sculpt sculpt)
-    {
-        Shade.Bake(sculpt);
-        return sculpt;
-    }
-
     /// <summary>As long as a row, clipped square, with balls on top and roses on its face, which looks to -x.</summary>
     private static Sculpt MakeHedge()
     {
@@ -85,7 +79,7 @@ internal sealed class Avenue(Land land)
             var at = new Vector3(-0.5f, chance.Some(0.25f, 0.98f), z + chance.Some(-0.1f, 0.1f));
             s.Use(chance.One(Roses)).Turned([new(0.02f, -0.1f), new(0.11f, 0), new(0.02f, 0.1f)], at, new(0, 0, 90), sides: 6, steps: 1);
         }
-        return Done(s.Line(1));
+        return Shade.Bake(s.Line(1));
     }
 
     private static Sculpt MakeTuft(string? flower)
@@ -93,10 +87,10 @@ internal sealed class Avenue(Land land)
         var s = new Sculpt(1).Line(0).Use(Paint.Fade("#A6DE96", "#3F9478"));
         foreach (var spoke in Compass.Spokes(4))
             s.Tube([spoke.At(0.04f, 0), spoke.At(0.2f, 0.2f + spoke.Index % 2 * 0.08f)], [0.05f, 0.004f], 0.5f, spoke.Way, sides: 3, steps: 1);
-        if (flower is null) return Done(s.Line(1));
+        if (flower is null) return Shade.Bake(s.Line(1));
         foreach (var spoke in Compass.Spokes(2, 45))
             s.Use(flower).Ball(spoke.At(0.13f, 0.24f), new(0.1f, 0.045f, 0.1f), fine: 2).Use("#FFC64B").Ball(spoke.At(0.13f, 0.28f), new(0.04f), fine: 1);
-        return Done(s.Line(1));
+        return Shade.Bake(s.Line(1));
     }
 
     /// <summary>A cherry tree in full blossom.</summary>
@@ -120,7 +114,7 @@ internal sealed class Avenue(Land land)
         s.Line(0).Use("#FFD6DE");
         foreach (var (x, y, z, size) in new[] { (-0.7f, 5.1f, 0.5f, 0.6f), (-1.7f, 4.1f, 0.5f, 0.55f), (1.6f, 4.05f, 0.8f, 0.55f) })
             s.Ball(new(x, y, z), new Vector3(size, size * 0.7f, size), fine: 2);
-        return Done(s.Line(1));
+        return Shade.Bake(s.Line(1));
     }
 
     /// <summary>What stands farther off: a tree and the bushes round it.</summary>
@@ -131,7 +125,7 @@ internal sealed class Avenue(Land land)
             .Ball(new(-1.1f, 3.1f, -0.5f), new(1.05f, 0.95f, 1.05f), fine: 3);
         foreach (var spoke in Compass.Spokes(3))
             s.Use(spoke.Index == 0 ? Sunny : Leaves).Ball(spoke.At(2.6f, 0.35f), new(0.95f, 0.8f, 0.95f), fine: 2);
-        return Done(s.Line(1));
+        return Shade.Bake(s.Line(1));
     }
 
     /// <summary>A bow of leaves and roses over the way, with a heart at its top.</summary>
@@ -150,7 +144,7 @@ internal sealed class Avenue(Land land)
             var away = Compass.Way(chance.Some(0, 360), chance.Some(-50, 50)) * 0.46f;
             s.Use(chance.One(Roses)).Ball(On(chance.Some(0.02f, 0.98f)) + away, new(chance.Some(0.14f, 0.24f)), fine: 2);
         }
-        return Done(s.Line(1.8f).Use(Paint.Fade("#FF86AC", "#F0387A", shine: 0.8f)).Puff(Parts.Heart(0.9f), 0.38f, new(0, foot + high + 0.1f, 0.5f)));
+        return Shade.Bake(s.Line(1.8f).Use(Paint.Fade("#FF86AC", "#F0387A", shine: 0.8f)).Puff(Parts.Heart(0.9f), 0.38f, new(0, foot + high + 0.1f, 0.5f)));
 
         static Vector3 On(float part) => part switch
         {

@@ -21,9 +21,9 @@ internal static class Brook
     {
         var chance = new Chance(40 + number);
         var whole = new Sculpt(1);
-        Sculpt blossom = Done(NatureRecipes.Blossom(Tree)), flowers = Done(NatureRecipes.Flowers(Small));
-        Sculpt[] trees = [blossom, blossom, Done(NatureRecipes.Oak(Tree))], bushes = [Done(NatureRecipes.Bush(Small))],
-            small = [flowers, flowers, Done(NatureRecipes.Rock(Small))];
+        Sculpt blossom = Shade.Bake(NatureRecipes.Blossom(Tree)), flowers = Shade.Bake(NatureRecipes.Flowers(Small));
+        Sculpt[] trees = [blossom, blossom, Shade.Bake(NatureRecipes.Oak(Tree))], bushes = [Shade.Bake(NatureRecipes.Bush(Small))],
+            small = [flowers, flowers, Shade.Bake(NatureRecipes.Rock(Small))];
         foreach (var side in new[] { -1, 1 })
         {
             Row(trees, 4, (7.4f, 9.4f), (1.7f, 2.5f));
@@ -42,12 +42,6 @@ internal static class Brook
             }
         }
         return whole;
-    }
-
-    private static Sculpt Done(Sculpt sculpt)
-    {
-        Shade.Bake(sculpt);
-        return sculpt;
     }
 
     /// <summary>Blades with two cattails.</summary>

@@ -24,10 +24,8 @@ internal sealed record Landmark(string Name, Func<float, Sculpt> Recipe, float S
 
     public byte[] Build()
     {
-        var recipe = Recipe(0.5f);
-        Shade.Bake(recipe);
         var whole = new Sculpt(1);
-        Squares.Stamp(whole, recipe, 0, 0, Size, 0);
+        Squares.Stamp(whole, Shade.Bake(Recipe(0.5f)), 0, 0, Size, 0);
         return new ModelWriter(whole).Finish();
     }
 }

@@ -6,7 +6,7 @@ public static class Shade
     private const int Cells = 60;
     private static readonly Vector3 Dark = new(0.64f, 0.46f, 0.60f); // shadows turn to wine, never to grey
 
-    public static void Bake(Sculpt sculpt)
+    public static Sculpt Bake(Sculpt sculpt)
     {
         var vertices = sculpt.Vertices;
         Vector3 low = new(float.MaxValue), high = new(float.MinValue);
@@ -68,5 +68,6 @@ public static class Shade
         });
         vertices.Clear();
         vertices.AddRange(lit);
+        return sculpt;
     }
 }

@@ -36,5 +36,12 @@ public abstract record Instrument
         return page.First(Play(note, page));
     }
 
+    /// <summary>How loud a note is on the left and on the right, when low ones stand left and high ones right.</summary>
+    protected (float Left, float Right) SidesOf(Note note, float spread)
+    {
+        var side = Math.Clamp((note.Pitch - 12 * Octave - 24) / 24 * spread, -0.8f, 0.8f);
+        return (MathF.Sqrt(1 - side), MathF.Sqrt(1 + side));
+    }
+
     protected static int Samples(float seconds, Clip page) => Math.Min((int)(seconds * Clip.Rate), page.Length);
 }

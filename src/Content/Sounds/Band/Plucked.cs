@@ -36,8 +36,7 @@ public sealed record Plucked : Instrument
         var keep = MathF.Pow(0.001f, Clip.Rate / note.Hertz / (ring * Clip.Rate));
         var turn = Shape(whole, note);
 
-        var side = Math.Clamp((note.Pitch - 12 * Octave - 24) / 24 * Spread, -0.8f, 0.8f);
-        var (toLeft, toRight) = (MathF.Sqrt(1 - side), MathF.Sqrt(1 + side));
+        var (toLeft, toRight) = SidesOf(note, Spread);
         var noise = new Noise(note.Seed);
         Filter wood = new(190, 4), box = new(420, 3);
         float before = 0, passIn = 0, passOut = 0, level = 0, next = 0;

@@ -41,8 +41,7 @@ public sealed record Tones : Instrument
             fade[p] = decay == 0 ? 1 : MathF.Exp(-6.9f / (decay * size * Clip.Rate));
         }
 
-        var side = Math.Clamp((note.Pitch - 12 * Octave - 24) / 24 * Spread, -0.8f, 0.8f);
-        var (toLeft, toRight) = (MathF.Sqrt(1 - side), MathF.Sqrt(1 + side));
+        var (toLeft, toRight) = SidesOf(note, Spread);
         var course = 0f;
         var step = new uint[Parts.Length];
         for (var start = 0; start < length; start += Block)
