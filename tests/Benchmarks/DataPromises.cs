@@ -12,11 +12,7 @@ public static class DataPromises
     /// <summary>The largest tables, with one and with two numbers for a key. The small ones are over before the clock moves.</summary>
     private static double TableRatio()
     {
-        var book = new TableBook(new Texts(Project.Folder("src/Content/Texts"), Fail), Fail);
-        Tables.AddAll(book);
-        var files = book.Files.ToDictionary();
-        TableFiles.Read = files.GetValueOrDefault;
-
+        var book = ServerPromises.UseGameTables();
         var (parseTexts, parseGear, parseItems) = (Parse<LanguageConfig>(book), Parse<EquipAttribConfig>(book), Parse<ItemConfig>(book));
         return Measure.Ratio(
             ours: () =>
@@ -44,6 +40,4 @@ public static class DataPromises
             SerializeHelper.Deserialize<ConfigTableFile<TRow>>(message.GetBuffer().AsSpan(0, (int)message.Length));
         };
     }
-
-    private static void Fail(string place, string text) => throw new InvalidDataException($"{place}: {text}");
 }

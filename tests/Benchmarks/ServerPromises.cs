@@ -93,13 +93,14 @@ public static class ServerPromises
         return Measure.Milliseconds(() => ResourceRules.ApplyRewards(player, rewards), () => player = SerializeHelper.Deserialize<PlayerData>(full)) * 1000;
     }
 
-    private static void UseGameTables()
+    internal static TableBook UseGameTables()
     {
         var book = new TableBook(new Texts(Project.Folder("src/Content/Texts"), Fail), Fail);
         Tables.AddAll(book);
         var files = book.Files.ToDictionary();
         TableFiles.Read = files.GetValueOrDefault;
         GameConstants.Load();
+        return book;
     }
 
     private static void Fail(string place, string text) => throw new InvalidDataException($"{place}: {text}");

@@ -1,5 +1,4 @@
 using Client;
-using Data;
 using Engine;
 
 namespace Tests;

@@ -1,4 +1,3 @@
-using Client;
 using Core;
 using Data;
 

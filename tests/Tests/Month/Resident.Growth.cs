@@ -1,4 +1,3 @@
-using Client;
 using Data;
 
 namespace Tests;

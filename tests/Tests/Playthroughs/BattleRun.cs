@@ -78,6 +78,13 @@ internal sealed class BattleRun : GameRun
         Run(0.5f);
     }
 
+    /// <summary>Each new level brings a choice.</summary>
+    public void EarnCards(int choices)
+    {
+        for (var i = 0; i < choices; i++) Hero.SetLevel(Hero.Level + 1);
+        RunUntil(() => Window<MagicSelectWnd>.Instance!.IsShow, "the cards");
+    }
+
     /// <summary>The hero falls, and the game knows it two seconds later.</summary>
     public void Fall()
     {

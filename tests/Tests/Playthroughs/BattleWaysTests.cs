@@ -121,8 +121,7 @@ public sealed class BattleWaysTests : IDisposable
     {
         game.Enter();
         var cards = BattleRun.Hero.BattleCards!;
-        for (var i = 0; i < 2; i++) BattleRun.Hero.SetLevel(BattleRun.Hero.Level + 1);
-        game.RunUntil(() => Window<MagicSelectWnd>.Instance!.IsShow, "the cards");
+        game.EarnCards(2);
         Assert.True(GameLevel.Instance!.IsPaused);
         IEnumerable<int> Dealt() => Window<MagicSelectWnd>.Instance!.MagicItems.Select(item => item.Config!.Id);
         var (others, first) = (LevelContext.ReselectLeft, Dealt().ToArray());
@@ -161,8 +160,7 @@ public sealed class BattleWaysTests : IDisposable
         Assert.Equal(4, cards.Cards.Cards.Values.Sum(card => card.Level));
 
         // Once the battle is decided nobody has to choose any more.
-        for (var i = 0; i < 2; i++) BattleRun.Hero.SetLevel(BattleRun.Hero.Level + 1);
-        game.RunUntil(() => Window<MagicSelectWnd>.Instance!.IsShow, "the last cards");
+        game.EarnCards(2);
         game.Run(0.5f);
         GameLevel.Instance.IsGameOver = true;
         game.Press(Window<MagicSelectWnd>.Instance!.MagicItems[1]);
@@ -181,8 +179,7 @@ public sealed class BattleWaysTests : IDisposable
         PromptFlags.SetAutoChestMagic(true);
         PromptFlags.MarkFreeAllRequiredUsed();
         var cards = BattleRun.Hero.BattleCards!;
-        BattleRun.Hero.SetLevel(BattleRun.Hero.Level + 1);
-        game.RunUntil(() => Window<MagicSelectWnd>.Instance!.IsShow, "the cards");
+        game.EarnCards(1);
         game.Run(3);
         game.Click("ButtonAllRequired");
         game.Run(VideoDialog.Length + 1);
@@ -400,8 +397,7 @@ public sealed class BattleWaysTests : IDisposable
         game.Run(0.1f);
         Assert.False(GameLevel.Instance!.IsPaused);
 
-        BattleRun.Hero.SetLevel(BattleRun.Hero.Level + 1);
-        game.RunUntil(() => Window<MagicSelectWnd>.Instance!.IsShow, "the cards");
+        game.EarnCards(1);
         LookAway(isEscape);
         game.Press(Window<MagicSelectWnd>.Instance!.MagicItems[0]);
         game.RunUntil(() => !GameLevel.Instance.IsPaused, "the battle");

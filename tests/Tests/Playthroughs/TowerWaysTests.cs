@@ -65,8 +65,7 @@ public sealed class TowerWaysTests : IDisposable
         // A card helps him as long as anybody stands, also when nobody else will come.
         for (var i = GamePveTowerLevel.Instance.Quota; i > 0; i--) CombatRules.SpawnUnit(UnitIds.GoldThief, 0, new Vector3(i % 5, 0, 9), 0, ETeam.Red, 0, null);
         game.Run(1.2f);
-        BattleRun.Hero.SetLevel(BattleRun.Hero.Level + 1);
-        game.RunUntil(() => Window<MagicSelectWnd>.Instance!.IsShow, "the card");
+        game.EarnCards(1);
         game.Run(0.5f);
         game.Press(Window<MagicSelectWnd>.Instance!.MagicItems[0]);
         ClearFloor();

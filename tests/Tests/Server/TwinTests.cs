@@ -120,7 +120,7 @@ public sealed class TwinTests
         {
             var step = Steps[draw.Next(Steps.Length)];
             var ask = step.Ask(ann.Player, draw);
-            var before = Bytes(ann.Player);
+            var before = GameRun.StateOf(ann.Player);
             var account = game.Server.Accounts.Get(1)!;
             var (activities, nobility) = (SerializeHelper.DeepCopy(account.Activities), SerializeHelper.DeepCopy(account.Nobility));
             var answer = ann.Send(step.Code, ask);
@@ -132,8 +132,8 @@ public sealed class TwinTests
                 Assert.Equal(SerializeHelper.Serialize(account.Nobility), SerializeHelper.Serialize(nobility));
                 done.Add(step.Code);
             }
-            else Assert.Equal((step.Code, before), (step.Code, Bytes(game.Server.Accounts.Get(1)!.Player)));
-            Assert.True(Bytes(game.Server.Accounts.Get(1)!.Player) == Bytes(ann.Player), $"{i}: {ask} {answer.Text}");
+            else Assert.Equal((step.Code, before), (step.Code, GameRun.StateOf(game.Server.Accounts.Get(1)!.Player)));
+            Assert.True(GameRun.StateOf(game.Server.Accounts.Get(1)!.Player) == GameRun.StateOf(ann.Player), $"{i}: {ask} {answer.Text}");
             if (i % 20 == 0) game.Time.Now = game.Time.Now.AddSeconds(90);
         }
         Assert.Equal(Steps.Select(step => step.Code).Order(), done.Order());
@@ -225,14 +225,5 @@ public sealed class TwinTests
     {
         var items = player.DevelopmentData.PackageData.Items.Values.Where(item => type == 0 || item.Config!.MainType == (int)type).ToList();
         return items.Count == 0 ? 0 : items[draw.Next(items.Count)].Id;
-    }
-
-    /// <summary>Energy comes by each clock, and what the buildings hold is counted when somebody looks.</summary>
-    private static string Bytes(PlayerData player)
-    {
-        var copy = SerializeHelper.DeepCopy(player);
-        (copy.UserAttributes.Energy, copy.UserAttributes.EnergyTime) = (0, 0);
-        foreach (var building in copy.TownData.BuildTable.Items.Values) building.Stored = 0;
-        return Convert.ToHexString(SerializeHelper.Serialize(copy));
     }
 }
