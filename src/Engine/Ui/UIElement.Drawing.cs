@@ -93,7 +93,7 @@ public sealed partial class UIElement
             const float least = 120;
             var rect = Rect;
             var isSeen = Image is not null || Text is not null || Look.Surface is { } surface && !Shapes.IsLight(surface.Shape);
-            if (!blocks && !isSeen && !Pointers.Listens(Object)) return new Rect(float.NaN, 0, 0, 0);
+            if (!Blocks && !isSeen && !Pointers.Listens(Object)) return new Rect(float.NaN, 0, 0, 0);
             if (!Pointers.Handles(Object, PointerKind.Click) && !Pointers.Handles(Object, PointerKind.Press)) return rect;
             float wide = MathF.Max(0, least - rect.Width), high = MathF.Max(0, least - rect.Height);
             return new Rect(rect.X - wide / 2, rect.Y - high / 2, rect.Width + wide, rect.Height + high);

@@ -25,7 +25,7 @@ public sealed partial class UIElement : Transform
     private float mostWidth;
 
     [Copied]
-    private bool blocks, clips, floats, hasPairs;
+    private bool floats, hasPairs;
 
     [Copied]
     private UIElement? beside;
@@ -34,12 +34,7 @@ public sealed partial class UIElement : Transform
     public Anchor Anchor
     {
         get => anchor;
-        set
-        {
-            if (anchor == value) return;
-            anchor = value;
-            Unsettle();
-        }
+        set => Lay(ref anchor, value);
     }
 
     /// <summary>How far it lies from there: a button at "-32,48" in the lower right corner has 32 units of air beside it and 48 below.</summary>
@@ -47,12 +42,7 @@ public sealed partial class UIElement : Transform
     public Vector2 At
     {
         get => at;
-        set
-        {
-            if (at == value) return;
-            at = value;
-            Unsettle();
-        }
+        set => Lay(ref at, value);
     }
 
     /// <summary>Its size; in a direction that it fills, how much more than its parent, so usually 0 or less.</summary>
@@ -60,12 +50,7 @@ public sealed partial class UIElement : Transform
     public Vector2 SizeDelta
     {
         get => sizeDelta;
-        set
-        {
-            if (sizeDelta == value) return;
-            sizeDelta = value;
-            Unsettle();
-        }
+        set => Lay(ref sizeDelta, value);
     }
 
     /// <summary>The point round which it turns and scales, and whose place is its own; {0, 0} is the lower left corner.</summary>
@@ -85,24 +70,14 @@ public sealed partial class UIElement : Transform
     public Fit Fit
     {
         get => fit;
-        set
-        {
-            if (fit == value) return;
-            fit = value;
-            Unsettle();
-        }
+        set => Lay(ref fit, value);
     }
 
     /// <summary>Where growing ends: a longer text gets smaller instead. 0 sets no end.</summary>
     public float MostWidth
     {
         get => mostWidth;
-        set
-        {
-            if (mostWidth == value) return;
-            mostWidth = value;
-            Unsettle();
-        }
+        set => Lay(ref mostWidth, value);
     }
 
     /// <summary>A brother or sister that it keeps to instead of the parent: the cross at the corner of a dialog.</summary>
@@ -137,18 +112,12 @@ public sealed partial class UIElement : Transform
     }
 
     /// <summary>Presses end here, also where nothing listens to them.</summary>
-    public bool Blocks
-    {
-        get => blocks;
-        set => blocks = value;
-    }
+    [Copied]
+    public bool Blocks;
 
     /// <summary>Shows nothing of its children outside its own rectangle.</summary>
-    public bool Clips
-    {
-        get => clips;
-        set => clips = value;
-    }
+    [Copied]
+    public bool Clips;
 
     /// <summary>The size it really has. Setting it keeps the anchor.</summary>
     public Vector2 Size
@@ -276,6 +245,14 @@ public sealed partial class UIElement : Transform
                 Canvas = canvas;
                 break;
         }
+    }
+
+    /// <summary>Takes over what decides where it lies, or how large it is.</summary>
+    private void Lay<T>(ref T part, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(part, value)) return;
+        part = value;
+        Unsettle();
     }
 
     private static Vector2 Flat(Vector3 place) => new(place.X, place.Y);
