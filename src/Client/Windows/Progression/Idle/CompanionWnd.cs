@@ -119,3 +119,9 @@ public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode 
             if (!IsDestroyed) FxTarget.Play($"fx/window/{joy}");
         });
 }
+
+public sealed class HookFoxWnd()
+    : CompanionWnd(ActivityType.AnimalFox, FeatureIds.Fox, EOpCode.RequestFoxFeedCmd, EOpCode.RequestFoxBreakCmd);
+
+public sealed class HookCatWnd()
+    : CompanionWnd(ActivityType.AnimalCat, FeatureIds.Cat, EOpCode.RequestCatFeedCmd, EOpCode.RequestCatBreakCmd);

@@ -41,3 +41,9 @@ public abstract class ModeStagesWnd(BattleMode mode, string name, string tone) :
 
     protected virtual void OnClickButtonInfo() { }
 }
+
+/// <summary>Thieves of gold, in five strengths.</summary>
+public sealed class GoldModeWnd() : ModeStagesWnd(BattleMode.Gold, "gold", "leather");
+
+/// <summary>Endless waves, in five strengths.</summary>
+public sealed class EndlessModeWnd() : ModeStagesWnd(BattleMode.Endless, "endless", "ice");

@@ -1,4 +1,0 @@
-namespace Client;
-
-public sealed class HookFoxWnd()
-    : CompanionWnd(ActivityType.AnimalFox, FeatureIds.Fox, EOpCode.RequestFoxFeedCmd, EOpCode.RequestFoxBreakCmd);
