@@ -1,12 +1,10 @@
 namespace Client;
 
 /// <summary>A hero and the love letters that he has got.</summary>
-public class UIVoteItem : UIView
+public class UIVoteItem : TapCell
 {
     public UIText TextName = null!, TextCount = null!;
     public UIImage ImageIcon = null!;
-
-    public UIEvent PointerClick = new();
 
     [NotCopied] public ItemConfig ItemConfig { get; private set; } = null!;
 
@@ -20,8 +18,6 @@ public class UIVoteItem : UIView
     }
 
     protected virtual string PictureOf(ItemConfig hero) => hero.Icon;
-
-    protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
 }
 
 /// <summary>One who can be sent another letter.</summary>

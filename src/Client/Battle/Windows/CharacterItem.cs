@@ -1,13 +1,11 @@
 namespace Client;
 
 /// <summary>One of the player's heroes beside the battle, ready to be called or resting.</summary>
-public sealed class CharacterItem : UIView
+public sealed class CharacterItem : TapCell
 {
     public UIImage ImageIcon = null!, ImageElement = null!, SliderMainSkill = null!;
     public UIElement Frame = null!, Cooldown = null!, ImageSelected = null!;
     public UIText TextMainSkillCD = null!;
-
-    public UIEvent PointerClick = new();
 
     public int HeroId { get; private set; }
 
@@ -35,6 +33,4 @@ public sealed class CharacterItem : UIView
         Cooldown.SetActive(true);
         (SliderMainSkill.FillAmount, TextMainSkillCD.Text) = (1, "");
     }
-
-    protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
 }

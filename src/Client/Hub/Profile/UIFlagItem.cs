@@ -1,12 +1,10 @@
 namespace Client;
 
 /// <summary>A face or a frame that the player can choose.</summary>
-public sealed class UIFlagItem : UIView
+public sealed class UIFlagItem : TapCell
 {
     public UIImage ImageIcon = null!;
     public UIElement ImageFocus = null!, ImageLock = null!, ImageNofify = null!;
-
-    public UIEvent PointerClick = new();
 
     private AvatarPictureConfig? config;
 
@@ -39,6 +37,4 @@ public sealed class UIFlagItem : UIView
     {
         set => ImageNofify.SetActive(value);
     }
-
-    protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
 }

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>Below the buildings, at the edge of the window: the way to one outside that wants something.</summary>
-public sealed class TownPointer : UIView
+public sealed class TownPointer : TapCell
 {
     /// <summary>How far from the edge, in half screens.</summary>
     private const float Margin = 0.2f;
@@ -11,8 +11,6 @@ public sealed class TownPointer : UIView
 
     public UIElement OffscreenPointer = null!;
     public UIImage ImageBuild = null!;
-
-    public UIEvent PointerClick = new();
 
     /// <summary>Stands on the side where the way to the building leaves the window; hides when that can be seen.</summary>
     public void Follow(UIItemBuild build, bool isWanted)
@@ -54,6 +52,4 @@ public sealed class TownPointer : UIView
         var share = MathF.Min(frame.X / MathF.Max(MathF.Abs(way.X), Num.Epsilon), frame.Y / MathF.Max(MathF.Abs(way.Y), Num.Epsilon));
         return (centre + way * share, MathF.Atan2(way.Y, way.X) - MathF.PI / 2);
     }
-
-    protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
 }

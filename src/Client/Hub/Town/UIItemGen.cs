@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>A recipe of the workshop. Touching it orders as many pieces as it says.</summary>
-public sealed class UIItemGen : UIView
+public sealed class UIItemGen : TapCell
 {
     public UIElement Product = null!, ImageNew = null!, Prices = null!, Root_Progress = null!, Root_Num = null!, ButtonMake = null!;
     public UIImage ImageIcon = null!;
@@ -9,8 +9,6 @@ public sealed class UIItemGen : UIView
     public UISlider Slider_Progress = null!;
     public RewardItem RewardItem_Progress = null!;
     public PriceItem PriceItem = null!;
-
-    public UIEvent PointerClick = new();
 
     private int mNum = 1;
 
@@ -73,8 +71,6 @@ public sealed class UIItemGen : UIView
         if (!Player.IsRecipeLocked(recipe)) return "";
         return texts.LanguageFormat("craft.before", recipe.Prerequisite[1], texts.GetValue(ShopGenConfigTable.Instance.Get(recipe.Prerequisite[0])?.Name));
     }
-
-    protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
 
     /// <summary>How many pieces of the recipe before it have been collected.</summary>
     private void ShowProgress(int before, int needed)

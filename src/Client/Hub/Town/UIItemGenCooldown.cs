@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>An order of the workshop: how long it still takes, or that it can be fetched.</summary>
-public sealed class UIItemGenCooldown : UIView
+public sealed class UIItemGenCooldown : TapCell
 {
     public UIElement Frame = null!;
     public UIImage ImageIcon = null!, SliderCooldown = null!;
@@ -9,8 +9,6 @@ public sealed class UIItemGenCooldown : UIView
 
     /// <summary>Sparks around what is ready.</summary>
     public UIElement Fx = null!;
-
-    public UIEvent PointerClick = new();
 
     public ShopMakeData? ItemShop { get; private set; }
 
@@ -29,6 +27,4 @@ public sealed class UIItemGenCooldown : UIView
         TextCooldown.Text = left > 0 ? TimeHelper.ConvertToShortDHMS((int)Math.Ceiling(left * 0.001)) : LanguageManager.Instance.GetValue("town.finished");
         Fx.SetActive(left <= 0);
     }
-
-    protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
 }

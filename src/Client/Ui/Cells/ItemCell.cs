@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>A square that holds one thing: its icon in a frame of its quality, and a number. It comes in all sizes.</summary>
-public abstract class ItemCell : UIView
+public abstract class ItemCell : TapCell
 {
     /// <summary>From this size on the number is larger too.</summary>
     private const float Large = 220;
@@ -9,9 +9,6 @@ public abstract class ItemCell : UIView
     public UIImage ImageIcon = null!;
     public UIText TextCount = null!;
     public UIElement ImageSpecialQualitySR = null!, ImageSpecialQualitySSR = null!;
-
-    /// <summary>A tap.</summary>
-    public UIEvent PointerClick = new();
 
     /// <summary>The address of its picture.</summary>
     public virtual string Icon
@@ -53,8 +50,6 @@ public abstract class ItemCell : UIView
             _ => null,
         };
     }
-
-    protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
 
     protected override void WhenSizeChanged() => TextCount.Style = Element.Size.X > Large ? "number" : "tiny";
 }

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>A magic card: its element, what it does, and its level. The star that it would add breathes.</summary>
-public sealed class UIMagicItem : UIView
+public sealed class UIMagicItem : TapCell
 {
     private const float BreathTime = 0.5f, Faint = 0.2f;
 
@@ -11,8 +11,6 @@ public sealed class UIMagicItem : UIView
     public UIText TextInfo = null!, TextName = null!, TextDesc = null!;
     public UIElement[] RootStars = null!;
     public UIImage[] ImagesStar = null!;
-
-    public UIEvent PointerClick = new();
 
     public MagicConfig? Config
     {
@@ -33,8 +31,6 @@ public sealed class UIMagicItem : UIView
         (TextName.Text, TextDesc.Text) = ("", "");
         foreach (var star in ImagesStar) star.Colour.W = 1;
     }
-
-    protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
 
     protected override void WhenDestroyed() => Tweens.Kill(this);
 

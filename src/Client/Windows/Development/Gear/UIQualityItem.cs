@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>A line about a piece of equipment: one of its values, or an affix in the colour of its quality.</summary>
-public sealed class UIQualityItem : UIView
+public sealed class UIQualityItem : TapCell
 {
     private const float CountTime = 0.6f;
 
@@ -11,9 +11,6 @@ public sealed class UIQualityItem : UIView
     public EffectPlayer Burst = null!;
 
     private int shown;
-
-    /// <summary>A tap.</summary>
-    public UIEvent PointerClick = new();
 
     /// <summary>Of an affix.</summary>
     public int Place { get; private set; }
@@ -70,8 +67,6 @@ public sealed class UIQualityItem : UIView
         Burst.Play("fx/window/refine");
         this.RestartTweens();
     }
-
-    protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
 
     protected override void WhenDestroyed() => Tweens.Kill(this);
 }

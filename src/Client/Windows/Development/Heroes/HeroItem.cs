@@ -1,14 +1,12 @@
 namespace Client;
 
 /// <summary>A hero among others.</summary>
-public sealed class HeroItem : UIView
+public sealed class HeroItem : TapCell
 {
     public UIText TextName = null!, TextLv = null!;
     public UIImage ImageIcon = null!, ImageElement = null!;
     public UIElement ImageSelected = null!, ImageNofify = null!, ImageLock = null!, Frame = null!;
     public StarRow StarRow = null!;
-
-    public UIEvent PointerClick = new();
 
     [NotCopied] public ItemConfig? ItemConfig { get; set; }
 
@@ -88,6 +86,4 @@ public sealed class HeroItem : UIView
     }
 
     public void OnReset() => (Icon, ItemConfig) = ("", null);
-
-    protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
 }

@@ -1,14 +1,12 @@
 namespace Client;
 
 /// <summary>A skill of a hero: how far it has grown, or the level from which he has it.</summary>
-public class UISkillItem : UIView
+public class UISkillItem : TapCell
 {
     public UIImage ImageIcon = null!;
     public UIElement RootLock = null!, RootStar = null!;
     public UIElement[] ImagesStar = null!;
     public UIText TextLockLv = null!;
-
-    public UIEvent PointerClick = new();
 
     /// <summary>The hero as the player owns him, if he does.</summary>
     [NotCopied] public PackageItemData? Item { get; set; }
@@ -50,6 +48,4 @@ public class UISkillItem : UIView
     {
         (Icon, Item, SkillConfig, StarLv, LockLv) = ("", null, null, 0, 0);
     }
-
-    protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
 }

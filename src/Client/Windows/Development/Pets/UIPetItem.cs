@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>A pet among others, and how much there is of what its next step needs.</summary>
-public sealed class UIPetItem : UIView
+public sealed class UIPetItem : TapCell
 {
     private const int LevelsPerStar = 50;
 
@@ -10,8 +10,6 @@ public sealed class UIPetItem : UIView
     public UIElement[] ImagesStar = null!;
     public UISlider SliderCount = null!;
     public UIText TextLv = null!, TextCount = null!;
-
-    public UIEvent PointerClick = new();
 
     [NotCopied] public ItemConfig? ItemConfig { get; private set; }
 
@@ -49,8 +47,6 @@ public sealed class UIPetItem : UIView
         SliderCount.SetActive(owned is not null || pet.Merge is not null);
         ShowProgress(owned is null ? pet.Merge?.ToGoods() : NextPrice(owned));
     }
-
-    protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
 
     private static GoodsEntry? NextPrice(PackageItemData pet) => DevelopmentRules.GetTopLevel(pet) > pet.EquipExt.Level
         ? EquipAttribConfigTable.Instance.Get(pet.ConfigId, pet.EquipExt.Level)?.UpgradeCost.FirstOrDefault()

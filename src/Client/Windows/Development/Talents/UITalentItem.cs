@@ -1,15 +1,13 @@
 namespace Client;
 
 /// <summary>A talent on the tree of life. It shines once it is awake, and grows with its level.</summary>
-public sealed class UITalentItem : UIView
+public sealed class UITalentItem : TapCell
 {
     private const float SmallestSize = 0.9f, GrowthOfLevel = 0.025f, GrowTime = 0.5f;
 
     public UIImage ImageIcon = null!;
     public UIElement ImageNofify = null!, Glow = null!, Rim = null!;
     public UIText TextLevel = null!;
-
-    public UIEvent PointerClick = new();
 
     private string? tone;
     private int shownLevel = -1;
@@ -47,8 +45,6 @@ public sealed class UITalentItem : UIView
     [NotCopied] public float Size { get; private set; } = SmallestSize;
 
     private UIElement Element => (UIElement)Transform;
-
-    protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
 
     private void ShowLevel(int level)
     {

@@ -1,15 +1,13 @@
 namespace Client;
 
 /// <summary>The statue or a hall of the temple where it stands. Every level makes it larger and brighter.</summary>
-public sealed class TempleHallItem : UIView
+public sealed class TempleHallItem : TapCell
 {
     private const float SmallestSize = 0.82f, GrowthOfLevel = 0.03f, SmallestGlow = 0.6f, GlowOfLevel = 0.12f, GrowTime = 0.6f;
 
     public UIImage ImageHall = null!;
     public UIElement Glow = null!, Plate = null!, ImageNofify = null!;
     public UIText TextLevel = null!, TextName = null!;
-
-    public UIEvent PointerClick = new();
 
     /// <summary>In the order of the halls.</summary>
     private static readonly string[] Tones = ["fire", "lightning", "ice", "poison", "wind"];
@@ -49,8 +47,6 @@ public sealed class TempleHallItem : UIView
         var hall = Array.IndexOf(AnimHashes.TampleElementIds, node - node % 10);
         return hall < 0 ? "gold" : Tones[hall];
     }
-
-    protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
 
     /// <summary>As the player has raised it.</summary>
     private void ShowLevel()

@@ -1,15 +1,13 @@
 namespace Client;
 
 /// <summary>A skill of the temple and its level.</summary>
-public sealed class UITampleElementsItem : UIView
+public sealed class UITampleElementsItem : TapCell
 {
     private const float GrowTime = 0.5f;
 
     public UIImage ImageIcon = null!;
     public UIElement ImageNofify = null!, ImageLock = null!, Glow = null!;
     public UIText TextLevel = null!, TextGain = null!;
-
-    public UIEvent PointerClick = new();
 
     private int shownLevel = -1;
 
@@ -59,6 +57,4 @@ public sealed class UITampleElementsItem : UIView
         var level = player.DevelopmentData.TampleData.GetLevel(id);
         Nofify = table.Get(id, level + 1) is not null && DevelopmentRules.GetTempleNeed(player, table.Get(id, level)!) == ETempleNeed.None;
     }
-
-    protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
 }

@@ -1,13 +1,11 @@
 namespace Client;
 
 /// <summary>A day of a calendar: still to come, ready to be signed, or signed.</summary>
-public abstract class SignItem : UIView
+public abstract class SignItem : TapCell
 {
     public RewardItem[] RewardItem = null!;
     public UIElement ImageSelect = null!, Nofify = null!;
     public UIText TextDay = null!;
-
-    public UIEvent PointerClick = new();
 
     [NotCopied] public SignConfig Config { get; private set; } = null!;
 
@@ -34,8 +32,6 @@ public abstract class SignItem : UIView
             RewardItem[i].ShowToolTip = !CanClaim(state);
         }
     }
-
-    protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
 
     protected bool IsReached(ActivityStateData state) => state.Value >= Config.Day;
 

@@ -1,12 +1,10 @@
 namespace Client;
 
 /// <summary>A letter in the list: from whom, how it begins, and how old it is.</summary>
-public sealed class MailBoxItem : UIView
+public sealed class MailBoxItem : TapCell
 {
     public UIText TextTitle = null!, TextBody = null!, TextTime = null!;
     public RewardItem RewardItem = null!;
-
-    public UIEvent PointerClick = new();
 
     [NotCopied] public MailData? MailData { get; private set; }
 
@@ -36,6 +34,4 @@ public sealed class MailBoxItem : UIView
     };
 
     private static string Ago(string unit, int count) => LanguageManager.Instance.LanguageFormat($"mail.{unit}", count);
-
-    protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
 }

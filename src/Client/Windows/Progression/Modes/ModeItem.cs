@@ -1,14 +1,12 @@
 namespace Client;
 
 /// <summary>A way to play, on the page of all of them.</summary>
-public sealed class ModeItem : UIView
+public sealed class ModeItem : TapCell
 {
     public UIElement RootLock = null!, Rewards = null!;
     public UIText TextName = null!, TextDesc = null!, TextLockLv = null!, Nofify = null!;
     public UIImage ImageMode = null!;
     public RewardItem RewardItem = null!;
-
-    public UIEvent PointerClick = new();
 
     /// <summary>Key of its name; that of the line below it ends in ".d".</summary>
     public string Caption
@@ -37,6 +35,4 @@ public sealed class ModeItem : UIView
         Rewards.SetActive(door.Rewards.Length > 0);
         RewardItem.Fill(door.Rewards);
     }
-
-    protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
 }

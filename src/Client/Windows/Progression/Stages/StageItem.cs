@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>A stage on the map of its chapter, with the stars that the player has won there.</summary>
-public sealed class StageItem : UIView
+public sealed class StageItem : TapCell
 {
     /// <summary>Where a boss stands, the stage is larger.</summary>
     private const float BossScale = 1.3f;
@@ -15,8 +15,6 @@ public sealed class StageItem : UIView
     public UIElement ImageEnable = null!, ImageDisable = null!, ImageLock = null!, ImageFocus = null!, Hero = null!, Boss = null!, Stars = null!;
     public UIImage ImageBoss = null!, ImageHero = null!;
     public UIText TextName = null!;
-
-    public UIEvent PointerClick = new();
 
     private bool isUnlocked, hasBoss;
 
@@ -54,8 +52,6 @@ public sealed class StageItem : UIView
         IsFocused = false;
         this.SetActive(true);
     }
-
-    protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
 
     private void ShowBoss(UnitConfig? boss)
     {

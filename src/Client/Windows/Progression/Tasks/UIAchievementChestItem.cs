@@ -1,13 +1,11 @@
 namespace Client;
 
 /// <summary>A kind of achievements, and how much of it is done.</summary>
-public sealed class UIAchievementChestItem : UIView
+public sealed class UIAchievementChestItem : TapCell
 {
     public UISlider SliderValue = null!;
     public UIText TextSlider = null!;
     public UIElement Nofify = null!;
-
-    public UIEvent PointerClick = new();
 
     /// <param name="points">Of what was claimed.</param>
     /// <param name="most">Of all.</param>
@@ -18,6 +16,4 @@ public sealed class UIAchievementChestItem : UIView
         TextSlider.Text = $"{points}/{most}";
         Nofify.SetActive(hasNews);
     }
-
-    protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
 }

@@ -1,12 +1,10 @@
 namespace Client;
 
 /// <summary>A chest over the bar that leads to it: shut, ready, or open and empty.</summary>
-public sealed class UIDailyChestItem : UIView
+public sealed class UIDailyChestItem : TapCell
 {
     public UIElement ChestClose = null!, ChestReceived = null!, ChestOpen = null!;
     public UIText TextExp = null!;
-
-    public UIEvent PointerClick = new();
 
     /// <summary>Also the bit that marks it as claimed.</summary>
     [NotCopied] public int Id { get; private set; }
@@ -44,6 +42,4 @@ public sealed class UIDailyChestItem : UIView
     {
         if (Rewards.Count > 0) Window<ItemToolTipWnd>.OpenAsync(tip => tip.BindReward([.. Rewards.Select(goods => new Reward(goods))], Object, 0));
     }
-
-    protected override void WhenClicked(PointerEvent press) => PointerClick.Raise(Object);
 }
