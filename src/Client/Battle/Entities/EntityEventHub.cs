@@ -24,57 +24,29 @@ public sealed class EntityEventHub
     public void Raise(EntityEvent id)
     {
         if (HeardBy(id) is not { } slot) return;
-        slot.BeginRaise();
-        try
-        {
-            for (var i = 0; i < slot.Count; i++) ((EventHandler?)slot[i])?.Invoke();
-        }
-        finally
-        {
-            slot.EndRaise();
-        }
+        using var _ = slot.Walk();
+        for (var i = 0; i < slot.Count; i++) ((EventHandler?)slot[i])?.Invoke();
     }
 
     public void Raise<T>(EntityEvent id, T value)
     {
         if (HeardBy(id) is not { } slot) return;
-        slot.BeginRaise();
-        try
-        {
-            for (var i = 0; i < slot.Count; i++) ((EventHandler1<T>?)slot[i])?.Invoke(value);
-        }
-        finally
-        {
-            slot.EndRaise();
-        }
+        using var _ = slot.Walk();
+        for (var i = 0; i < slot.Count; i++) ((EventHandler1<T>?)slot[i])?.Invoke(value);
     }
 
     public void Raise(EntityEvent id, BattleEntity victim, EAttackType type, int bulletIdent)
     {
         if (HeardBy(id) is not { } slot) return;
-        slot.BeginRaise();
-        try
-        {
-            for (var i = 0; i < slot.Count; i++) ((EventHandler3?)slot[i])?.Invoke(victim, type, bulletIdent);
-        }
-        finally
-        {
-            slot.EndRaise();
-        }
+        using var _ = slot.Walk();
+        for (var i = 0; i < slot.Count; i++) ((EventHandler3?)slot[i])?.Invoke(victim, type, bulletIdent);
     }
 
     public void Raise(EntityEvent id, ref int value, ref ECombatResult result, EAttackType type, int bulletIdent, BattleEntity other)
     {
         if (HeardBy(id) is not { } slot) return;
-        slot.BeginRaise();
-        try
-        {
-            for (var i = 0; i < slot.Count; i++) ((EventHandlerRef?)slot[i])?.Invoke(ref value, ref result, type, bulletIdent, other);
-        }
-        finally
-        {
-            slot.EndRaise();
-        }
+        using var _ = slot.Walk();
+        for (var i = 0; i < slot.Count; i++) ((EventHandlerRef?)slot[i])?.Invoke(ref value, ref result, type, bulletIdent, other);
     }
 
     private EventSlot? HeardBy(EntityEvent id)

@@ -32,13 +32,11 @@ public sealed class EventSlot
         hasGaps = true;
     }
 
-    public void BeginRaise() => raising++;
-
-    public void EndRaise()
+    /// <summary>Until it ends, whoever leaves leaves a gap.</summary>
+    public Raising Walk()
     {
-        if (--raising > 0 || !hasGaps) return;
-        handlers.RemoveAll(static handler => handler is null);
-        hasGaps = false;
+        raising++;
+        return new Raising(this);
     }
 
     public void Clear()
@@ -46,5 +44,17 @@ public sealed class EventSlot
         // Its entity may leave in the middle of a raise: the walk then finds nobody any more.
         handlers.Clear();
         hasGaps = false;
+    }
+
+    private void CloseGaps()
+    {
+        if (--raising > 0 || !hasGaps) return;
+        handlers.RemoveAll(static handler => handler is null);
+        hasGaps = false;
+    }
+
+    public readonly struct Raising(EventSlot slot) : IDisposable
+    {
+        public void Dispose() => slot.CloseGaps();
     }
 }
