@@ -142,21 +142,11 @@ public sealed class PackageWnd : WindowComponent
 
     private void OpenThing(PackageItemData? thing)
     {
-        switch ((EItemMain?)thing?.Config?.MainType)
-        {
-            case null:
-                break;
-            case EItemMain.EQUIP:
-                LookAt(thing!);
-                break;
-            case EItemMain.FREE:
-                Window<FreeItemWnd>.OpenAsync(window => window.Bind(thing!));
-                break;
-            default:
-                if (CanOpen(thing!)) Window<OpenItemWnd>.OpenAsync(window => window.Bind(thing!));
-                else Window<ItemTipWnd>.OpenAsync(window => window.Bind(thing!));
-                break;
-        }
+        if (thing?.Config is not { } row) return;
+        if (row.MainType == (int)EItemMain.EQUIP) LookAt(thing);
+        else if (row.MainType == (int)EItemMain.FREE) Window<FreeItemWnd>.OpenAsync(window => window.Bind(thing));
+        else if (CanOpen(thing)) Window<OpenItemWnd>.OpenAsync(window => window.Bind(thing));
+        else Window<ItemTipWnd>.OpenAsync(window => window.Bind(thing));
     }
 
     private void LookAt(PackageItemData piece)
