@@ -42,7 +42,7 @@ public sealed record PackFolder(string Name, Action<PackOutput> Pack, params str
     {
         var path = Path.Combine(src, source);
         if (File.Exists(path)) return [path];
-        var (folder, pattern) = source.Contains('*') ? (Path.GetDirectoryName(path)!, Path.GetFileName(path)) : (path, "*");
+        var (folder, pattern) = source.Contains('*') ? (Path.GetDirectoryName(path), Path.GetFileName(path)) : (path, "*");
         return Directory.Exists(folder) ? Directory.EnumerateFiles(folder, pattern, SearchOption.AllDirectories) : [];
     }
 }

@@ -49,7 +49,7 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
     /// </summary>
     private static void Press(CapsulePart one, CapsulePart other)
     {
-        var (bodyA, bodyB) = (one.RigidBody!, other.RigidBody!);
+        var (bodyA, bodyB) = (one.RigidBody, other.RigidBody);
         var way = (Vector3)bodyB.Position - bodyA.Position;
         var above = Math.Max(0, Math.Abs(way.Y) - (one.Length + other.Length) / 2);
         var flat = MathF.Sqrt(way.X * way.X + way.Z * way.Z);
@@ -68,7 +68,7 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
     }
 
     /// <summary>Whoever dashes is followed between two places by the world itself.</summary>
-    private static bool IsWalking(CapsulePart part) => IsUpright(part) && !part.RigidBody!.EnableCcd;
+    private static bool IsWalking(CapsulePart part) => IsUpright(part) && !part.RigidBody.EnableCcd;
 
     private static bool IsUpright(RigidBodyShape shape) => ((Solid)shape.RigidBody!.Tag!).Body is { Upright: true };
 

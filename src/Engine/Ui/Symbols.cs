@@ -107,8 +107,8 @@ public static class Symbols
     {
         using var path = Easel.Read(line);
         using var paint = Brush.Flat(Colours.White).Line(width).Paint();
-        using var filled = paint.GetFillPath(path)!;
-        return filled.Simplify()!;
+        using var filled = paint.GetFillPath(path);
+        return filled.Simplify();
     }
 
     /// <summary>A path that fills a box of 100 x 100, and each of its outlines as a solid: together the shape without holes.</summary>

@@ -42,7 +42,7 @@ public sealed record HitLook(string Style, string? Tone = null, string? Word = n
 
     public string Write(long amount)
     {
-        if (!HasNumber) return LanguageManager.Instance.GetValue(Word!);
+        if (!HasNumber) return LanguageManager.Instance.GetValue(Word);
         var number = Sign + UIHelper.FormatShortNumber(amount);
         return Word is null ? number : $"{LanguageManager.Instance.GetValue(Word)} {number}";
     }

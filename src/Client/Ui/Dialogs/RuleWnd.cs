@@ -35,7 +35,7 @@ public sealed class RuleWnd : WindowComponent
             cell.Config = card;
             cell.TextInfo.SetActive(false);
             cell.SetActive(true);
-            grid.Transform.Parent!.SetActive(true);
+            grid.Transform.Parent.SetActive(true);
         }
     }
 

@@ -87,7 +87,7 @@ internal static class Logo
         for (var i = 0; i < ids.Length; i++)
         {
             float w = widths[i] * grow[i] * k, t = (x + w / 2) / (width / 2);
-            var letter = font.GetGlyphPath(ids[i])!;
+            var letter = font.GetGlyphPath(ids[i]);
             letter.Transform(SKMatrix.CreateTranslation(-widths[i] / 2, 0)
                 .PostConcat(SKMatrix.CreateScale(grow[i] * k, grow[i] * k))
                 .PostConcat(SKMatrix.CreateRotationDegrees(t * 7))

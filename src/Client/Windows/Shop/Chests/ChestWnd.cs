@@ -73,7 +73,7 @@ public sealed class ChestWnd : WindowComponent
         RewardItem.Fill(rewards, static (cell, reward) =>
         {
             cell.Reward = reward;
-            cell.Transform.Find("Highlight")!.SetActive(ItemOf(reward) is { MainType: (int)EItemMain.HERO or (int)EItemMain.PET });
+            cell.Transform.Find("Highlight").SetActive(ItemOf(reward) is { MainType: (int)EItemMain.HERO or (int)EItemMain.PET });
         });
         var cell = rewards.Count > Few ? Cell : LargeCell;
         Grid.CellSize = new Vector2(cell);
@@ -164,8 +164,8 @@ public sealed class ChestWnd : WindowComponent
             // What is still shut neither shines through nor tells a tap what it is.
             cell.OnReset();
             if (one.Index <= current) (cell.Reward, cell.Count) = (one.Item, 0);
-            cell.Transform.Find("Shut")!.SetActive(one.Index > current);
-            cell.Transform.Find("Now")!.SetActive(one.Index == current);
+            cell.Transform.Find("Shut").SetActive(one.Index > current);
+            cell.Transform.Find("Now").SetActive(one.Index == current);
         });
     }
 
