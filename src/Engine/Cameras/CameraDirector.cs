@@ -56,7 +56,7 @@ public sealed class CameraDirector : Component
         if (next.Jumps) travelled = 1;
         if (travelled < 1) travelled = MathF.Min(1, travelled + (BlendTime > 0 ? Clock.Delta / BlendTime : 1));
 
-        var left = 1 - Ease(travelled);
+        var left = 1 - Ease.InOutQuad.At(travelled);
         trembling = Tremble(next);
         var turn = Quaternion.Slerp(Quaternion.Identity, turnLeft, left);
         Transform.SetPose(next.Transform.Position + placeLeft * left + trembling, turn * next.Transform.Rotation);
@@ -76,8 +76,6 @@ public sealed class CameraDirector : Component
         shiftLeft = camera.LensShift - next.LensShift;
         (fieldLeft, heightLeft) = (camera.FieldOfView - next.FieldOfView, camera.ViewHeight - next.SeenHeight);
     }
-
-    private static float Ease(float share) => share < 0.5f ? 2 * share * share : 1 - 2 * (1 - share) * (1 - share);
 
     private static Vector3 Tremble(VirtualCamera camera)
     {

@@ -15,12 +15,15 @@ public enum Ease
     OutBounce,
 }
 
-internal static class Eases
+/// <summary>Also for what moves without a tween.</summary>
+public static class Eases
 {
     private const double Swing = 1.70158;
 
     /// <summary>Takes the share of the time, gives the share of the way.</summary>
-    public static double At(Ease ease, double t) => ease switch
+    public static float At(this Ease ease, float share) => (float)At(ease, (double)share);
+
+    internal static double At(Ease ease, double t) => ease switch
     {
         Ease.InQuad => t * t,
         Ease.OutQuad => t * (2 - t),

@@ -53,7 +53,7 @@ public sealed class PulsingOrbitMover : CirclingMover
         var measures = Measures.Position;
         var share = comesBack ? 1 - phase / HalfPeriod : phase / HalfPeriod;
         // Slow at both ends.
-        var eased = share < 0.5f ? 2 * share * share : 1 - 2 * (1 - share) * (1 - share);
+        var eased = Ease.InOutQuad.At(share);
         if (phase >= HalfPeriod) (phase, comesBack) = (0, !comesBack);
         else phase += step;
         Circle(new Vector3(0, measures.Y, 0), float.Lerp(measures.X, measures.Z, eased), step);

@@ -79,7 +79,7 @@ public sealed class Circle
         wheel.LocalEulerAngles = new Vector3(0, 0, Turn);
         body.Transform.LocalPosition = new Vector3(0, lift.Value, 0);
         body.Transform.LocalEulerAngles = new Vector3(lift.Value * Nod, 0, 0);
-        body.Transform.LocalScale = Appear(MathF.Min(1, age / AppearTime)) * new Vector3(1 + lift.Value * Squash, 1 - lift.Value * Squash, 1);
+        body.Transform.LocalScale = Ease.OutBack.At(MathF.Min(1, age / AppearTime)) * new Vector3(1 + lift.Value * Squash, 1 - lift.Value * Squash, 1);
         if (flash > 0) Flash(MathF.Max(0, flash - delta / FlashTime));
     }
 
@@ -141,9 +141,6 @@ public sealed class Circle
         var axis = new Vector3(chance.Range(-1f, 1f), chance.Range(-1f, 1f), 1);
         debris.Add(what, away + new Vector3(chance.Range(-1f, 1f), chance.Range(3f, 6f), 0), axis, chance.Range(-spin, spin));
     }
-
-    /// <summary>Beyond its size and back.</summary>
-    private static float Appear(float share) => 1 + 2.7f * MathF.Pow(share - 1, 3) + 1.7f * MathF.Pow(share - 1, 2);
 
     /// <summary>It turns about its own middle when it flies off.</summary>
     private void AddSlice(int index)

@@ -47,7 +47,7 @@ public sealed class Blossom : Component
     {
         var x = home + drift * MathF.Sin(now / DriftLength * MathF.Tau);
         Transform.LocalPosition = new Vector3(x, 0, Beat * BlossomWay.Stride);
-        Transform.LocalScale = new Vector3(Rise(Num.Clamp01((now - born) / Growth)));
+        Transform.LocalScale = new Vector3(Ease.OutBack.At(Num.Clamp01((now - born) / Growth)));
         if (HasStar) Transform.Child(Star).LocalRotation = Transform.Turn(new Vector3(0, 180 + 35 * MathF.Sin(now * MathF.PI / 2), 0));
     }
 
@@ -56,7 +56,4 @@ public sealed class Blossom : Component
         figure?.Play(Opens);
         Transform.Child(Star).Object.Active = HasStar = false;
     }
-
-    /// <summary>Out of the water, a little too far, and back.</summary>
-    private static float Rise(float share) => 1 + (share - 1) * (share - 1) * (2.7f * (share - 1) + 1.7f);
 }

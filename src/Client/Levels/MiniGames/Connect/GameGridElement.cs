@@ -86,15 +86,12 @@ public sealed class GameGridElement
         sincePush += delta;
         held += (Heat - held) * MathF.Min(1, delta * Answer);
 
-        var size = grid.CellSize * Size * Grown(Num.Clamp01(age / Growth)) * (1 + HeldSize * held);
+        var size = grid.CellSize * Size * Ease.OutBack.At(Num.Clamp01(age / Growth)) * (1 + HeldSize * held);
         var squash = push * MathF.Exp(-Damping * sincePush) * MathF.Cos(Pace * sincePush);
         place.LocalPosition = new Vector3(Home.X, Home.Y + height - squash * size * 0.4f, -held);
         place.LocalScale = new Vector3(size * (1 + squash), size * (1 - squash), size);
         place.LocalEulerAngles = new Vector3(0, 180, held * Trembling * MathF.Sin(age * TremblingPace));
     }
-
-    /// <summary>A little more than whole before it rests.</summary>
-    private static float Grown(float part) => 1 + 2.7f * MathF.Pow(part - 1, 3) + 1.7f * MathF.Pow(part - 1, 2);
 
     private void Fade(float delta)
     {
