@@ -21,6 +21,7 @@ void main()
     float beside = abs(at.x); // for bands: 0 in the middle, 1 at the edge
     float cover = 0.0;        // how much of the colour
     float white = 0.0;        // how much of it turns white-hot
+    float dark = 0.0;         // how much of it turns black
     switch (MARK)
     {
     case 0: // glow
@@ -86,22 +87,24 @@ void main()
         cover = band(r, hole, 1.0 - soft, soft) * cut;
         white = hole > 0.0 ? 0.0 : band(r, 0.955, 0.98, soft) * 0.55;
         break;
-    case 13: // the outline of a piece of a disc, faintly filled; a as above
+    case 13: // the outline of a piece of a disc on darkened ground, bright with a dark edge: seen without telling red from green; a as above
         float wide = floor(a) * PI / 1024.0;
         float inwards = 0.985 - r; // from the nearest edge
         if (wide < PI - 0.002) inwards = min(inwards, (wide - abs(atan(at.x, at.y))) * r);
-        cover = smoothstep(-soft, 0.0, inwards) * max(0.26 + 0.12 * r * r, 1.0 - smoothstep(0.045, 0.045 + soft, inwards));
-        white = band(inwards, 0.015, 0.032, soft) * 0.8;
+        cover = smoothstep(-soft, 0.0, inwards) * max(0.45 + 0.12 * r * r, 1.0 - smoothstep(0.075, 0.075 + soft, inwards));
+        white = band(inwards, 0.025, 0.052, soft) * 0.9;
+        dark = max((1.0 - smoothstep(0.012, 0.012 + soft, inwards)) * 0.7, smoothstep(0.075, 0.075 + soft, inwards) * 0.42);
         break;
     case 14: // strip, its front edge at y = 1
         cover = 1.0 - smoothstep(0.97, 1.0, beside);
         white = smoothstep(1.0 - 0.05 / max(a, 0.05), 1.0, at.y) * 0.5;
         break;
-    case 15: // the outline of a strip, faintly filled; a is its length for each unit of width
+    case 15: // the outline of a strip, like that of a disc; a is its length for each unit of width
         vec2 near = vec2(1.0 - beside, (1.0 - abs(at.y)) * a);
         float border = min(near.x, near.y);
-        cover = max(0.30, 1.0 - smoothstep(0.08, 0.08 + soft, border));
-        white = band(border, 0.03, 0.05, soft) * 0.8;
+        cover = max(0.50, 1.0 - smoothstep(0.16, 0.16 + soft, border));
+        white = band(border, 0.055, 0.115, soft) * 0.9;
+        dark = max((1.0 - smoothstep(0.025, 0.025 + soft, border)) * 0.7, smoothstep(0.16, 0.16 + soft, border) * 0.42);
         break;
     case 16: // spark, thickest near its head at y = 1
         float way01 = at.y * 0.5 + 0.5;
@@ -116,5 +119,5 @@ void main()
         break;
     }
     float strength = max(max(paint.r, paint.g), max(paint.b, paint.a));
-    result = vec4(mix(paint.rgb, vec3(strength), white), paint.a) * cover;
+    result = vec4(mix(paint.rgb, vec3(strength), white) * (1.0 - dark), paint.a) * cover;
 }
