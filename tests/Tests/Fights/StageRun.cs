@@ -97,6 +97,7 @@ internal sealed class StageRun
     public static void Clear()
     {
         TestTables.ForgetScreens();
+        BattleInputState.Instance.Reset();
         ScenePools.Clear();
         Host.Reset();
     }

@@ -15,7 +15,7 @@ public sealed class PlayerControlViewComponent : EntityComponent, FrameTickable
     {
         Hear(EntityEvent.ActionChangeLevel, ShowExperience);
         Hear(EntityEvent.ActionChangeExp, ShowExperience);
-        Hear(EntityEvent.ActionOnTeleport, FollowWithCamera);
+        Hear(EntityEvent.ActionOnTeleport, Begin);
         Hear(EntityEvent.ActionOnChangeHero, () => BattleScreens.ShowSwitchedHero?.Invoke());
     }
 
@@ -25,7 +25,7 @@ public sealed class PlayerControlViewComponent : EntityComponent, FrameTickable
         input.OnMoveChanged += ApplyMoveInput;
         input.OnDashReleased += DashOnRelease;
         marks.Load();
-        FollowWithCamera();
+        Begin();
     }
 
     public override void Detach()
@@ -45,11 +45,13 @@ public sealed class PlayerControlViewComponent : EntityComponent, FrameTickable
         marks.Place(owner);
     }
 
-    private void FollowWithCamera()
+    /// <summary>Whoever comes or gets up goes where the stick points already.</summary>
+    private void Begin()
     {
         if (Owner is not { } owner) return;
         CameraManager.Instance.SetBattleCameraTarget(owner.Root);
         CameraManager.Instance.SnapCameras();
+        ApplyMoveInput();
     }
 
     private void ApplyMoveInput()

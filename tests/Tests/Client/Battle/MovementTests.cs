@@ -140,6 +140,25 @@ public sealed class MovementTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_comes_or_gets_up_goes_where_the_stick_points_already()
+    {
+        battle.Define(BattleFixture.Hero, EUnitType.PLAYER);
+        var hero = battle.Spawn(BattleFixture.Hero);
+        BattleInputState.Instance.SetMove(Vector2.UnitY);
+        LocalPlayerManager.Instance.SetLocalPlayer(hero);
+        battle.Run(0.2f);
+        Assert.InRange(hero.Transform.Position.Z, 0.1f, 5);
+
+        CombatRules.KillUnit(hero.ServerIdent);
+        battle.Run(0.2f);
+        var fallen = hero.Transform.Position.Z;
+        CombatRules.ReviveUnit(hero.ServerIdent);
+        battle.Run(0.2f);
+        Assert.InRange(hero.Transform.Position.Z - fallen, 0.1f, 5);
+        BattleInputState.Instance.SetMove(default);
+    }
+
+    [Fact]
     public void Who_stands_keeps_aiming_at_a_foe_close_beside_the_screen()
     {
         battle.Define(BattleFixture.Hero, EUnitType.PLAYER);
