@@ -116,10 +116,10 @@ public sealed class FightTests : IDisposable
 
     /// <summary>Blow follows blow while somebody is near: none but the one that has begun may hold whoever has had enough.</summary>
     [Fact]
-    public void Every_hero_gets_away_from_a_foe()
+    public void Every_hero_gets_away_from_a_foe_and_past_him()
     {
         var held = new List<string>();
-        foreach (var id in Heroes.All)
+        foreach (var (id, (way, least)) in from id in Heroes.All from aim in new[] { (-Vector3.UnitZ, 4), (Vector3.UnitX, 6) } select (id, aim))
         {
             using var arena = new ArenaFixture();
             ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(id)], [new Contender(UnitIds.Drake)]).Run(0.5f);
@@ -128,10 +128,10 @@ public sealed class FightTests : IDisposable
             hero.BehaviorTree!.Detach();
             foe.Teleport(hero.Transform.Position + new Vector3(0, 0, 4), Quaternion.Identity);
             while (hero.ActionControl!.ActionStatus != EActionStatus.Attack) Host.Step(Clock.FixedStep);
-            var start = hero.Transform.Position.Z;
-            hero.Motor!.InputDirection = -Vector3.UnitZ;
+            var start = hero.Transform.Position;
+            hero.Motor!.InputDirection = way;
             for (var passed = 0f; passed < 2; passed += Clock.FixedStep) Host.Step(Clock.FixedStep);
-            if (start - hero.Transform.Position.Z is < 4 and var way) held.Add($"{id} gets {way:0.0} away");
+            if (Vector3.Dot(hero.Transform.Position - start, way) is var far && far < least) held.Add($"{id} gets {far:0.0} along {way}");
         }
         Assert.True(held.Count == 0, string.Join(", ", held));
     }

@@ -5,9 +5,12 @@ namespace Client;
 /// <param name="WhenHalted">Also while he is frozen or stopped by a hit.</param>
 /// <param name="Chains">Asks for the next blow while one is running.</param>
 /// <param name="Turns">Looks at his target first.</param>
-/// <param name="Reach">The target must be nearer than this, from edge to edge, and the hero not on his way from it: his blows carry him there.</param>
+/// <param name="Reach">The target must be nearer than this, from edge to edge, and ahead of a hero who is on his way: his blows carry him there.</param>
 public sealed record AttackHabit(bool OnTheRun, bool WhenHalted, bool Chains, bool Turns, float Reach = float.MaxValue)
 {
+    /// <summary>Cosine of the angle within which a target is ahead.</summary>
+    private const float Ahead = 0.85f;
+
     private static readonly AttackHabit
         Standing = new(OnTheRun: false, WhenHalted: true, Chains: false, Turns: true),
         Running = new(OnTheRun: true, WhenHalted: true, Chains: true, Turns: true),
@@ -34,7 +37,7 @@ public sealed record AttackHabit(bool OnTheRun, bool WhenHalted, bool Chains, bo
         if (!WhenHalted && hero.SimulateState is SimulateState.Frozen or SimulateState.HitStop) return;
         if (!skills.CanCastSlot(SkillConfig.NormalAttack) && !(Chains && hero.ActionControl?.ActionStatus == EActionStatus.Attack)) return;
         if (Reach < float.MaxValue && (EntityManager.Instance.GetEdgeDistance(hero, target) >= Reach
-            || Vector3.Dot(way, target.Transform.Position - hero.Transform.Position) < 0)) return;
+            || (way != default && Vector3.Dot(way, Num.Direction(target.Transform.Position - hero.Transform.Position)) < Ahead))) return;
         if (Turns) hero.FaceTarget();
         skills.TryCastNormalAttack();
     }
