@@ -55,6 +55,9 @@ public sealed class Body : Component
     /// <summary>Never passes through anything, however fast it is.</summary>
     public bool Continuous { get; set; }
 
+    /// <summary>Passes through whoever is heavier, all the same.</summary>
+    public bool Slips { get; set; }
+
     internal Solid Solid => solid ??= new Solid(Transform, this);
 
     /// <summary>Took part in the last step.</summary>

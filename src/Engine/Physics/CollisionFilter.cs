@@ -23,7 +23,8 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
     {
         var (one, other) = (((IPart)proxyA).Collider, ((IPart)proxyB).Collider);
         if (one.Trigger || other.Trigger || !CanMeet(one, other) || !one.IsRunning || !other.IsRunning) return false;
-        if (proxyA is not CapsulePart unitA || proxyB is not CapsulePart unitB || !IsWalking(unitA) || !IsWalking(unitB)) return true;
+        if (proxyA is not CapsulePart unitA || proxyB is not CapsulePart unitB) return true;
+        if (!IsWalking(unitA) || !IsWalking(unitB)) return !SlipsBy(unitA, unitB) && !SlipsBy(unitB, unitA);
         if (unitA.ShapeId < unitB.ShapeId) Press(unitA, unitB);
         else Press(unitB, unitA);
         return false;
@@ -70,7 +71,11 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
     /// <summary>Whoever dashes is followed between two places by the world itself.</summary>
     private static bool IsWalking(CapsulePart part) => IsUpright(part) && !part.RigidBody.EnableCcd;
 
-    private static bool IsUpright(RigidBodyShape shape) => ((Solid)shape.RigidBody!.Tag!).Body is { Upright: true };
+    private static bool SlipsBy(CapsulePart one, CapsulePart other) => BodyOf(one) is { Slips: true } slim && BodyOf(other)?.Mass > slim.Mass;
+
+    private static bool IsUpright(RigidBodyShape shape) => BodyOf(shape) is { Upright: true };
+
+    private static Body? BodyOf(RigidBodyShape shape) => ((Solid)shape.RigidBody!.Tag!).Body;
 
     private static int MetBy(int layer) => layer switch
     {

@@ -114,6 +114,22 @@ public sealed class FightTests : IDisposable
         BattleInputState.Instance.SetMove(default);
     }
 
+    [Fact]
+    public void A_dash_leads_out_of_a_corner_that_a_boss_fills()
+    {
+        using var arena = new ArenaFixture();
+        ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(HeroIds.Ember)], [new Contender(UnitIds.Drake)]).Run(0.5f);
+        var (hero, foe) = (EntityManager.Instance.Entities.First(unit => unit.IsPlayerUnit), EntityManager.Instance.FindBoss()!);
+        LocalPlayerManager.Instance.SetLocalPlayer(hero);
+        foreach (var unit in new[] { hero, foe }) unit.BehaviorTree!.Detach();
+        hero.Teleport(new Vector3(19.5f, 0, 19.5f), Transform.Looking(new Vector3(-1, 0, -1)));
+        foe.Teleport(new Vector3(18, 0, 18), Quaternion.Identity);
+        hero.Sprint!.ShiftSprintTime(-GameConstants.SprintInterval);
+        Assert.True(hero.Sprint.TrySprintForward());
+        for (var passed = 0f; passed < 0.5f; passed += Clock.FixedStep) Host.Step(Clock.FixedStep);
+        Assert.True(Vector3.Distance(hero.Transform.Position, new Vector3(20, 0, 20)) > 4, $"He is at {hero.Transform.Position}.");
+    }
+
     /// <summary>Blow follows blow while somebody is near: none but the one that has begun may hold whoever has had enough.</summary>
     [Fact]
     public void Every_hero_gets_away_from_a_foe_and_past_him()

@@ -48,7 +48,10 @@ public sealed class PhysicsBodyComponent : EntityComponent
 
     public void SetVelocity(Vector3 velocity)
     {
-        if (unit is not null) unit.Rigidbody.Velocity = velocity;
+        if (unit is null) return;
+        unit.Rigidbody.Velocity = velocity;
+        // A boss fills a corner: whoever stands behind it has no other way out.
+        unit.Rigidbody.Slips = Owner?.ActionControl?.ActionStatus == EActionStatus.Roll;
     }
 
     /// <summary>Whether an enemy is in the way.</summary>
