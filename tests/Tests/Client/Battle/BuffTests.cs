@@ -116,6 +116,17 @@ public sealed class BuffTests : IDisposable
         Assert.Equal((what, 1000 - lost), (what, other.GetAttribute(EPA.CurrentHealth)));
     }
 
+    /// <summary>Somebody with the best of everything, and 90 extras that strengthen his main skill.</summary>
+    [Fact]
+    public void However_strong_a_blow_is_its_bonus_makes_it_stronger()
+    {
+        battle.Know(new BuffConfig { Id = 9999, Level = 1, BuffType = (int)EBuffType.Keep, DamageBonusRule = [3, 9000, 0] });
+        var (unit, other) = (battle.Spawn(Monster), battle.Spawn(Monster, camp: EUnitCamp.FRIEND));
+        CombatRules.AddBuff(unit.ServerIdent, 9999, 1, unit.ServerIdent, true);
+        CombatRules.ResolveHit(other.ServerIdent, unit.ServerIdent, 350_000, ECombatResult.DAMAGE, EAttackType.Skill, EElementType.NONE, 1000, 0, 0);
+        Assert.True(other.IsDead);
+    }
+
     [Fact]
     public void Poison_works_at_once_and_then_in_its_rhythm()
     {
