@@ -63,7 +63,7 @@ internal static class Buffs
         Lasts(Strong, 4000, [Part(EPA.Damage, 200)]),
         Lasts(Healthy, 0, [Part(EPA.Health, 100)]),
         Once(Lightning, [new(EPA.Lightning, 1000, 3)]),
-        Once(SwitchSooner, [Flat(EPA.SkillCoolDown, -2000)]),
+        Once(SwitchSooner, [Flat(EPA.SkillCoolDown, -1000)]),
         Once(DashSooner, [Flat(EPA.DashCoolDown, -2000)]),
         Once(FinishingBlow, [Flat(EPA.Kill, 150)]),
         Once(CardChest, [Flat(EPA.Chest, 1)]),

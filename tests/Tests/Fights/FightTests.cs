@@ -114,6 +114,24 @@ public sealed class FightTests : IDisposable
         BattleInputState.Instance.SetMove(default);
     }
 
+    /// <summary>It lets each visit bring the next ones closer.</summary>
+    [Fact]
+    public void A_fresh_battery_brings_more_heroes_but_not_one_after_the_other()
+    {
+        using var arena = new ArenaFixture();
+        var player = StartingPlayer.Make(1, "", true, new Rand(1)).Player;
+        PlayerManager.Instance.SetPlayerData(player);
+        ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(HeroIds.Ember, 0, player)], [new Contender(UnitIds.Brute, 60)]).Run(0.5f);
+        var (hero, visits) = (LocalPlayerManager.Instance.LocalPlayer!, 0);
+        hero.BattleCards!.ApplyCard(CardIds.FreshBattery, fromPick: true);
+        for (var passed = 0f; passed < 30; passed += Clock.FixedStep)
+        {
+            Host.Step(Clock.FixedStep);
+            if (hero.HeroSwitch!.ActiveHeroes.ToArray().Any(other => hero.HeroSwitch.TrySwitchHero(other.ConfigId))) visits++;
+        }
+        Assert.InRange(visits, 10, 20);
+    }
+
     [Fact]
     public void A_dash_leads_out_of_a_corner_that_a_boss_fills()
     {
