@@ -23,7 +23,8 @@ public sealed partial class ActionControl
                 ActionLevel = level.ActionLevel;
                 break;
             case (EEvent.EventFindTarget, FindTargetEventParams find):
-                owner.SetTarget(EntityManager.Instance.FindTarget(owner, find.TargetType, find.Range, find.VisibleOnly));
+                // Whoever is out of the picture has his foes there.
+                owner.SetTarget(EntityManager.Instance.FindTarget(owner, find.TargetType, find.Range, find.VisibleOnly && owner.InView));
                 break;
             case (EEvent.EventFaceTarget, FaceTargetEventParams face):
                 Face(owner, face.FaceMode);

@@ -168,6 +168,21 @@ public sealed class ActionControlTests : IDisposable
         Assert.Equal(4, unit.Transform.Position.X, 2);
     }
 
+    /// <summary>What the player sees is only for those whom he sees.</summary>
+    [Theory]
+    [InlineData(true, 8)]
+    [InlineData(false, 3)]
+    public void Whoever_is_out_of_the_picture_finds_his_foe_there(bool isSeen, float distance)
+    {
+        var unit = Monster(new ActionDefinition { StateName = "Attack1", Events = [BattleFixture.Event(0, new FindTargetEventParams { VisibleOnly = true })] });
+        battle.Spawn(BattleFixture.Monster, new Vector3(3, 0, 0), EUnitCamp.FRIEND);
+        battle.Spawn(BattleFixture.Monster, new Vector3(8, 0, 0), EUnitCamp.FRIEND).SetShown(true);
+        unit.SetShown(isSeen);
+        unit.ActionControl!.Play(Attack, 1);
+        battle.Run(BattleFixture.Step);
+        Assert.Equal(distance, unit.GetTarget()!.Transform.Position.X, 1);
+    }
+
     [Fact]
     public void A_unit_calls_only_as_many_helpers_as_it_may_have()
     {

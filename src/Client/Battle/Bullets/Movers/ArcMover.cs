@@ -1,8 +1,8 @@
 namespace Client;
 
 /// <summary>
-/// Bends its way to any enemy in view and arrives at the end of its life. Of its three offsets the middle one says by how many degrees
-/// it flies past, sideways and up; the other two how far it flies without an enemy.
+/// Bends its way to any enemy in view, or where its caster aims when he is out of it, and arrives at the end of its life. Of its three offsets
+/// the middle one says by how many degrees it flies past, sideways and up; the other two how far it flies without an enemy.
 /// </summary>
 public sealed class ArcMover : BulletMover
 {
@@ -15,7 +15,7 @@ public sealed class ArcMover : BulletMover
     public override void Init(Bullet bullet)
     {
         base.Init(bullet);
-        if (bullet.PickEnemy(-1, onlyInView: true) is { } enemy) bullet.TargetPoint = enemy.Transform.Position;
+        if (Caster.InView && bullet.PickEnemy(-1, onlyInView: true) is { } enemy) bullet.TargetPoint = enemy.Transform.Position;
         var (first, last) = (Measures.Position.ToVector3(), Definition.Offsets[2].Position.ToVector3());
         var distance = Vector3.Distance(Transform.TransformPoint(first), bullet.TargetPoint);
         if (bullet.TargetPoint == default)
