@@ -52,9 +52,30 @@ public sealed class TeamTests : IDisposable
         Assert.InRange(struck.Count, 6, 40);
     }
 
-    private static BattleEntity[] Open(int stage, int seed = 1)
+    /// <summary>Else they would strike where they stand until they fall, and leave all that lies about to the others.</summary>
+    [Fact]
+    public void Rivals_who_stand_to_strike_get_about_between_their_blows()
     {
-        StageRun.Prepare(seed, () => StartingPlayer.Make(1, "", false, new Rand(1)).Player);
+        var way = 0f;
+        for (var seed = 1; seed <= 3; seed++)
+        {
+            var rivals = Open(StageIds.Brawl, seed, HeroIds.Rime, HeroIds.Coil, HeroIds.Boreal)[1..4];
+            while (GameLevel.Instance!.GetElapsedTime() < 60)
+            {
+                var places = rivals.Select(rival => rival.Transform.Position).ToArray();
+                Host.Step(BattleFixture.Step);
+                // Who rises again does so elsewhere.
+                way += rivals.Zip(places).Sum(one => MathF.Min(1, Vector3.Distance(one.First.Transform.Position, one.Second)));
+            }
+        }
+        Assert.InRange(way, 430, 900);
+    }
+
+    private static BattleEntity[] Open(int stage, int seed = 1, params int[] rivals)
+    {
+        var player = StageRun.Prepare(seed, () => StartingPlayer.Make(1, "", false, new Rand(1)).Player);
+        foreach (var rival in rivals) Choices.Give(player, rival);
+        if (rivals.Length > 0) LevelContext.TeamPlayers = [player, .. ArenaTeam.Of(player, rivals)];
         return [.. ((GameTeamLevel)StageRun.Open(stage)).Heroes.Select(hero => EntityManager.Instance.GetEntity(hero.ServerIdent)!)];
     }
 }

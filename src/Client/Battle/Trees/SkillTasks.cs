@@ -56,6 +56,12 @@ public sealed class OnFire : UnitAction
     }
 }
 
+/// <summary>It has to stand still for its attacks.</summary>
+public sealed class CheckMustStand : UnitCheck
+{
+    protected override TreeResult Update() => When(!AttackHabit.Of(Owner).OnTheRun);
+}
+
 public sealed class CheckCanSlot : UnitCheck
 {
     public SharedVariable<int> SlotIndex = 0;
