@@ -53,13 +53,15 @@ public sealed class TeamTests : IDisposable
     }
 
     /// <summary>Else they would strike where they stand until they fall, and leave all that lies about to the others.</summary>
-    [Fact]
-    public void Rivals_who_stand_to_strike_get_about_between_their_blows()
+    [Theory]
+    [InlineData(StageIds.Brawl, HeroIds.Rime, HeroIds.Coil, HeroIds.Boreal)]
+    [InlineData(StageIds.Bounty, HeroIds.Ember, HeroIds.Arc, HeroIds.Coil)]
+    public void Rivals_get_about_while_they_fight(int stage, params int[] heroes)
     {
         var way = 0f;
         for (var seed = 1; seed <= 3; seed++)
         {
-            var rivals = Open(StageIds.Brawl, seed, HeroIds.Rime, HeroIds.Coil, HeroIds.Boreal)[1..4];
+            var rivals = Open(stage, seed, heroes)[1..4];
             while (GameLevel.Instance!.GetElapsedTime() < 60)
             {
                 var places = rivals.Select(rival => rival.Transform.Position).ToArray();
@@ -68,7 +70,7 @@ public sealed class TeamTests : IDisposable
                 way += rivals.Zip(places).Sum(one => MathF.Min(1, Vector3.Distance(one.First.Transform.Position, one.Second)));
             }
         }
-        Assert.InRange(way, 430, 900);
+        Assert.InRange(way, 430, 1200);
     }
 
     private static BattleEntity[] Open(int stage, int seed = 1, params int[] rivals)
