@@ -9,7 +9,7 @@ namespace Content;
 internal sealed record Landmark(string Name, Func<float, Sculpt> Recipe, float Size, float Wide, float Light = 0)
 {
     public static readonly Landmark
-        Blossom = new("blossom", NatureRecipes.Blossom, 1.25f, 0.8f), Oak = new("oak", NatureRecipes.Oak, 1.25f, 0.8f),
+        Blossom = new("blossom", NatureRecipes.Blossom, 1, 1.4f), Oak = new("oak", NatureRecipes.Oak, 1, 1.4f),
         SnowPine = new("snowpine", NatureRecipes.SnowPine, 1.35f, 0.8f), IceRock = new("icerock", NatureRecipes.IceRock, 1.7f, 1.8f),
         Toadstool = new("toadstool", NatureRecipes.Toadstool, 1.5f, 1.6f), Bluecap = new("bluecap", NatureRecipes.Bluecap, 1.5f, 1.6f, 2.6f),
         Crystal = new("crystal", NatureRecipes.Crystal, 1.6f, 1.5f, 2.6f), IceCrystal = new("icecrystal", NatureRecipes.IceCrystal, 1.6f, 1.5f, 2.6f),
