@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>Something that one remembers a place by. It blocks ways like a ruin.</summary>
 /// <param name="Name">Of its model.</param>
 /// <param name="Recipe">How it is made.</param>
-/// <param name="Size">1 as in the town. Who fights behind it must be seen: two or three units high at most.</param>
+/// <param name="Size">1 as in the town. Who fights behind it must be seen: three units high at most, and two with a wide crown.</param>
 /// <param name="Wide">How much room it takes on each side.</param>
 /// <param name="Light">How far it lights up the ground.</param>
 internal sealed record Landmark(string Name, Func<float, Sculpt> Recipe, float Size, float Wide, float Light = 0)
@@ -11,7 +11,7 @@ internal sealed record Landmark(string Name, Func<float, Sculpt> Recipe, float S
     public static readonly Landmark
         Blossom = new("blossom", NatureRecipes.Blossom, 1, 1.4f), Oak = new("oak", NatureRecipes.Oak, 1, 1.4f),
         SnowPine = new("snowpine", NatureRecipes.SnowPine, 1.35f, 0.8f), IceRock = new("icerock", NatureRecipes.IceRock, 1.7f, 1.8f),
-        Toadstool = new("toadstool", NatureRecipes.Toadstool, 1.5f, 1.6f), Bluecap = new("bluecap", NatureRecipes.Bluecap, 1.5f, 1.6f, 2.6f),
+        Toadstool = new("toadstool", NatureRecipes.Toadstool, 1.3f, 1.6f), Bluecap = new("bluecap", NatureRecipes.Bluecap, 1.3f, 1.6f, 2.6f),
         Crystal = new("crystal", NatureRecipes.Crystal, 1.6f, 1.5f, 2.6f), IceCrystal = new("icecrystal", NatureRecipes.IceCrystal, 1.6f, 1.5f, 2.6f),
         Signpost = new("signpost", ThingRecipes.Signpost, 1.3f, 0.6f), Lamp = new("lamp", ThingRecipes.Lamp, 1.3f, 0.5f, 3.4f),
         Statue = new("statue", TownRecipes.Statue, 0.65f, 1.4f), Temple = new("temple", TownRecipes.Temple, 0.62f, 2.2f),
