@@ -156,6 +156,26 @@ public sealed class SeenBattleTests : IDisposable
         Assert.True(input.LastAimDirection.Y > 0.9f);
     }
 
+    /// <summary>He stood and looked at a foe behind him, and the player only tapped the stick.</summary>
+    [Fact]
+    public void The_arrow_shows_where_the_dash_will_go()
+    {
+        game.Enter();
+        var hero = BattleRun.Hero;
+        BattleInputState.Instance.SetMove(Vector2.UnitX);
+        game.Run(0.2f);
+        BattleInputState.Instance.SetMove(default);
+        hero.FaceDirection(-hero.Transform.Forward);
+        hero.Sprint!.ShiftSprintTime(-999_999);
+        var middle = UI.Camera.WorldToScreen(((UIElement)Window<FightControlWnd>.Instance!.InputDash.Find("Joystick")!).Position).AsVector2();
+        Device.HandPointer(1, middle, true);
+        game.Run(0.1f);
+        var (shown, from) = (Scenes.First<SkillControl>()!.Root.Forward, hero.Transform.Position);
+        Device.HandPointer(1, middle, false);
+        game.Run(0.2f);
+        Assert.True(Vector3.Dot(shown, Num.Direction(hero.Transform.Position - from)) > 0.95f);
+    }
+
     [Fact]
     public void Whoever_plays_with_the_left_hand_has_all_at_the_other_side_at_once()
     {

@@ -95,10 +95,8 @@ public sealed partial class ActionControl
         }
         else
         {
-            // The stick may be back in its middle by now.
             var input = BattleInputState.Instance;
-            var aims = mode == EAIFace.EAIF_DASH && input.LastAimDirection != default;
-            var way = BattleInputState.ToWorldDirection(aims ? input.LastAimDirection : input.LastMoveDirection, owner.Transform);
+            var way = BattleInputState.ToWorldDirection(mode == EAIFace.EAIF_DASH ? input.DashDirection : input.LastMoveDirection, owner.Transform);
             if (way != default) owner.FaceDirection(way);
         }
     }

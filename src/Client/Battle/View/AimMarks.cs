@@ -49,9 +49,9 @@ public sealed class AimMarks
             return;
         }
         arrow.Transform.Position = hero.Root.Position;
-        arrow.AngRadians = input.AimVector == default
+        arrow.AngRadians = input.DashDirection == default
             ? hero.Transform.Rotation
-            : Transform.Looking(BattleInputState.ToWorldDirection(input.AimVector, hero.Transform));
+            : Transform.Looking(BattleInputState.ToWorldDirection(input.DashDirection, hero.Transform));
     }
 
     /// <summary>It outlives the scene, and goes with the hero.</summary>

@@ -22,6 +22,9 @@ public sealed class BattleInputState : Singleton<BattleInputState>
 
     public Vector2 LastAimDirection { get; private set; }
 
+    /// <summary>Where a dash goes: the stick may be back in its middle by then.</summary>
+    public Vector2 DashDirection => LastAimDirection != default ? LastAimDirection : LastMoveDirection;
+
     /// <summary>The dash stick is held.</summary>
     public bool IsAiming { get; set; }
 
