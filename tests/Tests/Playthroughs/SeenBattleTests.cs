@@ -118,20 +118,35 @@ public sealed class SeenBattleTests : IDisposable
         Assert.Equal((false, 1.1f), (AdManager.Instance.IsShowingAd, Clock.TimeScale));
     }
 
-    [Fact]
-    public void A_held_key_counts_on_after_a_chest()
+    /// <summary>Some chests open and close by themselves, and the hand stays where it is.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_held_key_or_stick_counts_on_after_a_chest(bool isStick)
     {
         game.Enter();
         game.Run(1);
-        Device.HandKey(Key.D, true);
+        var middle = UI.Camera.WorldToScreen(((UIElement)Window<FightControlWnd>.Instance!.InputMove.Find("Joystick")!).Position).AsVector2();
+        Hold(0);
+        game.Run(0.1f);
+        Hold(100);
         Window<ChestMagicWnd>.OpenAsync();
         game.Click("ButtonOpen");
         game.Click("ButtonClose");
         game.RunUntil(() => !GameLevel.Instance!.IsPaused, "the battle");
+        // No hand is quite still.
+        Hold(99);
         game.Run(0.1f);
         Assert.Equal(Vector2.UnitX, BattleInputState.Instance.MoveVector);
-        Device.HandKey(Key.D, false);
+        Hold(0, isHeld: false);
         game.Run(0.1f);
+        Assert.Equal(default, BattleInputState.Instance.MoveVector);
+
+        void Hold(float right, bool isHeld = true)
+        {
+            if (isStick) Device.HandPointer(1, middle + new Vector2(right, 0), isHeld);
+            else Device.HandKey(Key.D, isHeld);
+        }
     }
 
     [Fact]

@@ -6,6 +6,7 @@ public sealed class InputMove : InputJoystick
     private const float FlickTime = 0.1f;
 
     private Vector2? home;
+    private Vector3 middle;
     private int? finger;
     private float began;
 
@@ -19,9 +20,8 @@ public sealed class InputMove : InputJoystick
     protected override void WhenPressed(PointerEvent press)
     {
         if (finger is not null) return;
-        finger = press.Id;
-        home = Joystick.At;
-        Joystick.Position = press.On(this.Element);
+        middle = press.On(this.Element);
+        Take(press.Id);
     }
 
     protected override void WhenReleased(PointerEvent press)
@@ -37,6 +37,8 @@ public sealed class InputMove : InputJoystick
 
     protected override void WhenDragged(PointerEvent press)
     {
+        // A window that has closed by itself may have covered it meanwhile.
+        if (finger is null) Take(press.Id);
         if (press.Id != finger) return;
         base.WhenDragged(press);
         var way = PassesPull || Coordinate == default ? Coordinate : Vector2.Normalize(Coordinate);
@@ -50,6 +52,12 @@ public sealed class InputMove : InputJoystick
         if (Clock.Unscaled - began >= FlickTime) return;
         Input.SetAim(default, force: true);
         LocalPlayerManager.Instance.LocalPlayer?.Sprint?.TrySprintForward();
+    }
+
+    private void Take(int id)
+    {
+        (finger, home) = (id, Joystick.At);
+        Joystick.Position = middle;
     }
 
     protected override void ResetJoystick()
