@@ -49,8 +49,10 @@ public partial class GamePveLevel
     /// <summary>The fight goes on.</summary>
     protected virtual void AfterBossFall()
     {
-        SetSpeedUp(IsSpeedUp);
         CameraManager.Instance.ShowBeside(EntityManager.Instance.FindBoss()?.Transform);
+        // Now everybody watches how the hero falls.
+        if (!isSettled && LocalPlayerManager.Instance.LocalPlayer is { IsDead: true }) return;
+        SetSpeedUp(IsSpeedUp);
         ShowHero();
     }
 

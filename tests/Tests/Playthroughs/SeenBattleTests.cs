@@ -118,6 +118,22 @@ public sealed class SeenBattleTests : IDisposable
         Assert.Equal((false, 1.1f), (AdManager.Instance.IsShowingAd, Clock.TimeScale));
     }
 
+    [Fact]
+    public void A_hero_who_falls_soon_after_a_boss_is_seen_to_the_end()
+    {
+        game.Enter();
+        var boss = CombatRules.SpawnUnit(LevelContext.GenConfig!.BossList[0].UnitId, 0, BattleRun.Hero.Transform.Position, 0, ETeam.Red, 1, null)!;
+        game.Run(2);
+        CombatRules.KillUnit(boss.ServerIdent);
+        game.Run(1);
+        CombatRules.KillUnit(BattleRun.Hero.ServerIdent);
+        game.Run(1.5f);
+        Assert.Equal((ECameraType.LookBoss, 0.5f), (CameraManager.Instance.CameraType, Clock.TimeScale));
+        game.Click("ButtonItem");
+        game.RunUntil(() => !GameLevel.Instance!.IsPaused, "the battle");
+        Assert.Equal((ECameraType.Normal, 1.1f), (CameraManager.Instance.CameraType, Clock.TimeScale));
+    }
+
     /// <summary>Some chests open and close by themselves, and the hand stays where it is.</summary>
     [Theory]
     [InlineData(false)]
