@@ -170,6 +170,26 @@ public sealed class BattleWaysTests : IDisposable
         game.Finish(ELevelResult.Win);
     }
 
+    /// <summary>However shortly before them the player takes his breath.</summary>
+    [Fact]
+    public void Cards_never_come_over_a_pause()
+    {
+        game.Enter();
+        for (var frames = 56; frames < 62; frames++)
+        {
+            BattleRun.Hero.SetLevel(BattleRun.Hero.Level + 1);
+            for (var i = 0; i < frames; i++) game.Run(1 / 60f);
+            game.PressEscape();
+            game.Run(0.5f);
+            Assert.NotEqual(Window<FightPauseWnd>.Exist, Window<MagicSelectWnd>.Instance!.IsShow);
+            if (Window<FightPauseWnd>.Exist) game.Click("ButtonContinue");
+            game.RunUntil(() => Window<MagicSelectWnd>.Instance!.IsShow, "the cards");
+            game.Run(0.5f);
+            game.Press(Window<MagicSelectWnd>.Instance!.MagicItems[1]);
+            game.RunUntil(() => !GameLevel.Instance!.IsPaused, "the battle");
+        }
+    }
+
     /// <summary>Whoever leaves his cards to chance can still ask for more of them: chance waits for his video.</summary>
     [Fact]
     public void Nothing_chooses_itself_behind_a_video()

@@ -102,7 +102,7 @@ public sealed class MagicSelectWnd : WindowComponent
         Tweens.Kill(showing);
         Tweens.Call(seconds, () =>
         {
-            if (Window<FightPauseWnd>.Exist || Window<ChestMagicWnd>.Exist || GuideManager.Instance.IsTryingHint) ShowLater(NextDelay);
+            if (WindowManager.IsOpening || Window<FightPauseWnd>.Exist || Window<ChestMagicWnd>.Exist || GuideManager.Instance.IsTryingHint) ShowLater(NextDelay);
             else if (HasPicks && IsPlayerFree) Window<MagicSelectWnd>.Show();
             else Window<MagicSelectWnd>.Hide();
         }).On(TweenClock.Unscaled).Id(showing);
