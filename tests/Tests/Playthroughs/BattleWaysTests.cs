@@ -172,21 +172,34 @@ public sealed class BattleWaysTests : IDisposable
 
     /// <summary>However shortly before them the player takes his breath.</summary>
     [Fact]
-    public void Cards_never_come_over_a_pause()
+    public void Neither_cards_nor_help_come_over_a_pause()
     {
         game.Enter();
-        for (var frames = 56; frames < 62; frames++)
+        for (var frame = 0; frame < 6; frame++)
         {
             BattleRun.Hero.SetLevel(BattleRun.Hero.Level + 1);
-            for (var i = 0; i < frames; i++) game.Run(1 / 60f);
-            game.PressEscape();
-            game.Run(0.5f);
+            PauseAfter(56 + frame);
             Assert.NotEqual(Window<FightPauseWnd>.Exist, Window<MagicSelectWnd>.Instance!.IsShow);
             if (Window<FightPauseWnd>.Exist) game.Click("ButtonContinue");
             game.RunUntil(() => Window<MagicSelectWnd>.Instance!.IsShow, "the cards");
             game.Run(0.5f);
             game.Press(Window<MagicSelectWnd>.Instance!.MagicItems[1]);
             game.RunUntil(() => !GameLevel.Instance!.IsPaused, "the battle");
+
+            LevelContext.ReviveCount = 0;
+            CombatRules.KillUnit(BattleRun.Hero.ServerIdent);
+            PauseAfter(116 + frame);
+            Assert.NotEqual(Window<FightPauseWnd>.Exist, Window<ReviveOfferWnd>.Exist);
+            if (Window<FightPauseWnd>.Exist) game.Click("ButtonContinue");
+            game.Click("ButtonAd");
+            game.RunUntil(() => !GameLevel.Instance!.IsPaused, "the battle");
+        }
+
+        void PauseAfter(int frames)
+        {
+            for (var i = 0; i < frames; i++) game.Run(1 / 60f);
+            game.PressEscape();
+            game.Run(0.5f);
         }
     }
 

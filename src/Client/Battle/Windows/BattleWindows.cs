@@ -41,7 +41,12 @@ public static class BattleWindows
     private static void OfferRevive(Action goOn, Action giveUp)
     {
         if (Window<FightPauseWnd>.Exist) Window<FightPauseWnd>.OnClose = () => OfferRevive(goOn, giveUp);
-        else Window<ReviveOfferWnd>.OpenAsync(offer => (offer.ActionConfirm, offer.ActionCancle) = (goOn, giveUp));
+        else Window<ReviveOfferWnd>.OpenAsync(offer =>
+        {
+            (offer.ActionConfirm, offer.ActionCancle) = (goOn, giveUp);
+            // One that was still on its way.
+            Window<FightPauseWnd>.Close(true);
+        });
     }
 
     private static void Open()
