@@ -41,6 +41,8 @@ public abstract class GameLevel : BaseLevel
     {
         base.Clear();
         StopTimers();
+        // One of them would have ended the slow motion.
+        if (Clock.TimeScale > 0) SetSpeedUp(IsSpeedUp);
     }
 
     public override void OnUnitSpawned(BattleEntity unit)

@@ -89,11 +89,14 @@ public sealed class BattleWaysTests : IDisposable
     {
         game.Enter();
         var before = GameRun.StateOf(GameRun.Kept);
+        CombatRules.KillUnit(BattleRun.Hero.ServerIdent);
         game.Click("ButtonPause");
         game.Run(0.5f);
         Assert.True(GameLevel.Instance!.IsPaused);
         game.Click("ButtonExit");
         game.Click("ButtonConfirm");
+        // The slow motion of the fall ends with the battle.
+        game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub", 1.5f);
         game.ExpectHome();
         Assert.Equal(before, GameRun.StateOf(GameRun.Kept));
     }
