@@ -16,7 +16,7 @@ internal static class Drops
 
     /// <summary>Drop groups of modes and events: their tokens.</summary>
     public const int Halloween = 5010, Christmas = 5020, SpringFestival = 5060, Hoard = 5061;
-    public const int WorldBoss = 5080, Tower = 5090, TowerKey = 5091, Team = 5100, Arena = 5110;
+    public const int WorldBoss = 5080, Tower = 5090, TowerKey = 5091, NewFloor = 5092, Team = 5100, Arena = 5110;
 
     /// <summary>Codes of money among the candidates of a group.</summary>
     private const int Gold = 1, Gems = 2, Experience = ItemIds.Experience;
@@ -96,7 +96,10 @@ internal static class Drops
         .. Enumerable.Range(0, 5).Select(cell => Entry(Endless(cell), Always, 10 + 2 * cell, ItemIds.EndlessToken)),
         Entry(WorldBoss, Always, 10, ItemIds.BossToken),
         .. Enumerable.Range(0, 5).Select(cell => Entry(Giant(cell), Always, 10 + 10 * cell, Gems)),
-        Entry(Tower, Always, 20, ItemIds.TowerToken),
+
+        // A week of chests on all floors holds what the tower's shop has for a week. The first way up pays for what is sold there once.
+        Entry(Tower, Always, 5, ItemIds.TowerToken),
+        Entry(NewFloor, Always, 15, ItemIds.TowerToken),
         Entry(TowerKey, Always, 1, ItemIds.RuneKey),
         Entry(Team, Always, 10, ItemIds.TeamToken),
         Entry(Arena, Always, 10, ItemIds.ArenaToken),

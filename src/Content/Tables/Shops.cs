@@ -22,7 +22,6 @@ internal static class Shops
         // The last pieces are sold once: they count as sold as long as the bag holds them.
         AddMode(ShopTypes.Team, ItemIds.TeamToken, 500, HeroIds.SkinOf(HeroIds.Ember));
         AddMode(ShopTypes.PeakArena, ItemIds.ArenaToken, 500, HeroIds.SkinOf(HeroIds.Coil));
-        // All floors of the tower pay for both, and for little else.
         AddMode(ShopTypes.Tower, ItemIds.TowerToken, 250, ItemIds.Portraits, ItemIds.Frames);
 
         AddEvent(GameEvents.SummerJubilee, HeroIds.Rime);

@@ -27,7 +27,7 @@ internal static class Stages
         book.Add(stages, StageIds.Map.Select((id, i) => OfMap(book, id, i)));
         book.Add(stages, StageIds.DifficultMap.Select((id, i) => OfMap(book, id, i + StageIds.Map.Length)));
         book.Add(stages, StageIds.Tower.Select((id, i) => Plain(
-            book.Texts.Make($"stage.{id}", "floor", i + 1), id, BattleTime, wins: [], first: i % 5 == 4 ? [Drops.Tower, Drops.TowerKey] : [Drops.Tower],
+            book.Texts.Make($"stage.{id}", "floor", i + 1), id, BattleTime, wins: [Drops.Tower], first: i % 5 == 4 ? [Drops.NewFloor, Drops.TowerKey] : [Drops.NewFloor],
             conditions: 1, previous: i > 0 ? id - 1 : 0)));
         book.Add(stages, StageIds.Endless.Select((id, i) => Plain(Cell(book, id, i), id, BattleTime, [Drops.Endless(i)], power: CellPower[i], drops: [Drops.ManyMaterials])));
         book.Add(stages, StageIds.GoldMode.Select((id, i) => new LevelStageConfig

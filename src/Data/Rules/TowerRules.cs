@@ -26,6 +26,13 @@ public static class TowerRules
     public static (List<LevelChallengeConfig> First, List<LevelChallengeConfig> Second) ConditionsOf(ChallengeMagicData tower, LevelStageConfig stage) =>
         (Draw(tower.Pool1Seed + stage.Id, stage.Pool1Count, 1), Draw(tower.Pool2Seed + stage.Id, stage.Pool2Count, 2));
 
+    /// <summary>No climb before has led so high.</summary>
+    public static bool IsNew(ChallengeMagicData tower, LevelStageConfig stage) => FloorOf(stage.Id) > tower.MaxLayer;
+
+    /// <summary>Drop groups of a victory: a floor pays once in a climb, and keeps its treasure for whoever was never there.</summary>
+    public static List<int> DropsOf(ChallengeMagicData tower, LevelStageConfig stage) =>
+        tower.ClearedStages.Contains(stage.Id) ? [] : IsNew(tower, stage) ? [.. stage.DropIds, .. stage.WinDrops] : stage.WinDrops;
+
     public static void Clear(ChallengeMagicData tower, int stage)
     {
         if (!tower.ClearedStages.Contains(stage)) tower.ClearedStages.Add(stage);

@@ -18,9 +18,7 @@ internal static class TowerOperations
         if (!session.BeginReport()) return Answer.With(new List<Reward>());
         var (account, tower, stage) = (session.Account, session.Account.Tower, LevelStageConfigTable.Instance.Get(ask.StageIdent)!);
         var isReached = TowerRules.IsReached(tower, stage);
-        var isFirst = !tower.ClearedStages.Contains(stage.Id);
-        List<int> groups = ask.IsWin ? [.. stage.WinDrops, .. isFirst ? stage.DropIds : []] : stage.LoseDrops;
-        var rewards = isReached ? Battles.Roll(groups, session.Chance) : [];
+        var rewards = isReached ? Battles.Roll(ask.IsWin ? TowerRules.DropsOf(tower, stage) : stage.LoseDrops, session.Chance) : [];
         ResourceRules.ApplyRewards(session.Player, rewards);
         BattleRules.DoPay(session.Player, stage.Id, ask.ReviveCount);
         if (!isReached) return Answer.With(rewards);
@@ -28,7 +26,7 @@ internal static class TowerOperations
         Battles.CountKills(account, ask.KillerCount, ask.EliteKillerCount, ask.BossKillerCount);
         account.Count(BattleMode.Tower.Task);
         if (!ask.IsWin) return Answer.With(rewards);
-        if (TowerRules.FloorOf(stage.Id) > tower.MaxLayer)
+        if (TowerRules.IsNew(tower, stage))
             Rankings.ScoreRecord(account, RankType.Tower).Time = Battles.Clamp(ask.BattleSeconds, Battles.MostSeconds);
         TowerRules.Clear(tower, stage.Id);
         return Answer.With(rewards);
@@ -55,7 +53,7 @@ internal static class TowerOperations
         var tower = session.Account.Tower;
         if (!session.Player.RechargeRecords.CanSweep) return Refusal.Locked;
         if (!TowerRules.CanSweep(tower)) return Refusal.Limit;
-        var groups = TowerRules.FloorsToSweep(tower).SelectMany(stage => stage.DropIds.Concat(stage.WinDrops)).ToList();
+        var groups = TowerRules.FloorsToSweep(tower).SelectMany(stage => TowerRules.DropsOf(tower, stage)).ToList();
         TowerRules.Sweep(tower);
         var rewards = Battles.Roll(groups, session.Chance);
         ResourceRules.ApplyRewards(session.Player, rewards);

@@ -140,10 +140,15 @@ public sealed class TowerWaysTests : IDisposable
         game.RunUntil(() => Own.ResetCount == 1, "the first floor");
         Assert.Empty(Own.ClearedStages);
         game.Run(0.5f);
+        game.Click("ButtonChest");
+        game.RunUntil(() => Window<ItemToolTipWnd>.Exist, "what is in it");
+        var promised = Assert.Single(Window<ItemToolTipWnd>.Instance!.RewardItem.Transform.Parent!.Children.Select(cell => cell.Get<RewardItem>()?.Reward).OfType<Reward>());
+        Window<ItemToolTipWnd>.Close(true);
         game.Click("ButtonSweep");
         game.Click("ButtonConfirm");
         game.RunUntil(() => Window<RewardWnd>.Exist, "the rewards");
         Assert.Equal(3, Own.ClearedStages.Count);
+        Assert.Equal(3 * promised.Number, GameRun.Kept.DevelopmentData.PackageData.GetItemCount(promised.SubType));
         Assert.False(window.ButtonSweep.Object.Active || window.ButtonReset.Object.Active);
         AssertAgreement();
     }

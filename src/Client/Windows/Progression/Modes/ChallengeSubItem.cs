@@ -21,7 +21,7 @@ public sealed class ChallengeSubItem : UIView
     public void Bind(LevelStageConfig stage, bool isLocked, bool isCleared, bool isCurrent)
     {
         var floor = TowerRules.FloorOf(stage.Id);
-        chest = stage.DropIds;
+        chest = TowerRules.DropsOf(ActivityDataManager.Instance.ChallengeMagic, stage);
         this.Tone = isCleared ? "steel" : ToneOf(floor);
         TextName.Text = LanguageManager.Instance.LanguageFormat("tower.floor", floor);
         StageFoeItem.Fill(StageFoeItem.FoesOf(stage.Id).Take(MostFoes), static (cell, foe) => cell.Bind(foe));
@@ -37,7 +37,7 @@ public sealed class ChallengeSubItem : UIView
         AttribItemType2.Fill(second, static (cell, condition) => cell.Bind(condition));
     }
 
-    /// <summary>What the first victory brings.</summary>
+    /// <summary>What a victory would bring the player now.</summary>
     private void OnClickButtonChest()
     {
         var drops = new Dictionary<int, int>();
