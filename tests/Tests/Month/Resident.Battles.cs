@@ -18,6 +18,9 @@ internal sealed partial class Resident
 
     private const int Price = 5, Rolls = 8;
 
+    /// <summary>Days until he tries a stage again that has beaten him, though he is no stronger.</summary>
+    private const float Sulking = 1.5f;
+
     /// <summary>What a small game brings to somebody who has learnt it: neither good nor bad.</summary>
     private static readonly Dictionary<int, Func<int, RequestMessage>> Learnt = new()
     {
@@ -29,20 +32,21 @@ internal sealed partial class Resident
     };
 
     private readonly Dictionary<int, (RequestMessage[] Reports, float Minutes, int Power)> won = [];
-    private readonly Dictionary<int, int> lostWith = [];
+    private readonly Dictionary<int, (int Power, DateTime Time)> lost = [];
     private readonly HashSet<BattleMode> played = [];
     private int fights, losses;
 
     private static bool IsWon(int stage) => Kept.PveRecords.Stages.ContainsKey(stage);
 
-    /// <summary>The next stage of a map, unless it has beaten him and he is no stronger since.</summary>
+    /// <summary>The next stage of a map, unless it has beaten him today or yesterday and he is no stronger since.</summary>
     private bool TakeNextStage()
     {
         if (life.IsKeen && Kept.UserAttributes is { Energy: < Price, Gem: > 300 }) Do(new BuyItemRequest(ShopIds.EnergyForGems, ShopRules.InMoney, 1));
         if (Kept.UserAttributes.Energy < Price) return false;
         var next = LevelStageConfigTable.Instance.GetAll().Find(stage =>
             stage.ChapterId > 0 && !IsWon(stage.Id) && (stage.PreStageId == 0 || IsWon(stage.PreStageId))
-            && (!StageIds.IsIn(stage.Id, StageIds.OfDifficultMap) || FeatureUnlock.IsOpen(FeatureIds.DifficultMap, Kept)) && IsWorthATry(stage.Id));
+            && (!StageIds.IsIn(stage.Id, StageIds.OfDifficultMap) || FeatureUnlock.IsOpen(FeatureIds.DifficultMap, Kept))
+            && (IsWorthATry(stage.Id) || time.Now > lost[stage.Id].Time.AddDays(Sulking)));
         if (next is null) return false;
         Fight(next.Id, () =>
         {
@@ -54,7 +58,7 @@ internal sealed partial class Resident
         return true;
     }
 
-    private bool IsWorthATry(int stage) => HeroPower.Of(Kept) > 1.04f * lostWith.GetValueOrDefault(stage);
+    private bool IsWorthATry(int stage) => HeroPower.Of(Kept) > 1.04f * lost.GetValueOrDefault(stage).Power;
 
     /// <summary>The best stage that he wins for sure; with stones for another star, one that gives fragments of his hero.</summary>
     private bool Farm()
@@ -190,7 +194,7 @@ internal sealed partial class Resident
             won[stage] = (reports, seconds / 60, power);
             known.Add($"stage {stage}");
         }
-        else (losses, lostWith[stage]) = (losses + 1, power);
+        else (losses, lost[stage]) = (losses + 1, (power, time.Now));
         Book.Note(before, AccountBook.Count(Kept), "battles");
         Pass(seconds / 60);
     }
