@@ -96,7 +96,7 @@ internal sealed partial class Resident
         Meet(door.Mode!);
         if (!won.TryGetValue(stage, out var before) || before.Power * 1.5f < HeroPower.Of(Kept))
             Fight(stage, () => EnterFrom(door.Window, () => NamedWindow.Open(door.Window), "ButtonChallenge", stage));
-        else if (life.HasCard || Do(PriceOf(door.Mode!))) Repeat(stage, door.Mode!.Sweep);
+        else if ((life.HasCard && door.Mode!.Sweep > 0) || Do(PriceOf(door.Mode!))) Repeat(stage, door.Mode!.Sweep);
         else return false;
         return true;
     }
