@@ -31,8 +31,8 @@ public sealed record AttackHabit(bool OnTheRun, bool WhenHalted, bool Chains, bo
     public void Attack(BattleEntity hero)
     {
         if (hero.GetTarget() is not { IsDead: false } target || hero.SkillSlots is not { } skills) return;
-        // A running blow holds him in his place. The next one does not when the player wants him to go.
-        var way = hero.Motor?.MoveDirection ?? default;
+        // A running blow holds him in his place. The next one does not when the player wants him to go, if only since this frame.
+        var way = Num.Direction(hero.Motor?.InputDirection ?? default);
         if (!OnTheRun && way != default) return;
         if (!WhenHalted && hero.SimulateState is SimulateState.Frozen or SimulateState.HitStop) return;
         if (!skills.CanCastSlot(SkillConfig.NormalAttack) && !(Chains && hero.ActionControl?.ActionStatus == EActionStatus.Attack)) return;

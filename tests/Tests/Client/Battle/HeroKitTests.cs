@@ -265,8 +265,8 @@ public sealed class HeroKitTests : IDisposable
         battle.Tables.With(new SkillConfig { Id = 1, Level = 1, OwnerId = 1050, SlotGroup = SkillConfig.NormalAttack, ActionName = "Skill1", Cooldown = 100 });
         var unit = battle.Spawn(1050, camp: EUnitCamp.FRIEND);
         unit.SetTarget(battle.Spawn(Monster, new Vector3(0, 0, 5)));
-        unit.Motor!.InputDirection = Vector3.UnitX;
         battle.Run(0.4f);
+        unit.Motor!.InputDirection = Vector3.UnitX;
         AttackHabit.Of(unit).Attack(unit);
         Assert.Equal(attacks, unit.SkillSlots!.CurrentSkill is not null);
     }
