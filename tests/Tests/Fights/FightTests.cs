@@ -170,6 +170,25 @@ public sealed class FightTests : IDisposable
         Assert.True(held.Count == 0, string.Join(", ", held));
     }
 
+    /// <summary>The way back from a blow is only for the eye.</summary>
+    [Theory]
+    [InlineData(HeroIds.Basil)]
+    [InlineData(HeroIds.Kite)]
+    [InlineData(HeroIds.Rime)]
+    [InlineData(HeroIds.Coil)]
+    public void Whoever_has_struck_goes_at_once_where_he_is_led(int id)
+    {
+        using var arena = new ArenaFixture();
+        ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(id)], [new Contender(UnitIds.Drake)]).Run(0.5f);
+        var hero = EntityManager.Instance.Entities.First(unit => unit.IsPlayerUnit);
+        hero.BehaviorTree!.Detach();
+        while (!hero.SkillSlots!.TryCastNormalAttack()) Host.Step(Clock.FixedStep);
+        hero.Motor!.InputDirection = -Vector3.UnitZ;
+        var held = 0f;
+        for (; held < 1 && hero.ActorState is not { IsMoving: true }; held += Clock.FixedStep) Host.Step(Clock.FixedStep);
+        Assert.Equal((true, "Run"), (held < 0.45f, hero.ActionControl!.CurrentAction!.StateName));
+    }
+
     [Fact]
     public void Nothing_warns_of_a_blow_that_does_not_come()
     {

@@ -80,11 +80,14 @@ internal sealed class Actor
     /// <summary>The next of its attacks.</summary>
     public Actor Attack(params IEnumerable<Moment> moments)
     {
+        var isRooted = IsHero && !AttacksOnTheRun;
         var may = May.BeHurt | May.Dash | (AttacksOnTheRun ? May.Move : 0);
         var action = Add($"Attack{++attacks}", Arms, EActionStatus.Attack, may);
+        // Whoever wants to go does not wait until the arms are back.
+        if (isRooted) action.Transitions.Add(new ActionTransition { TargetState = Empty, Layer = Arms, CheckMove = true, Moving = true });
         Fill(action, Blow, new Nature(EAttackType.Attack, IsGiant ? 20 : 10, AttacksWithElement ? Element : EElementType.NONE),
             [
-                Moment.Face(), Moment.Permit(EStatusName.CanAttack),
+                Moment.Face(), Moment.Permit(EStatusName.CanAttack), .. isRooted ? [Moment.Permit(EStatusName.CanMove)] : Array.Empty<Moment>(),
                 .. IsGiant ? [Moment.Firm(30), new WarningClearEventParams()] : Array.Empty<Moment>(),
                 // Else whoever shoots farthest would never let another hero strike.
                 .. IsAmongHeroes ? [Moment.Firm(15)] : Array.Empty<Moment>(), .. moments,
@@ -267,8 +270,8 @@ internal sealed class Actor
         FindTargetEventParams or FaceTargetEventParams or ActionLevelEventParams or JumpTargetEventParams => 0,
         WarningSphereEventParams or WarningPieEventParams or WarningLineEventParams => 0,
 
-        // The next attack may begin before this one has quite ended.
-        StatusOnEventParams { Status: EStatusName.CanAttack } => 0.6f,
+        // The next attack, or the way on, may begin before this one has quite ended.
+        StatusOnEventParams { Status: EStatusName.CanAttack or EStatusName.CanMove } => 0.6f,
         _ => blow,
     };
 
