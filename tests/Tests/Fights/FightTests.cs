@@ -148,7 +148,7 @@ public sealed class FightTests : IDisposable
         Assert.True(Vector3.Distance(hero.Transform.Position, new Vector3(20, 0, 20)) > 4, $"He is at {hero.Transform.Position}.");
     }
 
-    /// <summary>Blow follows blow while somebody is near: none but the one that has begun may hold whoever has had enough.</summary>
+    /// <summary>Blow follows blow while somebody is near: none but the one that has begun may hold whoever has had enough, and none leaps back.</summary>
     [Fact]
     public void Every_hero_gets_away_from_a_foe_and_past_him()
     {
@@ -162,10 +162,15 @@ public sealed class FightTests : IDisposable
             hero.BehaviorTree!.Detach();
             foe.Teleport(hero.Transform.Position + new Vector3(0, 0, 4), Quaternion.Identity);
             while (hero.ActionControl!.ActionStatus != EActionStatus.Attack) Host.Step(Clock.FixedStep);
-            var start = hero.Transform.Position;
+            var (start, far, back) = (hero.Transform.Position, 0f, 0f);
             hero.Motor!.InputDirection = way;
-            for (var passed = 0f; passed < 2; passed += Clock.FixedStep) Host.Step(Clock.FixedStep);
-            if (Vector3.Dot(hero.Transform.Position - start, way) is var far && far < least) held.Add($"{id} gets {far:0.0} along {way}");
+            for (var passed = 0f; passed < 2; passed += Clock.FixedStep)
+            {
+                Host.Step(Clock.FixedStep);
+                far = Vector3.Dot(hero.Transform.Position - start, way);
+                back = MathF.Max(back, -far);
+            }
+            if (far < least || back > 0.5f) held.Add($"{id} gets {far:0.0} along {way}, after {back:0.0} the other way");
         }
         Assert.True(held.Count == 0, string.Join(", ", held));
     }

@@ -118,9 +118,16 @@ public abstract partial class Bullet : BattleEntity
         if (!Raise(ELogicEventType.Create, caster)) return;
         StartTimers();
         isLive = true;
-        if (Definition.CasterMoveTime <= 0 || caster is null) return;
-        var way = caster.Transform.TransformDirection(Definition.CasterMoveOffset);
-        caster.ActionControl?.AddDisplacement(way, Definition.CasterMoveTime * 0.001f, scaled: false);
+        if (Definition.CasterMoveTime > 0 && caster is not null) TakeAlong(caster);
+    }
+
+    /// <summary>A hero whom the player leads elsewhere by now strikes from where he is.</summary>
+    private void TakeAlong(BattleEntity caster)
+    {
+        var leap = caster.Transform.TransformDirection(Definition.CasterMoveOffset);
+        var way = LocalPlayerManager.Instance.IsLocalPlayerUnit(caster) ? Num.Direction(caster.Motor?.InputDirection ?? default) : default;
+        if (way != default && Vector3.Dot(way, Num.Direction(leap)) < AttackHabit.Ahead) return;
+        caster.ActionControl?.AddDisplacement(leap, Definition.CasterMoveTime * 0.001f, scaled: false);
     }
 
     private void TakePlace()

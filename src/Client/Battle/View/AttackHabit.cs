@@ -9,7 +9,7 @@ namespace Client;
 public sealed record AttackHabit(bool OnTheRun, bool WhenHalted, bool Chains, bool Turns, float Reach = float.MaxValue)
 {
     /// <summary>Cosine of the angle within which a target is ahead.</summary>
-    private const float Ahead = 0.85f;
+    public const float Ahead = 0.85f;
 
     private static readonly AttackHabit
         Standing = new(OnTheRun: false, WhenHalted: true, Chains: false, Turns: true),
