@@ -26,7 +26,7 @@ public sealed class AimMarks
 
     public void Place(BattleEntity hero)
     {
-        ownRing?.Transform.Position = hero.Root.Position;
+        ownRing?.Transform.SetPose(hero.Root.Position, Transform.Turn(new Vector3(0, CameraManager.Instance.Yaw, 0)));
         if (ring is not null)
         {
             var target = LevelTraits.Now.MarksTarget ? hero.GetTarget() : null;
