@@ -28,6 +28,8 @@ public sealed record AttackHabit(bool OnTheRun, bool WhenHalted, bool Chains, bo
         _ => Standing,
     };
 
+    public bool Reaches(BattleEntity hero, BattleEntity target) => EntityManager.Instance.GetEdgeDistance(hero, target) < Reach;
+
     public void Attack(BattleEntity hero)
     {
         if (hero.GetTarget() is not { IsDead: false } target || hero.SkillSlots is not { } skills) return;
@@ -36,7 +38,7 @@ public sealed record AttackHabit(bool OnTheRun, bool WhenHalted, bool Chains, bo
         if (!OnTheRun && way != default) return;
         if (!WhenHalted && hero.SimulateState is SimulateState.Frozen or SimulateState.HitStop) return;
         if (!skills.CanCastSlot(SkillConfig.NormalAttack) && !(Chains && hero.ActionControl?.ActionStatus == EActionStatus.Attack)) return;
-        if (Reach < float.MaxValue && (EntityManager.Instance.GetEdgeDistance(hero, target) >= Reach
+        if (Reach < float.MaxValue && (!Reaches(hero, target)
             || (way != default && Vector3.Dot(way, Num.Direction(target.Transform.Position - hero.Transform.Position)) < Ahead))) return;
         if (Turns) hero.FaceTarget();
         skills.TryCastNormalAttack();

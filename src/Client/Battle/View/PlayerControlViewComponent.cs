@@ -72,7 +72,7 @@ public sealed class PlayerControlViewComponent : EntityComponent, FrameTickable
             BattleScreens.ShowExperience?.Invoke(owner.Level, owner.GetAttribute(EPA.CurrentExp), HeroLevelAttribTable.Instance.Get(unit.Id, owner.Level)?.ExpToNextLevel ?? 0);
     }
 
-    /// <summary>Who runs or is busy looks for the nearest enemy again and again; who stands keeps his.</summary>
+    /// <summary>Who runs or is busy looks for the nearest enemy again and again; who stands keeps his, as long as he can strike him.</summary>
     private void RefreshTarget(BattleEntity owner)
     {
         if (Clock.Unscaled - lastTargetTime < TargetInterval) return;
@@ -83,7 +83,8 @@ public sealed class PlayerControlViewComponent : EntityComponent, FrameTickable
             return;
         }
         var isBusy = owner.ActorState is { IsMoving: true } || owner.ActionControl?.ActionStatus is EActionStatus.Skill or EActionStatus.Roll;
-        if (!isBusy && owner.GetTarget() is { IsDead: false, NearView: true, ActionControl.CanHurt: true }) return;
+        if (!isBusy && owner.GetTarget() is { IsDead: false, NearView: true, ActionControl.CanHurt: true } target
+            && AttackHabit.Of(owner).Reaches(owner, target)) return;
         owner.SetTarget(EntityManager.Instance.FindTarget(owner, EAITraget.EATT_ENEMY, -1, onlyInView: true));
     }
 }

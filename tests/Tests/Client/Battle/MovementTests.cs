@@ -177,6 +177,24 @@ public sealed class MovementTests : IDisposable
     }
 
     [Fact]
+    public void Who_strikes_only_close_by_leaves_a_distant_foe_for_one_beside_him()
+    {
+        battle.Define(new UnitConfig
+        {
+            Id = 1050, ActionSetId = 1050, ActionGroup = 1, TeamActionGroup = 1, UnitType = (int)EUnitType.PLAYER, Height = 2, Radius = 0.5f,
+            AttackHabit = (int)EAttackHabit.Close,
+        });
+        battle.Define(BattleFixture.Monster, EUnitType.MONSTER);
+        var hero = battle.Spawn(1050, camp: EUnitCamp.FRIEND);
+        LocalPlayerManager.Instance.SetLocalPlayer(hero);
+        var (near, far) = (battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 2)), battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 9)));
+        near.SetShown(true);
+        hero.SetTarget(far);
+        battle.Run(0.2f);
+        Assert.Same(near, hero.GetTarget());
+    }
+
+    [Fact]
     public void A_held_key_counts_on_after_a_window_and_space_forgets_an_old_aim()
     {
         var input = BattleInputState.Instance;
