@@ -1,13 +1,14 @@
 namespace Client;
 
 /// <summary>The dash of a hero and the time until the next one.</summary>
-public sealed class SprintComponent : EntityComponent
+public sealed class SprintComponent : EntityComponent, IUpdatable
 {
     private int lastSprintTime;
+    private bool isWanted;
 
-    public bool CanSprint =>
-        Owner is { IsDead: false, ActionControl.CanDash: true }
-        && RandomUtil.IsIntervalElapsed(NetworkFacade.NowMs, lastSprintTime, GameConstants.SprintInterval);
+    public bool CanSprint => Owner is { IsDead: false, ActionControl.CanDash: true } && IsRested;
+
+    private bool IsRested => RandomUtil.IsIntervalElapsed(NetworkFacade.NowMs, lastSprintTime, GameConstants.SprintInterval);
 
     /// <summary>Milliseconds until the next dash.</summary>
     public int GetWait() => Math.Max(0, lastSprintTime + GameConstants.SprintInterval - NetworkFacade.NowMs);
@@ -20,9 +21,18 @@ public sealed class SprintComponent : EntityComponent
 
     public override void Detach()
     {
-        lastSprintTime = 0;
+        (lastSprintTime, isWanted) = (0, false);
         base.Detach();
     }
+
+    /// <summary>The player wants a dash. It waits for a blow that throws the hero about, and for a main skill that has not struck yet.</summary>
+    public void SprintSoon()
+    {
+        isWanted = IsRested;
+        Tick(0);
+    }
+
+    public void Tick(float step) => isWanted = isWanted && Owner is { IsDead: false } && !TrySprintForward();
 
     /// <summary>Dashes to where the player aims or goes, else ahead.</summary>
     public bool TrySprintForward()

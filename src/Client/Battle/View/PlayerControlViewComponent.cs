@@ -63,7 +63,7 @@ public sealed class PlayerControlViewComponent : EntityComponent, FrameTickable
     private void DashOnRelease()
     {
         Owner?.BattleCards?.ProcessPendingPicks();
-        Owner?.Sprint?.TrySprintForward();
+        Owner?.Sprint?.SprintSoon();
     }
 
     private void ShowExperience()

@@ -140,6 +140,34 @@ public sealed class MovementTests : IDisposable
     }
 
     [Fact]
+    public void A_dash_waits_for_a_blow_that_throws_the_hero_about_but_not_for_a_revival()
+    {
+        var flight = BattleFixture.Free("KnockUp", loop: false);
+        (flight.ActionStatus, flight.Length, flight.CanDash, flight.Transitions) = (EActionStatus.Knock_Up, 0.4f, false, [BattleFixture.AtEnd(2)]);
+        var dash = new ActionDefinition { StateName = "Rush", Length = 0.4f, ActionStatus = EActionStatus.Roll, Transitions = [BattleFixture.AtEnd(1)] };
+        battle.Define(BattleFixture.Hero, EUnitType.PLAYER, flight, dash);
+        var hero = battle.Spawn(BattleFixture.Hero);
+        LocalPlayerManager.Instance.SetLocalPlayer(hero);
+        battle.Run(1.2f);
+
+        hero.ActionControl!.ApplyHitReaction(hero, new BulletConfig { BreakLevel = 99, HitResult = EHitResult.Knock_Up }, default);
+        BattleInputState.Instance.RaiseDashReleased();
+        battle.Run(0.2f);
+        Assert.Equal(EActionStatus.Knock_Up, hero.ActionControl.ActionStatus);
+        battle.Run(0.3f);
+        Assert.Equal(EActionStatus.Roll, hero.ActionControl.ActionStatus);
+
+        battle.Run(1.2f);
+        hero.ActionControl.ApplyHitReaction(hero, new BulletConfig { BreakLevel = 99, HitResult = EHitResult.Knock_Up }, default);
+        BattleInputState.Instance.RaiseDashReleased();
+        CombatRules.KillUnit(hero.ServerIdent);
+        battle.Run(0.2f);
+        CombatRules.ReviveUnit(hero.ServerIdent);
+        battle.Run(0.2f);
+        Assert.Equal(EActionStatus.Idle, hero.ActionControl.ActionStatus);
+    }
+
+    [Fact]
     public void Whoever_comes_or_gets_up_goes_where_the_stick_points_already()
     {
         battle.Define(BattleFixture.Hero, EUnitType.PLAYER);

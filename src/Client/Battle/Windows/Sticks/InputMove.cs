@@ -51,7 +51,7 @@ public sealed class InputMove : InputJoystick
     {
         if (Clock.Unscaled - began >= FlickTime) return;
         Input.SetAim(default, force: true);
-        LocalPlayerManager.Instance.LocalPlayer?.Sprint?.TrySprintForward();
+        LocalPlayerManager.Instance.LocalPlayer?.Sprint?.SprintSoon();
     }
 
     private void Take(int id)
