@@ -114,6 +114,32 @@ public sealed class FightTests : IDisposable
         BattleInputState.Instance.SetMove(default);
     }
 
+    /// <summary>It is long until the next one.</summary>
+    [Fact]
+    public void No_dash_breaks_off_a_main_skill_before_all_of_it_has_struck()
+    {
+        foreach (var id in Heroes.All)
+        {
+            using var arena = new ArenaFixture();
+            ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(id)], [new Contender(UnitIds.Brute, 60)]).Run(0.5f);
+            var hero = EntityManager.Instance.Entities.First(unit => unit.IsPlayerUnit);
+            hero.BehaviorTree!.Detach();
+            hero.Sprint!.ShiftSprintTime(-GameConstants.SprintInterval);
+            Assert.True(hero.SkillSlots!.TryCastGroupTwoSkill());
+            var action = hero.ActionControl!;
+            var last = action.CurrentAction!.BulletEmissions.Max(strike => strike.Time);
+            hero.Sprint.SprintSoon();
+            var share = 0f;
+            for (var step = 0; step < 200 && action.ActionStatus == EActionStatus.Skill; step++)
+            {
+                share = action.LayerStates[1].NormalizedTime;
+                Host.Step(Clock.FixedStep);
+            }
+            Assert.Equal(EActionStatus.Roll, action.ActionStatus);
+            Assert.True(share + 0.05f > last, $"{id} breaks off at {share}, and strikes until {last}.");
+        }
+    }
+
     /// <summary>It lets each visit bring the next ones closer.</summary>
     [Fact]
     public void A_fresh_battery_brings_more_heroes_but_not_one_after_the_other()

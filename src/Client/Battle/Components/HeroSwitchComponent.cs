@@ -36,6 +36,9 @@ public sealed class HeroSwitchComponent : EntityComponent
     /// <summary>How long every hero rests after his visit; milliseconds.</summary>
     public int Cooldown { get; private set; }
 
+    /// <summary>Nobody can come: the unit is thrown about, or whoever was called last has not struck yet.</summary>
+    public bool IsBarred => Owner?.ActionControl is not { IsHelpless: false } actions || actions is { ActionStatus: EActionStatus.Skill, CanDash: false };
+
     private int MainHeroId => (Owner as PlayerUnit)?.PlayerData?.UserAttributes.HeroId ?? 0;
 
     public override void Attach(BattleEntity owner)
@@ -77,13 +80,10 @@ public sealed class HeroSwitchComponent : EntityComponent
     /// <summary>Milliseconds until a hero can be called again.</summary>
     public int GetWait(int heroId) => lastTimes.TryGetValue(heroId, out var last) ? Math.Max(0, last + Cooldown - NetworkFacade.NowMs) : 0;
 
-    /// <summary>
-    /// Calls a hero, who casts his main skill and leaves again. Nobody comes when he could not cast: a moment after another one, or while the unit
-    /// is thrown about.
-    /// </summary>
+    /// <summary>Calls a hero, who casts his main skill and leaves again. Nobody comes when he could not cast, or would break another one off.</summary>
     public bool TrySwitchHero(int heroId)
     {
-        if (Owner is not { ActionControl.IsHelpless: false } owner || !CanSwitchHero(heroId, NetworkFacade.NowMs)) return false;
+        if (Owner is not { } owner || IsBarred || !CanSwitchHero(heroId, NetworkFacade.NowMs)) return false;
         if (owner.SkillSlots?.CanCastSlot(SkillConfig.MainSkill) != true) return false;
         Rotate(heroId);
         // Ends a running skill, and so the visit of another hero.

@@ -74,12 +74,12 @@ public sealed class FightControlWnd : WindowComponent
         lastUpdate = Clock.Unscaled;
         // It can be changed while the battle is paused.
         if (isLeftHanded != GameSettings.LeftHandMode) Arrange(GameSettings.LeftHandMode);
-        if (Hero is not { HeroSwitch: { } heroes, Sprint: { } sprint, ActionControl: { } actions }) return;
+        if (Hero is not { HeroSwitch: { } heroes, Sprint: { } sprint }) return;
         foreach (var item in items)
         {
             // A visit ends without a word.
             item.ImageSelected.SetActive(item.HeroId == heroes.CurrentHeroId);
-            item.ShowWait(heroes.GetWait(item.HeroId), heroes.Cooldown, isBarred: actions.IsHelpless);
+            item.ShowWait(heroes.GetWait(item.HeroId), heroes.Cooldown, heroes.IsBarred);
         }
         CooldownText.Show(Cooldown, SliderMainSkill, TextMainSkillCD, sprint.GetWait(), GameConstants.SprintInterval);
     }

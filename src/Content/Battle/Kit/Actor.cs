@@ -95,15 +95,19 @@ internal sealed class Actor
         return this;
     }
 
-    /// <summary>A hero's main skill. The time of everybody else nearly stands still until it ends.</summary>
+    /// <summary>
+    /// A hero's main skill. The time of everybody else nearly stands still until it ends. It can be broken off when all of it has struck: it is
+    /// long until the next one.
+    /// </summary>
     public Actor Skill(params IEnumerable<Moment> moments)
     {
         const float blow = 0.6f;
-        var action = Add("Skill1", Arms, EActionStatus.Skill, May.BeHurt | May.Dash);
+        var action = Add("Skill1", Arms, EActionStatus.Skill, May.BeHurt);
         Fill(action, blow, new Nature(EAttackType.Skill, 20, Element),
         [
             new FindTargetEventParams { VisibleOnly = true }, Moment.Face(), Moment.Firm(20), Moment.Sound($"snd/{Look}-cast").At(0),
             Moment.Effect($"fx/cast/{Look}").At(0), Moment.Shake(), .. moments,
+            Moment.Permit(EStatusName.CanDash).At(moments.Max(moment => moment.Time ?? blow)),
         ]);
         return this;
     }

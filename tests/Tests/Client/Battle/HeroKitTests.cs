@@ -21,6 +21,7 @@ public sealed class HeroKitTests : IDisposable
     {
         var skill = BattleFixture.Free("Skill1", loop: false);
         (skill.ActionStatus, skill.Length, skill.Transitions) = (EActionStatus.Skill, 0.4f, [BattleFixture.AtEnd(1)]);
+        (skill.CanDash, skill.Events) = (false, [BattleFixture.Event(0.7f, new StatusOnEventParams { Status = EStatusName.CanDash })]);
         var flight = BattleFixture.Free("KnockUp", loop: false);
         (flight.ActionStatus, flight.Length, flight.Transitions) = (EActionStatus.Knock_Up, 0.4f, [BattleFixture.AtEnd(2)]);
         foreach (var hero in Heroes) battle.Define(hero, EUnitType.PLAYER, skill, flight);
@@ -57,6 +58,10 @@ public sealed class HeroKitTests : IDisposable
         Assert.Equal((called, called), (heroes.CurrentHeroId, unit.ModelConfig!.Id));
         Assert.DoesNotContain(heroes.ActiveHeroes, hero => hero.ConfigId == called);
         Assert.Equal(3, heroes.ActiveHeroes.Count);
+        Assert.All(heroes.ActiveHeroes, hero => Assert.False(heroes.TrySwitchHero(hero.ConfigId)));
+
+        // Not before the first one has struck, though they are rested.
+        battle.Run(0.2f);
         Assert.All(heroes.ActiveHeroes, hero => Assert.False(heroes.TrySwitchHero(hero.ConfigId)));
 
         battle.Run(0.8f);
