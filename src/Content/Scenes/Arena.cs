@@ -125,7 +125,7 @@ internal sealed class Arena
         Free(at.X, at.Z, 2.5f + kind.Wide / 2);
         Overgrow(at, new Vector2(kind.Wide), yaw);
         File.Use(kind.Model, at, yaw);
-        File.Solid("Landmark", "obstacle", at with { Y = 1 }, new Vector3(kind.Wide, 2, kind.Wide));
+        Column("Landmark", at, kind.Wide);
         if (kind.Light > 0) File.Add("Light", at with { Y = 1.6f }, components: new XElement("Lamp", new XAttribute("radius", kind.Light)));
         return this;
     }
@@ -152,9 +152,13 @@ internal sealed class Arena
     {
         Overgrow(at, new Vector2(ruin.Wide, ruin.Deep) * 0.8f, yaw);
         File.Use(land.Model(ruin.Name), at, yaw);
-        File.Solid("Obstacle", "obstacle", at with { Y = 1 }, new Vector3(ruin.Wide, 2, ruin.Deep), yaw);
+        if (ruin.IsRound) Column("Obstacle", at, ruin.Wide);
+        else File.Solid("Obstacle", "obstacle", at with { Y = 1 }, new Vector3(ruin.Wide, 2, ruin.Deep), yaw);
         if (ruin.Burns) Fire(at, 3);
     }
+
+    /// <summary>Leads round itself whoever walks against it. Half of it is below the ground: its ends are half balls.</summary>
+    private void Column(string name, Vector3 at, float wide) => File.Solid(name, "obstacle", at, new Vector3(wide, 4, wide), shape: "capsule");
 
     /// <summary>The ground round something that has stood there for long, with its shade.</summary>
     private void Overgrow(Vector3 at, Vector2 shade, float yaw)

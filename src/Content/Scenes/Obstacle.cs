@@ -10,6 +10,9 @@ internal sealed record Obstacle(string Name, float Wide, float Deep, bool Burns,
 {
     private const int Tufts = 8;
 
+    /// <summary>A column or a rock: nobody expects to get stuck at it.</summary>
+    public bool IsRound => Wide < Deep * 1.5f;
+
     public static readonly Obstacle[] Kinds =
     [
         new("fire", 2.7f, 0.9f, true, ruin => ruin.Put(ruin.Of.Brazier, 0, 0).Put(ruin.Of.Blocks[1], -0.86f, 0.05f, 0.9f, 8).Put(ruin.Of.Blocks[2], 0.88f, 0.02f, 1, -6)),

@@ -51,9 +51,9 @@ internal sealed class SceneFile
     }
 
     /// <summary>Something solid, its size along x, y and z.</summary>
-    public SceneFile Solid(string name, string layer, Vector3 at, Vector3 size, float yaw = 0, bool walkable = false)
+    public SceneFile Solid(string name, string layer, Vector3 at, Vector3 size, float yaw = 0, bool walkable = false, string shape = "box")
     {
-        var collider = new XElement("Collider", new XAttribute("shape", "box"), new XAttribute("size", Text(size.X, size.Y, size.Z)));
+        var collider = new XElement("Collider", new XAttribute("shape", shape), new XAttribute("size", Text(size.X, size.Y, size.Z)));
         if (walkable) collider.SetAttributeValue("walkable", "true");
         Add(name, at, yaw, 0, collider);
         ((XElement)Root.LastNode!).SetAttributeValue("layer", layer);

@@ -35,5 +35,30 @@ public sealed class ArenaTests : IDisposable
         }
     }
 
+    /// <summary>Keys lead straight at it, and nobody aims for its very middle.</summary>
+    [Fact]
+    public void Whoever_walks_against_a_column_beside_its_middle_gets_past()
+    {
+        foreach (var (name, arena) in AllScenes.Arenas([], [], []))
+        {
+            Scenes.Load(TemplateReader.Read(name, arena.File.Root.ToString()).Template);
+            var unit = new SceneObject("Unit") { Layer = Layers.Hero };
+            unit.Add(new Collider { Shape = ColliderShape.Capsule, Size = new Vector3(1, 2, 1), Centre = Vector3.UnitY });
+            var body = (Engine.Body)unit.Add(new Engine.Body { Upright = true, Continuous = true });
+            foreach (var column in Scenes.Top.Where(one => one.Layer == Layers.Obstacle).ToArray())
+            {
+                if (column.Get<Collider>()!.Size is var size && size.X != size.Z) continue;
+                var (middle, way) = (column.Transform.Position, Vector3.UnitZ);
+                unit.Transform.Position = middle with { Y = 0 } - way * (size.Z / 2 + 0.6f) + Vector3.UnitX * 0.3f;
+                for (var passed = 0f; passed < 1.2f; passed += Clock.FixedStep)
+                {
+                    body.Velocity = way * 5;
+                    Host.Step(Clock.FixedStep);
+                }
+                Assert.True(Vector3.Dot(unit.Transform.Position - middle, way) > 0, $"{name}: {column.Name} at {middle} holds him at {unit.Transform.Position}.");
+            }
+        }
+    }
+
     private static bool IsFree(Vector3 place) => NavigationMap.Nearest(place, 1000) is { } found && Vector3.Distance(found, place) < 0.5f;
 }
