@@ -43,7 +43,8 @@ internal sealed class CreatureActions(BattleBook book)
         new Actor(book, Imp).Attack(Lob(1.5f, 1.1f, Strike.Pool(Foe, 1.5f, 4).Hurts(500)));
 
         // Lowers its head and runs right ahead: one has to be somewhere else by then.
-        new Actor(book, Tusker).Attack(Firm(20), WarnLine(6, 1.2f), Strike.Ram(Foe, 1.4f, 0.35f).Pushes(1.5f).Sounds(Foe)).Charging("curve/ram");
+        const float breadth = 1.4f;
+        new Actor(book, Tusker).Attack(Firm(20), WarnLine(6, breadth), Strike.Ram(Foe, breadth, 0.35f).Pushes(1.5f).Sounds(Foe)).Charging("curve/ram");
 
         // Calls wicks and drives them on. When it falls, something of it stays.
         new Actor(book, Waxwell)

@@ -235,6 +235,36 @@ public sealed class FightTests : IDisposable
         static bool IsWarned() => Scenes.Top.Any(one => one.GetAll<WarningItem>().Any(mark => mark.Ident != 0));
     }
 
+    /// <summary>A hand's breadth beside the mark or behind its end a player thinks himself safe.</summary>
+    [Theory]
+    [InlineData(UnitIds.Tusker)]
+    [InlineData(UnitIds.Drake)]
+    public void A_charge_hurts_nobody_who_stands_clear_of_its_mark(int charger)
+    {
+        const float clear = 0.6f; // half a hero, and the breadth of a hand
+        foreach (var isBeside in new[] { true, false })
+        {
+            using var arena = new ArenaFixture();
+            ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(HeroIds.Ember)], [new Contender(charger)]).Run(0.5f);
+            var hero = EntityManager.Instance.Entities.First(unit => unit.IsPlayerUnit);
+            var foe = EntityManager.Instance.Entities.First(unit => unit.UnitConfig!.Id == charger);
+            hero.BehaviorTree!.Detach();
+            Change(hero, EPA.Health, 1_000_000);
+            LineMark? mark = null;
+            for (var passed = 0f; passed < 30 && mark is null; passed += Clock.FixedStep)
+            {
+                Host.Step(Clock.FixedStep);
+                mark = Scenes.Top.SelectMany(one => one.GetAll<WarningLineItem>()).FirstOrDefault(one => one.Ident == foe.ServerIdent)?.Line;
+            }
+            var (side, end) = (mark!.Thickness / 2, mark.End.Y);
+            var place = isBeside ? new Vector3(side + clear, 0, end / 2) : new Vector3(0, 0, end + clear);
+            hero.Teleport(foe.Transform.TransformPoint(place), foe.Transform.Rotation);
+            var health = hero.GetAttribute(EPA.CurrentHealth);
+            for (var passed = 0f; passed < 1.2f; passed += Clock.FixedStep) Host.Step(Clock.FixedStep);
+            Assert.True(hero.GetAttribute(EPA.CurrentHealth) >= health, $"It hurts {(isBeside ? "beside" : "behind")} its mark.");
+        }
+    }
+
     /// <summary>It rests after each blow, and not for long, also when it has chased him.</summary>
     [Fact]
     public void A_boss_beside_the_hero_strikes_again_and_again()
