@@ -108,9 +108,8 @@ public sealed partial class ActionControl
         var (from, to) = (owner.Transform.Position, target.Transform.Position);
         if (jump.RandomAround) to = RandomUtil.RingPoint(to, jump.AroundDistance, jump.AroundRadius);
         to = NavMeshUtil.SamplePosition(RandomUtil.MoveTowards(from, jump.MaxDistance, 1, to), owner.UnitConfig?.Radius ?? 0);
-        // A whole number of steps, so that it lands where it means to.
-        var steps = MathF.Max(1, MathF.Round(jump.JumpMillis * 0.001f / Clock.FixedUnscaled));
-        AddDisplacement((to - from) with { Y = 0 } / (steps * Clock.FixedStep), steps * Clock.FixedUnscaled, scaled: false);
+        var seconds = MathF.Max(Clock.FixedStep, jump.JumpMillis * 0.001f);
+        AddDisplacement((to - from) with { Y = 0 } / seconds, seconds, scaled: false);
     }
 
     private static void Summon(BattleEntity owner, SummonEntityEventParams summon)

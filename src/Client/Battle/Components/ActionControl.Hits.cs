@@ -39,7 +39,7 @@ public sealed partial class ActionControl
 
     /// <summary>Pushes the unit for a while. Nothing lifts it: it is the model that is seen to rise.</summary>
     /// <param name="velocity">Units per second.</param>
-    /// <param name="seconds">Of real time.</param>
+    /// <param name="seconds">Of the unit's own time, so that it leads equally far however fast the battle goes.</param>
     /// <param name="scaled">Weaker for those who resist.</param>
     public void AddDisplacement(Vector3 velocity, float seconds, bool scaled)
     {
@@ -48,10 +48,21 @@ public sealed partial class ActionControl
     }
 
     /// <summary>Ends every push at once.</summary>
-    public void StopMotions()
+    public void StopMotions() => motions.Clear();
+
+    /// <summary>The velocity that pushes give the unit in its next step. The older push wins over the newer ones.</summary>
+    public Vector3 TakePush(float step)
     {
-        motions.Clear();
-        if (Owner?.Motor is { } motor) motor.Push = default;
+        var push = Vector3.Zero;
+        for (var i = motions.Count - 1; i >= 0; i--)
+        {
+            var (velocity, timeLeft) = motions[i];
+            // The last step may be more than is left of it.
+            push = velocity * MathF.Min(1, timeLeft / step);
+            if (timeLeft > step) motions[i] = new TimedMotion(velocity, timeLeft - step);
+            else motions.RemoveAt(i);
+        }
+        return push;
     }
 
     private (int PushTime, Vector3 Push, int StunTime) ReactionTo(BulletConfig bullet)
@@ -66,24 +77,6 @@ public sealed partial class ActionControl
         return other is { Enabled: true }
             ? (other.KnockBackTime, other.KnockBackOffset, other.StunTime)
             : (bullet.KnockBackTime, bullet.KnockBackOffset, bullet.StunTime);
-    }
-
-    /// <summary>The older push wins over the newer ones.</summary>
-    private void TickMotions()
-    {
-        if (Owner is not { MotionLocked: false, Motor: { } motor }) return;
-        for (var i = motions.Count - 1; i >= 0; i--)
-        {
-            if (motions[i].TimeLeft > Num.Epsilon)
-            {
-                motor.Push = motions[i].Velocity;
-                motions[i] = motions[i] with { TimeLeft = motions[i].TimeLeft - Clock.FixedUnscaled };
-            }
-            else
-            {
-                motions.RemoveAt(i);
-            }
-        }
     }
 
     /// <summary>While the player's hero casts his main skill, or takes aim for a dash, everybody else is slow.</summary>

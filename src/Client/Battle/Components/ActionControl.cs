@@ -130,7 +130,6 @@ public sealed partial class ActionControl : EntityComponent, IUpdatable
         for (var layer = LayerCount - 1; layer >= 0; layer--) FireEvents(layer);
         for (var layer = LayerCount - 1; layer >= 0; layer--) RunTransitions(layer);
         UpdateSpeedMode();
-        TickMotions();
     }
 
     /// <summary>Lets the action of the topmost busy layer rule, unless it does so already.</summary>

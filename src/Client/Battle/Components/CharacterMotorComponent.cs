@@ -26,9 +26,6 @@ public sealed class CharacterMotorComponent : EntityComponent, IUpdatable
     /// <summary>Where it wants to go; zero when it stands.</summary>
     public Vector3 MoveDirection { get; private set; }
 
-    /// <summary>A velocity from outside that holds for one step.</summary>
-    public Vector3 Push { get; set; }
-
     public Vector3 Velocity { get; private set; }
 
     /// <summary>Seconds for which walls or others have kept it from getting on.</summary>
@@ -64,8 +61,7 @@ public sealed class CharacterMotorComponent : EntityComponent, IUpdatable
 
         MoveDirection = InputDirection.LengthSquared() > 1 ? Vector3.Normalize(InputDirection) : InputDirection;
         NoteProgress(owner.Transform.Position, action.CanMove, step);
-        var velocity = Push;
-        Push = default;
+        var velocity = action.TakePush(step);
         if (action.CanMove && MoveDirection.Length() >= LeastInput) velocity += MoveDirection * (owner.GetAttribute(EPA.MoveSpeed) * 0.001f);
         if (action.PositionCurve)
         {
@@ -83,5 +79,5 @@ public sealed class CharacterMotorComponent : EntityComponent, IUpdatable
         else (lastPlace, HeldUp) = (place, 0);
     }
 
-    private void StandStill() => (InputDirection, MoveDirection, Push, Velocity, HeldUp) = (default, default, default, default, 0);
+    private void StandStill() => (InputDirection, MoveDirection, Velocity, HeldUp) = (default, default, default, 0);
 }

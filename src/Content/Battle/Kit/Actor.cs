@@ -189,7 +189,7 @@ internal sealed class Actor
 
         // First the way, then the push along it.
         Happen(dash, 0, new FaceTargetEventParams { FaceMode = EAIFace.EAIF_DASH });
-        Happen(dash, 0, new StraightTimeEventParams { Displacement = new(0, 0, 12), DurationMs = 350 });
+        Happen(dash, 0, new StraightTimeEventParams { Displacement = new(0, 0, 12), DurationMs = 400 });
         Happen(dash, 0, new PlaySoundEventParams { SoundName = "snd/sprint" });
 
         // The push ends sooner than the dash of a hero who is not yet fast: whoever runs goes on running.

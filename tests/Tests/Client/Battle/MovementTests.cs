@@ -139,6 +139,28 @@ public sealed class MovementTests : IDisposable
         Assert.True(hero.Sprint.TrySprintForward());
     }
 
+    /// <summary>Also at times that are no whole number of steps, and while everybody is slow because a hero aims.</summary>
+    [Theory]
+    [InlineData(1.1f, false)]
+    [InlineData(1.9f, false)]
+    [InlineData(0.25f, false)]
+    [InlineData(1.1f, true)]
+    public void A_push_leads_equally_far_at_any_speed(float speed, bool isAiming)
+    {
+        battle.Define(BattleFixture.Hero, EUnitType.PLAYER);
+        var unit = Monster();
+        var hero = battle.Spawn(BattleFixture.Hero, new Vector3(9, 0, 0), EUnitCamp.FRIEND);
+        LocalPlayerManager.Instance.SetLocalPlayer(hero);
+        hero.Sprint!.ShiftSprintTime(-GameConstants.SprintInterval);
+        BattleInputState.Instance.IsAiming = isAiming;
+        battle.Run(BattleFixture.Step);
+        Clock.TimeScale = speed;
+        unit.ActionControl!.AddDisplacement(new Vector3(0, 0, 10), 0.25f, scaled: false);
+        for (var step = 0; step < 80; step++) Host.Step(Clock.FixedUnscaled);
+        BattleInputState.Instance.IsAiming = false;
+        Assert.Equal(2.5f, unit.Transform.Position.Z, 2);
+    }
+
     [Fact]
     public void A_dash_waits_for_a_blow_that_throws_the_hero_about_but_not_for_a_revival()
     {
