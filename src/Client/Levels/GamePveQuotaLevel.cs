@@ -22,7 +22,14 @@ public abstract class GamePveQuotaLevel : GamePveLevel
     protected override void OnBossSpawned(BattleEntity boss)
     {
         base.OnBossSpawned(boss);
-        CameraManager.Instance.SetCameraType(ECameraType.NormalBoss);
+        CameraManager.Instance.SetCameraType(BossView);
+    }
+
+    /// <summary>Others may still fight. Whoever looks at a fallen hero or at the camp goes on looking there.</summary>
+    protected override void OnBossesGone()
+    {
+        base.OnBossesGone();
+        if (CameraManager.Instance.CameraType == BossView) CameraManager.Instance.SetCameraType(UsualView);
     }
 
     /// <summary>A new fight: nobody has come or fallen yet.</summary>

@@ -111,6 +111,20 @@ public sealed class TowerWaysTests : IDisposable
         AssertAgreement();
     }
 
+    [Fact]
+    public void After_a_boss_the_others_are_seen_from_near_again()
+    {
+        Open();
+        game.Click("ButtonChallenge");
+        game.AwaitBattle();
+        var boss = CombatRules.SpawnUnit(UnitIds.Drake, 0, new Vector3(0, 0, 9), 0, ETeam.Red, 0, null)!;
+        game.Run(1);
+        Assert.Equal(ECameraType.NormalBoss, CameraManager.Instance.CameraType);
+        CombatRules.KillUnit(boss.ServerIdent);
+        game.Run(4);
+        Assert.Equal((ELevelState.Gameing, ECameraType.Normal), (GameLevel.Instance!.State, CameraManager.Instance.CameraType));
+    }
+
     /// <summary>The way back from here does not ask for the player.</summary>
     [Fact]
     public void A_floor_that_was_won_pays_here_too_when_the_servers_answer_is_lost()
