@@ -7,8 +7,12 @@ public sealed class Body : Component
 {
     private const float LeastMass = 0.001f;
 
+    /// <summary>So deep the world itself lets somebody lean into a wall.</summary>
+    private const float Leaning = 0.05f;
+
     private Solid? solid;
     private Footing footing;
+    private Vector3 wayOut;
     private bool isKinematic;
     private (bool Moves, float Mass, bool FrozenRotation, bool Continuous) applied;
 
@@ -58,6 +62,9 @@ public sealed class Body : Component
     /// <summary>Passes through whoever is heavier, all the same.</summary>
     public bool Slips { get; set; }
 
+    /// <summary>In the last step a wall had to hold it against somebody.</summary>
+    public bool IsSqueezed { get; private set; }
+
     internal Solid Solid => solid ??= new Solid(Transform, this);
 
     /// <summary>Took part in the last step.</summary>
@@ -99,6 +106,15 @@ public sealed class Body : Component
         applied.Mass = Mass;
     }
 
+    /// <summary>A wall holds whoever presses an upright body against it: between the two the world would let it sink in.</summary>
+    /// <param name="way">Out of the wall.</param>
+    /// <param name="depth">How far it is in there.</param>
+    internal void LeaveWall(Vector3 way, float depth)
+    {
+        // In a corner two walls count, of two that lie in each other only one.
+        if (depth - Leaning - Vector3.Dot(wayOut, way) is > 0 and var missing) wayOut += way * missing;
+    }
+
     internal void BeforeStep(float seconds)
     {
         Apply();
@@ -120,9 +136,10 @@ public sealed class Body : Component
         var rigid = Solid.Rigid;
         if (Upright)
         {
-            Vector3 place = rigid.Position;
-            var height = footing.Next(place, Solid.HalfHeight, Velocity.Y, seconds);
-            if (height != place.Y) rigid.Position = place with { Y = height };
+            var place = (Vector3)rigid.Position + wayOut;
+            (IsSqueezed, wayOut) = (wayOut != default, default);
+            place.Y = footing.Next(place, Solid.HalfHeight, Velocity.Y, seconds);
+            if (place != (Vector3)rigid.Position) rigid.Position = place;
         }
         else
         {

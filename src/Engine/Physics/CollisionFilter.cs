@@ -37,10 +37,14 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
         if (!IsUpright(shapeA) && !IsUpright(shapeB))
             return edges.Filter(shapeA, shapeB, ref pointA, ref pointB, ref normal, ref penetration);
         var flat = MathF.Sqrt(normal.X * normal.X + normal.Z * normal.Z);
-        if (flat > 0.999f) return true;
-        normal = flat > Steep ? new JVector(normal.X / flat, 0, normal.Z / flat) : JVector.UnitX;
-        penetration = Math.Min(penetration, DeepestPush);
-        pointB = pointA - normal * penetration;
+        if (flat <= 0.999f)
+        {
+            normal = flat > Steep ? new JVector(normal.X / flat, 0, normal.Z / flat) : JVector.UnitX;
+            penetration = Math.Min(penetration, DeepestPush);
+            pointB = pointA - normal * penetration;
+        }
+        if (BodyOf(shapeB) is null) BodyOf(shapeA)?.LeaveWall(-normal, penetration);
+        else if (BodyOf(shapeA) is null) BodyOf(shapeB)?.LeaveWall(normal, penetration);
         return true;
     }
 

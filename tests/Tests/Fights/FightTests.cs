@@ -158,8 +158,11 @@ public sealed class FightTests : IDisposable
         Assert.InRange(visits, 10, 20);
     }
 
-    [Fact]
-    public void A_dash_leads_out_of_a_corner_that_a_boss_fills()
+    /// <summary>Where he has no room at all, walking is enough.</summary>
+    [Theory]
+    [InlineData(18, true)]
+    [InlineData(18.5f, false)]
+    public void Whoever_wants_to_gets_out_of_a_corner_that_a_boss_fills(float place, bool dashes)
     {
         using var arena = new ArenaFixture();
         ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(HeroIds.Ember)], [new Contender(UnitIds.Drake)]).Run(0.5f);
@@ -167,10 +170,11 @@ public sealed class FightTests : IDisposable
         LocalPlayerManager.Instance.SetLocalPlayer(hero);
         foreach (var unit in new[] { hero, foe }) unit.BehaviorTree!.Detach();
         hero.Teleport(new Vector3(19.5f, 0, 19.5f), Transform.Looking(new Vector3(-1, 0, -1)));
-        foe.Teleport(new Vector3(18, 0, 18), Quaternion.Identity);
-        hero.Sprint!.ShiftSprintTime(-GameConstants.SprintInterval);
-        Assert.True(hero.Sprint.TrySprintForward());
-        for (var passed = 0f; passed < 0.5f; passed += Clock.FixedStep) Host.Step(Clock.FixedStep);
+        foe.Teleport(new Vector3(place, 0, place), Quaternion.Identity);
+        if (dashes) hero.Sprint!.ShiftSprintTime(-GameConstants.SprintInterval);
+        else hero.Motor!.InputDirection = new Vector3(-1, 0, -1);
+        Assert.Equal(dashes, hero.Sprint!.TrySprintForward());
+        for (var passed = 0f; passed < (dashes ? 0.5f : 2); passed += Clock.FixedStep) Host.Step(Clock.FixedStep);
         Assert.True(Vector3.Distance(hero.Transform.Position, new Vector3(20, 0, 20)) > 4, $"He is at {hero.Transform.Position}.");
     }
 

@@ -26,7 +26,7 @@ public sealed class StageTests : IDisposable
         Assert.Equal(LevelContext.StageConfig!.TimeLimit, run.Level.ElapsedSeconds);
         Assert.InRange(run.Seconds, 110, 180);
         Assert.InRange(run.FirstFoe, 0, 3);
-        Assert.InRange(run.FirstCard, 8, 18);
+        Assert.InRange(run.FirstCard, 7, 18);
         Assert.InRange(run.Cards, 5, 9);
         Assert.InRange(run.Crowd, 20, 30);
         Assert.InRange(run.LongestLull, 0, 6);

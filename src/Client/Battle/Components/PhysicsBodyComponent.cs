@@ -13,6 +13,7 @@ public sealed class PhysicsBodyComponent : EntityComponent
     private const float Touch = 0.02f;
 
     private SceneUnit? unit;
+    private bool isShutIn;
 
     /// <summary>Units always stand: their height follows the ground.</summary>
     public bool IsGrounded => true;
@@ -48,10 +49,12 @@ public sealed class PhysicsBodyComponent : EntityComponent
 
     public void SetVelocity(Vector3 velocity)
     {
-        if (unit is null) return;
-        unit.Rigidbody.Velocity = velocity;
+        if (unit is null || Owner is not { } owner) return;
+        var body = unit.Rigidbody;
+        body.Velocity = velocity;
         // A boss fills a corner: whoever stands behind it has no other way out.
-        unit.Rigidbody.Slips = Owner?.ActionControl?.ActionStatus == EActionStatus.Roll;
+        isShutIn = owner.IsPlayerUnit && (isShutIn || body.IsSqueezed) && IsInsideBoss(owner);
+        body.Slips = owner.ActionControl?.ActionStatus == EActionStatus.Roll || (isShutIn && velocity != default);
     }
 
     /// <summary>Whether an enemy is in the way.</summary>
@@ -67,6 +70,16 @@ public sealed class PhysicsBodyComponent : EntityComponent
             if (hit.Collider.Get<SceneUnit>()?.Entity is not { IsDead: false } other) continue;
             var isAhead = Vector3.Dot(direction, other.Transform.Position - place) >= 0;
             if (isAhead && EntityManager.Instance.MatchesCamp(owner, other, EUnitCamp.ENEMY)) return true;
+        }
+        return false;
+    }
+
+    private static bool IsInsideBoss(BattleEntity owner)
+    {
+        var units = EntityManager.Instance.Entities;
+        for (var i = 0; i < units.Count; i++)
+        {
+            if (units[i] is { IsBoss: true, IsDead: false } boss && boss != owner && EntityManager.Instance.GetEdgeDistance(owner, boss) < 0) return true;
         }
         return false;
     }

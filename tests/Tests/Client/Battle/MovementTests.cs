@@ -99,6 +99,23 @@ public sealed class MovementTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_is_pressed_into_a_wall()
+    {
+        BattleFixture.Place(Layers.Wall, new Vector3(0, 1, 3), new Vector3(12, 2, 4));
+        battle.Define(new UnitConfig
+        {
+            Id = 3, ActionSetId = 3, ActionGroup = 1, TeamActionGroup = 1, UnitType = (int)EUnitType.MONSTER, Height = 2, Radius = 1.5f, Grade = 2,
+        });
+        var unit = Monster(new Vector3(0, 0, 0.4f));
+        battle.Spawn(3, new Vector3(0, 0, -2)).Motor!.InputDirection = Vector3.UnitZ;
+        for (var passed = 0f; passed < 2; passed += BattleFixture.Step)
+        {
+            battle.Run(BattleFixture.Step);
+            Assert.InRange(unit.Transform.Position.Z, -3, 1);
+        }
+    }
+
+    [Fact]
     public void A_frozen_unit_neither_moves_nor_turns()
     {
         var unit = Monster();
