@@ -7,9 +7,12 @@ public sealed class PlayerControlViewComponent : EntityComponent, FrameTickable
 {
     private const float TargetInterval = 0.1f;
 
+    /// <summary>Seconds between two ways of a player who turns round: his keys cross, or he holds none.</summary>
+    private const float TurnTime = 0.1f;
+
     private readonly BattleInputState input = BattleInputState.Instance;
     private readonly AimMarks marks = new();
-    private float lastTargetTime;
+    private float lastTargetTime, lastLedTime;
 
     public PlayerControlViewComponent()
     {
@@ -41,8 +44,16 @@ public sealed class PlayerControlViewComponent : EntityComponent, FrameTickable
         if (Owner is not { } owner) return;
         input.ReadKeys();
         RefreshTarget(owner);
-        if (GameLevel.Instance is { State: ELevelState.Gameing } && !input.IsAiming) AttackHabit.Of(owner).Attack(owner);
+        if (GameLevel.Instance is { State: ELevelState.Gameing } && !input.IsAiming) Attack(owner);
         marks.Place(owner);
+    }
+
+    /// <summary>Whoever stands to strike would be held by a blow that begins while the player turns round.</summary>
+    private void Attack(BattleEntity owner)
+    {
+        if (input.MoveVector != default) lastLedTime = Clock.Unscaled;
+        var habit = AttackHabit.Of(owner);
+        if (habit.OnTheRun || Clock.Unscaled - lastLedTime >= TurnTime) habit.Attack(owner);
     }
 
     /// <summary>Whoever comes or gets up goes where the stick points already.</summary>

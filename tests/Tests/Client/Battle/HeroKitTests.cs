@@ -276,6 +276,26 @@ public sealed class HeroKitTests : IDisposable
         Assert.Equal(attacks, unit.SkillSlots!.CurrentSkill is not null);
     }
 
+    /// <summary>Keys cross when a player turns round, or he holds none for a moment.</summary>
+    [Theory]
+    [InlineData(0.08f, false)]
+    [InlineData(0.24f, true)]
+    public void Who_stands_to_strike_does_so_when_the_player_has_let_go_and_not_while_he_turns_round(float seconds, bool attacks)
+    {
+        battle.Tables.With(new SkillConfig { Id = 2, Level = 1, OwnerId = Main, SlotGroup = SkillConfig.NormalAttack, ActionName = "Skill1", Cooldown = 100 });
+        battle.Open<BattleFixture.TestLevel>();
+        var unit = SpawnHero();
+        battle.Spawn(Monster, new Vector3(0, 0, 5)).SetShown(true);
+        LocalPlayerManager.Instance.SetLocalPlayer(unit);
+        BattleInputState.Instance.SetMove(Vector2.UnitX);
+        battle.Run(0.4f);
+        BattleInputState.Instance.SetMove(default);
+        battle.Run(seconds);
+        BattleInputState.Instance.SetMove(-Vector2.UnitX);
+        battle.Run(0.2f);
+        Assert.Equal(attacks, unit.SkillSlots!.CurrentSkill is not null);
+    }
+
     [Theory]
     [InlineData(UnitIds.GoldThief, ItemIds.Gold)]
     [InlineData(UnitIds.GemThief, ItemIds.Gem)]
