@@ -52,7 +52,8 @@ public sealed class FightTests : IDisposable
         {
             foreach (var heroes in groups) Fight(StageIds.FirstHunt, seed, 30, heroes, [.. foes, .. foes, UnitIds.Drake, UnitIds.Geode]);
             Fight(StageIds.FirstStage, seed, 10, [HeroIds.Ember], [.. Enumerable.Repeat(UnitIds.Fizzle, 5), .. foes], isSpoiled: false);
-            Fight(StageIds.Brawl, seed, 20, [HeroIds.Ember, HeroIds.Kite], [HeroIds.Frost, HeroIds.Zephyr]);
+            // There are so many rivals that the fight still goes on when he gets up.
+            Fight(StageIds.Brawl, seed, 20, [HeroIds.Ember, HeroIds.Kite], [HeroIds.Frost, HeroIds.Zephyr, HeroIds.Coil, HeroIds.Cinder]);
             Fight(StageIds.PeakArena, seed, 5, [HeroIds.Ember], [HeroIds.Frost]);
             Fight(StageIds.IdleCamp, seed, 5, [HeroIds.Ember], [UnitIds.Sporeling]);
         }

@@ -109,27 +109,29 @@ public abstract partial class Bullet
     /// <summary>True when that has thrown the bullet back.</summary>
     private bool Hit(BattleEntity caster, BattleEntity other)
     {
-        DealDamage(caster, other);
+        var isStruck = DealDamage(caster, other);
         hitCount++;
         if (Definition.HitCountPerTarget > 0) hitsOf[other.ServerIdent] = hitsOf.GetValueOrDefault(other.ServerIdent) + 1;
         if (Definition.HitInterval > 0) lastHitOf[other.ServerIdent] = NetworkFacade.NowMs;
         caster.ActionControl?.SetHitStun(Definition.HitStopTime * 0.001f, scaled: false);
         var origin = Definition.HitFromBullet ? LastPosition ?? Transform.Position : caster.Transform.Position;
-        other.ActionControl!.ApplyHitReaction(caster, Definition, origin);
+        if (isStruck) other.ActionControl!.ApplyHitReaction(caster, Definition, origin);
         var isThrownBack = reboundsLeft > 0 && Rebound(caster, other);
         HitPoint = Transform.Position;
-        Raise(ELogicEventType.Hit, other);
+        if (isStruck) Raise(ELogicEventType.Hit, other);
         return isThrownBack;
     }
 
-    private void DealDamage(BattleEntity caster, BattleEntity other)
+    /// <summary>False when the other one has dodged, or cannot be hurt: he is not thrown about either, and bears nothing from it.</summary>
+    private bool DealDamage(BattleEntity caster, BattleEntity other)
     {
-        if (Definition is { DamageRatio: 0, ElementRatio: 0 }) return;
+        if (Definition is { DamageRatio: 0, ElementRatio: 0 }) return true;
         var damage = caster.GetAttribute(EPA.Damage) + Definition.ExtraDamage;
-        CombatRules.ResolveHit(
+        var isStruck = CombatRules.ResolveHit(
             other.ServerIdent, caster.ServerIdent, damage, ECombatResult.DAMAGE, Definition.AttackType,
             Definition.ElementType, Definition.DamageRatio, Definition.ElementRatio, Definition.Ident);
-        if (damage > 0 && IsFelt(caster, other)) other.RaiseHurt();
+        if (isStruck && damage > 0 && IsFelt(caster, other)) other.RaiseHurt();
+        return isStruck;
     }
 
     /// <summary>Flashes and cries are for the player's own fights.</summary>

@@ -21,18 +21,19 @@ public static partial class CombatRules
     /// <param name="ratio">Per mille of the damage.</param>
     /// <param name="elementRatio">Per mille of the element damage.</param>
     /// <param name="bulletIdent">The bullet's definition; 0 for none.</param>
-    public static void ResolveHit(
+    /// <returns>False when it has spared the target, who dodged or cannot be hurt.</returns>
+    public static bool ResolveHit(
         int targetIdent, int attackerIdent, int damage, ECombatResult result, EAttackType attackType,
         EElementType element, int ratio, int elementRatio, int bulletIdent)
     {
-        if (damage == 0 || Find(targetIdent) is not { IsDead: false } target || Find(attackerIdent) is not { } attacker) return;
+        if (damage == 0 || Find(targetIdent) is not { IsDead: false } target || Find(attackerIdent) is not { } attacker) return true;
         if (damage < 0)
         {
             ChangeHealth(target, -damage);
             Conclude(target, attacker, damage, result, attackType, bulletIdent);
-            return;
+            return true;
         }
-        if (IsUntouchable(target, attacker)) return;
+        if (IsUntouchable(target, attacker)) return false;
 
         attacker.RaiseBeforeGiveDamage(ref damage, ref result, attackType, bulletIdent, target);
         target.RaiseBeforeTakeDamage(ref damage, ref result, attackType, bulletIdent, attacker);
@@ -40,7 +41,7 @@ public static partial class CombatRules
         {
             target.OnStruck(attacker, 0, ECombatResult.DODGE);
             target.RaiseDodge();
-            return;
+            return false;
         }
         if (Roll((1000 - target.GetAttribute(EPA.CriticalResistanceProbability)) * attacker.GetAttribute(EPA.CriticalProbability) / 1000))
         {
@@ -54,7 +55,7 @@ public static partial class CombatRules
         if (element is >= EElementType.NONE and <= EElementType.WIND)
             ApplyElementDamage(target, attacker, Num.Round(elementRatio * attacker.GetAttribute(DamageOf(element)) * 0.001f), element);
         // Whoever was saved from that part of the blow is saved from all of it.
-        if (BattleLogic.HasEffect(target, EBuffEffectType.God)) return;
+        if (BattleLogic.HasEffect(target, EBuffEffectType.God)) return false;
         damage = Num.Round(ratio * 0.001f * damage);
         if (target.GetAttribute(EPA.CurrentElementShield) > 0) damage = Num.Round(damage * 0.1f);
         damage = Math.Max(damage, LeastDamage);
@@ -64,6 +65,7 @@ public static partial class CombatRules
         attacker.RaiseAfterGiveDamage(ref damage, ref result, attackType, bulletIdent, target);
         target.RaiseAfterTakeDamage(ref damage, ref result, attackType, bulletIdent, attacker);
         Conclude(target, attacker, damage, result, attackType, bulletIdent);
+        return !BattleLogic.HasEffect(target, EBuffEffectType.God);
     }
 
     /// <summary>The part of a hit that belongs to an element. An element shield takes all of it.</summary>

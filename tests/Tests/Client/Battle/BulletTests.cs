@@ -147,6 +147,28 @@ public sealed class BulletTests : IDisposable
         Assert.Equal(expected, targets.Sum(HitsOn));
     }
 
+    /// <summary>Whoever dodges, or has just got up, goes on as if nothing had happened.</summary>
+    [Theory]
+    [InlineData(0, 0, true)]
+    [InlineData(1000, 0, false)]
+    [InlineData(0, (int)EBuffEffectType.God, false)]
+    public void What_does_not_come_through_leaves_nothing(int dodge, int effect, bool isStruck)
+    {
+        battle.Know(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep, EffectType = effect }, new BuffConfig { Id = 8, Level = 1, BuffType = (int)EBuffType.Keep });
+        var target = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 3));
+        target.Buffs!.ApplyAttributeEffect(EPA.Dodge, 0, dodge, ECombatResult.NONE, 0, false);
+        CombatRules.AddBuff(target.ServerIdent, 7, 1, target.ServerIdent, true);
+        battle.Run(BattleFixture.Step);
+        Fire(new BulletConfig
+        {
+            HitFrame = EHitDefnitionFrame.Sphere, HitShape = new SphereShapeParams { Radius = 3 }, LifeTime = 40, HitTimes = 1,
+            BreakLevel = 99, HitResult = EHitResult.Knock_Back, KnockBackTime = 200, KnockBackOffset = new Vec3Record(0, 0, -10),
+            LogicItems = [Rule(new BulletHitEvent(), new BulletAddBuffParams { BuffIdent = 8, Level = 1 })],
+        });
+        battle.Run(0.4f);
+        Assert.Equal((isStruck, isStruck, isStruck), (HitsOn(target) > 0, target.Transform.Position.Z > 3.5f, BattleLogic.GetBuffLevel(target, 8) > 0));
+    }
+
     [Theory]
     [InlineData(false, 1)]
     [InlineData(true, -1)]
