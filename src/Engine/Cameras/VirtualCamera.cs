@@ -6,7 +6,7 @@ namespace Engine;
 public sealed class VirtualCamera : Component
 {
     /// <summary>How far it goes from its target to the side and along its view, and how fast.</summary>
-    private const float MostAside = 2.6f, MostAlong = 3, Speed = 3;
+    private const float MostAside = 2.1f, MostAlong = 3, Speed = 3;
 
     /// <summary>How many times its distance it draws back to at most, and the room beside whoever stands at the edge then.</summary>
     private const float MostBack = 1.6f, Edge = 1;

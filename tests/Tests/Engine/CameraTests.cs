@@ -49,7 +49,7 @@ public sealed class CameraTests : IDisposable
         Assert.True(Vector3.Distance(ahead, from - way * (from.Y / way.Y)) < 0.01f);
     }
 
-    /// <summary>A boss at the edge comes into the picture; one far away does not push the hero out of it.</summary>
+    /// <summary>A boss at the edge comes into the picture; one far away does not push the hero below the portraits, or whoever looks out there.</summary>
     [Theory]
     [InlineData(6, 90, true)]
     [InlineData(30, 0, false)]
@@ -60,8 +60,8 @@ public sealed class CameraTests : IDisposable
         (boss.Position, camera.Beside) = (camera.Transform.Right * away, boss);
         for (var i = 0; i < 150; i++) Host.Step(Frame);
 
-        Assert.InRange(Main.WorldToViewport(hero.Transform.Position).X, 0.2f, 0.4f);
-        Assert.Equal(isSeen, Main.WorldToViewport(boss.Position).X < 0.85f);
+        Assert.InRange(Main.WorldToViewport(hero.Transform.Position).X, 0.3f, 0.4f);
+        Assert.Equal(isSeen, Main.WorldToViewport(boss.Position).X < 0.87f);
     }
 
     /// <summary>It draws back from those who spread, and comes near again.</summary>
