@@ -16,8 +16,8 @@ internal sealed class UdpEvents : ILiteNetEventListener
 
     private static readonly object Strangers = new();
 
-    /// <summary>By the other end that it is about.</summary>
-    private readonly Dictionary<object, Queue<Action>> untold = [];
+    /// <summary>By the other end that it is about. Two that came one after the other from the same port would count as equal.</summary>
+    private readonly Dictionary<object, Queue<Action>> untold = new(ReferenceEqualityComparer.Instance);
 
     private readonly Queue<object> turns = new();
 
@@ -35,7 +35,10 @@ internal sealed class UdpEvents : ILiteNetEventListener
     {
         var bytes = reader.GetRemainingBytes();
         Add(peer, () => Of(peer)?.TellReceived(bytes));
-        if (Asked is not null && untold[peer].Count == MostUntold) peer.Disconnect();
+        if (Asked is null || untold[peer] is not { Count: >= MostUntold } own) return;
+        // Whoever comes back at once to go on like that would otherwise be heard several times over.
+        own.Clear();
+        own.Enqueue(() => Of(peer)?.TellClosed("too many messages", []));
     }
 
     public void OnPeerDisconnected(LiteNetPeer peer, DisconnectInfo info)
@@ -61,9 +64,10 @@ internal sealed class UdpEvents : ILiteNetEventListener
         while (turns.TryDequeue(out var end))
         {
             var own = untold[end];
-            own.Dequeue()();
+            var tell = own.Dequeue();
             if (own.Count > 0) turns.Enqueue(end);
             else untold.Remove(end);
+            tell();
             if (Asked is not null && Stopwatch.GetElapsedTime(start).TotalMilliseconds > LongestRound) return;
         }
     }

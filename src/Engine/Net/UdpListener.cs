@@ -21,12 +21,12 @@ internal sealed class UdpListener : Listener
 
     private void Accept(LiteConnectionRequest request)
     {
-        if (!request.Data.TryGetString(out var service) || !request.Data.TryGetBytesWithLength(out var ticket))
+        if (NetMessage.Read(request.Data.GetRemainingBytes()) is not { } greeting || greeting.Values.GetValueOrDefault(NetMessage.Ticket) is not byte[] ticket)
         {
             request.RejectForce();
             return;
         }
-        var connection = new UdpConnection(service, ticket, socket, isClient: false);
+        var connection = new UdpConnection(greeting.Text, ticket, socket, isClient: false);
         connection.Attach(request.Accept());
         Host.Guard(() => Accepted?.Invoke(connection), "Accepted connection");
     }

@@ -24,13 +24,11 @@ public sealed class UdpTransport : Transport
         if (port == Nowhere) return connection;
         try
         {
-            var greeting = new NetDataWriter();
-            greeting.Put(service);
-            greeting.PutBytesWithLength(ticket);
+            var greeting = new NetMessage(0) { Text = service, Values = { [NetMessage.Ticket] = ticket } };
             // With a server on this machine, no other machine reaches the client either.
             var server = NetUtils.MakeEndPoint(host, port);
             manager.StartInManualMode(IPAddress.IsLoopback(server.Address) ? server.Address : IPAddress.Any, IPAddress.IPv6Any, 0);
-            connection.Attach(manager.Connect(server, greeting));
+            connection.Attach(manager.Connect(server, greeting.Write()));
         }
         catch (Exception fault) when (fault is ArgumentException or InvalidOperationException or System.Net.Sockets.SocketException)
         {

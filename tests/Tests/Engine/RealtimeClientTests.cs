@@ -1,4 +1,6 @@
+using System.Net;
 using Engine;
+using LiteNetLib;
 using Xunit;
 
 namespace Tests;
@@ -219,12 +221,39 @@ public sealed class RealtimeClientTests
         Assert.InRange(server.Heard.Count - before, 1, 30);
         Await(() => hasGone, "the end of the loud one");
         Assert.False(ends[1].IsClosed);
+        // Nothing that he has said is heard any more.
+        before = server.Heard.Count;
+        ends[1].Send(new NetMessage(3));
+        Await(() => server.Heard[^1].Code == 3, "the quiet one again");
+        Assert.Equal(before + 1, server.Heard.Count);
 
         void Await(Func<bool> condition, string what) => TestServer.RunUntil(() =>
         {
             foreach (var end in ends) end.Poll();
             return condition();
         }, what);
+    }
+
+    /// <summary>Anybody on the network may knock at a shared server.</summary>
+    [Fact]
+    public void Whoever_greets_with_nonsense_does_not_end_the_server()
+    {
+        using var listener = new UdpTransport().Listen("127.0.0.1", 0)!;
+        var guests = new List<string>();
+        listener.Accepted = guest => guests.Add(guest.Service);
+        var stranger = new LiteNetManager(new EventBasedLiteNetListener());
+        stranger.StartInManualMode(0);
+        stranger.Connect(new IPEndPoint(IPAddress.Loopback, listener.Port), [4, 0, 0xff, 0xfe, 0xfd]);
+        stranger.ManualUpdate(1);
+        var end = Transport.Current.Connect("127.0.0.1", listener.Port, Connection.Game, []);
+        TestServer.RunUntil(() =>
+        {
+            listener.Poll();
+            end.Poll();
+            return guests.Count > 0;
+        }, "a guest");
+        stranger.Stop();
+        Assert.Equal([Connection.Game], guests);
     }
 
     [Fact]
