@@ -17,6 +17,7 @@ const string usage = """
     --open THING,THING ...        opens them whatever the day is
     """;
 
+FreedMemory.GiveBack();
 StartFault.Listen();
 (int Width, int Height)? size = null;
 
