@@ -20,7 +20,8 @@ internal sealed class FramePainter : IDisposable
     /// <param name="frame">What is seen.</param>
     /// <param name="windowArea">Where.</param>
     /// <param name="scale">Of the 3D picture, see <see cref="Frame.RenderScale"/>.</param>
-    public void Draw(Frame frame, PictureArea windowArea, float scale)
+    /// <param name="withHidden">Also what lies below the ground of a page.</param>
+    public void Draw(Frame frame, PictureArea windowArea, float scale, bool withHidden = false)
     {
         // Nothing in the window has depth, and without a graphics card clearing it takes a fiftieth of the picture's time.
         Rlgl.DisableDepthMask();
@@ -29,7 +30,7 @@ internal sealed class FramePainter : IDisposable
         Begin(windowArea);
         area.Enter();
         corners.Begin(frame);
-        var (lowest, first) = Cover.Of(frame, area);
+        var (lowest, first) = withHidden ? default : Cover.Of(frame, area);
         for (var i = lowest; i < frame.ViewCount; i++)
         {
             var view = frame[i];
