@@ -7,19 +7,35 @@ namespace Desktop;
 /// <summary>Stands between the keyboard and whoever writes Chinese, Japanese or Korean: it keeps letters to itself until their word is chosen.</summary>
 internal static partial class InputMethod
 {
-    private const uint Usual = 0x10;
+    private const uint Usual = 0x10, Word = 0x15, Drop = 4;
+
+    /// <summary>Milliseconds in which the text of a letter comes when nobody keeps it.</summary>
+    private const int LongestWay = 100;
+
+    private static readonly bool IsOfWindows = OperatingSystem.IsWindows() && NativeLibrary.TryLoad("imm32.dll", out _);
 
     private static bool isCalled = true;
 
-    /// <summary>How many letters it keeps.</summary>
-    private static int kept;
+    /// <summary>How many letters it keeps, and how many were pressed just now: their text may be on its way.</summary>
+    private static int kept, pressed;
+
+    /// <summary>When the first of these were pressed.</summary>
+    private static long pressedAt;
 
     /// <summary>On Windows it would keep those that steer the hero, too: it is there only while somebody writes.</summary>
     public static unsafe void Call()
     {
-        if (!OperatingSystem.IsWindows() || isCalled == UIInput.IsTyping) return;
+        if (!IsOfWindows || isCalled == UIInput.IsTyping) return;
         isCalled = !isCalled;
-        ImmAssociateContextEx((nint)Raylib.GetWindowHandle(), 0, isCalled ? Usual : 0);
+        var window = (nint)Raylib.GetWindowHandle();
+        if (!isCalled)
+        {
+            // Half a word would wait for the next line.
+            var context = ImmGetContext(window);
+            ImmNotifyIME(context, Word, Drop, 0);
+            ImmReleaseContext(window, context);
+        }
+        ImmAssociateContextEx(window, 0, isCalled ? Usual : 0);
     }
 
     /// <summary>Elsewhere the game hears as well of keys that change or end a word. They are not meant for it.</summary>
@@ -31,17 +47,32 @@ internal static partial class InputMethod
         return true;
     }
 
-    /// <param name="pressed">Since the last look.</param>
-    /// <param name="isWritten">They have brought a text, or were a command.</param>
-    public static void Follow(HashSet<KeyboardKey> pressed, bool isWritten)
+    /// <param name="keys">Pressed since the last look.</param>
+    /// <param name="isWritten">A text has come, or they were a command.</param>
+    public static void Follow(HashSet<KeyboardKey> keys, bool isWritten)
     {
-        foreach (var key in pressed)
+        if (isWritten || !UIInput.IsTyping)
         {
-            if (key is > KeyboardKey.Space and <= KeyboardKey.Grave) kept++;
+            kept = pressed = 0;
+            return;
         }
-        if (isWritten || !UIInput.IsTyping) kept = 0;
+        var now = Environment.TickCount64;
+        if (now > pressedAt + LongestWay) (kept, pressed) = (kept + pressed, 0);
+        // A word begins with a letter: other keys may only be an accent, which waits without any method.
+        var own = keys.Count(static key => key is >= KeyboardKey.A and <= KeyboardKey.Z || kept + pressed > 0 && key is > KeyboardKey.Space and <= KeyboardKey.Grave);
+        if (pressed == 0) pressedAt = now;
+        pressed += own;
     }
 
     [LibraryImport("imm32.dll")]
     private static partial int ImmAssociateContextEx(nint window, nint context, uint kind);
+
+    [LibraryImport("imm32.dll")]
+    private static partial nint ImmGetContext(nint window);
+
+    [LibraryImport("imm32.dll")]
+    private static partial int ImmNotifyIME(nint context, uint what, uint how, uint value);
+
+    [LibraryImport("imm32.dll")]
+    private static partial int ImmReleaseContext(nint window, nint context);
 }

@@ -93,9 +93,11 @@ internal static class WindowInput
             Device.HandText(char.ConvertFromUtf32(letter));
             isWritten = true;
         }
-        var command = Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl)
-            || Raylib.IsKeyDown(KeyboardKey.LeftSuper) || Raylib.IsKeyDown(KeyboardKey.RightSuper);
-        if (command && Raylib.IsKeyPressed(KeyboardKey.V)) Device.HandText(Raylib.GetClipboardText_());
-        InputMethod.Follow(Pressed, isWritten || command);
+        var isCommand = IsHeld(KeyboardKey.LeftControl) || IsHeld(KeyboardKey.RightControl) || IsHeld(KeyboardKey.LeftSuper) || IsHeld(KeyboardKey.RightSuper);
+        if (isCommand && Pressed.Contains(KeyboardKey.V)) Device.HandText(Raylib.GetClipboardText_());
+        InputMethod.Follow(Pressed, isWritten || isCommand || IsHeld(KeyboardKey.LeftAlt) || IsHeld(KeyboardKey.RightAlt));
     }
+
+    /// <summary>At any time since the last look.</summary>
+    private static bool IsHeld(KeyboardKey key) => Raylib.IsKeyDown(key) || Raylib.IsKeyReleased(key) || Pressed.Contains(key);
 }

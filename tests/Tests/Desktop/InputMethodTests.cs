@@ -1,0 +1,52 @@
+using Desktop;
+using Engine;
+using Raylib_cs;
+using Xunit;
+
+namespace Tests;
+
+public sealed class InputMethodTests
+{
+    private const int Moment = 150;
+
+    public InputMethodTests()
+    {
+        Host.Reset();
+        var line = new UIInput();
+        UIElement.New("Name").Object.Add(line);
+        line.Focus();
+        InputMethod.Follow([], isWritten: true);
+    }
+
+    [Fact]
+    public void Keys_belong_to_a_word_as_long_as_it_is_kept()
+    {
+        Press(KeyboardKey.N);
+        Press(KeyboardKey.I);
+        Assert.Equal([true, true, false], Enumerable.Range(0, 3).Select(static _ => InputMethod.Takes(Key.Backspace)));
+        Press(KeyboardKey.N);
+        Assert.Equal((true, false), (InputMethod.Takes(Key.Enter), InputMethod.Takes(Key.Enter)));
+        Press(KeyboardKey.N);
+        InputMethod.Follow([KeyboardKey.Space], isWritten: true);
+        Assert.False(InputMethod.Takes(Key.Enter));
+    }
+
+    /// <summary>The text of a letter may come after the next key, and an accent waits for its letter.</summary>
+    [Fact]
+    public void Nobody_else_loses_a_key()
+    {
+        InputMethod.Follow([KeyboardKey.N], isWritten: false);
+        InputMethod.Follow([], isWritten: false);
+        Assert.False(InputMethod.Takes(Key.Enter));
+        InputMethod.Follow([], isWritten: true);
+        Press(KeyboardKey.Apostrophe);
+        Assert.False(InputMethod.Takes(Key.Backspace));
+    }
+
+    private static void Press(KeyboardKey key)
+    {
+        InputMethod.Follow([key], isWritten: false);
+        Thread.Sleep(Moment);
+        InputMethod.Follow([], isWritten: false);
+    }
+}
