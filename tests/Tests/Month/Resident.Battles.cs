@@ -18,8 +18,8 @@ internal sealed partial class Resident
 
     private const int Price = 5, Rolls = 8;
 
-    /// <summary>Days until he tries a stage again that has beaten him, though he is no stronger.</summary>
-    private const float Sulking = 1.5f;
+    /// <summary>Days until he tries a stage again that has beaten him, and with how much more power he does so at once.</summary>
+    private const float Sulking = 1.5f, Stronger = 1.1f;
 
     /// <summary>What a small game brings to somebody who has learnt it: neither good nor bad.</summary>
     private static readonly Dictionary<int, Func<int, RequestMessage>> Learnt = new()
@@ -38,7 +38,7 @@ internal sealed partial class Resident
 
     private static bool IsWon(int stage) => Kept.PveRecords.Stages.ContainsKey(stage);
 
-    /// <summary>The next stage of a map, unless it has beaten him today or yesterday and he is no stronger since.</summary>
+    /// <summary>The next stage of a map, unless it has beaten him today or yesterday and he is hardly stronger since.</summary>
     private bool TakeNextStage()
     {
         if (life.IsKeen && Kept.UserAttributes is { Energy: < Price, Gem: > 300 }) Do(new BuyItemRequest(ShopIds.EnergyForGems, ShopRules.InMoney, 1));
@@ -58,7 +58,7 @@ internal sealed partial class Resident
         return true;
     }
 
-    private bool IsWorthATry(int stage) => HeroPower.Of(Kept) > 1.04f * lost.GetValueOrDefault(stage).Power;
+    private bool IsWorthATry(int stage) => HeroPower.Of(Kept) > Stronger * lost.GetValueOrDefault(stage).Power;
 
     /// <summary>The best stage that he wins for sure; with stones for another star, one that gives fragments of his hero.</summary>
     private bool Farm()

@@ -80,8 +80,10 @@ internal sealed partial class Resident
 
     private void WearBest()
     {
-        if (DevelopmentRules.ChooseBestEquipment(Bag) is { Count: > 0 } best) Do(new ItemEquipedRequest(best, true));
-        foreach (var spare in Bag.GetEquipment().Where(piece => !piece.EquipExt.IsEquipped).ToArray()) Do(new DecomposeEquipItemRequest([spare.Id]));
+        foreach (var better in DevelopmentRules.ChooseBestEquipment(Bag).Where(Strengthens)) Do(new ItemEquipedRequest([better], true));
+        var kept = DevelopmentRules.ChooseBestEquipment(Bag);
+        foreach (var spare in Bag.GetEquipment().Where(piece => !piece.EquipExt.IsEquipped && !kept.Contains(piece.Id)).ToArray())
+            Do(new DecomposeEquipItemRequest([spare.Id]));
         foreach (var piece in Bag.GetEquippedEquipment())
         {
             while (Do(new BreakItemRequest(piece.Id))) { }
@@ -95,6 +97,18 @@ internal sealed partial class Resident
                 && Do(new RuneEquipedRequest(piece.Id, rune.ConfigId, true))) known.Add($"rune {rune.ConfigId}");
         }
         foreach (var rune in Bag.GetFreeRunes().Where(rune => rune.Count >= 3).ToArray()) Do(new RuneMergeRequest(rune.Id, true));
+    }
+
+    /// <summary>Whether a piece that has not grown yet makes up for the one in its place, once it is raised with all that he has.</summary>
+    private static bool Strengthens(int piece)
+    {
+        var copy = SerializeHelper.DeepCopy(Kept);
+        var bag = copy.DevelopmentData.PackageData;
+        var worn = bag.GetEquippedEquipment().Find(other => other.Config!.SubType == bag.GetItem(piece)!.Config!.SubType);
+        DevelopmentRules.Wear(copy, [piece], isWorn: true);
+        if (worn is not null) DevelopmentRules.Dissolve(copy, [worn.Id]);
+        DevelopmentRules.Raise(copy, [piece], isAuto: true);
+        return HeroPower.Of(copy) > HeroPower.Of(Kept);
     }
 
     private static int QualityOf(int item) => ItemConfigTable.Instance.Get(item)!.Quality;
