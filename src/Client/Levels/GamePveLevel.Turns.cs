@@ -7,9 +7,6 @@ public partial class GamePveLevel
 
     private const float SlowMotion = 0.25f, HeroSlowMotion = 0.5f, ArrivalTime = 1.2f, SweepInterval = 2;
 
-    /// <summary>Round whoever stands at the edge of the picture while a boss comes: he runs on, and buttons lie there.</summary>
-    private const float ArrivalRoom = 1;
-
     private Tween arrival;
     private bool isSettled;
 
@@ -63,11 +60,7 @@ public partial class GamePveLevel
         boss.Model?.PlayLandTween(() => ShowLanding(boss));
         if (AliveBosses > 1) return;
         cameras.ShowBeside(boss.Transform);
-        if (LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero)
-        {
-            var (here, there) = (hero.Transform.Position, boss.Transform.Position);
-            cameras.SetAnchorPosition((here + there) / 2, Vector3.Distance(here, there) / 2 + ArrivalRoom);
-        }
+        if (LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero) cameras.SetArrival(hero.Transform, boss.Transform);
         cameras.SetCameraType(ECameraType.LookBoss);
         arrival = Moments.After(ArrivalTime, ShowHero);
     }

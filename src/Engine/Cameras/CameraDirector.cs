@@ -51,7 +51,8 @@ public sealed class CameraDirector : Component
     private void Show()
     {
         if (Get<SceneCamera>() is not { } camera || Choose(shown) is not { } next) return;
-        next.Place();
+        // A new one is already where it wants to be: the picture travels there.
+        next.Place(isAtOnce: next != shown);
         if (next != shown) Leave(camera, next);
         if (next.Jumps) travelled = 1;
         if (travelled < 1) travelled = MathF.Min(1, travelled + (BlendTime > 0 ? Clock.Delta / BlendTime : 1));

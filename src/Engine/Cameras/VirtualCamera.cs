@@ -8,8 +8,11 @@ public sealed class VirtualCamera : Component
     /// <summary>How far it goes from its target to the side and along its view, and how fast.</summary>
     private const float MostAside = 2.1f, MostAlong = 3, Speed = 3;
 
-    /// <summary>How many times its distance it draws back to at most, and the room beside whoever stands at the edge then.</summary>
-    private const float MostBack = 1.6f, Edge = 1;
+    /// <summary>How far from its target it draws back to at most, and the room beside whoever stands at the edge then.</summary>
+    private const float Farthest = 35, Edge = 1;
+
+    /// <summary>So much of the picture above its middle is free of bars and banners.</summary>
+    private const float FreeAbove = 0.6f;
 
     private static readonly List<VirtualCamera> Known = [];
 
@@ -44,8 +47,11 @@ public sealed class VirtualCamera : Component
     /// <summary>Without perspective, at least so many units are seen from side to side: narrow windows show more above and below.</summary>
     public float LeastWidth;
 
-    /// <summary>So far round its target it shows the ground, if it need not draw back too much for that.</summary>
-    public float Reach;
+    /// <summary>
+    /// For a moment in which both count: the view draws back from a single one beside its target, too, until so much round him is seen, and never lags
+    /// behind them.
+    /// </summary>
+    public float RoomBeside;
 
     /// <summary>Moves the picture by this part of its size, right and up.</summary>
     public Vector2 LensShift;
@@ -64,34 +70,39 @@ public sealed class VirtualCamera : Component
     /// <summary>Goes to its target at once; when it is the one that is shown, the picture jumps too.</summary>
     public void Snap()
     {
-        Place();
+        Place(isAtOnce: true);
         Jumps = true;
     }
 
-    internal void Place()
+    /// <param name="isAtOnce">It does not glide to where it shows both its target and the other.</param>
+    internal void Place(bool isAtOnce)
     {
         if (Follow.OrNone() is not { } target) return;
         var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitY, Yaw * (MathF.PI / 180));
-        var share = 1 - MathF.Exp(-Speed * Clock.Delta);
-        aside = Vector3.Lerp(aside, FindMiddle(target.Position, turn), share);
-        back = float.Lerp(back, FindDistance(target.Position + Vector3.Transform(aside, turn)), share);
-        Transform.Position = target.Position + Vector3.Transform(Offset * MathF.Max(back, DistanceFor(Reach)) + aside, turn);
+        var share = isAtOnce || RoomBeside > 0 ? 1 : 1 - MathF.Exp(-Speed * Clock.Delta);
+        var (middle, distance) = FindBoth(target.Position, turn);
+        aside = Vector3.Lerp(aside, middle, share);
+        back = float.Lerp(back, distance, share);
+        Transform.Position = target.Position + Vector3.Transform(Offset * back + aside, turn);
     }
 
-    private float FindDistance(Vector3 middle) =>
-        Beside.OrNone()?.Object.Get<TargetGroup>() is { } group ? DistanceFor(group.ReachFrom(middle, Transform.Right)) : 1;
-
-    private float DistanceFor(float reach)
+    /// <summary>From the target to the middle of the picture, and how many times its distance it draws back.</summary>
+    private (Vector3 Middle, float Back) FindBoth(Vector3 target, Quaternion turn)
     {
-        var seen = Offset.Length() * MathF.Tan(FieldOfView * (MathF.PI / 360)) * Device.ScreenSize.X / Device.ScreenSize.Y;
-        return Math.Clamp((reach + Edge) / seen, 1, MostBack);
-    }
+        if (Beside.OrNone() is not { } other) return (default, 1);
+        var height = Offset.Length() * MathF.Tan(FieldOfView * (MathF.PI / 360));
+        var width = height * Device.ScreenSize.X / Device.ScreenSize.Y;
+        var way = Vector3.Transform(other.Position - target, Quaternion.Inverse(turn));
+        var distance = RoomBeside > 0
+            ? Limit(MathF.Max((MathF.Abs(way.X) + RoomBeside) / (MostAside + width), (MathF.Abs(way.Z) + RoomBeside) / (MostAlong + height * FreeAbove)))
+            : 1;
+        var (mostAside, mostAlong) = (MostAside * distance, MostAlong * distance);
+        var middle = new Vector3(Math.Clamp(way.X / 2, -mostAside, mostAside), 0, Math.Clamp(way.Z / 2, -mostAlong, mostAlong));
+        return other.Object.Get<TargetGroup>() is { } group
+            ? (middle, Limit((group.ReachFrom(target + Vector3.Transform(middle, turn), Transform.Right) + Edge) / width))
+            : (middle, distance);
 
-    private Vector3 FindMiddle(Vector3 target, Quaternion turn)
-    {
-        if (Beside.OrNone() is not { } other) return default;
-        var half = Vector3.Transform(other.Position - target, Quaternion.Inverse(turn)) / 2;
-        return new Vector3(Math.Clamp(half.X, -MostAside, MostAside), 0, Math.Clamp(half.Z, -MostAlong, MostAlong));
+        float Limit(float wanted) => Math.Clamp(wanted, 1, Farthest / Offset.Length());
     }
 
     protected internal override void WhenEnabled() => Known.Add(this);

@@ -85,15 +85,29 @@ public sealed class CameraTests : IDisposable
         Assert.Equal(near, Main.Transform.Position.Y, 0.01f);
     }
 
-    /// <summary>A boss comes from beside the screen: he and the hero stand at its edges then.</summary>
-    [Fact]
-    public void The_view_of_an_arrival_shows_both_sides()
+    /// <summary>A boss comes from beside the screen, above or below, and the hero runs on, here away from him.</summary>
+    [Theory]
+    [InlineData(5, 0)]
+    [InlineData(-10, 0)]
+    [InlineData(-12, 11)]
+    [InlineData(7, -13)]
+    [InlineData(1, 12)]
+    public void The_view_of_an_arrival_shows_the_boss_when_he_is_down_and_always_the_hero(float right, float up)
     {
-        var camera = Aim("LookBoss", 90);
-        camera.Reach = 5.5f;
-        camera.Snap();
+        var boss = new SceneObject("Boss").Transform;
+        boss.Position = new Vector3(right, 0, up);
+        Aim("Normal", 0).Snap();
         Host.Step(Frame);
-        Assert.All([-5.5f, 5.5f], side => Assert.InRange(Main.WorldToViewport(camera.Transform.Right * side).X, 0.02f, 0.98f));
+        var camera = Aim("LookBoss", 0);
+        (camera.Beside, camera.Priority) = (boss, 2);
+        for (var time = 0f; time < 1.2f; time += Frame)
+        {
+            Host.Step(Frame);
+            var seen = Main.WorldToViewport(hero.Transform.Position);
+            Assert.True(seen is { X: > 0.2f and < 0.8f, Y: > 0.2f and < 0.72f }, $"The hero is at {seen} after {time} s");
+            if (time is > 0.5f and < 0.6f) Assert.True(Main.WorldToViewport(boss.Position) is { X: > 0 and < 1, Y: > 0 and < 0.8f }, "The boss is not seen");
+            hero.Transform.Position -= Num.Direction(boss.Position) * (5 * Frame);
+        }
     }
 
     [Fact]

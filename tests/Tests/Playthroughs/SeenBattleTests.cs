@@ -118,6 +118,22 @@ public sealed class SeenBattleTests : IDisposable
         Assert.Equal((false, 1.1f), (AdManager.Instance.IsShowingAd, Clock.TimeScale));
     }
 
+    /// <summary>He is steered on meanwhile, and a boss may come from far.</summary>
+    [Fact]
+    public void The_hero_is_seen_while_a_boss_comes()
+    {
+        game.Enter();
+        game.Run(1);
+        var hero = BattleRun.Hero;
+        BattleInputState.Instance.SetMove(Vector2.Normalize(new Vector2(1, -1)));
+        CombatRules.SpawnUnit(LevelContext.GenConfig!.BossList[0].UnitId, 0, hero.Transform.Position + new Vector3(-11, 0, 9), 0, ETeam.Red, 1, null);
+        for (var time = 0f; time < 1.5f; time += 0.1f)
+        {
+            game.Run(0.1f);
+            Assert.True(SceneCamera.Main!.WorldToViewport(hero.Transform.Position) is { X: > 0.2f and < 0.8f, Y: > 0.2f and < 0.72f }, $"Not after {time} s");
+        }
+    }
+
     [Fact]
     public void A_hero_who_falls_soon_after_a_boss_is_seen_to_the_end()
     {

@@ -101,12 +101,15 @@ public sealed class CameraManager : SingletonMono<CameraManager>
         foreach (var type in (ReadOnlySpan<ECameraType>)[ECameraType.Normal, ECameraType.NormalBoss, ECameraType.WorldBoss]) View(type)?.Beside = other;
     }
 
-    /// <summary>The view of a boss who comes or falls looks there, and shows what is so far round it.</summary>
-    public void SetAnchorPosition(Vector3 place, float reach = 0)
+    /// <summary>The view of somebody who falls looks there.</summary>
+    public void SetAnchorPosition(Vector3 place)
     {
         anchor?.Position = place;
-        View(ECameraType.LookBoss)?.Reach = reach;
+        LookAt(anchor, null);
     }
+
+    /// <summary>The same view shows how a boss comes. It goes with the hero, whom the player steers on.</summary>
+    public void SetArrival(Transform hero, Transform boss) => LookAt(hero, boss);
 
     /// <summary>Moves the battle in the picture, by parts of its size: room for a window beside it.</summary>
     public void SetLensShift(float x, float y)
@@ -173,6 +176,11 @@ public sealed class CameraManager : SingletonMono<CameraManager>
     private void Follow(Transform target, params ReadOnlySpan<ECameraType> types)
     {
         foreach (var type in types) View(type)?.Follow = target;
+    }
+
+    private void LookAt(Transform? target, Transform? beside)
+    {
+        if (View(ECameraType.LookBoss) is { } view) (view.Follow, view.Beside) = (target, beside);
     }
 
     private void SetShake(float strength, float seconds) => (shakeStrength, shakeTime, shakeLeft) = (strength, seconds, seconds);
