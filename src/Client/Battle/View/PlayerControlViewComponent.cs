@@ -48,12 +48,12 @@ public sealed class PlayerControlViewComponent : EntityComponent, FrameTickable
         marks.Place(owner);
     }
 
-    /// <summary>Whoever stands to strike would be held by a blow that begins while the player turns round.</summary>
+    /// <summary>Most heroes would be held by a blow that begins while the player turns round.</summary>
     private void Attack(BattleEntity owner)
     {
         if (input.MoveVector != default) lastLedTime = Clock.Unscaled;
-        var habit = AttackHabit.Of(owner);
-        if (habit.OnTheRun || Clock.Unscaled - lastLedTime >= TurnTime) habit.Attack(owner);
+        else if (Clock.Unscaled - lastLedTime < TurnTime) return;
+        AttackHabit.Of(owner).Attack(owner);
     }
 
     /// <summary>Whoever comes or gets up goes where the stick points already.</summary>

@@ -263,12 +263,7 @@ public sealed class HeroKitTests : IDisposable
     [InlineData(EAttackHabit.Running, true)]
     public void Only_some_heroes_attack_on_the_run(EAttackHabit habit, bool attacks)
     {
-        battle.Define(new UnitConfig
-        {
-            Id = 1050, ActionSetId = 1050, ActionGroup = 1, TeamActionGroup = 1, UnitType = (int)EUnitType.PLAYER, Height = 2, Radius = 0.5f, AttackHabit = (int)habit,
-        });
-        battle.Tables.With(new SkillConfig { Id = 1, Level = 1, OwnerId = 1050, SlotGroup = SkillConfig.NormalAttack, ActionName = "Skill1", Cooldown = 100 });
-        var unit = battle.Spawn(1050, camp: EUnitCamp.FRIEND);
+        var unit = SpawnFighter(habit);
         unit.SetTarget(battle.Spawn(Monster, new Vector3(0, 0, 5)));
         battle.Run(0.4f);
         unit.Motor!.InputDirection = Vector3.UnitX;
@@ -278,20 +273,21 @@ public sealed class HeroKitTests : IDisposable
 
     /// <summary>Keys cross when a player turns round, or he holds none for a moment.</summary>
     [Theory]
-    [InlineData(0.08f, false)]
-    [InlineData(0.24f, true)]
-    public void Who_stands_to_strike_does_so_when_the_player_has_let_go_and_not_while_he_turns_round(float seconds, bool attacks)
+    [InlineData(EAttackHabit.Standing, 0.08f, false)]
+    [InlineData(EAttackHabit.Standing, 0.24f, true)]
+    [InlineData(EAttackHabit.Close, 0.08f, false)]
+    [InlineData(EAttackHabit.Close, 0.24f, true)]
+    public void Who_stands_to_strike_does_so_when_the_player_has_let_go_and_not_while_he_turns_round(EAttackHabit habit, float seconds, bool attacks)
     {
-        battle.Tables.With(new SkillConfig { Id = 2, Level = 1, OwnerId = Main, SlotGroup = SkillConfig.NormalAttack, ActionName = "Skill1", Cooldown = 100 });
-        battle.Open<BattleFixture.TestLevel>();
-        var unit = SpawnHero();
+        var unit = SpawnFighter(habit);
         battle.Spawn(Monster, new Vector3(0, 0, 5)).SetShown(true);
         LocalPlayerManager.Instance.SetLocalPlayer(unit);
         BattleInputState.Instance.SetMove(Vector2.UnitX);
         battle.Run(0.4f);
         BattleInputState.Instance.SetMove(default);
         battle.Run(seconds);
-        BattleInputState.Instance.SetMove(-Vector2.UnitX);
+        // Without a camera, ways are his own.
+        BattleInputState.Instance.SetMove(-Vector2.UnitY);
         battle.Run(0.2f);
         Assert.Equal(attacks, unit.SkillSlots!.CurrentSkill is not null);
     }
@@ -400,6 +396,18 @@ public sealed class HeroKitTests : IDisposable
     {
         if (GameLevel.Instance is null) battle.Open<BattleFixture.TestLevel>();
         return CombatRules.SpawnUnit(Main, 0, default, 0, ETeam.None, 0, player)!.Entity!;
+    }
+
+    /// <summary>A hero with nothing but his normal attack.</summary>
+    private BattleEntity SpawnFighter(EAttackHabit habit)
+    {
+        battle.Define(new UnitConfig
+        {
+            Id = 1050, ActionSetId = 1050, ActionGroup = 1, TeamActionGroup = 1, UnitType = (int)EUnitType.PLAYER, Height = 2, Radius = 0.5f, AttackHabit = (int)habit,
+        });
+        battle.Tables.With(new SkillConfig { Id = 2, Level = 1, OwnerId = 1050, SlotGroup = SkillConfig.NormalAttack, ActionName = "Skill1", Cooldown = 100 });
+        battle.Open<BattleFixture.TestLevel>();
+        return battle.Spawn(1050, camp: EUnitCamp.FRIEND);
     }
 
     /// <summary>A card that is offered, and the buff of its element.</summary>
