@@ -22,8 +22,11 @@ public abstract class GamePveQuotaLevel : GamePveLevel
     protected override void OnBossSpawned(BattleEntity boss)
     {
         base.OnBossSpawned(boss);
+        CameraManager.Instance.ShowBeside(boss.Transform);
         CameraManager.Instance.SetCameraType(BossView);
     }
+
+    protected override void OnBossFallen(BattleEntity boss) => CameraManager.Instance.ShowBeside(EntityManager.Instance.FindBoss()?.Transform);
 
     /// <summary>Others may still fight. Whoever looks at a fallen hero or at the camp goes on looking there.</summary>
     protected override void OnBossesGone()

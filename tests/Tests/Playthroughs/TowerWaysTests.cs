@@ -112,13 +112,17 @@ public sealed class TowerWaysTests : IDisposable
     }
 
     [Fact]
-    public void After_a_boss_the_others_are_seen_from_near_again()
+    public void A_boss_is_seen_below_his_bar_and_after_him_the_others_from_near_again()
     {
         Open();
         game.Click("ButtonChallenge");
         game.AwaitBattle();
-        var boss = CombatRules.SpawnUnit(UnitIds.Drake, 0, new Vector3(0, 0, 9), 0, ETeam.Red, 0, null)!;
+        var hero = BattleRun.Hero;
+        CombatRules.AddBuff(hero.ServerIdent, BuffIds.Untouchable, 1, hero.ServerIdent, false);
+        var above = hero.Transform.Position + Num.Direction(SceneCamera.Main!.Transform.Up with { Y = 0 }) * 9;
+        var boss = CombatRules.SpawnUnit(UnitIds.Drake, 0, above, 0, ETeam.Red, 0, null)!;
         game.Run(1);
+        Assert.InRange(SceneCamera.Main.WorldToViewport(above).Y, 0.5f, 0.8f);
         Assert.Equal(ECameraType.NormalBoss, CameraManager.Instance.CameraType);
         CombatRules.KillUnit(boss.ServerIdent);
         game.Run(4);
