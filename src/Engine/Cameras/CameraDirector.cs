@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Lets the main camera, on whose object it is, show the virtual camera of the highest priority. It travels from one to the next;
-/// disabled, the view stands still.
+/// Lets the main camera, on whose object it is, show the virtual camera of the highest priority. It travels from one to the next, and from target
+/// to target; disabled, the view stands still.
 /// </summary>
 public sealed class CameraDirector : Component
 {
@@ -14,6 +14,7 @@ public sealed class CameraDirector : Component
     public float BlendTime = 0.5f;
 
     private VirtualCamera? shown;
+    private Transform? target;
     private float travelled = 1;
 
     // What is left of the last view, as seen from the new one.
@@ -51,9 +52,11 @@ public sealed class CameraDirector : Component
     private void Show()
     {
         if (Get<SceneCamera>() is not { } camera || Choose(shown) is not { } next) return;
-        // A new one is already where it wants to be: the picture travels there.
-        next.Place(isAtOnce: next != shown);
-        if (next != shown) Leave(camera, next);
+        var isNew = next != shown || (next.Follow != target && target.OrNone() is not null);
+        // The picture travels to where a new one wants to be.
+        next.Place(isAtOnce: isNew);
+        if (isNew) Leave(camera, next);
+        target = next.Follow;
         if (next.Jumps) travelled = 1;
         if (travelled < 1) travelled = MathF.Min(1, travelled + (BlendTime > 0 ? Clock.Delta / BlendTime : 1));
 

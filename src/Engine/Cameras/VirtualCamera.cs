@@ -47,10 +47,7 @@ public sealed class VirtualCamera : Component
     /// <summary>Without perspective, at least so many units are seen from side to side: narrow windows show more above and below.</summary>
     public float LeastWidth;
 
-    /// <summary>
-    /// For a moment in which both count: the view draws back from a single one beside its target, too, until so much round him is seen, and never lags
-    /// behind them.
-    /// </summary>
+    /// <summary>The view draws back from a single one beside its target, too, until so much round him is seen; 0: it does not.</summary>
     public float RoomBeside;
 
     /// <summary>Moves the picture by this part of its size, right and up.</summary>
@@ -79,7 +76,7 @@ public sealed class VirtualCamera : Component
     {
         if (Follow.OrNone() is not { } target) return;
         var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitY, Yaw * (MathF.PI / 180));
-        var share = isAtOnce || RoomBeside > 0 ? 1 : 1 - MathF.Exp(-Speed * Clock.Delta);
+        var share = isAtOnce ? 1 : 1 - MathF.Exp(-Speed * Clock.Delta);
         var (middle, distance) = FindBoth(target.Position, turn);
         aside = Vector3.Lerp(aside, middle, share);
         back = float.Lerp(back, distance, share);

@@ -111,7 +111,7 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
-    public void It_travels_to_another_view_unless_that_one_snaps()
+    public void It_travels_to_another_view_or_target_unless_the_view_snaps()
     {
         Aim("Normal", 0).Snap();
         Host.Step(Frame);
@@ -123,6 +123,13 @@ public sealed class CameraTests : IDisposable
         Assert.InRange(Vector3.Distance(Main.Transform.Position, start), 1, 2);
         for (var i = 0; i < 14; i++) Host.Step(Frame);
         Assert.True(Vector3.Distance(Main.Transform.Position, end) < 0.001f);
+
+        // Whoever falls beside the last target.
+        boss.Follow = new SceneObject("Fallen") { Transform = { Position = Vector3.UnitX * 8 } }.Transform;
+        Host.Step(Frame);
+        Assert.True(Vector3.Distance(Main.Transform.Position, end) < 1);
+        for (var i = 0; i < 26; i++) Host.Step(Frame);
+        Assert.True(Vector3.Distance(Main.Transform.Position, end + Vector3.UnitX * 8) < 0.001f);
 
         boss.Priority = 0;
         Aim("Normal", 0).Snap();
