@@ -111,8 +111,8 @@ public sealed class Body : Component
     /// <param name="depth">How far it is in there.</param>
     internal void LeaveWall(Vector3 way, float depth)
     {
-        // In a corner two walls count, of two that lie in each other only one.
-        if (depth - Leaning - Vector3.Dot(wayOut, way) is > 0 and var missing) wayOut += way * missing;
+        // In a corner two walls count, of two that lie in each other only one, and whichever is told first.
+        wayOut = Vector3.MaxMagnitude(wayOut, way * MathF.Max(0, depth - Leaning));
     }
 
     internal void BeforeStep(float seconds)
