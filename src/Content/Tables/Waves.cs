@@ -9,7 +9,7 @@ internal static class Waves
     private static readonly int[] OfGarden = [Tusker, Waxwell, Fizzle], Guardians = [Brute, Blubbard, Bellow];
 
     /// <summary>Of the world's bosses, for heroes as strong as their stages ask for.</summary>
-    private static readonly int[] GiantLevel = [35, 72, 145, 270, 380];
+    private static readonly int[] GiantLevel = [35, 72, 120, 200, 315];
 
     /// <summary>Of the endless mode's foes: whoever is just strong enough to be let in has to look after himself.</summary>
     private static readonly int[] StormLevel = [6, 20, 38, 55, 110];
