@@ -18,13 +18,13 @@ internal static class Traveller
     private static readonly (int Stage, int Power)[]
         PowerOnMap =
         [
-            (OnMap(1, 3), 1100), (OnMap(1, 7), 1700), (OnMap(1, 8), 1950), (OnMap(1, 10), 2200),
-            (OnMap(2, 2), 2600), (OnMap(2, 4), 3800), (OnMap(2, 6), 4400), (OnMap(2, 8), 5400), (OnMap(2, 10), 6000),
+            (OnMap(1, 3), 1600), (OnMap(1, 5), 1700), (OnMap(1, 7), 2100), (OnMap(1, 10), 2200),
+            (OnMap(2, 2), 2600), (OnMap(2, 4), 4100), (OnMap(2, 6), 5200), (OnMap(2, 8), 6600), (OnMap(2, 10), 9700),
         ],
         PowerOnDifficultMap =
         [
-            (OnDifficultMap(1, 1), 2700), (OnDifficultMap(1, 6), 5200), (OnDifficultMap(1, 10), 8400),
-            (OnDifficultMap(2, 4), 12_200), (OnDifficultMap(2, 6), 15_300), (OnDifficultMap(2, 10), 34_000),
+            (OnDifficultMap(1, 1), 2900), (OnDifficultMap(1, 5), 4700), (OnDifficultMap(1, 8), 5400), (OnDifficultMap(2, 1), 7200),
+            (OnDifficultMap(2, 4), 9200), (OnDifficultMap(2, 7), 12_000), (OnDifficultMap(2, 8), 14_500), (OnDifficultMap(2, 10), 21_000),
         ];
 
     public static PlayerData Make(int stage)
