@@ -35,18 +35,23 @@ internal sealed partial class Resident
     private readonly Dictionary<int, (int Power, DateTime Time)> lost = [];
     private readonly HashSet<BattleMode> played = [];
     private int fights, losses;
+    private bool isBeaten;
 
     private static bool IsWon(int stage) => Kept.PveRecords.Stages.ContainsKey(stage);
 
-    /// <summary>The next stage of a map, unless it has beaten him today or yesterday and he is hardly stronger since.</summary>
+    /// <summary>
+    /// The next stage of a map, unless it has beaten him today or yesterday and he is hardly stronger since; of two the one that he has not lost, or
+    /// not for longer. One defeat is enough for a sitting.
+    /// </summary>
     private bool TakeNextStage()
     {
+        if (isBeaten) return false;
         if (life.IsKeen && Kept.UserAttributes is { Energy: < Price, Gem: > 300 }) Do(new BuyItemRequest(ShopIds.EnergyForGems, ShopRules.InMoney, 1));
         if (Kept.UserAttributes.Energy < Price) return false;
-        var next = LevelStageConfigTable.Instance.GetAll().Find(stage =>
+        var next = LevelStageConfigTable.Instance.GetAll().Where(stage =>
             stage.ChapterId > 0 && !IsWon(stage.Id) && (stage.PreStageId == 0 || IsWon(stage.PreStageId))
             && (!StageIds.IsIn(stage.Id, StageIds.OfDifficultMap) || FeatureUnlock.IsOpen(FeatureIds.DifficultMap, Kept))
-            && (IsWorthATry(stage.Id) || time.Now > lost[stage.Id].Time.AddDays(Sulking)));
+            && (IsWorthATry(stage.Id) || time.Now > lost[stage.Id].Time.AddDays(Sulking))).MinBy(stage => lost.GetValueOrDefault(stage.Id).Time);
         if (next is null) return false;
         Fight(next.Id, () =>
         {
@@ -55,6 +60,7 @@ internal sealed partial class Resident
             Click("ButtonBattle");
             Click("ButtonChallenge");
         });
+        isBeaten = !IsWon(next.Id);
         return true;
     }
 
@@ -180,8 +186,7 @@ internal sealed partial class Resident
             Host.Step(BattleFixture.Step);
             if (GameLevel.Instance is MiniGameLevel) Fumbler.Play(this);
             else player.Play(seconds);
-            if (Window<ReviveOfferWnd>.Instance is { } offer)
-                Click(offer.ButtonItem.Object.Active && Bag.GetItemCount(ItemIds.PhoenixFeather) > LevelContext.ItemReviveCount ? "ButtonItem" : "ButtonCancle");
+            if (Window<ReviveOfferWnd>.Instance is { } offer && !AdManager.Instance.IsAwaited) Click(AnswerTo(offer, stage));
             if (seconds < Longest || LocalPlayerManager.Instance.LocalPlayer is not { IsDead: false } hero) continue;
             // Nobody wins: he gives up, and the day tells it.
             known.Add($"no end of {stage}");
@@ -198,6 +203,11 @@ internal sealed partial class Resident
         Book.Note(before, AccountBook.Count(Kept), "battles");
         Pass(seconds / 60);
     }
+
+    /// <summary>For what has beaten him before he also watches a video.</summary>
+    private string AnswerTo(ReviveOfferWnd offer, int stage) =>
+        offer.ButtonItem.Object.Active && Bag.GetItemCount(ItemIds.PhoenixFeather) > LevelContext.ItemReviveCount ? "ButtonItem"
+        : lost.ContainsKey(stage) ? "ButtonAd" : "ButtonCancle";
 
     private static ReportWnd? Result => WindowManager.OpenWindows.OfType<ReportWnd>().FirstOrDefault();
 

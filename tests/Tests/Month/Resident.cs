@@ -56,7 +56,7 @@ internal sealed partial class Resident : GameRun
         {
             time.Now = life.Begin.AddDays(number - 1).AddHours(hour);
             Run(1.2f);
-            left = life.Minutes - Chores;
+            (left, isBeaten) = (life.Minutes - Chores, false);
             Collect();
             Grow();
             PlayModes(onlyNew: true);
