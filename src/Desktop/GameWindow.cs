@@ -172,8 +172,7 @@ public sealed class GameWindow : IDisposable
         if (Device.IsMinimised) return;
         // From the title page on nobody waits for the next picture, which covers this one.
         if (BaseLevel.Instance is { State: ELevelState.Gameing } && rehearsal.MoveNext()) painter.Draw(rehearsal.Current, Rehearsal.Area, scale: 1);
-        // Behind these the next place gets ready: drawn for the first time when it is seen, it would stand still for up to a second.
-        var isLoading = Window<LoadingSingleWnd>.Exist || Window<LoadingTeamWnd>.Exist;
-        painter.Draw(Host.Frame, Area, scale.Of(Host.Frame.RenderScale, Area), isLoading);
+        // While it loads, the next place gets ready unseen: drawn for the first time when it is seen, it would stand still for up to a second.
+        painter.Draw(Host.Frame, Area, scale.Of(Host.Frame.RenderScale, Area), withHidden: LoadingHelper.IsLoading);
     }
 }

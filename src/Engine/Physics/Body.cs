@@ -111,7 +111,7 @@ public sealed class Body : Component
     /// <param name="depth">How far it is in there.</param>
     internal void LeaveWall(Vector3 way, float depth)
     {
-        // In a corner two walls count, of two that lie in each other only one, and whichever is told first.
+        // In a corner two walls count, of two that lie in each other only one. Their order must not matter: a battle could not be played again.
         wayOut = Vector3.MaxMagnitude(wayOut, way * MathF.Max(0, depth - Leaning));
     }
 
