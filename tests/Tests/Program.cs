@@ -1,4 +1,5 @@
 using Engine;
+using Xunit.MicrosoftTestingPlatform;
 using Xunit.Runner.InProc.SystemConsole;
 
 namespace Tests;
@@ -21,6 +22,9 @@ internal static class Program
         {
             if (!TestContent.IsLeftOut(text)) told(level, text);
         };
-        return ConsoleRunner.Run(words).GetAwaiter().GetResult();
+        // "dotnet test" and the test windows of editors start the program with this word.
+        return (words.Contains("--server")
+            ? TestPlatformTestFramework.RunAsync(words, SelfRegisteredExtensions.AddSelfRegisteredExtensions)
+            : ConsoleRunner.Run(words)).GetAwaiter().GetResult();
     }
 }
