@@ -21,7 +21,7 @@ public static class Project
     private static void FetchPackages()
     {
         var npm = OperatingSystem.IsWindows() ? "npm.cmd" : "npm";
-        using var process = Process.Start(new ProcessStartInfo(npm, "ci --no-audit --no-fund") { WorkingDirectory = Root })!;
+        using var process = Process.Start(new ProcessStartInfo(npm, "ci --ignore-scripts --no-audit --no-fund") { WorkingDirectory = Root })!;
         process.WaitForExit();
         if (process.ExitCode != 0) throw new InvalidOperationException($"'{npm} ci' failed: icons and fonts come from its packages.");
     }
