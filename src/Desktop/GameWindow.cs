@@ -11,7 +11,7 @@ public sealed class GameWindow : IDisposable
     /// <summary>What the game's pages have room in: a phone's shape, and those of tablets, on which they keep their height.</summary>
     private const float Phone = 9 / 16f, NarrowTablet = 2 / 3f, WideTablet = 3 / 4f;
 
-    /// <summary>Seconds that the picture may stand still while pages change.</summary>
+    /// <summary>Seconds for which the old picture may stay while a new page is built.</summary>
     private const double LongestChange = 0.1;
 
     /// <summary>Frames a second while it is minimised: enough to stay connected.</summary>
@@ -65,11 +65,11 @@ public sealed class GameWindow : IDisposable
             if (!Device.IsMinimised) scale.Follow(Raylib.GetFrameTime(), static () => 1f / Math.Min(Device.TargetFrameRate, RefreshRate));
             StepUnseen(PassTime(isPageNew));
             isPageNew = Settle();
-            Look();
+            ReadInput();
             hasPage |= WindowManager.OpenWindows.Count > 0;
             if (hasPage) Draw();
             else DrawNothing();
-            Look();
+            ReadInput();
             Raylib.EndDrawing();
             if (Device.TakeCopied() is { } text) Raylib.SetClipboardText(text);
         }
@@ -140,26 +140,26 @@ public sealed class GameWindow : IDisposable
         Device.ScreenSize = new Vector2(area.Width, area.Height);
     }
 
-    /// <summary>Watches the player while it keeps the frame rate.</summary>
+    /// <summary>Waits until the next frame is due, and goes on reading the input meanwhile.</summary>
     private void WaitForNextFrame()
     {
         WindowInput.HandOver(Area);
         while (Raylib.GetTime() < due)
         {
             Thread.Sleep(1);
-            Look();
+            ReadInput();
         }
         due = Math.Max(due, Raylib.GetTime() - 0.01) + 1.0 / (Device.IsMinimised ? UnseenFrameRate : Device.TargetFrameRate);
     }
 
-    /// <summary>Not only once a frame: a tap counts where the pointer is at the next look.</summary>
-    private void Look()
+    /// <summary>Reads the input. This happens several times in each frame, because a tap counts where the pointer is when it is read.</summary>
+    private void ReadInput()
     {
         Raylib.PollInputEvents();
         WindowInput.HandOver(Area);
     }
 
-    /// <summary>Before the first page only the camera stands, and would show its empty sky.</summary>
+    /// <summary>Black until the first page is open: there is nothing else yet than an empty scene.</summary>
     private static void DrawNothing()
     {
         Raylib.BeginDrawing();
@@ -170,9 +170,9 @@ public sealed class GameWindow : IDisposable
     {
         Raylib.BeginDrawing();
         if (Device.IsMinimised) return;
-        // From the title page on nobody waits for the next picture, which covers this one.
+        // From the title page on, each frame also makes one of the shaders ready that battles need. What is drawn next covers it.
         if (BaseLevel.Instance is { State: ELevelState.Gameing } && rehearsal.MoveNext()) painter.Draw(rehearsal.Current, Rehearsal.Area, scale: 1);
-        // While it loads, the next place gets ready unseen: drawn for the first time when it is seen, it would stand still for up to a second.
+        // Behind the loading window the next level is drawn too, though nobody sees it: its first picture can take up to a second.
         painter.Draw(Host.Frame, Area, scale.Of(Host.Frame.RenderScale, Area), withHidden: LoadingHelper.IsLoading);
     }
 }

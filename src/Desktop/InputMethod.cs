@@ -4,12 +4,12 @@ using Raylib_cs;
 
 namespace Desktop;
 
-/// <summary>Stands between the keyboard and whoever writes Chinese, Japanese or Korean: it keeps letters to itself until their word is chosen.</summary>
+/// <summary>The system's input method for Chinese, Japanese and Korean. It holds back typed letters until the player has chosen a word for them.</summary>
 internal static partial class InputMethod
 {
     private const uint Usual = 0x10, Word = 0x15, Drop = 4;
 
-    /// <summary>Milliseconds in which the text of a letter comes when nobody keeps it.</summary>
+    /// <summary>Milliseconds after a key within which its letter arrives, unless the input method holds it back.</summary>
     private const int LongestWay = 100;
 
     private static readonly bool IsOfWindows = OperatingSystem.IsWindows() && NativeLibrary.TryLoad("imm32.dll", out _);
@@ -22,7 +22,7 @@ internal static partial class InputMethod
     /// <summary>When the first of these were pressed.</summary>
     private static long pressedAt;
 
-    /// <summary>On Windows it would keep those that steer the hero, too: it is there only while somebody writes.</summary>
+    /// <summary>Switches it on only while a text is typed. On Windows it would otherwise also swallow the keys that steer the hero.</summary>
     public static unsafe void Call()
     {
         if (!IsOfWindows || isCalled == UIInput.IsTyping) return;
@@ -30,7 +30,7 @@ internal static partial class InputMethod
         var window = (nint)Raylib.GetWindowHandle();
         if (!isCalled)
         {
-            // Half a word would wait for the next line.
+            // Drops a word that was not finished: it would appear in the next text field.
             var context = ImmGetContext(window);
             ImmNotifyIME(context, Word, Drop, 0);
             ImmReleaseContext(window, context);

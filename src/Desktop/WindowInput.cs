@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Desktop;
 
-/// <summary>Hands over what the player did since the last look, of which there are many in a frame.</summary>
+/// <summary>Passes keys, mouse and touches on to the game. It is called several times in each frame, and reports what has happened since the last call.</summary>
 internal static class WindowInput
 {
     private static readonly (KeyboardKey From, Key To)[] Keys =
@@ -16,7 +16,7 @@ internal static class WindowInput
 
     private static readonly MouseButton[] OtherButtons = [.. Enum.GetValues<MouseButton>().Except([MouseButton.Left])];
 
-    /// <summary>Nobody makes it with a mouse, and every touch of a button wipes it out.</summary>
+    /// <summary>Stored as the last gesture after each call. No mouse can make this one, so when it is gone a button was pressed or released in between.</summary>
     private const Gesture Untouched = Gesture.PinchOut;
 
     private static readonly HashSet<KeyboardKey> Pressed = [];
@@ -26,7 +26,7 @@ internal static class WindowInput
     /// <param name="area">Where the picture is in the window.</param>
     public static void HandOver(PictureArea area)
     {
-        // The next look knows nothing of it any more.
+        // Read at every call: raylib forgets it with the next one.
         if (Raylib.WindowShouldClose()) Device.Quit();
         (Device.IsMinimised, Device.IsFocused) = (Raylib.IsWindowMinimized(), Raylib.IsWindowFocused());
         InputMethod.Call();
@@ -51,7 +51,7 @@ internal static class WindowInput
 
         const uint MouseDownEvent = 6, GestureEvent = 17;
         Pretend(GestureEvent, (int)Untouched);
-        // Whichever of them is tapped before the next look counts as released there, and so is not taken for the left one.
+        // The other buttons are set to "down": one that is tapped before the next call is then seen as released, and not taken for the left one.
         foreach (var other in OtherButtons) Pretend(MouseDownEvent, (int)other);
     }
 

@@ -36,7 +36,7 @@ public sealed class GameServer : IDisposable
 
     internal ProfileDesk Profiles { get; }
 
-    /// <summary>None when somebody else listens there already.</summary>
+    /// <summary>Starts the server; null when another program already listens on this port.</summary>
     /// <param name="host">The machine's own address, as clients know it.</param>
     /// <param name="port">0 for any free one.</param>
     /// <param name="folder">Where the players are kept; without one they end with the program.</param>
@@ -65,7 +65,7 @@ public sealed class GameServer : IDisposable
         lastTick = now / Second;
         if (Rollover.Today != today) StartDay();
         games.Tick();
-        // The game stands still for it, so not in a battle: nobody is connected then.
+        // Copying the file halts the game for a moment. Players are not connected during battles, so the copy is made only while somebody is.
         if (Math.Abs(now - lastCopy) < CopyInterval || !games.HasPlayers) return;
         lastCopy = now;
         File.Copy();

@@ -6,13 +6,13 @@ public static class AnimHashes
     public static readonly int MoveSpeedParam = NameHash.Of("MoveSpeed"), AttackSpeedParam = NameHash.Of("AttackSpeed"),
         MoveXParam = NameHash.Of("MoveX"), MoveYParam = NameHash.Of("MoveY");
 
-    /// <summary>Clears a layer above the base, and stands for every action without a definition.</summary>
+    /// <summary>No animation: clears a layer above the base. Also the state of actions that have no definition.</summary>
     public static readonly int EmptyState = NameHash.Of("Empty");
 
     public static readonly int LocomotionState = NameHash.Of("Locomotion"), JumpState = NameHash.Of("Jump"), FallState = NameHash.Of("Fall"),
         SlideState = NameHash.Of("Slide"), RushState = NameHash.Of("Rush"), DizzyState = NameHash.Of("Dizzy"), DeathState = NameHash.Of("Death");
 
-    /// <summary>How a figure stands where one looks at it.</summary>
+    /// <summary>The pose of figures in windows.</summary>
     public static readonly int PortraitState = NameHash.Of("Portrait");
 
     /// <summary>A hit that cannot break what the unit is doing.</summary>

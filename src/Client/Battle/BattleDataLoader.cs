@@ -20,7 +20,7 @@ public sealed class BattleDataLoader : Singleton<BattleDataLoader>
 
     private Dictionary<int, LogicDefinition> LogicDefinitions => Wait(logicDefinitions);
 
-    /// <summary>Begins to read: the first battle is still far. Whoever comes earlier waits.</summary>
+    /// <summary>Starts reading in the background, long before the first battle. Whoever needs the data earlier waits for it.</summary>
     public void Init() => reading = Task.WhenAll(
         Read<ActionSetConfig>(ActionSetLabel, set => actionSets[set.Ident] = set),
         Read<BulletConfig>(BulletLabel, bullet => bulletConfigs[bullet.Ident] = bullet),

@@ -33,7 +33,7 @@ public abstract class GameLevel : BaseLevel
 
     public override void Lose() => Finish(ELevelResult.Lose, base.Lose);
 
-    /// <summary>No window asks the player for anything any more.</summary>
+    /// <summary>Called when no window holds up the battle any more.</summary>
     public virtual void Resume() => SetPaused(false);
 
     /// <summary>The player is leaving: he misses what was still to come, and nothing is decided any more.</summary>
@@ -41,7 +41,7 @@ public abstract class GameLevel : BaseLevel
     {
         base.Clear();
         StopTimers();
-        // One of them would have ended the slow motion.
+        // A timer that was just stopped may have been the one to end a slow motion.
         if (Clock.TimeScale > 0) SetSpeedUp(IsSpeedUp);
     }
 

@@ -4,8 +4,8 @@ namespace Client;
 [LevelKind(ELevelType.PveBoss)]
 public sealed class GamePveBossLevel : GamePveDamageLevel
 {
-    /// <summary>Seconds after which a boss has had enough. His health never tells him.</summary>
-    private const float Patience = 12;
+    /// <summary>Seconds after which a boss gets furious. Elsewhere lost health does that, but here he cannot be hurt.</summary>
+    private const float ProvokedAfter = 12;
 
     public override bool OnDamage(BattleEntity target, BattleEntity attacker, int damage) =>
         base.OnDamage(target, attacker, damage) && !target.IsBoss;
@@ -16,6 +16,6 @@ public sealed class GamePveBossLevel : GamePveDamageLevel
     protected override void OnBossSpawned(BattleEntity boss)
     {
         base.OnBossSpawned(boss);
-        Spawner.Timers.After(Patience, () => boss.BehaviorTree?.SetVariable("IsProvoked", 1));
+        Spawner.Timers.After(ProvokedAfter, () => boss.BehaviorTree?.SetVariable("IsProvoked", 1));
     }
 }

@@ -183,16 +183,16 @@ public sealed record LevelTraits
     /// <summary>What it means to leave before the end.</summary>
     public string LeaveQuestion { get; private init; } = "fight.leave.question";
 
-    /// <summary>Who falls where it is not the player's hero: begins the texts that offer to go on, and names the picture.</summary>
+    /// <summary>In small games, who falls in the hero's place. Names the texts of the offer to go on ("revive.bud") and its picture ("icon/fallen/bud").</summary>
     public string? Fallen { get; private init; }
 
-    /// <summary>Behind the picture of a team.</summary>
+    /// <summary>Loads behind the loading window for teams.</summary>
     public bool LoadsTogether { get; private init; }
 
     /// <summary>How the arena is turned; any quarter if there is none.</summary>
     public int? Yaw { get; private init; }
 
-    /// <summary>After a lost connection the player logs in once more; else the ticket of his last login speaks for him.</summary>
+    /// <summary>After a lost connection the player has to be fetched from the server again. Without this the ticket of the last login is enough.</summary>
     public bool NeedsLogin { get; private init; } = true;
 
     // What heroes and their foes bring along.

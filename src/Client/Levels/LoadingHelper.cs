@@ -42,14 +42,14 @@ public sealed class LoadingHelper : Component
     private IEnumerator<WaitFor?> Load(LevelSetupConfig setup)
     {
         var type = (ELevelType)setup.LevelType;
-        // What the server says meanwhile is for the new level.
+        // Messages of the server wait until the new level is there.
         NetworkFacade.SetMessageQueueRunning(false);
         LevelContext.Init();
         if (type is ELevelType.LOGIN or ELevelType.MAIN) LevelContext.ClearPlayerLists();
         GameLevel.Instance?.Clear();
         Tweens.KillAll(true);
         GuideManager.Instance.Reset();
-        // Who taps once more on the way in asks for a second battle.
+        // Blocks the screen until the loading window is open: another tap would ask for a second battle.
         UIHelper.ShowRequestIndicator();
         yield return LevelTraits.Of(type).LoadsTogether
             ? Window<LoadingTeamWnd>.OpenAsync()
@@ -71,7 +71,7 @@ public sealed class LoadingHelper : Component
         if (setup.MusicList is { Count: > 0 } music) AudioPoolManager.Instance.PlayMusic(RandomUtil.Any(music));
         else AudioPoolManager.Instance.StopMusic();
         yield return WaitFor.Seconds(LastLook);
-        // Nothing is still on its way when the curtain rises.
+        // The loading window closes only when all windows of the new level are open.
         yield return WaitFor.Until(static () => !WindowManager.IsOpening);
 
         // Both are open when this level has taken the place of another.

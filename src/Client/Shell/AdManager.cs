@@ -14,7 +14,7 @@ public sealed class AdManager : SingletonMono<AdManager>
     /// <summary>The player has asked for a video and does not have yet what it brings.</summary>
     public bool IsAwaited => IsShowingAd || rewards.Count > 0;
 
-    /// <summary>The player has paid for a life without videos.</summary>
+    /// <summary>Has bought the card with which rewards come without a video.</summary>
     public static bool IsSpared => PlayerManager.Instance.PlayerData.RechargeRecords.IsHighMonthCardActive;
 
     /// <summary>Who never sees videos gets the reward at once.</summary>
@@ -26,7 +26,7 @@ public sealed class AdManager : SingletonMono<AdManager>
             return;
         }
         if (IsShowingAd) return;
-        // In this order: while a video shows, pauses are nobody else's business.
+        // Pause first: once IsShowingAd is set, SetPaused does nothing.
         MainScript.Instance?.SetPaused(true);
         (pendingReward, IsShowingAd) = (onRewarded, true);
         SDKManager.Instance.ShowRewardedVideo();
@@ -38,7 +38,7 @@ public sealed class AdManager : SingletonMono<AdManager>
         if (rewards.Count == 0) due = MathF.Max(due, Clock.Unscaled + Delay);
         rewards.Enqueue(pendingReward);
         pendingReward = null;
-        // What offered the video still stands there: nobody shall ask for another one, or refuse what he has earned.
+        // The window that offered the video is still open. Touches are blocked, so that nobody starts a second video or declines the reward.
         UIHelper.StopTouches(Interval);
     }
 

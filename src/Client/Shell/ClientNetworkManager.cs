@@ -81,7 +81,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
         OneShot.Run(ref Instance.connected);
     }
 
-    /// <summary>Brings a lost connection back. In offline mode, and on the way there, there is none to miss.</summary>
+    /// <summary>Opens the reconnection window if the connection is lost. In offline mode, and while changing to it, that is intended.</summary>
     public static void CheckReconnection()
     {
         var manager = Instance;
@@ -209,7 +209,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
         HasLostReplies |= unanswered.Count > 0;
         unanswered.Clear();
         foreach (var (code, _) in lost) pending.Remove(code);
-        // On the way to a battle nobody waits any more.
+        // This disconnect was wanted, to go offline for a battle: nobody has to be told.
         if (OneShot.Run(ref disconnected)) return;
         LogHelper.LogErrorFormat("The connection is gone: {0}", cause);
         foreach (var (_, callback) in lost) callback(Lost, ResponseMessage.Empty);

@@ -12,10 +12,10 @@ public sealed class MainScript : Component
 
     private static bool IsFighting => GameLevel.Instance is { State: ELevelState.Gameing };
 
-    /// <summary>The battle waits for a tap on what it tells.</summary>
+    /// <summary>A hint is shown during a battle, which waits until it is tapped.</summary>
     private static bool IsHinting => IsFighting && Window<GuideWnd>.Exist;
 
-    /// <summary>The night camp goes on behind its rewards and rules.</summary>
+    /// <summary>Escape closes these windows even during a battle: the idle battle goes on behind them.</summary>
     private static bool IsTelling => Window<RewardWnd>.Exist || Window<RuleWnd>.Exist;
 
     /// <summary>Nothing can be touched, or something fills the screen that the player sees to its end.</summary>
@@ -58,7 +58,7 @@ public sealed class MainScript : Component
 
     protected override void WhenFrame(float delta)
     {
-        // What opens is seen first.
+        // A window is opening: keys and lost focus count when it is there.
         if (WindowManager.IsOpening) return;
         // Another window has come before this one. Behind a video everything stands still already.
         if (!Device.IsFocused && !AdManager.Instance.IsShowingAd) OfferPause();

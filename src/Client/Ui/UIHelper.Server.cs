@@ -1,6 +1,6 @@
 namespace Client;
 
-// What the player waits for.
+// Requests to the server.
 public static partial class UIHelper
 {
     private const float LongestWait = 15;
@@ -58,7 +58,7 @@ public static partial class UIHelper
         }
     }
 
-    /// <summary>Takes the outcome of a rule that does here what the server has done. A refusal shows that the two have parted: then the server is right.</summary>
+    /// <summary>Checks the result of a rule that repeats here what the server has done. If it refuses, the two copies of the player differ: he is fetched anew.</summary>
     public static void Follow(string refusal)
     {
         if (refusal == "") return;

@@ -5,7 +5,7 @@ namespace Client;
 /// <summary>What every window does in the same way: questions, tips, masks, numbers and names.</summary>
 public static partial class UIHelper
 {
-    /// <summary>So long a second tap would take away what nobody has seen yet.</summary>
+    /// <summary>Seconds for which touches are blocked when something new appears, so that a double tap does not close it unseen.</summary>
     public const float Glance = 0.4f;
 
     /// <summary>From here on counts are abbreviated.</summary>

@@ -45,7 +45,7 @@ public sealed class WindowManager : SingletonMono<WindowManager>
 
     public static UIElement RootLoading { get; private set; } = null!;
 
-    /// <summary>Points of the screen become places on the canvases through it.</summary>
+    /// <summary>Converts points of the screen to places on the canvases.</summary>
     public static SceneCamera UICamera { get; private set; } = null!;
 
     /// <summary>Switched together with the camera of the preview models.</summary>

@@ -8,8 +8,8 @@ namespace Desktop;
 /// </summary>
 internal static class Cover
 {
-    /// <summary>Edges may miss the window's by less than half a pixel.</summary>
-    private const float Hair = 0.4f;
+    /// <summary>Pixels by which a picture may miss the edges of the window and still count as filling it.</summary>
+    private const float Tolerance = 0.4f;
 
     /// <summary>The uppermost picture that fills the window: its view, and its place there. Where there is none all is drawn, from {0, 0} on.</summary>
     public static (int View, int Item) Of(Frame frame, PictureArea area)
@@ -39,5 +39,5 @@ internal static class Cover
     }
 
     private static bool Fills(float left, float bottom, float right, float top, Vector2 window) =>
-        left < Hair && bottom < Hair && right > window.X - Hair && top > window.Y - Hair;
+        left < Tolerance && bottom < Tolerance && right > window.X - Tolerance && top > window.Y - Tolerance;
 }

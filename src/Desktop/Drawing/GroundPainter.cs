@@ -15,8 +15,8 @@ internal sealed class GroundPainter(CornerBuffer corners)
     /// <summary>Beyond this difference between near and far each pixel has to choose its copy for itself, and to mix two.</summary>
     private const float MostRange = 1.5f;
 
-    /// <summary>A copy is kept a little longer than it fits best, or a trembling camera would make the ground flicker.</summary>
-    private const float Patience = 0.7f;
+    /// <summary>How far the best copy may be from the one in use before they change places: a trembling camera would make the ground flicker.</summary>
+    private const float Hysteresis = 0.7f;
 
     private readonly ConditionalWeakTable<Picture, Floor> floors = [];
 
@@ -63,7 +63,7 @@ internal sealed class GroundPainter(CornerBuffer corners)
         var (far, near) = (MathF.Log2(texels / PixelsAt(1)), MathF.Log2(texels / PixelsAt(-1)));
         if (!(MathF.Abs(far - near) < MostRange)) return null;
         var best = Math.Max(0, Math.Min((far + near) / 2, MathF.Log2(Math.Min(picture.Width, picture.Height)) - 1));
-        return last is not null && MathF.Abs(best - last.Value) < Patience ? last : (int)MathF.Round(best);
+        return last is not null && MathF.Abs(best - last.Value) < Hysteresis ? last : (int)MathF.Round(best);
 
         // For each unit of the ground, along the way from the camera, where it is foreshortened; not a number where no ground is seen.
         float PixelsAt(int edge)

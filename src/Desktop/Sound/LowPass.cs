@@ -20,7 +20,7 @@ internal static unsafe class LowPass
         var samples = new Span<float>(buffer, (int)frames * 2);
         for (var i = 0; i < samples.Length; i++)
         {
-            // Left and right take turns; each passes twice.
+            // Samples of the left and right channel alternate. Each runs through the filter twice.
             ref float once = ref Held[i & 1], twice = ref Held[2 + (i & 1)];
             once += (samples[i] - once) * share;
             twice += (once - twice) * share;

@@ -19,7 +19,7 @@ internal sealed unsafe class Song : Playback
     private const float Smoothing = 0.04f;
 
     /// <summary>After a jump its place is certain only when the loudspeaker has played a little.</summary>
-    private const float Patience = 0.5f;
+    private const float SettleTime = 0.5f;
 
     private readonly float length;
     private Music music;
@@ -77,7 +77,7 @@ internal sealed unsafe class Song : Playback
         var played = (float)Stopwatch.GetElapsedTime(jumped).TotalSeconds;
         // The frame in which it began may have loaded a level before that, and the game counts all of it.
         if (!hasBegun) (voice.Time, hasBegun) = (place + played * voice.Pitch, true);
-        else if (played > Patience) Keep(voice);
+        else if (played > SettleTime) Keep(voice);
     }
 
     private void Keep(SoundVoice voice)

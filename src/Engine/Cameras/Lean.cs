@@ -6,10 +6,10 @@ namespace Engine;
 /// </summary>
 public static class Lean
 {
-    /// <summary>So much for each unit of height, everywhere in the picture.</summary>
+    /// <summary>How far things lean, in units away from the viewer for each unit of their height: the least, wherever they stand.</summary>
     public const float Usual = 0.42f;
 
-    /// <summary>How much front everything shows at least (height seen to depth seen); near the lower edge it takes more lean for that.</summary>
+    /// <summary>The least ratio of height seen to depth seen. Near the lower edge of the picture things have to lean further to keep it.</summary>
     public const float Front = 0.90f;
 
     private const float FlatPitch = 30, SteepPitch = 67;

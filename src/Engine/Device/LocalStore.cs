@@ -7,7 +7,7 @@ namespace Engine;
 public static partial class LocalStore
 {
     /// <summary>Seconds until settings that could not be written are tried again, in play and at the end.</summary>
-    private const double Patience = 1, LastPatience = 0.05;
+    private const double RetryInterval = 1, LastRetryInterval = 0.05;
 
     private const int LastTries = 5;
 
@@ -19,7 +19,7 @@ public static partial class LocalStore
 
     private static double nextTry;
 
-    /// <summary>There are settings that could not be read: nothing is written over them.</summary>
+    /// <summary>The settings file exists but could not be read, so it is not overwritten.</summary>
     private static bool isUnread;
 
     private static Dictionary<string, Entry> Entries => entries ??= Read();
@@ -52,7 +52,7 @@ public static partial class LocalStore
     {
         for (var tries = 0; isMarked && tries < LastTries; tries++)
         {
-            if (tries > 0) Thread.Sleep(TimeSpan.FromSeconds(LastPatience));
+            if (tries > 0) Thread.Sleep(TimeSpan.FromSeconds(LastRetryInterval));
             Write();
         }
     }
@@ -71,9 +71,9 @@ public static partial class LocalStore
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            // Another program may just be reading the file: only what lasts is worth a word, and one is enough.
+            // The first failure may be another program that is reading the file. Only the second one in a row is logged, and none after it.
             if (++refusals == 2) Log.Error($"The settings cannot be saved: {exception.Message}");
-            (isMarked, nextTry) = (true, Clock.UnscaledExact + Patience);
+            (isMarked, nextTry) = (true, Clock.UnscaledExact + RetryInterval);
         }
     }
 
@@ -107,7 +107,7 @@ public static partial class LocalStore
         }
     }
 
-    /// <summary>One of the three: a whole number is no other number.</summary>
+    /// <summary>Only one of the three is set. Whole numbers and fractions are kept apart, so a value set as one cannot be read as the other.</summary>
     internal readonly record struct Entry(int? Int, float? Float, string? Text);
 
     [JsonSourceGenerationOptions(WriteIndented = true, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull,

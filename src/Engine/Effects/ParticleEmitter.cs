@@ -53,7 +53,7 @@ public sealed partial class ParticleEmitter : EffectRenderer
     /// <summary>Units a second away from the middle, over the ground.</summary>
     public float Out;
 
-    /// <summary>How fast their own speed ends: 3 leaves them a third of a second's way.</summary>
+    /// <summary>How fast their own speed fades: all in all they get as far as their first speed would take them in 1 / Drag seconds.</summary>
     public float Drag;
 
     /// <summary>Units a second they fall faster with each second.</summary>
@@ -96,7 +96,7 @@ public sealed partial class ParticleEmitter : EffectRenderer
 
     protected internal override void WhenCreated()
     {
-        // Who has not been told its place in the picture: on the ground below figures, in the air above them.
+        // Without a sorting order of its own: marks on the ground go below figures, everything else above them.
         if (SortingOrder == DrawOrder.Figures && Model is null) SortingOrder = Floor ? DrawOrder.Marks : DrawOrder.Effects;
         if (Picture.Length == 0) return;
         loaded = ContentStore.LoadNow<Picture>(Picture);
@@ -121,7 +121,7 @@ public sealed partial class ParticleEmitter : EffectRenderer
 
     private void Advance(float seconds)
     {
-        // Who is played first and placed afterwards has not come a long way.
+        // An effect may be started before it is moved to its place: that jump leaves no track of particles.
         if (time == 0) lastPlace = Place;
         time += seconds;
         DropDead();

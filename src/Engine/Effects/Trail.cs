@@ -5,7 +5,7 @@ public sealed class Trail : EffectRenderer
 {
     private const int MostPoints = 32;
 
-    /// <summary>Who moves less stands still.</summary>
+    /// <summary>Moves shorter than this count as standing still.</summary>
     private const float Least = 0.01f;
 
     private readonly Vector3[] points = new Vector3[MostPoints];

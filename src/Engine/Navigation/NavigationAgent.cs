@@ -12,7 +12,7 @@ public sealed class NavigationAgent : Component
     /// <summary>How far ahead on its way a unit is led; more than the whole unit of way that makes it walk at full speed.</summary>
     private const float Lead = 1.25f;
 
-    /// <summary>Who is led less far before the end of his way would stop there.</summary>
+    /// <summary>When the next point is nearer than this and not yet the end of the way, the unit would stop there, so the way is planned anew.</summary>
     private const float Progress = 0.5f;
 
     private readonly List<Vector3> way = [];

@@ -20,7 +20,7 @@ public abstract class Transport
     public abstract Listener? Listen(string host, int port);
 }
 
-/// <summary>The server's ear. Everything is told by <see cref="Poll"/>.</summary>
+/// <summary>Accepts the server's clients. All callbacks run inside <see cref="Poll"/>.</summary>
 public abstract class Listener : IDisposable
 {
     /// <summary>A client has connected. Its service and ticket can be read, and handlers be attached.</summary>

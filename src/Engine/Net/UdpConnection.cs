@@ -6,7 +6,7 @@ namespace Engine;
 /// <param name="service">What the client wants to talk to.</param>
 /// <param name="ticket">Proves who the client is.</param>
 /// <param name="socket">A client has one of its own; a server's is shared and belongs to its listener.</param>
-/// <param name="isClient">It is.</param>
+/// <param name="isClient">Whether this is the client's end, which owns its socket.</param>
 internal sealed class UdpConnection(string service, byte[] ticket, UdpSocket socket, bool isClient) : Connection(service, ticket)
 {
     private LiteNetPeer? peer;

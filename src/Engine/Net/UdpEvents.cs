@@ -8,7 +8,7 @@ namespace Engine;
 /// <summary>Hands what a socket reports to the connection that it is about, once the socket is done with it.</summary>
 internal sealed class UdpEvents : ILiteNetEventListener
 {
-    /// <summary>No game says so much before it is heard.</summary>
+    /// <summary>Messages of one client that may wait to be handled. No honest game reaches this; whoever does is disconnected.</summary>
     private const int MostUntold = 1000;
 
     /// <summary>Milliseconds until a server listens again.</summary>
@@ -36,7 +36,7 @@ internal sealed class UdpEvents : ILiteNetEventListener
         var bytes = reader.GetRemainingBytes();
         Add(peer, () => Of(peer)?.TellReceived(bytes));
         if (Asked is null || untold[peer] is not { Count: >= MostUntold } own) return;
-        // Whoever comes back at once to go on like that would otherwise be heard several times over.
+        // Its waiting messages are dropped: a client that floods, is disconnected and comes back would otherwise keep the server busy with all of them.
         own.Clear();
         own.Enqueue(() => Of(peer)?.TellClosed("too many messages", []));
     }
@@ -57,7 +57,7 @@ internal sealed class UdpEvents : ILiteNetEventListener
 
     public void OnMessageDelivered(LiteNetPeer peer, object? data) { }
 
-    /// <summary>The ends take turns: whoever says much keeps only himself waiting.</summary>
+    /// <summary>Handles one message of each client in turn, so that a busy one delays only itself.</summary>
     internal void TellAll()
     {
         var start = Stopwatch.GetTimestamp();

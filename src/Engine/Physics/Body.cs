@@ -7,7 +7,7 @@ public sealed class Body : Component
 {
     private const float LeastMass = 0.001f;
 
-    /// <summary>So deep the world itself lets somebody lean into a wall.</summary>
+    /// <summary>How deep the physics library itself lets a body sink into a wall.</summary>
     private const float Leaning = 0.05f;
 
     private Solid? solid;
@@ -59,7 +59,7 @@ public sealed class Body : Component
     /// <summary>Never passes through anything, however fast it is.</summary>
     public bool Continuous { get; set; }
 
-    /// <summary>Passes through whoever is heavier, all the same.</summary>
+    /// <summary>Passes through heavier bodies all the same, even while <see cref="Continuous"/> is on.</summary>
     public bool Slips { get; set; }
 
     /// <summary>In the last step a wall had to hold it against somebody.</summary>
@@ -159,7 +159,7 @@ public sealed class Body : Component
         rigid.MotionType = wanted.Moves ? MotionType.Dynamic : MotionType.Static;
         rigid.EnableCcd = Continuous;
         rigid.Friction = Upright ? 0 : 0.5f;
-        // Never a locked way besides locked turns: pressed hard enough, such a body loses its place.
+        // Never lock an axis of movement together with the rotation: under strong pressure the physics library then loses the body's position.
         rigid.AllowedMotion = Upright || FrozenRotation ? MotionAxes.Linear : Plane ? MotionAxes.PlaneXY : MotionAxes.All;
     }
 }

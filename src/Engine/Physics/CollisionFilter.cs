@@ -12,7 +12,7 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
     /// <summary>Bodies that fell into each other part over several steps, not with a bang.</summary>
     private const float DeepestPush = 0.5f;
 
-    /// <summary>Who stands on somebody's head, with so little of the way to the side, slips off to any side.</summary>
+    /// <summary>When the sideways part of a contact is smaller than this, one unit stands on the other's head. It is then pushed off along x.</summary>
     private const float Steep = 0.05f;
 
     private readonly TriangleEdgeCollisionFilter edges = new();

@@ -5,8 +5,8 @@ namespace Engine;
 /// <summary>One thing in the world: the colliders that move as one, at the pose of their transform.</summary>
 internal sealed class Solid
 {
-    /// <summary>Poses nearer than this are the same: reading one back and forth rounds it.</summary>
-    private const float Hair = 1e-5f;
+    /// <summary>Poses closer than this count as equal: converting them back and forth rounds them.</summary>
+    private const float Tolerance = 1e-5f;
 
     private readonly Transform transform;
     private readonly List<Collider> colliders = [];
@@ -98,10 +98,10 @@ internal sealed class Solid
         var isParked = Parking.Holds(place);
         if (!isFitted || isParked != IsParked || transform.Scale != fittedScale) Fit(isParked);
         var at = place + Vector3.Transform(middle, turn);
-        if (Vector3.DistanceSquared(Rigid.Position, at) > Hair * Hair) Rigid.Position = at;
+        if (Vector3.DistanceSquared(Rigid.Position, at) > Tolerance * Tolerance) Rigid.Position = at;
         if (Body is { Upright: true }) return;
         var facing = turn * lean;
-        if ((Rigid.Orientation - facing).LengthSquared() > Hair * Hair) Rigid.Orientation = facing;
+        if ((Rigid.Orientation - facing).LengthSquared() > Tolerance * Tolerance) Rigid.Orientation = facing;
         foreach (var part in standing) part.Place();
     }
 

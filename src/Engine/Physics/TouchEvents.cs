@@ -56,7 +56,7 @@ internal static class TouchEvents
         News.Sort(static (one, other) => (one.Own.Age, one.Other.Age).CompareTo((other.Own.Age, other.Other.Age)));
         foreach (var contact in News)
         {
-            // Who is switched off by the first to hear of it has nothing more to do with it.
+            // The first callback may have switched off one of the two: then the other side is not told.
             if (Stands(contact)) Callbacks.Tell(contact.Own, contact, callback);
             if (Stands(contact)) Callbacks.Tell(contact.Other, new Contact(contact.Other, contact.Own, contact.Point, -contact.Normal), callback);
         }

@@ -8,7 +8,7 @@ public sealed class UnitGrid<T> where T : class
     private const float Cell = 2;
     private const int Buckets = 1024;
 
-    /// <summary>A circle that reaches further has more cells than there are units to ask.</summary>
+    /// <summary>From this radius on it is faster to test every unit than to walk through the cells.</summary>
     private const float Wide = 32;
 
     private readonly List<Spot>[] buckets = [.. Enumerable.Range(0, Buckets).Select(_ => new List<Spot>(4))];

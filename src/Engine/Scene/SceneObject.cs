@@ -161,7 +161,7 @@ public sealed class SceneObject
         if (live == ActiveInTree) return;
         ActiveInTree = live;
         Transform.ActiveChanged();
-        // Who leaves or moves when he hears of it must not hide his neighbour: then all are asked once more.
+        // A callback may remove or move components. The loop then starts again, so that none is skipped.
         for (var i = 0; i < components.Count && ActiveInTree == live; i++)
         {
             var component = components[i];

@@ -66,7 +66,7 @@ public static class Scenes
 
     internal static void Reset()
     {
-        // Who ends may call back to life what has ended before him.
+        // A component that is destroyed may create new objects in its last callback: repeat until nothing is left.
         do
         {
             Lasting.Clear();

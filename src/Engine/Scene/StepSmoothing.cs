@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 internal static class StepSmoothing
 {
-    /// <summary>Who moves farther than this in one step did not walk.</summary>
+    /// <summary>A move longer than this in one step is a jump, which is not smoothed.</summary>
     private const float Jump = 3;
 
     private static readonly List<Pose> Poses = [];
@@ -53,7 +53,7 @@ internal static class StepSmoothing
 
     internal sealed class Pose(Transform transform)
     {
-        // Whoever comes in the middle of a step was nowhere before it.
+        // Infinitely far away at first: what is spawned in the middle of a step appears in its place and does not glide there.
         private Vector3 place = transform.Position, lastPlace = new(float.PositiveInfinity), shownPlace = transform.Position;
         private Quaternion turn = transform.Rotation, lastTurn = transform.Rotation, shownTurn = transform.Rotation;
 

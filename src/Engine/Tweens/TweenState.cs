@@ -17,7 +17,7 @@ internal enum TweenKind
 /// <summary>A tween at work. Objects are used again, so the game holds them as a <see cref="Tween"/>.</summary>
 internal sealed class TweenState
 {
-    private const double Hair = 1e-6;
+    private const double Tolerance = 1e-6;
     private const int MostRounds = 32;
 
     public int Version;
@@ -73,7 +73,7 @@ internal sealed class TweenState
         }
         time += seconds;
         var running = time - Delay;
-        if (running < -Hair) return;
+        if (running < -Tolerance) return;
         switch (Kind)
         {
             case TweenKind.Call:
@@ -136,7 +136,7 @@ internal sealed class TweenState
 
     private void RunValue(double running)
     {
-        var isDone = (Loops >= 0 && running >= (double)Seconds * Math.Max(1, Loops) - Hair) || (Kind == TweenKind.Count && CountFrom == CountTo);
+        var isDone = (Loops >= 0 && running >= (double)Seconds * Math.Max(1, Loops) - Tolerance) || (Kind == TweenKind.Count && CountFrom == CountTo);
         Show(isDone ? EndShare : ShareAt(running));
         Guard(OnStep);
         if (isDone) Finish();
@@ -202,7 +202,7 @@ internal sealed class TweenState
 
     private void RunCalls()
     {
-        for (var run = 0; run < MostRounds && !IsOver && !IsPaused && time - Delay >= Seconds - Hair; run++)
+        for (var run = 0; run < MostRounds && !IsOver && !IsPaused && time - Delay >= Seconds - Tolerance; run++)
         {
             time -= Seconds;
             var isLast = Loops >= 0 && ++rounds >= Loops;
@@ -222,12 +222,12 @@ internal sealed class TweenState
             for (var i = 0; i < Steps.Count; i++)
             {
                 var step = Steps[i];
-                if (step.IsOver || now < step.At - Hair) continue;
+                if (step.IsOver || now < step.At - Tolerance) continue;
                 step.Advance(Math.Max(0, now - Math.Max(before, step.At)));
                 if (IsOver) return;
             }
             Guard(OnStep);
-            if (IsOver || running < Seconds - Hair) return;
+            if (IsOver || running < Seconds - Tolerance) return;
 
             foreach (var step in Steps)
             {

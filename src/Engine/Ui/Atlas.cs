@@ -77,8 +77,8 @@ internal static class Atlas
     /// <summary>Of all pages together, before unused ones go.</summary>
     private const int MostPixels = 24_000_000;
 
-    /// <summary>Pages that were not looked at for so many frames may go; or for so few, where there are twice as many pixels as there should be.</summary>
-    private const int Patience = 120, LeastPatience = 2;
+    /// <summary>Frames after which an unused page may be freed, and the same while the pages hold more than twice <see cref="MostPixels"/>.</summary>
+    private const int UnusedFrames = 120, LeastUnusedFrames = 2;
 
     private static readonly List<AtlasPage> Pages = [];
     private static readonly Dictionary<object, Painted> Known = [];
@@ -151,12 +151,12 @@ internal static class Atlas
         while (Pages.Sum(page => page.Picture.Pixels.Length) is > MostPixels and var pixels)
         {
             var oldest = Pages.Where(page => page != newest).MinBy(page => page.LastUse);
-            if (oldest is null || !IsUnseen(oldest, pixels > 2 * MostPixels ? LeastPatience : Patience)) return;
+            if (oldest is null || !IsUnseen(oldest, pixels > 2 * MostPixels ? LeastUnusedFrames : UnusedFrames)) return;
             Drop(oldest);
         }
     }
 
-    private static bool IsUnseen(AtlasPage page, int patience = Patience) => Clock.Frame - page.LastUse >= patience;
+    private static bool IsUnseen(AtlasPage page, int frames = UnusedFrames) => Clock.Frame - page.LastUse >= frames;
 
     private static void Drop(AtlasPage page)
     {

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>A font file, and those that stand behind it for letters it does not have.</summary>
 internal sealed class Font
 {
-    /// <summary>Players type any name: together these hold the letters of all five languages.</summary>
+    /// <summary>Searched last, for letters that the other fonts lack: players may write their names in any of the five languages.</summary>
     private static readonly string[] Behind = ["chinese", "korean"];
 
     private static readonly Dictionary<string, Font> Known = [];

@@ -95,7 +95,7 @@ public sealed class UITween : Component
         if (Sound != "") UI.PlaySound?.Invoke(Sound);
         running = Make().Delay(Delay + Stagger * Transform.SiblingIndex).Ease(Ease).Loops(Loops, BackAndForth).On(TweenClock.Unscaled).Target(this).Id(Object.InstanceId);
         if (From is { } from) running.From(Kind == TweenWay.Move ? from + Home : from);
-        // What never ends was stopped somewhere on its way: from there the way would be shorter each time.
+        // An endless movement may have been stopped half way. It begins again at its first start value, or its way would get shorter each time.
         else if (Loops < 0) running.From(start ??= running.Found);
     }
 

@@ -5,21 +5,21 @@ namespace Server;
 /// <summary>Answers the players' requests, one after another. Every request gets an answer.</summary>
 internal sealed class GameDesk(GameServer server)
 {
-    /// <summary>Milliseconds. A push must not meet a change that the client is still playing out.</summary>
+    /// <summary>Milliseconds. Nothing is pushed so soon after a request: the client may still be applying its answer.</summary>
     private const int QuietTime = 5000, PushInterval = 60_000;
 
-    /// <summary>A game asks for such changes one after another, and again as soon as it is back.</summary>
+    /// <summary>Answers kept for each player. A few are enough: the client sends such requests one at a time, and repeats one as soon as it is connected again.</summary>
     private const int MostRemembered = 10;
 
     private readonly OperationTable operations = AllOperations.Gather();
     private readonly List<Session> sessions = [];
 
-    /// <summary>What was answered to each player's last changes that must happen once.</summary>
+    /// <summary>For each player the answers to the last requests that must not be carried out twice. A repeated request gets the stored answer.</summary>
     private readonly Dictionary<int, OrderedDictionary<(EOpCode Code, int? Number), Answer>> remembered = [];
 
     public bool HasPlayers => sessions.Exists(session => session.PlayerId > 0);
 
-    /// <summary>A client has connected. A ticket of an earlier login stands for a new one.</summary>
+    /// <summary>A client has connected. With the ticket of an earlier login it need not log in again.</summary>
     public void Welcome(Connection connection)
     {
         var session = new Session(server, connection);
@@ -29,7 +29,7 @@ internal sealed class GameDesk(GameServer server)
         if (server.Keys.FindPlayer(connection.Ticket) is > 0 and var player) Bind(session, player, isKnown: true);
     }
 
-    /// <summary>Once a second: time changes players, too.</summary>
+    /// <summary>Once a second: applies what changes with time alone, such as energy and new days.</summary>
     public void Tick()
     {
         var now = TimeHelper.ServerTime;
@@ -89,7 +89,7 @@ internal sealed class GameDesk(GameServer server)
         Log.Debug($"{code} of player {session.PlayerId}: {(answer.IsRefused ? answer.Refusal : "done")}, {milliseconds:0.0} ms");
     }
 
-    /// <summary>Only who has logged in is answered anything else.</summary>
+    /// <summary>Logging in and reconnecting are open to everybody, all other requests only to those who have logged in.</summary>
     private Answer AnswerTo(Session session, EOpCode code, NetMessage message)
     {
         var body = message.Values.GetValueOrDefault((byte)EOpCodeKey.Data) as byte[] ?? [];
@@ -108,7 +108,7 @@ internal sealed class GameDesk(GameServer server)
         };
     }
 
-    /// <summary>The hub takes only part of the player from the answer. What a lost reply has brought follows here.</summary>
+    /// <summary>After a reconnection the hub takes only the attributes from the answer. Bag and stage records are pushed too, in case a lost reply had changed them.</summary>
     private static void TellLostChanges(Session session)
     {
         session.Push(EOpCode.PushBackPackageCmd, session.Player.DevelopmentData.PackageData);
@@ -126,7 +126,7 @@ internal sealed class GameDesk(GameServer server)
             if (account is null) return Refusal.Login;
             BringUpToDate(session, account);
             if (StoredTimes.LeaveFuture(account)) server.File.Together(() => Save(account));
-            // Who comes back does not take over everything from this answer: he is told later.
+            // After a reconnection the client takes only part of this answer. Its mail is delivered later by Tick, which also announces it.
             if (!isKnown) DeliverForgotten(account);
             Bind(session, account.Id, isKnown);
             session.IsBehind = session.HasNewDay = false;
@@ -181,7 +181,7 @@ internal sealed class GameDesk(GameServer server)
         }
     }
 
-    /// <summary>Does what time does. A game asks for the new day at its own midnight: where its clock runs ahead, it was given the old one.</summary>
+    /// <summary>Applies new days and regained energy. A client whose clock runs ahead asks too early and still gets the old day; it is told when the new one begins.</summary>
     private void BringUpToDate(Session session, Account account)
     {
         session.IsBehind |= ResourceRules.RegenerateEnergy(account.Player);

@@ -81,7 +81,7 @@ internal sealed class ProfileDesk(GameServer server)
         return "";
     }
 
-    /// <summary>Whoever had to go because somebody logged in elsewhere does not end that login.</summary>
+    /// <summary>Only the current token ends a login: a client that was replaced by a newer login must not log that one out.</summary>
     private string LogOut(string profile, string token)
     {
         if (!server.Keys.IsToken(profile, token)) return "";

@@ -18,7 +18,7 @@ internal static class Chests
         draws.ClaimedMask += times;
         return rewards;
 
-        // Also by an earlier draw: nobody comes twice while others are missing.
+        // Heroes and the like that the player owns or has just drawn: none comes twice as long as others are missing.
         bool IsHeld(int goods) => ResourceRules.HasUnique(player, goods) || ResourceRules.IsUnique(goods) && rewards.Exists(one => one.SubType == goods);
     }
 

@@ -7,7 +7,7 @@ internal static class Rankings
 {
     private const int SecondsOfWeek = 7 * 86400;
 
-    /// <summary>The rivals have ten eighths of a reference, nine, and so on down to one. It is the player's score of last week, but never less than this.</summary>
+    /// <summary>The rivals score 10/8, 9/8 and so on down to 1/8 of a reference: the player's score of last week, but at least this.</summary>
     private static readonly Dictionary<RankType, long> Floors = new()
     {
         [KillerCount] = 200, [Fraction] = 4000, [Power] = 4000, [WorldBossTotalDamage] = 100_000, [Tower] = 8, [PeakArena] = 1000,
@@ -46,7 +46,7 @@ internal static class Rankings
     /// <summary>How strong a rival is said to be.</summary>
     public static long PowerOf(Account account, int rival) => Compute(account, Power).Entries.First(entry => entry.UserId == rival).Score;
 
-    /// <summary>Each has another favourite.</summary>
+    /// <summary>Each ranking is led by a different rival.</summary>
     private static int BestRival(RankType ranking) => 3 * Array.IndexOf(All, ranking) % Rivals.Count;
 
     public static RankEntry MakeOwnEntry(Account account, RankType ranking)

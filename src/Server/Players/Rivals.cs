@@ -5,7 +5,7 @@ internal static class Rivals
 {
     public const int First = 1001, Count = 10;
 
-    /// <summary>Somebody new may still call himself so: then the rival gives way.</summary>
+    /// <summary>Whether a rival has this name: nobody can change his own to it. A new player may begin with it; then the rival gets another one.</summary>
     public static bool HaveName(string name) => Enumerable.Range(First, Count).Any(id => NameRules.IsSame(NameAt(id), name));
 
     public static bool IsRival(int id) => id is >= First and < First + Count;
@@ -61,7 +61,7 @@ internal static class Rivals
 
     private static List<int> Playable() => [.. HeroAttributeCalc.HeroItemIds.Where(hero => !DevelopmentRules.IsCompanion(hero))];
 
-    /// <summary>Keeps his hero when nobody else has him; else another one steps forward, or takes his place.</summary>
+    /// <summary>Makes sure that no two rivals show the same hero: another one of his own takes the place, or else one is exchanged.</summary>
     private static void LeadByOneOf(List<int> free, PlayerData rival, Rand chance)
     {
         var (own, bag) = (rival.UserAttributes, rival.DevelopmentData.PackageData);

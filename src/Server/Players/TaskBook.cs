@@ -67,7 +67,7 @@ internal static class TaskBook
         var progress = (TaskConditionType)type switch
         {
             TCT_Total_Shop when param > 0 => counts.ShopRows.GetValueOrDefault(param),
-            // They come every day, and one day there is nothing left that he could raise.
+            // These tasks come every day. When everything is at its highest level they count as done, as they could not be finished any more.
             TCT_Total_UpgradeHero when AreAtTop(bag.GetHeroes()) => target,
             TCT_Total_UpgradeEquip when AreAtTop(bag.GetEquippedEquipment()) => target,
             TCT_Total_GetEquipItemByQuality => Best(bag.GetEquipment(), item => item.Config!.Quality),

@@ -7,7 +7,7 @@ namespace Server;
 // and two copies lie beside the file.
 internal sealed partial class PlayerFile
 {
-    /// <summary>Damaged, and whole in no copy.</summary>
+    /// <summary>Players whose record is damaged here and in every copy.</summary>
     private readonly HashSet<int> lost = [];
 
     /// <summary>The newest first.</summary>
@@ -46,10 +46,10 @@ internal sealed partial class PlayerFile
         }
     }
 
-    /// <summary>A record belongs to its number, too.</summary>
+    /// <summary>Includes the number of the player, so that a record found under another number counts as damaged.</summary>
     private static long ChecksumOf(int player, byte[] record) => BitConverter.ToInt64(SHA256.HashData(record)) + player;
 
-    /// <summary>A statement that the file does not understand was right when it was made.</summary>
+    /// <summary>SQLITE_ERROR counts as damage: our statements are known to be right, so it is the file that has changed.</summary>
     private static bool IsDamage(Exception fault) => fault is InvalidDataException
         or SqliteException { SqliteErrorCode: SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB or SQLitePCL.raw.SQLITE_ERROR };
 

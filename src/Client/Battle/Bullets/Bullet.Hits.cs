@@ -134,7 +134,7 @@ public abstract partial class Bullet
         return isStruck;
     }
 
-    /// <summary>Flashes and cries are for the player's own fights.</summary>
+    /// <summary>Only hits by or on the player's own hero flash and are heard; in the idle battle, hits by any of his heroes.</summary>
     private static bool IsFelt(BattleEntity caster, BattleEntity other)
     {
         if (LevelTraits.Now.IsIdle) return caster.IsPlayerUnit;

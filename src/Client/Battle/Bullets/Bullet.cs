@@ -121,7 +121,7 @@ public abstract partial class Bullet : BattleEntity
         if (Definition.CasterMoveTime > 0 && caster is not null) TakeAlong(caster);
     }
 
-    /// <summary>A hero whom the player leads elsewhere by now strikes from where he is.</summary>
+    /// <summary>Moves the caster along with his attack, unless the player is steering him another way by now.</summary>
     private void TakeAlong(BattleEntity caster)
     {
         var leap = caster.Transform.TransformDirection(Definition.CasterMoveOffset);

@@ -127,7 +127,7 @@ public sealed class BattleCardComponent : EntityComponent
         foreach (var buff in card.BuffIds) CombatRules.AddBuff(ident, buff, 1, ident, false);
         if (!card.IsOffered || card.Element is < (int)EElementType.FIRE or > (int)EElementType.WIND) return;
 
-        // Cards of one element resound with each other: the buff of that element has as many levels as there are.
+        // Each element has a buff of its own, with one level for every card of that element.
         owner.Buffs?.AddBuff(card.Element, ++elementCounts[card.Element], ident);
     }
 

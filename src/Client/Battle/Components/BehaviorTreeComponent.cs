@@ -5,7 +5,7 @@ public sealed class BehaviorTreeComponent : EntityComponent, FrameTickable
 {
     private BehaviorTreeItem? item;
 
-    /// <summary>In real time: a faster fight makes nobody cleverer.</summary>
+    /// <summary>In real time, so that units do not decide more often when the battle is sped up.</summary>
     private float lastThought = float.NegativeInfinity;
 
     public override void Attach(BattleEntity owner)

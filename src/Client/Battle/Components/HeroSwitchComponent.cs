@@ -157,7 +157,7 @@ public sealed class HeroSwitchComponent : EntityComponent
         owner.Model?.SetModel(unit);
         owner.ActionControl?.SetActionGroup(unit);
         owner.NameBox?.SetElementType(unit.Element);
-        // Not one picture shows how he stood when he left.
+        // Updates the new model at once: it would show for one frame the pose in which it was last used.
         owner.OnModelChanged();
         return true;
     }

@@ -6,8 +6,8 @@ public sealed class NavigationComponent : EntityComponent, IUpdatable
     /// <summary>How far the agent may lead a unit that it has run away from.</summary>
     private const float Lead = 0.9f;
 
-    /// <summary>Seconds: who is held up for so long steps aside for a moment, anywhere, before he tries again.</summary>
-    private const float Patience = 1.5f, StepAside = 0.5f;
+    /// <summary>Seconds after which a unit that is held up steps aside in any direction, and for how long it does so.</summary>
+    private const float HeldUpTime = 1.5f, StepAside = 0.5f;
 
     private NavigationAgent? agent;
     private Vector3 destination, aside;
@@ -62,7 +62,7 @@ public sealed class NavigationComponent : EntityComponent, IUpdatable
     public void Tick(float step)
     {
         if (isStopped || agent is null || Owner is not { Motor: { } motor } owner) return;
-        if (asideLeft <= 0 && motor.HeldUp > Patience) (aside, asideLeft) = (Vector3.Transform(Vector3.UnitZ, BattleLogic.AnyTurn()), StepAside);
+        if (asideLeft <= 0 && motor.HeldUp > HeldUpTime) (aside, asideLeft) = (Vector3.Transform(Vector3.UnitZ, BattleLogic.AnyTurn()), StepAside);
         if (asideLeft > 0)
         {
             asideLeft -= step;

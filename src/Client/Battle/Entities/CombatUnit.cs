@@ -54,7 +54,7 @@ public abstract partial class CombatUnit : BattleEntity
         base.Die();
         WarningPoolManager.Instance.ClearByIdent(ServerIdent);
         if (IsMonster) Buffs?.EndAllBuffs();
-        // If everybody watches its fall, time is slow by now: its cry would come long after the blow.
+        // In the slow motion of a last fall the next step is far away, and the cry would come long after the blow.
         if (Clock.TimeScale < 1) ActionControl?.BeginNow();
     }
 

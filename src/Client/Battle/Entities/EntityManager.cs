@@ -31,7 +31,7 @@ public sealed class EntityManager : Singleton<EntityManager>
 
     public BattleEntity? GetEntity(int ident) => byIdent.GetValueOrDefault(ident);
 
-    /// <summary>From the middle of a body to the corners of one twice as wide: some shapes take it for that.</summary>
+    /// <summary>Half the diagonal of a body twice as wide and deep, because some hit shapes test for one of that size.</summary>
     private static float ReachOf(BattleEntity entity) =>
         entity.ActionControl is { BodySize: var size } ? MathF.Sqrt(size.X * size.X + size.Z * size.Z) : 0;
 

@@ -10,7 +10,7 @@ public sealed class EventSlot
     /// <summary>Grows while listeners add others; those are still reached by the same raise.</summary>
     public int Count => handlers.Count;
 
-    /// <summary>None where a listener has left during this raise.</summary>
+    /// <summary>Null where a listener was removed while the event was being raised.</summary>
     public IEventHandler? this[int index] => handlers[index];
 
     public void Add(IEventHandler handler)
@@ -32,7 +32,7 @@ public sealed class EventSlot
         hasGaps = true;
     }
 
-    /// <summary>Until it ends, whoever leaves leaves a gap.</summary>
+    /// <summary>Until the result is disposed, removed listeners leave a null behind, so that the indices stay as they are.</summary>
     public Raising Walk()
     {
         raising++;

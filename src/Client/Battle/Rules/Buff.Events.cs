@@ -8,7 +8,7 @@ public sealed partial class Buff
     /// <summary>Luck that the unit has for the attack that is going on.</summary>
     private int lentLuck;
 
-    /// <summary>A stopped buff waits only to be forgotten; one that worked at once is never anything but stopped.</summary>
+    /// <summary>Stopped buffs no longer react. One that works just once counts as stopped from the start, and reacts all the same.</summary>
     private bool IsListening => !IsStopped || !IsKept;
 
     /// <summary>Saves its unit, but only once: for a moment nothing can hurt it.</summary>

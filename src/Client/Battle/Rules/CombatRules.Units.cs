@@ -3,7 +3,7 @@ namespace Client;
 // Health, shields, life and death of a unit, its buffs and its experience.
 public static partial class CombatRules
 {
-    /// <summary>Buffs may give each other. Deeper than this they would do so for ever.</summary>
+    /// <summary>Buffs can give further buffs. Beyond this depth they are taken for an endless circle.</summary>
     private const int MostNestedBuffs = 16;
 
     private static int nestedBuffs;

@@ -3,8 +3,8 @@ namespace Client;
 /// <summary>Goes straight to a place, or as far as it gets. Only for units that think in every frame.</summary>
 public abstract class GoStraight : UnitAction
 {
-    /// <summary>Seconds against a wall until it has had enough.</summary>
-    private const float Patience = 0.5f;
+    /// <summary>Seconds against a wall after which the unit gives up.</summary>
+    private const float GiveUpTime = 0.5f;
 
     protected Vector3 Place { get; set; }
 
@@ -14,7 +14,7 @@ public abstract class GoStraight : UnitAction
     protected override TreeResult Update()
     {
         var way = Place - Owner.Transform.Position;
-        if (way.Length() - (Owner.UnitConfig?.Radius ?? 0) < NearEnough || Owner.Motor?.HeldUp > Patience) return TreeResult.Success;
+        if (way.Length() - (Owner.UnitConfig?.Radius ?? 0) < NearEnough || Owner.Motor?.HeldUp > GiveUpTime) return TreeResult.Success;
         Owner.Motor?.InputDirection = Num.Direction(way);
         return TreeResult.Running;
     }

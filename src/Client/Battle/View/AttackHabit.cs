@@ -18,7 +18,7 @@ public sealed record AttackHabit(bool OnTheRun, bool WhenHalted, bool Chains, bo
         Whirling = new(OnTheRun: true, WhenHalted: true, Chains: true, Turns: false),
         Close = new(OnTheRun: true, WhenHalted: false, Chains: true, Turns: false, Reach: 5);
 
-    /// <summary>It stays that of the main hero while he calls others.</summary>
+    /// <summary>The habit of the main hero, which also holds while another hero stands in for him.</summary>
     public static AttackHabit Of(BattleEntity hero) => (EAttackHabit)(hero.UnitConfig?.AttackHabit ?? 0) switch
     {
         EAttackHabit.Running => Running,

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Plays sounds by their addresses, and one piece of music at a time, which goes on from scene to scene.</summary>
 public sealed class AudioPoolManager : ScenePool<AudioPoolManager, AudioItem>, IScenePool
 {
-    /// <summary>A hundred hits at once sound like one.</summary>
+    /// <summary>Seconds before the same sound may start again: many hits at once are heard as one.</summary>
     private const float ShortestInterval = 0.1f;
 
     private const float FadeTime = 1;

@@ -163,7 +163,7 @@ public sealed class DropItem : PoolItemBase
     private void Fly(BattleEntity collector, float seconds)
     {
         var (way, step) = (collector.Chest - Transform.Position, FlightSpeed * seconds);
-        // It arrives with this step: one that flew on would swing about a standing hero for ever.
+        // Near enough to arrive in this step. It would otherwise fly past and back again, for as long as the hero stands.
         if (way.Length() < MathF.Max(step, collector.UnitConfig?.Radius ?? 0)) CombatRules.CollectDrop(collector, this);
         else Transform.Position += Num.Direction(way) * step;
     }

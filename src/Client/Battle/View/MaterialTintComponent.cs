@@ -7,7 +7,7 @@ public sealed class MaterialTintComponent : EntityComponent
 
     private static readonly Vector4 Black = new(0, 0, 0, 1), Wound = Colours.Of("#FF3020");
 
-    /// <summary>The first one that the unit has decides. They are thin enough to leave him his face.</summary>
+    /// <summary>The first effect that the unit has decides its colour. The colours are weak enough for faces to be seen.</summary>
     private static readonly (EBuffEffectType Effect, Vector4 Colour)[] Tints =
     [
         (EBuffEffectType.Freeze, Colours.Of("#0041FF98")),
@@ -48,7 +48,7 @@ public sealed class MaterialTintComponent : EntityComponent
         foreach (var (effect, colour) in Tints)
         {
             if (Owner?.Buffs is not { } buffs || !buffs.HasEffect(effect)) continue;
-            // His player knows a hero by his own colours.
+            // Heroes get only half of the tint, so that players still recognise them.
             tint = Owner.IsPlayerUnit ? colour with { W = colour.W / 2 } : colour;
             break;
         }

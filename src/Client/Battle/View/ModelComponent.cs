@@ -35,7 +35,7 @@ public sealed class ModelComponent : EntityComponent, FrameTickable
         base.Detach();
     }
 
-    /// <summary>A crowd that runs away from the viewer shows him its faces nevertheless: over the shoulder, always over the nearer one.</summary>
+    /// <summary>Monsters that run away from the camera are shown turned a little, so that their faces can be seen over the nearer shoulder.</summary>
     public void Tick(float delta)
     {
         if (item?.Figure is not { } figure || Owner is not { IsMonster: true, NearView: true } owner) return;
@@ -59,7 +59,7 @@ public sealed class ModelComponent : EntityComponent, FrameTickable
         if (Owner is not { } owner) return;
         if (item is not null)
         {
-            // Whoever wears it next shall not rise with it.
+            // The next unit that uses this model must not inherit its movement.
             Tweens.Kill(this);
             ModelPoolManager.Instance.Despawn(item);
             item = null;

@@ -7,7 +7,7 @@ public sealed class PlayerControlViewComponent : EntityComponent, FrameTickable
 {
     private const float TargetInterval = 0.1f;
 
-    /// <summary>Seconds between two ways of a player who turns round: his keys cross, or he holds none.</summary>
+    /// <summary>Seconds without a direction that still count as walking: somebody who turns round releases one key before he presses the next.</summary>
     private const float TurnTime = 0.1f;
 
     private readonly BattleInputState input = BattleInputState.Instance;
@@ -48,7 +48,7 @@ public sealed class PlayerControlViewComponent : EntityComponent, FrameTickable
         marks.Place(owner);
     }
 
-    /// <summary>Most heroes would be held by a blow that begins while the player turns round.</summary>
+    /// <summary>Does not attack while the player turns round: most heroes stand still during a blow.</summary>
     private void Attack(BattleEntity owner)
     {
         if (input.MoveVector != default) lastLedTime = Clock.Unscaled;

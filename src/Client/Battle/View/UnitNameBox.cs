@@ -5,7 +5,7 @@ public sealed class UnitNameBox : PoolItemBase
 {
     private const float TrailDelay = 0.45f, TrailTime = 0.15f;
 
-    /// <summary>With less of his health the player's hero is in danger, and his bar beats: so much larger, so fast.</summary>
+    /// <summary>Below this share of health the bar of the player's hero pulses; by how much it grows, and how fast.</summary>
     private const float Danger = 0.3f, Beat = 0.35f, Pulse = 7;
 
     /// <summary>Seconds on foot, after which nobody needs to be told how to walk.</summary>
@@ -63,7 +63,7 @@ public sealed class UnitNameBox : PoolItemBase
         Tweens.Kill(trailTweens);
         Tweens.Value(BarHealthFlash, share, TrailTime).Delay(TrailDelay).Id(trailTweens);
         if (!LocalPlayerManager.Instance.IsLocalPlayerUnit(owner)) return;
-        // Over those of the foes round him.
+        // The player's own bar is drawn over those of others.
         Transform.SetAsLastSibling();
         isInDanger = share < Danger;
         BarHealth.Tone = isInDanger ? "red" : "green";

@@ -59,7 +59,7 @@ public sealed class FightControlWnd : WindowComponent
         Place(Dash, dashes);
     }
 
-    /// <summary>As far from this corner as from the other one before.</summary>
+    /// <summary>Moves a control to the other lower corner, at the same distance from the edge.</summary>
     private static void Place(UIElement one, Anchor corner) =>
         (one.Anchor, one.At) = (corner, one.At with { X = MathF.Abs(one.At.X) * (corner == Anchor.BottomLeft ? 1 : -1) });
 

@@ -67,7 +67,7 @@ public sealed class FightMainWnd : WindowComponent
     private void Help(int index)
     {
         if (Hero is not { } hero) return;
-        // The others keep their places: they are pressed in a hurry.
+        // Hidden but still in the row, so that the other buttons do not move under the player's finger.
         ButtonItems[index].HideCanvasGroup();
         if (ItemConfigTable.Instance.Get(Helps[index].Item) is { PickupBuff: [var buff, var level, ..] })
             CombatRules.AddBuff(hero.ServerIdent, buff, level, hero.ServerIdent, true);

@@ -25,7 +25,7 @@ public sealed class ChannelOverlay : SingletonMono<ChannelOverlay>
     {
         if (ChannelSdk.Dialog == shown) return;
         stayed += Clock.UnscaledDelta;
-        if (IsLoggingIn && stayed < ChannelProfileChooser.Patience) return;
+        if (IsLoggingIn && stayed < ChannelProfileChooser.WaitingDelay) return;
         (shown, stayed) = (ChannelSdk.Dialog, 0);
         for (var i = sheet.ChildCount - 1; i >= 0; i--) sheet.Child(i).Object.Destroy();
         // Every dialog has a view named after it.

@@ -4,7 +4,7 @@ namespace Client;
 public sealed class ChannelProfileChooser : UIView
 {
     /// <summary>Seconds after which waiting is shown: quick answers would flicker.</summary>
-    public const float Patience = 0.5f;
+    public const float WaitingDelay = 0.5f;
 
     public UIElement RootProfiles = null!, RootNew = null!, Grid = null!, Waiting = null!;
     public UIInput InputName = null!;
@@ -24,8 +24,8 @@ public sealed class ChannelProfileChooser : UIView
     {
         if (Dialog is not { } dialog) return;
         waited = dialog.IsWaiting ? waited + Clock.UnscaledDelta : 0;
-        Waiting.SetActive(waited > Patience);
-        if (isFilled || waited > Patience) Get<UIGroup>()!.Alpha = 1;
+        Waiting.SetActive(waited > WaitingDelay);
+        if (isFilled || waited > WaitingDelay) Get<UIGroup>()!.Alpha = 1;
         TextError.SetActive(dialog.Error != "");
         TextError.Key = dialog.Error;
         if (dialog.IsWaiting) return;

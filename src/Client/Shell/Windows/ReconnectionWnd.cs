@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Brings the connection back, and the player's session with it where the server has to be asked.</summary>
 public sealed class ReconnectionWnd : WaitingWnd
 {
-    private const float Patience = 10;
+    private const float AttemptTime = 10;
 
     /// <summary>
     /// The hub and most battles. Some modes report at once, and the ticket of the last login speaks for them; but where answers were lost, only the
@@ -20,7 +20,7 @@ public sealed class ReconnectionWnd : WaitingWnd
     {
         base.Init();
         Say("net.reconnect");
-        // Whoever waits for an answer sees one sign, not two.
+        // Hides the waiting sign of a request, since this window has one of its own.
         Window<RequestWnd>.Instance?.Animation.SetActive(false);
         Start(Connect());
     }
@@ -31,7 +31,7 @@ public sealed class ReconnectionWnd : WaitingWnd
         {
             ClientNetworkManager.ReconnectedAction = OnComplete;
             ClientNetworkManager.Connect();
-            yield return WaitFor.RealSeconds(Patience);
+            yield return WaitFor.RealSeconds(AttemptTime);
         }
         var reason = RealtimeClient.StartFault is not "" ? RealtimeClient.StartFault : ReportWnd.IsUnheard ? "battle.unheard" : "net.failed";
         LoginLevel.PendingAction = () => UIHelper.ShowError(reason);

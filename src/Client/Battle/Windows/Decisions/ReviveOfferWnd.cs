@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>The hero, or whoever has his place in a small game, has fallen and can get up once more: for a feather, or for a video.</summary>
 public sealed class ReviveOfferWnd : AnswerWnd
 {
-    /// <summary>So many seconds long whoever still taps for a small game answers nothing.</summary>
+    /// <summary>Seconds in which taps are ignored: they may still be meant for the small game that has just ended.</summary>
     private const float Startled = 0.6f;
 
     /// <summary>The result of the battle takes it out of the bag.</summary>

@@ -6,7 +6,7 @@ namespace Client;
 /// </summary>
 public abstract class ReportWnd(EOpCode code) : WindowComponent
 {
-    /// <summary>How large losers are: they sit beside what they have laid down, and need more room.</summary>
+    /// <summary>Scale of the figures after a defeat. They sit, with their weapons beside them, and take up more room.</summary>
     protected const float Seated = 0.7f;
 
     private static ReportWnd? unheard;
@@ -94,7 +94,7 @@ public abstract class ReportWnd(EOpCode code) : WindowComponent
         LoadingHelper.LoadLevel(ELevelID.MAIN);
     }
 
-    /// <summary>The names, bars and numbers of the fight would shine through.</summary>
+    /// <summary>Names, bars and numbers of the battle are hidden behind the result, where they would be seen through it.</summary>
     private static void ShowSigns(bool areSeen)
     {
         foreach (var layer in (ReadOnlySpan<UIElement>)[WindowManager.RootHUD, WindowManager.RootDamagePopup, WindowManager.RootNavigation]) layer.SetActive(areSeen);

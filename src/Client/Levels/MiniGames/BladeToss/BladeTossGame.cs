@@ -9,7 +9,7 @@ public sealed class BladeTossGame : MiniGame
     private const float Way = 4.45f, Handle = 0.8f;
 
     /// <summary>A tap that comes a little too early still counts.</summary>
-    private const float Patience = 0.15f;
+    private const float TapBuffer = 0.15f;
 
     /// <summary>Everything holds its breath when the last knife strikes, and when steel meets steel.</summary>
     private const float Breath = 0.07f;
@@ -63,7 +63,7 @@ public sealed class BladeTossGame : MiniGame
 
     public override void OnUpdate(float delta)
     {
-        wish = IsTapped ? Patience : wish - delta;
+        wish = IsTapped ? TapBuffer : wish - delta;
         frozen -= delta;
         lamps.Update(delta, Circle.Room(0), KnivesLeft == 1 ? 5 : 1);
         audience.Update(delta);
