@@ -22,7 +22,7 @@ public static partial class ContentStore
     public static void Open()
     {
         var manifest = Path.Combine(Folder, ContentManifest.FileName);
-        if (!File.Exists(manifest)) throw new InvalidDataException($"{manifest} is missing: the game has no content.");
+        if (!File.Exists(manifest)) throw new InvalidDataException($"{manifest} is missing: the game has no content. From its sources ./play makes it.");
         entries = ContentManifest.Read(manifest).Append(MixerEntry).ToDictionary(entry => entry.Address);
     }
 
