@@ -51,7 +51,7 @@ public static class TimeHelper
     public static bool IsInSameWeek(DateTime date1, DateTime date2) =>
         GetWeekOffset(date1) == GetWeekOffset(date2) && Math.Abs((date1.Date - date2.Date).TotalDays) < 7;
 
-    /// <summary>From then on it is another week for what was taken now.</summary>
+    /// <summary>The first day that no longer belongs to the same week.</summary>
     public static DateTime GetNextWeek(DateTime now)
     {
         var day = now.Date.AddDays(1);

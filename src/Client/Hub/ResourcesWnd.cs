@@ -28,7 +28,7 @@ public sealed class ResourcesWnd : WindowComponent
     {
         var isCovered = IsUnderDialog();
         (Bar.Alpha, Bar.Interactable) = (isCovered && shownType == Money ? Dimmed : 1, !isCovered);
-        // A dialog that makes the hero stronger does not hide by how much.
+        // The power stays bright while it counts up or down, also under a dialog.
         Power.Alpha = PowerItem.IsCounting ? 1 : Bar.Alpha;
     }
 

@@ -141,7 +141,7 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
         });
     }
 
-    /// <summary>Rounded down, because he gets it back rounded up: whom nobody has hurt is as well as before. Who stands has something left.</summary>
+    /// <summary>Share of health that is left. Rounded down here and up when it is restored, so that a hero who was not hurt keeps his value; at least 1 for the living.</summary>
     private static int HealthOf(BattleEntity fighter) =>
         Math.Max(1, (int)((long)fighter.GetAttribute(EPA.CurrentHealth) * IdleBattleRules.FullHealth / Math.Max(1, fighter.GetAttribute(EPA.Health))));
 

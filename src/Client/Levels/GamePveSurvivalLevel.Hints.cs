@@ -5,7 +5,7 @@ namespace Client;
 // What a new player is told in his first stages: each thing once, and when it is of use.
 public sealed partial class GamePveSurvivalLevel
 {
-    /// <summary>Milliseconds: what is told can be tried at once.</summary>
+    /// <summary>Milliseconds that end every cooldown, so that the player can try at once what a hint explains.</summary>
     private const int Ready = -999_999;
 
     private const float Look = 0.1f, BossDelay = 2;

@@ -77,7 +77,7 @@ public sealed class MainScript : Component
     /// <summary>Past a hint, into the pause of a battle, or out of a window: the first of them that there is.</summary>
     private static bool GoOn() => Window<GuideWnd>.Instance?.GoOn() == true || (!IsTelling && OfferPause()) || WindowManager.CloseUppermost();
 
-    /// <summary>Nobody falls while the player is busy with something else. False where no battle is under way, or one that stands still already.</summary>
+    /// <summary>Opens the pause window of a running battle. False when there is none, or when it is already held up by something else.</summary>
     private static bool OfferPause()
     {
         if (!IsFighting || IsHinting || BattleScreens.HoldBattle?.Invoke() == true) return false;

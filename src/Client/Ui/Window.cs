@@ -38,7 +38,7 @@ public static class Window<T> where T : WindowComponent, new()
     /// <param name="bind">Fills the new window.</param>
     public static void OpenNow(Action<T> bind) => NewLoad(() => bind(instance!)).RunNow();
 
-    /// <summary>One that is still loading opens all the same.</summary>
+    /// <summary>Closes the open window. One that is still being loaded is not affected and opens later.</summary>
     /// <param name="triggerAction">Whether <see cref="OnClose"/> runs; it is forgotten in any case.</param>
     public static void Close(bool triggerAction)
     {
@@ -55,7 +55,7 @@ public static class Window<T> where T : WindowComponent, new()
         window.OnShow();
     }
 
-    /// <summary>It stays open and up to date, unseen, and lets touches through.</summary>
+    /// <summary>Makes the window invisible and lets touches through. It stays open and up to date.</summary>
     public static void Hide()
     {
         if (Instance is not { } window) return;

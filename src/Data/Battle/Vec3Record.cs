@@ -18,7 +18,7 @@ public sealed class Vec3Record
 
     public Vector3 ToVector3() => new(X, Y, Z);
 
-    /// <summary>Zeros are not written. Where a record begins with other numbers, they must not shine through.</summary>
+    /// <summary>Zeros are not written to the file. The defaults of the record that holds this vector must not remain in their place.</summary>
     [ProtoBeforeDeserialization]
     private void Clear() => (X, Y, Z) = (0, 0, 0);
 

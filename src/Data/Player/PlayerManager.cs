@@ -5,7 +5,7 @@ namespace Data;
 /// <summary>The player who is logged in. Before the login, everything about him is empty.</summary>
 public sealed class PlayerManager : Singleton<PlayerManager>
 {
-    /// <summary>Seconds that an answer of the server may be on its way, and a day may begin meanwhile.</summary>
+    /// <summary>Seconds that an answer of the server may take. Around midnight it may still belong to the day before.</summary>
     private const int LongestWay = 10;
 
     public PlayerData PlayerData { get; private set; } = new();

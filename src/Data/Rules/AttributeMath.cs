@@ -47,7 +47,7 @@ public static class AttributeMath
         return block;
     }
 
-    /// <summary>So much per mille of a value. Only the great ones are safe from numbers beyond two million.</summary>
+    /// <summary>So many thousandths of a value. Only the attributes up to defence grow large enough to need 64 bits.</summary>
     public static int Share(EPA attribute, int value, int ratio) =>
         attribute <= EPA.Defense ? (int)((long)value * ratio / 1000) : value * ratio / 1000;
 

@@ -6,7 +6,7 @@ public static class BattleRules
     public static string CanPay(PlayerData player, int stageId) =>
         PriceOf(stageId) is { } price ? ResourceRules.CheckAfford(player, [price]) : "";
 
-    /// <summary>The feathers are gone also where the player can no longer pay for the way in.</summary>
+    /// <summary>Takes the feathers that were used, and the price of the battle. The feathers are taken even when the player cannot pay the price.</summary>
     public static string DoPay(PlayerData player, int stageId, int revives = 0)
     {
         var feathers = Math.Clamp(revives, 0, player.DevelopmentData.PackageData.GetItemCount(ItemIds.PhoenixFeather));

@@ -84,7 +84,7 @@ public static class GiftRules
         _ => gift <= state.Value,
     };
 
-    /// <summary>Of what the shop gives away every day: the last one of a day stays there.</summary>
+    /// <summary>Whether a free gift of the shop is left today. The last one of the count is never free.</summary>
     public static bool HasFreeOne(ActivityStateData state) => state.Value > 1;
 
     /// <summary>Some funds pay only those who have bought them.</summary>

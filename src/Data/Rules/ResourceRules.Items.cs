@@ -33,7 +33,7 @@ public static partial class ResourceRules
     public static bool HasUnique(PlayerData player, int configId) =>
         IsUnique(configId) && player.DevelopmentData.PackageData.GetItemByConfigId(configId) is not null;
 
-    /// <summary>No chest with equipment opens, and the workshop keeps what it has made.</summary>
+    /// <summary>While the bag is full, chests with equipment cannot be opened and finished orders stay in the workshop.</summary>
     public static bool IsBagFull(PlayerData player) => player.DevelopmentData.PackageData.Items.Count > Limits.Bag;
 
     /// <summary>Fills up the stacks that there are, then makes new ones.</summary>

@@ -8,7 +8,7 @@ public static partial class ResourceRules
 {
     public const string NoGold = "res.no_gold", NoGem = "res.no_gem", NoEnergy = "res.no_energy", NoItem = "res.no_item";
 
-    /// <summary>Nothing that can be paid with, or got.</summary>
+    /// <summary>Refusals for unknown kinds of money, prices and rewards.</summary>
     public const string NoMoney = "res.no_money", NoCost = "res.no_cost", NoReward = "res.no_reward";
 
     public const string UnknownItem = "res.unknown_item", MissingItem = "res.missing_item";
@@ -128,7 +128,7 @@ public static partial class ResourceRules
                 own.Gem -= (int)amount;
                 break;
             case EMoneySubType.Energe:
-                // First what has come until now: at the cap nothing did.
+                // Adds what has regenerated so far before the energy drops below its cap, where nothing regenerates.
                 RegenerateEnergy(player);
                 own.Energy -= (int)amount;
                 break;

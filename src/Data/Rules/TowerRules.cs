@@ -6,7 +6,7 @@ public static class TowerRules
     /// <summary>Cards that a choice takes.</summary>
     public const int Picks = 10;
 
-    /// <summary>The first floor stands on it.</summary>
+    /// <summary>The id before that of the first floor.</summary>
     private static readonly int Ground = StageIds.OfTower.First - 1;
 
     /// <summary>From the bottom to the top.</summary>
@@ -26,10 +26,10 @@ public static class TowerRules
     public static (List<LevelChallengeConfig> First, List<LevelChallengeConfig> Second) ConditionsOf(ChallengeMagicData tower, LevelStageConfig stage) =>
         (Draw(tower.Pool1Seed + stage.Id, stage.Pool1Count, 1), Draw(tower.Pool2Seed + stage.Id, stage.Pool2Count, 2));
 
-    /// <summary>No climb before has led so high.</summary>
+    /// <summary>Whether the player has never cleared this floor, in any climb.</summary>
     public static bool IsNew(ChallengeMagicData tower, LevelStageConfig stage) => FloorOf(stage.Id) > tower.MaxLayer;
 
-    /// <summary>Drop groups of a victory: a floor pays once in a climb, and keeps its treasure for whoever was never there.</summary>
+    /// <summary>Drop groups of a victory: a floor pays once in each climb, and more when it is cleared for the first time ever.</summary>
     public static List<int> DropsOf(ChallengeMagicData tower, LevelStageConfig stage) =>
         tower.ClearedStages.Contains(stage.Id) ? [] : IsNew(tower, stage) ? [.. stage.DropIds, .. stage.WinDrops] : stage.WinDrops;
 
@@ -40,10 +40,10 @@ public static class TowerRules
         tower.MaxLayer = Math.Max(tower.MaxLayer, tower.Layer);
     }
 
-    /// <summary>Once in a climb the player can begin again at the bottom.</summary>
+    /// <summary>The player can start again from the bottom once in each climb.</summary>
     public static bool CanReset(ChallengeMagicData tower) => tower is { ResetCount: 0, Layer: > 0 };
 
-    /// <summary>After that he can have all at once where he has been.</summary>
+    /// <summary>After a restart the player can collect the rewards of the floors that he had cleared, without fighting.</summary>
     public static bool CanSweep(ChallengeMagicData tower) => tower is { ResetCount: 1, SweepCount: 0, Layer: > 0 };
 
     /// <summary>Those whose chests a sweep opens.</summary>

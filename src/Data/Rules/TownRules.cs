@@ -6,10 +6,10 @@ public static partial class TownRules
     /// <summary>The buildings that are raised and make things. All others are only doors.</summary>
     public static readonly int[] ProducingBuildings = [BuildingIds.TownHall, BuildingIds.Mine, BuildingIds.Mill, BuildingIds.Tannery];
 
-    /// <summary>An upgrade or a piece of work that was paid to be over began here.</summary>
+    /// <summary>The start time of an upgrade or an order that was bought to be finished at once.</summary>
     public const int SpedUp = 1;
 
-    /// <summary>Two clocks never agree to the last moment.</summary>
+    /// <summary>Milliseconds by which the clocks of client and server may differ.</summary>
     private const int Tolerance = 1000;
 
     /// <summary>Counts what the buildings have made since they were last emptied.</summary>

@@ -54,7 +54,7 @@ public static partial class CombatRules
 
         if (element is >= EElementType.NONE and <= EElementType.WIND)
             ApplyElementDamage(target, attacker, Num.Round(elementRatio * attacker.GetAttribute(DamageOf(element)) * 0.001f), element);
-        // Whoever was saved from that part of the blow is saved from all of it.
+        // The element damage may just have set off a card that makes the target invulnerable: then the rest of the hit is spared too.
         if (BattleLogic.HasEffect(target, EBuffEffectType.God)) return false;
         damage = Num.Round(ratio * 0.001f * damage);
         if (target.GetAttribute(EPA.CurrentElementShield) > 0) damage = Num.Round(damage * 0.1f);
@@ -101,7 +101,7 @@ public static partial class CombatRules
             damage = Math.Max(damage - shield, 0);
             if (damage == 0) return;
         }
-        // What a blow costs is known only here. Whoever has no health left is being finished off, and nothing saves him.
+        // The card saves from a deadly blow, which is known only here. It does not help units without health, which are being killed on purpose.
         if (target.GetAttribute(EPA.CurrentHealth) is > 0 and var health && damage >= health && target.Buffs?.FindBuff(CardIds.SavedByTheWind) is { } wind)
         {
             wind.Spend();

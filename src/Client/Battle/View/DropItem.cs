@@ -97,7 +97,7 @@ public sealed class DropItem : PoolItemBase
         leap = Num.Direction((collector.Chest - Transform.Position) with { Y = 0 }) * -LeapSpeed;
     }
 
-    /// <summary>Whoever took it has it now.</summary>
+    /// <summary>The drop has reached its collector: plays its sound and sparkle.</summary>
     public void ClientAckGoodDropItem()
     {
         phase = Phase.Collected;
@@ -126,7 +126,7 @@ public sealed class DropItem : PoolItemBase
 
     protected override void WhenCreated() => Object.Smooth = true;
 
-    /// <summary>A whole heap at once sparkles a few times only.</summary>
+    /// <summary>At most one sparkle in each interval, however many drops are collected at once.</summary>
     private static void Sparkle(int item, BattleEntity collector)
     {
         if (Clock.Unscaled - lastSparkle is >= 0 and < SparklePause) return;

@@ -128,7 +128,7 @@ public sealed class MagicSelectWnd : WindowComponent
         Next();
     }
 
-    /// <summary>The battle stays still between two choices.</summary>
+    /// <summary>Offers the next choice, or closes the window when there is none. The battle stays paused in between.</summary>
     private void Next()
     {
         Tweens.Kill(choosing);
@@ -141,7 +141,7 @@ public sealed class MagicSelectWnd : WindowComponent
         ShowLater(NextDelay);
     }
 
-    /// <summary>For those who let chance choose.</summary>
+    /// <summary>Starts the countdown to a random choice, for players who have switched that on.</summary>
     private void Countdown()
     {
         Tweens.Kill(choosing);
@@ -153,7 +153,7 @@ public sealed class MagicSelectWnd : WindowComponent
             .On(TweenClock.Unscaled).Id(choosing).OnDone(ChooseAny);
     }
 
-    /// <summary>Chance does not come before what the player has asked for.</summary>
+    /// <summary>Picks a card at random. While the player waits for a video that he has asked for, the countdown starts again instead.</summary>
     private void ChooseAny()
     {
         if (AdManager.Instance.IsAwaited) Countdown();
