@@ -69,7 +69,7 @@ catch (InvalidDataException fault)
 LocalServer.Use(isAlone: args is not []);
 if (args is ["--shots", var folder, .. var names])
 {
-    // Pictures show a new player, who ends with the program where no folder is given. The one of this machine is left alone.
+    // Pictures show a new player. Unless --data is given he is kept nowhere, and the players of this machine are not touched.
     int failed;
     using (var window = new GameWindow("Fivefold", size, isSilent: true)) failed = Shots.Save(window, folder, names);
     LocalServer.Stop();

@@ -88,7 +88,7 @@ public static class Host
 
     private static void RunFixedSteps()
     {
-        // Whoever is paused stays where he is seen, as his shadow does.
+        // While physics is paused, units stay in the smoothed place where they are shown, and so do their shadows.
         var glides = !Headless && Physics.Running;
         if (glides) StepSmoothing.PutBack();
         while (Clock.BeginStep())
