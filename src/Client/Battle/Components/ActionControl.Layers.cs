@@ -88,7 +88,7 @@ public sealed partial class ActionControl
         _ => false,
     };
 
-    /// <summary>Asks what the way out depends on: all of it must hold, or one thing is enough.</summary>
+    /// <summary>Whether all tests of the way out hold, or any where one is enough. The first test that decides the answer ends the search.</summary>
     private bool IsOpen(ActionTransition way, float time)
     {
         var (all, state) = (way.MatchAll, Owner?.ActorState);
