@@ -33,7 +33,7 @@ public sealed class ValentinesDayVoteWnd() : EventWnd(GameEvents.ValentinesDay)
         });
     }
 
-    /// <summary>What others have sent meanwhile is counted when the window opens again.</summary>
+    /// <summary>A letter counts among the player's own at once, and among those of everybody when the window opens again.</summary>
     public override void OnRefresh()
     {
         base.OnRefresh();
@@ -68,9 +68,6 @@ public sealed class ValentinesDayVoteWnd() : EventWnd(GameEvents.ValentinesDay)
         {
             if (reply.Get<Reward>() is not { } thanks) return;
             EventRules.DoVote(Player, Votes, hero, thanks);
-            letters[hero] = letters.GetValueOrDefault(hero) + 1;
-            letters = new(letters.OrderByDescending(pair => pair.Value));
-            ShowBest();
             AudioPoolManager.Instance.PlaySound("snd/spring-star");
             UIHelper.ShowRewards([thanks]);
             // His thanks cover him until they are taken.

@@ -303,9 +303,9 @@ public sealed class EventWindowTests : ServedHub
         Enter(GameEvents.ValentinesDay);
         var votes = Page<ValentinesDayVoteWnd>(GameEvents.ValentinesDay, "Vote")!;
         var hero = votes.VoteItemHero.Transform.Parent!.Child(2).Get<VoteHeroItem>()!;
-        var letters = int.Parse(hero.TextCount.Text);
+        var letters = hero.TextCount.Text;
         for (var i = 0; i < 4; i++) Tap(hero);
-        Assert.Equal(("3", $"{letters + 3}", "Letters left today: 0"), (hero.TextVote.Text, hero.TextCount.Text, votes.TextLeft.Text));
+        Assert.Equal(("3", letters, "Letters left today: 0"), (hero.TextVote.Text, hero.TextCount.Text, votes.TextLeft.Text));
         Agree();
     }
 
