@@ -51,12 +51,19 @@ public sealed class ResourcesWnd : WindowComponent
         OnRefresh();
     }
 
+    /// <summary>The player's face in its frame, as he has chosen them.</summary>
+    public void InitAvatar()
+    {
+        var own = Player.UserAttributes;
+        ImageAvatar.Picture = AvatarConfigTable.Instance.Get(own.AvatarId)?.Icon;
+        ImageAvatarFrame.Picture = AvatarFrameConfigTable.Instance.Get(own.AvatarFrameId)?.Icon;
+    }
+
     public override void OnRefresh()
     {
         var player = Player;
         var own = player.UserAttributes;
-        ImageAvatar.Picture = AvatarConfigTable.Instance.Get(own.AvatarId)?.Icon;
-        ImageAvatarFrame.Picture = AvatarFrameConfigTable.Instance.Get(own.AvatarFrameId)?.Icon;
+        InitAvatar();
         TextName.Literal(own.Name);
         TextLevel.Text = $"{own.Level}";
         SliderExp.Max = PlayerLevelConfigTable.Instance.Get(own.Level)?.Exp ?? 0;
