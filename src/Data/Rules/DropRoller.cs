@@ -86,7 +86,7 @@ public static class DropRoller
     {
         var item = (ERewardMainType)reward.MainType switch
         {
-            ERewardMainType.Money or ERewardMainType.Item => reward.SubType,
+            ERewardMainType.Money or ERewardMainType.Item or (ERewardMainType)EItemMain.RUNE => reward.SubType,
             ERewardMainType.Exp => ItemIds.Experience,
             _ => 0,
         };

@@ -51,6 +51,7 @@ public sealed class StageRuleTests : IDisposable
         var rewards = DropRoller.BuildRewardList(new() { [1] = 50, [Ore] = 1, [3] = 7, [999] = 1, [Bomb] = 2, [Gem] = 5 });
         Assert.Equal([(1, 1, 50), (3, Ore, 1), (2, 1, 7), (1, 2, 5)], rewards.Select(Tuple));
         Assert.Equal([(3, Ore, 1), (1, 2, 5), (2, 1, 7), (1, 1, 50)], DropRoller.SortRewards(rewards).Select(Tuple));
+        Assert.Equal([(7, Ore, 1), (1, 2, 5)], DropRoller.SortRewards([new(1, Gem, 5), new((int)EItemMain.RUNE, Ore, 1)]).Select(Tuple));
 
         static (int, int, int) Tuple(Reward reward) => (reward.MainType, reward.SubType, reward.Number);
     }
