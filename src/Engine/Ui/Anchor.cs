@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The place in its parent that an element keeps to. Those that fill grow with the parent, in one direction or in both.</summary>
+/// <summary>Where in its parent an element is attached. The Fill values also stretch it with the parent, in one direction or in both.</summary>
 public enum Anchor
 {
     Centre,
@@ -23,7 +23,7 @@ public enum Anchor
 
 internal static class Anchors
 {
-    /// <summary>The point that element and parent have in common: {0, 0} is the lower left corner.</summary>
+    /// <summary>Point at which element and parent are attached to each other, as a share of their sizes. {0, 0} is the lower left corner.</summary>
     public static Vector2 Grip(this Anchor anchor) => anchor switch
     {
         Anchor.Left or Anchor.FillLeft => new(0, 0.5f),

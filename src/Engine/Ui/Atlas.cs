@@ -2,13 +2,13 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Something that was painted into a page of the atlas.</summary>
-/// <param name="page">The page it lies on.</param>
-/// <param name="x">Its left edge there, in pixels like all of this.</param>
-/// <param name="y">Its upper edge.</param>
-/// <param name="width">Its width with the bleed.</param>
-/// <param name="height">Its height with the bleed.</param>
-/// <param name="bleed">Room round it for shadows and outlines.</param>
+/// <summary>An image that was painted into a page of the atlas. All lengths are pixels.</summary>
+/// <param name="page">Page that holds the image.</param>
+/// <param name="x">Left edge on the page.</param>
+/// <param name="y">Upper edge on the page.</param>
+/// <param name="width">Width, including the bleed on both sides.</param>
+/// <param name="height">Height, including the bleed above and below.</param>
+/// <param name="bleed">Margin on each side, for shadows and outlines.</param>
 internal sealed class Painted(AtlasPage page, int x, int y, int width, int height, int bleed)
 {
     public int X => x;
@@ -21,10 +21,10 @@ internal sealed class Painted(AtlasPage page, int x, int y, int width, int heigh
 
     public int Bleed => bleed;
 
-    /// <summary>Its page went, because nobody had looked at it for a long time: it has to be painted again.</summary>
+    /// <summary>Whether the page was freed because it had not been drawn for a long time. The image then has to be painted again.</summary>
     public bool IsGone => page.Picture.IsReleased;
 
-    /// <summary>For drawing it in this frame.</summary>
+    /// <summary>Marks the page as used in this frame, and returns its texture for drawing.</summary>
     public Picture Use()
     {
         page.LastUse = Clock.Frame;
@@ -32,6 +32,7 @@ internal sealed class Painted(AtlasPage page, int x, int y, int width, int heigh
     }
 }
 
+/// <summary>A texture of the atlas. Its images lie side by side on shelves, which are rows of a fixed height.</summary>
 internal sealed class AtlasPage(int width, int height)
 {
     private const int Gap = 2;
@@ -41,14 +42,14 @@ internal sealed class AtlasPage(int width, int height)
 
     public Picture Picture { get; } = new(width, height);
 
-    /// <summary>For many small things; a large one has a page for itself.</summary>
+    /// <summary>Whether the page holds many small images. A large image has a page for itself.</summary>
     public bool IsShared { get; init; }
 
     public List<object> Keys { get; } = [];
 
     public int LastUse { get; set; } = Clock.Frame;
 
-    /// <summary>A free place: on the first shelf that is high enough but not much too high, else on a new one.</summary>
+    /// <summary>Reserves room on the first shelf that is high enough but not much higher, or else on a new one. Returns null when the page is full.</summary>
     public (int X, int Y)? Find(int wide, int high)
     {
         (wide, high) = (wide + Gap, high + Gap);
@@ -67,28 +68,28 @@ internal sealed class AtlasPage(int width, int height)
 }
 
 /// <summary>
-/// Paints each thing once, at exactly the pixels it needs on this screen, and keeps it on a page. Panels, icons and glyphs share the
-/// pages, so a whole screen is a handful of runs of triangles.
+/// Paints each image once, at exactly the pixels that it needs on this screen, and keeps it on a page. Panels, icons and glyphs share the pages, so
+/// that a whole screen takes only a few draw calls.
 /// </summary>
 internal static class Atlas
 {
     private const int PageSize = 2048;
 
-    /// <summary>Of all pages together, before unused ones go.</summary>
+    /// <summary>Pixels of all pages together, above which unused pages are freed.</summary>
     private const int MostPixels = 24_000_000;
 
-    /// <summary>Frames after which an unused page may be freed, and the same while the pages hold more than twice <see cref="MostPixels"/>.</summary>
+    /// <summary>Frames without use after which a page may be freed: normally, and while the pages hold more than twice <see cref="MostPixels"/>.</summary>
     private const int UnusedFrames = 120, LeastUnusedFrames = 2;
 
     private static readonly List<AtlasPage> Pages = [];
     private static readonly Dictionary<object, Painted> Known = [];
 
-    /// <summary>What was painted under that key, or a new painting.</summary>
-    /// <param name="key">Says everything that decides how it looks.</param>
-    /// <param name="width">In pixels, like all lengths here.</param>
-    /// <param name="height">In pixels.</param>
-    /// <param name="bleed">Room round it.</param>
-    /// <param name="paint">Paints with its upper left corner at {0, 0}.</param>
+    /// <summary>Returns the image that was painted for a key, or paints it now.</summary>
+    /// <param name="key">Everything that decides how the image looks.</param>
+    /// <param name="width">Width in pixels, without the bleed.</param>
+    /// <param name="height">Height in pixels, without the bleed.</param>
+    /// <param name="bleed">Margin on each side, in pixels.</param>
+    /// <param name="paint">Paints the image. Its upper left corner, inside the bleed, is at {0, 0}.</param>
     public static Painted Get(object key, int width, int height, int bleed, Action<SKCanvas> paint)
     {
         if (Known.TryGetValue(key, out var known) && !known.IsGone) return known;
@@ -99,7 +100,7 @@ internal static class Atlas
         return Known[key] = new Painted(page, x, y, wide, high, bleed);
     }
 
-    /// <summary>Large pictures that nobody sees any more go. Small things stay: the next screen needs most of them again.</summary>
+    /// <summary>Frees large images that are no longer shown. Small ones stay, because the next screen needs most of them again.</summary>
     public static void FreeLarge()
     {
         for (var i = Pages.Count - 1; i >= 0; i--)
@@ -112,7 +113,7 @@ internal static class Atlas
     {
         if (wide > PageSize / 4 || high > PageSize / 4)
         {
-            // A large picture has a page for itself. Among small things, some of which are always seen, it would stay for ever.
+            // On a shared page a large image would stay for ever, because some of the small ones beside it are always in use.
             var own = new AtlasPage(wide, high);
             Pages.Add(own);
             DropUnused(own);
@@ -143,8 +144,8 @@ internal static class Atlas
     }
 
     /// <summary>
-    /// Makes room when there are many pages: the one that was out of sight for the longest time goes. While the edge of the window is dragged,
-    /// every frame paints all large pictures anew.
+    /// Frees pages while there are too many, the one that was unused for the longest time first. They fill up quickly while the player resizes the
+    /// window: every frame then paints all large images anew.
     /// </summary>
     private static void DropUnused(AtlasPage newest)
     {

@@ -4,19 +4,19 @@ using System.Xml.Linq;
 namespace Engine;
 
 /// <summary>
-/// Joins a layout with its classes, once for the template: copies take it over. Fields of windows and cells get the elements of their
-/// names, buttons the methods of theirs.
+/// Connects a layout with the classes of its windows and cells: fields get the elements of the same names, and buttons call their methods. This is
+/// done once for a template; copies take it over.
 /// </summary>
 internal sealed class Binding
 {
     private static readonly Dictionary<Type, FieldInfo[]> Fields = [];
     private static readonly NullabilityInfoContext Nullability = new();
 
-    /// <summary>The event of a control for each attribute that names a handler; cells call theirs PointerClick.</summary>
+    /// <summary>Attributes of a layout that name a handler, each with the members that may hold the event. Cells use PointerClick.</summary>
     private static readonly (string Attribute, string[] Members)[] Events =
         [("click", ["Click", "PointerClick"]), ("change", ["Change"]), ("end", ["End"]), ("submit", ["Submit"]), ("release", ["Release"])];
 
-    /// <summary>The nodes of this file, in its order.</summary>
+    /// <summary>The objects of this file in its order, each with its XML element.</summary>
     private readonly List<(SceneObject Node, XElement Element)> nodes = [];
 
     public void Add(SceneObject node, XElement element) => nodes.Add((node, element));
@@ -33,7 +33,7 @@ internal sealed class Binding
         }
     }
 
-    /// <summary>Fields of windows and cells in a template that found no element, but for those that say that they may be empty.</summary>
+    /// <summary>Returns the fields of windows and cells for which the template has no element, except nullable ones.</summary>
     public static IEnumerable<string> Unbound(SceneObject template) =>
         from view in template.GetAll<UIView>()
         from field in FieldsOf(view.GetType())
@@ -78,7 +78,7 @@ internal sealed class Binding
 
     private static string NameOf(SceneObject node, XElement element) => (string?)element.Attribute("bind") ?? node.Name;
 
-    /// <summary>Below it, and not inside another window or cell.</summary>
+    /// <summary>Whether the node lies below the view, and not inside another window or cell in between.</summary>
     private static bool IsIn(SceneObject node, SceneObject view)
     {
         for (var place = node.Transform.Parent; place is not null; place = place.Parent)
@@ -89,6 +89,10 @@ internal sealed class Binding
         return false;
     }
 
+    /// <summary>
+    /// Connects an event of a control with the method that the layout names. Without one, clicks call OnClick followed by the control's name. The
+    /// nearest window or cell above the control that has the method gets the call.
+    /// </summary>
     private void BindHandler(SceneObject node, XElement element, string attribute, string[] members, Action<XElement, string> fault)
     {
         var named = (string?)element.Attribute(attribute);

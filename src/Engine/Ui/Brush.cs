@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>What something is painted with: one colour or a ramp of them, filled or as a line, sharp or soft.</summary>
+/// <summary>How something is painted: in one colour or a gradient, filled or as a line, sharp or blurred.</summary>
 public readonly struct Brush
 {
     private Vector4[] Colours { get; init; }
@@ -21,15 +21,15 @@ public readonly struct Brush
 
     public static Brush Flat(Vector4 colour, float strength = 1) => new() { Colours = [colour with { W = colour.W * strength }] };
 
-    /// <summary>From one height to another.</summary>
+    /// <summary>A vertical gradient between two heights.</summary>
     public static Brush Down(float from, float to, params Vector4[] colours) => Ramp(new Vector2(0, from), new Vector2(0, to), colours);
 
     public static Brush Ramp(Vector2 from, Vector2 to, params Vector4[] colours) => new() { Colours = colours, From = from, To = to };
 
-    /// <summary>From a point outwards.</summary>
+    /// <summary>A gradient from a point outwards.</summary>
     public static Brush Glow(float x, float y, float radius, params Vector4[] colours) => new() { Colours = colours, From = new Vector2(x, y), Radius = radius };
 
-    /// <summary>Takes away what it covers.</summary>
+    /// <summary>Erases what is painted over.</summary>
     public static Brush Cut() => new() { Colours = [Engine.Colours.White], Cuts = true };
 
     public Brush Line(float width) => this with { Width = width };
@@ -59,7 +59,7 @@ public readonly struct Brush
     }
 }
 
-/// <summary>Short names for what painters do all the time.</summary>
+/// <summary>Short names for drawing on a canvas.</summary>
 public static class Easel
 {
     public static void Box(this SKCanvas canvas, float x, float y, float width, float height, float radius, Brush brush)
@@ -80,7 +80,7 @@ public static class Easel
         canvas.DrawOval(x, y, wide, high, paint);
     }
 
-    /// <summary>Paints over everything.</summary>
+    /// <summary>Paints the whole canvas.</summary>
     public static void Cover(this SKCanvas canvas, Brush brush)
     {
         using var paint = brush.Paint();
@@ -93,7 +93,7 @@ public static class Easel
         canvas.DrawPath(path, paint);
     }
 
-    /// <summary>A path written as in SVG.</summary>
+    /// <summary>Paints a path that is written as in SVG.</summary>
     public static void Path(this SKCanvas canvas, string svg, Brush brush)
     {
         using var path = Read(svg);

@@ -3,12 +3,12 @@ namespace Engine;
 /// <summary>Draws the interface, from the lowest canvas to the highest.</summary>
 public static class Canvases
 {
-    /// <summary>Badges, heads and shadows stand out of a row by no more than this: so near to the view it is laid out and drawn.</summary>
+    /// <summary>Canvas units by which badges, heads and shadows may stick out of a row. Rows this close to the view are laid out and drawn.</summary>
     internal const float Overhang = 96;
 
     private static readonly Sheet Sheet = new();
 
-    /// <summary>From units of the interface's world to the window's pixels.</summary>
+    /// <summary>From units of the interface's world to pixels of the window.</summary>
     internal static Matrix3x2 Window
     {
         get
@@ -18,7 +18,7 @@ public static class Canvases
         }
     }
 
-    /// <summary>Adds what lies under the preview models, or what lies over them. Corners and clips are the window's pixels from the bottom left.</summary>
+    /// <summary>Draws the canvases below the preview models, or those above. Vertices and clips are pixels from the bottom left of the window.</summary>
     internal static void Draw(FrameView view, bool overPreviews)
     {
         var window = Window;
@@ -30,7 +30,7 @@ public static class Canvases
         }
     }
 
-    /// <summary>Draws a canvas that stands in the world.</summary>
+    /// <summary>Draws a canvas that stands in the 3D world.</summary>
     internal static void DrawInWorld(UICanvas canvas, FrameView view)
     {
         var density = canvas.Density;
@@ -52,7 +52,7 @@ public static class Canvases
     private static void DrawParts(UIElement element, in Matrix3x2 plane, Vector4? clip, float alpha)
     {
         var rect = element.Rect;
-        Sheet.Turn(plane, rect, clip, alpha);
+        Sheet.SetElement(plane, rect, clip, alpha);
         element.Draw(Sheet);
         if (element.Clips) clip = Common(Bounds(rect, plane), clip ?? Screen);
         DrawChildren(element, plane, clip, alpha);
@@ -74,7 +74,7 @@ public static class Canvases
         }
     }
 
-    /// <summary>Sparks and light between the elements. They are placed in the world of the interface.</summary>
+    /// <summary>Draws sparks and lights between elements. They are placed in the interface's world; their vertices are converted to pixels.</summary>
     private static void DrawEffects(FrameView view, Transform place, Vector4? clip, float alpha)
     {
         var first = view.CornerCount;
@@ -92,7 +92,7 @@ public static class Canvases
         }
     }
 
-    /// <summary>Everything that shows something or listens at a point of the window, the uppermost first.</summary>
+    /// <summary>Collects all elements at a point of the window that show something or listen to pointers, the uppermost first.</summary>
     internal static void FindHits(Vector2 point, List<UIElement> hits)
     {
         var window = Window;
@@ -125,7 +125,7 @@ public static class Canvases
 
     private static Vector4 Screen => new(0, 0, Device.ScreenSize.X, Device.ScreenSize.Y);
 
-    /// <summary>The upright rectangle round it: left, bottom, right, top.</summary>
+    /// <summary>The upright rectangle round an element that may be rotated: left, bottom, right, top.</summary>
     internal static Vector4 Bounds(Rect rect, in Matrix3x2 plane)
     {
         Vector2 one = Vector2.Transform(new Vector2(rect.Left, rect.Bottom), plane), two = Vector2.Transform(new Vector2(rect.Right, rect.Top), plane);

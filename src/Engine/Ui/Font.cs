@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>A font file, and those that stand behind it for letters it does not have.</summary>
+/// <summary>A font file. Other fonts stand in for letters that it does not have.</summary>
 internal sealed class Font
 {
-    /// <summary>Searched last, for letters that the other fonts lack: players may write their names in any of the five languages.</summary>
+    /// <summary>Fonts that are searched last, for letters that the others lack: players may write their names in any of the five languages.</summary>
     private static readonly string[] Behind = ["chinese", "korean"];
 
     private static readonly Dictionary<string, Font> Known = [];
@@ -24,7 +24,7 @@ internal sealed class Font
         hasKerning = face.GetKerningPairAdjustments([1, 2]) is { Length: > 0 };
     }
 
-    /// <summary>Height of capitals, in font sizes.</summary>
+    /// <summary>Height of capitals, as a share of the font size.</summary>
     public float Caps { get; }
 
     public static Font Get(string name)
@@ -35,9 +35,9 @@ internal sealed class Font
         return Known[name] = new Font(data is null ? SKTypeface.Default : SKTypeface.FromData(data));
     }
 
-    /// <summary>The font that has a letter: this one if none has it.</summary>
-    /// <param name="letter">Its code.</param>
-    /// <param name="next">The font that is asked first after this one.</param>
+    /// <summary>Returns the font that has a letter, or this one if none has it.</summary>
+    /// <param name="letter">Unicode code point of the letter.</param>
+    /// <param name="next">Name of the font that is searched first after this one.</param>
     public Font Having(int letter, string next)
     {
         if (Has(letter)) return this;
@@ -52,7 +52,7 @@ internal sealed class Font
 
     public SKFont InSize(float pixels) => new(face, pixels) { Subpixel = true, Hinting = SKFontHinting.None, LinearMetrics = true };
 
-    /// <summary>How much closer two glyphs stand, in font sizes.</summary>
+    /// <summary>Change of the distance between two glyphs, as a share of the font size. Below 0 they move closer together.</summary>
     public float Kerning(ushort left, ushort right)
     {
         if (!hasKerning) return 0;

@@ -4,25 +4,25 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// One or more symbols in their tones, as they are written: "house", "house:gold". Several stand one on the other, the lowest first, and each
-/// may have a place and a size in percent: "laurels:gold queen-crown:red@50,40,60".
+/// An icon made of one or more symbols with their tones, as in "house" or "house:gold". Several lie on top of each other, the lowest first. Each may
+/// have a position and a size in percent: "laurels:gold queen-crown:red@50,40,60".
 /// </summary>
 internal sealed class Icon(string text)
 {
     private readonly Part[] parts = [.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Read)];
 
-    /// <summary>Whether some of its colours depend on where it is shown.</summary>
+    /// <summary>Whether a symbol has no tone of its own and takes that of the element which shows the icon.</summary>
     public bool TakesTone => parts.Any(part => part.Tone is null);
 
-    /// <summary>What is wrong with it; none where everything is known.</summary>
+    /// <summary>What is wrong with the text of the icon; null when all its symbols and tones exist.</summary>
     public string? Wrong =>
         parts.Select(part => !Symbols.Has(part.Symbol) ? $"There is no symbol '{part.Symbol}'"
             : part.Tone is not null && Styles.ToneOf(part.Tone) is null ? $"There is no tone '{part.Tone}'"
             : null).FirstOrDefault(wrong => wrong is not null);
 
-    /// <param name="canvas">Where to.</param>
-    /// <param name="size">Of the square that it fills.</param>
-    /// <param name="shown">The tone of the element that shows it.</param>
+    /// <param name="canvas">Canvas to paint on.</param>
+    /// <param name="size">Side of the square that the icon fills.</param>
+    /// <param name="shown">Tone for symbols that have none of their own.</param>
     public void Paint(SKCanvas canvas, float size, Tone shown)
     {
         foreach (var part in parts)
@@ -35,7 +35,7 @@ internal sealed class Icon(string text)
         }
     }
 
-    /// <summary>What cannot be read is taken for the name of a symbol, which then is unknown.</summary>
+    /// <summary>Reads one symbol. A text that cannot be read is taken for the name of a symbol, which is then reported as unknown.</summary>
     private static Part Read(string text)
     {
         if (text.Split('@') is not [var look, var place]) return Read(text, 50, 50, 100);

@@ -1,20 +1,20 @@
 namespace Engine;
 
 /// <summary>
-/// Finds places and sizes. Whoever reads one gets the right one at once; the rest is laid out before the frame is drawn.
+/// Works out the positions and sizes of elements. Code that reads one always gets the current value; the rest is laid out before the frame is drawn.
 /// </summary>
 public static class Layout
 {
-    /// <summary>After so many rounds of elements that change each other's sizes the rest waits for the next frame.</summary>
+    /// <summary>Largest number of passes in a frame. If elements still change each other's sizes after that, the rest waits for the next frame.</summary>
     private const int MostRounds = 8;
 
     private static readonly Dictionary<Type, bool> Listeners = [];
     private static readonly List<UIElement> Resized = [];
 
-    /// <summary>Another number after every change.</summary>
+    /// <summary>Number that rises with every change that affects the layout.</summary>
     internal static int State { get; private set; }
 
-    /// <summary>Lays out everything that can be seen, and tells those whose size is another one now.</summary>
+    /// <summary>Lays out everything that can be seen, and notifies components whose element has a new size.</summary>
     public static void Update()
     {
         foreach (var canvas in UICanvas.InOrder) canvas.FollowScreen();
@@ -28,7 +28,7 @@ public static class Layout
 
     internal static void Change() => State++;
 
-    /// <summary>The size of an element changed: its components hear of it when everything is in its place.</summary>
+    /// <summary>Remembers an element with a new size. Its components are notified when everything is laid out.</summary>
     internal static void Tell(UIElement element)
     {
         var components = element.Object.Components;

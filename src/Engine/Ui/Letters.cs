@@ -3,11 +3,12 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// The letters of a font in one size with one outline. Capitals are a whole number of pixels high and letters stand at quarters of a
-/// pixel, so text is sharp at every size. An outline is a second, hollow letter, so that fading text does not turn grey.
+/// The letters of a font in one size and with one width of outline. Capitals are a whole number of pixels high, and letters can start at each quarter
+/// of a pixel, so text is sharp at every size. Outlines are separate, hollow letters, so that fading text does not turn grey.
 /// </summary>
 internal sealed class Letters
 {
+    /// <summary>Number of positions within a pixel for which letters are painted.</summary>
     private const int Places = 4;
 
     private static readonly Dictionary<(string Font, string Next, float Size, float Edge), Letters> Known = [];
@@ -27,18 +28,18 @@ internal sealed class Letters
     /// <summary>Height of capitals, in pixels.</summary>
     public float Caps { get; }
 
-    /// <summary>The font's size, moved by a hair for them.</summary>
+    /// <summary>Font size in pixels, adjusted slightly so that capitals are a whole number of pixels high.</summary>
     public float Size { get; }
 
-    /// <summary>Outlines need a little air.</summary>
+    /// <summary>Additional space between letters, which outlines need.</summary>
     public float Spacing => edge * 0.35f;
 
-    /// <param name="font">Such as "title".</param>
-    /// <param name="size">In pixels.</param>
+    /// <param name="font">Name of the font, such as "title".</param>
+    /// <param name="size">Font size in pixels.</param>
     /// <param name="edge">Width of the outline in pixels; 0 for none.</param>
     public static Letters Get(string font, float size, float edge)
     {
-        // Sizes that differ by less than one sees share their letters.
+        // Sizes are rounded to eighths of a pixel: nobody sees the difference, and similar sizes share their letters.
         var key = (font, Next: UI.FontOfLanguage(), Size: MathF.Round(size * 8) / 8, Edge: MathF.Round(edge * 8) / 8);
         return Known.TryGetValue(key, out var known) ? known : Known[key] = new Letters(Font.Get(font), key.Next, key.Size, key.Edge);
     }
@@ -53,7 +54,7 @@ internal sealed class Letters
         }
     }
 
-    /// <summary>A letter in its own font, painted at those quarters of a pixel where it was needed.</summary>
+    /// <summary>A letter in the font that has it. It is painted for each quarter of a pixel at which it is needed.</summary>
     internal sealed class Letter
     {
         private readonly Stamp[] shapes = new Stamp[Places], outlines = new Stamp[Places];
@@ -69,12 +70,12 @@ internal sealed class Letters
             Advance = font.GetGlyphWidths([glyph])[0];
         }
 
-        /// <summary>In pixels, like all of this.</summary>
+        /// <summary>Distance from this letter to the next, in pixels.</summary>
         public float Advance { get; }
 
         public float KerningTo(Letter next) => owner == next.owner ? owner.Kerning(glyph, next.glyph) * font.Size : 0;
 
-        /// <param name="part">Where its left end stands in its pixel, 0 to 1.</param>
+        /// <param name="part">Position of the letter's left end within its pixel, 0 to 1.</param>
         public Stamp Shape(float part) => Find(shapes, (int)(part * Places), 0);
 
         public Stamp Outline(float part) => Find(outlines, (int)(part * Places), edge);
@@ -110,7 +111,7 @@ internal sealed class Letters
         }
     }
 
-    /// <summary>A painted letter and where it begins from its place on the base line, y downwards. Blanks have no painting.</summary>
+    /// <summary>Image of a letter, and where its upper left corner lies from the letter's start on the base line, y downwards. Null for blanks.</summary>
     internal struct Stamp
     {
         public bool IsKnown;

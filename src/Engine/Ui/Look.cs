@@ -2,41 +2,41 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>How an element looks: what its styles, its state and its tone come to.</summary>
+/// <summary>How an element looks, worked out from its styles, its state and its tone.</summary>
 internal sealed class Look
 {
     public Tone Tone = Tone.None;
 
-    /// <summary>None for an element without a surface of its own.</summary>
+    /// <summary>Null for an element without a surface of its own.</summary>
     public Surface? Surface;
 
     public string Font = "text";
 
     public float FontSize = 40;
 
-    /// <summary>The colour of text from its top to its bottom; pictures are multiplied with the first.</summary>
+    /// <summary>Colours of the text at its top and at its bottom. Pictures are multiplied with the first.</summary>
     public Vector4 Top = Colours.White, Bottom = Colours.White;
 
     public float Outline;
 
     public Vector4 OutlineColour = Tone.Ink;
 
-    /// <summary>How far the outline hangs below.</summary>
+    /// <summary>How much further down the outline reaches, in canvas units.</summary>
     public float Drop;
 
-    /// <summary>None leaves it to the kind of text.</summary>
+    /// <summary>Where text and children stand in the element; null for the usual place.</summary>
     public Anchor? Align;
 
-    /// <summary>Text that is too long goes on in the next line instead of getting smaller.</summary>
+    /// <summary>Whether text that is too long continues in the next line instead of getting smaller.</summary>
     public bool Wraps;
 
-    /// <summary>From line to line, in font sizes.</summary>
+    /// <summary>Distance from line to line, as a multiple of the font size.</summary>
     public float Leading = 1.3f;
 
-    /// <summary>Of symbols that bring no tone of their own.</summary>
+    /// <summary>Tone for icons that have none of their own; null for that of the element.</summary>
     public Tone? PictureTone;
 
-    /// <summary>Of the picture beside a text, in font sizes.</summary>
+    /// <summary>Size of the icon beside a text, as a multiple of the font size.</summary>
     public float PictureSize = 1.45f;
 }
 
@@ -114,7 +114,7 @@ internal sealed class LookReader
         return true;
     }
 
-    /// <summary>One colour, or one for the top and one for the bottom.</summary>
+    /// <summary>Reads one colour for top and bottom, or two that are separated by a comma.</summary>
     private bool Ramp(string text, ref Vector4 top, ref Vector4 bottom)
     {
         var comma = text.IndexOf(',');

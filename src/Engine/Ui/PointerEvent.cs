@@ -12,12 +12,12 @@ public enum PointerKind
 }
 
 /// <summary>What a finger or the mouse does to an element.</summary>
-/// <param name="Id">Fingers count from 0, the mouse is -1.</param>
-/// <param name="Position">In pixels from the lower left.</param>
-/// <param name="Delta">The way since the last event, in pixels.</param>
-/// <param name="Camera">What the press was seen through: it turns positions into places on an element.</param>
+/// <param name="Id">Number of the finger, counted from 0; -1 for the mouse.</param>
+/// <param name="Position">Position in pixels from the lower left corner of the window.</param>
+/// <param name="Delta">Movement since the last event, in pixels.</param>
+/// <param name="Camera">Camera through which the element was pressed. It converts positions on the screen into positions on an element.</param>
 public readonly record struct PointerEvent(int Id, Vector2 Position, Vector2 Delta, SceneCamera? Camera)
 {
-    /// <summary>The place on the plane of an element; the place of the element where there is none.</summary>
+    /// <summary>Returns the world position on the plane of an element. If the pointer does not meet that plane, it is the element's own position.</summary>
     public Vector3 On(UIElement element) => UI.ScreenToWorld(element, Position, Camera, out var world) ? world : element.Position;
 }

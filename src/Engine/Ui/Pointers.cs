@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>Turns presses into events of the interface.</summary>
+/// <summary>Turns presses of fingers and of the mouse into events of the interface.</summary>
 public static class Pointers
 {
-    /// <summary>A press becomes a drag after so many pixels on a window 720 wide.</summary>
+    /// <summary>Pixels that a pointer has to move before a press becomes a drag, on a window 720 pixels wide.</summary>
     private const float DragStart = 8;
 
     private static readonly string[] Callbacks =
@@ -16,7 +16,7 @@ public static class Pointers
     private static readonly List<Press> Presses = [];
     private static readonly List<UIElement> Hits = [];
 
-    /// <summary>Runs what an object does for such an event, and only that object.</summary>
+    /// <summary>Calls the callbacks for an event on one object only, not on those above it.</summary>
     internal static void Send(SceneObject to, PointerKind kind, PointerEvent press)
     {
         for (var i = 0; i < to.Components.Count && !to.IsDestroyed; i++)
@@ -34,7 +34,7 @@ public static class Pointers
         }
     }
 
-    /// <summary>Whether anything on the object listens to such events.</summary>
+    /// <summary>Whether a component of the object handles this kind of event.</summary>
     internal static bool Handles(SceneObject one, PointerKind kind)
     {
         for (var i = 0; i < one.Components.Count; i++)
@@ -44,7 +44,7 @@ public static class Pointers
         return false;
     }
 
-    /// <summary>Whether it listens to any event of a pointer.</summary>
+    /// <summary>Whether a component of the object handles any event of pointers.</summary>
     internal static bool Listens(SceneObject one)
     {
         for (var i = 0; i < one.Components.Count; i++)
@@ -68,7 +68,7 @@ public static class Pointers
 
     internal static void Reset() => Presses.Clear();
 
-    /// <summary>The uppermost there that stops presses or belongs to something that listens.</summary>
+    /// <summary>Returns the uppermost element at a point that blocks presses, or that lies in an object which handles them.</summary>
     internal static UIElement? TargetAt(Vector2 place)
     {
         Hits.Clear();
@@ -159,18 +159,20 @@ public static class Pointers
         }
     }
 
-    /// <summary>One finger from its press to its release.</summary>
+    /// <summary>Follows a finger or the mouse from its press to its release.</summary>
     private sealed class Press(Pointer pointer, UIElement target)
     {
         private readonly SceneObject? pressed = Listener(target, PointerKind.Press) ?? Listener(target, PointerKind.Click);
         private readonly SceneObject? dragged = Listener(target, PointerKind.Drag) ?? Listener(target, PointerKind.DragBegin);
         private readonly Vector2 start = pointer.Place;
         private Vector2 last = pointer.Place;
-        private bool isDragging, isGone, isOutside;
+
+        /// <summary>Whether the pointer is dragging, whether the pressed object has been released, and whether the pointer has left that object.</summary>
+        private bool isDragging, isReleased, isOutside;
 
         public int Id => pointer.Id;
 
-        /// <summary>What gets the click, if it comes to one.</summary>
+        /// <summary>Object that gets a click if the pointer is released over it.</summary>
         public SceneObject? Clicked { get; } = Listener(target, PointerKind.Click);
 
         public void Begin() => Tell(pressed, PointerKind.Press, default);
@@ -194,28 +196,28 @@ public static class Pointers
                 Tell(dragged, PointerKind.DragBegin, way);
             }
             if (isDragging) Tell(dragged, PointerKind.Drag, way);
-            if (isGone || isOutside || IsOver(pressed)) return;
+            if (isReleased || isOutside || IsOver(pressed)) return;
             isOutside = true;
             Tell(pressed, PointerKind.Leave, way);
         }
 
         private void End(Vector2 way)
         {
-            var isClick = !isGone && Clicked is not null && (!isDragging || dragged == Clicked) && IsOver(Clicked);
+            var isClick = !isReleased && Clicked is not null && (!isDragging || dragged == Clicked) && IsOver(Clicked);
             Release(way);
             if (isClick) Tell(Clicked, PointerKind.Click, way);
             if (isDragging) Tell(dragged, PointerKind.DragEnd, way);
         }
 
-        /// <summary>The pressed object lets go, at the end or because another one takes the drag: then there is no click either.</summary>
+        /// <summary>Releases the pressed object, at the end or because another object takes over the drag. In that case there is no click.</summary>
         private void Release(Vector2 way)
         {
-            if (isGone) return;
-            isGone = true;
+            if (isReleased) return;
+            isReleased = true;
             Tell(pressed, PointerKind.Release, way);
         }
 
-        /// <summary>Whether the pointer is still on it, or on something in it.</summary>
+        /// <summary>Whether the pointer is still over the object, or over something inside it.</summary>
         private bool IsOver(SceneObject? one)
         {
             for (Transform? place = TargetAt(last); place is not null; place = place.Parent)

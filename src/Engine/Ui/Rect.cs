@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A rectangle with y upwards.</summary>
+/// <summary>A rectangle; y counts upwards.</summary>
 public readonly record struct Rect(float X, float Y, float Width, float Height)
 {
     public float Left => X;
@@ -17,7 +17,7 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
 
     public static Rect operator *(Rect rect, float scale) => new(rect.X * scale, rect.Y * scale, rect.Width * scale, rect.Height * scale);
 
-    /// <summary>Its upper and left edges belong to it: rows that begin there are in a list, those that begin at its lower edge are not.</summary>
+    /// <summary>Whether a point lies inside. Only the upper and left edges count: a row that begins at the lower edge of a list is outside.</summary>
     public bool Contains(Vector2 point)
     {
         const float hair = 0.01f;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Surfaces that are no boxes, painted for the size of their element, in the colours of its tone.</summary>
+/// <summary>Surfaces that are not boxes. They are painted for the size of their element, in the colours of its tone.</summary>
 internal static class Shapes
 {
     private static readonly Dictionary<string, (float Bleed, Action<SKCanvas, float, float, Tone> Paint)> Known = new()
@@ -29,15 +29,15 @@ internal static class Shapes
 
     public static bool Has(string name) => Known.ContainsKey(name);
 
-    /// <summary>Light round something else, which presses go through.</summary>
+    /// <summary>Whether a shape is only light round something else. Presses go through it.</summary>
     public static bool IsLight(string? name) => name is "halo" or "rays" or "beam" or "glow" or "breath";
 
     /// <summary>
-    /// The share of its width and height in which a large light or ground is painted, to be stretched: it has no sharp edges, and all the dots of
-    /// a whole one hold up a frame for a tenth of a second.
+    /// Returns the share of its width and height in which a shape is painted before it is stretched. Large lights and backgrounds have no sharp
+    /// edges, and painting all their pixels would delay a frame by a tenth of a second.
     /// </summary>
-    /// <param name="name">Of the shape; none for a box.</param>
-    /// <param name="size">Its longer side in pixels.</param>
+    /// <param name="name">Name of the shape; null for a box.</param>
+    /// <param name="size">Longer side in pixels.</param>
     public static float ShareOf(string? name, int size) => name switch
     {
         "halo" when size > 256 => 256f / size,
@@ -49,7 +49,7 @@ internal static class Shapes
 
     public static void Paint(string name, SKCanvas canvas, float width, float height, Tone tone) => Known[name].Paint(canvas, width, height, tone);
 
-    /// <summary>The round frame of skills, knobs and bosses.</summary>
+    /// <summary>A round frame, for skills, talents and ranks.</summary>
     private static void PaintMedal(SKCanvas canvas, float width, float height, Tone tone)
     {
         var r = width / 2;
@@ -60,7 +60,7 @@ internal static class Shapes
         canvas.Disc(r, r, r - 20, Brush.Glow(r, r * 0.8f, r, tone.Main, tone.Deep, Vector4.Lerp(tone.Deep, Night, 0.4f)));
     }
 
-    /// <summary>The frame of an item in the tone of its quality; the best ones have gems on the upper edge, and the two highest glow.</summary>
+    /// <summary>The frame of an item, in the tone of its quality. The best ones have gems on the upper edge, and the two highest also glow.</summary>
     private static void PaintCell(SKCanvas canvas, float width, float height, Tone tone)
     {
         var r = width * 0.17f;
@@ -100,7 +100,7 @@ internal static class Shapes
         canvas.Box(-9, -9, width + 18, height + 18, r, Brush.Flat(Colours.White).Line(8));
     }
 
-    /// <summary>The disc under a check: done, taken, chosen.</summary>
+    /// <summary>The disc behind a check mark, for what is done, taken or chosen.</summary>
     private static void PaintDone(SKCanvas canvas, float width, float height, Tone tone)
     {
         var r = width / 2;
@@ -117,7 +117,7 @@ internal static class Shapes
         canvas.Disc(r, r, r - 6, Brush.Down(width * 0.1f, width * 0.98f, Colours.White, tone.Main, Vector4.Lerp(tone.Deep, tone.Main, 0.5f)));
     }
 
-    /// <summary>A round plate that lies on the ground: somebody or something stands on it.</summary>
+    /// <summary>A round plate on the ground, on which a unit or an object stands.</summary>
     private static void PaintPlate(SKCanvas canvas, float width, float height, Tone tone)
     {
         var lip = width * 0.12f;
@@ -139,14 +139,14 @@ internal static class Shapes
             canvas.Oval(width / 2, height / 2 + down, width / 2 - inset, height / 2 - inset * 0.8f, brush);
     }
 
-    /// <summary>One of several pages.</summary>
+    /// <summary>A dot that stands for one of several pages.</summary>
     private static void PaintDot(SKCanvas canvas, float width, float height, Tone tone)
     {
         canvas.Disc(width / 2, width / 2, width * 0.46f, Brush.Flat(Tone.Ink));
         canvas.Disc(width / 2, width / 2, width * 0.3f, Brush.Flat(tone.Main));
     }
 
-    /// <summary>The ground of a thumb's stick, with a mark for each direction.</summary>
+    /// <summary>The base of the thumb stick, with a mark for each direction.</summary>
     private static void PaintStick(SKCanvas canvas, float width, float height, Tone tone)
     {
         var r = width / 2;
@@ -159,7 +159,7 @@ internal static class Shapes
         }
     }
 
-    /// <summary>A ribbon with folded ends; the title stands on it.</summary>
+    /// <summary>A ribbon with folded ends, for titles.</summary>
     private static void PaintRibbon(SKCanvas canvas, float width, float height, Tone tone)
     {
         canvas.Translate(0, 16);
@@ -183,7 +183,7 @@ internal static class Shapes
         canvas.Restore();
     }
 
-    /// <summary>A flag with a swallow's tail at the corner of a card.</summary>
+    /// <summary>A flag with a notched end, for the corner of a card.</summary>
     private static void PaintFlag(SKCanvas canvas, float width, float height, Tone tone)
     {
         float w = width, h = height - 6, middle = (h + 6) / 2;
@@ -193,7 +193,7 @@ internal static class Shapes
         canvas.Path(shape, Brush.Down(6, h, Vector4.Lerp(tone.Light, tone.Main, 0.4f), tone.Main));
     }
 
-    /// <summary>Something to take, over the place where it lies.</summary>
+    /// <summary>A bubble that points at something to collect.</summary>
     private static void PaintBubble(SKCanvas canvas, float width, float height, Tone tone)
     {
         canvas.Scale(width / 176, height / 200);
@@ -206,7 +206,7 @@ internal static class Shapes
         canvas.Path(drop, Brush.Down(8, 184, tone.Light, tone.Main));
     }
 
-    /// <summary>A band across the screen for great news.</summary>
+    /// <summary>A band across the whole screen, for important news.</summary>
     private static void PaintBand(SKCanvas canvas, float width, float height, Tone tone)
     {
         Vector4 none = Tone.Ink with { W = 0 }, dark = Tone.Ink with { W = 0.88f };
@@ -217,7 +217,7 @@ internal static class Shapes
         canvas.Box(0, height - 6, width, 6, 0, line);
     }
 
-    /// <summary>A soft round light behind what a window is about, flatter where there is less room.</summary>
+    /// <summary>A soft round light behind the main thing in a window. It becomes an oval where the element is less high than wide.</summary>
     private static void PaintHalo(SKCanvas canvas, float width, float height, Tone tone)
     {
         var r = width / 2;
@@ -225,7 +225,7 @@ internal static class Shapes
         canvas.Disc(r, r, r, Brush.Glow(r, r, r, tone.Light with { W = 0.59f }, tone.Main with { W = 0.27f }, tone.Main with { W = 0 }));
     }
 
-    /// <summary>Rays of light behind something great.</summary>
+    /// <summary>Rays of light behind something special.</summary>
     private static void PaintRays(SKCanvas canvas, float width, float height, Tone tone)
     {
         const int count = 18;
@@ -242,7 +242,7 @@ internal static class Shapes
         static Vector2 End(float angle, float reach) => new(MathF.Cos(angle) * reach, MathF.Sin(angle) * reach);
     }
 
-    /// <summary>Light that rises out of something and widens.</summary>
+    /// <summary>Light that rises from an object and widens.</summary>
     private static void PaintBeam(SKCanvas canvas, float width, float height, Tone tone)
     {
         var rising = Brush.Down(0, height, tone.Light with { W = 0 }, tone.Light with { W = 0.35f }, Colours.Of("#FFF6C8") with { W = 0.75f });
@@ -250,15 +250,15 @@ internal static class Shapes
             canvas.Path($"M{width * inset} 0 L{width * (1 - inset)} 0 L{width * (0.72f - inset / 2)} {height} L{width * (0.28f + inset / 2)} {height} Z", rising);
     }
 
-    /// <summary>Light round a box: what is ready, chosen or next.</summary>
+    /// <summary>Light round a box that is ready, chosen or next.</summary>
     private static void PaintGlow(SKCanvas canvas, float width, float height, Tone tone) =>
         canvas.Box(-8, -8, width + 16, height + 16, MathF.Min(40, width * 0.17f + 8), Brush.Flat(tone.Light, 0.9f).Blurred(9));
 
-    /// <summary>The light behind a golden button on a picture.</summary>
+    /// <summary>A soft light behind a golden button that lies on a picture.</summary>
     private static void PaintBreath(SKCanvas canvas, float width, float height, Tone tone) =>
         canvas.Box(-24, -18, width + 48, height + 40, 90, Brush.Flat(tone.Light, 0.51f).Blurred(30));
 
-    /// <summary>The ground of plain pages: night with a faint diamond pattern.</summary>
+    /// <summary>The background of plain pages: dark blue with a faint pattern of diamonds.</summary>
     private static void PaintNight(SKCanvas canvas, float width, float height, Tone tone)
     {
         canvas.Box(0, 0, width, height, 0, Brush.Down(0, height, Colours.Of("#5566D6"), Colours.Of("#3A3F96"), Colours.Of("#272A66")));

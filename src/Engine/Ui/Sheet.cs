@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Takes what elements draw. Lengths are painted pixels with y upwards, from a point that lies on a whole pixel unless the element is
-/// turned or scaled just now.
+/// Turns what elements draw into triangles. Lengths are pixels with y upwards, from the element's pivot, as if the element were neither rotated nor
+/// scaled.
 /// </summary>
 internal sealed class Sheet
 {
@@ -15,26 +15,26 @@ internal sealed class Sheet
     private Material material = Usual;
     private Rect box;
 
-    /// <summary>Where it all goes.</summary>
+    /// <summary>Receives the triangles.</summary>
     public FrameView View { get; private set; } = null!;
 
     /// <summary>Pixels for one canvas unit where nothing is scaled.</summary>
     public float Density { get; private set; }
 
-    /// <summary>Drawn by the cameras of the world.</summary>
+    /// <summary>Whether the canvas stands in the 3D world and is drawn by its cameras.</summary>
     public bool IsInWorld => world is not null;
 
-    /// <param name="into">Where it all goes.</param>
+    /// <param name="into">Receives the triangles.</param>
     /// <param name="density">Pixels for one canvas unit.</param>
-    /// <param name="place">From these pixels to the world; none for the window.</param>
+    /// <param name="place">From pixels of the canvas to the 3D world; null for a canvas on the screen.</param>
     public void Begin(FrameView into, float density, Matrix4x4? place = null) => (View, Density, world) = (into, density, place);
 
-    /// <summary>What follows belongs to this element.</summary>
-    /// <param name="place">From canvas units round its pivot to the window's pixels.</param>
-    /// <param name="rect">Its rectangle in canvas units.</param>
-    /// <param name="seen">The part of the window that it may cover.</param>
-    /// <param name="strength">1 where it can be seen completely.</param>
-    public void Turn(in Matrix3x2 place, Rect rect, Vector4? seen, float strength)
+    /// <summary>Sets the element to which the following calls belong.</summary>
+    /// <param name="place">From canvas units round the element's pivot to pixels of the window.</param>
+    /// <param name="rect">The element's rectangle in canvas units.</param>
+    /// <param name="seen">Part of the window that the element may cover: left, bottom, right, top. Null for all of it.</param>
+    /// <param name="strength">Opacity, 0 to 1.</param>
+    public void SetElement(in Matrix3x2 place, Rect rect, Vector4? seen, float strength)
     {
         (clip, alpha, material) = (seen, strength, Usual);
         IsStraight = MathF.Abs(place.M11 - Density) < 0.0005f && MathF.Abs(place.M22 - Density) < 0.0005f && place.M12 == 0 && place.M21 == 0;
@@ -42,10 +42,10 @@ internal sealed class Sheet
         box = new Rect(rect.X * Density, rect.Y * Density, rect.Width * Density, rect.Height * Density);
     }
 
-    /// <summary>Stands upright in its usual size, so that painted pixels fall on those of the window.</summary>
+    /// <summary>Whether the element is neither rotated nor scaled, so that painted pixels fall exactly on pixels of the window.</summary>
     public bool IsStraight { get; private set; }
 
-    /// <summary>The element's rectangle, its edges on whole pixels.</summary>
+    /// <summary>The element's rectangle. Its edges lie on whole pixels, unless the element is rotated or scaled.</summary>
     public Rect Box
     {
         get
@@ -56,15 +56,15 @@ internal sealed class Sheet
         }
     }
 
-    /// <summary>The shader for what follows; none for the usual one.</summary>
+    /// <summary>Sets the material for the following calls; null for the usual one.</summary>
     public void With(Material? other) => material = other ?? Usual;
 
-    /// <summary>The nearest place that lies on a whole pixel of the window.</summary>
+    /// <summary>Returns the nearest point on a whole pixel of the window. While the element is rotated or scaled, the point stays as it is.</summary>
     public Vector2 Snap(Vector2 place) => IsStraight ? new Vector2(Snap(place.X, plane.M31), Snap(place.Y, plane.M32)) : place;
 
     public float SnapY(float y) => IsStraight ? Snap(y, plane.M32) : y;
 
-    /// <summary>How far a place lies right of a whole pixel, 0 to 1.</summary>
+    /// <summary>Distance from a position to the whole pixel on its left, 0 to 1.</summary>
     public float PartOfPixel(float x)
     {
         if (!IsStraight) return 0;
@@ -72,12 +72,12 @@ internal sealed class Sheet
         return at - MathF.Floor(at);
     }
 
-    /// <summary>Draws a part of a painting into a rectangle, with one colour at its top and one at its bottom.</summary>
-    /// <param name="painted">Where it comes from.</param>
-    /// <param name="from">The part, from the painting's upper left corner, y downwards.</param>
-    /// <param name="to">Where it goes.</param>
-    /// <param name="top">Multiplied with the upper edge.</param>
-    /// <param name="bottom">Multiplied with the lower edge.</param>
+    /// <summary>Draws a part of an image into a rectangle, multiplied with one colour at the top and one at the bottom.</summary>
+    /// <param name="painted">The image.</param>
+    /// <param name="from">Part of the image, in pixels from its upper left corner, y downwards.</param>
+    /// <param name="to">Rectangle that is filled.</param>
+    /// <param name="top">Colour at the upper edge.</param>
+    /// <param name="bottom">Colour at the lower edge.</param>
     public void Draw(Painted painted, Rect from, Rect to, Vector4 top, Vector4 bottom)
     {
         var picture = painted.Use();
@@ -93,14 +93,14 @@ internal sealed class Sheet
         corners[5] = At(to.Right, to.Top, u1, v0, upper);
     }
 
-    /// <summary>All of a painting, its bleed standing out over the rectangle.</summary>
+    /// <summary>Draws a whole image. Its bleed reaches beyond the rectangle.</summary>
     public void Draw(Painted painted, Rect to, Vector4 colour)
     {
         float wide = to.Width / (painted.Width - 2 * painted.Bleed) * painted.Bleed, high = to.Height / (painted.Height - 2 * painted.Bleed) * painted.Bleed;
         Draw(painted, new Rect(0, 0, painted.Width, painted.Height), new Rect(to.X - wide, to.Y - high, to.Width + 2 * wide, to.Height + 2 * high), colour, colour);
     }
 
-    /// <summary>Corners keep their size, what lies between them is stretched. A corner of 0 leaves that direction whole.</summary>
+    /// <summary>Draws an image whose corners keep their size while the rest is stretched. A corner of 0 stretches all of that direction.</summary>
     public void DrawStretched(Painted painted, Rect to, float cornerX, float cornerY, Vector4 colour)
     {
         var bleed = painted.Bleed;
@@ -120,7 +120,7 @@ internal sealed class Sheet
         }
     }
 
-    /// <summary>A triangle of a painting: the places are both in the painting, from its middle, and round the middle of the rectangle.</summary>
+    /// <summary>Draws a triangle of an image into the same part of a rectangle: its middle and two points, given as -1 to 1 in both directions.</summary>
     public void DrawFan(Painted painted, Rect to, Vector2 one, Vector2 two, Vector4 colour)
     {
         var picture = painted.Use();
@@ -146,7 +146,7 @@ internal sealed class Sheet
         return new Corner(place, new Vector2(u, v), colour, material == Usual ? default : PlaceOf(x, y));
     }
 
-    /// <summary>Shaders that wipe or shine count from 0 to 1, the one with the hole in canvas units from the middle.</summary>
+    /// <summary>Position that shaders get: canvas units from the middle for the one with the hole, otherwise 0 to 1 across the element.</summary>
     private Vector2 PlaceOf(float x, float y) => material.Shader == Shader.UiHole
         ? (new Vector2(x, y) - box.Centre) / Density
         : new Vector2((x - box.X) / MathF.Max(1, box.Width), (y - box.Y) / MathF.Max(1, box.Height));

@@ -4,8 +4,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// Something that images show: a picture, or an icon of symbols in their tones. It is painted when it is first seen, at the size in which
-/// it is seen.
+/// What images show: a picture, or an icon made of symbols in their tones. It is painted when it is first seen, at the size in which it is shown.
 /// </summary>
 public sealed class Sprite
 {
@@ -20,37 +19,37 @@ public sealed class Sprite
 
     private Sprite(Icon? icon, SKImage? image) => (this.icon, this.image) = (icon, image);
 
-    /// <summary>Width and height of a picture in its own pixels; icons are square and have none.</summary>
+    /// <summary>Width and height of a picture in its own pixels. Icons are square, and have 0 here.</summary>
     public Vector2 Size => image is null ? default : new Vector2(image.Width, image.Height);
 
     internal bool IsIcon => icon is not null;
 
-    /// <summary>Whether its colours depend on where it is shown.</summary>
+    /// <summary>Whether some of its colours come from the element that shows it.</summary>
     internal bool TakesTone => icon is { TakesTone: true };
 
-    /// <summary>An icon as it is written: a symbol of the package and its tone, "house:gold"; several stand one on the other.</summary>
+    /// <summary>Returns an icon by its text: a symbol with or without a tone ("house:gold"), or several that lie on top of each other.</summary>
     public static Sprite Icon(string text) => Icons.GetOrAdd(text, static text => new Sprite(new Icon(text), null));
 
-    /// <summary>What is wrong with a written icon; none where all of it is known.</summary>
+    /// <summary>Returns what is wrong with the text of an icon; null when all its symbols and tones exist.</summary>
     public static string? WrongIcon(string text) => new Icon(text).Wrong;
 
-    /// <summary>A picture from the bytes of its file, on any thread.</summary>
-    /// <exception cref="InvalidDataException">They are no picture.</exception>
+    /// <summary>Reads a picture from the bytes of its file. May be called on any thread.</summary>
+    /// <exception cref="InvalidDataException">The bytes are not a picture.</exception>
     public static Sprite Read(byte[] file)
     {
         using var packed = SKImage.FromEncodedData(file) ?? throw new InvalidDataException("This is no picture.");
         return new Sprite(null, packed.ToRasterImage(true));
     }
 
-    /// <summary>Frees the pixels of a picture; what was painted from it stays visible.</summary>
+    /// <summary>Frees the pixels of a picture. What the atlas has painted from it stays visible.</summary>
     public void Release() => image?.Dispose();
 
-    /// <summary>Paints into a rectangle.</summary>
-    /// <param name="canvas">Where to.</param>
-    /// <param name="width">Of the rectangle.</param>
-    /// <param name="height">Of the rectangle.</param>
-    /// <param name="shown">The tone of the element that shows it.</param>
-    /// <param name="covers">A picture of other proportions is cut, not fitted in.</param>
+    /// <summary>Paints the sprite into a rectangle whose upper left corner is at {0, 0}.</summary>
+    /// <param name="canvas">Canvas to paint on.</param>
+    /// <param name="width">Width of the rectangle.</param>
+    /// <param name="height">Height of the rectangle.</param>
+    /// <param name="shown">Tone for symbols that have none of their own.</param>
+    /// <param name="covers">Whether a picture of other proportions fills the rectangle and is cut, instead of being fitted in.</param>
     internal void Paint(SKCanvas canvas, float width, float height, Tone shown, bool covers)
     {
         if (icon is not null)
@@ -68,13 +67,13 @@ public sealed class Sprite
     }
 
     /// <summary>
-    /// Onto clear ground. What gets much smaller is halved first, and mixed with its next half: the same as with mipmaps, which take three times
-    /// as long.
+    /// Paints a picture onto a transparent background. One that gets much smaller is halved first, and blended with the next half: this looks like
+    /// mipmaps, which take three times as long.
     /// </summary>
     private static void Draw(SKCanvas canvas, SKImage image, SKRect place, float scale)
     {
         var halvings = -MathF.Log2(scale) - 0.5f;
-        // Up to here nobody sees a difference. Most pictures are no smaller in a window of the usual size.
+        // Up to here nobody sees a difference. In a window of the usual size, most pictures are not made smaller than that.
         if (halvings < 0.12f)
         {
             canvas.DrawImage(image, place, Smooth);

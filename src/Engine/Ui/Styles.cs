@@ -3,7 +3,7 @@ using System.Xml.Linq;
 
 namespace Engine;
 
-/// <summary>The named colours, tones and styles of the interface. They all stand in one file.</summary>
+/// <summary>The named colours, tones and styles of the interface. All of them are in one file.</summary>
 public static class Styles
 {
     private static readonly Dictionary<string, Vector4> Colours = [];
@@ -11,7 +11,7 @@ public static class Styles
     private static readonly Dictionary<string, Style> Named = [];
     private static readonly Dictionary<(string Words, string State, string Own, Tone? Tone, Tone? Above), Look> Looks = [];
 
-    /// <summary>What a style can set besides the look.</summary>
+    /// <summary>Classes whose members a style can set, besides the look.</summary>
     private static readonly Type[] Parts =
     [
         typeof(UIElement), typeof(UIFlow), typeof(UIText), typeof(UIImage), typeof(UIToggle), typeof(UISlider), typeof(UIScroll), typeof(UIInput),
@@ -20,14 +20,14 @@ public static class Styles
 
     private static bool isLoaded;
 
-    /// <param name="Family">Itself, after the styles that it builds on.</param>
-    /// <param name="Attributes">With those of the styles that it builds on.</param>
+    /// <param name="Family">Its own name, after those of the styles that it builds on.</param>
+    /// <param name="Attributes">Its attributes, including those of the styles that it builds on.</param>
     private sealed record Style(string[] Family, Dictionary<string, string> Attributes);
 
-    /// <summary>Another number whenever elements have to look up their looks again.</summary>
+    /// <summary>Number that changes whenever elements have to work out their looks again.</summary>
     internal static int State { get; private set; }
 
-    /// <summary>Takes the place of what was loaded before. What is wrong in the file is told, the rest is there.</summary>
+    /// <summary>Replaces everything that was loaded before. Returns what is wrong in the file; the rest of it can be used.</summary>
     public static IReadOnlyList<TemplateFault> Load(string file, string text)
     {
         isLoaded = true;
@@ -51,14 +51,14 @@ public static class Styles
         return faults;
     }
 
-    /// <summary>A tone by its name; none for an unknown one.</summary>
+    /// <summary>Returns a tone by its name; null for an unknown one.</summary>
     public static Tone? ToneOf(string name)
     {
         LoadOnce();
         return Tones.GetValueOrDefault(name);
     }
 
-    /// <summary>A colour that is written out, named or a step of a tone; none for an unknown one.</summary>
+    /// <summary>Returns a colour by its code (#RRGGBB), its name or the name of a step of the tone; null for an unknown one.</summary>
     public static Vector4? ColourOf(string text, Tone? tone = null)
     {
         if (Engine.Colours.TryParse(text, out var written)) return written;
@@ -74,15 +74,16 @@ public static class Styles
 
     internal static void Change() => State++;
 
-    /// <summary>The attributes of an element's styles that are members of it and of its components: all but those of its look.</summary>
+    /// <summary>Returns the attributes of styles that are members of the element or its components: all except those of the look.</summary>
     internal static IEnumerable<KeyValuePair<string, string>> MembersOf(string words) =>
         Merge(Words(words)).Where(one => one.Key != "tone" && !LookReader.Knows(one.Key));
 
-    /// <param name="words">The element's styles; later ones win.</param>
-    /// <param name="state">Such as "on": styles have others for it, whose names go on with it.</param>
+    /// <summary>Returns the look of an element. Elements with the same arguments share one.</summary>
+    /// <param name="words">Names of the element's styles; later ones win.</param>
+    /// <param name="state">State such as "on". A style "tab" is then followed by "tab-on", if that exists.</param>
     /// <param name="own">Attributes of the element itself, each as "name=value;".</param>
-    /// <param name="tone">The element's own tone. What a state says wins over it.</param>
-    /// <param name="above">The tone of what it lies in.</param>
+    /// <param name="tone">The element's own tone. A tone that belongs to the state wins over it.</param>
+    /// <param name="above">Tone of the parent.</param>
     internal static Look LookOf(string words, string state, string own, Tone? tone, Tone? above)
     {
         var key = (words, state, own, tone, above);
@@ -96,7 +97,7 @@ public static class Styles
         return Looks[key] = LookReader.Read(attributes, ToneIn(ofState) ?? shown);
     }
 
-    /// <summary>What is wrong with an attribute of a look; none when it is right or somebody else's.</summary>
+    /// <summary>Returns what is wrong with an attribute of a look; null when it is right or does not belong to looks.</summary>
     internal static string? Wrong(string name, string value)
     {
         if (name == "tone") return ToneOf(value) is null ? $"There is no tone '{value}'" : null;
@@ -107,7 +108,7 @@ public static class Styles
 
     private static string[] Words(string text) => text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
 
-    /// <summary>All that these styles say; later ones win, unknown ones say nothing.</summary>
+    /// <summary>Returns the attributes of several styles together. Later styles win, and unknown ones are skipped.</summary>
     private static Dictionary<string, string> Merge(IEnumerable<string> styles)
     {
         var merged = new Dictionary<string, string>();
@@ -118,7 +119,7 @@ public static class Styles
         return merged;
     }
 
-    /// <summary>The game's own file, unless another one was loaded before anybody asked.</summary>
+    /// <summary>Loads the game's own file when it is first needed, unless another one was loaded before.</summary>
     private static void LoadOnce()
     {
         if (isLoaded) return;
@@ -127,7 +128,7 @@ public static class Styles
         foreach (var fault in Load("styles.xml", System.Text.Encoding.UTF8.GetString(file))) Log.Error(fault.ToString());
     }
 
-    /// <summary>Returns what is wrong with the element.</summary>
+    /// <summary>Reads a colour, a tone or a style. Returns what is wrong with it, or null.</summary>
     private static string? Read(XElement element)
     {
         var name = (string?)element.Attribute("name") ?? "";

@@ -8,18 +8,18 @@ namespace Engine;
 /// </summary>
 internal sealed record Surface
 {
-    /// <summary>Boxes up to this height are painted once for each height and stretched sideways, higher ones both ways.</summary>
+    /// <summary>Boxes up to this height are painted once for each height and stretched sideways. Higher ones are stretched in both directions.</summary>
     public const float Tall = 320;
 
-    /// <summary>None for a box.</summary>
+    /// <summary>Name of one of the <see cref="Shapes"/>; null for a box.</summary>
     public string? Shape;
 
     public float Radius = 32;
 
-    /// <summary>The face, from top to bottom.</summary>
+    /// <summary>Colours of the face at its top and at its bottom.</summary>
     public Vector4 Top, Bottom;
 
-    /// <summary>The outline.</summary>
+    /// <summary>Width of the outline.</summary>
     public float Edge;
 
     public Vector4 EdgeColour = Tone.Ink;
@@ -28,27 +28,27 @@ internal sealed record Surface
 
     public Vector4 LipColour;
 
-    /// <summary>A lighter frame inside the outline.</summary>
+    /// <summary>Width of a lighter frame inside the outline.</summary>
     public float Rim;
 
     public Vector4 RimTop, RimBottom;
 
-    /// <summary>White on the upper part, 0 to 1.</summary>
+    /// <summary>Strength of the white shine on the upper part, 0 to 1.</summary>
     public float Gloss;
 
-    /// <summary>Shadow inside the upper edge, 0 to 1.</summary>
+    /// <summary>Strength of the shadow inside the upper edge, 0 to 1.</summary>
     public float Sunk;
 
-    /// <summary>How far the soft shadow falls.</summary>
+    /// <summary>How far the soft shadow falls below the box.</summary>
     public float Shadow;
 
-    /// <summary>For shapes, which mix their own colours from it.</summary>
+    /// <summary>Tone from which the shapes mix their colours.</summary>
     public Tone Tone = Tone.None;
 
-    /// <summary>Room round it for shadow and light.</summary>
+    /// <summary>Margin on each side, for shadow and light.</summary>
     public float Bleed => Shape is null ? Shadow * 3 : Shapes.BleedOf(Shape);
 
-    /// <summary>So much of each corner is never stretched.</summary>
+    /// <summary>Size of the corners, which are never stretched.</summary>
     public float Corner => Radius + Edge + Rim + Lip + 8;
 
     public void Paint(SKCanvas canvas, float width, float height)

@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>The shapes of all icons: one path each, painted in a tone with a dark outline.</summary>
 public static class Symbols
 {
-    /// <summary>Signs of the interface itself, as round strokes in a box of 100 x 100.</summary>
+    /// <summary>Symbols of the interface itself, as lines with round ends in a box of 100 x 100, each with its width.</summary>
     private static readonly Dictionary<string, (string Line, float Width)> Signs = new()
     {
         ["back"] = ("M84 50 L24 50 M48 22 L20 50 L48 78", 21),
@@ -30,12 +30,12 @@ public static class Symbols
 
     private static byte[] Lines => File.Value.Result;
 
-    /// <summary>Begins to read them: the file is long, and the first window needs it.</summary>
+    /// <summary>Starts to read the file of symbols: it is long, and the first window needs it.</summary>
     public static void Begin() => _ = File.Value;
 
     public static bool Has(string name) => Signs.ContainsKey(name) || Places.Value.ContainsKey(name);
 
-    /// <summary>Paints it into a square of that size.</summary>
+    /// <summary>Paints a symbol into a square.</summary>
     public static void Paint(SKCanvas canvas, string name, float size, Tone tone)
     {
         var shape = Find(name);
@@ -50,7 +50,7 @@ public static class Symbols
         canvas.Restore();
     }
 
-    /// <summary>The silhouette with its outline, a little thicker below; gaps inside get the tone's near-black.</summary>
+    /// <summary>Paints the silhouette with its outline, which is a little thicker below. Gaps inside get the darkest colour of the tone.</summary>
     private static void PaintGround(SKCanvas canvas, Shape shape, Tone tone, float edge, float unit)
     {
         foreach (var down in (ReadOnlySpan<float>)[0, edge * 0.7f * unit])
@@ -67,7 +67,7 @@ public static class Symbols
         foreach (var solid in shape.Solids) canvas.Path(solid, Brush.Flat(tone.Dark));
     }
 
-    /// <summary>Light from above: a bright edge where the shape, moved a little, does not cover itself.</summary>
+    /// <summary>Paints a bright line along the upper edges, as light from above: the white shape without a copy of itself that is moved down.</summary>
     private static void PaintLight(SKCanvas canvas, SKPath path, float down)
     {
         canvas.SaveLayer();
@@ -77,7 +77,7 @@ public static class Symbols
         canvas.Restore();
     }
 
-    /// <summary>Where the path of each shape stands: a line holds its name and its path.</summary>
+    /// <summary>Returns where in the file the path of each symbol is. A line holds the name of a symbol and its path.</summary>
     private static Dictionary<string, (int From, int Length)> FindPlaces(byte[] lines)
     {
         var places = new Dictionary<string, (int From, int Length)>();
@@ -111,7 +111,7 @@ public static class Symbols
         return filled.Simplify();
     }
 
-    /// <summary>A path that fills a box of 100 x 100, and each of its outlines as a solid: together the shape without holes.</summary>
+    /// <summary>A path that fills a box of 100 x 100, and each of its outlines as a separate area: together the shape without holes.</summary>
     private sealed class Shape
     {
         public readonly SKPath Path;

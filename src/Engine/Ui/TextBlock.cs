@@ -3,27 +3,27 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>What a text is written with: lengths are pixels.</summary>
+/// <summary>How a text is written: its font, size, outline and line spacing. Size and outline are in pixels.</summary>
 internal readonly record struct TextForm(string Font, float Size, float Edge, float Leading, float PixelsPerUnit);
 
-/// <summary>A letter at its place in a line. Breaks and blanks have one too.</summary>
+/// <summary>A letter and its position in a line. Line breaks and blanks count as letters.</summary>
 internal record struct PlacedLetter(Letters Letters, Letters.Letter Letter, float X, Vector4? Colour, int Link);
 
-/// <param name="From">Its first letter.</param>
-/// <param name="To">The first that is not in it any more.</param>
-/// <param name="Width">Without blanks at its end.</param>
-/// <param name="Height">Down to the next line.</param>
+/// <param name="From">Index of the first letter.</param>
+/// <param name="To">Index after the last letter.</param>
+/// <param name="Width">Width without the blanks at the end.</param>
+/// <param name="Height">Distance down to the next line.</param>
 internal record struct TextLine(int From, int To, float Width, float Height);
 
-/// <summary>A text broken into lines. Arranged again and again, it needs no new memory.</summary>
+/// <summary>A text that is broken into lines. It keeps its memory for the next text.</summary>
 internal sealed class TextBlock
 {
-    /// <summary>In canvas units. Notices come from elsewhere: letters that no memory can hold would end the game.</summary>
+    /// <summary>Largest size for tags, in canvas units. Notices come from outside, and letters too large for the memory would end the game.</summary>
     private const float LargestSize = 1000;
 
     private const string Stops = "、。，．！？…・", NeverFirst = Stops + "）」』】》〉：；ー％)!?,.:;%\"'”’]}", NeverLast = "（「『【《〈([{“‘";
 
-    /// <summary>Tags that are still open, each with what was before it.</summary>
+    /// <summary>Tags that are still open, each with the settings from before it.</summary>
     private readonly List<(char Kind, Vector4? Colour, Letters Cut, int Link)> before = [];
     private readonly List<string> links = [];
     private PlacedLetter[] letters = [];
@@ -32,16 +32,17 @@ internal sealed class TextBlock
     private TextForm form;
     private Letters cut = null!;
     private Vector4? colour;
+    // breakAt, foreignAt and gapAt are where the current line could break, from the best place to the worst.
     private int link, lineStart, breakAt, foreignAt, gapAt, lastCode;
     private float x, lineHeight;
     private bool isJapanese;
 
-    /// <summary>How many letters it has: tags are none.</summary>
+    /// <summary>Number of letters, without tags.</summary>
     public int Count { get; private set; }
 
     public int LineCount { get; private set; }
 
-    /// <summary>How many words had no room in one line.</summary>
+    /// <summary>Number of words that were too long for one line.</summary>
     public int TornWords { get; private set; }
 
     public float Width { get; private set; }
@@ -54,10 +55,10 @@ internal sealed class TextBlock
 
     public string LinkOf(PlacedLetter letter) => links[letter.Link];
 
-    /// <param name="text">With markup, unless it is literal.</param>
-    /// <param name="isLiteral">Shows tags as they are written.</param>
-    /// <param name="form">What it is written with.</param>
-    /// <param name="width">Where lines end; infinite for a single one.</param>
+    /// <param name="text">Text with markup, unless it is literal.</param>
+    /// <param name="isLiteral">Whether tags are shown as they are written.</param>
+    /// <param name="form">Font, size, outline and line spacing.</param>
+    /// <param name="width">Width at which lines end; infinite for a single line.</param>
     public void Arrange(string text, bool isLiteral, in TextForm form, float width)
     {
         (Count, LineCount, Width, Height, colour, link, lineStart, x, lineHeight) = (0, 0, 0, 0, null, -1, 0, 0, 0);
@@ -80,7 +81,7 @@ internal sealed class TextBlock
         EndLine(Count);
     }
 
-    /// <summary>Ends the only line with dots, so that it is no wider than that.</summary>
+    /// <summary>Shortens the only line and ends it with dots, so that it fits into a width.</summary>
     public void CutTo(float width)
     {
         var dot = cut['.'];
@@ -108,7 +109,7 @@ internal sealed class TextBlock
         lastCode = code;
     }
 
-    /// <summary>A word that is too long for a line is torn.</summary>
+    /// <summary>Returns the index at which the line breaks. A word that is too long for a whole line is broken inside.</summary>
     private int WhereWordsEnd()
     {
         if (breakAt > lineStart) return breakAt;
@@ -122,24 +123,24 @@ internal sealed class TextBlock
         if (Count == lineStart || NeverFirst.Contains((char)code) || NeverLast.Contains((char)lastCode)) return;
         var gapBefore = gapAt;
         gapAt = Count;
-        // Japanese has no blanks, but most of its words end in hiragana, and hardly any begins with it.
+        // Japanese has no blanks, but most of its words end in hiragana, and hardly any begins with it: lines may break after hiragana.
         var mayBreak = isJapanese
             ? Stops.Contains((char)lastCode) || IsHiragana(lastCode) && !IsHiragana(code)
             : IsIdeograph(code) || IsIdeograph(lastCode);
-        // "お" and "ご" only make the next word polite, and belong to it.
+        // "お" and "ご" are polite prefixes of the next word, so the line breaks before them.
         if (mayBreak) breakAt = isJapanese && lastCode is 'お' or 'ご' ? Math.Max(breakAt, gapBefore) : Count;
         else if (isJapanese && !IsHiragana(code) && IsKatakana(lastCode) != IsKatakana(code)) foreignAt = Count;
     }
 
     private static bool IsHiragana(int code) => code is >= 0x3041 and <= 0x309F;
 
-    /// <summary>Foreign words are written so. Where nothing better comes, a line ends before or behind one.</summary>
+    /// <summary>Katakana is used for foreign words. If there is no better place, a line breaks before or after such a word.</summary>
     private static bool IsKatakana(int code) => code is >= 0x30A1 and <= 0x30FF;
 
-    /// <summary>Chinese and Japanese letters, between which lines may break. Korean words stay whole.</summary>
+    /// <summary>Whether the letter is Chinese or Japanese: lines may break between those. Korean words stay whole.</summary>
     private static bool IsIdeograph(int code) => code is >= 0x2E80 and <= 0x9FFF or >= 0xF900 and <= 0xFAFF or >= 0xFF00 and <= 0xFFEF or >= 0x20000;
 
-    /// <summary>Ends the line before that letter. Those behind it move into the next one.</summary>
+    /// <summary>Ends the line before the letter at an index. The letters from there on move into the next line.</summary>
     private void EndLine(int to)
     {
         if (LineCount == lines.Length) Array.Resize(ref lines, Math.Max(1, LineCount * 2));
@@ -160,7 +161,7 @@ internal sealed class TextBlock
         (lineStart, breakAt, lineHeight) = (to, to, to < Count ? cut.Size * form.Leading : 0);
     }
 
-    /// <summary>Takes a tag at the start of the text. Returns its length; 0 when it is none, and then it is shown.</summary>
+    /// <summary>Reads a tag at the start of the text. Returns its length, or 0 if it is no known tag and is shown as text.</summary>
     private int ReadTag(ReadOnlySpan<char> text)
     {
         var end = text.IndexOf('>');
@@ -195,7 +196,7 @@ internal sealed class TextBlock
         return end + 1;
     }
 
-    /// <summary>What a tag changed is again as it was before it.</summary>
+    /// <summary>Restores what the last open tag of a kind has changed.</summary>
     private void Close(char kind)
     {
         for (var i = before.Count - 1; i >= 0; i--)

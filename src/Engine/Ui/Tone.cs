@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A hue in three steps. Buttons, icons, bars, cells and heroes are all coloured by a tone.</summary>
 public sealed class Tone(Vector4 light, Vector4 main, Vector4 deep)
 {
-    /// <summary>The colour of all outlines, which darkens every tone.</summary>
+    /// <summary>Colour of all outlines. The darkest colour of each tone is mixed with it.</summary>
     internal static readonly Vector4 Ink = Colours.Of("#140E33");
 
     internal static readonly Tone None = new(Colours.White, Colours.White, Colours.White);
@@ -14,13 +14,13 @@ public sealed class Tone(Vector4 light, Vector4 main, Vector4 deep)
 
     public Vector4 Deep => deep;
 
-    /// <summary>Near-black of the same hue: outlines of text and of details on this tone.</summary>
+    /// <summary>Nearly black, with a trace of the tone: for outlines of text and of details.</summary>
     public Vector4 Dark { get; } = Vector4.Lerp(deep, Ink, 0.62f);
 
-    /// <summary>The best qualities show so many gems on their cells.</summary>
+    /// <summary>Number of gems on the frames of items, which only the best qualities have.</summary>
     public int Gems { get; init; }
 
-    /// <summary>A step by its name; "light/main" lies halfway between two. None for an unknown name.</summary>
+    /// <summary>Returns a colour of the tone by its name, such as "deep". "light/main" is halfway between two. Null for an unknown name.</summary>
     public Vector4? Step(string name)
     {
         var slash = name.IndexOf('/');

@@ -2,32 +2,32 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>What the game asks of the interface as a whole.</summary>
+/// <summary>What the game can set and ask for the interface as a whole: language, sounds, and the elements at a point of the screen.</summary>
 public static class UI
 {
-    /// <summary>The text of a language key.</summary>
+    /// <summary>Returns the text for a language key.</summary>
     public static Func<string, string> Localise { get; set; } = key => key;
 
-    /// <summary>The font for the letters that those of the styles do not have. Some are written differently in each language.</summary>
+    /// <summary>Returns the font for letters that the fonts of the styles do not have. Some letters are written differently in each language.</summary>
     public static Func<string> FontOfLanguage { get; set; } = () => "chinese";
 
-    /// <summary>Plays the sound of a control, by the name in its style.</summary>
+    /// <summary>Plays a sound of the interface by its name, such as "tap".</summary>
     public static Action<string>? PlaySound { get; set; }
 
-    /// <summary>Sees the interface: screen points become places in its world through it.</summary>
+    /// <summary>The camera that sees the interface. It converts points of the screen into positions in the interface's world.</summary>
     public static SceneCamera Camera { get; } = MakeCamera();
 
-    /// <summary>Another number for every language that was chosen.</summary>
+    /// <summary>Number that changes each time a language is chosen.</summary>
     internal static int Language { get; private set; }
 
-    /// <summary>Another language is spoken now: all texts with a key change, and letters may.</summary>
+    /// <summary>Applies a new language: all texts with a key are translated again, and some letters may come from another font.</summary>
     public static void ChangeLanguage()
     {
         Language++;
         foreach (var canvas in UICanvas.InOrder) canvas.Element.ForgetTexts();
     }
 
-    /// <summary>All elements at a point of the screen, the uppermost first.</summary>
+    /// <summary>Returns all elements at a point of the screen, the uppermost first.</summary>
     public static List<UIElement> HitAll(Vector2 point)
     {
         var hits = new List<UIElement>();
@@ -35,17 +35,17 @@ public static class UI
         return hits;
     }
 
-    /// <summary>What a press there would meet.</summary>
+    /// <summary>Returns the element that a press at this point would meet, or null.</summary>
     public static UIElement? Hit(Vector2 point) => Pointers.TargetAt(point);
 
-    /// <summary>Runs what an object does for an event of a pointer, and only that object: forwarded drags, presses of the guide.</summary>
+    /// <summary>Calls the callbacks for a pointer event on one object only. Used to pass on drags and the presses of the guide.</summary>
     public static void Send(SceneObject to, PointerKind kind, PointerEvent press) => Pointers.Send(to, kind, press);
 
-    /// <summary>The place in the world where a point of the screen meets the plane of an element. False where they do not meet.</summary>
-    /// <param name="element">Its plane.</param>
-    /// <param name="point">Pixels from the lower left; without a camera a place in the world of the interface.</param>
-    /// <param name="camera">What sees the element.</param>
-    /// <param name="world">The place.</param>
+    /// <summary>Finds the world position where a point of the screen meets the plane of an element. False where they do not meet.</summary>
+    /// <param name="element">Element whose plane is meant.</param>
+    /// <param name="point">Pixels from the lower left corner of the window. Without a camera, a position in the interface's world.</param>
+    /// <param name="camera">Camera that sees the element.</param>
+    /// <param name="world">The position that was found.</param>
     public static bool ScreenToWorld(UIElement element, Vector2 point, SceneCamera? camera, out Vector3 world)
     {
         world = new Vector3(point, element.Position.Z);
@@ -59,7 +59,7 @@ public static class UI
         return far >= 0;
     }
 
-    /// <summary>The same in the element's own space: canvas units round its pivot.</summary>
+    /// <summary>Does the same in the element's own space: canvas units from its pivot.</summary>
     public static bool ScreenToLocal(UIElement element, Vector2 point, SceneCamera? camera, out Vector2 local)
     {
         var meets = ScreenToWorld(element, point, camera, out var world);
@@ -78,7 +78,7 @@ public static class UI
         return camera;
     }
 
-    /// <summary>Turns "\n" and other signs with a backslash into the characters that they stand for.</summary>
+    /// <summary>Replaces "\n" and other escape sequences by the characters that they stand for.</summary>
     public static string Unescape(string text)
     {
         if (!text.Contains('\\')) return text;
@@ -96,8 +96,8 @@ public static class UI
     }
 
     /// <summary>
-    /// A symbol by its name, with or without a tone ("house:gold"), or the picture of an address. For one that is missing comes an empty one,
-    /// so that it is not looked for in every frame.
+    /// Returns a symbol by its name, with or without a tone ("house:gold"), or the picture at an address. If that is missing, an empty sprite is
+    /// returned, so that it is not searched for in every frame.
     /// </summary>
     internal static Sprite FindSprite(string name) =>
         name.Contains('/') ? ContentStore.LoadNow<Sprite>(name).Result ?? Sprite.Empty : Sprite.Icon(name);

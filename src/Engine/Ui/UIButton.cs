@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>Something to press. It shrinks a little while a finger is on it.</summary>
+/// <summary>A button. It shrinks a little while it is pressed.</summary>
 public sealed class UIButton : UIControl
 {
-    /// <summary>How much smaller, and how many seconds that takes.</summary>
+    /// <summary>Scale of a pressed button, and the seconds that it takes to shrink.</summary>
     private const float Shrunk = 0.95f, ShrinkTime = 0.07f;
 
     private bool isHeld;
@@ -13,10 +13,10 @@ public sealed class UIButton : UIControl
 
     public UIEvent Click => click;
 
-    /// <summary>The finger left it, also without a click.</summary>
+    /// <summary>Raised when a press on the button ends, also without a click.</summary>
     public UIEvent Release => release;
 
-    /// <summary>The same as a tap.</summary>
+    /// <summary>Does the same as a tap, but without the sound.</summary>
     public void Press()
     {
         if (IsUsable) click.Raise(Object);

@@ -1,30 +1,32 @@
 namespace Engine;
 
 /// <summary>
-/// A sheet of the interface: everything below its element is drawn on it. It covers the screen, which is 10 units high in the world
-/// of the interface and 1440 canvas units wide.
+/// A canvas of the interface: everything below its element is drawn on it. It covers the screen, which is 10 units high in the interface's world and
+/// usually 1440 canvas units wide.
 /// </summary>
 public sealed class UICanvas : Component
 {
-    /// <summary>Height of the screen in the world of the interface.</summary>
+    /// <summary>Height of the screen, in units of the interface's world.</summary>
     public const float ViewHeight = 10;
 
     private static readonly List<UICanvas> Known = [];
+
+    /// <summary>Size of the screen for which the interface is designed, in canvas units.</summary>
     private static readonly Vector2 Reference = new(1440, 2560);
 
     private float match;
     private Vector2 screen;
 
-    /// <summary>Higher ones lie on top.</summary>
+    /// <summary>Canvases with higher numbers lie on top.</summary>
     public int Order;
 
-    /// <summary>Lies over the preview models, not under them.</summary>
+    /// <summary>Whether the canvas lies above the preview models instead of below them.</summary>
     public bool OverPreviews;
 
-    /// <summary>Stands in the 3D world as it is placed there, instead of covering the screen.</summary>
+    /// <summary>Whether the canvas stands at its own place in the 3D world instead of covering the screen.</summary>
     public bool InWorld;
 
-    /// <summary>0 keeps 1440 units from left to right whatever the shape of the screen, 1 keeps 2560 from top to bottom.</summary>
+    /// <summary>At 0 every screen is 1440 canvas units wide, at 1 every screen is 2560 units high. Values between mix the two.</summary>
     public float Match
     {
         get => match;
@@ -35,18 +37,18 @@ public sealed class UICanvas : Component
         }
     }
 
-    /// <summary>None: points of the interface are given in its own world.</summary>
+    /// <summary>Always null, because points of the interface are given in its own world.</summary>
     public SceneCamera? Camera => null;
 
     public UIElement Element => (UIElement)Transform;
 
-    /// <summary>All that are awake, the lowest first.</summary>
+    /// <summary>All active canvases, the lowest first.</summary>
     internal static List<UICanvas> InOrder => Known;
 
     /// <summary>Pixels for one unit of the interface's world.</summary>
     internal static float PixelsPerUnit => Device.ScreenSize.Y / ViewHeight;
 
-    /// <summary>Pixels for one canvas unit as long as no canvas says otherwise.</summary>
+    /// <summary>Pixels for one canvas unit where no canvas sets another value.</summary>
     internal static float UsualDensity => Device.ScreenSize.X / Reference.X;
 
     /// <summary>Pixels for one canvas unit.</summary>
@@ -62,7 +64,7 @@ public sealed class UICanvas : Component
 
     protected internal override void WhenDisabled() => Known.Remove(this);
 
-    /// <summary>Takes over a new size of the window.</summary>
+    /// <summary>Adapts the canvas to a new size of the window.</summary>
     internal void FollowScreen()
     {
         if (screen != Device.ScreenSize) FitScreen();

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>Something that can be used. What cannot be used now takes the styles for "off".</summary>
+/// <summary>Base class of buttons and other controls. One that is not interactable takes its styles for "off".</summary>
 public abstract class UIControl : Component
 {
     [Copied]
     private bool interactable = true;
 
-    /// <summary>What a tap sounds like.</summary>
+    /// <summary>Name of the sound that a tap makes.</summary>
     [Copied]
     public string Sound = "tap";
 
@@ -23,7 +23,7 @@ public abstract class UIControl : Component
 
     protected UIElement Element => (UIElement)Transform;
 
-    /// <summary>Also all groups round it can be used.</summary>
+    /// <summary>Whether the control and all groups around it are interactable.</summary>
     protected bool IsUsable
     {
         get
@@ -36,7 +36,7 @@ public abstract class UIControl : Component
         }
     }
 
-    /// <summary>What cannot be used has a sound of its own.</summary>
+    /// <summary>Plays a sound. A control that cannot be used at the moment sounds "locked" instead.</summary>
     protected void PlaySound(string sound) => UI.PlaySound?.Invoke(IsUsable ? sound : "locked");
 
     protected virtual void ShowState() => Element.State = interactable ? "" : "off";

@@ -1,6 +1,6 @@
 namespace Engine;
 
-// How it looks. Surfaces are painted once and kept until something that decides them changes.
+// How an element looks. Its painted surface is kept until style, tone or size change.
 public sealed partial class UIElement
 {
     [Copied]
@@ -14,28 +14,28 @@ public sealed partial class UIElement
     private Painted? ground;
     private (Surface? Surface, int Width, int Height) groundFor;
 
-    /// <summary>The names of its styles; later ones win.</summary>
+    /// <summary>Names of the element's styles, separated by blanks; later ones win.</summary>
     public string Style
     {
         get => style;
         set => Change(ref style, value);
     }
 
-    /// <summary>The hue that its styles take up, and those of everything in it; that of its parent where nothing is said.</summary>
+    /// <summary>Tone for the styles of the element and of everything in it. Null takes the tone of its styles, or else that of the parent.</summary>
     public string? Tone
     {
         get => tone;
         set => Change(ref tone, value);
     }
 
-    /// <summary>Such as "on" or "off": styles have others for it, whose names go on with it.</summary>
+    /// <summary>State such as "on" or "off". A style "tab" is then followed by "tab-on", if that exists.</summary>
     internal string State
     {
         get => state;
         set => Change(ref state, value);
     }
 
-    /// <summary>Attributes of its own, each as "name=value;". They win over its styles.</summary>
+    /// <summary>Attributes of the look that the element sets itself, each as "name=value;". They win over its styles.</summary>
     internal string OwnLook
     {
         get => own;
@@ -52,7 +52,7 @@ public sealed partial class UIElement
         }
     }
 
-    /// <summary>Pixels for one of its canvas units, unless it is scaled.</summary>
+    /// <summary>Pixels for one canvas unit where nothing is scaled.</summary>
     internal float Density
     {
         get
@@ -65,17 +65,17 @@ public sealed partial class UIElement
         }
     }
 
-    /// <summary>Smaller for a moment, round its middle: something that is pressed.</summary>
+    /// <summary>Scale round the middle of the element, below 1 while it is pressed.</summary>
     internal float Shrinking { get; set; } = 1;
 
-    /// <summary>From its own canvas units to the window's pixels.</summary>
+    /// <summary>Returns the matrix from the element's canvas units to pixels of the window.</summary>
     internal Matrix3x2 PlaneIn(in Matrix3x2 above)
     {
         var plane = PlaneOf(this, above);
         return Shrinking == 1 ? plane : Matrix3x2.CreateScale(Shrinking, (new Vector2(0.5f) - pivot) * area) * plane;
     }
 
-    /// <summary>The same for any object between elements.</summary>
+    /// <summary>Returns the same matrix for objects between the elements that are not elements themselves.</summary>
     internal static Matrix3x2 PlaneOf(Transform one, in Matrix3x2 above)
     {
         Vector3 place = one.LocalPosition, scale = one.LocalScale;
@@ -85,7 +85,10 @@ public sealed partial class UIElement
         return new Matrix3x2(right.X, right.Y, up.X, up.Y, place.X, place.Y) * above;
     }
 
-    /// <summary>Where presses meet it; empty for one that shows nothing and does not listen. Fingers need room: what can be pressed is larger than it looks.</summary>
+    /// <summary>
+    /// Rectangle in which presses hit the element. It is empty for one that shows nothing and does not listen. Elements that can be pressed are hit
+    /// within at least 120 units in both directions, because fingers need room.
+    /// </summary>
     internal Rect HitArea
     {
         get
@@ -122,7 +125,7 @@ public sealed partial class UIElement
         }
         if (image is { Fill: not Fill.None, Sprite: null } && !image.Cut(ref box, density)) return;
 
-        // Painted once for each height and stretched sideways; high ones are stretched both ways.
+        // Painted once for each height and then stretched sideways. High surfaces are stretched in both directions.
         var high = (int)MathF.Round(box.Height);
         var isTall = high > Surface.Tall * density;
         var painted = PaintSurface(surface, (int)MathF.Ceiling((2 * surface.Corner + 16) * density), isTall ? (int)MathF.Ceiling(Surface.Tall * density) : high, density);
@@ -130,7 +133,7 @@ public sealed partial class UIElement
         sheet.DrawStretched(painted, box, painted.Bleed + MathF.Min(corner, box.Width / 2), isTall ? painted.Bleed + corner : 0, colour);
     }
 
-    /// <summary>Shapes and discs are painted at exactly their size, but for large lights and grounds.</summary>
+    /// <summary>Draws shapes and round surfaces, which are painted in their exact size. Only large lights and backgrounds are stretched.</summary>
     private void DrawWhole(Sheet sheet, Surface surface, UIImage? image, Rect box, Vector4 colour)
     {
         int wide = (int)MathF.Round(box.Width), high = (int)MathF.Round(box.Height);
@@ -163,14 +166,14 @@ public sealed partial class UIElement
         ForgetLook();
     }
 
-    /// <summary>Texts with a key have other words now.</summary>
+    /// <summary>Marks elements that are sized by their text to be laid out again, because the language has changed.</summary>
     internal void ForgetTexts()
     {
         if (Text is not null && (FitsWidth || FitsHeight)) Unsettle();
         for (var i = 0; i < ChildCount; i++) (Child(i) as UIElement)?.ForgetTexts();
     }
 
-    /// <summary>Its look and those of everything in it, which may take up its tone, are found again.</summary>
+    /// <summary>Marks the look to be worked out again, also for everything in the element, which may use its tone.</summary>
     private void ForgetLook()
     {
         if (look is null) return;

@@ -1,25 +1,25 @@
 namespace Engine;
 
-// Places and sizes are found when somebody reads them, at the latest before the frame is drawn.
+// Positions and sizes are worked out when code reads them, at the latest before the frame is drawn.
 public sealed partial class UIElement
 {
     private Vector2 area;
 
-    /// <summary>Its own place is to be found again; its children's are; somebody's below is.</summary>
+    /// <summary>What has to be laid out again: the element itself, its children, or something further below.</summary>
     private bool isMoved = true, isStale = true, isStaleBelow = true;
 
-    /// <summary>The state of the whole layout for which this place was found.</summary>
+    /// <summary>Value of <see cref="Layout.State"/> for which the position is correct.</summary>
     private int settledAt = -1;
 
-    /// <summary>Its size as it was last found.</summary>
+    /// <summary>Size from the last layout.</summary>
     internal Vector2 Area => area;
 
-    /// <summary>What it holds decides its size.</summary>
+    /// <summary>Whether the content decides the width.</summary>
     internal bool FitsWidth => !anchor.FillsWidth() && (fit is Fit.Width or Fit.Both || HasContent && sizeDelta.X == 0);
 
     internal bool FitsHeight => !anchor.FillsHeight() && (fit is Fit.Height or Fit.Both || HasContent && sizeDelta.Y == 0);
 
-    /// <summary>The size that it takes where there is so much room.</summary>
+    /// <summary>Returns the size that the element takes in a parent with this much room.</summary>
     internal Vector2 SizeIn(Vector2 room)
     {
         var size = sizeDelta;
@@ -32,7 +32,7 @@ public sealed partial class UIElement
         return new Vector2(wide ? MathF.Max(size.X, natural.X) : size.X, high ? MathF.Max(size.Y, natural.Y) : size.Y);
     }
 
-    /// <summary>Gives it a size, and its lower left corner a place in the parent's rectangle.</summary>
+    /// <summary>Sets the size, and the position of the lower left corner in the parent's rectangle.</summary>
     internal void Put(Vector2 corner, Vector2 size)
     {
         Resize(size);
@@ -40,7 +40,7 @@ public sealed partial class UIElement
         MoveTo(corner + pivot * area - Above!.pivot * Above.area);
     }
 
-    /// <summary>Its place or size has to be found again.</summary>
+    /// <summary>Marks the position and size of the element to be worked out again.</summary>
     internal void Unsettle()
     {
         isMoved = true;
@@ -54,7 +54,7 @@ public sealed partial class UIElement
         }
     }
 
-    /// <summary>The places of its children have to be found again, and its own size with them where it depends on them.</summary>
+    /// <summary>Marks the children to be laid out again, and the element itself if its size depends on them.</summary>
     internal void UnsettleChildren()
     {
         isStale = true;
@@ -63,7 +63,10 @@ public sealed partial class UIElement
         if (FitsWidth || FitsHeight) Unsettle();
     }
 
-    /// <summary>Lays out everything below it that can be seen. Rows outside the view, which is in its own space, wait until they come into it.</summary>
+    /// <summary>
+    /// Lays out everything below the element that can be seen. The view is given in the element's own space; null stands for everything. Rows outside
+    /// the view wait until they come into it.
+    /// </summary>
     internal void SettleBelow(Rect? view)
     {
         if (!isStaleBelow) return;
@@ -80,7 +83,7 @@ public sealed partial class UIElement
         }
     }
 
-    /// <summary>Whether any of it may be seen in a view of its parent's.</summary>
+    /// <summary>Whether any part of the element may be seen in a view, which is given in the parent's space.</summary>
     internal bool Meets(Rect view)
     {
         const float margin = Canvases.Overhang;
@@ -116,7 +119,7 @@ public sealed partial class UIElement
         if (IsInFlow) Above!.UnsettleChildren();
     }
 
-    /// <summary>A view of the parent's in its own space; none where that is turned or mirrored.</summary>
+    /// <summary>Converts a view from the parent's space to the element's own. Null, which is everything, if the element is rotated or mirrored.</summary>
     private Rect? ViewFrom(Rect? view)
     {
         var scale = LocalScale;
@@ -125,6 +128,7 @@ public sealed partial class UIElement
         return new Rect((seen.X - place.X) / scale.X, (seen.Y - place.Y) / scale.Y, seen.Width / scale.X, seen.Height / scale.Y);
     }
 
+    /// <summary>Marks all parents, so that the next layout finds its way down to this element.</summary>
     private void TellAbove()
     {
         for (var place = this; place is { isStaleBelow: false }; place = place.Above) place.isStaleBelow = true;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The directions in which an element grows with what it holds.</summary>
+/// <summary>Directions in which an element grows to hold its content.</summary>
 public enum Fit
 {
     None,
@@ -9,7 +9,7 @@ public enum Fit
     Both,
 }
 
-/// <summary>A rectangle of the interface. Lengths are canvas units, y counts upwards.</summary>
+/// <summary>An element of the interface: a rectangle that lies in another one. Lengths are canvas units, and y counts upwards.</summary>
 public sealed partial class UIElement : Transform
 {
     [Copied]
@@ -30,14 +30,14 @@ public sealed partial class UIElement : Transform
     [Copied]
     private UIElement? beside;
 
-    /// <summary>What it keeps to in its parent. The same corner, edge or middle of both belongs together.</summary>
+    /// <summary>Where in its parent the element is attached. The same corner, edge or middle of both lies at the same point.</summary>
     public Anchor Anchor
     {
         get => anchor;
         set => Lay(ref anchor, value);
     }
 
-    /// <summary>How far it lies from there: a button at "-32,48" in the lower right corner has 32 units of air beside it and 48 below.</summary>
+    /// <summary>Distance from that point. A button at "-32,48" in the lower right corner has 32 units of space beside it and 48 below.</summary>
     [Authored("at")]
     public Vector2 At
     {
@@ -45,7 +45,7 @@ public sealed partial class UIElement : Transform
         set => Lay(ref at, value);
     }
 
-    /// <summary>Its size; in a direction that it fills, how much more than its parent, so usually 0 or less.</summary>
+    /// <summary>Size of the element. In a direction in which it fills its parent, this is the difference to the parent's size, so usually 0 or less.</summary>
     [Authored("size")]
     public Vector2 SizeDelta
     {
@@ -53,7 +53,7 @@ public sealed partial class UIElement : Transform
         set => Lay(ref sizeDelta, value);
     }
 
-    /// <summary>The point round which it turns and scales, and whose place is its own; {0, 0} is the lower left corner.</summary>
+    /// <summary>Point round which the element rotates and scales, and to which its position refers. {0, 0} is the lower left corner.</summary>
     public Vector2 Pivot
     {
         get => pivot;
@@ -66,21 +66,21 @@ public sealed partial class UIElement : Transform
         }
     }
 
-    /// <summary>Grows with its text or its rows beyond its own size. A text or row without any size does so by itself.</summary>
+    /// <summary>Directions in which the element grows beyond its size to hold its content. Texts and rows always do so where their size is 0.</summary>
     public Fit Fit
     {
         get => fit;
         set => Lay(ref fit, value);
     }
 
-    /// <summary>Where growing ends: a longer text gets smaller instead. 0 sets no end.</summary>
+    /// <summary>Width beyond which the element does not grow; a longer text gets smaller instead. 0 for no limit.</summary>
     public float MostWidth
     {
         get => mostWidth;
         set => Lay(ref mostWidth, value);
     }
 
-    /// <summary>A brother or sister that it keeps to instead of the parent: the cross at the corner of a dialog.</summary>
+    /// <summary>A sibling to which the element is attached instead of its parent, like the cross at the corner of a dialog.</summary>
     public UIElement? Beside
     {
         get => beside;
@@ -92,7 +92,7 @@ public sealed partial class UIElement : Transform
         }
     }
 
-    /// <summary>Rows, columns and grids leave it where it keeps to: ribbons and badges at their edges.</summary>
+    /// <summary>Whether rows, columns and grids leave the element at its anchor. For ribbons and badges at their edges.</summary>
     public bool Floats
     {
         get => floats;
@@ -104,22 +104,22 @@ public sealed partial class UIElement : Transform
         }
     }
 
-    /// <summary>How it appears, each time it does.</summary>
+    /// <summary>Animation with which the element appears, each time it does.</summary>
     [Authored("enter")]
     public Entrance Entrance
     {
         set => Object.Add(UITween.For(value));
     }
 
-    /// <summary>Presses end here, also where nothing listens to them.</summary>
+    /// <summary>Whether presses end at this element, even when nothing handles them.</summary>
     [Copied]
     public bool Blocks;
 
-    /// <summary>Shows nothing of its children outside its own rectangle.</summary>
+    /// <summary>Whether children are hidden where they reach beyond the element's rectangle.</summary>
     [Copied]
     public bool Clips;
 
-    /// <summary>The size it really has. Setting it keeps the anchor.</summary>
+    /// <summary>Size of the element as it is laid out. Setting it does not change the anchor.</summary>
     public Vector2 Size
     {
         get
@@ -134,7 +134,7 @@ public sealed partial class UIElement : Transform
         }
     }
 
-    /// <summary>The pivot's place from the point of the parent that it keeps to.</summary>
+    /// <summary>Position of the pivot, from the point of the parent at which the element is attached.</summary>
     public Vector2 AnchoredPosition
     {
         get
@@ -149,7 +149,7 @@ public sealed partial class UIElement : Transform
         }
     }
 
-    /// <summary>Its rectangle round its own pivot.</summary>
+    /// <summary>Rectangle of the element, as seen from its own pivot.</summary>
     public Rect Rect
     {
         get
@@ -177,7 +177,7 @@ public sealed partial class UIElement : Transform
         }
     }
 
-    /// <summary>The parent, where that is an element too.</summary>
+    /// <summary>The parent if it is an element too, otherwise null.</summary>
     internal UIElement? Above => Parent as UIElement;
 
     internal UIFlow? Flow { get; private set; }
@@ -190,13 +190,13 @@ public sealed partial class UIElement : Transform
 
     internal UICanvas? Canvas { get; private set; }
 
-    /// <summary>Its parent places it after its other children.</summary>
+    /// <summary>Whether the parent is a row, column or grid that places this element.</summary>
     internal bool IsInFlow => !floats && Above?.Flow is not null;
 
-    /// <summary>Put far outside by code to hide it without sending it to sleep; rows leave it there.</summary>
+    /// <summary>Whether code has moved the element far away, to hide it while it stays active. Rows leave it there.</summary>
     internal bool IsParked => MathF.Abs(base.LocalPosition.X) > 4000 && MathF.Abs(base.LocalPosition.Y) > 4000;
 
-    /// <summary>The pivot's place for an offset of zero.</summary>
+    /// <summary>Position of the pivot when <see cref="At"/> is zero.</summary>
     private Vector2 Origin
     {
         get
@@ -207,7 +207,7 @@ public sealed partial class UIElement : Transform
         }
     }
 
-    /// <summary>A new element below another one.</summary>
+    /// <summary>Creates an element, usually below another one.</summary>
     public static UIElement New(string name, Transform? parent = null)
     {
         var one = new SceneObject(name, new UIElement(), parent is null);
@@ -215,7 +215,7 @@ public sealed partial class UIElement : Transform
         return (UIElement)one.Transform;
     }
 
-    /// <summary>Its corners in the world: lower left, upper left, upper right, lower right.</summary>
+    /// <summary>Fills in the corners in the world: lower left, upper left, upper right, lower right.</summary>
     public void GetCorners(Span<Vector3> corners)
     {
         var rect = Rect;
@@ -247,7 +247,7 @@ public sealed partial class UIElement : Transform
         }
     }
 
-    /// <summary>Takes over what decides where it lies, or how large it is.</summary>
+    /// <summary>Sets a field that affects the layout, and has the element laid out again if its value is new.</summary>
     private void Lay<T>(ref T part, T value)
     {
         if (EqualityComparer<T>.Default.Equals(part, value)) return;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Something that happens to a control or a cell: the handler of its layout hears of it, then everybody who asked.</summary>
+/// <summary>An event of a control or a cell. It calls the handler that the layout names, then the listeners that code has added.</summary>
 public sealed class UIEvent
 {
     private Action[] listeners = [];
@@ -11,10 +11,10 @@ public sealed class UIEvent
 
     public void Remove(Action listener) => listeners = [.. listeners.Where(one => one != listener)];
 
-    /// <summary>Removes those that were added, not the handler of the layout.</summary>
+    /// <summary>Removes the listeners that code has added. The handler of the layout stays.</summary>
     public void Clear() => listeners = [];
 
-    /// <param name="source">Where it happened: handlers may ask for this object or for the row that it belongs to.</param>
+    /// <param name="source">Object on which the event happened. A handler may take it as its argument, or the row that it belongs to.</param>
     public void Raise(SceneObject source)
     {
         if (handler is not null && owner is { IsDestroyed: false })
@@ -33,7 +33,7 @@ public sealed class UIEvent
 
     internal void Bind(Component to, UIHandler by) => (owner, handler) = (to, by);
 
-    /// <summary>The same for a copy: its handler is that of the copied owner.</summary>
+    /// <summary>Returns the event for a copy of the control. Its handler is called on the copy of the owner; listeners are not taken over.</summary>
     internal UIEvent CopyFor(Dictionary<object, object> twins)
     {
         var copy = new UIEvent();

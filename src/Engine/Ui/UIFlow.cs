@@ -7,7 +7,7 @@ public enum FlowKind
     Grid,
 }
 
-/// <summary>Places the active children of its element one after the other.</summary>
+/// <summary>Places the active children of its element in a row, a column or a grid.</summary>
 public sealed class UIFlow : Component
 {
     private FlowKind kind;
@@ -22,35 +22,35 @@ public sealed class UIFlow : Component
         set => Change(ref kind, value);
     }
 
-    /// <summary>Between two neighbours.</summary>
+    /// <summary>Space between neighbours.</summary>
     public Vector2 Gap
     {
         get => gap;
         set => Change(ref gap, value);
     }
 
-    /// <summary>Left, top, right and bottom; two numbers for the sides and for top and bottom.</summary>
+    /// <summary>Space at the left, top, right and bottom. Layouts may give two numbers: one for the sides, one for top and bottom.</summary>
     public Vector4 Padding
     {
         get => padding;
         set => Change(ref padding, value);
     }
 
-    /// <summary>The size of everything in it; 0 leaves children their own.</summary>
+    /// <summary>Size of all children. In a direction with 0 they keep their own.</summary>
     public Vector2 CellSize
     {
         get => cellSize;
         set => Change(ref cellSize, value);
     }
 
-    /// <summary>Of a grid; 0 for as many as fit.</summary>
+    /// <summary>Number of columns of a grid; 0 for as many as fit.</summary>
     public int Columns
     {
         get => columns;
         set => Change(ref columns, value);
     }
 
-    /// <summary>Gives all children of a row the same width. Switched off, they begin with the widths that they have.</summary>
+    /// <summary>Whether all children of a row get the same width. When this is switched off, they keep the widths that they have at that moment.</summary>
     public bool Shares
     {
         get => shares;
@@ -61,15 +61,15 @@ public sealed class UIFlow : Component
         }
     }
 
-    /// <summary>Where its children stand as long as they leave room, and those of a row or column that keep to no side of their own.</summary>
+    /// <summary>Where the children stand if there is room left, and on which side those stand that have no anchor of their own.</summary>
     private Anchor Align => ((UIElement)Transform).Look.Align ?? (kind switch { FlowKind.Row => Anchor.Left, FlowKind.Column => Anchor.Top, _ => Anchor.TopLeft });
 
     private Vector2 Inset => new(padding.X + padding.Z, padding.Y + padding.W);
 
-    /// <summary>The size that its children need.</summary>
-    /// <param name="owner">The element whose children it places.</param>
-    /// <param name="size">Its size without regard to them.</param>
-    /// <param name="wide">They also decide how wide it is.</param>
+    /// <summary>Returns the size that the children need.</summary>
+    /// <param name="owner">Element whose children are placed.</param>
+    /// <param name="size">Size of the element without regard to its children.</param>
+    /// <param name="wide">Whether the children also decide the width.</param>
     internal Vector2 Natural(UIElement owner, Vector2 size, bool wide)
     {
         var room = size - Inset;
@@ -146,10 +146,11 @@ public sealed class UIFlow : Component
     private Vector2 SizeOfGrid(int count, int inRow) =>
         count == 0 ? Vector2.Zero : new Vector2(Math.Min(count, inRow), (count + inRow - 1) / inRow) * (cellSize + gap) - gap;
 
+    /// <summary>Returns the number of columns of a grid.</summary>
     private int InRow(int count, Vector2 room, bool wide) =>
         columns > 0 ? columns : wide ? Math.Max(1, count) : Math.Max(1, (int)((room.X + gap.X + 0.5f) / (cellSize.X + gap.X)));
 
-    /// <summary>The side that a child keeps to across the direction of the row.</summary>
+    /// <summary>Returns where a child stands across the direction of its row or column: by its own anchor, or that of the flow if it has none.</summary>
     private Vector2 SideOf(UIElement child) => (child.Anchor == Anchor.Centre ? Align : child.Anchor).Grip();
 
     private void Put(UIElement child, Vector2 corner, Vector2 size) => child.Put(corner + new Vector2(padding.X, padding.W), size);

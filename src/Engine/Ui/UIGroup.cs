@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// <summary>What all elements below it have in common.</summary>
+/// <summary>Settings for all elements below it.</summary>
 public sealed class UIGroup : Component
 {
-    /// <summary>1 where everything can be seen; groups in groups multiply. At 0 everything goes on, unseen.</summary>
+    /// <summary>Opacity, 0 to 1. Groups within groups multiply. At 0 the elements are not drawn, but stay active.</summary>
     public float Alpha = 1;
 
-    /// <summary>Whether its buttons and other controls can be used.</summary>
+    /// <summary>Whether buttons and other controls can be used.</summary>
     public bool Interactable = true;
 
-    /// <summary>Whether presses reach it at all; otherwise they go to what lies below.</summary>
+    /// <summary>Whether presses can hit the elements. Otherwise they go to what lies behind.</summary>
     public bool BlocksHits = true;
 }

@@ -3,9 +3,10 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>A method of a window or cell that a layout names, with the constant that it may give: "OnClickTab(2)".</summary>
+/// <summary>A method of a window or cell that a layout names. The layout may give it a constant as its argument: "OnClickTab(2)".</summary>
 internal sealed class UIHandler
 {
+    /// <summary>Placeholders for arguments that are found when the event happens: the object itself, or the nearest component of a type.</summary>
     private static readonly object Source = new(), Nearest = new();
 
     private readonly MethodInfo method;
@@ -13,7 +14,7 @@ internal sealed class UIHandler
 
     private UIHandler(MethodInfo method, object? argument) => (this.method, this.argument) = (method, argument);
 
-    /// <summary>None where the class has no such method, or one that cannot take what is given.</summary>
+    /// <summary>Returns the method, or null if the class has none of that name which can take the argument.</summary>
     public static UIHandler? Find(Type type, string text)
     {
         var bracket = text.IndexOf('(');
@@ -48,7 +49,7 @@ internal sealed class UIHandler
         return type.IsEnum && Enum.TryParse(type, constant, true, out var member) ? member : null;
     }
 
-    /// <summary>The row or control that the handler asks for: on the source or above it.</summary>
+    /// <summary>Finds the component that the method takes: on the object where the event happened, or the nearest one above it.</summary>
     private Component? ComponentFor(SceneObject source)
     {
         var wanted = method.GetParameters()[0].ParameterType;

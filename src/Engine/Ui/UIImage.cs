@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The direction in which a partly filled image grows.</summary>
+/// <summary>How a partly filled image grows.</summary>
 public enum Fill
 {
     None,
@@ -9,7 +9,7 @@ public enum Fill
     Up,
     Down,
 
-    /// <summary>Like the dark part of a cooldown: it shrinks clockwise and ends at 12 o'clock.</summary>
+    /// <summary>A sector that ends at 12 o'clock and shrinks clockwise, like the dark part of a cooldown.</summary>
     Round,
 }
 
@@ -26,7 +26,7 @@ public sealed class UIImage : Component
     private Painted? painted;
     private (Sprite Sprite, Tone Tone, int Width, int Height) paintedFor;
 
-    /// <summary>The picture; none shows only the surface.</summary>
+    /// <summary>The picture. With null only the surface is shown.</summary>
     public Sprite? Sprite
     {
         get
@@ -39,20 +39,20 @@ public sealed class UIImage : Component
         set => (sprite, picture, coming) = (value, null, null);
     }
 
-    /// <summary>The same while it is still being read. Whoever looks first waits for it: an empty place would flicker.</summary>
+    /// <summary>Sets a picture that is still being loaded. The first code that needs it waits for it, because an empty space would flicker.</summary>
     public ContentHandle<Sprite>? Coming
     {
         set => (sprite, picture, coming) = (null, null, value);
     }
 
-    /// <summary>The same by its address, or a symbol by its name: "house", "house:gold".</summary>
+    /// <summary>Address of the picture, or the name of a symbol with or without a tone: "house", "house:gold".</summary>
     public string? Picture
     {
         get => picture;
         set => (sprite, picture, coming) = (null, value, null);
     }
 
-    /// <summary>Everything is multiplied with it.</summary>
+    /// <summary>Colour with which picture and surface are multiplied.</summary>
     [Copied, Authored("own-colour")]
     public Vector4 Colour = Colours.White;
 
@@ -62,26 +62,26 @@ public sealed class UIImage : Component
     [Copied]
     public float FillAmount = 1;
 
-    /// <summary>None for the usual one.</summary>
+    /// <summary>Null for the usual material.</summary>
     [Copied]
     public Material? Material;
 
-    /// <summary>A picture of other proportions is cut instead of fitted in: backdrops.</summary>
+    /// <summary>Whether a picture of other proportions fills the element and is cut, instead of being fitted in. For backgrounds.</summary>
     [Copied]
     public bool Covers;
 
     /// <summary>
-    /// So many units for each of the picture's pixels. It then stands on the lower edge, however wide it is: figures in a row are equally large,
-    /// whatever they hold in their hands. 0 fits it in.
+    /// Canvas units for each pixel of the picture, which then stands on the lower edge, however wide it is. Figures in a row are equally large in
+    /// this way, whatever they hold in their hands. With 0 the picture is fitted into the element.
     /// </summary>
     [Copied]
     public float Pixel;
 
-    /// <summary>Radius of the picture's corners: faces in rounded frames.</summary>
+    /// <summary>Radius of the picture's corners, for faces in rounded frames.</summary>
     [Copied]
     public float Rounded;
 
-    /// <summary>How much of the element an icon takes, a little above the middle; pictures fill it. So cells can hold both.</summary>
+    /// <summary>Share of the element that an icon takes, a little above the middle. Pictures always fill the element, so that cells can hold both.</summary>
     [Copied]
     public float IconSize = 1;
 
@@ -102,7 +102,7 @@ public sealed class UIImage : Component
         Draw(sheet, painted, box, look.Top * Colour);
     }
 
-    /// <summary>The filled part of a painting.</summary>
+    /// <summary>Draws the filled part of a painted image.</summary>
     internal void Draw(Sheet sheet, Painted whole, Rect box, Vector4 colour)
     {
         var amount = Fill == Fill.None ? 1 : Num.Clamp01(FillAmount);
@@ -112,7 +112,7 @@ public sealed class UIImage : Component
         else DrawPart(sheet, whole, box, amount, colour);
     }
 
-    /// <summary>Makes the box of a surface as long as it is filled; false where nothing is left of it.</summary>
+    /// <summary>Shortens the box of a surface to its filled part. False if too little is left to draw.</summary>
     internal bool Cut(ref Rect box, float density)
     {
         var amount = Num.Clamp01(FillAmount);
@@ -126,13 +126,13 @@ public sealed class UIImage : Component
             _ => box,
         };
 
-        // Less than this has no room for its round ends.
+        // A shorter box has no room for its round ends.
         return (Fill is Fill.Up or Fill.Down ? high : wide) > 12 * density;
     }
 
     internal static Painted Paint(Sprite sprite, Tone tone, int wide, int high, float density, bool covers = false, float rounded = 0)
     {
-        // Icons have outlines that stand out a little.
+        // Icons have outlines that reach a little beyond their box.
         var bleed = sprite.IsIcon ? (int)MathF.Ceiling(12 * density) : 0;
         return Atlas.Get((sprite, tone, wide, high, covers, rounded), wide, high, bleed, canvas =>
         {

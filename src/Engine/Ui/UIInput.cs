@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A line to type in. It shows what players wrote as it is, and the text of its layout as long as nothing is written.</summary>
+/// <summary>A field for one line of text. It does not read tags in what players write. While it is empty, it shows the text of its layout.</summary>
 public sealed class UIInput : UIControl
 {
     private static UIInput? typing;
@@ -17,17 +17,17 @@ public sealed class UIInput : UIControl
     [Copied]
     private UIEvent change = new(), end = new(), submit = new();
 
-    /// <summary>The most letters that it takes.</summary>
+    /// <summary>Largest number of characters.</summary>
     [Copied]
     public int Limit = 64;
 
-    /// <summary>Another text stands in it, typed or set by code.</summary>
+    /// <summary>Raised when the text changes, whether by typing or by code.</summary>
     public UIEvent Change => change;
 
-    /// <summary>The player is done with it.</summary>
+    /// <summary>Raised when the player leaves the field.</summary>
     public UIEvent End => end;
 
-    /// <summary>The player has pressed Enter in it.</summary>
+    /// <summary>Raised when the player presses Enter in the field.</summary>
     public UIEvent Submit => submit;
 
     public string Text
@@ -43,12 +43,12 @@ public sealed class UIInput : UIControl
         }
     }
 
-    /// <summary>Keys belong to a line of text now, not to the hero.</summary>
+    /// <summary>Whether keys are used for typing at the moment, and not for the hero.</summary>
     public static bool IsTyping => typing.OrNone() is not null;
 
     public bool IsFocused => typing.OrNone() == this;
 
-    /// <summary>What is typed goes into this one now.</summary>
+    /// <summary>Makes this the field that gets what the player types.</summary>
     public void Focus()
     {
         if (IsFocused || !IsUsable) return;
@@ -57,7 +57,7 @@ public sealed class UIInput : UIControl
         caret = text.Length;
     }
 
-    /// <summary>Ends typing, whatever the field.</summary>
+    /// <summary>Ends typing, whichever field it was in.</summary>
     internal static void Leave()
     {
         var last = typing.OrNone();
@@ -85,7 +85,7 @@ public sealed class UIInput : UIControl
         ShowCaret();
     }
 
-    /// <summary>One line, no more letters than there is room for.</summary>
+    /// <summary>Puts a text on one line, and cuts it where there is no more room.</summary>
     private static string Clean(string wanted, int room)
     {
         wanted = wanted.Replace("\r", "").Replace('\n', ' ').Replace('\t', ' ');
@@ -117,7 +117,7 @@ public sealed class UIInput : UIControl
 
     private int After(int place) => place >= text.Length ? text.Length : place + 1 < text.Length && char.IsHighSurrogate(text[place]) ? place + 2 : place + 1;
 
-    /// <summary>Some letters take two places of the text.</summary>
+    /// <summary>Returns the number of letters before the caret. Some letters take two characters of the string.</summary>
     private int CountLettersBeforeCaret()
     {
         var count = 0;
@@ -135,7 +135,7 @@ public sealed class UIInput : UIControl
         else line.Literal(text);
     }
 
-    /// <summary>It blinks, but never while it moves: whoever types sees where.</summary>
+    /// <summary>Shows the caret where the player types. It blinks, but never while it moves.</summary>
     private void ShowCaret()
     {
         if (mark is null) return;

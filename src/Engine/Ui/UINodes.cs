@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The elements of layouts.</summary>
+/// <summary>The XML elements of layouts, and what each of them creates.</summary>
 internal static class UINodes
 {
     public static void AddTo(Dictionary<string, Func<string, SceneObject>> nodes)
@@ -16,7 +16,7 @@ internal static class UINodes
         nodes["Image"] = static name => Node(name, Anchor.Centre, new UIImage());
         nodes["Text"] = static name => Node(name, Anchor.Centre, new UIText());
 
-        // The label comes first: text and picture of a control are its own.
+        // The text comes first: an attribute that text and image both have, such as "picture", is meant for the text.
         nodes["Button"] = static name => Node(name, Anchor.Centre, new UIText(), new UIImage(), new UIButton());
         nodes["Toggle"] = static name => Node(name, Anchor.Centre, new UIText(), new UIImage(), new UIToggle());
         nodes["Input"] = static name => Node(name, Anchor.Centre, new UIText(), new UIImage(), new UIInput());

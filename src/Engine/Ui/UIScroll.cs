@@ -8,10 +8,10 @@ public enum ScrollAxes
     Both = 3,
 }
 
-/// <summary>A window onto something larger, moved by hand. What lies outside is neither laid out nor drawn.</summary>
+/// <summary>Shows a part of something larger, which players move by hand. What lies outside is neither laid out nor drawn.</summary>
 public sealed class UIScroll : Component
 {
-    /// <summary>What is left of the speed after a second, the time in which it springs back or follows the wheel, and the way for a notch of it.</summary>
+    /// <summary>Share of speed left after a second, seconds for springing back and following the wheel, and canvas units for a notch of it.</summary>
     private const float Slowing = 0.135f, SpringTime = 0.08f, Notch = 240;
 
     [Copied]
@@ -20,9 +20,10 @@ public sealed class UIScroll : Component
     [Copied]
     private UIElement? content, bar;
 
-    /// <summary>How fast a finger has left it, and what the wheel has still to go.</summary>
+    /// <summary>Speed of the content after a finger has let go, and distance that the wheel still has to move it.</summary>
     private Vector2 speed, ahead;
 
+    /// <summary>Scroll position at the last call of <see cref="ValueChanged"/>.</summary>
     private Vector2 told;
     private bool isHeld;
     private int draggedAt = -1;
@@ -30,16 +31,16 @@ public sealed class UIScroll : Component
     [Copied]
     public ScrollAxes Axes = ScrollAxes.Y;
 
-    /// <summary>Goes on for a while when the finger lets go.</summary>
+    /// <summary>Whether the content moves on for a while when the finger lets go.</summary>
     [Copied]
     public bool Inertia = true;
 
-    /// <summary>Told its position after every move. Lists also raise it by hand, so that new rows look whether they can be seen.</summary>
+    /// <summary>Called with the new position after every move. Lists also call it themselves, so that new rows check whether they can be seen.</summary>
     public Action<Vector2>? ValueChanged { get; set; }
 
     public UIElement Viewport => viewport;
 
-    /// <summary>What is moved; another one may take its place.</summary>
+    /// <summary>Element that is moved. It can be replaced by another one.</summary>
     public UIElement? Content
     {
         get => content;
@@ -50,14 +51,14 @@ public sealed class UIScroll : Component
         }
     }
 
-    /// <summary>{0, 1} is the upper left end, {1, 0} the lower right one; beyond that while it is pulled too far.</summary>
+    /// <summary>Scroll position: {0, 1} is the upper left end, {1, 0} the lower right one. Values go beyond that while the content is pulled too far.</summary>
     public Vector2 NormalizedPosition
     {
         get
         {
             var hidden = Hidden;
-            var gone = Gone;
-            return new Vector2(hidden.X > 0 ? gone.X / hidden.X : 0, hidden.Y > 0 ? 1 - gone.Y / hidden.Y : 1);
+            var scrolled = Scrolled;
+            return new Vector2(hidden.X > 0 ? scrolled.X / hidden.X : 0, hidden.Y > 0 ? 1 - scrolled.Y / hidden.Y : 1);
         }
         set
         {
@@ -66,11 +67,11 @@ public sealed class UIScroll : Component
         }
     }
 
-    /// <summary>How much of the content has no room in the viewport.</summary>
+    /// <summary>Width and height of the content for which there is no room in the viewport.</summary>
     private Vector2 Hidden => content is null ? default : Vector2.Max(content.Size - viewport.Size, Vector2.Zero);
 
-    /// <summary>How far it is scrolled: to the right and down.</summary>
-    private Vector2 Gone
+    /// <summary>Distance by which the content is scrolled, to the right and down.</summary>
+    private Vector2 Scrolled
     {
         get
         {
@@ -83,7 +84,7 @@ public sealed class UIScroll : Component
 
     public void StopMovement() => speed = ahead = default;
 
-    /// <summary>The mouse wheel: a notch up counts 1.</summary>
+    /// <summary>Scrolls with the mouse wheel. A notch upwards counts 1.</summary>
     internal void Turn(float notches)
     {
         speed = default;
@@ -121,17 +122,17 @@ public sealed class UIScroll : Component
         if (content is null) return;
         draggedAt = Clock.Frame;
         var way = press.Delta / (UICanvas.PixelsPerUnit * viewport.Scale.X) * new Vector2(-1, 1);
-        Vector2 gone = Gone, hidden = Hidden;
-        var next = gone + Allowed(way);
-        if (hidden.X == 0) next.X = gone.X;
-        if (hidden.Y == 0) next.Y = gone.Y;
+        Vector2 scrolled = Scrolled, hidden = Hidden;
+        var next = scrolled + Allowed(way);
+        if (hidden.X == 0) next.X = scrolled.X;
+        if (hidden.Y == 0) next.Y = scrolled.Y;
 
-        // The further it is pulled beyond its end, the harder it gets.
+        // The further the content is pulled beyond its end, the harder it gets.
         var over = next - Vector2.Clamp(next, Vector2.Zero, hidden);
-        if (over != default) next = gone + (next - gone) * Vector2.Clamp(Vector2.One - Vector2.Abs(over) / viewport.Size * 2, new Vector2(0.05f), new Vector2(0.5f));
+        if (over != default) next = scrolled + (next - scrolled) * Vector2.Clamp(Vector2.One - Vector2.Abs(over) / viewport.Size * 2, new Vector2(0.05f), new Vector2(0.5f));
         MoveTo(next);
         var time = MathF.Max(Clock.UnscaledDelta, 0.001f);
-        speed = Vector2.Lerp(speed, (next - gone) / time, 0.5f);
+        speed = Vector2.Lerp(speed, (next - scrolled) / time, 0.5f);
     }
 
     protected internal override void WhenDragEnded(PointerEvent press)
@@ -149,13 +150,13 @@ public sealed class UIScroll : Component
     protected internal override void WhenLate(float delta)
     {
         if (content is null) return;
-        // The frame in which the finger leaves has its way already.
+        // In the frame in which the finger lets go, the drag has already moved the content.
         if (!isHeld && draggedAt != Clock.Frame) Glide(Clock.UnscaledDelta);
         ShowBar();
-        var now = Gone;
+        var now = Scrolled;
         if (now == told)
         {
-            // A finger that rests before it lets go does not push.
+            // The speed fades while the finger rests, so that the content does not fly off afterwards.
             if (isHeld) speed *= MathF.Exp(-Clock.UnscaledDelta / SpringTime);
             return;
         }
@@ -167,18 +168,18 @@ public sealed class UIScroll : Component
 
     private void Glide(float time)
     {
-        var gone = Gone;
-        var inside = Vector2.Clamp(gone, Vector2.Zero, Hidden);
-        if (speed == default && ahead == default && Vector2.DistanceSquared(gone, inside) < 0.01f) return;
+        var scrolled = Scrolled;
+        var inside = Vector2.Clamp(scrolled, Vector2.Zero, Hidden);
+        if (speed == default && ahead == default && Vector2.DistanceSquared(scrolled, inside) < 0.01f) return;
         var step = ahead.Length() < 1 ? ahead : ahead * (1 - MathF.Exp(-time / SpringTime));
         ahead -= step;
-        var next = gone + speed * time + step;
+        var next = scrolled + speed * time + step;
         speed *= MathF.Pow(Slowing, time);
         if (speed.Length() < 8) speed = default;
         inside = Vector2.Clamp(next, Vector2.Zero, Hidden);
         if (next != inside)
         {
-            // Beyond its end it springs back.
+            // The content springs back from beyond its end.
             ahead = default;
             speed *= MathF.Exp(-time / SpringTime);
             next = inside + (next - inside) * MathF.Exp(-time / SpringTime);
@@ -187,14 +188,14 @@ public sealed class UIScroll : Component
         MoveTo(next);
     }
 
-    private void MoveTo(Vector2 gone)
+    private void MoveTo(Vector2 scrolled)
     {
         if (content is null) return;
-        var way = gone - Gone;
+        var way = scrolled - Scrolled;
         if (way != default) content.LocalPosition += new Vector3(-way.X, way.Y, 0);
     }
 
-    /// <summary>A bar at the right edge shows the place as long as there is more to see than fits.</summary>
+    /// <summary>Shows a bar at the right edge while the content is higher than the viewport.</summary>
     private void ShowBar()
     {
         if (bar is null) return;
@@ -205,6 +206,6 @@ public sealed class UIScroll : Component
         var high = viewport.Size.Y;
         var length = MathF.Max(48, high * high / (high + hidden));
         bar.SizeDelta = bar.SizeDelta with { Y = length };
-        bar.At = bar.At with { Y = -(high - length) * Num.Clamp01(Gone.Y / hidden) };
+        bar.At = bar.At with { Y = -(high - length) * Num.Clamp01(Scrolled.Y / hidden) };
     }
 }

@@ -1,11 +1,9 @@
 namespace Engine;
 
-/// <summary>
-/// A value between two others, shown by an image that fills. One with a knob can be moved by hand; all others are only to be looked at.
-/// </summary>
+/// <summary>A value between two others, shown by an image that fills. A slider with a knob can be moved by hand, all others only show their value.</summary>
 public sealed class UISlider : UIControl
 {
-    /// <summary>Heard while it is moved.</summary>
+    /// <summary>Number of steps in the whole range. The slider makes a sound at each of them while it is moved.</summary>
     private const int Notches = 20;
 
     [Copied]
@@ -20,10 +18,10 @@ public sealed class UISlider : UIControl
     [Copied]
     private UIEvent change = new(), end = new();
 
-    /// <summary>The value is another one, whoever changed it.</summary>
+    /// <summary>Raised when the value changes, whether by hand or by code.</summary>
     public UIEvent Change => change;
 
-    /// <summary>The player let go of the knob.</summary>
+    /// <summary>Raised when the player lets go of the knob.</summary>
     public UIEvent End => end;
 
     public float Min
@@ -46,7 +44,7 @@ public sealed class UISlider : UIControl
         }
     }
 
-    /// <summary>Never outside its range, also when that shrinks.</summary>
+    /// <summary>Always within the range, also after that has become smaller.</summary>
     public float Value
     {
         get => value;
@@ -60,7 +58,7 @@ public sealed class UISlider : UIControl
         }
     }
 
-    /// <summary>0 for empty, 1 for full. A range without width is empty.</summary>
+    /// <summary>Position within the range: 0 for empty, 1 for full. An empty range gives 0.</summary>
     public float Share => max > min ? (value - min) / (max - min) : 0;
 
     protected internal override void WhenRead(TemplateReader reader)
@@ -69,7 +67,7 @@ public sealed class UISlider : UIControl
         fill = Object.GetAll<UIImage>().Find(image => image.Object != Object && image.Fill != Fill.None);
         if (fill is null && Styles.Has($"{style}-fill"))
         {
-            // Below texts that stand on the bar.
+            // Placed first, so that texts on the bar are drawn above it.
             fill = reader.AddPart(Object, "Image", "Fill", $"{style}-fill").Get<UIImage>()!;
             fill.Transform.SetAsFirstSibling();
         }
@@ -99,7 +97,7 @@ public sealed class UISlider : UIControl
     }
 }
 
-/// <summary>Moves a slider's knob. Those without one leave presses to the list that they stand in.</summary>
+/// <summary>Moves the knob of a slider by hand. Sliders without a knob leave presses to the list that they stand in.</summary>
 public sealed class UISliderHand : Component
 {
     private UISlider Slider => Object.Get<UISlider>()!;

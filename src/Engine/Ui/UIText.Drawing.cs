@@ -1,9 +1,9 @@
 namespace Engine;
 
-// A text is arranged again only when something that decides it has changed. An animated size scales what was painted.
+// A text is arranged again only when something has changed that affects it. While its size is animated, the letters that are already painted are scaled.
 public sealed partial class UIText
 {
-    /// <summary>The sizes of the styles: a text that is too long takes the next smaller one.</summary>
+    /// <summary>Font sizes of the styles. A text that is too long takes the next smaller one that fits.</summary>
     private static readonly float[] Sizes = [120, 88, 64, 48, 40, 32];
 
     private readonly TextBlock block = new();
@@ -27,14 +27,14 @@ public sealed partial class UIText
         }
     }
 
-    /// <summary>Width of the icon and the gap behind it.</summary>
+    /// <summary>Width of the icon and of the gap after it.</summary>
     private float IconRoom => Sprite is null ? 0 : IconSize + (Text.Length == 0 ? 0 : MathF.Max(10, 4 + Element.Look.Outline));
 
     private float IconSize => MathF.Round(FontSize * Element.Look.PictureSize);
 
-    /// <summary>The size that it needs.</summary>
-    /// <param name="room">The element's size without regard to the text.</param>
-    /// <param name="wide">The text decides the width as well.</param>
+    /// <summary>Returns the size that the text needs.</summary>
+    /// <param name="room">Size of the element without regard to the text.</param>
+    /// <param name="wide">Whether the text also decides the width.</param>
     internal Vector2 Natural(Vector2 room, bool wide)
     {
         var density = Element.Density;
@@ -48,7 +48,7 @@ public sealed partial class UIText
     {
         var measured = paintedSize;
         Arrange(sheet.Density, WidthFor(Element.Area));
-        // It rests: letters of the right size need another place than enlarged ones.
+        // The animation of the size has ended. Letters painted in the right size need slightly more or less room than scaled ones.
         if (paintedSize != measured) Changed();
         var scale = FontSize / paintedSize;
         var box = sheet.Box;
@@ -69,7 +69,7 @@ public sealed partial class UIText
     private float WidthFor(Vector2 size) =>
         Element.FitsWidth && (Element.MostWidth <= 0 || size.X < Element.MostWidth) ? float.PositiveInfinity : size.X;
 
-    /// <summary>Brings the letters into lines.</summary>
+    /// <summary>Breaks the text into lines, unless it is up to date.</summary>
     private void Arrange(float density, float width)
     {
         var look = Element.Look;
@@ -89,7 +89,7 @@ public sealed partial class UIText
         block.Arrange(arranged.Text, isLiteral, new TextForm(look.Font, size * density, look.Outline * density * size / look.FontSize, look.Leading, density), width);
     }
 
-    /// <summary>Centred text looks best when its lines are equally long: in the least width that needs no further line and tears no further word.</summary>
+    /// <summary>Makes the lines of centred text about equally long: takes the least width that needs no further line and breaks no further word.</summary>
     private void Balance(float room)
     {
         if (block.LineCount < 2 || float.IsInfinity(room) || Grip.X != 0.5f) return;
@@ -122,7 +122,7 @@ public sealed partial class UIText
         IsCut = true;
     }
 
-    /// <summary>The size for which letters are painted follows the font size when that rests.</summary>
+    /// <summary>Returns the size in which letters are painted. It takes over the font size when that has stopped changing.</summary>
     private float PaintedSize()
     {
         var size = FontSize;
@@ -133,7 +133,7 @@ public sealed partial class UIText
 
     private Vector2 Grip => (Element.Look.Align ?? Anchor.Centre).Grip();
 
-    /// <summary>Upper edge of the first line. Labels stand in the middle of what is seen of a button above its lip.</summary>
+    /// <summary>Returns the upper edge of the first line. On a button, labels are centred in the visible part above the lip.</summary>
     private float TopOf(Rect box, float density, float scale)
     {
         var lip = (Element.Look.Surface?.Lip ?? 0) * density;
@@ -141,7 +141,7 @@ public sealed partial class UIText
         return box.Top - padding.Y * density - free * (1 - Grip.Y);
     }
 
-    /// <summary>Where the letters of a line begin; an icon stands left of that.</summary>
+    /// <summary>Returns where the letters of a line begin. The icon stands on their left.</summary>
     private float LeftOf(TextLine line, Rect box, float density, float scale)
     {
         var before = IconRoom * density;
@@ -175,7 +175,7 @@ public sealed partial class UIText
         }
     }
 
-    /// <summary>The colour at a height above the base line, in capitals.</summary>
+    /// <summary>Returns the colour at a height above the base line, where 1 is the height of capitals.</summary>
     private static Vector4 Shade(Vector4 top, Vector4 bottom, float height) => Vector4.Lerp(bottom, top, Num.Clamp01(height));
 
     private void DrawIcon(Sheet sheet, Look look, Vector2 place, float scale)

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Text with markup: &lt;color=#RRGGBB&gt;, &lt;size=n&gt; and &lt;link=id&gt;, each closed by &lt;/...&gt;. A line that is too long for its
-/// element gets smaller and is cut with dots at last; styles with "wrap" break it instead.
+/// Text with markup: &lt;color=#RRGGBB&gt;, &lt;size=n&gt; and &lt;link=id&gt;, each closed by &lt;/...&gt;. A line that is too long for its element
+/// gets smaller, and in the end is cut and closed with dots. Styles with "wrap" break it into several lines instead.
 /// </summary>
 public sealed partial class UIText : Component
 {
@@ -27,7 +27,7 @@ public sealed partial class UIText : Component
     [Copied]
     private int visible = int.MaxValue;
 
-    /// <summary>A language key. What code writes takes its place.</summary>
+    /// <summary>Language key of the text. It is replaced by what code writes into <see cref="Text"/>.</summary>
     [Authored("text")]
     public string? Key
     {
@@ -51,10 +51,10 @@ public sealed partial class UIText : Component
         }
     }
 
-    /// <summary>Its end is missing, since there is no room for it.</summary>
+    /// <summary>Whether the end of the text is missing because there was no room for it.</summary>
     public bool IsCut { get; private set; }
 
-    /// <summary>Of the whole text; that of its style where nothing was set.</summary>
+    /// <summary>Colour of the whole text; that of its style unless it was set.</summary>
     [Authored("own-colour")]
     public Vector4 Colour
     {
@@ -62,11 +62,11 @@ public sealed partial class UIText : Component
         set => colour = value;
     }
 
-    /// <summary>1 where it can be seen completely.</summary>
+    /// <summary>Opacity, 0 to 1.</summary>
     [Copied]
     public float Alpha = 1;
 
-    /// <summary>In canvas units; that of its style where nothing was set.</summary>
+    /// <summary>Font size in canvas units; that of its style unless it was set.</summary>
     [Authored("own-size")]
     public float FontSize
     {
@@ -79,7 +79,7 @@ public sealed partial class UIText : Component
         }
     }
 
-    /// <summary>Room at its left, top, right and bottom; two numbers for the sides and for top and bottom.</summary>
+    /// <summary>Space at the left, top, right and bottom. Layouts may give two numbers: one for the sides, one for top and bottom.</summary>
     public Vector4 Padding
     {
         get => padding;
@@ -90,7 +90,7 @@ public sealed partial class UIText : Component
         }
     }
 
-    /// <summary>An icon before the text: its address, or a symbol with or without a tone ("house:gold").</summary>
+    /// <summary>Icon before the text: the address of a picture, or a symbol with or without a tone ("house:gold").</summary>
     public string? Picture
     {
         get => picture;
@@ -101,7 +101,7 @@ public sealed partial class UIText : Component
         }
     }
 
-    /// <summary>The icon itself.</summary>
+    /// <summary>The icon as a sprite.</summary>
     public Sprite? Sprite
     {
         get => sprite ??= picture is null ? null : UI.FindSprite(picture);
@@ -112,14 +112,14 @@ public sealed partial class UIText : Component
         }
     }
 
-    /// <summary>Only the first so many are shown, as if typed.</summary>
+    /// <summary>Number of letters that are shown, for text that appears letter by letter.</summary>
     public int VisibleCharacters
     {
         get => visible;
         set => visible = value;
     }
 
-    /// <summary>Blanks count, tags do not.</summary>
+    /// <summary>Number of letters. Blanks count, tags do not.</summary>
     public int CharacterCount
     {
         get
@@ -129,12 +129,12 @@ public sealed partial class UIText : Component
         }
     }
 
-    /// <summary>The room that the text needs: at the element's width where it wraps.</summary>
+    /// <summary>Size that the text needs. A text that wraps keeps the width of its element.</summary>
     public Vector2 PreferredSize => Natural(Element.Size, !Element.Look.Wraps);
 
     private UIElement Element => (UIElement)Transform;
 
-    /// <summary>Shows a text as it is written, tags too: names and everything else that players write.</summary>
+    /// <summary>Shows a text exactly as it is written, including tags: for names and everything else that players write.</summary>
     public void Literal(string text)
     {
         if (written == text && isLiteral) return;
@@ -142,7 +142,7 @@ public sealed partial class UIText : Component
         Changed();
     }
 
-    /// <summary>The id of the link that is shown at a point of the screen, as a camera sees it.</summary>
+    /// <summary>Returns the id of the link at a point of the screen, or null.</summary>
     public string? LinkAt(Vector2 point, SceneCamera? camera)
     {
         if (!UI.ScreenToLocal(Element, point, camera, out var place)) return null;
@@ -164,7 +164,7 @@ public sealed partial class UIText : Component
         return null;
     }
 
-    /// <summary>How far from the element's left edge a letter begins, or the text ends.</summary>
+    /// <summary>Distance from the element's left edge to the start of a letter, or to the end of the text if the index is beyond it.</summary>
     internal float PlaceOf(int index)
     {
         var density = Element.Density;

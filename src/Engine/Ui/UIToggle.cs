@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>On or off: tabs, switches, ticks. Children called "On" and "Off" show themselves by its value.</summary>
+/// <summary>A control that is on or off: a tab, a switch or a tick. Children named "On" and "Off" are shown according to its value.</summary>
 public sealed class UIToggle : UIControl
 {
     [Copied]
@@ -11,14 +11,14 @@ public sealed class UIToggle : UIControl
 
     public UIToggle() => Sound = "tab";
 
-    /// <summary>What it sounds like when it is switched off; the same where nothing is said.</summary>
+    /// <summary>Name of the sound for switching off; empty for the same sound as for switching on.</summary>
     [Copied]
     public string SoundOff = "";
 
-    /// <summary>Raised by taps only, also while it cannot be used: what is locked answers with a tip.</summary>
+    /// <summary>Raised by taps only, even if the toggle cannot be used: a locked one then explains why.</summary>
     public UIEvent Click => click;
 
-    /// <summary>Setting it tells nobody.</summary>
+    /// <summary>Setting this raises no event.</summary>
     [Authored("on")]
     public bool IsOn
     {

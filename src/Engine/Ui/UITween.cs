@@ -9,25 +9,25 @@ public enum TweenWay
     Size,
 }
 
-/// <summary>How something appears.</summary>
+/// <summary>Animation with which an element appears.</summary>
 public enum Entrance
 {
     None,
 
-    /// <summary>Dialogs.</summary>
+    /// <summary>Grows a little, for dialogs.</summary>
     Pop,
 
-    /// <summary>Cells, one after the other.</summary>
+    /// <summary>Grows from nothing, for cells that appear one after the other.</summary>
     Grow,
 
-    /// <summary>Sheets, from below.</summary>
+    /// <summary>Comes up from below, for sheets.</summary>
     Rise,
 
-    /// <summary>What lies behind them.</summary>
+    /// <summary>Fades in, for the background behind dialogs and sheets.</summary>
     Fade,
 }
 
-/// <summary>A movement that stands in a layout, on the element round it. It runs in real time.</summary>
+/// <summary>An animation that a layout gives to the element around it. It runs in real time.</summary>
 [Authored("Tween")]
 public sealed class UITween : Component
 {
@@ -37,29 +37,30 @@ public sealed class UITween : Component
 
     public TweenWay Kind;
 
-    /// <summary>Where it begins; without it, where the element is. Moves count from the element's own place.</summary>
+    /// <summary>Start value. If null, the animation starts from the element's present state. Moves count from the element's own position.</summary>
     public Vector3? From;
 
-    /// <summary>Where it ends; without it, as the element usually is.</summary>
+    /// <summary>End value. If null, the animation ends in the element's usual state.</summary>
     public Vector3? To;
 
+    /// <summary>Duration and delay, in seconds.</summary>
     public float Time = 0.25f, Delay;
 
-    /// <summary>So much later for each child before it: cells pop up one after the other.</summary>
+    /// <summary>Additional delay for each sibling before this element, in seconds: cells pop up one after the other.</summary>
     public float Stagger;
 
     public Ease Ease;
 
-    /// <summary>Below zero for ever.</summary>
+    /// <summary>Number of times that the animation plays; below 0 for ever.</summary>
     public int Loops = 1;
 
-    /// <summary>Every other time it runs backwards.</summary>
+    /// <summary>Whether every second time plays backwards.</summary>
     public bool BackAndForth;
 
-    /// <summary>To be heard when it begins.</summary>
+    /// <summary>Name of the sound at the start.</summary>
     public string Sound = "";
 
-    /// <summary>Plays whenever the element appears; others wait until code asks.</summary>
+    /// <summary>Whether the animation plays each time the element appears. Otherwise code has to start it.</summary>
     public bool Auto;
 
     internal static UITween For(Entrance entrance) => entrance switch
@@ -71,7 +72,7 @@ public sealed class UITween : Component
         _ => new UITween(),
     };
 
-    /// <summary>Plays all movements of an object and of what is awake below it, each from where it is now.</summary>
+    /// <summary>Plays all animations on an object and on the active objects below it.</summary>
     public static void PlayAll(SceneObject root)
     {
         foreach (var tween in root.GetAll<UITween>())
@@ -80,7 +81,7 @@ public sealed class UITween : Component
         }
     }
 
-    /// <summary>Brings all that moves in an object to its end, for who does not want to wait. What moves for ever goes on.</summary>
+    /// <summary>Moves all animations of an object to their end, for players who do not want to wait. Endless ones go on.</summary>
     public static void FinishAll(SceneObject root)
     {
         foreach (var tween in root.GetAll<UITween>())
@@ -95,7 +96,7 @@ public sealed class UITween : Component
         if (Sound != "") UI.PlaySound?.Invoke(Sound);
         running = Make().Delay(Delay + Stagger * Transform.SiblingIndex).Ease(Ease).Loops(Loops, BackAndForth).On(TweenClock.Unscaled).Target(this).Id(Object.InstanceId);
         if (From is { } from) running.From(Kind == TweenWay.Move ? from + Home : from);
-        // An endless movement may have been stopped half way. It begins again at its first start value, or its way would get shorter each time.
+        // An endless animation may have been stopped halfway. It restarts from its first start value, or its path would get shorter each time.
         else if (Loops < 0) running.From(start ??= running.Found);
     }
 

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// A window, a list row, a cell: its public fields are the elements of the same names in its layout, and a press on ButtonX calls its
+/// Base class of windows, list rows and cells. Its public fields get the elements of the same names in its layout, and a press on ButtonX calls
 /// OnClickButtonX.
 /// </summary>
 public abstract class UIView : Component;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Shows a canvas that stands in the world to the cameras there.</summary>
+/// <summary>Draws a canvas that stands in the 3D world, for the cameras there.</summary>
 internal sealed class WorldCanvas : Renderer
 {
     public WorldCanvas() => SortingOrder = DrawOrder.Effects;
