@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Reads references that may have died since they were kept.</summary>
+/// <summary>Turns references to destroyed objects and components into null.</summary>
 public static class Alive
 {
     public static SceneObject? OrNone(this SceneObject? one) => one is { IsDestroyed: false } ? one : null;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The name of a member in template files, where it is not the member's own in lower case with hyphens.</summary>
+/// <summary>Name in template files. Without it, members are written in lower case with hyphens, and components like their class.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property | AttributeTargets.Class)]
 public sealed class AuthoredAttribute(string name) : Attribute
 {

@@ -1,8 +1,9 @@
 namespace Engine;
 
-/// <summary>The times of this frame, in seconds.</summary>
+/// <summary>The times of the current frame, in seconds.</summary>
 public static class Clock
 {
+    /// <summary>Seconds by which one frame may advance the game at most, so that it does not jump after a delay.</summary>
     private const float LongestDelta = 0.1f;
 
     private static double gathered, game, unscaled, sceneStart;
@@ -13,25 +14,25 @@ public static class Clock
 
     public static float FixedStep { get; set; } = 0.04f;
 
-    /// <summary>Game time that passes in this frame; inside a fixed step, that of the step.</summary>
+    /// <summary>Game time that passes in this frame. Within a fixed step, the length of the step.</summary>
     public static float Delta => inStep ? FixedStep : frameDelta;
 
     public static float UnscaledDelta { get; private set; }
 
-    /// <summary>Real time up to this frame.</summary>
+    /// <summary>Real time from the start of the program to this frame.</summary>
     public static float Unscaled => (float)unscaled;
 
-    /// <summary>The real time that one fixed step spans.</summary>
+    /// <summary>Real time that one fixed step takes; 0 while the time scale is 0.</summary>
     public static float FixedUnscaled => TimeScale > 0 ? FixedStep / TimeScale : 0;
 
     public static float Game => (float)game;
 
     public static float SinceScene => (float)(game - sceneStart);
 
-    /// <summary>How many frames have begun.</summary>
+    /// <summary>Number of frames since the program started.</summary>
     public static int Frame { get; private set; }
 
-    /// <summary>How far the gathered time has come towards the next step, 0 to 1.</summary>
+    /// <summary>How much of the next fixed step has already passed, 0 to 1.</summary>
     internal static float StepShare => FixedStep > 0 ? (float)(gathered / FixedStep) : 0;
 
     internal static double GameExact => game;
@@ -48,10 +49,10 @@ public static class Clock
         gathered += frameDelta;
     }
 
-    /// <summary>Whether another fixed step is due; it then counts as running until <see cref="EndStep"/>.</summary>
+    /// <summary>Whether another fixed step is due. If so, it starts, and runs until <see cref="EndStep"/>.</summary>
     internal static bool BeginStep()
     {
-        // A hair less than a whole step is a step: sums of frames are never exact.
+        // Sums of frame times are never exact, so a step may start a tiny bit too early.
         if (FixedStep <= 0 || gathered < FixedStep - 1e-6) return false;
         gathered = Math.Max(0, gathered - FixedStep);
         return inStep = true;

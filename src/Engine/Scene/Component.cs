@@ -1,19 +1,19 @@
 namespace Engine;
 
-/// <summary>A piece of behaviour or data on a scene object. Public fields are what a template can set and a copy takes over.</summary>
+/// <summary>Behaviour or data of an object in the scene. Templates can set its public fields, and copies take them over.</summary>
 public abstract class Component
 {
     private bool enabled = true;
 
-    /// <summary>The object it belongs to, also after it was destroyed.</summary>
+    /// <summary>Object that the component belongs to, also after it was destroyed.</summary>
     public SceneObject Object { get; private set; } = null!;
 
-    /// <summary>That of its object, kept at hand because a battle asks for it all the time.</summary>
+    /// <summary>Transform of the object. It is kept here because battles read it all the time.</summary>
     public Transform Transform { get; private set; } = null!;
 
     public bool IsDestroyed { get; internal set; }
 
-    /// <summary>A disabled component gets no callbacks of the frame.</summary>
+    /// <summary>The component's own switch. While it is off, the callbacks of each frame are not called.</summary>
     public bool Enabled
     {
         get => enabled;
@@ -27,18 +27,19 @@ public abstract class Component
         }
     }
 
-    /// <summary>Takes part in the phases of a frame right now.</summary>
+    /// <summary>Whether the callbacks of each frame are called at present: the component is enabled, and its object is active.</summary>
     public bool IsRunning => enabled && !IsDestroyed && Object.ActiveInTree;
 
+    /// <summary>Whether <see cref="WhenCreated"/> was called, and whether the component is enabled and on an active object.</summary>
     internal bool WasCreated, IsShown;
     internal List<Routine>? Routines;
 
-    /// <summary>Once, when its object is first active; all fields are set by then.</summary>
+    /// <summary>Called once, when the object is active for the first time. All fields are set by then.</summary>
     protected internal virtual void WhenCreated() { }
 
     protected internal virtual void WhenEnabled() { }
 
-    /// <summary>Once, before the first other callback of a frame.</summary>
+    /// <summary>Called once, before the first fixed step or frame in which the component takes part.</summary>
     protected internal virtual void WhenStarted() { }
 
     protected internal virtual void WhenFixed(float step) { }
@@ -51,39 +52,39 @@ public abstract class Component
 
     protected internal virtual void WhenDestroyed() { }
 
-    /// <summary>The rectangle of its element has another size.</summary>
+    /// <summary>Called when the element has a new size.</summary>
     protected internal virtual void WhenSizeChanged() { }
 
-    /// <summary>The program ends.</summary>
+    /// <summary>Called when the program ends.</summary>
     protected internal virtual void WhenQuitting() { }
 
-    /// <summary>A solid collider of this object began to touch another one.</summary>
+    /// <summary>Called when a solid collider of this object starts to touch another one.</summary>
     protected internal virtual void WhenTouched(Contact contact) { }
 
-    /// <summary>A solid collider of this object no longer touches the other one.</summary>
+    /// <summary>Called when a solid collider of this object no longer touches the other one.</summary>
     protected internal virtual void WhenParted(Contact contact) { }
 
-    /// <summary>Something came into a trigger: told to both sides.</summary>
+    /// <summary>Called when a collider enters a trigger, on the objects of both.</summary>
     protected internal virtual void WhenEntered(Collider other) { }
 
-    /// <summary>A weld of this object broke.</summary>
+    /// <summary>Called when a weld of this object breaks.</summary>
     protected internal virtual void WhenJointBroke(WeldJoint joint) { }
 
-    /// <summary>A renderer of this object came into a camera's view.</summary>
+    /// <summary>Called when a renderer of this object comes into view of the main camera.</summary>
     protected internal virtual void WhenVisible() { }
 
     protected internal virtual void WhenInvisible() { }
 
-    /// <summary>A press began on its element, or on something in it that does not listen itself. All events of pointers go to the nearest that does.</summary>
+    /// <summary>Called when a press begins on the element, or inside it. All events of pointers go to the nearest object that handles them.</summary>
     protected internal virtual void WhenPressed(PointerEvent press) { }
 
-    /// <summary>The press is over, or something else drags it away.</summary>
+    /// <summary>Called when the press ends, or when another object takes over the drag.</summary>
     protected internal virtual void WhenReleased(PointerEvent press) { }
 
-    /// <summary>Pressed and released in the same place.</summary>
+    /// <summary>Called when a press ends on the element on which it began.</summary>
     protected internal virtual void WhenClicked(PointerEvent press) { }
 
-    /// <summary>The pointer left it while pressed.</summary>
+    /// <summary>Called when the pointer leaves the element while it is pressed.</summary>
     protected internal virtual void WhenLeft(PointerEvent press) { }
 
     protected internal virtual void WhenDragBegan(PointerEvent press) { }
@@ -92,10 +93,10 @@ public abstract class Component
 
     protected internal virtual void WhenDragEnded(PointerEvent press) { }
 
-    /// <summary>Once in the life of a template: all of its file was read.</summary>
+    /// <summary>Called once for a template, when the object and everything below it has been read from the file. It is not called for copies.</summary>
     protected internal virtual void WhenRead(TemplateReader reader) { }
 
-    /// <summary>Runs the routine up to its first wait, and on from there in later frames, until this component is destroyed.</summary>
+    /// <summary>Runs a routine up to its first wait. The routine goes on in later frames, until it ends or this component is destroyed.</summary>
     public Routine Start(IEnumerator<WaitFor?> steps) => Routine.Run(this, steps);
 
     public void StopAllRoutines()
@@ -108,16 +109,16 @@ public abstract class Component
 
     internal void BelongTo(SceneObject one) => (Object, Transform) = (one, one.Transform);
 
-    /// <summary>Removes this component only; its object stays.</summary>
+    /// <summary>Removes only this component; its object stays.</summary>
     public void Destroy() => Object.Remove(this);
 
     public override string ToString() => $"{GetType().Name} of {Object?.Name}";
 }
 
-/// <summary>What a copy of an object does not take over from its original.</summary>
+/// <summary>Marks a member that copies of an object do not take over.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class NotCopiedAttribute : Attribute;
 
-/// <summary>Marks the fields that a copy takes over, in a class where that is not simply everything public.</summary>
+/// <summary>Marks the fields that copies of an object take over. In a class without such fields, copies take over everything public.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class CopiedAttribute : Attribute;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Layers decide who meets, hits and sees whom. Their numbers stand in battle definitions.</summary>
+/// <summary>Layers decide which objects collide with, hit and see each other. Battle definitions use their numbers.</summary>
 public static class Layers
 {
     public const int Default = 0, Ground = 1, Wall = 2, Obstacle = 3, Border = 4, Hero = 5, Monster = 6, Drop = 7, Preview = 8, UI = 9,
@@ -12,7 +12,7 @@ public static class Layers
         nameof(Preview), nameof(UI), nameof(GameGround), nameof(GamePlatform),
     ];
 
-    /// <summary>The number of a layer by its name; -1 for an unknown one.</summary>
+    /// <summary>Returns the number of a layer by its name, or -1 for an unknown one.</summary>
     public static int Named(string name) => Array.FindIndex(Names, known => known.Equals(name, StringComparison.OrdinalIgnoreCase));
 
     public static int Mask(params ReadOnlySpan<int> layers)

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>Creates, starts, calls and buries components, each phase in the order of their creation.</summary>
+/// <summary>Calls the callbacks of components from their creation to their end. Components that were created first are called first.</summary>
 internal static class Lifecycle
 {
     private static readonly Dictionary<Type, Kind> Kinds = [];
@@ -10,7 +10,7 @@ internal static class Lifecycle
     private static readonly List<Component> Starting = [];
     private static readonly List<object> Dead = [];
 
-    /// <summary>The object of a component became active, or the component came to an active object.</summary>
+    /// <summary>Enables a component whose object became active, or that was added to an active object. Creates it first if needed.</summary>
     public static void Wake(Component component)
     {
         if (component.IsDestroyed) return;
@@ -83,11 +83,12 @@ internal static class Lifecycle
 
     public static void Quit() => Quitting.Call(0, static (one, _) => one.WhenQuitting());
 
+    /// <summary>Remembers a destroyed object, whose last callbacks are called at the end of the frame.</summary>
     public static void Bury(SceneObject one) => Dead.Add(one);
 
     public static void Bury(Component one) => Dead.Add(one);
 
-    /// <summary>The last callbacks of everything that was destroyed since the last frame.</summary>
+    /// <summary>Calls the last callbacks of everything that was destroyed during the frame.</summary>
     public static void BuryDead()
     {
         for (var i = 0; i < Dead.Count; i++)
@@ -104,7 +105,7 @@ internal static class Lifecycle
         End(one);
     }
 
-    /// <summary>Runs one callback; what it throws is reported, and the frame goes on.</summary>
+    /// <summary>Runs one callback. Exceptions are logged, and the frame goes on.</summary>
     public static void Call(Component component, Action<Component> callback)
     {
         try
@@ -132,7 +133,7 @@ internal static class Lifecycle
         Call(component, static one => one.WhenDestroyed());
     }
 
-    /// <summary>Whether components of this class do something in a callback. Whoever asks often keeps the answer.</summary>
+    /// <summary>Whether a class of components overrides a callback. This takes time, so code that needs it often should keep the result.</summary>
     public static bool Answers(Type type, string callback) =>
         type.GetMethod(callback, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)!.DeclaringType != typeof(Component);
 
@@ -147,10 +148,10 @@ internal static class Lifecycle
         bool Has(string callback) => Answers(type, callback);
     }
 
-    /// <summary>Which callbacks a type of component answers.</summary>
+    /// <summary>Callbacks that a class of components overrides.</summary>
     private readonly record struct Kind(bool Fixed, bool Frame, bool Late, bool Quitting, bool Started, bool Touched, bool Entered, bool Seen);
 
-    /// <summary>Components in the order of their creation. Those added during a walk wait for the next one.</summary>
+    /// <summary>Components in the order of their creation. Those that are added during a call wait for the next one.</summary>
     private sealed class CallList
     {
         private readonly List<Component> components = [];

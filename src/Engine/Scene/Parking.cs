@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Where pooled things wait for their next use: awake, but never drawn, hit, heard or collided with.</summary>
+/// <summary>Where pooled objects wait for their next use. They stay active, but are not drawn or heard, and nothing hits or touches them.</summary>
 public static class Parking
 {
     public static readonly Vector3 Place = new(5000, 5000, 0);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Code that runs a piece in one frame and goes on in a later one. Waiting for it waits for its end.</summary>
+/// <summary>Code that runs over several frames, with waits in between. A routine can also wait for the end of another one.</summary>
 public sealed class Routine : WaitFor
 {
     private static readonly List<Routine> Running = [];
@@ -8,7 +8,7 @@ public sealed class Routine : WaitFor
     private readonly Component owner;
     private readonly IEnumerator<WaitFor?> steps;
     private WaitFor? wait;
-    private int since;
+    private int lastFrame;
     private bool inStep;
 
     private Routine(Component owner, IEnumerator<WaitFor?> steps)
@@ -21,13 +21,13 @@ public sealed class Routine : WaitFor
 
     protected internal override bool KeepsWaiting => !IsDone;
 
-    /// <summary>Ends it where it waits; nothing of it runs any more.</summary>
+    /// <summary>Ends the routine where it waits. The rest of its code does not run.</summary>
     public void Stop()
     {
         if (IsDone) return;
         IsDone = true;
         owner.Routines?.Remove(this);
-        // One that stops itself is in the middle of a step and is let go when that ends.
+        // A routine that stops itself is still running. Step disposes of it afterwards.
         if (!inStep) steps.Dispose();
     }
 
@@ -40,7 +40,7 @@ public sealed class Routine : WaitFor
         return routine;
     }
 
-    /// <summary>Goes on with all that is due: those waiting for the end of a frame, or all others.</summary>
+    /// <summary>Continues all routines that are due: either those that wait for the end of the frame, or all others.</summary>
     internal static void RunDue(bool atEnd)
     {
         var count = Running.Count;
@@ -53,7 +53,7 @@ public sealed class Routine : WaitFor
                 routine.Stop();
                 continue;
             }
-            if (!atEnd && routine.since >= Clock.Frame) continue;
+            if (!atEnd && routine.lastFrame >= Clock.Frame) continue;
             routine.Step();
         }
         Running.RemoveAll(static routine => routine.IsDone);
@@ -65,7 +65,7 @@ public sealed class Routine : WaitFor
         Running.Clear();
     }
 
-    /// <summary>Runs the next piece, unless it still waits.</summary>
+    /// <summary>Runs the routine up to its next wait, unless the present wait is not over.</summary>
     private void Step()
     {
         var goesOn = false;
@@ -86,7 +86,7 @@ public sealed class Routine : WaitFor
             return;
         }
         wait = goesOn ? steps.Current : null;
-        since = Clock.Frame;
+        lastFrame = Clock.Frame;
         if (!goesOn) Stop();
     }
 }

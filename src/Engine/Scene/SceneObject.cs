@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A thing in the scene: a place, a list of components, and children.</summary>
+/// <summary>An object in the scene. It has a transform, a list of components, and children.</summary>
 public sealed class SceneObject
 {
     private static int lastId;
@@ -8,13 +8,13 @@ public sealed class SceneObject
     private readonly List<Component> components = [];
     private bool active = true;
 
-    /// <summary>An empty object in the open scene, or below a parent.</summary>
+    /// <summary>Creates an empty object in the open scene, or below a parent.</summary>
     public SceneObject(string name, Transform? parent = null) : this(name, new Transform(), true)
     {
         if (parent is not null) Transform.SetParent(parent, false);
     }
 
-    /// <summary>With a transform of its own kind. One that is not placed belongs to no scene and sleeps: templates do.</summary>
+    /// <summary>Creates an object with a given transform. If it is not placed, it belongs to no scene and is inactive, as templates are.</summary>
     internal SceneObject(string name, Transform transform, bool placed)
     {
         Name = name;
@@ -24,12 +24,12 @@ public sealed class SceneObject
         if (placed) Scenes.Enter(this);
     }
 
-    /// <summary>A name is data: windows, rows and paths are found by it.</summary>
+    /// <summary>Windows, rows and paths find objects by this name.</summary>
     public string Name { get; set; }
 
     public string Tag { get; set; } = "";
 
-    /// <summary>0 to 31, see <see cref="Layers"/>.</summary>
+    /// <summary>Number from 0 to 31, see <see cref="Layers"/>.</summary>
     public int Layer { get; set; }
 
     public int InstanceId { get; } = lastId -= 16;
@@ -38,7 +38,7 @@ public sealed class SceneObject
 
     public bool IsDestroyed { get; private set; }
 
-    /// <summary>Its own switch; the object is live only where all above it are on too.</summary>
+    /// <summary>Whether the object itself is switched on. It is active only if all its parents are switched on too, see <see cref="ActiveInTree"/>.</summary>
     public bool Active
     {
         get => active;
@@ -52,7 +52,7 @@ public sealed class SceneObject
 
     public bool ActiveInTree { get; private set; }
 
-    /// <summary>Between fixed steps it is shown on its way between them.</summary>
+    /// <summary>Whether the object moves smoothly between fixed steps.</summary>
     public bool Smooth
     {
         get => Transform.Smoothed is not null;
@@ -61,17 +61,17 @@ public sealed class SceneObject
 
     internal bool IsInScene { get; set; }
 
-    /// <summary>A component of it wants to know what touches it, or who comes into a trigger.</summary>
+    /// <summary>Whether a component listens to touches, to entries into triggers, or to coming into view.</summary>
     internal bool HearsTouches, HearsEntries, HearsSight;
 
     internal IReadOnlyList<Component> Components => components;
 
-    /// <summary>A new object with one component.</summary>
+    /// <summary>Creates an object with one component, and returns that component.</summary>
     public static T With<T>(string name, Transform? parent = null) where T : Component, new() => new SceneObject(name, parent).Add<T>();
 
     public T Add<T>() where T : Component, new() => (T)Add(new T());
 
-    /// <summary>Takes a component that was just made.</summary>
+    /// <summary>Adds a new component.</summary>
     public Component Add(Component component)
     {
         component.BelongTo(this);
@@ -81,7 +81,7 @@ public sealed class SceneObject
         return component;
     }
 
-    /// <summary>The first component of that kind.</summary>
+    /// <summary>Returns the first component of a type, or null.</summary>
     public T? Get<T>() where T : class
     {
         foreach (var component in components)
@@ -95,7 +95,7 @@ public sealed class SceneObject
 
     public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();
 
-    /// <summary>All of that kind here and below, in the order of the tree, sleeping ones too.</summary>
+    /// <summary>Returns all components of a type on this object and below it, in the order of the tree. Inactive ones are included.</summary>
     public List<T> GetAll<T>() where T : class
     {
         var found = new List<T>();
@@ -112,14 +112,14 @@ public sealed class SceneObject
         return null;
     }
 
-    /// <summary>Stays when another scene is opened.</summary>
+    /// <summary>Moves the object to the top of the scene, and keeps it when another scene is opened.</summary>
     public void Persist()
     {
         Transform.SetParent(null);
         Scenes.Persist(this);
     }
 
-    /// <summary>Gone at once for everybody who looks; its last callbacks come at the end of the frame.</summary>
+    /// <summary>Destroys the object. It counts as destroyed at once, but its last callbacks are called at the end of the frame.</summary>
     public void Destroy()
     {
         if (IsDestroyed) return;
@@ -127,7 +127,7 @@ public sealed class SceneObject
         Lifecycle.Bury(this);
     }
 
-    /// <summary>Gone at once, last callbacks included.</summary>
+    /// <summary>Destroys the object and calls its last callbacks at once.</summary>
     public void DestroyNow()
     {
         if (!IsDestroyed)
@@ -154,7 +154,7 @@ public sealed class SceneObject
         Lifecycle.Bury(component);
     }
 
-    /// <summary>Takes over a change of its own switch, its parent or its scene.</summary>
+    /// <summary>Works out whether the object is active, after a change of its own switch, its parent or its scene.</summary>
     internal void Refresh()
     {
         var live = active && !IsDestroyed && (Transform.Parent is { } parent ? parent.Object.ActiveInTree : IsInScene);

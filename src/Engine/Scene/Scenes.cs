@@ -1,18 +1,18 @@
 namespace Engine;
 
-/// <summary>The open scene and the objects that outlive it.</summary>
+/// <summary>The open scene, and the objects that stay when another one is opened.</summary>
 public static class Scenes
 {
     private static readonly List<SceneObject> Roots = [];
     private static readonly HashSet<SceneObject> Lasting = [];
 
-    /// <summary>The objects of a scene are being destroyed because another one opens.</summary>
+    /// <summary>Whether the objects of a scene are being destroyed because another one opens.</summary>
     public static bool IsClosing { get; private set; }
 
-    /// <summary>The objects at the top, in the order of the scene file.</summary>
+    /// <summary>Objects without a parent, in the order of the scene file.</summary>
     public static IReadOnlyList<SceneObject> Top => Roots;
 
-    /// <summary>Closes everything that does not persist and opens a copy of the scene; none opens an empty one.</summary>
+    /// <summary>Destroys everything that does not persist, and opens a copy of the scene; null opens an empty one.</summary>
     public static void Load(SceneObject? scene)
     {
         IsClosing = true;
@@ -30,13 +30,13 @@ public static class Scenes
         NavigationMap.Build();
     }
 
-    /// <summary>The first active component of a kind.</summary>
+    /// <summary>Returns the first active component of a type, or null.</summary>
     public static T? First<T>() where T : class => First(Roots, static one => one.Get<T>() is Component { Enabled: true } found ? found as T : null);
 
-    /// <summary>The first object of that name, sleeping ones too.</summary>
+    /// <summary>Returns the first object with a name, or null. Inactive ones are included.</summary>
     public static SceneObject? Named(string name) => Walk().FirstOrDefault(one => one.Name == name);
 
-    /// <summary>All active objects with that tag, in the order of the scene file.</summary>
+    /// <summary>Returns all active objects with a tag, in the order of the scene file.</summary>
     public static List<SceneObject> Tagged(string tag) => [.. Walk().Where(one => one.Tag == tag && one.ActiveInTree)];
 
     internal static void Enter(SceneObject one)

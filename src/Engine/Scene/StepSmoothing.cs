@@ -1,12 +1,12 @@
 namespace Engine;
 
 /// <summary>
-/// Units move only on fixed steps; in between they are shown on their way. Before the next step the exact pose is put back.
-/// What code writes outside a step is exact and shown at once, place and turn each on its own.
+/// Shows units at positions between the fixed steps on which they move, and restores their exact poses before the next step. What code sets outside a
+/// step is exact and shown at once; position and rotation are treated separately.
 /// </summary>
 internal static class StepSmoothing
 {
-    /// <summary>A move longer than this in one step is a jump, which is not smoothed.</summary>
+    /// <summary>Distance in units above which a move within one step is a jump, and is not smoothed.</summary>
     private const float Jump = 3;
 
     private static readonly List<Pose> Poses = [];
@@ -26,7 +26,7 @@ internal static class StepSmoothing
         }
     }
 
-    /// <summary>Where it is by the last step, whatever is shown on the way there.</summary>
+    /// <summary>Returns the pose after the last step, not the smoothed one that is shown.</summary>
     public static (Vector3 Place, Quaternion Turn) ExactPose(Transform transform) =>
         transform.Smoothed?.Exact ?? (transform.Position, transform.Rotation);
 
@@ -53,7 +53,7 @@ internal static class StepSmoothing
 
     internal sealed class Pose(Transform transform)
     {
-        // Infinitely far away at first: what is spawned in the middle of a step appears in its place and does not glide there.
+        // Infinitely far away at first, so that objects created during a step appear at their position and do not glide there.
         private Vector3 place = transform.Position, lastPlace = new(float.PositiveInfinity), shownPlace = transform.Position;
         private Quaternion turn = transform.Rotation, lastTurn = transform.Rotation, shownTurn = transform.Rotation;
 
@@ -79,7 +79,7 @@ internal static class StepSmoothing
             if (Vector3.DistanceSquared(place, lastPlace) > Jump * Jump) (lastPlace, lastTurn) = (place, turn);
             if (place != lastPlace) transform.Position = Vector3.Lerp(lastPlace, place, share);
             if (turn != lastTurn) transform.Rotation = Quaternion.Slerp(lastTurn, turn, share);
-            // Read back: what the transform makes of a pose is what the next frame compares with.
+            // Read back from the transform, which may change a pose slightly: the next frame compares with these values.
             (shownPlace, shownTurn) = (transform.Position, transform.Rotation);
         }
     }

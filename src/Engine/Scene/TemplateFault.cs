@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Something in a template file that cannot be read, and where.</summary>
+/// <summary>An error in a template file, and where it is.</summary>
 public sealed record TemplateFault(string File, int Line, string Text)
 {
     public override string ToString() => $"{File}({Line}): {Text}";

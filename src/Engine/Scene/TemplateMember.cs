@@ -41,7 +41,7 @@ internal sealed class TemplateMember
         return true;
     }
 
-    /// <summary>Sets the object itself or its component of the member's type.</summary>
+    /// <summary>Sets the member to the object, or to the object's component of the right type. False if there is none.</summary>
     public bool SetReference(Component component, SceneObject target)
     {
         var value = Type == typeof(SceneObject) ? (object)target : target.Components.FirstOrDefault(Type.IsInstanceOfType);

@@ -5,8 +5,8 @@ using System.Xml.Linq;
 namespace Engine;
 
 /// <summary>
-/// Makes sleeping objects from template files. An element is a node or a component of the node around it; attributes set members.
-/// Whatever is unknown is a fault with file and line, and is left out.
+/// Creates inactive objects from template files. An XML element stands for an object, or for a component of the object around it; attributes set
+/// members. Unknown names are left out and reported with file and line.
 /// </summary>
 public sealed class TemplateReader
 {
@@ -16,6 +16,8 @@ public sealed class TemplateReader
     private readonly string file;
     private readonly List<TemplateFault> faults = [];
     private readonly Dictionary<string, SceneObject> byName = [];
+
+    /// <summary>Attributes that refer to other objects ("@name"). They are set when the whole file has been read.</summary>
     private readonly List<Action> references = [];
     private readonly Binding binding = new();
 
@@ -27,10 +29,10 @@ public sealed class TemplateReader
 
     private TemplateReader(string file) => this.file = file;
 
-    /// <summary>Finds the template of a <c>Use</c> element by its address.</summary>
+    /// <summary>Returns the template for a <c>Use</c> element by its address.</summary>
     public static Func<string, SceneObject?> FindCell { get; set; } = ContentStore.CellOf;
 
-    /// <summary>The node elements: what makes the object, with its transform and its first component.</summary>
+    /// <summary>XML elements that stand for objects. Each function creates the object, with its transform and its first components.</summary>
     public static Dictionary<string, Func<string, SceneObject>> Nodes { get; } = new()
     {
         ["Scene"] = name =>
@@ -42,7 +44,7 @@ public sealed class TemplateReader
         ["Object"] = name => new SceneObject(name, new Transform(), false),
     };
 
-    /// <summary>Lets templates name the components of a program's own.</summary>
+    /// <summary>Lets templates use the components of another assembly.</summary>
     public static void Know(Assembly assembly)
     {
         if (!KnownAssemblies.Add(assembly)) return;
@@ -50,10 +52,10 @@ public sealed class TemplateReader
             ComponentTypes[type.GetCustomAttribute<AuthoredAttribute>()?.Name ?? type.Name] = type;
     }
 
-    /// <summary>Reads a whole file. What is wrong in it is told, the rest is there.</summary>
-    /// <param name="file">For messages; its name without folder and ending is that of the template.</param>
-    /// <param name="text">What stands in it.</param>
-    /// <param name="owner">The class of a window or cell, where it is not called like the file: a family shares one layout.</param>
+    /// <summary>Reads a whole file. Errors are returned, and the rest of the template can be used.</summary>
+    /// <param name="file">File name for messages. Without folder and extension, it is the name of the template.</param>
+    /// <param name="text">Content of the file.</param>
+    /// <param name="owner">Class of the window or cell, if it is not named like the file: several classes may share one layout.</param>
     public static (SceneObject? Template, IReadOnlyList<TemplateFault> Faults) Read(string file, string text, string? owner = null)
     {
         var reader = new TemplateReader(file);
@@ -79,13 +81,13 @@ public sealed class TemplateReader
         }
     }
 
-    /// <summary>Fields of its windows and cells that found no element.</summary>
+    /// <summary>Returns the fields of windows and cells for which the template has no element.</summary>
     public static List<string> Unbound(SceneObject template) => [.. Binding.Unbound(template)];
 
-    /// <summary>A class of the game's own by its name.</summary>
+    /// <summary>Returns a class of components by its name in templates, or null.</summary>
     internal static Type? TypeOf(string name) => ComponentTypes.GetValueOrDefault(name);
 
-    /// <summary>Adds a part that every control of a kind has, as if it stood in the file.</summary>
+    /// <summary>Adds a part that all controls of a kind have, as if it were written in the file.</summary>
     internal SceneObject AddPart(SceneObject to, string element, string name, string? style = null)
     {
         var part = ReadNode(new XElement(element, new XAttribute("name", name), style is null ? null : new XAttribute("style", style)), name)!;
@@ -118,7 +120,7 @@ public sealed class TemplateReader
 
         foreach (var (member, value) in Styles.MembersOf((string?)element.Attribute("style") ?? "")) SetOnNode(node, element, member, value);
 
-        // A value is clamped to its range, which has to be there first.
+        // "value" is set last, because it is clamped to a range that other attributes set.
         foreach (var attribute in element.Attributes().OrderBy(attribute => attribute.Name == "value"))
             SetOnNode(node, element, attribute.Name.LocalName, attribute.Value);
         foreach (var child in element.Elements())
@@ -132,7 +134,7 @@ public sealed class TemplateReader
         return node;
     }
 
-    /// <summary>Gives a layout the component of its class, if there is one: a window may be nothing but its layout.</summary>
+    /// <summary>Adds the component whose class is named like the layout, if there is one. A window may consist of its layout alone.</summary>
     private void AddOwner(SceneObject template, string name)
     {
         if (TypeOf(name) is { } type && !template.Components.Any(type.IsInstanceOfType)) template.Add((Component)Activator.CreateInstance(type)!);
@@ -198,7 +200,7 @@ public sealed class TemplateReader
         if (node.Transform is UIElement ui) ui.Style = $"{ui.Style} {words}".Trim();
     }
 
-    /// <summary>False where the component has no member of that name.</summary>
+    /// <summary>Sets a member of a component. False if the component has none of that name.</summary>
     private bool SetMember(Component component, XElement element, string name, string value)
     {
         if (TemplateMember.Find(component.GetType(), name) is not { } member) return false;

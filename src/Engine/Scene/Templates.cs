@@ -3,14 +3,14 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>Copies objects with everything below them.</summary>
+/// <summary>Copies objects, with everything below them.</summary>
 public static class Templates
 {
     private static readonly Dictionary<Type, Copier> Copiers = [];
 
     /// <summary>
-    /// A deep copy with the same name. References inside the original point into the copy, handlers included.
-    /// All fields are set before anything of the copy wakes up.
+    /// Returns a deep copy with the same name. References within the original, also those of event handlers, lead to the copied objects. All fields
+    /// are set before anything in the copy becomes active.
     /// </summary>
     public static SceneObject Copy(SceneObject template, Transform? parent)
     {
@@ -19,7 +19,7 @@ public static class Templates
         return copy;
     }
 
-    /// <summary>A copy that is not placed in any scene: a template itself.</summary>
+    /// <summary>Returns a copy that belongs to no scene and is inactive, like a template.</summary>
     internal static SceneObject CopyAsleep(SceneObject template)
     {
         var twins = new Dictionary<object, object>(ReferenceEqualityComparer.Instance);
@@ -31,7 +31,7 @@ public static class Templates
         return copy;
     }
 
-    /// <summary>The copied objects and components, still without their values.</summary>
+    /// <summary>Creates the copied objects and components, still without their values. The twins lead from each original to its copy.</summary>
     private static SceneObject Shape(SceneObject from, Dictionary<object, object> twins)
     {
         var to = new SceneObject(from.Name, (Transform)CopierOf(from.Transform).Make(), false)
@@ -57,7 +57,7 @@ public static class Templates
         return Copiers.TryGetValue(type, out var known) ? known : Copiers[type] = new Copier(type);
     }
 
-    /// <summary>The same value, or its twin where it points into the original.</summary>
+    /// <summary>Returns the same value, or its copy if it belongs to the original.</summary>
     private static object? Turned(object? value, Dictionary<object, object> twins) => value switch
     {
         null => null,
@@ -75,7 +75,10 @@ public static class Templates
         return to;
     }
 
-    /// <summary>Of each class of the family the fields that it marks as copied, or else its public fields and properties that can be read and written.</summary>
+    /// <summary>
+    /// Returns the members that copies take over. For each class in the hierarchy these are the fields marked as copied, or else its public fields
+    /// and properties that can be read and written.
+    /// </summary>
     private static IEnumerable<MemberInfo> MembersOf(Type type)
     {
         var members = new List<MemberInfo>();
@@ -87,7 +90,7 @@ public static class Templates
             members.AddRange(marked);
             if (marked.Length > 0) continue;
             members.AddRange(fields.Where(field => field is { IsPublic: true, IsInitOnly: false }));
-            // Properties of windows and cells show something in their elements: code sets them.
+            // Properties of windows and cells are left out: they change what the elements show, and are set by code.
             if (part.IsSubclassOf(typeof(UIView))) continue;
             members.AddRange(part.GetProperties(own)
                 .Where(property => property.GetIndexParameters().Length == 0 && property.GetMethod is { IsPublic: true } && property.SetMethod is { IsPublic: true }));
@@ -95,7 +98,7 @@ public static class Templates
         return members.Where(one => !one.IsDefined(typeof(NotCopiedAttribute)));
     }
 
-    /// <summary>Makes components of a class and takes over their values, compiled: lists copy hundreds of cells.</summary>
+    /// <summary>Creates components of a class and copies their values. It is compiled, because lists copy hundreds of cells.</summary>
     private sealed class Copier
     {
         public readonly Func<Component> Make;

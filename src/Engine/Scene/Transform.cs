@@ -1,7 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Where an object is, below its parent. Angles are degrees {pitch, yaw, roll}; yaw 0 looks along +z and turns toward +x.
+/// Position, rotation and scale of an object, relative to its parent. Angles are degrees {pitch, yaw, roll}; yaw 0 looks along +z and turns towards
+/// +x.
 /// </summary>
 public class Transform : Component
 {
@@ -19,10 +20,10 @@ public class Transform : Component
 
     public Transform? Parent { get; private set; }
 
-    /// <summary>Told once when the pose has changed, and again only after somebody has read the new one.</summary>
+    /// <summary>Called once when the pose has changed. It is called again only after the new pose has been read.</summary>
     internal Action<Transform>? Moved { get; set; }
 
-    /// <summary>How it is shown between fixed steps, if it glides from one to the next.</summary>
+    /// <summary>Data for smooth movement between fixed steps; null if the object has none.</summary>
     internal StepSmoothing.Pose? Smoothed { get; set; }
 
     public IReadOnlyList<Transform> Children => children;
@@ -46,7 +47,7 @@ public class Transform : Component
         get => localRotation;
         set
         {
-            value = Sound(value);
+            value = Valid(value);
             if (localRotation == value) return;
             localRotation = value;
             Touch();
@@ -89,7 +90,7 @@ public class Transform : Component
             Solve();
             return rotation;
         }
-        set => LocalRotation = Parent is null ? value : Quaternion.Inverse(Parent.Rotation) * Sound(value);
+        set => LocalRotation = Parent is null ? value : Quaternion.Inverse(Parent.Rotation) * Valid(value);
     }
 
     public Vector3 EulerAngles
@@ -113,7 +114,7 @@ public class Transform : Component
 
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
 
-    /// <summary>From its own space to the world.</summary>
+    /// <summary>From the object's own space to the world.</summary>
     public Matrix4x4 Matrix
     {
         get
@@ -128,14 +129,14 @@ public class Transform : Component
         }
     }
 
-    /// <summary>Angles as a rotation: roll first, then pitch, then yaw.</summary>
+    /// <summary>Converts angles to a rotation: roll first, then pitch, then yaw.</summary>
     public static Quaternion Turn(Vector3 degrees)
     {
         var radians = degrees * (MathF.PI / 180);
         return Quaternion.CreateFromYawPitchRoll(radians.Y, radians.X, radians.Z);
     }
 
-    /// <summary>A rotation as angles from 0 to 360.</summary>
+    /// <summary>Converts a rotation to angles from 0 to 360.</summary>
     public static Vector3 Angles(Quaternion q)
     {
         var sine = 2 * (q.W * q.X - q.Y * q.Z);
@@ -156,7 +157,7 @@ public class Transform : Component
         return new Vector3(Num.Turn360(pitch * degrees), Num.Turn360(yaw * degrees), Num.Turn360(roll * degrees));
     }
 
-    /// <summary>The rotation that looks along a direction.</summary>
+    /// <summary>Returns the rotation that looks along a direction.</summary>
     public static Quaternion Looking(Vector3 direction)
     {
         var flat = MathF.Sqrt(direction.X * direction.X + direction.Z * direction.Z);
@@ -197,7 +198,7 @@ public class Transform : Component
 
     public Transform Child(int index) => children[index];
 
-    /// <summary>A child by its path ("Root/ButtonBuy"), sleeping ones too.</summary>
+    /// <summary>Returns a child by its path ("Root/ButtonBuy"), or null. Inactive ones are included.</summary>
     public Transform? Find(string path)
     {
         var place = this;
@@ -209,7 +210,7 @@ public class Transform : Component
         return place;
     }
 
-    /// <summary>The place among its brothers and sisters: the order of drawing and layout.</summary>
+    /// <summary>Position among the children of the same parent, which is the order of drawing and layout.</summary>
     public int SiblingIndex
     {
         get => Parent is null ? Scenes.IndexOf(Object) : Parent.children.IndexOf(this);
@@ -230,9 +231,9 @@ public class Transform : Component
 
     public void SetAsLastSibling() => SiblingIndex = int.MaxValue;
 
-    /// <summary>Moves below another parent, or to the top of the scene.</summary>
-    /// <param name="parent">None for the top.</param>
-    /// <param name="keepPlace">Whether the object stays where it is in the world, or keeps its place relative to its parent.</param>
+    /// <summary>Moves the object below another parent, or to the top of the scene.</summary>
+    /// <param name="parent">The new parent; null for the top of the scene.</param>
+    /// <param name="keepPlace">Whether the object stays where it is in the world. Otherwise it keeps its place relative to its parent.</param>
     public void SetParent(Transform? parent, bool keepPlace = true)
     {
         if (Object.IsDestroyed || (parent == Parent && (parent is not null || Object.IsInScene))) return;
@@ -272,7 +273,7 @@ public class Transform : Component
         Parent = null;
     }
 
-    /// <summary>Its pose, or one above it, is another one now.</summary>
+    /// <summary>Marks the pose as changed, also for everything below.</summary>
     protected void Touch()
     {
         if (stale) return;
@@ -281,24 +282,24 @@ public class Transform : Component
         foreach (var child in children) child.Touch();
     }
 
-    /// <summary>Called before its place is read: an element of the interface lays itself out first.</summary>
+    /// <summary>Called before the pose is read. Elements of the interface then lay themselves out.</summary>
     protected virtual void Settle() { }
 
-    /// <summary>A component came to its object.</summary>
+    /// <summary>Called when the object gets a component.</summary>
     protected internal virtual void Took(Component component) { }
 
-    /// <summary>A child came, left or changed its place in the row.</summary>
+    /// <summary>Called when a child is added, removed or moved among its siblings.</summary>
     protected virtual void ChildrenChanged() { }
 
     protected virtual void ParentChanged() { }
 
-    /// <summary>The object went to sleep or woke up.</summary>
+    /// <summary>Called when the object becomes active or inactive.</summary>
     protected internal virtual void ActiveChanged() { }
 
     private static float Shrink(float value, float by) => MathF.Abs(by) < 1e-9f ? 0 : value / by;
 
-    /// <summary>Four zeros mean: not turned.</summary>
-    private static Quaternion Sound(Quaternion q) => q == default ? Quaternion.Identity : q;
+    /// <summary>Returns the identity for four zeros, which stand for a rotation that was never set.</summary>
+    private static Quaternion Valid(Quaternion q) => q == default ? Quaternion.Identity : q;
 
     private void Solve()
     {

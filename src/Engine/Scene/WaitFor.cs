@@ -1,15 +1,15 @@
 namespace Engine;
 
-/// <summary>What a routine can wait for. No object at all means: one frame.</summary>
+/// <summary>What a routine can wait for. A routine that yields null waits for one frame.</summary>
 public abstract class WaitFor
 {
-    /// <summary>The end of this frame, after it was drawn.</summary>
+    /// <summary>Waits for the end of this frame, after it was drawn.</summary>
     public static readonly WaitFor EndOfFrame = new Always();
 
-    /// <summary>Asked once in every frame.</summary>
+    /// <summary>Whether the routine has to go on waiting. Read once in every frame.</summary>
     protected internal abstract bool KeepsWaiting { get; }
 
-    /// <summary>Game time: stands still with the time scale, not with a paused level.</summary>
+    /// <summary>Waits in game time. That stops when the time scale is 0, but not when the level is paused.</summary>
     public static WaitFor Seconds(float seconds) => new Moment(() => Clock.GameExact, seconds);
 
     public static WaitFor RealSeconds(float seconds) => new Moment(() => Clock.UnscaledExact, seconds);
