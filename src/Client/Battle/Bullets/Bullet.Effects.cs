@@ -1,12 +1,12 @@
 namespace Client;
 
-/// <summary>What one sees and hears of the bullet. It has no model: its picture is an effect that follows it.</summary>
+/// <summary>Effects and sounds of the bullet. It has no model: the player sees an effect that follows it.</summary>
 public abstract partial class Bullet
 {
-    /// <summary>Those that end with the bullet.</summary>
+    /// <summary>Effects that end together with the bullet.</summary>
     private readonly List<FxItem> effects = [];
 
-    /// <summary>Only beams have these.</summary>
+    /// <summary>Starts the effects of a beam. Other bullets have none.</summary>
     protected virtual void PlayLaserEffect(BulletPlayLaserEffectParams effect) { }
 
     private void PlayEffect(BulletPlayEffectParams effect, BattleEntity? host)
@@ -43,7 +43,7 @@ public abstract partial class Bullet
 
     private static FxItem? SpawnEffect(BulletPlayEffectParams effect, BattleEntity? owner, Transform place)
     {
-        // What ends with the bullet is its body.
+        // Effects that end with the bullet are its visible body. They are shown even when the player has switched effects off.
         var (effects, isShot) = (FxPoolManager.Instance, effect.StopMode == EEffectStopMode.ACTION);
         return effect.FollowType == EEffectFollowType.Once
             ? effects.Spawn(effect.EffectName, owner, place.Position + place.TransformDirection(effect.Offset), place.Rotation, isShot)

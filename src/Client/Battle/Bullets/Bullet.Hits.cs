@@ -1,54 +1,54 @@
 namespace Client;
 
-/// <summary>Whom the bullet hits, and what it bounces off.</summary>
+/// <summary>Finds the units that the bullet hits, and lets it bounce off walls and victims.</summary>
 public abstract partial class Bullet
 {
-    /// <summary>What a wall leaves of its speed.</summary>
+    /// <summary>Share of its speed that a bullet keeps when it bounces off a wall.</summary>
     private const float BounceDamping = 0.95f;
 
-    /// <summary>Those near enough for the wave that is being looked at.</summary>
+    /// <summary>Units near the bullet that is looking for victims right now.</summary>
     private static readonly List<BattleEntity> Near = [];
 
-    // By the number of the victim: a unit that came back from its pool is another one.
+    // Keyed by ServerIdent and not by object: an entity that comes back from its pool is another unit.
     private readonly Dictionary<int, int> hitsOf = new(32), lastHitOf = new(32);
     private int hitLimit, hitCount, wavesDone, bouncesLeft, reboundsLeft;
     private Collider? lastWall;
 
-    /// <summary>It met a wall that it cannot bounce off.</summary>
+    /// <summary>Whether the bullet has hit a wall that it could not bounce off.</summary>
     public bool HasHitWall { get; private set; }
 
-    /// <summary>Where it was at its last hit.</summary>
+    /// <summary>Position of the bullet at its last hit.</summary>
     public Vector3 HitPoint { get; private set; }
 
     public Vector3 WallHitPoint { get; private set; }
 
-    /// <summary>The middle of its shape.</summary>
+    /// <summary>Centre of the hit shape.</summary>
     protected virtual Vector3 Center => Transform.Position;
 
-    /// <summary>How far its shape reaches over the ground from there.</summary>
+    /// <summary>Radius around <see cref="Center"/> on the ground that contains the whole hit shape.</summary>
     protected abstract float Reach { get; }
 
-    /// <summary>Its size now, as its definition lets it grow.</summary>
+    /// <summary>Current scale of the hit shape, which may grow or shrink while the bullet lives.</summary>
     protected Vector3 ShapeScale { get; private set; }
 
     private bool IsUsedUp =>
         (Definition.EndOnHitCount && hitLimit >= 1 && hitCount >= hitLimit) || (Definition.EndOnWall && HasHitWall);
 
-    /// <summary>The waves are spread evenly over its life; without any, this is never true.</summary>
+    /// <summary>Whether to look for victims again. The <see cref="BulletConfig.HitTimes"/> waves of hits are spread evenly over the bullet's life.</summary>
     private bool IsWaveDue =>
         (hitLimit == -1 || hitCount < hitLimit) && Lifetime * wavesDone / Definition.HitTimes < Elapsed;
 
-    /// <summary>The dimensions from its definition; one of another kind has no size.</summary>
+    /// <summary>Dimensions of the hit shape, all 0 when the definition holds another kind of shape.</summary>
     protected TShape Shape<TShape>() where TShape : HitShapeParams, new() => Definition.HitShape as TShape ?? new TShape();
 
     protected static float YawOf(Transform transform) => transform.EulerAngles.Y * (MathF.PI / 180);
 
-    /// <summary>Whether its shape reaches a body.</summary>
-    /// <param name="target">Where the body is.</param>
-    /// <param name="size">Of the body.</param>
+    /// <summary>Whether the hit shape touches the body of a unit.</summary>
+    /// <param name="target">Position and rotation of the body.</param>
+    /// <param name="size">Size of the body.</param>
     protected abstract bool HitTest(Transform target, Vector3 size);
 
-    /// <param name="life">How much of its life has passed, 0 to 1.</param>
+    /// <param name="life">Share of the bullet's life that has passed, 0 to 1.</param>
     protected virtual void UpdateShape(float life) => ShapeScale = ScaleAt(life);
 
     private void SetLimits()
@@ -65,7 +65,7 @@ public abstract partial class Bullet
         for (var i = 1; i < keys.Count; i++)
         {
             var (from, to) = (keys[i - 1], keys[i]);
-            // Offsets without a time only say where it begins.
+            // Further offsets without a time are parameters of the flight. They do not change the scale.
             if (to.Time == 0) return from.Scale;
             if (life < to.Time) return Vector3.Lerp(from.Scale, to.Scale, Num.Clamp01((life - from.Time) / (to.Time - from.Time)));
         }
@@ -79,7 +79,7 @@ public abstract partial class Bullet
         foreach (var other in Near)
         {
             if (!IsMeant(caster, other) || !CanHit(other) || !HitTest(other.Transform, other.ActionControl!.BodySize)) continue;
-            // Thrown back, it has looked at everybody anew.
+            // After a rebound the bullet has already looked for victims again, which has changed this list.
             if (Hit(caster, other)) break;
         }
         wavesDone++;
@@ -106,7 +106,7 @@ public abstract partial class Bullet
             || RandomUtil.IsIntervalElapsed(NetworkFacade.NowMs, lastHitOf.GetValueOrDefault(other.ServerIdent), Definition.HitInterval);
     }
 
-    /// <summary>True when that has thrown the bullet back.</summary>
+    /// <summary>Hits a unit. Returns whether the bullet has rebounded off it.</summary>
     private bool Hit(BattleEntity caster, BattleEntity other)
     {
         var isStruck = DealDamage(caster, other);
@@ -122,7 +122,7 @@ public abstract partial class Bullet
         return isThrownBack;
     }
 
-    /// <summary>False when the other one has dodged, or cannot be hurt: he is not thrown about either, and bears nothing from it.</summary>
+    /// <summary>Returns false when the unit has dodged or cannot be hurt. Then nothing else that belongs to a hit happens to it either.</summary>
     private bool DealDamage(BattleEntity caster, BattleEntity other)
     {
         if (Definition is { DamageRatio: 0, ElementRatio: 0 }) return true;
@@ -134,19 +134,19 @@ public abstract partial class Bullet
         return isStruck;
     }
 
-    /// <summary>Only hits by or on the player's own hero flash and are heard; in the idle battle, hits by any of his heroes.</summary>
+    /// <summary>Whether the victim flashes: only after hits by or on the player's own hero, and in the idle battle after hits by any hero.</summary>
     private static bool IsFelt(BattleEntity caster, BattleEntity other)
     {
         if (LevelTraits.Now.IsIdle) return caster.IsPlayerUnit;
         return LocalPlayerManager.Instance.IsLocalPlayerUnit(caster) || LocalPlayerManager.Instance.IsLocalPlayerUnit(other);
     }
 
-    /// <summary>Throws it back from a unit or an obstacle right ahead, free to hit everybody again but the last victim.</summary>
+    /// <summary>Lets the bullet rebound off a unit or obstacle ahead. It can then hit every unit again, except the last victim.</summary>
     private bool Rebound(BattleEntity caster, BattleEntity victim)
     {
         if (LastPosition is not { } from) return false;
         var way = Transform.Position - from;
-        // Its shape has touched the victim before its middle arrives there.
+        // The hit shape touches the victim before the centre of the bullet gets there.
         var count = Physics.RaycastAll(from, way, way.Length() + Reach, LayerMasks.Rebound, PhysicsQuery.HitBuffer);
         foreach (var hit in PhysicsQuery.HitBuffer.AsSpan(0, count))
         {
@@ -188,7 +188,7 @@ public abstract partial class Bullet
         Raise(ELogicEventType.HitCollider, null);
     }
 
-    /// <summary>Turns it round and looks at once for victims on the spot.</summary>
+    /// <summary>Reflects the flight off a surface and looks for victims at once, before the bullet moves on.</summary>
     private void ThrowBack(Vector3 velocity, Vector3 normal)
     {
         Velocity = Vector3.Reflect(velocity, normal);

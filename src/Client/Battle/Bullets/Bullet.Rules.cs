@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>What the bullet's definition lets happen besides: events, the conditions under which they count, and actions.</summary>
+/// <summary>Runs the rules of the bullet's definition: an event triggers actions if all conditions hold.</summary>
 public abstract partial class Bullet
 {
-    /// <summary>Rules that call each other in a circle end here.</summary>
+    /// <summary>Deepest nesting of rules that trigger each other. Ends endless recursion.</summary>
     private const int DeepestRule = 8;
 
     private static readonly List<BattleEntity> Enemies = [];
@@ -12,12 +12,12 @@ public abstract partial class Bullet
     private readonly List<RuleTimer> timers = [];
     private int timerCount;
 
-    /// <summary>Runs its rules for an event that the battle's data has made up.</summary>
+    /// <summary>Runs the rules for a custom event, whose id is set in the battle data.</summary>
     public void RaiseCustomEvent(int eventId, BattleEntity host) => Raise(ELogicEventType.Custom, host, eventId);
 
-    /// <summary>Any enemy of the caster that still stands.</summary>
-    /// <param name="range">From edge to edge; below 0 at any distance.</param>
-    /// <param name="onlyInView">Only units that the player sees.</param>
+    /// <summary>Returns a random living enemy of the caster, or null.</summary>
+    /// <param name="range">Largest distance from the caster, from edge to edge; below 0 for any distance.</param>
+    /// <param name="onlyInView">Whether to leave out units that are not on the screen.</param>
     public BattleEntity? PickEnemy(float range, bool onlyInView = false)
     {
         if (GetParent() is not { } caster) return null;
@@ -32,10 +32,10 @@ public abstract partial class Bullet
         return Enemies.Count == 0 ? null : RandomUtil.Any(Enemies);
     }
 
-    /// <summary>Runs the rules that wait for an event. False when one of them has made another bullet of this one.</summary>
-    /// <param name="type">The event.</param>
-    /// <param name="host">The unit that it is about.</param>
-    /// <param name="customId">Of a custom event.</param>
+    /// <summary>Runs the rules for an event. Returns false when one of them has turned this bullet into another one.</summary>
+    /// <param name="type">Kind of event.</param>
+    /// <param name="host">Unit that the event is about.</param>
+    /// <param name="customId">Id of a custom event.</param>
     private bool Raise(ELogicEventType type, BattleEntity? host, int customId = 0)
     {
         var definition = Definition;
@@ -87,7 +87,7 @@ public abstract partial class Bullet
         _ => true,
     };
 
-    /// <summary>Whether the hero of the host's player has reached exactly that level of a skill.</summary>
+    /// <summary>Whether the player of the host has unlocked exactly the given level of a hero's skill.</summary>
     private static bool HasSkill(BattleEntity host, SkillStarCondition skill)
     {
         if (host.SceneUnit?.PlayerData?.DevelopmentData.PackageData.GetItemByConfigId(skill.HeroItemIdent) is not { } hero) return false;
@@ -142,7 +142,7 @@ public abstract partial class Bullet
         }
     }
 
-    /// <summary>Where and when the flight begins; later it changes nothing any more.</summary>
+    /// <summary>Actions that change where and when the flight begins. They are meant for rules that run before the start.</summary>
     private void Prepare(BulletActionParams action, BattleEntity? caster)
     {
         switch (action)
@@ -191,7 +191,7 @@ public abstract partial class Bullet
         }
     }
 
-    /// <summary>A rule that runs by the clock. It serves every bullet that this object becomes.</summary>
+    /// <summary>Runs a rule on a timer. Stays with the pooled bullet for its next use, so that nothing is allocated.</summary>
     private sealed class RuleTimer
     {
         public readonly Action Run;

@@ -1,8 +1,8 @@
 namespace Client;
 
 /// <summary>
-/// Whatever an attack sends out: a shot, a blow, a beam, a cloud. It lives for a while, flies its way, and looks again and again for
-/// those whom its shape reaches. Its caster is its parent.
+/// Anything that an attack sends out: a shot, a blow, a beam, a cloud. While it lives, it flies along its path and looks repeatedly for
+/// units that its hit shape touches. Its parent is the caster, the unit that fired it.
 /// </summary>
 public abstract partial class Bullet : BattleEntity
 {
@@ -15,27 +15,27 @@ public abstract partial class Bullet : BattleEntity
 
     public BulletConfig Definition { get; private set; } = null!;
 
-    /// <summary>Where its flight begins; its rules may change that before.</summary>
+    /// <summary>Position at which the flight begins. The bullet's rules may change it before the start.</summary>
     public Vector3 SpawnPosition { get; private set; }
 
     public Quaternion SpawnRotation { get; private set; }
 
-    /// <summary>What it is aimed at; zero for nothing.</summary>
+    /// <summary>Point at which the bullet is aimed; zero when there is none.</summary>
     public Vector3 TargetPoint { get; set; }
 
-    /// <summary>Units per second, for flights that can be turned back by walls.</summary>
+    /// <summary>Units per second. Only used for flights that can bounce off walls.</summary>
     public Vector3 Velocity { get; set; }
 
-    /// <summary>Where it was before its last move; none for those that do not fly freely.</summary>
+    /// <summary>Position before the last move. Null for flights that ignore walls.</summary>
     public Vector3? LastPosition { get; set; }
 
     /// <summary>Seconds of flight.</summary>
     public float Elapsed { get; private set; }
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds of flight after which the bullet ends.</summary>
     public float Lifetime { get; private set; }
 
-    /// <summary>A bullet of that shape from its pool.</summary>
+    /// <summary>Takes a bullet with the given hit shape from its pool. Null when the type is no bullet.</summary>
     public static Bullet? Rent(EUnitType type) => type switch
     {
         EUnitType.BULLET_CUBE => ZObjectPool<CubeBullet>.Shared.Rent(),
@@ -64,10 +64,10 @@ public abstract partial class Bullet : BattleEntity
         base.OnRecycle();
     }
 
-    /// <summary>Its strength is that of its caster.</summary>
+    /// <summary>A bullet has the attributes of its caster.</summary>
     public override int GetAttribute(EPA attribute) => GetParent()?.GetAttribute(attribute) ?? 0;
 
-    /// <summary>Makes it a bullet of that definition, also in the middle of its flight. It starts at once or after its delay.</summary>
+    /// <summary>Turns this object into a bullet of the given definition, even in mid-flight. It starts at once or after its delay.</summary>
     public void Init(BulletConfig? definition, Vector3 position, Quaternion rotation, Vector3 target)
     {
         if (definition is null)
@@ -101,7 +101,7 @@ public abstract partial class Bullet : BattleEntity
         if (IsWaveDue) Strike(caster);
     }
 
-    /// <summary>Its time is over.</summary>
+    /// <summary>Ends the bullet with its next step.</summary>
     public void Expire() => Elapsed = Lifetime;
 
     private void Start()
@@ -121,7 +121,7 @@ public abstract partial class Bullet : BattleEntity
         if (Definition.CasterMoveTime > 0 && caster is not null) TakeAlong(caster);
     }
 
-    /// <summary>Moves the caster along with his attack, unless the player is steering him another way by now.</summary>
+    /// <summary>Moves the caster along with the attack, unless the player is steering the hero in another direction by now.</summary>
     private void TakeAlong(BattleEntity caster)
     {
         var leap = caster.Transform.TransformDirection(Definition.CasterMoveOffset);

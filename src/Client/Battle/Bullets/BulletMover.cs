@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The way of a bullet: moves it by one step after the other.</summary>
+/// <summary>Moves a bullet in every fixed step. Each kind of flight has its own subclass.</summary>
 public abstract class BulletMover : IObjPooled, IUpdatable
 {
     protected Bullet Bullet { get; private set; } = null!;
@@ -9,13 +9,13 @@ public abstract class BulletMover : IObjPooled, IUpdatable
 
     protected Transform Transform => Bullet.Transform;
 
-    /// <summary>There in every step: a bullet ends without its caster.</summary>
+    /// <summary>Never null during the flight: a bullet ends when its caster has left the scene.</summary>
     protected BattleEntity Caster => Bullet.GetParent()!;
 
-    /// <summary>The first offset, from which many ways take their measures.</summary>
+    /// <summary>The first offset of the definition. Many flights read their parameters from it.</summary>
     protected BulletOffset Measures => Definition.Offsets[0];
 
-    /// <summary>The kind that a definition asks for; none where it lacks the offsets for it.</summary>
+    /// <summary>Takes the mover for a definition from its pool. Null when the definition lacks the offsets that the flight needs.</summary>
     public static BulletMover? Rent(BulletConfig definition) => definition.AttackDefType switch
     {
         EAttackDefType.RotateAround or EAttackDefType.RotateAroundDistance or EAttackDefType.PingPong when definition.Offsets.Count == 0 => null,
@@ -41,14 +41,14 @@ public abstract class BulletMover : IObjPooled, IUpdatable
 
     public abstract void Recycle();
 
-    /// <summary>The bullet is in its place: the flight begins.</summary>
+    /// <summary>Begins the flight. The bullet is already at its start position.</summary>
     public virtual void Init(Bullet bullet) => Bullet = bullet;
 
     public abstract void Tick(float step);
 
-    /// <summary>Moves the bullet on, so that walls on this way count, and lets it look where it goes.</summary>
-    /// <param name="way">From here.</param>
-    /// <param name="upright">It only turns on the ground.</param>
+    /// <summary>Moves the bullet, notes its old position for the collision with walls, and turns it in the direction of the move.</summary>
+    /// <param name="way">Distance and direction of the move.</param>
+    /// <param name="upright">Whether the bullet stays level instead of pointing up or down.</param>
     protected void Move(Vector3 way, bool upright = true)
     {
         var place = Transform.Position;
@@ -57,7 +57,7 @@ public abstract class BulletMover : IObjPooled, IUpdatable
         if (way != default) Transform.Rotation = Transform.Looking(upright ? way with { Y = 0 } : way);
     }
 
-    /// <summary>Flies ahead and turns by a share of the angle toward where another way leads.</summary>
+    /// <summary>Moves the bullet straight ahead, then turns it towards <paramref name="way"/> by a share of the angle between the two.</summary>
     protected void Steer(Vector3 way, float share, float step)
     {
         var ahead = Transform.Forward;
@@ -68,7 +68,7 @@ public abstract class BulletMover : IObjPooled, IUpdatable
     {
         var axis = Vector3.Cross(from, to);
         var (sine, cosine) = (axis.Length(), Vector3.Dot(from, to));
-        // Whoever is right behind is reached by a turn on the ground.
+        // Towards a point exactly behind, the cross product gives no axis: the bullet turns about the vertical one.
         axis = sine > Num.Epsilon ? axis / sine : Vector3.UnitY;
         return Vector3.Transform(from, Quaternion.CreateFromAxisAngle(axis, MathF.Atan2(sine, cosine) * share));
     }

@@ -1,8 +1,8 @@
 namespace Client;
 
 /// <summary>
-/// Sines from a table, and whether a shape reaches a unit's body: bullets ask this again and again for everybody near them. Angles of
-/// turned shapes are in radians; a body is a box of the given size around its unit's position.
+/// Overlap tests between the hit shapes of bullets and the bodies of units, and a sine table that makes them fast. Rotations are in
+/// radians; a body is a box of the given size, centred on the position of its unit.
 /// </summary>
 public static class FastTrig
 {
@@ -16,7 +16,7 @@ public static class FastTrig
 
     public static float Cos(float angle) => Sin(angle + QuarterTurn);
 
-    /// <summary>From a point to the nearest one of a line between two others; 0 for a line without a length.</summary>
+    /// <summary>Distance from the point p to the line segment from a to b; 0 when the segment has no length.</summary>
     public static float SegmentDistance(float px, float py, float ax, float ay, float bx, float by)
     {
         var (point, from, way) = (new Vector2(px, py), new Vector2(ax, ay), new Vector2(bx - ax, by - ay));
@@ -32,7 +32,7 @@ public static class FastTrig
         return Vector3.DistanceSquared(way, Vector3.Clamp(way, -halfSize, halfSize)) <= radius * radius;
     }
 
-    /// <summary>Seen from above. Bodies that only touch the edge are outside.</summary>
+    /// <summary>Whether two rectangles on the ground overlap, whatever their height. Bodies that only touch the edge do not count.</summary>
     public static bool RectOverlapsRect(Vector3 center, float yaw, Vector3 size, Vector3 box, float boxYaw, Vector3 boxSize)
     {
         var (one, other) = (new Rect(center, yaw, size), new Rect(box, boxYaw, boxSize));
@@ -47,7 +47,7 @@ public static class FastTrig
         return true;
     }
 
-    /// <summary>Seen from above. It also reaches bodies close by.</summary>
+    /// <summary>Ignores the height. Generous: bodies a little outside the circle count as hit.</summary>
     public static bool CylinderOverlapsBox(Vector3 center, float radius, Vector3 box, float boxYaw, Vector3 boxSize)
     {
         var (x, z) = (center.X - box.X, center.Z - box.Z);
@@ -63,14 +63,14 @@ public static class FastTrig
         return distance + girth >= innerRadius && distance - girth <= outerRadius;
     }
 
-    /// <summary>Seen from above.</summary>
-    /// <param name="center">The tip of the fan.</param>
-    /// <param name="yaw">Where it points.</param>
-    /// <param name="radius">How far it reaches.</param>
-    /// <param name="startAngle">Degrees from straight ahead toward the right, as is the next one.</param>
-    /// <param name="endAngle">The other side.</param>
-    /// <param name="box">Where the body is.</param>
-    /// <param name="boxSize">Its size.</param>
+    /// <summary>Whether a body reaches into a sector of a circle, whatever their height.</summary>
+    /// <param name="center">Tip of the fan.</param>
+    /// <param name="yaw">Direction of the fan, in radians.</param>
+    /// <param name="radius">Radius of the fan.</param>
+    /// <param name="startAngle">First edge of the fan, in degrees to the right of its direction.</param>
+    /// <param name="endAngle">Last edge of the fan, in degrees to the right of its direction.</param>
+    /// <param name="box">Position of the body.</param>
+    /// <param name="boxSize">Size of the body.</param>
     public static bool FanOverlapsBox(Vector3 center, float yaw, float radius, float startAngle, float endAngle, Vector3 box, Vector3 boxSize)
     {
         var (x, z) = (box.X - center.X, box.Z - center.Z);
@@ -104,16 +104,16 @@ public static class FastTrig
         return sines;
     }
 
-    /// <summary>A turned rectangle on the ground; its points are x and z.</summary>
+    /// <summary>A rotated rectangle on the ground. Its points consist of x and z.</summary>
     private readonly struct Rect(Vector3 center, float yaw, Vector3 size)
     {
         private readonly float width = size.X / 2, length = size.Z / 2, sin = Sin(yaw), cos = Cos(yaw);
 
-        /// <summary>Half of the straight rectangle around it.</summary>
+        /// <summary>Half the size of the axis-aligned bounding box.</summary>
         public Vector2 Extent => new(
             MathF.Abs(length * sin) + MathF.Abs(width * cos), MathF.Abs(length * cos) + MathF.Abs(width * sin));
 
-        /// <summary>Clockwise, from ahead on the right.</summary>
+        /// <summary>Returns a vertex by its number, 0 to 3: clockwise from the front right.</summary>
         public Vector2 Corner(int number)
         {
             var (side, ahead) = (number < 2 ? width : -width, number is 0 or 3 ? length : -length);

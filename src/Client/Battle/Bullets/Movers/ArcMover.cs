@@ -1,8 +1,8 @@
 namespace Client;
 
 /// <summary>
-/// Bends its way to any enemy in view, or where its caster aims when he is out of it, and arrives at the end of its life. Of its three offsets
-/// the middle one says by how many degrees it flies past, sideways and up; the other two how far it flies without an enemy.
+/// Flies in an arc to a random enemy on the screen, or to the point at which the caster aims, and arrives at the end of its life. The second
+/// of its three offsets holds the degrees by which it veers off sideways (x) and up (y). Without a target it flies as far as the other two are apart.
 /// </summary>
 public sealed class ArcMover : BulletMover
 {
@@ -23,7 +23,7 @@ public sealed class ArcMover : BulletMover
             distance = Vector3.Distance(first, last);
             bullet.TargetPoint = Transform.Position + Transform.Forward * distance;
         }
-        // The more it flies past, the faster it must be to arrive in time.
+        // The more the bullet veers off, the faster it must fly to arrive in time.
         var headway = MathF.Cos(Bend.X * Radian) * MathF.Cos(Bend.Y * Radian);
         bullet.Velocity = Transform.Forward * (distance / bullet.Lifetime / MathF.Max(headway, LeastHeadway));
     }

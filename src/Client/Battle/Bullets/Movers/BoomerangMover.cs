@@ -3,7 +3,8 @@ namespace Client;
 /// <summary>Slows down, turns round and comes back to its caster, where it ends.</summary>
 public sealed class BoomerangMover : BulletMover
 {
-    private const float Caught = 3;
+    /// <summary>Distance from the caster at which the returning bullet ends, in units.</summary>
+    private const float CatchDistance = 3;
 
     private bool isOutbound;
 
@@ -26,7 +27,7 @@ public sealed class BoomerangMover : BulletMover
             return;
         }
         var way = Caster.Transform.Position + Measures.Position - Transform.Position;
-        if (way.Length() <= Caught)
+        if (way.Length() <= CatchDistance)
         {
             Bullet.Expire();
             return;
@@ -38,7 +39,7 @@ public sealed class BoomerangMover : BulletMover
     private void SpeedUp(Vector3 velocity, float step) =>
         Bullet.Velocity = RandomUtil.MoveTowards(Bullet.Velocity, Definition.TurnRate, step, velocity);
 
-    /// <summary>It spins: where it looks does not matter.</summary>
+    /// <summary>Moves the bullet without turning it in the direction of flight, because it spins anyway.</summary>
     private void Fly(float step)
     {
         Bullet.LastPosition = Transform.Position;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Round and round the caster. The speed is in degrees per second, the first offset says where it begins.</summary>
+/// <summary>Circles around the caster. The speed is in degrees per second, and the rotation of the first offset is the angle at the start.</summary>
 public abstract class CirclingMover : BulletMover
 {
     private Vector3 outward;
@@ -20,7 +20,7 @@ public abstract class CirclingMover : BulletMover
     }
 }
 
-/// <summary>The measures are x and y of the middle, seen from the caster, and the radius.</summary>
+/// <summary>Circles at a fixed distance. The first offset holds x and y of the centre relative to the caster, and the radius as z.</summary>
 public sealed class OrbitMover : CirclingMover
 {
     public override void Recycle() => ZObjectPool<OrbitMover>.Shared.Recycle(this);
@@ -32,7 +32,7 @@ public sealed class OrbitMover : CirclingMover
     }
 }
 
-/// <summary>Breathes out and in again, a second each. The measures are the smallest radius, the height and the largest radius.</summary>
+/// <summary>The radius grows and shrinks, a second each. The first offset holds the smallest radius (x), the height (y) and the largest radius (z).</summary>
 public sealed class PulsingOrbitMover : CirclingMover
 {
     private const float HalfPeriod = 1;
@@ -52,7 +52,7 @@ public sealed class PulsingOrbitMover : CirclingMover
     {
         var measures = Measures.Position;
         var share = comesBack ? 1 - phase / HalfPeriod : phase / HalfPeriod;
-        // Slow at both ends.
+        // The radius changes slowly near its smallest and its largest value.
         var eased = Ease.InOutQuad.At(share);
         if (phase >= HalfPeriod) (phase, comesBack) = (0, !comesBack);
         else phase += step;

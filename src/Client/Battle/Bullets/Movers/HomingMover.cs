@@ -1,7 +1,7 @@
 namespace Client;
 
-/// <summary>Rises in any direction and then hunts the nearest enemy. Without one it goes back to its first way.</summary>
-/// <param name="straightTime">Seconds before it begins to hunt.</param>
+/// <summary>Rises in a random direction and then homes in on the nearest enemy. Without an enemy it flies on in its first direction.</summary>
+/// <param name="straightTime">Seconds before the homing begins.</param>
 public abstract class HomingMover(float straightTime) : BulletMover
 {
     private Vector3 direction;
@@ -44,7 +44,7 @@ public sealed class MissileMover() : HomingMover(0.2f)
     public override void Recycle() => ZObjectPool<MissileMover>.Shared.Recycle(this);
 }
 
-/// <summary>Hunts from its second step on.</summary>
+/// <summary>Homes in on the enemy from its second step on.</summary>
 public sealed class PathMover() : HomingMover(0)
 {
     public override void Recycle() => ZObjectPool<PathMover>.Shared.Recycle(this);

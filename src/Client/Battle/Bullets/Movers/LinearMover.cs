@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Straight ahead, or fixed to the caster.</summary>
+/// <summary>Flies straight ahead, or stays with the caster.</summary>
 public sealed class LinearMover : BulletMover
 {
     public override void Recycle() => ZObjectPool<LinearMover>.Shared.Recycle(this);

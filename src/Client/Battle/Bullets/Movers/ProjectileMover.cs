@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Thrown in an arc to where it is aimed.</summary>
+/// <summary>Flies in the arc of a throw to the target point.</summary>
 public sealed class ProjectileMover : BulletMover
 {
     private const float DefaultDistance = 3, Fall = -30;
@@ -23,7 +23,7 @@ public sealed class ProjectileMover : BulletMover
         Move(Bullet.Velocity * step, upright: false);
     }
 
-    /// <summary>The second offset moves the target; with a third one it falls anywhere between the two.</summary>
+    /// <summary>Moves the target point by the second offset, or by a random value between the second and the third one.</summary>
     private void Scatter()
     {
         switch (Definition.Offsets)
@@ -38,7 +38,7 @@ public sealed class ProjectileMover : BulletMover
         }
     }
 
-    /// <summary>The speed is the angle, in degrees, at which it leaves. Nothing above that line can be reached so.</summary>
+    /// <summary>Velocity of a throw at a fixed angle: the definition's speed, in degrees. Null at 0, NaN for a target above that line.</summary>
     private Vector3? ThrowByAngle(Vector3 way)
     {
         if (Definition.Speed <= 0) return null;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Flies about and is thrown back by the edges of the screen.</summary>
+/// <summary>Flies in a random direction and bounces off the edges of the screen.</summary>
 public sealed class ScreenBounceMover : BulletMover
 {
     public override void Recycle() => ZObjectPool<ScreenBounceMover>.Shared.Recycle(this);
@@ -22,9 +22,9 @@ public sealed class ScreenBounceMover : BulletMover
         Move(Bullet.Velocity * step);
     }
 
-    /// <summary>One that is on its way back goes on: the picture moves with the hero, and it may take a while to catch up.</summary>
-    /// <param name="place">On the screen, from 0 to 1.</param>
-    /// <param name="way">Where it grows.</param>
+    /// <summary>Reflects a bullet that flies out of the screen. One that already flies back is left alone, even if the camera moves away.</summary>
+    /// <param name="place">Position on one axis of the screen; from 0 to 1 it is visible.</param>
+    /// <param name="way">World direction in which that position grows.</param>
     private void TurnBack(float place, Vector3 way)
     {
         if (place is >= 0 and <= 1) return;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Hunts an enemy over the ground in curves, now wide, now narrow; then it returns to its caster.</summary>
+/// <summary>Chases an enemy along the ground in curves that are by turns wide and narrow. When the enemy is dead, it returns to its caster.</summary>
 public sealed class SeekMover : BulletMover
 {
     private const float Pulse = 0.5f;

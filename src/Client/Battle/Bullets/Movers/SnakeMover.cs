@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Winds along its first direction; the turn rate makes the bends both wider and closer.</summary>
+/// <summary>Winds like a snake along its first direction. A higher turn rate makes the bends wider and more frequent.</summary>
 public sealed class SnakeMover : BulletMover
 {
     private float distance;

@@ -3,6 +3,7 @@ namespace Client;
 /// <summary>Darts about near its caster, in leaps that slow down to a stop.</summary>
 public sealed class WanderMover : BulletMover
 {
+    /// <summary>Distance from the caster beyond which the bullet leaps back towards it, in units.</summary>
     private const float Leash = 10;
 
     private bool isMoving;

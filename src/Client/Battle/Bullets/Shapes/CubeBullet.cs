@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A rectangle on the ground: a cut, a thrust.</summary>
+/// <summary>Hits a rectangle on the ground: a cut, a thrust.</summary>
 public sealed class CubeBullet : Bullet
 {
     private Vector3 Size => Shape<CubeShapeParams>() is var shape ? new Vector3(shape.Width, 0, shape.Length) : default;

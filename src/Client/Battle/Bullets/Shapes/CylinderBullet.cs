@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A round place on the ground.</summary>
+/// <summary>Hits a circle on the ground, at any height.</summary>
 public sealed class CylinderBullet : Bullet
 {
     protected override float Reach => Shape<CylinderShapeParams>().Radius * MathF.Sqrt(2);

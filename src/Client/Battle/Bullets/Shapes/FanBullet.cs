@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A part of a circle: a sweep, a breath of fire.</summary>
+/// <summary>Hits a sector of a circle: a sweep, a breath of fire.</summary>
 public sealed class FanBullet : Bullet
 {
     protected override float Reach => Shape<FanShapeParams>().Radius;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A beam from where it begins to the first wall.</summary>
+/// <summary>A beam that ends at the first wall.</summary>
 public sealed class LaserBullet : Bullet
 {
     private float length;
@@ -50,7 +50,7 @@ public sealed class LaserBullet : Bullet
         Begin(ref end, effect.EndEffect);
     }
 
-    /// <summary>Out of sight until the next step puts it in its place.</summary>
+    /// <summary>Starts an effect of the beam, out of sight: the next step moves it to its position.</summary>
     private static void Begin(ref FxItem? effect, string address)
     {
         if (address.Length == 0) return;

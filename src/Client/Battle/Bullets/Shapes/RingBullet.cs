@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A circle with a hole, in which one is safe.</summary>
+/// <summary>Hits a ring. Units in the hole in its middle are safe.</summary>
 public sealed class RingBullet : Bullet
 {
     protected override float Reach => Shape<RingShapeParams>().OuterRadius;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A ball: most shots, and blasts that obstacles hold off.</summary>
+/// <summary>Hits a sphere: most shots, and explosions from which obstacles can protect.</summary>
 public sealed class SphereBullet : Bullet
 {
     protected override float Reach => Shape<SphereShapeParams>().Radius * ShapeScale.Z;
