@@ -1,12 +1,12 @@
 namespace Client;
 
-/// <summary>The bullets that leave the unit during its actions.</summary>
+/// <summary>Fires the bullets of the unit's actions.</summary>
 public sealed partial class ActionControl
 {
     /// <summary>Fires a bullet, if its conditions hold.</summary>
-    /// <param name="bulletIdent">Its definition.</param>
-    /// <param name="positionOffset">From the place where it leaves the unit, along the axes of the world.</param>
-    /// <param name="rotationOffset">Degrees.</param>
+    /// <param name="bulletIdent">Id of the bullet's definition.</param>
+    /// <param name="positionOffset">Offset from the point at which the bullet leaves the unit, along the axes of the world.</param>
+    /// <param name="rotationOffset">Rotation relative to that point, in degrees.</param>
     public bool EmitBullet(int bulletIdent, Vector3 positionOffset, Vector3 rotationOffset)
     {
         if (Owner is not { DummyPoints: { } points } owner || !CanEmitBullet(bulletIdent)) return false;

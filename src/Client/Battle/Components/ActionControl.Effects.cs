@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>What one sees and hears of an action.</summary>
+/// <summary>Plays the effects and sounds of the unit's actions.</summary>
 public sealed partial class ActionControl
 {
-    /// <summary>Those that end with the action.</summary>
+    /// <summary>Effects that end together with the current action.</summary>
     private readonly List<FxItem> actionEffects = [];
 
     private void PlayEffect(BattleEntity owner, PlayEffectEventParams effect)

@@ -1,11 +1,12 @@
 namespace Client;
 
-/// <summary>What happens at the moments of an action.</summary>
+/// <summary>Runs the events that the definition of an action sets for certain moments.</summary>
 public sealed partial class ActionControl
 {
+    /// <summary>Damage that kills any unit.</summary>
     private const int Deadly = 99_999_999;
 
-    /// <summary>One event; parameters of another kind do nothing.</summary>
+    /// <summary>Runs one event. Parameters that belong to another kind of event are ignored.</summary>
     public void RunEvent(ActionEventEntry entry)
     {
         if (Owner is not { } owner) return;
@@ -23,7 +24,7 @@ public sealed partial class ActionControl
                 ActionLevel = level.ActionLevel;
                 break;
             case (EEvent.EventFindTarget, FindTargetEventParams find):
-                // Whoever is out of the picture has his foes there.
+                // A unit outside the screen also finds targets there.
                 owner.SetTarget(EntityManager.Instance.FindTarget(owner, find.TargetType, find.Range, find.VisibleOnly && owner.InView));
                 break;
             case (EEvent.EventFaceTarget, FaceTargetEventParams face):
@@ -101,7 +102,7 @@ public sealed partial class ActionControl
         }
     }
 
-    /// <summary>Carries the unit to its target, or as near as it can jump.</summary>
+    /// <summary>Moves the unit to its target, or as near to it as the jump reaches.</summary>
     private void JumpToTarget(BattleEntity owner, JumpTargetEventParams jump)
     {
         if (jump.FaceMode != EAIFace.EAIF_TARGET || owner.GetTarget() is not { } target) return;

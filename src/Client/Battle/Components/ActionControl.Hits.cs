@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>What others do to the unit's actions: blows, pushes, and the speed at which its time runs.</summary>
+/// <summary>The unit's reaction to hits, the pushes that move it, and the speed at which its time runs.</summary>
 public sealed partial class ActionControl
 {
     private float hitStunTime;
 
-    /// <summary>Struck by a bullet: it stops, is thrown back and loses its action, as far as that can be interrupted.</summary>
+    /// <summary>Reacts to the hit of a bullet: the unit stops, is pushed back, and its action ends if the hit is strong enough to interrupt it.</summary>
     public void ApplyHitReaction(BattleEntity attacker, BulletConfig bullet, Vector3 hitPoint)
     {
         if (Owner is not { } owner) return;
@@ -26,38 +26,38 @@ public sealed partial class ActionControl
             return;
         }
         if (bullet.FaceAttacker) owner.SetRotation(towardHit);
-        // Heroes do not flinch at every scratch.
+        // Ordinary hits interrupt monsters, but not heroes.
         if (bullet.HitResult == EHitResult.Hurt && !owner.IsMonster) return;
         HitResult = bullet.HitResult;
         owner.RaiseHit();
     }
 
-    /// <summary>Lets the unit's time stand still for a moment of real time.</summary>
-    /// <param name="seconds">0 ends it.</param>
-    /// <param name="scaled">Shorter for those who resist.</param>
+    /// <summary>Almost stops the unit's time for a moment.</summary>
+    /// <param name="seconds">Seconds of real time; 0 ends the stop.</param>
+    /// <param name="scaled">Whether the unit's resistance shortens the stop.</param>
     public void SetHitStun(float seconds, bool scaled) => hitStunTime = scaled && group is not null ? seconds * (1 - group.StunResistance) : seconds;
 
-    /// <summary>Pushes the unit for a while. Nothing lifts it: it is the model that is seen to rise.</summary>
+    /// <summary>Pushes the unit for a while. Upward pushes are ignored: when a unit flies up, only its model rises.</summary>
     /// <param name="velocity">Units per second.</param>
-    /// <param name="seconds">Of the unit's own time, so that it leads equally far however fast the battle goes.</param>
-    /// <param name="scaled">Weaker for those who resist.</param>
+    /// <param name="seconds">Seconds in the unit's own time, so that the distance is the same at every game speed.</param>
+    /// <param name="scaled">Whether the unit's resistance weakens the push.</param>
     public void AddDisplacement(Vector3 velocity, float seconds, bool scaled)
     {
         if (scaled && group is not null) velocity *= Vector3.One - group.KnockBackResistance;
         if (velocity.Y <= 0) motions.Add(new TimedMotion(velocity, seconds));
     }
 
-    /// <summary>Ends every push at once.</summary>
+    /// <summary>Ends all pushes at once.</summary>
     public void StopMotions() => motions.Clear();
 
-    /// <summary>The velocity that pushes give the unit in its next step. The older push wins over the newer ones.</summary>
+    /// <summary>Returns the velocity of the oldest push for the next step. The time of all pushes runs on.</summary>
     public Vector3 TakePush(float step)
     {
         var push = Vector3.Zero;
         for (var i = motions.Count - 1; i >= 0; i--)
         {
             var (velocity, timeLeft) = motions[i];
-            // The last step may be more than is left of it.
+            // The push may end before the step does.
             push = velocity * MathF.Min(1, timeLeft / step);
             if (timeLeft > step) motions[i] = new TimedMotion(velocity, timeLeft - step);
             else motions.RemoveAt(i);
@@ -79,11 +79,11 @@ public sealed partial class ActionControl
             : (bullet.KnockBackTime, bullet.KnockBackOffset, bullet.StunTime);
     }
 
-    /// <summary>While the player's hero casts his main skill, or takes aim for a dash, everybody else is slow.</summary>
+    /// <summary>Sets how fast the unit's time runs. Aiming a dash slows down all units, and the main skill of the player's hero all others.</summary>
     private void UpdateSpeedMode()
     {
         if (Owner is not { } owner) return;
-        if (IsHeroTakingHisTime(owner))
+        if (IsSlowedByPlayer(owner))
         {
             owner.SetSimulateSlowMotion();
         }
@@ -102,7 +102,7 @@ public sealed partial class ActionControl
         }
     }
 
-    private static bool IsHeroTakingHisTime(BattleEntity other)
+    private static bool IsSlowedByPlayer(BattleEntity other)
     {
         if (LocalPlayerManager.Instance.LocalPlayer is not { IsAlive: true } hero) return false;
         if (hero != other && hero.ActionControl is { ActionStatus: EActionStatus.Skill }) return true;

@@ -1,18 +1,18 @@
 namespace Client;
 
-/// <summary>The course of the actions: their time, what happens in it, and what follows them.</summary>
+/// <summary>Advances the actions on each layer, fires their events, and changes to the actions that follow.</summary>
 public sealed partial class ActionControl
 {
-    /// <summary>A hair after the end, so that what belongs to the very end still happens.</summary>
+    /// <summary>A moment just after the end of an action, so that events at its very end are fired, too.</summary>
     private const float End = 1.00001f;
 
-    /// <summary>The time of each layer before this step.</summary>
+    /// <summary>Time of each layer before the current step, in seconds.</summary>
     private readonly float[] lastTimes = new float[LayerCount];
 
     private int currentLayer;
     private AnimCurve? curve;
 
-    /// <summary>How fast the current action moves the unit along its curve.</summary>
+    /// <summary>Returns the velocity at which the curve of the current action moves the unit.</summary>
     public Vector3 GetCurveVelocity(float step)
     {
         var time = layerStates[currentLayer].CurLenght;
@@ -20,7 +20,7 @@ public sealed partial class ActionControl
         return Vector3.Transform(curve.EvaluateDelta(time, lastTimes[currentLayer]) / step, owner.Transform.Rotation);
     }
 
-    /// <summary>Legs keep pace with the unit's speed, attacks with its attack speed.</summary>
+    /// <summary>Advances the time of each layer: legs go with the unit's movement speed, actions with its attack speed.</summary>
     private void AdvanceLayers(float step)
     {
         if (Owner is not { } owner) return;
@@ -36,7 +36,7 @@ public sealed partial class ActionControl
         }
     }
 
-    /// <summary>Lets happen what lies between the last step and this one.</summary>
+    /// <summary>Fires the events that lie between the last step and this one.</summary>
     private void FireEvents(int layer)
     {
         var state = layerStates[layer];
@@ -70,7 +70,7 @@ public sealed partial class ActionControl
         }
     }
 
-    /// <summary>Tries every way out, so that the last open one decides.</summary>
+    /// <summary>Follows every transition that is possible now, so that the last one decides which action comes next.</summary>
     private void RunTransitions(int layer)
     {
         var state = layerStates[layer];
@@ -88,7 +88,7 @@ public sealed partial class ActionControl
         _ => false,
     };
 
-    /// <summary>Whether all tests of the way out hold, or any where one is enough. The first test that decides the answer ends the search.</summary>
+    /// <summary>Whether all conditions of a transition hold, or any if one is enough. The first one that decides the answer ends the search.</summary>
     private bool IsOpen(ActionTransition way, float time)
     {
         var (all, state) = (way.MatchAll, Owner?.ActorState);
@@ -96,7 +96,7 @@ public sealed partial class ActionControl
         if (way.CheckTime && (time >= way.MinTime) != all) return !all;
         if (way.CheckGrounded && state is { IsGrounded: true } != all) return !all;
         if (way.CheckControllerState && (Owner?.Motor is { } motor && (int)motor.ControllerState != way.Value) != all) return !all;
-        // Bodies report no contact.
+        // Physics bodies never report a contact, so this only holds for transitions that ask for none.
         if (way.CheckBody && (Owner?.PhysicsBody is not null && !way.BodyValue) != all) return !all;
         if (way is { CheckInput: true, InputKey: EInputKey.Skill, InputType: EInputType.Press or EInputType.Release }
             && (state?.IsSkillInputHeld == (way.InputType == EInputType.Press)) != all) return !all;

@@ -1,14 +1,14 @@
 namespace Client;
 
 /// <summary>
-/// Plays the unit's actions by their definitions. Each of the five animation layers has its own time; the action of the topmost busy
-/// layer decides what the unit may do.
+/// Plays the unit's actions as their definitions say. Each of the five animation layers has its own time. The action on the highest layer
+/// that is not empty decides what the unit may do.
 /// </summary>
 public sealed partial class ActionControl : EntityComponent, IUpdatable
 {
     private const int LayerCount = 5;
 
-    /// <summary>Seconds in which nothing happens but what belongs to the very beginning.</summary>
+    /// <summary>Length of a step in seconds that is too short for anything but the events at the very beginning of an action.</summary>
     private const float Instant = 1e-12f;
 
     private readonly ActionStateInfo[] layerStates = new ActionStateInfo[LayerCount];
@@ -18,38 +18,38 @@ public sealed partial class ActionControl : EntityComponent, IUpdatable
 
     public ActionControl() => Reset();
 
-    /// <summary>Read by the animator, from the topmost layer down.</summary>
+    /// <summary>What each layer plays, for the animator.</summary>
     public ReadOnlySpan<ActionStateInfo> LayerStates => layerStates;
 
-    /// <summary>Layers with something new, until the animator has shown it.</summary>
+    /// <summary>Whether a layer has a new state that the animator has not shown yet.</summary>
     public bool[] LayerChanged { get; } = new bool[LayerCount];
 
-    /// <summary>None before the first one.</summary>
+    /// <summary>The action that decides what the unit may do. Null before the first one.</summary>
     public ActionDefinition? CurrentAction { get; private set; }
 
     public EActionStatus ActionStatus { get; private set; }
 
-    /// <summary>Stunned, or thrown about by a blow.</summary>
+    /// <summary>Whether the unit is stunned or thrown about by a hit.</summary>
     public bool IsHelpless => ActionStatus is >= EActionStatus.Buff_Dizzy and <= EActionStatus.Hit_Air;
 
     public EHeightStatus HeightStatus { get; private set; }
 
     public EMoveStatus MoveStatus { get; private set; }
 
-    /// <summary>A hit must have this level to interrupt the action.</summary>
+    /// <summary>Level that a hit needs to interrupt the action.</summary>
     public int ActionLevel { get; private set; }
 
-    /// <summary>The box in which the unit is hit; it stands with its middle on the unit's position.</summary>
+    /// <summary>Size of the box in which bullets hit the unit. Its centre is the position of the unit.</summary>
     public Vector3 BodySize { get; private set; }
 
-    /// <summary>What the last hit that stunned it did.</summary>
+    /// <summary>Effect of the last hit that interrupted the unit.</summary>
     public EHitResult HitResult { get; private set; }
 
     public bool CanMove => Allows(EStatusName.CanMove);
 
     public bool CanRotate => Allows(EStatusName.CanRotate);
 
-    /// <summary>Off: nobody can hit it, or find it as a target.</summary>
+    /// <summary>Whether other units can hit this one, and find it as a target.</summary>
     public bool CanHurt => Allows(EStatusName.CanHurt);
 
     public bool CanAttack => Allows(EStatusName.CanAttack);
@@ -58,7 +58,7 @@ public sealed partial class ActionControl : EntityComponent, IUpdatable
 
     public bool PositionCurve => Allows(EStatusName.PositionCurve);
 
-    /// <summary>Stops instead of pushing into an enemy.</summary>
+    /// <summary>Whether the unit stops in front of an enemy instead of pushing into it.</summary>
     public bool CheckCollider => Allows(EStatusName.CheckCollider);
 
     public bool Allows(EStatusName status) => (permissions & (1 << (int)status)) != 0;
@@ -75,11 +75,11 @@ public sealed partial class ActionControl : EntityComponent, IUpdatable
         base.Detach();
     }
 
-    /// <summary>The actions that go with a unit's row, which may be that of another hero.</summary>
+    /// <summary>Changes to the actions of a row, which may be that of another hero.</summary>
     public bool SetActionGroup(UnitConfig unit) =>
         SetActionGroup(unit.ActionSetId, LevelTraits.Now.IsTeam ? unit.TeamActionGroup : unit.ActionGroup);
 
-    /// <summary>Changes to other actions; what runs goes on until something else begins.</summary>
+    /// <summary>Changes to another group of actions. The running action goes on until a new one begins.</summary>
     public bool SetActionGroup(int actionSetId, int groupId)
     {
         if (BattleDataLoader.Instance.GetActionSet(actionSetId) is not { } set)
@@ -97,10 +97,10 @@ public sealed partial class ActionControl : EntityComponent, IUpdatable
         return true;
     }
 
-    /// <summary>Puts an animation state on a layer. One without an action clears the layer.</summary>
-    /// <param name="state">The hash of its name.</param>
+    /// <summary>Plays an animation state on a layer. A state without an action clears the layer.</summary>
+    /// <param name="state">Hash of the state's name.</param>
     /// <param name="layer">0 legs, 1 action, 2 hit, 3 status, 4 death.</param>
-    /// <param name="force">Begins anew what the layer plays already.</param>
+    /// <param name="force">Whether to start again when the layer already plays this state.</param>
     public void Play(int state, int layer, bool force = false)
     {
         var action = group?.Find(state);
@@ -116,12 +116,12 @@ public sealed partial class ActionControl : EntityComponent, IUpdatable
         };
         lastTimes[layer] = 0;
         LayerChanged[layer] = true;
-        // Whoever shows one layer at a time goes back to the legs.
+        // Models that show only one layer at a time go back to the legs.
         if (action is null) LayerChanged[0] = true;
         SelectAction(layer);
     }
 
-    /// <summary>What a new action begins with does not wait for the next step.</summary>
+    /// <summary>Fires the events at the beginning of a new action now, not with the next step.</summary>
     public void BeginNow() => Tick(Instant);
 
     public void Tick(float step)
@@ -132,8 +132,8 @@ public sealed partial class ActionControl : EntityComponent, IUpdatable
         UpdateSpeedMode();
     }
 
-    /// <summary>Lets the action of the topmost busy layer rule, unless it does so already.</summary>
-    /// <param name="changed">The layer that plays something new.</param>
+    /// <summary>Makes the action on the highest layer that is not empty the current one, unless it already is.</summary>
+    /// <param name="changed">Layer that has just got a new state.</param>
     private void SelectAction(int changed)
     {
         for (var layer = LayerCount - 1; layer >= 0; layer--)

@@ -1,22 +1,22 @@
 namespace Client;
 
-/// <summary>What one of a unit's animation layers plays. The unit counts the time itself; the animator only shows it.</summary>
+/// <summary>What an animation layer of a unit plays. The time is counted by <see cref="ActionControl"/>; the animator only shows it.</summary>
 public record struct ActionStateInfo
 {
-    /// <summary>The action; two heroes have a state of the same name, but not the same action.</summary>
+    /// <summary>Id of the action. It differs between heroes, even when their states have the same name.</summary>
     public int FullPathHash { get; init; }
 
-    /// <summary>The name of the animation state.</summary>
+    /// <summary>Hash of the animation state's name.</summary>
     public int ShortNameHash { get; init; }
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Length of the action in seconds.</summary>
     public float Length { get; init; }
 
     public bool Loop { get; init; }
 
-    /// <summary>Seconds since it began, faster or slower with the unit.</summary>
+    /// <summary>Seconds since the beginning, counted faster or slower with the speed of the unit.</summary>
     public float CurLenght { get; set; }
 
-    /// <summary>In lengths: 1 is the end; a loop counts on.</summary>
+    /// <summary>Time divided by the length: 1 is the end. Loops count on.</summary>
     public readonly float NormalizedTime => CurLenght / Length;
 }

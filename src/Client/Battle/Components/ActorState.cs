@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>What happens when a unit begins or ends one of its states.</summary>
+/// <summary>What to do when a unit enters or leaves a state.</summary>
 public sealed record ActorState(Action<BattleEntity>? Enter = null, Action<BattleEntity>? Exit = null);
 
 /// <summary>
-/// The eleven states. They put animations on the unit's layers (0 legs, 1 action, 2 hit, 3 status, 4 death); the action that belongs
-/// to the topmost animation then decides what the unit may do.
+/// Creates the eleven states. They play animations on the unit's layers (0 legs, 1 action, 2 hit, 3 status, 4 death). The action that
+/// belongs to the topmost animation then decides what the unit may do.
 /// </summary>
 public static class ActorStates
 {
@@ -66,7 +66,7 @@ public static class ActorStates
         foreach (var layer in UpperLayers) Play(unit, AnimHashes.EmptyState, layer);
     }
 
-    /// <summary>One animation for each layer, from the lowest up; the layers above stay as they are.</summary>
+    /// <summary>Plays one animation on each layer, beginning with the lowest. Layers without an animation in the list stay as they are.</summary>
     private static void Show(BattleEntity unit, params ReadOnlySpan<int> animations)
     {
         for (var layer = 0; layer < animations.Length; layer++) Play(unit, animations[layer], layer);

@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>Keeps the unit's state in step with what happens to it. Heroes also rush and jump.</summary>
+/// <summary>Changes the unit's state when something happens to it. Only heroes can dash and jump.</summary>
 public abstract class ActorStateComponent : EntityComponent, IUpdatable
 {
-    /// <summary>Without a body of its own a unit moves when its parent is faster than this.</summary>
+    /// <summary>Speed in units per second. A unit that cannot move by itself counts as moving while its parent is faster than this.</summary>
     private const float ParentMovesFrom = 2;
 
     protected ActorStateComponent()
@@ -30,7 +30,7 @@ public abstract class ActorStateComponent : EntityComponent, IUpdatable
 
     public bool IsGrounded => Owner?.PhysicsBody is { IsGrounded: true };
 
-    /// <summary>Skills are cast by a tap: nobody holds them.</summary>
+    /// <summary>Always false: skills are cast by a tap and cannot be held.</summary>
     public bool IsSkillInputHeld => false;
 
     protected abstract EActorState StateAfterRevive { get; }
@@ -54,13 +54,13 @@ public abstract class ActorStateComponent : EntityComponent, IUpdatable
         if (Machine.CurrentState == EActorState.ActorStateDead || Owner is not { } owner) return;
         var next = EActorState.ActorStateDefault;
         if (owner.Buffs?.HasEffect(EBuffEffectType.Dizzy) == true) next = EActorState.ActorStateDizzy;
-        else if (IsStillAtIt(owner.ActionControl?.ActionStatus)) return;
+        else if (IsActionRunning(owner.ActionControl?.ActionStatus)) return;
         else if (owner.Motor is { VerticalSpeed: < 0 } && !IsGrounded) next = EActorState.ActorStateFall;
         if (next != Machine.CurrentState) Machine.ChangeState(next);
     }
 
     /// <summary>Whether the action of the current state still runs.</summary>
-    private bool IsStillAtIt(EActionStatus? status) => Machine.CurrentState switch
+    private bool IsActionRunning(EActionStatus? status) => Machine.CurrentState switch
     {
         EActorState.ActorStateSkill => status is EActionStatus.Attack or EActionStatus.Skill,
         EActorState.ActorStateStiff => status is EActionStatus.Knock_Up or EActionStatus.Knock_Back or EActionStatus.Hit_Ground or EActionStatus.Hit_Air,

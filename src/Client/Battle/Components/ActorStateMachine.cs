@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>What a unit's body is doing, as one of eleven states. A state only acts when it begins and ends.</summary>
+/// <summary>Holds the current state of a unit, one of eleven. States only do something when they begin and end.</summary>
 public sealed class ActorStateMachine
 {
     private readonly ActorState[] states = ActorStates.CreateAll();
@@ -11,14 +11,14 @@ public sealed class ActorStateMachine
 
     public void Attach(BattleEntity owner) => Owner = owner;
 
-    /// <summary>Back to the beginning, without ending the state properly.</summary>
+    /// <summary>Returns to the default state without running what belongs to the end of the current one.</summary>
     public void Detach()
     {
         CurrentState = EActorState.ActorStateDefault;
         Owner = null;
     }
 
-    /// <summary>Asked for the state that it is in, it ends and begins that once more.</summary>
+    /// <summary>Changes the state. If it is the current one, that ends and begins again.</summary>
     public void ChangeState(EActorState next)
     {
         if (Owner is not { } owner) return;

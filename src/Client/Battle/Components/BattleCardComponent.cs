@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The magic cards of a hero in this fight. Every new level earns a choice of three; heroes that nobody steers choose at once.</summary>
+/// <summary>The magic cards of a hero in this fight. Every new level brings a choice of three. Heroes that no player controls choose at random.</summary>
 public sealed class BattleCardComponent : EntityComponent
 {
     private const int Choices = 3;
@@ -14,10 +14,10 @@ public sealed class BattleCardComponent : EntityComponent
         Hear(EntityEvent.ActionOnRevive, ProcessPendingPicks);
     }
 
-    /// <summary>Choices earned and not yet made.</summary>
+    /// <summary>Number of choices that the hero has earned and not made yet.</summary>
     public int PendingPicks { get; private set; }
 
-    /// <summary>Chests earned and not yet opened.</summary>
+    /// <summary>Number of chests that the hero has earned and not opened yet.</summary>
     public int PendingChests { get; private set; }
 
     public BattleCardSet Cards { get; } = new();
@@ -37,15 +37,15 @@ public sealed class BattleCardComponent : EntityComponent
         base.Detach();
     }
 
-    /// <summary>How many cards of an element it has picked, a further level of one included.</summary>
+    /// <summary>Number of cards of an element that the hero has picked. A further level of a card counts as another card.</summary>
     public int GetElementCount(EElementType element) => elementCounts[(int)element];
 
     public BattleCardEntry? GetCardEntry(int cardId) => Cards.Find(cardId);
 
-    /// <summary>0 for a card that the unit does not have.</summary>
+    /// <summary>Level of a card; 0 if the hero does not have it.</summary>
     public int GetCardLevel(int cardId) => Cards.Find(cardId)?.Level ?? 0;
 
-    /// <summary>The player has chosen.</summary>
+    /// <summary>Called when the player has chosen a card. Offers the next choice, if there is one.</summary>
     public void ConsumePick()
     {
         PendingPicks--;
@@ -58,18 +58,18 @@ public sealed class BattleCardComponent : EntityComponent
         OfferChest();
     }
 
-    /// <summary>The player has opened one.</summary>
+    /// <summary>Called when the player has opened a chest. Offers the next one, if there is one.</summary>
     public void ConsumeChest()
     {
         PendingChests--;
         OfferChest();
     }
 
-    /// <summary>Gives a card, or a further level of it, with all that it does.</summary>
+    /// <summary>Gives the hero a card, or the next level of it, with all its effects.</summary>
     public void ApplyCard(int cardId, bool fromPick)
     {
         if (Owner is not { } owner || MagicConfigTable.Instance.Get(cardId, 1) is not { } first) return;
-        // In the idle battle heroes of another element get nothing of it.
+        // In the idle battle the card has no effect on heroes of another element.
         if (fromPick && LevelTraits.Now.IsIdle && first.Kind is MagicConfig.Offered or MagicConfig.OfIdleBattle
             && first.Element != owner.UnitConfig?.Element) return;
         if (first.IsOffered && MagicConfigTable.Instance.Get(cardId, GetCardLevel(cardId) + 1) is null) return;
@@ -77,9 +77,9 @@ public sealed class BattleCardComponent : EntityComponent
         owner.RaiseAddMagic();
     }
 
-    /// <summary>Cards to choose from: each at the level that the hero does not have yet.</summary>
-    /// <param name="count">How many.</param>
-    /// <param name="excluded">Cards that were offered a moment ago.</param>
+    /// <summary>Draws cards to choose from, each at the next level that the hero can get.</summary>
+    /// <param name="count">Number of cards.</param>
+    /// <param name="excluded">Cards that were just offered and must not come again.</param>
     public List<MagicConfig> PickCardOffers(int count, IReadOnlyCollection<MagicConfig>? excluded = null)
     {
         var candidates = new List<MagicConfig>();
@@ -95,7 +95,7 @@ public sealed class BattleCardComponent : EntityComponent
         return offers;
     }
 
-    /// <summary>Lets the player choose; others make one choice, and the card that comes of it asks for the next.</summary>
+    /// <summary>Lets the player choose. Other heroes choose one card at random; its event then calls this method again for the next choice.</summary>
     public void ProcessPendingPicks()
     {
         if (PendingPicks < 1 || GameLevel.Instance is { IsGameOver: true }) return;

@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>Lets a behaviour tree decide for the unit, as often as a unit of its kind may think. The player's own hero has none.</summary>
+/// <summary>Runs the behaviour tree that controls the unit, for ordinary enemies less often than for others. The player's own hero has no tree.</summary>
 public sealed class BehaviorTreeComponent : EntityComponent, FrameTickable
 {
     private BehaviorTreeItem? item;
 
-    /// <summary>In real time, so that units do not decide more often when the battle is sped up.</summary>
+    /// <summary>When the tree ran last, in seconds of real time: units must not decide more often when the battle is sped up.</summary>
     private float lastThought = float.NegativeInfinity;
 
     public override void Attach(BattleEntity owner)
@@ -40,7 +40,7 @@ public sealed class BehaviorTreeComponent : EntityComponent, FrameTickable
         return LevelTraits.Now.HeroTree;
     }
 
-    /// <summary>Seconds between two thoughts. Only ordinary enemies are slow; the others think in every frame.</summary>
+    /// <summary>Seconds between two runs of the tree. It runs in every frame for bosses and for all units that are not enemies.</summary>
     private static float PauseOf(BattleEntity unit)
     {
         if (!unit.IsMonster || unit.IsBoss) return 0;

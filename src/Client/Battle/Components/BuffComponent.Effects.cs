@@ -1,16 +1,16 @@
 namespace Client;
 
-/// <summary>What the attributes named by a buff mean: most are modified while it lasts, others are something that happens at once.</summary>
+/// <summary>Applies the attributes that a buff names. Most are modified while the buff lasts; some stand for something that happens at once.</summary>
 public sealed partial class BuffComponent
 {
     private const float LightningRange = 15;
 
-    /// <param name="attribute">What is changed.</param>
-    /// <param name="ratio">Per mille.</param>
-    /// <param name="value">Flat.</param>
-    /// <param name="result">What is shown for a change of health.</param>
-    /// <param name="casterIdent">Who gave the buff.</param>
-    /// <param name="removing">The change is taken back.</param>
+    /// <param name="attribute">Attribute to change, or what is to happen.</param>
+    /// <param name="ratio">Relative change, in thousandths.</param>
+    /// <param name="value">Absolute change.</param>
+    /// <param name="result">Kind of number to show for a change of health.</param>
+    /// <param name="casterIdent">Unit that gave the buff.</param>
+    /// <param name="removing">Whether this takes back an earlier change.</param>
     public void ApplyAttributeEffect(EPA attribute, int ratio, int value, ECombatResult result, int casterIdent, bool removing)
     {
         if (Owner is not { } owner) return;
@@ -75,7 +75,7 @@ public sealed partial class BuffComponent
         values[(int)attribute] += value;
     }
 
-    /// <summary>Health grows and shrinks with its maximum, so that the bar stays as full as it was. Nobody dies of that.</summary>
+    /// <summary>Changes the maximum of health, and health itself by the same share, so that the bar stays as full as it was. At least 1 is left.</summary>
     private void ChangeMaximum(BattleEntity owner, int ratio, int value)
     {
         var (current, most) = (owner.GetAttribute(EPA.CurrentHealth), owner.GetAttribute(EPA.Health));
@@ -85,7 +85,7 @@ public sealed partial class BuffComponent
         CombatRules.ChangeHealth(owner.ServerIdent, Math.Max(1, (int)(share * owner.GetAttribute(EPA.Health) / 1000)) - current);
     }
 
-    /// <summary>Ends a unit that has no more than so much per mille of its health.</summary>
+    /// <summary>Kills a unit whose health is not above the threshold, in thousandths of its maximum.</summary>
     private static void Execute(BattleEntity owner, int threshold, int casterIdent)
     {
         if (owner.IsDead) return;
@@ -98,7 +98,7 @@ public sealed partial class BuffComponent
         CombatRules.GrantDeathRewards(owner);
     }
 
-    /// <summary>Lightning leaps from the unit to its nearest enemies, to each once.</summary>
+    /// <summary>Strikes the nearest enemies with lightning, each one once.</summary>
     private static void StrikeNearest(BattleEntity owner, int count, int damage)
     {
         var struck = ZList<BattleEntity>.Rent();

@@ -1,14 +1,14 @@
 namespace Client;
 
-/// <summary>The buffs on a unit and what they change.</summary>
+/// <summary>Holds the buffs of a unit and the sum of what they change.</summary>
 public sealed partial class BuffComponent : EntityComponent, FrameTickable
 {
     private readonly List<Buff> buffs = [];
 
-    /// <summary>Buffs that worked at once and left rules behind.</summary>
+    /// <summary>Buffs whose change was made once and for all, but whose rules still react to events.</summary>
     private readonly List<Buff> lasting = [];
 
-    // What all buffs together do to each attribute: per mille, and flat.
+    // Sum of all changes to each attribute: relative ones in thousandths, and absolute ones.
     private readonly int[] ratios = new int[(int)EPA.MAX], values = new int[(int)EPA.MAX];
     private int effects;
 
@@ -28,7 +28,7 @@ public sealed partial class BuffComponent : EntityComponent, FrameTickable
 
     public bool HasEffect(EBuffEffectType type) => RandomUtil.HasBit(effects, (int)type);
 
-    /// <summary>The first running buff of that number.</summary>
+    /// <summary>Returns the first running buff with this id, or null.</summary>
     public Buff? FindBuff(int buffId)
     {
         foreach (var buff in buffs)
@@ -38,19 +38,19 @@ public sealed partial class BuffComponent : EntityComponent, FrameTickable
         return null;
     }
 
-    /// <summary>Without asking whether the unit may have it; see <see cref="CombatRules.AddBuff"/>.</summary>
+    /// <summary>Adds a buff without checking whether the unit may get it. Rules call <see cref="CombatRules.AddBuff"/>, which does.</summary>
     public void AddBuff(int buffId, int level, int casterIdent)
     {
         if (Owner is null || BuffConfigTable.Instance.Get(buffId, level) is not { } row) return;
         if (row.StackMode == 0 && FindBuff(buffId) is { } running) running.Refresh(row, casterIdent);
         else if (row.StackMode is 0 or 1) Begin(row, casterIdent);
         TellChange();
-        // The others show it by their colour: words over everybody would cover the numbers.
+        // Ordinary monsters only show the condition by their colour: words over all of them would cover the damage numbers.
         if (ConditionOf((EBuffEffectType)row.EffectType) is { } condition && Owner is CombatUnit unit and ({ IsPlayerUnit: true } or { IsElite: true } or { IsBoss: true }))
             unit.ShowResult(condition, 0, isRare: false);
     }
 
-    /// <summary>The unit has another figure.</summary>
+    /// <summary>Attaches the effects of the buffs to the unit's new model.</summary>
     public void MoveEffects()
     {
         foreach (var buff in buffs) buff.MoveEffects();
@@ -59,7 +59,7 @@ public sealed partial class BuffComponent : EntityComponent, FrameTickable
     public void EndBuff(int buffId)
     {
         if (FindBuff(buffId) is null) return;
-        // The last rule of a buff may bring new ones, which stay.
+        // Counted before the loop: the last rules of a buff may add new buffs, which must not be stopped.
         for (var (i, count) = (0, buffs.Count); i < count; i++)
         {
             if (buffs[i].Config.Id == buffId) buffs[i].Stop();
@@ -67,14 +67,14 @@ public sealed partial class BuffComponent : EntityComponent, FrameTickable
         TellChange();
     }
 
-    /// <summary>What the unit suffered from is known until the next tick, for those who ask at its death.</summary>
+    /// <summary>Ends all buffs. <see cref="HasEffect"/> still knows them until the next tick, for rules that react to the unit's death.</summary>
     public void EndAllBuffs()
     {
         for (var (i, count) = (0, buffs.Count); i < count; i++) buffs[i].Stop();
         Owner?.OnBuffsChanged();
     }
 
-    /// <summary>What buffs make of a value.</summary>
+    /// <summary>Returns the value of an attribute after the changes by all buffs.</summary>
     public int ModifyAttribute(EPA attribute, int value)
     {
         var (ratio, more) = (ratios[(int)attribute], values[(int)attribute]);

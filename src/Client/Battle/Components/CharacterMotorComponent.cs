@@ -8,34 +8,34 @@ public enum EControllerState
     Falling = 1,
 }
 
-/// <summary>Adds up what moves the unit, its own will, pushes and the way of its action, and gives it to the body.</summary>
+/// <summary>Adds up the velocities of walking, of pushes and of the current action, and moves the physics body with the sum.</summary>
 public sealed class CharacterMotorComponent : EntityComponent, IUpdatable
 {
     private const float LeastInput = 0.001f;
 
-    /// <summary>Who wants to walk and stays within so little room is held up.</summary>
+    /// <summary>A unit is held up while its input is at least this long, and it has moved less than this distance in units.</summary>
     private const float LeastInputOfWalkers = 0.3f, LeastWay = 0.5f;
 
     private Vector3 lastPlace;
 
     public CharacterMotorComponent() => Hear(EntityEvent.ActionOnTeleport, StandStill);
 
-    /// <summary>Where to go: from a length of 1 on at full speed. Written by whoever steers the unit.</summary>
+    /// <summary>Direction in which to walk, at full speed from a length of 1 on. Set by the player's input or by the behaviour tree.</summary>
     public Vector3 InputDirection { get; set; }
 
-    /// <summary>Where it wants to go; zero when it stands.</summary>
+    /// <summary>Direction in which the unit is trying to walk, at most 1 long; zero when it stands.</summary>
     public Vector3 MoveDirection { get; private set; }
 
     public Vector3 Velocity { get; private set; }
 
-    /// <summary>Seconds for which walls or others have kept it from getting on.</summary>
+    /// <summary>Seconds for which walls or other units have kept this one from moving on.</summary>
     public float HeldUp { get; private set; }
 
     public float VerticalSpeed => Velocity.Y;
 
     public EControllerState ControllerState { get; private set; }
 
-    /// <summary>Where it goes, seen from the unit: x to its right, z ahead.</summary>
+    /// <summary><see cref="MoveDirection"/> relative to the unit: x is to its right, z is ahead.</summary>
     public Vector3 LocalMoveDirection => Owner is null ? default : Owner.Transform.InverseTransformDirection(MoveDirection);
 
     public override void Detach()

@@ -1,21 +1,21 @@
 namespace Client;
 
-/// <summary>One ability of a unit. It is made with the unit's class and serves each unit that uses the object, one after the other.</summary>
+/// <summary>Base class of the components of an entity. A component is created once with the entity and reused with it from the pool.</summary>
 public abstract class EntityComponent
 {
     private readonly List<(EntityEvent Id, IEventHandler Handler)> handlers = [];
 
-    /// <summary>None while the unit waits in its pool.</summary>
+    /// <summary>Null while the entity waits in its pool.</summary>
     protected BattleEntity? Owner { get; private set; }
 
-    /// <summary>The last thing that a component does for its unit.</summary>
+    /// <summary>Called when the entity leaves the scene. Overrides reset their state and then call the base, which clears <see cref="Owner"/>.</summary>
     public virtual void Detach()
     {
         foreach (var (id, handler) in handlers) Owner?.Unsubscribe(id, handler);
         Owner = null;
     }
 
-    /// <summary>The unit's rows, place and flags are set; components after this one may not be attached yet.</summary>
+    /// <summary>Called when the entity enters the scene. Its data and position are set, but components added after this one are not attached yet.</summary>
     public virtual void Attach(BattleEntity owner)
     {
         Owner = owner;
@@ -24,7 +24,7 @@ public abstract class EntityComponent
 
     public virtual void OnModelChanged() { }
 
-    /// <summary>Said once, in the constructor: every unit's event of that kind is answered from now on.</summary>
+    /// <summary>Subscribes to an event of the entity whenever the component is attached. Called once, in the constructor.</summary>
     protected void Hear(EntityEvent id, Action answer) => Hear(id, new EventHandler(answer));
 
     protected void Hear(EntityEvent id, IEventHandler handler) => handlers.Add((id, handler));

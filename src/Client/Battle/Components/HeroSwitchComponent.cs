@@ -1,24 +1,24 @@
 namespace Client;
 
 /// <summary>
-/// Lets a player's unit call the other heroes of his bag: it becomes one of them, casts his main skill and is the main hero again.
-/// Three can be called, the others wait; whoever was called goes to the end of the queue.
+/// Lets the player's hero call the other heroes that the player owns: the unit turns into one of them, casts his main skill and turns back.
+/// Three heroes can be called, the others wait in a queue. A hero who was called goes to its end.
 /// </summary>
 public sealed class HeroSwitchComponent : EntityComponent
 {
     private const int MostActive = 3;
 
-    /// <summary>Cards and equipment cannot bring the cooldown below this; milliseconds.</summary>
+    /// <summary>Shortest cooldown in milliseconds, however much cards and equipment reduce it. The second one is for team modes.</summary>
     private const int ShortestCooldown = 5000, ShortestTeamCooldown = 10000;
 
     private const float EffectTime = 3;
 
     private readonly List<PackageItemData> waiting = [];
 
-    /// <summary>When each hero's cooldown began; milliseconds of the level.</summary>
+    /// <summary>Beginning of each hero's cooldown, in milliseconds of the level.</summary>
     private readonly Dictionary<int, int> lastTimes = [];
 
-    /// <summary>Loaded before they are called: nobody is missing from the picture until his model is there.</summary>
+    /// <summary>Models of the heroes that can be called. They are loaded in advance, so that a called hero is visible at once.</summary>
     private readonly Dictionary<int, LoadTask> models = [];
 
     public HeroSwitchComponent()
@@ -27,16 +27,16 @@ public sealed class HeroSwitchComponent : EntityComponent
         Hear(EntityEvent.ActionOnChangeBuff, RecomputeCooldown);
     }
 
-    /// <summary>Those that can be called.</summary>
+    /// <summary>Heroes that can be called.</summary>
     public List<PackageItemData> ActiveHeroes { get; } = [];
 
-    /// <summary>The one that the unit shows.</summary>
+    /// <summary>The hero that the unit is at the moment.</summary>
     public int CurrentHeroId { get; private set; }
 
-    /// <summary>How long every hero rests after his visit; milliseconds.</summary>
+    /// <summary>Milliseconds before a hero can be called again.</summary>
     public int Cooldown { get; private set; }
 
-    /// <summary>Nobody can come: the unit is thrown about, or whoever was called last has not struck yet.</summary>
+    /// <summary>Whether no hero can be called now: the unit is stunned or thrown about, or its main skill has not struck yet.</summary>
     public bool IsBarred => Owner?.ActionControl is not { IsHelpless: false } actions || actions is { ActionStatus: EActionStatus.Skill, CanDash: false };
 
     private int MainHeroId => (Owner as PlayerUnit)?.PlayerData?.UserAttributes.HeroId ?? 0;
@@ -73,20 +73,20 @@ public sealed class HeroSwitchComponent : EntityComponent
         base.Detach();
     }
 
-    /// <summary>Whether a hero could be called at that moment; milliseconds of the level.</summary>
+    /// <summary>Whether a hero can be called at the given time, in milliseconds of the level. Always false for a time in the future.</summary>
     public bool CanSwitchHero(int heroId, int time) => Owner is { IsDead: false } && NetworkFacade.NowMs >= time
         && lastTimes.TryGetValue(heroId, out var last) && RandomUtil.IsIntervalElapsed(time, last, Cooldown);
 
     /// <summary>Milliseconds until a hero can be called again.</summary>
     public int GetWait(int heroId) => lastTimes.TryGetValue(heroId, out var last) ? Math.Max(0, last + Cooldown - NetworkFacade.NowMs) : 0;
 
-    /// <summary>Calls a hero, who casts his main skill and leaves again. Nobody comes when he could not cast, or would break another one off.</summary>
+    /// <summary>Calls a hero, who casts his main skill and leaves again. Returns false when he cannot come or cast it now.</summary>
     public bool TrySwitchHero(int heroId)
     {
         if (Owner is not { } owner || IsBarred || !CanSwitchHero(heroId, NetworkFacade.NowMs)) return false;
         if (owner.SkillSlots?.CanCastSlot(SkillConfig.MainSkill) != true) return false;
         Rotate(heroId);
-        // Ends a running skill, and so the visit of another hero.
+        // Ends a running skill, which also turns the unit back into the main hero.
         owner.ActorState?.Machine.ChangeState(EActorState.ActorStateDefault);
         var isAnother = heroId != CurrentHeroId;
         if (!TurnInto(owner, heroId)) return true;
@@ -96,13 +96,13 @@ public sealed class HeroSwitchComponent : EntityComponent
         return true;
     }
 
-    /// <summary>The visit is over.</summary>
+    /// <summary>Turns the unit back into the main hero.</summary>
     public void RevertToMainHero()
     {
         if (Owner is { } owner) TurnInto(owner, MainHeroId);
     }
 
-    /// <summary>Lets all heroes be called sooner, or later; milliseconds.</summary>
+    /// <summary>Makes all cooldowns longer by these milliseconds, or shorter when they are below 0.</summary>
     public void ShiftSwitchTimes(int change)
     {
         foreach (var hero in lastTimes.Keys) lastTimes[hero] += change;
@@ -122,7 +122,7 @@ public sealed class HeroSwitchComponent : EntityComponent
         Cooldown = Math.Max(Num.Round(shorter * GameConstants.HeroSwitchCooldown), shortest);
     }
 
-    /// <summary>Who was called waits again, and the one who has waited longest takes his place.</summary>
+    /// <summary>Moves a called hero to the end of the queue. The hero who has waited longest takes his place.</summary>
     private void Rotate(int heroId)
     {
         if (waiting.Count == 0)
@@ -147,7 +147,7 @@ public sealed class HeroSwitchComponent : EntityComponent
             models[next.ConfigId] = AssetLoader.Instance.LoadAssetAsync<SceneObject>(address, null);
     }
 
-    /// <summary>Takes over a hero's looks and actions. False when nobody knows him.</summary>
+    /// <summary>Gives the unit the model and the actions of a hero. Returns false when there is no such hero.</summary>
     private bool TurnInto(BattleEntity owner, int heroId)
     {
         if (heroId == CurrentHeroId) return true;

@@ -1,12 +1,12 @@
 namespace Client;
 
-/// <summary>Steers the unit along the way to a place.</summary>
+/// <summary>Walks the unit along the path to a destination.</summary>
 public sealed class NavigationComponent : EntityComponent, IUpdatable
 {
-    /// <summary>How far the agent may lead a unit that it has run away from.</summary>
+    /// <summary>When the next point of the path is farther away than the unit's radius, it is moved to this share of the distance.</summary>
     private const float Lead = 0.9f;
 
-    /// <summary>Seconds after which a unit that is held up steps aside in any direction, and for how long it does so.</summary>
+    /// <summary>Seconds after which a unit that cannot move on steps aside in a random direction, and seconds for which it does so.</summary>
     private const float HeldUpTime = 1.5f, StepAside = 0.5f;
 
     private NavigationAgent? agent;
@@ -21,7 +21,7 @@ public sealed class NavigationComponent : EntityComponent, IUpdatable
         Hear(EntityEvent.ActionOnChangeAttributes, RefreshSpeeds);
     }
 
-    /// <summary>Arrived, or not on its way at all.</summary>
+    /// <summary>Whether the unit has reached its destination, or has none.</summary>
     public bool HasArrived =>
         isStopped || Owner is not { UnitConfig: { } row } owner || Vector3.Distance(owner.Transform.Position, destination) < row.Radius;
 
@@ -70,7 +70,7 @@ public sealed class NavigationComponent : EntityComponent, IUpdatable
             return;
         }
         var place = owner.Transform.Position;
-        // Off the map it goes straight ahead.
+        // Outside the navigation map the unit walks straight to its destination.
         var way = (agent.IsOnMap ? agent.NextPosition : destination) - place;
         motor.InputDirection = way with { Y = 0 };
         if (way.Length() > agent.Radius) agent.NextPosition = place + way * Lead;

@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>Brings the player's pets into the fight and lets them attack, twice a second at most. They walk by themselves.</summary>
+/// <summary>Brings the player's pets into the fight and lets them attack, at most twice a second. Where they walk is up to their behaviour trees.</summary>
 public sealed class PetFollowerComponent : EntityComponent, IUpdatable
 {
     private const float Interval = 0.5f;
 
-    /// <summary>Stronger than a monster that comes at the beginning.</summary>
+    /// <summary>Spawn index of the pets. It makes them stronger than monsters that appear at the beginning.</summary>
     private const int SpawnIndex = 2;
 
     private readonly List<BattleEntity> pets = [];

@@ -1,21 +1,21 @@
 namespace Client;
 
-/// <summary>Gives the unit its body, and asks who stands in its way.</summary>
+/// <summary>Sets up and moves the physics body of the unit, and looks for enemies that are in its way.</summary>
 public sealed class PhysicsBodyComponent : EntityComponent
 {
-    // Who yields to whom: monsters make way for heroes, and nobody moves a boss.
+    // The masses decide who makes way for whom: monsters yield to heroes, and nobody moves a boss.
     private const float Light = 1, Heavy = 10, Hero = 10_000, Immovable = 1_000_000;
 
-    /// <summary>Wider ones push the others aside.</summary>
+    /// <summary>Largest radius in units of a light monster. Larger ones are heavy and push it aside.</summary>
     private const float LargestLight = 0.5f;
 
-    /// <summary>How near an enemy must be to be in the way.</summary>
+    /// <summary>Distance in units within which an enemy is in the way.</summary>
     private const float Touch = 0.02f;
 
     private SceneUnit? unit;
     private bool isShutIn;
 
-    /// <summary>Units always stand: their height follows the ground.</summary>
+    /// <summary>Always true: the height of a unit follows the ground.</summary>
     public bool IsGrounded => true;
 
     public override void Attach(BattleEntity owner)
@@ -52,18 +52,18 @@ public sealed class PhysicsBodyComponent : EntityComponent
         if (unit is null || Owner is not { } owner) return;
         var body = unit.Rigidbody;
         body.Velocity = velocity;
-        // A boss fills a corner: whoever stands behind it has no other way out.
+        // A hero who is squeezed between a boss and a wall can pass through the boss. There may be no other way out.
         isShutIn = owner.IsPlayerUnit && (isShutIn || body.IsSqueezed) && IsInsideBoss(owner);
         body.Slips = owner.ActionControl?.ActionStatus == EActionStatus.Roll || (isShutIn && velocity != default);
     }
 
-    /// <summary>Whether an enemy is in the way.</summary>
+    /// <summary>Whether an enemy is in the way in this direction.</summary>
     public bool ProbeEnemiesAhead(Vector3 direction)
     {
         if (Owner is not { UnitConfig: { } row } owner) return false;
         var place = owner.Transform.Position;
         var (middle, half) = (place + Vector3.UnitY * (row.Height / 2), Vector3.UnitY * (row.Height / 2 - row.Radius));
-        // High above the unit, too: a leaping enemy is in the way as well.
+        // The capsule reaches high above the unit, because a leaping enemy is in the way as well.
         var count = PhysicsQuery.CapsuleCastAll(middle + half * 5, middle - half, row.Radius, direction, Touch, LayerMasks.UnitProbe);
         foreach (var hit in PhysicsQuery.HitBuffer.AsSpan(0, count))
         {

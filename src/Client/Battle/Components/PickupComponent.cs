@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Collects what lies near a hero, ten times a second.</summary>
+/// <summary>Collects the drops near a hero, ten times a second.</summary>
 public sealed class PickupComponent : EntityComponent, FrameTickable
 {
     private const float Interval = 0.1f;
@@ -29,7 +29,7 @@ public sealed class PickupComponent : EntityComponent, FrameTickable
         }
     }
 
-    /// <summary>Everything that lies anywhere comes to the hero.</summary>
+    /// <summary>Collects all drops of the level, however far away.</summary>
     public void CollectAllDrops()
     {
         if (Owner is not { IsDead: false } owner) return;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Turns the unit to where it goes, or to its target.</summary>
+/// <summary>Turns the unit in the direction in which it walks, or towards its target.</summary>
 public sealed class RotateComponent : EntityComponent, IUpdatable
 {
     private const float LeastMove = 0.001f;
@@ -21,12 +21,12 @@ public sealed class RotateComponent : EntityComponent, IUpdatable
     {
         if (!CanRotate || Owner?.Motor is not { } motor) return;
         var way = motor.MoveDirection with { Y = 0 };
-        // Who stands keeps looking where he looked.
+        // A standing unit keeps its direction.
         if (way.Length() < LeastMove) return;
         Owner.SetRotation(Quaternion.Lerp(Owner.Transform.Rotation, Transform.Looking(way), Num.Clamp01(turnRate * step)));
     }
 
-    /// <summary>One step of a turn toward the target, the more the greater the speed.</summary>
+    /// <summary>Turns the unit towards its target for one step. The higher the speed, the larger the share of the angle.</summary>
     public void TurnTowardTarget(float speed)
     {
         if (Owner is null || WayToTarget() is not { } way) return;

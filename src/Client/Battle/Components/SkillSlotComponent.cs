@@ -1,24 +1,24 @@
 namespace Client;
 
-/// <summary>The skills of a unit, their cooldowns and the chains that they form. Each group of skills has one cooldown.</summary>
+/// <summary>The skills of a unit with their cooldowns and combos. All skills of a group share one cooldown.</summary>
 public sealed class SkillSlotComponent : EntityComponent
 {
     private readonly Dictionary<int, int> lastCastTimes = [];
 
-    /// <summary>The last skill of each group whose chain is running.</summary>
+    /// <summary>The skill that was cast last in each group with a running combo.</summary>
     private readonly Dictionary<int, int> comboSkills = [];
 
-    /// <summary>None while the unit waits in its pool.</summary>
+    /// <summary>Null while the unit waits in its pool.</summary>
     public SkillSlotTable? Slots { get; private set; }
 
-    /// <summary>The one cast last.</summary>
+    /// <summary>The skill that was cast last.</summary>
     public SkillConfig? CurrentSkill { get; private set; }
 
     public override void Attach(BattleEntity owner)
     {
         base.Attach(owner);
         Slots = SkillConfigTable.Instance.GetSlots(owner.UnitConfig?.ActionSetId ?? 0);
-        // Whoever comes into a running fight waits for his first attack.
+        // A unit that appears during the fight has to wait for its first attack.
         foreach (var slot in Slots.Slots) lastCastTimes[slot.Group] = NetworkFacade.NowMs;
     }
 
@@ -46,7 +46,7 @@ public sealed class SkillSlotComponent : EntityComponent
 
     public bool TryCastGroupTwoSkill() => CastSlot(SkillConfig.MainSkill);
 
-    /// <summary>Casts the skill, or the next one of the chain that it has begun.</summary>
+    /// <summary>Casts the skill, or the next one of the combo that is running in its group. Returns false when that is not ready.</summary>
     public bool CastSkill(int skillId)
     {
         if (FirstLevelOf(skillId) is not { } skill) return false;
@@ -73,7 +73,7 @@ public sealed class SkillSlotComponent : EntityComponent
 
     private static SkillConfig? FirstLevelOf(int skillId) => SkillConfigTable.Instance.Get(skillId, 1);
 
-    /// <summary>Some chains go on only with a card, and at its level.</summary>
+    /// <summary>Whether the combo may go on. Some need a card, at a certain level or higher.</summary>
     private bool HasCardFor(SkillConfig link) =>
         link.ChainCondition is not [var card, var level, ..] || Owner?.BattleCards is not { } cards || cards.GetCardLevel(card) >= level;
 }

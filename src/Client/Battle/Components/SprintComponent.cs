@@ -25,7 +25,7 @@ public sealed class SprintComponent : EntityComponent, IUpdatable
         base.Detach();
     }
 
-    /// <summary>The player wants a dash. It waits for a blow that throws the hero about, and for a main skill that has not struck yet.</summary>
+    /// <summary>Dashes as soon as no hit throws the hero about and his main skill has struck. During the cooldown the request is ignored.</summary>
     public void SprintSoon()
     {
         isWanted = IsRested;
@@ -34,19 +34,19 @@ public sealed class SprintComponent : EntityComponent, IUpdatable
 
     public void Tick(float step) => isWanted = isWanted && Owner is { IsDead: false } && !TrySprintForward();
 
-    /// <summary>Dashes to where the player aims or goes, else ahead.</summary>
+    /// <summary>Dashes in the direction in which the player aims or walks, or else straight ahead.</summary>
     public bool TrySprintForward()
     {
         if (!CanSprint) return false;
         lastSprintTime = NetworkFacade.NowMs;
         Owner!.ActionControl!.SetHitStun(0, scaled: false);
         Owner.RaiseSprint();
-        // He is off with the next step: actions come after the motor, and would move him only with the one after it.
+        // The hero moves with the next step. Otherwise it would be the one after it, because the motor is ticked before the actions.
         Owner.ActionControl.BeginNow();
         return true;
     }
 
-    /// <summary>Makes the next dash come later; below 0 sooner.</summary>
-    /// <param name="change">Milliseconds.</param>
+    /// <summary>Delays the next dash.</summary>
+    /// <param name="change">Milliseconds; below 0 the dash is ready sooner.</param>
     public void ShiftSprintTime(int change) => lastSprintTime += change;
 }

@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>What team modes count for each hero: kills in a row, score, bounty, crystals; and all that he has collected.</summary>
+/// <summary>Counts what a hero achieves in team modes (kills in a row, score, bounties, crystals), and in all modes what he has collected.</summary>
 public sealed class TeamKillRecordComponent : EntityComponent
 {
     private const int Crystal = ItemIds.Crystal, LongestStreak = 10;
 
-    /// <summary>What a defeated hero counts in the brawl.</summary>
+    /// <summary>Points for defeating a hero in the brawl.</summary>
     public const int PlayerScore = 500;
 
     private const int OtherScore = 1;
@@ -18,28 +18,28 @@ public sealed class TeamKillRecordComponent : EntityComponent
         Hear(EntityEvent.ActionOnRevive, OnRevive);
     }
 
-    /// <summary>Collected amounts by item.</summary>
+    /// <summary>Collected amounts by the id of the item.</summary>
     public Dictionary<int, float> Stats { get; } = [];
 
-    /// <summary>In the brawl.</summary>
+    /// <summary>Points in the brawl.</summary>
     public int Score { get; private set; }
 
-    /// <summary>Heroes that it has defeated.</summary>
+    /// <summary>Number of heroes that this one has defeated.</summary>
     public int Victories { get; private set; }
 
-    /// <summary>Players killed since its last death; at most 10.</summary>
+    /// <summary>Number of heroes defeated since the last death, at most 10.</summary>
     public int KillStreak { get; private set; }
 
-    /// <summary>What its death is worth to others.</summary>
+    /// <summary>Bounty for the one who defeats this hero.</summary>
     public int Bounty { get; private set; } = 1;
 
-    /// <summary>The bounties of all that it killed.</summary>
+    /// <summary>Sum of the bounties of all heroes that this one has defeated.</summary>
     public int BountyGained { get; private set; }
 
-    /// <summary>Carried until it dies.</summary>
+    /// <summary>Number of crystals that the hero carries. He drops them when he dies.</summary>
     public int Crystals { get; private set; }
 
-    /// <summary>Health that it has cost others, where a level counts it.</summary>
+    /// <summary>Damage that the hero has done to others, in levels that count it.</summary>
     public int Damage { get; set; }
 
     public override void Detach()
@@ -49,7 +49,7 @@ public sealed class TeamKillRecordComponent : EntityComponent
         base.Detach();
     }
 
-    /// <summary>Something that the unit got; counted by item.</summary>
+    /// <summary>Adds something that the hero has collected.</summary>
     public void AddStat(int itemId, float value)
     {
         if (itemId == Crystal) SetCrystals(Crystals + 1);

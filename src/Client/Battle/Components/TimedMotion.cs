@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A push that moves a unit for a while: a blow that throws it back, a dash of its own.</summary>
+/// <summary>A push that moves a unit for a while: by a hit that throws it back, or by a dash of its own.</summary>
 /// <param name="Velocity">Units per second.</param>
-/// <param name="TimeLeft">Seconds.</param>
+/// <param name="TimeLeft">Seconds for which the push goes on.</param>
 public readonly record struct TimedMotion(Vector3 Velocity, float TimeLeft);
