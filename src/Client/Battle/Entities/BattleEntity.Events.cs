@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>What an entity tells about itself. Kinds store the value first and then call the base, which raises the event.</summary>
+/// <summary>Raises the events of an entity. Overrides store the new value first and then call the base, which raises the event.</summary>
 public abstract partial class BattleEntity
 {
     public void Subscribe(EntityEvent id, IEventHandler handler) => hub?.Subscribe(id, handler);
@@ -28,7 +28,7 @@ public abstract partial class BattleEntity
 
     public virtual void OnBuffsChanged() => Raise(EntityEvent.ActionOnChangeBuff);
 
-    /// <summary>Hit for that value by another one; nothing for what did no harm.</summary>
+    /// <summary>Called when another unit has hit this one. The event is only raised for hits that did harm.</summary>
     public virtual void OnStruck(BattleEntity other, int value, ECombatResult result)
     {
         if (value >= 1) Raise(EntityEvent.ActionOnStruck);
@@ -66,7 +66,7 @@ public abstract partial class BattleEntity
 
     public void AddAssist(int victimIdent) => Raise(EntityEvent.ActionAddAssists);
 
-    // Told to the source of an effect, with the unit that it fell on.
+    // Raised by the unit that caused an effect. The argument is the unit that got it.
     public void RaiseVampire(BattleEntity victim) => hub?.Raise(EntityEvent.ActionOnVampire, victim);
 
     public void RaiseShield(BattleEntity shielded) => hub?.Raise(EntityEvent.ActionOnShield, shielded);
@@ -81,7 +81,7 @@ public abstract partial class BattleEntity
 
     public void RaiseSlowDown(BattleEntity victim) => hub?.Raise(EntityEvent.ActionOnSlowDown, victim);
 
-    /// <summary>Notes whom it killed, with what, and by which bullet (0 without one).</summary>
+    /// <summary>Stores the unit that this one has killed and raises the event. The bullet is 0 when none was involved.</summary>
     public void SetKiller(BattleEntity victim, EAttackType type, int bulletIdent)
     {
         killedUnit = victim;

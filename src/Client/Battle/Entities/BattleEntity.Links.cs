@@ -1,27 +1,27 @@
 namespace Client;
 
-/// <summary>The others that an entity has to do with. Who has left the scene counts as none.</summary>
+/// <summary>References to other entities. They are null as soon as the other entity has left the scene.</summary>
 public abstract partial class BattleEntity
 {
     private EntityLink parent, killedUnit, lastAttacker, giveTarget, damageSource, previousAttacker, target;
 
-    /// <summary>Who fired or summoned it.</summary>
+    /// <summary>The unit that fired or summoned this entity.</summary>
     public BattleEntity? GetParent() => parent.Present;
 
     public void SetParent(BattleEntity? master) => parent = master;
 
-    /// <summary>The unit that it killed last.</summary>
+    /// <summary>The unit that this one has killed last, not the unit that killed it.</summary>
     public BattleEntity? GetKiller() => killedUnit.Present;
 
     public BattleEntity? GetLastAttacker() => lastAttacker.Present;
 
-    /// <summary>The victim of its last hit.</summary>
+    /// <summary>The unit that this one has hit last.</summary>
     public BattleEntity? GetGiveTarget() => giveTarget.Present;
 
-    /// <summary>Who is hitting it right now.</summary>
+    /// <summary>The unit whose hit is being resolved. Known before the damage is dealt, unlike <see cref="GetLastAttacker"/>.</summary>
     public BattleEntity? GetDamageSource() => damageSource.Present;
 
-    /// <summary>In team modes: the player who hit it before the last one, and earns an assist.</summary>
+    /// <summary>In team modes, the hero who hit this unit before its last attacker did. He earns an assist when it dies.</summary>
     public BattleEntity? GetPreviousAttacker() => previousAttacker.Present;
 
     public BattleEntity? GetTarget() => target.Present;

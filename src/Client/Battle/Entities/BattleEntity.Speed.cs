@@ -4,13 +4,13 @@ public abstract partial class BattleEntity
 {
     public SimulateState SimulateState { get; private set; }
 
-    /// <summary>Factor on the time of its ticks.</summary>
+    /// <summary>Factor for the time that passes in the unit's ticks.</summary>
     public float UpdateSpeed { get; private set; }
 
-    /// <summary>Factor on its animation and the course of its actions.</summary>
+    /// <summary>Factor for the speed of the unit's animations and actions.</summary>
     public float AnimSpeed { get; private set; }
 
-    /// <summary>Neither turns nor acts nor obeys.</summary>
+    /// <summary>Whether the unit can neither move nor turn.</summary>
     public bool MotionLocked { get; private set; }
 
     public void SetSimulateNormal() => Simulate(SimulateState.Normal, 1, 1, false);

@@ -1,8 +1,8 @@
 namespace Client;
 
 /// <summary>
-/// Everything that takes part in a fight: heroes, monsters, pets, bullets. It is pooled, bound to a <see cref="SceneUnit"/> while it is
-/// in the scene, and made of components, which each kind adds once in its constructor.
+/// Anything that takes part in a fight: heroes, monsters, pets, bullets. Entities are pooled, and bound to a <see cref="SceneUnit"/> while
+/// they are in the scene. They consist of components, which each subclass adds once in its constructor.
 /// </summary>
 public abstract partial class BattleEntity : IObjPooled
 {
@@ -12,12 +12,12 @@ public abstract partial class BattleEntity : IObjPooled
     private readonly List<IUpdatable> fixedTicks = [];
     private readonly EntityEventHub ownHub = new();
 
-    /// <summary>None while the entity waits in its pool: then it neither tells nor hears anything.</summary>
+    /// <summary>Null while the entity waits in its pool: then it raises no events, and nobody can subscribe.</summary>
     private EntityEventHub? hub;
 
     protected BattleEntity() => Reset();
 
-    // The components that others ask for; a kind leaves out those that it lacks.
+    // The components that other classes use. Those that a subclass does not add are null.
     public ActionControl? ActionControl { get; protected init; }
 
     public NavigationComponent? Navigation { get; protected init; }
@@ -28,7 +28,7 @@ public abstract partial class BattleEntity : IObjPooled
 
     public BuffComponent? Buffs { get; protected init; }
 
-    /// <summary>Only while the player steers this unit.</summary>
+    /// <summary>Null unless the player controls this unit.</summary>
     public PlayerControlViewComponent? ControlView { get; internal set; }
 
     public SprintComponent? Sprint { get; protected init; }
@@ -79,53 +79,53 @@ public abstract partial class BattleEntity : IObjPooled
 
     public bool IsBoss => IsMonster && UnitConfig?.Grade == UnitConfig.Boss;
 
-    /// <summary>Gets ticks, also when it is dead.</summary>
+    /// <summary>Whether the components are ticked. This goes on when the unit is dead.</summary>
     public bool IsStarted { get; protected set; }
 
     public SceneUnit? SceneUnit { get; private set; }
 
-    /// <summary>Where it stands; only while it is bound.</summary>
+    /// <summary>Position and rotation in the scene. Null while the entity is not bound.</summary>
     public Transform Transform { get; private set; } = null!;
 
-    /// <summary>Where its model hangs.</summary>
+    /// <summary>Parent transform of the model.</summary>
     public Transform Root { get; private set; } = null!;
 
-    /// <summary>What hits, lightning and collected things aim at.</summary>
+    /// <summary>Position at which damage numbers appear, and to which lightning and collected drops fly.</summary>
     public Vector3 Chest => (DummyPoints?.GetDummyPoint(EDummySlotType.Spine) ?? Root).Position;
 
     public UnitConfig? UnitConfig { get; private set; }
 
-    /// <summary>The row that gives model and actions in place of its own: a worn skin, a switched hero.</summary>
+    /// <summary>Row whose model and actions replace those of <see cref="UnitConfig"/>: that of a worn skin or of another hero.</summary>
     public UnitConfig? ModelConfig { get; set; }
 
     public int Level { get; protected set; }
 
     public EUnitCamp Camp { get; protected set; }
 
-    /// <summary>On the screen.</summary>
+    /// <summary>Whether the entity is on the screen.</summary>
     public bool InView { get; private set; }
 
-    /// <summary>On the screen or close beside it.</summary>
+    /// <summary>Whether the entity is on the screen or close to its edge.</summary>
     public bool NearView { get; private set; }
 
     public bool IsDead { get; private set; }
 
     public bool IsLiving => !IsDead;
 
-    /// <summary>Still in the scene, so that others may deal with it.</summary>
+    /// <summary>Whether the entity is still in the scene. A dead unit can be, too: see <see cref="IsLiving"/>.</summary>
     public bool IsAlive => SceneUnit is { ShouldDespawn: false };
 
-    /// <summary>Its number in the fight, by which everybody else keeps it; 0 outside.</summary>
+    /// <summary>Unique id in the fight, by which other objects find the entity; 0 while it is not in the scene.</summary>
     public int ServerIdent => SceneUnit?.ServerIdent ?? 0;
 
-    /// <summary>The current speed as a share of the usual one.</summary>
+    /// <summary>Current speed divided by the usual speed of the unit.</summary>
     public float MoveSpeedRatio { get; protected set; }
 
     public float AttackSpeedRatio { get; protected set; }
 
     public virtual void OnRent() => hub = ownHub;
 
-    /// <summary>Hands the entity back to the pool of its class.</summary>
+    /// <summary>Returns the entity to the pool of its class.</summary>
     public abstract void Recycle();
 
     public virtual void OnRecycle()
@@ -136,7 +136,7 @@ public abstract partial class BattleEntity : IObjPooled
         Reset();
     }
 
-    /// <summary>Takes its place in the scene.</summary>
+    /// <summary>Connects the entity with its object in the scene and attaches its components.</summary>
     public virtual void Bind(SceneUnit unit)
     {
         SceneUnit = unit;
@@ -147,7 +147,7 @@ public abstract partial class BattleEntity : IObjPooled
         foreach (var component in components) component.Attach(this);
     }
 
-    /// <summary>Comes to life, for the first time or again.</summary>
+    /// <summary>Brings the unit to life, for the first time or again.</summary>
     public virtual void Revive()
     {
         IsDead = false;
@@ -178,7 +178,7 @@ public abstract partial class BattleEntity : IObjPooled
         for (var i = 0; i < frameTicks.Count; i++) frameTicks[i].Tick(delta);
     }
 
-    /// <summary>What goes on while nobody is near enough to see it: buffs, decisions, shadow and animation.</summary>
+    /// <summary>Replaces <see cref="Tick"/> for units far outside the screen. Only buffs, behaviour tree, shadow and animation go on.</summary>
     public void TickFarAway(float delta)
     {
         Buffs?.Tick(delta);
@@ -197,7 +197,7 @@ public abstract partial class BattleEntity : IObjPooled
 
     public virtual UnitConfig? GetUnitConfig(int id) => UnitConfigTable.Instance.Get(id);
 
-    /// <summary>Adds an ability; a kind does so once, in its constructor.</summary>
+    /// <summary>Adds a component. Outside a constructor the caller must also attach it to the entity.</summary>
     public T AddComponent<T>() where T : EntityComponent, new()
     {
         var component = new T();
@@ -223,7 +223,7 @@ public abstract partial class BattleEntity : IObjPooled
 
     public void SetRotation(Quaternion rotation) => Transform.Rotation = rotation;
 
-    /// <summary>Sets it down elsewhere at once.</summary>
+    /// <summary>Moves the unit at once to another position.</summary>
     public void Teleport(Vector3 position, Quaternion rotation)
     {
         Transform.SetPose(position, rotation);
@@ -232,7 +232,7 @@ public abstract partial class BattleEntity : IObjPooled
         SetVisible(true);
     }
 
-    /// <summary>Looks along a direction, upright.</summary>
+    /// <summary>Turns the unit to look in a direction. It stays upright.</summary>
     public void FaceDirection(Vector3 direction) => Transform.Rotation = Transform.Looking(direction with { Y = 0 });
 
     public void FaceTarget()

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The numbers of a unit: those of the moment, and its block as its buffs change it.</summary>
+/// <summary>The attributes of a unit: current values such as its health, and all others with the changes made by its buffs.</summary>
 public abstract partial class CombatUnit
 {
     private readonly int[] current = new int[(int)EPA.CurrentExp + 1];
@@ -13,10 +13,10 @@ public abstract partial class CombatUnit
         base.OnRent();
     }
 
-    /// <summary>Without buffs.</summary>
+    /// <summary>Attributes without the changes made by buffs.</summary>
     protected UnitAttributeBlock Attributes => attributes!;
 
-    /// <summary>Its kind at level 1, by which its speed is judged.</summary>
+    /// <summary>Attributes of this kind of unit at level 1, with which its speed is compared.</summary>
     protected AttributeBlock? Usual { get; set; }
 
     public override int GetAttribute(EPA attribute) => attribute switch
@@ -68,10 +68,10 @@ public abstract partial class CombatUnit
         base.Revive();
     }
 
-    /// <summary>True for the first who says that he killed it; each death has one.</summary>
+    /// <summary>Returns true once for each death: the first caller counts as the killer.</summary>
     public bool ClaimKill() => !isKillClaimed && (isKillClaimed = true);
 
-    /// <summary>True once for each death.</summary>
+    /// <summary>Returns true once for each death: the first caller gives out the rewards.</summary>
     public bool ClaimRewards() => !isRewardClaimed && (isRewardClaimed = true);
 
     private void CompareSpeed()

@@ -1,12 +1,12 @@
 namespace Client;
 
-/// <summary>A unit that fights.</summary>
+/// <summary>Base class of the units that fight: heroes, monsters and pets.</summary>
 public abstract partial class CombatUnit : BattleEntity
 {
-    /// <summary>A blow that costs the player's hero such a share of his health shakes the picture.</summary>
+    /// <summary>Share of his full health that a single hit must cost the player's hero to shake the camera.</summary>
     private const float HeavyBlow = 0.08f;
 
-    /// <summary>What all fighters have. Each kind adds its states last, since they follow what the actions did in the same step.</summary>
+    /// <summary>Adds the components of all fighters. Subclasses add the actor state last: it follows what the actions did in the same step.</summary>
     protected CombatUnit()
     {
         Motor = AddComponent<CharacterMotorComponent>();
@@ -54,7 +54,7 @@ public abstract partial class CombatUnit : BattleEntity
         base.Die();
         WarningPoolManager.Instance.ClearByIdent(ServerIdent);
         if (IsMonster) Buffs?.EndAllBuffs();
-        // In the slow motion of a last fall the next step is far away, and the cry would come long after the blow.
+        // In slow motion the next step comes late. The death action begins now, so that its sound is not heard long after the blow.
         if (Clock.TimeScale < 1) ActionControl?.BeginNow();
     }
 
@@ -71,10 +71,10 @@ public abstract partial class CombatUnit : BattleEntity
         else if (players.IsLocalPlayerUnit(other) || players.IsLocalPlayerUnit(other.GetParent())) ShowResult(result, value, isRare: IsBoss);
     }
 
-    /// <summary>A number or a word springs up at its chest.</summary>
-    /// <param name="result">What happened.</param>
-    /// <param name="value">How much.</param>
-    /// <param name="isRare">Each one counts; others are left out when too many come at once.</param>
+    /// <summary>Shows a number or a word at the chest of the unit.</summary>
+    /// <param name="result">Kind of hit or healing.</param>
+    /// <param name="value">Points of damage or healing.</param>
+    /// <param name="isRare">Whether the text is always shown. Others are left out when too many come at once.</param>
     public void ShowResult(ECombatResult result, int value, bool isRare) =>
         DamagePopupPoolManager.Instance.OnDamagePopup(Chest, result, value, !isRare);
 

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A unit whose strength stands in a table, and grows with the time at which it comes: monsters and pets.</summary>
+/// <summary>A unit that reads its attributes from a table: monsters and pets. The later it appears, the stronger it is.</summary>
 public abstract class CreatureUnit : CombatUnit
 {
     protected CreatureUnit() => ActorState = AddComponent<MonsterActorStateComponent>();
@@ -21,7 +21,7 @@ public abstract class CreatureUnit : CombatUnit
         base.RefreshAttributes();
     }
 
-    /// <summary>What makes this one stronger than its row.</summary>
+    /// <summary>Adds to the attributes that were read from the table.</summary>
     protected virtual void Strengthen(UnitLevelConfig row)
     {
         Grow(EPA.Health, row.HealthGrowth);
@@ -29,6 +29,6 @@ public abstract class CreatureUnit : CombatUnit
         Grow(EPA.Defense, row.DefenseGrowth);
     }
 
-    /// <summary>The later it comes, the more it has.</summary>
+    /// <summary>Raises an attribute by <paramref name="growth"/> times the index of the unit, which is higher the later it appears.</summary>
     protected void Grow(EPA attribute, float growth) => Attributes[attribute] += Num.Round(growth * SceneUnit!.Index);
 }

@@ -1,13 +1,13 @@
 namespace Client;
 
-/// <summary>Carries the events of one entity to whoever listens. Raising an event that nobody hears costs next to nothing.</summary>
+/// <summary>Calls the handlers that are subscribed to the events of one entity. An event without handlers costs next to nothing.</summary>
 public sealed class EntityEventHub
 {
     private const int EventCount = (int)EntityEvent.ActionOnSlowDown + 1;
 
     private readonly EventSlot?[] slots = new EventSlot?[EventCount];
 
-    /// <summary>Nobody listens any more.</summary>
+    /// <summary>Removes all handlers.</summary>
     public void Clear()
     {
         foreach (var slot in slots) slot?.Clear();
@@ -23,33 +23,34 @@ public sealed class EntityEventHub
 
     public void Raise(EntityEvent id)
     {
-        if (HeardBy(id) is not { } slot) return;
+        if (HandlersOf(id) is not { } slot) return;
         using var _ = slot.Walk();
         for (var i = 0; i < slot.Count; i++) ((EventHandler?)slot[i])?.Invoke();
     }
 
     public void Raise<T>(EntityEvent id, T value)
     {
-        if (HeardBy(id) is not { } slot) return;
+        if (HandlersOf(id) is not { } slot) return;
         using var _ = slot.Walk();
         for (var i = 0; i < slot.Count; i++) ((EventHandler1<T>?)slot[i])?.Invoke(value);
     }
 
     public void Raise(EntityEvent id, BattleEntity victim, EAttackType type, int bulletIdent)
     {
-        if (HeardBy(id) is not { } slot) return;
+        if (HandlersOf(id) is not { } slot) return;
         using var _ = slot.Walk();
         for (var i = 0; i < slot.Count; i++) ((EventHandler3?)slot[i])?.Invoke(victim, type, bulletIdent);
     }
 
     public void Raise(EntityEvent id, ref int value, ref ECombatResult result, EAttackType type, int bulletIdent, BattleEntity other)
     {
-        if (HeardBy(id) is not { } slot) return;
+        if (HandlersOf(id) is not { } slot) return;
         using var _ = slot.Walk();
         for (var i = 0; i < slot.Count; i++) ((EventHandlerRef?)slot[i])?.Invoke(ref value, ref result, type, bulletIdent, other);
     }
 
-    private EventSlot? HeardBy(EntityEvent id)
+    /// <summary>Returns the handlers of an event, or null when there are none.</summary>
+    private EventSlot? HandlersOf(EntityEvent id)
     {
         BattleLogic.Used?.Invoke(id);
         return slots[(int)id] is { Count: > 0 } slot ? slot : null;

@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>Keeps somebody in mind by his number too: his object may come back from its pool as somebody else.</summary>
+/// <summary>A reference to an entity. The id is stored as well, because the pooled object may later be used for another unit.</summary>
 public readonly struct EntityLink(BattleEntity? entity)
 {
     private readonly int ident = entity?.ServerIdent ?? 0;
 
-    /// <summary>None once he has left the scene.</summary>
+    /// <summary>The entity, or null once it has left the scene.</summary>
     public BattleEntity? Present => entity is { IsAlive: true } && entity.ServerIdent == ident ? entity : null;
 
     public static implicit operator EntityLink(BattleEntity? entity) => new(entity);

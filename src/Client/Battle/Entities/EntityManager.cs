@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>All units of the fight, in the order of their coming: finds them by number and picks targets.</summary>
+/// <summary>Holds all units of the fight in the order in which they appeared. Finds them by id, by position, or as targets.</summary>
 public sealed class EntityManager : Singleton<EntityManager>
 {
     private readonly List<BattleEntity> entities = [], playerSide = [];
@@ -9,7 +9,7 @@ public sealed class EntityManager : Singleton<EntityManager>
 
     public IReadOnlyList<BattleEntity> Entities => entities;
 
-    /// <summary>Heroes and whoever else fights for the player; in team levels the heroes of both teams.</summary>
+    /// <summary>Heroes and other units that fight for the player, without pets; in team levels the heroes of both teams.</summary>
     public IReadOnlyList<BattleEntity> PlayerSideEntities => playerSide;
 
     public void Add(BattleEntity entity)
@@ -31,19 +31,19 @@ public sealed class EntityManager : Singleton<EntityManager>
 
     public BattleEntity? GetEntity(int ident) => byIdent.GetValueOrDefault(ident);
 
-    /// <summary>Half the diagonal of a body twice as wide and deep, because some hit shapes test for one of that size.</summary>
+    /// <summary>Radius of a unit in searches by position: half the diagonal of twice its body, because some hit shapes test for that size.</summary>
     private static float ReachOf(BattleEntity entity) =>
         entity.ActionControl is { BodySize: var size } ? MathF.Sqrt(size.X * size.X + size.Z * size.Z) : 0;
 
-    /// <summary>Fills in all whose bodies may reach into a circle on the ground, in the order of their coming.</summary>
+    /// <summary>Fills the list with all units whose bodies may reach into a circle on the ground, in the order in which they appeared.</summary>
     public void FindNear(Vector3 center, float radius, List<BattleEntity> found) =>
         grid.Find(center, radius, found);
 
-    /// <summary>From edge to edge; below zero where they overlap.</summary>
+    /// <summary>Distance from the edge of one unit to that of the other; below 0 when they overlap.</summary>
     public float GetEdgeDistance(BattleEntity a, BattleEntity b) =>
         Vector3.Distance(a.Transform.Position, b.Transform.Position) - (a.UnitConfig?.Radius ?? 0) - (b.UnitConfig?.Radius ?? 0);
 
-    /// <summary>Whether a unit is a friend or an enemy of another one. Who fights for both sides is everybody's enemy but his helpers'.</summary>
+    /// <summary>Whether the other unit is a friend or an enemy. Units of camp BOTH are enemies of all others, except of those that they summoned.</summary>
     public bool MatchesCamp(BattleEntity? self, BattleEntity? other, EUnitCamp filter)
     {
         if (self is not { IsAlive: true } || other is not { IsAlive: true, IsCombatUnit: true }) return false;
@@ -56,15 +56,15 @@ public sealed class EntityManager : Singleton<EntityManager>
         };
     }
 
-    /// <summary>Whoever called the unit; itself when nobody did.</summary>
+    /// <summary>The unit that summoned this one, or the unit itself when it was not summoned.</summary>
     private static BattleEntity MasterOf(BattleEntity unit) => unit.GetParent() ?? unit;
 
-    /// <summary>The nearest unit of that kind; of equal ones the first that came.</summary>
-    /// <param name="self">Who looks for it.</param>
-    /// <param name="kind">What it looks for.</param>
-    /// <param name="range">Edges must be closer than this; below 0 at any distance.</param>
-    /// <param name="onlyInView">Only units that the player sees.</param>
-    /// <param name="exclusion">Who is out of the question.</param>
+    /// <summary>Returns the nearest target of a kind, or null. Among equally near ones it is the unit that appeared first.</summary>
+    /// <param name="self">Unit that needs a target.</param>
+    /// <param name="kind">Kind of target.</param>
+    /// <param name="range">Distance from edge to edge within which to search; below 0 for any distance.</param>
+    /// <param name="onlyInView">Whether to leave out units that are not on the screen.</param>
+    /// <param name="exclusion">Units to leave out.</param>
     public BattleEntity? FindTarget(BattleEntity self, EAITraget kind, float range, bool onlyInView, ICollection<BattleEntity>? exclusion = null) => kind switch
     {
         EAITraget.EATT_SELF => self,
@@ -76,7 +76,7 @@ public sealed class EntityManager : Singleton<EntityManager>
         _ => null,
     };
 
-    /// <summary>Against whom the players fight, if there is one.</summary>
+    /// <summary>Returns the living boss against which the player fights, or null.</summary>
     public BattleEntity? FindBoss()
     {
         foreach (var unit in entities)
@@ -103,7 +103,7 @@ public sealed class EntityManager : Singleton<EntityManager>
 
     private BattleEntity? FindOnPlayerSide(BattleEntity self, float range)
     {
-        // The only one is meant even when it is dead.
+        // A single unit on the player's side is the target even when it is dead.
         if (playerSide.Count <= 1) return playerSide.Count == 0 ? null : playerSide[0];
         BattleEntity? nearest = null;
         var best = range < 0 ? float.MaxValue : range;

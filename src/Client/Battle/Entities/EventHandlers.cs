@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A listener's side of an entity event. The object itself is the registration: whoever subscribed it unsubscribes the same one.</summary>
+/// <summary>A handler for an entity event. To unsubscribe, pass the same object that was subscribed.</summary>
 public interface IEventHandler;
 
 public sealed class EventHandler(Action? action) : IEventHandler
@@ -28,13 +28,13 @@ public sealed class EventHandler5<T1, T2, T3, T4, T5>(Action<T1, T2, T3, T4, T5>
     public void Invoke(T1 first, T2 second, T3 third, T4 fourth, T5 fifth) => action?.Invoke(first, second, third, fourth, fifth);
 }
 
-/// <summary>For the kill of a victim, with what and by which bullet.</summary>
+/// <summary>A handler for kills. It gets the victim, the kind of attack and the id of the bullet.</summary>
 public sealed class EventHandler3(Action<BattleEntity, EAttackType, int>? action) : IEventHandler
 {
     public void Invoke(BattleEntity victim, EAttackType type, int bulletIdent) => action?.Invoke(victim, type, bulletIdent);
 }
 
-/// <summary>A damage event: value and result are the raiser's own and may be changed.</summary>
+/// <summary>Handles a stage of a hit. Changes to value and result apply to the hit itself.</summary>
 public delegate void ActionRef(ref int value, ref ECombatResult result, EAttackType type, int bulletIdent, BattleEntity other);
 
 public sealed class EventHandlerRef(ActionRef? action) : IEventHandler

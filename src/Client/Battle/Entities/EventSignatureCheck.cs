@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Each event has one shape of arguments.</summary>
+/// <summary>Checks that a handler takes the arguments of its event.</summary>
 public static class EventSignatureCheck
 {
     public static bool IsValid(EntityEvent id, IEventHandler? handler) => id switch

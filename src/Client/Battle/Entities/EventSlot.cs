@@ -1,16 +1,16 @@
 namespace Client;
 
-/// <summary>The listeners of one event of one entity, in the order in which they came.</summary>
+/// <summary>The handlers of one event of one entity, in the order in which they subscribed.</summary>
 public sealed class EventSlot
 {
     private readonly List<IEventHandler?> handlers = new(4);
     private int raising;
     private bool hasGaps;
 
-    /// <summary>Grows while listeners add others; those are still reached by the same raise.</summary>
+    /// <summary>Number of handlers. It grows when one is added while the event is being raised; that one is still called.</summary>
     public int Count => handlers.Count;
 
-    /// <summary>Null where a listener was removed while the event was being raised.</summary>
+    /// <summary>Null where a handler was removed while the event was being raised.</summary>
     public IEventHandler? this[int index] => handlers[index];
 
     public void Add(IEventHandler handler)
@@ -32,7 +32,7 @@ public sealed class EventSlot
         hasGaps = true;
     }
 
-    /// <summary>Until the result is disposed, removed listeners leave a null behind, so that the indices stay as they are.</summary>
+    /// <summary>Until the result is disposed, removed handlers leave a null behind, so that the indices stay as they are.</summary>
     public Raising Walk()
     {
         raising++;
@@ -41,7 +41,7 @@ public sealed class EventSlot
 
     public void Clear()
     {
-        // Its entity may leave in the middle of a raise: the walk then finds nobody any more.
+        // The entity may leave the scene while an event is being raised. The loop over the handlers then ends, since none is left.
         handlers.Clear();
         hasGaps = false;
     }

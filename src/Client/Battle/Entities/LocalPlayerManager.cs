@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Knows which unit the player at this machine steers.</summary>
+/// <summary>Knows which unit the player at this device controls.</summary>
 public sealed class LocalPlayerManager : Singleton<LocalPlayerManager>
 {
     public PlayerUnit? LocalPlayer { get; private set; }
@@ -21,7 +21,7 @@ public sealed class LocalPlayerManager : Singleton<LocalPlayerManager>
         LocalPlayer = null;
     }
 
-    /// <summary>The steered unit, or another one of the same player.</summary>
+    /// <summary>Whether the player controls this unit, or owns it.</summary>
     public bool IsLocalPlayerUnit(BattleEntity? entity)
     {
         if (entity is not { IsAlive: true }) return false;

@@ -11,7 +11,7 @@ public sealed class MonsterUnit : CreatureUnit
         EPA.Health, EPA.Damage, EPA.Defense, EPA.ElementShield, EPA.Dodge, EPA.CriticalProbability, EPA.CriticalDamage, EPA.ReductionCoefficient,
     ];
 
-    /// <summary>What its death is worth in this level.</summary>
+    /// <summary>Amount of gold that the monster's death brings in this level, or of gems for a gem thief.</summary>
     public float RewardAmount { get; private set; }
 
     public override void RefreshAttributes()

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Stands and walks about and takes no part in the fight: nobody ever counts it as living.</summary>
+/// <summary>A character that stands or walks about and takes no part in the fight. It is never revived, and so always counts as dead.</summary>
 public sealed class NpcEntity : BattleEntity
 {
     public NpcEntity()

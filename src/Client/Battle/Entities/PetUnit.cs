@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Follows its owner and fights beside him.</summary>
+/// <summary>A pet that follows its owner and fights beside him.</summary>
 public sealed class PetUnit : CreatureUnit
 {
     public override void Recycle() => ZObjectPool<PetUnit>.Shared.Recycle(this);

@@ -1,14 +1,14 @@
 namespace Client;
 
-/// <summary>A player's unit: one of his heroes, as strong as all that the player has developed makes him.</summary>
+/// <summary>A hero of a player. His attributes include everything that the player has developed.</summary>
 public sealed class PlayerUnit : CombatUnit
 {
     private const int TeamHealthFactor = 10;
 
-    /// <summary>Holds his weapon only while he casts his main skill.</summary>
+    /// <summary>The hero whose staff is only visible while he casts his main skill.</summary>
     private const int StaffBearer = HeroIds.Frost;
 
-    /// <summary>Shows how good his equipment is.</summary>
+    /// <summary>Effect that shows the quality of the hero's equipment.</summary>
     private FxItem? aura;
 
     public PlayerUnit()
@@ -22,7 +22,7 @@ public sealed class PlayerUnit : CombatUnit
         ActorState = AddComponent<HeroActorStateComponent>();
     }
 
-    /// <summary>Whose hero it is.</summary>
+    /// <summary>The player who owns the hero. Null for a hero without a player.</summary>
     public PlayerData? PlayerData { get; private set; }
 
     public override void Bind(SceneUnit unit)
@@ -38,7 +38,7 @@ public sealed class PlayerUnit : CombatUnit
     public override void OnRecycle()
     {
         if (aura is not null) FxPoolManager.Instance.Despawn(aura);
-        // The object may serve another player next.
+        // The pooled object may be used for another player's hero next.
         if (LocalPlayerManager.Instance.LocalPlayer == this) LocalPlayerManager.Instance.ClearLocalPlayer();
         base.OnRecycle();
         (PlayerData, aura) = (null, null);
@@ -52,7 +52,7 @@ public sealed class PlayerUnit : CombatUnit
 
     public override int GetOwnerPlayerId() => PlayerData?.UserId ?? 0;
 
-    /// <summary>The row of a hero, or of the skin that he wears.</summary>
+    /// <summary>Returns the row of a hero, or that of the skin that he wears.</summary>
     public override UnitConfig? GetUnitConfig(int id)
     {
         var skin = PlayerData?.DevelopmentData.PackageData.GetWornSkin(id);
@@ -76,7 +76,7 @@ public sealed class PlayerUnit : CombatUnit
         base.RefreshAttributes();
     }
 
-    /// <summary>How strong the hero is right now, his buffs included.</summary>
+    /// <summary>Combat power of the hero right now, with his buffs.</summary>
     public int ComputeHeroCombatPower()
     {
         var now = new AttributeSet();
@@ -112,7 +112,7 @@ public sealed class PlayerUnit : CombatUnit
 
     private AttributeSet SumAttributes()
     {
-        // A hero without a player has only what he brings himself.
+        // A hero without a player has only his base attributes.
         if (PlayerData is not { } player) return HeroAttributeCalc.ComputeBaseHeroAttributes(SceneUnit!.EntityIdent, 1, 0, Level);
         var heroId = player.UserAttributes.HeroId;
         var sum = player.DevelopmentData.PackageData.GetItemByConfigId(heroId) is { } hero
@@ -123,7 +123,7 @@ public sealed class PlayerUnit : CombatUnit
         return sum;
     }
 
-    /// <summary>In the peak arena heroes of one element strengthen each other.</summary>
+    /// <summary>Adds the bonus that heroes of the same element give each other in the peak arena.</summary>
     private void AddTeamBonus(AttributeSet sum)
     {
         var team = GetTeam() switch
@@ -139,7 +139,7 @@ public sealed class PlayerUnit : CombatUnit
         }
     }
 
-    /// <summary>The cards that he has in every fight.</summary>
+    /// <summary>Gives the hero the cards with which he begins the fight.</summary>
     private void GiveCards()
     {
         if (PlayerData is not { } player || UnitConfig is not { } unit) return;
@@ -157,7 +157,7 @@ public sealed class PlayerUnit : CombatUnit
 
     private void GiveBuff(int buffId) => CombatRules.AddBuff(ServerIdent, buffId, 1, ServerIdent, true);
 
-    /// <summary>Great moments are shown by bullets that hit nobody.</summary>
+    /// <summary>Shows the effects of a new level or a revival. They come from a bullet that hits nobody.</summary>
     private void ShowBullet(int bulletIdent)
     {
         if (LevelTraits.Now.IsPve)

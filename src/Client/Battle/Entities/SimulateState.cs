@@ -5,7 +5,7 @@ public enum SimulateState
 {
     Normal,
 
-    /// <summary>Thinks on, but stands still.</summary>
+    /// <summary>The unit cannot move, but its buffs and its behaviour tree go on.</summary>
     Frozen,
 
     /// <summary>The short stop that makes a hit felt.</summary>
