@@ -1,26 +1,26 @@
 namespace Client;
 
-/// <summary>What the rules of buffs, bullets and actions have in common: whom they mean, what they ask and what they do.</summary>
+/// <summary>Conditions and effects that the rules of buffs, bullets and actions have in common.</summary>
 public static class BattleLogic
 {
-    /// <summary>Hears of every piece of the battle's data that is at work. Nobody listens in a game, only where fights are looked into.</summary>
+    /// <summary>Called with every piece of battle data that is used. Null in the game: only tests want to know what a fight has used.</summary>
     public static Action<object>? Used { get; set; }
 
-    /// <summary>A chance per mille: 1000 is certain.</summary>
+    /// <summary>Rolls a chance in thousandths: 1000 always succeeds, and even 0 does once in a thousand times.</summary>
     public static bool Roll(int chance) => RandomUtil.Range(0, 1000) <= chance;
 
-    /// <summary>0 when the unit does not have the buff.</summary>
+    /// <summary>Level of a buff; 0 when the unit does not have it.</summary>
     public static int GetBuffLevel(BattleEntity? unit, int buffId) => unit?.Buffs?.FindBuff(buffId)?.Config.Level ?? 0;
 
     public static bool HasEffect(BattleEntity? unit, EBuffEffectType type) => unit?.Buffs is { } buffs && buffs.HasEffect(type);
 
-    /// <summary>Looks in any direction on the ground.</summary>
+    /// <summary>Returns a random rotation about the vertical axis.</summary>
     public static Quaternion AnyTurn() => Transform.Turn(new Vector3(0, RandomUtil.Range(-360f, 360f), 0));
 
-    /// <summary>A unit as battle data names it, seen from another one.</summary>
-    /// <param name="self">Who has the buff; or the bullet.</param>
-    /// <param name="source">Who gave the buff; for a bullet itself.</param>
-    /// <param name="type">Whom the rule means.</param>
+    /// <summary>Returns the unit that a rule in the battle data means, or null.</summary>
+    /// <param name="self">Unit that has the buff, or the bullet that has the rule.</param>
+    /// <param name="source">Unit that gave the buff; for a rule of a bullet, the bullet again.</param>
+    /// <param name="type">Relation of the wanted unit to <paramref name="self"/>.</param>
     public static BattleEntity? Find(BattleEntity self, BattleEntity? source, EBuffOwnerType type) => type switch
     {
         EBuffOwnerType.SELF => self,
@@ -34,22 +34,22 @@ public static class BattleLogic
     };
 
     /// <summary>Runs a rule at the end of every interval, in the time of the level, until the owner's tweens are killed.</summary>
-    /// <param name="owner">Its id among the tweens.</param>
+    /// <param name="owner">Id of the tween, by which it can be killed.</param>
     /// <param name="delay">Milliseconds before the first interval.</param>
-    /// <param name="interval">Milliseconds.</param>
-    /// <param name="loops">0 counts as once, below 0 is endless.</param>
-    /// <param name="rule">Kept by the caller, so that nothing is allocated.</param>
+    /// <param name="interval">Length of an interval in milliseconds.</param>
+    /// <param name="loops">Number of intervals. 0 counts as 1, below 0 is endless.</param>
+    /// <param name="rule">The rule to run. The caller keeps this delegate, so that nothing is allocated.</param>
     public static void Repeat(object owner, int delay, int interval, int loops, Action rule) =>
         Tweens.Call(interval * 0.001f, rule).Delay(delay * 0.001f).Loops(loops).Id(owner).On(TweenClock.Manual);
 
-    /// <summary>Gives a buff to all friends or enemies of its source whose bodies reach into a circle.</summary>
-    /// <param name="center">Who stands in the middle.</param>
-    /// <param name="source">Who gives it, and whose friends or enemies are meant.</param>
-    /// <param name="buffId">Its number.</param>
-    /// <param name="level">Its level.</param>
-    /// <param name="radius">Of the circle.</param>
-    /// <param name="camp">Whom it is for.</param>
-    /// <param name="mustSee">Not for whom an obstacle hides from the middle.</param>
+    /// <summary>Gives a buff to all friends or enemies of its source whose bodies reach into a sphere.</summary>
+    /// <param name="center">Unit at the centre of the sphere.</param>
+    /// <param name="source">Unit that gives the buff, and whose friends or enemies get it.</param>
+    /// <param name="buffId">Id of the buff.</param>
+    /// <param name="level">Level of the buff.</param>
+    /// <param name="radius">Radius of the sphere, in units.</param>
+    /// <param name="camp">Whether friends, enemies or both get the buff.</param>
+    /// <param name="mustSee">Whether to leave out units that an obstacle hides from the centre.</param>
     public static void AddRangeBuff(
         BattleEntity center, BattleEntity source, int buffId, int level, float radius, EUnitCamp camp, bool mustSee = false)
     {
@@ -65,7 +65,7 @@ public static class BattleLogic
         }
     }
 
-    /// <summary>Calls something to every bullet of a unit that still flies.</summary>
+    /// <summary>Raises a custom event on every bullet of a unit that is still flying.</summary>
     public static void SendBulletEvent(BattleEntity owner, int eventId)
     {
         var units = SceneUnitPoolManager.Instance.Units;
@@ -75,17 +75,17 @@ public static class BattleLogic
         }
     }
 
-    /// <summary>Fires a bullet; nothing without its definition.</summary>
+    /// <summary>Fires a bullet. Does nothing if it has no definition, or if there are too many units and bullets already.</summary>
     public static void SummonBullet(int bulletIdent, BattleEntity caster, Vector3 position, Quaternion rotation, Vector3 target)
     {
         if (!SceneUnitPoolManager.Instance.IsFull && BattleDataLoader.Instance.GetBulletConfig(bulletIdent) is { } definition)
             SceneUnitPoolManager.Instance.SpawnBulletEnt(bulletIdent, caster.ServerIdent, definition, position, rotation, target);
     }
 
-    /// <summary>Calls a helper to a unit, as strong as the monsters that come now.</summary>
-    /// <param name="owner">Who calls it.</param>
-    /// <param name="unitIdent">Its row.</param>
-    /// <param name="maxCount">How many the owner may have; 0: any number.</param>
+    /// <summary>Summons a unit that fights for its owner. It is as strong as the monsters that appear at this time.</summary>
+    /// <param name="owner">Unit that summons the other one.</param>
+    /// <param name="unitIdent">Id of the row of the summoned unit.</param>
+    /// <param name="maxCount">Number of such units that the owner may have at once; 0 for any number.</param>
     public static void SummonEntity(BattleEntity owner, int unitIdent, int maxCount)
     {
         if (SceneUnitPoolManager.Instance.IsFull || UnitConfigTable.Instance.Get(unitIdent) is null) return;
@@ -95,7 +95,7 @@ public static class BattleLogic
         CombatRules.SpawnUnit(unitIdent, owner.ServerIdent, place, owner.Transform.EulerAngles.Y, owner.GetTeam(), index, null);
     }
 
-    /// <summary>How many units of a row a unit has called and still has.</summary>
+    /// <summary>Number of units of one kind that a unit has summoned and that are still in the scene.</summary>
     public static int CountSummoned(BattleEntity owner, int unitIdent)
     {
         var count = 0;

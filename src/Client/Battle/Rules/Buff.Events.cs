@@ -2,16 +2,16 @@ using static Data.CardIds;
 
 namespace Client;
 
-/// <summary>What a buff hears of its unit, and the buffs that are rules by themselves: their values are the parameters.</summary>
+/// <summary>The events to which a buff reacts, and the cards whose effects are written in code. The values of the buff are their parameters.</summary>
 public sealed partial class Buff
 {
-    /// <summary>Luck that the unit has for the attack that is going on.</summary>
-    private int lentLuck;
+    /// <summary>Critical chance that the buff has added for the current attack only, in thousandths.</summary>
+    private int addedCritical;
 
-    /// <summary>Stopped buffs no longer react. One that works just once counts as stopped from the start, and reacts all the same.</summary>
+    /// <summary>Whether the buff reacts to events. Stopped buffs do not, except those that take effect once: they count as stopped at once.</summary>
     private bool IsListening => !IsStopped || !IsKept;
 
-    /// <summary>Saves its unit, but only once: for a moment nothing can hurt it.</summary>
+    /// <summary>Uses up a buff that saves its unit from death: the unit gets the buff named by this one, and this one ends.</summary>
     public void Spend()
     {
         PassOn(owner);
@@ -73,7 +73,7 @@ public sealed partial class Buff
         if (IsListening) Raise(type, attackType, bulletIdent);
     }
 
-    /// <summary>The normal attack is no skill.</summary>
+    /// <summary>Reacts to skills, to which the normal attack does not belong.</summary>
     private void HearSkill()
     {
         if (owner.SkillSlots?.CurrentSkill?.SlotGroup > SkillConfig.NormalAttack) Hear(ELogicBuffEventType.UseSkill);
@@ -109,8 +109,8 @@ public sealed partial class Buff
                 value = Num.Round((1 + ratio * 0.001f * Config.Level) * value);
                 break;
             case KeenEye or QuickWit:
-                TakeBackLuck();
-                if (isNormal) LendLuck(flat);
+                RemoveCritical();
+                if (isNormal) AddCritical(flat);
                 break;
             case Thunderstroke when RandomUtil.Range(0, 1000) < flat:
                 value *= Config.ChangeAt(1).Value;
@@ -124,7 +124,7 @@ public sealed partial class Buff
     private void AfterGiveDamage(ref int value, ref ECombatResult result, EAttackType type, int bulletIdent, BattleEntity victim)
     {
         if (!IsListening) return;
-        TakeBackLuck();
+        RemoveCritical();
         Raise(ELogicBuffEventType.AfterGiveDamage, type, bulletIdent);
         if (result == ECombatResult.CRITICAL) Raise(ELogicBuffEventType.AfterGiveDamageCritical, type, bulletIdent);
     }
@@ -136,23 +136,23 @@ public sealed partial class Buff
         if (result == ECombatResult.CRITICAL) Raise(ELogicBuffEventType.AfterTakeDamageCritical, type, bulletIdent);
     }
 
-    /// <summary>Gives somebody the buff that this one names.</summary>
+    /// <summary>Gives a unit another buff, whose id and level are the values of this one.</summary>
     private void PassOn(BattleEntity unit)
     {
         if (IsListening) CombatRules.AddBuff(unit.ServerIdent, Config.ChangeAt(0).Value, Config.ChangeAt(1).Value, owner.ServerIdent, true);
     }
 
-    private void LendLuck(int chance)
+    private void AddCritical(int chance)
     {
-        lentLuck = chance;
+        addedCritical = chance;
         component.ApplyAttributeEffect(EPA.CriticalProbability, 0, chance, ECombatResult.NONE, SourceIdent, false);
     }
 
-    /// <summary>A dodged attack has no end of its own: what it was lent goes back with the next one.</summary>
-    private void TakeBackLuck()
+    /// <summary>Removes the critical chance that was added for an attack. After a dodged one, this only happens with the next attack.</summary>
+    private void RemoveCritical()
     {
-        if (lentLuck == 0) return;
-        component.ApplyAttributeEffect(EPA.CriticalProbability, 0, -lentLuck, ECombatResult.NONE, SourceIdent, true);
-        lentLuck = 0;
+        if (addedCritical == 0) return;
+        component.ApplyAttributeEffect(EPA.CriticalProbability, 0, -addedCritical, ECombatResult.NONE, SourceIdent, true);
+        addedCritical = 0;
     }
 }

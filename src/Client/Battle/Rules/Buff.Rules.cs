@@ -1,12 +1,12 @@
 namespace Client;
 
-/// <summary>The rules of a buff: groups of its definition that an event or a timer sets off.</summary>
+/// <summary>Runs the rules of a buff: an event or a timer triggers a group of actions in its definition.</summary>
 public sealed partial class Buff
 {
-    /// <summary>One for each group that a timer runs; made when the first buff with so many needs it.</summary>
+    /// <summary>A delegate for each group, which a timer can run. They are created when needed and kept with the pooled object.</summary>
     private readonly List<Action> timedGroups = [];
 
-    /// <summary>Listens only to what its rules react to: a unit has many buffs, and most of them have no rules.</summary>
+    /// <summary>Subscribes only to events to which the rules react: a unit has many buffs, and most of them have no rules.</summary>
     private void Listen()
     {
         rules = 0;
@@ -79,15 +79,15 @@ public sealed partial class Buff
         CheckBuffCondition held =>
             BattleLogic.GetBuffLevel(owner, held.BuffIdent) is > 0 and var level && RandomUtil.Compare(level, held.Level, held.CompareType),
         AttackTypeCondition attack => attackType == attack.AttackType,
-        TriggerCountCondition times => IsTurn(times.Count),
+        TriggerCountCondition times => IsCountReached(times.Count),
         CheckBuffSpecialTypeCondition effect => BattleLogic.HasEffect(Find(effect.OwnerType), effect.EffectType),
         CheckBulletIdentCondition bullet => bulletIdent == bullet.BulletIdent,
         CheckHealthCondition health => RandomUtil.Compare(ShareOfHealth(owner, 100), health.Value, health.CompareType),
         _ => false,
     };
 
-    /// <summary>Every so many times.</summary>
-    private bool IsTurn(int count)
+    /// <summary>Counts the calls, and returns true each time the count is reached.</summary>
+    private bool IsCountReached(int count)
     {
         if (++triggerCount < count) return false;
         triggerCount = 0;

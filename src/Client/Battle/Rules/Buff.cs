@@ -1,17 +1,17 @@
 namespace Client;
 
 /// <summary>
-/// A buff that a unit has: what it changes, for how long, and the rules that react to what happens to the unit. One that works at once changes
-/// the unit for good; its rules go on until the unit leaves.
+/// A buff on a unit: what it changes, for how long, and rules that react to events of the unit. A buff that takes effect only once changes the
+/// unit for good, and its rules go on until the unit leaves the scene.
 /// </summary>
 public sealed partial class Buff : IObjPooled
 {
-    /// <summary>So long bosses and heroes in team modes are dizzy or frozen.</summary>
+    /// <summary>Seconds for which bosses, and all units in team modes, are stunned or frozen.</summary>
     private const float BriefControl = 0.1f;
 
     private readonly (EntityEvent Event, IEventHandler Handler, int Rules)[] listeners;
 
-    /// <summary>Those that end with the buff, each with the action that began it.</summary>
+    /// <summary>Effects that end together with the buff, each with the action that started it.</summary>
     private readonly List<(FxItem Item, PlayEffectActionParams Action)> effects = [];
 
     private BuffComponent component = null!;
@@ -25,18 +25,18 @@ public sealed partial class Buff : IObjPooled
 
     public BuffConfig Config { get; private set; } = null!;
 
-    /// <summary>Who gave it.</summary>
+    /// <summary>Id of the unit that gave the buff.</summary>
     public int SourceIdent { get; private set; }
 
-    /// <summary>It is over; the unit forgets it with its next tick.</summary>
+    /// <summary>Whether the buff has ended. It is removed with the next tick of the unit.</summary>
     public bool IsStopped { get; private set; }
 
-    /// <summary>It still reacts to events or runs by the clock.</summary>
+    /// <summary>Whether the buff still reacts to events or runs on a timer.</summary>
     public bool HasRules => listening != 0 || hasTimers;
 
     private bool IsKept => Config.BuffType == (int)EBuffType.Keep;
 
-    /// <summary>Its changes last as long as it does, and not from interval to interval.</summary>
+    /// <summary>Whether the changes are taken back when the buff ends. Those that a buff makes at every interval are not.</summary>
     private bool ChangesEnd => IsKept && Config.Interval == 0;
 
     public void OnRent() { }
@@ -51,7 +51,7 @@ public sealed partial class Buff : IObjPooled
         }
         (component, owner, Config, logic, SourceIdent) = (null!, null!, null!, null, 0);
         (timeLeft, duration, interval, intervalLeft) = (0, 0, 0, 0);
-        (rules, listening, triggerCount, lentLuck) = (0, 0, 0, 0);
+        (rules, listening, triggerCount, addedCritical) = (0, 0, 0, 0);
         (hasTimers, IsStopped) = (false, false);
     }
 
@@ -63,7 +63,7 @@ public sealed partial class Buff : IObjPooled
         Read(row, sourceIdent);
     }
 
-    /// <summary>Begins to work. True when it stays with the unit.</summary>
+    /// <summary>Starts the buff. Returns whether it stays on the unit.</summary>
     public bool Start()
     {
         Raise(ELogicBuffEventType.Create);
@@ -72,7 +72,7 @@ public sealed partial class Buff : IObjPooled
         return IsKept;
     }
 
-    /// <summary>Begins again with another row, mostly the next level. Its clocks go on.</summary>
+    /// <summary>Gives the buff another row, usually that of its next level, and its full duration again. Intervals and timers go on.</summary>
     public void Refresh(BuffConfig row, int sourceIdent)
     {
         if (ChangesEnd) ChangeAttributes(remove: true);
@@ -92,22 +92,22 @@ public sealed partial class Buff : IObjPooled
                 ChangeAttributes();
             }
         }
-        // All of the same kind end together.
+        // All buffs of the same kind end together.
         if (duration > 0 && (timeLeft -= delta) <= 0) component.EndBuff(Config.Id);
     }
 
     public void Stop()
     {
         if (IsStopped) return;
-        // First of all: its own last rule may end it, or give it to the unit again.
+        // Must be set first: the rules that run now may end this buff, or give it to the unit again.
         IsStopped = true;
         EndEffects();
         Raise(ELogicBuffEventType.Destroy);
         if (ChangesEnd) ChangeAttributes(remove: true);
-        TakeBackLuck();
+        RemoveCritical();
     }
 
-    /// <summary>What hangs on the unit's figure goes over to the one that it has now.</summary>
+    /// <summary>Attaches the effects that follow the unit's model to its new model.</summary>
     public void MoveEffects()
     {
         foreach (var (item, effect) in effects)

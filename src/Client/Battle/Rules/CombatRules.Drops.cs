@@ -1,20 +1,20 @@
 namespace Client;
 
-// Who comes into the fight and leaves it, and what a death leaves behind.
+// Units and drops that enter and leave the fight, and the rewards for a death.
 public static partial class CombatRules
 {
     private const int Gold = ItemIds.Gold, Gem = ItemIds.Gem, Experience = ItemIds.Experience, Energy = ItemIds.Energy;
 
-    /// <summary>Of the monster that has just fallen.</summary>
+    /// <summary>Drops of the monster that has just died: numbers by item id.</summary>
     private static readonly Dictionary<int, int> Loot = [];
 
-    /// <param name="entityIdent">Its row.</param>
-    /// <param name="parentIdent">Who summons it; 0 for the level.</param>
-    /// <param name="position">Where it stands.</param>
-    /// <param name="yaw">Degrees.</param>
-    /// <param name="team">Its side in team modes.</param>
-    /// <param name="index">How far a monster has grown; in team modes the seat of a hero.</param>
-    /// <param name="playerData">The owner of a hero.</param>
+    /// <param name="entityIdent">Id of the unit's row.</param>
+    /// <param name="parentIdent">Unit that summons the new one; 0 if the level does.</param>
+    /// <param name="position">Position on the ground.</param>
+    /// <param name="yaw">Rotation about the vertical axis, in degrees.</param>
+    /// <param name="team">Team of the unit, in team modes.</param>
+    /// <param name="index">For monsters the growth, which makes them stronger; for heroes in team modes their seat.</param>
+    /// <param name="playerData">Player who owns the hero.</param>
     public static SceneUnit? SpawnUnit(
         int entityIdent, int parentIdent, Vector3 position, float yaw, ETeam team, int index, PlayerData? playerData) =>
         SceneUnitPoolManager.Instance.Spawn(entityIdent, parentIdent, position, yaw, team, index, playerData);
@@ -25,7 +25,7 @@ public static partial class CombatRules
 
     public static void DespawnDrop(DropItem drop) => drop.ShouldDespawn = true;
 
-    /// <summary>What was picked up takes effect: a buff, experience, or something for the result.</summary>
+    /// <summary>Gives a unit what it has picked up: a buff, experience, or an item that counts for the result of the battle.</summary>
     public static void CollectDrop(BattleEntity collector, DropItem drop)
     {
         if (!collector.IsAlive) return;
@@ -45,7 +45,7 @@ public static partial class CombatRules
         DespawnDrop(drop);
     }
 
-    /// <summary>What a death leaves behind: once, however many things had a part in it.</summary>
+    /// <summary>Drops the rewards for a death. Further calls for the same death do nothing.</summary>
     public static void GrantDeathRewards(BattleEntity dead)
     {
         if (dead is not CombatUnit unit || !unit.ClaimRewards()) return;

@@ -3,7 +3,7 @@ namespace Client;
 // Health, shields, life and death of a unit, its buffs and its experience.
 public static partial class CombatRules
 {
-    /// <summary>Buffs can give further buffs. Beyond this depth they are taken for an endless circle.</summary>
+    /// <summary>Deepest nesting of buffs that give further buffs. Ends endless recursion.</summary>
     private const int MostNestedBuffs = 16;
 
     private static int nestedBuffs;
@@ -34,7 +34,7 @@ public static partial class CombatRules
         AddElementShield(unit, unit.GetAttribute(EPA.ElementShield));
     }
 
-    /// <summary>Gives a unit a buff, if it takes it and chance wills it. One that it has already grows by these levels.</summary>
+    /// <summary>Gives a unit a buff, unless it is immune or the chance of the buff fails. Most buffs add their level to that of a running one.</summary>
     public static void AddBuff(int targetIdent, int buffId, int level, int sourceIdent, bool skipDead)
     {
         if (Find(targetIdent) is not { Buffs: { } buffs } target || (skipDead && target.IsDead) || Find(sourceIdent) is not { } source) return;
@@ -62,7 +62,7 @@ public static partial class CombatRules
 
     public static void RemoveBuff(int ident, int buffId) => Find(ident)?.Buffs?.EndBuff(buffId);
 
-    /// <summary>One level at most is reached at a time; the rest waits for the next experience.</summary>
+    /// <summary>Adds experience. A call raises the unit by one level at most; what is left counts for the next one.</summary>
     public static void AddExp(int ident, int amount, bool skipDead)
     {
         if (Find(ident) is not { UnitConfig: { } hero } unit || (skipDead && unit.IsDead)) return;

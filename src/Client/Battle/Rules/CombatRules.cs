@@ -1,27 +1,28 @@
 namespace Client;
 
 /// <summary>
-/// The one place where a fight changes numbers: hits, healing, shields, buffs, experience and drops. Who is no longer there is left out silently.
+/// The rules change the values of a fight through this class: hits, healing, shields, buffs, experience and drops. Calls for units that have left
+/// the scene do nothing.
 /// </summary>
 public static partial class CombatRules
 {
-    /// <summary>What gets through to a unit does at least so much.</summary>
+    /// <summary>Least damage of a hit that was neither dodged nor prevented.</summary>
     private const int LeastDamage = 10;
 
-    /// <summary>Per mille of the hits of a unit with life steal that heal it.</summary>
+    /// <summary>Chance in thousandths that a hit heals an attacker with life steal.</summary>
     private const int LifeStealChance = 50;
 
-    /// <summary>A hit with everything that belongs to it; damage below 0 heals.</summary>
-    /// <param name="targetIdent">Who is hit.</param>
-    /// <param name="attackerIdent">By whom.</param>
-    /// <param name="damage">Before anything is added or subtracted.</param>
-    /// <param name="result">What is shown when nothing special happens.</param>
-    /// <param name="attackType">The kind of attack, for buffs that ask for it.</param>
-    /// <param name="element">Of the element damage.</param>
-    /// <param name="ratio">Per mille of the damage.</param>
-    /// <param name="elementRatio">Per mille of the element damage.</param>
-    /// <param name="bulletIdent">The bullet's definition; 0 for none.</param>
-    /// <returns>False when it has spared the target, who dodged or cannot be hurt.</returns>
+    /// <summary>Resolves a hit from the dodge roll to the death of the target. Damage below 0 heals.</summary>
+    /// <param name="targetIdent">Unit that is hit.</param>
+    /// <param name="attackerIdent">Unit that hits.</param>
+    /// <param name="damage">Damage before all bonuses and reductions.</param>
+    /// <param name="result">Kind of number to show, unless the hit is critical.</param>
+    /// <param name="attackType">Kind of attack, to which some buffs react.</param>
+    /// <param name="element">Element of the additional element damage.</param>
+    /// <param name="ratio">Share of the damage that the attack does, in thousandths.</param>
+    /// <param name="elementRatio">Share of the attacker's element damage that the attack does, in thousandths.</param>
+    /// <param name="bulletIdent">Id of the bullet's definition; 0 for none.</param>
+    /// <returns>False when the target has dodged or cannot be hurt.</returns>
     public static bool ResolveHit(
         int targetIdent, int attackerIdent, int damage, ECombatResult result, EAttackType attackType,
         EElementType element, int ratio, int elementRatio, int bulletIdent)
@@ -68,7 +69,7 @@ public static partial class CombatRules
         return !BattleLogic.HasEffect(target, EBuffEffectType.God);
     }
 
-    /// <summary>The part of a hit that belongs to an element. An element shield takes all of it.</summary>
+    /// <summary>Does element damage. An element shield takes all of it.</summary>
     public static void ApplyElementDamage(int targetIdent, int attackerIdent, int amount, EElementType element)
     {
         if (Find(targetIdent) is not { IsDead: false } target || Find(attackerIdent) is not { } attacker) return;
@@ -76,7 +77,7 @@ public static partial class CombatRules
         Conclude(target, attacker, 0, ECombatResult.NONE, EAttackType.NONE, 0);
     }
 
-    /// <summary>A fixed damage, without dodging, defence or luck; below 0 it heals, or shields.</summary>
+    /// <summary>Does fixed damage, without dodging, defence or critical hits. An amount below 0 heals the target, or adds to its shield.</summary>
     public static void ApplyDamage(int targetIdent, int attackerIdent, int amount, ECombatResult result)
     {
         if (amount == 0 || Find(targetIdent) is not { IsDead: false } target || Find(attackerIdent) is not { } attacker) return;
@@ -127,7 +128,7 @@ public static partial class CombatRules
         if (damage < 1) return;
         if (shield > 0)
         {
-            // Only its own element wears a shield down quickly.
+            // Only the target's own element wears the shield down quickly.
             if (target.UnitConfig?.Element != (int)element) damage = Num.Round(damage * 0.4f);
             AddElementShield(target, -damage);
         }
@@ -149,13 +150,13 @@ public static partial class CombatRules
         attacker.RaiseVampire(target);
     }
 
-    /// <summary>Tells the target what happened to it, and sees to its death.</summary>
+    /// <summary>Notifies the target of the hit. If it has no health left, it dies, and the attacker gets the kill.</summary>
     private static void Conclude(BattleEntity target, BattleEntity attacker, int value, ECombatResult result, EAttackType attackType, int bulletIdent)
     {
         if (value != 0 && result != ECombatResult.NONE) target.OnStruck(attacker, value, result);
         if (!target.IsDead && target.GetAttribute(EPA.CurrentHealth) < 1) target.Die();
         if (!target.IsDead) return;
-        // Something that this hit set off may have killed it already, and paid for it.
+        // An effect of this hit may have killed the target already, and have been counted as the kill.
         if (target is CombatUnit unit && unit.ClaimKill())
         {
             attacker.SetKiller(target, attackType, bulletIdent);
@@ -174,12 +175,12 @@ public static partial class CombatRules
 
     private static BattleEntity? Find(int ident) => EntityManager.Instance.GetEntity(ident);
 
-    /// <summary>A computed chance per mille: 0 never comes true. For chances in battle data see <see cref="BattleLogic.Roll"/>.</summary>
+    /// <summary>Rolls a computed chance in thousandths: 0 never succeeds. For chances in battle data use <see cref="BattleLogic.Roll"/>.</summary>
     private static bool Roll(int chance) => RandomUtil.Range(0, 1000) < chance;
 
-    /// <summary>So much per mille more, or less.</summary>
+    /// <summary>Returns a value raised by a ratio in thousandths, or lowered when the ratio is below 0.</summary>
     private static int Grown(int value, int ratio) => Num.Round((1 + ratio * 0.001f) * value);
 
-    /// <summary>Hits without an element wear element shields down with fire.</summary>
+    /// <summary>Attribute with the damage of an element. Hits without an element use that of fire, which then only wears down element shields.</summary>
     private static EPA DamageOf(EElementType element) => EPA.FireDamage + Math.Max(0, element - EElementType.FIRE);
 }
