@@ -9,10 +9,10 @@ public sealed class FaceTarget : UnitAction
     }
 }
 
-/// <summary>Keeps its eyes on the target for a while.</summary>
+/// <summary>Keeps the unit turned towards its target for a while.</summary>
 public class FaceTargetByTime : UnitAction
 {
-    /// <summary>Seconds.</summary>
+    /// <summary>Duration in seconds.</summary>
     public SharedVariable<float> WaitTime = 1;
 
     private LevelTimer timer;
@@ -29,7 +29,7 @@ public class FaceTargetByTime : UnitAction
     protected virtual void Turn(RotateComponent rotate) => rotate.FaceTargetNow();
 }
 
-/// <summary>Turns slowly: whoever runs round the unit is out of its sight.</summary>
+/// <summary>Turns the unit slowly, so that a target that runs around it can get behind it.</summary>
 public sealed class FaceTargetSmoothByTime : FaceTargetByTime
 {
     public SharedVariable<float> RotationSpeed = 1;

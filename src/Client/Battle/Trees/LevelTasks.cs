@@ -10,10 +10,10 @@ public sealed class CheckHasTeamMode : TreeConditional
     protected override TreeResult Update() => When(LevelTraits.Now.IsTeam);
 }
 
-/// <summary>Warns the player of what is coming.</summary>
+/// <summary>Shows the player a warning, for example that a boss is coming.</summary>
 public sealed class OnWarning : TreeAction
 {
-    /// <summary>What the warning says.</summary>
+    /// <summary>A value of <see cref="EFightWarning"/>.</summary>
     public SharedVariable<int> WarningType = 0;
 
     protected override TreeResult Update()
@@ -23,7 +23,7 @@ public sealed class OnWarning : TreeAction
     }
 }
 
-/// <summary>No more enemies come while this one fights.</summary>
+/// <summary>Pauses the appearance of further enemies.</summary>
 public sealed class OnPauseSpawn : TreeAction
 {
     protected override TreeResult Update()

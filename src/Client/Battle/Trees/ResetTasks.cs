@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Sets the unit down beside somebody.</summary>
+/// <summary>Teleports the unit to a position near another unit.</summary>
 public abstract class ResetBeside : UnitAction
 {
     public SharedVariable<float> MinWanderDistance = 1, MaxWanderDistance = 2;
@@ -21,7 +21,7 @@ public sealed class OnResetPos : ResetBeside
     protected override BattleEntity? Other => Owner.GetParent();
 }
 
-/// <summary>Only giants do so. One sees where it is gone, and hears where it comes up.</summary>
+/// <summary>Teleports the unit to its target. Only giants use this: an effect shows where they vanish, a heavy landing where they come up.</summary>
 public sealed class OnResetTargetRandomPos : ResetBeside
 {
     protected override BattleEntity? Other => Owner.GetTarget();
@@ -36,7 +36,7 @@ public sealed class OnResetTargetRandomPos : ResetBeside
     }
 }
 
-/// <summary>Sets the unit down just beside the screen.</summary>
+/// <summary>Teleports the unit to a position just outside the screen.</summary>
 public sealed class OnResetRandomPos : UnitAction
 {
     protected override TreeResult Update()

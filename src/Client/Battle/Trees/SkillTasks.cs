@@ -16,7 +16,7 @@ public abstract class Cast : UnitAction
     }
 }
 
-/// <summary>The skill of a group: 1 is the normal attack.</summary>
+/// <summary>Casts the skill of a group: 1 is the normal attack.</summary>
 public sealed class OnSlot : Cast
 {
     public SharedVariable<int> SlotIndex = 0;
@@ -24,7 +24,7 @@ public sealed class OnSlot : Cast
     protected override bool TryCast(SkillSlotComponent skills) => skills.CastSlot(SlotIndex.Value);
 }
 
-/// <summary>One certain skill.</summary>
+/// <summary>Casts the skill with a certain id.</summary>
 public sealed class PlayAction : Cast
 {
     public SharedVariable<int> SkillIdent = 0;
@@ -32,16 +32,16 @@ public sealed class PlayAction : Cast
     protected override bool TryCast(SkillSlotComponent skills) => skills.CastSkill(SkillIdent.Value);
 }
 
-/// <summary>The main skill.</summary>
+/// <summary>Casts the main skill.</summary>
 public sealed class OnSkill : Cast
 {
     protected override bool TryCast(SkillSlotComponent skills) => skills.TryCastGroupTwoSkill();
 }
 
-/// <summary>Attacks as often as it can, for a while.</summary>
+/// <summary>Attacks as often as possible for a while.</summary>
 public sealed class OnFire : UnitAction
 {
-    /// <summary>Seconds of real time.</summary>
+    /// <summary>Duration in seconds of real time.</summary>
     public SharedVariable<float> WaitTime = 1;
 
     private float end;
@@ -56,7 +56,7 @@ public sealed class OnFire : UnitAction
     }
 }
 
-/// <summary>It has to stand still for its attacks.</summary>
+/// <summary>Whether the unit has to stand still to attack.</summary>
 public sealed class CheckMustStand : UnitCheck
 {
     protected override TreeResult Update() => When(!AttackHabit.Of(Owner).OnTheRun);
@@ -79,7 +79,7 @@ public sealed class CheckCanSkill : UnitCheck
 /// <summary>Calls another hero, who casts his skill.</summary>
 public sealed class OnChangeHero : UnitAction
 {
-    /// <summary>Among the heroes that can be called; below 0 the one that is there.</summary>
+    /// <summary>Index among the heroes that can be called; below 0 for the hero that the unit already is.</summary>
     public SharedVariable<int> Index = 0;
 
     private bool isCalled;
@@ -98,7 +98,7 @@ public sealed class OnChangeHero : UnitAction
     }
 }
 
-/// <summary>Fights in another way from now on, if it knows that one.</summary>
+/// <summary>Changes to another group of actions. Fails if the unit does not have it.</summary>
 public sealed class OnChangeActionGroup : UnitAction
 {
     public SharedVariable<int> Idx = 0;

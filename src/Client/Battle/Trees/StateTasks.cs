@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>It cannot act: dead, frozen, stunned or thrown about; or the fight is over.</summary>
+/// <summary>Whether the unit cannot act, because it is dead, frozen, stunned or thrown about, or because the fight is over.</summary>
 public sealed class CheckDead : UnitCheck
 {
     protected override TreeResult Update() => When(
@@ -15,13 +15,13 @@ public sealed class CheckParentDead : UnitCheck
     protected override TreeResult Update() => When(Owner.GetParent() is not { IsDead: false });
 }
 
-/// <summary>The player sees it.</summary>
+/// <summary>Whether the unit is on the screen.</summary>
 public sealed class CheckOwnerIsVisible : UnitCheck
 {
     protected override TreeResult Update() => When(OwnerEntity.Value is { IsAlive: true, InView: true });
 }
 
-/// <summary>A shot flies at it, or something that hurts is on the ground round it.</summary>
+/// <summary>Whether a bullet of an enemy is very near, or near and flying towards the unit.</summary>
 public sealed class CheckInDanger : UnitCheck
 {
     private const float Near = 1.5f, Far = 4, Straight = 0.9f;
@@ -44,7 +44,7 @@ public sealed class CheckInDanger : UnitCheck
     }
 }
 
-/// <summary>Waits until it stands on the ground.</summary>
+/// <summary>Waits until the unit stands on the ground.</summary>
 public sealed class CheckGround : UnitCheck
 {
     protected override TreeResult Update() => Owner.ActorState is { IsGrounded: true } ? TreeResult.Success : TreeResult.Running;
@@ -65,7 +65,7 @@ public sealed class CheckHealth : UnitCheck
     }
 }
 
-/// <summary>Gives somebody a buff, as if he had given it to himself.</summary>
+/// <summary>Gives a unit a buff, as if the unit had given it to itself.</summary>
 public abstract class GiveBuff : UnitAction
 {
     public SharedVariable<int> BuffIdent = 0;
@@ -117,7 +117,7 @@ public sealed class RemoveEntity : UnitAction
     }
 }
 
-/// <summary>Sends away everybody whom the unit has called.</summary>
+/// <summary>Removes all units that this one has summoned.</summary>
 public sealed class RemoveSummonEntity : UnitAction
 {
     protected override TreeResult Update()

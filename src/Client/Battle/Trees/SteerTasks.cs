@@ -1,14 +1,15 @@
 namespace Client;
 
-/// <summary>Goes straight to a place, or as far as it gets. Only for units that think in every frame.</summary>
+/// <summary>Walks straight to a position, or until something is in the way. Only for units whose behaviour tree runs in every frame.</summary>
 public abstract class GoStraight : UnitAction
 {
-    /// <summary>Seconds against a wall after which the unit gives up.</summary>
+    /// <summary>Seconds without progress after which the unit gives up.</summary>
     private const float GiveUpTime = 0.5f;
 
+    /// <summary>The position to which the unit walks.</summary>
     protected Vector3 Place { get; set; }
 
-    /// <summary>From the unit's edge to the place.</summary>
+    /// <summary>The unit has arrived when its edge is nearer to the position than this.</summary>
     protected abstract float NearEnough { get; }
 
     protected override TreeResult Update()
@@ -22,7 +23,7 @@ public abstract class GoStraight : UnitAction
     protected override void End() => Owner.Motor?.InputDirection = default;
 }
 
-/// <summary>To a place seen from the unit itself.</summary>
+/// <summary>Walks to a position relative to where the unit stands and looks.</summary>
 public sealed class MoveToPos : GoStraight
 {
     public Vector3 Offset;
@@ -44,7 +45,7 @@ public sealed class WanderByPos : GoStraight
         Place = RandomUtil.RingPoint(Owner.Transform.Position, MinWanderDistance.Value, MaxWanderDistance.Value);
 }
 
-/// <summary>Runs toward the target, and on through it, as long as it is asked to.</summary>
+/// <summary>Runs towards the target and does not stop there. The tree has to end this task.</summary>
 public sealed class MoveToDir : UnitAction
 {
     protected override TreeResult Update()
@@ -55,7 +56,7 @@ public sealed class MoveToDir : UnitAction
     }
 }
 
-/// <summary>Turns a running unit back at walls, like a ball.</summary>
+/// <summary>Turns a running unit that meets a wall, as a ball would bounce off. This does not change the direction in which it walks.</summary>
 public sealed class OnReflect : UnitAction
 {
     private const float Ahead = 0.5f;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Chooses whom the unit fights.</summary>
+/// <summary>Sets the target of the unit. Fails when there is none.</summary>
 public abstract class ChooseTarget : UnitAction
 {
     protected TreeResult Choose(EAITraget kind, float range = -1, bool onlyInView = false)
@@ -14,34 +14,34 @@ public sealed class FindTarget : ChooseTarget
 {
     public EAITraget AITarget = EAITraget.EATT_ENEMY;
 
-    /// <summary>How far away at most; below 0 anywhere.</summary>
+    /// <summary>Greatest distance of the target, not the least; below 0 for any distance.</summary>
     public SharedVariable<int> MinCheck = -1;
 
-    /// <summary>Only units that the player sees.</summary>
+    /// <summary>Whether to leave out units that are not on the screen.</summary>
     public SharedVariable<bool> CheckVisible = false;
 
     protected override TreeResult Update() => Choose(AITarget, MinCheck.Value, CheckVisible.Value);
 }
 
-/// <summary>The nearest on the player's side.</summary>
+/// <summary>Chooses the nearest unit on the player's side.</summary>
 public sealed class FindLocalTarget : ChooseTarget
 {
     protected override TreeResult Update() => Choose(EAITraget.EATT_LOCAL);
 }
 
-/// <summary>Anybody on the player's side.</summary>
+/// <summary>Chooses a random unit on the player's side.</summary>
 public sealed class FindLocalRandomTarget : ChooseTarget
 {
     protected override TreeResult Update() => Choose(EAITraget.EATT_LOCAL_RANDOM);
 }
 
-/// <summary>Asks for a new target: true when there is none, or a dead one.</summary>
+/// <summary>Succeeds when the unit needs a new target, because it has none or a dead one.</summary>
 public sealed class CheckTargetIsValid : UnitCheck
 {
     protected override TreeResult Update() => When(Owner.GetTarget() is not { IsDead: false });
 }
 
-/// <summary>Nothing hides the target.</summary>
+/// <summary>Whether neither ground nor obstacles hide the target from the unit.</summary>
 public sealed class CanSee : UnitCheck
 {
     protected override TreeResult Update()
@@ -51,7 +51,7 @@ public sealed class CanSee : UnitCheck
     }
 }
 
-/// <summary>Compares how far away somebody is, from edge to edge.</summary>
+/// <summary>Compares the distance to another unit, from edge to edge, with a value.</summary>
 public abstract class CompareDistance : UnitCheck
 {
     public ECompareType CompareType = ECompareType.ECT_EQUAL;
@@ -74,7 +74,7 @@ public sealed class CheckParentDistance : CompareDistance
     protected override BattleEntity? Other => Owner.GetParent();
 }
 
-/// <summary>Asks whether to go nearer: true when the target is out of range.</summary>
+/// <summary>Succeeds when the target is out of range, so that the unit has to go nearer.</summary>
 public sealed class CheckAttackRange : UnitCheck
 {
     protected override TreeResult Update() => When(
@@ -82,14 +82,14 @@ public sealed class CheckAttackRange : UnitCheck
         && EntityManager.Instance.GetEdgeDistance(Owner, target) > Owner.GetAttribute(EPA.AttackRange) * 0.01f);
 }
 
-/// <summary>Compares by how much the unit looks past its target, and waits until that is as wanted.</summary>
+/// <summary>Waits until the angle between the unit's direction and its target is as wanted.</summary>
 public sealed class CheckAngle : UnitCheck
 {
     private const float NoLength = 1e-15f;
 
     public ECompareType CompareType = ECompareType.ECT_EQUAL;
 
-    /// <summary>Degrees.</summary>
+    /// <summary>Angle to compare with, in degrees.</summary>
     public SharedVariable<int> Angle = 0;
 
     protected override TreeResult Update()

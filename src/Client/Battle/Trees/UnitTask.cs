@@ -6,16 +6,16 @@ public sealed class SharedEntity : SharedVariable<BattleEntity?>
     public static implicit operator SharedEntity(BattleEntity unit) => new() { Value = unit };
 }
 
-/// <summary>Something that a unit does when its tree decides so.</summary>
+/// <summary>Base class of the tasks of a behaviour tree in which a unit does something.</summary>
 public abstract class UnitAction : TreeAction
 {
     public SharedEntity OwnerEntity = null!;
 
-    /// <summary>The unit for which the tree decides.</summary>
+    /// <summary>The unit that the tree controls.</summary>
     protected BattleEntity Owner => OwnerEntity.Value!;
 }
 
-/// <summary>A question about the unit for which the tree decides.</summary>
+/// <summary>Base class of the conditions of a behaviour tree that test something about its unit.</summary>
 public abstract class UnitCheck : TreeConditional
 {
     public SharedEntity OwnerEntity = null!;
@@ -23,9 +23,9 @@ public abstract class UnitCheck : TreeConditional
     protected BattleEntity Owner => OwnerEntity.Value!;
 }
 
-/// <summary>A while in the time of the level. One that began before the level did is over at once.</summary>
-/// <param name="Start">Milliseconds.</param>
-/// <param name="Length">Milliseconds.</param>
+/// <summary>A timer that runs in the time of the level. One that was started before the level began is over at once.</summary>
+/// <param name="Start">Time of the start, in milliseconds of the level.</param>
+/// <param name="Length">Duration in milliseconds.</param>
 public readonly record struct LevelTimer(int Start, int Length)
 {
     public bool IsOver => RandomUtil.IsIntervalElapsed(NetworkFacade.NowMs, Start, Length);

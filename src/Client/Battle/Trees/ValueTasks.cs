@@ -3,10 +3,10 @@ namespace Client;
 /// <summary>Does nothing for a while.</summary>
 public sealed class Wait : TreeAction
 {
-    /// <summary>Seconds.</summary>
+    /// <summary>Duration in seconds.</summary>
     public SharedVariable<float> WaitTime = 1;
 
-    /// <summary>Takes any time between the other two.</summary>
+    /// <summary>Whether to wait for a random time instead, between <see cref="RandomWaitMin"/> and <see cref="RandomWaitMax"/>.</summary>
     public SharedVariable<bool> RandomWait = false;
 
     public SharedVariable<float> RandomWaitMin = 1, RandomWaitMax = 2;
@@ -41,13 +41,13 @@ public sealed class CompareInt : TreeConditional
 
 public sealed class RandomProbability : TreeConditional
 {
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>Chance from 0 to 1.</summary>
     public SharedVariable<float> SuccessProbability = 0.5f;
 
     protected override TreeResult Update() => When(SuccessProbability.Value > RandomUtil.Range(0f, 1f));
 }
 
-/// <summary>Notes the time, for <see cref="CheckTimestampByTickTime"/>.</summary>
+/// <summary>Stores the current time in a variable, for <see cref="CheckTimestampByTickTime"/>.</summary>
 public sealed class OnSkillCooldown : TreeAction
 {
     public SharedVariable<int> SkillCooldown = 0;
@@ -59,13 +59,13 @@ public sealed class OnSkillCooldown : TreeAction
     }
 }
 
-/// <summary>Enough time has passed since the noted one, or none was noted yet.</summary>
+/// <summary>Whether enough time has passed since the stored one. Also succeeds when none has been stored yet.</summary>
 public sealed class CheckTimestampByTickTime : TreeConditional
 {
-    /// <summary>The noted time.</summary>
+    /// <summary>The time that <see cref="OnSkillCooldown"/> has stored, not an id.</summary>
     public SharedVariable<int> SkillID = 0;
 
-    /// <summary>Milliseconds.</summary>
+    /// <summary>Milliseconds that must have passed.</summary>
     public SharedVariable<int> SkillCD = 0;
 
     protected override TreeResult Update() => When(RandomUtil.IsIntervalElapsed(NetworkFacade.NowMs, SkillID.Value, SkillCD.Value));

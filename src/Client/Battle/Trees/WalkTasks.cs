@@ -1,13 +1,13 @@
 namespace Client;
 
-/// <summary>Walks by the ways of the map, until it is there.</summary>
+/// <summary>Walks along a path of the navigation map until the unit arrives.</summary>
 public abstract class Walk : UnitAction
 {
     protected void GoTo(Vector3 place) => Owner.Navigation?.SetDestination(place);
 
     protected override TreeResult Update()
     {
-        // Who falls on his way has to think anew, or he would never get up again.
+        // A unit that dies on the way must leave this task, or its tree would never come to the task that revives it.
         if (Owner.IsDead) return TreeResult.Failure;
         return Owner.Navigation is { HasArrived: false } ? TreeResult.Running : TreeResult.Success;
     }
@@ -15,16 +15,16 @@ public abstract class Walk : UnitAction
     protected override void End() => Owner.Navigation?.Stop();
 }
 
-/// <summary>Walks to somebody who moves himself.</summary>
+/// <summary>Walks to another unit, which may move meanwhile.</summary>
 public abstract class Follow : Walk
 {
-    /// <summary>Looks again and again where he is.</summary>
+    /// <summary>Whether to update the destination when the other unit moves.</summary>
     public SharedVariable<bool> CanSearch = true;
 
-    /// <summary>Seconds between two looks.</summary>
+    /// <summary>Seconds between two updates of the destination.</summary>
     public SharedVariable<float> RepathRate = 0.5f;
 
-    /// <summary>Beside him, not into him.</summary>
+    /// <summary>Whether to walk to a random position beside the other unit, not to its very position.</summary>
     public SharedVariable<bool> RandomPos = false;
 
     public SharedVariable<float> MinWanderDistance = 1, MaxWanderDistance = 2;
@@ -62,7 +62,7 @@ public sealed class MoveToParent : Follow
     protected override BattleEntity? Leader => Owner.GetParent();
 }
 
-/// <summary>Fetches what lies nearest, until it is there or somebody else has taken it.</summary>
+/// <summary>Walks to the nearest drop. Fails when there is none, or when another unit collects it first.</summary>
 public sealed class MoveToDrop : Walk
 {
     private DropItem? drop;
@@ -91,7 +91,7 @@ public sealed class Wander : Walk
         RandomUtil.RingPoint(Owner.Transform.Position, MinWanderDistance.Value, MaxWanderDistance.Value)));
 }
 
-/// <summary>Away from the target.</summary>
+/// <summary>Walks away from the target.</summary>
 public sealed class Flee : Walk
 {
     public SharedVariable<float> LookHeadDistance = 5;
@@ -109,10 +109,10 @@ public sealed class Flee : Walk
     protected override TreeResult Update() => isChased ? base.Update() : TreeResult.Failure;
 }
 
-/// <summary>A few steps round the target, to the left or right, and as far from it as the unit's own attacks like it best.</summary>
+/// <summary>Walks a few steps around the target, to the left or right, at the best distance for the unit's own attacks.</summary>
 public sealed class StepAside : Walk
 {
-    /// <summary>Degrees seen from the target, and the share of the reach of its attacks.</summary>
+    /// <summary>Degrees by which the unit walks around the target, and its distance from the target as a share of its attack range.</summary>
     private const float Turn = 40, Share = 0.8f;
 
     protected override void Start()
