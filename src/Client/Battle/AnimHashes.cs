@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The animation states and parameters that the battle names itself, and the id lists that several rooms share.</summary>
+/// <summary>Hashes of the animation states and parameters that the battle code uses, and id lists that several windows share.</summary>
 public static class AnimHashes
 {
     public static readonly int MoveSpeedParam = NameHash.Of("MoveSpeed"), AttackSpeedParam = NameHash.Of("AttackSpeed"),
@@ -15,7 +15,7 @@ public static class AnimHashes
     /// <summary>The pose of figures in windows.</summary>
     public static readonly int PortraitState = NameHash.Of("Portrait");
 
-    /// <summary>A hit that cannot break what the unit is doing.</summary>
+    /// <summary>A light flinch, for hits that do not interrupt the unit's action.</summary>
     public static readonly int LightHitState = NameHash.Of("LightHit");
 
     public static readonly int GroundHurtState = NameHash.Of("GroundHurt"), HurtState = NameHash.Of("Hurt"),
@@ -36,7 +36,7 @@ public static class AnimHashes
 
     public static int[] ProducingBuildIds => TownRules.ProducingBuildings;
 
-    /// <summary>Buildings that are only doors: idle rewards, adventure, market, achievements, vault.</summary>
+    /// <summary>Buildings that produce nothing and only open a window: idle rewards, adventure, market, achievements, vault.</summary>
     public static readonly int[] FunctionBuildIds =
         [BuildingIds.CampFire, BuildingIds.Adventure, BuildingIds.Market, BuildingIds.HallOfFame, BuildingIds.Vault];
 }

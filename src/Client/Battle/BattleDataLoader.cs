@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The definitions of the battle: actions of units, bullets, and the rules of buffs. Read once, kept for the whole program.</summary>
+/// <summary>Loads the definitions of the battle once and keeps them: actions of units, bullets, and the rules of buffs.</summary>
 public sealed class BattleDataLoader : Singleton<BattleDataLoader>
 {
     public const string ActionSetLabel = "action-set", BulletLabel = "bullet", LogicLabel = "logic";
@@ -20,7 +20,7 @@ public sealed class BattleDataLoader : Singleton<BattleDataLoader>
 
     private Dictionary<int, LogicDefinition> LogicDefinitions => Wait(logicDefinitions);
 
-    /// <summary>Starts reading in the background, long before the first battle. Whoever needs the data earlier waits for it.</summary>
+    /// <summary>Starts reading in the background, long before the first battle. Callers that need the data earlier wait for it.</summary>
     public void Init() => reading = Task.WhenAll(
         Read<ActionSetConfig>(ActionSetLabel, set => actionSets[set.Ident] = set),
         Read<BulletConfig>(BulletLabel, bullet => bulletConfigs[bullet.Ident] = bullet),
@@ -41,7 +41,7 @@ public sealed class BattleDataLoader : Singleton<BattleDataLoader>
     public LogicDefinition? GetLogicDefinition(int buffIdent, int level) =>
         LogicDefinitions.GetValueOrDefault(KeyOf(buffIdent, level));
 
-    /// <summary>A curve by its address; one that could not be read is tried again the next time.</summary>
+    /// <summary>Returns a curve by its address, loading it if necessary. A curve that failed to load is tried again at the next call.</summary>
     public AnimCurve? GetAnimCurve(string address)
     {
         if (animCurves.TryGetValue(address, out var curve)) return curve;
