@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The sheets of the interface on which windows lie, the lowest first.</summary>
+/// <summary>Layers of the interface, the lowest first. Each window lies on one of them.</summary>
 public enum EWindowOrder
 {
     HUD,

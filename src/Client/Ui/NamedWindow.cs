@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Client;
 
-/// <summary>Windows by the names of their classes, as tables give them. What has no window yet is closed for players too.</summary>
+/// <summary>Opens and closes windows by the names of their classes. Names in tables that have no class yet count as features that are not open.</summary>
 public static class NamedWindow
 {
     private static readonly Dictionary<string, Handle?> Known = [];
@@ -11,22 +11,22 @@ public static class NamedWindow
 
     public static bool IsOpen(string name) => Find(name)?.Instance is not null;
 
-    /// <param name="name">Of the class.</param>
-    /// <param name="whenOpen">Gets the new window.</param>
+    /// <param name="name">Name of the window's class.</param>
+    /// <param name="whenOpen">Called with the new window, once it is open.</param>
     public static void Open(string name, Action<WindowComponent>? whenOpen = null)
     {
         if (Find(name) is { } window) window.Open(whenOpen);
         else Tip(Refusal.NotOpen);
     }
 
-    /// <summary>Opens a window within this call: what lies behind another one.</summary>
+    /// <summary>Opens a window within this call, without queueing it: a backdrop must appear in the same frame as its window.</summary>
     public static void OpenNow(string name, Action<WindowComponent> whenOpen) => Find(name)!.OpenNow(whenOpen);
 
-    /// <summary>Opens a window in the place of another one, which comes back when it closes.</summary>
-    /// <param name="host">The other one.</param>
-    /// <param name="name">Of the class.</param>
-    /// <param name="then">One of its methods that is called, if any.</param>
-    /// <param name="values">What that gets.</param>
+    /// <summary>Hides a window and opens another one instead. The first one comes back when the second closes.</summary>
+    /// <param name="host">The window to hide.</param>
+    /// <param name="name">Name of the class of the new window.</param>
+    /// <param name="then">Name of a method to call on the new window; empty for none.</param>
+    /// <param name="values">Arguments of that method.</param>
     public static void OpenInPlaceOf(WindowComponent host, string name, string then = "", params object[] values)
     {
         if (Find(name) is { } window) window.OpenInPlaceOf(host, opened =>
@@ -36,20 +36,20 @@ public static class NamedWindow
         else Tip(Refusal.NotOpen);
     }
 
-    /// <summary>Opens a window and then calls one of its methods: "Bind" with what it shows.</summary>
+    /// <summary>Opens a window and then calls one of its methods, such as "Bind" with what the window is to show.</summary>
     public static void Open(string name, string then, params object[] values) =>
         Open(name, window => Call(window, then, values));
 
-    /// <summary>Calls a method of an open window.</summary>
+    /// <summary>Calls a method of the window. Does nothing when the window is not open.</summary>
     public static void Call(string name, string method, params object[] values)
     {
         if (Find(name)?.Instance is { } window) Call(window, method, values);
     }
 
-    /// <summary>With what was to happen when it closes.</summary>
+    /// <summary>Closes the window and runs the action that was set for its end.</summary>
     public static void Close(string name) => Find(name)?.Close();
 
-    /// <summary>Unseen until <see cref="Show"/>, if it is open.</summary>
+    /// <summary>Makes the window invisible until <see cref="Show"/> is called. Does nothing when it is not open.</summary>
     public static void Hide(string name) => Find(name)?.Hide();
 
     public static void Show(string name) => Find(name)?.Show();

@@ -1,25 +1,25 @@
 namespace Client;
 
-/// <summary>The pages behind the tabs of a window: windows of their own, of which one is open at a time.</summary>
-/// <param name="host">Has the tabs.</param>
-/// <param name="pages">Their windows, in the order of the tabs.</param>
+/// <summary>The pages that belong to the tabs of a window. Each page is a window of its own, and only one is open at a time.</summary>
+/// <param name="host">The window with the tabs.</param>
+/// <param name="pages">Class names of the pages, in the order of the tabs.</param>
 public sealed class PageSet(WindowComponent host, params string[] pages)
 {
-    /// <summary>The chosen one; -1 before the first choice.</summary>
+    /// <summary>Index of the chosen page; -1 before the first choice.</summary>
     public int Current { get; private set; } = -1;
 
-    /// <summary>Chooses a page. The last one stays until the new one is there.</summary>
-    /// <param name="index">Its tab.</param>
-    /// <param name="whenOpen">Runs when the page had to be opened.</param>
+    /// <summary>Opens a page. The previous one stays visible until the new one has loaded.</summary>
+    /// <param name="index">Index of its tab.</param>
+    /// <param name="whenOpen">Runs after the page has opened. Not called when it was open already.</param>
     public void Select(int index, Action? whenOpen = null)
     {
         Current = index;
         if (!NamedWindow.IsOpen(pages[index])) NamedWindow.Open(pages[index], _ => Arrive(index, whenOpen));
     }
 
-    /// <summary>The same for toggles that lie over their pages: the chosen one is marked.</summary>
-    /// <param name="index">Its toggle.</param>
-    /// <param name="whenOpen">Runs when the page had to be opened.</param>
+    /// <summary>Like <see cref="Select"/>, for tabs that are drawn over the pages: marks the chosen toggle and keeps all of them on top.</summary>
+    /// <param name="index">Index of its toggle.</param>
+    /// <param name="whenOpen">Runs after the page has opened. Not called when it was open already.</param>
     public void SelectTab(int index, Action? whenOpen = null)
     {
         foreach (var (tab, toggle) in host.Object.GetAll<UIToggle>().Index()) toggle.IsOn = tab == index;
@@ -35,7 +35,7 @@ public sealed class PageSet(WindowComponent host, params string[] pages)
         foreach (var page in pages) NamedWindow.Close(page);
     }
 
-    /// <summary>One that comes too late, because the player has gone on meanwhile, leaves again.</summary>
+    /// <summary>Closes the other pages. If the player has chosen another tab while this page was loading, the page itself is closed again.</summary>
     private void Arrive(int index, Action? whenOpen)
     {
         if (host.IsDestroyed || index != Current)

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Colours with a meaning: how good something is, and what happens to a unit.</summary>
+/// <summary>Colours and tones of item qualities and elements, and the tints of units under an effect.</summary>
 public static class QualityColors
 {
     public static readonly Vector4 QualityWhite = Bytes(255, 255, 255), QualityGreen = Bytes(79, 255, 79), QualityBlue = Bytes(79, 79, 255),
@@ -17,10 +17,10 @@ public static class QualityColors
 
     public static Vector4 GetColor(EItemQuality quality) => Has(quality) ? Qualities[(int)quality] : DefaultWhite;
 
-    /// <summary>The tone in which frames, cards and names of that quality are shown.</summary>
+    /// <summary>Tone of <c>styles.xml</c> for frames, cards and names of that quality.</summary>
     public static string GetTone(EItemQuality quality) => Has(quality) ? Tones[(int)quality] : Tones[0];
 
-    /// <summary>0 is none.</summary>
+    /// <summary>Tone of an element, a value of <see cref="EElementType"/>; 0 stands for no element.</summary>
     public static string GetElementTone(int element) => Elements[element];
 
     private static bool Has(EItemQuality quality) => quality is >= EItemQuality.WHITE and <= EItemQuality.PHANTOM;

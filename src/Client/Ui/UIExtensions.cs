@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>Short ways to show, hide, copy and find things of the interface.</summary>
+/// <summary>Shorthands to show, hide, copy and find objects of the interface.</summary>
 public static class UIExtensions
 {
     extension(Component target)
     {
-        /// <summary>Its place in the layout.</summary>
+        /// <summary>The transform as an element of the interface.</summary>
         public UIElement Element => (UIElement)target.Transform;
 
         public string? Tone
@@ -21,7 +21,7 @@ public static class UIExtensions
         }
     }
 
-    /// <summary>Its own switch, touched only when it stands differently.</summary>
+    /// <summary>Switches the object on or off. Does nothing for null.</summary>
     public static void SetActive(this Component? target, bool active) => SetActive(target?.Object, active);
 
     public static void SetActive(this SceneObject? target, bool active)
@@ -29,7 +29,7 @@ public static class UIExtensions
         if (target is not null) target.Active = active;
     }
 
-    /// <summary>A copy at the place of its parent, turned and as large as that.</summary>
+    /// <summary>Copies a template below a parent, with no offset, rotation or scale of its own.</summary>
     public static Transform InstantiateLocal(SceneObject template, SceneObject parent) => AtOrigin(Templates.Copy(template, parent.Transform));
 
     public static Transform InstantiateLocal(SceneObject template, Component parent) => InstantiateLocal(template, parent.Object);
@@ -42,12 +42,12 @@ public static class UIExtensions
 
     public static void DestroyObject(SceneObject target) => target.Destroy();
 
-    /// <summary>Unseen and out of the way of touches, but awake.</summary>
+    /// <summary>Makes the element invisible and lets touches through. Unlike an inactive object it still updates.</summary>
     public static void HideCanvasGroup(this Component? target) => SetGroup(target?.Object.GetOrAdd<UIGroup>(), false);
 
     public static void ShowCanvasGroup(this Component? target) => SetGroup(target?.Get<UIGroup>(), true);
 
-    /// <summary>Far away, but awake.</summary>
+    /// <summary>Hides the element by moving it far off the screen. It stays active.</summary>
     public static void MoveOffscreen(this Component? target) => target?.Transform.LocalPosition = Parking.Place;
 
     public static void MoveOffscreen(this SceneObject? target) => target?.Transform.MoveOffscreen();
@@ -58,10 +58,12 @@ public static class UIExtensions
 
     public static void SetLayerRecursive(this Component target, int layer) => target.Object.SetLayerBelow(layer);
 
-    /// <summary>Plays all movements of its layout again, from where things stand now.</summary>
+    /// <summary>Plays all tweens of the layout again, each from its start value or, without one, from the current state.</summary>
     public static void RestartTweens(this Component target) => UITween.PlayAll(target.Object);
 
-    /// <summary>Shows a row or cell for each thing, made from the first one of its list, which stays hidden. Those left over sleep.</summary>
+    /// <summary>
+    /// Shows a cell for each item, as a copy of the template: the first, hidden child of the list. Cells that are left over are switched off.
+    /// </summary>
     public static void Fill<TCell, TItem>(this TCell template, IEnumerable<TItem> items, Action<TCell, TItem> bind) where TCell : Component
     {
         var list = template.Transform.Parent!;
@@ -76,7 +78,7 @@ public static class UIExtensions
         for (; count < list.ChildCount; count++) list.Child(count).SetActive(false);
     }
 
-    /// <summary>The cell of that name in the list of a template, made when it is first asked for. Cells keep their places.</summary>
+    /// <summary>Returns the cell with that name from the template's list, and creates it when there is none. The cells keep their order.</summary>
     public static TCell CellOf<TCell>(this TCell template, string name) where TCell : Component
     {
         var list = template.Transform.Parent!;
@@ -86,12 +88,12 @@ public static class UIExtensions
         return cell.Get<TCell>()!;
     }
 
-    /// <summary>Shows the picture of an address as soon as it is there.</summary>
+    /// <summary>Loads a picture in the background and shows it when it is there.</summary>
     public static void Load(this UIImage image, string address) => image.Object.GetOrAdd<PictureLoader>().Show(address);
 
     public static T AddComponent<T>(this Component target) where T : Component, new() => target.Object.Add<T>();
 
-    /// <summary>By a path of names below it, "Root/Title".</summary>
+    /// <summary>Finds a component by the path of its object below the target, such as "Root/Title".</summary>
     public static T? FindChildComponent<T>(SceneObject target, string path) where T : class => target.Transform.Find(path)?.Get<T>();
 
     public static T? FindChildComponent<T>(Component target, string path) where T : class => FindChildComponent<T>(target.Object, path);

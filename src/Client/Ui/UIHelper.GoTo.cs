@@ -1,6 +1,6 @@
 namespace Client;
 
-// The ways from any window to the place where something is found.
+// Shortcuts that lead from any window to the page where something can be found.
 public static partial class UIHelper
 {
     private static readonly Way
@@ -13,7 +13,7 @@ public static partial class UIHelper
         Workshop = new(0, () => OpenOver(MenuWnd.Town, nameof(ShopGenWnd))),
         Camp = new(FeatureIds.Hook, () => OpenOver(MenuWnd.Town, nameof(HookMenuWnd)));
 
-    /// <summary>By the <see cref="AccessTypes"/> of items and features.</summary>
+    /// <summary>Destinations by the <see cref="AccessTypes"/> of items and features.</summary>
     private static readonly Dictionary<int, Way> Ways = new()
     {
         [AccessTypes.GoldShop] = ShopGold,
@@ -39,7 +39,7 @@ public static partial class UIHelper
         [AccessTypes.Growth] = new(0, () => OpenPage(MenuWnd.Talents)),
     };
 
-    /// <summary>Leads to a place in the game, or says why it is closed. Numbers without a place lead nowhere.</summary>
+    /// <summary>Opens the page for an access type, or says why it is still locked. An unknown type does nothing.</summary>
     public static void GoTo(int accessType)
     {
         if (Ways.TryGetValue(accessType, out var way)) Follow(way);
@@ -67,7 +67,7 @@ public static partial class UIHelper
         else ShowMessageTip(FeatureUnlock.LockedText(way.Feature));
     }
 
-    /// <summary>Closes everything on the way. Outside the hub there is no menu, and nothing more happens.</summary>
+    /// <summary>Closes all windows over the hub and opens one of its pages. Outside the hub there is no menu, and no page opens.</summary>
     private static void OpenPage(int page, Action? whenOpen = null)
     {
         WindowManager.CloseAll(0);
@@ -80,14 +80,14 @@ public static partial class UIHelper
         if (Window<MenuWnd>.Exist) NamedWindow.Open(window);
     }
 
-    /// <param name="focus">Brings its part of the shop into view.</param>
+    /// <param name="focus">Scrolls to a section of the shop.</param>
     private static Way Shop(Action<ShopWnd> focus) => new(FeatureIds.Shop, () => ShowOn(MenuWnd.Shop, focus));
 
-    /// <param name="index">In the order of the town's buildings.</param>
+    /// <param name="index">Index of the building in the town.</param>
     private static Way Building(int index) =>
         new(FeatureIds.Town, () => ShowOn<ShopBuildWnd>(MenuWnd.Town, town => town.BringChildIntoView(town.UIItemBuild[index].Target)));
 
-    /// <summary>Shows something on a page of the hub. Where the player is there already, only what lies over it goes.</summary>
+    /// <summary>Opens a page of the hub and shows something on it. If the page is open already, only the windows over it are closed.</summary>
     private static void ShowOn<T>(int page, Action<T> show) where T : WindowComponent, new()
     {
         if (!Window<T>.Exist)
@@ -99,7 +99,7 @@ public static partial class UIHelper
         show(Window<T>.Instance!);
     }
 
-    /// <param name="Feature">Opens the way; 0 for one that is always open.</param>
-    /// <param name="Go">Leads there.</param>
+    /// <param name="Feature">Feature that unlocks the destination; 0 if it is always open.</param>
+    /// <param name="Go">Opens the page or window.</param>
     private sealed record Way(int Feature, Action Go);
 }

@@ -1,16 +1,16 @@
 namespace Client;
 
-// What windows give.
+// Rewards and purchases.
 public static partial class UIHelper
 {
-    /// <summary>Gives the player what the server has given him, and shows it.</summary>
+    /// <summary>Adds the rewards that the server has given to the local copy of the player, and shows them.</summary>
     public static void TakeRewards(IReadOnlyList<Reward> rewards)
     {
         ShowRewards(rewards);
         ResourceRules.ApplyRewards(PlayerManager.Instance.PlayerData, rewards);
     }
 
-    /// <summary>Shows what a table promises, before a rule gives it: afterwards every hero in it would be one whom the player has already.</summary>
+    /// <summary>Shows rewards from a table. Call it before the rule that grants them: a hero whom the player already has is shown as fragments.</summary>
     public static void ShowRewards(IEnumerable<GoodsEntry> goods) =>
         ShowRewards([.. goods.Select(one => ResourceRules.Expect(PlayerManager.Instance.PlayerData, new Reward(one)))]);
 
@@ -21,12 +21,12 @@ public static partial class UIHelper
         Window<RewardWnd>.OpenAsync(window => window.BindReward(rewards));
     }
 
-    /// <summary>Buys in the shop.</summary>
-    /// <param name="row">Sells it.</param>
-    /// <param name="buyType">How it is paid, see <see cref="ShopRules"/>.</param>
-    /// <param name="count">How many pieces.</param>
-    /// <param name="bought">Counts what is sold only so often.</param>
-    /// <param name="done">Shows what the player has got.</param>
+    /// <summary>Buys something in the shop.</summary>
+    /// <param name="row">Row of the offer.</param>
+    /// <param name="buyType">How the player pays, see <see cref="ShopRules"/>.</param>
+    /// <param name="count">Number of pieces.</param>
+    /// <param name="bought">Purchases so far, for offers with a limit.</param>
+    /// <param name="done">Called with the rewards, to show them.</param>
     public static void Buy(ShopConfig row, int buyType, int count, ShopItemListData? bought, Action<List<Reward>> done) =>
         Ask(EOpCode.RequestBuyItemCmd, new BuyItemRequest(row.Id, buyType, count), reply =>
         {

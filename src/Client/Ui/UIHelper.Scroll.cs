@@ -1,9 +1,9 @@
 namespace Client;
 
-// Moves of lists.
+// Scrolling to rows of a list.
 public static partial class UIHelper
 {
-    /// <summary>Puts a row at the beginning of a list, as far as the list reaches.</summary>
+    /// <summary>Scrolls so that a row stands at the start of the visible part, or as near to it as the list's length allows.</summary>
     public static void ScrollToItem(UIScroll view, UIElement item, bool horizontal, bool vertical)
     {
         view.StopMovement();
@@ -11,19 +11,19 @@ public static partial class UIHelper
         Rect frame = view.Viewport.Rect, all = GetLocalRect(content, view.Viewport), spot = GetLocalRect(item, view.Viewport);
         var left = all.Left + frame.Left - (horizontal ? spot.Left : all.Left);
         var top = all.Top + frame.Top - (vertical ? spot.Top : all.Top);
-        // No gap at the end, and a list that is too short for one begins at its beginning.
+        // Leaves no gap after the last row. A list that is shorter than its view stays at its start.
         left = MathF.Min(frame.Left, MathF.Max(left, frame.Right - all.Width));
         top = MathF.Max(frame.Top, MathF.Min(top, frame.Bottom + all.Height));
         content.LocalPosition += new Vector3(left - all.Left, top - all.Top, 0);
     }
 
-    /// <summary>The same for a row that was just made: its list has to be laid out first.</summary>
+    /// <summary>Like <see cref="ScrollToItem"/>, for a row that was just created: waits one frame until the list is laid out.</summary>
     public static void ScrollToRow(UIScroll view, Component row) => TaskManager.RunNextFrame(() =>
     {
         if (!row.IsDestroyed) ScrollToItem(view, (UIElement)row.Transform, horizontal: true, vertical: true);
     });
 
-    /// <summary>Moves a list as little as it takes to see a row with some room round it.</summary>
+    /// <summary>Scrolls by the shortest distance that makes a row visible, with a margin around it.</summary>
     public static void ScrollIntoView(UIScroll view, UIElement item, Vector2 margin)
     {
         if (view.Content is not { } content) return;
@@ -35,7 +35,7 @@ public static partial class UIHelper
         content.LocalPosition -= way;
     }
 
-    /// <summary>Where something lies in the space of another element.</summary>
+    /// <summary>Returns the rectangle of an element in the local space of another one.</summary>
     public static Rect GetLocalRect(UIElement child, UIElement parent)
     {
         Span<Vector3> corners = stackalloc Vector3[4];

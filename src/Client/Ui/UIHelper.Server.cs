@@ -5,12 +5,14 @@ public static partial class UIHelper
 {
     private const float LongestWait = 15;
 
-    /// <summary>Asks the server while nothing can be touched. A refusal is shown; after an answer all windows are up to date in that frame.</summary>
-    /// <param name="code">Of the request.</param>
-    /// <param name="request">What is asked.</param>
-    /// <param name="done">Changes the player as the server did. The window that asked may be closed by then.</param>
-    /// <param name="refused">Shows the reason in its own way.</param>
-    /// <param name="number">Of a request that must happen once.</param>
+    /// <summary>
+    /// Sends a request and blocks touches until the answer. Shows refusals as errors; after a success all windows are refreshed in the same frame.
+    /// </summary>
+    /// <param name="code">Command of the request.</param>
+    /// <param name="request">Data of the request.</param>
+    /// <param name="done">Called after a success, to make the same change to the local copy of the player. The window that asked may be closed by then.</param>
+    /// <param name="refused">Called with the key of the reason after a refusal, instead of showing an error.</param>
+    /// <param name="number">Unique number of a request that must not be carried out twice, see <see cref="AskOnce"/>.</param>
     public static void Ask(EOpCode code, RequestMessage request, Action<ResponseMessage> done, Action<string>? refused = null, int? number = null)
     {
         ShowRequestIndicator();
@@ -21,7 +23,7 @@ public static partial class UIHelper
             {
                 done(reply);
                 WindowManager.RefreshSoon();
-                // Whatever the player does may finish a task.
+                // Any change of the player may have finished a task or made a reward ready.
                 if (reply.HasChanged) RedPointManager.Instance.Request();
             }
             else if (refused is not null) refused(error);
@@ -29,7 +31,7 @@ public static partial class UIHelper
         }, number);
     }
 
-    /// <summary>Asks for what must happen once. A lost connection comes back by itself, and then the same request goes out again.</summary>
+    /// <summary>Sends a request that must not be carried out twice. After a lost connection it is sent again, and the server knows it by its number.</summary>
     /// <inheritdoc cref="Ask"/>
     public static void AskOnce(EOpCode code, RequestMessage request, Action<ResponseMessage> done, Action<string>? refused = null)
     {
@@ -44,7 +46,7 @@ public static partial class UIHelper
         }, number);
     }
 
-    /// <summary>Takes the mark off something new, at once and again with the answer: before the server hears of it, it may send the bag as it was.</summary>
+    /// <summary>Marks an item of the bag as seen. This is done at once and again with the answer, because the server may send the old bag in between.</summary>
     public static void LookAt(PackageItemData thing)
     {
         if (!thing.EquipExt.IsNew) return;
@@ -58,7 +60,9 @@ public static partial class UIHelper
         }
     }
 
-    /// <summary>Checks the result of a rule that repeats here what the server has done. If it refuses, the two copies of the player differ: he is fetched anew.</summary>
+    /// <summary>
+    /// Checks the result of a rule that repeats what the server has done. A refusal means that the player's data is out of date: it is fetched again.
+    /// </summary>
     public static void Follow(string refusal)
     {
         if (refusal == "") return;

@@ -2,26 +2,26 @@ using System.Globalization;
 
 namespace Client;
 
-/// <summary>What every window does in the same way: questions, tips, masks, numbers and names.</summary>
+/// <summary>Shared methods of all windows: questions, tips, masks, rewards, requests, and texts for numbers and names.</summary>
 public static partial class UIHelper
 {
     /// <summary>Seconds for which touches are blocked when something new appears, so that a double tap does not close it unseen.</summary>
     public const float Glance = 0.4f;
 
-    /// <summary>From here on counts are abbreviated.</summary>
+    /// <summary>Counts from here on are abbreviated: 12.3K.</summary>
     private const int ShortFrom = 10_000;
 
     private static readonly (double Unit, string Sign)[] Units = [(1e9, "B"), (1e6, "M"), (1e3, "K")];
 
-    /// <summary>Attributes that no player needs to know.</summary>
+    /// <summary>Attributes that are never shown to players.</summary>
     public static readonly EPA[] Untold =
         [EPA.DamageReductionCoefficient, EPA.BulletPassCount, EPA.BulletLaunchCount, EPA.RotationSpeed, EPA.AttackRange];
 
-    /// <summary>Those that growth tells of: neither mastery nor resistance.</summary>
+    /// <summary>Attributes that are listed when something makes a hero stronger: no masteries and no resistances.</summary>
     public static readonly EPA[] Told =
         [.. Enumerable.Range((int)EPA.Health, EPA.WindDamage - EPA.Health + 1).Select(one => (EPA)one).Except(Untold)];
 
-    /// <summary>Nothing can be touched until the answer is there, or this time is over.</summary>
+    /// <summary>Blocks all touches until the answer of the server arrives, or until the time is over.</summary>
     public static void ShowRequestIndicator(float delaySeconds = LongestWait)
     {
         Window<RequestWnd>.Instance?.DelayTime = delaySeconds;
@@ -30,49 +30,49 @@ public static partial class UIHelper
 
     public static void HideRequestIndicator() => Window<RequestWnd>.Hide();
 
-    /// <summary>Nothing can be touched while something is seen that must not be missed.</summary>
+    /// <summary>Blocks all touches for some seconds, so that the player does not tap away something that he should see.</summary>
     public static void StopTouches(float seconds) => Window<RequestWnd>.Instance?.Pause(seconds);
 
     public static void ShowLoadIndicator() => Window<LoadWnd>.Show();
 
     public static void HideLoadIndicator() => Window<LoadWnd>.Hide();
 
-    /// <summary>A line that floats over everything for a moment.</summary>
-    /// <param name="key">Of its text. What is no key is shown as it is.</param>
-    /// <param name="args">Take their places in the text.</param>
+    /// <summary>Shows a short message that floats over everything and disappears by itself.</summary>
+    /// <param name="key">Language key of the text. A text that is no key is shown as it is.</param>
+    /// <param name="args">Values for the placeholders in the text.</param>
     public static void Tip(string key, params ReadOnlySpan<object?> args) => ShowMessageTip(LanguageManager.Instance.LanguageFormat(key, args));
 
-    /// <summary>The same for a text that is ready to be read.</summary>
+    /// <summary>Like <see cref="Tip"/>, for a text that is already in the player's language.</summary>
     public static void ShowMessageTip(string text)
     {
         if (Window<MessageTipWnd>.Instance is { } tip) tip.BindMessage(text);
         else Window<MessageTipWnd>.OpenAsync(opened => opened.BindMessage(text));
     }
 
-    /// <summary>The same below the dialogs of a battle.</summary>
+    /// <summary>Like <see cref="ShowMessageTip"/>, but the dialogs of a battle cover it.</summary>
     public static void ShowFightTip(string text) => Window<FightTipWnd>.OpenAsync(tip => tip.SetMessage(text));
 
     public static void ShowMessageBox(string text, EMessageStyle style) => Window<MessageWnd>.OpenAsync(box => box.SetMessage(text, style));
 
-    /// <summary>Asks before something that cannot be undone.</summary>
-    /// <param name="question">A key. What is no key is shown as it is.</param>
-    /// <param name="whenConfirmed">Does it.</param>
+    /// <summary>Asks the player to confirm something that cannot be undone.</summary>
+    /// <param name="question">Language key of the question. A text that is no key is shown as it is.</param>
+    /// <param name="whenConfirmed">Runs when the player says yes.</param>
     public static void Confirm(string question, Action whenConfirmed) => Window<MessageWnd>.OpenAsync(box =>
     {
         box.SetMessage(LanguageManager.Instance.GetValue(question));
         box.ActionConfirm = whenConfirmed;
     });
 
-    /// <param name="key">Of its text.</param>
-    /// <param name="onConfirm">Runs when the player has read it.</param>
+    /// <param name="key">Language key of the text.</param>
+    /// <param name="onConfirm">Runs when the player closes the message.</param>
     public static void ShowError(string key, Action? onConfirm = null) => Window<ErrorWnd>.OpenAsync(box =>
     {
         box.SetMessage(key);
-        // Without a login nothing else works.
+        // When the login is no longer valid, nothing else would work: the player goes back to the login screen.
         box.ActionConfirm = onConfirm ?? (key == Refusal.Login ? static () => LoadingHelper.LoadLevel(ELevelID.LOGIN) : null);
     });
 
-    /// <summary>Whether the player has enough of everything. When he has not, he is shown where to find what is missing.</summary>
+    /// <summary>Whether the player can pay the whole price. If not, opens a window that says where to find what is missing.</summary>
     public static bool CanPay(IEnumerable<GoodsEntry> price)
     {
         var player = PlayerManager.Instance.PlayerData;
@@ -81,7 +81,7 @@ public static partial class UIHelper
         return false;
     }
 
-    /// <summary>1.2K, 45K, 3.4M: never more than there is.</summary>
+    /// <summary>Abbreviates a number: 1.2K, 45K, 3.4M. Rounds down, so that a player never reads more than he has.</summary>
     public static string FormatShortNumber(long value)
     {
         foreach (var (unit, sign) in Units)
@@ -96,32 +96,32 @@ public static partial class UIHelper
 
     public static string FormatNumber(long value) => value.ToString("N0", CultureInfo.InvariantCulture);
 
-    /// <summary>What somebody has, gets or pays: to the last one, as long as there is room for it.</summary>
+    /// <summary>Text for an amount that a player has, gets or pays: in full below 10,000, abbreviated from there on.</summary>
     public static string FormatCount(long value) => value < ShortFrom ? FormatNumber(value) : FormatShortNumber(value);
 
     public static string TruncateText(string text, int maxChars) => maxChars >= 1 && maxChars < text.Length ? text[..maxChars] : text;
 
-    /// <summary>Empty for what has no name.</summary>
+    /// <summary>Returns the name of a reward in the player's language, or an empty text when it has none.</summary>
     public static string GetRewardName(int mainType, int subType) => (ERewardMainType)mainType switch
     {
         ERewardMainType.Reward => Named(RewardPackConfigTable.Instance.Get(subType)?.Name),
         _ => Named(ResourceRules.ItemOf(mainType, subType)?.Name),
     };
 
-    /// <summary>The picture of a hero of the player, in the outfit that he wears.</summary>
-    /// <param name="mood">"cheer", "mourn", or "show" for none.</param>
-    /// <param name="hero">His unit.</param>
+    /// <summary>Address of the picture of one of the player's heroes, in the outfit that he wears.</summary>
+    /// <param name="mood">"cheer", "mourn", or "show" for a neutral pose.</param>
+    /// <param name="hero">Row of the hero's unit.</param>
     public static string GetFigure(string mood, int hero)
     {
         var look = PlayerManager.Instance.GetPackage().GetLook(hero);
-        // Heroes have both a face and a whole figure, and so have skins: each in a folder of its own.
+        // Neutral pictures of outfits have a folder of their own, "skinshow". Those with a mood share a folder with the heroes.
         return $"icon/{(mood == "show" && look != hero ? "skinshow" : mood)}/{look}";
     }
 
     public static string GetQualityName(EItemQuality quality) =>
         quality is >= EItemQuality.WHITE and <= EItemQuality.PHANTOM ? Named($"quality.{(int)quality}") : "";
 
-    /// <summary>The first thing that a rune is good for: "Damage +2%".</summary>
+    /// <summary>Names the first attribute that a rune improves: "Damage +2%".</summary>
     public static string GetAttributeText(AttributeBlock row)
     {
         foreach (var attribute in Told)
@@ -131,11 +131,11 @@ public static partial class UIHelper
         return "";
     }
 
-    /// <summary>Of the name of a value. What helps heroes of all elements is told as one.</summary>
+    /// <summary>Language key of an attribute's name. A row that adds to the damage of all elements is called "element damage" instead of fire damage.</summary>
     public static string GetAttributeKey(EPA attribute, AttributeBlock row) =>
         attribute == EPA.FireDamage && row is { IceDamage: > 0, LightningDamage: > 0, PoisonDamage: > 0, WindDamage: > 0 } ? "attr.ElementDamage" : $"attr.{attribute}";
 
-    /// <summary>A value of a hero, or what adds to it, as players read it.</summary>
+    /// <summary>Writes the value of an attribute, or a bonus to it, in the unit that players know: a number, a speed, a distance or a percentage.</summary>
     public static string FormatAttribute(EPA attribute, int value) => attribute switch
     {
         <= EPA.ElementShield or (>= EPA.FireDamage and <= EPA.WindDamage) => FormatNumber(value),

@@ -1,25 +1,25 @@
 namespace Client;
 
-/// <summary>Materials that windows share. Without one of them, images are drawn as usual.</summary>
+/// <summary>Materials that several windows use. Where one is missing, images are drawn without it.</summary>
 public static class UIMaterials
 {
-    /// <summary>With the grey material: what is locked keeps its light and dark in night blue.</summary>
+    /// <summary>Colour for images with <see cref="GreyMaterial"/>: locked things appear in shades of night blue instead of grey.</summary>
     public static readonly Vector4 LockedColour = Colours.Of("#8C9BFF");
 
-    /// <summary>Everything dark but a hole: the guide makes its own copies.</summary>
+    /// <summary>Darkens the whole screen except for a hole. The guide makes its own copies of it.</summary>
     public static Material? GuideMaskShader { get; private set; }
 
     public static Material? RedQualityMaterial { get; private set; }
 
     public static Material? PhantomQualityMaterial { get; private set; }
 
-    /// <summary>For what is locked, dead or over.</summary>
+    /// <summary>Shades of grey, for what is locked, dead or over.</summary>
     public static Material? GreyMaterial { get; private set; }
 
-    /// <summary>Each user makes its own copy.</summary>
+    /// <summary>Lets the cover of a card crumble away. Each user makes its own copy.</summary>
     public static Material? FadeMaterial { get; private set; }
 
-    /// <summary>Once at the start of the program.</summary>
+    /// <summary>Loads all materials. Called once, when the program starts.</summary>
     public static void Init()
     {
         GuideMaskShader = Load("hole");

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The one window of a class, if it is open.</summary>
+/// <summary>Opens, closes and hides the window of a class. At most one window of each class is open at a time.</summary>
 public static class Window<T> where T : WindowComponent, new()
 {
     private static InstantiateTask<SceneObject>? task;
@@ -9,18 +9,18 @@ public static class Window<T> where T : WindowComponent, new()
 
     static Window() => WindowManager.Meet(typeof(T).Name, Close);
 
-    /// <summary>Runs once, when the next one has opened.</summary>
+    /// <summary>Runs once, when the next window of this class has opened.</summary>
     public static Action? OnOpen { set => onOpen = value; }
 
-    /// <summary>Runs once, when it is closed for good.</summary>
+    /// <summary>Runs once, when the window closes. Hiding does not count.</summary>
     public static Action? OnClose { set => onClose = value; }
 
     public static T? Instance => instance.OrNone();
 
     public static bool Exist => Instance is not null;
 
-    /// <summary>Opens a new one, which replaces an open one. Windows open one after the other, in the order in which they were asked for.</summary>
-    /// <param name="bind">Fills the new window.</param>
+    /// <summary>Loads and opens a new window, which replaces one that is open. Windows open one after the other, in the order of these calls.</summary>
+    /// <param name="bind">Called with the new window, to fill it.</param>
     public static InstantiateTask<SceneObject> OpenAsync(Action<T> bind) => LoadAsync(() => bind(instance!));
 
     public static InstantiateTask<SceneObject> OpenAsync(Action whenOpen) => LoadAsync(whenOpen);
@@ -34,8 +34,8 @@ public static class Window<T> where T : WindowComponent, new()
         return load;
     }
 
-    /// <summary>Opens a new one within this call, whatever else waits to open: what lies behind a window has to be there with it.</summary>
-    /// <param name="bind">Fills the new window.</param>
+    /// <summary>Opens a new window within this call, without queueing it: a backdrop must appear in the same frame as its window.</summary>
+    /// <param name="bind">Called with the new window, to fill it.</param>
     public static void OpenNow(Action<T> bind) => NewLoad(() => bind(instance!)).RunNow();
 
     /// <summary>Closes the open window. One that is still being loaded is not affected and opens later.</summary>
@@ -91,11 +91,11 @@ public static class Window<T> where T : WindowComponent, new()
         instance.Init();
         whenOpen?.Invoke();
         OneShot.Run(ref onOpen);
-        // All that it shows is there now. A guide may have waited for it.
+        // The window has all its content now, so a guide that waits for it can point at things in it.
         if (Instance is { } open) GuideManager.Instance.OnWindowOpened(open.Transform);
     }
 
-    /// <summary>Closes an open one and gives its layout back.</summary>
+    /// <summary>Destroys the open window, if any, and releases its layout.</summary>
     private static void Drop()
     {
         task?.Cancel();

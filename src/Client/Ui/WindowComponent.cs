@@ -1,21 +1,23 @@
 namespace Client;
 
-/// <summary>A screen, dialog or bar of the game. <see cref="Window{T}"/> opens and closes it.</summary>
+/// <summary>Base class of all screens, dialogs and bars. <see cref="Window{T}"/> opens and closes them.</summary>
 public abstract class WindowComponent : UIView
 {
     private Action? askFirst;
 
     public virtual EWindowOrder OrderLayer => EWindowOrder.UI2;
 
-    /// <summary>Covers everything: what lies below rests meanwhile.</summary>
+    /// <summary>Whether the window covers the whole screen. The pages, dialogs and signs of battle below it are switched off meanwhile.</summary>
     public virtual bool HasFullScreen => false;
 
-    /// <summary>Covers the pages of the hub and their menu.</summary>
+    /// <summary>Whether the window covers the pages of the hub and their menu, which are switched off meanwhile.</summary>
     public virtual bool HasHalfScreen => false;
 
     protected static PlayerData Player => PlayerManager.Instance.PlayerData;
 
-    /// <summary>Once, when it has its place. The first refresh comes before a window's own set-up and before anything is bound.</summary>
+    /// <summary>
+    /// Called once, when the window has been created. Overrides call this first: it runs <see cref="OnRefresh"/>, before the window is filled.
+    /// </summary>
     public virtual void Init()
     {
         OnRefresh();
@@ -23,7 +25,7 @@ public abstract class WindowComponent : UIView
         WindowManager.Register(this);
     }
 
-    /// <summary>Once, when it closes. Its tweens end. Overrides let go of what else they hold and then call this.</summary>
+    /// <summary>Called once, when the window closes: ends its tweens and destroys it. Overrides first release what else they hold, then call this.</summary>
     public virtual void UnInit()
     {
         Tweens.Kill(this);
@@ -37,27 +39,27 @@ public abstract class WindowComponent : UIView
 
     public virtual void OnHide() { }
 
-    /// <summary>Shows the player as he is now: runs when it opens and after everything that changed him.</summary>
+    /// <summary>Shows the player's current data. Called when the window opens and after every change of the player.</summary>
     public virtual void OnRefresh() { }
 
-    /// <summary>The way out that most windows have. An answer may find it already closed.</summary>
+    /// <summary>Closes the window. Does nothing if it is closed already, so the callback of a request may call it too.</summary>
     protected virtual void OnClickButtonClose()
     {
         if (!IsDestroyed) NamedWindow.Close(GetType().Name);
     }
 
-    /// <summary>Asks the server. The answer comes also when this window has closed meanwhile: then only the player changes, nothing here.</summary>
+    /// <summary>Sends a request. If the window has closed meanwhile, the callback still runs: it must then only change the player.</summary>
     public static void Request(EOpCode code, RequestMessage request, ResponseCallback? callback) =>
         ClientNetworkManager.Instance.SendRequest(code, request, callback);
 
     /// <summary>
-    /// A page that asks first and shows then: it stays unseen until the first answer is there, and as it is until there is a newer one.
-    /// What comes when the window has closed is dropped.
+    /// Hides a page until the server has sent its data. <see cref="AskAgain"/> repeats the request, and the old data stays visible meanwhile. Answers for a
+    /// closed window are dropped.
     /// </summary>
-    /// <param name="page">Holds all that the answer fills.</param>
-    /// <param name="code">What is asked.</param>
-    /// <param name="request">With what.</param>
-    /// <param name="show">Gets the record; a new one where the server has none.</param>
+    /// <param name="page">Parent of everything that the answer fills.</param>
+    /// <param name="code">Command of the request.</param>
+    /// <param name="request">Data of the request.</param>
+    /// <param name="show">Called with the record of the answer; with a new, empty one if the server has none yet.</param>
     protected void AskFirst<T>(UIElement page, EOpCode code, RequestMessage request, Action<T> show) where T : class, new()
     {
         if (askFirst is null) page.HideCanvasGroup();
@@ -70,15 +72,15 @@ public abstract class WindowComponent : UIView
         });
     }
 
-    /// <summary>What the server has told holds no more: it was yesterday, or answers were lost since.</summary>
+    /// <summary>Asks the server again for the data of this window. Called when a new day has begun or answers were lost.</summary>
     public virtual void AskAgain() => askFirst?.Invoke();
 
-    /// <summary>Asks for what costs something. Nothing is asked when the player cannot pay: he is shown where to find what is missing.</summary>
-    /// <param name="price">All that it costs.</param>
-    /// <param name="code">What is asked.</param>
-    /// <param name="request">With what.</param>
-    /// <param name="rule">Does it to the player, as the server has done.</param>
-    /// <param name="then">Shows it. This window may be closed by then.</param>
+    /// <summary>Sends a request that costs something. If the player cannot pay, nothing is sent, and he is shown where to find what is missing.</summary>
+    /// <param name="price">The whole price.</param>
+    /// <param name="code">Command of the request.</param>
+    /// <param name="request">Data of the request.</param>
+    /// <param name="rule">Makes the same change to the local copy of the player as the server has made.</param>
+    /// <param name="then">Called afterwards, to show the result. This window may be closed by then.</param>
     protected static void Spend(
         IReadOnlyCollection<GoodsEntry> price, EOpCode code, RequestMessage request, Func<PlayerData, string> rule, Action? then = null)
     {
@@ -90,12 +92,12 @@ public abstract class WindowComponent : UIView
         });
     }
 
-    /// <summary>Opens another window in the place of this one, which comes back when that closes.</summary>
+    /// <summary>Hides this window and opens another one instead. This one comes back when the other closes.</summary>
     protected internal void OpenInPlace<T>(Action<T> bind) where T : WindowComponent, new()
     {
         Window<T>.OpenAsync(window =>
         {
-            // One that comes too late, because the player has gone on meanwhile, leaves again.
+            // This window was closed while the other one was loading: the player is elsewhere, and the other one is not wanted any more.
             if (IsDestroyed)
             {
                 Window<T>.Close(true);
@@ -107,7 +109,7 @@ public abstract class WindowComponent : UIView
         Window<T>.OnClose = Return;
     }
 
-    /// <summary>Lays what it covers to rest; one that comes back from behind another window does so again.</summary>
+    /// <summary>Switches off what this window covers. Called when it opens, and again when it comes back from behind another window.</summary>
     public virtual void OnRefreshScreen() => WindowManager.CoverScreen(this, true);
 
     private void Leave()

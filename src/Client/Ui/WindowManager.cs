@@ -1,19 +1,21 @@
 namespace Client;
 
-/// <summary>The sheets on which windows lie, the open windows, and those that wait to open.</summary>
+/// <summary>Keeps the layers of the interface, the open windows and the queue of windows that wait to open.</summary>
 public sealed class WindowManager : SingletonMono<WindowManager>
 {
-    /// <summary>Closes the menu and the bar of the money too: the hub is left.</summary>
+    /// <summary>For <see cref="CloseAll"/>: the player leaves the hub, so its menu and the resource bar are closed too.</summary>
     public const int LeaveHub = 1;
 
-    /// <summary>Closes only what lies over the present page of the hub.</summary>
+    /// <summary>For <see cref="CloseAll"/>: keeps the current page of the hub and closes only what lies over it.</summary>
     public const int StayOnPage = 2;
 
-    /// <summary>What may lie over a change of levels; the bars of the hub stay when one only moves on within it.</summary>
+    /// <summary>
+    /// Windows that stay open while levels change, and the bars of the hub, which stay until the player leaves it: see <see cref="CloseAll"/>.
+    /// </summary>
     private static readonly string[] Lasting = [nameof(RequestWnd), nameof(LoadWnd), nameof(LoadingSingleWnd), nameof(LoadingTeamWnd)],
         Bars = [nameof(MenuWnd), nameof(ResourcesWnd)];
 
-    /// <summary>Buttons that lead out of a window, or to the end of what it shows ("ButtonSkin" at a chest). After a battle others may lead into the next one.</summary>
+    /// <summary>Buttons that Escape may press, in this order: they close a window or skip what it shows. Others might start the next battle.</summary>
     private static readonly string[] WaysOut = ["ButtonClose", "ButtonBack", "ButtonContinue", "ButtonSkin", "ButtonSkip", "ButtonExit"];
 
     private static readonly List<(string Name, Action<bool> Close)> Classes = [];
@@ -45,13 +47,15 @@ public sealed class WindowManager : SingletonMono<WindowManager>
 
     public static UIElement RootLoading { get; private set; } = null!;
 
-    /// <summary>Converts points of the screen to places on the canvases.</summary>
+    /// <summary>Converts points of the screen to positions on the canvases.</summary>
     public static SceneCamera UICamera { get; private set; } = null!;
 
-    /// <summary>Switched together with the camera of the preview models.</summary>
+    /// <summary>Active only while the camera of the preview models is.</summary>
     public static SceneCamera UIBackCamera { get; private set; } = null!;
 
-    /// <summary>Of every canvas with windows: on a screen that is hardly higher than wide they keep their height and leave room at the sides.</summary>
+    /// <summary>
+    /// <see cref="UICanvas.Match"/> of all canvases with windows: 0 fits their width to the screen; 1, for nearly square screens, their height.
+    /// </summary>
     public static float Match
     {
         get
@@ -63,19 +67,19 @@ public sealed class WindowManager : SingletonMono<WindowManager>
 
     public static IReadOnlyList<WindowComponent> OpenWindows => Open;
 
-    /// <summary>Whether windows wait to open. Guides begin with the windows that bring them.</summary>
+    /// <summary>Whether a window is loading or waits to open. Guides and hints start only when all windows are there.</summary>
     public static bool IsOpening => current is not null;
 
     /// <summary>
-    /// What there is now is not worth a picture: a window has just opened and brings the rest of it to its place, or one has closed and the next
-    /// is not there yet.
+    /// Whether the last frame should stay on the screen, because windows are changing: one was just opened and has no layout yet, or one was closed and the
+    /// next is still loading.
     /// </summary>
     public static bool IsUnsettled => Clock.Frame - openedAt is 0 or 1 || hasClosed && IsOpening || TaskManager.IsAwaited;
 
-    /// <summary>Told after all windows: prices and amounts that keep themselves up to date listen.</summary>
+    /// <summary>Raised after all windows have been refreshed. Prices and amounts that update themselves subscribe to it.</summary>
     internal static event Action? Refreshed;
 
-    /// <summary>Once at the start of the program, before any window.</summary>
+    /// <summary>Creates the layers. Called once when the program starts, before any window opens.</summary>
     public static void Init()
     {
         Open.Clear();
@@ -122,22 +126,22 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         hasClosed = true;
     }
 
-    /// <summary>The first open window of that name: the guide points at things in it.</summary>
+    /// <summary>Returns the first open window of that name, or null. The guide uses it to point at things in the window.</summary>
     public static Transform? FindWindow(string name) => Open.Find(window => window.Object.Name == name)?.Transform;
 
-    /// <summary>Brings all windows up to date with the player, once and before this frame is drawn.</summary>
+    /// <summary>Refreshes all windows once, before this frame is drawn, however often it is called.</summary>
     public static void RefreshSoon() => isStale = true;
 
-    /// <summary>The same at once.</summary>
+    /// <summary>Refreshes all windows at once.</summary>
     public static void RefreshAll()
     {
         isStale = false;
-        // Windows may open and close others while they refresh.
+        // No foreach: windows may open and close others while they refresh.
         for (var i = 0; i < Open.Count; i++) Open[i].OnRefresh();
         Refreshed?.Invoke();
     }
 
-    /// <summary>Open pages ask the server anew for the records that they show: a new day has begun, or answers were lost.</summary>
+    /// <summary>Lets all open windows ask the server again for what they show. Called when a new day has begun or answers were lost.</summary>
     public static void AskAgain()
     {
         RedPointManager.Instance.Request();
@@ -145,7 +149,7 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         foreach (var window in Open.ToList()) window.AskAgain();
     }
 
-    /// <summary>Closes every window and forgets those that wait to open. Nothing that was to follow a window happens.</summary>
+    /// <summary>Closes all windows and cancels those that wait to open. Actions set with <see cref="Window{T}.OnClose"/> do not run.</summary>
     /// <param name="flags"><see cref="LeaveHub"/>, <see cref="StayOnPage"/> or 0.</param>
     public static void CloseAll(int flags)
     {
@@ -153,7 +157,7 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         current = null;
         while (Waiting.TryDequeue(out var load)) load.Cancel();
         UIHelper.HideLoadIndicator();
-        // Closing one may meet another class for the first time.
+        // No foreach: closing a window may add another class to the list.
         for (var i = 0; i < Classes.Count; i++)
         {
             var name = Classes[i].Name;
@@ -162,7 +166,7 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         }
     }
 
-    /// <summary>The same as a tap on the uppermost button that leads out and is free. False when there is none.</summary>
+    /// <summary>Presses the uppermost button that leads out of a window and is not covered. Returns false when there is none.</summary>
     public static bool CloseUppermost()
     {
         var buttons = UIRoot.GetAll<UIButton>();
@@ -186,12 +190,10 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         _ => RootUI1,
     };
 
-    /// <summary>A class of windows is used for the first time.</summary>
+    /// <summary>Adds a class of windows to those that <see cref="CloseAll"/> closes. Called when the class is first used.</summary>
     internal static void Meet(string name, Action<bool> close) => Classes.Add((name, close));
 
-    /// <summary>
-    /// Puts to rest what lies below a window that covers the screen, or wakes it again. The pages of the hub rest until no window covers them.
-    /// </summary>
+    /// <summary>Switches off the layers that a window covers, or on again. The pages of the hub stay off until no other window covers them.</summary>
     internal static void CoverScreen(WindowComponent window, bool isCovered)
     {
         if (!window.HasFullScreen && !window.HasHalfScreen) return;
@@ -212,7 +214,7 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         if (current is null) StartNext();
     }
 
-    /// <summary>A load is over. When its window closed everything else, it is no longer the one that others wait for.</summary>
+    /// <summary>Starts the next load of the queue, unless <see cref="CloseAll"/> has cancelled the finished one and the queue with it.</summary>
     internal static void LoadNext(LoadTask done)
     {
         if (current != done) return;
@@ -226,7 +228,7 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         hasClosed &= IsOpening;
     }
 
-    /// <summary>Windows write again what they have put together themselves.</summary>
+    /// <summary>Texts with a language key change by themselves; a refresh makes the windows write all others again.</summary>
     private static void ChangeLanguage()
     {
         UI.ChangeLanguage();
@@ -241,7 +243,7 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         current?.Start();
     }
 
-    /// <summary>It can be seen, and nothing of another window lies over it. Guides are left alone: one that was skipped never comes again.</summary>
+    /// <summary>Whether a button is visible and not covered by another window. Guides are left alone: one that was skipped never comes again.</summary>
     private static bool IsFree(UIButton button)
     {
         if (!button.Object.ActiveInTree || button.Object.GetInParents<WindowComponent>() is not { } window || window is GuideWnd) return false;

@@ -1,23 +1,23 @@
 namespace Client;
 
-/// <summary>Makes a picture as large as it takes to cover the screen, whatever its shape.</summary>
+/// <summary>Scales a picture so that it covers the whole screen, whatever its shape.</summary>
 public sealed class AutoBackgroundScaler : Component
 {
-    /// <summary>Width of the canvas on screens as the game is made for.</summary>
+    /// <summary>Width of the canvas on usual screens, which are higher than wide.</summary>
     private const float UsualWidth = 1440;
 
     private bool isFitted;
 
-    /// <summary>Of the picture, in its own pixels.</summary>
+    /// <summary>Size of the picture in pixels.</summary>
     public Vector2 TextureOriginSize = new(1024, 1024);
 
-    /// <summary>Scales the whole element, with all that stands on the picture.</summary>
+    /// <summary>Whether to scale the element with all its children, instead of changing only its size.</summary>
     public bool ChangeScale;
 
-    /// <summary>Covers the usual width only: broader screens show more beside it.</summary>
+    /// <summary>Whether to cover only the usual width. Wider screens then show what lies beside the picture.</summary>
     public bool FixedWidth;
 
-    /// <summary>The scale at which a picture covers a target, in whole units.</summary>
+    /// <summary>Returns the scale at which a picture covers a target. The resulting size is rounded up to whole units.</summary>
     public static Vector2 Cover(Vector2 picture, Vector2 target)
     {
         if (picture.X / picture.Y > target.X / target.Y)

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The ground behind a window and the figure that it shows. It lies below everything else of its sheet.</summary>
+/// <summary>Base class of backdrops, which lie behind another window and the model that it shows. A new one is placed behind all others.</summary>
 public abstract class BackdropWnd : WindowComponent
 {
     public override EWindowOrder OrderLayer => EWindowOrder.Background;
@@ -11,14 +11,14 @@ public abstract class BackdropWnd : WindowComponent
         Transform.SetAsFirstSibling();
     }
 
-    /// <summary>Lays a ground behind the window that opens just now and closes it later. Both are seen from the same frame on.</summary>
-    /// <param name="choose">Shows the place of the window on it.</param>
+    /// <summary>Opens a backdrop in the same frame as the window that calls this. That window also closes it later.</summary>
+    /// <param name="choose">Called with the backdrop, to choose its variant.</param>
     public static void Lay<T>(Action<T> choose) where T : BackdropWnd => Lay(typeof(T).Name, choose);
 
-    /// <summary>The same for one that is known by its name.</summary>
+    /// <summary>Like <see cref="Lay{T}(Action{T})"/>, for a backdrop that is known by the name of its class.</summary>
     public static void Lay<T>(string name, Action<T> choose) where T : BackdropWnd => NamedWindow.OpenNow(name, ground => choose((T)ground));
 
-    /// <summary>One of its grounds, and none of the others.</summary>
+    /// <summary>Shows one of the variants and hides all others.</summary>
     protected void Show(UIElement chosen)
     {
         foreach (var root in Transform.Children) root.SetActive(root == chosen);

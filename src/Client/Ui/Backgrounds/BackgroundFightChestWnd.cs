@@ -1,4 +1,4 @@
 namespace Client;
 
-/// <summary>The battle, dimmed, behind a chest that was found in it.</summary>
+/// <summary>Dims the battle behind a chest that was found in it.</summary>
 public sealed class BackgroundFightChestWnd : BackdropWnd;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Eight grounds for windows that show a figure; the window says which one is its own.</summary>
+/// <summary>The backdrop of eight windows that show a model. Each window chooses its own variant.</summary>
 public sealed class BackgroundWnd : BackdropWnd
 {
     private const float FadeTime = 0.3f;
@@ -24,7 +24,7 @@ public sealed class BackgroundWnd : BackdropWnd
 
     public void SetHeroSelectWnd() => Show(RootHeroSelectWnd);
 
-    /// <summary>The light of a hero's element, which takes the place of another one little by little.</summary>
+    /// <summary>Fades over to the light of a hero's element.</summary>
     public void SetHeroSelectWnd(int hero)
     {
         SetHeroSelectWnd();

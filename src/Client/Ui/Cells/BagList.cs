@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>Things of the bag in a scroll, section by section.</summary>
+/// <summary>A scrollable list of items of the bag, divided into sections.</summary>
 public sealed class BagList : UIView
 {
-    /// <summary>The tone of a section whose things have many qualities.</summary>
+    /// <summary>Tone of a section whose items have different qualities.</summary>
     public const string Plain = "snow";
 
     private const int Shard = 1;
@@ -13,26 +13,26 @@ public sealed class BagList : UIView
     public UIElement TextEmpty = null!;
     public UIImage ImageFigure = null!;
 
-    /// <summary>Whole sections can be chosen at once.</summary>
+    /// <summary>Whether each section has a tick that selects all its items.</summary>
     public bool HasTicks;
 
-    /// <summary>Room after the last thing, for buttons that lie over the list.</summary>
+    /// <summary>Space below the last item, for buttons that lie over the list.</summary>
     public float Foot = 16;
 
-    /// <summary>A picture that stands below a short list.</summary>
+    /// <summary>Picture that is shown below the list where there is room for it.</summary>
     public string Figure
     {
         set => ImageFigure.Picture = value;
     }
 
-    /// <summary>A tap on a thing; on the tick of a section.</summary>
+    /// <summary>PointerClick is raised when an item is tapped, Change when the tick of a section is tapped.</summary>
     public UIEvent PointerClick = new(), Change = new();
 
-    /// <summary>All that it shows.</summary>
+    /// <summary>All visible items.</summary>
     public IEnumerable<PackageMainItem> Cells =>
         BagSection.Transform.Parent!.Children.Skip(1).Where(section => section.Object.Active).SelectMany(section => section.Get<BagSection>()!.Cells);
 
-    /// <summary>Sections without things are left out.</summary>
+    /// <summary>Shows the sections. Empty ones are left out.</summary>
     public void Show(IEnumerable<(string Title, string Tone, List<PackageItemData> Things)> sections)
     {
         BagSection.Fill(sections.Where(one => one.Things.Count > 0), (section, one) =>
@@ -41,7 +41,7 @@ public sealed class BagList : UIView
             section.ToggleAll.SetActive(HasTicks);
         });
         TextEmpty.SetActive(!Cells.Any());
-        // Rows look whether they can be seen, once they have their places.
+        // In the next frame the cells have their positions. Raising the scroll's event makes those in view load their content.
         TaskManager.RunNextFrame(() =>
         {
             if (IsDestroyed) return;
@@ -51,9 +51,9 @@ public sealed class BagList : UIView
         });
     }
 
-    /// <summary>A section for each quality; in each the best first.</summary>
-    /// <param name="things">Of any qualities.</param>
-    /// <param name="lowestFirst">Where the player looks for what he can do without.</param>
+    /// <summary>Shows a section for each quality, with the best items first.</summary>
+    /// <param name="things">Items of any quality.</param>
+    /// <param name="lowestFirst">Starts with the lowest quality, for windows where the player picks what he does not need.</param>
     public void ShowByQuality(IEnumerable<PackageItemData> things, bool lowestFirst = false) => Show(
         from thing in things
         where thing.Config is not null
@@ -62,7 +62,7 @@ public sealed class BagList : UIView
         orderby (int)same.Key * (lowestFirst ? 1 : -1)
         select (UIHelper.GetQualityName(same.Key), QualityColors.GetTone(same.Key), same.ToList()));
 
-    /// <summary>What is no equipment, in two sections: shards of heroes and pets come last.</summary>
+    /// <summary>Divides items that are no equipment into materials, and fragments of heroes and pets.</summary>
     public static IEnumerable<(string Title, string Tone, List<PackageItemData> Things)> InSections(IEnumerable<PackageItemData> materials)
     {
         var shards = materials.OrderByDescending(thing => thing.ConfigId).ToLookup(thing => thing.Config!.SubType == Shard);

@@ -1,13 +1,13 @@
 namespace Client;
 
-/// <summary>Things of the bag under a title of their own.</summary>
+/// <summary>A section of a <see cref="BagList"/>: a title and the items below it.</summary>
 public sealed class BagSection : UIView
 {
     public UIText TextTitle = null!, TextCount = null!;
     public UIToggle ToggleAll = null!;
     public PackageMainItem PackageMainItem = null!;
 
-    /// <summary>A tap on a thing; on the tick for all of them.</summary>
+    /// <summary>PointerClick is raised when an item is tapped, Change when the tick for all of them is tapped.</summary>
     public UIEvent PointerClick = new(), Change = new();
 
     public IEnumerable<PackageMainItem> Cells =>

@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>A price that stands by itself, in a well: it says how much of it the player has, and a tap explains it.</summary>
+/// <summary>A price outside of a button. For items it also says how many the player has, and a tap explains what it is.</summary>
 public sealed class CostItem : PriceItem
 {
-    /// <summary>Where nothing more can be paid for, the well is gone too.</summary>
+    /// <summary>Without a price the frame around it is hidden too.</summary>
     public override void Show(IEnumerable<GoodsEntry> parts)
     {
         var price = parts.ToList();
@@ -16,7 +16,7 @@ public sealed class CostItem : PriceItem
         if (Price is not null) RewardItem.Explain(Price.ToReward());
     }
 
-    /// <summary>Money stands in the head of the page.</summary>
+    /// <summary>Writes "owned/needed" for items. For money only the price: how much the player has is shown at the top of the page.</summary>
     protected override string Write(GoodsEntry part) => part.MainType == (int)ERewardMainType.Item
         ? $"{UIHelper.FormatCount(ResourceRules.CountOf(PlayerManager.Instance.PlayerData, part.MainType, part.SubType) ?? 0)}/{base.Write(part)}"
         : base.Write(part);

@@ -1,12 +1,12 @@
 namespace Client;
 
-/// <summary>Lets sparks and light burst out at an element. A newer effect takes the place of the last one.</summary>
+/// <summary>Plays particle effects at an element, one at a time: a new effect replaces the last one.</summary>
 public sealed class EffectPlayer : Component
 {
     private InstantiateTask<SceneObject>? loading;
     private SceneObject? shown;
 
-    /// <param name="address">Of the effect, which begins as soon as it is there.</param>
+    /// <param name="address">Address of the effect, which starts when it has loaded.</param>
     public void Play(string address)
     {
         End();

@@ -1,22 +1,22 @@
 namespace Client;
 
-/// <summary>A square that holds one thing: its icon in a frame of its quality, and a number. It comes in all sizes.</summary>
+/// <summary>Base class of square cells for one item: its icon in a frame of its quality, and a number.</summary>
 public abstract class ItemCell : TapCell
 {
-    /// <summary>From this size on the number is larger too.</summary>
+    /// <summary>Cells that are wider than this show the number in a larger font.</summary>
     private const float Large = 220;
 
     public UIImage ImageIcon = null!;
     public UIText TextCount = null!;
     public UIElement ImageSpecialQualitySR = null!, ImageSpecialQualitySSR = null!;
 
-    /// <summary>The address of its picture.</summary>
+    /// <summary>Address of the picture.</summary>
     public virtual string Icon
     {
         set => ImageIcon.Load(value);
     }
 
-    /// <summary>Within the highest quality: 1 and 2 carry a badge.</summary>
+    /// <summary>Rank within the highest quality: 1 and 2 have a badge.</summary>
     public int SpecialQuality
     {
         set
@@ -28,7 +28,7 @@ public abstract class ItemCell : TapCell
 
     protected UIElement Element => (UIElement)Transform;
 
-    /// <summary>An empty cell again.</summary>
+    /// <summary>Empties the cell.</summary>
     public virtual void OnReset()
     {
         ImageIcon.Load("");
@@ -38,7 +38,7 @@ public abstract class ItemCell : TapCell
         Element.Tone = null;
     }
 
-    /// <summary>Its frame; what is no quality changes nothing.</summary>
+    /// <summary>Gives the cell the frame of a quality. Values outside the enumeration are ignored.</summary>
     protected void ShowQuality(EItemQuality quality)
     {
         if (quality is < EItemQuality.WHITE or > EItemQuality.PHANTOM) return;

@@ -1,15 +1,15 @@
 namespace Client;
 
-/// <summary>A row that shows what it was told in a cell of its own, which is made when the row is first seen, and stays.</summary>
-/// <typeparam name="T">The cell, whose layout has its name.</typeparam>
+/// <summary>A row that creates its visible cell only when the player first scrolls to it. Until then it just remembers what to show.</summary>
+/// <typeparam name="T">Class of the cell. Its layout has the same name.</typeparam>
 public abstract class LazyItem<T> : LazyRow where T : UIView
 {
-    /// <summary>None before the row was seen.</summary>
+    /// <summary>The visible cell; null until the row has been in view.</summary>
     public T? SubItem { get; private set; }
 
     protected abstract void Show(T cell);
 
-    /// <summary>The row was told something else.</summary>
+    /// <summary>Updates the cell, if there is one. Call this after every change of the row's data.</summary>
     protected void Refresh()
     {
         if (SubItem is not null) Show(SubItem);

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>
-/// A row of a long list. It only remembers what it is told until it first comes into view. Lists raise the scroll's event once they are filled.
+/// A row of a long list that is filled when the player first scrolls to it. After filling a list, raise the scroll's event so that rows check this.
 /// </summary>
 public abstract class LazyRow : UIView
 {
@@ -9,7 +9,7 @@ public abstract class LazyRow : UIView
 
     protected bool IsSeen { get; private set; }
 
-    /// <summary>Once: the row is to show now what it was told.</summary>
+    /// <summary>Called once, when the row first comes into view.</summary>
     protected abstract void WhenSeen();
 
     protected override void WhenEnabled()

@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>How much the player has of something, in the head of a page. It follows by itself.</summary>
+/// <summary>Shows at the top of a page how much of an item the player has, and updates itself.</summary>
 public sealed class MoneyItem : UIView
 {
-    /// <summary>By its item: money has one, too.</summary>
+    /// <summary>Id of the item. Gold, gems and energy have one too.</summary>
     public int Item = ItemIds.Gold;
 
     public UIText TextCount = null!;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A thing of the bag and its state. It only shows; the window decides what a tap does.</summary>
+/// <summary>Shows an item of the bag and its state. What a tap does is up to the window.</summary>
 public class PackageItem : ItemCell
 {
     public UIElement ImageSelect = null!, ImageEquip = null!, ImageLock = null!, ImageEquipLocked = null!, ImageNew = null!, ImageRune = null!,
@@ -30,13 +30,13 @@ public class PackageItem : ItemCell
         set => TextCount.Text = $"{value}";
     }
 
-    /// <summary>The one that the page is about.</summary>
+    /// <summary>Whether the item is selected.</summary>
     public bool Selected
     {
         set => ImageSelect.SetActive(value);
     }
 
-    /// <summary>Worn, or in use.</summary>
+    /// <summary>Whether the item is worn or in use.</summary>
     public bool Equiped
     {
         set => ImageEquip.SetActive(value);
@@ -63,20 +63,20 @@ public class PackageItem : ItemCell
         set => ImageRune.SetActive(value);
     }
 
-    /// <summary>Something can be taken out of it.</summary>
+    /// <summary>Whether it has a red badge: the item can be opened now.</summary>
     public bool Nofify
     {
         set => ImageNofify.SetActive(value);
     }
 
-    /// <summary>It can be made better, or would make the hero better.</summary>
+    /// <summary>Whether it has an arrow: the item can be upgraded, or is better than what the hero wears.</summary>
     public bool CanRaise
     {
         get => ImageRaise.Object.Active;
         set => ImageRaise.SetActive(value);
     }
 
-    /// <summary>Everything that the thing itself says.</summary>
+    /// <summary>Shows what the item's own data says. Selection, locks and marks are set by the window.</summary>
     public void Bind(PackageItemData item)
     {
         Item = item;

@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>A thing in a long bag, and its state.</summary>
+/// <summary>An item in a long list, and its state. It creates its cell when the player first scrolls to it.</summary>
 public sealed class PackageMainItem : LazyItem<PackageSubItem>
 {
-    /// <summary>A tap on what is seen.</summary>
+    /// <summary>Raised when the cell is tapped.</summary>
     public UIEvent PointerClick = new();
 
     public PackageItemData? Item { get; private set; }
@@ -15,7 +15,7 @@ public sealed class PackageMainItem : LazyItem<PackageSubItem>
 
     public bool EquipLocked { get; set => Change(ref field, value); }
 
-    /// <summary>The player has not looked at it yet.</summary>
+    /// <summary>Whether the player has not looked at the item yet.</summary>
     public bool New { get; set => Change(ref field, value); }
 
     /// <inheritdoc cref="PackageItem.Nofify"/>
@@ -31,7 +31,7 @@ public sealed class PackageMainItem : LazyItem<PackageSubItem>
         this.SetActive(true);
     }
 
-    /// <summary>An empty place again.</summary>
+    /// <summary>Empties the cell.</summary>
     public void OnReset()
     {
         Item = null;
@@ -44,7 +44,7 @@ public sealed class PackageMainItem : LazyItem<PackageSubItem>
         if (!cell.Object.Active) cell.SetActive(true);
         if (Item is not null) cell.Bind(Item);
         (cell.Selected, cell.Locked, cell.EquipLocked, cell.Nofify, cell.CanRaise) = (Selected, Locked, EquipLocked, Nofify, CanRaise);
-        // One mark at a time.
+        // Only one mark at a time.
         cell.New = New && !Nofify && !CanRaise;
     }
 

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>What is seen of a thing in a long bag. Its row answers for it.</summary>
+/// <summary>The visible cell of a <see cref="PackageMainItem"/>, to which it passes on taps.</summary>
 public sealed class PackageSubItem : PackageItem
 {
     protected override void WhenClicked(PointerEvent press)

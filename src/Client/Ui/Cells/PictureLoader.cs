@@ -1,12 +1,12 @@
 namespace Client;
 
-/// <summary>Reads the picture of an image in the background, until it is seen, and keeps it as long as the image shows it.</summary>
+/// <summary>Loads pictures for an image in the background, and releases them when the image shows another one or is destroyed.</summary>
 public sealed class PictureLoader : Component
 {
     private ContentHandle<Sprite>? handle;
     private string? address;
 
-    /// <summary>Shows what lies at an address, or a symbol; nothing for an empty one.</summary>
+    /// <summary>Shows a picture by its address, or a symbol of the icon package by its name; nothing for an empty text.</summary>
     public void Show(string wanted)
     {
         if (wanted == address) return;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>How strong the hero is. Another power is counted up or down before the player's eyes.</summary>
+/// <summary>Shows the hero's power. When it changes, the number counts up or down to the new value.</summary>
 public sealed class PowerItem : UIView
 {
     private const float CountTime = 2;
@@ -10,14 +10,14 @@ public sealed class PowerItem : UIView
 
     private int shown, lastDamage;
 
-    /// <summary>0 until it was first shown.</summary>
+    /// <summary>The power last passed to <see cref="Show"/>; 0 before that.</summary>
     public int Power { get; private set; }
 
-    /// <summary>While an arrow says that it rises or falls.</summary>
+    /// <summary>Whether the number is counting, which an arrow shows.</summary>
     public bool IsCounting => RectPowerUp.Object.Active || RectPowerDown.Object.Active;
 
-    /// <param name="power">Of the hero.</param>
-    /// <param name="damage">What he has gained of it stands beside the arrow.</param>
+    /// <param name="power">Power of the hero.</param>
+    /// <param name="damage">Damage of the hero. Its gain since the last call is written beside the arrow.</param>
     public void Show(int power, int damage = 0)
     {
         var gain = damage - lastDamage;

@@ -1,13 +1,13 @@
 namespace Client;
 
-/// <summary>What something costs, red as long as the player has less. It follows his money by itself.</summary>
+/// <summary>Shows a price, in red while the player has less than that. It updates itself when the player's money changes.</summary>
 public class PriceItem : UIView
 {
     public UIText TextPrice = null!;
 
     protected GoodsEntry? Price { get; private set; }
 
-    /// <summary>Shows all parts of a price side by side, each a copy of the first one, which stays hidden.</summary>
+    /// <summary>Shows all parts of a price side by side. Each is a copy of this cell, which itself stays hidden.</summary>
     public virtual void Show(IEnumerable<GoodsEntry> parts) => this.Fill(parts, static (cell, part) => cell.Bind(part));
 
     public void Bind(GoodsEntry part)
@@ -17,11 +17,11 @@ public class PriceItem : UIView
         ShowAmount();
     }
 
-    /// <summary>How many of an item the player has.</summary>
+    /// <summary>Shows how many of an item the player has, instead of a price.</summary>
     public void ShowOwned(int item) =>
         Bind(new GoodsEntry { MainType = (int)ERewardMainType.Item, SubType = item, Number = PlayerManager.Instance.GetPackage().GetItemCount(item) });
 
-    /// <summary>Money may have gone while nobody saw the price.</summary>
+    /// <summary>Updates the colour: the player may have spent money while the price was hidden.</summary>
     protected override void WhenEnabled()
     {
         ShowAmount();

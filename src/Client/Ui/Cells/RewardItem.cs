@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>So much of something that is won, offered or asked for.</summary>
+/// <summary>Shows a reward, an offer or a price: an item and its amount.</summary>
 public sealed class RewardItem : ItemCell
 {
     private Reward? reward;
 
-    /// <summary>A tap explains the thing.</summary>
+    /// <summary>Whether a tap opens an explanation of the item.</summary>
     public bool ShowToolTip = true;
 
     public Reward? Reward
@@ -18,13 +18,13 @@ public sealed class RewardItem : ItemCell
         }
     }
 
-    /// <summary>0 says nothing about it.</summary>
+    /// <summary>Shows an amount as "x5"; nothing for 0.</summary>
     public int Count
     {
         set => TextCount.Text = value < 1 ? "" : "x" + UIHelper.FormatCount(value);
     }
 
-    /// <summary>A price: red as long as the player has less.</summary>
+    /// <summary>Shows a price, in red while the player has less than that.</summary>
     public int CountReal
     {
         set
@@ -33,7 +33,7 @@ public sealed class RewardItem : ItemCell
         }
     }
 
-    /// <summary>What the player has of what is needed: 12/20.</summary>
+    /// <summary>Shows how many the player has of the number that he needs: "12/20".</summary>
     public int CountCompared
     {
         set
@@ -49,10 +49,10 @@ public sealed class RewardItem : ItemCell
 
     private long? Owned => reward is null ? null : ResourceRules.CountOf(PlayerManager.Instance.PlayerData, reward.MainType, reward.SubType);
 
-    /// <summary>Shows all of them in the list of this cell.</summary>
+    /// <summary>Shows a cell for each reward in the list of this cell, which is the template.</summary>
     public void Fill(IEnumerable<Reward> rewards) => this.Fill(rewards, static (cell, one) => cell.Reward = one);
 
-    /// <summary>The same for what a table promises.</summary>
+    /// <summary>Shows a cell for each entry of a configuration table.</summary>
     public void Fill(IEnumerable<GoodsEntry> goods) => Fill(goods.Select(static one => new Reward(one)));
 
     public override void OnReset()

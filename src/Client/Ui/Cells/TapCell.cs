@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A cell that is tapped as a whole.</summary>
+/// <summary>Base class of cells that are buttons as a whole.</summary>
 public abstract class TapCell : UIView
 {
     public UIEvent PointerClick = new();

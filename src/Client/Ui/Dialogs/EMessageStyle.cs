@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Which answers a message has.</summary>
+/// <summary>The buttons of a <see cref="MessageWnd"/>.</summary>
 public enum EMessageStyle
 {
     OK,

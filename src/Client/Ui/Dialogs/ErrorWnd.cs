@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>Says what went wrong.</summary>
+/// <summary>Shows an error that the player has to confirm.</summary>
 public sealed class ErrorWnd : WindowComponent
 {
-    /// <summary>Texts about the connection end with what is safe.</summary>
+    /// <summary>Keys of connection errors begin like this; their texts are followed by a line that says that nothing is lost.</summary>
     private const string Connection = "net.", Safe = "ui.error.safe";
 
     public UIText TextTitle = null!, TextContent = null!;
@@ -14,7 +14,7 @@ public sealed class ErrorWnd : WindowComponent
 
     public override EWindowOrder OrderLayer => EWindowOrder.Error;
 
-    /// <summary>Whoever waited for an answer has it now.</summary>
+    /// <summary>An error ends the waiting for an answer: the mask over the screen would cover its button.</summary>
     public override void Init()
     {
         base.Init();

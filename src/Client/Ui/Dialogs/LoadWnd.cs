@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Says that a window is on its way, when that takes so long that one notices.</summary>
+/// <summary>Shows "loading" while windows load, but only if that takes long enough to be noticed.</summary>
 public sealed class LoadWnd : WindowComponent
 {
     public UIElement Root = null!;

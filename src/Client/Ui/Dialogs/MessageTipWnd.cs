@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A tip of the whole game. It stays for the next one, unseen.</summary>
+/// <summary>Shows tips that lie over everything. Between two tips it is only hidden, not closed.</summary>
 public sealed class MessageTipWnd : TipWnd
 {
     public override EWindowOrder OrderLayer => EWindowOrder.Error;

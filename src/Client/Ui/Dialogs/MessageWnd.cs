@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Says or asks something that the player answers.</summary>
+/// <summary>Shows a message or a question with one or two buttons.</summary>
 public sealed class MessageWnd : WindowComponent
 {
     public UIText TextTitle = null!, TextContent = null!;

@@ -1,19 +1,19 @@
 namespace Client;
 
-/// <summary>Stops all touches while an answer is awaited, which is seen only when it takes long, and while nothing must be missed.</summary>
+/// <summary>Blocks touches while the client waits for the server, or for a short pause. A long wait shows an animation.</summary>
 public sealed class RequestWnd : WindowComponent
 {
     public UIElement Animation = null!;
 
     private bool isWaiting;
 
-    /// <summary>In real time.</summary>
+    /// <summary>Time at which a pause ends, on the clock that does not stop with the game.</summary>
     private float pauseEnd;
 
-    /// <summary>Seconds after which waiting gives up by itself.</summary>
+    /// <summary>Seconds after which it stops waiting for the answer.</summary>
     public float DelayTime { get; set; }
 
-    /// <summary>Nothing can be touched now.</summary>
+    /// <summary>Whether touches are blocked now.</summary>
     public bool IsShown => isWaiting || Clock.Unscaled < pauseEnd;
 
     public override EWindowOrder OrderLayer => EWindowOrder.Indicator;
@@ -25,7 +25,7 @@ public sealed class RequestWnd : WindowComponent
         Animation.SetActive(true);
     }
 
-    /// <summary>Nobody waits any more; a pause goes on.</summary>
+    /// <summary>Ends the waiting. A pause that is not over yet continues.</summary>
     public override void OnHide()
     {
         isWaiting = false;
@@ -34,7 +34,7 @@ public sealed class RequestWnd : WindowComponent
         if (IsShown) this.ShowCanvasGroup();
     }
 
-    /// <summary>Stops touches for so long, whatever else begins or ends meanwhile.</summary>
+    /// <summary>Blocks touches for some seconds, independently of requests.</summary>
     public void Pause(float seconds)
     {
         pauseEnd = MathF.Max(pauseEnd, Clock.Unscaled + seconds);

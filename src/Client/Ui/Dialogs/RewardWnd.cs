@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>What was just won, the best first. Money flies to its counters when the player takes it.</summary>
+/// <summary>Shows the rewards that the player has just got, the best first. When he closes it, money flies to its counters.</summary>
 public sealed class RewardWnd : WindowComponent
 {
     public UIFlow Grid = null!;
@@ -22,7 +22,7 @@ public sealed class RewardWnd : WindowComponent
     private static bool IsHero(Reward reward) =>
         reward.MainType == (int)ERewardMainType.Item && ItemConfigTable.Instance.Get(reward.SubType)?.MainType == (int)EItemMain.HERO;
 
-    /// <summary>A new hero has the stage to himself; everything else waits.</summary>
+    /// <summary>Shows a new hero in a window of his own first. The other rewards follow when it closes.</summary>
     private void Introduce(int hero)
     {
         Window<RewardHeroWnd>.OpenAsync(window => window.Bind(hero));
@@ -41,7 +41,7 @@ public sealed class RewardWnd : WindowComponent
         this.RestartTweens();
     }
 
-    /// <summary>Packs are opened: the server has rolled the same things from the same seed.</summary>
+    /// <summary>Replaces reward packs by their contents. The server has rolled the same ones, because both use the player's random seed.</summary>
     private static IEnumerable<Reward> Unpack(Reward reward) => (ERewardMainType)reward.MainType switch
     {
         ERewardMainType.Reward =>
@@ -50,7 +50,7 @@ public sealed class RewardWnd : WindowComponent
         _ => [],
     };
 
-    /// <summary>Several chests are opened at once: their gems are one heap.</summary>
+    /// <summary>Adds up rewards of the same kind, for example the gems of several chests.</summary>
     private static IEnumerable<Reward> Gather(IEnumerable<Reward> rewards) => rewards.GroupBy(reward => (reward.MainType, reward.SubType),
         static (kind, heap) => new Reward(kind.MainType, kind.SubType, (int)Math.Min(heap.Sum(reward => (long)reward.Number), int.MaxValue)));
 

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The small print of a mode, a draw or an event. It shows the sheet that is bound when it opens.</summary>
+/// <summary>Shows the rules of a mode, a draw or an event. Call one of the Bind methods to choose the page.</summary>
 public sealed class RuleWnd : WindowComponent
 {
     public UIElement RootRule = null!, RootMagic = null!, RootTeamPeakArena = null!;
@@ -10,7 +10,7 @@ public sealed class RuleWnd : WindowComponent
 
     public override EWindowOrder OrderLayer => EWindowOrder.Message;
 
-    /// <param name="key">Of the text, in which "\n" begins a line.</param>
+    /// <param name="key">Language key of the text, in which "\n" starts a new line.</param>
     public void BindRule(string key)
     {
         RootRule.SetActive(true);
@@ -24,7 +24,7 @@ public sealed class RuleWnd : WindowComponent
         (TextTitle.Text, TextContent.Text) = (title, content);
     }
 
-    /// <summary>The cards that only come to those who have others of their element.</summary>
+    /// <summary>Shows the cards that are offered only to players who already have others of the same element.</summary>
     public void BindMagic()
     {
         RootMagic.SetActive(true);

@@ -1,8 +1,9 @@
 namespace Client;
 
-/// <summary>A line that floats up over everything and needs no answer.</summary>
+/// <summary>Base class of short messages that float up and disappear by themselves.</summary>
 public abstract class TipWnd : WindowComponent
 {
+    /// <summary>Units by which the text rises and seconds in which it does; seconds until it fades out, and until the tip has ended.</summary>
     private const float Rise = 30, RiseTime = 3, Stay = 2.5f, Over = 5;
 
     public UIGroup Root = null!;
@@ -10,7 +11,7 @@ public abstract class TipWnd : WindowComponent
 
     public override EWindowOrder OrderLayer => EWindowOrder.UI1;
 
-    /// <summary>Shows a text; one that still floats gives way to it.</summary>
+    /// <summary>Shows a text, which replaces one that is still floating.</summary>
     protected void Float(string text, Action whenOver)
     {
         TextTip.Text = text;

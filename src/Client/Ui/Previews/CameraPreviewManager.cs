@@ -1,13 +1,13 @@
 namespace Client;
 
-/// <summary>Shows models between the windows and their backdrops. Its camera works only while there is something to see.</summary>
+/// <summary>Shows 3D models between the windows and their backdrops. Its camera is active only while there are any.</summary>
 public sealed class CameraPreviewManager : SingletonMono<CameraPreviewManager>
 {
     private SceneCamera? previewCamera;
     private InstantiateTask<SceneObject>? loading;
     private int users;
 
-    /// <summary>Once at the start of the program.</summary>
+    /// <summary>Creates the camera. Called once, when the program starts.</summary>
     public void Init()
     {
         if (AssetLoader.Instance.InstantiateSync("rig/preview", Transform) is not { } rig) return;
@@ -23,11 +23,11 @@ public sealed class CameraPreviewManager : SingletonMono<CameraPreviewManager>
         WindowManager.UIBackCamera.SetActive(isUsed);
     }
 
-    /// <param name="unitId">Its row.</param>
-    /// <param name="player">Whose skin a hero wears.</param>
-    /// <param name="position">In the world of the interface.</param>
-    /// <param name="rotation">Models look along their own z.</param>
-    /// <param name="scale">How many units a metre has.</param>
+    /// <param name="unitId">Row of the unit.</param>
+    /// <param name="player">Player whose outfit a hero wears; null for the usual one.</param>
+    /// <param name="position">Position in the world of the interface.</param>
+    /// <param name="rotation">Rotation of the model, which looks along its own z axis.</param>
+    /// <param name="scale">Units of the interface's world for one metre of the model.</param>
     public SceneUnit? SpawnPreviewUnit(int unitId, PlayerData? player, Vector3 position, Quaternion rotation, Vector3 scale)
     {
         var unit = SceneUnitPoolManager.Instance.SpawnPreviewEntity(RandomUtil.NewUniqueId(), unitId, position, rotation, scale, player);
@@ -41,7 +41,7 @@ public sealed class CameraPreviewManager : SingletonMono<CameraPreviewManager>
         SceneUnitPoolManager.Instance.Despawn(serverIdent);
     }
 
-    /// <summary>An object that holds the model of an address as soon as that is there. A later wish takes the place of one that still loads.</summary>
+    /// <summary>Returns an object to which the model is added when it has loaded. Only one model loads at a time: a new call cancels the last load.</summary>
     public SceneObject SpawnPreviewObject(string address, Vector3 position, Quaternion rotation, Vector3 scale)
     {
         Use(1);
@@ -65,7 +65,7 @@ public sealed class CameraPreviewManager : SingletonMono<CameraPreviewManager>
         holder.Destroy();
     }
 
-    /// <summary>Puts a model where an element of the interface stands.</summary>
+    /// <summary>Moves a model to the position of an element of the interface.</summary>
     public static void PlaceAtPreviewDepth(Transform one, Vector3 position) => one.Position = position;
 
     private void Use(int change)

@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>Shows a hero, a pet, a chest or another model inside a window. A finger turns it.</summary>
+/// <summary>Shows a 3D model inside a window: a hero, a pet, a chest. The player can turn units with a finger.</summary>
 public sealed class PreviewCtrl : UIView
 {
-    /// <summary>Degrees a second for each pixel; and how much what lies on the floor leans towards the player.</summary>
+    /// <summary>TurnSpeed is in degrees per second for each pixel of a drag. FloorLean tilts effects on the floor towards the player, in degrees.</summary>
     private const float TurnSpeed = 15, FloorLean = 16, FadeTime = 0.15f, CheerTime = 1.6f;
 
     private SceneObject? previewObject, aura;
@@ -13,20 +13,20 @@ public sealed class PreviewCtrl : UIView
     private string? auraAddress;
     private bool isHidden;
 
-    /// <summary>The model stands where it does, turned and as large as it.</summary>
+    /// <summary>The model takes over the position, rotation and scale of this element.</summary>
     public UIElement Root = null!;
 
-    /// <summary>How large a metre is, in units of the interface's world.</summary>
+    /// <summary>Size of one metre of the model, in units of the interface's world.</summary>
     public float Metre
     {
         set => Root.LocalScale = new Vector3(value);
     }
 
-    /// <summary>Before something is shown: it leans towards the player, and is turned; both in degrees.</summary>
+    /// <summary>Sets from where the model is seen: tilted towards the player and turned, both in degrees. Call this before the model is created.</summary>
     public void LookFrom(float lean, float turn) =>
         Root.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -lean * MathF.PI / 180) * Quaternion.CreateFromAxisAngle(Vector3.UnitY, turn * MathF.PI / 180);
 
-    /// <summary>The row of the unit that is shown, 0 for none.</summary>
+    /// <summary>Row of the unit that is shown; 0 for none.</summary>
     public int ConfigIdent { get; private set; }
 
     public SceneUnit? SceneUnit { get; private set; }
@@ -37,7 +37,7 @@ public sealed class PreviewCtrl : UIView
 
     private static ShadowPoolManager Shadows => ShadowPoolManager.Instance;
 
-    /// <summary>Takes the place of another unit. <see cref="OnUpdatePos"/> brings it into sight.</summary>
+    /// <summary>Creates the model of a unit, which replaces the last one. It is off the screen until <see cref="OnUpdatePos"/> is called.</summary>
     public void SpawnPreviewEntity(int unitId, PlayerData? player)
     {
         RemoveUnit();
@@ -46,14 +46,14 @@ public sealed class PreviewCtrl : UIView
         shadow = Shadows.SpawnShadowImage(Parking.Place, Root.LocalScale);
     }
 
-    /// <summary>The same for the model of an address: chests, artifacts.</summary>
+    /// <summary>Like <see cref="SpawnPreviewEntity"/>, for a model that is no unit, such as a chest or an artifact.</summary>
     public void SpawnSceneObject(string address)
     {
         if (previewObject is not null) Previews.DestroyPreviewObject(previewObject);
         previewObject = Previews.SpawnPreviewObject(address, Parking.Place, Root.Rotation, Root.LocalScale);
     }
 
-    /// <summary>Brings everything to its place, once the window is laid out, and again until the model is there.</summary>
+    /// <summary>Moves the models to their element in the next frame, when the window is laid out, and repeats this until they have loaded.</summary>
     public void OnUpdatePos()
     {
         placing?.Cancel();
@@ -71,7 +71,7 @@ public sealed class PreviewCtrl : UIView
         Place(Root.Position);
     }
 
-    /// <summary>What still comes waits out of sight too.</summary>
+    /// <summary>Moves the models off the screen, also those that are still loading.</summary>
     public void Hide()
     {
         isHidden = true;
@@ -82,12 +82,12 @@ public sealed class PreviewCtrl : UIView
 
     public void OnFixedUpdate(float step) => SceneUnit?.OnFixedUpdate(step);
 
-    /// <summary>A chest jumps open; one that was open falls shut first.</summary>
+    /// <summary>Plays an animation of a model that is no unit, such as the opening of a chest.</summary>
     public void PlayAnimator(string state) => previewObject?.GetAll<Animator>().FirstOrDefault()?.CrossFade(NameHash.Of(state), FadeTime);
 
-    /// <summary>The unit does something and then stands as before.</summary>
-    /// <param name="state">Of its model.</param>
-    /// <param name="seconds">How long it takes.</param>
+    /// <summary>Plays an animation of the unit and then returns to its usual pose.</summary>
+    /// <param name="state">Name of the animation.</param>
+    /// <param name="seconds">Seconds that the animation takes.</param>
     public void Perform(string state, float seconds)
     {
         Tweens.Kill(this);
@@ -95,15 +95,14 @@ public sealed class PreviewCtrl : UIView
         Tweens.Call(seconds, () => Fade(AnimHashes.PortraitState)).On(TweenClock.Unscaled).Id(this);
     }
 
-    /// <summary>The unit is glad about something.</summary>
     public void Cheer() => Perform("Cheer", CheerTime);
 
-    /// <summary>Light round what is better than usual.</summary>
+    /// <summary>Surrounds a model of blue or higher quality with light, and removes it for lower ones.</summary>
     public void SpawnQuality(EItemQuality quality) =>
         SpawnAura(quality is < EItemQuality.BLUE or > EItemQuality.PHANTOM ? null : $"fx/aura/{(int)quality}");
 
-    /// <summary>Light and sparks round the feet.</summary>
-    /// <param name="address">Of the effect; none takes it away.</param>
+    /// <summary>Plays an effect around the feet of the model. A new one replaces the last.</summary>
+    /// <param name="address">Address of the effect; null removes it.</param>
     public void SpawnAura(string? address)
     {
         if (address == auraAddress) return;
@@ -121,7 +120,7 @@ public sealed class PreviewCtrl : UIView
         });
     }
 
-    /// <summary>Gives back everything that stands outside the window.</summary>
+    /// <summary>Removes all models and effects. They are no children of the window, so they would stay when it closes.</summary>
     public void UnInit()
     {
         Tweens.Kill(this);
@@ -137,7 +136,7 @@ public sealed class PreviewCtrl : UIView
         if (!isHidden) Place(Root.Position);
     }
 
-    /// <summary>Something covers the whole screen.</summary>
+    /// <summary>The models are no children of the window: they have to be hidden separately when another one covers the screen.</summary>
     protected override void WhenDisabled() => Place(Parking.Place);
 
     protected override void WhenDragged(PointerEvent press)

@@ -1,15 +1,15 @@
 namespace Client;
 
-/// <summary>Lets the player choose how many of something: at least one.</summary>
+/// <summary>A slider with which the player chooses an amount of at least 1.</summary>
 public sealed class CountSlider : UIView
 {
     public UISlider SliderCount = null!;
     public UIText TextCount = null!;
 
-    /// <summary>Another count is chosen.</summary>
+    /// <summary>Raised while the player drags, whenever the amount changes.</summary>
     public UIEvent Change = new();
 
-    /// <summary>The player let go.</summary>
+    /// <summary>Raised when the player lets go of the slider.</summary>
     public UIEvent End = new();
 
     private int most;
@@ -24,7 +24,6 @@ public sealed class CountSlider : UIView
         TextCount.Text = $"{UIHelper.FormatNumber(count)}/{UIHelper.FormatNumber(most)}";
     }
 
-    /// <summary>Halves go to the even neighbour.</summary>
     private void OnChangeValue()
     {
         var count = Math.Max(1, (int)MathF.Round(SliderCount.Value));

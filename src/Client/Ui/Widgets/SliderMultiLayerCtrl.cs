@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The health of a boss: several full bars, one on the other, each in a tone of its own. What a blow took away goes after it.</summary>
+/// <summary>The health of a boss as several bars, one on top of the other, each in its own tone. Lost health stays visible for a moment.</summary>
 public sealed class SliderMultiLayerCtrl : UIView
 {
     private float trail;
@@ -9,17 +9,17 @@ public sealed class SliderMultiLayerCtrl : UIView
     public UIImage ImageFlash = null!, ImageBackground = null!, ImageForeground = null!;
     public UIText TextCurrentLayer = null!;
 
-    /// <summary>Health of one bar.</summary>
+    /// <summary>Health that one bar stands for.</summary>
     public int SingleLayerHP = 10_000;
 
-    /// <summary>Seconds after which the trail is gone.</summary>
+    /// <summary>Seconds in which lost health shrinks away.</summary>
     public float FadeTime = 0.35f;
 
-    /// <summary>Of the bars, the last one first.</summary>
+    /// <summary>Tones of the bars, beginning with the last one to be emptied. They repeat when there are more bars.</summary>
     public string Tones = "red,legendary,green,rare,epic";
 
-    /// <param name="minHealth">What is left.</param>
-    /// <param name="maxHealth">Of the whole boss.</param>
+    /// <param name="minHealth">Health that is left.</param>
+    /// <param name="maxHealth">Full health of the boss.</param>
     public void ShowHPLayer(int minHealth, int maxHealth)
     {
         if (maxHealth > 0 && maxHealth < SingleLayerHP) SingleLayerHP = maxHealth;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Keeps a scroll as low as what it shows: short texts make short dialogs. The height in the layout is the greatest.</summary>
+/// <summary>Shrinks a scroll to the height of its content, so that short texts make short dialogs. The height in the layout is the maximum.</summary>
 public sealed class SnugScroll : Component
 {
     private float greatest;

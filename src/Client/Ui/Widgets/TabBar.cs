@@ -1,14 +1,14 @@
 namespace Client;
 
-/// <summary>Toggles of which always one is on: tabs, filters, pages of a menu.</summary>
+/// <summary>Keeps exactly one of the toggles below it on: tabs, filters, pages of a menu.</summary>
 public sealed class TabBar : Component
 {
     private UIToggle[] tabs = [];
 
-    /// <summary>The player chose another one.</summary>
+    /// <summary>Raised when the player chooses another tab.</summary>
     public UIEvent Change = new();
 
-    /// <summary>The open one, counted from 0. Setting it tells nobody.</summary>
+    /// <summary>Index of the chosen tab. Setting it does not raise <see cref="Change"/>.</summary>
     [NotCopied]
     public int Selected
     {
@@ -28,7 +28,7 @@ public sealed class TabBar : Component
         foreach (var (index, tab) in Tabs.Index()) tab.Click.Add(() => Choose(index));
     }
 
-    /// <summary>A locked one answers by itself, with what is missing.</summary>
+    /// <summary>Chooses a tab. Locked ones are ignored here: they tell the player themselves what is missing.</summary>
     private void Choose(int index)
     {
         var isNew = tabs[index].Interactable && index != Selected;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Writes a text letter by letter, as if somebody spoke it.</summary>
+/// <summary>Shows a text letter by letter, at the speed of speech.</summary>
 public sealed class TextAnim : Component
 {
     private const float Pause = 0.05f;
@@ -18,7 +18,7 @@ public sealed class TextAnim : Component
         typing = Start(Type());
     }
 
-    /// <summary>All of it is there at once.</summary>
+    /// <summary>Shows the rest of the text at once.</summary>
     public void Stop()
     {
         typing?.Stop();
@@ -28,7 +28,7 @@ public sealed class TextAnim : Component
     private IEnumerator<WaitFor?> Type()
     {
         var (count, begun) = (Text.CharacterCount, Clock.Game);
-        // Slow frames bring several letters: somebody who speaks has the same speed on every machine.
+        // After a slow frame several letters appear at once, so that the text takes equally long on every machine.
         for (var shown = 0; shown < count; shown = Math.Max(shown + 1, (int)((Clock.Game - begun) / Pause)))
         {
             Text.VisibleCharacters = shown;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Shows how many frames a second the game draws, and how long the server takes to answer.</summary>
+/// <summary>Shows the frames per second, and the ping to the server in milliseconds.</summary>
 public sealed class TextPing : Component
 {
     private const float FpsMeasurePeriod = 0.5f;

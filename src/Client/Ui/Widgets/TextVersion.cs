@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>Says which version of the game this is, in the player's language.</summary>
+/// <summary>Shows the version of the game.</summary>
 public sealed class TextVersion : Component
 {
-    /// <summary>Of the words round it.</summary>
+    /// <summary>Language key of the text into which the version is inserted.</summary>
     public string Key = "set.version";
 
     protected override void WhenEnabled()

@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>Presses a button for the player when he has not done so after some seconds.</summary>
+/// <summary>Presses a button for the player when he has not done so within some seconds.</summary>
 public sealed class UIAutoClick : Component
 {
     public UIButton? ButtonAuto;
 
-    /// <summary>Counts them down.</summary>
+    /// <summary>Shows the remaining seconds.</summary>
     public UIText TextAuto = null!;
 
     public int Seconds = 10;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Opens the web page whose link in a text is tapped.</summary>
+/// <summary>Opens the web page of a link in the text when it is tapped.</summary>
 public sealed class UILinkOpener : Component
 {
     protected override void WhenClicked(PointerEvent press)

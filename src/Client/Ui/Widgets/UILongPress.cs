@@ -1,12 +1,12 @@
 namespace Client;
 
-/// <summary>Clicks again and again as long as it is held, and once by a tap: plus and minus beside an amount.</summary>
+/// <summary>Raises clicks repeatedly while it is held, and one when it is tapped. For plus and minus buttons beside an amount.</summary>
 public sealed class UILongPress : Component
 {
     private bool isDown, hasClicked;
     private float last;
 
-    /// <summary>Seconds from one click to the next.</summary>
+    /// <summary>Seconds between two clicks.</summary>
     public float Delay = 0.1f;
 
     public UIEvent PointerClick = new();

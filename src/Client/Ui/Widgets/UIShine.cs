@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Lets a gloss run over an image from time to time. Images with the same material shine together.</summary>
+/// <summary>Lets a gleam run over an image at regular intervals. Images with the same material shine at the same time.</summary>
 public sealed class UIShine : Component
 {
     public float IntervalTime = 2, DurationTime = 1;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Shrinks what is pressed and is no button.</summary>
+/// <summary>Shrinks an element while it is pressed. Buttons do this by themselves.</summary>
 public sealed class UITweenScale : Component
 {
     public float EndValue = 0.85f, StartValue = 1, Duration = 0.2f;

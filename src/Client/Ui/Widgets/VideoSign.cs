@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>On what asks for a video: who has paid for a life without videos sees a present there instead of the camera.</summary>
+/// <summary>The camera icon on a button that starts a video. Players who have bought the card without videos see a present instead.</summary>
 public sealed class VideoSign : Component
 {
     private const string Present = "present:gold";
 
-    /// <summary>The words speak of the video, too: they say then that it is free.</summary>
+    /// <summary>Whether the text of the button mentions the video. It is then replaced by one that says that the reward is free.</summary>
     public bool IsTold;
 
     protected override void WhenEnabled()
