@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>One of the places where a thing is found.</summary>
+/// <summary>A place where an item can be found, with a button that leads there.</summary>
 public sealed class AccessItem : UIView
 {
     public UIText TextName = null!;
@@ -8,14 +8,14 @@ public sealed class AccessItem : UIView
 
     private int accessType;
 
-    /// <param name="accessType">Where <see cref="UIHelper.GoTo"/> leads.</param>
+    /// <param name="accessType">Access type for <see cref="UIHelper.GoTo"/>.</param>
     public void Bind(int accessType)
     {
         this.accessType = accessType;
         TextName.Key = $"access.{accessType}";
     }
 
-    /// <summary>For what cannot be looked for.</summary>
+    /// <summary>Shows a text without a button, for items to which no page leads.</summary>
     public void BindText(string text)
     {
         TextName.Text = text;

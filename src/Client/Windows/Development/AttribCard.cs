@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>One value of a hero, or what something adds to it.</summary>
+/// <summary>Shows an attribute of a hero, or a bonus to it.</summary>
 public sealed class AttribCard : UIView
 {
     public UIImage ImageIcon = null!;
@@ -15,21 +15,21 @@ public sealed class AttribCard : UIView
         }
     }
 
-    /// <summary>The key of another name.</summary>
+    /// <summary>Language key of another name for the attribute.</summary>
     public string Caption
     {
         set => TextAttribName.Key = value;
     }
 
-    /// <summary>As it is written.</summary>
+    /// <summary>The formatted value.</summary>
     public string Value
     {
         set => TextValue.Text = value;
     }
 
-    /// <param name="attribute">Decides how it is written.</param>
-    /// <param name="value">As it is now.</param>
-    /// <param name="gain">What the next step adds.</param>
+    /// <param name="attribute">Attribute, which decides on the unit.</param>
+    /// <param name="value">Current value.</param>
+    /// <param name="gain">How much the next level adds; 0 shows nothing.</param>
     public void Show(EPA attribute, int value, int gain) =>
         Value = UIHelper.FormatAttribute(attribute, value) + (gain > 0 ? $" <color=#B6F06A>+{UIHelper.FormatAttribute(attribute, gain)}</color>" : "");
 }

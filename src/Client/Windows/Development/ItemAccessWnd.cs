@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Says how much of something is missing, and leads to where it is found.</summary>
+/// <summary>Says how much of an item is missing, and leads to the places where it can be found.</summary>
 public sealed class ItemAccessWnd : WindowComponent
 {
     public RewardItem RewardItem = null!;
@@ -10,7 +10,7 @@ public sealed class ItemAccessWnd : WindowComponent
 
     public override EWindowOrder OrderLayer => EWindowOrder.Message;
 
-    /// <param name="needed">All that was asked for, not only what is missing.</param>
+    /// <param name="needed">The whole amount that is needed, not only the missing part.</param>
     public void Bind(Reward needed)
     {
         (RewardItem.Reward, RewardItem.Count) = (needed, 0);
@@ -18,7 +18,7 @@ public sealed class ItemAccessWnd : WindowComponent
         if (owned is null || ResourceRules.ItemOf(needed.MainType, needed.SubType) is not { } item) return;
         var texts = LanguageManager.Instance;
         TextName.Text = texts.GetValue(item.Name);
-        // Where no door leads there, its description tells how to get it.
+        // No page leads to this item: its description says how to get it.
         var isTold = item.AccessTypes.Count == 0;
         TextDesc.Text = texts.LanguageFormat(isTold ? "access.told" : "access.missing", UIHelper.FormatCount(Math.Max(0, needed.Number - owned.Value)));
         if (isTold) AddRow().BindText(texts.GetValue(item.Desc));

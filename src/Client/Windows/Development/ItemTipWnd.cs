@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Explains a thing: what it is called and good for, and how much of it the player has.</summary>
+/// <summary>Explains an item: its name, what it is good for, and how many the player has.</summary>
 public sealed class ItemTipWnd : WindowComponent
 {
     public RewardItem RewardItem = null!;
@@ -8,7 +8,7 @@ public sealed class ItemTipWnd : WindowComponent
 
     public override EWindowOrder OrderLayer => EWindowOrder.Message;
 
-    /// <summary>Money and experience lie in the bag as things too.</summary>
+    /// <summary>Explains an item of the bag. Items that stand for money or experience are explained as such.</summary>
     public void Bind(PackageItemData item)
     {
         var (mainType, subType) = ResourceRules.KindOf(item.ConfigId);

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>A small panel beside a chest that shows what is in it.</summary>
 public sealed class ItemToolTipWnd : WindowComponent
 {
-    /// <summary>To which side of the chest the panel hangs: over it, right of it, left of it.</summary>
+    /// <summary>Pivot of the panel and offset of its arrow, for a panel above, right of and left of the chest.</summary>
     private static readonly (float Pivot, float Arrow)[] Sides = [(0.5f, 0), (0, -100), (1, 100)];
 
     private const float Margin = 16;
@@ -24,9 +24,9 @@ public sealed class ItemToolTipWnd : WindowComponent
 
     public void BindReward(Reward reward, SceneObject target, int pivot) => BindReward([reward], target, pivot);
 
-    /// <param name="rewards">None leaves it out of sight.</param>
-    /// <param name="target">The chest, which it follows.</param>
-    /// <param name="pivot">0 over it, 1 on its right, 2 on its left.</param>
+    /// <param name="rewards">Contents of the chest; null leaves the panel hidden.</param>
+    /// <param name="target">The chest, which the panel follows.</param>
+    /// <param name="pivot">0 above the chest, 1 to its right, 2 to its left.</param>
     public void BindReward(IReadOnlyList<Reward>? rewards, SceneObject target, int pivot)
     {
         if (pivot >= 0 && pivot < Sides.Length)
@@ -52,7 +52,7 @@ public sealed class ItemToolTipWnd : WindowComponent
         KeepInWindow();
     }
 
-    /// <summary>Beside a chest at the edge it moves inwards.</summary>
+    /// <summary>Moves the panel inwards where it would reach over the edge of the window.</summary>
     private void KeepInWindow()
     {
         var panel = Grid.Element;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A level, and the next one as long as there is one.</summary>
+/// <summary>Shows the current level and, if there is one, an arrow to the next.</summary>
 public sealed class LevelStep : UIView
 {
     public UIText TextCurLevel = null!, TextNextLevel = null!;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Something that grows level by level: what it costs, why it has to wait, and how it feels when it has grown.</summary>
+/// <summary>Base class of windows that raise a talent, an artifact or a part of the temple. Shows the price, the gain and what prevents it.</summary>
 public abstract class RaiseWnd : WindowComponent
 {
     private const float CountTime = 0.7f;
@@ -15,13 +15,13 @@ public abstract class RaiseWnd : WindowComponent
     public PriceItem RewardItemStrengthen = null!;
     public EffectPlayer FxTarget = null!;
 
-    /// <summary>What it gave before it was raised: the values count up from there.</summary>
+    /// <summary>Values before the last raise, from which the new ones count up.</summary>
     private AttributeBlock? former;
 
-    /// <param name="unlock">Takes the place of <see cref="ButtonUpgrade"/> at level 0.</param>
-    /// <param name="level">Reached so far.</param>
-    /// <param name="obstacle">Why it cannot be raised now; empty when nothing is in the way but the price.</param>
-    /// <param name="price">Of the next level.</param>
+    /// <param name="unlock">Button that is shown instead of <see cref="ButtonUpgrade"/> at level 0.</param>
+    /// <param name="level">Current level.</param>
+    /// <param name="obstacle">Text that says why it cannot be raised now; empty if nothing but the price can prevent it.</param>
+    /// <param name="price">Price of the next level.</param>
     protected void ShowOffer(UIButton unlock, int level, string obstacle, List<GoodsEntry> price)
     {
         RewardItemStrengthen.Show(price);
@@ -31,11 +31,11 @@ public abstract class RaiseWnd : WindowComponent
         ButtonUpgrade.SetActive(obstacle == "" && level > 0);
     }
 
-    /// <summary>Fills the lines of a list with these values, and with what the next level adds to them.</summary>
-    /// <param name="template">The first line.</param>
-    /// <param name="attributes">Each with its sign.</param>
-    /// <param name="now">The row of the level reached.</param>
-    /// <param name="next">None at the highest level.</param>
+    /// <summary>Fills a list with the current values and how much the next level adds to each.</summary>
+    /// <param name="template">First line of the list, which is the template.</param>
+    /// <param name="attributes">Attributes with their icons.</param>
+    /// <param name="now">Row of the current level.</param>
+    /// <param name="next">Row of the next level; null at the highest one.</param>
     protected void ShowValues(UIItemUpgradeResources template, IEnumerable<(EPA Attribute, string Picture)> attributes, AttributeBlock now, AttributeBlock? next)
     {
         Tweens.Kill(this);
@@ -52,17 +52,17 @@ public abstract class RaiseWnd : WindowComponent
         });
     }
 
-    /// <summary>What still sleeps gives nothing, though its row already tells what it is about.</summary>
+    /// <summary>At level 0 nothing is given yet: the values in that row only say which attributes will be improved.</summary>
     private static AttributeBlock GivenBy(AttributeBlock row) => row is TalentTreeLifeConfig { Level: 0 } or TampleConfig { Level: 0 } ? Nothing : row;
 
-    /// <summary>Why a talent or an artifact cannot grow now.</summary>
+    /// <summary>Returns a text that says why a talent or an artifact cannot be raised now; an empty one if it can.</summary>
     protected static string ObstacleOf(TalentTreeLifeConfig row, TalentTreeLifeConfig? next) =>
         next is null ? LanguageManager.Instance.GetValue("build.highest")
         : Player.UserAttributes.Level < row.RequiredPlayerLevel ? LanguageManager.Instance.LanguageFormat("unlock.level", row.RequiredPlayerLevel)
         : "";
 
-    /// <param name="row">Of the level reached.</param>
-    /// <param name="auto">As many levels as the player can pay for.</param>
+    /// <param name="row">Row of the current level.</param>
+    /// <param name="auto">Whether to raise it by as many levels as the player can pay for.</param>
     protected void Raise(TalentTreeLifeConfig row, bool auto) => Raise(row, row.UpgradeCost, EOpCode.RequestUnlockTalentCmd,
         new UnlockTalentRequest(row.Id, auto), "snd/talent", player => DevelopmentRules.RaiseTalent(player, row.Id, auto));
 

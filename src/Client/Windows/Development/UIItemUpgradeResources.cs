@@ -1,15 +1,15 @@
 namespace Client;
 
-/// <summary>A value as it is now, and as it will be.</summary>
+/// <summary>A line that shows a value now and after the next level.</summary>
 public sealed class UIItemUpgradeResources : UIView
 {
     public UIImage ImageIcon = null!, ImageArrow = null!;
     public UIText TextName = null!, TextPrevious = null!, TextNext = null!;
 
-    /// <param name="picture">An icon item or a symbol.</param>
-    /// <param name="name">Of the value, in the player's language.</param>
-    /// <param name="previous">As it is written now.</param>
-    /// <param name="next">As it will be written; empty when it stays.</param>
+    /// <param name="picture">Address of an icon, or a symbol.</param>
+    /// <param name="name">Name of the value, in the player's language.</param>
+    /// <param name="previous">Formatted current value.</param>
+    /// <param name="next">Formatted next value; empty if it does not change.</param>
     public void Bind(string? picture, string name, string previous, string next)
     {
         ImageIcon.Picture = picture;
@@ -17,7 +17,7 @@ public sealed class UIItemUpgradeResources : UIView
         ImageArrow.SetActive(next != "");
     }
 
-    /// <summary>The same with only what is added, if anything is.</summary>
+    /// <summary>Like <see cref="Bind"/>, but shows the gain instead of the next value, without an arrow.</summary>
     public void BindGain(string? picture, string name, string value, string gain)
     {
         Bind(picture, name, value, gain);

@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>Tabs over the windows in which things are made and taken apart. Each begins anew when its tab is chosen.</summary>
+/// <summary>Base class of windows whose tabs open pages where items are made or taken apart. A page starts anew each time its tab is chosen.</summary>
 public abstract class DevelopWnd : WindowComponent
 {
     private readonly PageSet pages;
 
-    /// <param name="pages">The windows, in the order of the tabs.</param>
+    /// <param name="pages">Class names of the pages, in the order of the tabs.</param>
     protected DevelopWnd(params string[] pages) => this.pages = new PageSet(this, pages);
 
     public override void UnInit()
@@ -15,7 +15,7 @@ public abstract class DevelopWnd : WindowComponent
         base.UnInit();
     }
 
-    /// <param name="page">Its tab.</param>
-    /// <param name="whenOpen">Fills the page.</param>
+    /// <param name="page">Index of the page.</param>
+    /// <param name="whenOpen">Called when the page has opened, to fill it.</param>
     protected void Select(int page, Action? whenOpen = null) => pages.SelectTab(page, whenOpen);
 }

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Turns equipment that nobody wears back into what it was made of.</summary>
+/// <summary>Turns equipment that is not worn back into materials.</summary>
 public sealed class EquipDecomposeWnd : WindowComponent
 {
     public BagList BagList = null!;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The forge: takes equipment apart and makes better things of it.</summary>
+/// <summary>The forge: pages that take equipment apart, improve it, and merge materials and runes.</summary>
 public sealed class EquipDevelopWnd() : DevelopWnd(nameof(EquipDecomposeWnd), nameof(EquipBreakWnd), nameof(EquipMergeWnd), nameof(RuneMergeWnd))
 {
     public void OnClickToggleDecompose() => Select(0);

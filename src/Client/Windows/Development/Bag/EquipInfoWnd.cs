@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Shows a piece of equipment that belongs to anybody.</summary>
+/// <summary>Shows a piece of equipment of any player, without buttons to change it.</summary>
 public sealed class EquipInfoWnd : WindowComponent
 {
     public EquipSheet EquipSheet = null!;

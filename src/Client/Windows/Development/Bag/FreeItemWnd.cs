@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The player chooses what a thing becomes.</summary>
+/// <summary>Lets the player choose what an item becomes, for items that can be exchanged for one of several others.</summary>
 public sealed class FreeItemWnd : WindowComponent
 {
     public UIText TextName = null!, TextOwneCount = null!, TextDesc = null!;
@@ -25,13 +25,13 @@ public sealed class FreeItemWnd : WindowComponent
         Choose(null);
     }
 
-    /// <summary>A second tap takes the choice back.</summary>
+    /// <summary>Chooses an item. A second tap on it cancels the choice.</summary>
     private void OnClickButtonItem(RewardItem cell) => Choose(cell == chosen ? null : cell);
 
     private void Choose(RewardItem? cell)
     {
         chosen = cell;
-        // Until something is chosen, the thing itself.
+        // Until something is chosen, the item itself is shown.
         (RewardSelect.Reward, RewardSelect.Count) = (cell?.Reward ?? new Reward((int)ERewardMainType.Item, item.ConfigId, 1), 0);
         ButtonFree.Interactable = cell is not null;
         ImageSelect.SetActive(cell is not null);

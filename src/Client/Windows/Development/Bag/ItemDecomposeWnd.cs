@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Turns materials and shards into others, as many of a stack as the player likes.</summary>
+/// <summary>Turns materials and fragments into others. The player chooses how many of a stack.</summary>
 public sealed class ItemDecomposeWnd : WindowComponent
 {
     public BagList BagList = null!;

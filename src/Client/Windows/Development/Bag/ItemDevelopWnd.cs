@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Makes something else of materials.</summary>
+/// <summary>The window for materials, with a single page that takes them apart.</summary>
 public sealed class ItemDevelopWnd() : DevelopWnd(nameof(ItemDecomposeWnd))
 {
     public void OnClickToggleDecompose() => Select(0);

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Opens as many of a thing as the player likes.</summary>
+/// <summary>Opens items that contain others, such as chests. The player chooses how many of a stack.</summary>
 public sealed class OpenItemWnd : WindowComponent
 {
     public RewardItem RewardItem = null!;

@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>The bag: the player's hero with all that he wears, and everything else that he has.</summary>
+/// <summary>The bag: the chosen hero with the equipment that he wears, and all other items of the player.</summary>
 public sealed class PackageWnd : WindowComponent
 {
     private const float Metre = 1.25f;
 
-    /// <summary>What an empty slot waits for, in the order of <see cref="EItemEquipSub"/>.</summary>
+    /// <summary>Symbols for empty slots, in the order of <see cref="EItemEquipSub"/>.</summary>
     private static readonly string[] Missing = ["pointy-hat", "mailed-fist", "leather-boot", "knapsack", "watch", "gem-pendant", "broadsword", "horseshoe"];
 
     public PreviewCtrl PreviewCtrl = null!;
@@ -19,14 +19,14 @@ public sealed class PackageWnd : WindowComponent
     public UIButton ButtonAutoEquip = null!, ButtonAutoUpgrade = null!;
     public BagList BagList = null!;
 
-    /// <summary>Another window stands in its place.</summary>
+    /// <summary>Whether another window is open in the place of this one.</summary>
     private bool isAway;
 
     public override EWindowOrder OrderLayer => EWindowOrder.UI1;
 
     private static PackageData Bag => Player.DevelopmentData.PackageData;
 
-    /// <summary>None as long as the player has no hero of that name.</summary>
+    /// <summary>The chosen hero; null if the player does not own him.</summary>
     private static PackageItemData? Hero => Bag.GetItemByConfigId(Player.UserAttributes.HeroId);
 
     private PackageItem[] Slots => [ItemHat, ItemGloves, ItemShoes, ItemBag, ItemWatch, ItemNecklace, ItemMainWeapon, ItemSubWeapon];
@@ -67,12 +67,12 @@ public sealed class PackageWnd : WindowComponent
         Nofify_Pet.SetActive(MenuNews.OfPets(Player));
     }
 
-    /// <summary>Straight to the page of the hero who goes into battle.</summary>
+    /// <summary>Opens the page of the chosen hero.</summary>
     public void OpenHero() => OpenInPlace<HeroWnd>(list => list.Open(Player.UserAttributes.HeroId));
 
     public void OpenPets() => OpenInPlace<PetWnd>(_ => { });
 
-    /// <summary>A new hero has the screen to himself and leaves his own ground behind.</summary>
+    /// <summary>Restores the backdrop. <see cref="RewardHeroWnd"/> covers the whole screen and leaves its own variant behind.</summary>
     protected override void WhenEnabled()
     {
         if (!isAway) Window<BackgroundWnd>.Instance?.SetPackageWnd();

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The extras and the runes of one piece of equipment.</summary>
+/// <summary>The pages for the affixes and the runes of one piece of equipment.</summary>
 public sealed class RuneDevelopWnd() : DevelopWnd(nameof(EquipRefinementWnd), nameof(RuneSocketWnd))
 {
     private PackageItemData piece = null!;

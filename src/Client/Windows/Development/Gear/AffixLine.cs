@@ -1,16 +1,16 @@
 namespace Client;
 
-/// <summary>An affix of a piece of equipment as it is told. Its place decides from which level on it works.</summary>
-/// <param name="Place">Among the affixes of the piece, from 0.</param>
-/// <param name="Quality">Whose colour it has.</param>
-/// <param name="IsOpen">The piece has reached its level.</param>
-/// <param name="Text">What it does, and what it waits for.</param>
+/// <summary>A line of text about an affix of a piece of equipment. The position of an affix decides at which level of the piece it starts to work.</summary>
+/// <param name="Place">Index among the affixes of the piece, from 0.</param>
+/// <param name="Quality">Quality whose colour the line has.</param>
+/// <param name="IsOpen">Whether the piece has reached the level that the affix needs.</param>
+/// <param name="Text">What the affix does and, as long as it is locked, which level it needs.</param>
 public readonly record struct AffixLine(int Place, EItemQuality Quality, bool IsOpen, string Text)
 {
     public static IEnumerable<AffixLine> AllOf(PackageItemData piece) =>
         Enumerable.Range(0, piece.EquipExt.Affixes.Count).Select(place => Of(piece, place)).OfType<AffixLine>();
 
-    /// <summary>None for what the tables do not know.</summary>
+    /// <summary>Returns null for affixes that the tables do not know.</summary>
     public static AffixLine? Of(PackageItemData piece, int place)
     {
         if (EquipAffixConfigTable.Instance.Get(piece.EquipExt.Affixes.ElementAtOrDefault(place)) is not { } affix) return null;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Lets equipment break through to the next quality. Every failure makes the next attempt likelier.</summary>
+/// <summary>Lets a piece of equipment break through to the next quality. Each failure raises the chance of the next attempt.</summary>
 public sealed class EquipBreakWnd : ForgeWnd
 {
     protected override float Seconds => 3;

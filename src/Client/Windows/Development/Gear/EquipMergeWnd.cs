@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Makes better materials of many.</summary>
+/// <summary>Merges materials into fewer, better ones.</summary>
 public sealed class EquipMergeWnd : ForgeWnd
 {
     private static readonly int First = ItemIds.Shard(EItemQuality.WHITE), Last = ItemIds.Shard(EItemQuality.PHANTOM);

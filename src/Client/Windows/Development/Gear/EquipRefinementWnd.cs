@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Draws the chosen extras of a piece of equipment anew. The price rises each time, however many they are.</summary>
+/// <summary>Replaces chosen affixes of a piece of equipment by newly rolled ones. The price rises each time, however many are chosen.</summary>
 public sealed class EquipRefinementWnd : WindowComponent
 {
     private const float RevealPause = 0.35f;
@@ -68,7 +68,7 @@ public sealed class EquipRefinementWnd : WindowComponent
         });
     }
 
-    /// <summary>One after the other, in the order in which they were marked. A second tap would draw them anew before they are read.</summary>
+    /// <summary>Shows the new affixes in the order in which they were chosen. Touches are blocked, or a second tap would replace them unread.</summary>
     private void Reveal(List<int> places)
     {
         UIHelper.StopTouches(places.Count * RevealPause);

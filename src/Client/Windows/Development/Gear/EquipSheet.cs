@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A piece of equipment in full: its level, what it gives, its affixes and its sockets.</summary>
+/// <summary>Shows everything about a piece of equipment: its level, values, affixes and sockets.</summary>
 public sealed class EquipSheet : UIView
 {
     private const string Sparks = "fx/window/upgrade";
@@ -19,13 +19,13 @@ public sealed class EquipSheet : UIView
     public UIQualityItem UIQualityItemBasicAttrib = null!, UIQualityItemAdditionalAttrib = null!, UIQualityItemAffixAttrib = null!;
     public SocketItem[] SocketItems = null!;
 
-    /// <summary>Open sockets ask for runes.</summary>
+    /// <summary>Whether the player can develop the piece here: empty sockets are then marked, and the gain of the next level is shown.</summary>
     public bool IsOwn;
 
-    /// <summary>A tap on an open socket.</summary>
+    /// <summary>Raised when an open socket is tapped.</summary>
     public UIEvent PointerClick = new();
 
-    /// <summary>The name of a piece, with what its refinement has made of it.</summary>
+    /// <summary>Returns the name of a piece, including the addition that its refinement gives it.</summary>
     public static string NameOf(PackageItemData piece)
     {
         var (texts, refinement) = (LanguageManager.Instance, EquipRefinementConfigTable.Instance.Get(piece.EquipExt.RefinementId));
@@ -33,7 +33,7 @@ public sealed class EquipSheet : UIView
         return refinement is null ? name : texts.LanguageFormat(refinement.Name, name);
     }
 
-    /// <summary>Shows a piece as it is now. Values that have grown since the last time are counted up.</summary>
+    /// <summary>Shows a piece. Values that have grown since the last call count up.</summary>
     public void Bind(PackageItemData piece)
     {
         var quality = (EItemQuality)(piece.Config?.Quality ?? 0);
@@ -56,7 +56,7 @@ public sealed class EquipSheet : UIView
         foreach (var (place, socket) in SocketItems.Index()) socket.Bind(piece, place, IsOwn);
     }
 
-    /// <summary>The piece has grown.</summary>
+    /// <summary>Plays an effect for a piece that was just upgraded.</summary>
     public void Cheer()
     {
         Burst.Play(Sparks);

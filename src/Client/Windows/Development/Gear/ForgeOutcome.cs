@@ -1,7 +1,7 @@
 namespace Client;
 
-/// <summary>How a piece of work at the forge ends.</summary>
-/// <param name="Sound">That is heard meanwhile.</param>
-/// <param name="Won">What the player gets.</param>
-/// <param name="Comfort">Key of a text for a failure, else empty.</param>
+/// <summary>The result of a piece of work at the forge.</summary>
+/// <param name="Sound">Name of the sound that is played during the work.</param>
+/// <param name="Won">Rewards for the player.</param>
+/// <param name="Comfort">Language key of the tip that is shown after a failure; empty after a success.</param>
 public sealed record ForgeOutcome(string Sound, IReadOnlyList<Reward> Won, string Comfort = "");

@@ -1,17 +1,17 @@
 namespace Client;
 
-/// <summary>A place for material at the forge.</summary>
+/// <summary>A slot for material at the forge.</summary>
 public sealed class ForgePlace : UIView
 {
     public RewardItem RewardItem = null!;
 
-    /// <summary>The player has what belongs here.</summary>
+    /// <summary>Whether the player has the material for this slot.</summary>
     public bool IsFull { get; private set; }
 
     private UIElement Cell => RewardItem.Element;
 
-    /// <param name="material">The item that belongs here.</param>
-    /// <param name="isFull">The player has it.</param>
+    /// <param name="material">Id of the item that belongs here.</param>
+    /// <param name="isFull">Whether the player has it.</param>
     public void Bind(int material, bool isFull)
     {
         Stop();
@@ -21,7 +21,7 @@ public sealed class ForgePlace : UIView
         RewardItem.Object.GetOrAdd<UIGroup>().Alpha = isFull ? 1 : 0.5f;
     }
 
-    /// <summary>Lets what lies here flow into the result.</summary>
+    /// <summary>Moves the material into the result.</summary>
     public void FlyTo(UIElement target, float delay, float seconds)
     {
         var way = UIHelper.GetLocalRect(target, (UIElement)Transform).Centre - UIHelper.GetLocalRect(Cell, (UIElement)Transform).Centre;

@@ -1,8 +1,6 @@
 namespace Client;
 
-/// <summary>
-/// A page of the forge: the player chooses a thing of his bag, sees what it takes and what comes of it, and starts the work.
-/// </summary>
+/// <summary>Base class of the pages of the forge: the player chooses an item of his bag, sees what it takes and what it becomes, and starts the work.</summary>
 public abstract class ForgeWnd : WindowComponent
 {
     public BagList BagList = null!;
@@ -13,7 +11,7 @@ public abstract class ForgeWnd : WindowComponent
 
     protected PackageItemData? Chosen { get; private set; }
 
-    /// <summary>How long the work is seen.</summary>
+    /// <summary>Seconds that the animation of the work takes.</summary>
     protected virtual float Seconds => 0.7f;
 
     public override void Init()
@@ -26,28 +24,28 @@ public abstract class ForgeWnd : WindowComponent
 
     protected abstract void FillList();
 
-    /// <summary>None for things of which nothing better can be made.</summary>
+    /// <summary>Returns what can be made of an item, or null if nothing can.</summary>
     protected abstract ForgeRule? RuleOf(ItemConfig? row);
 
-    /// <summary>How many of the places are full: by what the chosen stack holds, unless material is taken from elsewhere.</summary>
+    /// <summary>How much material the player has, to fill the slots: the size of the chosen stack, unless the work uses up another item.</summary>
     protected virtual int CountFor(PackageItemData thing, ForgeRule rule) => thing.Count;
 
-    /// <summary>It has enough for the work, and carries a badge.</summary>
+    /// <summary>Whether there is enough material for the work. Such items have an arrow in the list.</summary>
     protected virtual bool IsReady(ForgeRule rule) => Bag.GetItemCount(rule.Material) >= rule.Needed;
 
     protected virtual void ShowChance(PackageItemData thing) { }
 
-    /// <summary>Asks the server, if there is enough material, and shows the work and its outcome.</summary>
-    /// <param name="code">Of the request.</param>
-    /// <param name="request">With the chosen thing.</param>
-    /// <param name="follow">Changes the player as the server did. None when the answer says nothing.</param>
+    /// <summary>Sends the request if there is enough material, then shows the work and its result.</summary>
+    /// <param name="code">Command of the request.</param>
+    /// <param name="request">Data of the request.</param>
+    /// <param name="follow">Makes the change of the server to the local copy of the player, and returns the result; null if the answer has none.</param>
     protected void Work(EOpCode code, RequestMessage request, Func<ResponseMessage, ForgeOutcome?> follow)
     {
         if (RuleOf(Chosen?.Config) is not { } rule || !UIHelper.CanPay([rule.Price])) return;
         Ask(code, request, reply =>
         {
             if (follow(reply) is not { } outcome) return;
-            // What the player has now would tell how it went.
+            // The resource bar is hidden until the end: the new amounts would give away the result.
             Window<ResourcesWnd>.Hide();
             UIHelper.StopTouches(Seconds);
             AudioPoolManager.Instance.PlaySound(outcome.Sound);
@@ -68,7 +66,7 @@ public abstract class ForgeWnd : WindowComponent
     private void ShowThings()
     {
         FillList();
-        // A stack may be used up.
+        // The chosen stack may have been used up.
         Chosen = Chosen is null ? null : Bag.GetItem(Chosen.Id);
         ShowChoice();
     }

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The upper half of the forge: what goes in flows through pipes into what comes out.</summary>
+/// <summary>The upper half of the forge: material flows through pipes into what is made of it.</summary>
 public sealed class ForgeWork : UIView
 {
     private const float Flight = 0.45f;
@@ -13,16 +13,16 @@ public sealed class ForgeWork : UIView
     public UIText TextSuccessRate = null!, TextLuckValue = null!;
     public EffectPlayer Fx = null!;
 
-    /// <summary>However many are needed.</summary>
+    /// <summary>Number of slots that are shown, however much material the work needs.</summary>
     public int Places = 3;
 
-    /// <summary>Of the sparks at the end.</summary>
+    /// <summary>Address of the effect that follows a success.</summary>
     public string Effect = "";
 
     private int needed;
 
-    /// <param name="rule">None while nothing is chosen.</param>
-    /// <param name="owned">How much of the material there is.</param>
+    /// <param name="rule">The work to show; null while nothing is chosen.</param>
+    /// <param name="owned">Number of pieces of material that the player has.</param>
     public void Show(ForgeRule? rule, int owned)
     {
         Root.SetActive(rule is not null);
@@ -38,8 +38,8 @@ public sealed class ForgeWork : UIView
         Rail.SizeDelta = new Vector2(row.Size.X * (Places - 1) / Places + Rail.Size.Y, Rail.Size.Y);
     }
 
-    /// <param name="text">With everything that adds to it.</param>
-    /// <param name="share">Of the whole bar.</param>
+    /// <param name="text">Chance as text, including all bonuses.</param>
+    /// <param name="share">Chance as a share of the bar, from 0 to 1.</param>
     public void ShowChance(string text, float share)
     {
         Chance.SetActive(true);
@@ -52,7 +52,7 @@ public sealed class ForgeWork : UIView
         TextLuckValue.Text = text;
     }
 
-    /// <summary>The material goes in piece by piece; at the end the result bursts out, or everything goes dark.</summary>
+    /// <summary>Moves the material into the result piece by piece. At the end an effect shows a success, or the pipes turn grey.</summary>
     public void Play(float seconds, bool isSuccess)
     {
         var places = ForgePlace.Transform.Parent!.Children.Skip(1).Select(place => place.Get<ForgePlace>()!).Where(place => place.IsFull).Take(needed).ToList();

@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>Puts equipment on or off, and says so when the hero is weaker for a new piece: it begins at level 1.</summary>
+/// <summary>Puts equipment on or off. If the hero is weaker with a new piece, a tip explains that it starts at level 1.</summary>
 internal static class GearChange
 {
-    /// <returns>Why it cannot be done.</returns>
+    /// <returns>Key of the reason why it cannot be done, or an empty text.</returns>
     public static string Wear(PlayerData player, List<int> pieces, bool isWorn)
     {
         var before = HeroPower.Of(player);

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Makes a better rune of three, with some luck.</summary>
+/// <summary>Merges three equal runes into a better one, which can fail.</summary>
 public sealed class RuneMergeWnd : ForgeWnd
 {
     protected override void FillList() => BagList.ShowByQuality(Bag.GetFreeRunes());

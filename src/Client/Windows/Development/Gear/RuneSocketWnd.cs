@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The sockets of a piece of equipment, and the runes that could fill them.</summary>
+/// <summary>Shows the sockets of a piece of equipment and the runes that fit into them.</summary>
 public sealed class RuneSocketWnd : WindowComponent
 {
     public RewardItem MergeRewardItem = null!;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>What a rune gives, and the way into a piece of equipment or out of it.</summary>
+/// <summary>Explains a rune, and puts it into a piece of equipment or takes it out.</summary>
 public sealed class RuneTipWnd : WindowComponent
 {
     public RewardItem RewardItem = null!;
@@ -11,8 +11,8 @@ public sealed class RuneTipWnd : WindowComponent
     private int rune;
 
     /// <param name="equipItem">The piece of equipment.</param>
-    /// <param name="runeItem">The rune's item.</param>
-    /// <param name="isFree">It lies in the bag and can be set in.</param>
+    /// <param name="runeItem">Id of the rune's item.</param>
+    /// <param name="isFree">Whether the rune is in the bag and can be put into the piece; otherwise it can be taken out.</param>
     public void Bind(PackageItemData equipItem, int runeItem, bool isFree)
     {
         (piece, rune) = (equipItem, runeItem);

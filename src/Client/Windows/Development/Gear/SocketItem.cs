@@ -1,21 +1,21 @@
 namespace Client;
 
-/// <summary>A place for a rune in a piece of equipment.</summary>
+/// <summary>A socket for a rune in a piece of equipment.</summary>
 public sealed class SocketItem : UIView
 {
     public RewardItem RewardItem = null!;
     public UIElement ImageLock = null!, ImageNofify = null!;
     public UIText TextDesc = null!;
 
-    /// <summary>A tap, wherever it is open.</summary>
+    /// <summary>Raised when the socket is tapped, unless it is locked.</summary>
     public UIEvent PointerClick = new();
 
-    /// <summary>The item of its rune; 0 for none.</summary>
+    /// <summary>Id of the rune's item; 0 for none.</summary>
     public int Rune { get; private set; }
 
     /// <param name="piece">The equipment.</param>
-    /// <param name="place">Of the socket, from 0. Better pieces have more.</param>
-    /// <param name="isOwn">An empty one asks for a rune, and a tap is for the window; otherwise it explains the rune.</param>
+    /// <param name="place">Index of the socket, from 0. Better pieces have more open sockets.</param>
+    /// <param name="isOwn">Whether the player can change the runes: an empty socket is then marked, and a tap does not explain the rune.</param>
     public void Bind(PackageItemData piece, int place, bool isOwn)
     {
         var isOpen = place < (piece.Config?.SocketCount ?? 0);

@@ -12,7 +12,7 @@ public sealed class UIQualityItem : TapCell
 
     private int shown;
 
-    /// <summary>Of an affix.</summary>
+    /// <summary>Index of the affix that the line shows.</summary>
     public int Place { get; private set; }
 
     public EItemQuality Quality
@@ -23,17 +23,17 @@ public sealed class UIQualityItem : TapCell
         }
     }
 
-    /// <summary>Marked to be changed.</summary>
+    /// <summary>Whether the affix is chosen for refinement.</summary>
     public bool IsChecked
     {
         set => ToggleCheckBox.SetActive(value);
     }
 
-    /// <summary>A value that has grown is counted up.</summary>
-    /// <param name="attribute">Which one.</param>
-    /// <param name="values">All of the piece, with the bonus.</param>
+    /// <summary>Shows a value of the piece. If it has grown since the last call, it counts up to the new number.</summary>
+    /// <param name="attribute">The attribute to show.</param>
+    /// <param name="values">All values of the piece, including the bonus.</param>
     /// <param name="bonus">Per mille that affixes have added.</param>
-    /// <param name="gain">What the next level adds; 0 when there is none to reach.</param>
+    /// <param name="gain">How much the next level adds; 0 if there is none.</param>
     public void Show(EPA attribute, AttributeBlock values, int bonus, int gain = 0)
     {
         var value = values[attribute];
@@ -61,7 +61,7 @@ public sealed class UIQualityItem : TapCell
         TextAttribValue.Text = affix.Text;
     }
 
-    /// <summary>It has just been drawn.</summary>
+    /// <summary>Plays an effect for an affix that was just rolled.</summary>
     public void Cheer()
     {
         Burst.Play("fx/window/refine");

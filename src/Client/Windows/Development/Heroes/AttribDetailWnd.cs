@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>All values of a hero: as he leaves the town, or as he fights at this moment.</summary>
+/// <summary>Lists all attributes of a hero: in the hub those with which he would start a battle, in a battle the current ones.</summary>
 public sealed class AttribDetailWnd : WindowComponent
 {
     private static readonly EPA[] Told = [.. Enum.GetValues<EPA>().Where(one => one is >= EPA.Health and <= EPA.WindResistance).Except(Untold).Distinct()];
@@ -12,15 +12,15 @@ public sealed class AttribDetailWnd : WindowComponent
 
     public override EWindowOrder OrderLayer => EWindowOrder.Message;
 
-    /// <param name="playerData">Whose gear, talents and temple count.</param>
-    /// <param name="item">One of his heroes.</param>
+    /// <param name="playerData">Player whose equipment, talents and temple count.</param>
+    /// <param name="item">The hero, as an item of that player's bag.</param>
     public void Bind(PlayerData playerData, PackageItemData item)
     {
         (player, hero) = (playerData, item);
         OnInit();
     }
 
-    /// <summary>Without a hero of its own it shows the one who fights.</summary>
+    /// <summary>Fills the list. In a battle it shows the hero who fights, and <see cref="Bind"/> need not be called.</summary>
     public void OnInit()
     {
         if (Source() is not { } valueOf) return;
@@ -39,7 +39,7 @@ public sealed class AttribDetailWnd : WindowComponent
     protected override void OnClickButtonClose()
     {
         base.OnClickButtonClose();
-        // In the bag a second tap would spend all gold on gear.
+        // In the bag, a double tap would also press the button below, which spends all gold on equipment.
         UIHelper.StopTouches(UIHelper.Glance);
     }
 

@@ -1,14 +1,14 @@
 namespace Client;
 
-/// <summary>A value of a hero with its name.</summary>
+/// <summary>A row with the name and the value of an attribute.</summary>
 public sealed class AttribItem : UIView
 {
     public UIElement ImageEnable = null!;
     public UIText TextName = null!, TextValue = null!;
 
-    /// <param name="name">Of the value, in the player's language.</param>
-    /// <param name="value">As it is written.</param>
-    /// <param name="hasGround">Every other row lies on one.</param>
+    /// <param name="name">Name of the attribute, in the player's language.</param>
+    /// <param name="value">Formatted value.</param>
+    /// <param name="hasGround">Whether the row has a background, as every other row does.</param>
     public void Bind(string name, string value, bool hasGround)
     {
         (TextName.Text, TextValue.Text) = (name, value);

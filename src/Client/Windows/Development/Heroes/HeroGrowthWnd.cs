@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A sheet over the page of a hero that makes him stronger: his values, what the next step adds to them, and its price.</summary>
+/// <summary>Base class of the dialogs that make a hero stronger: shows his attributes, what the next level or star adds to them, and its price.</summary>
 public abstract class HeroGrowthWnd : WindowComponent
 {
     private const float CountTime = 0.6f;
@@ -16,13 +16,13 @@ public abstract class HeroGrowthWnd : WindowComponent
 
     protected int Element => UnitConfigTable.Instance.Get(Hero.ConfigId)?.Element ?? 0;
 
-    /// <summary>What the next step costs.</summary>
+    /// <summary>Price of the next level or star.</summary>
     protected abstract List<GoodsEntry> Price { get; }
 
-    /// <summary>What he gets himself at the present step, and at the next one.</summary>
+    /// <summary>Rows of the current level or star and of the next one. Their difference is shown as the gain.</summary>
     protected abstract (AttributeBlock? Now, AttributeBlock? Next) Steps { get; }
 
-    /// <summary>What it tells besides health, damage and defence.</summary>
+    /// <summary>Attributes to show besides health, damage and defence.</summary>
     protected abstract (AttribCard Card, EPA Attribute)[] OwnValues { get; }
 
     public void Bind(PackageItemData item)
@@ -44,7 +44,7 @@ public abstract class HeroGrowthWnd : WindowComponent
         CountValues();
     }
 
-    /// <summary>The hero cheers in a burst of sparks while his numbers run up.</summary>
+    /// <summary>Shows the new values, which count up while the hero cheers.</summary>
     protected void Celebrate(string effect)
     {
         Show();

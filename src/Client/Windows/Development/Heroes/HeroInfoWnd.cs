@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Who a hero is, and how he fights.</summary>
+/// <summary>Introduces a hero: his story and his skills.</summary>
 public sealed class HeroInfoWnd : WindowComponent
 {
     public UIText TextName = null!, TextTitle = null!, TextInfo = null!, TextDesc = null!;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A hero among others.</summary>
+/// <summary>A hero in a list.</summary>
 public sealed class HeroItem : TapCell
 {
     public UIText TextName = null!, TextLv = null!;
@@ -10,13 +10,13 @@ public sealed class HeroItem : TapCell
 
     [NotCopied] public ItemConfig? ItemConfig { get; set; }
 
-    /// <summary>The address of his face.</summary>
+    /// <summary>Address of his portrait.</summary>
     public string Icon
     {
         set => ImageIcon.Load(value);
     }
 
-    /// <summary>The key of his name.</summary>
+    /// <summary>Language key of his name.</summary>
     public string Name
     {
         set => TextName.Key = value;
@@ -45,14 +45,14 @@ public sealed class HeroItem : TapCell
         set => ImageElement.Load(value > 0 ? $"icon/element/{value}" : "");
     }
 
-    /// <summary>Something can be done for him.</summary>
+    /// <summary>Whether he has a mark, which says that something can be done for him now.</summary>
     public bool Nofify
     {
         get => ImageNofify.Object.Active;
         set => ImageNofify.SetActive(value);
     }
 
-    /// <summary>Not yet with the player: he has neither level nor stars.</summary>
+    /// <summary>Whether the player does not own him yet. Level and stars are hidden then.</summary>
     public bool Locked
     {
         set
@@ -69,7 +69,7 @@ public sealed class HeroItem : TapCell
         set => ImageSelected.SetActive(value);
     }
 
-    /// <summary>Who he is and what he wears; level and stars when he is owned, else how far he is won over.</summary>
+    /// <summary>Shows the hero in his outfit, with level and stars or, if the player does not own him, how many of the needed fragments he has.</summary>
     public void Bind(ItemConfig hero, PackageItemData? owned)
     {
         ItemConfig = hero;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Gives a hero another star. Some stars bring a card that he then always has.</summary>
+/// <summary>Gives a hero another star. Some stars bring a card that the hero has from the start of every battle.</summary>
 public sealed class HeroRefineWnd : HeroGrowthWnd
 {
     public StarRow CurImagesStar = null!, NextImagesStar = null!;
@@ -30,7 +30,7 @@ public sealed class HeroRefineWnd : HeroGrowthWnd
         });
     }
 
-    /// <summary>The stars that bring a card. Whichever brings the same one again raises it by a level.</summary>
+    /// <summary>Returns the stars that bring a card. A star that brings the same card again raises its level.</summary>
     private List<(int Star, string Desc)> GetCards()
     {
         var (cards, set) = (new List<(int Star, string Desc)>(), new BattleCardSet());

@@ -1,9 +1,11 @@
 namespace Client;
 
-/// <summary>The page of one hero: how strong he is, what he can do, and all that can be done for him.</summary>
+/// <summary>The page of one hero: his attributes and skills, and buttons to choose him and make him stronger.</summary>
 public sealed class HeroSelectWnd : WindowComponent
 {
-    /// <summary>How large a metre is, and how long a hero takes to step into the light.</summary>
+    /// <summary>
+    /// Metre is the size of a metre of the model, in units of the interface's world. StepTime: seconds in which a new model grows to full size.
+    /// </summary>
     private const float Metre = 1.85f, StepTime = 0.35f;
 
     public PreviewCtrl PreviewCtrl = null!;
@@ -30,7 +32,7 @@ public sealed class HeroSelectWnd : WindowComponent
 
     public override void OnHide() => PreviewCtrl.Hide();
 
-    /// <param name="itemIdent">The hero's item, whether the player has him or not.</param>
+    /// <param name="itemIdent">Id of the hero's item. The player need not own him.</param>
     public void Bind(int itemIdent)
     {
         hero = ItemConfigTable.Instance.Get(itemIdent)!;
@@ -53,7 +55,6 @@ public sealed class HeroSelectWnd : WindowComponent
         Nofify_Skin.SetActive(owned is not null && MenuNews.HasNewSkin(Player, hero.Id));
     }
 
-    /// <summary>He is glad about something.</summary>
     public void Cheer() => PreviewCtrl.Cheer();
 
     private void ShowHero()
@@ -73,7 +74,7 @@ public sealed class HeroSelectWnd : WindowComponent
             card.Show(attribute, own[attribute], next[attribute] - own[attribute]);
     }
 
-    /// <summary>Each skill as far as it has grown, or the level from which he has it.</summary>
+    /// <summary>Shows the highest unlocked level of each skill or, if there is none, the hero level that unlocks it.</summary>
     private void ShowSkills()
     {
         var skills = SkillConfigTable.Instance.GetAll().Where(skill => skill.OwnerId == hero.Id).ToLookup(skill => skill.Id);
@@ -100,7 +101,7 @@ public sealed class HeroSelectWnd : WindowComponent
         if (hero.Merge is { } price) RewardItemBuy.Bind(price.ToGoods());
     }
 
-    /// <summary>He steps into the light of his element, in what he wears.</summary>
+    /// <summary>Shows the model in the outfit that the hero wears, with the aura of his element.</summary>
     private void ShowModel()
     {
         var figureId = (Player.GetWornSkin(hero) ?? hero).Id;
@@ -156,7 +157,7 @@ public sealed class HeroSelectWnd : WindowComponent
 
     private void OnClickButtonArrowRight() => Step(1);
 
-    /// <summary>To a neighbour among all heroes, round and round.</summary>
+    /// <summary>Shows the next or the previous hero. The first follows the last.</summary>
     private void Step(int way)
     {
         var heroes = AnimHashes.HeroItemIds.Where(id => ItemConfigTable.Instance.Get(id) is not null).ToArray();

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A skill on the page of its hero, with what it does.</summary>
+/// <summary>A skill on the page of its hero, with name and description.</summary>
 public sealed class HeroSkillItem : UISkillItem
 {
     public UIText TextName = null!, TextDesc = null!;
@@ -11,7 +11,7 @@ public sealed class HeroSkillItem : UISkillItem
         set
         {
             base.SkillConfig = value;
-            // Later levels only say what is added.
+            // The description of level 1 explains the skill. Those of later levels only say what is new.
             var first = value is null ? null : SkillConfigTable.Instance.Get(value.Id, 1);
             TextName.Key = first?.Name;
             TextDesc.Key = first?.Desc;

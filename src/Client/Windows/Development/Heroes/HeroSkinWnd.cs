@@ -1,12 +1,12 @@
 namespace Client;
 
-/// <summary>A hero in another outfit, what wearing it does, and where to find it.</summary>
+/// <summary>Shows a hero in another outfit, which bonuses it gives and where to find it, and puts it on.</summary>
 public sealed class HeroSkinWnd : WindowComponent
 {
     private const int Skin = 1;
     private const float Metre = 1.7f;
 
-    /// <summary>What an outfit can be good for.</summary>
+    /// <summary>Attributes that an outfit can improve.</summary>
     internal static readonly EPA[] Told =
     [
         EPA.Health, EPA.Damage, EPA.Defense, EPA.CriticalProbability, EPA.CriticalResistanceProbability, EPA.CriticalDamage, EPA.Tenacity,
@@ -36,7 +36,7 @@ public sealed class HeroSkinWnd : WindowComponent
 
     public override void OnHide() => PreviewCtrl.Hide();
 
-    /// <param name="itemIdent">The hero's item.</param>
+    /// <param name="itemIdent">Id of the hero's item.</param>
     public void Bind(int itemIdent)
     {
         row = PlayerSkinConfigTable.Instance.Get(itemIdent, Skin);

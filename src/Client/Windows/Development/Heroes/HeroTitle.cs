@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Who the player's hero is: his element, name and level, and the stars that he has won.</summary>
+/// <summary>Shows the chosen hero: his element, name, level and stars.</summary>
 public sealed class HeroTitle : UIView
 {
     public UIImage ImageElement = null!;

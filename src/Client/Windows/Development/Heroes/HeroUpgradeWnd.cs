@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Raises the level of a hero: by one, or as far as the money goes.</summary>
+/// <summary>Raises the level of a hero by one, or by as many as the player can pay for.</summary>
 public sealed class HeroUpgradeWnd : HeroGrowthWnd
 {
     public UIText TextLevel = null!;
@@ -18,7 +18,7 @@ public sealed class HeroUpgradeWnd : HeroGrowthWnd
 
     private EPA ElementDamage => EPA.FireDamage + Element - 1;
 
-    /// <summary>What all levels cost that there is money for.</summary>
+    /// <summary>Shows the total price of all levels that the player can pay for.</summary>
     public override void OnRefresh()
     {
         if (Hero is null) return;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>All heroes: those who are with the player, and those who are still to be won over.</summary>
+/// <summary>Lists all heroes: those whom the player owns, and those whom he can still win.</summary>
 public sealed class HeroWnd : WindowComponent
 {
     public HeroItem HeroItem = null!, LockHeroItem = null!;
@@ -26,10 +26,10 @@ public sealed class HeroWnd : WindowComponent
         Window<BackgroundWnd>.Instance?.SetHeroWnd();
     }
 
-    /// <summary>The page of one of them.</summary>
+    /// <summary>Opens the page of a hero.</summary>
     public void Open(int hero) => OpenInPlace<HeroSelectWnd>(page => page.Bind(hero));
 
-    /// <summary>Marks those for whom something can be done.</summary>
+    /// <summary>Marks the heroes for whom something can be done now.</summary>
     public override void OnRefresh()
     {
         foreach (var cell in Object.GetAll<HeroItem>())
@@ -38,11 +38,11 @@ public sealed class HeroWnd : WindowComponent
         }
     }
 
-    /// <summary>Each keeps his place as long as the window is open; whoever has just joined comes last.</summary>
+    /// <summary>Lists the heroes. They keep their order while the window is open; a hero who has just joined comes last.</summary>
     private void ShowHeroes()
     {
         var count = 0;
-        // Guests of the stories stay what they are: they stand behind all others.
+        // Guests from the stories can never be won, so they are listed last.
         foreach (var hero in AnimHashes.HeroItemIds.OrderBy(DevelopmentRules.IsCompanion).Select(id => ItemConfigTable.Instance.Get(id)).OfType<ItemConfig>())
         {
             var owned = Player.DevelopmentData.PackageData.GetItemByConfigId(hero.Id);

@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>The first sight of a hero who has just joined the player: he turns up out of the light, and then his name is told.</summary>
+/// <summary>Introduces a hero who has just joined the player: he rises out of the light, then his name appears.</summary>
 public sealed class RewardHeroWnd : WindowComponent
 {
     private const float RiseTime = 2.5f, Metre = 2, Front = 180, Whirl = 3600, SkillTime = 1;
 
-    /// <summary>Pages whose own figures would stand in the way.</summary>
+    /// <summary>Windows whose own models would be in the way. They are hidden meanwhile.</summary>
     private static readonly string[] Stages = [nameof(HeroSelectWnd), nameof(ValentinesDayLuckySpinWnd)];
 
     public UIElement RootInfo = null!;
@@ -40,7 +40,7 @@ public sealed class RewardHeroWnd : WindowComponent
         base.UnInit();
     }
 
-    /// <param name="itemIdent">The hero's own item.</param>
+    /// <param name="itemIdent">Id of the hero's item.</param>
     public void Bind(int itemIdent)
     {
         if (ItemConfigTable.Instance.Get(itemIdent) is not { } row) return;
@@ -64,7 +64,7 @@ public sealed class RewardHeroWnd : WindowComponent
         Tweens.Call(RiseTime, ShowInfo).On(TweenClock.Unscaled).Id(this);
     }
 
-    /// <summary>He shows what he can do, and then waits for an answer.</summary>
+    /// <summary>Shows the hero's name while he performs his skill. From now on the player can close the window.</summary>
     private void ShowInfo()
     {
         ButtonSkip.SetActive(false);

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Everything that a skill learns as its hero grows, and from which level on.</summary>
+/// <summary>Lists what a skill gains at each level, and which hero level that takes.</summary>
 public sealed class SkillDetailWnd : WindowComponent
 {
     public UISkillItem SkillItem = null!;
@@ -12,7 +12,7 @@ public sealed class SkillDetailWnd : WindowComponent
         if (item.SkillConfig is not { } skill) return;
         var texts = LanguageManager.Instance;
         TextName.Text = texts.GetValue(skill.Name);
-        // Later levels only say what is added.
+        // The description of level 1 explains the skill. Those of later levels only say what is new.
         TextDesc.Text = texts.GetValue(SkillConfigTable.Instance.Get(skill.Id, 1)?.Desc);
         SkillItem.Tone = item.Tone;
         (SkillItem.Icon, SkillItem.LockLv, SkillItem.StarLv) = (skill.Icon, item.LockLv, item.StarLv);

@@ -1,13 +1,13 @@
 namespace Client;
 
-/// <summary>The stars of a hero. Five fill a row; the next five begin it again in another colour.</summary>
+/// <summary>Shows stars in a row of five. The sixth starts the row again in another colour.</summary>
 public sealed class StarRow : UIView
 {
     private const int Places = 5, Colours = 4;
 
     public UIImage[] ImagesStar = null!;
 
-    /// <summary>Also shows the places that are still empty.</summary>
+    /// <summary>Whether to show the empty places too.</summary>
     public bool HasPlaces;
 
     public int Star
@@ -24,7 +24,7 @@ public sealed class StarRow : UIView
         }
     }
 
-    /// <summary>How many stars are seen, and in which colour.</summary>
+    /// <summary>Returns how many stars of the row are filled, and the picture in their colour.</summary>
     public static (int Count, string Picture) Read(int star)
     {
         var colour = Math.Clamp((star - 1) / Places, 0, Colours - 1);

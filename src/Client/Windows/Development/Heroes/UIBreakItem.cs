@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A bonus that a hero gives from a level on.</summary>
+/// <summary>A bonus that a hero brings to all heroes when he reaches a certain level.</summary>
 public sealed class UIBreakItem : UIView
 {
     private static readonly EPA[] Given = [EPA.Health, EPA.Damage, EPA.Defense];
@@ -22,7 +22,7 @@ public sealed class UIBreakItem : UIView
         }
     }
 
-    /// <summary>The level that the hero still has to reach, or 0.</summary>
+    /// <summary>Hero level that unlocks the bonus; 0 if it is unlocked.</summary>
     public int LockLevel
     {
         set

@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>A star that brings a card, and what the card does.</summary>
+/// <summary>A star in a list, and what it gives.</summary>
 public sealed class UIRefineItem : UIView
 {
     public UIText TextStar = null!, TextDesc = null!;
 
-    /// <summary>Counted anew in each colour, as the hero's own stars are.</summary>
+    /// <summary>Total number of stars. Shown as the number within its colour, as in <see cref="StarRow"/>.</summary>
     public int Star
     {
         set

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A skill of a hero: how far it has grown, or the level from which he has it.</summary>
+/// <summary>A skill of a hero: its level as stars or, if it is locked, the hero level that unlocks it.</summary>
 public class UISkillItem : TapCell
 {
     public UIImage ImageIcon = null!;
@@ -8,7 +8,7 @@ public class UISkillItem : TapCell
     public UIElement[] ImagesStar = null!;
     public UIText TextLockLv = null!;
 
-    /// <summary>The hero as the player owns him, if he does.</summary>
+    /// <summary>The hero in the player's bag; null if the player does not own him.</summary>
     [NotCopied] public PackageItemData? Item { get; set; }
 
     [NotCopied] public virtual SkillConfig? SkillConfig { get; set; }
@@ -18,7 +18,7 @@ public class UISkillItem : TapCell
         set => ImageIcon.Load(value);
     }
 
-    /// <summary>1 to 3; below that there are none.</summary>
+    /// <summary>Level of the skill, shown as 1 to 3 stars; 0 hides them.</summary>
     [NotCopied]
     public int StarLv
     {
@@ -31,7 +31,7 @@ public class UISkillItem : TapCell
         }
     }
 
-    /// <summary>The level that the hero still has to reach, or 0.</summary>
+    /// <summary>Hero level that unlocks the skill; 0 if it is unlocked.</summary>
     [NotCopied]
     public int LockLv
     {

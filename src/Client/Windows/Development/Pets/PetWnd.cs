@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>All pets: who they are, what they lend to the heroes, and who comes along.</summary>
+/// <summary>Lists all pets, shows what they add to the attributes of the heroes, and lets the player choose who comes along.</summary>
 public sealed class PetWnd : WindowComponent
 {
     private const float Metre = 2.6f;
@@ -22,10 +22,10 @@ public sealed class PetWnd : WindowComponent
 
     private int Level => owned?.EquipExt.Level ?? 1;
 
-    /// <summary>None at the highest level.</summary>
+    /// <summary>Row of the next level; null at the highest one.</summary>
     private EquipAttribConfig? Next => EquipAttribConfigTable.Instance.Get(pet!.Id, Level + 1);
 
-    /// <summary>Of the next level, or of the pet itself. Some cannot be won over at all.</summary>
+    /// <summary>Price of the next level or, if the player does not own the pet, of the pet itself; empty for pets that cannot be won.</summary>
     private List<GoodsEntry> Price =>
         owned is not null ? EquipAttribConfigTable.Instance.Get(pet!.Id, Level)!.UpgradeCost : pet!.Merge is { } shards ? [shards.ToGoods()] : [];
 
@@ -42,7 +42,7 @@ public sealed class PetWnd : WindowComponent
         else ShowPet();
     }
 
-    /// <summary>Those who can be won over now stand first, then one's own. They keep their places as long as the window is open.</summary>
+    /// <summary>Lists the pets that the player can win now first, then those that he owns. Their order stays the same while the window is open.</summary>
     private UIPetItem ShowPets()
     {
         var pets = AnimHashes.PetIds.Select(id => ItemConfigTable.Instance.Get(id)).OfType<ItemConfig>()
@@ -73,7 +73,7 @@ public sealed class PetWnd : WindowComponent
         ShowButtons();
     }
 
-    /// <summary>What it adds to the values of all heroes, and what another level would add.</summary>
+    /// <summary>Shows what the pet adds to the attributes of all heroes, and how much more the next level would add.</summary>
     private void ShowGifts()
     {
         if (EquipAttribConfigTable.Instance.Get(pet!.Id, Level) is not { } level) return;
@@ -132,7 +132,7 @@ public sealed class PetWnd : WindowComponent
         });
     }
 
-    /// <summary>As many levels as there is food for.</summary>
+    /// <summary>Raises the pet by as many levels as the player can pay for.</summary>
     private void OnClickButtonUpgrade()
     {
         var one = owned!;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A pet among others, and how much there is of what its next step needs.</summary>
+/// <summary>A pet in a list, with a bar that shows how much the player has of the price of the next level or of the pet itself.</summary>
 public sealed class UIPetItem : TapCell
 {
     private const int LevelsPerStar = 50;
@@ -31,7 +31,7 @@ public sealed class UIPetItem : TapCell
         }
     }
 
-    /// <summary>At most three.</summary>
+    /// <summary>Returns the number of stars for a level, at most 3.</summary>
     public static int StarsOf(int level) => Math.Min(level / LevelsPerStar, 3);
 
     public void Bind(ItemConfig pet, PackageItemData? owned)
@@ -52,7 +52,7 @@ public sealed class UIPetItem : TapCell
         ? EquipAttribConfigTable.Instance.Get(pet.ConfigId, pet.EquipExt.Level)?.UpgradeCost.FirstOrDefault()
         : null;
 
-    /// <summary>Without a price there is no further step.</summary>
+    /// <summary>Fills the bar. Without a price the pet has reached its highest level.</summary>
     private void ShowProgress(GoodsEntry? price)
     {
         var count = price is null ? 0 : ResourceRules.CountOf(PlayerManager.Instance.PlayerData, price.MainType, price.SubType) ?? 0;

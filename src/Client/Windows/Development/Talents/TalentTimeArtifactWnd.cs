@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The time artifacts, one at a time: what each of their stars gives to all heroes.</summary>
+/// <summary>Shows one time artifact at a time, and what each of its stars gives to all heroes.</summary>
 public sealed class TalentTimeArtifactWnd : RaiseWnd
 {
     private static readonly int[] Ids = AnimHashes.TimeArtifactIds;
@@ -49,11 +49,11 @@ public sealed class TalentTimeArtifactWnd : RaiseWnd
         NofifyRight.SetActive(Ids[(current + 1)..].Any(other => DevelopmentRules.CanRaiseTalent(Player, other)));
     }
 
-    /// <summary>The list begins with what the next star brings.</summary>
+    /// <summary>Lists what each star gives, and scrolls to the next one that the player can reach.</summary>
     private void ShowStars(int id, int level)
     {
         shown = (id, level);
-        // Light for each colour of its stars.
+        // The colour of the stars changes every five stars, and the light around the model with it.
         PreviewCtrl.SpawnQuality(level == 0 ? EItemQuality.WHITE : EItemQuality.BLUE + (level - 1) / 5);
         UIRefineItem? target = null;
         UIRefineItem.Fill(TalentTreeLifeConfigTable.Instance.GetGroup(id)[1..].ToArray(), (line, star) =>

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The tree of life: six talents that make all heroes stronger. Golden sap runs to those that are awake.</summary>
+/// <summary>The tree of life: six talents that make all heroes stronger. Golden veins lead to those that have reached level 1.</summary>
 public sealed class TalentTreeLifeWnd : RaiseWnd
 {
     private const float VeinTime = 0.8f;

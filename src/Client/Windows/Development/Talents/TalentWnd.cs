@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The ways to everything that grows for all heroes at once: the tree of life, the time artifacts and the temple.</summary>
+/// <summary>The page of the hub that leads to what makes all heroes stronger: the tree of life, the time artifacts and the temple.</summary>
 public sealed class TalentWnd : WindowComponent
 {
     public UIElement LockTreeLife = null!, LockTimeArtifact = null!, LockTempleofElements = null!;

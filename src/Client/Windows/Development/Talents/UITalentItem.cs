@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A talent on the tree of life. It shines once it is awake, and grows with its level.</summary>
+/// <summary>A talent on the tree of life. It shines from level 1 on, and gets larger with every level.</summary>
 public sealed class UITalentItem : TapCell
 {
     private const float SmallestSize = 0.9f, GrowthOfLevel = 0.025f, GrowTime = 0.5f;
@@ -18,7 +18,7 @@ public sealed class UITalentItem : TapCell
         set => ImageIcon.Picture = value;
     }
 
-    /// <summary>Any row of the talent; the level is the player's.</summary>
+    /// <summary>Any row of the talent. The level that is shown is the one that the player has reached.</summary>
     [NotCopied]
     public TalentTreeLifeConfig? TalentTreeLifeConfig
     {
@@ -35,13 +35,13 @@ public sealed class UITalentItem : TapCell
         set => ImageNofify.SetActive(value);
     }
 
-    /// <summary>The page tells about it.</summary>
+    /// <summary>Whether the page shows the details of this talent.</summary>
     public bool Selected
     {
         set => Rim.SetActive(value);
     }
 
-    /// <summary>It grows with its level.</summary>
+    /// <summary>Scale of the cell, which grows with the level.</summary>
     [NotCopied] public float Size { get; private set; } = SmallestSize;
 
     private UIElement Element => (UIElement)Transform;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The temple over the clouds: the statue, and round it a hall for each element.</summary>
+/// <summary>The temple above the clouds: the statue, and a hall for each element around it.</summary>
 public sealed class TampleElementsWnd : WindowComponent
 {
     public UIElement Root = null!;

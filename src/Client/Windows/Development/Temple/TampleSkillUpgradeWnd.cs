@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A skill of the temple, level by level, and the points that another level takes.</summary>
+/// <summary>Shows all levels of a temple skill, and the points that the next one costs.</summary>
 public sealed class TampleSkillUpgradeWnd : TempleUpgradeWnd
 {
     public UITampleElementsItem SkillItem = null!;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A hall of the temple: its level opens skills of its element, and the player's points teach them.</summary>
+/// <summary>A hall of the temple. Its level unlocks skills of its element, which the player learns with points.</summary>
 public sealed class TampleSkillWnd : WindowComponent
 {
     public UIText TextName = null!, TextLevel = null!, TextPoint = null!;
@@ -15,7 +15,7 @@ public sealed class TampleSkillWnd : WindowComponent
 
     private int building;
 
-    /// <param name="ident">The hall's node.</param>
+    /// <param name="ident">Id of the hall's node.</param>
     public void Bind(int ident)
     {
         building = ident;
@@ -41,7 +41,7 @@ public sealed class TampleSkillWnd : WindowComponent
         ShowSkills(temple);
     }
 
-    /// <summary>Each in the column of the level that opens it.</summary>
+    /// <summary>Shows each skill in the column of the hall level that unlocks it.</summary>
     private void ShowSkills(TampleData temple)
     {
         for (var tier = 1; tier <= UITampleElementsItem.Length; tier++)

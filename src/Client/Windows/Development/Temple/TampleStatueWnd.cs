@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The statue of the temple lends its strength to all five elements.</summary>
+/// <summary>Raises the statue of the temple, which makes all five elements stronger.</summary>
 public sealed class TampleStatueWnd : RaiseWnd
 {
     public TempleHallItem Statue = null!;

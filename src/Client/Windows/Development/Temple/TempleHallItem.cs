@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The statue or a hall of the temple where it stands. Every level makes it larger and brighter.</summary>
+/// <summary>The statue or a hall in the picture of the temple. Every level makes it larger and brighter.</summary>
 public sealed class TempleHallItem : TapCell
 {
     private const float SmallestSize = 0.82f, GrowthOfLevel = 0.03f, SmallestGlow = 0.6f, GlowOfLevel = 0.12f, GrowTime = 0.6f;
@@ -9,12 +9,12 @@ public sealed class TempleHallItem : TapCell
     public UIElement Glow = null!, Plate = null!, ImageNofify = null!;
     public UIText TextLevel = null!, TextName = null!;
 
-    /// <summary>In the order of the halls.</summary>
+    /// <summary>Tones of the halls, in the order of <see cref="AnimHashes.TampleElementIds"/>.</summary>
     private static readonly string[] Tones = ["fire", "lightning", "ice", "poison", "wind"];
 
     private int shownLevel = -1;
 
-    /// <summary>Its node.</summary>
+    /// <summary>Id of the node that the cell shows.</summary>
     [NotCopied]
     public int Node
     {
@@ -30,7 +30,7 @@ public sealed class TempleHallItem : TapCell
         }
     }
 
-    /// <summary>Its name and level below it.</summary>
+    /// <summary>Whether its name and level are shown below it.</summary>
     public bool HasPlate
     {
         set => Plate.SetActive(value);
@@ -41,14 +41,14 @@ public sealed class TempleHallItem : TapCell
         set => ImageNofify.SetActive(value);
     }
 
-    /// <summary>Of the statue, a hall or one of its skills.</summary>
+    /// <summary>Returns the tone of the statue, a hall or a skill.</summary>
     public static string ToneOf(int node)
     {
         var hall = Array.IndexOf(AnimHashes.TampleElementIds, node - node % 10);
         return hall < 0 ? "gold" : Tones[hall];
     }
 
-    /// <summary>As the player has raised it.</summary>
+    /// <summary>Shows the level that the player has reached.</summary>
     private void ShowLevel()
     {
         var level = PlayerManager.Instance.PlayerData.DevelopmentData.TampleData.GetLevel(Node);

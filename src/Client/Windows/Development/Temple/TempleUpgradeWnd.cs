@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A sheet that raises a hall of the temple or one of its skills.</summary>
+/// <summary>Base class of the dialogs that raise a hall of the temple or a skill.</summary>
 public abstract class TempleUpgradeWnd : RaiseWnd
 {
     public UIText TextName = null!;
@@ -8,7 +8,7 @@ public abstract class TempleUpgradeWnd : RaiseWnd
 
     private TampleConfig? row;
 
-    /// <param name="ident">The node.</param>
+    /// <param name="ident">Id of the node.</param>
     public void Bind(int ident)
     {
         var (table, level) = (TampleConfigTable.Instance, Player.DevelopmentData.TampleData.GetLevel(ident));
@@ -28,7 +28,7 @@ public abstract class TempleUpgradeWnd : RaiseWnd
 
     protected abstract void Show(TampleConfig row, TampleConfig? next);
 
-    /// <summary>What has to be done before another level can be bought; empty when nothing is in the way.</summary>
+    /// <summary>Returns a text that says what has to be done before the next level; an empty one if nothing has.</summary>
     protected virtual string FindObstacle(TampleConfig row) => "";
 
     private void OnClickButtonUpgrade() => Raise(row!);

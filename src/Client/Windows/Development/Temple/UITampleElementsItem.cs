@@ -11,7 +11,7 @@ public sealed class UITampleElementsItem : TapCell
 
     private int shownLevel = -1;
 
-    /// <summary>The row that the cell stands for.</summary>
+    /// <summary>Row of the skill.</summary>
     [NotCopied] public TampleConfig? TalentConfig { get; set; }
 
     public string Icon
@@ -19,7 +19,7 @@ public sealed class UITampleElementsItem : TapCell
         set => ImageIcon.Load(value);
     }
 
-    /// <summary>Shown together with the highest one.</summary>
+    /// <summary>Level of the skill, shown together with the highest one: "3/5".</summary>
     public int Level
     {
         set
@@ -42,7 +42,7 @@ public sealed class UITampleElementsItem : TapCell
         set => ImageNofify.SetActive(value);
     }
 
-    /// <summary>With what it gives at this level; before the first one, what it will give.</summary>
+    /// <summary>Shows the skill and what it gives at this level; at level 0, what the first level will give.</summary>
     public void Bind(TampleConfig row, int level)
     {
         TalentConfig = row;
@@ -50,7 +50,7 @@ public sealed class UITampleElementsItem : TapCell
         TextGain.Key = TampleConfigTable.Instance.Get(row.Id, Math.Max(level, 1))!.Desc;
     }
 
-    /// <summary>Tells whether nothing but its cost stands before the next level.</summary>
+    /// <summary>Marks the skill if all requirements of the next level are met. The price is not checked.</summary>
     public void InitNofify()
     {
         var (player, id, table) = (PlayerManager.Instance.PlayerData, TalentConfig!.Id, TampleConfigTable.Instance);
