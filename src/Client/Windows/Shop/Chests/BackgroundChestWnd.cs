@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The ground behind a chest that is opened, in the light of its kind.</summary>
+/// <summary>The backdrop of a chest that is being opened. Each kind of chest has its own variant.</summary>
 public sealed class BackgroundChestWnd : BackdropWnd
 {
     public UIElement RootChestAWnd = null!, RootChestBWnd = null!, RootChestCWnd = null!, RootChestDWnd = null!, Light = null!;
@@ -13,7 +13,7 @@ public sealed class BackgroundChestWnd : BackdropWnd
 
     public void SetChestDWnd() => Show(RootChestDWnd);
 
-    /// <summary>A beam rises out of the chest in the tone of what comes up in it.</summary>
+    /// <summary>Lets a beam of light rise out of the chest, in the colour of a quality.</summary>
     public void Shine(EItemQuality quality)
     {
         Light.Tone = QualityColors.GetTone(quality);

@@ -1,18 +1,18 @@
 namespace Client;
 
-/// <summary>One way to open a chest of the shop: once for money, ten times for less, or as often as there are keys.</summary>
-/// <param name="Row">Sells it.</param>
-/// <param name="BuyType">The way, as the server knows it.</param>
-/// <param name="Price">Of one payment.</param>
-/// <param name="Count">How many chests it opens.</param>
+/// <summary>A way to open a chest of the shop: once, ten times for a lower price, or as often as the player has keys.</summary>
+/// <param name="Row">Row of the shop that sells the chest.</param>
+/// <param name="BuyType">How the player pays, see <see cref="ShopRules"/>.</param>
+/// <param name="Price">Price of one chest; for ten at once, of all ten together.</param>
+/// <param name="Count">Number of chests that it opens.</param>
 internal sealed record ChestDraw(ShopConfig Row, int BuyType, GoodsEntry Price, int Count)
 {
     private static PlayerData Player => PlayerManager.Instance.PlayerData;
 
-    /// <summary>Sells the chest; its record counts what it has given.</summary>
+    /// <summary>Returns the row of the shop that sells a chest, or null. Chests are known by the activity that records what they have given.</summary>
     public static ShopConfig? RowOf(ActivityType chest) => ShopConfigTable.Instance.Get(ActivityConfigTable.Instance.Get((int)chest)?.ShopId ?? 0);
 
-    /// <summary>None without a price, and none with keys for someone who has no key.</summary>
+    /// <summary>Returns one of the ways to open a chest; null if there is no such price, or no key.</summary>
     public static ChestDraw? Of(ShopConfig row, int buyType) => (buyType, Math.Min(CountKeyDraws(row), Limits.Keys)) switch
     {
         (ShopRules.WithItems, > 0 and var keys) => new ChestDraw(row, buyType, row.PropCost!, keys),
@@ -21,12 +21,12 @@ internal sealed record ChestDraw(ShopConfig Row, int BuyType, GoodsEntry Price, 
         _ => null,
     };
 
-    /// <summary>All keys that the player can use; none without one.</summary>
+    /// <summary>Returns all keys that the player can use for the chest; null if he has none.</summary>
     public static GoodsEntry? KeysFor(ShopConfig row) => CountKeyDraws(row) is > 0 and var draws
         ? new GoodsEntry { MainType = row.PropCost!.MainType, SubType = row.PropCost.SubType, Number = draws * row.PropCost.Number }
         : null;
 
-    /// <summary>Chests with equipment stay shut while the bag has no room for it, and the player is told.</summary>
+    /// <summary>Whether the bag has room for the contents of a chest. If it is too full for equipment, the player is told.</summary>
     public static bool HasRoom(ShopConfig row)
     {
         if (row.Id is not (ShopIds.ChestA or ShopIds.ChestB or ShopIds.ChestC) || !ResourceRules.IsBagFull(Player)) return true;
@@ -34,14 +34,14 @@ internal sealed record ChestDraw(ShopConfig Row, int BuyType, GoodsEntry Price, 
         return false;
     }
 
-    /// <param name="done">Gets what was in the chests; the player has it already.</param>
+    /// <param name="done">Called with the contents of the chests, which the player has already received.</param>
     public void Buy(Action<List<Reward>> done) => UIHelper.Buy(Row, BuyType, Count, null, found =>
     {
         done(found);
         CountAnew();
     });
 
-    /// <summary>Gives the player what the server has drawn.</summary>
+    /// <summary>Gives the player the contents of a free chest, which the server has rolled, and returns them.</summary>
     public static List<Reward> Take(ResponseMessage reply)
     {
         var rewards = reply.Get<List<Reward>>() ?? [];
@@ -50,7 +50,7 @@ internal sealed record ChestDraw(ShopConfig Row, int BuyType, GoodsEntry Price, 
         return rewards;
     }
 
-    /// <summary>The shop tells which chests are still free today, and when the next good thing comes.</summary>
+    /// <summary>Fetches the records again. The shop shows which chests are still free today, and when the next rare item is due.</summary>
     private static void CountAnew() => ActivityDataManager.Instance.RequestActivityData();
 
     private static int CountKeyDraws(ShopConfig row) =>

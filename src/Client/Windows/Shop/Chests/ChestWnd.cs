@@ -1,23 +1,23 @@
 namespace Client;
 
-/// <summary>A chest from the shop springs open: one thing after the other comes out, then all of them lie side by side. The next one can be bought at once.</summary>
+/// <summary>Opens a chest from the shop: shows its contents one after the other, then all together, and offers the next chest.</summary>
 public sealed class ChestWnd : WindowComponent
 {
     private const float Metre = 2.85f;
 
-    /// <summary>Of the cells in which all things lie in the end; a few are larger.</summary>
+    /// <summary>Size of the cells in which all contents are shown at the end, for many and for few items; and the gap between them.</summary>
     private const float Cell = 256, LargeCell = 352, Gap = 32;
     private const int Few = 3, InRow = 4, MostRows = 3;
 
-    /// <summary>The chest is seen from above and from the side, in degrees.</summary>
+    /// <summary>Angles from which the chest is seen, in degrees: tilted towards the player, and turned.</summary>
     private const float Lean = 24, Turn = 208;
 
-    /// <summary>So many things have their place below the chest; those after them follow.</summary>
+    /// <summary>Number of items that fit into the row below the chest. Further ones replace them.</summary>
     private const int Places = 10;
 
     private const float QuietTime = 0.35f, ShakeTime = 0.9f, SeenTime = 1, BuildUpTime = 0.55f;
 
-    /// <summary>States of the chest's model.</summary>
+    /// <summary>Names of the chest's animations.</summary>
     private const string Shaking = "Idle", Opening = "RepeatOpen", Opened = "Opened";
 
     public PreviewCtrl PreviewCtrl = null!;
@@ -45,8 +45,8 @@ public sealed class ChestWnd : WindowComponent
         base.UnInit();
     }
 
-    /// <param name="address">Of the chest's model.</param>
-    /// <param name="type">The row of the shop that sells it.</param>
+    /// <param name="address">Address of the chest's model.</param>
+    /// <param name="type">Id of the row in the shop that sells it.</param>
     public void BindChest(string address, int type)
     {
         BackdropWnd.Lay<BackgroundChestWnd>(ground =>
@@ -63,8 +63,8 @@ public sealed class ChestWnd : WindowComponent
         PreviewCtrl.OnUpdatePos();
     }
 
-    /// <param name="found">What came out of it; none only offers the next one.</param>
-    /// <param name="row">Sells the next one; none for a free chest.</param>
+    /// <param name="found">Contents of the chest; null only offers the next one.</param>
+    /// <param name="row">Row of the shop that sells the next chest; null after a free one.</param>
     public void BindRewards(IReadOnlyList<Reward>? found, ShopConfig? row)
     {
         if (row is not null) Offer(row);
@@ -83,7 +83,7 @@ public sealed class ChestWnd : WindowComponent
         Window<ResourcesWnd>.Hide();
         RootChest.SetActive(true);
         RootReward.SetActive(false);
-        // Whoever has seen one open need not wait with the next.
+        // The first chest can be skipped only after a moment, the following ones at once.
         ButtonSkin.SetActive(opening is not null);
         opening?.Stop();
         opening = Start(Open());
@@ -154,14 +154,14 @@ public sealed class ChestWnd : WindowComponent
         Window<BackgroundChestWnd>.Instance?.Dim();
     }
 
-    /// <summary>What is out already, and how much is still to come.</summary>
+    /// <summary>Shows the items that are out already, and closed cells for those still to come.</summary>
     private void ShowPlaces(int current)
     {
         var first = Math.Max(0, current) / Places * Places;
         TextProgress.Text = rewards.Count > 1 ? $"{current + 1}/{rewards.Count}" : "";
         Place.Fill(rewards.Index().Skip(first).Take(rewards.Count > 1 ? Places : 0), (cell, one) =>
         {
-            // What is still shut neither shines through nor tells a tap what it is.
+            // Closed cells are emptied: otherwise their content would shine through, and a tap would explain it.
             cell.OnReset();
             if (one.Index <= current) (cell.Reward, cell.Count) = (one.Item, 0);
             cell.Transform.Find("Shut").SetActive(one.Index > current);

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Every chapter pays: a little to everybody, much more to those who have invested in the adventure.</summary>
+/// <summary>Rewards for cleared stages: some for everybody, many more for players who have bought the investment.</summary>
 public sealed class ChapterInvestWnd : ActivityPageWnd
 {
     public UIScroll ScrollRect = null!;
@@ -21,7 +21,7 @@ public sealed class ChapterInvestWnd : ActivityPageWnd
         UIChapterInvestItem.Fill(Rows, static (cell, row) => cell.Bind(row, IsCleared(row), Player.RechargeRecords.HasChapterInvest, State));
         if (hasScrolled) return;
         hasScrolled = true;
-        // The first that has something to give, else the first still to be cleared.
+        // The first stage with something to claim or, if there is none, the first that is not cleared yet.
         var first = Rows.FindIndex(row => CanClaim(row));
         if (first < 0) first = Rows.FindIndex(row => !IsCleared(row));
         if (first >= 0) UIHelper.ScrollToRow(ScrollRect, UIChapterInvestItem.Transform.Parent!.Child(first + 1));
@@ -31,7 +31,7 @@ public sealed class ChapterInvestWnd : ActivityPageWnd
 
     private static bool CanClaim(ChapterInvestConfig row) => GiftRules.CanClaim(Player, State, row.Id) == "";
 
-    /// <summary>Everything that any stage has to give by now.</summary>
+    /// <summary>Claims the rewards of all cleared stages at once.</summary>
     private void OnClickButtonReward(UIChapterInvestItem pressed)
     {
         if (CanClaim(pressed.Config)) ClaimAll(ActivityType.ChapterInvest);

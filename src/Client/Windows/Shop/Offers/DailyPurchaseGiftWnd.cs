@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Gifts for every day, week and month: one is free, one costs a video and one money. Who buys on many days opens chests.</summary>
+/// <summary>Gifts for each day, week and month: one is free, one costs a video, one costs money. Players who buy on several days also get chests.</summary>
 public sealed class DailyPurchaseGiftWnd : ActivityPageWnd
 {
     private const int Day = 0, Week = 1, Month = 2, Shown = 3;
@@ -38,7 +38,7 @@ public sealed class DailyPurchaseGiftWnd : ActivityPageWnd
             cell.Bind(row, forVideo: row.Id == OfferIds.Gifts[tab][1], Bought.IsTaken(row)));
     }
 
-    /// <summary>Three chests at a time: the next one and its neighbours.</summary>
+    /// <summary>Shows three chests, beginning with the first that is not claimed yet.</summary>
     protected override void ShowStates()
     {
         var rows = DailyPurchaseGiftSignConfigTable.Instance.GetAll();

@@ -1,6 +1,6 @@
 namespace Client;
 
-// Each page has a name of its own, by which guides and tables find it.
+// Each package has a window class of its own, because guides and tables refer to windows by name.
 
 public sealed class EquipPackageIWnd() : PackWnd(HubOffers.Equipment);
 

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The thanks for a first purchase, whatever it is.</summary>
+/// <summary>Rewards the player's first purchase, whatever he buys.</summary>
 public sealed class FirstPayWnd : ActivityPageWnd
 {
     public UIImage ImageCharacter = null!;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Boxes that are sold once, one behind the other.</summary>
+/// <summary>Sells boxes that can be bought once each. Arrows lead from one to the next.</summary>
 public sealed class MysticBoxWnd : WindowComponent
 {
     public UIText TextName = null!, TextCount = null!, TextPrice = null!, TextReceived = null!;

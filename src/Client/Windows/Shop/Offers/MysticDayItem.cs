@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>What a package gives on one of its days.</summary>
+/// <summary>The rewards that a package gives on one of its days.</summary>
 public sealed class MysticDayItem : UIView
 {
     public UIText TextDay = null!;

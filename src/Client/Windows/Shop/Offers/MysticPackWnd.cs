@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A package that is bought once and gives something on three days.</summary>
+/// <summary>Base class of windows for packages that are bought once and give rewards on three days.</summary>
 public abstract class MysticPackWnd(ActivityType activity, string other) : ActivityPageWnd
 {
     public MysticDayItem[] Days = null!;

@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>A package for money on a page of its own. Arrows lead to those of its kind that are still for sale.</summary>
+/// <summary>Base class of windows that sell one package. Arrows lead to other packages of its group that are still for sale.</summary>
 public abstract class PackWnd(HubOffers.Pack[] family) : WindowComponent
 {
-    /// <summary>Grounds with a floor, which take turns.</summary>
+    /// <summary>Backgrounds with a floor, which the packages use in turn.</summary>
     private static readonly string[] Grounds = ["bg/event/first-purchase", "bg/stage/chest-a", "bg/stage/chest-c", "bg/stage/chest-b", "bg/stage/chest-d"];
 
     public UIImage Background = null!, ImageFigure = null!;
@@ -17,7 +17,7 @@ public abstract class PackWnd(HubOffers.Pack[] family) : WindowComponent
 
     private RechargeConfig? Row => RechargeConfigTable.Instance.Get(family[Index].Offer);
 
-    /// <summary>The rest of the family, from the right neighbour round to the left one.</summary>
+    /// <summary>The other packages of the group, from the next one round to the previous one.</summary>
     private HubOffers.Pack[] Others => [.. family[(Index + 1)..], .. family[..Index]];
 
     public override void Init()
@@ -39,7 +39,7 @@ public abstract class PackWnd(HubOffers.Pack[] family) : WindowComponent
         TextReceived.SetActive(isBought);
     }
 
-    /// <summary>For a package that is offered alone.</summary>
+    /// <summary>Hides the arrows, for a package that is offered alone.</summary>
     public void HideArrow()
     {
         ButtonArrowLeft.SetActive(false);

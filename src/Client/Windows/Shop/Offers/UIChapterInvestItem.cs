@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>What a cleared stage gives to everybody, and what it gives to investors.</summary>
+/// <summary>The rewards for clearing a stage: those for everybody, and those for players who have bought the investment.</summary>
 public sealed class UIChapterInvestItem : UIView
 {
     public UIText TextDesc = null!;
@@ -13,9 +13,9 @@ public sealed class UIChapterInvestItem : UIView
     [NotCopied] public ChapterInvestConfig Config { get; private set; } = null!;
 
     /// <param name="row">The stage and its rewards.</param>
-    /// <param name="isCleared">Whether the player has won it.</param>
-    /// <param name="isBought">Whether he has invested.</param>
-    /// <param name="state">What he has claimed.</param>
+    /// <param name="isCleared">Whether the player has won the stage.</param>
+    /// <param name="isBought">Whether he has bought the investment.</param>
+    /// <param name="state">Record of the rewards that he has claimed.</param>
     public void Bind(ChapterInvestConfig row, bool isCleared, bool isBought, ActivityStateData state)
     {
         Config = row;

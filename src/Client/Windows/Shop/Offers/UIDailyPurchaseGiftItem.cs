@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A gift for nothing, for a video or for money. It sells itself.</summary>
+/// <summary>A gift that is free or costs a video or money, with the button that buys it.</summary>
 public sealed class UIDailyPurchaseGiftItem : UIView
 {
     public UIText TextName = null!, ButtonBuy = null!;

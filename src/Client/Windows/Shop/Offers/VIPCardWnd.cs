@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The card of those who come back every day: something at once, something each day, and stages need no second fight.</summary>
+/// <summary>Sells the card that gives rewards at once and every day, and lets the player sweep stages that he has won.</summary>
 public sealed class VIPCardWnd : ActivityPageWnd
 {
     public RewardItem First = null!, Daily = null!;

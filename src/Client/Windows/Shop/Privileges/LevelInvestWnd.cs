@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>What the player's own levels give: to everybody, and on two lanes more to those who have invested.</summary>
+/// <summary>Rewards for the player's level: one lane for everybody, and two that have to be bought.</summary>
 public sealed class LevelInvestWnd : ActivityPageWnd
 {
     private const int Free = 1;
@@ -38,7 +38,7 @@ public sealed class LevelInvestWnd : ActivityPageWnd
         hasScrolled = true;
     }
 
-    /// <summary>What a whole lane gives.</summary>
+    /// <summary>Shows the sum of all rewards of a lane.</summary>
     private static void ShowTotal(UIText text, List<GoodsEntry> goods) =>
         (text.Picture, text.Text) = (ResourceRules.ItemOf(goods[0].MainType, goods[0].SubType)?.Icon, UIHelper.FormatNumber(goods.Sum(one => one.Number)));
 
@@ -51,7 +51,7 @@ public sealed class LevelInvestWnd : ActivityPageWnd
 
     private static bool IsBought(int kind) => kind == Free || OfferOf(kind) is { } offer && Player.RechargeRecords.HasBought(offer.Id);
 
-    /// <summary>Everything on that lane that is reached.</summary>
+    /// <summary>Claims everything that is ready on the lane of the tapped reward. If the lane is not bought, explains the reward instead.</summary>
     private void OnClickButtonReward(TrackLevelItem level)
     {
         if (level.Pressed is not { IsReady: true, Kind: var kind }) return;

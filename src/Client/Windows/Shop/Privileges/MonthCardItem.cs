@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>A card that gives something at once and something every day.</summary>
+/// <summary>A card that gives rewards at once and every day.</summary>
 public sealed class MonthCardItem : UIView
 {
-    /// <summary>What each card is good for as long as it works.</summary>
+    /// <summary>Tone, emblem and permanent benefits of each card.</summary>
     private static readonly Dictionary<ActivityType, (string Tone, string Emblem, (string Picture, string Text)[] Gains)> Looks = new()
     {
         [ActivityType.MonthCard] = ("rare", "calendar:gold",
@@ -27,7 +27,7 @@ public sealed class MonthCardItem : UIView
     public UIElement ButtonReward = null!;
     public RewardItem First = null!, Daily = null!;
 
-    /// <summary>The player buys it, or claims what it gives today.</summary>
+    /// <summary>Raised when the player buys the card or claims its rewards of the day.</summary>
     public UIEvent PointerClick = new();
 
     [NotCopied] public ActivityType Activity { get; private set; }
@@ -36,10 +36,10 @@ public sealed class MonthCardItem : UIView
 
     public bool IsBought => ButtonBuy.Object is { Active: false };
 
-    /// <param name="activity">Counts its days.</param>
-    /// <param name="isBought">Whether it works now.</param>
-    /// <param name="state">Of today.</param>
-    /// <param name="left">How long it still works; none for ever.</param>
+    /// <param name="activity">Activity that stands for the card.</param>
+    /// <param name="isBought">Whether the card is active.</param>
+    /// <param name="state">State of today's rewards.</param>
+    /// <param name="left">Time until it expires; null if it never does.</param>
     public void Bind(ActivityType activity, bool isBought, ActivityState state, TimeSpan? left)
     {
         Activity = activity;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Three cards: for as long as one likes, for a month without videos, and for ever.</summary>
+/// <summary>Sells three cards with daily rewards: one for 30 days without videos, and two that never expire.</summary>
 public sealed class MonthCardWnd : ActivityPageWnd
 {
     public MonthCardItem MonthCard = null!, HighMonthCard = null!, PermanentMonthCard = null!;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The season's pass. Tasks raise it; every level gives something to all, and more to those who have bought the season.</summary>
+/// <summary>The pass of the season. Tasks raise its level. Each level brings rewards: some for everybody, more for players who have bought the pass.</summary>
 public sealed class PassWnd : WindowComponent
 {
     public UIElement Root = null!, Foot = null!, ButtonLevelUp = null!;
@@ -52,7 +52,7 @@ public sealed class PassWnd : WindowComponent
         if (IsDestroyed || reply is null) return;
         data = reply;
         PassRules.ForgetEarlier(Player, data);
-        // Seasons end with the month, whenever the player has joined, and what was not claimed goes with them.
+        // Seasons end with the month, whenever the player has started. Rewards that are not claimed by then are lost.
         TextTime.Text = LanguageManager.Instance.LanguageFormat(
             "pass.time", TimeHelper.ConvertToShortDHMS((int)(TimeHelper.NextMonth - TimeHelper.ServerDateTime).TotalSeconds));
         OnRefresh();
@@ -77,7 +77,7 @@ public sealed class PassWnd : WindowComponent
     private void ShowLane(UILevelInvestItem lane, PassConfig? row) =>
         lane.Bind(row?.Id ?? 0, row?.Kind ?? 0, row?.Reward, row is not null && IsReached(row), row is not null && data!.ClaimedRewards.Contains(row.Id));
 
-    /// <summary>Everything on that lane that is reached.</summary>
+    /// <summary>Claims everything that is ready on the lane of the tapped reward. If the lane is not bought, explains the reward instead.</summary>
     private void OnClickButtonReward(TrackLevelItem level)
     {
         if (data is not { } pass || level.Pressed is not { IsReady: true, Kind: var kind }) return;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The tabs over what players with a card, a pass or an investment get.</summary>
+/// <summary>Tabs for the pages of the cards, the pass and the level investment.</summary>
 public sealed class PrivilegeWnd : WindowComponent
 {
     public UIToggle TogglePass = null!, ToggleLevelInvest = null!;

@@ -1,22 +1,22 @@
 namespace Client;
 
-/// <summary>A level of a track, and what it gives on each of its lanes.</summary>
+/// <summary>A level of the pass or of the level investment, with its reward on each lane.</summary>
 public sealed class TrackLevelItem : UIView
 {
     public UIText TextLevel = null!;
     public UIElement Line = null!, Now = null!;
     public UILevelInvestItem[] Lanes = null!;
 
-    /// <summary>A reward of it was tapped.</summary>
+    /// <summary>Raised when a reward is tapped. <see cref="Pressed"/> says which one.</summary>
     public UIEvent PointerClick = new();
 
     private bool isReached;
 
     [NotCopied] public UILevelInvestItem Pressed { get; private set; } = null!;
 
-    /// <param name="level">Of the pass, or of the player.</param>
-    /// <param name="isReached">Whether its gifts can be claimed.</param>
-    /// <param name="isNow">The last one that is reached.</param>
+    /// <param name="level">Level of the pass or of the player.</param>
+    /// <param name="isReached">Whether its rewards can be claimed.</param>
+    /// <param name="isNow">Whether it is the highest level that is reached.</param>
     public void Bind(int level, bool isReached, bool isNow)
     {
         this.isReached = isReached;
@@ -26,8 +26,8 @@ public sealed class TrackLevelItem : UIView
         Now.SetActive(isNow);
     }
 
-    /// <summary>Shows the first level with something to claim, else the first that is still to be reached.</summary>
-    /// <param name="track">The list of all levels; this is its template.</param>
+    /// <summary>Scrolls to the first level with something to claim or, if there is none, to the first that is not reached yet.</summary>
+    /// <param name="track">Scroll with the list of all levels, whose template this cell is.</param>
     public void ScrollToNext(UIScroll track)
     {
         var levels = Transform.Parent!.Children.Where(child => child.Object.Active).Select(child => child.Get<TrackLevelItem>()!).ToList();

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A reward on a track: still to be reached, ready, or claimed.</summary>
+/// <summary>A reward on a lane, which is locked, ready or claimed.</summary>
 public sealed class UILevelInvestItem : UIView
 {
     public RewardItem RewardItem = null!;
@@ -8,14 +8,14 @@ public sealed class UILevelInvestItem : UIView
 
     public UIEvent PointerClick = new();
 
-    /// <summary>Its row of the table, and the track that it belongs to.</summary>
+    /// <summary>Id of the reward's row in the table. <see cref="Kind"/> is its lane.</summary>
     public int Id { get; private set; }
 
     public int Kind { get; private set; }
 
     public bool IsReady => ImageNofify.Object.Active;
 
-    /// <summary>Nothing on a lane that is still for sale can be taken.</summary>
+    /// <summary>Whether the player has bought the lane. Otherwise its rewards cannot be claimed.</summary>
     public bool IsBought
     {
         get => ImageNofify.Tone is null;

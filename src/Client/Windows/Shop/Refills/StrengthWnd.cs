@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>New energy: a little for a video, a little for gems, and only so often a day.</summary>
+/// <summary>Sells energy for a video or for gems, each a limited number of times per day.</summary>
 public sealed class StrengthWnd : WindowComponent
 {
     public UIElement Root = null!;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Buys several pieces at once of something that costs tokens and is sold only so often.</summary>
+/// <summary>Buys one or more pieces of an offer that costs tokens and is limited in number.</summary>
 public sealed class BuyItemWnd : WindowComponent
 {
     public RewardItem RewardItem = null!;
@@ -13,22 +13,22 @@ public sealed class BuyItemWnd : WindowComponent
 
     private GoodsEntry Price => new() { MainType = row.PropCost!.MainType, SubType = row.PropCost.SubType, Number = row.PropCost.Number * CountSlider.Count };
 
-    /// <param name="bought">Of the shop that opens this, and gets what is bought here.</param>
-    /// <param name="row">Has a price in tokens.</param>
+    /// <param name="bought">Purchases so far in the shop that opens this window. What is bought here is added to them.</param>
+    /// <param name="row">The offer, which has a price in tokens.</param>
     public void Bind(ShopItemListData bought, ShopConfig row)
     {
         (this.bought, this.row) = (bought, row);
         TextName.Text = UIHelper.GetRewardName(row.Goods!.MainType, row.Goods.SubType);
         var affordable = row.PropCost is { Number: > 0 } price ? PlayerManager.Instance.GetPackage().GetItemCount(price.SubType) / price.Number : 0;
         var most = Math.Min(row.Count - bought.CountOf(row.Id), affordable);
-        // Nobody is asked how many where there is one.
+        // The slider appears only where there is an amount to choose.
         TextTitle.Key = most > 1 ? "market.buy" : "attempt.buy";
         CountSlider.SetActive(most > 1);
         CountSlider.Bind(1, most);
         OnChangeCount();
     }
 
-    /// <summary>The shop behind it counts from another record then.</summary>
+    /// <summary>Closes the window. The shop behind it fetches a new record of purchases, while this window still has the old one.</summary>
     public override void AskAgain() => OnClickButtonClose();
 
     private void OnChangeCount()

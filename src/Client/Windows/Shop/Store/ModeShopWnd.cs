@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Sells for the tokens of a mode.</summary>
+/// <summary>Base class of shops in which the player pays with the tokens of a mode.</summary>
 public abstract class ModeShopWnd : WindowComponent
 {
     public UIElement Root = null!;
@@ -14,8 +14,8 @@ public abstract class ModeShopWnd : WindowComponent
 
     private static PackageData Bag => PlayerManager.Instance.GetPackage();
 
-    /// <param name="shopType">Of its rows in the shop.</param>
-    /// <param name="shopItem">The token.</param>
+    /// <param name="shopType">Type of the shop's rows in the table.</param>
+    /// <param name="shopItem">Id of the token's item.</param>
     public void BindShop(int shopType, int shopItem)
     {
         (this.shopType, token) = (shopType, shopItem);
@@ -26,14 +26,14 @@ public abstract class ModeShopWnd : WindowComponent
         });
     }
 
-    /// <summary>Whoever gets new energy over it asks for the same record, and has the only answer.</summary>
+    /// <summary>Waits until <see cref="StrengthWnd"/> closes. It asks for the same record, and of two equal requests only the newer one is answered.</summary>
     public override void AskAgain()
     {
         if (Window<StrengthWnd>.Exist) Window<StrengthWnd>.OnClose = AskAgain;
         else if (!IsDestroyed) base.AskAgain();
     }
 
-    /// <summary>Tokens also come with packs that are sold here.</summary>
+    /// <summary>Updates the number of tokens, which some of the offers contain too.</summary>
     public override void OnRefresh()
     {
         if (token > 0) PropItem.ShowOwned(token);

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The vault of the town. All that it sells is there again every week.</summary>
+/// <summary>The vault of the town, whose offers are renewed every week.</summary>
 public sealed class MoonlightVaultShopWnd : ModeShopWnd
 {
     public override void Init()

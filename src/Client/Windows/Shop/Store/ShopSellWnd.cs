@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The market of the town: a few goods that change every day, or for a video.</summary>
+/// <summary>The market of the town: a few offers that change every day, and when the player watches a video.</summary>
 public sealed class ShopSellWnd : WindowComponent
 {
     private const int Stock = 1;
@@ -22,7 +22,7 @@ public sealed class ShopSellWnd : WindowComponent
         AskAgain();
     }
 
-    /// <summary>Every day has other goods.</summary>
+    /// <summary>Fetches the offers of the day.</summary>
     public override void AskAgain() => Fetch(isRefresh: false);
 
     private void UpdateDayTime() =>

@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>The shop: boxes for those who have come far, gems and gold, chests, cards and the pass.</summary>
+/// <summary>The shop: boxes for won chapters, gems, gold, chests, cards and the pass.</summary>
 public sealed class ShopWnd : ActivityPageWnd
 {
-    /// <summary>In the order of the page.</summary>
+    /// <summary>The chests in the order of the page.</summary>
     private static readonly ActivityType[] Chests =
         [ActivityType.DailyChestA, ActivityType.DailyChestB, ActivityType.DailyChestC, ActivityType.ChestHero, ActivityType.ChestPet, ActivityType.ChestRune];
 
@@ -26,7 +26,7 @@ public sealed class ShopWnd : ActivityPageWnd
 
     private static RechargeRecords Bought => Player.RechargeRecords;
 
-    /// <summary>The running season, as long as its pass is for sale.</summary>
+    /// <summary>The current season; null if its pass is not for sale or the player has bought it.</summary>
     private static PassSeasonConfig? Season => RedPointManager.Instance.Flags is { PassOpen: true, PassSeasonId: var season } && !Bought.HasBoughtPass(season)
         ? PassSeasonConfigTable.Instance.Get(season)
         : null;
@@ -43,7 +43,7 @@ public sealed class ShopWnd : ActivityPageWnd
 
     public void FocusRune() => Focus(UIShopItemChest[RuneChest]);
 
-    /// <summary>The first chest that the player has keys for.</summary>
+    /// <summary>Scrolls to the first chest for which the player has keys.</summary>
     public void FocusKeys() => Focus(UIShopItemChest[Math.Max(0, Array.FindIndex(Chests, HasKeys))]);
 
     protected override void ShowStates()
@@ -59,7 +59,7 @@ public sealed class ShopWnd : ActivityPageWnd
 
     private static bool HasKeys(ActivityType chest) => ChestDraw.RowOf(chest) is { } row && ChestDraw.KeysFor(row) is not null;
 
-    /// <summary>Brings a part of the page into view, as soon as everything above it is there.</summary>
+    /// <summary>Scrolls to a part of the page, or remembers it until the page is filled.</summary>
     private void Focus(Component part)
     {
         focus = isFilled ? null : part;

@@ -1,4 +1,4 @@
 namespace Client;
 
-/// <summary>The shop of the team battles and of the peak arena: whoever opens it says which.</summary>
+/// <summary>The shop of the team battles or of the peak arena. The caller chooses one with <see cref="ModeShopWnd.BindShop"/>.</summary>
 public sealed class TeamModeShopWnd : ModeShopWnd;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A box for those who have won a chapter. Arrows lead round to the others that are for sale.</summary>
+/// <summary>Sells boxes for chapters that the player has won. Arrows switch between those that are for sale.</summary>
 public sealed class UIChapterBoxItem : UIView
 {
     public UIText TextName = null!, ButtonBuy = null!;
@@ -10,7 +10,7 @@ public sealed class UIChapterBoxItem : UIView
     private List<RechargeConfig> boxes = [];
     private int index;
 
-    /// <param name="offers">Of the boxes. Each is sold once, and only after its stage.</param>
+    /// <param name="offers">Ids of the boxes' offers. Each box can be bought once, after its stage has been won.</param>
     public void Bind(int[] offers)
     {
         var player = PlayerManager.Instance.PlayerData;

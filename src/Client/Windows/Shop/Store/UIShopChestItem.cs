@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A chest of the shop. It opens for money, with keys, and some of them for nothing once a day.</summary>
+/// <summary>A chest of the shop. It is opened for a price or with keys, and some chests are free once a day.</summary>
 public sealed class UIShopChestItem : UIView
 {
     public UIImage ImageIcon = null!;
@@ -13,7 +13,7 @@ public sealed class UIShopChestItem : UIView
 
     private bool IsDaily => state.Id is ActivityType.DailyChestA or ActivityType.DailyChestB;
 
-    /// <param name="shown">Counts what it has given.</param>
+    /// <param name="shown">Record of what the chest has given.</param>
     public void Bind(ActivityStateData shown)
     {
         state = shown;
@@ -54,8 +54,8 @@ public sealed class UIShopChestItem : UIView
         if (UIHelper.CanPay([draw.Price])) draw.Buy(rewards => Open(rewards, draw.Row));
     }
 
-    /// <param name="rewards">Were in it.</param>
-    /// <param name="next">Can be bought at once; none after a free one.</param>
+    /// <param name="rewards">Contents of the chest.</param>
+    /// <param name="next">Row of the shop that sells the next chest; null after a free one.</param>
     private void Open(List<Reward> rewards, ShopConfig? next) => Window<ChestWnd>.OpenAsync(window =>
     {
         window.BindRewards(rewards, next);

@@ -1,20 +1,20 @@
 namespace Client;
 
-/// <summary>Gold or gems in the shop: for money, for the other ones, or for nothing once a day.</summary>
+/// <summary>An amount of gold or gems in the shop. It costs money or the other currency, or is free once a day.</summary>
 public sealed class UIShopItem : UIView
 {
     public UIText TextReward = null!, TextFirstDouble = null!, ButtonBuy = null!;
     public UIElement Root_Lock = null!, Nofify = null!;
     public PriceItem PriceItem = null!;
 
-    /// <summary>The player takes it.</summary>
+    /// <summary>Raised when the player presses the button.</summary>
     public UIEvent PointerClick = new();
 
-    /// <summary>Its row in the shop, or among the offers for money: it is named after that.</summary>
+    /// <summary>Id of its row in the shop or among the offers for money. The object is named after it.</summary>
     public int Id => int.Parse(Object.Name);
 
-    /// <param name="offer">Costs money.</param>
-    /// <param name="isFirst">The first purchase gives as much again.</param>
+    /// <param name="offer">The offer, which costs money.</param>
+    /// <param name="isFirst">Whether this would be the first purchase, which gives twice the amount.</param>
     public void Bind(RechargeConfig offer, bool isFirst)
     {
         var amount = UIHelper.FormatNumber(offer.Rewards[0].Number);
@@ -30,7 +30,7 @@ public sealed class UIShopItem : UIView
         PriceItem.SetActive(true);
     }
 
-    /// <param name="gift">Of the day.</param>
+    /// <param name="gift">The free amount of the day.</param>
     /// <param name="isLeft">Whether it can still be taken.</param>
     public void Bind(GoodsEntry gift, bool isLeft)
     {

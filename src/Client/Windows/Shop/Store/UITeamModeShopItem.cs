@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Goods with their price, as long as there are some.</summary>
+/// <summary>An offer of a shop, with its price and the number of pieces left.</summary>
 public sealed class UITeamModeShopItem : UIView
 {
     public UIText TextName = null!, TextCount = null!, ImageOff = null!;
@@ -9,16 +9,16 @@ public sealed class UITeamModeShopItem : UIView
     public RewardItem RewardItem = null!;
     public PriceItem PriceItem = null!;
 
-    /// <summary>The player buys it.</summary>
+    /// <summary>Raised when the player presses the button.</summary>
     public UIEvent PointerClick = new();
 
-    /// <summary>Of the offer: its object is named after it.</summary>
+    /// <summary>Id of the offer. The object is named after it.</summary>
     public int Id => int.Parse(Object.Name);
 
-    /// <param name="id">Of the offer.</param>
-    /// <param name="goods">One piece of them.</param>
-    /// <param name="price">Of that piece; none for a gift.</param>
-    /// <param name="badge">What is said about the price, or nothing.</param>
+    /// <param name="id">Id of the offer.</param>
+    /// <param name="goods">One piece of the goods.</param>
+    /// <param name="price">Price of one piece; null if it is free.</param>
+    /// <param name="badge">Text on the badge, such as a discount; empty for none.</param>
     public void Bind(int id, GoodsEntry goods, GoodsEntry? price, string badge)
     {
         Object.Name = $"{id}";
