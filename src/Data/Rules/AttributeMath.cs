@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>Sums and bonuses over whole blocks of attributes, and the one number that says how strong they make a hero.</summary>
+/// <summary>Adds up whole blocks of attributes, applies bonuses to them, and computes a hero's combat power.</summary>
 public static class AttributeMath
 {
     public static T Add<T>(T target, AttributeBlock source) where T : AttributeBlock
@@ -12,7 +12,7 @@ public static class AttributeMath
         return target;
     }
 
-    /// <summary>What a hero has much of grows by so much per mille; rates and coefficients are added.</summary>
+    /// <summary>Amounts such as health and damage grow by the bonus in per mille. To rates and coefficients the bonus is added.</summary>
     public static T ApplyBonus<T>(T target, AttributeBlock bonus) where T : AttributeBlock
     {
         for (var attribute = AttributeBlock.First; attribute <= AttributeBlock.Last; attribute++)
@@ -23,7 +23,7 @@ public static class AttributeMath
         return target;
     }
 
-    /// <summary>Makes whatever is good in a block better by so much per mille. Never for the shared row of a table.</summary>
+    /// <summary>Raises all values above 0 by a ratio in per mille. It changes the block itself, so never pass the shared row of a table.</summary>
     public static T ScalePositive<T>(T row, int ratio) where T : AttributeBlock
     {
         for (var attribute = AttributeBlock.First; attribute <= AttributeBlock.Last; attribute++)
@@ -47,7 +47,7 @@ public static class AttributeMath
         return block;
     }
 
-    /// <summary>So many thousandths of a value. Only the attributes up to defence grow large enough to need 64 bits.</summary>
+    /// <summary>A ratio in per mille of a value. Only the attributes up to defence grow large enough to need 64 bits.</summary>
     public static int Share(EPA attribute, int value, int ratio) =>
         attribute <= EPA.Defense ? (int)((long)value * ratio / 1000) : value * ratio / 1000;
 
@@ -79,6 +79,6 @@ public static class AttributeMath
 
     private static float Part(int perMille) => perMille * 0.001f;
 
-    /// <summary>A hero under heavy curses has values below 0, which have no such power.</summary>
+    /// <summary>Values below 0, which strong negative buffs can cause, count as 0: a fractional power of them is not a number.</summary>
     private static double Power(float value, float exponent) => Math.Pow(MathF.Max(value, 0), exponent);
 }

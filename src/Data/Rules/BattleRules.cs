@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>What a battle costs: one of today's attempts, or a price that is paid at its end with the feathers that brought the hero back.</summary>
+/// <summary>What a battle costs: one of the day's attempts, or a price. The price is paid at the end, with the feathers that revived the hero.</summary>
 public static class BattleRules
 {
     public static string CanPay(PlayerData player, int stageId) =>
@@ -14,12 +14,12 @@ public static class BattleRules
         return PriceOf(stageId) is { } price ? ResourceRules.Consume(player, [price]) : "";
     }
 
-    /// <summary>What a battle on a map, in the endless or the gold mode does to the player, besides its rewards.</summary>
-    /// <param name="player">Who has fought.</param>
-    /// <param name="stageId">Where.</param>
-    /// <param name="seconds">How long he held out.</param>
-    /// <param name="isWin">Whether he has won.</param>
-    /// <param name="revives">The feathers that brought his hero back.</param>
+    /// <summary>Applies the end of a battle on a map or in the endless or gold mode: price, cleared stage and stars. Rewards are given separately.</summary>
+    /// <param name="player">The player who has fought.</param>
+    /// <param name="stageId">The stage that was played.</param>
+    /// <param name="seconds">Seconds that the hero held out.</param>
+    /// <param name="isWin">Whether the player has won.</param>
+    /// <param name="revives">Number of phoenix feathers that revived the hero.</param>
     public static void DoFinish(PlayerData player, int stageId, int seconds, bool isWin, int revives)
     {
         DoPay(player, stageId, revives);
@@ -28,7 +28,7 @@ public static class BattleRules
         HeroAttributeCalc.UpdateChapterChestProgress(player, TaskConditionType.TCT_Total_LevelClear, stageId, isWin ? 1 : 0);
     }
 
-    /// <summary>How many battles that these attempts count a player may begin every day. The permanent card brings one more in two modes.</summary>
+    /// <summary>Number of attempts that a player gets every day. The permanent card adds one in the endless mode and in the gold mode.</summary>
     public static int AttemptsPerDay(ActivityType attempts, RechargeRecords bought) =>
         (ActivityConfigTable.Instance.Get((int)attempts)?.MaxCount ?? 0)
         + (attempts is ActivityType.Challenge or ActivityType.GoldMode && bought.HasPermanentMonthCard ? 1 : 0);
@@ -47,10 +47,10 @@ public static class BattleRules
         return "";
     }
 
-    /// <summary>Pays for a stage that need not be fought again; only a card allows that.</summary>
-    /// <param name="player">Who has been there, or is strong enough.</param>
-    /// <param name="stageId">What he sweeps.</param>
-    /// <param name="attempts">Of its mode; none where the stage has a price.</param>
+    /// <summary>Pays for a sweep, which gives the rewards of a stage without a battle. It needs a monthly or VIP card.</summary>
+    /// <param name="player">The player. He must have cleared the stage or, where attempts are counted, be strong enough for it.</param>
+    /// <param name="stageId">The stage to sweep.</param>
+    /// <param name="attempts">Attempts of its mode; null where the stage has a price instead.</param>
     public static string DoSweep(PlayerData player, int stageId, ActivityStateData? attempts)
     {
         if (!player.RechargeRecords.CanSweep || LevelStageConfigTable.Instance.Get(stageId) is not { } stage) return Refusal.Locked;

@@ -1,11 +1,11 @@
 namespace Data;
 
-/// <summary>The fox and the cat at the campfire: they are played with, fed, and break through to their next level.</summary>
+/// <summary>Rules for the fox and the cat at the campfire: playing and feeding give experience, and a breakthrough leads to the next level.</summary>
 public static class CompanionRules
 {
     private const int PlayExp = 50, FeedExp = 100, MostMeals = 6;
 
-    /// <summary>Its present level, or one above that.</summary>
+    /// <summary>The row of the companion's level, or of a level above it.</summary>
     public static AnimalConfig? RowOf(PlayerData player, ActivityType companion, int above = 0) => companion == ActivityType.AnimalFox
         ? AnimalFoxConfigTable.Instance.Get(player.UserAttributes.FoxId + above)
         : AnimalCatConfigTable.Instance.Get(player.UserAttributes.CatId + above);
@@ -13,7 +13,7 @@ public static class CompanionRules
     public static int ExpOf(PlayerData player, ActivityType companion) =>
         companion == ActivityType.AnimalFox ? player.UserAttributes.FoxExp : player.UserAttributes.CatExp;
 
-    /// <summary>Playing costs nothing, and is possible so often a day.</summary>
+    /// <summary>Why the player cannot play with the companion now; empty when he can. It is free, but possible only a few times a day.</summary>
     public static string CanPlay(PlayerData player, ActivityStateData day) =>
         !IsHungry(player, day.Id) ? Refusal.Locked : day.Value < 1 ? Refusal.Limit : "";
 
@@ -27,7 +27,7 @@ public static class CompanionRules
 
     public static int MealsLeft(ActivityStateData day) => Math.Max(0, MostMeals - day.BuyCount);
 
-    /// <summary>Food gets dearer with every meal of a day.</summary>
+    /// <summary>The price of the next meal, which rises with every meal of the day; null when none is left today.</summary>
     public static GoodsEntry? FoodOf(ActivityStateData day)
     {
         var row = MealsLeft(day) == 0 ? null : TimeCostConfigTable.Instance.Get(day.BuyCount);
@@ -65,7 +65,7 @@ public static class CompanionRules
     private static bool IsHere(PlayerData player, ActivityType companion) =>
         FeatureUnlock.IsOpen(companion == ActivityType.AnimalFox ? FeatureIds.Fox : FeatureIds.Cat, player);
 
-    /// <summary>With all the experience of its level it waits for the break-through.</summary>
+    /// <summary>Whether the companion can gain experience. When it has all that its level needs, it waits for the breakthrough.</summary>
     private static bool IsHungry(PlayerData player, ActivityType companion) =>
         IsHere(player, companion) && RowOf(player, companion) is { } row && ExpOf(player, companion) < row.NeedExp;
 

@@ -5,7 +5,7 @@ public static partial class DevelopmentRules
 {
     public const int RunesPerMerge = 3, MostLuck = 1000;
 
-    /// <summary>What is worn in a slot makes way for the new piece.</summary>
+    /// <summary>Puts equipment on or takes it off. A new piece replaces the one in its slot.</summary>
     public static string Wear(PlayerData player, List<int> ids, bool isWorn)
     {
         if (FindAll(player, ids, EItemMain.EQUIP) is not { } pieces) return Refusal.NotOwned;
@@ -18,16 +18,16 @@ public static partial class DevelopmentRules
         return "";
     }
 
-    /// <summary>Whoever has worn a piece knows it.</summary>
+    /// <summary>Equipment that was put on or taken off no longer counts as new.</summary>
     private static void SetWorn(PackageItemData piece, bool isWorn) => (piece.EquipExt.EquipState, piece.EquipExt.IsNew) = (isWorn ? 1 : 0, false);
 
-    /// <summary>What the player has seen is not new any more. A thing that is gone meanwhile does no harm.</summary>
+    /// <summary>Removes the mark of new items. Does nothing when the item has left the bag in the meantime.</summary>
     public static void LookAt(PlayerData player, int id)
     {
         if (player.DevelopmentData.PackageData.GetItem(id) is { } item) item.EquipExt.IsNew = false;
     }
 
-    /// <summary>A locked piece cannot be dissolved by mistake.</summary>
+    /// <summary>Locks or unlocks a piece. Locked pieces cannot be dissolved.</summary>
     public static string Lock(PlayerData player, int id, bool isLocked)
     {
         if (player.DevelopmentData.PackageData.GetItem(id) is not { } item) return Refusal.NotOwned;
@@ -44,7 +44,7 @@ public static partial class DevelopmentRules
         return costs;
     }
 
-    /// <summary>What dissolving these pieces gives: their levels, their material and their runes.</summary>
+    /// <summary>What dissolving these pieces gives: the price of their levels, their materials and their runes.</summary>
     public static List<Reward> GetDissolveYield(IEnumerable<PackageItemData> pieces)
     {
         var rewards = new List<Reward>();
@@ -67,16 +67,16 @@ public static partial class DevelopmentRules
         return "";
     }
 
-    /// <summary>Percent that the player's cards add to the chance of breaking through.</summary>
+    /// <summary>Percentage points that the player's monthly and permanent cards add to the chance of a breakthrough.</summary>
     public static int GetCardBonus(RechargeRecords cards) => !cards.HasMonthOrVipCard && !cards.HasPermanentMonthCard
         ? 0
         : (cards.HasMonthOrVipCard ? 2 : 0) + (cards.IsHighMonthCardActive ? 3 : 0) + (cards.HasPermanentMonthCard ? 3 : 0);
 
-    /// <summary>Per mille. Every failure raises it.</summary>
+    /// <summary>Chance of a breakthrough in per mille. Every failure raises it.</summary>
     public static int GetBreakChance(PlayerData player, PackageItemData piece) =>
         (piece.Config?.Break?.SuccessRate ?? 0) + Math.Min(piece.EquipExt.Luck, MostLuck) + 10 * GetCardBonus(player.RechargeRecords);
 
-    /// <summary>Tries to make a better piece of one. Whether it succeeds, the server has said.</summary>
+    /// <summary>Tries to turn a piece into a better one. The server decides whether it succeeds.</summary>
     public static string BreakThrough(PlayerData player, int id, bool isSuccess)
     {
         if (Find(player, id, EItemMain.EQUIP) is not { Config: { Merge: { } price, Break: { } result } } piece) return Refusal.NotOwned;
@@ -96,7 +96,7 @@ public static partial class DevelopmentRules
         return "";
     }
 
-    /// <summary>Puts the affixes on a piece that the server has drawn, for a price that rises each time.</summary>
+    /// <summary>Replaces the affixes of a piece with those that the server has drawn. The price rises each time.</summary>
     public static string RefineAffixes(PlayerData player, int id, List<int> affixes)
     {
         if (Find(player, id, EItemMain.EQUIP) is not { } piece) return Refusal.NotOwned;
@@ -107,10 +107,11 @@ public static partial class DevelopmentRules
         return "";
     }
 
-    /// <param name="player">Whose bag.</param>
-    /// <param name="id">The piece.</param>
-    /// <param name="runeItem">The rune's item.</param>
-    /// <param name="isPutIn">Or taken out.</param>
+    /// <summary>Puts a rune into a piece of equipment, or takes it out.</summary>
+    /// <param name="player">The owner of the bag.</param>
+    /// <param name="id">The piece, by its number in the bag.</param>
+    /// <param name="runeItem">The rune, by its item id.</param>
+    /// <param name="isPutIn">True to put it in, false to take it out.</param>
     public static string Socket(PlayerData player, int id, int runeItem, bool isPutIn)
     {
         if (Find(player, id, EItemMain.EQUIP) is not { } piece || ItemConfigTable.Instance.Get(runeItem)?.MainType != (int)EItemMain.RUNE)
@@ -122,12 +123,12 @@ public static partial class DevelopmentRules
         return "";
     }
 
-    /// <summary>Whether a stack of runes can be merged at all.</summary>
+    /// <summary>Why a stack of runes cannot be merged; empty when it can.</summary>
     public static string CheckRuneMerge(PlayerData player, int id) => Find(player, id, EItemMain.RUNE) is { Config.Break: not null } rune
         ? ResourceRules.CheckItemCount(player, rune.ConfigId, RunesPerMerge)
         : Refusal.NotOwned;
 
-    /// <summary>Follows what the server has made of runes.</summary>
+    /// <summary>Applies the result that the server has drawn for a merge of runes.</summary>
     public static string MergeRunes(PlayerData player, int runeItem, ReturnBreakItem outcome)
     {
         if (ResourceRules.ConsumeItem(player, runeItem, outcome.UseItemCount) is not "" and var missing) return missing;
@@ -135,7 +136,7 @@ public static partial class DevelopmentRules
         return "";
     }
 
-    /// <summary>How many better materials a merge gives: one, or as many as the chosen stack holds.</summary>
+    /// <summary>Number of better materials that a merge gives: one, or with <paramref name="isAuto"/> as many as the stack is enough for.</summary>
     public static int CountMerges(PackageItemData stack, bool isAuto) =>
         stack.Config?.Merge is { Count: > 0 } rule ? isAuto ? stack.Count / rule.Count : 1 : 0;
 
@@ -148,9 +149,9 @@ public static partial class DevelopmentRules
         return ResourceRules.AddItem(player, rule.ItemId, merges);
     }
 
-    /// <param name="player">Whose bag.</param>
-    /// <param name="itemId">The material's item.</param>
-    /// <param name="count">How many, over all stacks.</param>
+    /// <param name="player">The owner of the bag.</param>
+    /// <param name="itemId">The material, by its item id.</param>
+    /// <param name="count">Number to dissolve, from all stacks together.</param>
     public static string DissolveMaterial(PlayerData player, int itemId, int count)
     {
         if (count < 1 || ItemConfigTable.Instance.Get(itemId) is not { MainType: (int)EItemMain.MATERIAL, DecomposeReturns.Count: > 0 } row)
@@ -167,7 +168,7 @@ public static partial class DevelopmentRules
         return player.UserAttributes.Level < row.UseLevel ? Refusal.Locked : ResourceRules.CheckItemCount(player, row.Id, count);
     }
 
-    /// <summary>Opens chests and the like, and gives what the server has found in them.</summary>
+    /// <summary>Opens chests and similar items, and gives what the server has drawn for them.</summary>
     public static string Open(PlayerData player, int id, int count, IEnumerable<Reward> found)
     {
         if (CanOpen(player, id, count) is not "" and var refusal) return refusal;
@@ -176,7 +177,7 @@ public static partial class DevelopmentRules
         return "";
     }
 
-    /// <summary>Some things become what the player picks.</summary>
+    /// <summary>Turns an item into the one that the player has picked from its list.</summary>
     public static string Choose(PlayerData player, int id, int index, out Reward? chosen)
     {
         chosen = null;

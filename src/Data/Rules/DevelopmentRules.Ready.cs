@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>What a skill of the temple still waits for.</summary>
+/// <summary>What is missing to raise a skill of the temple.</summary>
 public enum ETempleNeed
 {
     None,
@@ -11,17 +11,17 @@ public enum ETempleNeed
     /// <summary>More points in skills of its element.</summary>
     Group,
 
-    /// <summary>Free points of the player.</summary>
+    /// <summary>More free points of the player.</summary>
     Points,
 }
 
-// What the player can pay for at once: it carries a badge everywhere.
+// What the player can afford right now. Windows mark it with a badge.
 public static partial class DevelopmentRules
 {
     public static bool CanRaise(PlayerData player, PackageItemData item) =>
         !IsAtTop(item) && LevelOf(item) is { } level && CanPay(player, level.UpgradeCost);
 
-    /// <summary>No price raises it any further.</summary>
+    /// <summary>Whether the item has reached its highest level.</summary>
     public static bool IsAtTop(PackageItemData item) => LevelOf(item, 1) is null;
 
     public static bool CanAddStar(PlayerData player, PackageItemData hero)
@@ -31,8 +31,8 @@ public static partial class DevelopmentRules
             && stars.Get(hero.ConfigId, hero.EquipExt.Star + 1) is not null && CanPay(player, star.UpgradeCost);
     }
 
-    /// <param name="player">Who pays.</param>
-    /// <param name="itemId">A hero or pet that he does not have.</param>
+    /// <param name="player">The player who pays.</param>
+    /// <param name="itemId">A hero or pet that the player does not have yet.</param>
     public static bool CanUnlock(PlayerData player, int itemId) =>
         ItemConfigTable.Instance.Get(itemId)?.Merge is { } price && ResourceRules.CheckItemCount(player, price.ItemId, price.Count) == "";
 
@@ -43,15 +43,15 @@ public static partial class DevelopmentRules
             && player.UserAttributes.Level >= row.RequiredPlayerLevel && CanPay(player, row.UpgradeCost);
     }
 
-    /// <param name="player">Who pays.</param>
-    /// <param name="nodeId">The statue or a building; skills also wait for points.</param>
+    /// <param name="player">The player who pays.</param>
+    /// <param name="nodeId">The statue or a hall. Skills also need points: see <see cref="GetTempleNeed"/>.</param>
     public static bool CanRaiseTemple(PlayerData player, int nodeId)
     {
         var (level, table) = (player.DevelopmentData.TampleData.GetLevel(nodeId), TampleConfigTable.Instance);
         return table.Get(nodeId, level) is { } row && table.Get(nodeId, level + 1) is not null && CanPay(player, row.UpgradeCost);
     }
 
-    /// <summary>All spare pieces that are better than what is worn in their slot, the best first.</summary>
+    /// <summary>All unworn pieces of a higher quality than the one worn in their slot, the best first.</summary>
     public static List<PackageItemData> FindBetterEquipment(PackageData bag)
     {
         var worn = bag.GetEquippedEquipment().ToLookup(piece => piece.Config!.SubType);
@@ -60,12 +60,13 @@ public static partial class DevelopmentRules
             .OrderByDescending(piece => piece.Config!.Quality).ThenByDescending(piece => piece.SortKey)];
     }
 
-    /// <summary>The best piece for each slot in which it is better than what is worn there.</summary>
+    /// <summary>For each slot the best unworn piece that is better than the worn one, by its number in the bag.</summary>
     public static List<int> ChooseBestEquipment(PackageData bag) =>
         [.. FindBetterEquipment(bag).DistinctBy(piece => piece.Config!.SubType).Select(piece => piece.Id)];
 
-    /// <param name="player">Whose temple.</param>
-    /// <param name="row">Of the level from which something is to be raised; the statue and the buildings wait for nothing.</param>
+    /// <summary>What is missing to raise a skill of the temple, besides its price. The statue and the halls need nothing else.</summary>
+    /// <param name="player">The owner of the temple.</param>
+    /// <param name="row">The row of the current level.</param>
     public static ETempleNeed GetTempleNeed(PlayerData player, TampleConfig row)
     {
         if (row.Group == 0) return ETempleNeed.None;

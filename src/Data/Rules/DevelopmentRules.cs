@@ -3,20 +3,20 @@ using Core;
 namespace Data;
 
 /// <summary>
-/// How heroes, pets, equipment and the player's trees grow. Ids are those of the bag unless said otherwise.
-/// Each rule answers with the key of a text when something is in the way.
+/// Rules for raising heroes, pets, equipment, talents and the temple. Ids are numbers in the bag unless said otherwise.
+/// The methods return an empty string on success, or the text key of the reason why not.
 /// </summary>
 public static partial class DevelopmentRules
 {
     public const int MostPetsWorn = 3;
 
-    /// <summary>Chests and the like, at once.</summary>
+    /// <summary>Most chests and similar items that can be opened at once.</summary>
     public const int MostOpened = 10_000;
 
-    /// <summary>They only come along in stories: nobody owns or raises them.</summary>
+    /// <summary>Whether a unit only accompanies the player in stories. Such units cannot be owned or raised.</summary>
     public static bool IsCompanion(int itemId) => UnitConfigTable.Instance.Get(itemId) is { IsCompanion: true };
 
-    /// <summary>Raises heroes, pets or equipment by a level, or one after another as far as the money goes.</summary>
+    /// <summary>Raises heroes, pets or equipment by one level, or with <paramref name="isAuto"/> each in turn as far as the player can pay.</summary>
     public static string Raise(PlayerData player, List<int> ids, bool isAuto)
     {
         if (FindAll(player, ids, EItemMain.HERO, EItemMain.PET, EItemMain.EQUIP) is not { } items) return Refusal.NotOwned;
@@ -41,12 +41,12 @@ public static partial class DevelopmentRules
     private static void Grow(PlayerData player, PackageItemData item, int levels)
     {
         item.EquipExt.Level += levels;
-        // Whoever has raised gear needs no lesson about it, whatever he wears later.
+        // Ends the tutorial about equipment: the player has found out how to raise it.
         if (levels > 0 && item.Config?.MainType == (int)EItemMain.EQUIP)
             player.GuideProgress.Flags = RandomUtil.SetBit(player.GuideProgress.Flags, GuideIds.Equipment);
     }
 
-    /// <summary>The highest level that a hero, a pet or a piece of equipment can reach from its own.</summary>
+    /// <summary>The highest level that a hero, a pet or a piece of equipment can reach.</summary>
     public static int GetTopLevel(PackageItemData item)
     {
         var ahead = 0;
@@ -66,9 +66,9 @@ public static partial class DevelopmentRules
         return "";
     }
 
-    /// <summary>Wins a hero or a pet over.</summary>
-    /// <param name="player">Who pays.</param>
-    /// <param name="itemId">The hero's or pet's item.</param>
+    /// <summary>Unlocks a hero or a pet for its price in fragments.</summary>
+    /// <param name="player">The player who pays.</param>
+    /// <param name="itemId">The hero or pet, by its item id.</param>
     public static string Unlock(PlayerData player, int itemId)
     {
         if (IsCompanion(itemId) || ItemConfigTable.Instance.Get(itemId) is not { Merge: { } price } row) return Refusal.Locked;
@@ -78,8 +78,9 @@ public static partial class DevelopmentRules
         return ResourceRules.AddItem(player, itemId, 1);
     }
 
-    /// <param name="player">Whose hero.</param>
-    /// <param name="itemId">The hero's item.</param>
+    /// <summary>Makes one of the player's heroes his main hero.</summary>
+    /// <param name="player">The owner of the hero.</param>
+    /// <param name="itemId">The hero, by its item id.</param>
     public static string ChooseHero(PlayerData player, int itemId)
     {
         if (IsCompanion(itemId) || player.DevelopmentData.PackageData.GetItemByConfigId(itemId) is not { Config.MainType: (int)EItemMain.HERO })
@@ -96,7 +97,7 @@ public static partial class DevelopmentRules
         return "";
     }
 
-    /// <summary>A hero wears one skin at a time.</summary>
+    /// <summary>Puts a skin on or takes it off. A hero wears only one at a time.</summary>
     public static string WearSkin(PlayerData player, int id, bool isWorn)
     {
         if (Find(player, id, EItemMain.SKIN) is not { } skin) return Refusal.NotOwned;
@@ -111,9 +112,9 @@ public static partial class DevelopmentRules
         return "";
     }
 
-    /// <param name="player">Who pays.</param>
-    /// <param name="talentId">Of the tree of life, or a time artifact.</param>
-    /// <param name="isAuto">Raises a known talent as far as the money goes.</param>
+    /// <param name="player">The player who pays.</param>
+    /// <param name="talentId">A talent of the tree of life, or a time artifact.</param>
+    /// <param name="isAuto">Whether to raise a talent that is unlocked already by as many levels as the player can pay for.</param>
     public static string RaiseTalent(PlayerData player, int talentId, bool isAuto)
     {
         var (talents, table) = (player.DevelopmentData.TalentData, TalentTreeLifeConfigTable.Instance);
@@ -135,7 +136,7 @@ public static partial class DevelopmentRules
         return "";
     }
 
-    /// <summary>Raises the temple's statue, a building or a skill. Skills wait for their building and for points.</summary>
+    /// <summary>Raises the temple's statue, a hall or a skill. Skills also need a level of their hall, and points.</summary>
     public static string RaiseTemple(PlayerData player, int nodeId)
     {
         var (temple, table) = (player.DevelopmentData.TampleData, TampleConfigTable.Instance);
@@ -166,7 +167,7 @@ public static partial class DevelopmentRules
     private static PackageItemData? Find(PlayerData player, int id, EItemMain type) =>
         player.DevelopmentData.PackageData.GetItem(id) is { Config: { } row } item && row.MainType == (int)type ? item : null;
 
-    /// <summary>None unless the player owns all of them and each is named once.</summary>
+    /// <summary>Returns the items with these ids. Null when there are none, or when one is missing, of another type or named twice.</summary>
     private static List<PackageItemData>? FindAll(PlayerData player, List<int> ids, params ReadOnlySpan<EItemMain> types)
     {
         var items = new List<PackageItemData>();

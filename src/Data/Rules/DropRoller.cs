@@ -2,12 +2,12 @@ using Engine;
 
 namespace Data;
 
-/// <summary>What monsters leave behind: rolled for each kill, and shown before a fight.</summary>
+/// <summary>Rolls what killed monsters drop, and lists for the windows what a stage can drop.</summary>
 public static class DropRoller
 {
     private static readonly Comparison<Reward> BestFirst = (a, b) => SortKey(b).CompareTo(SortKey(a));
 
-    /// <summary>All that the monsters of a stage can drop, each item with its highest count; none for an unknown stage.</summary>
+    /// <summary>Everything that the monsters of a stage can drop, with the highest counts added up; null for an unknown stage.</summary>
     public static Dictionary<int, int>? CollectLevelDrops(int stageId)
     {
         if (LevelStageConfigTable.Instance.Get(stageId) is null) return null;
@@ -19,7 +19,7 @@ public static class DropRoller
         return drops;
     }
 
-    /// <summary>Adds the highest count of everything in these groups.</summary>
+    /// <summary>Adds every item of these groups with its highest count.</summary>
     public static void AddFixedDrops(Dictionary<int, int> drops, List<int>? groups)
     {
         foreach (var group in groups ?? [])
@@ -29,10 +29,10 @@ public static class DropRoller
         }
     }
 
-    /// <summary>What monsters leave of it raises the hero in the fight alone: nobody takes it home.</summary>
+    /// <summary>Removes experience: what monsters drop of it only raises the hero's level in the battle.</summary>
     public static void LeaveOutExperience(Dictionary<int, int> drops) => drops.Remove(ItemIds.Experience);
 
-    /// <summary>Rolls each group once. The order of the draws stays as it is: battles can be repeated.</summary>
+    /// <summary>Rolls each group once. Keep the order of the random draws: a battle with the same seed must run the same way.</summary>
     public static void RollDrops(Dictionary<int, int> drops, List<int>? groups, Rand chance)
     {
         if (groups is null) return;
@@ -46,7 +46,7 @@ public static class DropRoller
         }
     }
 
-    /// <summary>Rolls what one killed unit leaves in a stage.</summary>
+    /// <summary>Rolls the drops of one killed unit.</summary>
     public static void RollUnitDrops(Dictionary<int, int> drops, int stageId, int unitId, Rand chance) =>
         RollDrops(drops, GetDropGroups(stageId, unitId), chance);
 
@@ -55,7 +55,7 @@ public static class DropRoller
         var rewards = new List<Reward>();
         foreach (var (item, count) in drops)
         {
-            // Bombs, hearts and the like work where they fall: nobody takes them home.
+            // Bombs, hearts and the like take effect when the hero picks them up. They are no rewards.
             if (ItemConfigTable.Instance.Get(item) is null or { PickupBuff.Count: > 0 }) continue;
             var (mainType, subType) = ResourceRules.KindOf(item);
             rewards.Add(new Reward(mainType, subType, count));
@@ -63,7 +63,7 @@ public static class DropRoller
         return rewards;
     }
 
-    /// <summary>The best first.</summary>
+    /// <summary>Sorts the list itself, the best reward first.</summary>
     public static List<Reward> SortRewards(List<Reward> rewards)
     {
         rewards.Sort(BestFirst);

@@ -2,15 +2,15 @@ using Core;
 
 namespace Data;
 
-/// <summary>What the events of the year give, and what they ask for it.</summary>
+/// <summary>Rules of the events: their gifts, prize draws and the scores of their small games.</summary>
 public static class EventRules
 {
-    /// <summary>Draws for a video, for the whole event.</summary>
+    /// <summary>Number of draws during an event that can be paid by watching a video.</summary>
     public const int AdDraws = 5;
 
     public const int MostDraws = 10, Reels = 3;
 
-    /// <summary>All that an event gives for one kind of merit.</summary>
+    /// <summary>All gifts of one kind that an event has.</summary>
     public static IEnumerable<(int Id, List<GoodsEntry> Rewards)> GiftsOf(GameEvent one, EventClaim claim) => claim switch
     {
         EventClaim.Sign => one.Signs().Select(row => (row.Day, row.Rewards)),
@@ -19,7 +19,7 @@ public static class EventRules
         _ => one.DrawChests().Select(row => (row.Id, row.Rewards)),
     };
 
-    /// <summary>Why a gift cannot be taken now. What is not reached yet is locked, even if an earlier mark says otherwise.</summary>
+    /// <summary>Why a gift cannot be taken now; empty when it can. One that is not reached counts as locked, even if it is marked as taken.</summary>
     public static string CanClaim(GameEvent one, EventActivityData record, EventClaim claim, int id)
     {
         if (!GiftsOf(one, claim).Any(gift => gift.Id == id)) return Refusal.BadRequest;
@@ -29,7 +29,7 @@ public static class EventRules
     public static bool CanClaimAny(GameEvent one, EventActivityData record, EventClaim claim) =>
         GiftsOf(one, claim).Any(gift => CanClaim(one, record, claim, gift.Id) == "");
 
-    /// <summary>Gives it, unless it is refused.</summary>
+    /// <summary>Gives a gift and marks it as taken, or returns why not.</summary>
     public static string DoClaim(PlayerData player, GameEvent one, EventActivityData record, EventClaim claim, int id)
     {
         if (CanClaim(one, record, claim, id) is not "" and var refusal) return refusal;
@@ -52,12 +52,12 @@ public static class EventRules
         return "";
     }
 
-    /// <summary>How many draws he has tickets for, as far as they can be made at once.</summary>
+    /// <summary>Number of draws that the player has tickets for, at most <see cref="MostDraws"/>.</summary>
     public static int DrawsFor(PlayerData player, GameEvent one) => one.DrawCost() is { Number: > 0 } cost
         ? (int)Math.Min(MostDraws, (ResourceRules.CountOf(player, cost.MainType, cost.SubType) ?? 0) / cost.Number)
         : 0;
 
-    /// <summary>Why the player cannot draw now. The event itself has to be open as well.</summary>
+    /// <summary>Why the player cannot draw now; empty when he can. The caller checks whether the event is open.</summary>
     public static string CanDraw(PlayerData player, GameEvent one, EventActivityData record, bool isForVideo, int count)
     {
         if (count < 1 || count > (isForVideo ? 1 : MostDraws) || one.DrawCost() is not { } cost) return Refusal.BadRequest;
@@ -65,8 +65,8 @@ public static class EventRules
         return ResourceRules.CheckAfford(player, [cost], count);
     }
 
-    /// <summary>Gives what was drawn and takes the price afterwards: new things get their places in the bag on both sides alike.</summary>
-    /// <returns>All of it, equal things together.</returns>
+    /// <summary>Gives what was drawn, then takes the price. The order matters: the bags of client and server must stay the same.</summary>
+    /// <returns>All prizes, equal ones added up.</returns>
     public static List<Reward> DoDraw(PlayerData player, GameEvent one, EventActivityData record, bool isForVideo, int count, IEnumerable<int> drawn)
     {
         var all = new List<Reward>();
@@ -82,7 +82,7 @@ public static class EventRules
         return all;
     }
 
-    /// <summary>Turns a lucky card. Each one makes the next one dearer.</summary>
+    /// <summary>Turns over a lucky card. Each card makes the next one more expensive.</summary>
     public static void DoFlip(PlayerData player, SpringFestivalActivityData record, int card, Reward found)
     {
         var cost = SpringFestivalLuckySpinConfigTable.Instance.Get(record.FlippedCards.Count)!.Cost!;
@@ -91,7 +91,7 @@ public static class EventRules
         record.FlippedCards[card] = found;
     }
 
-    /// <summary>Sends a love letter to a hero, who answers with thanks.</summary>
+    /// <summary>Sends a love letter to a hero, and gives the player the reward for it.</summary>
     public static void DoVote(PlayerData player, ValentinesDayActivityData record, int hero, Reward thanks)
     {
         ResourceRules.ApplyReward(player, thanks);
@@ -99,7 +99,7 @@ public static class EventRules
         record.MyVotes[hero] = record.MyVotes.GetValueOrDefault(hero) + 1;
     }
 
-    /// <summary>A small game was played: its points count for the tasks, and the best run for itself.</summary>
+    /// <summary>Adds the score of a small game to the total, which the tasks count, and remembers the best one.</summary>
     public static void CountScore(EventActivityData record, int stage, int score)
     {
         if (stage == StageIds.BladeToss && record is AnniversaryActivityData fair)
@@ -110,7 +110,7 @@ public static class EventRules
     public static int GetBestScore(EventActivityData record, int stage) =>
         stage == StageIds.BladeToss && record is AnniversaryActivityData fair ? fair.BladeTossBestScore : record.BestScore;
 
-    /// <summary>Scores grow for as long as an event lasts.</summary>
+    /// <summary>Adds a score to a total, which stops at the largest number instead of overflowing.</summary>
     public static int Sum(int total, int score) => (int)Math.Min((long)total + score, int.MaxValue);
 
     private static bool IsReached(GameEvent one, EventActivityData record, EventClaim claim, int id) => claim switch

@@ -3,7 +3,7 @@ namespace Data;
 /// <summary>Whether a feature of the game is open for a player, and what is still missing.</summary>
 public static class FeatureUnlock
 {
-    /// <summary>A stage that must be cleared decides alone, whatever the level.</summary>
+    /// <summary>Where a feature needs a cleared stage, the player's level does not matter.</summary>
     public static bool IsOpen(int featureId, PlayerData player)
     {
         if (FunctionOpenConfigTable.Instance.Get(featureId) is not { } feature) return true;

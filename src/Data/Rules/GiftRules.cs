@@ -3,12 +3,12 @@ using static Data.ActivityType;
 
 namespace Data;
 
-/// <summary>What calendars, cards, funds and the guide book give. Each gift has its condition and is given once.</summary>
+/// <summary>Rules for the gifts of calendars, monthly cards, funds and the guide book. Each gift has a condition and is given once.</summary>
 public static class GiftRules
 {
     private const int MysticDays = 3;
 
-    /// <summary>All gifts of an activity. One that has only a single gift calls it 0.</summary>
+    /// <summary>All gifts of an activity. A single gift has the number 0.</summary>
     public static IEnumerable<(int Id, List<GoodsEntry> Rewards)> GiftsOf(ActivityType activity) => activity switch
     {
         FirstPay => [(0, GameConstants.FirstPayRewards)],
@@ -29,11 +29,11 @@ public static class GiftRules
         _ => [],
     };
 
-    /// <summary>What is sold with the activity, if anything is.</summary>
+    /// <summary>The offer for real money that belongs to the activity, or null.</summary>
     public static RechargeConfig? OfferOf(ActivityType activity) =>
         ActivityConfigTable.Instance.Get((int)activity) is { } row ? RechargeConfigTable.Instance.Get(row.RechargeId) : null;
 
-    /// <summary>Why a gift cannot be taken now.</summary>
+    /// <summary>Why a gift cannot be taken now; empty when it can.</summary>
     public static string CanClaim(PlayerData player, ActivityStateData state, int gift)
     {
         if (!GiftsOf(state.Id).Any(one => one.Id == gift)) return Refusal.BadRequest;
@@ -41,18 +41,18 @@ public static class GiftRules
         return IsUsedUp(player, state, gift) ? Refusal.Claimed : "";
     }
 
-    /// <summary>Whether something waits that costs nothing, not even a video.</summary>
+    /// <summary>Whether a gift can be taken now without watching a video.</summary>
     public static bool CanClaimAny(PlayerData player, ActivityStateData state) =>
         GiftsOf(state.Id).Any(gift => !IsAgain(state, gift.Id) && CanClaim(player, state, gift.Id) == "");
 
     public static List<int> AllOpen(PlayerData player, ActivityStateData state) =>
         [.. GiftsOf(state.Id).Select(gift => gift.Id).Where(gift => CanClaim(player, state, gift) == "")];
 
-    /// <summary>Gives them all, unless one is refused.</summary>
-    /// <param name="player">Who gets them.</param>
-    /// <param name="state">Marks what was taken.</param>
-    /// <param name="gifts">Their numbers.</param>
-    /// <param name="rewards">What was in them.</param>
+    /// <summary>Gives several gifts together. When one of them is refused, none is given.</summary>
+    /// <param name="player">The player who gets the gifts.</param>
+    /// <param name="state">The state of the activity, in which taken gifts are marked.</param>
+    /// <param name="gifts">The numbers of the gifts.</param>
+    /// <param name="rewards">What the gifts contained, equal things added up.</param>
     public static string DoClaim(PlayerData player, ActivityStateData state, IEnumerable<int> gifts, out List<Reward> rewards)
     {
         rewards = [];
@@ -66,7 +66,7 @@ public static class GiftRules
         return "";
     }
 
-    /// <summary>The gift of a signed day, once more for a video.</summary>
+    /// <summary>Whether the gift of a day was taken, so that it can only be taken once more for a video.</summary>
     public static bool IsAgain(ActivityStateData state, int gift) => state.Id == DailySign && RandomUtil.HasBit(state.ClaimedMask, gift);
 
     public static bool IsClaimed(ActivityStateData state, int gift) =>
@@ -87,7 +87,7 @@ public static class GiftRules
     /// <summary>Whether a free gift of the shop is left today. The last one of the count is never free.</summary>
     public static bool HasFreeOne(ActivityStateData state) => state.Value > 1;
 
-    /// <summary>Some funds pay only those who have bought them.</summary>
+    /// <summary>Whether the player has bought the fund. Funds that are free count as bought.</summary>
     public static bool IsPaid(PlayerData player, ActivityType fund) => fund switch
     {
         LevelInvestII => player.RechargeRecords.HasLevelInvestII,
@@ -101,11 +101,11 @@ public static class GiftRules
 
     private static int KindOf(ActivityType fund) => fund - LevelInvestI + 1;
 
-    /// <summary>The places of the guide book are counted apart from the features that they lead to.</summary>
+    /// <summary>The bit that marks a gift as taken. A gift of the guide book has the id of a feature, but is marked by its place in the book.</summary>
     private static int BitOf(ActivityType activity, int gift) =>
         activity == VIPCard ? FunctionOpenConfigTable.Instance.Get(gift)!.GuideIndex : gift;
 
-    /// <summary>Stages pay twice: to everybody, and to those who have invested.</summary>
+    /// <summary>Whether the paid part of a chapter gift can be taken. Each has a free part for everybody and one for those who bought the fund.</summary>
     private static bool HasPaidPart(PlayerData player, ActivityStateData state, int gift) =>
         player.RechargeRecords.HasChapterInvest && !RandomUtil.HasBit(state.ClaimedMask, gift);
 

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Data;
 
-// Players that the game plays itself. Who asks brings his own source of chance.
+// Creates players that the game controls. The caller passes the source of random numbers.
 public static partial class HeroAttributeCalc
 {
     private const int LongestBotName = 6;
@@ -11,10 +11,10 @@ public static partial class HeroAttributeCalc
     public static int[] HeroItemIds =>
         [.. UnitConfigTable.Instance.GetAll().Where(unit => unit.HeroNumber > 0).OrderByDescending(unit => unit.HeroNumber).Select(unit => unit.Id)];
 
-    /// <summary>Somebody as far as the player himself, with one of his heroes.</summary>
-    /// <param name="player">Whom he resembles.</param>
-    /// <param name="chance">Decides on the rest.</param>
-    /// <param name="others">Are there already: he has a name of his own, and if it can be, a hero of his own.</param>
+    /// <summary>Creates a bot that has the player's progress and one of his heroes.</summary>
+    /// <param name="player">The player to copy.</param>
+    /// <param name="chance">Draws the name and the hero.</param>
+    /// <param name="others">The other players of the battle. The bot gets a name and a hero that none of them has, as long as there are any left.</param>
     public static PlayerData MakeMirrorBot(PlayerData player, Rand chance, params IReadOnlyList<PlayerData> others)
     {
         var bot = new PlayerData
@@ -27,7 +27,7 @@ public static partial class HeroAttributeCalc
         return bot;
     }
 
-    /// <summary>Somebody with all heroes and a set of equipment, about as good as the player's best. He, too, differs from the others.</summary>
+    /// <summary>Creates a bot with all heroes and a full set of equipment, about as good as the player's, under another name than the others.</summary>
     public static PlayerData MakeBotPlayerFromBag(PlayerData player, Rand chance, params IReadOnlyList<PlayerData> others)
     {
         var bag = player.DevelopmentData.PackageData;
@@ -44,7 +44,7 @@ public static partial class HeroAttributeCalc
         return bot;
     }
 
-    /// <summary>A short name that none of the others has, as long as there is one.</summary>
+    /// <summary>Draws a short name that none of the others has, as long as one is left.</summary>
     public static string RandomBotName(Rand chance, params IReadOnlyList<PlayerData> others)
     {
         var names = BotNameConfigTable.Instance.GetAll().Select(row => row.Name[..Math.Min(LongestBotName, row.Name.Length)]);

@@ -2,10 +2,10 @@ using Core;
 
 namespace Data;
 
-// Cards that a hero has from the start of every fight, and the draw of further ones.
+// The cards that a hero has from the start of every battle, and the draw of further ones.
 public static partial class HeroAttributeCalc
 {
-    /// <summary>A card, as often as something gives it. Stars give theirs to every hero, the others ask for his element in the idle battle.</summary>
+    /// <summary>The cards that a hero starts with, each as often as it is given. In the idle battle some work only for heroes of their element.</summary>
     public static List<(int CardId, bool AsksForElement)> GetPassiveCards(PlayerData player, int heroId, int level, int star)
     {
         var cards = new List<(int, bool)>();
@@ -36,7 +36,7 @@ public static partial class HeroAttributeCalc
         return cards;
     }
 
-    /// <summary>The picked cards: each further pick of a card raises its level, as far as there is one.</summary>
+    /// <summary>Turns picks into cards. Each further pick of the same card raises it by a level, up to its highest.</summary>
     public static List<MagicConfig> RaiseCards(IEnumerable<int> picks)
     {
         var cards = new List<MagicConfig>();
@@ -51,7 +51,7 @@ public static partial class HeroAttributeCalc
         return cards;
     }
 
-    /// <summary>Up to so many cards to choose from that are better than those one has.</summary>
+    /// <summary>Draws up to <paramref name="count"/> cards to choose from: new ones, or the next levels of owned ones.</summary>
     public static List<MagicConfig> PickChallengeMagics(IReadOnlyList<MagicConfig> owned, int count)
     {
         var candidates = new List<MagicConfig>();
@@ -63,7 +63,7 @@ public static partial class HeroAttributeCalc
         return DrawCards(candidates, count);
     }
 
-    /// <summary>Up to so many of the candidates, the heavier the likelier and each once.</summary>
+    /// <summary>Draws up to <paramref name="count"/> different candidates by their weight, and removes them from the list.</summary>
     public static List<MagicConfig> DrawCards(List<MagicConfig> candidates, int count)
     {
         var drawn = new List<MagicConfig>();
@@ -93,7 +93,7 @@ public static partial class HeroAttributeCalc
         void Give(int buffId)
         {
             if (BuffConfigTable.Instance.Get(buffId, 1) is not { StackMode: 0 or 1 } buff) return;
-            // As in a fight, the same buff again becomes the next level of it, as far as there is one.
+            // As in a battle, a buff that is given again rises to its next level, if there is one.
             if (buff.StackMode == 0 && buffs.TryGetValue(buffId, out var held))
             {
                 buff = BuffConfigTable.Instance.Get(buffId, held.Level + 1) ?? held;

@@ -2,7 +2,7 @@ using Core;
 
 namespace Data;
 
-// What development windows and results ask for.
+// Calculations for development windows, the stars of stages and the conditions of the tower.
 public static partial class HeroAttributeCalc
 {
     private const int MostHeroLevels = 200, MostTalentLevels = 150;
@@ -11,7 +11,7 @@ public static partial class HeroAttributeCalc
     public static (int Levels, List<Reward> Costs) CountAffordableHeroLevels(PlayerData player, PackageItemData item) => CountAffordable(
         player, MostHeroLevels, step => EquipAttribConfigTable.Instance.Get(item.ConfigId, item.EquipExt.Level + step)?.UpgradeCost);
 
-    /// <summary>The same for a talent, up to the first step that asks for a higher player's level.</summary>
+    /// <summary>The same for a talent, up to the first level that needs a higher player level.</summary>
     public static (int Levels, List<Reward> Costs) CountAffordableTalentLevels(PlayerData player, TalentNodeData talent)
     {
         var open = Enumerable.Range(0, MostTalentLevels).TakeWhile(step => RowOf(step)?.RequiredPlayerLevel <= player.UserAttributes.Level).Count();
@@ -20,11 +20,11 @@ public static partial class HeroAttributeCalc
         TalentTreeLifeConfig? RowOf(int step) => TalentTreeLifeConfigTable.Instance.Get(talent.ConfigId, talent.Level + step);
     }
 
-    /// <summary>Brings the chests of a stage forward that wait for such a result.</summary>
-    /// <param name="player">Whose chests.</param>
-    /// <param name="type">What is told.</param>
-    /// <param name="stageId">Of the stage that was played.</param>
-    /// <param name="value">Seconds, or 1 for a win.</param>
+    /// <summary>Updates the stars of a stage that depend on this kind of result, and so their chests.</summary>
+    /// <param name="player">The player who has fought.</param>
+    /// <param name="type">The kind of result.</param>
+    /// <param name="stageId">The stage that was played.</param>
+    /// <param name="value">Seconds that the hero held out; or 1 for a win and 0 for a loss.</param>
     public static void UpdateChapterChestProgress(PlayerData player, TaskConditionType type, int stageId, int value)
     {
         foreach (var row in ChapterChestConfigTable.Instance.GetGroup(stageId))
@@ -43,7 +43,7 @@ public static partial class HeroAttributeCalc
         }
     }
 
-    /// <summary>Different conditions for a stage of the tower, always the same for a seed; places stay empty when there are too few.</summary>
+    /// <summary>Draws different conditions for a floor of the tower, always the same for a seed. Entries stay null when there are too few.</summary>
     public static LevelChallengeConfig?[] PickWeightedMagics(int seed, int count, int pool)
     {
         var generator = RandomUtil.CreateRandom(seed);
@@ -65,7 +65,7 @@ public static partial class HeroAttributeCalc
         {
             if (priceOf(level + 1) is null || priceOf(level) is not { } price) return (level, costs);
             foreach (var part in price) Spend(costs, part, 1);
-            // A sum too great for a number is below 0 and so cannot be paid either.
+            // A sum that overflows becomes negative, and CheckAfford refuses negative prices too.
             if (costs.TrueForAll(cost => ResourceRules.CheckAfford(player, cost.MainType, cost.SubType, cost.Number) == "")) continue;
             foreach (var part in price) Spend(costs, part, -1);
             costs.RemoveAll(cost => cost.Number == 0);

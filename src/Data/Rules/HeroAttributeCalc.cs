@@ -2,10 +2,10 @@ using Engine;
 
 namespace Data;
 
-/// <summary>How strong a player's heroes are, by everything that he has developed.</summary>
+/// <summary>Computes the attributes of a player's heroes from everything that the player has developed.</summary>
 public static partial class HeroAttributeCalc
 {
-    /// <summary>All that counts outside a fight, the cards that he always has included.</summary>
+    /// <summary>The attributes that a hero has outside battles, including the effects of the cards that he starts with.</summary>
     public static AttributeSet ComputeHeroAttributes(PlayerData player, int heroId, int level, int star)
     {
         var sum = ComputeBaseHeroAttributes(heroId, level, star);
@@ -15,11 +15,11 @@ public static partial class HeroAttributeCalc
         return sum;
     }
 
-    /// <summary>What the hero brings himself.</summary>
-    /// <param name="heroId">His item.</param>
-    /// <param name="level">His level in the bag.</param>
-    /// <param name="star">His stars.</param>
-    /// <param name="battleLevel">The level that he reached in a fight.</param>
+    /// <summary>The hero's own attributes, without equipment and other development.</summary>
+    /// <param name="heroId">The hero, by his item id.</param>
+    /// <param name="level">His level outside battles.</param>
+    /// <param name="star">Number of his stars.</param>
+    /// <param name="battleLevel">The level that he has reached in the current battle.</param>
     public static AttributeSet ComputeBaseHeroAttributes(int heroId, int level, int star, int battleLevel = 1)
     {
         var sum = new AttributeSet();
@@ -29,7 +29,7 @@ public static partial class HeroAttributeCalc
         return sum;
     }
 
-    /// <summary>Adds what the rest of the player's possessions does for a hero. The order matters: a bonus grows what came before it.</summary>
+    /// <summary>Adds what equipment, talents, pets and the like give a hero. The order matters: a bonus applies only to the sum so far.</summary>
     public static void AddDevelopment(AttributeSet sum, PlayerData player, int heroId)
     {
         var bag = player.DevelopmentData.PackageData;
@@ -45,15 +45,15 @@ public static partial class HeroAttributeCalc
             if (bag.GetItemByConfigId(skin.SkinItemId) is { EquipExt.IsEquipped: true }) AttributeMath.ApplyBonus(sum, skin);
         }
 
-        // Who withstands his own element has a stronger shield of it.
+        // Resistance to the hero's own element also strengthens his element shield.
         var element = UnitConfigTable.Instance.Get(heroId)?.Element ?? 0;
         if (element is >= (int)EElementType.FIRE and <= (int)EElementType.WIND)
             sum.ElementShield += sum.ElementShield * sum[EPA.FireResistance + element - 1] / 1000;
     }
 
-    /// <summary>The faster a hero strikes already, the less another bonus brings; ten times as fast is the limit.</summary>
-    /// <param name="speed">What he has gathered.</param>
-    /// <param name="usual">What he began with.</param>
+    /// <summary>Returns the attack speed that really counts, in per mille. Each further bonus adds less, and it stays below 10,000.</summary>
+    /// <param name="speed">The attack speed with all bonuses, in per mille.</param>
+    /// <param name="usual">The attack speed of the hero without bonuses, in per mille.</param>
     public static int SaturateAttackSpeed(int speed, int usual)
     {
         var (own, first) = (speed * 0.001f, usual * 0.001f);
@@ -75,7 +75,7 @@ public static partial class HeroAttributeCalc
         AttributeMath.ApplyBonus(sum, affixes);
     }
 
-    /// <summary>What the level of a piece gives and what its refinement gives, each with what its affixes add.</summary>
+    /// <summary>The attributes that a piece gives by its level and by its refinement, both raised by its affixes.</summary>
     public static (AttributeSet? Basic, AttributeSet? Refinement) GetEquipmentValues(PackageItemData item)
     {
         var (basic, refinement) = GetEquipmentBonus(item);
@@ -83,11 +83,11 @@ public static partial class HeroAttributeCalc
             Raise(EquipRefinementConfigTable.Instance.Get(item.EquipExt.RefinementId), refinement));
     }
 
-    /// <summary>What the next level of a piece will give; none at the highest.</summary>
+    /// <summary>The attributes that the next level of a piece will give; null at the highest.</summary>
     public static AttributeSet? GetNextLevel(PackageItemData item) =>
         Raise(EquipAttribConfigTable.Instance.Get(item.ConfigId, item.EquipExt.Level + 1), GetEquipmentBonus(item).Basic);
 
-    /// <summary>Per mille that the affixes of a piece add to what its level and what its refinement gives.</summary>
+    /// <summary>Per mille by which the affixes of a piece raise the attributes of its level and those of its refinement.</summary>
     public static (int Basic, int Refinement) GetEquipmentBonus(PackageItemData item)
     {
         var (basic, refinement) = (0, 0);
@@ -99,7 +99,7 @@ public static partial class HeroAttributeCalc
         return (basic, refinement);
     }
 
-    /// <summary>Each further affix of a piece needs ten levels more.</summary>
+    /// <summary>The level that a piece needs for its affix at this index, counted from 0.</summary>
     public static int GetAffixLevel(int place) => 10 * (place + 1);
 
     private static IEnumerable<EquipAffixConfig> GetActiveAffixes(PackageItemData item)
@@ -125,7 +125,7 @@ public static partial class HeroAttributeCalc
         }
     }
 
-    /// <summary>Heroes help each other: the breaks of all of them count. So do all pets, also those that stay at home.</summary>
+    /// <summary>Adds the bonuses that all heroes of the player have reached, and the attributes of all his pets, worn or not.</summary>
     private static void AddHeroesAndPets(AttributeSet sum, PackageData bag)
     {
         foreach (var hero in bag.GetHeroes())

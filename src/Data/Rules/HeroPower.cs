@@ -1,11 +1,11 @@
 namespace Data;
 
-/// <summary>How strong the hero is that the player has chosen. The server finds it by itself, whatever the client says.</summary>
+/// <summary>Computes the combat power of the player's main hero. The server does this itself and ignores the number that the client sends.</summary>
 public static class HeroPower
 {
     public static int Of(PlayerData player) => ValuesOf(player) is { } values ? AttributeMath.ComputeCombatPower(values) : 0;
 
-    /// <summary>All that he is good at; none where there is no such hero.</summary>
+    /// <summary>The attributes of the player's main hero; null when the player does not own him.</summary>
     public static AttributeSet? ValuesOf(PlayerData player)
     {
         var hero = player.DevelopmentData.PackageData.GetItemByConfigId(player.UserAttributes.HeroId);

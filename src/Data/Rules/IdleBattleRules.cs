@@ -3,28 +3,28 @@ using Engine;
 
 namespace Data;
 
-/// <summary>The march on which heroes do not heal: a battle, then a present or a card, and so on.</summary>
+/// <summary>Rules of the idle battle: a march on which each day brings a battle, a present or a choice of cards. Heroes do not heal on the way.</summary>
 public static class IdleBattleRules
 {
     public const int MostHeroes = 3, FullHealth = 1000;
 
     private const int CardDay = 5;
 
-    /// <summary>What the last day brings; none before the first one.</summary>
+    /// <summary>What the current day brings; null before the first day.</summary>
     public static IdleBattleTargetConfig? TargetOf(IdleBattleData march) => march.Days is [.., var day] ? TargetOf(day) : null;
 
     public static IdleBattleTargetConfig? TargetOf(IdleBattleDayRecord day) => IdleBattleTargetConfigTable.Instance.Get(day.TargetGroup, day.TargetIndex);
 
-    /// <summary>Per mille of what he has when he is well.</summary>
+    /// <summary>The health that a hero has left, in per mille of his full health.</summary>
     public static int HealthOf(IdleBattleData march, int hero) => march.Health.GetValueOrDefault(hero, FullHealth);
 
     public static bool CanGoOn(IdleBattleData march) => TargetOf(march) is null || march.Days[^1].State == ActivityState.Finished;
 
-    /// <summary>Another day begins. Who has not done with the last one stays in it.</summary>
+    /// <summary>Starts the next day. Does nothing while the current one is not finished.</summary>
     public static string DoGoOn(IdleBattleData march, Rand chance)
     {
         if (!CanGoOn(march)) return "";
-        // Two presents never come one after the other.
+        // The first day and each day after one without a battle bring a battle.
         var mustFight = TargetOf(march) is null or { StageId: 0 };
         var targets = IdleBattleTargetConfigTable.Instance.GetAll().FindAll(target => !mustFight || target.StageId > 0);
         if (RandomUtil.Pick(chance, targets, target => target.Weight) is not { } next) return Refusal.Closed;
@@ -46,7 +46,7 @@ public static class IdleBattleRules
         return canGo ? "" : Refusal.NotOwned;
     }
 
-    /// <summary>Chooses who goes along.</summary>
+    /// <summary>Chooses the heroes that take part.</summary>
     public static string DoSend(PlayerData player, IdleBattleData march, List<int> heroes)
     {
         if (CanSend(player, march, heroes) is not "" and var refusal) return refusal;
@@ -56,7 +56,7 @@ public static class IdleBattleRules
 
     public static bool CanFight(IdleBattleData march) => march.Days is [.., { State: ActivityState.Init }] && TargetOf(march) is { StageId: > 0 };
 
-    /// <summary>A battle is over. Only a victory ends the day.</summary>
+    /// <summary>Applies the end of a battle: the health that the heroes have left and, after a victory, the end of the day.</summary>
     public static string DoFight(PlayerData player, IdleBattleData march, bool isWon, IEnumerable<KeyValuePair<int, int>> health)
     {
         if (!CanFight(march)) return Refusal.Closed;

@@ -1,15 +1,15 @@
 namespace Data;
 
-/// <summary>How long the campfire has been gathering, and how fast.</summary>
+/// <summary>Rules for the idle rewards, which gather at the campfire as time passes.</summary>
 public static class IdleRules
 {
-    /// <summary>What the campfire and the companions gather.</summary>
+    /// <summary>Ids of the reward packs that the campfire gives, and of the chests that the companions find.</summary>
     public const int Pack = 1000, Chest = 7000;
 
-    /// <summary>What the companions find.</summary>
+    /// <summary>The chest that the companions usually find.</summary>
     public static GoodsEntry UsualChest { get; } = new() { MainType = (int)ERewardMainType.Reward, SubType = Chest, Number = 1 };
 
-    /// <summary>Better with every chapter that the player knows.</summary>
+    /// <summary>How fast rewards gather: the best row among those of the stages that the player has cleared.</summary>
     public static HookRewardConfig? TierOf(PlayerData player)
     {
         var tier = player.PveRecords.Stages.Keys.Select(stage => LevelStageConfigTable.Instance.Get(stage)?.HookRewardId ?? 0).Append(1).Max();
@@ -19,14 +19,14 @@ public static class IdleRules
     public static int SecondsOf(PlayerData player) =>
         (int)Math.Clamp((TimeHelper.ServerTime - player.UserAttributes.HookTime) / 1000, 0, int.MaxValue);
 
-    /// <summary>Whether enough has gathered to be taken.</summary>
+    /// <summary>Whether rewards have gathered long enough to be collected.</summary>
     public static bool HasGathered(PlayerData player) => TierOf(player) is { } tier && SecondsOf(player) >= tier.MinSeconds;
 
-    /// <summary>What gathers in so many seconds, without what a card adds.</summary>
-    /// <param name="player">Who gets it.</param>
-    /// <param name="tier">How fast it gathers.</param>
-    /// <param name="seconds">For how long.</param>
-    /// <param name="chest">The kind that the companions find.</param>
+    /// <summary>The rewards that gather in a time, without the bonus of the high monthly card.</summary>
+    /// <param name="player">The player who gets them.</param>
+    /// <param name="tier">How fast they gather.</param>
+    /// <param name="seconds">The time in seconds.</param>
+    /// <param name="chest">The chest that companions find; null for none.</param>
     public static List<Reward> Gather(PlayerData player, HookRewardConfig tier, int seconds, GoodsEntry? chest)
     {
         var rewards = new List<Reward>();
@@ -42,14 +42,14 @@ public static class IdleRules
         }
     }
 
-    /// <summary>At once: the time of a quick reward, and the chests of the player's fox.</summary>
+    /// <summary>The rewards of a quick collection: what gathers in its fixed time, with the kind of chest that the player's fox finds.</summary>
     public static List<Reward> GatherQuick(PlayerData player, HookRewardConfig tier) =>
         Gather(player, tier, tier.QuickSeconds, AnimalFoxConfigTable.Instance.Get(player.UserAttributes.FoxId)?.IdleReward);
 
-    /// <summary>A quick reward of the day, for gems or for a video.</summary>
+    /// <summary>Why the player cannot buy a quick collection now, for gems or for a video; empty when he can.</summary>
     public static string CanHurry(PlayerData player, ActivityStateData day) => day.Value < 1 ? Refusal.Limit : ResourceRules.CheckAfford(player, PriceOf(day));
 
-    /// <summary>Uses up one of them. What it gives follows by itself.</summary>
+    /// <summary>Pays for a quick collection. Its rewards come with a request of their own.</summary>
     public static string DoHurry(PlayerData player, ActivityStateData day)
     {
         if (CanHurry(player, day) is not "" and var refusal) return refusal;
@@ -60,6 +60,6 @@ public static class IdleRules
     public static GoodsEntry[] PriceOf(ActivityStateData day) =>
         day.Id == ActivityType.DailyQuickHookReward && GameConstants.QuickIdleRewardCost is { } cost ? [cost] : [];
 
-    /// <summary>The companions find chests; without them nobody does.</summary>
+    /// <summary>Whether the player has a companion. Without one no chests are found.</summary>
     public static bool HasCompanion(PlayerData player) => FeatureUnlock.IsOpen(FeatureIds.Fox, player) || FeatureUnlock.IsOpen(FeatureIds.Cat, player);
 }

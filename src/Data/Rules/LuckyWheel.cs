@@ -1,12 +1,12 @@
 namespace Data;
 
-/// <summary>The wheel that may be turned every day.</summary>
+/// <summary>The lucky wheel: it can be turned every day and gives gems.</summary>
 public static class LuckyWheel
 {
-    /// <summary>Sells another turn.</summary>
+    /// <summary>The offer that sells another turn.</summary>
     public const int Offer = OfferIds.LuckySpin;
 
-    /// <summary>What its sectors give, and how likely; they follow each other against the clock.</summary>
+    /// <summary>Gems and weight of the sectors, in anticlockwise order.</summary>
     public static readonly (int Gems, int Weight)[] Sectors =
         [(10, 30), (20, 25), (30, 15), (50, 12), (80, 8), (100, 5), (150, 3), (300, 2)];
 

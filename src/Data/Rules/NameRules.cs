@@ -3,15 +3,15 @@ using Engine;
 
 namespace Data;
 
-/// <summary>What players may call themselves.</summary>
+/// <summary>Rules for the names of players.</summary>
 public static class NameRules
 {
-    /// <summary>Of a player, in 16-bit characters.</summary>
+    /// <summary>Longest name of a player, in 16-bit characters.</summary>
     public const int LongestName = 8;
 
     public const string WordsAddress = "data/blocked-words";
 
-    /// <summary>What the game's five languages are written with. Everything else hides, or looks like one of these.</summary>
+    /// <summary>The characters of the game's five languages. Others are forbidden: they may be invisible, or look like one of these.</summary>
     private static readonly (int First, int Last)[] Signs =
     [
         (' ', ';'), ('=', '='), ('?', '~'), ('À', 'Ö'), ('Ø', 'ö'), ('ø', 'ÿ'), ('Œ', 'œ'), ('·', '·'),
@@ -21,7 +21,7 @@ public static class NameRules
 
     private static IReadOnlyList<string>? words;
 
-    /// <summary>Read once from the content, where commas stand between them.</summary>
+    /// <summary>Words that names must not contain. Read once from the content, where commas separate them.</summary>
     public static IReadOnlyList<string> BlockedWords
     {
         get => words ??= Load();
@@ -31,24 +31,24 @@ public static class NameRules
     public static bool IsGood(string name) =>
         name.Length is > 0 and <= LongestName && name == name.Trim() && name.EnumerateRunes().All(IsKnown) && !HasBlockedWord(name);
 
-    /// <summary>Names that differ by the size of their letters alone are one.</summary>
+    /// <summary>Whether two names are equal, apart from upper and lower case and the width of their letters.</summary>
     public static bool IsSame(string one, string other) => string.Equals(Narrow(one), Narrow(other), StringComparison.OrdinalIgnoreCase);
 
-    /// <summary>Signs between the letters hide nothing, and neither does their size.</summary>
+    /// <summary>Also finds words with other characters between their letters, or in another case or width.</summary>
     public static bool HasBlockedWord(string text)
     {
         var letters = LettersOf(text);
         return BlockedWords.Any(word => LettersOf(word) is not "" and var blocked && letters.Contains(blocked, StringComparison.OrdinalIgnoreCase));
     }
 
-    /// <summary>As much of it as a name can have; half a character is left out, and so is a blank at the end.</summary>
+    /// <summary>Cuts a name to the allowed length. Never leaves half of a character that takes two 16-bit units, nor a space at the end.</summary>
     public static string Shorten(string name)
     {
         if (name.Length <= LongestName) return name;
         return name[..(char.IsHighSurrogate(name[LongestName - 1]) ? LongestName - 1 : LongestName)].TrimEnd();
     }
 
-    /// <summary>The first name is free.</summary>
+    /// <summary>Changes the name of a player. The first change is free.</summary>
     public static string Rename(PlayerData player, string name)
     {
         var own = player.UserAttributes;
@@ -63,7 +63,7 @@ public static class NameRules
 
     private static string LettersOf(string text) => string.Concat(Narrow(text).Where(char.IsLetterOrDigit));
 
-    /// <summary>East Asian keyboards write Latin letters in two widths.</summary>
+    /// <summary>Replaces full-width Latin letters, which East Asian keyboards can write, by normal ones.</summary>
     private static string Narrow(string text) => string.Concat(text.Select(sign => sign is >= '！' and <= '～' ? (char)(sign - '！' + '!') : sign));
 
     private static string[] Load()

@@ -2,12 +2,12 @@ using Core;
 
 namespace Data;
 
-/// <summary>How a noble rises, and what his ranks give.</summary>
+/// <summary>Rules of the nobility: what raises the rank of a player, and the chest that each rank gives.</summary>
 public static class NobilityRules
 {
     public const int VideosPerDay = 5;
 
-    /// <summary>The book is signed once a day.</summary>
+    /// <summary>Why the player cannot sign the book now; empty when he can. It is signed once a day.</summary>
     public static string CanSign(NobilityData nobility) =>
         NobilitySignConfigTable.Instance.Get(nobility.SignDay) is null ? Refusal.BadRequest
             : RandomUtil.HasBit(nobility.SignMask, nobility.SignDay) ? Refusal.Claimed : "";
@@ -28,7 +28,7 @@ public static class NobilityRules
         return ResourceRules.AddNobilityExp(nobility, GameConstants.AdNobilityExp);
     }
 
-    /// <summary>Each rank has a chest.</summary>
+    /// <summary>Why the player cannot open the chest of a rank; empty when he can.</summary>
     public static string CanOpen(NobilityData nobility, int rank)
     {
         if (NobilityConfigTable.Instance.Get(rank) is null) return Refusal.BadRequest;

@@ -1,9 +1,9 @@
 namespace Data;
 
-/// <summary>What the season's pass gives.</summary>
+/// <summary>Rules of the battle pass, which has a new season every month.</summary>
 public static class PassRules
 {
-    /// <summary>Why a reward cannot be claimed now.</summary>
+    /// <summary>Why a reward cannot be claimed now; empty when it can.</summary>
     public static string CanClaim(PlayerData player, PassData pass, PassConfig? row)
     {
         if (row?.Reward is null) return Refusal.BadRequest;
@@ -12,10 +12,10 @@ public static class PassRules
         return isOpen ? "" : Refusal.Locked;
     }
 
-    /// <param name="player">Who gets them.</param>
-    /// <param name="pass">Keeps what was claimed.</param>
-    /// <param name="ids">Rows of its season.</param>
-    /// <param name="rewards">All that they give.</param>
+    /// <param name="player">The player who gets the rewards.</param>
+    /// <param name="pass">The player's pass, which remembers what was claimed.</param>
+    /// <param name="ids">The rewards, by the ids of their rows in the current season.</param>
+    /// <param name="rewards">All that was given, equal things added up.</param>
     public static string DoClaim(PlayerData player, PassData pass, IEnumerable<int> ids, out List<Reward> rewards)
     {
         rewards = [];
@@ -30,11 +30,11 @@ public static class PassRules
         return "";
     }
 
-    /// <summary>A season that comes round again has to be bought again.</summary>
+    /// <summary>Removes earlier purchases of the same season: when it comes round again, it has to be bought again.</summary>
     public static void ForgetEarlier(PlayerData player, PassData pass) => player.RechargeRecords.Records.RemoveAll(record =>
         record.ProductId == PassSeasonConfigTable.Instance.Get(pass.SeasonId)?.ProductId && record.PurchaseTime < pass.StartTime);
 
-    /// <summary>Who has bought the season and claimed everything need not wait for the next month.</summary>
+    /// <summary>Whether the player can start the next season before the month ends: he has bought this one and claimed all its rewards.</summary>
     public static bool CanStartNext(PlayerData player, PassData pass) =>
         player.RechargeRecords.HasBoughtPass(pass.SeasonId) && PassSeasonConfigTable.Instance.Get(pass.SeasonId + 1) is not null
         && PassConfigTable.Instance.GetAll().TrueForAll(row => row.Season != pass.SeasonId || row.Reward is null || pass.ClaimedRewards.Contains(row.Id));

@@ -6,7 +6,7 @@ public static partial class ResourceRules
     public static string CheckItemCount(PlayerData player, int configId, long count) =>
         player.DevelopmentData.PackageData.GetItemCount(configId) >= count ? "" : NoItem;
 
-    /// <summary>Takes from the stacks in the order of the bag.</summary>
+    /// <summary>Takes items from their stacks, in the order of the bag.</summary>
     public static string ConsumeItem(PlayerData player, int configId, long count)
     {
         if (CheckItemCount(player, configId, count) is not "" and var missing) return missing;
@@ -25,18 +25,18 @@ public static partial class ResourceRules
         return "";
     }
 
-    /// <summary>A hero, pet, frame or skin: nobody gets a second one.</summary>
+    /// <summary>Whether it is a hero, pet, portrait, frame or skin: a player never has two of the same.</summary>
     public static bool IsUnique(int configId) =>
         (EItemMain?)ItemConfigTable.Instance.Get(configId)?.MainType is EItemMain.HERO or EItemMain.PET or EItemMain.AVATAR_FRAME or EItemMain.SKIN;
 
-    /// <summary>Whether the player has it already.</summary>
+    /// <summary>Whether it is an item of that kind that the player has already.</summary>
     public static bool HasUnique(PlayerData player, int configId) =>
         IsUnique(configId) && player.DevelopmentData.PackageData.GetItemByConfigId(configId) is not null;
 
     /// <summary>While the bag is full, chests with equipment cannot be opened and finished orders stay in the workshop.</summary>
     public static bool IsBagFull(PlayerData player) => player.DevelopmentData.PackageData.Items.Count > Limits.Bag;
 
-    /// <summary>Fills up the stacks that there are, then makes new ones.</summary>
+    /// <summary>Fills up existing stacks, then adds new ones. Does nothing for a unique item that the player has already.</summary>
     public static string AddItem(PlayerData player, int configId, int count, int equipState = 0)
     {
         if (ItemConfigTable.Instance.Get(configId) is not { } row) return UnknownItem;
@@ -67,7 +67,7 @@ public static partial class ResourceRules
         return "";
     }
 
-    /// <param name="player">Whose bag.</param>
-    /// <param name="id">Its number in the bag.</param>
+    /// <param name="player">The owner of the bag.</param>
+    /// <param name="id">The item, by its number in the bag.</param>
     public static string RemoveItem(PlayerData player, int id) => player.DevelopmentData.PackageData.Items.Remove(id) ? "" : MissingItem;
 }

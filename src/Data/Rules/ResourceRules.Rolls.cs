@@ -2,10 +2,10 @@ using Core;
 
 namespace Data;
 
-// Rolls. Client and server roll by themselves from the same seeds: the order of the draws must not change.
+// Random rolls. Client and server roll separately with the same seeds, so the order of the draws must not change.
 public static partial class ResourceRules
 {
-    /// <summary>What is in so many packs, or nothing when there is no such pack.</summary>
+    /// <summary>Rolls what <paramref name="count"/> reward packs contain; null for an unknown pack.</summary>
     public static List<Reward>? RollRewardPack(int seedBase, int packId, int count)
     {
         if (RewardPackConfigTable.Instance.Get(packId) is not { } pack) return null;
@@ -15,7 +15,7 @@ public static partial class ResourceRules
         return rewards;
     }
 
-    /// <summary>Gives a piece of equipment its refinement: of its own quality at most.</summary>
+    /// <summary>Gives a piece of equipment a random refinement, whose quality is at most its own.</summary>
     public static void RollRefinement(PackageItemData item, int seed)
     {
         var candidates = EquipRefinementConfigTable.Instance.GetAll().FindAll(row => row.Quality <= item.Config!.Quality);
@@ -23,7 +23,7 @@ public static partial class ResourceRules
         if (refinement is not null) item.EquipExt.RefinementId = refinement.Id;
     }
 
-    /// <summary>Gives a piece of equipment new affixes: the better it is, the more.</summary>
+    /// <summary>Gives a piece of equipment new random affixes: the higher its quality, the more.</summary>
     public static void RollAffixes(PackageItemData item, int seed)
     {
         var generator = RandomUtil.CreateRandom(seed);
@@ -49,7 +49,7 @@ public static partial class ResourceRules
         item.EquipExt.Affixes = affixes;
     }
 
-    /// <summary>What a reward is called whose goods a table names by one number.</summary>
+    /// <summary>The types of a reward that a table names by a single number.</summary>
     public static (int MainType, int SubType) KindOf(int goods) => goods switch
     {
         ItemIds.Gold => ((int)ERewardMainType.Money, (int)EMoneySubType.Gold),
@@ -58,7 +58,7 @@ public static partial class ResourceRules
         _ => ((int)ERewardMainType.Item, goods),
     };
 
-    /// <summary>How much the player has of it; none for what nobody keeps: experience and packs.</summary>
+    /// <summary>How much the player has of something; null for what is never kept, such as experience and packs.</summary>
     public static long? CountOf(PlayerData player, int mainType, int subType) => ((ERewardMainType)mainType, (EMoneySubType)subType) switch
     {
         (ERewardMainType.Money, EMoneySubType.Gold) => player.UserAttributes.Gold,
@@ -68,7 +68,7 @@ public static partial class ResourceRules
         _ => null,
     };
 
-    /// <summary>The item that stands for a reward: money and experience are items too where they are shown. Packs and feats have none.</summary>
+    /// <summary>The item whose name and icon stand for a reward. Money and experience have one too; packs have none, so they give null.</summary>
     public static ItemConfig? ItemOf(int mainType, int subType) => ItemConfigTable.Instance.Get(((ERewardMainType)mainType, (EMoneySubType)subType) switch
     {
         (ERewardMainType.Money, EMoneySubType.Gold) => ItemIds.Gold,
@@ -79,7 +79,7 @@ public static partial class ResourceRules
         _ => 0,
     });
 
-    /// <summary>Rolls each group as often as it says. What is not held yet comes first.</summary>
+    /// <summary>Rolls each group as often as its entry in <paramref name="counts"/> says. Goods that the player does not have yet are preferred.</summary>
     public static void RollGroups(Random generator, List<int> groups, List<int> counts, List<Reward> rewards, Predicate<int>? isHeld = null)
     {
         foreach (var (group, rolls) in groups.Zip(counts))

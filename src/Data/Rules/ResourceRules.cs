@@ -1,8 +1,8 @@
 namespace Data;
 
 /// <summary>
-/// What things cost and what rewards give. The server applies these rules to answer a request, the client to follow it,
-/// so both copies of the player stay the same. They answer with the key of a text for the player, or with an empty text when all went well.
+/// Rules for paying prices and giving rewards. The server applies them when it answers a request, and the client when it gets the answer,
+/// so that both copies of the player stay the same. The methods return an empty string on success, or the text key of the reason why not.
 /// </summary>
 public static partial class ResourceRules
 {
@@ -22,7 +22,7 @@ public static partial class ResourceRules
         _ => NoCost,
     };
 
-    /// <summary>A whole price, so many times. What it names twice must be there twice.</summary>
+    /// <summary>Checks whether the player can pay a whole price <paramref name="times"/> times. Parts of the same kind are added up.</summary>
     public static string CheckAfford(PlayerData player, IReadOnlyCollection<GoodsEntry> price, int times = 1)
     {
         foreach (var part in price)
@@ -34,7 +34,7 @@ public static partial class ResourceRules
         return "";
     }
 
-    /// <summary>Pays, or changes nothing.</summary>
+    /// <summary>Takes something from the player, or changes nothing when he does not have enough.</summary>
     public static string Consume(PlayerData player, int mainType, int subType, long number)
     {
         if (CheckAfford(player, mainType, subType, number) is not "" and var missing) return missing;
@@ -46,7 +46,7 @@ public static partial class ResourceRules
         };
     }
 
-    /// <summary>Pays a whole price, so many times, or changes nothing.</summary>
+    /// <summary>Takes a whole price <paramref name="times"/> times, or changes nothing when the player cannot pay it.</summary>
     public static string Consume(PlayerData player, IReadOnlyCollection<GoodsEntry> price, int times = 1)
     {
         if (CheckAfford(player, price, times) is not "" and var missing) return missing;
@@ -72,14 +72,14 @@ public static partial class ResourceRules
         }
     }
 
-    /// <summary>Gives what <see cref="Expect"/> says. The reward tells so from then on.</summary>
+    /// <summary>Gives a reward, after <see cref="Expect"/> has changed it to what the player really gets.</summary>
     public static string ApplyReward(PlayerData player, Reward reward)
     {
         Expect(player, reward);
         return ApplyReward(player, reward.MainType, reward.SubType, reward.Number);
     }
 
-    /// <summary>A hero or pet who is there already will bring the fragments that would have called him.</summary>
+    /// <summary>Changes a reward to what the player will really get: fragments in place of a hero or pet that he has already.</summary>
     public static Reward Expect(PlayerData player, Reward reward)
     {
         if (reward.MainType == (int)ERewardMainType.Item && HasUnique(player, reward.SubType) && ItemConfigTable.Instance.Get(reward.SubType)!.Merge is { } fragments)
@@ -87,7 +87,7 @@ public static partial class ResourceRules
         return reward;
     }
 
-    /// <summary>All that a table promises, in its order. Answers with what the player has got.</summary>
+    /// <summary>Gives all goods of a list in its order, and returns what the player has really got.</summary>
     public static List<Reward> ApplyRewards(PlayerData player, IEnumerable<GoodsEntry> goods)
     {
         List<Reward> rewards = [.. goods.Select(one => new Reward(one))];
@@ -100,7 +100,7 @@ public static partial class ResourceRules
         foreach (var reward in rewards) ApplyReward(player, reward);
     }
 
-    /// <summary>Adds to a list in which each kind stands once, in the order in which the kinds came.</summary>
+    /// <summary>Adds a reward to a list. Rewards of the same kind share one entry.</summary>
     public static void Gather(List<Reward> rewards, int mainType, int subType, int number)
     {
         if (rewards.Find(reward => reward.MainType == mainType && reward.SubType == subType) is { } same) same.Number = Sum(same.Number, number);
@@ -128,7 +128,7 @@ public static partial class ResourceRules
                 own.Gem -= (int)amount;
                 break;
             case EMoneySubType.Energe:
-                // Adds what has regenerated so far before the energy drops below its cap, where nothing regenerates.
+                // Adds the energy that is due. At the cap it restarts the clock instead: the time spent there must not count later.
                 RegenerateEnergy(player);
                 own.Energy -= (int)amount;
                 break;
@@ -150,7 +150,7 @@ public static partial class ResourceRules
                 break;
             case EMoneySubType.Energe:
                 RegenerateEnergy(player);
-                // Gifts may go beyond the cap.
+                // Rewards may exceed the cap.
                 own.Energy = Sum(own.Energy, amount);
                 break;
         }
@@ -158,7 +158,7 @@ public static partial class ResourceRules
         return "";
     }
 
-    /// <summary>Brings the energy that came by itself since the last time. True when there was some.</summary>
+    /// <summary>Adds the energy that has regenerated since the last call. True when there was time for some.</summary>
     public static bool RegenerateEnergy(PlayerData player)
     {
         var own = player.UserAttributes;
@@ -177,7 +177,7 @@ public static partial class ResourceRules
         return true;
     }
 
-    /// <summary>Every level that is reached gives its rewards.</summary>
+    /// <summary>Adds experience to the player. Each level that he reaches gives its rewards.</summary>
     public static string AddExp(PlayerData player, int amount)
     {
         var levels = PlayerLevelConfigTable.Instance;
@@ -201,7 +201,7 @@ public static partial class ResourceRules
         return "";
     }
 
-    /// <summary>Gives no rewards by itself: those are claimed.</summary>
+    /// <summary>Raises the rank of the nobility. Its rewards are claimed separately.</summary>
     public static string AddNobilityExp(NobilityData nobility, int amount)
     {
         var levels = NobilityConfigTable.Instance;

@@ -1,21 +1,22 @@
 namespace Data;
 
-/// <summary>What gold, gems, keys and tokens buy.</summary>
+/// <summary>Rules for buying with gold, gems, keys and tokens: in the shop, in the town's market, and attempts in a mode.</summary>
 public static class ShopRules
 {
-    /// <summary>How something is paid: in money, with keys or tokens, or ten draws together.</summary>
+    /// <summary>Ways to pay: with money, with keys or tokens, or the lower price for ten draws together.</summary>
     public const int InMoney = 0, WithItems = 1, TenAtOnce = 2;
 
-    /// <summary>So many draws are cheaper together.</summary>
+    /// <summary>Number of draws that are cheaper when they are bought together.</summary>
     public const int Ten = 10;
 
     private const int MostBought = 1000;
 
-    /// <param name="player">Who pays.</param>
-    /// <param name="bought">What he has bought already; none where nothing is limited.</param>
-    /// <param name="row">Sells it.</param>
-    /// <param name="buyType">How it is paid.</param>
-    /// <param name="count">How many pieces.</param>
+    /// <summary>Why the player cannot buy something; empty when he can.</summary>
+    /// <param name="player">The player who pays.</param>
+    /// <param name="bought">What the player has bought already; null where nothing is limited.</param>
+    /// <param name="row">The row of what is for sale.</param>
+    /// <param name="buyType"><see cref="InMoney"/>, <see cref="WithItems"/> or <see cref="TenAtOnce"/>.</param>
+    /// <param name="count">Number of pieces.</param>
     public static string CanBuy(PlayerData player, ShopItemListData? bought, ShopConfig row, int buyType, int count)
     {
         if (row.Goods is not { } goods || count is < 1 or > MostBought) return Refusal.BadRequest;
@@ -25,7 +26,7 @@ public static class ShopRules
             : row.Id == ShopIds.EnergyForVideo && buyType == InMoney ? "" : Refusal.BadRequest;
     }
 
-    /// <summary>Takes the price and gives what the server has found for it.</summary>
+    /// <summary>Takes the price and gives the goods that the server has sent: those of a chest are drawn there.</summary>
     public static string DoBuy(PlayerData player, ShopItemListData? bought, ShopConfig row, int buyType, int count, IEnumerable<Reward> found)
     {
         if (CanBuy(player, bought, row, buyType, count) is not "" and var refusal) return refusal;
@@ -35,7 +36,7 @@ public static class ShopRules
         return "";
     }
 
-    /// <summary>An offer of the town's market.</summary>
+    /// <summary>Why the player cannot buy an offer of the town's market; empty when he can.</summary>
     public static string CanBuy(PlayerData player, TownNpcData? offer) =>
         offer is not { Count: > 0, Config.Goods: not null } ? Refusal.SoldOut : ResourceRules.CheckAfford(player, PriceOf(offer));
 
@@ -50,10 +51,10 @@ public static class ShopRules
 
     public static GoodsEntry[] PriceOf(TownNpcData offer) => offer.Config?.Price is { } price ? [price] : [];
 
-    /// <summary>One more attempt in a mode. The first of a day costs a video, the next ones rise, and then there are no more.</summary>
-    /// <param name="player">Who pays.</param>
+    /// <summary>Why the player cannot buy another attempt in a mode. The first of a day costs a video, and the next ones rise in price.</summary>
+    /// <param name="player">The player who pays.</param>
     /// <param name="mode">1 endless, 2 gold, 3 team mode, 4 arena.</param>
-    /// <param name="bought">How many he has bought today.</param>
+    /// <param name="bought">Number of attempts that the player has bought today.</param>
     public static string CanAddAttempt(PlayerData player, int mode, int bought) =>
         TimeCostConfigTable.Instance.Get(bought) is not { } row || row.GetCost(mode) is null && bought > 0 ? Refusal.Limit
             : row.GetCost(mode) is { } cost ? ResourceRules.CheckAfford(player, [cost]) : "";

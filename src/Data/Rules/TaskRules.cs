@@ -2,7 +2,7 @@ using Core;
 
 namespace Data;
 
-/// <summary>Tasks, achievements and stars give points or things once they are finished, and chests open with the points.</summary>
+/// <summary>Rules for claiming finished tasks and achievements, and for opening the chests of their points and of stars.</summary>
 public static class TaskRules
 {
     public static string CanClaim(DailyTaskState? task) => task switch
@@ -13,7 +13,7 @@ public static class TaskRules
         _ => Refusal.Locked,
     };
 
-    /// <summary>Tasks of a day or a week give points alone.</summary>
+    /// <summary>Claims tasks of a day or a week, which give only points.</summary>
     public static string DoClaim(TaskListData list, IEnumerable<TaskConfig?> rows)
     {
         foreach (var row in rows)
@@ -26,7 +26,7 @@ public static class TaskRules
         return "";
     }
 
-    /// <summary>The tasks of the first days give things too.</summary>
+    /// <summary>Claims tasks of the player's first days, which give points and rewards.</summary>
     public static string DoClaim(PlayerData player, SevenTaskData data, int day, IEnumerable<int> tasks)
     {
         if (day > data.DayCount) return Refusal.Locked;
@@ -42,7 +42,7 @@ public static class TaskRules
         return "";
     }
 
-    /// <summary>An achievement waits for the one before it.</summary>
+    /// <summary>Why an achievement cannot be claimed; empty when it can. The one before it has to be claimed first.</summary>
     public static string CanClaim(AchievementData data, int achievement)
     {
         if (AchievementConfigTable.Instance.Get(achievement) is not { } row) return Refusal.BadRequest;
@@ -81,7 +81,7 @@ public static class TaskRules
         return refusal;
     }
 
-    /// <summary>The chests for achievements open one after the other.</summary>
+    /// <summary>The next chest for achievements, which open one after the other; null when all are open.</summary>
     public static AchievementChestConfig? NextChest(AchievementData data) =>
         AchievementChestConfigTable.Instance.GetAll().Find(chest => !data.ClaimedChests.Contains(chest.Id));
 
@@ -97,13 +97,13 @@ public static class TaskRules
         return "";
     }
 
-    /// <summary>The chests that stars have earned and nobody has opened. Most stars have none.</summary>
+    /// <summary>The chests of stars that the player has won and not opened yet. Most stars have no chest.</summary>
     public static IEnumerable<ChapterChestConfig> StarsToOpen(PlayerData player) => player.PveRecords.ChapterChests
         .Where(chest => chest.State == AchievementState.Finished)
         .Select(chest => ChapterChestConfigTable.Instance.Get(chest.StageId, chest.ChestIndex))
         .OfType<ChapterChestConfig>().Where(row => row.Rewards.Count > 0);
 
-    /// <summary>The chest behind a star of a stage.</summary>
+    /// <summary>Opens the chest of a star.</summary>
     public static string DoOpenStar(PlayerData player, int stage, int star)
     {
         if (ChapterChestConfigTable.Instance.Get(stage, star) is not { } row) return Refusal.BadRequest;

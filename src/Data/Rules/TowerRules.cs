@@ -1,28 +1,28 @@
 namespace Data;
 
-/// <summary>The climb up the tower: what both sides may do to a player's record, and do.</summary>
+/// <summary>Rules for climbing the tower. Client and server apply them to the player's record.</summary>
 public static class TowerRules
 {
-    /// <summary>Cards that a choice takes.</summary>
+    /// <summary>Number of cards in a choice.</summary>
     public const int Picks = 10;
 
     /// <summary>The id before that of the first floor.</summary>
     private static readonly int Ground = StageIds.OfTower.First - 1;
 
-    /// <summary>From the bottom to the top.</summary>
+    /// <summary>All floors, from the bottom to the top.</summary>
     public static List<LevelStageConfig> Floors => LevelStageConfigTable.Instance.GetAll().FindAll(stage => StageIds.IsIn(stage.Id, StageIds.OfTower));
 
     public static int FloorOf(int stage) => stage - Ground;
 
-    /// <summary>The floor before it is cleared.</summary>
+    /// <summary>Whether the floor below is cleared.</summary>
     public static bool IsReached(ChallengeMagicData tower, LevelStageConfig stage) =>
         stage.PreStageId == 0 || tower.ClearedStages.Contains(stage.PreStageId);
 
-    /// <summary>The one that can be fought for now; none on top of the tower.</summary>
+    /// <summary>The floor that can be fought for now; null when the whole tower is cleared.</summary>
     public static LevelStageConfig? NextFloor(ChallengeMagicData tower) =>
         Floors.Find(stage => !tower.ClearedStages.Contains(stage.Id) && IsReached(tower, stage));
 
-    /// <summary>The rules of a floor: the same for as long as the climb lasts.</summary>
+    /// <summary>The conditions of a floor, drawn from both pools. They stay the same during a climb.</summary>
     public static (List<LevelChallengeConfig> First, List<LevelChallengeConfig> Second) ConditionsOf(ChallengeMagicData tower, LevelStageConfig stage) =>
         (Draw(tower.Pool1Seed + stage.Id, stage.Pool1Count, 1), Draw(tower.Pool2Seed + stage.Id, stage.Pool2Count, 2));
 
@@ -46,7 +46,7 @@ public static class TowerRules
     /// <summary>After a restart the player can collect the rewards of the floors that he had cleared, without fighting.</summary>
     public static bool CanSweep(ChallengeMagicData tower) => tower is { ResetCount: 1, SweepCount: 0, Layer: > 0 };
 
-    /// <summary>Those whose chests a sweep opens.</summary>
+    /// <summary>The floors whose rewards a sweep gives.</summary>
     public static List<LevelStageConfig> FloorsToSweep(ChallengeMagicData tower) => Floors.FindAll(stage =>
         FloorOf(stage.Id) >= tower.SweepFromLayer && FloorOf(stage.Id) <= tower.Layer && !tower.ClearedStages.Contains(stage.Id));
 
@@ -56,11 +56,11 @@ public static class TowerRules
         tower.SweepCount++;
     }
 
-    /// <summary>Of a further choice of cards: the first is free, the second costs a video.</summary>
+    /// <summary>The price of the next choice of cards. It is empty for the first one, which is free, and for the second one, which costs a video.</summary>
     public static IReadOnlyCollection<GoodsEntry> PriceOfCards(ChallengeMagicData tower) =>
         tower.MagicCount >= 2 && GameConstants.MagicReselectCost is { } cost ? [cost] : [];
 
-    /// <returns>Why it cannot be; empty when it is done.</returns>
+    /// <returns>The reason why not; empty on success.</returns>
     public static string ChooseCards(PlayerData player, ChallengeMagicData tower, List<int> cards)
     {
         if (ResourceRules.Consume(player, [.. PriceOfCards(tower)]) is not "" and var missing) return missing;

@@ -3,10 +3,10 @@ namespace Data;
 // The workshop.
 public static partial class TownRules
 {
-    /// <summary>Of one order.</summary>
+    /// <summary>Most pieces in one order.</summary>
     public const int MostPieces = 30;
 
-    /// <summary>Orders so many pieces of a recipe. More than one at a time only with a card.</summary>
+    /// <summary>Orders <paramref name="count"/> pieces of a recipe. More than one piece needs a monthly or VIP card.</summary>
     public static string Order(PlayerData player, int recipeId, int count)
     {
         if (ShopGenConfigTable.Instance.Get(recipeId) is not { } recipe || count is < 1 or > MostPieces) return Refusal.BadRequest;
@@ -34,7 +34,7 @@ public static partial class TownRules
         return "";
     }
 
-    /// <summary>Puts what is ready into the bag.</summary>
+    /// <summary>Puts a finished order into the bag.</summary>
     public static string Collect(PlayerData player, int jobId)
     {
         if (player.TownData.MakeTable.Get(jobId) is not { ShopGenConfig: not null } job) return Refusal.Locked;
@@ -43,7 +43,7 @@ public static partial class TownRules
         return ResourceRules.AddItem(player, job.ItemId, job.Count);
     }
 
-    /// <summary>What was made before the recipe behind it came into reach does not count for that one.</summary>
+    /// <summary>Removes a finished order. Its pieces count towards the next recipe only if the town hall is already high enough for that one.</summary>
     public static string CollectJob(PlayerData player, int jobId)
     {
         var table = player.TownData.MakeTable;

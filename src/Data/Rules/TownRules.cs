@@ -1,9 +1,9 @@
 namespace Data;
 
-/// <summary>The buildings of the town. Times are in milliseconds.</summary>
+/// <summary>Rules for the buildings of the town and the workshop. Times are in milliseconds.</summary>
 public static partial class TownRules
 {
-    /// <summary>The buildings that are raised and make things. All others are only doors.</summary>
+    /// <summary>The buildings that can be raised and that produce something. All others only open other parts of the game.</summary>
     public static readonly int[] ProducingBuildings = [BuildingIds.TownHall, BuildingIds.Mine, BuildingIds.Mill, BuildingIds.Tannery];
 
     /// <summary>The start time of an upgrade or an order that was bought to be finished at once.</summary>
@@ -24,7 +24,7 @@ public static partial class TownRules
         }
     }
 
-    /// <summary>Begins to build.</summary>
+    /// <summary>Starts to build a new building.</summary>
     public static string Unlock(PlayerData player, int buildingId)
     {
         var buildings = player.TownData.BuildTable;
@@ -63,7 +63,7 @@ public static partial class TownRules
         return "";
     }
 
-    /// <summary>Empties a building. How much was in it, the server has said.</summary>
+    /// <summary>Empties a building, and gives what the server has found in it.</summary>
     public static void TakeProduction(PlayerData player, int buildingId, Reward stored)
     {
         if (player.TownData.BuildTable.Find(buildingId) is not { } building) return;
