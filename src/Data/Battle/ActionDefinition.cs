@@ -3,7 +3,7 @@ using Core;
 
 namespace Data;
 
-/// <summary>One action: the animation state that shows it, what the unit may do meanwhile, and what happens when.</summary>
+/// <summary>An action of a unit: the animation state that shows it, what the unit may do meanwhile, and its events.</summary>
 [ProtoContract]
 public sealed class ActionDefinition
 {
@@ -24,16 +24,16 @@ public sealed class ActionDefinition
     [ProtoMember(13)] public bool CanDash { get; set; }
     [ProtoMember(14)] public bool CanChangeHero { get; set; }
     [ProtoMember(15)] public bool CanGravity { get; set; }
-    /// <summary>Moves the unit along a curve.</summary>
+    /// <summary>Whether the unit moves along the curve that is named below.</summary>
     [ProtoMember(16)] public bool PositionCurve { get; set; }
     [ProtoMember(17)] public string PositionCurveName { get; set; } = "";
     [ProtoMember(18)] public bool RotationCurve { get; set; }
     [ProtoMember(19)] public string RotationCurveName { get; set; } = "";
     [ProtoMember(20)] public bool CheckCollider { get; set; }
     [ProtoMember(28)] public bool ExtraFlag { get; set; }
-    /// <summary>Ends every push that still moves the unit.</summary>
+    /// <summary>Whether the action ends all pushes that still move the unit.</summary>
     [ProtoMember(27)] public bool StopMotionsOnEnter { get; set; }
-    /// <summary>How hard a hit must be to interrupt it; 0 for the group's own level.</summary>
+    /// <summary>The <see cref="BulletConfig.BreakLevel"/> that interrupts it; 0 for the default of its group.</summary>
     [ProtoMember(21)] public int ActionLevel { get; set; }
     [ProtoMember(22), DefaultValue(EActionStatus.Idle)] public EActionStatus ActionStatus { get; set; } = EActionStatus.Idle;
     [ProtoMember(23), DefaultValue(EHeightStatus.Ground)] public EHeightStatus HeightStatus { get; set; } = EHeightStatus.Ground;
@@ -45,7 +45,7 @@ public sealed class ActionDefinition
     /// <summary>Tells apart actions of the same name.</summary>
     [ProtoMember(1)] public int StateId { get; set; } = RandomUtil.NewUniqueId();
 
-    /// <summary>What the unit may do meanwhile: one bit for each <see cref="EStatusName"/>.</summary>
+    /// <summary>What the unit may do during the action: one bit for each <see cref="EStatusName"/>.</summary>
     public int Permissions =>
         Bit(CanMove, EStatusName.CanMove) | Bit(CanRotate, EStatusName.CanRotate) | Bit(CanHurt, EStatusName.CanHurt)
         | Bit(CanAttack, EStatusName.CanAttack) | Bit(CanJump, EStatusName.CanJump) | Bit(CanSkill, EStatusName.CanSkill)
@@ -56,7 +56,7 @@ public sealed class ActionDefinition
     private static int Bit(bool on, EStatusName status) => on ? 1 << (int)status : 0;
 }
 
-/// <summary>A bullet that leaves the unit during an action.</summary>
+/// <summary>A bullet that the unit fires during an action.</summary>
 [ProtoContract]
 public sealed class BulletEmission
 {
@@ -68,7 +68,7 @@ public sealed class BulletEmission
     [ProtoMember(5)] public Vec3Record RotationOffset { get; set; } = new();
 }
 
-/// <summary>Something that happens at a moment of an action.</summary>
+/// <summary>An event at a certain moment of an action.</summary>
 [ProtoContract]
 public sealed class ActionEventEntry
 {
@@ -82,18 +82,18 @@ public sealed class ActionEventEntry
     [ProtoMember(7)] public ActionEventParams? Params { get; set; }
 }
 
-/// <summary>The way from one action to the next.</summary>
+/// <summary>A transition from one action to the next, with the tests that allow it.</summary>
 [ProtoContract]
 public sealed class ActionTransition
 {
     [ProtoMember(1)] public string TargetState { get; set; } = "";
     [ProtoMember(2)] public int Layer { get; set; }
-    /// <summary>Kept for the files: the model fades from every action to the next in 0.1 s.</summary>
+    /// <summary>Not used by the game: models blend from any action to the next in 0.1 seconds.</summary>
     [ProtoMember(3), DefaultValue(0.1f)] public float BlendTime { get; set; } = 0.1f;
     [ProtoMember(4), DefaultValue(EConnectType.ECT_NOW)] public EConnectType ConnectType { get; set; } = EConnectType.ECT_NOW;
     [ProtoMember(5)] public float ConnectTime { get; set; }
     [ProtoMember(6)] public string Name { get; set; } = "";
-    /// <summary>All tests must pass, else one is enough.</summary>
+    /// <summary>Whether all tests below must pass. Otherwise one is enough.</summary>
     [ProtoMember(7)] public bool MatchAll { get; set; }
     [ProtoMember(8)] public bool CheckMove { get; set; }
     [ProtoMember(9)] public bool Moving { get; set; }

@@ -2,7 +2,7 @@ using System.ComponentModel;
 
 namespace Data;
 
-/// <summary>What an event of an action needs to know. Its number in the file is not always that of the event.</summary>
+/// <summary>Parameters of an event of an action, with a type for each kind of event. Some numbers below differ from those of <see cref="EEvent"/>.</summary>
 [ProtoContract]
 [ProtoInclude(1, typeof(PlayEffectEventParams))]
 [ProtoInclude(2, typeof(PlaySoundEventParams))]
@@ -31,7 +31,7 @@ public class ActionEventParams
 
     protected ActionEventParams(EEvent kind) => EventKind = kind;
 
-    /// <summary>The event that it belongs to.</summary>
+    /// <summary>The kind of event that the parameters belong to.</summary>
     public EEvent EventKind { get; }
 }
 
@@ -102,7 +102,7 @@ public sealed class JumpTargetEventParams() : ActionEventParams(EEvent.EventJump
 [ProtoContract]
 public sealed class RemoveEntityEventParams() : ActionEventParams(EEvent.EventRemoveEntity)
 {
-    /// <summary>Not used by the game, like the next one: the unit is gone at once.</summary>
+    /// <summary>Not used by the game, like the next one: the unit is always removed at once.</summary>
     [ProtoMember(1)] public int RemoveDelay { get; set; }
     [ProtoMember(2), DefaultValue(true)] public bool RemoveFlag { get; set; } = true;
 }
@@ -112,12 +112,12 @@ public sealed class SummonEntityEventParams() : ActionEventParams(EEvent.EventSu
 {
     [ProtoMember(1)] public int UnitIdent { get; set; }
     [ProtoMember(2)] public Vec3Record Offset { get; set; } = new();
-    /// <summary>How many of them may live at once; 0 for any number.</summary>
+    /// <summary>Most units of this kind that the owner may have at once; 0 for any number.</summary>
     [ProtoMember(3)] public int MaxCount { get; set; }
     [ProtoMember(4), DefaultValue(1)] public float MinDistance { get; set; } = 1;
     [ProtoMember(5), DefaultValue(2)] public float SpreadRadius { get; set; } = 2;
     [ProtoMember(6)] public int LevelBonus { get; set; }
-    /// <summary>Belongs to nobody.</summary>
+    /// <summary>Whether the new unit gets no owner.</summary>
     [ProtoMember(7)] public bool Independent { get; set; }
 }
 
@@ -148,7 +148,7 @@ public sealed class WarningPieEventParams() : ActionEventParams(EEvent.EventWarn
 {
     [ProtoMember(1), DefaultValue(1)] public float Radius { get; set; } = 1;
     [ProtoMember(2)] public Vec3Record Offset { get; set; } = new();
-    /// <summary>Degrees from the right over the front.</summary>
+    /// <summary>The sector in degrees: 0 is on the right of the unit, 90 in front of it.</summary>
     [ProtoMember(3), DefaultValue(30)] public float StartAngle { get; set; } = 30;
     [ProtoMember(4), DefaultValue(150)] public float EndAngle { get; set; } = 150;
     /// <summary>Milliseconds.</summary>
@@ -162,7 +162,7 @@ public sealed class WarningClearEventParams() : ActionEventParams(EEvent.EventWa
 [ProtoContract]
 public sealed class StraightTimeEventParams() : ActionEventParams(EEvent.EventStraightTime)
 {
-    /// <summary>As the unit looks.</summary>
+    /// <summary>Velocity in units per second, seen from the unit: Z is forward.</summary>
     [ProtoMember(1)] public Vec3Record Displacement { get; set; } = new();
     [ProtoMember(2)] public int DurationMs { get; set; }
 }
@@ -170,7 +170,7 @@ public sealed class StraightTimeEventParams() : ActionEventParams(EEvent.EventSt
 [ProtoContract]
 public sealed class ShakeEventParams() : ActionEventParams(EEvent.EventShake)
 {
-    /// <summary>Milliseconds.</summary>
+    /// <summary>Duration of the shake in milliseconds.</summary>
     [ProtoMember(1)] public int ShakeIdent { get; set; }
     [ProtoMember(2), DefaultValue(1)] public float Strength { get; set; } = 1;
 }

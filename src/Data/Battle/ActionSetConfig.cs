@@ -3,7 +3,7 @@ using Engine;
 
 namespace Data;
 
-/// <summary>All that a kind of unit can do.</summary>
+/// <summary>All actions of a kind of unit.</summary>
 [ProtoContract]
 public sealed class ActionSetConfig
 {
@@ -22,15 +22,15 @@ public sealed class ActionClipConfig
 
     [ProtoMember(1)] public int Ident { get; set; }
     [ProtoMember(2)] public string Name { get; set; } = "";
-    /// <summary>How hard a hit must be to interrupt an action that has no level of its own.</summary>
+    /// <summary>The <see cref="BulletConfig.BreakLevel"/> that interrupts actions without a level of their own.</summary>
     [ProtoMember(3), DefaultValue(10)] public int DefaultActionLevel { get; set; } = 10;
     [ProtoMember(4), DefaultValue(-30)] public float Gravity { get; set; } = -30;
     [ProtoMember(5)] public Vec3Record BodySize { get; set; } = new(1, 2, 1);
     /// <summary>Not used by the game.</summary>
     [ProtoMember(6)] public Vec3Record BodyCenter { get; set; } = new(0, 1, 0);
-    /// <summary>The share taken off each axis of a push.</summary>
+    /// <summary>Share by which pushes are weakened on each axis, 0 to 1.</summary>
     [ProtoMember(7)] public Vec3Record KnockBackResistance { get; set; } = new();
-    /// <summary>The share taken off a stun.</summary>
+    /// <summary>Share by which stuns are shortened, 0 to 1.</summary>
     [ProtoMember(8)] public float StunResistance { get; set; }
     [ProtoMember(9)] public List<ActionDefinition> Actions { get; set; } = [];
 

@@ -1,12 +1,12 @@
 namespace Data;
 
-/// <summary>The cards that a hero has in a fight, each once with its level.</summary>
+/// <summary>The cards that a hero has in a battle, each once with its level.</summary>
 public sealed class BattleCardSet
 {
-    /// <summary>In the order in which they came.</summary>
+    /// <summary>The cards by their number in the set, in the order in which the hero got them.</summary>
     public OrderedDictionary<int, BattleCardEntry> Cards { get; } = [];
 
-    /// <summary>The last number given to a card; it goes on rising for the next hero who uses the set.</summary>
+    /// <summary>The last number given to a card. It keeps rising when the set is reused for another hero.</summary>
     public int NextIdent { get; private set; }
 
     public BattleCardEntry Add(int cardId, int level)
@@ -25,7 +25,7 @@ public sealed class BattleCardSet
         return null;
     }
 
-    /// <summary>A new card, or a further level of one that is there.</summary>
+    /// <summary>Adds a card, or raises it by a level when the hero has it already.</summary>
     public BattleCardEntry Raise(int cardId)
     {
         if (Find(cardId) is not { } entry) return Add(cardId, 1);
@@ -49,9 +49,9 @@ public sealed class BattleCardEntry
 
     public int Level { get; set; }
 
-    /// <summary>None beyond the last level of the card.</summary>
+    /// <summary>The row of the card's level; null beyond its last level.</summary>
     public MagicConfig? Config { get; private set; }
 
-    /// <summary>Finds the row of its level; needed after every change of it.</summary>
+    /// <summary>Finds the row of the card's level. Call it after every change of the level.</summary>
     public void BindConfig() => Config = MagicConfigTable.Instance.Get(CardId, Level);
 }

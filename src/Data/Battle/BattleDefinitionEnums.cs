@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>What happens at a moment of an action.</summary>
+/// <summary>The kinds of events during an action.</summary>
 public enum EEvent
 {
     EventPlayEffect = 1,
@@ -26,7 +26,7 @@ public enum EEvent
     EventAddParentBuff = 23,
 }
 
-/// <summary>What an action lets a unit do.</summary>
+/// <summary>What an action can allow a unit to do.</summary>
 public enum EStatusName
 {
     CanMove = 1,
@@ -44,7 +44,7 @@ public enum EStatusName
     CanCombo = 13,
 }
 
-/// <summary>When one action goes over into the next.</summary>
+/// <summary>When a transition to the next action is possible: at any time, or from a certain time on.</summary>
 public enum EConnectType
 {
     ECT_NOW = 1,
@@ -57,26 +57,26 @@ public enum EVariableType
     EVI_Custom = 1,
 }
 
-/// <summary>Keys that a transition can ask for.</summary>
+/// <summary>Keys that a transition can test.</summary>
 public enum EInputKey
 {
     None = 0,
     Skill = 2,
 }
 
-/// <summary>What was done with the key.</summary>
+/// <summary>The state of the key that a transition waits for.</summary>
 public enum EInputType
 {
     Click = 1,
 
-    /// <summary>It is held.</summary>
+    /// <summary>The key is held.</summary>
     Press = 3,
 
-    /// <summary>Nobody holds it.</summary>
+    /// <summary>The key is not held.</summary>
     Release = 4,
 }
 
-/// <summary>Where a unit turns.</summary>
+/// <summary>The direction to which a unit turns: its target, or where the player moves or dashes.</summary>
 public enum EAIFace
 {
     EAIF_TARGET = 1,
@@ -84,7 +84,7 @@ public enum EAIFace
     EAIF_DASH = 3,
 }
 
-/// <summary>Where on the unit an effect of an action begins; with SUB it stays there.</summary>
+/// <summary>Where on the unit an effect of an action appears. With SUB it moves along with the unit.</summary>
 public enum EEffectBindMode
 {
     ROOT = 1,
@@ -96,22 +96,34 @@ public enum EEffectBindMode
     SPINE = 7,
 }
 
-/// <summary>Whether an effect of a buff stays with the unit.</summary>
+/// <summary>Whether an effect of a buff stays where it has appeared (ROOT) or moves along with the unit (SUB).</summary>
 public enum EEffectBindType
 {
     ROOT = 1,
     SUB = 2,
 }
 
-/// <summary>A unit, seen from the one that has the buff.</summary>
+/// <summary>A unit in relation to the one that has the buff.</summary>
 public enum EBuffOwnerType
 {
     SELF = 1,
+
+    /// <summary>The unit that gave the buff.</summary>
     SOURCE = 2,
+
+    /// <summary>The unit that summoned it.</summary>
     PARENT = 3,
+
+    /// <summary>The unit that it killed last.</summary>
     KILLER = 4,
+
+    /// <summary>The unit that hit it last.</summary>
     ATTACKER = 5,
+
+    /// <summary>The target of its last hit.</summary>
     GIVE = 6,
+
+    /// <summary>The unit that is hitting it right now.</summary>
     TAKE = 7,
 }
 
@@ -128,17 +140,40 @@ public enum ERace
 /// <summary>How a bullet flies.</summary>
 public enum EAttackDefType
 {
+    /// <summary>Flies straight ahead, or moves along with its caster.</summary>
     Linear = 1,
+
+    /// <summary>Is thrown in an arc.</summary>
     Projectile = 2,
+
+    /// <summary>Flies about and bounces off the edges of the screen.</summary>
     Follow = 3,
+
+    /// <summary>Starts in any direction, then chases the nearest enemy.</summary>
     Missile = 4,
+
+    /// <summary>Circles its caster.</summary>
     RotateAround = 5,
+
+    /// <summary>Comes back to its caster like a boomerang.</summary>
     PingPong = 6,
+
+    /// <summary>Chases the nearest enemy from the start.</summary>
     Path = 7,
+
+    /// <summary>Darts about near its caster.</summary>
     FollowTarget = 8,
+
+    /// <summary>Chases an enemy over the ground, then returns to its caster.</summary>
     MoveTarget = 9,
+
+    /// <summary>Circles its caster, now nearer and now farther away.</summary>
     RotateAroundDistance = 10,
+
+    /// <summary>Flies to an enemy in a curve.</summary>
     Cross = 11,
+
+    /// <summary>Winds from side to side along a straight line.</summary>
     Snake = 12,
 }
 
@@ -166,25 +201,31 @@ public enum ELogicSoundBindMode
     HIT_COLLIDER_POINT = 3,
 }
 
-/// <summary>What decides whether a unit gets a buff.</summary>
+/// <summary>The kinds of conditions for getting a buff.</summary>
 public enum ELogicTriggerConditionBuffType
 {
     Probability = 1,
 }
 
-/// <summary>What sets off the rules of a buff.</summary>
+/// <summary>The kinds of events that trigger the rules of a buff. They happen to the unit that has it.</summary>
 public enum ELogicBuffEventType
 {
     Create = 1,
     Destroy = 2,
+
+    /// <summary>An interval of the buff has passed.</summary>
     Trigger = 3,
     Custom = 4,
+
+    /// <summary>The unit has killed another one.</summary>
     Killer = 5,
     Dead = 6,
     BeforeGiveDamage = 7,
     AfterGiveDamage = 8,
     BeforeTakeDamage = 9,
     AfterTakeDamage = 10,
+
+    /// <summary>The buff was given again, mostly at its next level.</summary>
     LayerChange = 11,
     Revive = 12,
     ChangeLevel = 13,
@@ -199,7 +240,7 @@ public enum ELogicBuffEventType
     AfterTakeDamageCritical = 22,
 }
 
-/// <summary>What the rules of a buff ask.</summary>
+/// <summary>The kinds of conditions in the rules of a buff.</summary>
 public enum ELogicConditionBuffType
 {
     MoveState = 1,
@@ -212,7 +253,7 @@ public enum ELogicConditionBuffType
     CheckHealth = 8,
 }
 
-/// <summary>What the rules of a buff do.</summary>
+/// <summary>The kinds of actions in the rules of a buff.</summary>
 public enum ELogicBuffActionType
 {
     AddBuff = 1,
@@ -226,7 +267,7 @@ public enum ELogicBuffActionType
     RemoveBullet = 9,
 }
 
-/// <summary>What sets off the rules of a bullet.</summary>
+/// <summary>The kinds of events that trigger the rules of a bullet.</summary>
 public enum ELogicEventType
 {
     Create = 1,
@@ -239,7 +280,7 @@ public enum ELogicEventType
     Start = 8,
 }
 
-/// <summary>What the rules of a bullet ask.</summary>
+/// <summary>The kinds of conditions in the rules of a bullet.</summary>
 public enum ELogicConditionBulletType
 {
     Buff = 1,
@@ -250,7 +291,7 @@ public enum ELogicConditionBulletType
     SkillStar = 6,
 }
 
-/// <summary>What decides whether a bullet is fired.</summary>
+/// <summary>The kinds of conditions for firing a bullet.</summary>
 public enum ELogicTriggerConditionBulletType
 {
     Buff = 1,
@@ -258,7 +299,7 @@ public enum ELogicTriggerConditionBulletType
     Refine = 3,
 }
 
-/// <summary>What the rules of a bullet do.</summary>
+/// <summary>The kinds of actions in the rules of a bullet.</summary>
 public enum ELogicActionType
 {
     AddBuff = 1,

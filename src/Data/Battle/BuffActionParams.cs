@@ -2,7 +2,7 @@ using System.ComponentModel;
 
 namespace Data;
 
-/// <summary>What a rule of a buff does.</summary>
+/// <summary>Parameters of an action in a rule of a buff, with a type for each kind of action.</summary>
 [ProtoContract]
 [ProtoInclude(1, typeof(AddBuffActionParams))]
 [ProtoInclude(2, typeof(AddRangeBuffActionParams))]
@@ -19,12 +19,11 @@ public class BuffActionParams
 
     protected BuffActionParams(ELogicBuffActionType kind) => ActionType = kind;
 
-    /// <summary>What is done.</summary>
     [ProtoMember(1000), DefaultValue(ELogicBuffActionType.AddBuff)] public ELogicBuffActionType ActionType { get; set; } = ELogicBuffActionType.AddBuff;
 
-    /// <summary>A kind that was not written is the first one, whatever record holds it.</summary>
+    /// <summary>Files leave out the first kind. So it is set before reading, in place of the one that the constructor has set.</summary>
     [ProtoBeforeDeserialization]
-    private void Forget() => ActionType = ELogicBuffActionType.AddBuff;
+    private void ResetKind() => ActionType = ELogicBuffActionType.AddBuff;
 }
 
 [ProtoContract]
@@ -32,9 +31,9 @@ public sealed class AddBuffActionParams() : BuffActionParams(ELogicBuffActionTyp
 {
     [ProtoMember(1)] public int BuffIdent { get; set; }
     [ProtoMember(2), DefaultValue(1)] public int Level { get; set; } = 1;
-    /// <summary>Who receives it.</summary>
+    /// <summary>The unit that gets the buff.</summary>
     [ProtoMember(3), DefaultValue(EBuffOwnerType.SELF)] public EBuffOwnerType OwnerType { get; set; } = EBuffOwnerType.SELF;
-    /// <summary>Who applies it.</summary>
+    /// <summary>The unit that counts as the giver of the buff.</summary>
     [ProtoMember(4), DefaultValue(EBuffOwnerType.SOURCE)] public EBuffOwnerType SourceType { get; set; } = EBuffOwnerType.SOURCE;
 }
 
@@ -45,9 +44,9 @@ public sealed class AddRangeBuffActionParams() : BuffActionParams(ELogicBuffActi
     [ProtoMember(2), DefaultValue(1)] public int Level { get; set; } = 1;
     [ProtoMember(3)] public float Radius { get; set; }
     [ProtoMember(4), DefaultValue(EUnitCamp.FRIEND)] public EUnitCamp Camp { get; set; } = EUnitCamp.FRIEND;
-    /// <summary>Who stands in the middle.</summary>
+    /// <summary>The unit in the centre of the circle.</summary>
     [ProtoMember(5), DefaultValue(EBuffOwnerType.SELF)] public EBuffOwnerType OwnerType { get; set; } = EBuffOwnerType.SELF;
-    /// <summary>Who applies it.</summary>
+    /// <summary>The unit that counts as the giver of the buff, and whose friends or enemies get it.</summary>
     [ProtoMember(6), DefaultValue(EBuffOwnerType.SOURCE)] public EBuffOwnerType SourceType { get; set; } = EBuffOwnerType.SOURCE;
 }
 
@@ -76,7 +75,7 @@ public sealed class PlaySoundActionParams() : BuffActionParams(ELogicBuffActionT
 public sealed class SummonBulletActionParams() : BuffActionParams(ELogicBuffActionType.SummonBullet)
 {
     [ProtoMember(1)] public int BulletIdent { get; set; }
-    /// <summary>Where it appears.</summary>
+    /// <summary>The unit at which the bullet appears.</summary>
     [ProtoMember(2), DefaultValue(EBuffOwnerType.SELF)] public EBuffOwnerType OwnerType { get; set; } = EBuffOwnerType.SELF;
 }
 

@@ -3,7 +3,7 @@ using Core;
 
 namespace Data;
 
-/// <summary>What a rule of a buff asks before it acts.</summary>
+/// <summary>A condition in a rule of a buff.</summary>
 [ProtoContract]
 [ProtoInclude(1, typeof(MoveStateCondition))]
 [ProtoInclude(2, typeof(ProbabilityCondition))]
@@ -19,12 +19,11 @@ public class BuffCondition
 
     protected BuffCondition(ELogicConditionBuffType kind) => ConditionType = kind;
 
-    /// <summary>What is asked.</summary>
     [ProtoMember(1000), DefaultValue(ELogicConditionBuffType.MoveState)] public ELogicConditionBuffType ConditionType { get; set; } = ELogicConditionBuffType.MoveState;
 
-    /// <summary>A kind that was not written is the first one, whatever record holds it.</summary>
+    /// <summary>Files leave out the first kind. So it is set before reading, in place of the one that the constructor has set.</summary>
     [ProtoBeforeDeserialization]
-    private void Forget() => ConditionType = ELogicConditionBuffType.MoveState;
+    private void ResetKind() => ConditionType = ELogicConditionBuffType.MoveState;
 }
 
 [ProtoContract]
@@ -57,6 +56,7 @@ public sealed class AttackTypeCondition() : BuffCondition(ELogicConditionBuffTyp
 [ProtoContract]
 public sealed class TriggerCountCondition() : BuffCondition(ELogicConditionBuffType.TriggerCount)
 {
+    /// <summary>Number of times that the event must happen until the rule runs once.</summary>
     [ProtoMember(1)] public int Count { get; set; }
 }
 
@@ -76,7 +76,7 @@ public sealed class CheckBulletIdentCondition() : BuffCondition(ELogicConditionB
 [ProtoContract]
 public sealed class CheckHealthCondition() : BuffCondition(ELogicConditionBuffType.CheckHealth)
 {
-    /// <summary>Percent of its health.</summary>
+    /// <summary>Percent of the unit's full health.</summary>
     [ProtoMember(1)] public int Value { get; set; }
     [ProtoMember(2), DefaultValue(ECompareType.ECT_EQUAL)] public ECompareType CompareType { get; set; } = ECompareType.ECT_EQUAL;
 }

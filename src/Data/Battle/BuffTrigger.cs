@@ -2,7 +2,7 @@ using System.ComponentModel;
 
 namespace Data;
 
-/// <summary>What sets off a rule of a buff.</summary>
+/// <summary>An event that triggers a rule of a buff.</summary>
 [ProtoContract]
 [ProtoInclude(1, typeof(BuffCreateTrigger))]
 [ProtoInclude(2, typeof(BuffDestroyTrigger))]
@@ -32,12 +32,11 @@ public class BuffTrigger
 
     protected BuffTrigger(ELogicBuffEventType kind) => EventType = kind;
 
-    /// <summary>What happens.</summary>
     [ProtoMember(1000), DefaultValue(ELogicBuffEventType.Create)] public ELogicBuffEventType EventType { get; set; } = ELogicBuffEventType.Create;
 
-    /// <summary>A kind that was not written is the first one, whatever record holds it.</summary>
+    /// <summary>Files leave out the first kind. So it is set before reading, in place of the one that the constructor has set.</summary>
     [ProtoBeforeDeserialization]
-    private void Forget() => EventType = ELogicBuffEventType.Create;
+    private void ResetKind() => EventType = ELogicBuffEventType.Create;
 }
 
 [ProtoContract]
@@ -115,7 +114,7 @@ public sealed class BuffTimerTrigger() : BuffTrigger(ELogicBuffEventType.Timer)
 {
     /// <summary>Milliseconds.</summary>
     [ProtoMember(1)] public int Interval { get; set; }
-    /// <summary>0 counts as once, below 0 is endless.</summary>
+    /// <summary>Number of runs: 0 counts as 1, below 0 is endless.</summary>
     [ProtoMember(2)] public int Loops { get; set; }
     [ProtoMember(3)] public int Delay { get; set; }
 }

@@ -2,7 +2,7 @@ using System.ComponentModel;
 
 namespace Data;
 
-/// <summary>What a rule of a bullet does.</summary>
+/// <summary>Parameters of an action in a rule of a bullet, with a type for each kind of action.</summary>
 [ProtoContract]
 [ProtoInclude(1, typeof(BulletAddBuffParams))]
 [ProtoInclude(2, typeof(BulletPlayEffectParams))]
@@ -26,12 +26,11 @@ public class BulletActionParams
 
     protected BulletActionParams(ELogicActionType kind) => ActionType = kind;
 
-    /// <summary>What is done.</summary>
     [ProtoMember(1000), DefaultValue(ELogicActionType.AddBuff)] public ELogicActionType ActionType { get; set; } = ELogicActionType.AddBuff;
 
-    /// <summary>A kind that was not written is the first one, whatever record holds it.</summary>
+    /// <summary>Files leave out the first kind. So it is set before reading, in place of the one that the constructor has set.</summary>
     [ProtoBeforeDeserialization]
-    private void Forget() => ActionType = ELogicActionType.AddBuff;
+    private void ResetKind() => ActionType = ELogicActionType.AddBuff;
 }
 
 [ProtoContract]
@@ -65,7 +64,7 @@ public sealed class BulletPlaySoundParams() : BulletActionParams(ELogicActionTyp
 public sealed class BulletSummonBulletParams() : BulletActionParams(ELogicActionType.SummonBullet)
 {
     [ProtoMember(1)] public int BulletIdent { get; set; }
-    /// <summary>1 at the caster, 2 as this bullet, 3 at the unit it hangs on, else here without a direction.</summary>
+    /// <summary>Where the new bullet starts: 1 at the caster, 2 at this bullet, 3 at the unit of the event, 0 at this bullet without its rotation.</summary>
     [ProtoMember(2)] public int PosMode { get; set; }
 }
 

@@ -12,50 +12,50 @@ public sealed class BulletConfig
     [ProtoMember(3)] public string Name { get; set; } = "";
     /// <summary>Milliseconds.</summary>
     [ProtoMember(4)] public int LifeTime { get; set; }
-    /// <summary>Milliseconds between its coming and its start.</summary>
+    /// <summary>Milliseconds between its creation and its start.</summary>
     [ProtoMember(5)] public int Delay { get; set; }
-    /// <summary>How often it looks for victims, spread over its life.</summary>
+    /// <summary>Number of times that it looks for targets, spread evenly over its life.</summary>
     [ProtoMember(6)] public int HitTimes { get; set; }
-    /// <summary>Below 1 as often as it likes.</summary>
+    /// <summary>Most hits on each target; below 1 for any number.</summary>
     [ProtoMember(7), DefaultValue(-1)] public int HitCountPerTarget { get; set; } = -1;
     /// <summary>Least milliseconds between two hits on one target.</summary>
     [ProtoMember(63), DefaultValue(-1)] public int HitInterval { get; set; } = -1;
-    /// <summary>Hits in all; -1 for any number.</summary>
+    /// <summary>Most hits in all; -1 for any number.</summary>
     [ProtoMember(8), DefaultValue(-1)] public int HitCount { get; set; } = -1;
-    /// <summary>Ends with its last hit.</summary>
+    /// <summary>Whether it ends with its last hit.</summary>
     [ProtoMember(9), DefaultValue(true)] public bool EndOnHitCount { get; set; } = true;
-    /// <summary>Ends at a wall that it cannot bounce off.</summary>
+    /// <summary>Whether it ends at a wall when it has no bounces left.</summary>
     [ProtoMember(10)] public bool EndOnWall { get; set; }
-    /// <summary>Layers that are walls to it.</summary>
+    /// <summary>Physics layers that count as walls.</summary>
     [ProtoMember(11)] public int WallMask { get; set; }
     [ProtoMember(12), DefaultValue(ERace.ENEMY)] public ERace Race { get; set; } = ERace.ENEMY;
     [ProtoMember(13), DefaultValue(EHitDefnitionFrame.Cube)] public EHitDefnitionFrame HitFrame { get; set; } = EHitDefnitionFrame.Cube;
     [ProtoMember(14)] public HitShapeParams? HitShape { get; set; }
-    /// <summary>Hits only what nothing hides from it.</summary>
+    /// <summary>Whether obstacles protect targets from it. Only spheres can do this.</summary>
     [ProtoMember(15)] public bool CheckBlock { get; set; }
     /// <summary>How it flies.</summary>
     [ProtoMember(16), DefaultValue(EAttackDefType.Linear)] public EAttackDefType AttackDefType { get; set; } = EAttackDefType.Linear;
-    /// <summary>Stays with its caster.</summary>
+    /// <summary>Whether it moves along with its caster.</summary>
     [ProtoMember(17)] public bool FollowPosition { get; set; }
-    /// <summary>Turns with its caster.</summary>
+    /// <summary>Whether it turns along with its caster.</summary>
     [ProtoMember(18)] public bool FollowRotation { get; set; }
     [ProtoMember(19)] public bool ReservedFlag { get; set; }
-    /// <summary>Its turn is not that of the caster.</summary>
+    /// <summary>Whether its rotation is fixed in the world while it moves along with its caster.</summary>
     [ProtoMember(20)] public bool WorldRotation { get; set; }
-    /// <summary>Begins on the ground below.</summary>
+    /// <summary>Whether its start is moved down or up to the ground.</summary>
     [ProtoMember(21)] public bool SnapToGround { get; set; }
-    /// <summary>Walls it bounces off.</summary>
+    /// <summary>Number of times that it bounces off walls.</summary>
     [ProtoMember(22)] public int BounceCount { get; set; }
-    /// <summary>Victims and walls it is thrown back by.</summary>
+    /// <summary>Number of times that it is thrown back by targets, or by walls when it has no bounces left.</summary>
     [ProtoMember(23)] public int ReboundCount { get; set; }
     [ProtoMember(24)] public int ReservedCount { get; set; }
-    /// <summary>Units a second; some flights read it otherwise.</summary>
+    /// <summary>Units per second. Circling bullets read it as degrees per second, thrown ones as their launch angle in degrees.</summary>
     [ProtoMember(25)] public float Speed { get; set; }
-    /// <summary>A second number of the flight.</summary>
+    /// <summary>How fast homing bullets turn and boomerangs slow down, and how wide and close the bends of snakes are.</summary>
     [ProtoMember(26)] public float TurnRate { get; set; }
-    /// <summary>Where it leaves the caster.</summary>
+    /// <summary>The point of the caster's body at which it starts.</summary>
     [ProtoMember(27)] public EDummySlotType DummySlot { get; set; }
-    /// <summary>Where it begins, how it grows, and what its flight needs.</summary>
+    /// <summary>Where it starts, how its size changes, and the measures that some kinds of flight need.</summary>
     [ProtoMember(28)] public List<BulletOffset> Offsets { get; set; } = [];
     [ProtoMember(29), DefaultValue(EHitResult.Hurt)] public EHitResult HitResult { get; set; } = EHitResult.Hurt;
     [ProtoMember(62)] public EAttackType AttackType { get; set; }
@@ -65,35 +65,36 @@ public sealed class BulletConfig
     [ProtoMember(31)] public int ExtraDamage { get; set; }
     /// <summary>Interrupts actions up to this level.</summary>
     [ProtoMember(32)] public int BreakLevel { get; set; }
-    /// <summary>Turns its victim round.</summary>
+    /// <summary>Whether a target whose action it interrupts turns towards the hit.</summary>
     [ProtoMember(33)] public bool FaceAttacker { get; set; }
-    /// <summary>Interrupts every action.</summary>
+    /// <summary>Whether it also pushes and stuns targets whose action it cannot interrupt.</summary>
     [ProtoMember(34)] public bool ForceHitReaction { get; set; }
-    /// <summary>Pushes away from itself, not from its caster.</summary>
+    /// <summary>Whether it pushes targets away from itself and not from its caster.</summary>
     [ProtoMember(64)] public bool HitFromBullet { get; set; }
     /// <summary>Milliseconds over which the caster moves with the attack.</summary>
     [ProtoMember(35)] public int CasterMoveTime { get; set; }
+    /// <summary>Velocity of this movement in units per second, seen from the caster: Z is forward.</summary>
     [ProtoMember(36)] public Vec3Record CasterMoveOffset { get; set; } = new();
     /// <summary>Milliseconds for which the caster stops on each hit.</summary>
     [ProtoMember(37)] public int HitStopTime { get; set; }
     /// <summary>Milliseconds.</summary>
     [ProtoMember(38)] public int KnockBackTime { get; set; }
-    /// <summary>Seen from the victim toward the blow.</summary>
+    /// <summary>Velocity of the push in units per second. Z points from the target towards the hit, so below 0 it pushes away.</summary>
     [ProtoMember(39)] public Vec3Record KnockBackOffset { get; set; } = new();
     /// <summary>Milliseconds.</summary>
     [ProtoMember(40)] public int StunTime { get; set; }
-    /// <summary>Takes the place of push and stun for victims on the ground, and so on.</summary>
+    /// <summary>Other pushes and stuns for targets on the ground, low in the air and high in the air.</summary>
     [ProtoMember(41)] public HitReactionOverride GroundReaction { get; set; } = new();
     [ProtoMember(42)] public HitReactionOverride LowAirReaction { get; set; } = new();
     [ProtoMember(43)] public HitReactionOverride HighAirReaction { get; set; } = new();
     [ProtoMember(44)] public EElementType ElementType { get; set; }
     /// <summary>Per mille.</summary>
     [ProtoMember(45), DefaultValue(1000)] public int ElementRatio { get; set; } = 1000;
-    /// <summary>Checked before it is fired.</summary>
+    /// <summary>Conditions under which a unit can fire it during an action. All must hold.</summary>
     [ProtoMember(60)] public List<BulletTriggerCondition> TriggerConditions { get; set; } = [];
     [ProtoMember(59)] public List<BulletLogicItem> LogicItems { get; set; } = [];
 
-    /// <summary>The kind of unit for its shape; none for an unknown one.</summary>
+    /// <summary>The unit type for its shape; <see cref="EUnitType.NONE"/> for an unknown one.</summary>
     public EUnitType UnitType => HitFrame switch
     {
         EHitDefnitionFrame.Cube => EUnitType.BULLET_CUBE,
@@ -106,7 +107,7 @@ public sealed class BulletConfig
     };
 }
 
-/// <summary>A place in the life of a bullet.</summary>
+/// <summary>Position, rotation and size of a bullet at a moment of its life.</summary>
 [ProtoContract]
 public sealed class BulletOffset
 {
@@ -118,7 +119,7 @@ public sealed class BulletOffset
     [ProtoMember(4)] public Vec3Record Scale { get; set; } = new(1, 1, 1);
 }
 
-/// <summary>Another push and stun for victims at one height.</summary>
+/// <summary>Push and stun for targets at a certain height, in place of the bullet's usual ones.</summary>
 [ProtoContract]
 public sealed class HitReactionOverride
 {

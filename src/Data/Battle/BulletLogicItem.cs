@@ -3,7 +3,7 @@ using Core;
 
 namespace Data;
 
-/// <summary>A rule of a bullet: when one of the events comes and all conditions hold, all actions run.</summary>
+/// <summary>A rule of a bullet: when one of the events happens and all conditions hold, all actions run.</summary>
 [ProtoContract]
 public sealed class BulletLogicItem
 {
@@ -12,7 +12,7 @@ public sealed class BulletLogicItem
     [ProtoMember(3)] public List<BulletLogicCondition> Conditions { get; set; } = [];
 }
 
-/// <summary>What sets off a rule of a bullet.</summary>
+/// <summary>An event that triggers a rule of a bullet.</summary>
 [ProtoContract]
 [ProtoInclude(1, typeof(BulletCreateEvent))]
 [ProtoInclude(2, typeof(BulletDestroyEvent))]
@@ -28,12 +28,11 @@ public class BulletLogicEvent
 
     protected BulletLogicEvent(ELogicEventType kind) => EventType = kind;
 
-    /// <summary>What happens.</summary>
     [ProtoMember(1000), DefaultValue(ELogicEventType.Create)] public ELogicEventType EventType { get; set; } = ELogicEventType.Create;
 
-    /// <summary>A kind that was not written is the first one, whatever record holds it.</summary>
+    /// <summary>Files leave out the first kind. So it is set before reading, in place of the one that the constructor has set.</summary>
     [ProtoBeforeDeserialization]
-    private void Forget() => EventType = ELogicEventType.Create;
+    private void ResetKind() => EventType = ELogicEventType.Create;
 }
 
 [ProtoContract]
@@ -72,6 +71,7 @@ public sealed class BulletTimerEvent() : BulletLogicEvent(ELogicEventType.Timer)
 {
     /// <summary>Milliseconds.</summary>
     [ProtoMember(1)] public int Interval { get; set; }
+    /// <summary>Number of runs: 0 counts as 1, below 0 is endless.</summary>
     [ProtoMember(2)] public int Loops { get; set; }
     [ProtoMember(3)] public int Delay { get; set; }
 }
@@ -88,7 +88,7 @@ public sealed class BulletStartEvent() : BulletLogicEvent(ELogicEventType.Start)
     [ProtoMember(1)] public int EventId { get; set; }
 }
 
-/// <summary>What a rule of a bullet asks before it acts.</summary>
+/// <summary>A condition in a rule of a bullet.</summary>
 [ProtoContract]
 [ProtoInclude(1, typeof(BulletBuffCondition))]
 [ProtoInclude(2, typeof(BulletProbabilityCondition))]
@@ -102,12 +102,11 @@ public class BulletLogicCondition
 
     protected BulletLogicCondition(ELogicConditionBulletType kind) => ConditionType = kind;
 
-    /// <summary>What is asked.</summary>
     [ProtoMember(1000), DefaultValue(ELogicConditionBulletType.Buff)] public ELogicConditionBulletType ConditionType { get; set; } = ELogicConditionBulletType.Buff;
 
-    /// <summary>A kind that was not written is the first one, whatever record holds it.</summary>
+    /// <summary>Files leave out the first kind. So it is set before reading, in place of the one that the constructor has set.</summary>
     [ProtoBeforeDeserialization]
-    private void Forget() => ConditionType = ELogicConditionBulletType.Buff;
+    private void ResetKind() => ConditionType = ELogicConditionBulletType.Buff;
 }
 
 [ProtoContract]
@@ -149,5 +148,6 @@ public sealed class SkillStarCondition() : BulletLogicCondition(ELogicConditionB
 {
     [ProtoMember(1)] public int HeroItemIdent { get; set; }
     [ProtoMember(2)] public int SkillIdent { get; set; }
+    /// <summary>The level that the skill must have exactly.</summary>
     [ProtoMember(3)] public int Count { get; set; }
 }

@@ -3,7 +3,7 @@ using Core;
 
 namespace Data;
 
-/// <summary>Whether the bullet is fired at all.</summary>
+/// <summary>A condition for firing a bullet.</summary>
 [ProtoContract]
 [ProtoInclude(1, typeof(TriggerBuffCondition))]
 [ProtoInclude(2, typeof(TriggerProbabilityCondition))]
@@ -14,12 +14,11 @@ public class BulletTriggerCondition
 
     protected BulletTriggerCondition(ELogicTriggerConditionBulletType kind) => Kind = kind;
 
-    /// <summary>What is asked.</summary>
     [ProtoMember(1000), DefaultValue(ELogicTriggerConditionBulletType.Buff)] public ELogicTriggerConditionBulletType Kind { get; set; } = ELogicTriggerConditionBulletType.Buff;
 
-    /// <summary>A kind that was not written is the first one, whatever record holds it.</summary>
+    /// <summary>Files leave out the first kind. So it is set before reading, in place of the one that the constructor has set.</summary>
     [ProtoBeforeDeserialization]
-    private void Forget() => Kind = ELogicTriggerConditionBulletType.Buff;
+    private void ResetKind() => Kind = ELogicTriggerConditionBulletType.Buff;
 }
 
 [ProtoContract]
@@ -41,5 +40,6 @@ public sealed class TriggerProbabilityCondition() : BulletTriggerCondition(ELogi
 public sealed class RefineCondition() : BulletTriggerCondition(ELogicTriggerConditionBulletType.Refine)
 {
     [ProtoMember(1)] public int ItemIdent { get; set; }
+    /// <summary>Least number of stars of the hero.</summary>
     [ProtoMember(2)] public int MinRefine { get; set; }
 }

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>How large a bullet is; its kind goes with <see cref="BulletConfig.HitFrame"/>.</summary>
+/// <summary>Size of a bullet, with a type for each shape. The type must fit <see cref="BulletConfig.HitFrame"/>.</summary>
 [ProtoContract]
 [ProtoInclude(1, typeof(CubeShapeParams))]
 [ProtoInclude(2, typeof(SphereShapeParams))]
@@ -29,7 +29,7 @@ public sealed class FanShapeParams : HitShapeParams
 {
     [ProtoMember(1)] public float Radius { get; set; }
     [ProtoMember(2)] public float Height { get; set; }
-    /// <summary>Degrees from straight ahead toward the right.</summary>
+    /// <summary>The sector in degrees: 0 is straight ahead, 90 on the right.</summary>
     [ProtoMember(3)] public float StartAngle { get; set; }
     [ProtoMember(4)] public float EndAngle { get; set; }
 }

@@ -2,7 +2,7 @@ using System.ComponentModel;
 
 namespace Data;
 
-/// <summary>What one level of a buff does besides its numbers.</summary>
+/// <summary>What a level of a buff does besides changing attributes.</summary>
 [ProtoContract]
 public sealed class LogicDefinition
 {
@@ -10,12 +10,12 @@ public sealed class LogicDefinition
     [ProtoMember(2), DefaultValue(1)] public int Level { get; set; } = 1;
     [ProtoMember(3)] public string Desc { get; set; } = "";
     [ProtoMember(4)] public string Name { get; set; } = "";
-    /// <summary>Checked before a unit gets the buff at all.</summary>
+    /// <summary>Conditions under which a unit gets the buff. All must hold.</summary>
     [ProtoMember(12)] public List<BuffTriggerCondition> TriggerConditions { get; set; } = [];
     [ProtoMember(13)] public List<LogicGroup> Groups { get; set; } = [];
 }
 
-/// <summary>When one of the triggers comes and all conditions hold, all actions run.</summary>
+/// <summary>A rule of a buff: when one of the triggers happens and all conditions hold, all actions run.</summary>
 [ProtoContract]
 public sealed class LogicGroup
 {
@@ -24,7 +24,7 @@ public sealed class LogicGroup
     [ProtoMember(3)] public List<BuffCondition> Conditions { get; set; } = [];
 }
 
-/// <summary>Whether a unit gets the buff.</summary>
+/// <summary>A condition for getting a buff.</summary>
 [ProtoContract]
 [ProtoInclude(1, typeof(ProbabilityTriggerCondition))]
 public class BuffTriggerCondition
@@ -33,13 +33,12 @@ public class BuffTriggerCondition
 
     protected BuffTriggerCondition(ELogicTriggerConditionBuffType kind) => Kind = kind;
 
-    /// <summary>What is asked.</summary>
     [ProtoMember(1000), DefaultValue(ELogicTriggerConditionBuffType.Probability)]
     public ELogicTriggerConditionBuffType Kind { get; set; } = ELogicTriggerConditionBuffType.Probability;
 
-    /// <summary>A kind that was not written is the first one, whatever record holds it.</summary>
+    /// <summary>Files leave out the first kind. So it is set before reading, in place of the one that the constructor has set.</summary>
     [ProtoBeforeDeserialization]
-    private void Forget() => Kind = ELogicTriggerConditionBuffType.Probability;
+    private void ResetKind() => Kind = ELogicTriggerConditionBuffType.Probability;
 }
 
 [ProtoContract]
