@@ -1,12 +1,18 @@
 namespace Data;
 
-/// <summary>Whom a decision of a unit looks at.</summary>
+/// <summary>The unit that another unit looks for.</summary>
 public enum EAITraget
 {
     EATT_SELF = 1,
     EATT_ENEMY = 2,
     EATT_FRIEND = 3,
+
+    /// <summary>The unit that summoned it.</summary>
     EATT_PARENT = 4,
+
+    /// <summary>The nearest unit on the player's side.</summary>
     EATT_LOCAL = 5,
+
+    /// <summary>Any unit on the player's side.</summary>
     EATT_LOCAL_RANDOM = 6,
 }

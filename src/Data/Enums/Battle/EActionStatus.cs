@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>The actions that a unit can be in.</summary>
+/// <summary>The kinds of actions in which a unit can be.</summary>
 public enum EActionStatus
 {
     Idle = 1,

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>What a unit is busy with.</summary>
+/// <summary>The states in a unit's state machine.</summary>
 public enum EActorState
 {
     ActorStateDefault = 0,

@@ -1,20 +1,20 @@
 namespace Data;
 
-/// <summary>When a steered hero begins his normal attack by himself.</summary>
+/// <summary>When a hero whom the player steers starts his normal attack on his own.</summary>
 public enum EAttackHabit
 {
-    /// <summary>Stands still for it.</summary>
+    /// <summary>Only while he stands, turned towards the target.</summary>
     Standing,
 
-    /// <summary>Shoots on the run.</summary>
+    /// <summary>Also while he moves, turned towards the target.</summary>
     Running,
 
-    /// <summary>Throws blow after blow from one place.</summary>
+    /// <summary>Only while he stands, one blow after the other, without turning.</summary>
     Planted,
 
-    /// <summary>The same on the run.</summary>
+    /// <summary>Also while he moves, one blow after the other, without turning.</summary>
     Whirling,
 
-    /// <summary>Only what is within arm's reach.</summary>
+    /// <summary>Also while he moves, but only at targets that are near.</summary>
     Close,
 }

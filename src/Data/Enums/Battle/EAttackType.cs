@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>What a hit came from.</summary>
+/// <summary>The kind of attack that a hit belongs to.</summary>
 public enum EAttackType
 {
     NONE = 0,

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>How a sound follows what makes it.</summary>
+/// <summary>Whether a sound stays where it began, or follows the unit or bullet that makes it.</summary>
 public enum EAudioFollowType
 {
     Once = 1,

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>What a buff does to its bearer beyond numbers.</summary>
+/// <summary>What a buff does to a unit besides changing its attributes.</summary>
 public enum EBuffEffectType
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>What the number above a unit tells.</summary>
+/// <summary>What the number or word above a unit reports.</summary>
 public enum ECombatResult
 {
     NONE = 0,

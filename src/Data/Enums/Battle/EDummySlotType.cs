@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>The places of a body to which effects are fastened.</summary>
+/// <summary>Points of a body at which effects are attached and bullets start.</summary>
 public enum EDummySlotType
 {
     Origin = 0,

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>How an effect follows what it belongs to.</summary>
+/// <summary>Whether an effect stays where it began, follows the position of its target, or also follows its rotation.</summary>
 public enum EEffectFollowType
 {
     Once = 0,

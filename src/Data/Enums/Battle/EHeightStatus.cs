@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>How high a unit is.</summary>
+/// <summary>How high a unit is above the ground.</summary>
 public enum EHeightStatus
 {
     Ground = 1,

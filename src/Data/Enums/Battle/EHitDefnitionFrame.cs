@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>The shape of what an action sends out.</summary>
+/// <summary>The shape of a bullet.</summary>
 public enum EHitDefnitionFrame
 {
     Cube = 1,

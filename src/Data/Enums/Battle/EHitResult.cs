@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>How a hit throws its victim.</summary>
+/// <summary>How a hit moves its target.</summary>
 public enum EHitResult
 {
     Hurt = 1,

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>Whom something concerns, seen from the player.</summary>
+/// <summary>The side on which a unit fights; BOTH makes it everybody's enemy. In searches: which units are meant, seen from the one that searches.</summary>
 public enum EUnitCamp
 {
     FRIEND = 1,

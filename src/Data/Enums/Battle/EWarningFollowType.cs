@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>How a warning on the ground follows what it warns of.</summary>
+/// <summary>How a warning on the ground follows the unit that it belongs to.</summary>
 public enum EWarningFollowType
 {
     Once = 0,

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>What happens to a unit, for its parts to hear of.</summary>
+/// <summary>Events of a unit, to which its components and buffs subscribe.</summary>
 public enum EntityEvent
 {
     ActionOnChangeAttributes = 1,

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>How far a level is.</summary>
+/// <summary>The state of a level.</summary>
 public enum ELevelState
 {
     Init = 0,

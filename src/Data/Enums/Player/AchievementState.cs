@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>How far an achievement or a star chest is.</summary>
+/// <summary>The state of an achievement, of a task of an event or of a star of a stage.</summary>
 public enum AchievementState
 {
     Init = 0,

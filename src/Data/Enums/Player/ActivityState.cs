@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>How far a daily offer is.</summary>
+/// <summary>The state of a daily offer, or of a day of the idle battle.</summary>
 public enum ActivityState
 {
     Init = 0,

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>Everything with a daily count or a season: the ids of the activity table.</summary>
+/// <summary>Daily offers, cards, attempts and events. The values are the ids in <see cref="ActivityConfigTable"/>.</summary>
 public enum ActivityType
 {
     None = 0,
@@ -14,6 +14,7 @@ public enum ActivityType
     DailyChestA = 8,
     DailyChestB = 9,
     DailyChestC = 10,
+    /// <summary>Attempts in the endless mode.</summary>
     Challenge = 11,
     MonthCard = 12,
     HighMonthCard = 13,

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>How far a task is.</summary>
+/// <summary>The state of a task.</summary>
 public enum DailyTaskState
 {
     Init = 0,

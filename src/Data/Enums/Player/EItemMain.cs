@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>What an item is for.</summary>
+/// <summary>The kinds of items.</summary>
 public enum EItemMain
 {
     NONE = 0,
@@ -11,5 +11,7 @@ public enum EItemMain
     AVATAR_FRAME = 5,
     SKIN = 6,
     RUNE = 7,
+
+    /// <summary>The player chooses what it becomes.</summary>
     FREE = 8,
 }

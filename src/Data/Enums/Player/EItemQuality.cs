@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>From plain to one of a kind.</summary>
+/// <summary>The quality of an item, from the lowest to the highest.</summary>
 public enum EItemQuality
 {
     WHITE = 0,

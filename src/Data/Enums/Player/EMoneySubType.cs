@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>The money of the game. Energy is spent by battles.</summary>
+/// <summary>The kinds of money. Energy is the price of battles.</summary>
 public enum EMoneySubType
 {
     Gold = 1,

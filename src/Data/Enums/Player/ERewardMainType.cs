@@ -6,5 +6,7 @@ public enum ERewardMainType
     Money = 1,
     Exp = 2,
     Item = 3,
+
+    /// <summary>A pack whose contents are rolled when the player gets it.</summary>
     Reward = 4,
 }

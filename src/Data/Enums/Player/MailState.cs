@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>What the player did with a mail.</summary>
+/// <summary>What the player has done with a mail.</summary>
 public enum MailState
 {
     NewMail = 0,

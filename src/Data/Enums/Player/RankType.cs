@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>The rankings.</summary>
+/// <summary>The rankings. "Fraction" stands for a score.</summary>
 public enum RankType
 {
     None = 0,
