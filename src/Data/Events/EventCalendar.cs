@@ -2,18 +2,18 @@ using System.Globalization;
 
 namespace Data;
 
-/// <summary>At any time one season and one festival are open, each from Monday to Sunday.</summary>
+/// <summary>Decides when events are open: always one season and one festival, each from Monday to Sunday.</summary>
 public static class EventCalendar
 {
     public const string TimeFormat = "yyyy-MM-dd HH:mm:ss";
 
-    /// <summary>An event that fills a free week does so only this long before and after its own.</summary>
-    private const int Rest = 4;
+    /// <summary>Number of weeks before its own in which an event does not fill free weeks.</summary>
+    private const int QuietWeeks = 4;
 
-    /// <summary>Moves the events on to their present weeks: when the program starts, and with every new day.</summary>
+    /// <summary>Sets the weeks of all events by today's date. Called when the program starts and when a new day begins.</summary>
     public static void Update() => Write(ActivityConfigTable.Instance.GetAll(), TimeHelper.ServerDateTime);
 
-    /// <summary>Gives every event its present or next week.</summary>
+    /// <summary>Writes the current or the next week of every event into its row.</summary>
     public static void Write(IReadOnlyList<ActivityConfig> activities, DateTime now)
     {
         foreach (var group in new[] { GameEvents.Seasons, GameEvents.Festivals })
@@ -32,8 +32,8 @@ public static class EventCalendar
     }
 
     /// <summary>
-    /// Events come in the weeks of their own days. The weeks between go to whichever was away longest; a festival without a game
-    /// keeps to its own week, so that there is always one to play.
+    /// Plans the weeks of a year. An event is open in the weeks of its own days. Each week between goes to the event that was closed longest,
+    /// but never to one without a game, so that there is always a game to play.
     /// </summary>
     private static List<(DateTime Monday, GameEvent Event)> PlanOf(GameEvent[] group, int year)
     {
@@ -42,7 +42,7 @@ public static class EventCalendar
         {
             var day = monday;
             var chosen = Array.Find(group, one => IsOwn(one, day)) ?? group
-                .Where(one => one.Games.Length > 0 && !Enumerable.Range(1, Rest).Any(week => IsOwn(one, day.AddDays(7 * week))))
+                .Where(one => one.Games.Length > 0 && !Enumerable.Range(1, QuietWeeks).Any(week => IsOwn(one, day.AddDays(7 * week))))
                 .MinBy(one => plan.FindLastIndex(week => week.Event == one))!;
             plan.Add((monday, chosen));
         }

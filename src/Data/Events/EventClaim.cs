@@ -1,16 +1,16 @@
 namespace Data;
 
-/// <summary>What an event gives to those who have come so far.</summary>
+/// <summary>The kinds of gifts that an event has.</summary>
 public enum EventClaim
 {
-    /// <summary>For each day of the event.</summary>
+    /// <summary>For signing in, on each day of the event.</summary>
     Sign,
 
-    /// <summary>For some of the days, besides.</summary>
+    /// <summary>A further gift on some of these days.</summary>
     SignChest,
 
     Task,
 
-    /// <summary>For a number of draws.</summary>
+    /// <summary>A chest for a certain number of draws.</summary>
     DrawChest,
 }

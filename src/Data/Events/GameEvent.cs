@@ -1,45 +1,45 @@
 namespace Data;
 
-/// <summary>An event of the year. Signing in, tasks, draws and their chests work alike in all of them; what an event has not is empty.</summary>
+/// <summary>An event of the year. Signing in, tasks, draws and their chests work alike in all events; what an event does not have is empty.</summary>
 public sealed class GameEvent
 {
     public required ActivityType Id { get; init; }
 
-    /// <summary>In addresses of pictures and texts, and for those who open it out of its time.</summary>
+    /// <summary>Used in the addresses of its pictures and the keys of its texts, and to open it out of season: see <see cref="Opened"/>.</summary>
     public required string Name { get; init; }
 
-    /// <summary>Colours its windows.</summary>
+    /// <summary>The colour tone of its windows.</summary>
     public required string Tone { get; init; }
 
-    /// <summary>Its sign, with a tone of its own.</summary>
+    /// <summary>Its icon and the colour tone of the icon, as "icon:tone".</summary>
     public required string Symbol { get; init; }
 
-    /// <summary>Days of a year that belong to it: it is open in their weeks.</summary>
+    /// <summary>Returns the days of a year that belong to it. It is open in the weeks of these days.</summary>
     public required Func<int, DateTime[]> Days { get; init; }
 
-    /// <summary>What its games give, and its shop takes.</summary>
+    /// <summary>The item that its games give and that its shop takes as money.</summary>
     public required int Token { get; init; }
 
     public required int ShopType { get; init; }
 
-    /// <summary>The stages of its battles and small games, in the order of the parts that its tasks have.</summary>
+    /// <summary>The stages of its battles and small games. Their order gives the numbers of the parts to which tasks belong.</summary>
     public int[] Games { get; init; } = [];
 
-    /// <summary>Its offers for money: a featured pack, gift packs and, from the ninth on, outfits.</summary>
+    /// <summary>Id of its first offer for money. The offers are a featured pack, gift packs and, from the ninth id on, outfits.</summary>
     public int FirstOffer => 1000 + 10 * (int)Id;
 
-    /// <summary>The featured one first.</summary>
+    /// <summary>The featured pack first, then the gift packs.</summary>
     public IEnumerable<RechargeConfig> Packs => OffersFrom(0, 4);
 
     public IEnumerable<RechargeConfig> Outfits => OffersFrom(8, 2);
 
-    /// <summary>None for an event that is only a list of days: it lies with the daily offers.</summary>
+    /// <summary>Returns the player's record of the event. Null for an event that only has gifts for days: its state is kept with the daily offers.</summary>
     public Func<EventRecords, EventActivityData>? RecordOf { get; init; }
 
-    /// <summary>Puts another record in the place of the last one.</summary>
+    /// <summary>Replaces the player's record of the event.</summary>
     public Action<EventRecords, EventActivityData> Store { get; init; } = (_, _) => { };
 
-    /// <summary>Tells the player's record.</summary>
+    /// <summary>The request for the player's record.</summary>
     public EOpCode DataCode { get; init; }
 
     public Dictionary<EventClaim, EOpCode> Claims { get; init; } = [];
@@ -52,49 +52,49 @@ public sealed class GameEvent
 
     public Func<IReadOnlyList<EventTaskConfig>> Tasks { get; init; } = () => [];
 
-    /// <summary>What a task counts.</summary>
+    /// <summary>Returns how far the player has come with a task.</summary>
     public Func<EventRecords, EventTaskConfig, long> ProgressOf { get; init; } = (_, _) => 0;
 
     public Func<IReadOnlyList<PrizeConfig>> Prizes { get; init; } = () => [];
 
     public Func<IReadOnlyList<DrawChestConfig>> DrawChests { get; init; } = () => [];
 
-    /// <summary>Draws one prize for each reel, whatever their number, instead of one for each draw.</summary>
+    /// <summary>Whether the draw turns reels. It then gives the prize of each reel, multiplied by the number of draws that were paid together.</summary>
     public bool HasReels { get; init; }
 
     public Func<GoodsEntry?> DrawCost { get; init; } = () => GameConstants.LuckySpinCost;
 
     public RankingRule[] Rankings { get; init; } = [];
 
-    /// <summary>What the player gets every day, besides the next day of signing in.</summary>
+    /// <summary>Sets what the player gets anew every day, besides the next day of signing in.</summary>
     public Action<EventRecords> StartDay { get; init; } = _ => { };
 
-    /// <summary>A language key.</summary>
+    /// <summary>Text key of its name.</summary>
     public string Title => $"event.{Name}";
 
-    /// <summary>What its figures say.</summary>
+    /// <summary>Text key of the sentence below its name.</summary>
     public string Words => $"{Title}.words";
 
-    /// <summary>The title, short enough for the hub's door.</summary>
+    /// <summary>Text key of a name that is short enough for the button in the hub.</summary>
     public string ShortTitle => $"act.{(int)Id}";
 
     public string Picture => $"bg/event/{Name}";
 
-    /// <summary>Where the hub's door leads.</summary>
+    /// <summary>Name of the window that the button in the hub opens.</summary>
     public string Window => $"{Id}Wnd";
 
-    /// <summary>The window behind the figures on its pages.</summary>
+    /// <summary>Name of the window behind the figures on its pages.</summary>
     public string Backdrop => $"{Id}BackgroundWnd";
 
-    /// <summary>With its present or next week.</summary>
+    /// <summary>Its row in the table, with its current or next week.</summary>
     public ActivityConfig? Row => ActivityConfigTable.Instance.Get((int)Id);
 
     public bool IsOpen => Row?.IsOpenAt(TimeHelper.ServerDateTime) == true;
 
-    /// <summary>The tasks of one of its parts. An event with one part has all tasks there.</summary>
+    /// <summary>The tasks of one of its parts. A task without a part belongs to all of them.</summary>
     public IEnumerable<EventTaskConfig> TasksOf(int part) => Tasks().Where(row => row.Group == 0 || row.Group == part);
 
-    /// <summary>The part whose tasks count what is done there.</summary>
+    /// <summary>The part whose tasks count what is done in a stage, from 1.</summary>
     public int PartOf(int stage) => Array.IndexOf(Games, stage) + 1;
 
     private IEnumerable<RechargeConfig> OffersFrom(int first, int count) =>

@@ -239,13 +239,13 @@ public static class GameEvents
         Signs = () => MoonFestivalSignConfigTable.Instance.GetAll(),
     };
 
-    /// <summary>The hub has a door for the season's event and one for the festival. Where several are open, the first one counts.</summary>
+    /// <summary>The hub has one button for the open season and one for the open festival. When several are open, it takes the first of the list.</summary>
     public static readonly GameEvent[]
         Seasons = [SummerJubilee, Halloween, Christmas, Anniversary, SpringFestival],
         Festivals = [MoonFestival, NewYear, ValentinesDay, SpringDay],
         All = [.. Seasons, .. Festivals];
 
-    /// <summary>A day of the moon's calendar. A leap month moves all that follow it.</summary>
+    /// <summary>Finds a day of the Chinese lunar calendar. A leap month moves all months after it.</summary>
     private static DateTime[] LunarDay(int year, int month, int day)
     {
         var calendar = new ChineseLunisolarCalendar();

@@ -1,8 +1,8 @@
 namespace Data;
 
 /// <summary>A ranking of an event.</summary>
-/// <param name="Type">Which one.</param>
-/// <param name="Best">The rivals have ten eighths of it, nine, and so on down to one.</param>
-/// <param name="ScoreOf">What counts for the player.</param>
-/// <param name="Grows">A sum that grows while the event lasts, that of the rivals as well.</param>
+/// <param name="Type">The ranking.</param>
+/// <param name="Best">The reference for the scores of the rivals, who have 10/8, 9/8 and so on down to 1/8 of it.</param>
+/// <param name="ScoreOf">Returns the score of the player.</param>
+/// <param name="Grows">Whether the score is a sum that grows during the event. Those of the rivals then grow too.</param>
 public sealed record RankingRule(RankType Type, long Best, Func<EventRecords, long> ScoreOf, bool Grows = false);
