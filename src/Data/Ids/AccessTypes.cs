@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>Where things are found: items and features name these places, and <c>UIHelper.GoTo</c> leads there.</summary>
+/// <summary>Places in the game where items can be found. Items and features refer to them, and <c>UIHelper.GoTo</c> opens them.</summary>
 public static class AccessTypes
 {
     public const int GoldShop = 1, GemShop = 2, Strength = 3, HeroShop = 4, PetShop = 5, RuneShop = 6, Stages = 7;

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>Buffs that are named somewhere. 1 to 5 belong to the elements; cards bring their own: see <see cref="CardIds"/>.</summary>
+/// <summary>Buffs that the code refers to. 1 to 5 belong to the elements. For the buffs of cards see <see cref="CardIds"/>.</summary>
 public static class BuffIds
 {
     public const int Slow = 10, Burning = 11, Poisoned = 12, Blind = 13, Weak = 14, Steady = 15, Invulnerable = 16, Dizzy = 17, Frozen = 18;
@@ -8,7 +8,7 @@ public static class BuffIds
     public const int FinishingBlow = 28, CardChest = 29, Attraction = 30, HitBack = 31, Healthy = 37, ThinShield = 38, EdgeAmongHeroes = 39;
     public const int Fog = 80, Snow = 90, Bomb = 100, Magnet = 130, HealingHeart = 150, FlaskOfFury = 160;
 
-    /// <summary>The hero or his foes have them for a whole battle: by their stage, or as a condition of the tower.</summary>
+    /// <summary>Buffs that heroes or monsters have for a whole battle: from their stage, or as a condition of the tower.</summary>
     public const int Encouraged = 300, Sturdy = 301, Hasty = 302, QuickHands = 303, SharpEyes = 304, Angry = 305, ThickSkin = 306, LightShoes = 307;
     public const int Shielded = 308, Tough = 309, Giant = 310, Rusty = 311;
 

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>What appears round a hero without having been shot. All other bullets have the numbers of those who send them.</summary>
+/// <summary>Bullets that show an effect around a hero. All other bullets get their ids from the units that fire them.</summary>
 public static class BulletIds
 {
     public const int LevelUp = 816001, Revive = 820001;

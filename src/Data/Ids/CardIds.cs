@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>Cards. The buff of a card has the same number.</summary>
+/// <summary>Battle cards. The buff of a card has the same id.</summary>
 public static class CardIds
 {
     public const int CausticSmoke = 4022, WarmHands = 4023, Heat = 4070, Sparks = 6100, PowderKeg = 6110, FallingEmber = 6120;
@@ -9,11 +9,11 @@ public static class CardIds
     public const int Venom = 4074, SaltInTheWound = 4141, FirstBite = 5100, StickyFingers = 6400, BitterTaste = 6410, LastLaugh = 6420;
     public const int Tailwind = 2260, SavedByTheWind = 7140, LightFeet = 6500, NeverStill = 6510, SmallFriend = 6520, SecondWind = 6530;
 
-    /// <summary>What skills, stars and talents give.</summary>
+    /// <summary>Cards that skills, stars and talents give.</summary>
     public const int StrongerShots = 6600, StrongerSkills = 6610, SharperEdge = 6620, CardChests = 6630, MoreHealth = 6640, FinishingBlows = 6650;
 
     public const int IdleStrength = 6660;
 
-    /// <summary>Stands where no other card is left to offer.</summary>
+    /// <summary>Offered when there are not enough other cards to choose from.</summary>
     public const int Breather = 1330;
 }

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>Chapters, by where they are played.</summary>
+/// <summary>Chapters, named after the places where they are played.</summary>
 public static class ChapterIds
 {
     public const int SunkenGarden = 10000, IceCave = 10010, ClockworkRuin = 20000, RuinAgain = 20010;

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>Doors of the game that open with the player's progress, or for everybody when they have no row.</summary>
+/// <summary>Features that open with the player's progress. Those without a row in <see cref="FunctionOpenConfigTable"/> are open for everybody.</summary>
 public static class FeatureIds
 {
     public const int Town = 1, Adventure = 2, Hook = 3, Achievements = 4, Sales = 5, Vault = 6, Seasons = 7, Festivals = 19;

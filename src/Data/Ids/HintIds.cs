@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>What new players are told inside their first battles, each thing once.</summary>
+/// <summary>Hints for new players in their first battles. Each is shown once.</summary>
 public static class HintIds
 {
     public const int Walk = 100, Heroes = 101, Boss = 102, Dash = 103, LastSwarm = 104;

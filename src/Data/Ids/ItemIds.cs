@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>Items that are named somewhere, besides <see cref="HeroIds"/> and <see cref="PetIds"/>; the other ranges stand where their rows are made.</summary>
+/// <summary>Items that the code refers to, besides <see cref="HeroIds"/> and <see cref="PetIds"/>. Other ids are set where their rows are made.</summary>
 public static class ItemIds
 {
     public const int Gold = 1, Gem = 2, Experience = 3, Energy = 4;
@@ -14,16 +14,16 @@ public static class ItemIds
     public const int VaultToken = 2620, MoonToken = 2630, SummerToken = 2800, HalloweenToken = 2820, ChristmasToken = 2830;
     public const int NewYearToken = 2840, SpringDayToken = 2860, AnniversaryToken = 2870, Crystal = 2880, SpringFestivalToken = 2890;
 
-    /// <summary>The first of two portraits and of two frames; each is unlocked by the item that shows it.</summary>
+    /// <summary>The first of two items that unlock portraits, and the first of two that unlock frames.</summary>
     public const int Portraits = 2420, Frames = 2422;
 
-    /// <summary>So many fragments win a hero or a pet over and raise its stars.</summary>
+    /// <summary>The fragments that unlock a hero or a pet and raise its stars.</summary>
     public static int Fragment(int heroOrPet) => 20000 + heroOrPet;
 
-    /// <summary>Three of a quality become one of the next.</summary>
+    /// <summary>The shard of a quality. Three of them can be merged into one of the next quality.</summary>
     public static int Shard(EItemQuality quality) => 9000 + (int)quality;
 
-    /// <summary>Everything that a hero can wear.</summary>
+    /// <summary>All slots for equipment.</summary>
     public static readonly EItemEquipSub[] GearSlots = [.. Enum.GetValues<EItemEquipSub>().Where(slot => slot != EItemEquipSub.None)];
 
     public static int Gear(EItemEquipSub slot, EItemQuality quality) =>

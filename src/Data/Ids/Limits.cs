@@ -1,11 +1,11 @@
 namespace Data;
 
-/// <summary>Limits that the game tells the player and the server enforces.</summary>
+/// <summary>Limits that the windows show and the server enforces.</summary>
 public static class Limits
 {
-    /// <summary>With more pieces in the bag no chest with equipment opens.</summary>
+    /// <summary>Entries in the bag. With more than these, chests with equipment cannot be opened.</summary>
     public const int Bag = 1000;
 
-    /// <summary>Chests that keys open at once.</summary>
+    /// <summary>Most chests that can be opened at once with keys.</summary>
     public const int Keys = 30;
 }

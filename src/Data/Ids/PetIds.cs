@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>Pets, by item and unit alike.</summary>
+/// <summary>Pets: their items and units have the same ids.</summary>
 public static class PetIds
 {
     public const int Kindle = 10000, Chick = 10010, Grumble = 10020, Frog = 10030, Hoo = 10040, Magma = 10050, Sleet = 10060, Jolt = 10070;

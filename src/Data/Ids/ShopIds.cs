@@ -1,14 +1,14 @@
 namespace Data;
 
-/// <summary>What is sold under a number that others know, too; for tokens everything has the numbers of its shelf.</summary>
+/// <summary>Goods of the shop that the code refers to. Goods for tokens have ids from 1000 times their shop type on.</summary>
 public static class ShopIds
 {
-    /// <summary>What is in a chest is drawn by its number.</summary>
+    /// <summary>Chests. The id also tells what is drawn from them: see <see cref="RandomDropConfigTable"/>.</summary>
     public const int ChestA = 1, ChestB = 2, ChestC = 3, HeroChest = 4, PetChest = 5, RuneChest = 6;
 
-    /// <summary>Gifts of the day.</summary>
+    /// <summary>Free gifts of the day.</summary>
     public const int FreeGold = 10, FreeGems = 20;
 
-    /// <summary>The price of the second one is a video.</summary>
+    /// <summary>Energy for gems, and energy for watching a video.</summary>
     public const int EnergyForGems = 3010, EnergyForVideo = 3020;
 }

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>Shelves of the shop; events have shelves of their own, see <see cref="GameEvent.ShopType"/>.</summary>
+/// <summary>Sections of the shop. For those of events see <see cref="GameEvent.ShopType"/>.</summary>
 public static class ShopTypes
 {
     public const int Chests = 1, Money = 2, Energy = 3, Team = 4, Vault = 6, PeakArena = 9, Tower = 12;

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>Everybody on the battlefield who is neither hero nor pet: those have the numbers of their items.</summary>
+/// <summary>Monsters and other units of battles. Heroes and pets have the ids of their items.</summary>
 public static class UnitIds
 {
     public const int Sporeling = 2000, Twang = 2010, Tusker = 2020, Waxwell = 2030, Fizzle = 2040, Flit = 2050;
