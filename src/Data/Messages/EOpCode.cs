@@ -1,17 +1,20 @@
 namespace Data;
 
 /// <summary>
-/// All that client and server say to each other: the request, and what answers it where there is more to tell than success.
-/// Some names are older than what the operation does today: there it stands beside them.
+/// All messages between client and server, each with its request and, if the answer has data, the record that it carries.
+/// Some names do not tell what the operation does: those have a comment.
 /// </summary>
 public enum EOpCode : byte
 {
+    /// <summary>Buys an offer of the town's market.</summary>
     [Message(typeof(ShopSellBuyRequest))] RequestShopSellBuyCmd = 35,
+    /// <summary>Loads the offers of the town's market.</summary>
     [Message(typeof(ShopSellDataRequest), typeof(TownNpcTable))] RequestShopSellDataCmd = 36,
     [Message(typeof(IdleBattleFinishRequest))] RequestIdleBattleFinishCmd = 37,
     [Message(typeof(IdleBattleMagicRequest))] RequestIdleBattleMagicCmd = 38,
     [Message(typeof(IdleBattleRewardRequest))] RequestIdleBattleRewardCmd = 39,
     [Message(typeof(IdleBattleNextDayRequest), typeof(IdleBattleData))] RequestIdleBattleNextDayCmd = 40,
+    /// <summary>Chooses the heroes for the idle battle.</summary>
     [Message(typeof(IdleBattleUpdateIndexsRequest))] RequestIdleBattleUpdateIndexsCmd = 41,
     [Message] RequestIdleBattleDataCmd = 42,
     [Message(typeof(FinishSpringFestivalLevelRequest), typeof(List<Reward>))] RequestFinishSpringFestivalLevelCmd = 43,
@@ -25,6 +28,7 @@ public enum EOpCode : byte
     [Message(typeof(RewardNewYearTaskRequest))] RequestRewardNewYearTaskCmd = 51,
     [Message(typeof(RewardNewYearSignRequest))] RequestRewardNewYearSignCmd = 52,
     [Message(typeof(NewYearDataRequest), typeof(NewYearActivityData))] RequestNewYearDataCmd = 53,
+    /// <summary>Turns an item into the one that the player has picked.</summary>
     [Message(typeof(FreeItemRequest), typeof(Reward))] RequestFreeItemCmd = 54,
     [Message(typeof(FinishAnniversaryLevelRequest), typeof(List<Reward>))] RequestFinishAnniversaryLevelCmd = 55,
     [Message(typeof(RewardAnniversaryLuckySpinChestRequest))] RequestRewardAnniversaryLuckySpinChestCmd = 56,
@@ -67,9 +71,10 @@ public enum EOpCode : byte
     [Message(typeof(RewardChristmasSignRequest))] RequestRewardChristmasSignCmd = 92,
     [Message(typeof(RewardChristmasTaskRequest))] RequestRewardChristmasTaskCmd = 93,
     [Message(typeof(ChristmasDataRequest), typeof(ChristmasActivityData))] RequestChristmasDataCmd = 94,
-    /// <summary>All who fight in a battle of teams, the player first.</summary>
+    /// <summary>Loads the players of a team battle, the own one first.</summary>
     [Message(typeof(RankSeasonPlayerDataRequest), typeof(List<PlayerData>))] RequestRankSeasonPlayerData = 95,
     [Message(typeof(RankSeasonDataRequest), typeof(RankLevelInfo))] RequestRankSeasonDataCmd = 96,
+    /// <summary>Tells the server that the player has seen his new league.</summary>
     [Message(typeof(ClickRankSeasonRequest))] RequestClickRankSeasonCmd = 97,
     [Message(typeof(FinishPveWorldBossLevelRequest), typeof(List<Reward>))] RequestFinishPveWorldBossLevelCmd = 98,
     [Message(typeof(LockedItemRequest))] RequestLockedItemCmd = 99,
@@ -85,6 +90,7 @@ public enum EOpCode : byte
     [Message(typeof(UpgradeItemRequest))] RequestUpgradeItemCmd = 108,
     [Message(typeof(DecomposeEquipItemRequest))] RequestDecomposeEquipItemCmd = 109,
     [Message(typeof(ChangeHeroRequest))] RequestChangeHeroCmd = 110,
+    /// <summary>Removes the mark of a new item.</summary>
     [Message(typeof(ClickItemRequest))] RequestClickItemCmd = 111,
     [Message(typeof(MakeItemRequest))] RequestMakeItemCmd = 112,
     [Message(typeof(GetMakeItemRequest))] RequestGetMakeItemCmd = 113,
@@ -97,9 +103,9 @@ public enum EOpCode : byte
     [Message(typeof(PickAllMailRequest))] RequestPickAllMailCmd = 121,
     [Message(typeof(IntoPveLevelRequest))] RequestIntoPveLevelCmd = 129,
     [Message(typeof(FinishPveLevelRequest), typeof(List<Reward>))] RequestFinishPveLevelCmd = 130,
-    /// <summary>Asks for what was paid, or costs nothing.</summary>
+    /// <summary>Collects a purchase that was paid for, or a free gift.</summary>
     [Message(typeof(OrderRequest), typeof(PurchaseResult))] RequestOrderCmd = 131,
-    /// <summary>Begins a purchase: the answer is the number of the order.</summary>
+    /// <summary>Starts a purchase. The answer is the number of the order.</summary>
     [Message(typeof(CheckOrderRequest), typeof(string))] RequestCheckOrderCmd = 132,
     [Message(null, typeof(UserAttributes))] PushUserAttribCmd = 133,
     [Message(null, typeof(PackageData))] PushBackPackageCmd = 134,
@@ -107,13 +113,13 @@ public enum EOpCode : byte
     [Message] PushKicked = 136,
     [Message(typeof(CompletedGuideRequest))] RequestCompletedGuideCmd = 137,
     [Message(typeof(RewardChapterChestRequest))] RequestRewardChapterChest = 138,
-    /// <summary>What was paid for has come by mail, or a day has begun: the player is not as the game knows him.</summary>
+    /// <summary>Tells the client to load the player again: a purchase has come by mail, or a new day has begun.</summary>
     [Message] PushOrderCmd = 139,
-    /// <summary>Ends the building: from now on the next level counts.</summary>
+    /// <summary>Completes an upgrade: the building reaches its next level.</summary>
     [Message(typeof(UpgradeBuildRequest))] RequestUpgradeBuildCmd = 141,
-    /// <summary>Begins to build.</summary>
+    /// <summary>Starts to upgrade a building.</summary>
     [Message(typeof(InvestBuildRequest))] RequestInvestBuildCmd = 142,
-    /// <summary>Lets what is being built be ready at once.</summary>
+    /// <summary>Skips the time that the upgrade of a building still takes.</summary>
     [Message(typeof(RestoreBuildRequest))] RequestRestoreBuildCmd = 143,
     [Message(typeof(MergeItemRequest))] RequestMergeItemCmd = 144,
     [Message(typeof(UnlockTalentRequest))] RequestUnlockTalentCmd = 145,
@@ -122,6 +128,7 @@ public enum EOpCode : byte
     [Message(typeof(RewardAchievementRequest))] RequestRewardAchievementCmd = 148,
     [Message(typeof(DailyTaskRequest), typeof(TaskListData))] RequestDailyTaskCmd = 149,
     [Message(typeof(RewardDailyTaskRequest))] RequestRewardDailyTaskCmd = 150,
+    /// <summary>Collects the idle rewards.</summary>
     [Message(typeof(HookRewardRequest), typeof(HookRewardReply))] RequestHookRewardCmd = 151,
     [Message(typeof(QuickHookRewardRequest), typeof(HookRewardReply))] RequestQuickHookRewardCmd = 152,
     [Message(typeof(RewardDailyChestRequest))] RequestRewardDailyChestCmd = 153,
@@ -130,19 +137,22 @@ public enum EOpCode : byte
     [Message(typeof(RewardWeekChestRequest))] RequestRewardWeekChestCmd = 156,
     /// <summary>Raises the statue, a hall or a skill of the temple.</summary>
     [Message(typeof(SpawnShopNPCRequest))] RequestSpawnShopNPC = 157,
-    /// <summary>Takes back all skills of the temple.</summary>
+    /// <summary>Resets all skills of the temple and gives back their points.</summary>
     [Message(typeof(SellShopNpcRequest))] RequestSellShopNPC = 158,
-    /// <summary>The player's own score in a ranking.</summary>
+    /// <summary>Loads the player's own score in a ranking.</summary>
     [Message(typeof(CancelShopNPCRequest), typeof(RankEntry))] RequestCancelShopNPC = 159,
     [Message(typeof(MakeSpeedUpItemRequest))] RequestMakeSpeedUpItemCmd = 160,
-    /// <summary>The season: the player's league, and the best of all rankings.</summary>
+    /// <summary>Loads the player's league and the best three of every weekly ranking.</summary>
     [Message(typeof(NPCSpeedUpItemRequest), typeof(ReturnNPCSpeedUpItem))] RequestNPCSpeedUpItemCmd = 161,
     [Message(typeof(UnlockItemRequest))] RequestUnlockItemCmd = 162,
+    /// <summary>Gives a hero another star.</summary>
     [Message(typeof(RefineItemRequest))] RequestRefineItemCmd = 163,
     [Message(typeof(IntoTeamLevelRequest))] RequestIntoTeamLevelCmd = 164,
     [Message(typeof(FinishTeamLevelRequest), typeof(ReturnFinishTeamLevel))] RequestFinishTeamLevelCmd = 165,
     [Message(typeof(ItemEquipedPetRequest))] RequestItemEquipedPetCmd = 166,
+    /// <summary>Buys another attempt in a mode.</summary>
     [Message(typeof(TimeCostRequest))] RequestTimeCostCmd = 167,
+    /// <summary>Tries a breakthrough of a piece of equipment.</summary>
     [Message(typeof(BreakItemRequest), typeof(ReturnBreakItem))] RequestBreakItemCmd = 168,
     [Message(typeof(SevenTaskRequest), typeof(SevenTaskData))] RequestSevenTaskCmd = 169,
     [Message(typeof(RewardSevenTaskRequest))] RequestRewardSevenTaskCmd = 170,
@@ -164,7 +174,9 @@ public enum EOpCode : byte
     [Message(typeof(OpenItemRequest), typeof(List<Reward>))] RequestOpenItemCmd = 186,
     [Message(typeof(RewardAchievementChestRequest))] RequestRewardAchievementChestCmd = 187,
     [Message(typeof(DecomposeItemRequest))] RequestDecomposeItemCmd = 188,
+    /// <summary>Starts the next season of the battle pass.</summary>
     [Message(typeof(PassLevelUpDataRequest), typeof(PassData))] RequestPassLevelUpDataCmd = 189,
+    /// <summary>Has no effect: the server computes the power itself.</summary>
     [Message(typeof(UpdateUserPowerRequest))] RequestUpdateUserPowerCmd = 190,
     [Message(typeof(HalloweenDataRequest), typeof(HalloweenActivityData))] RequestHalloweenDataCmd = 191,
     [Message(typeof(RewardHalloweenTaskRequest))] RequestRewardHalloweenTaskCmd = 192,
@@ -173,6 +185,7 @@ public enum EOpCode : byte
     [Message(typeof(RewardHalloweenLuckySpinRequest), typeof(ReturnHalloweenLuckySpine))] RequestRewardHalloweenLuckySpinCmd = 195,
     [Message(typeof(RewardHalloweenLuckySpinChestRequest))] RequestRewardHalloweenLuckySpinChestCmd = 196,
     [Message(typeof(FinishPveBossLevelRequest), typeof(List<Reward>))] RequestFinishPveBossLevelCmd = 197,
+    /// <summary>Draws new affixes for a piece of equipment.</summary>
     [Message(typeof(RefinementItemRequest), typeof(ReturnRefinementItem))] RequestRefinementItemCmd = 198,
     [Message(typeof(ActivateSkinRequest))] RequestActivateSkinCmd = 199,
 }

@@ -6,12 +6,12 @@ public enum EOpCodeKey : byte
     UserID = 0,
     Data = 1,
 
-    /// <summary>In an answer: the server had followed the request before.</summary>
+    /// <summary>In an answer: the request was carried out before, and this is the stored answer.</summary>
     Again = 2,
 
     /// <summary>In an answer: the request may have changed the player.</summary>
     Changed = 3,
 
-    /// <summary>In a request that must happen once: a number of its own, which it keeps when its answer was lost and it comes again.</summary>
+    /// <summary>In a request that must not be carried out twice: its own number. It stays the same when the request is repeated after a lost answer.</summary>
     Number = 4,
 }

@@ -1,8 +1,8 @@
 namespace Data;
 
-/// <summary>The records of an operation.</summary>
-/// <param name="request">What the client sends; none for what the server says by itself.</param>
-/// <param name="reply">What comes back with a success, if anything does.</param>
+/// <summary>Names the types of request and reply of an operation.</summary>
+/// <param name="request">The client's request; null for messages that the server sends on its own.</param>
+/// <param name="reply">The data that comes back on success; null for none.</param>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class MessageAttribute(Type? request = null, Type? reply = null) : Attribute
 {

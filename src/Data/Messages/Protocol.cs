@@ -2,25 +2,25 @@ using System.Reflection;
 
 namespace Data;
 
-/// <summary>What client and server have agreed on.</summary>
+/// <summary>What client and server must agree on.</summary>
 public static class Protocol
 {
-    /// <summary>Changes with every change of the messages: an older client is told to update itself.</summary>
+    /// <summary>The version of the messages. Change it whenever they change: clients with another version are asked to update.</summary>
     public const int ClientStamp = 2;
 
-    /// <summary>The one that the game is sold on.</summary>
+    /// <summary>The number of the channel through which the game is sold.</summary>
     public const int Channel = 99;
 
     /// <summary>The status of a purchase whose goods went to the mailbox.</summary>
     public const string SentByMail = "mail";
 
-    /// <summary>The records of every operation.</summary>
+    /// <summary>The types of request and reply of every operation.</summary>
     public static readonly IReadOnlyDictionary<EOpCode, MessageAttribute> Operations =
         Enum.GetValues<EOpCode>().ToDictionary(code => code, code => typeof(EOpCode).GetField($"{code}")!.GetCustomAttribute<MessageAttribute>()!);
 
-    /// <summary>The request that belongs to a code.</summary>
-    /// <param name="code">Of an operation.</param>
-    /// <param name="values">As the record has them.</param>
+    /// <summary>Creates the request of an operation.</summary>
+    /// <param name="code">The operation.</param>
+    /// <param name="values">The arguments of the record's constructor.</param>
     public static RequestMessage Request(EOpCode code, params object[] values) =>
         (RequestMessage)Activator.CreateInstance(Operations[code].Request!, values)!;
 }

@@ -1,13 +1,13 @@
 namespace Data;
 
-/// <summary>What the client asks of the server. A request is a positional record; its fields are numbered in order.</summary>
+/// <summary>A request from the client to the server. Requests are positional records, and their fields are numbered in order.</summary>
 public abstract record RequestMessage;
 
-/// <summary>Takes what an event gives. Each event has codes of its own for the same things.</summary>
-/// <param name="Ident">The row's day or number.</param>
+/// <summary>Takes a gift of an event. Each event has its own operations for this.</summary>
+/// <param name="Ident">The day or the id of the gift.</param>
 public abstract record ClaimRequest(int Ident) : RequestMessage;
 
 /// <summary>Draws prizes of an event.</summary>
-/// <param name="Type">1: one draw for a video.</param>
-/// <param name="Count">How many draws at once.</param>
+/// <param name="Type">1 for a single draw that is paid by watching a video.</param>
+/// <param name="Count">Number of draws at once.</param>
 public abstract record DrawRequest(int Type, int Count) : RequestMessage;

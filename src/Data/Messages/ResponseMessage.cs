@@ -2,22 +2,22 @@ using Engine;
 
 namespace Data;
 
-/// <summary>What came with an answer of the server.</summary>
+/// <summary>The data of an answer from the server.</summary>
 public sealed class ResponseMessage(IReadOnlyDictionary<byte, object> parameters)
 {
-    /// <summary>For answers that never came.</summary>
+    /// <summary>Stands for an answer that never came.</summary>
     public static readonly ResponseMessage Empty = new(new Dictionary<byte, object>());
 
-    /// <summary>The server had followed the request before, so the player already has what came of it.</summary>
+    /// <summary>Whether the request was carried out before. The player then has its result already, and the client must not apply it again.</summary>
     public bool IsKnown => parameters.ContainsKey((byte)EOpCodeKey.Again);
 
-    /// <summary>The server has another player now than before the request.</summary>
+    /// <summary>Whether the request may have changed the player on the server.</summary>
     public bool HasChanged => parameters.ContainsKey((byte)EOpCodeKey.Changed);
 
-    /// <summary>The record that it carries, or none. A record of defaults is there, though it has no bytes.</summary>
+    /// <summary>Returns the record in the answer, or null. A record with nothing but default values has no bytes, but is not null.</summary>
     public T? Get<T>() => (T?)Get(typeof(T));
 
-    /// <summary>The same for a record whose kind its operation tells.</summary>
+    /// <summary>The same for a type that is only known at run time.</summary>
     public object? Get(Type record)
     {
         try
