@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>The forty fighting attributes: of a unit, or of whatever makes it stronger. Rates and coefficients are per mille.</summary>
+/// <summary>The forty battle attributes of a unit, or of something that changes them, such as equipment. Rates and coefficients are per mille.</summary>
 public abstract class AttributeBlock
 {
     public const EPA First = EPA.Health;

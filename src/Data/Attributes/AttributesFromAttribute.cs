@@ -1,10 +1,10 @@
 namespace Data;
 
-/// <summary>Says under which number a row stores its first attribute; the others follow.</summary>
+/// <summary>Sets the field number under which a row stores its first attribute. The others follow in order.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class AttributesFromAttribute(int first) : Attribute
 {
-    /// <summary>Equipment affixes store the element shield before the defence.</summary>
+    /// <summary>Whether the element shield is stored before the defence, as in the affixes of equipment.</summary>
     public bool ShieldBeforeDefense { get; init; }
 
     public IEnumerable<(int Number, string Name)> Columns

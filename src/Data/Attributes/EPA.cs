@@ -1,15 +1,15 @@
 namespace Data;
 
-/// <summary>The attributes of a unit, by number.</summary>
+/// <summary>The attributes of a unit, and what buffs can change besides them.</summary>
 public enum EPA
 {
-    // What changes during a fight.
+    // Current values, which change all the time during a battle.
     CurrentHealth = 0,
     CurrentShield = 1,
     CurrentElementShield = 2,
     CurrentExp = 3,
 
-    // What every attribute block holds.
+    // The values in every attribute block.
     Health = 4,
     Damage = 5,
     Defense = 6,
@@ -52,7 +52,7 @@ public enum EPA
     WindResistance = 43,
     MAX = 44,
 
-    // What buffs alone change.
+    // No attributes, but things that a buff does at once or while it lasts.
     SkillCoolDown = 100,
     DashCoolDown = 101,
     Kill = 102,

@@ -2,12 +2,12 @@ using Core;
 
 namespace Data;
 
-/// <summary>The attributes of a unit in the fight, before its buffs.</summary>
+/// <summary>The attributes of a unit in a battle, without its buffs.</summary>
 public sealed class UnitAttributeBlock : AttributeBlock, IObjPooled
 {
     public int ExpToNextLevel { get; set; }
 
-    /// <summary>Of a kill.</summary>
+    /// <summary>Gold or gems that a kill of the unit gives.</summary>
     public int RewardValue { get; set; }
 
     public void OnRent() { }

@@ -3,11 +3,11 @@ using static Data.TaskConditionType;
 
 namespace Data;
 
-/// <summary>What a way of fighting is to both sides: its stages, what a battle costs, what it counts for and what can be found there.</summary>
-/// <param name="Stages">The first and the last number that belong to it.</param>
+/// <summary>A battle mode as client and server know it: its stages, what a battle costs, which tasks it counts for and what it drops.</summary>
+/// <param name="Stages">The first and the last id of its stages.</param>
 public sealed record BattleMode((int First, int Last) Stages)
 {
-    /// <summary>What hits on a boss may drop.</summary>
+    /// <summary>Drop groups for hits on a boss: on any boss, and in the mode with a single one.</summary>
     public const int AnyBoss = 4, SoleBoss = 130200;
 
     public static readonly BattleMode
@@ -32,24 +32,24 @@ public sealed record BattleMode((int First, int Last) Stages)
         Map, DifficultMap, Endless, Gold, Tower, WorldBoss, Brawl, Arena, Guard, BossRush, HauntedEndless, SoloBoss, Bounty, CrystalRush, Idle,
     ];
 
-    /// <summary>Counts the battles that a player may still begin today; none where each stage has its price.</summary>
+    /// <summary>The activity that counts the attempts left today; <see cref="ActivityType.None"/> for modes without such attempts.</summary>
     public ActivityType Attempts { get; init; }
 
-    /// <summary>The tasks that a battle brings forward.</summary>
+    /// <summary>The kind of task that a battle counts for.</summary>
     public TaskConditionType Task { get; init; }
 
-    /// <summary>Its number where battles are swept; 0 where they cannot be.</summary>
+    /// <summary>Its number in requests to sweep a stage; 0 where stages cannot be swept.</summary>
     public int Sweep { get; init; }
 
-    /// <summary>Its number where attempts are bought; 0 where there are none for sale.</summary>
+    /// <summary>Its number in requests to buy an attempt; 0 where none are for sale.</summary>
     public int Purchase { get; init; }
 
-    /// <summary>Groups from which a hit may shake something loose.</summary>
+    /// <summary>Drop groups that are rolled at each hit of the player on a boss.</summary>
     public IReadOnlyList<int> HitDrops { get; init; } = [];
 
-    /// <summary>What a fallen hero leaves behind; 0 for nothing.</summary>
+    /// <summary>The item that a defeated hero drops; 0 for none.</summary>
     public int HeroPrize { get; init; }
 
-    /// <summary>None for a number that is no stage of a battle.</summary>
+    /// <summary>The mode of a stage; null for a stage without a battle.</summary>
     public static BattleMode? Of(int stage) => All.FirstOrDefault(mode => IsIn(stage, mode.Stages));
 }

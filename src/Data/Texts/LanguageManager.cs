@@ -3,28 +3,28 @@ using Engine;
 
 namespace Data;
 
-/// <summary>Turns text keys into what the player reads.</summary>
+/// <summary>Returns the texts of the game in the player's language.</summary>
 public sealed class LanguageManager : Singleton<LanguageManager>
 {
-    /// <summary>The file with the texts whose keys begin as one of <see cref="First"/>.</summary>
+    /// <summary>The name of the file with the texts whose keys start with one of <see cref="First"/>.</summary>
     public const string FirstTexts = "first-texts";
 
-    /// <summary>What is said before there are tables: the update, and the question of whoever wants to leave meanwhile.</summary>
+    /// <summary>First parts of the keys whose texts are needed before the tables are loaded: for the update, and for leaving the game meanwhile.</summary>
     public static readonly string[] First = ["update.", "shell.leave", "ui.message", "ui.yes", "ui.no"];
 
     private static readonly OneOrMany Wording = new();
 
     private readonly Dictionary<string, LanguageConfig> rows = [];
 
-    /// <summary>Texts that stay on screen write themselves anew.</summary>
+    /// <summary>Raised after a change of the language, so that open windows show their texts again.</summary>
     public event Action? ActionUpdateLanguage;
 
     public EnLanguageType LanguageType { get; private set; } = GetDefaultLanguage();
 
-    /// <summary>Spoken lines exist in Chinese only.</summary>
+    /// <summary>Whether there are spoken lines. They exist only in Chinese.</summary>
     public bool HasVoices => LanguageType is EnLanguageType.ZH or EnLanguageType.HK;
 
-    /// <summary>What the device speaks, or English.</summary>
+    /// <summary>The language of the device, or English if the game does not have that language.</summary>
     public static EnLanguageType GetDefaultLanguage() => Device.Language switch
     {
         ['z', 'h', .. var place] => place is "-TW" or "-HK" or "-MO" || place.StartsWith("-Hant") ? EnLanguageType.HK : EnLanguageType.ZH,
@@ -33,10 +33,10 @@ public sealed class LanguageManager : Singleton<LanguageManager>
         _ => EnLanguageType.EN,
     };
 
-    /// <summary>Reads the texts, once the content is there.</summary>
+    /// <summary>Loads all texts. The content must be complete by then.</summary>
     public void Init() => Learn(LanguageConfigTable.Instance.GetAll());
 
-    /// <summary>Reads the few that are needed before: tables may still be replaced.</summary>
+    /// <summary>Loads the few texts that are needed earlier, while an update may still replace the tables.</summary>
     public void InitFirst()
     {
         if (TableFiles.Read(FirstTexts) is { } file) Learn(SerializeHelper.Deserialize<ConfigTableFile<LanguageConfig>>(TableFiles.Unpack(file)).Rows);
@@ -49,12 +49,12 @@ public sealed class LanguageManager : Singleton<LanguageManager>
         ActionUpdateLanguage?.Invoke();
     }
 
-    /// <summary>A key without a text is shown as it is.</summary>
+    /// <summary>Returns the text for a key, or the key itself when it has none.</summary>
     public string GetValue(string? key) => key is null ? "" : rows.TryGetValue(key, out var row) ? TextOf(row) : key;
 
     /// <summary>
-    /// With the arguments in the places of {0}, {1} and so on; {0:time|times} stands for one of the two words, in which # is the number.
-    /// A text that asks for more of them is shown as it is.
+    /// Returns the text for a key, with the arguments in place of {0}, {1} and so on. {0:day|days} gives the first word if the argument is 1,
+    /// or else the second one, in which # stands for the argument. A text that needs more arguments than there are is returned unchanged.
     /// </summary>
     public string LanguageFormat(string? key, params ReadOnlySpan<object?> args)
     {
@@ -87,7 +87,7 @@ public sealed class LanguageManager : Singleton<LanguageManager>
         _ => row.Text3,
     };
 
-    /// <summary>Chooses the word that fits a number.</summary>
+    /// <summary>Chooses the word of {0:day|days} that fits the argument.</summary>
     private sealed class OneOrMany : IFormatProvider, ICustomFormatter
     {
         public object? GetFormat(Type? type) => type == typeof(ICustomFormatter) ? this : null;

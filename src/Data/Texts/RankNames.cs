@@ -2,7 +2,7 @@ using static Data.RankType;
 
 namespace Data;
 
-/// <summary>What the rankings are called, as keys of texts.</summary>
+/// <summary>The text keys for the names of the rankings.</summary>
 public static class RankNames
 {
     private static readonly Dictionary<RankType, string> Names = new()
