@@ -54,7 +54,7 @@ public sealed class AimMarks
             : Transform.Looking(BattleInputState.ToWorldDirection(input.DashDirection, hero.Transform));
     }
 
-    /// <summary>It outlives the scene, and goes with the hero.</summary>
+    /// <summary>Creates a mark that survives a change of scene: it is destroyed together with the hero.</summary>
     private static T? Make<T>(string address) where T : class
     {
         var mark = AssetLoader.Instance.InstantiateSync(address, null);

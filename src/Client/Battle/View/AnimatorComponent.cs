@@ -1,8 +1,8 @@
 namespace Client;
 
 /// <summary>
-/// Shows the unit's actions on its model. Some heroes strike while they run, on several layers at once; everybody else shows the topmost
-/// of his actions and nothing below it.
+/// Plays the unit's actions on its model. Heroes who can strike while they run use several animation layers at once; all other units
+/// play only the action of the topmost layer.
 /// </summary>
 public sealed class AnimatorComponent : EntityComponent, FrameTickable
 {
@@ -19,7 +19,7 @@ public sealed class AnimatorComponent : EntityComponent, FrameTickable
         Hear(EntityEvent.ActionOnChangeSimulateSpeed, OnSimulateSpeedChanged);
     }
 
-    /// <summary>The legs go their own way while the arms attack.</summary>
+    /// <summary>Whether legs and arms are animated separately, so that the hero can attack while he runs.</summary>
     public bool IsLayered => Owner?.HeroSwitch is { } heroes && UnitConfigTable.Instance.Get(heroes.CurrentHeroId) is { IsLayered: true };
 
     public override void Detach()
@@ -31,12 +31,12 @@ public sealed class AnimatorComponent : EntityComponent, FrameTickable
 
     public void SetFloat(int parameter, float value) => animator?.SetFloat(parameter, value);
 
-    /// <param name="state">The hash of its name.</param>
+    /// <param name="state">Hash of the state's name.</param>
     /// <param name="layer">0 legs, 1 action, 2 hit, 3 status, 4 death.</param>
-    /// <param name="start">From 0, its beginning, to 1, its end.</param>
+    /// <param name="start">Where the animation starts, from 0 (its beginning) to 1 (its end).</param>
     public void Play(int state, int layer, float start = 0) => animator?.Play(state, layer, start);
 
-    /// <summary>Shows one state of the model over another, fading in.</summary>
+    /// <summary>Fades over to another state.</summary>
     public void CrossFade(int state, float seconds, int layer) => animator?.CrossFade(state, seconds, IsLayered ? layer : 0);
 
     public void SetSpeed(float speed)
@@ -44,7 +44,7 @@ public sealed class AnimatorComponent : EntityComponent, FrameTickable
         if (animator is not null) animator.Speed = speed;
     }
 
-    /// <summary>A new model goes on with what the old one did.</summary>
+    /// <summary>Lets a new model continue the animations of the old one.</summary>
     public override void OnModelChanged()
     {
         animator = Owner?.Model?.GetAnimator();

@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>When a steered hero begins his normal attack by himself.</summary>
-/// <param name="OnTheRun">Also while he moves.</param>
-/// <param name="WhenHalted">Also while he is frozen or stopped by a hit.</param>
-/// <param name="Chains">Asks for the next blow while one is running.</param>
-/// <param name="Turns">Looks at his target first.</param>
-/// <param name="Reach">The target must be nearer than this, from edge to edge, and ahead of a hero who is on his way: his blows carry him there.</param>
+/// <summary>Says when the hero whom the player steers starts his normal attack automatically.</summary>
+/// <param name="OnTheRun">Whether he also attacks while he moves.</param>
+/// <param name="WhenHalted">Whether he also attacks while he is frozen or stopped by a hit.</param>
+/// <param name="Chains">Whether the next blow is requested while one is still running.</param>
+/// <param name="Turns">Whether he turns to his target first.</param>
+/// <param name="Reach">Greatest distance to the target, from edge to edge. If set, a walking hero attacks only what is ahead: blows carry him there.</param>
 public sealed record AttackHabit(bool OnTheRun, bool WhenHalted, bool Chains, bool Turns, float Reach = float.MaxValue)
 {
     /// <summary>Cosine of the angle within which a target is ahead.</summary>
@@ -33,7 +33,7 @@ public sealed record AttackHabit(bool OnTheRun, bool WhenHalted, bool Chains, bo
     public void Attack(BattleEntity hero)
     {
         if (hero.GetTarget() is not { IsDead: false } target || hero.SkillSlots is not { } skills) return;
-        // A running blow holds him in his place. The next one does not when the player wants him to go, if only since this frame.
+        // Reads the input and not the speed: a running blow holds the hero in place, but the next one must not start when the player wants to walk.
         var way = Num.Direction(hero.Motor?.InputDirection ?? default);
         if (!OnTheRun && way != default) return;
         if (!WhenHalted && hero.SimulateState is SimulateState.Frozen or SimulateState.HitStop) return;

@@ -10,7 +10,7 @@ public sealed class AudioItem : LoadedItem
 
     public AudioItem() => setVolume = SetVolume;
 
-    /// <summary>The unit that it belongs to; 0 for none.</summary>
+    /// <summary>Number of the unit to which the sound belongs; 0 for none.</summary>
     public int Ident { get; set; }
 
     public override void OnSpawned()
@@ -28,13 +28,13 @@ public sealed class AudioItem : LoadedItem
         (Ident, timeLeft, isEnding) = (0, 0, false);
     }
 
-    /// <summary>Silence at once; it still has to be ended.</summary>
+    /// <summary>Silences the sound at once. The item still has to be ended by <see cref="Despawn"/>.</summary>
     public void Stop() => source?.Stop();
 
-    /// <summary>Asks for its end.</summary>
+    /// <summary>Ends the item at the next update, or after the delay of <see cref="DoDelay"/>.</summary>
     public void Despawn() => isEnding = true;
 
-    /// <summary>Seconds that it still has once its end is asked for.</summary>
+    /// <summary>Sets the seconds between <see cref="Despawn"/> and the return to the pool.</summary>
     public void DoDelay(float seconds) => timeLeft = seconds;
 
     public void DoVolume(float from, float to, float seconds)

@@ -12,10 +12,9 @@ public sealed class AudioPoolManager : ScenePool<AudioPoolManager, AudioItem>, I
     private readonly Dictionary<string, float> lastTimes = [];
     private AudioItem? music, fading;
 
-    /// <summary>What would play now if the player had not switched off music.</summary>
+    /// <summary>Address of the music that starts when the player switches music on again.</summary>
     private string missed = "";
 
-    // What the player has switched off.
     public bool IsSoundMuted { get; set; }
 
     public bool IsMusicMuted
@@ -28,7 +27,7 @@ public sealed class AudioPoolManager : ScenePool<AudioPoolManager, AudioItem>, I
         }
     }
 
-    /// <summary>None when it may not be heard right now.</summary>
+    /// <summary>Plays a sound. Returns null if sounds are off, or if the same one has just started.</summary>
     public AudioItem? PlaySound(string address)
     {
         if (address.Length == 0 || !CanPlaySound(address)) return null;
@@ -37,10 +36,10 @@ public sealed class AudioPoolManager : ScenePool<AudioPoolManager, AudioItem>, I
         return item;
     }
 
-    /// <summary>A sound that happens somewhere. Everything is heard equally well everywhere.</summary>
+    /// <summary>Plays a sound that belongs to a place. It is as loud as any other: distance does not matter.</summary>
     public AudioItem? PlaySound3DAtVector3(string address, Vector3 position) => PlaySound(address);
 
-    /// <summary>A sound that belongs to a unit and ends with its action.</summary>
+    /// <summary>Plays a sound that belongs to a unit and ends with its action.</summary>
     public AudioItem? PlaySound3DAtFollow(string address, int serverIdent)
     {
         var item = PlaySound(address);
@@ -48,7 +47,7 @@ public sealed class AudioPoolManager : ScenePool<AudioPoolManager, AudioItem>, I
         return item;
     }
 
-    /// <summary>Leads over to another piece; the one that plays already goes on.</summary>
+    /// <summary>Fades over to another piece of music. One that is already playing goes on.</summary>
     public void PlayMusic(string address)
     {
         if (address.Length == 0) return;
@@ -64,7 +63,7 @@ public sealed class AudioPoolManager : ScenePool<AudioPoolManager, AudioItem>, I
         music.DoVolume(0, 1, FadeTime);
     }
 
-    /// <summary>Leads over to silence, for a level without music or with its own.</summary>
+    /// <summary>Fades out the music, for a level that has none or starts its own.</summary>
     public void StopMusic()
     {
         if (music is { } now) FadeOut(now);
@@ -90,7 +89,7 @@ public sealed class AudioPoolManager : ScenePool<AudioPoolManager, AudioItem>, I
 
     protected override void Park(AudioItem sound) => sounds.Despawn(sound, keepActive: false);
 
-    /// <summary>Silence, but for the music.</summary>
+    /// <summary>Removes all sounds. The music goes on into the next scene.</summary>
     protected override void ClearIdle()
     {
         lastTimes.Clear();

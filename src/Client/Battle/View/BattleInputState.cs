@@ -1,17 +1,17 @@
 namespace Client;
 
-/// <summary>What the player's two sticks say: where to go, and where to dash. The sticks write it, the hero follows it.</summary>
+/// <summary>The player's input in battles: where to go, and where to dash. Sticks and keys write it, the hero reads it.</summary>
 public sealed class BattleInputState : Singleton<BattleInputState>
 {
     private Vector2 keyDirection;
 
-    /// <summary>Told with every new movement.</summary>
+    /// <summary>Raised whenever a direction of movement is set.</summary>
     public event Action? OnMoveChanged;
 
-    /// <summary>The dash stick was let go.</summary>
+    /// <summary>Raised when the dash stick is released, or the space bar pressed.</summary>
     public event Action? OnDashReleased;
 
-    /// <summary>Zero when nobody holds the stick.</summary>
+    /// <summary>Direction in which the hero should go; zero when neither stick nor keys are held.</summary>
     public Vector2 MoveVector { get; private set; }
 
     public Vector2 LastMoveDirection { get; private set; }
@@ -22,10 +22,10 @@ public sealed class BattleInputState : Singleton<BattleInputState>
 
     public Vector2 LastAimDirection { get; private set; }
 
-    /// <summary>Where a dash goes: the stick may be back in its middle by then.</summary>
+    /// <summary>Direction of the next dash. It is the last one that was held, since the stick is back in its middle when the dash starts.</summary>
     public Vector2 DashDirection => LastAimDirection != default ? LastAimDirection : LastMoveDirection;
 
-    /// <summary>The dash stick is held.</summary>
+    /// <summary>Whether the dash stick is held.</summary>
     public bool IsAiming { get; set; }
 
     public void SetMove(Vector2 direction)
@@ -35,8 +35,8 @@ public sealed class BattleInputState : Singleton<BattleInputState>
         OnMoveChanged?.Invoke();
     }
 
-    /// <param name="direction">Where the dash stick points.</param>
-    /// <param name="force">Forgets the last direction even when this one is zero: the next dash then goes where the hero goes.</param>
+    /// <param name="direction">Direction in which the dash stick points.</param>
+    /// <param name="force">Also forgets the last direction when this one is zero. The next dash then goes where the hero walks.</param>
     public void SetAim(Vector2 direction, bool force = false)
     {
         if (force || !IsZero(direction)) LastAimDirection = direction;
@@ -45,25 +45,25 @@ public sealed class BattleInputState : Singleton<BattleInputState>
 
     public void RaiseDashReleased() => OnDashReleased?.Invoke();
 
-    /// <summary>Where arrows or WASD point.</summary>
+    /// <summary>Direction of the arrow or WASD keys that are held; not normalised.</summary>
     public static Vector2 HeldKeys => new(Way(Key.D, Key.Right) - Way(Key.A, Key.Left), Way(Key.W, Key.Up) - Way(Key.S, Key.Down));
 
-    /// <summary>The keys steer, space dashes.</summary>
+    /// <summary>Reads the keyboard: arrows or WASD steer, the space bar dashes.</summary>
     public void ReadKeys()
     {
         var keys = HeldKeys;
         if (keys != keyDirection) SetMove(IsZero(keys) ? default : Vector2.Normalize(keys));
         keyDirection = keys;
         if (!Device.IsPressed(Key.Space)) return;
-        // Like a tap on the dash stick: it goes where the hero goes, unless somebody aims just now.
+        // Like a tap on the dash stick, this dashes where the hero walks, unless the player is aiming with the stick.
         if (!IsAiming) SetAim(default, force: true);
         RaiseDashReleased();
     }
 
-    /// <summary>Lets the sticks go. Keys that are still held count anew.</summary>
+    /// <summary>Releases the sticks. Keys that are still held are applied again by the next <see cref="ReadKeys"/>.</summary>
     public void Reset() => (IsMoveDragging, MoveVector, keyDirection) = (false, default, default);
 
-    /// <summary>A stick's direction on the ground, as the camera sees it; without a camera, as the unit does.</summary>
+    /// <summary>Converts a stick's direction to one on the ground, relative to the camera, or to the unit if there is no camera.</summary>
     public static Vector3 ToWorldDirection(Vector2 stick, Transform unit)
     {
         var eye = SceneCamera.Main?.Transform ?? unit;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A behaviour tree that thinks for one unit after the other.</summary>
+/// <summary>A pooled behaviour tree, which controls one unit after another.</summary>
 public sealed class BehaviorTreeItem : KeyedItem
 {
     private ContentHandle<TreeAsset>? asset;
@@ -17,7 +17,7 @@ public sealed class BehaviorTreeItem : KeyedItem
 
     public override void OnSpawned() => BehaviorTree.Enabled = true;
 
-    /// <summary>Tasks that still run end first: they need their unit for that.</summary>
+    /// <summary>Switches the tree off before its owner is removed: tasks that are still running end then, and need their unit for that.</summary>
     public override void OnDespawned()
     {
         base.OnDespawned();

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The camera of the world and its eleven views. Levels choose a view and say whom it follows; heavy blows shake it.</summary>
+/// <summary>Controls the camera of the scene and its eleven views. Levels choose a view and what it follows; heavy blows shake it.</summary>
 public sealed class CameraManager : SingletonMono<CameraManager>
 {
     private const float BattlePitch = 66.975f, ThirdPersonPitch = 30;
@@ -18,16 +18,16 @@ public sealed class CameraManager : SingletonMono<CameraManager>
 
     public ECameraType CameraType { get; private set; }
 
-    /// <summary>From which side battles are seen, in degrees.</summary>
+    /// <summary>Direction from which battles are seen, in degrees around the vertical axis.</summary>
     public float Yaw { get; private set; }
 
-    /// <summary>None until the program has started.</summary>
+    /// <summary>Null until <see cref="Init"/> has run.</summary>
     public SceneCamera? MainCamera { get; private set; }
 
-    /// <summary>The middle of those who are seen together.</summary>
+    /// <summary>Centre of all members that <see cref="AddGroupTarget"/> has added.</summary>
     public Transform? TargetGroup => group?.Transform;
 
-    /// <summary>Once at the start of the program.</summary>
+    /// <summary>Loads the camera. Called once, at the start of the program.</summary>
     public void Init()
     {
         if (MainCamera is not null || AssetLoader.Instance.InstantiateSync("rig/camera", Transform) is not { } rig) return;
@@ -43,7 +43,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
         SetCameraType(ECameraType.Disable);
     }
 
-    /// <summary>The picture travels to that view. A shake ends.</summary>
+    /// <summary>Moves the camera to another view, and ends a shake.</summary>
     public void SetCameraType(ECameraType type)
     {
         if (type == CameraType) return;
@@ -70,7 +70,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
 
     public void SetBladeTossCameraTarget(Transform target) => Follow(target, ECameraType.MiniGame_BladeToss);
 
-    /// <summary>The picture is at its target at once, instead of travelling across the arena.</summary>
+    /// <summary>Puts the camera at its target at once. Without this it would glide there across the arena.</summary>
     public void SnapCameras()
     {
         ReadOnlySpan<ECameraType> jumping =
@@ -95,23 +95,23 @@ public sealed class CameraManager : SingletonMono<CameraManager>
         }
     }
 
-    /// <summary>Somebody else is seen together with the target of battles, such as a boss with the hero who fights him.</summary>
+    /// <summary>Keeps a second unit in the picture besides the followed one, such as the boss whom the hero fights.</summary>
     public void ShowBeside(Transform? other)
     {
         foreach (var type in (ReadOnlySpan<ECameraType>)[ECameraType.Normal, ECameraType.NormalBoss, ECameraType.WorldBoss]) View(type)?.Beside = other;
     }
 
-    /// <summary>The view of somebody who falls looks there.</summary>
+    /// <summary>Aims the LookBoss view at a place, to show a unit that falls there.</summary>
     public void SetAnchorPosition(Vector3 place)
     {
         anchor?.Position = place;
         LookAt(anchor, null);
     }
 
-    /// <summary>The same view shows how a boss comes. It goes with the hero, whom the player steers on.</summary>
+    /// <summary>Lets the LookBoss view show the arrival of a boss. It follows the hero, because the player still steers him.</summary>
     public void SetArrival(Transform hero, Transform boss) => LookAt(hero, boss);
 
-    /// <summary>Moves the battle in the picture, by parts of its size: room for a window beside it.</summary>
+    /// <summary>Moves the battle within the picture, by shares of its width and height, to make room for a window beside it.</summary>
     public void SetLensShift(float x, float y)
     {
         View(ECameraType.Normal)?.LensShift = new Vector2(x, y);
@@ -134,13 +134,13 @@ public sealed class CameraManager : SingletonMono<CameraManager>
         SetLensShift(0, 0);
     }
 
-    /// <summary>Off while models are looked at in a window.</summary>
+    /// <summary>Switches the post effects on, or off while a window shows models.</summary>
     public void SetPostProcessing(bool on) => MainCamera?.HasPostEffects = on;
 
-    /// <summary>Off in a paused level: the view stands still.</summary>
+    /// <summary>Lets the camera follow its targets, or stand still while the level is paused.</summary>
     public void SetRunning(bool on) => director?.Enabled = on;
 
-    /// <summary>Fog closes in from the edges of the picture.</summary>
+    /// <summary>Darkens the edges of the picture more than usual, as if fog came closer.</summary>
     public void SetVignette(bool on)
     {
         foreach (var volume in (ReadOnlySpan<PostVolume?>)[volumeA, volumeB])
@@ -149,13 +149,13 @@ public sealed class CameraManager : SingletonMono<CameraManager>
         }
     }
 
-    /// <param name="setting">1 lets it snow; petals, leaves and what else there is in the air follow.</param>
+    /// <param name="setting">Number of the weather effect, from 1 for snow; petals, leaves and others follow. Any other number switches all off.</param>
     public void ApplyCameraSetting(int setting)
     {
         for (var i = 0; i < weather?.ChildCount; i++) weather.Child(i).Object.SetActive(setting == i + 1);
     }
 
-    /// <summary>The picture trembles, less and less. Only the views of ordinary battles do.</summary>
+    /// <summary>Shakes the camera, less and less. Only the views of ordinary battles can shake.</summary>
     public void Shake(float strength, float seconds)
     {
         if (!GameSettings.CameraShake || CameraType is not (ECameraType.Normal or ECameraType.NormalBoss)) return;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Lets what was won fly to its counter. Nothing of it touches the player's account.</summary>
+/// <summary>Lets icons of won items fly to their counters. This is only an animation: it does not change what the player owns.</summary>
 public sealed class CoinsPoolManager : Singleton<CoinsPoolManager>, IScenePool
 {
     private const int Most = 10;
@@ -16,17 +16,17 @@ public sealed class CoinsPoolManager : Singleton<CoinsPoolManager>, IScenePool
 
     public void SpawnEnerge(Vector3 startPos, Vector3 endPos, int amount) => SpawnItem(startPos, endPos, ItemIds.Energy, amount, "energy");
 
-    /// <summary>An item that the tables do not know flies without a picture.</summary>
+    /// <summary>Lets an item fly with its icon; one that is not in the tables has no picture.</summary>
     public void SpawnItem(Vector3 startPos, Vector3 endPos, int itemConfigId, int amount, string sound = "item") =>
         Spawn(startPos, endPos, ItemConfigTable.Instance.Get(itemConfigId)?.Icon ?? "", amount, sound);
 
-    /// <summary>Points of achievements.</summary>
+    /// <summary>Lets points for achievements fly.</summary>
     public void SpawnScroll(Vector3 startPos, Vector3 endPos, int amount) => SpawnMission(startPos, endPos, amount);
 
-    /// <summary>Points of daily and weekly tasks.</summary>
+    /// <summary>Lets points for daily and weekly tasks fly.</summary>
     public void SpawnMission(Vector3 startPos, Vector3 endPos, int amount) => Spawn(startPos, endPos, "round-star:gold", amount);
 
-    /// <summary>Points of the first seven days.</summary>
+    /// <summary>Lets points for tasks of the first seven days fly.</summary>
     public void SpawnCarnival(Vector3 startPos, Vector3 endPos, int amount) => SpawnMission(startPos, endPos, amount);
 
     public void Clear() => pool.Clear(destroyRoot: false);
@@ -42,7 +42,7 @@ public sealed class CoinsPoolManager : Singleton<CoinsPoolManager>, IScenePool
         }
     }
 
-    /// <summary>It springs out of the reward, and then flies.</summary>
+    /// <summary>Lets the icon spring out of the reward to a random point near it, and then fly to the counter.</summary>
     private void Animate(CoinsItem coin, Vector3 from, Vector3 to, float delay)
     {
         var way = RandomUtil.RingPoint(Vector3.Zero, Nearest, Spread);

@@ -5,7 +5,7 @@ public sealed class DamagePopup : PoolItemBase
 {
     private const float PopTime = 0.1f, FadeInTime = 0.05f, FadeOutFrom = 0.3f, FadeOutTime = 0.3f;
 
-    /// <summary>Points are seen longer, and rise by so many units a second.</summary>
+    /// <summary>Seconds for which points of small games are shown, and the speed at which they rise, in units a second.</summary>
     private const float ScoreTime = 1.5f, ScoreRise = 0.7f;
 
     private float timeLeft, rise;
@@ -25,21 +25,21 @@ public sealed class DamagePopup : PoolItemBase
 
     public void SetText(string text) => TextDamage.Text = text;
 
-    /// <summary>Seconds that it lives from now on.</summary>
+    /// <summary>Sets the seconds until the popup disappears.</summary>
     public void SetDelay(float delayTime) => timeLeft = delayTime;
 
     public void SetDefault() => Animate(40, 80);
 
     public void SetCritical() => Animate(45, 90);
 
-    /// <summary>Points in a small game, where nothing else fills the picture.</summary>
+    /// <summary>Shows points of a small game: larger and for longer, since little else is in the picture.</summary>
     public void SetScore()
     {
         (timeLeft, rise) = (ScoreTime, ScoreRise);
         Animate(110, 170, ScoreTime - FadeOutFrom);
     }
 
-    /// <summary>It stays over its place while the camera moves.</summary>
+    /// <summary>Keeps the popup over its place in the arena while the camera moves.</summary>
     public override bool OnUpdate(float delta)
     {
         if ((timeLeft -= delta) <= 0) return false;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Shows what hits do to the player's hero, and his to others.</summary>
+/// <summary>Shows the results of hits as numbers or words: of those on the player's hero, and of his own.</summary>
 public sealed class DamagePopupPoolManager : ScenePool<DamagePopupPoolManager, DamagePopup>, IScenePool
 {
     private const float LifeTime = 1, Interval = 0.05f, Scatter = 3;
@@ -8,10 +8,10 @@ public sealed class DamagePopupPoolManager : ScenePool<DamagePopupPoolManager, D
     private readonly float[] lastTimes = new float[(int)ECombatResult.Max];
     private readonly Pool pool = new();
 
-    /// <param name="ownerPos">The chest of who was hit.</param>
-    /// <param name="result">What happened to him.</param>
-    /// <param name="num">How much; its sign does not matter.</param>
-    /// <param name="checkTime">Streams of small hits show some of them only.</param>
+    /// <param name="ownerPos">Chest of the unit that was hit.</param>
+    /// <param name="result">Kind of result, which decides text and colour.</param>
+    /// <param name="num">Amount; its sign is ignored.</param>
+    /// <param name="checkTime">Whether a result is left out when the last one of its kind was shown just before, as in streams of small hits.</param>
     public void OnDamagePopup(Vector3 ownerPos, ECombatResult result, int num, bool checkTime)
     {
         if (Host.Headless || WindowManager.RootDamagePopup is null || !GameSettings.DamagePopups) return;
@@ -46,7 +46,7 @@ public sealed class DamagePopupPoolManager : ScenePool<DamagePopupPoolManager, D
         if (Live.Remove(instance)) Park(instance);
     }
 
-    /// <summary>Real time: a paused or slow battle does not hold them.</summary>
+    /// <summary>Runs in real time, so that popups also disappear in a paused or slow battle.</summary>
     public void LateUpdate() => UpdateLive(Clock.UnscaledDelta);
 
     protected override void ClearIdle() => pool.Clear(destroyRoot: false);

@@ -1,13 +1,13 @@
 namespace Client;
 
-/// <summary>Something that lies on the ground until a hero takes it: it leaps back from him and then flies to his chest.</summary>
+/// <summary>An item that lies on the ground until a hero collects it: it leaps away from him and then flies to his chest.</summary>
 public sealed class DropItem : PoolItemBase
 {
-    private const float LeapSpeed = 20, LeapSlowing = 40, FlightSpeed = 30, Rest = 0.1f, AboveGround = 0.05f;
+    private const float LeapSpeed = 20, LeapSlowing = 40, FlightSpeed = 30, RestSpeed = 0.1f, AboveGround = 0.05f;
 
     private const float SparklePause = 0.07f, SparkleTime = 0.5f;
 
-    /// <summary>Common materials lie about everywhere and never glow.</summary>
+    /// <summary>Common materials, which never glow because they lie everywhere.</summary>
     private const int Iron = ItemIds.Iron, Fabric = ItemIds.Fabric, Leather = ItemIds.Leather;
 
     private static float lastSparkle;
@@ -27,15 +27,15 @@ public sealed class DropItem : PoolItemBase
         Collected,
     }
 
-    /// <summary>What is seen of it; always turned to the camera.</summary>
+    /// <summary>The visible part of the item, turned to the camera.</summary>
     public Transform Figure = null!;
 
-    /// <summary>Shows the item's icon; money has a model instead.</summary>
+    /// <summary>Shows the item's icon; null for money, which has a model instead.</summary>
     public PictureRenderer? SpriteRenderer;
 
     public SimplePhysicSimulate SimplePhysicSimulate = null!;
 
-    /// <summary>None for an item that the tables do not know.</summary>
+    /// <summary>Null for an item that is not in the tables.</summary>
     [NotCopied]
     public ItemConfig? ItemConfig { get; private set; }
 
@@ -44,7 +44,7 @@ public sealed class DropItem : PoolItemBase
     [NotCopied]
     public bool ShouldDespawn { get; set; }
 
-    /// <summary>Whoever claimed it has left, so nobody will ever get it.</summary>
+    /// <summary>Whether the hero who claimed the drop is gone, so that nobody will ever get it.</summary>
     public bool IsLost => phase is Phase.Leaping or Phase.Flying && !IsOwnerThere;
 
     private bool IsOwnerThere => owner is { IsAlive: true, IsDead: false } && owner.ServerIdent == ownerIdent;
@@ -52,7 +52,7 @@ public sealed class DropItem : PoolItemBase
     public override void OnSpawned()
     {
         if (SceneCamera.Main is not { Transform: var camera }) return;
-        // Whatever has a body stands like everybody else, a picture lies flat before the camera.
+        // Models stand upright, as units do. Pictures lie parallel to the screen.
         Figure.Rotation = SpriteRenderer is null ? Transform.Looking(camera.Forward with { Y = 0 }) : camera.Rotation;
     }
 
@@ -62,7 +62,7 @@ public sealed class DropItem : PoolItemBase
         if (glow is not null) FxPoolManager.Instance.Despawn(glow);
         (icon, glow, owner, ownerIdent, ItemConfig, Number) = (null, null, null, 0, null, 0);
         (phase, leap, ShouldDespawn) = (Phase.Lying, default, false);
-        // It may have been caught in the air.
+        // The drop may have been collected while it was still bouncing.
         SimplePhysicSimulate.Velocity = default;
     }
 
@@ -77,7 +77,7 @@ public sealed class DropItem : PoolItemBase
 
     public void DoSpawn(Vector3 position)
     {
-        // Foes are thrown into walls and obstacles. Whatever began its way in there would sink for ever, and the battle wait for it.
+        // A foe may die inside a wall into which it was thrown. A drop that starts there would fall for ever, and the battle would wait for it.
         var ground = NavMeshUtil.SamplePosition(position);
         SetPositionAndRotation(ground with { Y = MathF.Max(position.Y, ground.Y + AboveGround) }, Quaternion.Identity);
         if (ItemConfig is not { } item) return;
@@ -87,9 +87,9 @@ public sealed class DropItem : PoolItemBase
 
     public void DoScale(float min, float max) => Figure.LocalScale = new Vector3(RandomUtil.Range(min, max));
 
-    /// <summary>Nobody has claimed it, and it has come to rest if that matters.</summary>
+    /// <summary>Whether nobody has claimed the drop yet and, if <paramref name="checkVelocity"/> is set, it has come to rest.</summary>
     public bool CanPickup(bool checkVelocity) =>
-        phase == Phase.Lying && !(checkVelocity && SimplePhysicSimulate.Velocity.Length() > Rest);
+        phase == Phase.Lying && !(checkVelocity && SimplePhysicSimulate.Velocity.Length() > RestSpeed);
 
     public void Pickup(BattleEntity collector)
     {
@@ -136,7 +136,7 @@ public sealed class DropItem : PoolItemBase
         sparkle.DespawnDontClearFollow();
     }
 
-    /// <summary>Anywhere, and up.</summary>
+    /// <summary>Returns a random speed, upwards and to any side.</summary>
     private static Vector3 Throw(ItemConfig item)
     {
         var way = Vector3.Normalize(Vector3.Transform(Vector3.One, BattleLogic.AnyTurn()));
@@ -157,7 +157,7 @@ public sealed class DropItem : PoolItemBase
     {
         Transform.Position += leap * seconds;
         leap = RandomUtil.MoveTowards(leap, LeapSlowing, seconds, Vector3.Zero);
-        if (leap.Length() < Rest) phase = Phase.Flying;
+        if (leap.Length() < RestSpeed) phase = Phase.Flying;
     }
 
     private void Fly(BattleEntity collector, float seconds)

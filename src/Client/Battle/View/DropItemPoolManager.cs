@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>All that lies on the ground.</summary>
+/// <summary>Spawns, updates and removes the drops that lie on the ground.</summary>
 public sealed class DropItemPoolManager : ScenePool<DropItemPoolManager, DropItem>, IScenePool
 {
     private readonly PoolBase<DropItem> things = new("pool/drop"), gold = new("pool/drop-gold"), gems = new("pool/drop-gem"),
@@ -25,7 +25,7 @@ public sealed class DropItemPoolManager : ScenePool<DropItemPoolManager, DropIte
 
     public void FixedUpdate(float step) => UpdateLive(step);
 
-    /// <summary>What nobody has claimed yet.</summary>
+    /// <summary>Returns the nearest drop that nobody has claimed yet, or null.</summary>
     public DropItem? FindNearest(Vector3 place)
     {
         DropItem? nearest = null;

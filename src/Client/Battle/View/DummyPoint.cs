@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>The places of a model where things hang and shots leave, known by the names of its nodes.</summary>
+/// <summary>Finds the places of a model where effects are attached and shots start, by the names of its nodes.</summary>
 public sealed class DummyPoint : Component
 {
-    /// <summary>In the order of <see cref="EDummySlotType"/>; hands and legs have no place of their own.</summary>
+    /// <summary>Node names in the order of <see cref="EDummySlotType"/>; empty for hands and legs, which have no node of their own.</summary>
     private static readonly string[] Names =
         ["DummySlot_Origin", "DummySlot_Head", "DummySlot_Spine", "", "", "", "", "DummySlot_Fire", "DummySlot_Case"];
 
@@ -11,10 +11,10 @@ public sealed class DummyPoint : Component
     private ModelRenderer? model;
     private Transform? weapon;
 
-    /// <summary>What the figure holds in its right hand.</summary>
+    /// <summary>Node of what the figure holds in its right hand.</summary>
     public Transform? EquipSlot_R_Weapon => weapon ??= model?.FindNode(nameof(EquipSlot_R_Weapon));
 
-    /// <summary>Hair, cloth and tails.</summary>
+    /// <summary>Bones of hair, cloth and tails.</summary>
     public IReadOnlyList<SwingBone> SwingBones => model?.SwingBones ?? [];
 
     public Transform? Find(EDummySlotType slot) => places[(int)slot] ??= Names[(int)slot] is { Length: > 0 } name ? model?.FindNode(name) : null;

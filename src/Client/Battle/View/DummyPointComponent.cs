@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The places on the model where things hang and shots leave. It also lets hair and cloth swing.</summary>
+/// <summary>Finds the places on the model where effects are attached and shots start. It also lets hair and cloth swing.</summary>
 public sealed class DummyPointComponent : EntityComponent, FrameTickable
 {
     private DummyPoint? points;
@@ -17,7 +17,7 @@ public sealed class DummyPointComponent : EntityComponent, FrameTickable
         Owner?.Buffs?.MoveEffects();
     }
 
-    /// <summary>The unit's root where its model has no such place.</summary>
+    /// <summary>Returns a place on the model, or the unit's root if the model does not have it.</summary>
     public Transform GetDummyPoint(EDummySlotType slot) => points?.Find(slot) ?? Owner!.Root;
 
     public void Tick(float delta)

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>One effect in the scene. It keeps pace with the unit that causes it.</summary>
+/// <summary>One effect in the scene. It runs as fast or slowly as the unit that caused it.</summary>
 public sealed class FxItem : LoadedItem
 {
     private List<ParticleEmitter> emitters = [];
@@ -16,7 +16,7 @@ public sealed class FxItem : LoadedItem
     private float timeLeft;
     private bool isEnding;
 
-    /// <summary>All that there is to be seen of a shot.</summary>
+    /// <summary>Whether this is the visible part of a shot, which is shown even if effects are switched off.</summary>
     public bool IsShot { get; set; }
 
     protected override bool NeedsContent => !Host.Headless;
@@ -36,41 +36,41 @@ public sealed class FxItem : LoadedItem
     public override void OnDespawned()
     {
         base.OnDespawned();
-        Rest();
+        StopAll();
         (owner, target, follow, offset, turn) = (null, null, EEffectFollowType.Once, null, null);
         (timeLeft, isEnding) = (0, false);
     }
 
     public void SetOwner(BattleEntity? unit) => owner = unit;
 
-    /// <summary>Goes where something else goes, from now on.</summary>
-    /// <param name="target">What it follows.</param>
-    /// <param name="type">In its place, or turned like it as well.</param>
-    /// <param name="offset">From there; turned with the target if the effect turns with it.</param>
-    /// <param name="turn">Beyond that of the target.</param>
+    /// <summary>Lets the effect follow a target from now on.</summary>
+    /// <param name="target">The target to follow.</param>
+    /// <param name="type">Whether it takes over only the target's position, or its rotation as well.</param>
+    /// <param name="offset">Distance from the target. It rotates with the target if the effect does.</param>
+    /// <param name="turn">Rotation that is added to the target's.</param>
     public void SetFollowTarget(Transform target, EEffectFollowType type, Vector3? offset, Quaternion? turn)
     {
         (this.target, follow, this.offset, this.turn) = (target, type, offset, turn);
         Follow();
     }
 
-    /// <summary>Where its lines lead.</summary>
+    /// <summary>Sets the points through which the effect's lines run.</summary>
     public void SetLinePosition(params ReadOnlySpan<Vector3> places)
     {
         foreach (var line in lines) line.SetPoints(places);
     }
 
-    /// <summary>Seconds that it still has once its end is asked for.</summary>
+    /// <summary>Sets the seconds between <see cref="Despawn"/> and the return to the pool.</summary>
     public void DoDelay(float seconds) => timeLeft = seconds;
 
-    /// <summary>Asks for its end; until then it stays where it is.</summary>
+    /// <summary>Ends the effect after the delay of <see cref="DoDelay"/>. Until then it stays where it is.</summary>
     public void Despawn()
     {
         (target, follow, offset) = (null, EEffectFollowType.Once, null);
         isEnding = true;
     }
 
-    /// <summary>Asks for its end; until then it goes on following.</summary>
+    /// <summary>Ends the effect after the delay of <see cref="DoDelay"/>. Until then it goes on following its target.</summary>
     public void DespawnDontClearFollow() => isEnding = true;
 
     public override bool OnUpdate(float delta)
@@ -91,7 +91,7 @@ public sealed class FxItem : LoadedItem
         (emitters, trails, lines, figures) =
             (content.GetAll<ParticleEmitter>(), content.GetAll<Trail>(), content.GetAll<Ribbon>(), content.GetAll<Animator>());
         if (IsLive) OnSpawned();
-        else Rest();
+        else StopAll();
     }
 
     private void Follow()
@@ -109,7 +109,7 @@ public sealed class FxItem : LoadedItem
         }
     }
 
-    private void Rest()
+    private void StopAll()
     {
         foreach (var emitter in emitters) emitter.Stop();
         foreach (var trail in trails) trail.Enabled = false;

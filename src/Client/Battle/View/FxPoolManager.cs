@@ -1,24 +1,24 @@
 namespace Client;
 
-/// <summary>Shows effects by their addresses, and takes them back. One that nobody ends stays until the scene changes.</summary>
+/// <summary>Shows effects by their addresses. Each stays until <see cref="Despawn"/> is called or the scene changes.</summary>
 public sealed class FxPoolManager : ScenePool<FxPoolManager, FxItem>, IScenePool
 {
     private readonly KeyedPools<FxItem> pools = new("Effects"), shots = new("Shots");
 
-    /// <summary>The player may do without effects; they then go on unseen. Shots stay: nobody steps aside from what he does not see.</summary>
+    /// <summary>Whether effects are visible: players can switch them off. Shots stay visible all the same, because the player has to dodge them.</summary>
     public bool IsShown
     {
         get => pools.Root.Active;
         set
         {
             if (IsShown == value) return;
-            // Whatever wakes up begins to play, also what waits in a pool.
+            // Emptied first: effects start to play when their root is switched on, also those that wait in a pool.
             pools.Clear();
             pools.Root.Active = value;
         }
     }
 
-    /// <summary>Stays where it begins.</summary>
+    /// <summary>Shows an effect that stays in its place.</summary>
     public FxItem Spawn(string address, Vector3 position, Quaternion rotation) => Spawn(address, null, position, rotation);
 
     public FxItem Spawn(string address, BattleEntity? owner, Vector3 position, Quaternion rotation, bool isShot = false)
@@ -28,7 +28,7 @@ public sealed class FxPoolManager : ScenePool<FxPoolManager, FxItem>, IScenePool
         return item;
     }
 
-    /// <summary>Follows something.</summary>
+    /// <summary>Shows an effect that follows a target.</summary>
     public FxItem Spawn(string address, Transform target, EEffectFollowType follow, Vector3? offset = null, Quaternion? turn = null) =>
         Spawn(address, null, target, follow, offset, turn);
 
@@ -42,7 +42,7 @@ public sealed class FxPoolManager : ScenePool<FxPoolManager, FxItem>, IScenePool
     }
 
     /// <param name="item">The effect to end.</param>
-    /// <param name="delay">Seconds that it still has; 0 leaves it those that it was given before.</param>
+    /// <param name="delay">Seconds until it disappears; 0 keeps a delay that was set before.</param>
     public void Despawn(FxItem item, float delay = 0)
     {
         if (delay > 0) item.DoDelay(delay);

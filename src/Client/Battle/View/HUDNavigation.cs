@@ -1,10 +1,10 @@
 namespace Client;
 
-/// <summary>An arrow at the edge of the screen that points to somebody beyond it, or to a place.</summary>
+/// <summary>An arrow at the edge of the screen that points to a unit outside the picture, or to a place.</summary>
 public sealed class HUDNavigation : PoolItemBase
 {
-    /// <summary>The sticks and the skill between them reach so high, in the same measure as the border.</summary>
-    private const float Sticks = 1.04f;
+    /// <summary>Distance from the lower edge, measured like <see cref="IndicatorOffscreenBorder"/>: arrows stay above the sticks and buttons.</summary>
+    private const float BorderAboveSticks = 1.04f;
 
     private BattleEntity? owner;
     private Vector3 place;
@@ -12,7 +12,7 @@ public sealed class HUDNavigation : PoolItemBase
     public UIElement OffscreenPointer = null!;
     public UIImage Arrow = null!;
 
-    /// <summary>How far from the edges it stays, as a share of half the screen's width.</summary>
+    /// <summary>Distance from the edges, as a share of half the shorter side of the screen.</summary>
     public float IndicatorOffscreenBorder = 0.36f;
 
     public void Init(BattleEntity owner)
@@ -47,10 +47,10 @@ public sealed class HUDNavigation : PoolItemBase
         return true;
     }
 
-    /// <summary>Where the line from the middle of the screen leaves the frame inside its edges.</summary>
+    /// <summary>Shortens or extends a direction from the middle of the screen, so that it ends on the frame along which arrows move.</summary>
     private Vector2 ToEdge(Vector2 way, Vector2 half)
     {
-        var below = way.Y < 0 && LevelTraits.Now.IsSteered ? Sticks : IndicatorOffscreenBorder;
+        var below = way.Y < 0 && LevelTraits.Now.IsSteered ? BorderAboveSticks : IndicatorOffscreenBorder;
         var room = half - MathF.Min(half.X, half.Y) * new Vector2(IndicatorOffscreenBorder, below);
         var steps = MathF.Max(MathF.Abs(way.X) / MathF.Max(room.X, 1), MathF.Abs(way.Y) / MathF.Max(room.Y, 1));
         return steps > 0 ? way / steps : default;

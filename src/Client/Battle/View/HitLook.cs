@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>How the result of a hit is written.</summary>
-/// <param name="Style">Of its text.</param>
-/// <param name="Tone">Its colour; none for that of the style.</param>
-/// <param name="Word">A language key that stands before the number or in its place.</param>
-/// <param name="HasNumber">Whether the amount is told.</param>
-/// <param name="Sign">Before the number.</param>
+/// <summary>Text style of one kind of hit result.</summary>
+/// <param name="Style">Style of the text.</param>
+/// <param name="Tone">Colour of the text; null for that of the style.</param>
+/// <param name="Word">Language key of a word that is shown before the number, or instead of it.</param>
+/// <param name="HasNumber">Whether the amount is shown.</param>
+/// <param name="Sign">Text directly before the number, such as a plus.</param>
 public sealed record HitLook(string Style, string? Tone = null, string? Word = null, bool HasNumber = true, string Sign = "")
 {
     private const string Toned = "hit toned";

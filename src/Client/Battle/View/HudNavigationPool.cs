@@ -12,7 +12,7 @@ public sealed class HudNavigationPool : ScenePool<HudNavigationPool, HUDNavigati
         return arrow;
     }
 
-    /// <summary>As long as the battle lasts.</summary>
+    /// <summary>Points to a place until the battle ends.</summary>
     public void Spawn(Vector3 place, string picture) => Spawn()?.Init(place, picture);
 
     public void Despawn(HUDNavigation arrow)

@@ -1,13 +1,13 @@
 namespace Client;
 
-/// <summary>Pools by the address of their items, each made when something is first wanted from it.</summary>
+/// <summary>One pool for each content address, created when its first item is requested.</summary>
 public sealed class KeyedPools<T>(string name) where T : KeyedItem, new()
 {
     private readonly Dictionary<string, Pool> pools = [];
     private SceneObject? root;
     private float lastCheck;
 
-    /// <summary>All items stand below it, whatever scene is open.</summary>
+    /// <summary>Parent of all items. It survives a change of scene.</summary>
     public SceneObject Root
     {
         get
@@ -25,14 +25,14 @@ public sealed class KeyedPools<T>(string name) where T : KeyedItem, new()
         return pool.Spawn()!;
     }
 
-    /// <summary>Takes an item back, as <see cref="PoolBase{T}.Despawn"/> does. One whose pool was cleared is thrown away.</summary>
+    /// <summary>Takes an item back, as <see cref="PoolBase{T}.Despawn"/> does. If its pool was removed meanwhile, the item is destroyed.</summary>
     public void Despawn(T item, bool keepActive = true, bool setParent = false)
     {
         if (pools.TryGetValue(item.ResPath, out var pool)) pool.Despawn(item, keepActive, setParent, park: true);
         else AssetLoader.ReleaseInstance(item.Object);
     }
 
-    /// <summary>Throws away what nobody has used for long, now and then one of each address.</summary>
+    /// <summary>Destroys items that have been idle for long, at most one of each address at a time. It may be called in every frame.</summary>
     public void Trim()
     {
         if (Clock.Unscaled <= lastCheck + GameConstants.PoolCheckInterval) return;

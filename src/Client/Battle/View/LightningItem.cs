@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>An arc that leaps from one unit to another and flickers as long as both live.</summary>
+/// <summary>Lightning that flickers between two units for a moment. It ends early if one of them is gone.</summary>
 public sealed class LightningItem : PoolItemBase
 {
     private readonly RenderValues cell = new();
@@ -11,7 +11,7 @@ public sealed class LightningItem : PoolItemBase
 
     public Ribbon LineRenderer = null!;
 
-    /// <summary>It shows one cell of its picture after the other.</summary>
+    /// <summary>Columns and rows of the texture, whose cells are shown one after another.</summary>
     public int Columns = 2, Rows = 2;
 
     public float FramesPerSecond = 10;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The arcs between units.</summary>
+/// <summary>Shows lightning between units.</summary>
 public sealed class LightningPoolManager : ScenePool<LightningPoolManager, LightningItem>, IScenePool
 {
     private const float ArcTime = 0.5f;

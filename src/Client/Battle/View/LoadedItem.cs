@@ -1,21 +1,21 @@
 namespace Client;
 
-/// <summary>A pooled object whose content may still be on its way while it is in use.</summary>
+/// <summary>A pooled object that can be in use while its content is still being loaded.</summary>
 public abstract class LoadedItem : KeyedItem
 {
     private InstantiateTask<SceneObject>? load;
     private bool hasContent;
 
-    /// <summary>Out of its pool.</summary>
+    /// <summary>Whether the item is in use, and not idle in its pool.</summary>
     protected bool IsLive { get; private set; }
 
-    /// <summary>Its content will never come.</summary>
+    /// <summary>Whether its content could not be loaded.</summary>
     protected bool HasFailed => load is { IsDone: true } && !hasContent;
 
-    /// <summary>Off: it stays empty, which costs nothing.</summary>
+    /// <summary>Whether the content is loaded at all. If not, the item stays empty, which costs nothing.</summary>
     protected virtual bool NeedsContent => true;
 
-    /// <summary>What is in memory already is there at once.</summary>
+    /// <summary>Loads the content: at once if it is already in memory, else in the background.</summary>
     public override void Load(string address)
     {
         base.Load(address);
@@ -37,7 +37,7 @@ public abstract class LoadedItem : KeyedItem
         IsLive = false;
     }
 
-    /// <summary>It may be back in its pool by now.</summary>
+    /// <summary>Called when the content is there. The item may be back in its pool by then.</summary>
     protected abstract void OnLoaded(SceneObject content);
 
     protected override void WhenDestroyed() => load?.Cancel();

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Colours the model: white for a moment by a hit, heroes red; blue by frost, green by poison.</summary>
+/// <summary>Colours the model: hits let it flash white (heroes red), and effects such as frost or poison give it a colour as long as they last.</summary>
 public sealed class MaterialTintComponent : EntityComponent
 {
     private const float FlashTime = 0.5f, WoundTime = 0.3f;
@@ -25,19 +25,19 @@ public sealed class MaterialTintComponent : EntityComponent
         setFlash = SetFlashColor;
         Hear(EntityEvent.ActionOnHurt, PlayHitFlash);
         Hear(EntityEvent.ActionOnChangeBuffEffectType, ApplyBuffTint);
-        Rest();
+        ResetColours();
     }
 
     public override void Detach()
     {
-        Rest();
+        ResetColours();
         renderers = [];
         base.Detach();
     }
 
     public override void OnModelChanged()
     {
-        Rest();
+        ResetColours();
         renderers = Owner?.Model?.GetRenderers() ?? [];
         ApplyBuffTint();
     }
@@ -56,7 +56,7 @@ public sealed class MaterialTintComponent : EntityComponent
         Apply();
     }
 
-    /// <summary>A hit during the flash does not begin it anew.</summary>
+    /// <summary>Lets the model flash. A hit during a flash does not start another one.</summary>
     public void PlayHitFlash()
     {
         if (renderers.Count == 0 || Owner is not { InView: true } || Tweens.IsPlaying(this)) return;
@@ -70,8 +70,8 @@ public sealed class MaterialTintComponent : EntityComponent
         Apply();
     }
 
-    /// <summary>The old model goes back as it was.</summary>
-    private void Rest()
+    /// <summary>Gives the model its normal colours back, as another unit may use it next.</summary>
+    private void ResetColours()
     {
         Tweens.Kill(this);
         (look[RenderValues.Tint], look[RenderValues.Flash]) = (Colours.White, Black);

@@ -1,18 +1,18 @@
 namespace Client;
 
-/// <summary>The model that the unit wears.</summary>
+/// <summary>Shows the model of a unit, and lets it rise and fall.</summary>
 public sealed class ModelComponent : EntityComponent, FrameTickable
 {
-    /// <summary>Over the heads of the others, and still well below the camera.</summary>
+    /// <summary>Height in units to which a hit throws the model: above the heads of others, and well below the camera.</summary>
     private const float RiseHeight = 2.5f;
 
     private const float RiseTime = 0.5f;
 
-    /// <summary>Above the picture.</summary>
+    /// <summary>Height in units from which a boss lands: above the visible picture.</summary>
     private const float SkyHeight = 14;
 
-    /// <summary>Who turns his back to the viewer is shown so many degrees farther round. Near the middle it stays the side that it was.</summary>
-    private const float LeastFace = 85, LeastBossFace = 50, Undecided = 20;
+    /// <summary>Degrees by which a monster, or a boss, that runs straight away from the camera is turned. Near that direction it keeps its side.</summary>
+    private const float TurnFromBehind = 85, BossTurnFromBehind = 50, KeepsSideBelow = 20;
 
     private const float FaceSpeed = 6;
 
@@ -40,20 +40,20 @@ public sealed class ModelComponent : EntityComponent, FrameTickable
     {
         if (item?.Figure is not { } figure || Owner is not { IsMonster: true, NearView: true } owner) return;
         var forward = owner.Transform.Forward;
-        // 0 would show nothing but the back.
+        // Degrees between the directions of monster and camera: at 0 only its back would be seen.
         var away = MathF.IEEERemainder(MathF.Atan2(forward.X, forward.Z) * (180 / MathF.PI) - CameraManager.Instance.Yaw, 360);
-        var side = MathF.Abs(away) < Undecided && figure.Twist != 0 ? MathF.Sign(figure.Twist) : away < 0 ? -1 : 1;
-        var wanted = side * (owner.IsBoss ? LeastBossFace : LeastFace) * (1 - MathF.Abs(away) / 180);
+        var side = MathF.Abs(away) < KeepsSideBelow && figure.Twist != 0 ? MathF.Sign(figure.Twist) : away < 0 ? -1 : 1;
+        var wanted = side * (owner.IsBoss ? BossTurnFromBehind : TurnFromBehind) * (1 - MathF.Abs(away) / 180);
         figure.Twist += (wanted - figure.Twist) * (1 - MathF.Exp(-FaceSpeed * delta));
     }
 
-    /// <summary>The model of the unit's row, or of the skin or hero in its place.</summary>
+    /// <summary>Shows the model of the unit, or of the skin or hero that replaces it.</summary>
     public void RefreshModel()
     {
         if ((Owner?.ModelConfig ?? Owner?.UnitConfig) is { } unit) SetModel(unit);
     }
 
-    /// <summary>Puts on the model of a row. Everybody hears that the old one is gone, and later that the new one is there.</summary>
+    /// <summary>Changes the model. The unit's components are notified when the old one is gone, and again when the new one is there.</summary>
     public void SetModel(UnitConfig unit)
     {
         if (Owner is not { } owner) return;
@@ -77,10 +77,10 @@ public sealed class ModelComponent : EntityComponent, FrameTickable
 
     public Animator? GetAnimator() => item?.Animator;
 
-    /// <summary>A part of the model by its path, or where the model hangs.</summary>
+    /// <summary>Returns a part of the model by its path, or the unit's root if there is no such part.</summary>
     public Transform FindModelChild(string path) => item?.Model?.Get<ModelRenderer>()?.FindNode(path) ?? Owner!.Root;
 
-    /// <summary>Thrown up by a hit, the model rises and falls while the unit stays on the ground.</summary>
+    /// <summary>Shows that a hit throws the unit up: only the model rises and falls, the unit itself stays on the ground.</summary>
     public void PlayRiseTween()
     {
         if (item is null) return;
@@ -88,7 +88,7 @@ public sealed class ModelComponent : EntityComponent, FrameTickable
         Lift(RiseHeight, Ease.OutQuad).OnDone(fall);
     }
 
-    /// <summary>Comes down from the sky, where its shadow waits for it.</summary>
+    /// <summary>Lets the model fall from the sky onto its shadow.</summary>
     public void PlayLandTween(Action whenDown)
     {
         if (item is null) return;

@@ -1,12 +1,12 @@
 namespace Client;
 
-/// <summary>A model that units wear one after the other. Its unit hears of it as soon as it can be seen.</summary>
+/// <summary>A pooled model, used by one unit after another. It notifies its unit as soon as it has been loaded.</summary>
 public sealed class ModelItem : LoadedItem
 {
     private BattleEntity? owner;
     private int spawnFrame;
 
-    /// <summary>None while it is still being loaded.</summary>
+    /// <summary>Null while it is being loaded.</summary>
     public SceneObject? Model { get; private set; }
 
     public ModelRenderer? Figure { get; private set; }
@@ -17,7 +17,7 @@ public sealed class ModelItem : LoadedItem
 
     public IReadOnlyList<Renderer> Renderers { get; private set; } = [];
 
-    /// <summary>One that is ready says so in the next frame, when its unit has it in place.</summary>
+    /// <summary>A model that is already loaded notifies its unit in the next frame: the caller of Spawn does not hold the item yet.</summary>
     public override void OnSpawned()
     {
         base.OnSpawned();

@@ -5,10 +5,10 @@ public sealed class ModelPoolManager : Singleton<ModelPoolManager>, IScenePool
 {
     private readonly KeyedPools<ModelItem> pools = new("Models");
 
-    /// <param name="address">Of the model.</param>
-    /// <param name="owner">Who wears it.</param>
-    /// <param name="root">Where it hangs.</param>
-    /// <param name="scale">1 as it was made.</param>
+    /// <param name="address">Address of the model.</param>
+    /// <param name="owner">The unit that uses the model.</param>
+    /// <param name="root">Parent of the model.</param>
+    /// <param name="scale">Size of the model, 1 for its original one.</param>
     public ModelItem Spawn(string address, BattleEntity owner, Transform root, float scale)
     {
         var item = pools.Spawn(address);

@@ -18,10 +18,10 @@ public sealed class NameBoxComponent : EntityComponent
 
     public EElementType Element { get; private set; }
 
-    /// <summary>What its death is worth.</summary>
+    /// <summary>Bounty for whoever defeats the unit.</summary>
     public int Bounty { get; private set; }
 
-    /// <summary>Crystals that it carries.</summary>
+    /// <summary>Number of crystals that the unit carries.</summary>
     public int Crystals { get; private set; }
 
     public override void Attach(BattleEntity owner)

@@ -1,8 +1,6 @@
 namespace Client;
 
-/// <summary>
-/// Lets the player steer his unit. It goes where the stick points and dashes when he says so; attacks it picks and begins by itself.
-/// </summary>
+/// <summary>Lets the player steer his hero with sticks or keys, and shows whom he aims at. The hero chooses his targets and attacks them by himself.</summary>
 public sealed class PlayerControlViewComponent : EntityComponent, FrameTickable
 {
     private const float TargetInterval = 0.1f;
@@ -12,7 +10,7 @@ public sealed class PlayerControlViewComponent : EntityComponent, FrameTickable
 
     private readonly BattleInputState input = BattleInputState.Instance;
     private readonly AimMarks marks = new();
-    private float lastTargetTime, lastLedTime;
+    private float lastTargetTime, lastSteeredTime;
 
     public PlayerControlViewComponent()
     {
@@ -51,12 +49,12 @@ public sealed class PlayerControlViewComponent : EntityComponent, FrameTickable
     /// <summary>Does not attack while the player turns round: most heroes stand still during a blow.</summary>
     private void Attack(BattleEntity owner)
     {
-        if (input.MoveVector != default) lastLedTime = Clock.Unscaled;
-        else if (Clock.Unscaled - lastLedTime < TurnTime) return;
+        if (input.MoveVector != default) lastSteeredTime = Clock.Unscaled;
+        else if (Clock.Unscaled - lastSteeredTime < TurnTime) return;
         AttackHabit.Of(owner).Attack(owner);
     }
 
-    /// <summary>Whoever comes or gets up goes where the stick points already.</summary>
+    /// <summary>Aims the camera at a hero who has appeared, revived or been moved. If a direction is already held, he walks at once.</summary>
     private void Begin()
     {
         if (Owner is not { } owner) return;
@@ -70,7 +68,7 @@ public sealed class PlayerControlViewComponent : EntityComponent, FrameTickable
         if (Owner is { Motor: { } motor } owner) motor.InputDirection = BattleInputState.ToWorldDirection(input.MoveVector, owner.Transform);
     }
 
-    /// <summary>Cards that wait are offered first: the choice may have been put aside.</summary>
+    /// <summary>Dashes. Cards that still wait to be chosen are offered first, since that choice is put off while the player aims.</summary>
     private void DashOnRelease()
     {
         Owner?.BattleCards?.ProcessPendingPicks();
@@ -83,7 +81,7 @@ public sealed class PlayerControlViewComponent : EntityComponent, FrameTickable
             BattleScreens.ShowExperience?.Invoke(owner.Level, owner.GetAttribute(EPA.CurrentExp), HeroLevelAttribTable.Instance.Get(unit.Id, owner.Level)?.ExpToNextLevel ?? 0);
     }
 
-    /// <summary>Who runs or is busy looks for the nearest enemy again and again; who stands keeps his, as long as he can strike him.</summary>
+    /// <summary>Aims at the nearest enemy. A hero who neither moves nor uses a skill or a dash keeps his target as long as he can reach it.</summary>
     private void RefreshTarget(BattleEntity owner)
     {
         if (Clock.Unscaled - lastTargetTime < TargetInterval) return;

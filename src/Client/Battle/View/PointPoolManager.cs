@@ -1,13 +1,13 @@
 namespace Client;
 
-/// <summary>Sparks under the player's fingers, on a sheet above all windows. They outlive the scene.</summary>
+/// <summary>Shows sparks where the player touches the screen, on a canvas above all windows. They survive a change of scene.</summary>
 public sealed class PointPoolManager : ScenePool<PointPoolManager, PointItem>
 {
     private const float LifeTime = 2;
 
     private readonly Pool pool = new();
 
-    /// <param name="place">In the world of the interface.</param>
+    /// <param name="place">Position in the world space of the interface.</param>
     public void Spawn(Vector3 place)
     {
         if (pool.Spawn() is not { } spark) return;
@@ -16,7 +16,7 @@ public sealed class PointPoolManager : ScenePool<PointPoolManager, PointItem>
         Live.Add(spark);
     }
 
-    /// <param name="point">In pixels from the bottom left.</param>
+    /// <param name="point">Pixels from the lower left corner of the screen.</param>
     public void SpawnPointEffect(Vector2 point) =>
         Spawn(new Vector3((point - Device.ScreenSize / 2) * (UICanvas.ViewHeight / Device.ScreenSize.Y), 0));
 
@@ -35,7 +35,7 @@ public sealed class PointPoolManager : ScenePool<PointPoolManager, PointItem>
 
     private sealed class Pool() : PoolBase<PointItem>("pool/tap-spark")
     {
-        /// <summary>Higher than every window.</summary>
+        /// <summary>Sorting order of the canvas, higher than that of any window.</summary>
         private const int Order = 100;
 
         private UICanvas? sheet;

@@ -1,17 +1,17 @@
 namespace Client;
 
-/// <summary>Idle items of one kind, the last parked first reused. New ones come from one template.</summary>
+/// <summary>Keeps idle items of one kind and lends them again, the last returned one first. New items are copies of a template.</summary>
 public class PoolBase<T> where T : PoolItemBase, new()
 {
-    /// <summary>Far outside every arena: parked items stay active there, which is cheaper than waking them up again.</summary>
+    /// <summary>Far outside every arena. Parked items can stay active there, which is cheaper than switching them off and on.</summary>
     public static readonly Vector3 ParkingPlace = new(5000, 5000, 0);
 
     private readonly Stack<T> idle = [];
     private readonly Transform? parent;
     private SceneObject? root;
 
-    /// <param name="address">The template of the items.</param>
-    /// <param name="parent">Where new items stand; none for the pool's own root.</param>
+    /// <param name="address">Address of the template.</param>
+    /// <param name="parent">Parent of new items; null for the pool's own root.</param>
     public PoolBase(string address, Transform? parent = null)
     {
         Address = address;
@@ -31,10 +31,10 @@ public class PoolBase<T> where T : PoolItemBase, new()
         }
     }
 
-    /// <summary>Where new items stand.</summary>
+    /// <summary>Parent of new items.</summary>
     protected virtual Transform Home => parent ?? Root.Transform;
 
-    /// <summary>An item, placed by the caller; none when it could not be made.</summary>
+    /// <summary>Returns an idle or a new item, which the caller has to move to its place; null if none could be created.</summary>
     public T? Spawn()
     {
         if (idle.TryPop(out var item)) item.Object.Active = true;
@@ -43,10 +43,10 @@ public class PoolBase<T> where T : PoolItemBase, new()
         return item;
     }
 
-    /// <param name="item">A live item of this pool.</param>
-    /// <param name="keepActive">Leaves its object awake.</param>
-    /// <param name="setParent">Puts it back where new items stand.</param>
-    /// <param name="park">Moves it out of sight.</param>
+    /// <param name="item">An item of this pool that is in use.</param>
+    /// <param name="keepActive">Whether its object stays active.</param>
+    /// <param name="setParent">Whether it becomes a child of <see cref="Home"/> again.</param>
+    /// <param name="park">Whether it is moved to <see cref="ParkingPlace"/>, out of sight.</param>
     public void Despawn(T item, bool keepActive, bool setParent, bool park)
     {
         item.OnDespawned();
@@ -60,7 +60,7 @@ public class PoolBase<T> where T : PoolItemBase, new()
         idle.Push(item);
     }
 
-    /// <summary>Throws away the last parked item if its time has come.</summary>
+    /// <summary>Destroys the last returned item if it has been idle for too long.</summary>
     public void Peek()
     {
         if (!idle.TryPeek(out var item) || !item.Peek()) return;

@@ -3,16 +3,16 @@ namespace Client;
 /// <summary>A scene object that goes back to its pool instead of being destroyed.</summary>
 public abstract class PoolItemBase : Component
 {
-    /// <summary>It left its pool and is not placed yet.</summary>
+    /// <summary>Called when the item leaves its pool, before it is moved to its place.</summary>
     public virtual void OnSpawned() { }
 
-    /// <summary>It goes back, or an idle one is thrown away: everything of its last use is reset here.</summary>
+    /// <summary>Resets everything from the last use. Called when the item goes back to its pool, and when the pool is cleared.</summary>
     public virtual void OnDespawned() { }
 
-    /// <summary>False when it is over and may go back.</summary>
+    /// <summary>Returns false when the item is finished and can go back to its pool.</summary>
     public virtual bool OnUpdate(float delta) => true;
 
-    /// <summary>Whether an idle one may be thrown away by now.</summary>
+    /// <summary>Whether the item has been idle for so long that its pool may destroy it.</summary>
     public virtual bool Peek() => false;
 
     public void SetPositionAndRotation(Vector3 position, Quaternion rotation) => Transform.SetPose(position, rotation);

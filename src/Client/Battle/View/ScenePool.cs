@@ -1,33 +1,33 @@
 namespace Client;
 
-/// <summary>Something of a scene that comes from a pool. The running level moves it on, each kind in its own phase of a frame.</summary>
+/// <summary>A pool whose objects stand in the scene. The running level calls it in every frame; each pool implements only the phases that it needs.</summary>
 public interface IScenePool
 {
     void Update(float delta) { }
 
     void FixedUpdate(float step) { }
 
-    /// <summary>After the camera: what stays over its place on the screen.</summary>
+    /// <summary>Runs after the camera has moved, for things that keep their position on the screen.</summary>
     void LateUpdate() { }
 
-    /// <summary>The scene ends.</summary>
+    /// <summary>Takes back all objects when the scene ends.</summary>
     void Clear();
 }
 
-/// <summary>Things that are there for a while and go back to their pools when they are over.</summary>
+/// <summary>Updates all items of one kind that are in use, and returns each to its pool when it is finished.</summary>
 public abstract class ScenePool<TPool, TItem> : Singleton<TPool> where TPool : class, new() where TItem : PoolItemBase
 {
     protected List<TItem> Live { get; } = [];
 
     public void Clear()
     {
-        // What goes back may take others along.
+        // Loops over a copy: returning one item can remove others from the list.
         foreach (var item in Live.ToArray()) Park(item);
         Live.Clear();
         ClearIdle();
     }
 
-    /// <summary>Moves all on, the youngest first, and takes back those that are over.</summary>
+    /// <summary>Updates all items, the newest first, and returns the finished ones to their pool.</summary>
     protected void UpdateLive(float delta)
     {
         for (var i = Live.Count - 1; i >= 0; i--)

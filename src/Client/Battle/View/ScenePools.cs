@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>All that stands in a scene and comes from a pool. Music and sparks under the player's finger outlive it.</summary>
+/// <summary>Updates and clears all pools of the scene together. Music and the sparks under the player's finger survive a change of scene.</summary>
 public static class ScenePools
 {
-    /// <summary>Units first: they give back what they wear.</summary>
+    /// <summary>Units come first, because clearing them returns their models, effects and boxes to the other pools.</summary>
     private static readonly Func<IScenePool>[] All =
     [
         static () => SceneUnitPoolManager.Instance,

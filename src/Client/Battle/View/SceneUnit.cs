@@ -1,48 +1,48 @@
 namespace Client;
 
-/// <summary>The body of one battle object in the scene: a hero, a monster, a pet, a model to look at, or a bullet.</summary>
+/// <summary>The scene object of a hero, monster, pet, preview model or bullet. <see cref="Entity"/> holds its logic.</summary>
 public sealed class SceneUnit : PoolItemBase
 {
-    /// <summary>The body's parts, named in its template.</summary>
+    /// <summary>Parts of the body. The template sets them by these names.</summary>
     public Collider CapsuleCollider = null!;
     public Body Rigidbody = null!;
     public NavigationAgent NavMeshAgent = null!;
 
-    /// <summary>Where the model hangs.</summary>
+    /// <summary>Parent of the model.</summary>
     public Transform Root = null!;
 
-    /// <summary>The logic of the object.</summary>
+    /// <summary>Logic of the object; null while it is idle in its pool.</summary>
     [NotCopied] public BattleEntity? Entity { get; private set; }
 
-    /// <summary>Its number in the fight; never used twice while the program runs.</summary>
+    /// <summary>Number by which the battle finds the unit; never used twice while the program runs.</summary>
     public int ServerIdent { get; set; }
 
-    /// <summary>The row of the unit, or the definition of the bullet.</summary>
+    /// <summary>Number of the unit's row in its table, or of the bullet's definition.</summary>
     public int EntityIdent { get; set; }
 
-    /// <summary>Who fired or summoned it; 0 for nobody.</summary>
+    /// <summary><see cref="ServerIdent"/> of the unit that fired or summoned this one; 0 for none.</summary>
     public int ParanIdent { get; set; }
 
     public bool IsPreview { get; set; }
 
     public ETeam Team { get; set; }
 
-    /// <summary>How far monsters had grown when it came; in team modes the seat of a hero.</summary>
+    /// <summary>Growth of a monster, which raises its attributes; in team modes the seat of a hero.</summary>
     public int Index { get; set; }
 
     /// <summary>The owner of a hero or of a preview.</summary>
     public PlayerData? PlayerData { get; set; }
 
-    /// <summary>Goes back to its pool in the next frame and no longer counts as there.</summary>
+    /// <summary>Whether the object returns to its pool in the next frame. From now on it counts as gone.</summary>
     public bool ShouldDespawn { get; set; }
 
-    /// <summary>None for units; bullets have the kind of their shape.</summary>
+    /// <summary>Kind of hit shape of a bullet; NONE for units.</summary>
     public EUnitType UnitType { get; set; }
 
-    /// <summary>What a bullet was aimed at.</summary>
+    /// <summary>Position at which a bullet was aimed.</summary>
     public Vector3 TargetPos { get; set; }
 
-    /// <summary>Its fields and its place are set: the logic begins.</summary>
+    /// <summary>Creates the logic. All fields and the position have to be set before.</summary>
     public void OnStart()
     {
         Entity = RentEntity();
@@ -72,7 +72,7 @@ public sealed class SceneUnit : PoolItemBase
 
     public void OnFixedUpdate(float step) => Entity?.FixedTick(Entity.UpdateSpeed * step);
 
-    /// <summary>It moves on fixed steps only; the player sees it on its way between them.</summary>
+    /// <summary>The unit moves only in fixed steps. Smoothing shows it in between.</summary>
     protected override void WhenCreated() => Object.Smooth = true;
 
     private BattleEntity? RentEntity()

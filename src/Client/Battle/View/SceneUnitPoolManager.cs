@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Brings battle objects into the scene, ticks them and takes them out again.</summary>
+/// <summary>Spawns units and bullets, updates them and removes them.</summary>
 public sealed class SceneUnitPoolManager : ScenePool<SceneUnitPoolManager, SceneUnit>, IScenePool
 {
     private const float VisibilityInterval = 0.1f;
@@ -8,27 +8,27 @@ public sealed class SceneUnitPoolManager : ScenePool<SceneUnitPoolManager, Scene
     /// <summary>How far beyond the edges of the screen a unit still counts as near, in widths and heights of the screen.</summary>
     private const float NearMargin = 0.1f;
 
-    /// <summary>More than any battle needs.</summary>
+    /// <summary>Number of units and bullets from which on <see cref="IsFull"/> holds; more than any battle needs.</summary>
     private const int Most = 1500;
 
     private readonly PoolBase<SceneUnit> pool = new("pool/scene-unit");
     private int lastIdent;
     private float lastVisibilityCheck;
 
-    /// <summary>Everything in the scene, in the order of its coming.</summary>
+    /// <summary>All units and bullets in the scene, the oldest first.</summary>
     public IReadOnlyList<SceneUnit> Units => Live;
 
-    /// <summary>Rules that call ever more helpers or bullets must wait.</summary>
+    /// <summary>Whether there are so many units and bullets that nothing more should be summoned or fired.</summary>
     public bool IsFull => Live.Count >= Most;
 
-    /// <summary>A hero, monster, pet or other unit.</summary>
-    /// <param name="entityIdent">Its row.</param>
-    /// <param name="parentIdent">Who summons it; 0 for the level.</param>
-    /// <param name="position">Where it stands.</param>
-    /// <param name="yaw">Degrees.</param>
-    /// <param name="team">Its side in team modes.</param>
-    /// <param name="index">How far a monster has grown; in team modes the seat of a hero.</param>
-    /// <param name="playerData">The owner of a hero.</param>
+    /// <summary>Spawns a hero, monster, pet or other unit.</summary>
+    /// <param name="entityIdent">Number of its row in the table of units.</param>
+    /// <param name="parentIdent">Number of the unit that summons it; 0 for the level.</param>
+    /// <param name="position">Position in the scene.</param>
+    /// <param name="yaw">Rotation around the vertical axis, in degrees.</param>
+    /// <param name="team">Team of the unit, in team modes.</param>
+    /// <param name="index">Growth of a monster, which raises its attributes; in team modes the seat of a hero.</param>
+    /// <param name="playerData">The player who owns the hero.</param>
     public SceneUnit? Spawn(
         int entityIdent, int parentIdent, Vector3 position, float yaw, ETeam team = ETeam.None, int index = 0, PlayerData? playerData = null)
     {
@@ -37,7 +37,7 @@ public sealed class SceneUnitPoolManager : ScenePool<SceneUnitPoolManager, Scene
         return Begin(unit);
     }
 
-    /// <summary>A bullet of that definition; none when its hit shape is unknown.</summary>
+    /// <summary>Spawns a bullet; null if its definition has no known hit shape.</summary>
     public SceneUnit? SpawnBulletEnt(int entityIdent, int parentIdent, BulletConfig definition, Vector3 position, Quaternion rotation, Vector3 target) =>
         definition.UnitType is EUnitType.NONE ? null : SpawnBulletEnt(entityIdent, parentIdent, definition.UnitType, position, rotation, target);
 
@@ -48,7 +48,7 @@ public sealed class SceneUnitPoolManager : ScenePool<SceneUnitPoolManager, Scene
         return Begin(unit);
     }
 
-    /// <summary>A model to look at, under a number of the caller's.</summary>
+    /// <summary>Spawns a model that is only looked at. The caller chooses its number.</summary>
     public SceneUnit? SpawnPreviewEntity(int serverIdent, int entityIdent, Vector3 position, Quaternion rotation, Vector3 scale, PlayerData? playerData)
     {
         if (Take(serverIdent, entityIdent, 0, position, rotation) is not { } unit) return null;
@@ -102,7 +102,7 @@ public sealed class SceneUnitPoolManager : ScenePool<SceneUnitPoolManager, Scene
         }
     }
 
-    /// <summary>Notes which units the player sees, and which are near the screen.</summary>
+    /// <summary>Updates for each unit whether the player sees it, and whether it is near the screen.</summary>
     public void UpdateVisible()
     {
         if (GameLevel.Instance is not { } level) return;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Lends shadows.</summary>
+/// <summary>Lends shadows to units, and to models in windows.</summary>
 public sealed class ShadowPoolManager : Singleton<ShadowPoolManager>, IScenePool
 {
     private readonly PoolBase<ShadowItem> shadows = new("pool/shadow");
@@ -10,7 +10,7 @@ public sealed class ShadowPoolManager : Singleton<ShadowPoolManager>, IScenePool
 
     public void DespawnShadow(ShadowItem shadow) => shadows.Despawn(shadow, keepActive: false, setParent: false, park: true);
 
-    /// <summary>The shadow of a model in a window, at a place in the world of the interface.</summary>
+    /// <summary>Lends the shadow of a model in a window. The position is in the world space of the interface.</summary>
     public ShadowImageItem? SpawnShadowImage(Vector3 position, Vector3 scale)
     {
         if (images.Spawn() is not { } image) return null;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Decides on which side a unit fights when it joins.</summary>
+/// <summary>Decides on which side a new unit fights.</summary>
 public sealed class SideMarkComponent : EntityComponent
 {
     public override void Attach(BattleEntity owner)
@@ -15,7 +15,7 @@ public sealed class SideMarkComponent : EntityComponent
         var traits = LevelTraits.Now;
         if (traits.IsFreeForAll)
         {
-            // Everybody against everybody: only the player's own stand by him.
+            // Everybody fights everybody: only units that the player's hero has summoned are his friends.
             var players = LocalPlayerManager.Instance;
             var isOwn = players.IsLocalPlayerUnit(owner) || players.IsLocalPlayerUnit(owner.GetParent());
             owner.SetCamp(isOwn ? EUnitCamp.FRIEND : EUnitCamp.BOTH);

@@ -1,32 +1,32 @@
 namespace Client;
 
-/// <summary>Throws something small and lets it bounce and come to rest. One short ray for each axis takes the place of a body.</summary>
+/// <summary>Simple physics for small things: lets them fly, bounce and come to rest. One short ray along each axis replaces a rigid body.</summary>
 public sealed class SimplePhysicSimulate : Component
 {
     private static readonly Vector3 Gravity = new(0, -30, 0);
 
     private Vector3 place, velocity, halfSize;
 
-    /// <summary>What stops it.</summary>
+    /// <summary>Layers whose colliders stop the object.</summary>
     public int CollidedLayerMask = LayerMasks.DropStop;
 
     public Vector3 ColliderSize = Vector3.One;
 
     public bool UseGravity = true;
 
-    /// <summary>Goes through everything along that axis.</summary>
+    /// <summary>Whether the object passes through everything along an axis.</summary>
     public bool IgnoreCollideX, IgnoreCollideY, IgnoreCollideZ;
 
-    /// <summary>Speed that the air takes in a second.</summary>
+    /// <summary>Speed that the object loses in the air in each second.</summary>
     public float AirFriction = 0.3f;
 
-    /// <summary>Speed that every bounce costs. On the ground it slows the rest of the way, too, the heavier the more.</summary>
+    /// <summary>Speed lost with every bounce. While the object slides on the ground, it also loses Friction × Mass in each second.</summary>
     public float Friction = 0.7f, Mass = 10;
 
-    /// <summary>What a bounce leaves of the speed.</summary>
+    /// <summary>Share of the speed that is left after a bounce.</summary>
     public float Bounciness = 0.7f;
 
-    /// <summary>Units a second. It starts where its object is.</summary>
+    /// <summary>Units a second. Setting it starts the movement at the object's current position.</summary>
     public Vector3 Velocity
     {
         get => velocity;
@@ -45,7 +45,7 @@ public sealed class SimplePhysicSimulate : Component
         if (!IgnoreCollideX) Stop(0, ref next, ref speed);
         if (!IgnoreCollideY) Stop(1, ref next, ref speed);
         if (!IgnoreCollideZ) Stop(2, ref next, ref speed);
-        // Others may have moved it meanwhile.
+        // Only the step is added: something else may have moved the object since.
         place = Transform.Position + next - place;
         velocity = speed;
         Transform.Position = place;
@@ -59,7 +59,7 @@ public sealed class SimplePhysicSimulate : Component
         return speed;
     }
 
-    /// <summary>Keeps it on this side of whatever lies ahead on an axis, and throws it back.</summary>
+    /// <summary>Stops the object at whatever lies ahead on one axis, and lets it bounce off.</summary>
     private void Stop(int axis, ref Vector3 next, ref Vector3 speed)
     {
         var way = next[axis] - place[axis];

@@ -5,7 +5,7 @@ public sealed class SkillControl : Component
 {
     public Transform Root = null!;
 
-    /// <summary>Where it points, whatever it stands on.</summary>
+    /// <summary>Direction of the arrow, as a rotation in the world.</summary>
     public Quaternion AngRadians
     {
         set => Root.Rotation = value;

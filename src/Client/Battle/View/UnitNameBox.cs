@@ -1,15 +1,15 @@
 namespace Client;
 
-/// <summary>What floats over a unit's head: its health and shields, its element and, where players meet, its name and what it carries.</summary>
+/// <summary>The box over a unit's head: its health and shields, its element and, in battles between heroes, its name and what it carries.</summary>
 public sealed class UnitNameBox : PoolItemBase
 {
     private const float TrailDelay = 0.45f, TrailTime = 0.15f;
 
     /// <summary>Below this share of health the bar of the player's hero pulses; by how much it grows, and how fast.</summary>
-    private const float Danger = 0.3f, Beat = 0.35f, Pulse = 7;
+    private const float DangerShare = 0.3f, PulseSize = 0.35f, PulseSpeed = 7;
 
-    /// <summary>Seconds on foot, after which nobody needs to be told how to walk.</summary>
-    private const float Lesson = 1;
+    /// <summary>Seconds of walking after which the hint that explains it disappears.</summary>
+    private const float HintTime = 1;
 
     private static readonly string[] Medals = ["icon/medal/1", "icon/medal/2", "icon/medal/3"];
 
@@ -25,10 +25,10 @@ public sealed class UnitNameBox : PoolItemBase
     public UIImage ImageElement = null!, ImageTeam = null!, ImageRank = null!;
     public UIText TextBounty = null!, TextCrystal = null!;
 
-    /// <summary>Shows in the first stage that one can walk. Only heroes have it.</summary>
+    /// <summary>Explains in the first stage how to walk. Only the boxes of heroes have it.</summary>
     public UIElement? TooltipA;
 
-    /// <summary>The large kind.</summary>
+    /// <summary>Whether this is the large box of a hero, which has a pool of its own.</summary>
     public bool IsOfPlayer { get; private set; }
 
     public void Init(BattleEntity owner)
@@ -53,7 +53,7 @@ public sealed class UnitNameBox : PoolItemBase
 
     public void SetActive(bool active) => Root.Alpha = active ? 1 : 0;
 
-    /// <summary>What was just lost stays pale for a moment.</summary>
+    /// <summary>Shows health and shield. Lost health stays visible as a pale strip for a moment.</summary>
     public void SetHealth(int current, int most, int shield)
     {
         TextHealth.Text = current.ToString();
@@ -65,20 +65,20 @@ public sealed class UnitNameBox : PoolItemBase
         if (!LocalPlayerManager.Instance.IsLocalPlayerUnit(owner)) return;
         // The player's own bar is drawn over those of others.
         Transform.SetAsLastSibling();
-        isInDanger = share < Danger;
+        isInDanger = share < DangerShare;
         BarHealth.Tone = isInDanger ? "red" : "green";
     }
 
-    /// <summary>What is left of the element shield.</summary>
+    /// <summary>Shows how much is left of the element shield, from 0 to 1.</summary>
     public void SetEnergy(float share) => BarPower.Value = share;
 
-    /// <summary>The friends' mint is lighter than red: green looks like it to whoever does not tell the two apart.</summary>
+    /// <summary>Friends have a light mint bar instead of a green one, which colour-blind players would take for the enemies' red.</summary>
     public void SetCamp(EUnitCamp camp) => BarHealth.Tone = camp == EUnitCamp.FRIEND ? "wind" : "red";
 
-    /// <summary>Players choose their names: tags in them are letters.</summary>
+    /// <summary>Shows the name letter by letter: players choose it themselves, so tags in it must have no effect.</summary>
     public void SetName(string name) => TextName.Literal(name);
 
-    /// <param name="index">0 is the first of three badges; others have none.</param>
+    /// <param name="index">0 to 2 for one of the three medals; any other number hides it.</param>
     public void SetRank(int index)
     {
         if (index is >= 0 and < 3) ShowSign(ImageRank, Medals[index]);
@@ -96,7 +96,7 @@ public sealed class UnitNameBox : PoolItemBase
         if (isKnown) ImageElement.Picture = $"icon/element/{element}";
     }
 
-    /// <summary>Below 1 it is always there, else only for so many seconds after a hit.</summary>
+    /// <summary>Seconds for which the box is shown after each hit. Below 1 it is always shown.</summary>
     public void SetShowTime(int seconds)
     {
         showTime = seconds;
@@ -117,8 +117,8 @@ public sealed class UnitNameBox : PoolItemBase
         var isSeen = unit is { InView: true, IsDead: false };
         if (isSeen) ScreenPlace.PutOver(Transform, unit.Root.Position + new Vector3(0, unit.UnitConfig?.NameBoxHeight ?? 0, 0), WindowManager.RootHUD);
         Visible.Alpha = isSeen ? 1 : 0;
-        if (unit.ActorState is { IsMoving: true } && (walked += delta) > Lesson) TooltipA.SetActive(false);
-        Root.Transform.LocalScale = new Vector3(isInDanger ? 1 + Beat * MathF.Abs(MathF.Sin(Pulse * Clock.Unscaled)) : 1);
+        if (unit.ActorState is { IsMoving: true } && (walked += delta) > HintTime) TooltipA.SetActive(false);
+        Root.Transform.LocalScale = new Vector3(isInDanger ? 1 + PulseSize * MathF.Abs(MathF.Sin(PulseSpeed * Clock.Unscaled)) : 1);
         return true;
     }
 

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Lends the boxes over the heads of units: large ones for players, small ones for all others.</summary>
+/// <summary>Lends the boxes over the heads of units: large ones for heroes, small ones for all others.</summary>
 public sealed class UnitNameBoxPoolManager : ScenePool<UnitNameBoxPoolManager, UnitNameBox>, IScenePool
 {
     private const float Shorter = 50;
@@ -12,7 +12,7 @@ public sealed class UnitNameBoxPoolManager : ScenePool<UnitNameBoxPoolManager, U
         if (Host.Headless || WindowManager.RootHUD is null || (owner.IsPlayerUnit ? players : others).Spawn() is not { } box) return null;
         box.Init(owner);
         box.SetShowTime(owner.UnitConfig?.NameBoxTime ?? 0);
-        // Common foes are many: a short bar is enough.
+        // Common foes get a shorter bar, because there are so many of them.
         var isCommon = owner.UnitConfig is { NameBoxTime: > 0 };
         box.Root.Element.SizeDelta = new Vector2(isCommon ? -Shorter : 0, 0);
         box.SetElementType(isCommon ? 0 : owner.UnitConfig?.Element ?? 0);

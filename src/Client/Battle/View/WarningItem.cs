@@ -1,15 +1,15 @@
 namespace Client;
 
-/// <summary>Shows where a blow will fall. A shape grows into its outline while the unit winds up for it.</summary>
+/// <summary>Shows where a blow will hit. A shape grows until it fills its outline, while the unit prepares the blow.</summary>
 public abstract class WarningItem : PoolItemBase
 {
     private BattleEntity? owner;
     private float duration, time;
 
-    /// <summary>The unit that strikes.</summary>
+    /// <summary>Number of the unit that strikes.</summary>
     public int Ident { get; private set; }
 
-    /// <summary>It warns of something that is on its way already, whatever becomes of the unit's own action.</summary>
+    /// <summary>Whether the mark warns of something that is already in the air, and so stays when the unit's action is interrupted.</summary>
     protected virtual bool IsThrown => false;
 
     public override void OnDespawned() => (owner, Ident, duration, time) = (null, 0, 0, 0);
@@ -20,13 +20,13 @@ public abstract class WarningItem : PoolItemBase
         owner = EntityManager.Instance.GetEntity(ident);
     }
 
-    /// <summary>It ends with the next update, unless there is still something to come.</summary>
+    /// <summary>Ends the mark at the next update, unless <see cref="IsThrown"/> is set.</summary>
     public void Clear()
     {
         if (!IsThrown) duration = 0;
     }
 
-    /// <summary>Its time is that of the action or of the flight that it warns of.</summary>
+    /// <summary>Time runs as fast as it does for the attack, or for the flying thing, of which the mark warns.</summary>
     public override bool OnUpdate(float delta)
     {
         if (owner is not { IsAlive: true } unit || unit.ServerIdent != Ident || time >= duration) return false;
@@ -36,14 +36,14 @@ public abstract class WarningItem : PoolItemBase
         return true;
     }
 
-    /// <summary>The first place, for marks that then stay there.</summary>
+    /// <summary>Sets the first position and rotation, which marks that do not follow the unit keep.</summary>
     protected void PlaceAtOwner(Vector3 offset, Vector3 turn)
     {
         if (owner is not { IsAlive: true, Transform: var place }) return;
         SetPositionAndRotation(place.TransformPoint(offset), place.Rotation * Transform.Turn(turn));
     }
 
-    /// <param name="share">Of its full size.</param>
+    /// <param name="share">Share of the full size that the growing shape has reached.</param>
     protected abstract void Grow(float share);
 
     protected abstract void Follow(BattleEntity unit);

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A strip ahead of the unit.</summary>
+/// <summary>A warning mark in the shape of a strip, which starts at the unit.</summary>
 public sealed class WarningLineItem : WarningItem
 {
     private Vector3 posOffset, rotOffset;

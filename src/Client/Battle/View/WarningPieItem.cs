@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>A piece of a circle, seen from the unit.</summary>
+/// <summary>A warning mark in the shape of a sector of a circle around the unit.</summary>
 public sealed class WarningPieItem : WarningSphereItem
 {
     private const float Radians = MathF.PI / 180;
 
-    /// <summary>Angles in degrees from the right over the front.</summary>
+    /// <summary>Angles are in degrees, counted from the unit's right side towards its front.</summary>
     public void DoCheck(float radius, float startAngle, float endAngle, Vector3 offset, EEffectFollowType follow)
     {
         (Disc.StartAngle, Disc.EndAngle) = (startAngle * Radians, endAngle * Radians);

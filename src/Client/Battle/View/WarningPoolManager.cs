@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Marks on the ground where a blow will fall. They grow as long as the unit winds up for it.</summary>
+/// <summary>Shows marks on the ground where a blow will hit. They grow while the unit prepares the blow.</summary>
 public sealed class WarningPoolManager : ScenePool<WarningPoolManager, WarningItem>, IScenePool
 {
     private readonly PoolBase<WarningLineItem> lines = new("pool/warning-line");
@@ -14,11 +14,11 @@ public sealed class WarningPoolManager : ScenePool<WarningPoolManager, WarningIt
     public void SpawnSphere(int ident, float radius, Vector3 offset, float duration, EEffectFollowType follow) =>
         Begin(spheres, ident, duration)?.DoCheck(radius, offset, follow);
 
-    /// <summary>Angles in degrees from the right over the front.</summary>
+    /// <summary>Shows a sector of a circle. Angles are in degrees, counted from the unit's right side towards its front.</summary>
     public void SpawnPie(int ident, float radius, float startAngle, float endAngle, Vector3 offset, float duration, EEffectFollowType follow) =>
         Begin(pies, ident, duration)?.DoCheck(radius, startAngle, endAngle, offset, follow);
 
-    /// <summary>Ends all marks of a unit.</summary>
+    /// <summary>Ends the marks of a unit, except those of things that it has already thrown.</summary>
     public void ClearByIdent(int ident)
     {
         foreach (var mark in Live)

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A circle.</summary>
+/// <summary>A warning mark in the shape of a circle.</summary>
 public class WarningSphereItem : WarningItem
 {
     private Vector3 offset;
@@ -8,10 +8,10 @@ public class WarningSphereItem : WarningItem
 
     public DiscMark Disc = null!, DiscAnim = null!;
 
-    /// <summary>Blows go along with their unit: what stays in its place is thrown there.</summary>
+    /// <summary>Marks of blows move with their unit. One that stays in its place warns of something that is thrown there.</summary>
     protected override bool IsThrown => follow == EEffectFollowType.Once;
 
-    /// <summary>The offset of a circle that stays is a place in the world.</summary>
+    /// <summary>If the circle does not follow its unit, the offset is a position in the world.</summary>
     public void DoCheck(float radius, Vector3 offset, EEffectFollowType follow)
     {
         Set(radius, offset, follow);
