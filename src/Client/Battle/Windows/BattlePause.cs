@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The battle stands still as long as there is a window that asks the player for a decision.</summary>
+/// <summary>Pauses the battle as long as any window asks the player for a decision.</summary>
 public static class BattlePause
 {
     private static readonly List<WindowComponent> Asking = [];
@@ -14,7 +14,7 @@ public static class BattlePause
         Window<FightWarningWnd>.Instance?.HideCanvasGroup();
     }
 
-    /// <summary>The last one to go lets the battle go on, unless it is over.</summary>
+    /// <summary>Lets the battle go on when no other window holds it, unless it is over.</summary>
     public static void Release(WindowComponent window)
     {
         Asking.RemoveAll(one => one == window || one.IsDestroyed);

@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>Shows the battle what it asks for in <see cref="BattleScreens"/>.</summary>
+/// <summary>Opens the windows that battles request through <see cref="BattleScreens"/>.</summary>
 public static class BattleWindows
 {
-    /// <summary>Once at the start of the program.</summary>
+    /// <summary>Called once, at the start of the program.</summary>
     public static void Init()
     {
         BattleScreens.Open = Open;
@@ -31,20 +31,20 @@ public static class BattleWindows
         BattleScreens.OfferPause = OfferPause;
     }
 
-    /// <summary>The player has looked away. Who asks for a video has not.</summary>
+    /// <summary>Opens the pause window because the game was minimised or lost the focus, unless that happens through a video for an item.</summary>
     private static void OfferPause()
     {
         if (Window<FightMainWnd>.Instance is not { IsAding: true }) Window<FightPauseWnd>.OpenAsync();
     }
 
-    /// <summary>Whoever has paused the battle meanwhile sees it when he comes back.</summary>
+    /// <summary>Offers to revive the hero. If the player has paused the battle, the offer waits until he goes on.</summary>
     private static void OfferRevive(Action goOn, Action giveUp)
     {
         if (Window<FightPauseWnd>.Exist) Window<FightPauseWnd>.OnClose = () => OfferRevive(goOn, giveUp);
         else Window<ReviveOfferWnd>.OpenAsync(offer =>
         {
             (offer.ActionConfirm, offer.ActionCancle) = (goOn, giveUp);
-            // One that was still on its way.
+            // A pause window that was still being loaded.
             Window<FightPauseWnd>.Close(true);
         });
     }
@@ -71,7 +71,7 @@ public static class BattleWindows
         Window<FightKillerInfoWnd>.Instance?.BindKiller(news);
     }
 
-    /// <summary>Chests first: their cards count for the choice that follows.</summary>
+    /// <summary>Opens chests first, because their cards influence what is offered afterwards.</summary>
     private static void ChooseCards()
     {
         if (LocalPlayerManager.Instance.LocalPlayer?.BattleCards is { PendingChests: > 0 } && GameLevel.Instance is { IsGameOver: false } && !Window<ChestMagicWnd>.Exist)

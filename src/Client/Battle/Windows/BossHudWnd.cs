@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The gold and the kills of this battle; and as long as there is a boss, his health, shield and element.</summary>
+/// <summary>Shows the gold and the kills of this battle and, as long as there is a boss, his health, shield and element.</summary>
 public sealed class BossHudWnd : WindowComponent
 {
     private const float UpdateInterval = 0.1f;
@@ -28,13 +28,13 @@ public sealed class BossHudWnd : WindowComponent
         TextGold.Text = UIHelper.FormatShortNumber((long)(LocalPlayerManager.Instance.LocalPlayer?.KillRecord?.Stats.GetValueOrDefault(ItemIds.Gold) ?? 0));
         var kills = GamePveLevel.Instance?.KillCount ?? 0;
         TextKiller.Text = GamePveLevel.Instance is GamePveQuotaLevel level ? $"{kills}/{level.Quota}" : UIHelper.FormatShortNumber(kills);
-        // Where bosses cannot fall, their health says nothing.
+        // In some modes bosses cannot be defeated, so their health is not shown.
         if (!LevelTraits.Now.ShowsBoss) return;
         if (boss is not { IsAlive: true, IsDead: false, IsBoss: true }) Meet(EntityManager.Instance.FindBoss());
         if (boss is not null) ShowHealth(boss);
     }
 
-    /// <summary>The hero's experience makes room for him.</summary>
+    /// <summary>Shows another boss, or none. His bar takes the place of the hero's experience.</summary>
     private void Meet(BattleEntity? found)
     {
         if (found == boss) return;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>One of the player's heroes beside the battle, ready to be called or resting.</summary>
+/// <summary>The button that calls one of the player's heroes into the battle, with the time until he is ready.</summary>
 public sealed class CharacterItem : TapCell
 {
     public UIImage ImageIcon = null!, ImageElement = null!, SliderMainSkill = null!;
@@ -21,8 +21,8 @@ public sealed class CharacterItem : TapCell
     }
 
     /// <param name="wait">Milliseconds until he can be called.</param>
-    /// <param name="whole">Milliseconds that he rests in all.</param>
-    /// <param name="isBarred">Nobody can be called now, rested or not.</param>
+    /// <param name="whole">Milliseconds of the whole cooldown.</param>
+    /// <param name="isBarred">Whether no hero can be called now, even if he is ready.</param>
     public void ShowWait(int wait, int whole, bool isBarred)
     {
         if (!isBarred || wait > 0)

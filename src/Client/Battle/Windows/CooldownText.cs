@@ -2,16 +2,16 @@ using System.Globalization;
 
 namespace Client;
 
-/// <summary>The dark part of a button that rests, and its seconds.</summary>
+/// <summary>Shows the cooldown of a button: a dark part that shrinks, and the seconds that are left.</summary>
 public static class CooldownText
 {
     private const int Second = 1000;
 
-    /// <param name="cover">Lies over the button while it rests.</param>
+    /// <param name="cover">Covers the button during the cooldown.</param>
     /// <param name="dark">Its dark part, which shrinks.</param>
-    /// <param name="text">Gets the seconds.</param>
+    /// <param name="text">Shows the seconds.</param>
     /// <param name="wait">Milliseconds that are left.</param>
-    /// <param name="whole">Milliseconds in all.</param>
+    /// <param name="whole">Milliseconds of the whole cooldown.</param>
     public static void Show(UIElement cover, UIImage dark, UIText text, int wait, int whole)
     {
         cover.SetActive(wait > 0);

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The clock of a battle. Each mode says what stands beside it.</summary>
+/// <summary>The clock of a battle. Each mode chooses the text beside it.</summary>
 public abstract class FightClockWnd : WindowComponent
 {
     private const int LastSeconds = 10;
@@ -11,10 +11,10 @@ public abstract class FightClockWnd : WindowComponent
 
     public override EWindowOrder OrderLayer => EWindowOrder.UI1;
 
-    /// <summary>Modes against the clock count down, the others up.</summary>
+    /// <summary>Whether the clock counts down to the end of the battle, instead of up from its start.</summary>
     protected virtual bool CountsDown => false;
 
-    /// <summary>The last seconds can be heard.</summary>
+    /// <summary>Whether a sound is played in each of the last seconds.</summary>
     protected virtual bool Ticks => CountsDown;
 
     protected virtual string Note => "";
@@ -38,6 +38,6 @@ public abstract class FightClockWnd : WindowComponent
         if (Ticks && seconds is >= 1 and <= LastSeconds && !level.IsPaused) AudioPoolManager.Instance.PlaySound("snd/countdown");
     }
 
-    /// <summary>Battles without an end count something else.</summary>
+    /// <summary>Returns the text of the clock. Modes without a time limit may show something else, such as the wave.</summary>
     protected virtual string Read(int seconds) => TimeHelper.ConvertSecondsToMS(seconds);
 }

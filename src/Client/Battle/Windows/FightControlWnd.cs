@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Steers the hero: two sticks, the dash, the other heroes of the team, and a faster game for those who have earned it.</summary>
+/// <summary>The controls of a battle: two sticks, the dash, the other heroes of the player, and a higher speed once that is unlocked.</summary>
 public sealed class FightControlWnd : WindowComponent
 {
     private const float UpdateInterval = 0.1f;
@@ -16,7 +16,7 @@ public sealed class FightControlWnd : WindowComponent
     private float lastUpdate;
     private bool isLeftHanded;
 
-    /// <summary>Where the portrait of the hero was who has stepped in last.</summary>
+    /// <summary>Button from which the last hero was called. He is shown beside it.</summary>
     public Transform? CalledFrom { get; private set; }
 
     public override EWindowOrder OrderLayer => EWindowOrder.UI1;
@@ -30,7 +30,7 @@ public sealed class FightControlWnd : WindowComponent
         SpeedToggle.SetActive(FeatureUnlock.IsOpen(FeatureIds.SpeedUp, Player));
     }
 
-    /// <summary>Whoever was called has gone to the end of the queue, and another one stands in his place.</summary>
+    /// <summary>Assigns the heroes to the buttons again: one who was called moves to the end of the queue, and the next one takes his button.</summary>
     public void InitHero()
     {
         if (Hero?.HeroSwitch is not { } heroes) return;
@@ -46,7 +46,7 @@ public sealed class FightControlWnd : WindowComponent
 
     public override void OnRefresh() => Arrange(GameSettings.LeftHandMode);
 
-    /// <summary>Those who play with the left hand have it the other way round.</summary>
+    /// <summary>Places the sticks: for left-handed players the two change sides.</summary>
     private void Arrange(bool isLeft)
     {
         isLeftHanded = isLeft;
@@ -63,7 +63,7 @@ public sealed class FightControlWnd : WindowComponent
     private static void Place(UIElement one, Anchor corner) =>
         (one.Anchor, one.At) = (corner, one.At with { X = MathF.Abs(one.At.X) * (corner == Anchor.BottomLeft ? 1 : -1) });
 
-    // No stick stays pressed behind another window.
+    // Another window may cover the sticks: they must not stay pressed behind it.
     public override void OnShow() => BattleInputState.Instance.Reset();
 
     public override void OnHide() => BattleInputState.Instance.Reset();
@@ -72,12 +72,12 @@ public sealed class FightControlWnd : WindowComponent
     {
         if (Clock.Unscaled < lastUpdate + UpdateInterval) return;
         lastUpdate = Clock.Unscaled;
-        // It can be changed while the battle is paused.
+        // The setting can be changed while the battle is paused.
         if (isLeftHanded != GameSettings.LeftHandMode) Arrange(GameSettings.LeftHandMode);
         if (Hero is not { HeroSwitch: { } heroes, Sprint: { } sprint }) return;
         foreach (var item in items)
         {
-            // A visit ends without a word.
+            // Nothing notifies this window when a called hero leaves again.
             item.ImageSelected.SetActive(item.HeroId == heroes.CurrentHeroId);
             item.ShowWait(heroes.GetWait(item.HeroId), heroes.Cooldown, heroes.IsBarred);
         }

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Over the battle: the hero's level and experience, a pause, and four helps that can each be used once in a life.</summary>
+/// <summary>Lies over the battle: level and experience of the hero, the pause button, and four items that can each be used once in a life.</summary>
 public sealed class FightMainWnd : WindowComponent
 {
     private const float ExpTime = 0.3f;
@@ -20,7 +20,7 @@ public sealed class FightMainWnd : WindowComponent
 
     private int shownLevel = 1;
 
-    /// <summary>A help asks for its video: everything stands still for that, but the player has not paused.</summary>
+    /// <summary>Whether an item is just starting its video. That pauses the game, but must not open the pause window.</summary>
     public bool IsAding { get; private set; }
 
     private static PlayerUnit? Hero => LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero ? hero : null;
@@ -35,7 +35,7 @@ public sealed class FightMainWnd : WindowComponent
 
     public override void OnRefresh() => TextLevel.Text = LanguageManager.Instance.LanguageFormat("fight.level", shownLevel);
 
-    /// <summary>The bar runs to its new place from wherever it is.</summary>
+    /// <summary>Shows level and experience. The bar moves to its new value from wherever it is.</summary>
     public void Bind(int level, int exp, int needed)
     {
         shownLevel = level;
@@ -48,7 +48,7 @@ public sealed class FightMainWnd : WindowComponent
 
     public void HideExp() => Exp.SetActive(false);
 
-    /// <summary>A new life: all helps can be used again.</summary>
+    /// <summary>Makes all items usable again, because the hero was revived.</summary>
     public void ResetItem()
     {
         foreach (var button in ButtonItems) button.ShowCanvasGroup();

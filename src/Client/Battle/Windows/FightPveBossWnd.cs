@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>How much time is left to hit bosses, and what the hero has done to them so far.</summary>
+/// <summary>Shows the time that is left to hit bosses, and the damage that the hero has dealt to them so far.</summary>
 public class FightPveBossWnd : FightClockWnd
 {
-    /// <summary>The number runs after the damage: so much of the way a second.</summary>
+    /// <summary>How fast the shown number follows the real damage: it stays about 1 / Speed seconds behind.</summary>
     private const float Speed = 8;
 
     private const float Leap = 1.25f, LeapTime = 0.2f;

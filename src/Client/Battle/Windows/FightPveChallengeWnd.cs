@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>How much time is left of a run against the clock.</summary>
+/// <summary>Shows the time that is left in a battle against the clock.</summary>
 public sealed class FightPveChallengeWnd : FightClockWnd
 {
     protected override bool CountsDown => true;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>How much time is left of an endless run.</summary>
+/// <summary>Shows the time that is left in an endless battle.</summary>
 public sealed class FightPveEndlessWnd : FightClockWnd
 {
     protected override bool CountsDown => true;

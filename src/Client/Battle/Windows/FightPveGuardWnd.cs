@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>How many waves the crystal heart has stood, and how well it is.</summary>
+/// <summary>Shows the number of the current wave, and the health of the crystal heart.</summary>
 public sealed class FightPveGuardWnd : FightClockWnd
 {
     protected override string Note => $"{(BaseLevel.Instance as GamePveGuardLevel)?.HeartHealth}%";

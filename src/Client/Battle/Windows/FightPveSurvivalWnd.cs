@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>How long the hero has held out, and how much of the way that is.</summary>
+/// <summary>Shows how long the hero has survived, and which part of the stage that is.</summary>
 public sealed class FightPveSurvivalWnd : FightClockWnd
 {
     protected override string Note => LevelContext.StageConfig is { TimeLimit: > 0 and var limit }

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>How much time is left on this floor of the tower, and its rules.</summary>
+/// <summary>Shows the time that is left on a floor of the tower, and the special rules of that floor.</summary>
 public sealed class FightPveTowerWnd : FightClockWnd
 {
     public UIEndlessChallengesItem UIEndlessChallengesItem = null!;

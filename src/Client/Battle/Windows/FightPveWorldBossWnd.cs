@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>How much time is left to bring a giant down, and the hero's part in it.</summary>
+/// <summary>Shows the time that is left to defeat a world boss, and the damage that the hero has dealt.</summary>
 public sealed class FightPveWorldBossWnd : FightPveBossWnd
 {
     protected override bool Ticks => false;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The hero who has just stepped in looks out beside his portrait, and is gone before he hides anything.</summary>
+/// <summary>Shows a hero who has just been called beside his portrait, only for a moment, so that he does not hide the battle.</summary>
 public sealed class FightShowHeroWnd : WindowComponent
 {
     private const float Slide = 0.18f, Stay = 2.6f;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A tip of the battle.</summary>
+/// <summary>A short message during a battle.</summary>
 public sealed class FightTipWnd : TipWnd
 {
     public void SetMessage(string message) => Float(message, () => Window<FightTipWnd>.Close(true));

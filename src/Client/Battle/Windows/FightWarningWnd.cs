@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A band across the battle that tells of what comes.</summary>
+/// <summary>A band across the screen that warns of a boss or another danger.</summary>
 public sealed class FightWarningWnd : WindowComponent
 {
     private const float Stay = 5;
@@ -11,12 +11,12 @@ public sealed class FightWarningWnd : WindowComponent
     public override void Init()
     {
         base.Init();
-        // In the time of the battle: while that is paused, nobody sees it.
+        // While the battle is paused the warning is hidden, and its time stands still too.
         if (BattlePause.IsHeld) this.HideCanvasGroup();
         Tweens.Call(Stay, () => Window<FightWarningWnd>.Close(true)).On(TweenClock.Manual).Id(this);
     }
 
-    /// <param name="type">1 to 9.</param>
+    /// <param name="type">Kind of warning, from 1 (a boss) to 9.</param>
     public void Bind(int type)
     {
         if (type is >= Boss and <= Last) TextWarning.Key = $"warning.{type}";

@@ -1,8 +1,8 @@
 namespace Client;
 
-/// <summary>A help whose first use on this device is free. Every other one costs a video.</summary>
-/// <param name="IsLeft">Whether the free one is still to come.</param>
-/// <param name="MarkUsed">Remembers that it is gone.</param>
+/// <summary>A help in battles whose first use on this device is free. Later uses require a video.</summary>
+/// <param name="IsLeft">Whether the free use is still available.</param>
+/// <param name="MarkUsed">Stores that the free use is gone.</param>
 public sealed record FreeUse(Func<bool> IsLeft, Action MarkUsed)
 {
     public void Use(Action help)

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Lets a battle go faster, and the next ones too.</summary>
+/// <summary>Switches the higher speed of battles on and off. The choice is kept for later battles.</summary>
 public sealed class SpeedToggle : UIView
 {
     public UIToggle ToggleSpeed = null!;
@@ -9,7 +9,7 @@ public sealed class SpeedToggle : UIView
 
     private void Apply()
     {
-        // Somebody else on this machine may have earned it.
+        // The switch is kept for the whole device, but this player may not have unlocked the speed yet.
         ToggleSpeed.IsOn = PromptFlags.IsSpeedUpOn && FeatureUnlock.IsOpen(FeatureIds.SpeedUp, PlayerManager.Instance.PlayerData);
         GameLevel.Instance?.SetSpeedUp(ToggleSpeed.IsOn);
     }

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Three cards, of which the player takes one; below them what the elements of all his cards are worth.</summary>
+/// <summary>Offers three cards, of which the player takes one. Below them it shows the points that his cards give for each element.</summary>
 public abstract class CardChoiceWnd : WindowComponent
 {
     private const int Offers = 3;
@@ -10,7 +10,7 @@ public abstract class CardChoiceWnd : WindowComponent
     public UIMagicItem[] MagicItems = null!;
     public ElementsPanel ElementsPanel = null!;
 
-    /// <summary>In the order in which they were picked, one as often as it was.</summary>
+    /// <summary>Numbers of all cards picked so far, in that order. A card that was picked several times is listed as often.</summary>
     protected abstract IReadOnlyList<int> Picks { get; }
 
     /// <returns>False when there is no card left that would make the hero stronger.</returns>

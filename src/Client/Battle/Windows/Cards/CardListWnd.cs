@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>Magic cards to look at.</summary>
+/// <summary>A list of magic cards that the player can only look at.</summary>
 public abstract class CardListWnd : WindowComponent
 {
     public UIMagicItem UIMagicItem = null!;
 
-    /// <summary>Stands there when there are none.</summary>
+    /// <summary>Shown if there are no cards.</summary>
     public UIElement? Empty;
 
     protected void ShowCards(IReadOnlyCollection<MagicConfig> cards)

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A chest that was found in the battle: one card, or three for a video. They belong to the hero as soon as it opens.</summary>
+/// <summary>Opens a chest that was found in the battle: it holds one card, or three for a video. The hero gets them as soon as it opens.</summary>
 public sealed class ChestMagicWnd : DecisionWnd
 {
     private const int AutoSeconds = 5, Many = 3;
@@ -8,7 +8,7 @@ public sealed class ChestMagicWnd : DecisionWnd
 
     private const float Metre = 2.6f;
 
-    /// <summary>What the chest's model does.</summary>
+    /// <summary>Animations of the chest's model.</summary>
     private const string Shaking = "Idle", Opening = "RepeatOpen", Opened = "Opened";
 
     public PreviewCtrl PreviewCtrl = null!;
@@ -86,7 +86,7 @@ public sealed class ChestMagicWnd : DecisionWnd
         OnClickButtonClose();
     }
 
-    /// <summary>Opens by itself for those who have chosen that, and all of it for those who never see videos.</summary>
+    /// <summary>Starts the countdown after which the chest opens by itself, for players who have switched that on.</summary>
     private void Countdown()
     {
         Tweens.Kill(this);
@@ -97,7 +97,7 @@ public sealed class ChestMagicWnd : DecisionWnd
             .On(TweenClock.Unscaled).Id(this).OnDone(OpenByItself);
     }
 
-    /// <summary>It stays shut while the player watches the video for all that is in it.</summary>
+    /// <summary>Opens the chest, with all three cards for players who need no videos. While the player watches the video, the countdown starts again.</summary>
     private void OpenByItself()
     {
         if (AdManager.Instance.IsAwaited) Countdown();

@@ -1,14 +1,14 @@
 namespace Client;
 
-/// <summary>The five elements, and how much stronger the cards of each make the hero.</summary>
+/// <summary>Shows the player's points for each of the five elements, and the stars that they give.</summary>
 public sealed class ElementsPanel : UIView
 {
-    /// <summary>Fire first, wind last.</summary>
+    /// <summary>One for each element: fire first, wind last.</summary>
     public UIFormationItem[] UIFormationItems = null!;
 
     private Action<RuleWnd> rules = static rules => rules.BindMagic();
 
-    /// <summary>The heroes of a team instead, whose elements strengthen each other as well.</summary>
+    /// <summary>Counts the heroes of a team instead of cards: several of the same element strengthen each other as well.</summary>
     public void BindTeam(IReadOnlyCollection<int> heroes)
     {
         rules = static rules => rules.BindTeamPeakArena();

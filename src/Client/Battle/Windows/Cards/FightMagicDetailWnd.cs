@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The cards that the hero has collected in this battle, and how far they have brought him in each element.</summary>
+/// <summary>Shows the cards that the hero has collected in this battle, and his points for each element.</summary>
 public sealed class FightMagicDetailWnd : CardListWnd
 {
     public ElementsPanel ElementsPanel = null!;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Cards that can be found once this stage is won.</summary>
+/// <summary>Shows, at the start of a stage, the cards that can be found once it is won.</summary>
 public sealed class FightNewMagicWnd : CardListWnd
 {
     public override void Init()

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Cards of one element make each other stronger: how far the player has come.</summary>
+/// <summary>Calculates and writes the stars that the player gets for several cards, or heroes, of the same element.</summary>
 public static class MagicPointHelper
 {
     public static int GetMagicStars(int points) => Stars(GameConstants.MagicElementThresholds, points);
@@ -24,7 +24,7 @@ public static class MagicPointHelper
 
     private static int Stars(List<int> thresholds, int points) => thresholds.Count(threshold => points >= threshold);
 
-    /// <summary>What is there of what the next star takes, green when all stars are won.</summary>
+    /// <summary>Writes the points and what the next star needs, such as "2/3". The points are green when there is no further star.</summary>
     private static string Progress(List<int> thresholds, int points)
     {
         if (thresholds.Count == 0) return $"{points}";

@@ -1,8 +1,8 @@
 namespace Client;
 
 /// <summary>
-/// One of three cards for every choice that the hero has earned. The window is open for the whole battle and shows itself when there is
-/// something to choose and the player's hands are free.
+/// Offers three cards for each choice that the hero has earned. The window is open for the whole battle, and becomes visible when there is
+/// something to choose and the player is not busy.
 /// </summary>
 public sealed class MagicSelectWnd : WindowComponent
 {
@@ -26,15 +26,15 @@ public sealed class MagicSelectWnd : WindowComponent
 
     public bool IsShow { get; private set; }
 
-    /// <summary>The player chooses, or is about to.</summary>
+    /// <summary>Whether the player is choosing, or will do so as soon as he is not busy.</summary>
     public bool HasChoice => IsShow || HasPicks;
 
     private static PlayerUnit? Hero => LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero ? hero : null;
 
-    /// <summary>Once the battle is decided no card helps any more.</summary>
+    /// <summary>Whether there is something to choose. Nothing is offered any more once the battle is decided.</summary>
     private static bool HasPicks => Hero?.BattleCards is { PendingPicks: > 0 } && GameLevel.Instance is not { IsGameOver: true };
 
-    /// <summary>Not while the player aims, is taught something, or watches a boss.</summary>
+    /// <summary>False while the player aims, reads a hint, or watches a boss.</summary>
     private static bool IsPlayerFree =>
         !BattleInputState.Instance.IsAiming && GuideManager.Instance.CurrentGuide is null && CameraManager.Instance.CameraType != ECameraType.LookBoss
         && !Window<FightNewMagicWnd>.Exist;
@@ -54,13 +54,13 @@ public sealed class MagicSelectWnd : WindowComponent
         base.UnInit();
     }
 
-    /// <summary>Warnings and banners of the battle that open meanwhile wait behind it.</summary>
+    /// <summary>Keeps the window in front of warnings and banners that open later.</summary>
     protected override void WhenFrame(float delta)
     {
         if (IsShow && Transform.SiblingIndex < Transform.Parent!.ChildCount - 1) Transform.SetAsLastSibling();
     }
 
-    /// <summary>The hero may have earned a choice.</summary>
+    /// <summary>Shows the window soon if the hero has earned a choice.</summary>
     public void CheckMagicPoint()
     {
         if (IsShow || Hero is null) return;
@@ -74,7 +74,7 @@ public sealed class MagicSelectWnd : WindowComponent
         Transform.LocalScale = Vector3.One;
         Root.RestartTweens();
         BattlePause.Hold(this);
-        // Its buttons lie where the sticks were.
+        // Its buttons lie where the sticks were: a tap that was meant for a stick must not choose a card.
         UIHelper.StopTouches(UIHelper.Glance);
         Deal();
         ShowHelp(ButtonAllRequired, TextAllRequiredCount, ImageAllRequiredAd, LevelContext.AllRequiredLeft, All);

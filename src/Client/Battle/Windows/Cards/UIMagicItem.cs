@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A magic card: its element, what it does, and its level. The star that it would add breathes.</summary>
+/// <summary>A magic card: its element, its effect, and its level as stars. The star that the card would add pulses.</summary>
 public sealed class UIMagicItem : TapCell
 {
     private const float BreathTime = 0.5f, Faint = 0.2f;
@@ -45,7 +45,7 @@ public sealed class UIMagicItem : TapCell
         ShowStars(card);
     }
 
-    /// <summary>Beyond the last place all of them change their colour, and breathe together.</summary>
+    /// <summary>Shows the level as stars. If it is higher than their number, all of them change their colour and pulse together.</summary>
     private void ShowStars(MagicConfig card)
     {
         var (levels, isBeyond) = (MagicConfigTable.Instance.GetGroup(card.Id).Length, card.Level > ImagesStar.Length);

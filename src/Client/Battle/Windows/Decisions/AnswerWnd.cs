@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Asks something that whoever opened it wants to know. Each answer is given once.</summary>
+/// <summary>Asks the player a question. The caller that opens the window sets what follows each answer; it runs once at most.</summary>
 public abstract class AnswerWnd : DecisionWnd
 {
     private Action? actionConfirm, actionCancel;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A window over the battle that the battle waits for.</summary>
+/// <summary>A window that pauses the battle as long as it is open.</summary>
 public abstract class DecisionWnd : WindowComponent
 {
     public override void Init()

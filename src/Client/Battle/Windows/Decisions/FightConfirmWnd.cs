@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A question during a battle; a video is as good as a yes.</summary>
+/// <summary>A question during a battle. Watching a video also confirms it.</summary>
 public sealed class FightConfirmWnd : AnswerWnd
 {
     protected override void Close() => Window<FightConfirmWnd>.Close(true);

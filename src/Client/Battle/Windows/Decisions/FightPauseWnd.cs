@@ -1,18 +1,18 @@
 namespace Client;
 
-/// <summary>The player takes a breath: what he has, settings, and the way out.</summary>
+/// <summary>The pause window: the hero's cards and attributes, the settings, and the way out of the battle.</summary>
 public sealed class FightPauseWnd : DecisionWnd
 {
     public UIButton ButtonReset = null!, ButtonInfo = null!;
 
-    /// <summary>Of the hero in the player's hands.</summary>
+    /// <summary>Buttons for the cards and attributes of the hero whom the player steers.</summary>
     public UIElement Details = null!;
 
     public override void Init()
     {
         base.Init();
         var traits = LevelTraits.Now;
-        // Battles without an end are settled here.
+        // Battles without an end are finished with this button, and count as won.
         ButtonReset.SetActive(traits.CanSettle);
         Details.SetActive(traits.IsSteered);
         ButtonInfo.SetActive(traits.IsPve || traits.IsTeam);

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>In team battles a fallen hero comes back by himself, after some seconds.</summary>
+/// <summary>Counts the seconds until a fallen hero is revived automatically, in battles between heroes.</summary>
 public sealed class FightReviveWnd : WindowComponent
 {
     public UIText TextTime = null!, TextWinner = null!;

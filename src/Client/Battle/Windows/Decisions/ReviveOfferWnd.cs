@@ -1,12 +1,12 @@
 namespace Client;
 
-/// <summary>The hero, or whoever has his place in a small game, has fallen and can get up once more: for a feather, or for a video.</summary>
+/// <summary>Offers to revive the hero, or what takes his place in a small game, for a feather or a video.</summary>
 public sealed class ReviveOfferWnd : AnswerWnd
 {
     /// <summary>Seconds in which taps are ignored: they may still be meant for the small game that has just ended.</summary>
-    private const float Startled = 0.6f;
+    private const float IgnoredTapsTime = 0.6f;
 
-    /// <summary>The result of the battle takes it out of the bag.</summary>
+    /// <summary>Pays with a feather, which is taken from the bag only with the result of the battle.</summary>
     public UIElement ButtonItem = null!;
     public UIElement Root = null!;
     public UIText TextTitle = null!, TextDesc = null!;
@@ -24,7 +24,7 @@ public sealed class ReviveOfferWnd : AnswerWnd
         (TextTitle.Key, TextDesc.Key) = ($"revive.{fallen}", $"revive.{fallen}.question");
         var answers = Root.Object.GetOrAdd<UIGroup>();
         answers.BlocksHits = false;
-        Tweens.Call(Startled, () => answers.BlocksHits = true).On(TweenClock.Unscaled).Id(this);
+        Tweens.Call(IgnoredTapsTime, () => answers.BlocksHits = true).On(TweenClock.Unscaled).Id(this);
     }
 
     protected override void Close() => Window<ReviveOfferWnd>.Close(true);

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Bright paper that rains down on a winner. Its first child is a piece.</summary>
+/// <summary>Confetti that rains down on a winner. Its first child is the template of a piece.</summary>
 public sealed class Confetti : UIView
 {
     private const int Pieces = 56;
@@ -20,7 +20,7 @@ public sealed class Confetti : UIView
         }
     }
 
-    /// <summary>Each has its own column, speed and spin, all by its number.</summary>
+    /// <summary>Moves all pieces. The column, speed and spin of each follow from its number.</summary>
     protected override void WhenFrame(float delta)
     {
         age += Clock.UnscaledDelta;

@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>The player's level and experience. What he has won lets the bar grow, and every level that he reaches is celebrated before it goes on.</summary>
+/// <summary>Shows the player's level and experience. After a battle the bar grows, and stops at each new level until the player has seen its rewards.</summary>
 public sealed class ExperienceBar : UIView
 {
-    /// <summary>Bars a second.</summary>
+    /// <summary>Speed at which the bar grows, in full bars a second.</summary>
     private const float FillSpeed = 1.4f;
 
     public UIText TextLevel = null!, TextExp = null!;
@@ -14,7 +14,7 @@ public sealed class ExperienceBar : UIView
 
     private static UserAttributes Own => PlayerManager.Instance.GetUserAttributes();
 
-    /// <summary>What he has before the battle counts.</summary>
+    /// <summary>Shows the current values. Call it before the rewards of the battle are applied, so that the bar can grow from there.</summary>
     public void Bind()
     {
         shownLevel = Own.Level;
@@ -22,7 +22,7 @@ public sealed class ExperienceBar : UIView
         SliderExp.Value = ShareOf(Own);
     }
 
-    /// <summary>The player does not want to wait.</summary>
+    /// <summary>Lets the bar grow at once, because the player does not want to wait.</summary>
     public void Hurry() => isHurried = true;
 
     public void Raise(Action whenDone) => Start(Grow(whenDone));

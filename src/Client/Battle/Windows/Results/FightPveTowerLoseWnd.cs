@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The tower was stronger this time: what would help the hero.</summary>
+/// <summary>The result of a lost floor of the tower, with hints on how to make the hero stronger.</summary>
 public sealed class FightPveTowerLoseWnd() : TowerResultWnd(false)
 {
     public UIText TextHint = null!;

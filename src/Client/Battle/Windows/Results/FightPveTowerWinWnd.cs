@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A floor is cleared. Whoever does not stop finds himself on the next one.</summary>
+/// <summary>The result of a cleared floor of the tower. If the player does not choose, the next floor starts after some seconds.</summary>
 public sealed class FightPveTowerWinWnd() : TowerResultWnd(true)
 {
     public UIElement ButtonContinue = null!;
@@ -13,7 +13,7 @@ public sealed class FightPveTowerWinWnd() : TowerResultWnd(true)
         base.OnComplete();
     }
 
-    // Whoever has chosen is not led elsewhere, neither by a second tap nor because the time is up.
+    // Hides the buttons: neither a second tap nor the end of the countdown may start something else now.
     protected override void OnClickButtonBack()
     {
         Buttons.SetActive(false);

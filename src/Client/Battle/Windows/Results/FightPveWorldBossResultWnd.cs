@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The giant has fallen, or it was stronger this time: what the player's hero has done to it counts in any case.</summary>
+/// <summary>The result of a battle against a world boss. The hero's damage counts whether he has won or lost.</summary>
 public sealed class FightPveWorldBossResultWnd() : ReportWnd(EOpCode.RequestFinishPveWorldBossLevelCmd)
 {
     private const float CountTime = 1;
@@ -37,7 +37,7 @@ public sealed class FightPveWorldBossResultWnd() : ReportWnd(EOpCode.RequestFini
     protected override RequestMessage MakeReport() => new FinishPveWorldBossLevelRequest(
         LevelContext.StageId, Seconds, IsWon, Damage, LevelContext.ItemReviveCount, Protocol.ClientStamp, Power);
 
-    /// <summary>A defeat costs nothing.</summary>
+    /// <summary>A lost battle does not have to be paid for.</summary>
     protected override void Settle()
     {
         if (IsWon) Pay();

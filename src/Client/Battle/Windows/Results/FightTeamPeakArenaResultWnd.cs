@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>One of the two teams of the peak arena has nobody left. Its heroes are told by the damage that they have dealt.</summary>
+/// <summary>The result of a battle in the peak arena, where heroes are ranked by the damage that they have dealt.</summary>
 public sealed class FightTeamPeakArenaResultWnd() : TeamReportWnd(EOpCode.RequestFinishTeamPeakArenaLevelCmd)
 {
     protected override RequestMessage MakeReport() => new FinishTeamPeakArenaLevelRequest(LevelContext.StageId, IsWon, Protocol.ClientStamp, 0);

@@ -2,11 +2,11 @@ using Grow = System.Action<Data.PlayerData, Data.PackageItemData>;
 
 namespace Client;
 
-/// <summary>Something that would make the player's hero stronger at once, with what he has.</summary>
-/// <param name="Name">Of its texts.</param>
-/// <param name="Icon">Its symbol.</param>
-/// <param name="Go">Leads there, for somebody who comes home.</param>
-/// <param name="Gain">Combat power; 0 where nobody knows yet.</param>
+/// <summary>A suggestion how the player can make his hero stronger at once, with what he already owns.</summary>
+/// <param name="Name">Part of the language keys of its texts.</param>
+/// <param name="Icon">Symbol of the suggestion.</param>
+/// <param name="Go">Opens the page where the player can follow it. Runs after the return to the hub.</param>
+/// <param name="Gain">Combat power that it would bring; 0 if that cannot be known.</param>
 public sealed record GrowthHint(string Name, string Icon, Action Go, int Gain)
 {
     private const int Most = 3;
@@ -24,15 +24,15 @@ public sealed record GrowthHint(string Name, string Icon, Action Go, int Gain)
     ];
 
     /// <summary>
-    /// The most useful ones first, each tried out on a copy of the player, and then the chests that he has keys for. When he can pay for nothing,
-    /// where to gather it.
+    /// Returns the most useful suggestions first; each is tried out on a copy of the player. Then follow the chests that he has keys for. If he
+    /// can afford nothing of all this, he is sent to where gold can be earned.
     /// </summary>
     public static List<GrowthHint> Find(PlayerData player)
     {
         var now = HeroPower.Of(player);
         List<GrowthHint> hints = [.. Ways.Select(way => new GrowthHint(way.Name, way.Icon, way.Go, PowerAfter(player, way.Grow) - now))
             .Where(hint => hint.Gain > 0).OrderByDescending(hint => hint.Gain).Take(Most)];
-        // What is in them is not known yet.
+        // The gain is 0, because nobody knows yet what is in the chests.
         if (hints.Count < Most && HasKeys()) hints.Add(new GrowthHint("chest", "locked-chest:gold", GoToChests, 0));
         return hints.Count > 0 || ModeDoor.Gold.RefusalFor(player) != "" ? hints : [new GrowthHint("earn", "two-coins:gold", GoToModes, 0)];
     }

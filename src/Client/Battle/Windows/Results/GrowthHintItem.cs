@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A way to grow stronger, with the power that it brings; the arrow leads there.</summary>
+/// <summary>A row for a <see cref="GrowthHint"/>, with the combat power that it brings. Its arrow leads to the page where the player can follow it.</summary>
 public sealed class GrowthHintItem : UIView
 {
     public UIImage ImageIcon = null!;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The hero has fallen: how near it was, and what would make him stronger.</summary>
+/// <summary>The result of a lost battle: which part of the stage the hero has survived, and hints on how to make him stronger.</summary>
 public sealed class PveLoseResultWnd() : PveResultWnd(false, StageIds.OnMap(1, 10))
 {
     public UIImage ImageHero = null!;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A battle of one player has ended, won or lost.</summary>
+/// <summary>The result of a battle of a single player, won or lost: its time, its kills, and the experience that it brings.</summary>
 public abstract class PveResultWnd(bool isWin, int lastWithoutRestart) : ReportWnd(EOpCode.RequestFinishPveLevelCmd)
 {
     public UIElement ButtonRestart = null!;
@@ -8,7 +8,7 @@ public abstract class PveResultWnd(bool isWin, int lastWithoutRestart) : ReportW
     public PriceItem PriceItem = null!;
     public ExperienceBar ExperienceBar = null!;
 
-    /// <summary>How long the battle took.</summary>
+    /// <summary>Seconds that the battle took.</summary>
     protected int Seconds { get; private set; }
 
     public override void Init()
@@ -22,7 +22,7 @@ public abstract class PveResultWnd(bool isWin, int lastWithoutRestart) : ReportW
         AudioPoolManager.Instance.PlaySound(isWin ? "snd/victory" : "snd/defeat");
     }
 
-    /// <summary>A tap anywhere saves the wait for all that moves.</summary>
+    /// <summary>A tap anywhere ends all animations at once.</summary>
     protected override void WhenClicked(PointerEvent press)
     {
         ExperienceBar.Hurry();
@@ -44,7 +44,7 @@ public abstract class PveResultWnd(bool isWin, int lastWithoutRestart) : ReportW
 
     protected override void OnShown() => ExperienceBar.Raise(OnComplete);
 
-    /// <summary>Later stages can be fought again at once.</summary>
+    /// <summary>Offers to play the stage again, unless it is one of the first ones or the player cannot pay for it.</summary>
     protected override void OnComplete()
     {
         var stage = LevelContext.StageConfig;

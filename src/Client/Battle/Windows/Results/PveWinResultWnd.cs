@@ -1,16 +1,16 @@
 namespace Client;
 
-/// <summary>The player has won: his heroes cheer, and the stars of the stage land one after the other.</summary>
+/// <summary>The result of a won battle: the heroes cheer, and the stars of the stage appear one after another.</summary>
 public sealed class PveWinResultWnd() : PveResultWnd(true, StageIds.OnMap(1, 5))
 {
-    /// <summary>What goals take from the rewards below them.</summary>
+    /// <summary>Height that the list of rewards loses to the goals above it.</summary>
     private const float GoalsHigh = 152;
 
     public UIElement[] Stars = null!;
     public StageTargetItem[] Targets = null!;
     public UIElement Goals = null!, View = null!;
 
-    /// <summary>Two who have fought beside his own, which stands in front and is the last.</summary>
+    /// <summary>Two heroes who have fought beside the player's own, and last his own, who stands in front.</summary>
     public UIImage[] ImageHeroes = null!;
 
     public override void Init()
@@ -33,7 +33,7 @@ public sealed class PveWinResultWnd() : PveResultWnd(true, StageIds.OnMap(1, 5))
 
     private static ChapterChestConfig? GoalOf(int star) => ChapterChestConfigTable.Instance.Get(LevelContext.StageId, star + 1);
 
-    /// <summary>Until the server knows of the victory, only the stars of earlier ones shine there.</summary>
+    /// <summary>Shows the goals of the stage. Stars that this battle has brought light up only after the server has confirmed it.</summary>
     private void ShowGoals()
     {
         for (var i = 0; i < Targets.Length; i++)

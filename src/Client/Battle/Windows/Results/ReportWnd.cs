@@ -1,37 +1,37 @@
 namespace Client;
 
 /// <summary>
-/// The end of a battle. It goes back to the server, tells how the battle went, gives the player what comes of it and then offers the ways on.
-/// Each mode says what it tells, what it charges and what it shows.
+/// The result of a battle. Reconnects to the server, reports the battle, applies the rewards, and then offers the buttons that lead on.
+/// Each mode overrides what is reported, what is paid and what is shown.
 /// </summary>
 public abstract class ReportWnd(EOpCode code) : WindowComponent
 {
     /// <summary>Scale of the figures after a defeat. They sit, with their weapons beside them, and take up more room.</summary>
     protected const float Seated = 0.7f;
 
-    private static ReportWnd? unheard;
+    private static ReportWnd? unreported;
 
     public UIElement Buttons = null!;
 
-    /// <summary>What the battle has brought; small games give it without a word.</summary>
+    /// <summary>Shows the rewards; null in small games, which do not list them.</summary>
     public RewardItem? RewardItem;
 
-    /// <summary>What stands there only when the battle has brought something.</summary>
+    /// <summary>Part of the window that is hidden if there are no rewards.</summary>
     public UIElement? Found;
 
-    /// <summary>The server has not heard of the battle yet: for whoever has to log in again now, it is lost.</summary>
-    public static bool IsUnheard => unheard is { IsDestroyed: false };
+    /// <summary>Whether the server does not know the result yet. If the player has to log in again now, the result is lost.</summary>
+    public static bool IsUnheard => unreported is { IsDestroyed: false };
 
     public override EWindowOrder OrderLayer => EWindowOrder.UI1;
 
-    /// <summary>How strong the hero was at the end.</summary>
+    /// <summary>Combat power of the hero at the end of the battle.</summary>
     protected static int Power => LocalPlayerManager.Instance.LocalPlayer?.ComputeHeroCombatPower() ?? 0;
 
     public override void Init()
     {
         base.Init();
-        unheard = this;
-        // For good: nothing happens here any more.
+        unreported = this;
+        // The level stays paused until it is left.
         BaseLevel.Instance?.SetPaused(true);
         ShowSigns(false);
         UIHelper.ShowRequestIndicator();
@@ -49,16 +49,16 @@ public abstract class ReportWnd(EOpCode code) : WindowComponent
 
     protected virtual List<Reward> RewardsOf(ResponseMessage reply) => reply.Get<List<Reward>>() ?? [];
 
-    /// <summary>Follows what the server has changed besides the rewards.</summary>
+    /// <summary>Repeats here what the server has changed besides the rewards, such as the price of the battle.</summary>
     protected abstract void Settle();
 
-    /// <summary>What is known only since the server has answered.</summary>
+    /// <summary>Shows what is known only after the server has answered.</summary>
     protected virtual void ShowInfo() { }
 
-    /// <summary>The player has seen everything and may go on.</summary>
+    /// <summary>Called when the player has seen everything: offers the buttons that lead on.</summary>
     protected virtual void OnComplete() => Buttons.SetActive(true);
 
-    /// <summary>What the hero has collected, and what such an end gives besides.</summary>
+    /// <summary>Returns what the hero has collected, together with what the groups of drops give.</summary>
     protected static OrderedDictionary<int, int> CollectDrops(params ReadOnlySpan<List<int>?> groups)
     {
         var drops = new Dictionary<int, int>();
@@ -70,10 +70,10 @@ public abstract class ReportWnd(EOpCode code) : WindowComponent
         return new OrderedDictionary<int, int>(drops);
     }
 
-    /// <summary>The last of the pictures stands before the others: it is the player's own hero's.</summary>
-    /// <param name="pictures">Of the whole party.</param>
-    /// <param name="mood">What they do: "cheer" or "mourn".</param>
-    /// <param name="friends">Who have fought beside him.</param>
+    /// <summary>Shows the heroes of the party. The last picture, in front of the others, is for the player's own hero.</summary>
+    /// <param name="pictures">One for each hero.</param>
+    /// <param name="mood">Pose of the heroes: "cheer" or "mourn".</param>
+    /// <param name="friends">Heroes who have fought beside the player's own.</param>
     protected void ShowParty(UIImage[] pictures, string mood, IEnumerable<int> friends)
     {
         foreach (var (picture, friend) in pictures[..^1].Zip(friends)) picture.Load(GetFigure(mood, friend));
@@ -82,10 +82,10 @@ public abstract class ReportWnd(EOpCode code) : WindowComponent
         foreach (var picture in pictures) picture.Pixel *= Seated;
     }
 
-    /// <summary>The way in is paid at the end, and the feathers that brought the hero back.</summary>
+    /// <summary>Takes the price of the battle, which is paid only now, and the feathers that have revived the hero.</summary>
     protected static void Pay() => BattleRules.DoPay(Player, LevelContext.StageId, LevelContext.ItemReviveCount);
 
-    /// <summary>To the page of the event or the mode from which the player has come, where it has one.</summary>
+    /// <summary>Returns to the hub, and there to the page of the event or mode from which the battle was started.</summary>
     public static void GoHome()
     {
         if (EventGame.Of(LevelContext.StageId) is { } game) MainLevel.HubReturnAction = game.ComeBack;
@@ -105,7 +105,7 @@ public abstract class ReportWnd(EOpCode code) : WindowComponent
 
     private void OnReported(ResponseMessage reply)
     {
-        unheard = null;
+        unreported = null;
         var rewards = RewardsOf(reply);
         if (!reply.IsKnown)
         {
@@ -119,6 +119,6 @@ public abstract class ReportWnd(EOpCode code) : WindowComponent
         OnShown();
     }
 
-    /// <summary>Everything stands there; some windows let it grow before they offer the way on.</summary>
+    /// <summary>Called when everything is filled in. Some windows first play an animation and call <see cref="OnComplete"/> after it.</summary>
     protected virtual void OnShown() => OnComplete();
 }

@@ -1,9 +1,6 @@
 namespace Client;
 
-/// <summary>
-/// Heroes have fought heroes: who did how well, what it has brought, and then how the player's total has grown by it. All members share one
-/// layout.
-/// </summary>
+/// <summary>The result of a battle between heroes: scores, rewards, and how the player's total changes. All windows of this kind use one layout.</summary>
 public abstract class TeamReportWnd(EOpCode code) : ReportWnd(code)
 {
     private const float CountTime = 3;
@@ -19,23 +16,23 @@ public abstract class TeamReportWnd(EOpCode code) : ReportWnd(code)
 
     protected static bool IsWon => LevelContext.Result == ELevelResult.Win;
 
-    /// <summary>All heroes, the best first.</summary>
+    /// <summary>All heroes of the battle, the best first.</summary>
     protected List<RankInfo> Ranking { get; } = [];
 
-    /// <summary>From 1; 0 when the player has not fought himself.</summary>
+    /// <summary>The player's rank, from 1; 0 if he has not fought himself.</summary>
     protected int Place => Ranking.FindIndex(static hero => hero.IsOwn) + 1;
 
     protected int Score => Place == 0 ? 0 : Ranking[Place - 1].Fraction;
 
     protected virtual string Title => LanguageManager.Instance.GetValue(IsWon ? "result.win" : "result.lose");
 
-    /// <summary>Above all scores: where the player's comes from.</summary>
+    /// <summary>Text above the scores that explains how the player's own is made up.</summary>
     protected virtual string Note => "";
 
-    /// <summary>Who stands in the light.</summary>
+    /// <summary>Heroes whose figures are shown.</summary>
     protected virtual IEnumerable<RankInfo> Best => Ranking.Where(static hero => hero.Team == ETeam.Blue);
 
-    /// <summary>Whose scores are told, two beside each other.</summary>
+    /// <summary>Heroes whose scores are listed, in two columns.</summary>
     protected virtual IEnumerable<RankInfo> Told => Ranking;
 
     public override void Init()
@@ -58,7 +55,7 @@ public abstract class TeamReportWnd(EOpCode code) : ReportWnd(code)
 
     protected abstract FinishReply? Read(ResponseMessage reply);
 
-    /// <summary>How much of the new total this battle has made.</summary>
+    /// <summary>By how much this battle has changed the player's total.</summary>
     protected virtual int ChangeOf(FinishReply finish) => Score;
 
     protected sealed override List<Reward> RewardsOf(ResponseMessage reply)
@@ -68,10 +65,10 @@ public abstract class TeamReportWnd(EOpCode code) : ReportWnd(code)
         return finish.Rewards;
     }
 
-    /// <summary>Such a battle was paid at its door.</summary>
+    /// <summary>Does nothing: these battles were paid for when they started.</summary>
     protected override void Settle() { }
 
-    /// <summary>From what the player had to what he has now; then he may go.</summary>
+    /// <summary>Counts from the player's old total to the new one, and then offers to close the window.</summary>
     protected void CountTotal(UIText text)
     {
         Tweens.Value(change, 0, CountTime, left =>

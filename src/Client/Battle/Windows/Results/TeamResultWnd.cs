@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The brawl is over: everybody has won something, and the best stand in the light.</summary>
+/// <summary>The result of a brawl. Everybody gets a reward, and the best heroes are shown.</summary>
 public sealed class TeamResultWnd() : TeamReportWnd(EOpCode.RequestFinishTeamLevelCmd)
 {
     protected override string Title => LanguageManager.Instance.LanguageFormat("team.place", Place);

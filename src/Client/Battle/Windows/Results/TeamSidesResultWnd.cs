@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Blue against red is decided: each side with its heroes.</summary>
+/// <summary>The result of a battle of blue against red. Each team has its own column.</summary>
 public abstract class TeamSidesResultWnd(EOpCode code) : TeamReportWnd(code)
 {
     protected override IEnumerable<RankInfo> Told =>

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The end of a floor of the tower.</summary>
+/// <summary>The result of a floor of the tower, won or lost.</summary>
 public abstract class TowerResultWnd(bool isWin) : ReportWnd(EOpCode.RequestFinishPveTowerLevelCmd)
 {
     public UIText TextTime = null!, TextLayer = null!, TextKillerCount = null!;

@@ -1,13 +1,13 @@
 namespace Client;
 
-/// <summary>A stick on the screen. The knob follows the finger as far as its ground reaches.</summary>
+/// <summary>A stick on the screen. Its knob follows the finger, but not beyond the edge of the stick.</summary>
 public abstract class InputJoystick : UIView
 {
     private const float Radius = 150;
 
     public UIElement Joystick = null!, Stick = null!;
 
-    /// <summary>Where the knob is, in parts of its way.</summary>
+    /// <summary>Position of the knob: zero in the middle, with a length of 1 at the edge.</summary>
     protected Vector2 Coordinate { get; private set; }
 
     protected override void WhenDisabled() => ResetJoystick();

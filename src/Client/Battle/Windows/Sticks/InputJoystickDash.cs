@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Aims a dash, which follows when the finger goes up.</summary>
+/// <summary>The stick that aims a dash. The dash starts when the stick is released.</summary>
 public sealed class InputJoystickDash : InputJoystick
 {
     private static BattleInputState Input => BattleInputState.Instance;
@@ -26,7 +26,7 @@ public sealed class InputJoystickDash : InputJoystick
     protected override void ResetJoystick()
     {
         base.ResetJoystick();
-        // The direction itself is remembered: the dash goes there.
+        // The last direction is still remembered, and the dash goes there.
         Input.SetAim(default);
         Input.IsAiming = false;
     }

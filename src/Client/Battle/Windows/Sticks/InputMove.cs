@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Steers the hero. The stick comes to wherever the finger goes down, and a quick flick lets him dash ahead.</summary>
+/// <summary>The stick that steers the hero. It appears wherever the finger goes down, and a quick flick makes the hero dash.</summary>
 public sealed class InputMove : InputJoystick
 {
     private const float FlickTime = 0.1f;
@@ -12,7 +12,7 @@ public sealed class InputMove : InputJoystick
 
     public UIElement Focus = null!;
 
-    /// <summary>However far it is pulled: heroes know one speed. Others go the slower the less it is pulled.</summary>
+    /// <summary>Whether it matters how far the stick is pulled. Heroes always run at full speed; figures of small games can also go slowly.</summary>
     public bool PassesPull;
 
     private static BattleInputState Input => BattleInputState.Instance;
@@ -37,7 +37,7 @@ public sealed class InputMove : InputJoystick
 
     protected override void WhenDragged(PointerEvent press)
     {
-        // A window that has closed by itself may have covered it meanwhile.
+        // A window may have covered the stick, which released it, and closed again while the finger stayed down.
         if (finger is null) Take(press.Id);
         if (press.Id != finger) return;
         base.WhenDragged(press);

@@ -1,9 +1,9 @@
 namespace Client;
 
-/// <summary>One hero has defeated another one.</summary>
-/// <param name="AttackerName">The player whose hero stands.</param>
-/// <param name="DeadName">The other one.</param>
-/// <param name="Count">How many in a row the winner has defeated by now; or, where a streak is over, how long it was.</param>
-/// <param name="IsOver">The loser's streak ends here.</param>
-/// <param name="IsOwn">The winner is the hero whom the player steers.</param>
+/// <summary>Tells that one hero has defeated another one.</summary>
+/// <param name="AttackerName">Name of the player whose hero has won.</param>
+/// <param name="DeadName">Name of the player whose hero was defeated.</param>
+/// <param name="Count">Number of heroes that the winner has defeated in a row; or, if a streak is over, its length.</param>
+/// <param name="IsOver">Whether this ends a streak of the loser.</param>
+/// <param name="IsOwn">Whether the winner is the hero whom the player steers.</param>
 public readonly record struct ContinuousKillerData(string AttackerName, string DeadName, int Count, bool IsOver, bool IsOwn);

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Tells everybody of heroes whom nobody stops, and of whoever does stop them: one line after the other.</summary>
+/// <summary>Announces heroes who have defeated several others in a row, and those who end such a streak, one line after another.</summary>
 public sealed class FightContinuousKillerWnd : WindowComponent
 {
     private const int FirstTold = 3, Longest = 10, Sounds = 9;

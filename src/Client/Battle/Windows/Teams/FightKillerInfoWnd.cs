@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The badge that the player earns for every hero whom his own defeats; the more in a row, the better.</summary>
+/// <summary>Shows a badge for each hero whom the player's own hero defeats. The more in a row, the better the badge.</summary>
 public sealed class FightKillerInfoWnd : WindowComponent
 {
     private const int Badges = 6;

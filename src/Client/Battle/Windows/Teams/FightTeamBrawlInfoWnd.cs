@@ -1,11 +1,11 @@
 namespace Client;
 
-/// <summary>The best of a brawl, and the player's own place.</summary>
+/// <summary>Shows the best heroes of a brawl, and the player's own rank.</summary>
 public sealed class FightTeamBrawlInfoWnd : FightTeamInfoWnd
 {
     protected override string Note => LanguageManager.Instance.GetValue(LevelContext.StageConfig?.Name);
 
-    /// <summary>The player has a row of his own as long as he is not among them.</summary>
+    /// <summary>Shows the ranking. The player has an extra row as long as he is not among the best.</summary>
     protected override void Show(GameTeamLevel level)
     {
         var ranking = level.Ranking;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The score of a battle between heroes, beside its clock: what each side has. All members share one layout.</summary>
+/// <summary>Shows the scores of a battle between heroes beside its clock. All windows of this kind use one layout.</summary>
 public abstract class FightTeamInfoWnd : FightClockWnd
 {
     public UIElement Sides = null!;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Over a battle that the player only watches: the time, and how fast it goes.</summary>
+/// <summary>Lies over a battle in the peak arena, which the player only watches: shows its time and lets him choose the speed.</summary>
 public sealed class FightTeamPeakArenaWnd : FightClockWnd
 {
     protected override bool CountsDown => true;

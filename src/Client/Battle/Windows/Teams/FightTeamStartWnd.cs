@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Three, two, one: heroes who fight each other begin together.</summary>
+/// <summary>Counts down to the start of a battle between heroes.</summary>
 public sealed class FightTeamStartWnd : DecisionWnd
 {
     private const float Step = 0.65f;
@@ -20,7 +20,7 @@ public sealed class FightTeamStartWnd : DecisionWnd
 
     private void Count()
     {
-        // Whoever looks away, or chooses a card, or whether he wants to leave, is not ready.
+        // Waits until the player is ready: the game may be minimised, or he may be choosing a card or deciding whether to leave.
         if (Device.IsMinimised || Window<MessageWnd>.Exist || Window<MagicSelectWnd>.Instance is { HasChoice: true }) return;
         if (left == 0)
         {

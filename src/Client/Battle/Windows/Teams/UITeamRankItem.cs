@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>One of the heroes of a battle: his place, whose he is, and his score.</summary>
+/// <summary>A row of the ranking in a battle between heroes: rank, name of the player, and score.</summary>
 public class UITeamRankItem : UIView
 {
     private const int Long = 10_000;
@@ -10,8 +10,8 @@ public class UITeamRankItem : UIView
     public UIImage ImageHero = null!;
     public UIText TextRank = null!, TextName = null!, TextFraction = null!;
 
-    /// <param name="place">From 1.</param>
-    /// <param name="hero">Who has it.</param>
+    /// <param name="place">Rank, from 1.</param>
+    /// <param name="hero">The hero who has this rank.</param>
     public void Bind(int place, RankInfo hero)
     {
         TextRank.Text = $"{place}";
@@ -19,11 +19,11 @@ public class UITeamRankItem : UIView
         ImageHero.Load(ItemConfigTable.Instance.Get(hero.Look)?.Portrait ?? "");
         TextName.Literal(hero.Name);
         TextFraction.Text = hero.Fraction < Long ? $"{hero.Fraction}" : UIHelper.FormatShortNumber(hero.Fraction);
-        // Who fights by himself is told by his damage.
+        // Where nobody steers, the score is the damage, which the swords stand for.
         TextFraction.Picture = LevelTraits.Now.IsSteered ? null : "crossed-swords:gold";
         this.Tone = hero.IsOwn ? "gold" : hero.Team == ETeam.Red && !LevelTraits.Now.IsFreeForAll ? "red" : "blue";
     }
 }
 
-/// <summary>The same after the battle, when there is time to read.</summary>
+/// <summary>The same row in the result after the battle, in a larger layout.</summary>
 public sealed class TeamReportItem : UITeamRankItem;
